@@ -1,0 +1,64 @@
+/**
+ * The rooms of src and the rooms that each may import. A room may always import itself and device/core.
+ * Where a lower piece needs something above it, start-up hands it a small interface instead.
+ */
+const mayImport = {
+  shell: ['pages', 'keyboards', 'kit', 'templates', 'sync', 'store', 'keys', 'languages', 'services', 'device'],
+  pages: ['keyboards', 'kit', 'templates', 'store', 'keys', 'languages', 'services', 'device/catalog', 'device/codec'],
+  keyboards: ['kit', 'templates', 'store', 'keys', 'languages', 'services', 'device/catalog', 'device/codec'],
+  kit: ['templates', 'store', 'keys', 'languages', 'services', 'device/catalog', 'device/codec'],
+  templates: ['store', 'keys', 'languages', 'services', 'device/catalog', 'device/codec'],
+  sync: ['store', 'keys', 'languages', 'services', 'device'],
+  store: ['keys', 'languages', 'services', 'device/catalog', 'device/codec'],
+  keys: [],
+  languages: [],
+  services: [],
+  'device/models': ['device/families', 'device/upgrade', 'device/link', 'services', 'device/catalog', 'device/codec'],
+  'device/families': ['device/upgrade', 'device/link', 'services', 'device/catalog', 'device/codec'],
+  'device/upgrade': ['device/link', 'services', 'device/catalog', 'device/codec'],
+  'device/link': ['services', 'device/catalog', 'device/codec'],
+  'device/catalog': [],
+  'device/codec': [],
+  'device/core': [],
+  simulator: ['services/messages', 'device/catalog', 'device/models', 'device/families'],
+  main: [],
+}
+
+const rooms = Object.keys(mayImport)
+const covers = (allowed, room) => room === allowed || room.startsWith(allowed + '/')
+
+function importRule(room) {
+  const allowed = [room, 'device/core', ...mayImport[room]]
+  const forbidden = rooms.filter(other => !allowed.some(name => covers(name, other) || covers(other, name)))
+  return {
+    files: [`src/${room}/**`],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              group: forbidden.flatMap(other => [`@/${other}/**`, `**/../${other}/**`]),
+              message:
+                `src/${room} stands below that room. It may import: ${allowed.join(', ')}. ` +
+                'For anything else take a small interface that start-up hands in.',
+            },
+          ],
+        },
+      ],
+    },
+  }
+}
+
+export default {
+  plugins: ['typescript', 'unicorn', 'oxc', 'import', 'react', 'vitest'],
+  categories: { correctness: 'error' },
+  ignorePatterns: ['dist', 'src/services/messages'],
+  rules: {
+    'import/no-cycle': ['error', { ignoreTypes: true }],
+    'typescript/no-floating-promises': 'off',
+    'react/rules-of-hooks': 'error',
+    'react/exhaustive-deps': 'off',
+  },
+  overrides: rooms.map(importRule),
+}

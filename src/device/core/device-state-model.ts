@@ -1,0 +1,239 @@
+import type { FnSystem, LightLayout, LightLayoutType, CatalogOptions, ScreenOption } from './catalog-types'
+import type { DeviceDescriptor } from './device-descriptor'
+import { EditList } from './edit-list'
+import type { KeyChangeAction, KeyLayerEntry } from './key-config'
+import type { KeyPair, MagneticKeySetting } from './magnetic-types'
+
+/** State of a one-shot job: idle, asked for by the pages, being done by a task. */
+export type DeviceEventState = 'none_调用结束' | 'start_开始调用' | 'ing_调用中'
+
+const IDLE: DeviceEventState = 'none_调用结束'
+
+export interface JobState {
+  /** 0 to 1. */
+  progress: number
+  errMsg: string
+}
+
+const limit = (value: number, max: number) => Math.min(Math.max(value, 0), max)
+
+interface LightDefaults {
+  speed?: number
+  bright?: number
+}
+
+/** Values of one light mode. */
+export class LightModeSettings {
+  has_color: boolean
+  color_type: '炫彩' | '单色'
+  color_value = 0xffffff
+  速度_value: number
+  速度_max: number
+  亮度_value: number
+  亮度_max: number
+  option_arr: string[]
+  option_value = 0
+  /** Set once the mode was read from or written to the device. */
+  isInitialized = false
+
+  constructor(mode: LightLayoutType, defaults: LightDefaults) {
+    this.has_color = mode.rgb ?? false
+    this.color_type = mode.dazzle ? '炫彩' : '单色'
+    this.速度_max = mode.maxSpeed ?? 0
+    this.亮度_max = mode.maxValue ?? 0
+    this.速度_value = limit(Math.floor(defaults.speed ?? this.速度_max / 2), this.速度_max)
+    this.亮度_value = limit(defaults.bright ?? this.亮度_max, this.亮度_max)
+    this.option_arr = mode.options ?? []
+  }
+}
+
+const lightData = (layout: LightLayout | undefined, defaults: LightDefaults): Record<string, LightModeSettings> =>
+  Object.fromEntries((layout?.types ?? []).map(mode => [mode.type, new LightModeSettings(mode, defaults)]))
+
+export class 灯光设置 {
+  lightType = 'LightOff'
+  data: Record<string, LightModeSettings>
+  /** The light's master switch, as last read from or written to the device. */
+  openLight = false
+
+  constructor(layout?: LightLayout, other?: CatalogOptions) {
+    const { lightSpeed: speed, lightBright: bright } = other?.defaultLightValues ?? {}
+    this.data = lightData(layout, { speed, bright })
+  }
+}
+
+export class 灯带设置 {
+  lightType = 'LightOff'
+  data: Record<string, LightModeSettings>
+
+  constructor(layout?: LightLayout, other?: CatalogOptions) {
+    const { sideLightSpeed: speed, sideLightBright: bright } = other?.defaultLightValues ?? {}
+    this.data = lightData(layout, { speed, bright })
+  }
+}
+
+export class 键盘磁轴设置 {
+  所有按键: MagneticKeySetting[] = []
+  snapKeys: KeyPair[] = []
+  mdsKeys: KeyPair[] = []
+  RTStab_value = 0
+  防误触模式 = false
+  模拟测试_是否开始 = false
+  /** Last travel reported during the travel test, in millimetres. */
+  模拟测试数值 = 0
+  磁轴按键校准页面是否开启 = false
+  磁轴按键校准事件: DeviceEventState = IDLE
+  磁轴按键校准数组: { code: string; 行程值: number }[] = []
+  WASDSwap = false
+  磁轴键盘模式: 'comfort' | 'sensitive' | 'gaming' | 'custom' = 'custom'
+  /** Travel resolution of the switches, as read from the device. */
+  precision?: '0.01mm' | '0.005mm' | '0.001mm'
+}
+
+export class KB改键设置 {
+  当前按键层 = 0
+  所有改键信息: KeyLayerEntry[] = []
+  当前Fn按键层 = 0
+  当前Fn系统: FnSystem = 'win'
+  所有Fn改键信息: KeyLayerEntry[] = []
+}
+
+export class 灯效编辑 {
+  写入自定义层_index = 0
+  读取自定义层_index = 0
+  自定义层_max = 5
+  是否支持动态灯效 = false
+  灯效rgb_frames: unknown[] = []
+  写入动态灯效: DeviceEventState = IDLE
+  写入自定义层: DeviceEventState = IDLE
+  读取自定义层: DeviceEventState = IDLE
+}
+
+export class 屏幕设置 {
+  屏幕尺寸: { w: number; h: number; rgb: ScreenOption['mode'] }
+  写入事件: DeviceEventState = IDLE
+  frameDelay = 50
+  layer = 0
+  gifLayer = 0
+  state: JobState = { progress: 0, errMsg: '' }
+  needUploadPic: string[] = []
+  screenMenu = { menu: false, time: 1 }
+  写入屏幕播放事件: DeviceEventState = IDLE
+  清除屏幕事件: DeviceEventState = IDLE
+  同步时间事件: DeviceEventState = IDLE
+  同步天气事件: DeviceEventState = IDLE
+  中英切换开关事件: DeviceEventState = IDLE
+  weatherSyncParams?: { weatherInfo: unknown; unit: unknown }
+  是否开启系统信息同步 = false
+
+  constructor(screen?: ScreenOption) {
+    this.屏幕尺寸 = screen ? { w: screen.size.w, h: screen.size.h, rgb: screen.mode } : { w: 160, h: 80, rgb: '16' }
+  }
+}
+
+export class 设备升级 {
+  升级事件: DeviceEventState = IDLE
+  /** While the current device's flag is set, arriving and leaving devices are ignored. */
+  升级查找设备中 = false
+  升级成功次数 = 0
+  state: JobState = { progress: 0, errMsg: '' }
+  需要升级的列表: unknown[] = []
+}
+
+export class Sku {
+  skuCount = 0
+  skuValue = 0
+  skuToText: (sku: number) => string = () => ''
+}
+
+export class 其他设置 {
+  /** Seconds until sleep and deep sleep, over 2.4 GHz and over Bluetooth. */
+  sleepTime = { time_24: 0, time_bt: 0, deepTime_24: 0, deepTime_bt: 0 }
+  reportRate = 125
+  autoOsen = false
+  debounce = 1
+  省电模式是否开启 = false
+  低功耗模式是否开启 = false
+  LED = {
+    keyboardFnKeyMatrix: false,
+    keyboardLockControl: false,
+    keyboardMode: false,
+    ledOff: false,
+    powerSaveMode: false,
+    sLedOff: false,
+    system: 'win',
+    wasdKeyAndArrowKeyExchange: false,
+    winKeyLockControl: false,
+  }
+}
+
+export class 音频设置 {
+  volume = 0
+}
+
+/**
+ * The record of one device, where the pages and the device meet: pages write the wanted state into it, the sync
+ * tasks compare it with what they last wrote. Plain data; nothing is notified when a field changes.
+ */
+export class DJ {
+  isOnline: boolean
+  isSleep = false
+  battery = 0
+  name: string
+  deviceType: DeviceDescriptor
+  light: 灯光设置
+  sideLight: 灯带设置
+  屏幕设置: 屏幕设置
+  读取设备状态事件: DeviceEventState = IDLE
+  恢复默认状态事件: DeviceEventState = IDLE
+  按键层切换事件: DeviceEventState = IDLE
+  fn层切换事件: DeviceEventState = IDLE
+  /** The key edits that wait for the key task; `按键修改动作` is its visible end. */
+  readonly edits = new EditList(() => ({
+    profile: this.KB改键设置.当前按键层,
+    fnLayer: this.KB改键设置.当前Fn按键层,
+    fnSystem: this.KB改键设置.当前Fn系统,
+  }))
+  磁轴 = new 键盘磁轴设置()
+  灯效编辑 = new 灯效编辑()
+  KB改键设置 = new KB改键设置()
+  设备升级 = new 设备升级()
+  sku = new Sku()
+  其他设置 = new 其他设置()
+  音频设置 = new 音频设置()
+
+  constructor(device: { isOnline: boolean; name: string; deviceType?: DeviceDescriptor }) {
+    this.isOnline = device.isOnline
+    this.name = device.name
+    this.deviceType = device.deviceType ?? ({} as DeviceDescriptor)
+    const { lightLayout, sideLightLayout, other } = this.deviceType
+    this.light = new 灯光设置(lightLayout, other)
+    this.sideLight = new 灯带设置(sideLightLayout, other)
+    this.屏幕设置 = new 屏幕设置(other?.screen)
+  }
+
+  /** The latest key edit that is not on the device yet. Assigning one adds it to the edits that wait. */
+  get 按键修改动作(): KeyChangeAction | undefined {
+    return this.edits.last
+  }
+
+  set 按键修改动作(action: KeyChangeAction) {
+    this.edits.add(action)
+  }
+
+  reset_All(): void {
+    const { lightLayout, sideLightLayout, other } = this.deviceType
+    this.light = new 灯光设置(lightLayout, other)
+    this.sideLight = new 灯带设置(sideLightLayout, other)
+    this.灯效编辑 = new 灯效编辑()
+    this.KB改键设置 = new KB改键设置()
+    this.reset_键盘磁轴设置()
+  }
+
+  reset_键盘磁轴设置(): void {
+    this.磁轴 = new 键盘磁轴设置()
+  }
+}
+
+/** Full travel of a switch type in millimetres; the same for every type so far. */
+export const 轴体行程最大值 = (_switchType: string | undefined) => 3.3

@@ -1,0 +1,80 @@
+import { deepEqual } from './deep-equal'
+import type { FnSystem } from './catalog-types'
+import type { KeyChangeAction } from './key-config'
+
+/** Where an edit belongs: an edit made before a switch of the profile still goes to the profile it was made on. */
+export interface EditPlace {
+  profile: number
+  fnLayer: number
+  fnSystem: FnSystem
+}
+
+export type PendingEdit = KeyChangeAction & EditPlace
+
+/**
+ * The key edits that the device has not taken yet, oldest first, one entry for each user action.
+ * The key task serves them in order and removes only what it served, so an edit made during a write stays.
+ */
+export class EditList {
+  private waiting: PendingEdit[] = []
+  private inService = new Set<PendingEdit>()
+  private scope?: { last?: KeyChangeAction }
+
+  constructor(private readonly place: () => EditPlace) {}
+
+  get last(): KeyChangeAction | undefined {
+    return this.waiting.at(-1)
+  }
+
+  get size(): number {
+    return this.waiting.length
+  }
+
+  /** Asks for a write. Within `asOne` only the last of several requests counts. */
+  add(action: KeyChangeAction): void {
+    if (this.scope) this.scope.last = action
+    else this.append({ ...action, ...this.place() })
+  }
+
+  /** Runs the steps of one user action; whatever they ask for becomes one entry. */
+  asOne<T>(steps: () => T): T {
+    if (this.scope) return steps()
+    const scope: { last?: KeyChangeAction } = (this.scope = {})
+    try {
+      return steps()
+    } finally {
+      this.scope = undefined
+      if (scope.last) this.add(scope.last)
+    }
+  }
+
+  /** The oldest edit, which now counts as being written: an equal edit made meanwhile is an entry of its own. */
+  take(): PendingEdit | undefined {
+    const edit = this.waiting[0]
+    if (edit) this.inService.add(edit)
+    return edit
+  }
+
+  /** The edit reached the device, or never can. */
+  remove(edit: PendingEdit): void {
+    this.inService.delete(edit)
+    this.waiting = this.waiting.filter(other => other !== edit)
+  }
+
+  /** The device refused the edit: it stays in its place and is tried again. */
+  putBack(edit: PendingEdit): void {
+    this.inService.delete(edit)
+  }
+
+  clear(): void {
+    this.waiting = []
+    this.inService.clear()
+  }
+
+  /** A drag repeats one edit many times; the task writes the record's latest values anyway. */
+  private append(edit: PendingEdit): void {
+    const last = this.waiting.at(-1)
+    if (last && !this.inService.has(last) && deepEqual(last, edit)) return
+    this.waiting.push(edit)
+  }
+}

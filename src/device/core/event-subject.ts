@@ -1,0 +1,16 @@
+/** Publish and subscribe. Delivery is synchronous, to the callbacks that are registered when `next` is called. */
+export class EventSubject<T> {
+  private readonly callbacks = new Set<(value: T) => void>()
+
+  next(value: T): void {
+    for (const callback of [...this.callbacks]) callback(value)
+  }
+
+  subscribe(callback: (value: T) => void): void {
+    this.callbacks.add(callback)
+  }
+
+  unsubscribe(callback: (value: T) => void): void {
+    this.callbacks.delete(callback)
+  }
+}

@@ -1,0 +1,64 @@
+import type { FnSystem } from './catalog-types'
+
+/** The 4-byte key action stored on the device: kind, then three bytes of its own. */
+export type KeyAction = readonly [number, number, number, number] | readonly number[]
+
+/** A remapped key is named by its default action's code and by the count of earlier keys with the same one. */
+export interface KeyIdentity {
+  original: number
+  index: number
+}
+
+export type MacroType = 'repeat_times' | 'on_off' | 'touch_repeat'
+
+/** What a remapped key does. */
+export type KeyConfig = KeyIdentity &
+  (
+    | { type: 'combo'; skey: number; key: number; key2: number }
+    | { type: 'forbidden' }
+    | { type: 'ConfigMouse'; key: number | undefined }
+    | { type: 'ConfigFunction'; key: string; value?: KeyAction }
+    | { type: 'ConfigMacro'; macro: unknown[]; macroType: MacroType; repeatCount: number; macroIndex?: number }
+    | { type: 'ConfigGamepad'; key: string }
+    | {
+        type: 'ConfigControlRecoil'
+        method: 'normal' | 'switch_keep' | 'switch_toggle'
+        bulletCount: number
+        bulletValue: unknown[]
+        gunIndex: number
+      }
+    | { type: 'ConfigSnap'; number: number; keyCode: number }
+    | { type: 'ConfigMDS'; number: number; keyCode: number }
+    | { type: 'ConfigMT'; keyCode: number; keyCode2: number; time: number }
+    | { type: 'ConfigUnknown'; value: KeyAction }
+  )
+
+export const isSameKey = (a: KeyIdentity, b: KeyIdentity) => a.original === b.original && a.index === b.index
+
+/** One layer of remapped keys; a key that is absent has its default action. */
+export interface KeyLayerEntry {
+  profile: number
+  /** 0 holds the ordinary actions, 1 to 3 the further actions of advanced magnetic keys. */
+  sonProfile: number
+  isFn?: boolean
+  fnSys?: FnSystem
+  configs: KeyConfig[]
+  reportRate?: number
+}
+
+export type KeyChangeType =
+  | '改键'
+  | 'fn键'
+  | '磁轴修改'
+  | 'snap'
+  | '恢复按键'
+  | '恢复fn键'
+  | '配置修改'
+  | 'fn配置修改'
+  | '切换设备'
+
+/** What the key task is asked to write; `keys` are key codes, or mouse-button codes on mice. */
+export interface KeyChangeAction {
+  type: KeyChangeType
+  keys: (string | number)[]
+}

@@ -1,0 +1,76 @@
+import type { DeviceDescriptor } from './device-descriptor'
+import { EventSubject } from './event-subject'
+
+export type VendorEventType =
+  | '鼠标行程'
+  | '开始'
+  | '停止'
+  | '磁轴行程'
+  | '麦克风'
+  | '重置'
+  | '重置灯效'
+  | '切睡眠'
+  | '清屏完成'
+  | '音频调整'
+  | '切灯效'
+  | '切侧灯效'
+  | '切换DPI'
+  | '切换回报率'
+  | '切配置'
+  | '切fn配置'
+  | '省电模式'
+  | '常规模式'
+  | '切MAC'
+  | '切WIN'
+  | '切换磁轴模式'
+
+export interface VendorEvent {
+  type: VendorEventType
+  value: Uint8Array
+  /** Ties the event to the transport of the same device. */
+  uniqueKey: string
+  /** Set when a transport asks itself for a pause, in milliseconds. */
+  needSleepTime?: number
+}
+
+export interface DeviceChangeEvent {
+  type: 'add' | 'remove'
+  deviceType: DeviceDescriptor
+  battery?: number
+}
+
+export interface DeviceOnlineEvent {
+  type: 'wake' | 'sleep'
+  deviceType: DeviceDescriptor
+  battery: number
+}
+
+export interface UserMessage {
+  type: 'error' | 'info' | 'success' | 'warning'
+  /** A text, or parts that the toast host translates one by one and joins. */
+  message: string | string[]
+  options?: { autoClose?: number }
+}
+
+export enum DeviceErrorCode {
+  DEVICE_NOT_SUPPORTED = 'DEVICE_NOT_SUPPORTED',
+}
+
+export const deviceChangeSubject = new EventSubject<DeviceChangeEvent>()
+export const deviceOnlineSubject = new EventSubject<DeviceOnlineEvent>()
+export const vendorEventSubject = new EventSubject<VendorEvent>()
+export const messageSubject = new EventSubject<UserMessage>()
+export const networkStatusSubject = new EventSubject<{
+  status: 'pending' | 'settled' | 'error'
+  errorMessage?: string
+}>()
+/** True when the page becomes visible and when the system resumes. */
+export const visibilitySubject = new EventSubject<boolean>()
+export const deviceErrorSubject = new EventSubject<{ errorCode: DeviceErrorCode; errorMessage: string }>()
+
+/**
+ * Published after application state has changed without handled input: by a task, a device or a service.
+ * The pages read plain fields; this is what wakes their redraw loop.
+ */
+export const stateChangedSubject = new EventSubject<void>()
+export const stateChanged = () => stateChangedSubject.next()
