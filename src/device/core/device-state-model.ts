@@ -3,6 +3,7 @@ import type { DeviceDescriptor } from './device-descriptor'
 import { EditList } from './edit-list'
 import type { KeyChangeAction, KeyLayerEntry } from './key-config'
 import type { KeyPair, MagneticKeySetting } from './magnetic-types'
+import { 鼠标设置 } from './mouse-settings'
 
 /** State of a one-shot job: idle, asked for by the pages, being done by a task. */
 export type DeviceEventState = 'none_调用结束' | 'start_开始调用' | 'ing_调用中'
@@ -200,7 +201,10 @@ export class DJ {
   设备升级 = new 设备升级()
   sku = new Sku()
   其他设置 = new 其他设置()
+  鼠标设置 = new 鼠标设置()
   音频设置 = new 音频设置()
+  /** The model's default key matrix, from the device object: which keys the keyboard has and where. */
+  defaultMatrix?: readonly number[]
 
   constructor(device: { isOnline: boolean; name: string; deviceType?: DeviceDescriptor }) {
     this.isOnline = device.isOnline

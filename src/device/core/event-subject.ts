@@ -3,7 +3,8 @@ export class EventSubject<T> {
   private readonly callbacks = new Set<(value: T) => void>()
 
   next(value: T): void {
-    for (const callback of [...this.callbacks]) callback(value)
+    const current = [...this.callbacks]
+    for (const callback of current) callback(value)
   }
 
   subscribe(callback: (value: T) => void): void {

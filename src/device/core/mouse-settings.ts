@@ -1,0 +1,79 @@
+import type { DeviceDescriptor } from './device-descriptor'
+import type { DeviceEventState } from './device-state-model'
+
+export type MouseButtonSide = 'left' | 'right'
+
+/** The levels that each magnetic mouse button has for itself. */
+export interface MouseMagAxisLevels {
+  释放行程档位: number
+  按下行程档位: number
+  快速触发行程间隔档位: number
+  快速触发使能: number
+  马达震动强度: number
+}
+
+export const defaultMouseMagAxisLevels = {
+  按下行程档位: 3,
+  释放行程档位: 1,
+  快速触发行程间隔档位: 2,
+  快速触发使能: 0,
+  马达震动强度: 0,
+  档位变化自动上传: true,
+}
+
+type MouseMagAxisDefaults = typeof defaultMouseMagAxisLevels
+
+/** The defaults of a model: the general ones overlaid with what its catalog entry says. */
+export const resolveMouseMagAxisDefaults = (device?: Pick<DeviceDescriptor, 'other'>): MouseMagAxisDefaults => ({
+  ...defaultMouseMagAxisLevels,
+  ...(device?.other?.defaultMagAxis as Partial<MouseMagAxisDefaults> | undefined),
+})
+
+export const pickMouseMagAxisLevels = (levels: MouseMagAxisLevels): MouseMagAxisLevels => ({
+  释放行程档位: levels.释放行程档位,
+  按下行程档位: levels.按下行程档位,
+  快速触发行程间隔档位: levels.快速触发行程间隔档位,
+  快速触发使能: levels.快速触发使能,
+  马达震动强度: levels.马达震动强度,
+})
+
+export class MouseMagAxisSettings implements MouseMagAxisLevels {
+  行程校准 = false
+  按键行程 = { left: 0, right: 0, leftCalibrated: false, rightCalibrated: false }
+  行程按键: MouseButtonSide = 'left'
+  释放行程档位 = defaultMouseMagAxisLevels.释放行程档位
+  按下行程档位 = defaultMouseMagAxisLevels.按下行程档位
+  快速触发行程间隔按键: MouseButtonSide = 'left'
+  快速触发行程间隔档位 = defaultMouseMagAxisLevels.快速触发行程间隔档位
+  快速触发使能按键: MouseButtonSide = 'left'
+  快速触发使能 = defaultMouseMagAxisLevels.快速触发使能
+  /** The device reports level changes by itself. */
+  档位变化自动上传 = defaultMouseMagAxisLevels.档位变化自动上传
+  马达震动按键: MouseButtonSide = 'left'
+  马达震动强度 = defaultMouseMagAxisLevels.马达震动强度
+  当前编辑按键: MouseButtonSide = 'left'
+  左键 = pickMouseMagAxisLevels(defaultMouseMagAxisLevels)
+  右键 = pickMouseMagAxisLevels(defaultMouseMagAxisLevels)
+}
+
+export class 鼠标设置 {
+  currentDpiIndex = 0
+  dpiList: number[] = []
+  scrollUpTime = 0
+  静默高度挡位 = 0
+  直线修正 = false
+  波纹修正 = false
+  运动同步 = false
+  XSensitivity = 1
+  YSensitivity = 1
+  CountDown = 10
+  ANGLE = 0
+  读取所有枪械信息事件: DeviceEventState = 'none_调用结束'
+  state_同步枪械信息到设备: { gunIndex: number; 事件: DeviceEventState } = { gunIndex: 0, 事件: 'none_调用结束' }
+  枪械信息: unknown[] = []
+  FPS = false
+  /** -1 until it was read. */
+  按键响应 = -1
+  真8K = false
+  鼠标磁轴 = new MouseMagAxisSettings()
+}

@@ -1,0 +1,145 @@
+import { keysOfMatrix } from '@/device/codec/key-action-codec'
+import { DJ } from '@/device/core/device-state-model'
+import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
+import type { KeyboardLanguage } from '@/device/core/catalog-types'
+import { HomePage, type KeyboardState, type 按键选择方式, 键 } from './page-states'
+import { createState_行程设置 } from './travel-state'
+
+const OFFLINE = 'offline'
+
+export interface LanguageOption {
+  languageCode: string
+  displayText: string
+}
+
+export interface CompanyConfig {
+  company: string
+  displayName?: string
+  /** Languages that the edition offers, by their Chinese names. */
+  language: string[]
+  currentLanguage?: string
+  newSingleDriver?: boolean
+}
+
+/**
+ * The application's state: every device's record, the current device, the key selection and the pages' states.
+ * Plain fields that actions and pages assign; the redraw loop lets the pages read them again.
+ */
+export class AppStore {
+  deviceDic: Record<string, DJ> = {}
+  currentDeviceIdAddr?: string
+  isDeviceConnected = false
+  isAutoConnecting = false
+  /** Sessions whose device is still being read, by session key. */
+  初始化设备列表 = new Set<string>()
+  /** True when devices are reached through the local services, false through the browser. */
+  isUseIotSDK = false
+  isOpenedIot: 'failed' | 'ing' | 'success' = 'failed'
+  iotPromptType?: '无iot' | '版本低'
+  showDownloadIotPrompt = false
+
+  当前选中按键_单键: string | null = null
+  当前选中按键_多键: string[] = []
+  按键选择方式: 按键选择方式 = '单选'
+  keyboardState: KeyboardState = { keys: {} }
+  isFnLayer = false
+  currentHomePageIndex = HomePage.键盘设置页
+  current键盘设置页SubpageIndex = 键.自定义按键
+  current磁轴设置SubpageIndex = 0
+  改键_显示高亮 = false
+  isHighlightKeyCells = false
+  isHighlightKeyboard = false
+  isKeyTipVisible = false
+
+  改键_组合键列表_全局: string[] = []
+  改键_选中的特殊按键: string | null = null
+  改键_选中的鼠标按键: number | null = null
+
+  state_行程设置 = createState_行程设置()
+  轴体设置_当前选中轴体?: string
+
+  keyboardLanguage: KeyboardLanguage = 'english'
+  companyConfig: CompanyConfig = { company: '', language: [] }
+  languageOptions: LanguageOption[] = []
+  /** The edition offers to follow the system's language. */
+  autoLanguage = false
+  toastOptions = { duration: 3000 }
+  /** Whole seconds since the pointer last moved. */
+  mouseIdleDuration = 0
+
+  /** Told of every language change; the desktop shell relabels its tray. */
+  onLanguageCode?: (code: string) => void
+  private _languageCode = 'cn'
+
+  get languageCode(): string {
+    return this._languageCode
+  }
+
+  set languageCode(code: string) {
+    this._languageCode = code
+    this.onLanguageCode?.(code)
+  }
+
+  get isInitializingDevice(): boolean {
+    return this.初始化设备列表.size > 0
+  }
+
+  /** The onboard profile that the pages edit is the one that the keyboard uses. */
+  get 板载(): number {
+    return this.getCurrentDevice()?.KB改键设置.当前按键层 ?? 0
+  }
+
+  set 板载(profile: number) {
+    const device = this.getCurrentDevice()
+    if (device) device.KB改键设置.当前按键层 = profile
+  }
+
+  get 板载_fn层(): number {
+    return this.getCurrentDevice()?.KB改键设置.当前Fn按键层 ?? 0
+  }
+
+  set 板载_fn层(layer: number) {
+    const device = this.getCurrentDevice()
+    if (device) device.KB改键设置.当前Fn按键层 = layer
+  }
+
+  getCurrentDeviceList(): DJ[] {
+    return Object.values(this.deviceDic).filter(device => device.isOnline)
+  }
+
+  /** Keeps the device that the user picked while it is online; then the first online one takes its place. */
+  getCurrentDeviceIdAddr(): string {
+    if (this.currentDeviceIdAddr && this.deviceDic[this.currentDeviceIdAddr]?.isOnline) return this.currentDeviceIdAddr
+    const online = Object.keys(this.deviceDic).find(key => this.deviceDic[key].isOnline)
+    if (online) {
+      this.isDeviceConnected = true
+      return (this.currentDeviceIdAddr = online)
+    }
+    if (Object.keys(this.deviceDic).length === 0) this.isDeviceConnected = false
+    this.deviceDic[OFFLINE] ??= new DJ({ isOnline: false, name: '离线设备' })
+    return OFFLINE
+  }
+
+  /** The current device's record; without a device the offline placeholder, so that pages have one to read. */
+  getCurrentDevice(): DJ | undefined {
+    return this.deviceDic[this.getCurrentDeviceIdAddr()]
+  }
+
+  setCurrentDeviceIdAddr(id: number, devAddr: string): void {
+    this.currentDeviceIdAddr = `${id}_${devAddr}`
+  }
+
+  /** The key codes of the current keyboard, in the order of its matrix. */
+  get keyCodes(): string[] {
+    return keysOfMatrix(this.getCurrentDevice()?.defaultMatrix ?? []).flatMap(
+      key => (key.original && hidCodeMapHtmlCode(key.original, key.index)) || [],
+    )
+  }
+
+  createKeyboardState(): KeyboardState {
+    const fresh = () => ({ isHover: false, isSelected: false, keyColor: 0 })
+    return { keys: Object.fromEntries(this.keyCodes.map(code => [code, fresh()])) }
+  }
+}
+
+export const appStore = new AppStore()

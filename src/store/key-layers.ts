@@ -1,0 +1,108 @@
+import type { DJ } from '@/device/core/device-state-model'
+import { hidCodeMapHtmlCode, htmlCodeMapHIDCode, occurrenceOf } from '@/device/core/key-codes'
+import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
+import type { MagneticKeySetting, TravelRecord } from '@/device/core/magnetic-types'
+import { DEFAULT_SWITCH } from '@/device/core/switch-type'
+import type { AppStore } from './app-store'
+import { DEFAULT_DEAD_ZONE, DEFAULT_LIFT, DEFAULT_PRESS } from './travel-state'
+
+/** The keys of the pages' profile are edited on their ordinary layer; the others belong to advanced keys. */
+export const getCurrentSonProfile = () => 0
+
+export const getKeyIndex = occurrenceOf
+
+/** How the device side names a key, or nothing for a code that is no key. */
+export function identityOf(code: string): KeyIdentity | undefined {
+  const original = htmlCodeMapHIDCode(code)
+  return original === undefined ? undefined : { original, index: getKeyIndex(code) }
+}
+
+export const codeOf = (key: KeyIdentity) => hidCodeMapHtmlCode(key.original, key.index)
+
+/** The layer that the page in view edits. */
+export function currentLayerEntry(store: AppStore, device = store.getCurrentDevice()): KeyLayerEntry | undefined {
+  const layers = store.isFnLayer ? device?.KB改键设置.所有Fn改键信息 : device?.KB改键设置.所有改键信息
+  const profile = store.isFnLayer ? store.板载_fn层 : store.板载
+  return layers?.find(
+    entry =>
+      entry.profile === profile &&
+      entry.sonProfile === getCurrentSonProfile() &&
+      (entry.isFn ?? false) === store.isFnLayer,
+  )
+}
+
+export function configOf(store: AppStore, code: string): KeyConfig | undefined {
+  const key = identityOf(code)
+  return key && currentLayerEntry(store)?.configs.find(config => isSameKey(config, key))
+}
+
+export const magneticSettingOf = (device: DJ | undefined, code: string) =>
+  device?.磁轴.所有按键.find(setting => setting.按键 === code)
+
+export const plainTravel = (travel: Partial<TravelRecord> = {}): TravelRecord => ({
+  type: '行程设置',
+  死区: DEFAULT_DEAD_ZONE,
+  顶部死区: DEFAULT_DEAD_ZONE,
+  行程按下: DEFAULT_PRESS,
+  行程抬起: DEFAULT_LIFT,
+  ...travel,
+})
+
+/** A plain key's setting with the default travels of the device's model. */
+export function defaultSetting(device: DJ, code: string, travel: Partial<TravelRecord> = {}): MagneticKeySetting {
+  const { downDefault, default: liftDefault } = device.deviceType.other?.travelSetting?.travel ?? {}
+  return {
+    按键: code,
+    轴体: DEFAULT_SWITCH,
+    行程设置: plainTravel({
+      行程按下: downDefault ?? DEFAULT_PRESS,
+      行程抬起: liftDefault ?? DEFAULT_LIFT,
+      ...travel,
+    }),
+    RT: false,
+    rt按下: 0,
+    rt抬起: 0,
+  }
+}
+
+/** Puts a key's new assignment into the layer being edited and asks for its write. */
+export function addConfig(store: AppStore, config: KeyConfig): void {
+  const device = store.getCurrentDevice()
+  if (!device) return
+  const record = config.type === 'ConfigMacro' ? { ...config, macroIndex: undefined } : config
+  const { 所有Fn改键信息, 所有改键信息, 当前Fn按键层, 当前按键层 } = device.KB改键设置
+  const layers = store.isFnLayer ? 所有Fn改键信息 : 所有改键信息
+  const entry = layers.find(layer => layer.profile === (store.isFnLayer ? 当前Fn按键层 : 当前按键层))
+  const code = codeOf(record)
+  if (!entry || !code) return
+  const at = entry.configs.findIndex(other => isSameKey(other, record))
+  if (at < 0) entry.configs.push(record)
+  else entry.configs[at] = record
+  if (!store.isFnLayer) makePlain(device, code)
+  device.按键修改动作 = { type: store.isFnLayer ? 'fn键' : '改键', keys: [code] }
+}
+
+/** A remapped key is no advanced key any more; its switch type and rapid trigger stay. */
+function makePlain(device: DJ, code: string): void {
+  const setting = magneticSettingOf(device, code)
+  if (!setting) {
+    const fresh = { 按键: code, 轴体: DEFAULT_SWITCH, 行程设置: plainTravel(), RT: false, rt按下: 0, rt抬起: 0 }
+    device.磁轴.所有按键.push(fresh)
+  } else if (setting.行程设置.type !== '行程设置') setting.行程设置 = plainTravel()
+}
+
+/** Replaces a key's magnetic setting and asks for its write. A key without a setting gets none. */
+export function add磁轴(store: AppStore, setting: MagneticKeySetting): void {
+  const device = store.getCurrentDevice()
+  const key = identityOf(setting.按键)
+  if (!device || !key) return
+  if (setting.行程设置.type !== '行程设置') {
+    const entry = device.KB改键设置.所有改键信息.find(layer => layer.profile === device.KB改键设置.当前按键层)
+    if (!entry) return
+    entry.configs = entry.configs.filter(config => !isSameKey(config, key))
+  }
+  const at = device.磁轴.所有按键.findIndex(other => other.按键 === setting.按键)
+  if (at < 0) return
+  device.磁轴.所有按键[at] = setting
+  device.按键修改动作 = { type: '磁轴修改', keys: [setting.按键] }
+}

@@ -1,0 +1,66 @@
+import { isKnownKeyCode } from '@/device/core/key-codes'
+import { getIs高级键改键 } from './advanced-bindings'
+import type { AppStore } from './app-store'
+import { codeOf, configOf } from './key-layers'
+import { 键 } from './page-states'
+
+const swappedKeys = ['KeyW', 'KeyA', 'KeyS', 'KeyD', 'ArrowUp', 'ArrowLeft', 'ArrowDown', 'ArrowRight']
+
+const remaps = ['combo', 'ConfigMacro', 'ConfigFunction', 'ConfigMouse', 'ConfigSnap', 'ConfigMDS', 'ConfigMT']
+
+/** Whether the keyboard exchanges this key with its partner of the WASD and arrow swap. */
+export const getIsSwapKey = (store: AppStore, code: string) =>
+  !store.isFnLayer && Boolean(store.getCurrentDevice()?.磁轴.WASDSwap) && swappedKeys.includes(code)
+
+export const getIs改键 = (store: AppStore, code: string) =>
+  getIsSwapKey(store, code) || remaps.includes(configOf(store, code)?.type ?? '')
+
+export const getIs禁用 = (store: AppStore, code: string) =>
+  Boolean(store.getCurrentDevice()?.isOnline) && configOf(store, code)?.type === 'forbidden'
+
+/** Keys that cannot be remapped on the Fn layer. */
+export function 系统按键(store: AppStore): Set<string> {
+  const device = store.getCurrentDevice()
+  if (!device) return new Set()
+  const fixed = device.KB改键设置.所有Fn改键信息
+    .flatMap(entry => entry.configs)
+    .filter(config => config.type === 'ConfigUnknown')
+    .flatMap(config => codeOf(config) ?? [])
+  const { forceSystemKeyCodes = [], forceSystemKey = [] } = device.deviceType.other ?? {}
+  return new Set([...fixed, 'Fn', ...forceSystemKeyCodes, ...forceSystemKey])
+}
+
+export const checkIsSystemKey = (store: AppStore, code: string) => store.isFnLayer && 系统按键(store).has(code)
+
+/** Remaps are shown on the pages that set them, not under the travels of the magnetic page. */
+const showsAssignments = (store: AppStore) => store.isFnLayer || store.current键盘设置页SubpageIndex !== 键.磁轴设置
+
+export const shouldShowChangedStatus = (store: AppStore, code: string) =>
+  showsAssignments(store) && (getIs改键(store, code) || (!store.isFnLayer && getIs高级键改键(store, code)))
+
+export const shouldShowDisabledStatus = (store: AppStore, code: string) =>
+  showsAssignments(store) && getIs禁用(store, code)
+
+export const isForceSystemKey = (store: AppStore, code: string) =>
+  store.getCurrentDevice()?.deviceType.other?.forceSystemKeyCodes?.includes(code) ?? false
+
+export type KeyStatus =
+  | 'invalid'
+  | 'disabled'
+  | 'changed'
+  | 'systemKey'
+  | 'selected_hovered'
+  | 'selected'
+  | 'hovered'
+  | 'default'
+
+/** How the keyboard view draws a key; the first state that applies. */
+export function keyStatusOf(store: AppStore, code: string): KeyStatus {
+  if ((isForceSystemKey(store, code) && !store.isFnLayer) || !isKnownKeyCode(code)) return 'invalid'
+  if (shouldShowDisabledStatus(store, code)) return 'disabled'
+  if (shouldShowChangedStatus(store, code)) return 'changed'
+  if (checkIsSystemKey(store, code)) return 'systemKey'
+  const view = store.keyboardState.keys[code]
+  if (view?.isSelected) return view.isHover ? 'selected_hovered' : 'selected'
+  return view?.isHover ? 'hovered' : 'default'
+}

@@ -1,0 +1,35 @@
+/** Home pages in menu order; the number is what the store remembers. */
+export enum HomePage {
+  键盘设置页 = 0,
+  Fn层设置页 = 1,
+  宏编辑页 = 2,
+  屏幕设置页 = 3,
+  灯光设置页 = 4,
+  灯光协同页 = 5,
+  本地配置页 = 6,
+  社区分享页 = 7,
+  个人中心页 = 8,
+  更多页 = 9,
+}
+
+/** Sub-pages of the keyboard settings page. */
+export enum 键 {
+  自定义按键 = 0,
+  磁轴设置 = 1,
+  高级设置 = 2,
+  高级设置_Nomag = 3,
+}
+
+export type 按键选择方式 = '单选' | '拖选' | '全选'
+
+export interface KeyViewState {
+  isHover: boolean
+  isSelected: boolean
+  /** 0xRRGGBB, as the light editor paints it. */
+  keyColor: number
+}
+
+/** Hover, selection and colour of every key of the current keyboard. Only the keys in it react to the pointer. */
+export interface KeyboardState {
+  keys: Record<string, KeyViewState>
+}

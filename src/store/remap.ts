@@ -1,0 +1,172 @@
+import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
+import { isSameKey } from '@/device/core/key-config'
+import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
+import { messageSubject } from '@/device/core/subjects'
+import type { DJ } from '@/device/core/device-state-model'
+import { getIs高级键改键, 高级键_当前绑定项 } from './advanced-bindings'
+import type { AppStore } from './app-store'
+import { addConfig, codeOf, currentLayerEntry, identityOf, plainTravel } from './key-layers'
+import { getIsSwapKey, getIs改键, getIs禁用, 系统按键 } from './key-status'
+import { 键 } from './page-states'
+import { reset_键盘状态_UI层 } from './selection'
+import { createState_行程设置 } from './travel-state'
+
+export type 改键类型 = '组合键' | '功能键' | '鼠标按键'
+
+const isFnKey = (code: string) => code === 'Fn' || code === 'r_Fn'
+
+/** What the remap panel's picks make of the key, or nothing while a pick is missing. */
+function configFromPicks(store: AppStore, kind: 改键类型, key: KeyIdentity): KeyConfig | undefined {
+  if (kind === '组合键') {
+    const picked = store.改键_组合键列表_全局
+    if (!picked.length) return undefined
+    const [skey, second, third] = [0, 1, 2].map(i => htmlCodeMapHIDCode(picked[i] ?? '') ?? 0)
+    return { type: 'combo', original: key.original, skey, key: second, key2: third, index: key.index }
+  }
+  if (kind === '功能键') {
+    return store.改键_选中的特殊按键 ? { type: 'ConfigFunction', ...key, key: store.改键_选中的特殊按键 } : undefined
+  }
+  return store.改键_选中的鼠标按键 === null
+    ? undefined
+    : { type: 'ConfigMouse', ...key, key: store.改键_选中的鼠标按键 }
+}
+
+/** Gives the selected key what the remap panel's picks say. */
+export function 设置改键(store: AppStore, kind: 改键类型 = '组合键'): void {
+  const code = store.当前选中按键_单键
+  const device = store.getCurrentDevice()
+  if (!code || !device || (store.isFnLayer && 系统按键(store).has(code))) return
+  const key = identityOf(code)
+  const config = key && configFromPicks(store, kind, key)
+  if (!config) return
+  if (isFnKey(code)) {
+    messageSubject.next({ type: 'error', message: 'Fn按键无法修改' })
+    return reset_键盘状态_UI层(store)
+  }
+  device.edits.asOne(() => {
+    if (!store.isFnLayer) unbind(store, device, code, 'first')
+    addConfig(store, config)
+  })
+  reset_键盘状态_UI层(store)
+}
+
+/** A pair survives a remap of one of its keys, except on the keyboards that keep pairs as key actions. */
+function unbind(store: AppStore, device: DJ, code: string, which: 'first' | 'all'): void {
+  const bindings = 高级键_当前绑定项(store).filter(
+    binding => binding.originalKeys.includes(code) && (device.deviceType.other?.isYC3123 || binding.type !== 'SnapKey'),
+  )
+  for (const binding of which === 'first' ? bindings.slice(0, 1) : bindings) binding.removeKeyBindings()
+}
+
+export function 禁用按键(store: AppStore): void {
+  const code = store.当前选中按键_单键
+  const device = store.getCurrentDevice()
+  const key = code && identityOf(code)
+  if (!code || !device || !key) return
+  device.edits.asOne(() => {
+    unbind(store, device, code, 'all')
+    addConfig(store, { type: 'forbidden', ...key })
+  })
+}
+
+export function isResetButtonEnabled(store: AppStore): boolean {
+  const code = store.当前选中按键_单键 ?? store.当前选中按键_多键.at(-1)
+  if (!store.getCurrentDevice()?.isOnline || !code) return false
+  // On the magnetic page there are always travels to restore.
+  if (store.current键盘设置页SubpageIndex === 键.磁轴设置) return true
+  if (getIsSwapKey(store, code)) return false
+  return getIs改键(store, code) || getIs高级键改键(store, code) || getIs禁用(store, code)
+}
+
+/** Gives the selected keys their default actions and travels again. */
+export function 恢复按键_键盘设置页(store: AppStore): void {
+  const device = store.getCurrentDevice()
+  if (!device?.isOnline) return
+  const single = store.当前选中按键_单键
+  const codes = [...new Set([...(single ? [single] : []), ...store.当前选中按键_多键])]
+  if (!codes.length) return
+  const keys = codes.flatMap(code => identityOf(code) ?? [])
+  device.edits.asOne(() => {
+    const entry = currentLayerEntry(store, device)
+    if (entry) entry.configs = entry.configs.filter(config => !keys.some(key => isSameKey(config, key)))
+    restoreTravels(device, codes)
+    for (const binding of 高级键_当前绑定项(store)) {
+      if (single && binding.originalKeys.includes(single)) binding.removeKeyBindings()
+    }
+    device.按键修改动作 = { type: '恢复按键', keys: codes }
+  })
+}
+
+function restoreTravels(device: DJ, codes: string[]): void {
+  const fresh = createState_行程设置(device)
+  for (const setting of device.磁轴.所有按键.filter(({ 按键 }) => codes.includes(按键))) {
+    setting.RT = false
+    setting.rt按下 = fresh.RT按下_当前值
+    setting.rt抬起 = fresh.RT抬起_当前值
+    if (setting.行程设置.type !== '行程设置') continue
+    setting.行程设置 = plainTravel({
+      死区: fresh.死区,
+      顶部死区: fresh.topDeadZone,
+      行程按下: fresh.按下行程,
+      行程抬起: fresh.抬起键程,
+    })
+  }
+}
+
+/** Gives the selected key its default function on the Fn layer again. */
+export function 恢复按键_Fn层设置页(store: AppStore): void {
+  const code = store.当前选中按键_单键
+  const device = store.getCurrentDevice()
+  const key = code && identityOf(code)
+  const entry = currentLayerEntry(store, device)
+  if (!store.isFnLayer || !code || !device || !key) return
+  if (!entry?.configs.some(config => isSameKey(config, key))) return
+  entry.configs = entry.configs.filter(config => !isSameKey(config, key))
+  device.按键修改动作 = { type: '恢复fn键', keys: [code] }
+  reset_键盘状态_UI层(store)
+}
+
+/** Takes the selected key's function off the Fn layer; the key then does nothing there. */
+export function Fn层设置_清空功能(store: AppStore): void {
+  const code = store.当前选中按键_单键
+  const device = store.getCurrentDevice()
+  const key = code && identityOf(code)
+  const entry = store.isFnLayer ? currentLayerEntry(store, device) : undefined
+  if (!device?.isOnline || !key || !entry) return
+  const clearable = ['ConfigFunction', 'combo', 'ConfigMacro', 'ConfigMouse']
+  if (!entry.configs.some(config => isSameKey(config, key) && clearable.includes(config.type))) return
+  addConfig(store, { type: 'forbidden', ...key })
+  reset_键盘状态_UI层(store)
+}
+
+/** Drops the selected key's remap before an advanced function takes its place. */
+export function 删除当前选中按键的改键设置(store: AppStore): void {
+  const code = store.当前选中按键_单键
+  const device = store.getCurrentDevice()
+  const key = code && identityOf(code)
+  const entry = currentLayerEntry(store, device)
+  if (!device?.isOnline || !key || !entry) return
+  entry.configs = entry.configs.filter(config => !isSameKey(config, key) || config.type === 'ConfigUnknown')
+  device.按键修改动作 = { type: '恢复按键', keys: [code] }
+}
+
+const codesOf = (configs: KeyConfig[]) => configs.flatMap(config => codeOf(config) ?? [])
+
+/** The disabled keys of the layer in view. */
+export const 禁用按键列表 = (store: AppStore): string[] =>
+  store.getCurrentDevice()?.isOnline
+    ? codesOf((currentLayerEntry(store)?.configs ?? []).filter(config => config.type === 'forbidden'))
+    : []
+
+/** The keys whose function on the Fn layer can be cleared. */
+export function fn_清空功能列表(store: AppStore): string[] {
+  if (!store.isFnLayer || !store.getCurrentDevice()?.isOnline) return []
+  const configs = currentLayerEntry(store)?.configs ?? []
+  return codesOf(
+    configs.filter(
+      config =>
+        config.type === 'forbidden' ||
+        (config.type === 'combo' && ![config.skey, config.key, config.key2].includes(config.original)),
+    ),
+  )
+}

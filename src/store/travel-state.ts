@@ -1,0 +1,65 @@
+import type { DJ } from '@/device/core/device-state-model'
+
+/** What the travel page shows and how far its values may go; all travels in millimetres. */
+export interface 行程设置State {
+  按下行程: number
+  抬起键程: number
+  死区: number
+  topDeadZone: number
+  RT开启: boolean
+  RT按下_当前值: number
+  RT抬起_当前值: number
+  is单独设置按下抬起行程_非RT: boolean
+  is单独设置按下抬起行程_RT: boolean
+  按下行程最小值: number
+  按下行程最大值: number
+  抬起键程最小值: number
+  抬起键程最大值: number
+  死区最小值: number
+  死区最大值: number
+  topDeadZoneMin: number
+  topDeadZoneMax: number
+  topDeadZoneStep: number
+  按下行程步进: number
+  RT按下_步进: number
+  /** Each change goes to the keyboard at once, without a save button. */
+  autoSaveMode: boolean
+  is滚动行程滚轮: boolean
+}
+
+export const DEFAULT_PRESS = 2
+export const DEFAULT_LIFT = 2.8
+export const DEFAULT_DEAD_ZONE = 0.3
+export const DEFAULT_MAX_TRAVEL = 3.3
+
+/** A fresh page state with the ranges of the device's model. */
+export function createState_行程设置(device?: DJ): 行程设置State {
+  const { travel, deadzone, fireLift } = device?.deviceType.other?.travelSetting ?? {}
+  const min = travel?.min ?? 0.1
+  const max = travel?.max ?? DEFAULT_MAX_TRAVEL
+  const step = travel?.step ?? 0.01
+  return {
+    按下行程: travel?.downDefault ?? DEFAULT_PRESS,
+    抬起键程: travel?.default ?? DEFAULT_LIFT,
+    死区: DEFAULT_DEAD_ZONE,
+    topDeadZone: DEFAULT_DEAD_ZONE,
+    RT开启: false,
+    RT按下_当前值: 0.3,
+    RT抬起_当前值: 0.3,
+    is单独设置按下抬起行程_非RT: false,
+    is单独设置按下抬起行程_RT: false,
+    按下行程最小值: min,
+    按下行程最大值: max,
+    抬起键程最小值: min,
+    抬起键程最大值: max,
+    死区最小值: deadzone?.min ?? 0,
+    死区最大值: deadzone?.max ?? 1,
+    topDeadZoneMin: deadzone?.min ?? 0,
+    topDeadZoneMax: deadzone?.max ?? 1,
+    topDeadZoneStep: deadzone?.step ?? 0.01,
+    按下行程步进: step,
+    RT按下_步进: fireLift?.step ?? step,
+    autoSaveMode: true,
+    is滚动行程滚轮: false,
+  }
+}
