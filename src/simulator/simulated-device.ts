@@ -1,0 +1,38 @@
+import type { EventSubject } from '@/device/core/event-subject'
+import type { ReportSpec } from '@/device/core/hid-types'
+
+/** One HID interface of a simulated device, as an operating system lists it. */
+export interface SimulatedInterface {
+  vendorId: number
+  productId: number
+  usage: number
+  usagePage: number
+  interfaceNumber: number
+  productString: string
+  reports: ReportSpec[]
+}
+
+export interface SimulatedInputReport {
+  /** Index into the device's `interfaces`. */
+  on: number
+  reportId: number
+  data: Uint8Array
+}
+
+/**
+ * What a firmware object offers to its adapters. `on` is an index into `interfaces`; data never carries the report id.
+ * A rejected promise is what a program gets when the device refuses a report; a device that is busy or stuck answers late.
+ */
+export interface SimulatedDevice {
+  readonly interfaces: readonly SimulatedInterface[]
+  readonly inputReports: EventSubject<SimulatedInputReport>
+  sendFeature(on: number, reportId: number, data: Uint8Array): Promise<void>
+  getFeature(on: number, reportId: number): Promise<Uint8Array>
+  write(on: number, reportId: number, data: Uint8Array): Promise<void>
+}
+
+/** What a simulated device keeps without power. `load` answers nothing when the device is new. */
+export interface SimulatedFlash {
+  load(): string | undefined
+  save(content: string): void
+}
