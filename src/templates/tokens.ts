@@ -1,0 +1,29 @@
+/** The colours of every drawing. Their values stand in src/kit/theme.css, where an edition can change them. */
+export const colors = {
+  /** Current, hovered, press travel. */
+  mint: 'var(--color-highlight-2)',
+  mintDark: 'var(--color-highlight-2-hover)',
+  /** Where gradients that start with mint end. */
+  lavender: 'var(--color-highlight-3)',
+  /** Hovered, release travel. */
+  blue: 'var(--color-highlight-1)',
+  blueDark: 'var(--color-highlight-1-hover)',
+  white: 'var(--color-white)',
+  offWhite: 'var(--color-off-white)',
+  /** Texts and icons on light ground. */
+  dark: 'var(--color-text)',
+  /** Inactive and disabled. */
+  grey: 'var(--color-background-not-selected)',
+  line: 'var(--color-line)',
+  track: 'var(--color-track)',
+  deadZone: 'var(--color-dead-zone)',
+  red: 'var(--color-selection)',
+  yellow: 'var(--color-key-background-forbidden)',
+}
+
+export type Color = string
+
+/** Drawings inherit the page's font; only the weight is theirs. */
+export const weights = { regular: 400, medium: 500, semibold: 600 }
+
+export const radii = { small: 4, button: 6, cell: 12, rail: 6 }
