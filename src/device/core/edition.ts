@@ -1,5 +1,7 @@
+import { desktopBridge } from './desktop-bridge'
+
 /** True when the page runs inside the desktop shell, false in a plain browser. */
-export const isDesktopEdition = Boolean((globalThis as any).process?.versions?.electron)
+export const isDesktopEdition = desktopBridge !== undefined
 
 export const sleep = (milliseconds: number) => new Promise<void>(done => setTimeout(done, milliseconds))
 
