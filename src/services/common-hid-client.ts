@@ -1,5 +1,6 @@
 import { createClient, type Client, type Transport } from '@connectrpc/connect'
 import { type HidDeviceFilter, LockResult } from '@/device/core/hid-types'
+import { commonHidPort } from '@/device/core/local-ports'
 import { callLimit, follow, localTransport } from './local-service'
 import {
   CommonHidService,
@@ -14,7 +15,6 @@ type ReportListener = (report: Uint8Array) => void
 
 export type HidEvent = Pick<DeviceEvent, 'device' | 'eventType'>
 
-const port = 3838
 const heldByOther = 'Device is already locked by another client'
 const retryDelays = [500, 1000, 1500]
 /** Between tries once the devices were reported gone: the service may still be started later. */
@@ -29,7 +29,7 @@ export class CommonHidClient {
   private static instance?: CommonHidClient
 
   static getInstance(): CommonHidClient {
-    return (this.instance ??= new CommonHidClient(localTransport(port)))
+    return (this.instance ??= new CommonHidClient(localTransport(commonHidPort)))
   }
 
   clientId?: bigint

@@ -1,0 +1,197 @@
+import { createClient, type Client, type Transport } from '@connectrpc/connect'
+import { sleep } from '@/device/core/edition'
+import type { HidDeviceFilter } from '@/device/core/hid-types'
+import { iotManagerPort } from '@/device/core/local-ports'
+import { stateChanged } from '@/device/core/subjects'
+import { iotDeviceFilter } from './iot-device-filter'
+import { callLimit, follow, localTransport } from './local-service'
+import { IotManager, type DeviceLight, type ServiceType, type VersionResponse } from './messages/iot_manager_pb'
+
+export type IotManagerClient = Client<typeof IotManager>
+
+type ConnectionStatus = 'connected' | 'disconnected' | 'reconnecting' | 'reconnect_success' | 'reconnect_failed'
+
+/** An older driver program listens here and would take the devices away. */
+const olderDriverPort = 3814
+
+/**
+ * Brings the IoT manager up and keeps the application registered with it. Every call to the manager answers at once
+ * while none is connected, so that an absent manager delays no device.
+ */
+export class IotManagerController {
+  private static instance?: IotManagerController
+
+  static getInstance(): IotManagerController {
+    return (this.instance ??= new IotManagerController(localTransport(iotManagerPort), openLink))
+  }
+
+  initialState: 'unstarted' | 'ing' | 'finished' = 'unstarted'
+  connectionStatus?: ConnectionStatus
+  /** Set while the manager is replaced by a newer one: its silence is no reason to reconnect then. */
+  isUpdating = false
+  /** Handed in by the device manager, which knows what the application looks for. */
+  getDeviceFilters: () => HidDeviceFilter[] = () => []
+
+  private readonly client: IotManagerClient
+  private sessionId?: string
+  private closeLink?: () => void
+  private portCheck?: ReturnType<typeof setInterval>
+
+  constructor(
+    transport: Transport,
+    private readonly launch: (link: string) => void,
+  ) {
+    this.client = createClient(IotManager, transport)
+  }
+
+  /** 0 when the manager runs or is being started by an earlier call, 1 when it can't be reached. */
+  async initialization(): Promise<0 | 1> {
+    if (this.initialState !== 'unstarted') return 0
+    this.initialState = 'ing'
+    const started = await this.initializeForWeb().catch(() => false)
+    this.initialState = started ? 'finished' : 'unstarted'
+    if (started) this.startPort3814Check()
+    return started ? 0 : 1
+  }
+
+  async reconnect(): Promise<void> {
+    this.setStatus('reconnecting')
+    this.stopPort3814Check()
+    for (let attempt = 0; attempt < 3; attempt++) {
+      if ((await this.initialization()) === 1) continue
+      this.startPort3814Check()
+      return this.setStatus('reconnect_success')
+    }
+    this.setStatus('reconnect_failed')
+  }
+
+  getVersion(): Promise<VersionResponse | undefined> {
+    return this.client.getVersion({}, callLimit()).catch(() => undefined)
+  }
+
+  /** Who drives the light of an interface. */
+  controlDeviceLight(devicePath: string, light: DeviceLight): Promise<boolean> {
+    return this.ask(sessionId => this.client.controlDeviceLight({ devicePath, light, sessionId }, callLimit()))
+  }
+
+  /** Whether the manager polls the status of an interface; it must not while the application talks to it. */
+  controlDeviceLoopCheckStatus(devicePath: string, isStart: boolean): Promise<boolean> {
+    return this.ask(sessionId =>
+      this.client.controlDeviceLoopCheckStatus({ devicePath, isStart, sessionId }, callLimit()),
+    )
+  }
+
+  /** The process id of the started helper program. */
+  async startService(service: ServiceType): Promise<number | undefined> {
+    let processId: number | undefined
+    const started = await this.ask(async sessionId => {
+      const reply = await this.client.controlService({ service, start: true, sessionId }, callLimit())
+      processId = reply.processId
+      return reply
+    })
+    return started ? processId : undefined
+  }
+
+  stopService(processId: number): Promise<boolean> {
+    return this.ask(sessionId => this.client.controlService({ start: false, processId, sessionId }, callLimit()))
+  }
+
+  private async initializeForWeb(): Promise<boolean> {
+    const running = await this.getVersion()
+    if (running?.usageEnvironment !== 'Web') {
+      // A manager of the desktop edition has to make room first.
+      if (running) await this.killProcessOnPortUsingIotManager(iotManagerPort)
+      this.launch('iotmanager://')
+      if (!(await this.waitForManager())) return false
+    }
+    await this.killProcessOnPortUsingIotManager(olderDriverPort)
+    return (await this.checkClient()) && (await this.updateDeviceFilter())
+  }
+
+  private async waitForManager(): Promise<boolean> {
+    for (let poll = 0; poll < 5; poll++) {
+      await sleep(100)
+      if ((await this.getVersion())?.usageEnvironment === 'Web') return true
+    }
+    return false
+  }
+
+  /** Registers this client. The stream stays open as long as the manager lives, which makes it the watch of the link. */
+  private checkClient(): Promise<boolean> {
+    if (this.sessionId) return Promise.resolve(true)
+    this.closeLink?.()
+    return new Promise(resolve => {
+      const giveUp = setTimeout(() => resolve(false), 3000)
+      const answer = (registered: boolean) => {
+        clearTimeout(giveUp)
+        resolve(registered)
+      }
+      this.closeLink = follow(
+        options => this.client.startClientMonitoring({}, options),
+        ({ clientInfo }) => {
+          if (!clientInfo) return
+          this.sessionId = clientInfo.sessionId
+          this.setStatus('connected')
+          answer(true)
+        },
+        () => {
+          this.loseLink()
+          answer(false)
+        },
+      )
+    })
+  }
+
+  /** Back to "unstarted", so that the next reconnect really starts the manager. */
+  private loseLink(): void {
+    this.sessionId = undefined
+    if (this.initialState !== 'finished') return
+    this.initialState = 'unstarted'
+    this.stopPort3814Check()
+    this.setStatus('disconnected')
+  }
+
+  private updateDeviceFilter(): Promise<boolean> {
+    const filters = this.getDeviceFilters().map(iotDeviceFilter)
+    return this.ask(sessionId => this.client.addDeviceFilter({ filters, sessionId }, callLimit()))
+  }
+
+  private killProcessOnPortUsingIotManager(port: number): Promise<boolean> {
+    return this.client.killProcessOnPort({ port }, callLimit()).then(
+      reply => reply.success,
+      () => false,
+    )
+  }
+
+  private startPort3814Check(): void {
+    this.stopPort3814Check()
+    this.portCheck = setInterval(() => void this.killProcessOnPortUsingIotManager(olderDriverPort), 30_000)
+  }
+
+  private stopPort3814Check(): void {
+    clearInterval(this.portCheck)
+  }
+
+  private async ask(call: (sessionId: string) => Promise<{ success: boolean }>): Promise<boolean> {
+    if (!this.sessionId) return false
+    return call(this.sessionId).then(
+      reply => reply.success,
+      () => false,
+    )
+  }
+
+  private setStatus(status: ConnectionStatus): void {
+    this.connectionStatus = status
+    stateChanged()
+  }
+}
+
+/** The operating system starts the program that is registered for the link. */
+function openLink(address: string): void {
+  const link = document.createElement('a')
+  link.href = address
+  link.hidden = true
+  document.body.append(link)
+  link.click()
+  link.remove()
+}
