@@ -2,6 +2,7 @@ import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import { DJ } from '@/device/core/device-state-model'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import type { KeyboardLanguage } from '@/device/core/catalog-types'
+import type { EditionVersions } from '@/device/core/versions'
 import { HomePage, type KeyboardState, type 按键选择方式, 键 } from './page-states'
 import { createState_行程设置 } from './travel-state'
 
@@ -12,13 +13,19 @@ export interface LanguageOption {
   displayText: string
 }
 
-export interface CompanyConfig {
+/** The edition's CONFIG.json. */
+export interface CompanyConfig extends EditionVersions {
   company: string
   displayName?: string
   /** Languages that the edition offers, by their Chinese names. */
   language: string[]
+  /** The language to begin with. */
   currentLanguage?: string
+  /** The edition also offers to follow the system's language. */
+  autoLanguage?: boolean
   newSingleDriver?: boolean
+  /** Where the local services are downloaded. */
+  iotDownloadUrl?: string
 }
 
 /**
@@ -37,6 +44,7 @@ export class AppStore {
   isOpenedIot: 'failed' | 'ing' | 'success' = 'failed'
   iotPromptType?: '无iot' | '版本低'
   showDownloadIotPrompt = false
+  showInstallIotGuide = false
 
   当前选中按键_单键: string | null = null
   当前选中按键_多键: string[] = []

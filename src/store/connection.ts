@@ -1,0 +1,51 @@
+import { stateChanged } from '@/device/core/subjects'
+import type { AppStore } from './app-store'
+import { isIotPromptSnoozed } from './iot-prompt'
+import { createState_行程设置 } from './travel-state'
+
+export interface Connections {
+  devices: {
+    setHIDConnectMethod(method: 'web' | 'proto'): void
+    autoConnect(): Promise<void>
+  }
+  /** The manager of the local services; 0 says that it runs. */
+  services: { initialization(): Promise<number> }
+  /** The desktop edition brings the services up itself: its devices cannot be found before. */
+  waitForServices: boolean
+}
+
+/** Finds the devices: at start, and again when the local services have come back. */
+export async function handleAutoConnectDevice(store: AppStore, connections: Connections): Promise<void> {
+  const { devices, services, waitForServices } = connections
+  store.isAutoConnecting = true
+  devices.setHIDConnectMethod(store.isUseIotSDK ? 'proto' : 'web')
+  if (!store.isUseIotSDK) return devices.autoConnect()
+  if (store.isOpenedIot === 'ing') return
+  const started = store.isOpenedIot === 'failed' ? startServices(store, services) : undefined
+  if (waitForServices) await started
+  await Promise.all([started, devices.autoConnect()])
+}
+
+async function startServices(store: AppStore, services: Connections['services']): Promise<void> {
+  store.isOpenedIot = 'ing'
+  const result = await services.initialization().catch(() => 1)
+  store.isOpenedIot = result === 0 ? 'success' : 'failed'
+  store.iotPromptType = result === 0 ? undefined : '无iot'
+  store.showDownloadIotPrompt = result !== 0 && !isIotPromptSnoozed()
+  stateChanged()
+}
+
+/** Makes another connected device the current one; its key task then reloads what it knows of it. */
+export function handleSwitchDevice(store: AppStore, key: string): void {
+  store.isAutoConnecting = false
+  const device = store.deviceDic[key]
+  if (!device?.isOnline || store.getCurrentDeviceIdAddr() === key) return
+  store.setCurrentDeviceIdAddr(device.deviceType.id, device.deviceType.devAddr)
+  if (device.deviceType.type !== 'dongle') device.按键修改动作 = { type: '切换设备', keys: [] }
+  resetAllPageState(store)
+}
+
+/** Page states hold the ranges and values of a device, so each device starts with fresh ones. */
+export function resetAllPageState(store: AppStore): void {
+  store.state_行程设置 = createState_行程设置(store.getCurrentDevice())
+}
