@@ -1,10 +1,10 @@
-import { type DJ, 轴体行程最大值 } from '@/device/core/device-state-model'
-import { firmwareVersionOf } from '@/device/core/device-descriptor'
+import { supportsTopDeadZone } from '@/device/core/device-descriptor'
+import type { DJ } from '@/device/core/device-state-model'
 import type { MagneticKeySetting, TravelRecord } from '@/device/core/magnetic-types'
 import type { AppStore } from './app-store'
 import { add磁轴, defaultSetting, magneticSettingOf } from './key-layers'
 import { selectedKeys } from './selection'
-import { DEFAULT_MAX_TRAVEL, DEFAULT_PRESS } from './travel-state'
+import { createState_行程设置, DEFAULT_PRESS, DEFAULT_SENSITIVITY, fullTravelOf, travelStepOf } from './travel-state'
 
 const decimalsOf = (step: number) => `${step}`.split('.')[1]?.length ?? 0
 
@@ -24,27 +24,16 @@ export function travelPrecision(store: AppStore): number {
 export const roundTravel = (store: AppStore, value: number) => Number(value.toFixed(travelPrecision(store)))
 
 /** Step of the travel sliders in millimetres. */
-export function defaultStepForCurrentDevice(store: AppStore): number {
-  const device = store.getCurrentDevice()
-  if (!device?.isOnline) return 0.01
-  if (device.磁轴.precision) return parseFloat(device.磁轴.precision)
-  const version = firmwareVersionOf(device.deviceType) ?? 0
-  return version >= 0x500 ? 0.005 : version >= 0x300 ? 0.01 : 0.1
-}
+export const defaultStepForCurrentDevice = (store: AppStore) => travelStepOf(store.getCurrentDevice())
 
 /** Full travel of the selected key in millimetres. */
 export function 选中按键行程最大值(store: AppStore): number {
   const device = store.getCurrentDevice()
-  if (!device?.isOnline) return DEFAULT_MAX_TRAVEL
-  if (device.deviceType.company === 'bellquist') return 3.5
-  const version = firmwareVersionOf(device.deviceType)
-  if (version && version < 0x300) return 4
-  if (device.deviceType.id === 9999) return 4
-  return 轴体行程最大值(magneticSettingOf(device, store.当前选中按键_单键 ?? '')?.轴体)
+  return fullTravelOf(device, magneticSettingOf(device, store.当前选中按键_单键 ?? '')?.轴体)
 }
 
 /** Changes the settings of every selected key and asks for one write of them all. */
-function editSelected(store: AppStore, edit: (setting: MagneticKeySetting, device: DJ) => void): void {
+export function editSelected(store: AppStore, edit: (setting: MagneticKeySetting, device: DJ) => void): void {
   const device = store.getCurrentDevice()
   if (!device) return
   const keys = selectedKeys(store)
@@ -61,7 +50,7 @@ function editSelected(store: AppStore, edit: (setting: MagneticKeySetting, devic
 function setTravel(store: AppStore, change: Partial<TravelRecord>, replacement: Partial<TravelRecord> = {}): void {
   editSelected(store, (setting, device) => {
     if (setting.行程设置.type === '行程设置') Object.assign(setting.行程设置, change)
-    else add磁轴(store, defaultSetting(device, setting.按键, { ...replacement, ...change }))
+    else add磁轴(store, { ...defaultSetting(device, setting.按键, { ...replacement, ...change }), 轴体: setting.轴体 })
   })
 }
 
@@ -69,14 +58,29 @@ export function 设置死区(store: AppStore, value: number): void {
   if (!Number.isFinite(value)) return
   const { 死区最小值, 死区最大值 } = store.state_行程设置
   setTravel(store, { 死区: roundTravel(store, clamp(roundTravel(store, value), 死区最小值, 死区最大值)) })
-  for (const key of selectedKeys(store)) 同步选中按键行程设置(store, key)
+  showSelectedTravel(store)
 }
 
 export function 设置顶部死区(store: AppStore, value: number): void {
   if (!Number.isFinite(value)) return
   const { topDeadZoneMin, topDeadZoneMax } = store.state_行程设置
   setTravel(store, { 顶部死区: roundTravel(store, clamp(roundTravel(store, value), topDeadZoneMin, topDeadZoneMax)) })
-  for (const key of selectedKeys(store)) 同步选中按键行程设置(store, key)
+  showSelectedTravel(store)
+}
+
+/** Sets both dead zones. A key whose travel would end in the new bottom dead zone stops at its edge. */
+export function 保存死区设置(store: AppStore, bottom: number, top: number): void {
+  store.getCurrentDevice()?.edits.asOne(() => {
+    设置死区(store, bottom)
+    if (isSupportTopDeadZone(store)) 设置顶部死区(store, top)
+    editSelected(store, ({ 行程设置: travel }) => {
+      if (travel.type !== '行程设置') return
+      const lowest = roundTravel(store, store.state_行程设置.按下行程最大值 - travel.死区)
+      travel.行程按下 = Math.min(travel.行程按下, lowest)
+      travel.行程抬起 = Math.min(travel.行程抬起, lowest)
+    })
+    showSelectedTravel(store)
+  })
 }
 
 export function 设置按下(store: AppStore, value: number): void {
@@ -109,32 +113,42 @@ export function 设置rt抬起(store: AppStore, value: number): void {
   editSelected(store, setting => Object.assign(setting, { RT: true, rt抬起: roundTravel(store, value) }))
 }
 
-export function 保存轴体设置(store: AppStore): void {
-  const type = store.轴体设置_当前选中轴体
-  if (!type || !supportedSwitchTypes(store).includes(type)) return
-  editSelected(store, setting => Object.assign(setting, { 轴体: type }))
-}
-
-export const supportedSwitchTypes = (store: AppStore): string[] =>
-  store.getCurrentDevice()?.deviceType.other?.supportedSwitchTypes ?? []
-
 /** Shows a key's travels on the travel page. */
 export function 同步选中按键行程设置(store: AppStore, code: string): void {
   const setting = magneticSettingOf(store.getCurrentDevice(), code)
   if (setting?.行程设置.type !== '行程设置') return
   const { 行程按下, 行程抬起, 死区, 顶部死区 } = setting.行程设置
+  const differ = (a: number, b: number) => roundTravel(store, a) !== roundTravel(store, b)
   Object.assign(store.state_行程设置, {
     按下行程: 行程按下,
     抬起键程: 行程抬起,
     死区,
     topDeadZone: 顶部死区,
     RT开启: setting.RT,
-    RT按下_当前值: setting.rt按下,
-    RT抬起_当前值: setting.rt抬起,
-    is单独设置按下抬起行程_非RT: !setting.RT && 行程按下 !== 行程抬起,
-    is单独设置按下抬起行程_RT: setting.rt按下 !== setting.rt抬起,
+    // A key that never used rapid trigger carries 0, at which it would never rest.
+    RT按下_当前值: setting.rt按下 || DEFAULT_SENSITIVITY,
+    RT抬起_当前值: setting.rt抬起 || DEFAULT_SENSITIVITY,
+    is单独设置按下抬起行程_非RT: !setting.RT && differ(行程按下, 行程抬起),
+    is单独设置按下抬起行程_RT: differ(setting.rt按下, setting.rt抬起),
   })
 }
+
+/** The key whose travels the page shows: the one selected last. */
+export const shownKey = (store: AppStore) =>
+  store.当前选中按键_多键.at(-1) ?? store.当前选中按键_单键 ?? selectedKeys(store).at(-1)
+
+export function showSelectedTravel(store: AppStore): void {
+  const code = shownKey(store)
+  if (code) 同步选中按键行程设置(store, code)
+}
+
+/** Starts the travel page afresh with the ranges of the current device and the values of the selected key. */
+export function 同步磁轴设置页面数据(store: AppStore): void {
+  store.state_行程设置 = createState_行程设置(store.getCurrentDevice())
+  showSelectedTravel(store)
+}
+
+export const isSupportTopDeadZone = (store: AppStore) => supportsTopDeadZone(store.getCurrentDevice()?.deviceType)
 
 /** Whether no selected key has a travel of its own that the page could change. */
 export const getIsTravelAndDeadZoneDisabled = (store: AppStore) =>

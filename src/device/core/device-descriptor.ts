@@ -45,3 +45,7 @@ export const sessionKeyOf = (device: Pick<DeviceDescriptor, 'id' | 'devAddr'>) =
 /** The version that firmware gates compare: the radio's where there is one, else the wired one. */
 export const firmwareVersionOf = (device?: Pick<DeviceDescriptor, 'version'>): number | undefined =>
   device?.version?.rf || device?.version?.usb || undefined
+
+/** Whether the keyboard keeps a dead zone at the top of the travel too; the first magnetic firmware did not. */
+export const supportsTopDeadZone = (device?: Pick<DeviceDescriptor, 'version'>) =>
+  (firmwareVersionOf(device) ?? Infinity) >= 0x300
