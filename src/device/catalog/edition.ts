@@ -1,0 +1,31 @@
+import edition from '@edition/CONFIG.json'
+
+/** Programs for other purposes than a product's own build may offer every device: VITE_DEVICES=all-devices. */
+const offersAllDevices = import.meta.env.VITE_DEVICES === 'all-devices'
+
+export const editionConfig = { currentCompany: edition.company }
+
+/** Companies whose devices only their own editions offer. */
+export const gatedCompanies = offersAllDevices
+  ? []
+  : [
+      'ulverton',
+      'Sorrelby',
+      'Prindle',
+      'CASHMOOR',
+      'RENNOWIT',
+      'CROLVENT',
+      'Olgarest',
+      'bellquist',
+      'Hollomir',
+      'WENDROCK',
+      'Tobrenna',
+    ]
+
+export const isGatedEdition = gatedCompanies.includes(editionConfig.currentCompany)
+
+const excludedDisplayNames = offersAllDevices ? [] : ['Hadlemore']
+
+/** Whether this edition hides a device from its users. */
+export const isHidden = (device: { company: string; displayName: string }) =>
+  excludedDisplayNames.includes(device.displayName) || (!isGatedEdition && gatedCompanies.includes(device.company))

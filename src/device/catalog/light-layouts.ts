@@ -1,0 +1,67 @@
+import type { LightLayout, LightLayoutType } from '@/device/core/catalog-types'
+
+type Mode = [name: string, details?: Partial<LightLayoutType>]
+
+const coloured = { rgb: true, dazzle: true }
+
+function layout(maxValue: number, maxSpeed: number, modes: Mode[]): LightLayout {
+  return {
+    isRgb: true,
+    types: modes.map(([type, details]) => (type === 'LightOff' ? { type } : { type, maxValue, maxSpeed, ...details })),
+  }
+}
+
+const steady = { maxSpeed: undefined }
+
+export const basicLightLayout = layout(4, 3, [['LightAlwaysOn', steady], ['LightBreath'], ['LightNeon']])
+
+export const mouseLightLayout = layout(4, 4, [
+  ['LightWave', coloured],
+  ['LightNeon'],
+  ['LightSnake', coloured],
+  ['LightAlwaysOn', { ...coloured, ...steady }],
+  ['LightBreath', coloured],
+  ['LightOff'],
+])
+
+export const fiveModeLightLayout = layout(4, 4, [
+  ['LightWave', coloured],
+  ['LightAlwaysOn', { ...coloured, ...steady }],
+  ['LightBreath', coloured],
+  ['LightNeon'],
+  ['LightOff'],
+])
+
+/** The custom pictures that a keyboard stores. */
+const pictures = ['1', '2', '3', '4', '5']
+
+export const keyboardLightLayout = layout(4, 4, [
+  ['LightOff'],
+  ['LightAlwaysOn', { ...coloured, ...steady }],
+  ['LightBreath', coloured],
+  ['LightNeon'],
+  ['LightWave', coloured],
+  ['LightRipple', coloured],
+  ['LightRaindrop', coloured],
+  ['LightSnake', coloured],
+  ['LightPressAction', coloured],
+  ['LightConverage', coloured],
+  ['LightSineWave', coloured],
+  ['LightKaleidoscope', coloured],
+  ['LightLineWave', coloured],
+  ['LightLaser', coloured],
+  ['LightCircleWave', coloured],
+  ['LightDazzing', coloured],
+  ['LightUserPicture', { ...steady, options: pictures }],
+  ['LightMusicFollow2', { ...coloured, ...steady }],
+  ['LightScreenColor', steady],
+])
+
+export const keyboardSideLightLayout = layout(4, 4, [
+  ['LightOff'],
+  ['LightAlwaysOn', { ...coloured, ...steady }],
+  ['LightBreath', coloured],
+  ['LightNeon'],
+  ['LightWave', coloured],
+  ['LightSnake', coloured],
+])
