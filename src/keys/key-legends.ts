@@ -18,20 +18,19 @@ const english: KeyLegendTable = {
     ...Object.fromEntries(letterCodes.map(code => [code, code.slice(-1)])),
     ...digitRow(['1!', '2@', '3#', '4$', '5%', '6^', '7&', '8*', '9(', '0)']),
     ...labelRows(`
-      Minus:-_ Equal:=+ BracketLeft:[{ BracketRight:]} Semicolon::; Quote:'" Comma:,< Period:.> Slash:/?
-      Backslash:\\| Backquote:\`~`),
+      Minus:-_ Equal:=+ BracketLeft:[{ BracketRight:]} Semicolon::; Quote:'" Comma:,< Period:.> Slash:/? Backslash:\\|
+      Backquote:\`~`),
   },
   extended: {
-    ...{ Escape: 'Esc', Tab: 'Tab', CapsLock: 'Caps\nLock', Backspace: 'Back\nSpace' },
     ...labelRows(`
-      Enter Space ControlLeft:L-Ctrl ControlRight:R-Ctrl ShiftLeft:L-Shift ShiftRight:R-Shift AltLeft:L-Alt
-      AltRight:R-Alt MetaLeft:Win ContextMenu:Menu ArrowUp:↑ ArrowLeft:← ArrowDown:↓ ArrowRight:→ PrintScreen:Prtsc`),
-    ScrollLock: 'Scroll\nLock',
-    ...labelRows(`
-      Pause Home Insert:Ins End Delete:Del PageUp:PgUp PageDown:PgDn F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12`),
+      Escape:Esc Tab:Tab CapsLock:Caps⏎Lock Backspace:Back⏎Space Enter Space ControlLeft:L-Ctrl ControlRight:R-Ctrl
+      ShiftLeft:L-Shift ShiftRight:R-Shift AltLeft:L-Alt AltRight:R-Alt MetaLeft:Win ContextMenu:Menu ArrowUp:↑
+      ArrowLeft:← ArrowDown:↓ ArrowRight:→ PrintScreen:Prtsc ScrollLock:Scroll⏎Lock Pause Home Insert:Ins End
+      Delete:Del PageUp:PgUp PageDown:PgDn F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12`),
     ...numpadRow('Num\n'),
-    ...{ NumpadDivide: 'Num\n/', NumpadDecimal: 'Num\n.', NumpadMultiply: 'Num\n*', NumpadAdd: 'Num\n+' },
-    ...{ NumpadSubtract: 'Num\n-', NumLock: 'Num\nLock' },
+    ...labelRows(`
+      NumpadDivide:Num⏎/ NumpadDecimal:Num⏎. NumpadMultiply:Num⏎* NumpadAdd:Num⏎+ NumpadSubtract:Num⏎-
+      NumLock:Num⏎Lock`),
   },
 }
 
@@ -65,10 +64,8 @@ const digitsAlone = digitRow(digitCodes.map(code => code.slice(-1)))
 const turkishQ = derive(
   {
     ...digitRow(['1!', "2'", '3^', '4+', '5%', '6&', '7/', '8(', '9)', '0=']),
-    ...labelRows(
-      'KeyI:ı Minus:?* Equal:-_ BracketLeft:Ğ BracketRight:Ü Semicolon:Ş Quote:i Comma:Ö Period:Ç Backslash:|',
-    ),
-    Slash: '. :',
+    ...labelRows(`
+      KeyI:ı Minus:?* Equal:-_ BracketLeft:Ğ BracketRight:Ü Semicolon:Ş Quote:i Comma:Ö Period:Ç Backslash:| Slash:.␠:`),
   },
   labelRows(`
     ControlLeft:Ctrl ControlRight:Ctrl ShiftLeft:Shift ShiftRight:Shift AltLeft:Alt AltRight:AltGr PrintScreen:PrtSc`),
@@ -97,8 +94,7 @@ const germanB = derive(
     ...digitRow(['1!', '2 " ²', '3§', '4$', '5%', '6 &', '7 /{', '8 ( [', '9 )]', '0 =}']),
     ...labelRows(`
       KeyE:E€ KeyQ:Q@ KeyY:Z KeyZ:Y BracketLeft:Ü BracketRight:+*~ Semicolon:Ö Quote:Ä Period:.: Backslash:#‘
-      Backquote:^° IntlRo:#‘`),
-    ...{ KeyM: 'M µ', Minus: 'ß ?\\', Equal: '´  `', Comma: ', ;', Slash: '- _', IntlBackslash: '< | >' },
+      Backquote:^° IntlRo:#‘ KeyM:M␠µ Minus:ß␠?\\ Equal:´␠␠\` Comma:,␠; Slash:-␠_ IntlBackslash:<␠|␠>`),
   },
   {
     ...labelRows(`
@@ -118,8 +114,9 @@ const japanese = derive(
       Backquote:E/J IntlBackslash:\\ IntlRo:\\ IntlYen:¥`),
   },
   {
-    ...{ PrintScreen: 'Print\nScreen', PageUp: 'Page\nUp', PageDown: 'Page\nDown', NumpadEnter: 'Num\nEnt' },
-    ...labelRows('Insert Delete KanaMode:Kana Convert:変換 NonConvert:無変換'),
+    ...labelRows(`
+      PrintScreen:Print⏎Screen PageUp:Page⏎Up PageDown:Page⏎Down NumpadEnter:Num⏎Ent Insert Delete KanaMode:Kana
+      Convert:変換 NonConvert:無変換`),
   },
   japaneseOrder,
 )
@@ -127,11 +124,11 @@ const japanese = derive(
 const french = derive(
   {
     ...digitsAlone,
-    ...labelRows('KeyA:Q KeyQ:A KeyW:Z KeyZ:W KeyM:,? Semicolon:M Backquote:²'),
-    ...{ Minus: '°\n)', Equal: '=\n+', BracketLeft: '¨\n^', BracketRight: '$\n£', Backslash: '*\nµ', Quote: 'ù\n%' },
-    ...{ Comma: ',\n;', Period: '/\n:', Slash: '§\n!' },
+    ...labelRows(`
+      KeyA:Q KeyQ:A KeyW:Z KeyZ:W KeyM:,? Semicolon:M Backquote:² Minus:°⏎) Equal:=⏎+ BracketLeft:¨⏎^ BracketRight:$⏎£
+      Backslash:*⏎µ Quote:ù⏎% Comma:,⏎; Period:/⏎: Slash:§⏎!`),
   },
-  labelRows('Escape:Échap Space:Espace PrintScreen:PrtSc Home:Début Insert:Inser Delete:Suppr PageDown:PgSv'),
+  labelRows(`Escape:Échap Space:Espace PrintScreen:PrtSc Home:Début Insert:Inser Delete:Suppr PageDown:PgSv`),
   frenchOrder,
 )
 

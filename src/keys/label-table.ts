@@ -1,7 +1,7 @@
 /** Labels by key code. An empty label is a key without a text; a code that is missing has no label at all. */
 export type KeyLabels = Readonly<Record<string, string>>
 
-/** Reads rows like `Escape:Esc Tab`, where a code alone is its own label. */
+/** Reads rows like `Escape:Esc Tab`, where a code alone is its own label, ␠ a blank and ⏎ a line break in a label. */
 export const labelRows = (rows: string): KeyLabels =>
   Object.fromEntries(
     rows
@@ -9,7 +9,11 @@ export const labelRows = (rows: string): KeyLabels =>
       .split(/\s+/)
       .map(entry => {
         const colon = entry.indexOf(':')
-        return colon < 0 ? [entry, entry] : [entry.slice(0, colon), entry.slice(colon + 1)]
+        const label = entry
+          .slice(colon + 1)
+          .replaceAll('␠', ' ')
+          .replaceAll('⏎', '\n')
+        return [colon < 0 ? entry : entry.slice(0, colon), label]
       }),
   )
 

@@ -14,11 +14,11 @@ export interface LabelDifferences {
 const noSecondB = ['KeyB_index1']
 const saving = { Powersave: 'PwrSave' }
 
-const azerty = labelRows('KeyA:Q KeyQ:A KeyW:Z KeyZ:W Semicolon:M')
-const qwertz = labelRows('KeyY:Z KeyZ:Y BracketLeft:Ü Semicolon:Ö Quote:Ä')
+const azerty = labelRows(`KeyA:Q KeyQ:A KeyW:Z KeyZ:W Semicolon:M`)
+const qwertz = labelRows(`KeyY:Z KeyZ:Y BracketLeft:Ü Semicolon:Ö Quote:Ä`)
 
 const turkishSigns = {
-  ...labelRows('KeyQ:Q@ KeyE:E€ BracketLeft:Ğ⋅⋅ BracketRight:Ü~ Comma:Ö Period:Ç Backquote:"é'),
+  ...labelRows(`KeyQ:Q@ KeyE:E€ BracketLeft:Ğ⋅⋅ BracketRight:Ü~ Comma:Ö Period:Ç Backquote:"é`),
   Slash: '. :',
 }
 
@@ -26,43 +26,45 @@ const turkishQ: LabelDifferences = {
   labels: {
     ...turkishSigns,
     ...digitRow(['1!>', "2'£", '3^#', '4+$', '5%½', '6 &', '7/{', '8([', '9)]', '0=}']),
-    ...labelRows('KeyI:ı Quote:i Backslash:| Minus:?*\\ Equal:-_| IntlBackslash:<>| CapsLock:Caps'),
-    ...labelRows('ControlLeft:Ctrl ControlRight:Ctrl ShiftLeft:Shift ShiftRight:Shift AltLeft:Alt AltRight:AltGr'),
-    Semicolon: 'Ş ,,',
+    ...labelRows(`
+      KeyI:ı Quote:i Backslash:| Minus:?*\\ Equal:-_| IntlBackslash:<>| CapsLock:Caps ControlLeft:Ctrl
+      ControlRight:Ctrl ShiftLeft:Shift ShiftRight:Shift AltLeft:Alt AltRight:AltGr Semicolon:Ş␠,,`),
   },
   onKeys: {
     ...digitRow(['1 !', "2 '", '3 ^', '4 +', '5 %', '6 &', '7 /', '8 (', '9 )', '0 =']),
-    ...labelRows('KeyQ:Q KeyE:E BracketLeft:Ğ BracketRight:Ü Semicolon:Ş'),
-    ...{ Minus: '? *', Equal: '- _', Backquote: '" é', IntlBackslash: '< >' },
-    ...{ PrintScreen: 'Prt\nSc', ScrollLock: 'Scr\nLk', PageUp: 'Pg\nUp', PageDown: 'Pg\nDn' },
+    ...labelRows(`
+      KeyQ:Q KeyE:E BracketLeft:Ğ BracketRight:Ü Semicolon:Ş Minus:?␠* Equal:-␠_ Backquote:"␠é IntlBackslash:<␠>
+      PrintScreen:Prt⏎Sc ScrollLock:Scr⏎Lk PageUp:Pg⏎Up PageDown:Pg⏎Dn`),
   },
   lacks: [...noSecondB, 'Powersave', 'Search', 'Win_l'],
 }
 
-const frenchNames = labelRows('Sleep:Veille WakeUp:Réveil Escape:Échap Insert:Inser Home:Début Delete:Suppr End:Fin')
+const frenchNames = labelRows(`
+  Sleep:Veille WakeUp:Réveil Escape:Échap Insert:Inser Home:Début Delete:Suppr End:Fin`)
 
 const french: LabelDifferences = {
   labels: {
     ...azerty,
     ...frenchNames,
-    ...{ KeyM: '?,', Minus: '° )', Equal: '= +', BracketLeft: '¨ ^', BracketRight: '£ $', Backslash: 'µ *' },
-    ...{ Quote: '% ù', Backquote: '²', Comma: ', ;', Period: '/ :', Slash: '§ !', IntlBackslash: '> <' },
-    ...labelRows('PageUp:Pgpr PageDown:Pgsv MetaRight:r_Win'),
+    ...labelRows(`
+      KeyM:?, Minus:°␠) Equal:=␠+ BracketLeft:¨␠^ BracketRight:£␠$ Backslash:µ␠* Quote:%␠ù Backquote:² Comma:,␠;
+      Period:/␠: Slash:§␠! IntlBackslash:>␠< PageUp:Pgpr PageDown:Pgsv MetaRight:r_Win`),
   },
   onKeys: { KeyM: ',?', Space: 'Espace', End: 'End', PageUp: 'PgUp', PageDown: 'PgSv', ...saving },
   lacks: noSecondB,
 }
 
 const frenchOffice = {
-  ...labelRows('Power:Alim Help:Aide Undo:Annuler Cut:Couper Copy:Copier Paste:Coller AudioVolumeMute:Muet'),
-  ...{ AudioVolumeUp: 'Son +', AudioVolumeDown: 'Son -' },
+  ...labelRows(`
+    Power:Alim Help:Aide Undo:Annuler Cut:Couper Copy:Copier Paste:Coller AudioVolumeMute:Muet AudioVolumeUp:Son␠+
+    AudioVolumeDown:Son␠-`),
 }
 
 const accented = ['& 1', 'é 2', '" 3', "' 4", '( 5', '- 6', 'è 7', '_ 8', 'ç 9', 'à 0']
 const twoSigns = {
   ...digitRow(accented),
-  ...{ Minus: ') °', Equal: '= +', BracketLeft: '^ ¨', BracketRight: '$ £', Backslash: '* µ', Quote: 'ù %' },
-  ...{ Comma: '; .', IntlBackslash: '< >' },
+  ...labelRows(`
+    Minus:)␠° Equal:=␠+ BracketLeft:^␠¨ BracketRight:$␠£ Backslash:*␠µ Quote:ù␠% Comma:;␠. IntlBackslash:<␠>`),
 }
 const overEachOther = (labels: KeyLabels) =>
   Object.fromEntries(Object.entries(labels).map(([code, label]) => [code, label.replace(' ', '\n')]))
@@ -70,12 +72,11 @@ const overEachOther = (labels: KeyLabels) =>
 const frenchOnKeys = {
   ...overEachOther(twoSigns),
   ...labelRows(`
-    Enter:Entrée Backspace:Retour Space:Espace Powersave:Éco ContextMenu:Menu
-    MediaPlayPause:Lecture MediaTrackNext:Suivante MediaTrackPrevious:Précédente MediaStop:Arrêt Eject:Éjecter
-    MediaSelect:Média LaunchMail:Courriel LaunchCalculator:Calcul BrowserSearch:Rechercher BrowserHome:Accueil
-    BrowserBack:Précédent BrowserForward:Suivant BrowserStop:Arrêter BrowserRefresh:Rafraîchir
-    BrowserFavorites:Favoris`),
-  ...{ CapsLock: 'Verr\nMaj', NumLock: 'Verr\nNum', PrintScreen: 'Imp\nÉc', ScrollLock: 'Arrêt\nDéf' },
+    Enter:Entrée Backspace:Retour Space:Espace Powersave:Éco ContextMenu:Menu MediaPlayPause:Lecture
+    MediaTrackNext:Suivante MediaTrackPrevious:Précédente MediaStop:Arrêt Eject:Éjecter MediaSelect:Média
+    LaunchMail:Courriel LaunchCalculator:Calcul BrowserSearch:Rechercher BrowserHome:Accueil BrowserBack:Précédent
+    BrowserForward:Suivant BrowserStop:Arrêter BrowserRefresh:Rafraîchir BrowserFavorites:Favoris CapsLock:Verr⏎Maj
+    NumLock:Verr⏎Num PrintScreen:Imp⏎Éc ScrollLock:Arrêt⏎Déf`),
 }
 
 const frenchQ: LabelDifferences = {
@@ -84,9 +85,9 @@ const frenchQ: LabelDifferences = {
     ...frenchNames,
     ...frenchOffice,
     ...twoSigns,
-    ...{ KeyM: ',', Backquote: '²', Period: ': .', Slash: '! /', PageUp: 'Précéd', PageDown: 'Suivant' },
-    ...{ ControlLeft: 'Ctrl G', ShiftLeft: 'Maj G', AltLeft: 'Alt G' },
-    ...{ ControlRight: 'Ctrl D', ShiftRight: 'Maj D', AltRight: 'Alt D' },
+    ...labelRows(`
+      KeyM:, Backquote:² Period::␠. Slash:!␠/ PageUp:Précéd PageDown:Suivant ControlLeft:Ctrl␠G ShiftLeft:Maj␠G
+      AltLeft:Alt␠G ControlRight:Ctrl␠D ShiftRight:Maj␠D AltRight:Alt␠D`),
   },
   onKeys: { ...frenchOnKeys, Period: ':\n.', Slash: '!\n/' },
   lacks: noSecondB,
@@ -98,8 +99,7 @@ const frenchW: LabelDifferences = {
     ...frenchNames,
     ...frenchOffice,
     ...twoSigns,
-    ...{ KeyM: ',?', Backquote: '²', Period: ': /', Slash: '! §' },
-    ...labelRows('PageUp:PgPr PageDown:PgSv MetaRight:r_Win'),
+    ...labelRows(`KeyM:,? Backquote:² Period::␠/ Slash:!␠§ PageUp:PgPr PageDown:PgSv MetaRight:r_Win`),
   },
   onKeys: { ...frenchOnKeys, Period: ':\n/', Slash: '!\n§', MetaRight: 'R_Win' },
   lacks: noSecondB,
@@ -111,7 +111,7 @@ const frenchA: LabelDifferences = {
     ...frenchNames,
     ...frenchOffice,
     ...digitRow(['1!>', '2＇£', '3＾#', '4+$', '5%½', '6 &', '7/{', '8([', '9)]', '0=}']),
-    ...{ KeyW: 'Z', Minus: '？*\\', Equal: '-| –', Semicolon: 'Ş', AltLeft: 'Alt', AltRight: 'AltGr' },
+    ...labelRows(`KeyW:Z Minus:？*\\ Equal:-|␠– Semicolon:Ş AltLeft:Alt AltRight:AltGr`),
   },
   lacks: noSecondB,
 }
@@ -121,12 +121,10 @@ const german: LabelDifferences = {
     ...numpadSigns,
     ...qwertz,
     ...labelRows(`
-      Minus:ß Equal:´ BracketRight:+ Backslash:# Backquote:^ Slash:- IntlBackslash:< IntlRo:#
-      NumpadDecimal:, NumpadEnter:Enter
-      Space:Leertaste Backspace:Rück PrintScreen:Druck ScrollLock:Rollen Insert:Einfg Home:Pos1 PageUp:Bild↑
-      Delete:Entf End:Ende PageDown:Bild↓ ControlLeft:L-Strg ControlRight:R-Strg ContextMenu:Menü
-      Undo:Rückgängig Cut:Ausschnei Copy:Kopieren Paste:Einfügen`),
-    AltRight: 'Alt Gr',
+      Minus:ß Equal:´ BracketRight:+ Backslash:# Backquote:^ Slash:- IntlBackslash:< IntlRo:# NumpadDecimal:,
+      NumpadEnter:Enter Space:Leertaste Backspace:Rück PrintScreen:Druck ScrollLock:Rollen Insert:Einfg Home:Pos1
+      PageUp:Bild↑ Delete:Entf End:Ende PageDown:Bild↓ ControlLeft:L-Strg ControlRight:R-Strg ContextMenu:Menü
+      Undo:Rückgängig Cut:Ausschnei Copy:Kopieren Paste:Einfügen AltRight:Alt␠Gr`),
   },
   onKeys: { Backspace: 'Rück\nTast', Undo: 'Rückg.', Cut: 'Ausschn.', Powersave: 'Energiesp.' },
 }
@@ -135,10 +133,10 @@ const germanB: LabelDifferences = {
   labels: {
     ...qwertz,
     ...digitRow(['1!', '2 " ²', '3§', '4$', '5%', '6 &', '7 /{', '8 ( [', '9 )]', '0 =}']),
-    ...{ KeyM: 'M µ', Minus: 'ß ?\\', Equal: '´ `', Comma: ', ;', Slash: '- _', IntlBackslash: '< | >' },
     ...labelRows(`
-      KeyQ:Q@ KeyE:E€ BracketRight:+*~ Backslash:#‘ IntlRo:#‘ Period:.: Backquote:^°
-      ControlLeft:Strg ControlRight:Strg ShiftLeft:Shift ShiftRight:Shift AltLeft:Alt AltRight:AltGr`),
+      KeyM:M␠µ Minus:ß␠?\\ Equal:´␠\` Comma:,␠; Slash:-␠_ IntlBackslash:<␠|␠> KeyQ:Q@ KeyE:E€ BracketRight:+*~
+      Backslash:#‘ IntlRo:#‘ Period:.: Backquote:^° ControlLeft:Strg ControlRight:Strg ShiftLeft:Shift
+      ShiftRight:Shift AltLeft:Alt AltRight:AltGr`),
   },
   onKeys: saving,
 }
@@ -147,17 +145,17 @@ const japanese: LabelDifferences = {
   labels: {
     ...numpadSigns,
     ...labelRows(`
-      Equal:^ BracketLeft:@ BracketRight:[ Backslash:] Quote:: Backquote:E/J IntlRo:\\ NumpadEnter:Enter
-      PrintScreen ScrollLock Insert Delete PageUp PageDown CapsLock NumLock
-      Sleep:スリープ WakeUp:ウェイク Power:電源 Convert:変換 NonConvert:無変換 Lang1:英数 Lang2:かな Lang3: Lang4:
-      AudioVolumeMute:ミュート AudioVolumeUp:音量+ AudioVolumeDown:音量- MediaPlayPause:再生 MediaStop:停止
-      MediaTrackNext:次へ MediaTrackPrevious:前へ Eject:取り出し MediaSelect:メディア LaunchMail:メール
-      LaunchCalculator:電卓 BrowserSearch:検索 BrowserHome:ホーム BrowserBack:戻る BrowserForward:進む
+      Equal:^ BracketLeft:@ BracketRight:[ Backslash:] Quote:: Backquote:E/J IntlRo:\\ NumpadEnter:Enter PrintScreen
+      ScrollLock Insert Delete PageUp PageDown CapsLock NumLock Sleep:スリープ WakeUp:ウェイク Power:電源 Convert:変換
+      NonConvert:無変換 Lang1:英数 Lang2:かな Lang3: Lang4: AudioVolumeMute:ミュート AudioVolumeUp:音量+ AudioVolumeDown:音量-
+      MediaPlayPause:再生 MediaStop:停止 MediaTrackNext:次へ MediaTrackPrevious:前へ Eject:取り出し MediaSelect:メディア
+      LaunchMail:メール LaunchCalculator:電卓 BrowserSearch:検索 BrowserHome:ホーム BrowserBack:戻る BrowserForward:進む
       BrowserStop:中止 BrowserRefresh:更新 BrowserFavorites:お気に入り`),
   },
   onKeys: {
-    ...{ PrintScreen: 'Print\nScreen', ScrollLock: 'Scroll\nLock', CapsLock: 'Caps\nLock', NumLock: 'Num\nLock' },
-    ...{ PageUp: 'Page\nUp', PageDown: 'Page\nDown' },
+    ...labelRows(`
+      PrintScreen:Print⏎Screen ScrollLock:Scroll⏎Lock CapsLock:Caps⏎Lock NumLock:Num⏎Lock PageUp:Page⏎Up
+      PageDown:Page⏎Down`),
   },
   lacksOnKeys: ['Lang1', 'Lang2', 'Lang3', 'Lang4'],
 }
@@ -165,20 +163,19 @@ const japanese: LabelDifferences = {
 const Russian: LabelDifferences = {
   labels: labelRows(`
     KeyQ:Qй KeyW:WЦ KeyE:EУ KeyR:RК KeyT:TЕ KeyY:YН KeyU:UГ KeyI:IШ KeyO:OЩ KeyP:PЗ BracketLeft:[{Х BracketRight:]}Ъ
-    KeyA:AФ KeyS:SЫ KeyD:DВ KeyF:FА KeyG:GП KeyH:HР KeyJ:JО KeyK:KЛ KeyL:LД Semicolon:;:Ж Quote:'"Э
-    KeyZ:ZЯ KeyX:XЧ KeyC:CС KeyV:VМ KeyB:BИ KeyN:NТ KeyM:MЬ Comma:,<Б Period:.>Ю Slash:/? Backquote:\`~Ё
-    Minus:-_ Equal:=+ Backslash:\\| IntlBackslash:\\|
-    Fn:FN Escape:ESC Enter:ENTER Backspace:BACK Tab:TAB Space:SPACE CapsLock:CAPS NumLock:NUM
-    ControlLeft:CTRL ControlRight:CTRL ShiftLeft:SHIFT ShiftRight:SHIFT AltLeft:ALT AltRight:ALT
-    MetaLeft:WIN MetaRight:WIN ContextMenu:MENU
-    Insert:INS Delete:DEL End:END Home:HM PageUp:PU PageDown:PD PrintScreen:PS ScrollLock:SL Pause:PAUSE`),
+    KeyA:AФ KeyS:SЫ KeyD:DВ KeyF:FА KeyG:GП KeyH:HР KeyJ:JО KeyK:KЛ KeyL:LД Semicolon:;:Ж Quote:'"Э KeyZ:ZЯ KeyX:XЧ
+    KeyC:CС KeyV:VМ KeyB:BИ KeyN:NТ KeyM:MЬ Comma:,<Б Period:.>Ю Slash:/? Backquote:\`~Ё Minus:-_ Equal:=+
+    Backslash:\\| IntlBackslash:\\| Fn:FN Escape:ESC Enter:ENTER Backspace:BACK Tab:TAB Space:SPACE CapsLock:CAPS
+    NumLock:NUM ControlLeft:CTRL ControlRight:CTRL ShiftLeft:SHIFT ShiftRight:SHIFT AltLeft:ALT AltRight:ALT
+    MetaLeft:WIN MetaRight:WIN ContextMenu:MENU Insert:INS Delete:DEL End:END Home:HM PageUp:PU PageDown:PD
+    PrintScreen:PS ScrollLock:SL Pause:PAUSE`),
   lacks: noSecondB,
 }
 
 export const languageLabels: Record<KeyboardLanguage, LabelDifferences> = {
   english: { onKeys: { ...saving, SelectAll: 'Select\nAll' } },
   englishUK: { labels: { IntlRo: '#' }, onKeys: saving },
-  englishQV787: { labels: labelRows('Undo:M1 Cut:M2 SelectAll:M3 Paste:M4 Copy:M5'), onKeys: saving },
+  englishQV787: { labels: labelRows(`Undo:M1 Cut:M2 SelectAll:M3 Paste:M4 Copy:M5`), onKeys: saving },
   turkishQ,
   french,
   frenchQ,
