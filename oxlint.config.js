@@ -60,5 +60,9 @@ export default {
     'react/rules-of-hooks': 'error',
     'react/exhaustive-deps': 'off',
   },
-  overrides: rooms.map(importRule),
+  // Tests stand beside the code of every room and run it against the simulated devices.
+  overrides: [
+    ...rooms.map(importRule),
+    { files: ['src/**/*.test.{ts,tsx}'], rules: { 'no-restricted-imports': 'off' } },
+  ],
 }

@@ -1,0 +1,194 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { errorText } from '@/device/core/edition'
+import { EventSubject } from '@/device/core/event-subject'
+import { type HidDeviceFilter, LockResult } from '@/device/core/hid-types'
+import { commonHidService } from '@/simulator/common-hid-service'
+import type { SimulatedDevice, SimulatedInputReport } from '@/simulator/simulated-device'
+import { UsbPorts } from '@/simulator/usb-ports'
+import { CommonHidClient, type HidEvent } from './common-hid-client'
+import { CommonHidService, DeviceEvent_EventType as EventType } from './messages/common_hid_pb'
+import { testProgram } from './test-program'
+
+const filter: HidDeviceFilter = {
+  type: 'keyboard',
+  vendorId: 0x3151,
+  productId: 0x5030,
+  usage: 2,
+  usagePage: 0xffff,
+  interfaceNumber: 2,
+}
+
+function keyboard(change: Partial<SimulatedDevice> = {}) {
+  const { type: _, ...face } = filter
+  const sent: number[][] = []
+  const device: SimulatedDevice = {
+    interfaces: [{ ...face, productString: 'Keyboard', reports: [{ reportId: 0, type: 'feature' }] }],
+    inputReports: new EventSubject<SimulatedInputReport>(),
+    sendFeature: async (_on, reportId, data) => void sent.push([reportId, ...data]),
+    getFeature: async () => Uint8Array.of(1, 2, 3),
+    write: async () => {},
+    ...change,
+  }
+  return { device, sent }
+}
+
+/** Starts a client over the stand-in service and keeps what it reports, as "CONNECT simulated-1-0". */
+function connect(ports: UsbPorts) {
+  const service = testProgram(CommonHidService, () => commonHidService(ports))
+  const seen: string[] = []
+  const newClient = () => new CommonHidClient(service.transport)
+  const note = (events: HidEvent[]) =>
+    void seen.push(...events.map(({ device, eventType }) => `${EventType[eventType]} ${device?.path}`))
+  return { service, seen, newClient, note, client: newClient() }
+}
+
+const path = 'simulated-1-0'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+const pass = (milliseconds = 0) => vi.advanceTimersByTimeAsync(milliseconds)
+
+async function connected(change?: Partial<SimulatedDevice>) {
+  const ports = new UsbPorts()
+  const { device, sent } = keyboard(change)
+  ports.plugIn(device)
+  const link = connect(ports)
+  link.service.start()
+  link.client.startDeviceMonitoring([filter], link.note)
+  await pass()
+  return { ...link, ports, device, sent }
+}
+
+describe('devices', () => {
+  it('are reported as they come and go', async () => {
+    const { ports, device, seen, client } = await connected()
+    ports.unplug(device)
+    ports.plugIn(device)
+    await pass()
+    expect(seen).toEqual([`CONNECT ${path}`, `DISCONNECT ${path}`, `CONNECT ${path}`])
+    expect([...client.ALL_HID_DEVICES.keys()]).toEqual([path])
+  })
+
+  it('leave with a service that dies, and are found again whenever it returns', async () => {
+    const { service, seen, client } = await connected()
+    service.end()
+    await pass(2900)
+    expect(seen).toEqual([`CONNECT ${path}`])
+    await pass(100)
+    expect(seen).toEqual([`CONNECT ${path}`, `DISCONNECT ${path}`])
+    await pass(60_000)
+    service.start()
+    await pass(3000)
+    expect(seen).toEqual([`CONNECT ${path}`, `DISCONNECT ${path}`, `CONNECT ${path}`])
+    expect(client.listenStatus).toBe('start')
+  })
+
+  it('that left while the service was restarted are reported gone', async () => {
+    const { service, ports, device, seen } = await connected()
+    service.end()
+    ports.unplug(device)
+    service.start()
+    await pass(500)
+    expect(seen).toEqual([`CONNECT ${path}`, `DISCONNECT ${path}`])
+  })
+
+  it('are found when the service starts after the application', async () => {
+    const ports = new UsbPorts()
+    ports.plugIn(keyboard().device)
+    const { service, client, note, seen } = connect(ports)
+    client.startDeviceMonitoring([filter], note)
+    await pass(10_000)
+    service.start()
+    await pass(3000)
+    expect(seen).toEqual([`CONNECT ${path}`])
+  })
+
+  it('are looked for again when the stream ends without an error', async () => {
+    let streams = 0
+    const service = testProgram(CommonHidService, () => ({
+      async *startDeviceMonitoring() {
+        streams++
+        yield { response: { case: 'clientInfo' as const, value: { clientId: 1n, sessionId: 'a' } } }
+      },
+    }))
+    service.start()
+    new CommonHidClient(service.transport).startDeviceMonitoring([], () => {})
+    await pass(500)
+    expect(streams).toBe(2)
+  })
+})
+
+describe('reports', () => {
+  it('go out with their id and zeros up to their length, and come back without the id', async () => {
+    const { client, sent } = await connected()
+    expect(await client.sendFeatureReport(path, 5, 4, [7, 8])).toBe(true)
+    expect(await client.sendFeatureReport(path, 5, 4, [1, 2, 3, 4])).toBe(true)
+    expect(await client.sendFeatureReport(path, 5, 4, [1, 2, 3, 4, 5])).toBe(false)
+    expect(sent).toEqual([
+      [5, 7, 8, 0, 0],
+      [5, 1, 2, 3, 4],
+    ])
+    expect([...(await client.getFeatureReport(path, 5, 4))!]).toEqual([1, 2, 3])
+  })
+
+  it('that the device refuses, or that are under way when it is unplugged, fail', async () => {
+    const stuck = await connected({
+      sendFeature: () => new Promise(() => {}),
+      write: () => Promise.reject(new Error('stalled')),
+    })
+    await expect(stuck.client.write(path, 0, 64, [1])).rejects.toThrow('stalled')
+    const underWay = stuck.client.sendFeatureReport(path, 0, 64, [1]).catch(errorText)
+    await pass()
+    stuck.ports.unplug(stuck.device)
+    expect(await underWay).toContain('unplugged')
+  })
+
+  it('need a session', async () => {
+    const { client } = connect(new UsbPorts())
+    expect(await client.sendFeatureReport(path, 0, 64, [1])).toBe(false)
+    expect(await client.getFeatureReport(path, 0, 64)).toBeUndefined()
+    expect(await client.lockDevice(path)).toBe(LockResult.FAILED)
+    expect(await client.unlockDevice(path)).toBe(false)
+  })
+
+  it('of the device reach the listener of their path, also one registered before the session or while it opens', async () => {
+    const ports = new UsbPorts()
+    const devices = [keyboard().device, keyboard().device]
+    devices.forEach(device => ports.plugIn(device))
+    const { service, client, note } = connect(ports)
+    const heard: string[] = []
+    client.listenToReports(path, report => heard.push(`first ${report}`))
+    service.start()
+    client.startDeviceMonitoring([filter], note)
+    await pass(20)
+    client.listenToReports('simulated-2-0', report => heard.push(`second ${report}`))
+    await pass(400)
+    for (const device of devices) device.inputReports.next({ on: 0, reportId: 0, data: Uint8Array.of(27, 1) })
+    await pass()
+    client.stopListenToReports(path)
+    for (const device of devices) device.inputReports.next({ on: 0, reportId: 0, data: Uint8Array.of(3) })
+    await pass()
+    expect(heard).toEqual(['first 0,27,1', 'second 0,27,1', 'second 0,3'])
+  })
+})
+
+describe('an interface that one client locks', () => {
+  it('is gone for the other until it is unlocked or the holder leaves', async () => {
+    const { client, newClient, seen } = await connected()
+    const other = newClient()
+    other.startDeviceMonitoring([filter], () => {})
+    await pass()
+    expect(await other.lockDevice(path)).toBe(LockResult.SUCCESS)
+    expect(await client.lockDevice(path)).toBe(LockResult.LOCKED_BY_OTHER_CLIENT)
+    await expect(client.sendFeatureReport(path, 0, 64, [1])).rejects.toThrow('locked')
+    expect(client.ALL_HID_DEVICES.size).toBe(0)
+    expect(other.ALL_HID_DEVICES.size).toBe(1)
+    expect(await other.unlockDevice(path)).toBe(true)
+    expect(await other.lockDevice(path)).toBe(LockResult.SUCCESS)
+    other.stopDeviceMonitoring()
+    await pass()
+    expect(client.ALL_HID_DEVICES.size).toBe(1)
+    expect(seen).toEqual(['CONNECT', 'LOCKED', 'UNLOCKED', 'LOCKED', 'UNLOCKED'].map(event => `${event} ${path}`))
+  })
+})

@@ -1,0 +1,117 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import type { HidDeviceFilter } from '@/device/core/hid-types'
+import { iotManagerService } from '@/simulator/iot-manager-service'
+import { IotManagerController } from './iot-manager-controller'
+import { DeviceLight, IotManager, ServiceType, type AddDeviceFilterRequest } from './messages/iot_manager_pb'
+import { testProgram } from './test-program'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+const keyboards: HidDeviceFilter = {
+  type: 'keyboard',
+  vendorId: 0x3151,
+  productId: 0x5030,
+  usage: 2,
+  usagePage: 0xffff,
+  interfaceNumber: -1,
+  reports: [{ reportId: 0, type: 'feature' }],
+}
+
+/** A controller, the manager's program, and what the page asked the operating system to launch. */
+function setUp(onLaunch: () => void = () => {}) {
+  const received: AddDeviceFilterRequest[] = []
+  let environment = 'Web'
+  const manager = testProgram(IotManager, () => {
+    const service = iotManagerService({ load: () => undefined, save: () => {} })
+    return {
+      ...service,
+      getVersion: () => ({ usageEnvironment: environment }),
+      addDeviceFilter(request, context) {
+        received.push(request)
+        return service.addDeviceFilter(request, context)
+      },
+      killProcessOnPort(request) {
+        if (request.port !== 3814) manager.end()
+        return { success: true }
+      },
+    }
+  })
+  const launched: string[] = []
+  const controller = new IotManagerController(manager.transport, link => {
+    launched.push(link)
+    onLaunch()
+  })
+  controller.getDeviceFilters = () => [keyboards]
+  const startAs = (edition: string) => {
+    environment = edition
+    manager.start()
+  }
+  return { manager, startAs, controller, launched, received }
+}
+
+/** Runs an operation to its end while its waits pass at once. */
+async function settled<T>(operation: Promise<T>): Promise<T> {
+  await vi.advanceTimersByTimeAsync(5000)
+  return operation
+}
+
+describe('start-up', () => {
+  it('registers with a running manager and tells it which devices to look for', async () => {
+    const { startAs, controller, launched, received } = setUp()
+    startAs('Web')
+    expect(await settled(controller.initialization())).toBe(0)
+    expect(launched).toEqual([])
+    expect(controller.connectionStatus).toBe('connected')
+    expect(received[0].filters).toMatchObject([{ vendorId: 0x3151, reports: [{ reportCount: 64 }] }])
+    expect(received[0].filters[0].interfaceNumber).toBeUndefined()
+  })
+
+  it('launches the installed manager, and fails when there is none', async () => {
+    const { startAs, controller, launched } = setUp(() => setTimeout(() => launched.length > 1 && startAs('Web'), 450))
+    expect(await settled(controller.initialization())).toBe(1)
+    expect(await settled(controller.initialization())).toBe(0)
+    expect(launched).toEqual(['iotmanager://', 'iotmanager://'])
+  })
+
+  it('replaces the manager of the desktop edition and waits for the new one', async () => {
+    const { startAs, controller, launched } = setUp(() => setTimeout(() => startAs('Web'), 250))
+    startAs('Desktop')
+    expect(await settled(controller.initialization())).toBe(0)
+    expect(launched).toEqual(['iotmanager://'])
+  })
+})
+
+describe('a manager that dies', () => {
+  it('is noticed, and a reconnect finds it once it runs again', async () => {
+    const { manager, controller } = setUp()
+    manager.start()
+    await settled(controller.initialization())
+    manager.end()
+    await settled(Promise.resolve())
+    expect(controller.connectionStatus).toBe('disconnected')
+    await settled(controller.reconnect())
+    expect(controller.connectionStatus).toBe('reconnect_failed')
+    manager.start()
+    await settled(controller.reconnect())
+    expect(controller.connectionStatus).toBe('reconnect_success')
+    expect(await settled(controller.controlDeviceLight('path', DeviceLight.OTHER))).toBe(true)
+  })
+})
+
+describe('calls', () => {
+  it('answer at once while no manager is connected', async () => {
+    const { controller } = setUp()
+    expect(await controller.controlDeviceLoopCheckStatus('path', false)).toBe(false)
+    expect(await controller.startService(ServiceType.SYSTEM_INFO)).toBeUndefined()
+  })
+
+  it('start a helper program and stop it by its process id', async () => {
+    const { manager, controller } = setUp()
+    manager.start()
+    await settled(controller.initialization())
+    const processId = await settled(controller.startService(ServiceType.SYSTEM_INFO))
+    expect(await settled(controller.stopService(processId! + 1))).toBe(false)
+    expect(await settled(controller.stopService(processId!))).toBe(true)
+  })
+})

@@ -1,0 +1,74 @@
+import { EventSubject } from '@/device/core/event-subject'
+import type { SimulatedDevice, SimulatedInputReport, SimulatedInterface } from './simulated-device'
+
+/** An interface of a plugged device, with the text key that names it while it is attached. */
+export interface AttachedInterface extends SimulatedInterface {
+  path: string
+}
+
+interface Socket {
+  device: SimulatedDevice
+  interfaces: AttachedInterface[]
+  forward: (report: SimulatedInputReport) => void
+  unplugged: AbortController
+}
+
+/** The USB ports of the simulated machine. Every way to the devices leads through them, and a pull ends what is under way. */
+export class UsbPorts {
+  readonly changes = new EventSubject<{ type: 'connect' | 'disconnect'; interfaces: AttachedInterface[] }>()
+  readonly inputReports = new EventSubject<{ path: string; reportId: number; data: Uint8Array }>()
+
+  private readonly sockets = new Map<SimulatedDevice, Socket>()
+  /** Devices in the order of their first plugging: one that returns gets its old paths again. */
+  private readonly known: SimulatedDevice[] = []
+
+  get interfaces(): AttachedInterface[] {
+    return [...this.sockets.values()].flatMap(socket => socket.interfaces)
+  }
+
+  plugIn(device: SimulatedDevice): void {
+    if (this.sockets.has(device)) return
+    if (!this.known.includes(device)) this.known.push(device)
+    const number = this.known.indexOf(device) + 1
+    const interfaces = device.interfaces.map((face, on) => ({ ...face, path: `simulated-${number}-${on}` }))
+    const forward = ({ on, reportId, data }: SimulatedInputReport) =>
+      this.inputReports.next({ path: interfaces[on].path, reportId, data })
+    device.inputReports.subscribe(forward)
+    this.sockets.set(device, { device, interfaces, forward, unplugged: new AbortController() })
+    this.changes.next({ type: 'connect', interfaces })
+  }
+
+  unplug(device: SimulatedDevice): void {
+    const socket = this.sockets.get(device)
+    if (!socket) return
+    this.sockets.delete(device)
+    device.inputReports.unsubscribe(socket.forward)
+    socket.unplugged.abort()
+    this.changes.next({ type: 'disconnect', interfaces: socket.interfaces })
+  }
+
+  sendFeature(path: string, reportId: number, data: Uint8Array): Promise<void> {
+    return this.exchange(path, (device, on) => device.sendFeature(on, reportId, data))
+  }
+
+  getFeature(path: string, reportId: number): Promise<Uint8Array> {
+    return this.exchange(path, (device, on) => device.getFeature(on, reportId))
+  }
+
+  write(path: string, reportId: number, data: Uint8Array): Promise<void> {
+    return this.exchange(path, (device, on) => device.write(on, reportId, data))
+  }
+
+  private exchange<T>(path: string, run: (device: SimulatedDevice, on: number) => Promise<T>): Promise<T> {
+    for (const { device, interfaces, unplugged } of this.sockets.values()) {
+      const on = interfaces.findIndex(face => face.path === path)
+      if (on >= 0) return Promise.race([run(device, on), rejectionOf(unplugged.signal)])
+    }
+    return Promise.reject(new Error('The device is not connected'))
+  }
+}
+
+const rejectionOf = (signal: AbortSignal) =>
+  new Promise<never>((_, reject) =>
+    signal.addEventListener('abort', () => reject(new Error('The device was unplugged')), { once: true }),
+  )
