@@ -18,16 +18,23 @@ type Drawings<State extends string> = Record<State, string>
 const rolesOfStates = <State extends string, Roles>(states: Drawings<State>, roles: Roles) =>
   Object.fromEntries(Object.keys(states).map(state => [state, roles])) as Record<State, Roles>
 
-/** An SVG template: the drawings of all states lie on top of each other, and every state has the same roles. */
+export type SvgTemplate<State extends string, Roles extends Record<string, keyof ElementTags>> = TemplateEntry<
+  State,
+  Roles
+> & { width: number; height: number }
+
+/** The drawings of all states lie on top of each other, and every state has the same roles. */
 export function svgTemplate<State extends string, const Roles extends Record<string, keyof ElementTags>>(
   width: number,
   height: number,
   roles: Roles,
   states: Drawings<State>,
-): TemplateEntry<State, Roles> {
+): SvgTemplate<State, Roles> {
   const size = { width, height, overflow: 'visible' }
   const drawings = Object.entries<string>(states).map(([state, drawing]) => tag('svg', { id: state, ...size }, drawing))
   return {
+    width,
+    height,
     type: 'svg',
     str: tag('svg', { ...size, viewBox: `0 0 ${width} ${height}` }, ...drawings),
     id: rolesOfStates(states, roles),

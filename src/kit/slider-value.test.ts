@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest'
+import { fractionOf, travelAt, valueAt } from './slider-value'
+
+const travel = { min: 0.1, max: 3.3, step: 0.01 }
+
+test.each([
+  [1.7, travel, 0.5],
+  [-1, travel, 0],
+  [9, travel, 1],
+  [2, { min: 2, max: 2 }, 0],
+])('the thumb for %s in %o stands at %s', (value, range, fraction) => {
+  expect(fractionOf(value, range)).toBeCloseTo(fraction, 9)
+})
+
+test.each([
+  [0.15, { min: 0, max: 2, step: 0.1 }, 0.3],
+  [0.4, { min: 25, max: 100, step: 25 }, 50],
+  [-0.2, { min: 1, max: 10, step: 1 }, 1],
+  [1, { min: 1, max: 10, step: 4 }, 10],
+])('the pointer at %s of %o gives %s', (position, range, value) => expect(valueAt(position, range)).toBe(value))
+
+test('a travel stops at the dead zone and reaches a maximum that is no whole step', () => {
+  expect(travelAt(0.95, travel)).toBe(3.14)
+  expect(travelAt(0.95, travel, 2.8)).toBe(2.8)
+  expect(travelAt(1, { min: 0.1, max: 3.35, step: 0.1 })).toBe(3.35)
+  expect(travelAt(0, travel)).toBe(0.1)
+})

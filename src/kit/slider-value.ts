@@ -1,0 +1,29 @@
+export interface Range {
+  min: number
+  max: number
+  step: number
+}
+
+export const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max)
+
+/** Where a value stands between min and max, from 0 to 1; a range without extent has only its start. */
+export function fractionOf(value: number, { min, max }: Pick<Range, 'min' | 'max'>): number {
+  const fraction = (value - min) / (max - min)
+  return Number.isNaN(fraction) ? 0 : clamp(fraction, 0, 1)
+}
+
+/** Without the crumbs that binary fractions leave, such as 0.30000000000000004. */
+const tidy = (value: number) => Number(value.toFixed(6))
+
+/** The value under the pointer, on a multiple of the step. */
+export function valueAt(fraction: number, { min, max, step }: Range): number {
+  const value = min + clamp(fraction, 0, 1) * (max - min)
+  return tidy(clamp(Math.round(value / step) * step, min, max))
+}
+
+/** Travels count their steps from the minimum, and reach the maximum even where it is no whole step. */
+export function travelAt(fraction: number, { min, max, step }: Range, limit = max): number {
+  const travel = Math.min(min + clamp(fraction, 0, 1) * (max - min), limit)
+  if (max - travel < step / 2) return max
+  return tidy(clamp(min + Math.round((travel - min) / step) * step, min, max))
+}
