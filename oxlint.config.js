@@ -55,6 +55,7 @@ export default {
   categories: { correctness: 'error' },
   ignorePatterns: ['dist', 'src/services/messages'],
   rules: {
+    'no-unused-vars': ['error', { ignoreRestSiblings: true, argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
     'import/no-cycle': ['error', { ignoreTypes: true }],
     'typescript/no-floating-promises': 'off',
     'react/rules-of-hooks': 'error',

@@ -39,6 +39,9 @@ export class AppStore {
   isAutoConnecting = false
   /** Sessions whose device is still being read, by session key. */
   初始化设备列表 = new Set<string>()
+  /** Takes one model for outdated, so that its upgrade can be tried. */
+  isUsingFirmwareUpgradeTestDeviceId = false
+  firmwareUpgradeTestDeviceId?: number
   /** True when devices are reached through the local services, false through the browser. */
   isUseIotSDK = false
   isOpenedIot: 'failed' | 'ing' | 'success' = 'failed'
@@ -50,6 +53,8 @@ export class AppStore {
   当前选中按键_多键: string[] = []
   按键选择方式: 按键选择方式 = '单选'
   keyboardState: KeyboardState = { keys: {} }
+  /** The device that the page states were made for. */
+  pagesOfDevice?: string
   isFnLayer = false
   currentHomePageIndex = HomePage.键盘设置页
   current键盘设置页SubpageIndex = 键.自定义按键

@@ -22,7 +22,7 @@ export const codeOf = (key: KeyIdentity) => hidCodeMapHtmlCode(key.original, key
 /** The layer that the page in view edits. */
 export function currentLayerEntry(store: AppStore, device = store.getCurrentDevice()): KeyLayerEntry | undefined {
   const layers = store.isFnLayer ? device?.KB改键设置.所有Fn改键信息 : device?.KB改键设置.所有改键信息
-  const profile = store.isFnLayer ? store.板载_fn层 : store.板载
+  const profile = store.isFnLayer ? store.板载_fn层 : device?.KB改键设置.显示按键层
   return layers?.find(
     entry =>
       entry.profile === profile &&
@@ -70,9 +70,7 @@ export function addConfig(store: AppStore, config: KeyConfig): void {
   const device = store.getCurrentDevice()
   if (!device) return
   const record = config.type === 'ConfigMacro' ? { ...config, macroIndex: undefined } : config
-  const { 所有Fn改键信息, 所有改键信息, 当前Fn按键层, 当前按键层 } = device.KB改键设置
-  const layers = store.isFnLayer ? 所有Fn改键信息 : 所有改键信息
-  const entry = layers.find(layer => layer.profile === (store.isFnLayer ? 当前Fn按键层 : 当前按键层))
+  const entry = currentLayerEntry(store, device)
   const code = codeOf(record)
   if (!entry || !code) return
   const at = entry.configs.findIndex(other => isSameKey(other, record))
@@ -97,7 +95,7 @@ export function add磁轴(store: AppStore, setting: MagneticKeySetting): void {
   const key = identityOf(setting.按键)
   if (!device || !key) return
   if (setting.行程设置.type !== '行程设置') {
-    const entry = device.KB改键设置.所有改键信息.find(layer => layer.profile === device.KB改键设置.当前按键层)
+    const entry = device.KB改键设置.所有改键信息.find(layer => layer.profile === device.KB改键设置.显示按键层)
     if (!entry) return
     entry.configs = entry.configs.filter(config => !isSameKey(config, key))
   }

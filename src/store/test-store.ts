@@ -32,10 +32,7 @@ export function select(store: AppStore, ...codes: string[]): void {
 
 /** The edits that wait for the keyboard, as the key task would take them. */
 export function takeEdits(device: DJ): string[] {
-  const edits: string[] = []
-  for (let edit = device.edits.take(); edit; edit = device.edits.take()) {
-    edits.push([edit.type, ...edit.keys].join(' '))
-    device.edits.remove(edit)
-  }
-  return edits
+  const edits = device.edits.takeAll()
+  device.edits.clear()
+  return edits.map(edit => [edit.type, ...edit.keys].join(' '))
 }

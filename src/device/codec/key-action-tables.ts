@@ -24,7 +24,7 @@ export const specialKeyActionTable = new Map<number, KeyAction>([
 ])
 
 /** Mouse functions that a key can take: the name shown and its key code. */
-export const mouseFunctionTable: Record<string, KeyCode> = {
+export const mouseFunctionTable = {
   鼠标左键: KeyCode.Left,
   鼠标右键: KeyCode.Right,
   鼠标滚轮点击: KeyCode.Middle,
@@ -32,7 +32,9 @@ export const mouseFunctionTable: Record<string, KeyCode> = {
   鼠标后退: KeyCode.Back,
   滚轮向上: KeyCode.WheelForward,
   滚轮向下: KeyCode.WheelBack,
-}
+} satisfies Record<string, KeyCode>
+
+export type MouseFunctionName = keyof typeof mouseFunctionTable
 
 const gamepadButtons = ['A', 'B', 'X', 'Y', 'LB', 'RB', 'LT', 'RT', 'Back', 'Start', 'LS', 'RS', 'Up', 'Down', 'Left']
   .concat('Right', 'Home')

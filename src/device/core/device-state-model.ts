@@ -97,6 +97,12 @@ export class KB改键设置 {
   当前Fn按键层 = 0
   当前Fn系统: FnSystem = 'win'
   所有Fn改键信息: KeyLayerEntry[] = []
+
+  /** The profile that the record shows and that edits change: the last one until another has been read. */
+  get 显示按键层(): number {
+    const isThere = this.所有改键信息.some(entry => entry.profile === this.当前按键层)
+    return isThere ? this.当前按键层 : (this.所有改键信息[0]?.profile ?? this.当前按键层)
+  }
 }
 
 export class 灯效编辑 {
@@ -191,7 +197,7 @@ export class DJ {
   fn层切换事件: DeviceEventState = IDLE
   /** The key edits that wait for the key task; `按键修改动作` is its visible end. */
   readonly edits = new EditList(() => ({
-    profile: this.KB改键设置.当前按键层,
+    profile: this.KB改键设置.显示按键层,
     fnLayer: this.KB改键设置.当前Fn按键层,
     fnSystem: this.KB改键设置.当前Fn系统,
   }))

@@ -20,6 +20,9 @@ export class EditList {
   private inService = new Set<PendingEdit>()
   private scope?: { last?: KeyChangeAction }
 
+  /** Told of every edit that waits; the session manager writes it soon. */
+  onAdd: () => void = () => {}
+
   constructor(private readonly place: () => EditPlace) {}
 
   get last(): KeyChangeAction | undefined {
@@ -48,11 +51,10 @@ export class EditList {
     }
   }
 
-  /** The oldest edit, which now counts as being written: an equal edit made meanwhile is an entry of its own. */
-  take(): PendingEdit | undefined {
-    const edit = this.waiting[0]
-    if (edit) this.inService.add(edit)
-    return edit
+  /** All edits, which now count as being written: an equal edit made meanwhile is an entry of its own. */
+  takeAll(): PendingEdit[] {
+    this.inService = new Set(this.waiting)
+    return [...this.waiting]
   }
 
   /** The edit reached the device, or never can. */
@@ -76,5 +78,6 @@ export class EditList {
     const last = this.waiting.at(-1)
     if (last && !this.inService.has(last) && deepEqual(last, edit)) return
     this.waiting.push(edit)
+    this.onAdd()
   }
 }

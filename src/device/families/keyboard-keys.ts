@@ -1,0 +1,198 @@
+import {
+  changeArrToConfig,
+  configToMatrix,
+  isRestore,
+  keysOfMatrix,
+  matrixToConfigs,
+  type MatrixKey,
+} from '@/device/codec/key-action-codec'
+import type { FnSystem } from '@/device/core/catalog-types'
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import type { DeviceModel } from '@/device/core/device-model'
+import { isSameKey, type KeyAction, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
+import { ChecksumMode } from '@/device/link/command-frame'
+import { DeviceTransport } from '@/device/link/device-transport'
+import {
+  CHUNK,
+  magneticKeyboardCommands as commands,
+  readOf,
+  REPORT,
+  SLOTS,
+  systemCodes,
+  WHOLE_MATRIX,
+} from './magnetic-keyboard-commands'
+
+const MATRIX_PAGES = (SLOTS * 4) / REPORT
+
+const emptyMatrix: readonly number[] = Array(SLOTS * 4).fill(0)
+
+/** The key side of the magnetic family: layers, Fn layers and profiles. */
+export abstract class KeyboardKeysProtocol extends DeviceTransport {
+  readonly type = 'keyboard'
+  readonly defaultMatrix: readonly number[]
+  readonly defaultFnMatrix: readonly number[]
+  readonly defaultFnMacMatrix?: readonly number[]
+  readonly defaultFnIosMatrix?: readonly number[]
+  private readonly keys: MatrixKey[]
+
+  constructor(
+    deviceType: DeviceDescriptor,
+    protected readonly model: DeviceModel,
+  ) {
+    super(deviceType)
+    this.defaultMatrix = model.defaultMatrix
+    this.defaultFnMatrix = model.defaultFnMatrix ?? emptyMatrix
+    this.defaultFnMacMatrix = model.defaultFnMacMatrix
+    this.defaultFnIosMatrix = model.defaultFnIosMatrix
+    this.keys = keysOfMatrix(model.defaultMatrix)
+  }
+
+  /** The slot of a key, or nothing for a key that the model lacks. */
+  findIndexInDefaultMatrix(key: KeyIdentity): number | undefined {
+    return this.keys.find(other => other.original !== 0 && isSameKey(other, key))?.slot
+  }
+
+  async getCurrentProfile(): Promise<number | undefined> {
+    return (await this.ask(readOf(commands.SET_PROFILE)))?.[1]
+  }
+
+  async setCurrentProfile(profile: number): Promise<boolean> {
+    return this.tell([commands.SET_PROFILE, profile])
+  }
+
+  async getKeyConfig(profile: number, subLayer: number): Promise<KeyConfig[] | undefined> {
+    const read = readOf(commands.SET_KEYMATRIX)
+    const matrix = await this.readPages(MATRIX_PAGES, page => [read, profile, WHOLE_MATRIX, page, 0, 0, subLayer])
+    return matrix && matrixToConfigs(this.defaultMatrix, matrix)
+  }
+
+  async setKeyConfig(configs: KeyConfig[], profile: number, subLayer = 0): Promise<boolean> {
+    return this._setKeyConfig(this.matrixWith(configs), profile, subLayer)
+  }
+
+  async setKeyConfigSimple(config: KeyConfig, layer: number, subLayer = 0, final = true): Promise<boolean> {
+    const slot = this.findIndexInDefaultMatrix(config)
+    if (slot === undefined || slot >= SLOTS) return false
+    const action = isRestore(config) ? this.defaultAction(slot, this.defaultMatrix) : configToMatrix(config)
+    const sent = await this.sendMsg(
+      withData([commands.SET_KEYMATRIX, layer, slot, 0, 0, Number(final), subLayer], action),
+      ChecksumMode.Bit7,
+    )
+    await this.vendorSleep()
+    return sent
+  }
+
+  async _setKeyConfig(matrix: readonly number[], layer = 0, subLayer = 0): Promise<boolean> {
+    return this.sendChunks(matrix, (chunk, length, final) => [
+      commands.SET_KEYMATRIX,
+      layer,
+      WHOLE_MATRIX,
+      chunk,
+      length,
+      Number(final),
+      subLayer,
+    ])
+  }
+
+  async getFnKeyConfig(fnLayer: number, system: FnSystem): Promise<KeyConfig[] | undefined> {
+    const read = readOf(commands.SET_FN)
+    const matrix = await this.readPages(MATRIX_PAGES, page => [read, systemCodes[system], fnLayer, WHOLE_MATRIX, page])
+    return matrix && matrixToConfigs(this.defaultMatrix, matrix)
+  }
+
+  async setFnKeyConfig(configs: KeyConfig[], fnLayer: number, system: FnSystem): Promise<boolean> {
+    return this._setFnKeyConfig(this.matrixWith(configs), fnLayer, system)
+  }
+
+  async setFnKeyConfigSimple(config: KeyConfig, fnLayer: number, system: FnSystem): Promise<KeyConfig | undefined> {
+    const slot = this.findIndexInDefaultMatrix(config)
+    if (slot === undefined) return undefined
+    const restored = isRestore(config) ? this.defaultAction(slot, this.fnMatrixOf(system)) : undefined
+    const header = [commands.SET_FN, systemCodes[system], fnLayer, slot]
+    const sent = await this.sendMsg(withData(header, restored ?? configToMatrix(config)), ChecksumMode.Bit7)
+    if (!sent) return undefined
+    await this.vendorSleep()
+    return restored ? changeArrToConfig(restored, config.original, config.index) : config
+  }
+
+  /** The last chunk says length 0, but still carries the last slots. */
+  async _setFnKeyConfig(matrix: readonly number[], fnLayer: number, system: FnSystem): Promise<boolean> {
+    const sent = await this.sendChunks(matrix, (chunk, _, final) => [
+      commands.SET_FN,
+      systemCodes[system],
+      fnLayer,
+      WHOLE_MATRIX,
+      chunk,
+      final ? 0 : CHUNK,
+      Number(final),
+    ])
+    if (sent) await this.vendorSleep()
+    return sent
+  }
+
+  protected fnMatrixOf(system: FnSystem): readonly number[] {
+    if (system === 'mac') return this.defaultFnMacMatrix ?? this.defaultFnMatrix
+    if (system === 'ios') return this.defaultFnIosMatrix ?? this.defaultFnMatrix
+    return this.defaultFnMatrix
+  }
+
+  /** One command and its reply, which counts only when it echoes the command. */
+  protected async ask(command: number, ...rest: number[]): Promise<Uint8Array | undefined> {
+    const reply = await this.commonMsg([command, ...rest], ChecksumMode.Bit7)
+    return reply?.[0] === command ? reply : undefined
+  }
+
+  /** A short write, followed by the pause that the device needs. */
+  protected async tell(command: number[]): Promise<boolean> {
+    const sent = await this.sendMsg(command, ChecksumMode.Bit7)
+    await this.vendorSleep()
+    return sent
+  }
+
+  /** Reads a table page by page; the replies are nothing but data. A missing or short page fails the whole read. */
+  protected async readPages(pages: number, request: (page: number) => number[]): Promise<number[] | undefined> {
+    const bytes: number[] = []
+    for (let page = 0; page < pages; page++) {
+      const reply = await this.commonMsg(request(page), ChecksumMode.Bit7)
+      if (reply?.length !== REPORT) return undefined
+      bytes.push(...reply)
+    }
+    return bytes
+  }
+
+  /** Sends long data in reports of 56 bytes; stops at the first that is refused. */
+  protected async sendChunks(
+    data: ArrayLike<number>,
+    header: (chunk: number, length: number, final: boolean) => number[],
+    afterChunk?: () => Promise<void>,
+  ): Promise<boolean> {
+    const chunks = Math.ceil(data.length / CHUNK)
+    for (let chunk = 0; chunk < chunks; chunk++) {
+      const bytes = Array.prototype.slice.call(data, chunk * CHUNK, (chunk + 1) * CHUNK)
+      const head = header(chunk, bytes.length, chunk === chunks - 1)
+      if (!(await this.sendMsg(withData(head, bytes), ChecksumMode.Bit7))) return false
+      await afterChunk?.()
+    }
+    return true
+  }
+
+  private defaultAction = (slot: number, matrix: readonly number[]): KeyAction => matrix.slice(slot * 4, slot * 4 + 4)
+
+  /** Layers are told by their differences from the default layer, Fn layers too. */
+  private matrixWith(configs: KeyConfig[]): number[] {
+    const matrix = [...this.defaultMatrix]
+    for (const config of configs) {
+      const slot = this.findIndexInDefaultMatrix(config)
+      if (slot !== undefined && !isRestore(config)) matrix.splice(slot * 4, 4, ...configToMatrix(config))
+    }
+    return matrix
+  }
+}
+
+/** A full report: the header, and from byte 8 on the data. Byte 7 stays free for the checksum. */
+export function withData(header: number[], data: ArrayLike<number>): Uint8Array {
+  const report = new Uint8Array(REPORT)
+  report.set(header)
+  report.set(data, 8)
+  return report
+}

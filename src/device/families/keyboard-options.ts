@@ -1,0 +1,106 @@
+import { readU16, u16ToBytes } from '@/device/core/bytes'
+import { ChecksumMode } from '@/device/link/command-frame'
+import { KeyboardKeysProtocol, withData } from './keyboard-keys'
+import { magneticKeyboardCommands as commands, readOf, systemCodes } from './magnetic-keyboard-commands'
+
+/** Seconds before sleep and deep sleep, over Bluetooth and over 2.4 GHz. */
+export interface SleepTimeSetting {
+  time_bt: number
+  time_24: number
+  deepTime_bt: number
+  deepTime_24: number
+}
+
+export interface KeyboardOption {
+  防误触开关: boolean
+  /** Stability of rapid trigger: 0, 25, 50, 75, 100 or 125. */
+  RTStab: number
+  WASDSwap: boolean
+  system: keyof typeof systemCodes
+  fnIndex: number
+}
+
+const defaultSleepTime: SleepTimeSetting = { time_bt: 120, time_24: 120, deepTime_bt: 1680, deepTime_24: 1680 }
+
+const RT_STEP = 25
+const MOST_RT_STEPS = 5
+
+/** What the magnetic family says of itself, and its options. */
+export abstract class KeyboardOptionsProtocol extends KeyboardKeysProtocol {
+  async getDeviceIsBoot(): Promise<boolean> {
+    return false
+  }
+
+  async supportsLightSync(): Promise<boolean> {
+    return (await this.checkLightSyncSupport()) ?? false
+  }
+
+  async getUSBVersion(): Promise<number | undefined> {
+    const reply = await this.queryId()
+    return reply && reply.length > 6 ? readU16(reply, 5) : undefined
+  }
+
+  async getRFVersion(): Promise<number | undefined> {
+    const reply = await this.ask(commands.GET_RF_VERSION)
+    return reply && readU16(reply, 1)
+  }
+
+  async getMledVersion(): Promise<number | undefined> {
+    const reply = await this.ask(commands.GET_SCREEN_VERSIONS)
+    return reply && readU16(reply, 5)
+  }
+
+  async getOledVersion(): Promise<{ oledVersion: number; flashVersion: number } | undefined> {
+    const reply = await this.ask(commands.GET_SCREEN_VERSIONS)
+    return reply && { oledVersion: readU16(reply, 1), flashVersion: readU16(reply, 3) }
+  }
+
+  /** The receiver answers these through the keyboard's own object; without one there is no version. */
+  async getDongleUSBVersion(): Promise<number | undefined> {
+    return undefined
+  }
+
+  async getDongleRFVersion(): Promise<number | undefined> {
+    return undefined
+  }
+
+  async getSleepTime(): Promise<SleepTimeSetting> {
+    const reply = await this.ask(readOf(commands.SET_SLEEPTIME))
+    if (!reply) return { ...defaultSleepTime }
+    const [time_bt, time_24, deepTime_bt, deepTime_24] = [8, 10, 12, 14].map(at => readU16(reply, at))
+    return { time_bt, time_24, deepTime_bt, deepTime_24 }
+  }
+
+  async setSleepTime({ time_bt, time_24, deepTime_bt, deepTime_24 }: SleepTimeSetting): Promise<boolean> {
+    const times = [time_bt, time_24, deepTime_bt, deepTime_24].flatMap(time => u16ToBytes(time))
+    const sent = await this.sendMsg(withData([commands.SET_SLEEPTIME], times), ChecksumMode.Bit7)
+    if (sent) await this.vendorSleep()
+    return sent
+  }
+
+  async getKBOption(): Promise<KeyboardOption | undefined> {
+    const reply = await this.ask(readOf(commands.SET_KBOPTION))
+    if (!reply) return undefined
+    const systems = Object.keys(systemCodes) as (keyof typeof systemCodes)[]
+    return {
+      system: systems[reply[1]] ?? 'win',
+      fnIndex: reply[2],
+      防误触开关: reply[3] !== 0,
+      RTStab: reply[4] > MOST_RT_STEPS ? 0 : reply[4] * RT_STEP,
+      WASDSwap: reply[5] === 1,
+    }
+  }
+
+  async setKBOption(option: KeyboardOption): Promise<boolean> {
+    const { system, fnIndex, 防误触开关, RTStab, WASDSwap } = option
+    const steps = Math.min(Math.round(RTStab / RT_STEP), MOST_RT_STEPS)
+    return this.tell([commands.SET_KBOPTION, systemCodes[system], fnIndex, Number(防误触开关), steps, Number(WASDSwap)])
+  }
+
+  /** Sets the screen's clock. The year is the one number that goes high byte first. */
+  async setOLEDClock(now = new Date()): Promise<boolean> {
+    const year = u16ToBytes(now.getFullYear(), false)
+    const rest = [now.getMonth() + 1, now.getDate(), now.getHours(), now.getMinutes(), now.getSeconds()]
+    return this.sendMsg(withData([commands.SET_OLEDCLOCK], [...year, ...rest]), ChecksumMode.Bit7, 0)
+  }
+}

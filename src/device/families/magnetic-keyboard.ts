@@ -1,0 +1,313 @@
+import { keysOfMatrix } from '@/device/codec/key-action-codec'
+import { sameBytes } from '@/device/core/bytes'
+import { deepEqual } from '@/device/core/deep-equal'
+import type { KeyboardProtocol, SwitchPrecision } from '@/device/core/device-protocol'
+import type { KeyAction, KeyIdentity } from '@/device/core/key-config'
+import type { MagnetismMode, MagnetismOption } from '@/device/core/magnetic-types'
+import { ChecksumMode } from '@/device/link/command-frame'
+import { withData } from './keyboard-keys'
+import { KeyboardLightingProtocol } from './keyboard-lighting'
+import { magneticKeyboardCommands as commands, MagnetismOp, readOf, REPORT, SLOTS } from './magnetic-keyboard-commands'
+import {
+  holdTimeByte,
+  holdTimeOf,
+  modeByteOf,
+  modeOfByte,
+  switchCodeOf,
+  switchOfCode,
+  travelBytes,
+  travelTables,
+} from './magnetism-tables'
+
+/** One step of a bulk write: a table for all slots, or one slot's value where there is no such table. */
+type MagnetismWrite = { op: MagnetismOp; bytes: number[]; slot?: number }
+
+export interface KeyModeEntry extends KeyIdentity {
+  pos: number
+  option: MagnetismOption
+  fire: boolean
+}
+
+/** The raw press travel of a key while the keyboard is calibrated. */
+export interface CalibrationReading extends KeyIdentity {
+  磁通量: number
+  行程值: number
+}
+
+/** Slots of the default layer that hold profile functions and no switch. */
+const switchless: KeyAction[] = [
+  [19, 3, 1, 0],
+  [19, 3, 2, 0],
+  [19, 3, 3, 0],
+]
+
+const noTriggers = [0, 0, 0, 0]
+
+/**
+ * Keyboards with magnetic switches. Every key has its own trigger and release travel, dead zones, rapid trigger,
+ * advanced mode and switch type; the keyboard keeps each as a table over its 128 slots.
+ */
+export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implements KeyboardProtocol {
+  /** What the last complete bulk write left on the keyboard. Empty: the next one sends everything. */
+  private 上一笔的磁轴数据: MagnetismWrite[] = []
+  private 上一笔的轴体: number[] = []
+
+  get 支持更换轴体(): boolean {
+    return this.deviceType.other?.isSwitchReplaceable ?? false
+  }
+
+  /** Device units to the millimetre. */
+  get磁轴行程步进倍数(): number {
+    return 100
+  }
+
+  get支持顶部死区(): boolean {
+    return true
+  }
+
+  /** Bytes that a key's top dead zone takes. */
+  protected readonly topDeadZoneWidth: 1 | 2 = 1
+
+  async getPrecisionEnum(): Promise<SwitchPrecision | undefined> {
+    return undefined
+  }
+
+  override async setCurrentProfile(profile: number): Promise<boolean> {
+    this.forgetBulkWrite()
+    return super.setCurrentProfile(profile)
+  }
+
+  async getMultiMagnetismInfo(): Promise<MagnetismMode[] | undefined> {
+    const modeBytes = await this.readTable(MagnetismOp.按键模式, 1)
+    if (!modeBytes) return undefined
+    const entries = this._decodeMagnetismKeyModes(modeBytes)
+    const has = (option: MagnetismOption) => entries.some(entry => entry.option === option)
+    const hasRapidTrigger = entries.some(entry => entry.fire)
+    const wanted: [MagnetismOp, 1 | 2, boolean][] = [
+      [MagnetismOp.触发行程, 2, true],
+      [MagnetismOp.抬起行程, 2, true],
+      [MagnetismOp.死区, 2, true],
+      [MagnetismOp.RT触发行程, 2, hasRapidTrigger],
+      [MagnetismOp.RT抬起行程, 2, hasRapidTrigger],
+      [MagnetismOp.动态键程的起始行程, 2, has('dks')],
+      [MagnetismOp.MT的长按时间, 1, has('mt')],
+      [MagnetismOp.Snap对号, 1, has('snap')],
+      [MagnetismOp.轴体类型, 1, this.支持更换轴体],
+      [MagnetismOp.顶部死区, this.topDeadZoneWidth, this.get支持顶部死区()],
+    ]
+    const tables = new Map<MagnetismOp, number[]>()
+    for (const [op, width] of wanted.filter(([, , needed]) => needed)) {
+      const table = await this.readTable(op, width)
+      if (!table) return undefined
+      tables.set(op, table)
+    }
+    const triggers = has('dks') ? await this.readPagesOf(MagnetismOp.所有按键动态键程可选标志, 8) : []
+    return triggers && entries.map(entry => this.modeFrom(entry, tables, triggers))
+  }
+
+  /** Writes the settings of all keys, as far as they differ from the last bulk write. */
+  async setMultiMagnetismInfo(modes: MagnetismMode[]): Promise<boolean> {
+    const slots: (MagnetismMode | undefined)[] = Array(SLOTS).fill(undefined)
+    for (const mode of modes) {
+      const slot = this.findIndexInDefaultMatrix(mode)
+      if (slot !== undefined) slots[slot] = mode
+    }
+    const writes = this.bulkWrites(slots)
+    const changed = writes.filter(write => !this.上一笔的磁轴数据.some(last => deepEqual(last, write)))
+    const switches = slots.map(mode => (mode?.轴体 === undefined ? 0 : switchCodeOf(mode.轴体)))
+    const isNewSwitch = !sameBytes(switches, this.上一笔的轴体)
+    this.forgetBulkWrite()
+    for (const write of changed) {
+      // The keyboard applies what it collected when the last write of the pass arrives.
+      if (!(await this.sendMagnetism(write, write === changed.at(-1)))) return false
+    }
+    await this.vendorSleep(500)
+    if (isNewSwitch && !(await this.sendMagnetism({ op: MagnetismOp.轴体类型, bytes: switches }, true))) return false
+    this.上一笔的磁轴数据 = writes
+    this.上一笔的轴体 = switches
+    await this.vendorSleep()
+    return true
+  }
+
+  /** Writes one key's settings, as far as they differ from its previous ones. */
+  async setMagnetismInfoSimple(mode: MagnetismMode, previous?: MagnetismMode): Promise<boolean> {
+    const slot = this.findIndexInDefaultMatrix(mode)
+    if (slot === undefined || slot >= SLOTS) return false
+    this.forgetBulkWrite()
+    const values = this.changedValues(mode, previous)
+    const isNewMode = !previous || previous.option !== mode.option || previous.fire !== mode.fire
+    if (isNewMode) values.unshift({ op: MagnetismOp.按键模式, bytes: [modeByteOf(mode)] })
+    for (const value of values) {
+      if (!(await this.sendMagnetism({ ...value, slot }, value === values.at(-1)))) return false
+    }
+    if (values.length) await this.vendorSleep()
+    if (!this.支持更换轴体 || !mode.轴体 || mode.轴体 === previous?.轴体) return true
+    const switchType = { op: MagnetismOp.轴体类型, bytes: [switchCodeOf(mode.轴体)], slot }
+    const sent = await this.sendMagnetism(switchType, true)
+    await this.vendorSleep()
+    return sent
+  }
+
+  /** Binds two keys to each other. */
+  async setSnapKeySimple(mode: MagnetismMode, partner?: MagnetismMode): Promise<boolean> {
+    const a = this.findIndexInDefaultMatrix(mode)
+    const b = this.findIndexInDefaultMatrix({ original: mode.bindKeyOriginal ?? 0, index: mode.bindKeyIndex ?? 0 })
+    if (a === undefined || b === undefined) return false
+    this.forgetBulkWrite()
+    const snap = (fire = false) => [modeByteOf({ option: 'snap', fire })]
+    const writes: MagnetismWrite[] = [
+      { op: MagnetismOp.按键模式, slot: a, bytes: snap(mode.fire) },
+      { op: MagnetismOp.按键模式, slot: b, bytes: snap(partner?.fire) },
+      { op: MagnetismOp.Snap对号, slot: a, bytes: [b] },
+      { op: MagnetismOp.Snap对号, slot: b, bytes: [a] },
+    ]
+    for (const write of writes) if (!(await this.sendMagnetism(write, write === writes.at(-1)))) return false
+    return true
+  }
+
+  _decodeMagnetismKeyModes(modeBytes: ArrayLike<number>): KeyModeEntry[] {
+    return keysOfMatrix(this.defaultMatrix).flatMap(({ slot, action, original, index }) => {
+      const mode = switchless.some(other => sameBytes(other, action)) ? undefined : modeOfByte(modeBytes[slot])
+      return mode ? { original, index, pos: slot, ...mode } : []
+    })
+  }
+
+  async _getJiaoZhunXinXi(): Promise<CalibrationReading[] | undefined> {
+    const table = await this.readTable(MagnetismOp.按键按压行程数值, 2)
+    return (
+      table &&
+      keysOfMatrix(this.defaultMatrix).map(({ slot, original, index }) => ({
+        磁通量: 0,
+        行程值: table[slot],
+        original,
+        index,
+      }))
+    )
+  }
+
+  /** After any other write the keyboard no longer holds what the last bulk write left. */
+  protected forgetBulkWrite(): void {
+    this.上一笔的磁轴数据 = []
+    this.上一笔的轴体 = []
+  }
+
+  /** Every table that a bulk write may have to send, in the order in which the keyboard expects them. */
+  private bulkWrites(slots: (MagnetismMode | undefined)[]): MagnetismWrite[] {
+    const steps = this.get磁轴行程步进倍数()
+    const table = (op: MagnetismOp, value: (mode?: MagnetismMode) => number | number[]) => ({
+      op,
+      bytes: slots.flatMap(value),
+    })
+    const topDeadZone = this.get支持顶部死区()
+      ? [table(MagnetismOp.顶部死区, mode => travelBytes(mode?.topDeadZoneTravel, steps, this.topDeadZoneWidth))]
+      : []
+    const holdTimes = table(MagnetismOp.MT的长按时间, mode => holdTimeByte(mode?.mt_time))
+    const partners = table(MagnetismOp.Snap对号, mode => this.partnerSlotOf(mode) ?? 0)
+    const triggers = slots.flatMap((mode, slot) =>
+      mode?.option === 'dks'
+        ? [{ op: MagnetismOp.动态键程可选标志, slot, bytes: mode.triggerModes ?? noTriggers }]
+        : [],
+    )
+    const pairs = slots.flatMap((mode, slot) => {
+      const partner = mode?.option === 'snap' ? this.partnerSlotOf(mode) : undefined
+      return partner === undefined ? [] : [{ op: MagnetismOp.Snap对号, slot, bytes: [partner] }]
+    })
+    return [
+      table(MagnetismOp.按键模式, mode => (mode ? modeByteOf(mode) : 0)),
+      ...travelTables.map(([op, field]) => table(op, mode => travelBytes(mode?.[field], steps))),
+      ...(this.topDeadZoneWidth === 2 ? topDeadZone : []),
+      holdTimes,
+      partners,
+      ...(this.topDeadZoneWidth === 1 ? topDeadZone : []),
+      ...triggers,
+      ...pairs,
+    ]
+  }
+
+  private partnerSlotOf(mode?: MagnetismMode): number | undefined {
+    if (!mode?.bindKeyOriginal) return undefined
+    return this.findIndexInDefaultMatrix({ original: mode.bindKeyOriginal, index: mode.bindKeyIndex ?? 0 })
+  }
+
+  private changedValues(mode: MagnetismMode, previous?: MagnetismMode): MagnetismWrite[] {
+    const steps = this.get磁轴行程步进倍数()
+    const rapid = ['firePressTravel', 'fireLiftTravel']
+    const isDue = (field: keyof MagnetismMode) => {
+      if (mode[field] === undefined || deepEqual(mode[field], previous?.[field])) return false
+      if (!rapid.includes(field)) return true
+      return previous ? previous[field] !== undefined : mode.fire
+    }
+    const values: MagnetismWrite[] = travelTables
+      .filter(([, field]) => isDue(field))
+      .map(([op, field]) => ({ op, bytes: travelBytes(mode[field], steps) }))
+    if (isDue('triggerModes')) values.push({ op: MagnetismOp.动态键程可选标志, bytes: mode.triggerModes! })
+    if (isDue('mt_time')) values.push({ op: MagnetismOp.MT的长按时间, bytes: [holdTimeByte(mode.mt_time)] })
+    if (isDue('topDeadZoneTravel') && this.get支持顶部死区()) {
+      const bytes = travelBytes(mode.topDeadZoneTravel, steps, this.topDeadZoneWidth)
+      values.push({ op: MagnetismOp.顶部死区, bytes })
+    }
+    return values
+  }
+
+  private sendMagnetism({ op, bytes, slot }: MagnetismWrite, final: boolean): Promise<boolean> {
+    if (slot !== undefined) {
+      const header = [commands.SET_KEY_MAGNETISM, op, slot, Number(final)]
+      return this.sendMsg(withData(header, bytes), ChecksumMode.Bit7)
+    }
+    return this.sendChunks(bytes, (chunk, _, isLast) => [
+      commands.SET_MULTI_MAGNETISM,
+      op,
+      1,
+      chunk,
+      Number(final && isLast),
+    ])
+  }
+
+  private readPagesOf(op: MagnetismOp, pages: number): Promise<number[] | undefined> {
+    return this.readPages(pages, page => [readOf(commands.SET_MULTI_MAGNETISM), op, page])
+  }
+
+  /** One value for each slot. */
+  private async readTable(op: MagnetismOp, width: 1 | 2): Promise<number[] | undefined> {
+    const bytes = await this.readPagesOf(op, (SLOTS * width) / REPORT)
+    return width === 1
+      ? bytes
+      : bytes && Array.from({ length: SLOTS }, (_, i) => bytes[2 * i] | (bytes[2 * i + 1] << 8))
+  }
+
+  private modeFrom(
+    { original, index, pos, option, fire }: KeyModeEntry,
+    tables: Map<MagnetismOp, number[]>,
+    triggers: number[],
+  ): MagnetismMode {
+    const raw = (op: MagnetismOp) => tables.get(op)?.[pos] ?? 0
+    const millimetres = (op: MagnetismOp) => raw(op) / this.get磁轴行程步进倍数()
+    const mode: MagnetismMode = {
+      original,
+      index,
+      mode: 'normal',
+      option,
+      fire,
+      firePressTravel: millimetres(MagnetismOp.RT触发行程),
+      fireLiftTravel: millimetres(MagnetismOp.RT抬起行程),
+    }
+    if (this.支持更换轴体) mode.轴体 = switchOfCode(raw(MagnetismOp.轴体类型))
+    if (option === 'normal' || option === 'snap') {
+      mode.travel = millimetres(MagnetismOp.触发行程)
+      mode.liftTravel = millimetres(MagnetismOp.抬起行程)
+      mode.deadZoneTravel = millimetres(MagnetismOp.死区)
+      if (this.get支持顶部死区()) mode.topDeadZoneTravel = millimetres(MagnetismOp.顶部死区)
+    }
+    if (option === 'dks') {
+      mode.dynamicTravel = millimetres(MagnetismOp.动态键程的起始行程)
+      mode.triggerModes = [0, 1, 2, 3].map(point => triggers[point * SLOTS + pos])
+    }
+    if (option === 'mt') mode.mt_time = holdTimeOf(raw(MagnetismOp.MT的长按时间))
+    if (option === 'snap') {
+      const partner = keysOfMatrix(this.defaultMatrix)[raw(MagnetismOp.Snap对号)]
+      mode.bindKeyOriginal = partner?.original
+      mode.bindKeyIndex = partner?.index
+    }
+    return mode
+  }
+}

@@ -1,0 +1,76 @@
+import { findBootEntry, findCatalogEntry, loadCatalog } from '@/device/catalog/device-catalog'
+import { iotFilterList, mainFilterList } from '@/device/catalog/hid-filters'
+import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
+import type { ConnectionKind, DeviceDescriptor } from '@/device/core/device-descriptor'
+import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
+
+const OWN_VENDOR = 0x3151
+
+type UsbId = [vid: number, pid: number]
+
+/** Boot entries of interfaces whose device answers the id query with all ones. */
+const bootByProduct: Record<number, UsbId> = {
+  0x402a: [OWN_VENDOR, 0x402b],
+  0x4035: [OWN_VENDOR, 0x4035],
+  0x5009: [OWN_VENDOR, 0x5009],
+  0x402d: [OWN_VENDOR, 0x402e],
+  0x5007: [OWN_VENDOR, 0x402e],
+}
+
+/** Boot interfaces that stand for themselves. */
+const ownBootProducts = [0x4036, 0x4025, 0x402b, 0x402e, 0x4016, 0x5057, 0x5001, 0x504d, 0x502a, 0x5024, 0x503e, 0x503b]
+const sharedBootProducts: Record<number, number> = { 0x5046: 0x503e, 0x5044: 0x503b }
+
+function bootIdOf({ vendorId, productId }: HidDeviceFilter): UsbId {
+  if (vendorId === 0x046a && productId === 0x012e) return [vendorId, productId]
+  if (vendorId !== OWN_VENDOR) return [0x0c45, 0x7040]
+  const product = sharedBootProducts[productId] ?? productId
+  return ownBootProducts.includes(product) ? [OWN_VENDOR, product] : [0x0461, 0x4001]
+}
+
+const sameInterface = (a: HidDeviceFilter, b: HidDeviceFilter) =>
+  a.vendorId === b.vendorId && a.productId === b.productId && a.usage === b.usage && a.usagePage === b.usagePage
+
+function entryFor(id: number, filter: HidDeviceFilter): DeviceCatalogEntry | undefined {
+  if (iotFilterList.some(row => sameInterface(row, filter))) return findBootEntry(...bootIdOf(filter))
+  const boot = id === -1 ? bootByProduct[filter.productId] : undefined
+  return boot ? findBootEntry(...boot) : findCatalogEntry(id)
+}
+
+const reportRateOf = ({ vendorId, productId }: HidDeviceFilter) =>
+  mainFilterList.find(row => row.vendorId === vendorId && row.productId === productId)?.reportRate
+
+const keyboardDefaults = { keyLayout: 'Common104', layer: 1, fnSysLayer: { win: 0 } }
+
+/** How an interface is reached, before and beside what the catalog says of its model. */
+export const interfaceFields = (connect: ConnectionKind, filter: HidDeviceFilter, thid: PlatformDeviceRef) => ({
+  isBoot: false,
+  isExclusive: false,
+  connect,
+  filter,
+  thid,
+  vid: filter.vendorId,
+  pid: filter.productId,
+  usage: filter.usage,
+  usagePage: filter.usagePage,
+  interfaceNumber: filter.interfaceNumber,
+  reports: filter.reports,
+  devAddr: filter.devicePath ?? '',
+  version: {},
+  dongleVersion: {},
+})
+
+/** Describes the device of a reported id; nothing when this program does not know it or this edition hides it. */
+export async function createDeviceDescriptor(
+  id: number,
+  connect: ConnectionKind,
+  filter: HidDeviceFilter,
+  thid: PlatformDeviceRef,
+): Promise<DeviceDescriptor | undefined> {
+  await loadCatalog()
+  const entry = entryFor(id, filter)
+  if (!entry || entry.type === 'audio') return undefined
+  const link = interfaceFields(connect, filter, thid)
+  if (entry.type !== 'keyboard') return { ...link, ...entry, isBoot: entry.isBoot ?? false }
+  return { ...link, ...keyboardDefaults, ...entry, isBoot: entry.isBoot ?? false, reportRate: reportRateOf(filter) }
+}

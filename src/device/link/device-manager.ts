@@ -1,0 +1,248 @@
+import { iotFilterList, mainFilterList } from '@/device/catalog/hid-filters'
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import { isDesktopEdition, sleep } from '@/device/core/edition'
+import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
+import { platformInfo } from '@/device/core/platform-info'
+import { dongleStatusPollSuspended, identifiedDevices, ignoredDevicePaths } from '@/device/core/registry'
+import { getLocalStorage, setLocalStorage } from '@/device/core/storage'
+import { deviceChangeSubject, messageSubject, visibilitySubject } from '@/device/core/subjects'
+import { CommonHidClient, type HidEvent } from '@/services/common-hid-client'
+import { IotManagerController } from '@/services/iot-manager-controller'
+import { DeviceEvent_EventType as EventType, type HidDevice } from '@/services/messages/common_hid_pb'
+import { DeviceLight } from '@/services/messages/iot_manager_pb'
+import { createDeviceDescriptor, interfaceFields } from './descriptors'
+import { DeviceTransport } from './device-transport'
+import { DongleLink, dongleLinks } from './dongle-link'
+import { forgetExchangeQueue } from './exchange-queue'
+import { VendorReportListener } from './vendor-report-listener'
+
+interface MatchedInterface {
+  thid: PlatformDeviceRef
+  deviceFilter: HidDeviceFilter
+}
+
+interface InterfaceIdentity {
+  vendorId: number
+  productId: number
+  usage: number
+  usagePage: number
+}
+
+const IOT_SWITCH = 'IOTSwitch'
+
+export const vendorListeners = new Map<string, VendorReportListener>()
+
+const matches = (row: HidDeviceFilter, found: InterfaceIdentity) =>
+  row.vendorId === found.vendorId &&
+  row.productId === found.productId &&
+  row.usage === found.usage &&
+  row.usagePage === found.usagePage
+
+/** Finds the HID interfaces of supported devices and makes of each what it is: a device, a receiver, a listener. */
+export class HidDeviceManager {
+  private static instance?: HidDeviceManager
+
+  static getInstance(): HidDeviceManager {
+    return (this.instance ??= new HidDeviceManager())
+  }
+
+  private readonly allDevices = new Map<string, MatchedInterface>()
+  private filters: HidDeviceFilter[] = mainFilterList
+  private iotSwitch = false
+  private hidConnectMethod: 'web' | 'proto' = 'web'
+  private opened = 0
+
+  private constructor() {
+    document.addEventListener('visibilitychange', () => visibilitySubject.next(document.visibilityState === 'visible'))
+    visibilitySubject.subscribe(visible => void (visible && this.checkReceivers()))
+    deviceChangeSubject.subscribe(({ type, deviceType }) => type === 'add' && this.remember(deviceType))
+    IotManagerController.getInstance().getDeviceFilters = () => this.filters
+    if (isDesktopEdition) return
+    navigator.hid?.addEventListener('disconnect', ({ device }) => this.forgetBrowserDevice(device))
+    navigator.hid?.addEventListener('connect', ({ device }) => void this.connectBrowserDevices([device]))
+  }
+
+  setHIDConnectMethod(method: 'web' | 'proto'): void {
+    this.hidConnectMethod = method
+  }
+
+  /** Whether devices are reached through the local services; also decides which interfaces are looked for. */
+  async getIOTSwitch(): Promise<boolean> {
+    if (isDesktopEdition) return this.applySwitch(true)
+    if (platformInfo.platform === 'other') return this.applySwitch(false)
+    const forced = platformInfo.isWindows && (await platformInfo.isBelowWin10())
+    return this.applySwitch(forced || getLocalStorage(IOT_SWITCH) === 'true')
+  }
+
+  /** The user's choice in the web edition; the desktop edition always uses the local services. */
+  setIOTSwitch(on: boolean): void {
+    if (isDesktopEdition) return
+    const value = on && platformInfo.platform !== 'other'
+    setLocalStorage(IOT_SWITCH, String(value))
+    this.applySwitch(value)
+  }
+
+  async autoConnect(): Promise<void> {
+    if (this.hidConnectMethod === 'proto') {
+      CommonHidClient.getInstance().startDeviceMonitoring(this.filters, events => void this.handleServiceEvents(events))
+    } else if (navigator.hid) await this.connectBrowserDevices(await navigator.hid.getDevices())
+  }
+
+  /** Lets the user pick devices in the browser's own chooser. */
+  async requireDevices(): Promise<void> {
+    const filters = this.filters.map(({ vendorId, productId, usage, usagePage }) => ({
+      vendorId,
+      productId,
+      usage,
+      usagePage,
+    }))
+    await this.connectBrowserDevices(await navigator.hid.requestDevice({ filters }))
+  }
+
+  private applySwitch(on: boolean): boolean {
+    this.iotSwitch = on
+    this.filters = on ? [...mainFilterList, ...iotFilterList] : mainFilterList
+    return on
+  }
+
+  private remember(deviceType: DeviceDescriptor): void {
+    const key = `${deviceType.id}-${deviceType.filter?.devicePath}`
+    if (deviceType.filter?.devicePath && !identifiedDevices.has(key)) identifiedDevices.set(key, deviceType)
+  }
+
+  private async checkReceivers(): Promise<void> {
+    for (const link of dongleLinks.values()) {
+      link.___startLoopGet24GStatus()
+      for (let i = 0; i < 5; i++) {
+        await link.instantlyCheckStatus().catch(() => {})
+        await sleep(400)
+      }
+    }
+  }
+
+  private async connectBrowserDevices(devices: HIDDevice[]): Promise<void> {
+    for (const device of devices) {
+      if ([...this.allDevices.values()].some(({ thid }) => thid.device === device)) continue
+      const { vendorId, productId, collections } = device
+      const row = this.filters.find(filter =>
+        collections.some(({ usage = 0, usagePage = 0 }) => matches(filter, { vendorId, productId, usage, usagePage })),
+      )
+      if (!row || !(await this.open(device))) continue
+      // The browser names no path. The count keeps equal interfaces apart that open at the same moment.
+      const devicePath = [vendorId, productId, row.usage, row.usagePage, Date.now(), ++this.opened].join('-')
+      this.add({ thid: { type: 'web', device }, deviceFilter: { ...row, devicePath } })
+    }
+  }
+
+  private async open(device: HIDDevice): Promise<boolean> {
+    try {
+      if (!device.opened) await device.open()
+      return true
+    } catch {
+      return false
+    }
+  }
+
+  private forgetBrowserDevice(device: HIDDevice): void {
+    const gone = [...this.allDevices].filter(([, { thid }]) => thid.device === device)
+    for (const [path] of gone) this.remove(path)
+  }
+
+  private handleServiceEvents(events: HidEvent[]): void {
+    for (const { device, eventType } of events) {
+      if (!device) continue
+      const ownId = CommonHidClient.getInstance().clientId
+      if (eventType === EventType.CONNECT || eventType === EventType.UNLOCKED) this.addServiceDevice(device)
+      else if (eventType !== EventType.LOCKED || device.lockedByClientId !== ownId) {
+        if (eventType !== EventType.LOCKED) ignoredDevicePaths.delete(device.path)
+        this.remove(device.path)
+      }
+    }
+  }
+
+  private addServiceDevice(device: HidDevice): void {
+    if (ignoredDevicePaths.has(device.path)) return
+    this.remove(device.path)
+    const row = this.filters.find(filter => matches(filter, device))
+    if (row) this.add({ thid: { type: 'proto', device }, deviceFilter: { ...row, devicePath: device.path } })
+  }
+
+  private add(found: MatchedInterface): void {
+    this.allDevices.set(found.deviceFilter.devicePath!, found)
+    // A device that goes away while it is identified fails its identification; its removal is reported by itself.
+    this.connect(found).catch(() => {})
+  }
+
+  private async connect({ thid, deviceFilter }: MatchedInterface): Promise<void> {
+    const path = deviceFilter.devicePath!
+    if (deviceFilter.type === 'vendor') {
+      vendorListeners.set(path, new VendorReportListener(deviceFilter, thid))
+      return
+    }
+    const manager = IotManagerController.getInstance()
+    void manager.controlDeviceLight(path, DeviceLight.OTHER)
+    void manager.controlDeviceLoopCheckStatus(path, false)
+    if (deviceFilter.type === 'dongle') return this.connectReceiver(path, deviceFilter, thid)
+    if (deviceFilter.type.startsWith('boot')) return this.announceBootDevice(path, deviceFilter, thid)
+    await this.identify(deviceFilter, thid)
+  }
+
+  private async connectReceiver(path: string, filter: HidDeviceFilter, thid: PlatformDeviceRef): Promise<void> {
+    const link = new DongleLink(filter, thid)
+    dongleLinks.set(path, link)
+    if (!dongleStatusPollSuspended) {
+      const { keyboard, mouse } = await link.instantlyCheckStatus()
+      const message = '当前选择的接收器未检测到已配对的设备请查看设备是否离线或未连接'
+      if (!keyboard.isOnline && !mouse.isOnline && !this.iotSwitch) messageSubject.next({ type: 'error', message })
+    }
+    await link.dongleWhoAmI()
+  }
+
+  private async identify(filter: HidDeviceFilter, thid: PlatformDeviceRef): Promise<void> {
+    const probe = new DeviceTransport({
+      ...interfaceFields(filter.type === 'ble' ? 'bt' : 'usb', filter, thid),
+      id: 0,
+      type: 'keyboard',
+      name: '',
+      displayName: '',
+      company: '',
+    })
+    try {
+      const isOnline = await probe.instantlyCheckStatus().catch(() => false)
+      const message = '当前选择的蓝牙设备未检测到已配对的设备请查看设备是否离线或未连接'
+      if (!isOnline && !this.iotSwitch) messageSubject.next({ type: 'error', message })
+      probe.forceStartLoopCheckStatus()
+      this.probes.set(filter.devicePath!, probe)
+      await probe.whoAmI()
+    } finally {
+      this.probes.delete(filter.devicePath!)
+      probe.destory()
+    }
+  }
+
+  /** Identifications under way: an interface that goes away ends its own. */
+  private readonly probes = new Map<string, DeviceTransport>()
+
+  private async announceBootDevice(path: string, filter: HidDeviceFilter, thid: PlatformDeviceRef): Promise<void> {
+    const deviceType = await createDeviceDescriptor(0, 'usb', filter, thid)
+    if (!deviceType || identifiedDevices.has(path) || !this.allDevices.has(path)) return
+    identifiedDevices.set(path, deviceType)
+    deviceChangeSubject.next({ type: 'add', deviceType, battery: 0 })
+  }
+
+  private remove(path: string): void {
+    if (!this.allDevices.delete(path)) return
+    this.probes.get(path)?.destory()
+    // A device may stand under two keys; whoever listens takes a second removal as nothing new.
+    const gone = [...identifiedDevices].filter(([, device]) => device.devAddr === path)
+    for (const [key, deviceType] of gone) {
+      identifiedDevices.delete(key)
+      deviceChangeSubject.next({ type: 'remove', deviceType })
+    }
+    vendorListeners.get(path)?.destory()
+    vendorListeners.delete(path)
+    dongleLinks.get(path)?.destory()
+    dongleLinks.delete(path)
+    forgetExchangeQueue(path)
+  }
+}

@@ -1,0 +1,294 @@
+import { readU32 } from '@/device/core/bytes'
+import type { ConnectionKind, DeviceDescriptor } from '@/device/core/device-descriptor'
+import { sleep } from '@/device/core/edition'
+import { platformInfo } from '@/device/core/platform-info'
+import { identifiedDevices } from '@/device/core/registry'
+import {
+  deviceChangeSubject,
+  DeviceErrorCode,
+  deviceErrorSubject,
+  deviceOnlineSubject,
+  type VendorEvent,
+  vendorEventSubject,
+  visibilitySubject,
+} from '@/device/core/subjects'
+import { IotManagerController } from '@/services/iot-manager-controller'
+import { ChecksumMode, encodeCommand } from './command-frame'
+import { createDeviceDescriptor } from './descriptors'
+import { type DongleLink, dongleLinks, type ReceiverTarget } from './dongle-link'
+import { exchangeQueueOf } from './exchange-queue'
+import { HidDeviceHandle } from './hid-device-handle'
+import { featureReportOf, outputReportOf } from './hid-transports'
+import { VendorEventAnnouncer } from './vendor-reports'
+import { VendorGate } from './vendor-gate'
+import { uniqueKeyOf } from './vendor-report-listener'
+
+const ID_QUERY = 0x8f
+const BLUETOOTH_COMMAND = 0x55
+const BLUETOOTH_STATUS = 0x77
+const BLUETOOTH_OFFLINE = 0x88
+const BLUETOOTH_EVENT = 0x66
+
+/**
+ * The base of every device object: turns commands into reports over the device's connection (its own interface,
+ * a receiver or Bluetooth) and keeps its online state and battery current.
+ */
+export class DeviceTransport extends HidDeviceHandle {
+  readonly CONNECT: ConnectionKind
+  readonly UNIQUE_KEY: string
+  protected readonly SEND_TIME: number
+  protected readonly READ_TIME: number
+  protected readonly defaultVendorSleepTime = 100
+  isOnline = false
+  battery = 0
+
+  private readonly dongle?: DongleLink
+  private btReadDatas: Uint8Array[] = []
+  private readonly btEvents: VendorEventAnnouncer
+  private readonly gate = new VendorGate()
+  private oneGetStatusTimer?: ReturnType<typeof setTimeout>
+  private loopGetStatusTimer?: ReturnType<typeof setInterval>
+  private forceSwitch = false
+  private isDestroyed = false
+  private end!: () => void
+  /** Settles when the transport is destroyed, and with it whatever still waits on the device. */
+  private readonly ended = new Promise<undefined>(done => (this.end = () => done(undefined)))
+
+  constructor(readonly deviceType: DeviceDescriptor) {
+    super(deviceType.filter, deviceType.thid)
+    const { connect, devAddr, vid, pid, thid } = deviceType
+    const isBluetooth = connect === 'bt'
+    this.CONNECT = connect
+    this.SEND_TIME = isBluetooth ? 100 : 10
+    this.READ_TIME = isBluetooth ? 200 : 10
+    this.UNIQUE_KEY = isBluetooth ? devAddr : uniqueKeyOf(vid, pid, thid)
+    this.btEvents = new VendorEventAnnouncer(this.UNIQUE_KEY, event => vendorEventSubject.next(event))
+    vendorEventSubject.subscribe(this.onVendorEvent)
+    visibilitySubject.subscribe(this.onVisibility)
+    if (connect === 'usb') this.setStatus(true, 100)
+    if (isBluetooth) {
+      this.addOnRecvCallback(this.decodeBluetooth)
+      this.listenToReports()
+    }
+    if (connect === '24g' || (deviceType.type === 'dongle' && !deviceType.isBoot)) {
+      this.dongle = dongleLinks.get(devAddr)
+      if (!this.dongle) this.destory()
+    }
+  }
+
+  async sendMsg(command: ArrayLike<number>, mode: ChecksumMode, sendDelay = this.SEND_TIME): Promise<boolean> {
+    return (await this.exchange(() => this.send(command, mode, sendDelay))) ?? false
+  }
+
+  readMsg(readDelay = this.READ_TIME): Promise<Uint8Array | undefined> {
+    return this.exchange(() => this.read(readDelay))
+  }
+
+  /** Sends a command and reads its reply, with nothing between the two. */
+  async commonMsg(
+    command: ArrayLike<number>,
+    mode: ChecksumMode,
+    sendDelay = this.SEND_TIME,
+    readDelay = this.READ_TIME,
+  ): Promise<Uint8Array | undefined> {
+    const tries = this.CONNECT === 'bt' ? 4 : 1
+    let reply: Uint8Array | undefined
+    for (let i = 0; i < tries && !reply && !this.isDestroyed; i++) {
+      reply = await this.exchange(async () =>
+        (await this.send(command, mode, sendDelay)) ? this.read(readDelay) : undefined,
+      )
+    }
+    return reply
+  }
+
+  /** Gives the device time after a write. On Windows the pause holds back the next command instead of the caller. */
+  async vendorSleep(milliseconds = this.defaultVendorSleepTime): Promise<void> {
+    if (!platformInfo.isWindows) return Promise.race([sleep(milliseconds), this.ended])
+    const pause = { type: '开始', value: new Uint8Array(), uniqueKey: this.UNIQUE_KEY } as const
+    vendorEventSubject.next({ ...pause, needSleepTime: milliseconds })
+  }
+
+  async checkStatus(): Promise<void> {
+    if (this.isDestroyed) return
+    if (this.CONNECT === 'bt') await this.exchange(() => this.writeOutput([BLUETOOTH_STATUS]), false)
+    else await this.dongle?.instantlyCheckStatus()
+  }
+
+  async instantlyCheckStatus(): Promise<boolean> {
+    if (this.CONNECT === 'bt') {
+      await this.checkStatus()
+      await Promise.race([sleep(this.READ_TIME), this.ended])
+    }
+    return this.isOnline
+  }
+
+  forceStartLoopCheckStatus(): void {
+    this.forceSwitch = false
+    this.startLoopCheckStatus()
+  }
+
+  forceStopLoopCheckStatus(): void {
+    this.stopLoopCheckStatus()
+    this.forceSwitch = true
+  }
+
+  async checkLightSyncSupport(): Promise<boolean | undefined> {
+    if (this.CONNECT !== 'usb') return undefined
+    const reply = await this.queryId()
+    return reply && reply[11] === 1
+  }
+
+  /** The reply to the id query, which also tells boot mode, versions and abilities. */
+  protected async queryId(): Promise<Uint8Array | undefined> {
+    const reply = await this.commonMsg([ID_QUERY], ChecksumMode.Bit7)
+    return reply?.[0] === ID_QUERY && reply.length >= 5 ? reply : undefined
+  }
+
+  /** Identifies the device and announces it. */
+  async whoAmI(): Promise<void> {
+    for (let tries = 0; tries < 3 && !this.isDestroyed; tries++) {
+      while (!this.isOnline && !this.isDestroyed) await sleep(100)
+      const reply = await this.queryId()
+      if (reply) return this.announce(readU32(reply, 1))
+      await sleep(500)
+    }
+  }
+
+  private async announce(reportedId: number): Promise<void> {
+    // A device that answers with all ones is in boot mode; its interface tells which one it is.
+    const id = reportedId === 0xffffffff ? -1 : reportedId
+    const { filter, thid } = this.deviceType
+    const deviceType = await createDeviceDescriptor(id, this.CONNECT, filter, thid)
+    if (this.isDestroyed) return
+    if (!deviceType) {
+      void IotManagerController.getInstance().controlDeviceLoopCheckStatus(filter.devicePath ?? '', true)
+      void this.unlock()
+      const errorMessage = '设备ID读取失败,请检查设备是否支持新版驱动'
+      return deviceErrorSubject.next({ errorCode: DeviceErrorCode.DEVICE_NOT_SUPPORTED, errorMessage })
+    }
+    const key = `${id}-${filter.devicePath}`
+    if (identifiedDevices.has(key)) return
+    identifiedDevices.set(key, deviceType)
+    deviceChangeSubject.next({ type: 'add', deviceType, battery: this.battery })
+  }
+
+  /** Ends the transport for good; whatever waits on it ends at once with nothing. */
+  destory(): void {
+    this.isDestroyed = true
+    this.end()
+    this.clearStatusTimers()
+    this.gate.open()
+    this.btEvents.stop()
+    vendorEventSubject.unsubscribe(this.onVendorEvent)
+    visibilitySubject.unsubscribe(this.onVisibility)
+    this.stopListenToReports()
+    this.btReadDatas = []
+  }
+
+  /**
+   * Runs one exchange with the interface when its turn comes and no vendor event holds it back. Status polling
+   * rests meanwhile; a destroyed transport answers nothing, at once.
+   */
+  private exchange<T>(work: () => Promise<T>, waitsForBlock = true): Promise<T | undefined> {
+    if (this.isDestroyed) return Promise.resolve(undefined)
+    if (waitsForBlock) this.stopLoopCheckStatus()
+    const turn = async () => {
+      if (waitsForBlock) await this.gate.passed(() => this.isDestroyed)
+      return this.isDestroyed ? undefined : work()
+    }
+    // Devices behind one receiver share its address, and with it the queue.
+    const run = exchangeQueueOf(this.deviceType.devAddr).run(turn)
+    return Promise.race([run, this.ended]).finally(() => waitsForBlock && this.startLoopCheckStatus())
+  }
+
+  private get target(): ReceiverTarget {
+    return this.deviceType.type === 'keyboard' ? 'keyboard' : 'mouse'
+  }
+
+  private async send(command: ArrayLike<number>, mode: ChecksumMode, delay: number): Promise<boolean> {
+    const frame = encodeCommand(command, mode)
+    if (this.CONNECT === '24g') return this.dongle?.sendTo(this.target, frame, delay) ?? false
+    if (delay > 0) await sleep(delay)
+    if (this.CONNECT === 'usb') {
+      const report = featureReportOf(this.reports)
+      return report ? this.sendFeature(report.reportId, frame) : false
+    }
+    this.btReadDatas = []
+    return this.writeOutput([BLUETOOTH_COMMAND, ...frame])
+  }
+
+  private async read(delay: number): Promise<Uint8Array | undefined> {
+    if (this.CONNECT === '24g') return this.dongle?.readFrom(this.target, delay)
+    if (delay > 0) await sleep(delay)
+    if (this.CONNECT === 'usb') {
+      const report = featureReportOf(this.reports)
+      return report && this.getFeature(report.reportId)
+    }
+    const frame = this.btReadDatas.at(-1)
+    this.btReadDatas = []
+    return frame
+  }
+
+  private async writeOutput(bytes: number[]): Promise<boolean> {
+    const report = outputReportOf(this.reports)
+    return report ? this.write(report.reportId, Uint8Array.from(bytes)) : false
+  }
+
+  private readonly decodeBluetooth = (report: Uint8Array): void => {
+    const frame = report.subarray(1)
+    if (frame[0] === BLUETOOTH_COMMAND) this.btReadDatas.push(frame.slice(1))
+    else if (frame[0] === BLUETOOTH_STATUS) this.setStatus(true, frame[1])
+    else if (frame[0] === BLUETOOTH_OFFLINE) this.setStatus(false, this.battery)
+    else if (frame[0] === BLUETOOTH_EVENT) this.btEvents.announce(frame.subarray(1), frame)
+  }
+
+  private setStatus(isOnline: boolean, battery: number): void {
+    if (isOnline === this.isOnline && battery === this.battery) return
+    this.isOnline = isOnline
+    this.battery = battery
+    deviceOnlineSubject.next({ type: isOnline ? 'wake' : 'sleep', deviceType: this.deviceType, battery })
+  }
+
+  /** The device is busy with what its user does on it: commands wait until it says that it is done, or a while. */
+  private readonly onVendorEvent = (event: VendorEvent): void => {
+    if (event.uniqueKey !== this.UNIQUE_KEY || event.type === '磁轴行程') return
+    this.stopLoopCheckStatus()
+    if (event.type === '停止') this.gate.open()
+    else this.gate.close(event.needSleepTime ?? this.defaultVendorSleepTime)
+    this.startLoopCheckStatus()
+  }
+
+  private readonly onVisibility = (visible: boolean): void => {
+    if (visible) {
+      void this.checkStatus()
+      return this.forceStartLoopCheckStatus()
+    }
+    this.stopLoopCheckStatus()
+    if (this.CONNECT === 'bt') this.setStatus(false, this.battery)
+    if (this.CONNECT !== '24g' || !this.dongle) return
+    const battery = this.dongle.markOffline(this.target)
+    deviceOnlineSubject.next({ type: 'sleep', deviceType: this.deviceType, battery })
+  }
+
+  /** Wired devices are always there and are never polled. */
+  private startLoopCheckStatus(): void {
+    if (this.forceSwitch || this.isDestroyed) return
+    if (this.CONNECT === 'usb' && this.deviceType.type !== 'dongle') return
+    this.clearStatusTimers()
+    const period = this.CONNECT === 'bt' ? 5000 : 2000
+    this.oneGetStatusTimer = setTimeout(() => {
+      this.loopGetStatusTimer = setInterval(() => void this.checkStatus(), period)
+    }, 2000)
+  }
+
+  private stopLoopCheckStatus(): void {
+    if (this.forceSwitch) return
+    this.dongle?.___stopLoopGet24GStatus()
+    this.clearStatusTimers()
+  }
+
+  private clearStatusTimers(): void {
+    clearTimeout(this.oneGetStatusTimer)
+    clearInterval(this.loopGetStatusTimer)
+  }
+}

@@ -1,0 +1,243 @@
+import { readU16, readU32 } from '@/device/core/bytes'
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import { sleep } from '@/device/core/edition'
+import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
+import { dongleStatusPollSuspended, identifiedDevices } from '@/device/core/registry'
+import { deviceChangeSubject, DeviceErrorCode, deviceErrorSubject, deviceOnlineSubject } from '@/device/core/subjects'
+import { selfIdentifyingDongles } from '@/device/catalog/receivers'
+import { IotManagerController } from '@/services/iot-manager-controller'
+import { createDeviceDescriptor } from './descriptors'
+import { ChecksumMode, encodeCommand } from './command-frame'
+import { type ExchangeQueue, exchangeQueueOf } from './exchange-queue'
+import { HidDeviceHandle } from './hid-device-handle'
+
+export type ReceiverTarget = 'keyboard' | 'mouse'
+
+export interface PairedStatus {
+  isCanRead: boolean
+  battery: number
+  isOnline: boolean
+  isCanSend: boolean
+  isRFBoot: boolean
+}
+
+type PairedStatuses = Record<ReceiverTarget, PairedStatus>
+
+/** Every receiver's link, by the path of its interface. */
+export const dongleLinks = new Map<string, DongleLink>()
+
+const STATUS = 0xf7
+const SELECT = 0xf6
+const READ_NOTICE = 0xfc
+const RECEIVER_ID = 0xf1
+const DEVICE_ID = 0x8f
+const targetCodes: Record<ReceiverTarget, number> = { keyboard: 0x0a, mouse: 0x05 }
+const targets: ReceiverTarget[] = ['keyboard', 'mouse']
+const POLL_TIME = 2000
+const FLOW_CYCLES = 5
+
+/**
+ * The link to one 2.4 GHz receiver: tells which paired devices are awake, identifies those that appear, and carries
+ * the commands of the devices behind it.
+ */
+export class DongleLink extends HidDeviceHandle {
+  /** Milliseconds around receiver commands. */
+  private readonly INTERVAL_24G_TIME = 10
+  private readonly queue: ExchangeQueue
+  private readonly path: string
+  private selected?: ReceiverTarget
+  private loopGetStatusTimer?: ReturnType<typeof setInterval>
+  private isDestroyed = false
+  /** Catalog ids of the paired devices, once identified. */
+  private readonly pairedIds: Partial<Record<ReceiverTarget, number>> = {}
+  private readonly previous = {
+    keyboard: { isOnline: false, battery: 0 },
+    mouse: { isOnline: false, battery: 0 },
+  }
+
+  constructor(
+    private readonly DEVICE_FILTER: HidDeviceFilter,
+    private readonly THID: PlatformDeviceRef,
+  ) {
+    super(DEVICE_FILTER, THID)
+    this.path = DEVICE_FILTER.devicePath ?? ''
+    this.queue = exchangeQueueOf(this.path)
+  }
+
+  /** Hands a framed command to a paired device. Runs within the caller's turn on the receiver. */
+  async sendTo(target: ReceiverTarget, frame: Uint8Array, delay: number): Promise<boolean> {
+    if (!(await this.waitFor(target, 'isCanSend'))) return false
+    await this.select(target)
+    await sleep(this.INTERVAL_24G_TIME + delay)
+    return this.sendRaw(frame)
+  }
+
+  /** Reads a paired device's reply. Runs within the caller's turn on the receiver. */
+  async readFrom(target: ReceiverTarget, delay: number): Promise<Uint8Array | undefined> {
+    if (delay > 0) await sleep(delay)
+    if (!(await this.waitFor(target, 'isCanRead'))) return undefined
+    await sleep(this.INTERVAL_24G_TIME)
+    await this.sendRaw([READ_NOTICE])
+    await sleep(this.INTERVAL_24G_TIME)
+    return this.readRaw()
+  }
+
+  /** The status poll: reports sleep and wake, and identifies devices that appeared. */
+  async instantlyCheckStatus(): Promise<PairedStatuses> {
+    const status = await this.queue.run(() => this.queryStatus())
+    if (status.keyboard.isRFBoot || status.mouse.isRFBoot) {
+      await this.dongleWhoAmI()
+      return status
+    }
+    for (const target of targets) {
+      if (status[target].isOnline && this.pairedIds[target] === undefined) await this.identify(target, status[target])
+    }
+    return status
+  }
+
+  /** Identifies the receiver itself, for the models that are devices of their own, and starts the polling. */
+  async dongleWhoAmI(): Promise<void> {
+    const { vendorId, productId } = this.DEVICE_FILTER
+    if (!selfIdentifyingDongles.some(model => model.vendorId === vendorId && model.productId === productId)) {
+      return this.___startLoopGet24GStatus()
+    }
+    for (let tries = 0; tries < 3 && !this.isDestroyed; tries++) {
+      const reply = await this.queue.run(() => this.exchange(encodeCommand([RECEIVER_ID], ChecksumMode.Bit7)))
+      if (reply?.[0] === RECEIVER_ID) return this.announceReceiver(readU16(reply, 1))
+      await sleep(500)
+    }
+  }
+
+  ___startLoopGet24GStatus(): void {
+    this.___stopLoopGet24GStatus()
+    if (dongleStatusPollSuspended || this.isDestroyed) return
+    this.loopGetStatusTimer = setInterval(() => void this.instantlyCheckStatus(), POLL_TIME)
+  }
+
+  ___stopLoopGet24GStatus(): void {
+    clearInterval(this.loopGetStatusTimer)
+  }
+
+  /** The window hides: the next poll then sees a device that is awake as woken. Answers its last battery. */
+  markOffline(target: ReceiverTarget): number {
+    this.previous[target].isOnline = false
+    return this.previous[target].battery
+  }
+
+  destory(): void {
+    this.isDestroyed = true
+    this.___stopLoopGet24GStatus()
+    this.selected = undefined
+  }
+
+  /** Receivers answer only on plain feature reports. */
+  private get reportId(): number | undefined {
+    return this.reports.find(({ type }) => type === 'feature')?.reportId
+  }
+
+  private async sendRaw(bytes: ArrayLike<number>): Promise<boolean> {
+    return this.reportId === undefined || this.isDestroyed
+      ? false
+      : this.sendFeature(this.reportId, Uint8Array.from(bytes))
+  }
+
+  private async readRaw(): Promise<Uint8Array | undefined> {
+    return this.reportId === undefined || this.isDestroyed ? undefined : this.getFeature(this.reportId)
+  }
+
+  private async exchange(bytes: ArrayLike<number>): Promise<Uint8Array | undefined> {
+    await sleep(this.INTERVAL_24G_TIME)
+    if (!(await this.sendRaw(bytes))) return undefined
+    await sleep(this.INTERVAL_24G_TIME)
+    return this.readRaw()
+  }
+
+  private async queryStatus(): Promise<PairedStatuses> {
+    const reply = await this.exchange([STATUS])
+    const read = (target: ReceiverTarget, at: number): PairedStatus => {
+      const covered = reply && reply[6] & (at + 1)
+      if (!covered) {
+        const battery = this.previous[target].battery
+        return { isCanRead: false, battery, isOnline: false, isCanSend: false, isRFBoot: false }
+      }
+      return {
+        isCanRead: reply[0] === 1,
+        battery: reply[1 + at],
+        isOnline: reply[3 + at] === 0,
+        isCanSend: reply[5] === 1,
+        isRFBoot: reply[8] === 1,
+      }
+    }
+    const status = { keyboard: read('keyboard', 0), mouse: read('mouse', 1) }
+    if (reply) for (const target of targets) this.publishChange(target, status[target])
+    return status
+  }
+
+  private publishChange(target: ReceiverTarget, { isOnline, battery }: PairedStatus): void {
+    const last = this.previous[target]
+    if (last.isOnline === isOnline && last.battery === battery) return
+    this.previous[target] = { isOnline, battery }
+    const deviceType = identifiedDevices.get(`${this.pairedIds[target]}-${this.path}`)
+    if (deviceType) deviceOnlineSubject.next({ type: isOnline ? 'wake' : 'sleep', deviceType, battery })
+  }
+
+  private async waitFor(target: ReceiverTarget, ready: 'isCanSend' | 'isCanRead'): Promise<boolean> {
+    for (let cycle = 0; cycle < FLOW_CYCLES && !this.isDestroyed; cycle++) {
+      await sleep(100)
+      if ((await this.queryStatus())[target][ready]) return true
+    }
+    return false
+  }
+
+  private async select(target: ReceiverTarget): Promise<void> {
+    if (this.selected === target) return
+    await sleep(this.INTERVAL_24G_TIME)
+    await this.sendRaw([SELECT, targetCodes[target]])
+    this.selected = target
+  }
+
+  private async identify(target: ReceiverTarget, { battery }: PairedStatus): Promise<void> {
+    const id = await this.askId(target)
+    if (id === undefined || this.isDestroyed) return
+    this.pairedIds[target] = id
+    const deviceType = await createDeviceDescriptor(id, '24g', this.DEVICE_FILTER, this.THID)
+    if (deviceType) return this.announce(id, deviceType, battery)
+    this.refuse()
+    void IotManagerController.getInstance().controlDeviceLoopCheckStatus(this.path, true)
+  }
+
+  private async askId(target: ReceiverTarget): Promise<number | undefined> {
+    const query = encodeCommand([DEVICE_ID], ChecksumMode.Bit7)
+    for (let tries = 0; tries < 3 && !this.isDestroyed; tries++) {
+      const reply = await this.queue.run(async () =>
+        (await this.sendTo(target, query, this.INTERVAL_24G_TIME))
+          ? this.readFrom(target, this.INTERVAL_24G_TIME)
+          : undefined,
+      )
+      if (reply?.[0] === DEVICE_ID) return readU32(reply, 1)
+      await sleep(500)
+    }
+  }
+
+  private async announceReceiver(id: number): Promise<void> {
+    const deviceType = await createDeviceDescriptor(id, 'usb', this.DEVICE_FILTER, this.THID)
+    if (!deviceType) return this.refuse()
+    if (identifiedDevices.has(`${id}-${this.path}`)) return
+    this.announce(id, deviceType)
+    this.___startLoopGet24GStatus()
+  }
+
+  private announce(id: number, deviceType: DeviceDescriptor, battery?: number): void {
+    const key = `${id}-${this.path}`
+    if (identifiedDevices.has(key)) return
+    identifiedDevices.set(key, deviceType)
+    deviceChangeSubject.next({ type: 'add', deviceType, battery })
+  }
+
+  private refuse(): void {
+    void this.unlock()
+    this.destory()
+    const errorMessage = '设备ID读取失败,请检查设备是否支持新版驱动'
+    deviceErrorSubject.next({ errorCode: DeviceErrorCode.DEVICE_NOT_SUPPORTED, errorMessage })
+  }
+}

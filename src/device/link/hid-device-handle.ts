@@ -1,0 +1,67 @@
+import type { HidDeviceFilter, LockResult, PlatformDeviceRef, ReportSpec } from '@/device/core/hid-types'
+import { type HidTransport, type InputReportCallback, productNameOf, transportFor } from './hid-transports'
+
+const defaultReports: ReportSpec[] = [{ reportId: 0, reportCount: 64, type: 'feature' }]
+
+/** One opened HID interface: feature reports out and in, output reports out, input reports to callbacks. */
+export class HidDeviceHandle {
+  protected readonly hid: HidTransport
+  protected readonly reports: ReportSpec[]
+  private readonly onReceive: InputReportCallback[] = []
+
+  constructor(
+    readonly deviceInfo: HidDeviceFilter,
+    thid: PlatformDeviceRef,
+  ) {
+    this.reports = deviceInfo.reports ?? defaultReports
+    this.hid = transportFor(thid, this.reports)
+    deviceInfo.reports = this.reports
+    deviceInfo.productName = productNameOf(thid)
+    if (thid.type === 'proto') deviceInfo.devicePath = thid.device.path
+  }
+
+  lock(): Promise<LockResult> {
+    return this.hid.lockDevice()
+  }
+
+  unlock(): Promise<boolean> {
+    return this.hid.unlockDevice()
+  }
+
+  sendFeature(reportId: number, bytes: Uint8Array): Promise<boolean> {
+    return this.hid.sendFeature(reportId, bytes)
+  }
+
+  getFeature(reportId: number): Promise<Uint8Array | undefined> {
+    return this.hid.getFeature(reportId)
+  }
+
+  write(reportId: number, bytes: Uint8Array): Promise<boolean> {
+    return this.hid.write(reportId, bytes)
+  }
+
+  addOnRecvCallback(callback: InputReportCallback): void {
+    this.onReceive.push(callback)
+  }
+
+  removeOnRecvCallback(callback: InputReportCallback): void {
+    const at = this.onReceive.indexOf(callback)
+    if (at >= 0) this.onReceive.splice(at, 1)
+  }
+
+  clearOnRecvCallbacks(): void {
+    this.onReceive.length = 0
+  }
+
+  listenToReports(): void {
+    this.hid.listenToReports(report => {
+      const current = [...this.onReceive]
+      for (const callback of current) callback(report)
+    })
+  }
+
+  stopListenToReports(): void {
+    this.clearOnRecvCallbacks()
+    this.hid.stopListenToReports()
+  }
+}

@@ -1,0 +1,26 @@
+import { sleep } from '@/device/core/edition'
+
+/** Holds back a device's commands while its user works on the device itself, or while it needs a pause. */
+export class VendorGate {
+  isClosed = false
+  private longest = 0
+  private timer?: ReturnType<typeof setTimeout>
+
+  /** Closes for the time asked; of a burst of requests the longest counts, from the last one on. */
+  close(milliseconds: number): void {
+    this.isClosed = true
+    this.longest = Math.max(this.longest, milliseconds)
+    clearTimeout(this.timer)
+    this.timer = setTimeout(() => this.open(), this.longest)
+  }
+
+  open(): void {
+    clearTimeout(this.timer)
+    this.isClosed = false
+    this.longest = 0
+  }
+
+  async passed(isGone: () => boolean): Promise<void> {
+    while (this.isClosed && !isGone()) await sleep(100)
+  }
+}

@@ -1,0 +1,59 @@
+import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
+import type { DeviceModel } from '@/device/core/device-model'
+import { MagnetismOp, SLOTS } from '@/device/families/magnetic-keyboard-commands'
+
+/** Everything that a keyboard keeps without power. */
+export interface KeyboardState {
+  profile: number
+  /** Key matrices by profile and sub-layer. */
+  layers: number[][][]
+  /** Fn matrices by system code and layer. */
+  fnLayers: number[][][]
+  /** Tables of the magnetic switches by profile and operation. */
+  magnetism: Record<number, number[]>[]
+  /** Replies to the reads of plain settings, by the number of their write. */
+  settings: Record<number, number[]>
+  /** True from a factory reset to the first write after it. */
+  isReset: boolean
+}
+
+const PROFILES = 4
+const FN_LAYERS = 2
+const oneByteTables = [MagnetismOp.MT的长按时间, MagnetismOp.按键模式, MagnetismOp.Snap对号, MagnetismOp.轴体类型]
+
+/** Bytes that a table has for each slot. */
+export function widthOf(op: MagnetismOp): number {
+  if (op === MagnetismOp.所有按键动态键程可选标志) return 4
+  return oneByteTables.includes(op) || op === MagnetismOp.顶部死区 ? 1 : 2
+}
+
+const table = (value: number, op: MagnetismOp) =>
+  Array.from({ length: SLOTS }, () => (widthOf(op) === 1 ? [value] : [value & 255, value >> 8])).flat()
+
+const times = <T>(count: number, make: () => T) => Array.from({ length: count }, make)
+
+/** Travels in steps of 0.01 mm. */
+const factoryTravels = {
+  [MagnetismOp.触发行程]: 200,
+  [MagnetismOp.抬起行程]: 280,
+  [MagnetismOp.死区]: 30,
+  [MagnetismOp.顶部死区]: 30,
+  [MagnetismOp.按键模式]: 0,
+  [MagnetismOp.轴体类型]: 0,
+}
+
+export function factoryState(entry: DeviceCatalogEntry, model: DeviceModel): KeyboardState {
+  const empty = Array(SLOTS * 4).fill(0)
+  const { defaultMatrix, defaultFnMatrix = empty, defaultFnMacMatrix, defaultFnIosMatrix } = model
+  const fnMatrices = [defaultFnMatrix, defaultFnMacMatrix ?? defaultFnMatrix, defaultFnIosMatrix ?? defaultFnMatrix]
+  return {
+    profile: 0,
+    layers: times(entry.layer ?? PROFILES, () => [[...defaultMatrix], ...times(3, () => [...empty])]),
+    fnLayers: fnMatrices.map(matrix => times(FN_LAYERS, () => [...matrix])),
+    magnetism: times(entry.layer ?? PROFILES, () =>
+      Object.fromEntries(Object.entries(factoryTravels).map(([op, value]) => [op, table(value, Number(op))])),
+    ),
+    settings: {},
+    isReset: true,
+  }
+}

@@ -1,0 +1,66 @@
+import type { KeyLayerEntry } from '@/device/core/key-config'
+import type { MagnetismMode } from '@/device/core/magnetic-types'
+import { loadStored, removeLocalStorage, saveStored } from '@/device/core/storage'
+
+/**
+ * What a keyboard is known to hold: only what it answered or accepted stands here. Keyboards of one model share an
+ * entry, and pages read it too, so there is one copy in memory for each catalog id.
+ */
+export interface KeyConfigCache {
+  /** Each profile's layers, as their differences from the model's default layer. */
+  configs: KeyLayerEntry[]
+  磁轴: { profile: number; modes: MagnetismMode[] }[]
+  /** The Fn layers of every host system, as their differences from the same default layer. */
+  fnConfigs: KeyLayerEntry[]
+}
+
+const caches = new Map<number, KeyConfigCache>()
+
+const storageKey = (id: number) => `keyConfig_${id}`
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
+
+const isListWith = (list: unknown, name: string) =>
+  Array.isArray(list) &&
+  list.every(entry => isRecord(entry) && Number.isInteger(entry.profile) && isKeyList(entry[name]))
+
+const isKeyList = (keys: unknown) =>
+  Array.isArray(keys) &&
+  keys.every(key => isRecord(key) && Number.isInteger(key.original) && Number.isInteger(key.index))
+
+const isCache = (value: unknown): value is KeyConfigCache =>
+  isRecord(value) &&
+  isListWith(value.configs, 'configs') &&
+  isListWith(value.磁轴, 'modes') &&
+  isListWith(value.fnConfigs, 'configs')
+
+export function keyConfigCacheOf(id: number): KeyConfigCache {
+  const cache = caches.get(id) ?? loadStored(storageKey(id), isCache) ?? { configs: [], 磁轴: [], fnConfigs: [] }
+  caches.set(id, cache)
+  return cache
+}
+
+const isSameLayer = (a: KeyLayerEntry, b: KeyLayerEntry) =>
+  a.profile === b.profile && a.sonProfile === b.sonProfile && a.fnSys === b.fnSys
+
+function replaceIn<T>(list: T[], entry: T, isSame: (a: T, b: T) => boolean): void {
+  const at = list.findIndex(other => isSame(other, entry))
+  if (at < 0) list.push(entry)
+  else list[at] = entry
+}
+
+/** Takes copies of the entries in place of their namesakes, in memory and in the storage. */
+export function storeKeyConfigs(id: number, entries: Partial<KeyConfigCache>): void {
+  const cache = keyConfigCacheOf(id)
+  const { configs = [], 磁轴 = [], fnConfigs = [] } = structuredClone(entries)
+  for (const entry of configs) replaceIn(cache.configs, entry, isSameLayer)
+  for (const entry of fnConfigs) replaceIn(cache.fnConfigs, entry, isSameLayer)
+  for (const entry of 磁轴) replaceIn(cache.磁轴, entry, (a, b) => a.profile === b.profile)
+  saveStored(storageKey(id), cache)
+}
+
+/** The keyboard may hold something else by now: it is read again when it is needed. */
+export function removeKeyConfigCache(id: number): void {
+  caches.delete(id)
+  removeLocalStorage(storageKey(id))
+}

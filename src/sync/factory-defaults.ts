@@ -1,0 +1,72 @@
+import { keysOfMatrix, matrixToConfigs } from '@/device/codec/key-action-codec'
+import type { FnSystem } from '@/device/core/catalog-types'
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import type { KeyboardProtocol } from '@/device/core/device-protocol'
+import { isSameKey, type KeyLayerEntry } from '@/device/core/key-config'
+import type { MagnetismMode } from '@/device/core/magnetic-types'
+import type { KeyConfigCache } from '@/store/key-config-cache'
+import { DEFAULT_DEAD_ZONE, DEFAULT_LIFT, DEFAULT_PRESS } from '@/store/travel-state'
+
+export const subLayersOf = (isMagnetic: boolean) => (isMagnetic ? [0, 1, 2, 3] : [0])
+
+const upTo = (count = 0) => Array.from({ length: count }, (_, i) => i)
+
+/** Every Fn layer of the model, by host system and number. */
+export const fnLayersOf = ({ fnSysLayer = {} }: DeviceDescriptor): { fnSys: FnSystem; profile: number }[] =>
+  (Object.keys(fnSysLayer) as FnSystem[]).flatMap(fnSys => upTo(fnSysLayer[fnSys]).map(profile => ({ fnSys, profile })))
+
+export const profilesOf = ({ layer }: DeviceDescriptor) => upTo(layer ?? 1)
+
+export function defaultMode(device: DeviceDescriptor, key: { original: number; index: number }): MagnetismMode {
+  const { downDefault, default: lift } = device.other?.travelSetting?.travel ?? {}
+  return {
+    original: key.original,
+    index: key.index,
+    mode: 'normal',
+    option: 'normal',
+    travel: downDefault ?? DEFAULT_PRESS,
+    liftTravel: lift ?? DEFAULT_LIFT,
+    deadZoneTravel: DEFAULT_DEAD_ZONE,
+    fire: false,
+    firePressTravel: 0,
+    fireLiftTravel: 0,
+  }
+}
+
+/** What a keyboard holds after a factory reset; the switches in it stay what they were. */
+export function factoryDefaults(dev: KeyboardProtocol, reportRate: number, fitted: MagnetismMode[]): KeyConfigCache {
+  const { deviceType, defaultMatrix } = dev
+  const isMagnetic = deviceType.magnetism !== undefined
+  const allOff = matrixToConfigs(defaultMatrix, Array(defaultMatrix.length).fill(0))
+  const keys = keysOfMatrix(defaultMatrix).filter(key => key.original !== 0)
+  const fnMatrices = { win: dev.defaultFnMatrix, mac: dev.defaultFnMacMatrix, ios: dev.defaultFnIosMatrix }
+  return {
+    configs: profilesOf(deviceType).flatMap(profile =>
+      subLayersOf(isMagnetic).map((sonProfile): KeyLayerEntry => ({
+        profile,
+        sonProfile,
+        configs: sonProfile ? allOff : [],
+        reportRate,
+      })),
+    ),
+    磁轴: isMagnetic
+      ? [
+          {
+            profile: 0,
+            modes: keys.map(key => ({
+              ...defaultMode(deviceType, key),
+              轴体: fitted.find(mode => isSameKey(mode, key))?.轴体,
+            })),
+          },
+        ]
+      : [],
+    fnConfigs: fnLayersOf(deviceType).map(({ fnSys, profile }) => ({
+      profile,
+      sonProfile: 0,
+      configs: matrixToConfigs(defaultMatrix, fnMatrices[fnSys] ?? dev.defaultFnMatrix),
+      reportRate,
+      isFn: true,
+      fnSys,
+    })),
+  }
+}

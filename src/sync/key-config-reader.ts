@@ -1,0 +1,116 @@
+import { deepEqual } from '@/device/core/deep-equal'
+import type { DJ } from '@/device/core/device-state-model'
+import type { KeyboardProtocol } from '@/device/core/device-protocol'
+import { isSameKey, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
+import type { MagnetismMode } from '@/device/core/magnetic-types'
+import { type KeyConfigCache, keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
+import { 固件读取磁轴ListToDJ磁轴List, isAdvanced, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
+import { fnLayersOf, profilesOf, subLayersOf } from './factory-defaults'
+
+/** Brings a keyboard's layers and travels into its record: from the cache where it is known, else from the keyboard. */
+export class KeyConfigReader {
+  readonly isMagnetic: boolean
+
+  constructor(
+    private readonly dev: KeyboardProtocol,
+    private readonly dj: DJ,
+  ) {
+    this.isMagnetic = dev.deviceType.magnetism !== undefined
+  }
+
+  get cache(): KeyConfigCache {
+    return keyConfigCacheOf(this.dev.deviceType.id)
+  }
+
+  cachedLayer(profile: number, sonProfile: number): KeyLayerEntry | undefined {
+    return this.cache.configs.find(entry => entry.profile === profile && entry.sonProfile === sonProfile)
+  }
+
+  cachedModes(profile: number): MagnetismMode[] | undefined {
+    return this.cache.磁轴.find(entry => entry.profile === profile)?.modes
+  }
+
+  cachedSubLayers(profile: number, key: KeyIdentity): SubLayerConfigs {
+    return subLayersOf(this.isMagnetic).map(sub =>
+      this.cachedLayer(profile, sub)?.configs.find(config => isSameKey(config, key)),
+    )
+  }
+
+  /** False while the keyboard does not tell a layer: the record then shows none, and nothing is kept. */
+  async loadProfile(profile: number, previous = profile): Promise<boolean> {
+    const isKnown = (await this.readLayers([profile])) && (await this.readModes(profile, previous))
+    if (isKnown) this.showProfile(profile)
+    else {
+      this.dj.KB改键设置.所有改键信息 = []
+      Object.assign(this.dj.磁轴, { 所有按键: [], snapKeys: [], mdsKeys: [] })
+    }
+    return isKnown
+  }
+
+  /** The other profiles follow once the one in use is shown. */
+  readOtherProfiles(): Promise<boolean> {
+    return this.readLayers(profilesOf(this.dev.deviceType))
+  }
+
+  showProfile(profile: number): void {
+    const modes = this.cachedModes(profile) ?? []
+    const configs = structuredClone(this.cachedLayer(profile, 0)?.configs ?? [])
+    const plain = configs.filter(config => !isAdvanced(modeOfKey(modes, config)))
+    const converted = 固件读取磁轴ListToDJ磁轴List(structuredClone(modes), key =>
+      structuredClone(this.cachedSubLayers(profile, key)),
+    )
+    this.dj.KB改键设置.所有改键信息 = [{ profile, sonProfile: 0, configs: plain }]
+    this.dj.磁轴.所有按键 = converted.dj_按键磁轴设置数组
+    this.dj.磁轴.snapKeys = converted.dj_SnapKey数组
+    this.dj.磁轴.mdsKeys = []
+  }
+
+  async loadFnLayer(): Promise<boolean> {
+    const { 当前Fn系统 } = this.dj.KB改键设置
+    const isKnown = await this.readFnLayers()
+    const layers = this.cache.fnConfigs.filter(entry => entry.fnSys === 当前Fn系统)
+    this.dj.KB改键设置.所有Fn改键信息 = isKnown ? structuredClone(layers) : []
+    return isKnown
+  }
+
+  private async readLayers(profiles: number[]): Promise<boolean> {
+    for (const profile of profiles) {
+      for (const sonProfile of subLayersOf(this.isMagnetic)) {
+        if (this.cachedLayer(profile, sonProfile)) continue
+        const configs = await this.dev.getKeyConfig(profile, sonProfile)
+        if (!configs) return false
+        storeKeyConfigs(this.dev.deviceType.id, { configs: [{ profile, sonProfile, configs }] })
+      }
+    }
+    return true
+  }
+
+  private async readModes(profile: number, previous: number): Promise<boolean> {
+    if (!this.isMagnetic) return true
+    const known = this.cachedModes(profile)
+    const modes = known ? this.withFittedSwitches(known, previous) : await this.dev.getMultiMagnetismInfo()
+    if (!modes) return false
+    if (!deepEqual(modes, known)) storeKeyConfigs(this.dev.deviceType.id, { 磁轴: [{ profile, modes }] })
+    return true
+  }
+
+  /** The switches in the keyboard are the same on every profile; all else is the profile's own. */
+  private withFittedSwitches(modes: MagnetismMode[], previous: number): MagnetismMode[] {
+    const fitted = this.cachedModes(previous)
+    return modes.map(mode => {
+      const 轴体 = modeOfKey(fitted, mode)?.轴体
+      return 轴体 ? { ...mode, 轴体 } : mode
+    })
+  }
+
+  private async readFnLayers(): Promise<boolean> {
+    for (const { fnSys, profile } of fnLayersOf(this.dev.deviceType)) {
+      if (this.cache.fnConfigs.some(entry => entry.fnSys === fnSys && entry.profile === profile)) continue
+      const configs = await this.dev.getFnKeyConfig(profile, fnSys)
+      if (!configs) return false
+      const layer = { profile, sonProfile: 0, isFn: true, fnSys, configs }
+      storeKeyConfigs(this.dev.deviceType.id, { fnConfigs: [layer] })
+    }
+    return true
+  }
+}

@@ -1,0 +1,238 @@
+import { configToMatrix, keysOfMatrix, type MatrixKey } from '@/device/codec/key-action-codec'
+import { sameBytes } from '@/device/core/bytes'
+import { deepEqual } from '@/device/core/deep-equal'
+import type { KeyboardProtocol } from '@/device/core/device-protocol'
+import type { DJ } from '@/device/core/device-state-model'
+import type { PendingEdit } from '@/device/core/edit-list'
+import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
+import type { MagnetismMode } from '@/device/core/magnetic-types'
+import { storeKeyConfigs } from '@/store/key-config-cache'
+import { identityOf } from '@/store/key-layers'
+import { isAdvanced, magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
+import { subLayersOf } from './factory-defaults'
+import type { KeyConfigReader } from './key-config-reader'
+import { withMacroSlot, withMacroSlots } from './macro-slots'
+
+/** "impossible": no keyboard of this model could ever take the edit. */
+export type EditOutcome = 'done' | 'refused' | 'impossible'
+
+const outcomeOf = (accepted: boolean): EditOutcome => (accepted ? 'done' : 'refused')
+
+/** A key's default action on a layer: its own key on the ordinary one, nothing on those of advanced keys. */
+const restoreEntry = ({ original, index }: KeyIdentity, sub: number): KeyConfig =>
+  sub === 0
+    ? { type: 'combo', original, skey: 0, key: original, key2: 0, index }
+    : { type: 'forbidden', original, index }
+
+const sameAction = (a: KeyConfig, b: KeyConfig) => sameBytes(configToMatrix(a), configToMatrix(b))
+
+/** The pages show an advanced key's combinations only; a function that stands in place of one is not theirs to drop. */
+const isShown = (config: KeyConfig, known: KeyConfig | undefined) =>
+  !known || known.type === 'combo' || known.type === 'forbidden' || configToMatrix(config).some(byte => byte !== 0)
+
+/**
+ * Writes key edits to a keyboard: compares the record with what the keyboard is known to hold, sends what differs,
+ * and keeps what the keyboard accepted.
+ */
+export class KeyConfigWriter {
+  private readonly keys: MatrixKey[]
+
+  constructor(
+    private readonly dev: KeyboardProtocol,
+    private readonly dj: DJ,
+    private readonly reader: KeyConfigReader,
+  ) {
+    this.keys = keysOfMatrix(dev.defaultMatrix).filter(key => key.original !== 0)
+  }
+
+  async write(edit: PendingEdit): Promise<EditOutcome> {
+    if (edit.type === '配置修改') return this.writeLayer(edit.profile)
+    if (edit.type === 'fn配置修改') return this.writeFnLayer(edit)
+    const keys = edit.keys.flatMap(code => identityOf(String(code)) ?? [])
+    if (keys.length < edit.keys.length || keys.some(key => !this.isOnKeyboard(key))) return 'impossible'
+    if (edit.type === 'fn键' || edit.type === '恢复fn键') return this.writeFnKeys(keys, edit)
+    if (edit.type === 'snap') return this.writePair(keys, edit.profile)
+    return this.writeKeys(keys, edit)
+  }
+
+  private isOnKeyboard = (key: KeyIdentity) => this.keys.some(other => isSameKey(other, key))
+
+  private async writeKeys(keys: KeyIdentity[], { type, profile }: PendingEdit): Promise<EditOutcome> {
+    const isRemap = type === '改键'
+    const isRestore = type === '恢复按键'
+    for (const key of keys) {
+      const accepted = await this.writeActions(key, profile, isRemap || isRestore)
+      if (accepted !== 'done') return accepted
+    }
+    if (!this.reader.isMagnetic || !keys.length) return 'done'
+    if (keys.length > 1 && !isRemap) return this.writeAllModes(profile)
+    for (const key of this.withFormerPartners(keys, profile)) {
+      if (!(await this.writeMode(key, profile, isRestore))) return 'refused'
+    }
+    return 'done'
+  }
+
+  /** Writes what a key does on its layers; `always` also when the keyboard is known to hold it. */
+  private async writeActions(key: KeyIdentity, profile: number, always: boolean): Promise<EditOutcome> {
+    const known = this.reader.cachedSubLayers(profile, key)
+    const wanted = this.wantedActions(key, profile, known)
+    if (!wanted) return 'impossible'
+    const due = subLayersOf(this.reader.isMagnetic).filter(sub => {
+      const isKnown = sameAction(wanted[sub] ?? restoreEntry(key, sub), known[sub] ?? restoreEntry(key, 0))
+      return !isKnown || (always && sub === 0)
+    })
+    for (const sub of due) {
+      const config = wanted[sub] ?? restoreEntry(key, sub)
+      if (!(await this.dev.setKeyConfigSimple(config, profile, sub, sub === due.at(-1)))) return 'refused'
+    }
+    for (const sub of due) this.keepAction(key, profile, sub, wanted[sub])
+    return 'done'
+  }
+
+  private wantedActions(key: KeyIdentity, profile: number, known: SubLayerConfigs): SubLayerConfigs | undefined {
+    const advanced = modeOfKey(this.recordModes(), key)?.configs
+    if (advanced) return advanced.map((config, sub) => (isShown(config, known[sub]) ? config : known[sub]))
+    const entry = this.recordLayer(profile)
+    const at = entry?.configs.findIndex(config => isSameKey(config, key)) ?? -1
+    if (!entry || at < 0) return []
+    const config = withMacroSlot(entry.configs[at], known[0], this.reader.cache)
+    if (config) entry.configs[at] = config
+    return config && [config]
+  }
+
+  private keepAction(key: KeyIdentity, profile: number, sonProfile: number, config: KeyConfig | undefined): void {
+    const others = (this.reader.cachedLayer(profile, sonProfile)?.configs ?? []).filter(other => !isSameKey(other, key))
+    const kept = config ?? (sonProfile ? restoreEntry(key, sonProfile) : undefined)
+    const configs = kept ? [...others, kept] : others
+    storeKeyConfigs(this.dev.deviceType.id, { configs: [{ profile, sonProfile, configs }] })
+  }
+
+  /** Writes how a key is pressed. A restored key gets all its values, whatever the keyboard is known to hold. */
+  private async writeMode(key: KeyIdentity, profile: number, inFull = false): Promise<boolean> {
+    const mode = modeOfKey(this.recordModes(), key)
+    const known = modeOfKey(this.reader.cachedModes(profile), key)
+    if (!mode || (!inFull && deepEqual(this.comparable(mode), known))) return true
+    if (!(await this.dev.setMagnetismInfoSimple(mode, inFull ? undefined : known))) return false
+    this.keepModes(profile, [mode])
+    return true
+  }
+
+  private async writeAllModes(profile: number): Promise<EditOutcome> {
+    const modes = this.withUnshownKeys(this.recordModes(), profile)
+    const accepted = await this.dev.setMultiMagnetismInfo(modes)
+    if (accepted) this.keepModes(profile, modes)
+    return outcomeOf(accepted)
+  }
+
+  private async writePair(keys: KeyIdentity[], profile: number): Promise<EditOutcome> {
+    const [mode, partner] = keys.map(key => modeOfKey(this.recordModes(), key))
+    if (keys.length !== 2 || !mode || !partner) return 'impossible'
+    for (const key of keys) {
+      if (isAdvanced(modeOfKey(this.reader.cachedModes(profile), key))) await this.writeActions(key, profile, false)
+    }
+    if (!(await this.dev.setSnapKeySimple(mode, partner))) return 'refused'
+    this.keepModes(profile, [mode, partner])
+    return 'done'
+  }
+
+  /** A key that left a pair frees the other one. */
+  private withFormerPartners(keys: KeyIdentity[], profile: number): KeyIdentity[] {
+    const partners = keys.flatMap(key => {
+      const known = modeOfKey(this.reader.cachedModes(profile), key)
+      return known?.option === 'snap' && known.bindKeyOriginal
+        ? [{ original: known.bindKeyOriginal, index: known.bindKeyIndex ?? 0 }]
+        : []
+    })
+    return [...keys, ...partners.filter(partner => !keys.some(key => isSameKey(key, partner)))]
+  }
+
+  private recordLayer = (profile: number) => this.dj.KB改键设置.所有改键信息.find(entry => entry.profile === profile)
+
+  private recordModes = () => magnetismModesOf(this.dj.磁轴.所有按键, this.dj.磁轴.snapKeys)
+
+  /** Slots that the pages don't show keep what they have. */
+  private withUnshownKeys(modes: MagnetismMode[], profile: number): MagnetismMode[] {
+    const unshown = (this.reader.cachedModes(profile) ?? []).filter(mode => mode.original && !modeOfKey(modes, mode))
+    return [...modes, ...unshown]
+  }
+
+  /** An advanced key's actions are kept with the layers, not with its mode. */
+  private comparable = ({ configs: _, ...mode }: MagnetismMode): MagnetismMode => mode
+
+  private keepModes(profile: number, written: MagnetismMode[]): void {
+    const others = (this.reader.cachedModes(profile) ?? []).filter(mode => !modeOfKey(written, mode))
+    storeKeyConfigs(this.dev.deviceType.id, {
+      磁轴: [{ profile, modes: [...others, ...written.map(this.comparable)] }],
+    })
+  }
+
+  private async writeFnKeys(keys: KeyIdentity[], { type, fnLayer, fnSystem }: PendingEdit): Promise<EditOutcome> {
+    const entry = this.fnEntry(fnLayer, fnSystem)
+    if (!entry) return 'impossible'
+    for (const key of keys) {
+      const at = entry.configs.findIndex(config => isSameKey(config, key))
+      const { original, index } = key
+      const restore: KeyConfig = { type: 'combo', original, skey: original, key: original, key2: original, index }
+      const known = this.cachedFnLayer(fnLayer, fnSystem)
+      const wanted =
+        type === '恢复fn键' || at < 0
+          ? restore
+          : withMacroSlot(
+              entry.configs[at],
+              known?.configs.find(config => isSameKey(config, key)),
+              this.reader.cache,
+            )
+      if (!wanted) return 'impossible'
+      const written = await this.dev.setFnKeyConfigSimple(wanted, fnLayer, fnSystem)
+      if (!written) return 'refused'
+      this.keepFnAction(entry, written)
+    }
+    return 'done'
+  }
+
+  private fnEntry = (profile: number, fnSys: KeyLayerEntry['fnSys']) =>
+    this.dj.KB改键设置.所有Fn改键信息.find(entry => entry.profile === profile && entry.fnSys === fnSys)
+
+  private cachedFnLayer = (profile: number, fnSys: KeyLayerEntry['fnSys']) =>
+    this.reader.cache.fnConfigs.find(entry => entry.profile === profile && entry.fnSys === fnSys)
+
+  /** The keyboard's answer stands in the record and in the cache; edits of other keys made meanwhile stay. */
+  private keepFnAction(entry: KeyLayerEntry, written: KeyConfig): void {
+    const replaced = (configs: KeyConfig[]) => [...configs.filter(config => !isSameKey(config, written)), written]
+    entry.configs = replaced(entry.configs)
+    const known = this.cachedFnLayer(entry.profile, entry.fnSys) ?? entry
+    storeKeyConfigs(this.dev.deviceType.id, { fnConfigs: [{ ...known, configs: replaced(known.configs) }] })
+  }
+
+  /** Writes a whole profile, after a saved configuration was put into the record. */
+  private async writeLayer(profile: number): Promise<EditOutcome> {
+    const modes = this.withUnshownKeys(this.recordModes(), profile)
+    const entry = this.recordLayer(profile)
+    const others = this.reader.cache.configs.filter(layer => layer.profile !== profile)
+    const plain = entry && withMacroSlots(entry.configs, [...others, ...this.reader.cache.fnConfigs])
+    if (!entry || !plain) return 'impossible'
+    entry.configs = plain
+    const layers = subLayersOf(this.reader.isMagnetic).map((sonProfile): KeyLayerEntry => {
+      const advanced = modes.flatMap(mode => mode.configs?.[sonProfile] ?? [])
+      const rest = sonProfile ? this.keys.map(key => restoreEntry(key, sonProfile)) : plain
+      const configs = [...rest.filter(config => !advanced.some(other => isSameKey(other, config))), ...advanced]
+      return { profile, sonProfile, configs }
+    })
+    for (const layer of layers) {
+      if (!(await this.dev.setKeyConfig(layer.configs, profile, layer.sonProfile))) return 'refused'
+      storeKeyConfigs(this.dev.deviceType.id, { configs: [layer] })
+    }
+    return this.reader.isMagnetic ? this.writeAllModes(profile) : 'done'
+  }
+
+  private async writeFnLayer({ fnLayer, fnSystem }: PendingEdit): Promise<EditOutcome> {
+    const entry = this.fnEntry(fnLayer, fnSystem)
+    const others = this.reader.cache.fnConfigs.filter(layer => layer.profile !== fnLayer || layer.fnSys !== fnSystem)
+    const configs = entry && withMacroSlots(entry.configs, [...others, ...this.reader.cache.configs])
+    if (!entry || !configs) return 'impossible'
+    entry.configs = configs
+    const accepted = await this.dev.setFnKeyConfig(configs, fnLayer, fnSystem)
+    if (accepted) storeKeyConfigs(this.dev.deviceType.id, { fnConfigs: [entry] })
+    return outcomeOf(accepted)
+  }
+}

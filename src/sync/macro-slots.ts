@@ -1,0 +1,38 @@
+import type { KeyConfig, KeyLayerEntry } from '@/device/core/key-config'
+import type { KeyConfigCache } from '@/store/key-config-cache'
+
+/** Macro slots of a keyboard, shared by all its layers. */
+const MACRO_SLOTS = 50
+
+type MacroConfig = Extract<KeyConfig, { type: 'ConfigMacro' }>
+
+const isMacro = (config: KeyConfig | undefined): config is MacroConfig => config?.type === 'ConfigMacro'
+
+const usedIn = (layers: KeyLayerEntry[]) =>
+  new Set(layers.flatMap(layer => layer.configs.filter(isMacro).flatMap(macro => macro.macroIndex ?? [])))
+
+const firstFree = (used: Set<number>) => Array.from({ length: MACRO_SLOTS }, (_, slot) => slot).find(s => !used.has(s))
+
+/** A macro keeps the slot that its key has, or takes the first free one; nothing when all are in use. */
+export function withMacroSlot(
+  config: KeyConfig,
+  known: KeyConfig | undefined,
+  { configs, fnConfigs }: KeyConfigCache,
+): KeyConfig | undefined {
+  if (!isMacro(config)) return config
+  const macroIndex = (isMacro(known) ? known.macroIndex : undefined) ?? firstFree(usedIn([...configs, ...fnConfigs]))
+  return macroIndex === undefined ? undefined : { ...config, macroIndex }
+}
+
+/** Gives all macros of a layer slots that the other layers leave; nothing when there are too few. */
+export function withMacroSlots(configs: KeyConfig[], others: KeyLayerEntry[]): KeyConfig[] | undefined {
+  const used = usedIn(others)
+  const placed: KeyConfig[] = []
+  for (const config of configs) {
+    const macroIndex = isMacro(config) ? firstFree(used) : undefined
+    if (isMacro(config) && macroIndex === undefined) return undefined
+    if (macroIndex !== undefined) used.add(macroIndex)
+    placed.push(isMacro(config) ? { ...config, macroIndex } : config)
+  }
+  return placed
+}

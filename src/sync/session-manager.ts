@@ -1,0 +1,158 @@
+import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
+import type { DeviceProtocol, KeyboardProtocol } from '@/device/core/device-protocol'
+import { DJ } from '@/device/core/device-state-model'
+import {
+  type DeviceChangeEvent,
+  deviceChangeSubject,
+  deviceOnlineSubject,
+  messageSubject,
+  stateChanged,
+  vendorEventSubject,
+} from '@/device/core/subjects'
+import type { AppStore } from '@/store/app-store'
+import { CurrentDeviceFollower } from './current-device'
+import { KeyConfigSyncTask } from './key-config-sync-task'
+import { PassTimer } from './pass-timer'
+import type { DeviceSession, SyncTask } from './sync-task'
+
+const PASS = 1000
+/** An edit is written once its user pauses this long, so that a drag does not become a hundred writes. */
+const REST = 150
+
+const TEST_VERSION = 665
+
+const tasksFor = (dev: DeviceProtocol, record: DJ): SyncTask[] =>
+  dev.type === 'keyboard' ? [new KeyConfigSyncTask(dev as KeyboardProtocol, record)] : []
+
+/**
+ * Turns identified devices into sessions: a device object, a record that the pages see, and the tasks that carry
+ * changes between the two, run by one loop.
+ */
+export class SessionManager {
+  private readonly sessions = new Map<string, DeviceSession>()
+  /** What was reported of a device while it was being initialised; it counts afterwards. */
+  private readonly postponed = new Map<string, DeviceChangeEvent[]>()
+  private readonly timer = new PassTimer(PASS)
+
+  constructor(
+    private readonly store: AppStore,
+    private readonly createDeviceObject: (deviceType: DeviceDescriptor) => Promise<DeviceProtocol | undefined>,
+  ) {}
+
+  start(): void {
+    deviceChangeSubject.subscribe(event => void this.onDeviceChange(event))
+    deviceOnlineSubject.subscribe(new CurrentDeviceFollower(this.store).onDeviceOnline)
+    void this.loop()
+  }
+
+  private async loop(): Promise<never> {
+    for (;;) {
+      await this.timer.wait()
+      for (const [key, session] of this.sessions) {
+        if (this.postponed.has(key)) continue
+        // One device's trouble must not stop the others.
+        for (const task of session.tasks) await task.writeToDevice().catch(() => {})
+      }
+    }
+  }
+
+  private async onDeviceChange(event: DeviceChangeEvent): Promise<void> {
+    const key = sessionKeyOf(event.deviceType)
+    const waiting = this.postponed.get(key)
+    if (waiting) {
+      waiting.push(event)
+      // Whatever is still being read ends at once.
+      if (event.type === 'remove') this.sessions.get(key)?.dev.destory()
+      return
+    }
+    if (this.store.getCurrentDevice()?.设备升级.升级查找设备中) return
+    if (event.type === 'remove') return this.end(key)
+    if (this.sessions.has(key)) return
+    this.postponed.set(key, [])
+    await this.begin(key, event).catch(() => this.fail(key, event.deviceType))
+    const missed = this.postponed.get(key) ?? []
+    this.postponed.delete(key)
+    this.store.初始化设备列表.delete(key)
+    stateChanged()
+    for (const next of missed) await this.onDeviceChange(next)
+  }
+
+  private async begin(key: string, { deviceType, battery = 0 }: DeviceChangeEvent): Promise<void> {
+    const dev = await this.createDeviceObject(deviceType)
+    if (!dev) return
+    const record = new DJ({ isOnline: true, name: deviceType.name, deviceType })
+    record.battery = battery
+    record.defaultMatrix = (dev as Partial<KeyboardProtocol>).defaultMatrix
+    record.edits.onAdd = () => this.timer.hurry(REST)
+    const session = { dev, record, tasks: tasksFor(dev, record) }
+    this.sessions.set(key, session)
+    // The pages show the device from here on, before it was read.
+    this.store.deviceDic[key] = record
+    this.store.isDeviceConnected = true
+    this.store.初始化设备列表.add(key)
+    stateChanged()
+    await this.read(session)
+  }
+
+  private async read({ dev, tasks }: DeviceSession): Promise<void> {
+    const { deviceType } = dev
+    deviceType.isBoot = await dev.getDeviceIsBoot()
+    if (deviceType.isBoot) return
+    dev.forceStopLoopCheckStatus()
+    await this.readVersions(dev, deviceType)
+    for (const task of tasks) await task.writeToAppState()
+    dev.forceStartLoopCheckStatus()
+  }
+
+  private async readVersions(dev: DeviceProtocol, deviceType: DeviceDescriptor): Promise<void> {
+    const { isUsingFirmwareUpgradeTestDeviceId, firmwareUpgradeTestDeviceId } = this.store
+    const isTest = isUsingFirmwareUpgradeTestDeviceId && firmwareUpgradeTestDeviceId === deviceType.id
+    const isKeyboard = dev.type === 'keyboard' && deviceType.type === 'keyboard'
+    if (isKeyboard) {
+      deviceType.supportsLightSync = deviceType.other?.supportsLightSync !== false && (await dev.supportsLightSync())
+    }
+    deviceType.version.usb = isTest ? TEST_VERSION : await dev.getUSBVersion()
+    deviceType.version.rf = isTest ? TEST_VERSION : await dev.getRFVersion()
+    deviceType.version.mled = await dev.getMledVersion()
+    const screen = await dev.getOledVersion()
+    if (screen) {
+      deviceType.version.oled = screen.oledVersion || undefined
+      deviceType.version.flash = screen.flashVersion || undefined
+    }
+    if (isKeyboard && deviceType.connect === '24g') {
+      deviceType.dongleVersion = { usb: await dev.getDongleUSBVersion(), rf: await dev.getDongleRFVersion() }
+    }
+  }
+
+  private close(key: string): void {
+    const session = this.sessions.get(key)
+    this.sessions.delete(key)
+    for (const task of session?.tasks ?? []) {
+      if (task.___vendorSubscribe) vendorEventSubject.unsubscribe(task.___vendorSubscribe)
+    }
+    session?.dev.destory()
+  }
+
+  private fail(key: string, { id, displayName }: DeviceDescriptor): void {
+    this.close(key)
+    delete this.store.deviceDic[key]
+    this.store.isDeviceConnected = false
+    // A device that was pulled out is no failure to explain.
+    if (this.postponed.get(key)?.some(event => event.type === 'remove')) return
+    const advice = this.store.isUseIotSDK ? '插拔设备重试' : '插拔设备重新选择设备配对重试'
+    const failure = '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后' + advice
+    const message = [failure, ' (', '设备', 'ID:', `${id}`, ', ', '名称', ':', displayName, ') ']
+    messageSubject.next({ type: 'error', message, options: { autoClose: 5000 } })
+  }
+
+  /** The device is gone; its record stays, offline. */
+  private end(key: string): void {
+    const record = this.store.deviceDic[key]
+    if (record) Object.assign(record, { isOnline: false, isSleep: false })
+    const tasks = this.sessions.get(key)?.tasks ?? []
+    this.close(key)
+    for (const task of tasks) task.giveUp?.()
+    this.store.isDeviceConnected = false
+    stateChanged()
+  }
+}
