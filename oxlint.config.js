@@ -65,5 +65,7 @@ export default {
   overrides: [
     ...rooms.map(importRule),
     { files: ['src/**/*.test.{ts,tsx}'], rules: { 'no-restricted-imports': 'off' } },
+    // A fixture that needs no other one must still destructure its first parameter.
+    { files: ['tests/**'], rules: { 'no-empty-pattern': 'off' } },
   ],
 }

@@ -5,7 +5,39 @@ import { defineConfig } from 'vitest/config'
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url))
 
+/** Makes a small React component of an icon's markup. */
+function reactIcon(svg: string): string {
+  const drawing = svg.replace(/^<svg[^>]*>|<\/svg>$/g, '')
+  return `import { jsx } from 'react/jsx-runtime'
+    const size = { viewBox: '0 0 24 24', width: '1.2em', height: '1.2em', 'aria-hidden': true }
+    const drawing = { __html: ${JSON.stringify(drawing)} }
+    export default props => jsx('svg', { ...size, ...props, dangerouslySetInnerHTML: drawing })`
+}
+
 const ownEdition = 'TorvenLumis'
+
+/** The programs that `npm start` and `npm run bench` run, and the script that gives a page a simulated HID interface. */
+const simulator = {
+  programs: {
+    consumer: 'server',
+    build: {
+      outDir: 'dist/programs',
+      target: 'node20',
+      rolldownOptions: { input: { start: 'src/simulator/start.ts' } },
+    },
+  },
+  browserHid: {
+    consumer: 'client',
+    build: {
+      outDir: 'dist/simulator',
+      target: 'es2023',
+      rolldownOptions: {
+        input: 'src/simulator/browser-hid.ts',
+        output: { format: 'iife', entryFileNames: 'browser-hid.js' },
+      },
+    },
+  },
+} as const
 
 /**
  * `vite build` makes the page of this build's edition and the Node programs. `vite build --mode NAME` makes the
@@ -13,27 +45,17 @@ const ownEdition = 'TorvenLumis'
  */
 export default defineConfig(({ mode }) => {
   const other = ['production', 'development', 'test'].includes(mode) ? undefined : mode
+  const edition = `company/company_${other ?? ownEdition}`
   return {
-    plugins: [react(), icons({ compiler: 'jsx', jsx: 'react' })],
+    plugins: [react(), icons({ compiler: { compiler: reactIcon, extension: 'jsx' } })],
     base: './',
-    resolve: {
-      alias: { '@edition': folder(`company/company_${other ?? ownEdition}`), '@': folder('src') },
-    },
+    resolve: { alias: { '@edition': folder(edition), '@': folder('src') } },
+    // For index.html, where aliases do not work.
+    define: { 'import.meta.env.EDITION_FOLDER': JSON.stringify(edition) },
     builder: {},
     environments: {
       client: { build: { outDir: other ? `dist/web-${other}` : 'dist/web', target: 'es2023' } },
-      ...(other
-        ? {}
-        : {
-            programs: {
-              consumer: 'server',
-              build: {
-                outDir: 'dist/programs',
-                target: 'node20',
-                rolldownOptions: { input: { start: 'src/simulator/start.ts' } },
-              },
-            },
-          }),
+      ...(other ? {} : simulator),
     },
     test: { include: ['src/**/*.test.{ts,tsx}'] },
   }

@@ -1,1 +1,59 @@
-console.log('start')
+import { join } from 'node:path'
+import { parseArgs } from 'node:util'
+import { fileFlash } from './file-flash'
+import { serve, type LocalServer } from './local-server'
+import { serveCommonHid, serveIotManager } from './local-services'
+import { isSimulatedDevice, simulatedDevices } from './simulated-devices'
+import { UsbPorts } from './usb-ports'
+import { webFiles } from './web-files'
+
+const { values: settings } = parseArgs({
+  options: {
+    port: { type: 'string', default: '5180' },
+    devices: { type: 'string', default: 'keyboard' },
+    state: { type: 'string', default: '.simulator' },
+  },
+})
+
+/** Where the simulated devices and the IoT manager keep their memory. */
+const memory = (name: string) => fileFlash(join(settings.state, `${name}.json`))
+
+const servers: LocalServer[] = []
+const end = (code: number) => {
+  for (const server of servers) server.close()
+  process.exit(code)
+}
+
+function pluggedDevices(): UsbPorts {
+  const ports = new UsbPorts()
+  for (const name of settings.devices.split(',')) {
+    if (!isSimulatedDevice(name)) {
+      throw new Error(`There is no simulated device "${name}". There are: ${Object.keys(simulatedDevices).join(', ')}`)
+    }
+    ports.plugIn(simulatedDevices[name](memory(name)))
+  }
+  return ports
+}
+
+async function start(): Promise<void> {
+  const ports = pluggedDevices()
+  const own = ['127.0.0.1', 'localhost'].map(host => `http://${host}:${settings.port}`)
+  const isOwnOrigin = (origin: string) => own.includes(origin)
+  servers.push(await serveCommonHid(ports, isOwnOrigin))
+  servers.push(await serveIotManager(memory('tables'), isOwnOrigin))
+  servers.push(await serve(Number(settings.port), webFiles('dist/web', true)))
+  console.log(`The application runs at ${own[0]} (Ctrl+C ends it)`)
+}
+
+const problem = (error: NodeJS.ErrnoException & { port?: number }) =>
+  error.code === 'EADDRINUSE'
+    ? `Port ${error.port} is in use: end the program that holds it, such as another "npm start" or installed local services.` +
+      ' The page takes another port with "npm start -- --port NUMBER".'
+    : error.message
+
+process.on('SIGINT', () => end(0))
+process.on('SIGTERM', () => end(0))
+start().catch(error => {
+  console.error(problem(error))
+  end(1)
+})

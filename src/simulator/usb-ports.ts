@@ -10,7 +10,9 @@ interface Socket {
   device: SimulatedDevice
   interfaces: AttachedInterface[]
   forward: (report: SimulatedInputReport) => void
-  unplugged: AbortController
+  /** Rejects what is under way when the device is pulled out. */
+  pulledOut: Promise<never>
+  pullOut: () => void
 }
 
 /** The USB ports of the simulated machine. Every way to the devices leads through them, and a pull ends what is under way. */
@@ -34,7 +36,10 @@ export class UsbPorts {
     const forward = ({ on, reportId, data }: SimulatedInputReport) =>
       this.inputReports.next({ path: interfaces[on].path, reportId, data })
     device.inputReports.subscribe(forward)
-    this.sockets.set(device, { device, interfaces, forward, unplugged: new AbortController() })
+    let pullOut = () => {}
+    const pulledOut = new Promise<never>((_, reject) => (pullOut = () => reject(new Error('The device was unplugged'))))
+    pulledOut.catch(() => {})
+    this.sockets.set(device, { device, interfaces, forward, pulledOut, pullOut })
     this.changes.next({ type: 'connect', interfaces })
   }
 
@@ -43,7 +48,7 @@ export class UsbPorts {
     if (!socket) return
     this.sockets.delete(device)
     device.inputReports.unsubscribe(socket.forward)
-    socket.unplugged.abort()
+    socket.pullOut()
     this.changes.next({ type: 'disconnect', interfaces: socket.interfaces })
   }
 
@@ -60,15 +65,10 @@ export class UsbPorts {
   }
 
   private exchange<T>(path: string, run: (device: SimulatedDevice, on: number) => Promise<T>): Promise<T> {
-    for (const { device, interfaces, unplugged } of this.sockets.values()) {
+    for (const { device, interfaces, pulledOut } of this.sockets.values()) {
       const on = interfaces.findIndex(face => face.path === path)
-      if (on >= 0) return Promise.race([run(device, on), rejectionOf(unplugged.signal)])
+      if (on >= 0) return Promise.race([run(device, on), pulledOut])
     }
     return Promise.reject(new Error('The device is not connected'))
   }
 }
-
-const rejectionOf = (signal: AbortSignal) =>
-  new Promise<never>((_, reject) =>
-    signal.addEventListener('abort', () => reject(new Error('The device was unplugged')), { once: true }),
-  )

@@ -1,7 +1,7 @@
-import edition from '@edition/CONFIG.json'
+import edition from '@edition/CONFIG.json' with { type: 'json' }
 
 /** Programs for other purposes than a product's own build may offer every device: VITE_DEVICES=all-devices. */
-const offersAllDevices = import.meta.env.VITE_DEVICES === 'all-devices'
+const offersAllDevices = import.meta.env?.VITE_DEVICES === 'all-devices'
 
 export const editionConfig = { currentCompany: edition.company }
 

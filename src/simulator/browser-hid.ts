@@ -1,0 +1,42 @@
+import { FakeBrowserHid } from './fake-browser-hid'
+import { bridgeTo, type HidBridge, type HidBridgeEvent } from './hid-bridge'
+import { simulatedDevices } from './simulated-devices'
+import { UsbPorts } from './usb-ports'
+
+declare global {
+  interface Window {
+    /** Handed in by a test whose devices live in its own process. */
+    hidBridge?: (call: keyof HidBridge, ...data: unknown[]) => Promise<never>
+    hidBridgeEvent?: (event: HidBridgeEvent) => void
+    /** Filled for measurements: when each report reached the device. */
+    benchWrites?: { t: number; bytes: number[] }[]
+  }
+}
+
+const hid = new FakeBrowserHid(window.hidBridge ? acrossProcesses(window.hidBridge) : inThisPage())
+window.hidBridgeEvent = event => hid.receive(event)
+Object.defineProperty(navigator, 'hid', { value: hid })
+
+function acrossProcesses(call: NonNullable<Window['hidBridge']>): HidBridge {
+  return {
+    permitted: () => call('permitted'),
+    choose: filters => call('choose', filters),
+    sendFeature: (...report) => call('sendFeature', ...report),
+    getFeature: (...report) => call('getFeature', ...report),
+    write: (...report) => call('write', ...report),
+  }
+}
+
+/** A keyboard that lives as long as the page. */
+function inThisPage(): HidBridge {
+  const ports = new UsbPorts()
+  ports.plugIn(simulatedDevices.keyboard({ load: () => undefined, save: () => {} }))
+  const bridge = bridgeTo(ports, true, event => hid.receive(event))
+  return {
+    ...bridge,
+    sendFeature(path, reportId, bytes) {
+      window.benchWrites?.push({ t: performance.now(), bytes })
+      return bridge.sendFeature(path, reportId, bytes)
+    },
+  }
+}

@@ -1,0 +1,16 @@
+import { commonHidPort, iotManagerPort } from '@/device/core/local-ports'
+import { CommonHidService } from '@/services/messages/common_hid_pb'
+import { IotManager } from '@/services/messages/iot_manager_pb'
+import { commonHidService } from './common-hid-service'
+import { iotManagerService } from './iot-manager-service'
+import { serveGrpcWeb } from './local-server'
+import type { SimulatedFlash } from './simulated-device'
+import type { UsbPorts } from './usb-ports'
+
+type OriginCheck = (origin: string) => boolean
+
+export const serveCommonHid = (ports: UsbPorts, isOwnOrigin: OriginCheck, port = commonHidPort) =>
+  serveGrpcWeb(port, isOwnOrigin, router => void router.service(CommonHidService, commonHidService(ports)))
+
+export const serveIotManager = (tables: SimulatedFlash, isOwnOrigin: OriginCheck, port = iotManagerPort) =>
+  serveGrpcWeb(port, isOwnOrigin, router => void router.service(IotManager, iotManagerService(tables)))

@@ -1,0 +1,34 @@
+import { readFileSync, readdirSync } from 'node:fs'
+import type { RequestListener } from 'node:http'
+import { extname, join, sep } from 'node:path'
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.wasm': 'application/wasm',
+}
+
+/** Only a page that is served beside the local services uses them unasked. */
+const useLocalServices = "<script>localStorage.IOTSwitch ??= 'true'</script>"
+
+/** Answers with the files of a built page. */
+export function webFiles(folder: string, localServices: boolean): RequestListener {
+  const names = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(name => extname(name))
+  const files = new Map(
+    names.map(name => [encodeURI('/' + name.replaceAll(sep, '/')), readFileSync(join(folder, name))]),
+  )
+  const page = files.get('/index.html')!.toString()
+  files.set('/index.html', Buffer.from(localServices ? page.replace('<head>', `<head>${useLocalServices}`) : page))
+
+  return (request, response) => {
+    const asked = request.url?.split('?')[0] ?? '/'
+    const path = asked === '/' ? '/index.html' : asked
+    const body = files.get(path)
+    if (!body) return response.writeHead(404).end()
+    response.writeHead(200, { 'Content-Type': types[extname(path)] ?? 'application/octet-stream' }).end(body)
+  }
+}

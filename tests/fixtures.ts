@@ -1,0 +1,116 @@
+import { test as base, type Page } from '@playwright/test'
+import { commonHidPort, iotManagerPort } from '@/device/core/local-ports'
+import { bridgeTo, type HidBridge } from '@/simulator/hid-bridge'
+import { serve, type LocalServer } from '@/simulator/local-server'
+import { serveCommonHid, serveIotManager } from '@/simulator/local-services'
+import type { SimulatedDevice, SimulatedFlash } from '@/simulator/simulated-device'
+import { simulatedDevices } from '@/simulator/simulated-devices'
+import { UsbPorts } from '@/simulator/usb-ports'
+import { webFiles } from '@/simulator/web-files'
+import { findBrowser } from './find-browser.js'
+
+interface Options {
+  /** How the page reaches its devices: through the browser or through the local services. */
+  link: 'browser' | 'services'
+  /** The built page, a folder of dist. */
+  edition: 'web' | 'web-Bilingual'
+  /** Whether the user let the page use the devices on an earlier visit. */
+  permitted: boolean
+}
+
+interface Harness {
+  web: LocalServer
+  ports: UsbPorts
+  keyboard: SimulatedDevice
+  services: { start(): Promise<void>; end(): void }
+}
+
+/** Free ports on which this worker's local services run; its browser finds them at their usual addresses. */
+interface Worker {
+  servicePorts: { hid: number; manager: number }
+}
+
+export const test = base.extend<Options & Harness, Worker>({
+  link: ['browser', { option: true }],
+  edition: ['web', { option: true }],
+  permitted: [true, { option: true }],
+
+  servicePorts: [
+    async ({}, provide) => {
+      const reserved = await Promise.all([serve(0, () => {}), serve(0, () => {})])
+      for (const server of reserved) server.close()
+      await provide({ hid: reserved[0].port, manager: reserved[1].port })
+    },
+    { scope: 'worker' },
+  ],
+
+  launchOptions: [
+    async ({ servicePorts: { hid, manager } }, provide) => {
+      const rules = [
+        `MAP 127.0.0.1:${commonHidPort} 127.0.0.1:${hid}`,
+        `MAP 127.0.0.1:${iotManagerPort} 127.0.0.1:${manager}`,
+      ]
+      await provide({ executablePath: findBrowser(), args: [`--host-resolver-rules=${rules.join()}`] })
+    },
+    { scope: 'worker' },
+  ],
+
+  web: async ({ link, edition }, provide) => {
+    const server = await serve(0, webFiles(`dist/${edition}`, link === 'services'))
+    await provide(server)
+    server.close()
+  },
+
+  baseURL: async ({ web }, provide) => provide(`http://127.0.0.1:${web.port}`),
+
+  ports: async ({}, provide) => provide(new UsbPorts()),
+
+  keyboard: async ({ ports }, provide) => {
+    const keyboard = simulatedDevices.keyboard(memoryFlash())
+    ports.plugIn(keyboard)
+    await provide(keyboard)
+  },
+
+  services: async ({ ports, servicePorts, baseURL }, provide) => {
+    const isOwnOrigin = (origin: string) => origin === baseURL
+    const tables = memoryFlash()
+    let running: LocalServer[] = []
+    const services = {
+      async start() {
+        running = await Promise.all([
+          serveCommonHid(ports, isOwnOrigin, servicePorts.hid),
+          serveIotManager(tables, isOwnOrigin, servicePorts.manager),
+        ])
+      },
+      end() {
+        for (const server of running.splice(0)) server.close()
+      },
+    }
+    await provide(services)
+    services.end()
+  },
+
+  page: async ({ page, link, ports, permitted, services }, provide) => {
+    if (link === 'services') await services.start()
+    else await giveHid(page, ports, permitted)
+    await provide(page)
+  },
+})
+
+export { expect } from '@playwright/test'
+
+export function memoryFlash(): SimulatedFlash {
+  let kept: string | undefined
+  return { load: () => kept, save: content => void (kept = content) }
+}
+
+/** Puts the simulated ports in the place of the page's own HID interface. */
+async function giveHid(page: Page, ports: UsbPorts, permitted: boolean): Promise<void> {
+  const bridge = bridgeTo(ports, permitted, event => {
+    page.evaluate(event => window.hidBridgeEvent?.(event), event).catch(() => {})
+  })
+  const answer = (call: keyof HidBridge, ...data: unknown[]) =>
+    (bridge[call] as (...data: unknown[]) => unknown)(...data)
+  await page.exposeFunction('hidBridge', answer)
+  await page.addInitScript({ path: 'dist/simulator/browser-hid.js' })
+}

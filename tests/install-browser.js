@@ -1,0 +1,38 @@
+import { execFileSync } from 'node:child_process'
+import { existsSync } from 'node:fs'
+import { findBrowser, hasChineseFont } from './find-browser.js'
+
+const run = (command, ...args) =>
+  execFileSync(command, args, {
+    stdio: 'inherit',
+    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+  })
+
+const mayInstallPackages = existsSync('/usr/bin/apt-get') && process.getuid?.() === 0
+
+function installPackages() {
+  const packages = [
+    ...(findBrowser() ? [] : ['chromium']),
+    ...(hasChineseFont() ? [] : ['fontconfig', 'fonts-noto-cjk']),
+  ]
+  if (!packages.length) return
+  run('apt-get', 'update', '-qq')
+  run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', ...packages)
+}
+
+try {
+  if (mayInstallPackages) installPackages()
+  else if (!findBrowser()) run('npx', 'playwright', 'install', 'chromium')
+} catch (error) {
+  console.error(String(error))
+}
+
+if (!findBrowser()) {
+  console.error(
+    'The tests need Chromium, which could not be installed. ' +
+      'Install Chromium or Chrome so that it is on PATH, or name its program in the setting CHROMIUM.',
+  )
+  process.exit(1)
+}
+if (!hasChineseFont())
+  console.warn('No font with Chinese characters is installed (such as fonts-noto-cjk): Chinese pages show boxes.')
