@@ -114,13 +114,15 @@ export class SimulatedMagneticKeyboard implements SimulatedDevice {
     if (!isRead) this.accept(data)
   }
 
-  private answer(data: Uint8Array): ArrayLike<number> & { slice: Uint8Array['slice'] | number[]['slice'] } {
+  private answer(data: Uint8Array): number[] {
     const { state } = this
     const page = (bytes: number[], number: number) => bytes.slice(number * REPORT, (number + 1) * REPORT)
     switch (data[0]) {
       case commands.GET_ID: {
-        const flags = [0, 0, 0, Number(state.isReset), 1]
-        return [data[0], ...u32ToBytes(this.entry.id), ...u16ToBytes(FIRMWARE_VERSION), ...flags.slice(1)]
+        const inBoot = 0
+        const takesHostColours = 1
+        const flags = [0, 0, inBoot, Number(state.isReset), takesHostColours]
+        return [data[0], ...u32ToBytes(this.entry.id), ...u16ToBytes(FIRMWARE_VERSION), ...flags]
       }
       case readOf(commands.SET_KEYMATRIX):
         return page(state.layers[data[1]]?.[data[6]] ?? [], data[3])

@@ -8,11 +8,18 @@ export type KeyboardFamily =
   | 'Kv6609KeyboardProtocol'
   | 'Pan1086KeyboardProtocol'
   | 'Yc3121V300KeyboardProtocol'
+  | 'Yc3121V300WangBaResetKeyboardProtocol'
+  | 'Yc3121Hall8kKeyboardProtocol'
   | 'Yc3123KeyboardProtocol'
   | 'CommonKbYcBase'
   | 'CommonKbYc500'
 
-export type MouseFamily = 'CommonMSCH585' | 'CommonMsPan1080' | 'CommonMs8KPan1080' | 'CommonMsNRF54L'
+export type MouseFamily =
+  | 'CommonMSCH585'
+  | 'CommonMsPan1080'
+  | 'CommonMs8KPan1080'
+  | 'CommonMsNRF54L'
+  | 'WangBaResetMouseProtocol'
 
 /** Values that a model sets over those of its family. */
 export interface ModelTraits {
@@ -23,6 +30,22 @@ export interface ModelTraits {
   MAXSPEED?: number
   /** Preset colours by their code, as 0xRRGGBB. */
   COMMONCOLOR?: Record<number, number>
+  /** Milliseconds that the keyboard needs after a change of its main light. */
+  lightPause?: number
+  /** Steady colours that the side light reports as modes of their own, from mode 6 on. */
+  sideLightColours?: readonly number[]
+  /** The side light's modes by their number, where it has fewer than the family's. */
+  sideLightModes?: readonly string[]
+  /** The side light has no single colour: it is written and read as multicoloured. */
+  sideLightDazzles?: true
+  /** The keyboard tells whether its lights have power. */
+  tellsLedPower?: true
+  /** False where the host can't drive the colours, though the family allows it. */
+  lightSync?: false
+  /** Names of the colours that the keyboard is sold in, from number 1 on. */
+  colourways?: readonly string[]
+  /** How many steps the mouse counts for one millisecond of debounce. */
+  debounceSteps?: number
 }
 
 /** What a device object takes from its model. Every layer holds four numbers a slot. */

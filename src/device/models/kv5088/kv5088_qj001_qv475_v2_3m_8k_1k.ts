@@ -1,0 +1,7 @@
+import type { KeyboardVariant } from '../model'
+import like from './kv5088_qj001_qv475_v2_1m_8k'
+
+export default {
+  family: 'MagneticKeyboardProtocol',
+  like,
+} satisfies KeyboardVariant

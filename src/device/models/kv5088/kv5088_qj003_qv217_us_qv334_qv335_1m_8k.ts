@@ -1,0 +1,10 @@
+import type { KeyboardVariant } from '../model'
+import like from './kv5088_qj003_qv188_1m_16k'
+
+export default {
+  family: 'MagneticKeyboardProtocol',
+  like,
+  keys: 'c16r0:13,2,2 c16r1:13,2,1 c16r2:13,1',
+  fn: 'PgDn:8,0,3 Space:10,4',
+  mac: 'S:ScLk',
+} satisfies KeyboardVariant

@@ -1,0 +1,9 @@
+import type { KeyboardVariant } from '../model'
+import like from './kv5088_qv240_soc_8k'
+
+export default {
+  family: 'MagneticKeyboardProtocol',
+  like,
+  keys: 'c1r5:LWin LWin:LAlt LAlt:_ Fn:_ RCtl:Fn c11r5:RCtl',
+  fn: 'LWin:10,3 LAlt:_',
+} satisfies KeyboardVariant

@@ -1,0 +1,8 @@
+import type { KeyboardVariant } from '../model'
+import like from './kv5088_qv724_dm_8k_002'
+
+export default {
+  family: 'MagneticKeyboardProtocol',
+  like,
+  mac: 'F3:LCtl+Up+_ F4:10,24,227,43 F5:LWin+LCtl+Space F6:LWin+LSh+3 PgUp:_ LWin:_',
+} satisfies KeyboardVariant

@@ -1,0 +1,19 @@
+import type { KeyboardModel } from '../model'
+
+export default {
+  family: 'MagneticKeyboardProtocol',
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 Del Ins NumLk NEnt N9 @E9
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Home NDiv NDot N8 @EA
+    Tab Q W E R T Y U I O P LBr RBr Bksl PgUp N7 N3 NSub @E2
+    Caps A S D F G H J K L Semi Quote _ Enter PgDn N4 N6 NMul
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up N1 N2 N5
+    LCtl LWin LAlt _ _ _ Space _ _ _ Fn RCtl Left Down Right N0 NAdd
+  `,
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:LWin+D F4:10,24,227,43 F5:LWin+Dot F6:PrSc F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9
+    1:14,0 2:14,0,1 3:14,0,2 4:14,0,5 Back:10,8 RBr:10,12 Bksl:13,1 PgUp:25,2,1 A:10,5,1 S:10,5 Enter:13,5,1
+    PgDn:25,2,2 Z:13,8,1 X:13,8,2 C:13,8 V:13,8,3 Up:13,2,1 LWin:10,3 Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+  mac: 'F3:LCtl+Up F5:LWin+LCtl+Space F6:LWin+LSh+3 LWin:_',
+} satisfies KeyboardModel

@@ -1,0 +1,19 @@
+import type { KeyboardModel } from '../model'
+
+export default {
+  family: 'MagneticKeyboardProtocol',
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 Home 8,0,3
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Del
+    Tab Q W E R T Y U I O P LBr RBr Bksl PgUp
+    Caps A S D F G H J K L Semi Quote _ Enter PgDn
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn RCtl Left Down Right
+  `,
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:LWin+E F5:13,2,2 F6:13,2,1 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9
+    Del:13,1 Y:PrSc U:ScLk I:Pause O:Ins P:End PgUp:13,5,1 PgDn:10,12 Up:13,2,1 LWin:10,3 Left:13,3,1 Down:13,2,2
+    Right:13,3,2
+  `,
+  mac: 'F3:LCtl+Up F4:@2A0 LWin:_',
+} satisfies KeyboardModel

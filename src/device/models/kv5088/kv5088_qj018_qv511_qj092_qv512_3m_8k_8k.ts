@@ -1,0 +1,19 @@
+import type { KeyboardModel } from '../model'
+
+export default {
+  family: 'MagneticKeyboardProtocol',
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 Home Del _ 1,0,247,249 @EA
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back PgUp _ 1,0,247,7 @E9
+    Tab Q W E R T Y U I O P LBr RBr Bksl _ _ 1,0,246,249 10,14
+    Caps A S D F G H J K L Semi Quote _ Enter PgDn _ 1,0,246,7 19,3,2
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up End _ MLeft 19,3,1
+    LCtl LWin LAlt _ _ _ Space RAlt Fn RCtl Left Down Right _ _ _ 19,3,3
+  `,
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:LWin+D F5:13,2,2 F6:13,2,1 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9
+    Del:13,1 1:14,0 2:14,0,1 3:14,0,2 4:14,0,5 Back:10,8 PgUp:10,12 Y:PrSc U:ScLk I:Pause O:Ins PgDn:13,5,1 Z:8,0,4
+    X:8,0,4 Up:13,2,1 LWin:10,3 Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+  mac: 'F3:LCtl+Up F4:@2A0 LWin:_',
+} satisfies KeyboardModel

@@ -1,0 +1,14 @@
+import type { KeyboardVariant } from '../model'
+import like from '../yc3123/yc3123_qj019_qv337_v2_3m_1k'
+
+// A part of the Fn layer is taken from a like keyboard.
+export default {
+  family: 'MagneticKeyboardProtocol',
+  like,
+  keys: 'c15r0:@EA c15r1:@E9 c15r2:@E2 Hash:_',
+  fn: `
+    Esc:10,13 F3:10,24,1 Q:10,5,1 W:10,5 LBr:13,8,5 RBr:13,8,6 Bksl:13,1 Caps:13,8 A:13,8,3 S:_ Semi:13,8,7
+    Quote:13,8,8 Enter:13,5,1 X:10,12 RSh:10,25
+  `,
+  mac: 'F3:RWin+LSh+4 F11:LWin+Space F12:F11 LWin:LAlt',
+} satisfies KeyboardVariant

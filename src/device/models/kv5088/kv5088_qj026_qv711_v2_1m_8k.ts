@@ -1,0 +1,18 @@
+import type { KeyboardModel } from '../model'
+
+export default {
+  family: 'MagneticKeyboardProtocol',
+  rows: `
+    Esc _ F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 PrSc Pause
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins Home
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del End
+    Caps A S D F G H J K L Semi Quote _ Enter PgUp PgDn
+    LSh _ Z X C V B N M Comma Dot Slash RSh _ Up
+    LCtl LWin LAlt _ _ _ _ Space _ _ RAlt Fn RCtl Left Down Right
+  `,
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:@194 F5:@221 F6:LWin+LSh+S F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9
+    Equal:ScLk Ins:13,1 Del:13,5,1 Up:13,2,1 LWin:10,3 RCtl:Ro Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+  mac: 'F3:@29F F4:@2A0 F5:10,23 F6:RWin+LSh+4 LWin:_',
+} satisfies KeyboardModel

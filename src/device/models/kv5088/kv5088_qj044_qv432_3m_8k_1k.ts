@@ -1,0 +1,19 @@
+import type { KeyboardModel } from '../model'
+
+export default {
+  family: 'MagneticKeyboardProtocol',
+  rows: `
+    Esc _ F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 _ _ 13,3,1
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Del @E2 13,3,2
+    Tab Q W E R T Y U I O P LBr RBr Bksl End @EA
+    Caps A S D F G H J K L Semi Quote _ Enter PgUp @E9
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up PgDn 13,2,1
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn RCtl Left Down Right 13,2,2
+  `,
+  fn: `
+    Esc:10,2 F1:@194 F2:@223 F3:@18A F4:@192 F5:@183 F6:@B7 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 1:14,0
+    2:14,0,1 3:14,0,2 4:14,0,5 Back:10,12 Del:PrSc Tab:10,4 Bksl:13,1 End:ScLk Enter:13,5,1 PgUp:Ins Z:8,0,4 X:8,0,4,1
+    C:8,0,4,2 V:8,0,4,3 Up:13,2,1 PgDn:Home LWin:10,3 RAlt:10,15 RCtl:10,8 Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+  mac: 'F1:@70 F2:@6F F3:@29F F4:@2A0 F5:18,0,227,44 F6:LWin+Space LWin:_',
+} satisfies KeyboardModel

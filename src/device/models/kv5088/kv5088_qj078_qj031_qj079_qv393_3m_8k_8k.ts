@@ -1,0 +1,13 @@
+import type { KeyboardVariant } from '../model'
+import like from './kv5088_qj078_qj031_qv393_3m_8k_8k'
+
+// A part of the Fn layer is taken from a like keyboard.
+export default {
+  family: 'MagneticKeyboardProtocol',
+  like,
+  keys: 'c13r0:Del 19,1:_ 19,1,1:_ Bksl:_ Del:End 19,1,3:_ c12r3:Hash c1r4:IsoBksl',
+  fn: `
+    Esc:10,27 Del:10,12 Grave:13,6,128 Q:14,0 E:14,0,2 R:14,0,5 P:_ c13r2:_ End:_ @E2:_ Caps:13,8 A:13,8,3 Hash:13,5,1
+    X:10,12 C:0,0,3 Space:10,2
+  `,
+} satisfies KeyboardVariant

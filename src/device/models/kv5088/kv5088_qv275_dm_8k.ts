@@ -1,0 +1,11 @@
+import type { KeyboardVariant } from '../model'
+import like from './kv5088_ulverton_qv417_3m_8k_8k'
+
+export default {
+  family: 'ColourCodeKeyboardProtocol',
+  own: { DAZZLE: 7, NORMAL: 8 },
+  like,
+  keys: '@E9:@EA 13,2,1:_ @EA:@E9 13,2,2:_ 10,14:@E2 LWin:_ LAlt:LWin c3r5:LAlt',
+  fn: 'F9:8,0,3 F10:8,0,3 F11:8,0,3 F12:8,0,3 E:_ R:_ T:_ Y:_ U:_ I:PrSc P:Ins c1r5:_ LWin:10,3 Space:_',
+  mac: 'F5:_ F6:_ LWin:_',
+} satisfies KeyboardVariant

@@ -1,0 +1,9 @@
+import type { KeyboardVariant } from '../model'
+import like from './kv5088_qj001_qv031_v2_1m_8k'
+
+export default {
+  family: 'MagneticKeyboardProtocol',
+  like,
+  keys: 'Home:Del Del:PgUp PgUp:PgDn PgDn:_ RAlt:Fn Fn:RCtl',
+  fn: 'Z:13,8 X:13,8,3 C:10,24',
+} satisfies KeyboardVariant

@@ -1,0 +1,18 @@
+import type { KeyboardModel } from '../model'
+
+export default {
+  family: 'MagneticKeyboardProtocol',
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 @192 PrSc ScLk @E9
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins Home @EA
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del End
+    Caps A S D F G H J K L Semi Quote _ Enter Menu PgUp 13,1
+    LSh _ Z X C V B N M Comma Dot Slash RSh _ Up PgDn 13,8
+    LCtl LWin LAlt _ _ _ _ Space _ RAlt Fn RCtl Left Down Right Pause @CD
+  `,
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:@192 F4:@223 F5:@183 F6:@B6 F7:@B5 F8:@CD F9:@B7 F10:@E2 F11:@EA F12:@E9 Del:10,12
+    PgUp:13,5,1 Up:13,2,1 PgDn:13,8,3 LWin:10,3 LAlt:10,3 Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+  mac: 'F3:LCtl+Up F4:18,0,227,44 F5:LCtl+Down F6:LWin+Space F7:@B6 F9:@B5 LAlt:_',
+} satisfies KeyboardModel

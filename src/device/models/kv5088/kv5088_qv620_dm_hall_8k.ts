@@ -1,0 +1,18 @@
+import type { KeyboardModel } from '../model'
+
+export default {
+  family: 'MagneticKeyboardProtocol',
+  rows: `
+    _ _ _ _ _ _ _ _ _ _ _ _ _ _ _ _ 13,3,1
+    Esc 1 2 3 4 5 6 7 8 9 0 Minus Equal Back _ @E2 13,3,2
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del @EA
+    Caps A S D F G H J K L Semi Quote Hash Enter PgUp @E9
+    LSh IsoBksl Z X C V B N M Comma Dot Slash RSh Up PgDn 13,2,2
+    LCtl _ LWin LAlt _ _ Space _ _ RAlt Fn _ Left Down Right 13,2,1
+  `,
+  fn: `
+    13,3,1:13,3,2 Esc:Grave 1:F1 2:F2 3:F3 4:F4 5:F5 6:F6 7:F7 8:F8 9:F9 0:F10 Minus:F11 Equal:F12 Back:10,12 @E2:@E2
+    13,3,2:13,3,1 Tab:10,4 Bksl:13,1 Del:Home @EA:@EA Caps:10,2 Enter:13,5,1 PgUp:Ins @E9:@E9 RSh:10,13 Up:13,2,1
+    PgDn:End 13,2,2:13,2,2 LWin:10,3 Left:13,3,1 Down:13,2,2 Right:13,3,2 13,2,1:13,2,1
+  `,
+} satisfies KeyboardModel

@@ -1,0 +1,21 @@
+import type { KeyboardModel } from '../model'
+
+// Which key this keyboard has is known, not where its matrix holds it: the places are those of like keyboards.
+export default {
+  family: 'Kv6602KeyboardProtocol',
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 @E2 @EA
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Del @E9
+    Tab Q W E R T Y U I O P LBr RBr Bksl PgUp
+    Caps A S D F G H J K L Semi Quote _ Enter PgDn
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn RCtl Left Down Right
+  `,
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:LWin+E F5:@18A F6:@194 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 1:14,0
+    2:14,0,1 3:14,0,2 4:14,0,5 5:14,0,6 Back:10,12 U:PrSc I:ScLk O:Pause P:13,5,1 Bksl:13,1 A:10,5 S:10,5,1 J:Ins
+    K:Home L:End Z:8,0,4 X:8,0,4,1 C:8,0,4,2 B:10,24 Up:13,2,1 LWin:10,3 Space:10,8 Left:13,3,1 Down:13,2,2
+    Right:13,3,2
+  `,
+  mac: 'F3:LCtl+Up F4:18,0,227,44 F5:13,2,2 F6:13,2,1 LWin:_',
+} satisfies KeyboardModel

@@ -1,0 +1,11 @@
+import like from '../kv5088/kv5088_qj017_qv170_c_3m_8k_1k'
+import type { KeyboardVariant } from '../model'
+
+// Which key this keyboard has is known, not where its matrix holds it: the places are those of like keyboards.
+export default {
+  family: 'Kv6609KeyboardProtocol',
+  like,
+  keys: '@E9:19,1,1 c19r0:@E9 @EA:19,1 c19r1:@EA @E2:19,1,3 c19r2:@E2 Fn:RCtl RCtl:Fn',
+  fn: 'F4:LWin+Tab PgUp:_ 19,1,3:19,3 @E2:19,3 PgDn:_',
+  mac: 'F4:10,26,227,43 F5:LCtl+LWin+Space F6:RWin+LSh+3 LWin:10,3',
+} satisfies KeyboardVariant

@@ -1,0 +1,11 @@
+import like from '../kv5088/kv5088_qj017_qv170_c_3m_8k_1k'
+import type { KeyboardVariant } from '../model'
+
+// Which key this keyboard has is known, not where its matrix holds it: the places are those of like keyboards.
+export default {
+  family: 'Kv6609KeyboardProtocol',
+  like,
+  keys: 'Fn:RCtl RCtl:Fn',
+  fn: 'F4:LWin+Tab RBr:10,9',
+  mac: 'F4:10,26,227,43 F5:LCtl+LWin+Space F6:RWin+LSh+3',
+} satisfies KeyboardVariant

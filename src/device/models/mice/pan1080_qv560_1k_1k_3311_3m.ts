@@ -1,0 +1,8 @@
+import type { MouseModel } from '../model'
+import { buttonsWithoutLight } from '../mouse-buttons'
+
+export default {
+  family: 'CommonMsPan1080',
+  own: { debounceSteps: 2 },
+  buttons: buttonsWithoutLight,
+} satisfies MouseModel

@@ -1,0 +1,20 @@
+import type { KeyboardModel } from '../model'
+
+export default {
+  family: 'Pan1086KeyboardProtocol',
+  rows: `
+    Esc _ F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 PrSc ScLk Pause @E2 @EA @E9
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins Home PgUp NumLk NDiv @192
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del End PgDn NMul NSub NAdd
+    Caps A S D F G H J K L Semi Quote _ Enter N4 N5 N6 N7 N8 N9
+    LSh _ Z X C V B N M Comma Dot Slash _ RSh _ Up _ N1 N2 N3
+    LCtl LWin LAlt _ _ _ Space _ _ _ RAlt Fn Menu RCtl Left Down Right N0 NDot NEnt
+  `,
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:@194 F4:@223 F5:@192 F6:@183 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 Pause:13,1
+    1:14,0 2:14,0,1 3:14,0,2 4:14,0,5 5:14,0,6 Back:10,8 Ins:10,27 Home:10,24 PgUp:13,5,0,2 I:13,8 O:13,8,3 P:10,25
+    Del:10,7 End:18,255 PgDn:13,5,0,1 A:10,5 S:10,5,1 J:13,5,1 L:10,26 Up:13,2,1 LWin:10,3 Left:13,3,1 Down:13,2,2
+    Right:13,3,2
+  `,
+  mac: 'F3:@29F F4:LWin+Space F5:@CF F6:2,155 F:10,13 LWin:LAlt',
+} satisfies KeyboardModel

@@ -1,0 +1,19 @@
+import type { KeyboardModel } from '../model'
+
+export default {
+  family: 'CommonKbYc500',
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 Del PgUp PgDn @CD @EA
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back NumLk NDiv NMul NSub
+    Tab Q W E R T Y U I O P LBr RBr Bksl N7 N8 N9 NAdd
+    Caps A S D F G H J K L Semi Quote _ Enter N4 N5 N6 NEnt
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up N1 N2 N3 @E9
+    LCtl _ LWin LAlt _ _ Space _ _ RAlt Fn RCtl Left Down Right N0 NDot
+  `,
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:LWin+E F5:@18A F6:@223 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 Del:13,5
+    PgUp:10,12 1:14,0 2:14,0,1 3:14,0,2 4:14,0,5 Back:10,8 P:13,8 RBr:13,5,1 Bksl:13,1 Z:13,8,6 X:13,8,5 C:13,8,8
+    V:13,8,7 B:13,8,3 Up:13,2,1 LWin:10,3 Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+  mac: '',
+} satisfies KeyboardModel

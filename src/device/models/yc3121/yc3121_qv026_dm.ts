@@ -1,0 +1,18 @@
+import type { KeyboardModel } from '../model'
+
+export default {
+  family: 'CommonKbYc500',
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 _ 10,12 @E9
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Del @EA
+    Tab Q W E R T Y U I O P LBr RBr Bksl Home
+    Caps A S D F G H J K L Semi Quote Hash Enter PgUp
+    LSh IsoBksl Z X C V B N M Comma Dot Slash RSh Up PgDn
+    LCtl _ LWin LAlt _ _ Space _ _ RAlt Fn RCtl Left Down Right
+  `,
+  fn: `
+    Esc:10,2 F1:@194 F2:@18A F3:@223 F4:@221 F5:@227 F6:@183 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 1:13,6
+    2:13,6,1 3:13,6,2 Back:10,8 Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 U:PrSc I:ScLk O:Pause Bksl:13,1 Home:13,5,1 J:Ins
+    L:End Up:13,2,1 LWin:10,3 Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+} satisfies KeyboardModel

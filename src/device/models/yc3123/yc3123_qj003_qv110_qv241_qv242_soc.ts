@@ -1,0 +1,7 @@
+import type { KeyboardVariant } from '../model'
+import like from './yc3123_qj003_qv110_qv241_qv242_1m_1k'
+
+export default {
+  family: 'Yc3123KeyboardProtocol',
+  like,
+} satisfies KeyboardVariant

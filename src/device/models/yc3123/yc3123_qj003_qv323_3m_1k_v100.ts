@@ -1,0 +1,19 @@
+import type { KeyboardModel } from '../model'
+
+export default {
+  family: 'Yc3123KeyboardProtocol',
+  rows: `
+    Esc _ F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 _ @EA
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins @E2
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del 10,24
+    Caps A S D F G H J K L Semi Quote Hash Enter PgUp @E9
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up PgDn
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn RCtl Left Down Right
+  `,
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:LWin+E F5:@18A F6:@223 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 1:14,0
+    2:14,0,1 3:14,0,2 4:14,0,5 Minus:13,3,1 Equal:13,3,2 Back:10,9 Bksl:13,1 A:10,5 S:10,5,1 Up:13,2,1 LWin:10,3
+    RAlt:10,8 Left:13,5 Down:13,2,2 Right:13,5,1
+  `,
+  mac: 'F3:@29F F4:@2A0 F5:13,2,2 F6:13,2,1',
+} satisfies KeyboardModel

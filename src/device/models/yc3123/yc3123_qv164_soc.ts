@@ -1,0 +1,19 @@
+import type { KeyboardModel } from '../model'
+
+export default {
+  family: 'Yc3123KeyboardProtocol',
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 _ 19,1,4 @EA
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Del @E9
+    Tab Q W E R T Y U I O P LBr RBr Bksl PgUp
+    Caps A S D F G H J K L Semi Quote Hash Enter PgDn
+    LSh IsoBksl Z X C V B N M Comma Dot Slash RSh Up
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn RCtl Left Down Right @E2
+  `,
+  fn: `
+    Esc:10,2 F1:@194 F2:@223 F3:@192 F4:@183 F5:@B6 F6:@B5 F7:@CD F8:@B7 F9:@E2 F10:@EA F11:@E9 F12:@18A 1:14,0
+    2:14,0,1 3:14,0,2 4:14,0,5 Back:10,9 Bksl:13,1 PgUp:13,5 Hash:13,1 Enter:13,5,1 Up:13,2,1 LCtl:10,8 LWin:10,3
+    Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+  mac: 'F1:@70 F2:@6F F3:@29F F4:@2A0 F5:F5 F6:F6 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 LWin:LAlt',
+} satisfies KeyboardModel

@@ -1,0 +1,20 @@
+import type { KeyboardModel } from '../model'
+
+export default {
+  family: 'Yc3123KeyboardProtocol',
+  rows: `
+    _ _ _ _ _ _ _ _ _ _ _ _ _ _ _ _ _ @EA
+    Esc 1 2 3 4 5 6 7 8 9 0 Minus Equal Back _ _ _ @E9
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del _ _ @E2
+    Caps A S D F G H J K L Semi Quote _ Enter PgUp
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up PgDn
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn RCtl Left Down Right
+  `,
+  fn: `
+    Esc:10,2 1:@70 2:@6F 3:@192 4:@194 5:@18A 6:@223 7:@B6 8:@CD 9:@B5 0:@E2 Minus:@EA Equal:@E9 Back:Grave Tab:10,5,3
+    I:PrSc O:ScLk P:Pause Bksl:10,24 J:Ins K:Home PgUp:10,26 LSh:13,1,3,1 Z:13,6 X:13,6,1 C:13,6,2 V:13,6,128 N:End
+    M:Menu Slash:13,5 RSh:13,5,1 Up:13,2,1 LCtl:10,9 LWin:10,3 RAlt:10,12 RCtl:13,1 Left:13,3,1 Down:13,2,2
+    Right:13,3,2
+  `,
+  mac: '3:@29F 4:@2A0 5:F5 6:F6 LWin:_',
+} satisfies KeyboardModel

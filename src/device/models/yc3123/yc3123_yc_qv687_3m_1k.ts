@@ -1,0 +1,19 @@
+import type { KeyboardModel } from '../model'
+
+export default {
+  family: 'Yc3123KeyboardProtocol',
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 _ @E2
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins @E9
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del @EA
+    Caps A S D F G H J K L Semi Quote Hash Enter PgUp
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up PgDn
+    LCtl LWin LAlt _ _ _ Space _ _ _ RAlt Fn Left Down Right
+  `,
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:LWin+E F5:@18A F6:@223 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9
+    Grave:10,5,3 Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 P:10,12 Del:13,9 A:10,5 S:10,5,1 PgUp:13,1 Z:13,8 X:13,8,3 C:13,8,1
+    V:13,8,2 B:10,8 Up:13,2,1 PgDn:13,5,1 LWin:10,3 Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+  mac: 'F3:@29F F4:@2A0 F5:13,2,2 F6:13,2,1 F:10,13',
+} satisfies KeyboardModel

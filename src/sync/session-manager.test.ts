@@ -1,0 +1,196 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
+import { connect } from '@/device/link/connected-device.test-support'
+import { deviceChangeSubject, messageSubject, type UserMessage } from '@/device/core/subjects'
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
+import { createDeviceObject } from '@/device/models/device-factory'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { simulatedDevices } from '@/simulator/simulated-devices'
+import { AppStore } from '@/store/app-store'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { 恢复按键_键盘设置页, 设置改键 } from '@/store/remap'
+import { 设置按下 } from '@/store/travel'
+import { SessionManager } from './session-manager'
+
+const ID = 3096
+/** Slots of the keys below: six to a column. */
+const CAPS = 3
+const A = 9
+const W = 14
+
+/** One manager serves all tests, as it serves the whole run of the application. */
+const store = new AppStore()
+let keyboard: SimulatedMagneticKeyboard
+let deviceType: DeviceDescriptor
+const messages: UserMessage[] = []
+const collect = (message: UserMessage) => messages.push(message)
+
+/** Lets time go by; the modules of a new device are fetched in real time. */
+async function pass(seconds = 2): Promise<void> {
+  await vi.dynamicImportSettled()
+  await vi.advanceTimersByTimeAsync(seconds * 1000)
+}
+const record = () => store.getCurrentDevice()!
+const actionOf = (slot: number, profile = 0, sub = 0) =>
+  keyboard.state.layers[profile][sub].slice(slot * 4, slot * 4 + 4)
+const travelOf = (slot: number, profile = 0) => {
+  const table = keyboard.state.magnetism[profile][MagnetismOp.触发行程]
+  return table[slot * 2] | (table[slot * 2 + 1] << 8)
+}
+const sentWrites = () => keyboard.log.filter(([command]) => command < 128).length
+
+function remap(code: string, ...to: string[]): void {
+  store.当前选中按键_单键 = code
+  store.改键_组合键列表_全局 = to
+  设置改键(store)
+}
+
+function setTravel(value: number, ...codes: string[]): void {
+  store.当前选中按键_多键 = codes
+  store.当前选中按键_单键 = codes.at(-1) ?? null
+  设置按下(store, value)
+}
+
+async function plugIn(): Promise<void> {
+  deviceType = await connect(keyboard, ID)
+  deviceChangeSubject.next({ type: 'add', deviceType, battery: 100 })
+  await pass(30)
+  store.keyboardState = store.createKeyboardState()
+  keyboard.log.length = 0
+}
+
+beforeAll(() => {
+  vi.useFakeTimers()
+  new SessionManager(store, createDeviceObject).start()
+})
+
+beforeEach(async () => {
+  removeKeyConfigCache(ID)
+  messages.length = 0
+  messageSubject.subscribe(collect)
+  keyboard = simulatedDevices.keyboard({ load: () => undefined, save: () => {} })
+  await plugIn()
+})
+
+afterEach(async () => {
+  deviceChangeSubject.next({ type: 'remove', deviceType })
+  await pass()
+})
+
+describe('a connected keyboard', () => {
+  it('is read into its record', () => {
+    expect(record().isOnline).toBe(true)
+    expect(record().deviceType.version.usb).toBe(0x400)
+    expect(record().磁轴.所有按键.find(setting => setting.按键 === 'KeyW')?.行程设置).toMatchObject({ 行程按下: 2 })
+    expect(store.isInitializingDevice).toBe(false)
+  })
+
+  it('takes remaps and travels, and keeps what is set while it is written', async () => {
+    remap('CapsLock', 'KeyA')
+    setTravel(1.2, 'KeyW')
+    remap('KeyA', 'ControlLeft', 'KeyC')
+    await pass(0.2)
+    setTravel(1.5, 'KeyW')
+    await pass()
+    expect(actionOf(CAPS)).toEqual([0, 4, 0, 0])
+    expect(actionOf(A)).toEqual([0, 224, 6, 0])
+    expect(travelOf(W)).toBe(150)
+    expect(record().按键修改动作).toBeUndefined()
+  })
+
+  it('gets an edit again that it refused, without losing those behind it', async () => {
+    let refusals = 2
+    keyboard.fault = ([command]) => (command === commands.SET_KEYMATRIX && refusals-- > 0 ? 'refuse' : undefined)
+    remap('CapsLock', 'KeyA')
+    setTravel(1.2, 'KeyW')
+    await pass(5)
+    expect(actionOf(CAPS)).toEqual([0, 4, 0, 0])
+    expect(travelOf(W)).toBe(120)
+    expect(messages).toEqual([])
+  })
+
+  it('shows what it holds once an edit was refused for good', async () => {
+    keyboard.fault = ([command]) => (command === commands.SET_KEYMATRIX ? 'refuse' : undefined)
+    remap('CapsLock', 'KeyA')
+    await pass(30)
+    expect(record().按键修改动作).toBeUndefined()
+    expect(record().KB改键设置.所有改键信息[0].configs).toEqual([])
+    expect(messages).toHaveLength(1)
+  })
+
+  it('keeps every travel of repeated changes to all keys and to one', async () => {
+    const all = ['KeyW', 'KeyA', 'KeyS']
+    for (const value of [1, 2, 1]) {
+      setTravel(value, ...all)
+      await pass()
+      expect(travelOf(W)).toBe(value * 100)
+      setTravel(1.7, 'KeyW')
+      await pass()
+    }
+    expect(travelOf(A)).toBe(100)
+    expect(travelOf(W)).toBe(170)
+  })
+
+  it('restores keys to their defaults', async () => {
+    remap('CapsLock', 'KeyA')
+    remap('KeyA', 'KeyB')
+    await pass()
+    store.当前选中按键_单键 = 'CapsLock'
+    store.当前选中按键_多键 = ['CapsLock', 'KeyA']
+    恢复按键_键盘设置页(store)
+    await pass()
+    expect(actionOf(CAPS)).toEqual([0, 0, 57, 0])
+    expect(actionOf(A)).toEqual([0, 0, 4, 0])
+  })
+
+  it('is written on the profile that was edited, whoever switches', async () => {
+    remap('CapsLock', 'KeyA')
+    store.板载 = 1
+    await pass(5)
+    expect(keyboard.state.profile).toBe(1)
+    expect(actionOf(CAPS, 0)).toEqual([0, 4, 0, 0])
+    expect(actionOf(CAPS, 1)).toEqual([0, 0, 57, 0])
+    setTravel(0.8, 'KeyW')
+    await pass()
+    expect([travelOf(W, 0), travelOf(W, 1)]).toEqual([200, 80])
+  })
+
+  it('sends nothing while nothing changes', async () => {
+    await pass(10)
+    expect(sentWrites()).toBe(0)
+  })
+})
+
+describe('a keyboard that leaves and returns', () => {
+  it('tells its user of edits that never arrived, and shows what it holds', async () => {
+    remap('CapsLock', 'KeyA')
+    await pass()
+    keyboard.delay = 1000
+    setTravel(1.2, 'KeyW')
+    await pass(0.5)
+    deviceChangeSubject.next({ type: 'remove', deviceType })
+    await pass()
+    expect(record().isOnline).toBe(false)
+    expect(messages).toHaveLength(1)
+
+    keyboard.delay = 0
+    await plugIn()
+    const { configs } = record().KB改键设置.所有改键信息[0]
+    expect(configs).toMatchObject([{ type: 'combo', original: 57, skey: 4 }])
+    const shown = record().磁轴.所有按键.find(setting => setting.按键 === 'KeyW')!.行程设置
+    expect(shown).toMatchObject({ 行程按下: travelOf(W) / 100 })
+  })
+
+  it('connects again when it is pulled out while it is read', async () => {
+    deviceChangeSubject.next({ type: 'remove', deviceType })
+    deviceChangeSubject.next({ type: 'add', deviceType })
+    await pass(0.05)
+    deviceChangeSubject.next({ type: 'remove', deviceType })
+    deviceChangeSubject.next({ type: 'add', deviceType })
+    await pass(30)
+    expect(record().isOnline).toBe(true)
+    remap('CapsLock', 'KeyA')
+    await pass()
+    expect(actionOf(CAPS)).toEqual([0, 4, 0, 0])
+  })
+})
