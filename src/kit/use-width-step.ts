@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
 
-function onResize(listener: () => void): () => void {
+export function onResize(listener: () => void): () => void {
   window.addEventListener('resize', listener)
   return () => window.removeEventListener('resize', listener)
 }

@@ -1,0 +1,42 @@
+import IconGlobe from '~icons/mingcute/earth-2-line'
+import styles from './buttons.module.css'
+
+interface DropDownButtonProps {
+  text: string
+  disabled?: boolean
+  onClick?: () => void
+}
+
+const caret = (
+  <svg viewBox="0 0 12 8" className={styles.caret}>
+    <path fill="currentColor" d="M1 0h10c.9 0 1.3 1 .7 1.6l-5 6a1 1 0 0 1-1.4 0l-5-6C-.3 1 .1 0 1 0z" />
+  </svg>
+)
+
+/** A click is reported even while disabled: whoever owns the list decides. */
+export const LayerDropDownButton = ({ text, disabled, onClick }: DropDownButtonProps) => (
+  <button type="button" className={styles.layer} aria-disabled={disabled} onClick={onClick}>
+    {text}
+    {caret}
+  </button>
+)
+
+const LONGEST_NAME = 10
+
+const shortened = (text: string) => (text.length > LONGEST_NAME ? `${text.slice(0, 7)}...` : text)
+
+/** `isCurrent` while its list is open. */
+export const LanguageDropDownButton = (props: DropDownButtonProps & { isCurrent: boolean }) => (
+  <button
+    type="button"
+    className={styles.language}
+    aria-expanded={props.isCurrent}
+    aria-disabled={props.disabled}
+    title={props.text}
+    onClick={props.onClick}
+  >
+    <IconGlobe />
+    <span>{shortened(props.text)}</span>
+    {caret}
+  </button>
+)

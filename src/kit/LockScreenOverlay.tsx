@@ -1,0 +1,19 @@
+import { createPortal } from 'react-dom'
+import styles from './layout.module.css'
+import { SvgTextLabel } from './Texts'
+
+interface LockScreenOverlayProps {
+  shouldLockScreen: boolean
+  text: string
+}
+
+/** Keeps the user's hands off while the application waits for something. */
+export const LockScreenOverlay = ({ shouldLockScreen, text }: LockScreenOverlayProps) =>
+  shouldLockScreen &&
+  createPortal(
+    <div className={styles.lock} role="status">
+      <i className={styles.spinner} />
+      <SvgTextLabel type="正文内容_黑底白字" text={text} />
+    </div>,
+    document.body,
+  )

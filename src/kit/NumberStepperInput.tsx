@@ -1,0 +1,56 @@
+import { useEffect, useState, type CSSProperties, type KeyboardEvent } from 'react'
+import styles from './number.module.css'
+import { committedNumber, steppedNumber, type NumberRange } from './whole-number'
+
+interface NumberStepperInputProps {
+  value: number
+  onChange: (value: number) => void
+  range?: NumberRange
+  step?: number
+  disabled?: boolean
+  /** Left margin. */
+  left?: number
+  style?: CSSProperties
+}
+
+/** A field for whole numbers; what is typed counts once the field is left. */
+export function NumberStepperInput({
+  value,
+  onChange,
+  range,
+  step = 1,
+  disabled,
+  left,
+  style,
+}: NumberStepperInputProps) {
+  const [typed, setTyped] = useState<string>()
+  const text = typed ?? `${value}`
+  useEffect(() => {
+    const nearest = steppedNumber(`${value}`, 0, range)
+    if (range && nearest !== value) onChange(nearest)
+  }, [value, range?.min, range?.max])
+  const take = (changed: number) => {
+    setTyped(undefined)
+    onChange(changed)
+  }
+  const arrow = (label: string, change: number) => (
+    <button type="button" tabIndex={-1} disabled={disabled} onClick={() => take(steppedNumber(text, change, range))}>
+      {label}
+    </button>
+  )
+  const leaveOnEnter = (event: KeyboardEvent<HTMLInputElement>) => event.key === 'Enter' && event.currentTarget.blur()
+  return (
+    <div className={styles.number} style={{ marginLeft: left, ...style }}>
+      <input
+        inputMode="numeric"
+        value={text}
+        disabled={disabled}
+        onChange={event => setTyped(event.target.value)}
+        onBlur={() => typed !== undefined && take(committedNumber(text, range, step))}
+        onKeyDown={leaveOnEnter}
+      />
+      {arrow('▲', step)}
+      {arrow('▼', -step)}
+    </div>
+  )
+}

@@ -1,0 +1,48 @@
+import type { CSSProperties, ReactNode } from 'react'
+import { getString } from '@/languages/strings'
+import styles from './layout.module.css'
+import { LockScreenOverlay } from './LockScreenOverlay'
+import { ProgressRing } from './ProgressRing'
+import { MainTab } from './Tabs'
+import { SvgTextLabel } from './Texts'
+
+interface PageLayoutProps {
+  tabs: { key: string; title: string }[]
+  currentTab: string
+  onTabChange: (key: string) => void
+  children: ReactNode
+  showMask?: boolean
+  /** From 0 to 1. */
+  maskProgress?: number
+  showMaskNoProgress?: boolean
+  overflow?: CSSProperties['overflow']
+}
+
+function ProgressMask({ progress }: { progress: number }) {
+  const percent = Math.floor(progress * 100)
+  return (
+    <div className={styles.mask} role="status">
+      <ProgressRing progress={percent} size={100} />
+      <SvgTextLabel type="正文内容_黑底白字" text={getString('请稍候')} />
+      <SvgTextLabel type="正文内容_黑底白字" text={`${percent}%`} />
+    </div>
+  )
+}
+
+/** A page's panel with its tabs on top. */
+export function PageLayout({ tabs, currentTab, overflow = 'auto', ...props }: PageLayoutProps) {
+  return (
+    <div id="page-layout" className={styles.layout}>
+      <div role="tablist" className={styles.tabs}>
+        {tabs.map(({ key, title }) => (
+          <MainTab key={key} text={title} isCurrent={key === currentTab} onClick={() => props.onTabChange(key)} />
+        ))}
+      </div>
+      <div className={styles.panel} style={{ overflow }}>
+        {props.children}
+      </div>
+      {props.showMask && <ProgressMask progress={props.maskProgress ?? 0} />}
+      <LockScreenOverlay shouldLockScreen={!!props.showMaskNoProgress} text={getString('请稍候')} />
+    </div>
+  )
+}

@@ -1,0 +1,68 @@
+import { useRef, useState, type CSSProperties, type ReactNode } from 'react'
+import IconQuestion from '~icons/mingcute/question-line'
+import styles from './layout.module.css'
+import { StandardButton } from './StateButton'
+import { SectionTitle } from './Texts'
+import { Tooltip } from './Tooltip'
+
+/** A question mark that explains something while the pointer is on it. */
+export function HelpIcon({ text }: { text: string | string[] }) {
+  const icon = useRef<HTMLSpanElement>(null)
+  const [isHovered, setHovered] = useState(false)
+  return (
+    <span
+      ref={icon}
+      className={styles.help}
+      onPointerEnter={() => setHovered(true)}
+      onPointerLeave={() => setHovered(false)}
+    >
+      <IconQuestion />
+      <Tooltip text={text} position="right" visible={isHovered} triggerRef={icon} />
+    </span>
+  )
+}
+
+interface SettingsCardProps {
+  title: string
+  showQ?: boolean
+  titletooltip?: string[]
+  titleRightBtn?: boolean
+  titleRightBtnText?: string
+  titleRightBtnClick?: () => void
+  h?: number | string
+  style?: CSSProperties
+  styleContent?: CSSProperties
+  children?: ReactNode
+}
+
+export function SettingsCard({
+  title,
+  showQ,
+  titletooltip = [],
+  h,
+  style,
+  styleContent,
+  children,
+  ...props
+}: SettingsCardProps) {
+  return (
+    <section className={styles.card} style={{ height: h, ...style }}>
+      <header>
+        <SectionTitle text={title} />
+        {showQ && <HelpIcon text={titletooltip} />}
+        {props.titleRightBtn && (
+          <StandardButton
+            text={props.titleRightBtnText ?? ''}
+            w={120}
+            h={35}
+            style={{ marginLeft: 'auto' }}
+            onClick={props.titleRightBtnClick}
+          />
+        )}
+      </header>
+      <div className={styles.cardContent} style={styleContent}>
+        {children}
+      </div>
+    </section>
+  )
+}
