@@ -1,4 +1,21 @@
 /** Chinese texts whose key is not the text itself; every other key is shown as it is. */
 export default {
+  // Local services
+  下载驱动支持_提示文本:
+    '本页面通过本机的驱动支持（IOT）连接设备，但它没有响应。请启动驱动支持；如果尚未安装，请先安装，然后刷新本页面。',
+  IOTPrompt_Windows: 'Windows 版驱动支持',
+  IOTPrompt_Mac: 'macOS 版驱动支持',
   _30天内不再提示: '30天内不再提示',
+  未检测到IOT_欢迎页: '未检测到驱动支持（IOT）',
+  IOT安装说明: '连接设备需要在本机安装驱动支持（IOT）。请按以下步骤安装：',
+  下载完成后可以看到应用程序iot_vXXXexe点击打开文件进行安装: '下载完成后，点击打开“iot_vXXX.exe”开始安装',
+  安装时报错缺失VCRUNTIME140dll:
+    '如果安装时提示缺少 VCRUNTIME140.dll，请先安装 Microsoft Visual C++ 运行库，再重新安装',
+
+  // Window size
+  当前窗口尺寸过小提示: '当前窗口尺寸过小（最小要求：1280x720）\n\n请使用以下方式调整：',
+  窗口尺寸继续缩小提示: '窗口尺寸继续缩小，可能影响使用体验\n\n请调整窗口大小：',
+  使用快捷键缩放提示: '按 Ctrl + "-" 缩小页面缩放比例',
+  切换到更大屏幕提示: '切换到更大的显示器或调整窗口大小',
+  窗口过小警告: '⚠️ 窗口尺寸过小可能导致部分功能无法正常显示，建议调整窗口大小以获得最佳体验',
 } as Record<string, string>

@@ -1,3 +1,19 @@
+import '@/kit/theme.css'
 import { createRoot } from 'react-dom/client'
+import { frameLoop } from '@/kit/render-hooks'
+import { connectFrameLoop } from '@/kit/frame-loop'
+import { createDeviceObject } from '@/device/models/device-factory'
+import { appStore } from '@/store/app-store'
+import { SessionManager } from '@/sync/session-manager'
+import { App } from './App'
+import { startConnections } from './connections'
+import { startMessages } from './messages'
+import { startEdition, startLanguages } from './start-edition'
 
-createRoot(document.getElementById('root')!).render(<p>Trevant</p>)
+connectFrameLoop(frameLoop, window)
+startMessages()
+await startEdition(appStore)
+new SessionManager(appStore, createDeviceObject).start()
+startConnections()
+await startLanguages(appStore)
+createRoot(document.getElementById('root')!).render(<App />)

@@ -1,0 +1,96 @@
+import { lazy, Suspense } from 'react'
+import logo from '@edition/topnav_logo.svg'
+import { desktopBridge } from '@/device/core/desktop-bridge'
+import { useStoreValue } from '@/kit/render-hooks'
+import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
+import { useWidthStep } from '@/kit/use-width-step'
+import { getString, useLanguage } from '@/languages/strings'
+import { IotManagerController } from '@/services/iot-manager-controller'
+import { appStore } from '@/store/app-store'
+import { startDevicePages } from '@/store/device-pages'
+import { DeviceChooser } from './DeviceChooser'
+import { useMouseIdleCounter } from './use-mouse-idle-counter'
+import styles from './frame.module.css'
+import { LanguageDropDown } from './LanguageDropDown'
+import { type MenuEntry, menuOf } from './menu'
+import { PageErrorBoundary } from './PageErrorBoundary'
+import { serviceNotice } from './service-watch'
+import { WelcomePage } from './WelcomePage'
+import { WindowButtons } from './WindowButtons'
+import { WindowTooSmallOverlay } from './WindowTooSmallOverlay'
+
+const IotDownloadPrompt = lazy(() => import('./IotDownloadPrompt'))
+const IotInstallGuide = lazy(() => import('./IotInstallGuide'))
+
+function TopBar() {
+  return (
+    <header className={styles.topBar}>
+      <div className={styles.brand}>
+        <img src={logo} alt="" />
+        {appStore.companyConfig.displayName} Driver
+      </div>
+      <DeviceChooser />
+      <LanguageDropDown />
+      {desktopBridge && <WindowButtons bridge={desktopBridge} />}
+    </header>
+  )
+}
+
+function SideMenu({ entries, current }: { entries: MenuEntry[]; current: MenuEntry }) {
+  const width = useWidthStep([[1440, 176]], 216)
+  return (
+    <nav className={styles.menu}>
+      {entries.map(entry => (
+        <Menu_左侧导航按钮
+          key={entry.icon}
+          text={getString(entry.icon)}
+          icon={entry.icon}
+          isCurrent={entry === current}
+          w={width}
+          onClick={() => void (appStore.currentHomePageIndex = entry.home)}
+        />
+      ))}
+    </nav>
+  )
+}
+
+/** What the web edition says of the local services that it needs beside it. */
+function ServicePrompts() {
+  const showGuide = useStoreValue(store => store.showInstallIotGuide)
+  const showDownload = useStoreValue(store => store.showDownloadIotPrompt)
+  return (
+    <Suspense>
+      {showDownload && <IotDownloadPrompt />}
+      {showGuide && <IotInstallGuide />}
+    </Suspense>
+  )
+}
+
+function ServiceNotice() {
+  const notice = useStoreValue(() => serviceNotice(IotManagerController.getInstance()))
+  return notice && <output className={styles.notice}>{getString(notice)}</output>
+}
+
+export function App() {
+  useLanguage()
+  useMouseIdleCounter()
+  const deviceKey = useStoreValue(store => store.getCurrentDeviceIdAddr())
+  startDevicePages(appStore, deviceKey)
+  const entries = useStoreValue(store => menuOf(store.getCurrentDevice()))
+  const home = useStoreValue(store => store.currentHomePageIndex)
+  const current = entries.find(entry => entry.home === home) ?? entries[0]
+  return (
+    <div className={styles.frame}>
+      <TopBar />
+      {current && <SideMenu entries={entries} current={current} />}
+      <main className={styles.page}>
+        <PageErrorBoundary t={getString}>
+          <Suspense>{current ? <current.Page key={deviceKey} /> : <WelcomePage />}</Suspense>
+        </PageErrorBoundary>
+      </main>
+      <ServiceNotice />
+      {!desktopBridge && <ServicePrompts />}
+      {!desktopBridge && <WindowTooSmallOverlay />}
+    </div>
+  )
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react'
+import IconBattery from '~icons/mingcute/battery-3-line'
+import IconDown from '~icons/mingcute/down-line'
+import IconKeyboard from '~icons/mingcute/keyboard-line'
+import { sessionKeyOf } from '@/device/core/device-descriptor'
+import type { DJ } from '@/device/core/device-state-model'
+import { useStoreValue } from '@/kit/render-hooks'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { handleSwitchDevice } from '@/store/connection'
+import { DropDown } from './DropDown'
+import styles from './frame.module.css'
+
+const describe = ({ deviceType, name, battery }: DJ) => ({
+  id: sessionKeyOf(deviceType),
+  name: deviceType.displayName || name,
+  /** A wired device has no battery to speak of. */
+  battery: deviceType.connect === 'usb' ? undefined : battery,
+})
+
+function DeviceLabel({ name, battery }: ReturnType<typeof describe>) {
+  return (
+    <>
+      <span className={styles.deviceName}>{name}</span>
+      {battery !== undefined && (
+        <span className={styles.battery}>
+          <IconBattery />
+          {battery}%
+        </span>
+      )}
+    </>
+  )
+}
+
+/** Names the connected device; with several online it is also where the user changes over. */
+export function DeviceChooser() {
+  const [isOpen, setOpen] = useState(false)
+  const devices = useStoreValue(store => store.getCurrentDeviceList().map(describe))
+  const currentId = useStoreValue(store => store.getCurrentDeviceIdAddr())
+  const isReading = useStoreValue(store => store.isInitializingDevice)
+  const current = devices.find(({ id }) => id === currentId)
+  if (!current) return null
+  const canChoose = devices.length > 1
+  const options = devices.map(device => ({
+    id: device.id,
+    label: <DeviceLabel {...device} />,
+    isCurrent: device.id === currentId,
+  }))
+  return (
+    <DropDown
+      isOpen={isOpen && canChoose}
+      onClose={() => setOpen(false)}
+      options={options}
+      onSelect={id => handleSwitchDevice(appStore, id)}
+    >
+      <button type="button" className={styles.device} disabled={!canChoose} onClick={() => setOpen(!isOpen)}>
+        <IconKeyboard />
+        <DeviceLabel {...current} />
+        {isReading && <span className={styles.reading}>{getString('正在读取设备')}</span>}
+        {canChoose && <IconDown />}
+      </button>
+    </DropDown>
+  )
+}

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react'
+import { DialogCancelButton, DialogCloseButton, DialogConfirmButton } from '@/kit/DialogButtons'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import styles from './dialogs.module.css'
+
+const instructions = [
+  '在下载驱动支持弹窗中点击下载对应操作系统的文件',
+  '下载完成后可以看到应用程序iot_vXXXexe点击打开文件进行安装',
+  '点击Next进行下一步',
+  '点击Install进行安装',
+  '点击Finish完成安装',
+  '完成以后刷新网页即可进入驱动',
+  '安装时报错缺失VCRUNTIME140dll',
+]
+
+function close(): void {
+  appStore.showInstallIotGuide = false
+}
+
+/** The guide ends where the installation begins: at the download. */
+function startInstallation(): void {
+  close()
+  appStore.showDownloadIotPrompt = true
+}
+
+/** Walks the user through installing the local services. */
+export default function IotInstallGuide() {
+  const [step, setStep] = useState(0)
+  const isLast = step === instructions.length - 1
+  const goOn = () => (isLast ? startInstallation() : setStep(step + 1))
+  const goBack = () => setStep(Math.max(step - 1, 0))
+  useEffect(() => {
+    const actions: Record<string, () => void> = {
+      Escape: close,
+      ArrowLeft: goBack,
+      ArrowRight: () => isLast || goOn(),
+      Enter: goOn,
+    }
+    const onKey = (event: KeyboardEvent) => {
+      if (!(event.key in actions)) return
+      event.preventDefault()
+      actions[event.key]()
+    }
+    window.addEventListener('keydown', onKey)
+    return () => window.removeEventListener('keydown', onKey)
+  }, [step])
+  return (
+    <div className={styles.backdrop} onClick={event => event.target === event.currentTarget && close()}>
+      <section className={styles.box} role="dialog" aria-labelledby="iot-guide-title">
+        <h1 id="iot-guide-title">{getString('未检测到IOT_欢迎页')}</h1>
+        <DialogCloseButton onClick={close} />
+        <p>{getString('IOT安装说明')}</p>
+        <div className={styles.step}>
+          <strong>
+            {getString('步骤')} {step + 1}
+          </strong>
+          {getString(instructions[step])}
+        </div>
+        <footer className={styles.footer}>
+          <span className={styles.position}>
+            {step + 1}/{instructions.length}
+          </span>
+          {step > 0 && <DialogCancelButton onClick={goBack}>{getString('上一页')}</DialogCancelButton>}
+          <DialogConfirmButton onClick={goOn}>{getString(isLast ? '开始安装IOT' : '下一页')}</DialogConfirmButton>
+        </footer>
+      </section>
+    </div>
+  )
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react'
+import { desktopBridge } from '@/device/core/desktop-bridge'
+import { LanguageDropDownButton } from '@/kit/DropDownButtons'
+import { useStoreValue } from '@/kit/render-hooks'
+import { languageDisplayName } from '@/languages/language-codes'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { DropDown } from './DropDown'
+import { chooseLanguage, isLanguageAutomatic } from './language-choice'
+
+export function LanguageDropDown() {
+  const [isOpen, setOpen] = useState(false)
+  const languageCode = useStoreValue(store => store.languageCode)
+  const isAutomatic = useStoreValue(isLanguageAutomatic)
+  const options = appStore.languageOptions.map(option => ({
+    id: option.languageCode,
+    label: getString(option.displayText),
+    isCurrent: option.languageCode === (isAutomatic ? 'auto' : languageCode),
+  }))
+  return (
+    <DropDown
+      isOpen={isOpen}
+      onClose={() => setOpen(false)}
+      options={options}
+      onSelect={code => void chooseLanguage(appStore, code, desktopBridge)}
+    >
+      <LanguageDropDownButton
+        text={isAutomatic ? getString('自动识别') : languageDisplayName(languageCode)}
+        isCurrent={isOpen}
+        onClick={() => setOpen(!isOpen)}
+      />
+    </DropDown>
+  )
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import { isDesktopEdition } from '@/device/core/edition'
+import { stateChanged } from '@/device/core/subjects'
+import { HidDeviceManager } from '@/device/link/device-manager'
+import { useStoreValue } from '@/kit/render-hooks'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { connectDevices } from './connections'
+import { checkWebIotManagerVersion } from './iot-version'
+import { KeyboardPicture } from './KeyboardPicture'
+import styles from './WelcomePage.module.css'
+
+interface Invitation {
+  title: string
+  text: string
+  /** What the user can do about it, and what to check. */
+  action?: { text: string; run: () => Promise<void> }
+  hints: string[]
+}
+
+const chooseInBrowser: Invitation = {
+  title: '连接您的键盘',
+  text: '点击按钮，在浏览器弹出的列表中选中您的键盘',
+  action: { text: '选择键盘', run: () => HidDeviceManager.getInstance().requireDevices() },
+  hints: ['用USB线把键盘连接到这台电脑', '关闭其他正在使用键盘的配置软件', '只需选择一次，以后会自动连接'],
+}
+
+const browserCannot: Invitation = {
+  title: '此浏览器无法连接键盘',
+  text: '请使用最新版本的Chrome或Edge浏览器打开本页面',
+  hints: [],
+}
+
+const waitForServices: Invitation = {
+  title: '正在等待键盘',
+  text: '键盘连接后会自动显示在这里',
+  action: isDesktopEdition ? undefined : { text: '检查驱动支持', run: checkServices },
+  hints: ['用USB线把键盘连接到这台电脑', '关闭其他正在使用键盘的配置软件', '驱动支持（IOT）已安装并正在运行'],
+}
+
+async function checkServices(): Promise<void> {
+  // A browser starts the installed manager only on a click.
+  if (appStore.isOpenedIot === 'failed') await connectDevices()
+  await checkWebIotManagerVersion(appStore)
+  stateChanged()
+}
+
+function invitation(usesServices: boolean): Invitation {
+  if (usesServices) return waitForServices
+  return 'hid' in navigator ? chooseInBrowser : browserCannot
+}
+
+/** Shown while there is no device to set up. */
+export function WelcomePage() {
+  const [isBusy, setBusy] = useState(false)
+  const isInitializing = useStoreValue(store => store.isInitializingDevice)
+  const { title, text, action, hints } = invitation(useStoreValue(store => store.isUseIotSDK))
+  const act = async () => {
+    setBusy(true)
+    await action!.run().finally(() => setBusy(false))
+  }
+  return (
+    <section className={styles.welcome}>
+      <div className={styles.words}>
+        <h1>{getString(isInitializing ? '正在连接设备' : title)}</h1>
+        <p>{getString(isInitializing ? '请稍候' : text)}</p>
+        {action && (
+          <button type="button" className={styles.action} disabled={isBusy || isInitializing} onClick={act}>
+            {getString(action.text)}
+          </button>
+        )}
+        {hints.length > 0 && (
+          <ol>
+            {hints.map(hint => (
+              <li key={hint}>{getString(hint)}</li>
+            ))}
+          </ol>
+        )}
+      </div>
+      <KeyboardPicture />
+    </section>
+  )
+}

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react'
+import IconAlert from '~icons/mingcute/alert-fill'
+import { DialogConfirmButton } from '@/kit/DialogButtons'
+import { useViewportScale } from '@/kit/use-viewport-scale'
+import { getString } from '@/languages/strings'
+import { acceptWindowSize, checkWindowSize, startState } from './window-size'
+import styles from './dialogs.module.css'
+
+const SETTLE_MILLISECONDS = 300
+
+const currentSize = () => ({ width: window.innerWidth, height: window.innerHeight })
+
+/** Follows the window's size and tells whether to warn of it. */
+function useWindowSizeWarning() {
+  const [state, setState] = useState(() => checkWindowSize(startState, currentSize()))
+  useEffect(() => {
+    let timer = 0
+    const check = () => {
+      clearTimeout(timer)
+      timer = window.setTimeout(() => setState(last => checkWindowSize(last, currentSize())), SETTLE_MILLISECONDS)
+    }
+    window.addEventListener('resize', check)
+    return () => {
+      clearTimeout(timer)
+      window.removeEventListener('resize', check)
+    }
+  }, [])
+  return { warning: state.warning, accept: () => setState(acceptWindowSize(currentSize())) }
+}
+
+/** Covers the page of a browser window that is too small for it. */
+export function WindowTooSmallOverlay() {
+  const { warning, accept } = useWindowSizeWarning()
+  const zoom = useViewportScale()
+  if (warning === 'none') return null
+  const { width, height } = currentSize()
+  return (
+    <div className={styles.backdrop}>
+      <section className={styles.box} style={{ zoom }} role="alertdialog" aria-labelledby="small-window-title">
+        <IconAlert className={styles.alert} />
+        <h1 id="small-window-title">{getString('窗口尺寸过小')}</h1>
+        <p>{getString(warning === 'first' ? '当前窗口尺寸过小提示' : '窗口尺寸继续缩小提示')}</p>
+        <ul className={styles.hints}>
+          <li>{getString('使用快捷键缩放提示')}</li>
+          <li>{getString('切换到更大屏幕提示')}</li>
+        </ul>
+        <p className={styles.size}>
+          {getString('当前尺寸')}：{width} × {height} px
+        </p>
+        {warning === 'first' ? (
+          <DialogConfirmButton onClick={accept}>{getString('仍然继续')}</DialogConfirmButton>
+        ) : (
+          <p>{getString('窗口过小警告')}</p>
+        )}
+      </section>
+    </div>
+  )
+}

@@ -1,0 +1,33 @@
+import { isDesktopEdition } from '@/device/core/edition'
+import { stateChanged } from '@/device/core/subjects'
+import { HidDeviceManager } from '@/device/link/device-manager'
+import { IotManagerController } from '@/services/iot-manager-controller'
+import { appStore } from '@/store/app-store'
+import { handleAutoConnectDevice } from '@/store/connection'
+import { promptForOldServices } from '@/store/iot-prompt'
+import { expectedManagerVersion, installedManagerVersion } from './iot-version'
+import { untilServicesAnswer, watchServices } from './service-watch'
+
+export const connectDevices = () =>
+  handleAutoConnectDevice(appStore, {
+    devices: HidDeviceManager.getInstance(),
+    services: IotManagerController.getInstance(),
+    waitForServices: isDesktopEdition,
+  })
+
+/** Looks for devices from now on, by the way that the user or the edition chose. */
+export async function startConnections(): Promise<void> {
+  const services = IotManagerController.getInstance()
+  appStore.isUseIotSDK = await HidDeviceManager.getInstance().getIOTSwitch()
+  stateChanged()
+  watchServices(services, connectDevices)
+  await connectDevices()
+  if (!appStore.isUseIotSDK) return
+  while (appStore.isOpenedIot === 'failed') {
+    await untilServicesAnswer(services)
+    await connectDevices()
+  }
+  if (isDesktopEdition) return
+  promptForOldServices(appStore, (await installedManagerVersion()) ?? '', expectedManagerVersion())
+  stateChanged()
+}

@@ -1,0 +1,21 @@
+import { type ComponentType, lazy } from 'react'
+import type { DJ } from '@/device/core/device-state-model'
+import { HomePage } from '@/store/page-states'
+import type { MenuIconName } from '@/templates/icons'
+
+export interface MenuEntry {
+  /** Also the source of its text. */
+  icon: MenuIconName
+  home: HomePage
+  Page: ComponentType
+}
+
+const keyboardMenu: MenuEntry[] = [
+  { icon: '键盘设置', home: HomePage.键盘设置页, Page: lazy(async () => ({ default: () => null })) },
+]
+
+/** The pages for a device. One that is offline, or waits in its boot loader, has none. */
+export function menuOf(device?: DJ): MenuEntry[] {
+  if (!device?.isOnline || device.deviceType.isBoot) return []
+  return device.deviceType.type === 'keyboard' ? keyboardMenu : []
+}

@@ -1,0 +1,47 @@
+import { stateChangedSubject } from '@/device/core/subjects'
+import { sleep } from '@/device/core/edition'
+
+/** The manager of the local services, as the shell watches it. */
+export interface WatchedServices {
+  connectionStatus?: string
+  isUpdating: boolean
+  reconnect(): Promise<void>
+  getVersion(): Promise<unknown>
+}
+
+const LOOK_AGAIN_MILLISECONDS = 5000
+
+/** Waits for a manager that somebody else starts. It launches nothing: that would ask the user again and again. */
+export async function untilServicesAnswer(services: WatchedServices): Promise<void> {
+  while (!(await services.getVersion())) await sleep(LOOK_AGAIN_MILLISECONDS)
+}
+
+/** Restores a lost link to the local services; `reconnected` then finds the devices again. */
+export function watchServices(services: WatchedServices, reconnected: () => void): void {
+  let known = services.connectionStatus
+  const react = async (status?: string) => {
+    if (status === 'disconnected' && !services.isUpdating) await services.reconnect()
+    if (status === 'reconnect_success') reconnected()
+    if (status === 'reconnect_failed') {
+      await untilServicesAnswer(services)
+      await services.reconnect()
+    }
+  }
+  stateChangedSubject.subscribe(() => {
+    if (services.connectionStatus === known) return
+    known = services.connectionStatus
+    react(known).catch(() => {})
+  })
+}
+
+const notices: Record<string, string> = {
+  disconnected: 'IOT 连接意外断开, 尝试自动重连中...',
+  reconnecting: '正在尝试重启IOT',
+  reconnect_failed: '插件异常, 请尝试重启驱动',
+}
+
+/** What the user is told of the link to the local services. */
+export function serviceNotice({ connectionStatus, isUpdating }: WatchedServices): string | undefined {
+  if (connectionStatus === 'disconnected' && isUpdating) return undefined
+  return notices[connectionStatus ?? '']
+}

@@ -1,0 +1,40 @@
+import config from '@edition/CONFIG.json' with { type: 'json' }
+import { desktopBridge } from '@/device/core/desktop-bridge'
+import { readVersionInfo } from '@/device/core/versions'
+import { languageCodeToLocaleTag, languageDisplayName, languageNameToCode } from '@/languages/language-codes'
+import { showLanguage } from '@/languages/strings'
+import { trayLabels } from '@/languages/tray-labels'
+import type { AppStore, CompanyConfig, LanguageOption } from '@/store/app-store'
+import { startDesktop } from './desktop-window'
+import { followOtherWindows, startLanguage } from './language-choice'
+
+const automatic: LanguageOption = { languageCode: 'auto', displayText: '自动识别' }
+
+const languageOption = (name: string): LanguageOption => {
+  const languageCode = languageNameToCode(name)
+  return { languageCode, displayText: languageDisplayName(languageCode) }
+}
+
+/** Settles what the edition decides: its name, its versions and the languages it offers. */
+export async function startEdition(store: AppStore): Promise<void> {
+  const edition: CompanyConfig = config
+  store.companyConfig = edition
+  store.autoLanguage = edition.autoLanguage ?? false
+  const languages = edition.language.map(languageOption)
+  store.languageOptions = store.autoLanguage ? [automatic, ...languages] : languages
+  if (desktopBridge) startDesktop(desktopBridge, edition.displayName)
+  await readVersionInfo(edition, desktopBridge)
+}
+
+/** Answers when the texts of the first language are there. */
+export async function startLanguages(store: AppStore): Promise<void> {
+  let shown = Promise.resolve()
+  store.onLanguageCode = code => {
+    document.documentElement.lang = languageCodeToLocaleTag(code)
+    if (trayLabels[code]) desktopBridge?.send('international', trayLabels[code])
+    shown = showLanguage(code)
+  }
+  await startLanguage(store, desktopBridge)
+  followOtherWindows(store)
+  await shown
+}
