@@ -21,6 +21,24 @@ export type MouseFamily =
   | 'CommonMsNRF54L'
   | 'WangBaResetMouseProtocol'
 
+/** Classes of devices that have no keys of their own: receivers, the audio device, boot loaders. */
+export type PlainFamily =
+  | 'CommonDongle'
+  | 'CommonDgCh585'
+  | 'commonAudio'
+  | 'Kv5088Help'
+  | 'Pan108KBRFHelp'
+  | 'HelpYc3123'
+  | 'Kv6609Help'
+  | 'KV6602Help'
+  | 'KV5088_YC3121Help'
+  | 'YzwHelp'
+  | 'MouseCh585help'
+  | 'Mousehelp'
+  | 'Mouse8khelp'
+  | 'Donglehelp'
+  | 'DongleCh585help'
+
 /** Values that a model sets over those of its family. */
 export interface ModelTraits {
   /** Codes that the light's option byte carries for several colours and for a single one. */
@@ -50,7 +68,7 @@ export interface ModelTraits {
 
 /** What a device object takes from its model. Every layer holds four numbers a slot. */
 export interface DeviceModel extends ModelTraits {
-  family: KeyboardFamily | MouseFamily
+  family: KeyboardFamily | MouseFamily | PlainFamily
   defaultMatrix: readonly number[]
   defaultFnMatrix?: readonly number[]
   defaultFnMacMatrix?: readonly number[]

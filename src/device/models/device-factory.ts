@@ -1,7 +1,6 @@
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { DeviceModel } from '@/device/core/device-model'
 import type { DeviceProtocol } from '@/device/core/device-protocol'
-import { loadModel } from './model-files'
 
 type FamilyClass = new (deviceType: DeviceDescriptor, model: DeviceModel) => DeviceProtocol
 
@@ -23,7 +22,7 @@ const families: Partial<Record<DeviceModel['family'], () => Promise<FamilyClass>
 
 /** Makes the object that drives a device; nothing for a model or family that this program does not have. */
 export async function createDeviceObject(deviceType: DeviceDescriptor): Promise<DeviceProtocol | undefined> {
-  const model = await loadModel(deviceType.name)
+  const model = await (await import('./model-files')).modelOf(deviceType)
   const family = model && families[model.family]
   return family && new (await family())(deviceType, model)
 }

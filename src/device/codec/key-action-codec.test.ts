@@ -1,0 +1,96 @@
+import { describe, expect, it } from 'vitest'
+import type { KeyAction, KeyConfig } from '@/device/core/key-config'
+import {
+  changeArrToConfig,
+  configToMatrix,
+  hidToMatrix,
+  isRestore,
+  keysOfMatrix,
+  longKeyCodeToAction,
+  matrixToConfigs,
+  matrixToHid,
+} from './key-action-codec'
+
+const A: KeyAction = [0, 0, 4, 0]
+const MUTE: KeyAction = [3, 0, 226, 0]
+
+const readBack = (action: KeyAction) => matrixToConfigs([...A], [...action])[0]
+
+describe('key codes of default actions', () => {
+  it.each([
+    [[0, 0, 41, 0], 41],
+    [[20, 200, 4, 0], 57372],
+    [[0, 2, 4, 0], 2 * 65536 + 4 * 256],
+    [[10, 1, 0, 0], 0x0a010000],
+    [[200, 1, 0, 0], 0xc8010000],
+  ])('%j is %i', (action, code) => expect(matrixToHid(action)).toBe(code))
+
+  it('lead back to the action, so that any key can be restored', () => {
+    for (const action of [MUTE, [10, 1, 0, 0], [13, 2, 1, 0], [1, 0, 249, 255], [20, 200, 4, 0]]) {
+      expect(longKeyCodeToAction(matrixToHid(action))).toEqual(action)
+    }
+    expect([hidToMatrix(255), hidToMatrix(0xe006)]).toEqual([
+      [0, 0, 255, 0],
+      [0, 0, 224, 6],
+    ])
+  })
+})
+
+describe('a key matrix', () => {
+  it('gives every action back as it was read', () => {
+    const actions: KeyAction[] = [
+      [0, 0, 0, 0],
+      [0, 0, 1, 0],
+      [0, 2, 4, 0],
+      [0, 4, 0, 0],
+      [1, 0, 240, 0],
+      [9, 2, 7, 0],
+      [11, 4, 50, 50],
+      [13, 5, 1, 0],
+      [22, 3, 4, 0],
+      [22, 6, 2, 0],
+      [23, 1, 4, 0],
+      [24, 4, 5, 20],
+      [99, 1, 2, 3],
+    ]
+    for (const action of actions) expect(configToMatrix(readBack(action))).toEqual(action)
+  })
+
+  it('lists only keys that differ from their default, and tells equal keys apart', () => {
+    const defaults = [A, MUTE, [0, 0, 0, 0], A].flat()
+    expect(matrixToConfigs(defaults, defaults)).toEqual([])
+    expect(matrixToConfigs(defaults, Array(16).fill(0))).toEqual([
+      { type: 'forbidden', original: 4, index: 0 },
+      { type: 'forbidden', original: 0x0300e200, index: 0 },
+      { type: 'forbidden', original: 4, index: 1 },
+    ])
+    expect(keysOfMatrix(defaults).map(({ original, index }) => [original, index])).toEqual([
+      [4, 0],
+      [0x0300e200, 0],
+      [0, 0],
+      [4, 1],
+    ])
+  })
+
+  it('takes the mark for an unchanged key as no change, but a restored key with it as disabled', () => {
+    expect(readBack([0, 0, 3, 0])).toBeUndefined()
+    expect(changeArrToConfig([0, 0, 3, 0], 4, 0)).toEqual({ type: 'forbidden', original: 4, index: 0 })
+  })
+})
+
+it('refuses to write a macro that has no place on the device', () => {
+  const macro: KeyConfig = {
+    type: 'ConfigMacro',
+    original: 4,
+    index: 0,
+    macro: [],
+    macroType: 'on_off',
+    repeatCount: 1,
+  }
+  expect(() => configToMatrix(macro)).toThrow('写入宏失败')
+})
+
+it('knows a restore by a combination of nothing but the key itself', () => {
+  const combo = { type: 'combo', original: 4, index: 0, skey: 4, key: 4, key2: 4 } as const
+  expect([isRestore(combo), isRestore({ ...combo, skey: 0 })]).toEqual([true, false])
+})

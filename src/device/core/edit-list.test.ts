@@ -1,0 +1,29 @@
+import { expect, it } from 'vitest'
+import { EditList } from './edit-list'
+import type { KeyChangeAction } from './key-config'
+
+const edit = (key: string, type: KeyChangeAction['type'] = '磁轴修改'): KeyChangeAction => ({ type, keys: [key] })
+const place = { profile: 0, fnLayer: 0, fnSystem: 'win' } as const
+
+it('keeps one entry for each user action, in their order', () => {
+  const edits = new EditList(() => place)
+  edits.add(edit('KeyW'))
+  edits.asOne(() => {
+    edits.add(edit('KeyA', '恢复按键'))
+    edits.asOne(() => edits.add(edit('KeyA')))
+  })
+  edits.add(edit('KeyA'))
+  expect(edits.takeAll()).toEqual([
+    { ...edit('KeyW'), ...place },
+    { ...edit('KeyA'), ...place },
+  ])
+})
+
+it('does not lose an edit that repeats the one being written', () => {
+  const edits = new EditList(() => place)
+  edits.add(edit('KeyW'))
+  const [first] = edits.takeAll()
+  edits.add(edit('KeyW'))
+  edits.remove(first)
+  expect(edits.size).toBe(1)
+})

@@ -1,0 +1,127 @@
+import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest'
+import type { KeyboardProtocol } from '@/device/core/device-protocol'
+import type { MagnetismMode } from '@/device/core/magnetic-types'
+import { connect } from '@/device/link/connected-device.test-support'
+import { createDeviceObject } from '@/device/models/device-factory'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { simulatedDevices } from '@/simulator/simulated-devices'
+import type { MagneticKeyboardProtocol } from './magnetic-keyboard'
+import { magneticKeyboardCommands as commands, MagnetismOp } from './magnetic-keyboard-commands'
+
+let keyboard: SimulatedMagneticKeyboard
+let dev: MagneticKeyboardProtocol & KeyboardProtocol
+
+/** Runs a device operation while time flies. */
+async function run<T>(operation: Promise<T>): Promise<T> {
+  let isDone = false
+  void operation.finally(() => (isDone = true)).catch(() => {})
+  while (!isDone) await vi.advanceTimersByTimeAsync(50)
+  return operation
+}
+
+beforeEach(async () => {
+  vi.useRealTimers()
+  keyboard = simulatedDevices.keyboard({ load: () => undefined, save: () => {} })
+  dev = (await createDeviceObject(await connect(keyboard, 3096))) as typeof dev
+  vi.useFakeTimers()
+})
+
+afterAll(() => void vi.useRealTimers())
+
+const plain = (original: number, more: Partial<MagnetismMode> = {}): MagnetismMode => ({
+  original,
+  index: 0,
+  mode: 'normal',
+  option: 'normal',
+  fire: false,
+  travel: 2,
+  liftTravel: 2.8,
+  deadZoneTravel: 0.3,
+  ...more,
+})
+
+const [KEY_A, KEY_W] = [4, 26]
+const W_SLOT = 14
+const sent = (command: number) => keyboard.log.filter(report => report[0] === command)
+
+describe('magnetic settings', () => {
+  it('come back as they were written', async () => {
+    const modes = [
+      plain(KEY_W, { travel: 0.29, fire: true, firePressTravel: 0.15, fireLiftTravel: 3.3 }),
+      plain(KEY_A, { option: 'snap', bindKeyOriginal: 7, bindKeyIndex: 0 }),
+      { ...plain(8), option: 'mt', mt_time: 250 } as MagnetismMode,
+      { ...plain(9), option: 'dks', dynamicTravel: 0.7, triggerModes: [1, 2, 3, 255] } as MagnetismMode,
+    ]
+    expect(await run(dev.setMultiMagnetismInfo(modes))).toBe(true)
+    const read = (await run(dev.getMultiMagnetismInfo()))!
+    const of = (original: number) => read.find(mode => mode.original === original)
+    expect(of(KEY_W)).toMatchObject({ travel: 0.29, fire: true, firePressTravel: 0.15, fireLiftTravel: 3.3 })
+    expect(of(KEY_A)).toMatchObject({ option: 'snap', bindKeyOriginal: 7 })
+    expect(of(8)).toMatchObject({ option: 'mt', mt_time: 250 })
+    expect(of(9)).toMatchObject({ option: 'dks', dynamicTravel: 0.7, triggerModes: [1, 2, 3, 255] })
+  })
+
+  it('go to the keyboard only as far as they changed, the last write closing the pass', async () => {
+    await run(dev.setMultiMagnetismInfo([plain(KEY_W), plain(KEY_A)]))
+    keyboard.log.length = 0
+    await run(dev.setMultiMagnetismInfo([plain(KEY_W), plain(KEY_A)]))
+    expect(keyboard.log).toEqual([])
+    await run(dev.setMultiMagnetismInfo([plain(KEY_W, { travel: 1 }), plain(KEY_A)]))
+    const chunks = sent(commands.SET_MULTI_MAGNETISM)
+    expect(chunks.map(chunk => chunk[1])).toEqual(Array(5).fill(MagnetismOp.触发行程))
+    expect(chunks.map(chunk => chunk[4])).toEqual([0, 0, 0, 0, 1])
+  })
+
+  it('of one key cost one command for one change', async () => {
+    await run(dev.setMagnetismInfoSimple(plain(KEY_W, { travel: 1.2 }), plain(KEY_W)))
+    expect(keyboard.log.map(report => [...report.subarray(0, 4), ...report.subarray(8, 10)])).toEqual([
+      [commands.SET_KEY_MAGNETISM, MagnetismOp.触发行程, W_SLOT, 1, 120, 0],
+    ])
+  })
+
+  it('are not applied by halves', async () => {
+    let left = 8
+    keyboard.fault = () => (left-- > 0 ? undefined : 'refuse')
+    await expect(run(dev.setMultiMagnetismInfo([plain(KEY_W, { travel: 1 })]))).rejects.toThrow()
+    const table = keyboard.state.magnetism[0][MagnetismOp.触发行程]
+    expect(table[W_SLOT * 2]).toBe(200)
+  })
+
+  it('are unknown when a reply is missing', async () => {
+    keyboard.getFeature = async () => new Uint8Array(3)
+    expect(await run(dev.getMultiMagnetismInfo())).toBeUndefined()
+    expect(await run(dev.getKeyConfig(0, 0))).toBeUndefined()
+    expect(await run(dev.getSleepTime())).toEqual({ time_bt: 120, time_24: 120, deepTime_bt: 1680, deepTime_24: 1680 })
+  })
+})
+
+describe('lights', () => {
+  const light = { type: 'LightWave', option: 2, bright: 4, speed: 1, rgb: 0xffffff, dazzle: true }
+
+  it('come back as they were written, white too', async () => {
+    for (const setting of [light, { ...light, type: 'LightMusicFollow2', dazzle: false, rgb: 0x123456 }]) {
+      await run(dev.setLightSetting(setting))
+      expect(await run(dev.getLightSetting())).toEqual(setting)
+      await run(dev.setSideLightSetting(setting))
+      expect(await run(dev.getSideLightSetting())).toEqual(setting)
+    }
+  })
+
+  it('of the side are neon without an option', async () => {
+    await run(dev.setSideLightSetting({ ...light, type: 'LightNeon' }))
+    expect(sent(commands.SET_SLEDPARAM)[0][4]).toBe(8)
+  })
+})
+
+it('sends the clock with the year high byte first', async () => {
+  await run(dev.setOLEDClock(new Date(2025, 2, 9, 10, 5, 7)))
+  expect([...keyboard.log[0].subarray(8, 15)]).toEqual([0x07, 0xe9, 3, 9, 10, 5, 7])
+})
+
+it('writes a whole layer and an Fn layer with every slot', async () => {
+  const off = { type: 'forbidden', original: 0x0300e200, index: 0 } as const
+  expect(await run(dev.setKeyConfig([off], 1, 0))).toBe(true)
+  expect(await run(dev.getKeyConfig(1, 0))).toEqual([off])
+  expect(await run(dev.setFnKeyConfig([off], 0, 'mac'))).toBe(true)
+  expect(await run(dev.getFnKeyConfig(0, 'mac'))).toEqual([off])
+})
