@@ -1,4 +1,5 @@
 import { Code, ConnectError, type ServiceImpl } from '@connectrpc/connect'
+import { versions } from '@/device/core/versions'
 import type { IotManager } from '@/services/messages/iot_manager_pb'
 import { KeyValueTables } from './key-value-tables'
 import { openOutbox } from './outbox'
@@ -72,7 +73,7 @@ export function iotManagerService(storage: SimulatedFlash): ServiceImpl<typeof I
       }
     },
     isRunning: () => ({}),
-    getVersion: () => ({ fullVersion: 'simulator', usageEnvironment: 'Web' }),
+    getVersion: () => ({ baseVersion: versions.WebIotManagerVersion, usageEnvironment: 'Web' }),
     shutdown: () => ({ message: 'The simulator ends with the program that started it' }),
     killProcessOnPort: () => ({ success: false, message: 'The simulator ends no processes' }),
 

@@ -1,4 +1,4 @@
-import builtInVersions from '../../../APPVersion.json'
+import builtInVersions from '../../../APPVersion.json' with { type: 'json' }
 import type { DesktopBridge } from './desktop-bridge'
 
 export type VersionRecord = typeof builtInVersions
