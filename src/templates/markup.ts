@@ -13,11 +13,6 @@ export function text(attributes: Attributes, lines: string[], x: number, y: numb
   return tag('text', attributes, ...lines.map((line, i) => tag('tspan', { x, y: y + i * pitch }, line)))
 }
 
-type Drawings<State extends string> = Record<State, string>
-
-const rolesOfStates = <State extends string, Roles>(states: Drawings<State>, roles: Roles) =>
-  Object.fromEntries(Object.keys(states).map(state => [state, roles])) as Record<State, Roles>
-
 export type SvgTemplate<State extends string, Roles extends Record<string, keyof ElementTags>> = TemplateEntry<
   State,
   Roles
@@ -28,7 +23,7 @@ export function svgTemplate<State extends string, const Roles extends Record<str
   width: number,
   height: number,
   roles: Roles,
-  states: Drawings<State>,
+  states: Record<State, string>,
 ): SvgTemplate<State, Roles> {
   const size = { width, height, overflow: 'visible' }
   const drawings = Object.entries<string>(states).map(([state, drawing]) => tag('svg', { id: state, ...size }, drawing))
@@ -37,23 +32,6 @@ export function svgTemplate<State extends string, const Roles extends Record<str
     height,
     type: 'svg',
     str: tag('svg', { ...size, viewBox: `0 0 ${width} ${height}` }, ...drawings),
-    id: rolesOfStates(states, roles),
-  }
-}
-
-/** An HTML template: one block for each state, with its style. */
-export function htmlTemplate<State extends string, const Roles extends Record<string, 'div'>>(
-  roles: Roles,
-  states: Record<State, { style: string; content: string }>,
-): TemplateEntry<State, Roles> {
-  const blocks = Object.entries<{ style: string; content: string }>(states)
-  return {
-    type: 'html',
-    str: tag(
-      'div',
-      { style: 'display:flex' },
-      ...blocks.map(([id, b]) => tag('div', { id, style: b.style }, b.content)),
-    ),
-    id: rolesOfStates(states as Record<State, never>, roles),
+    id: Object.fromEntries(Object.keys(states).map(state => [state, roles])) as Record<State, Roles>,
   }
 }
