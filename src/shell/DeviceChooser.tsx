@@ -4,11 +4,11 @@ import IconDown from '~icons/mingcute/down-line'
 import IconKeyboard from '~icons/mingcute/keyboard-line'
 import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
+import { DropDown } from '@/kit/DropDown'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { handleSwitchDevice } from '@/store/connection'
-import { DropDown } from './DropDown'
 import styles from './frame.module.css'
 
 const describe = ({ deviceType, name, battery }: DJ) => ({

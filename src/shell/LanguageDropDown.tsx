@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { desktopBridge } from '@/device/core/desktop-bridge'
 import { LanguageDropDownButton } from '@/kit/DropDownButtons'
+import { DropDown } from '@/kit/DropDown'
 import { useStoreValue } from '@/kit/render-hooks'
 import { languageDisplayName } from '@/languages/language-codes'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { DropDown } from './DropDown'
 import { chooseLanguage, isLanguageAutomatic } from './language-choice'
 
 export function LanguageDropDown() {
