@@ -84,7 +84,7 @@ export function App() {
       <TopBar />
       {current && <SideMenu entries={entries} current={current} />}
       <main className={styles.page}>
-        <PageErrorBoundary t={getString}>
+        <PageErrorBoundary>
           <Suspense>{current ? <current.Page key={deviceKey} /> : <WelcomePage />}</Suspense>
         </PageErrorBoundary>
       </main>
