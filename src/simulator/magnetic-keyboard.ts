@@ -1,79 +1,30 @@
 import { checksumOf, u16ToBytes, u32ToBytes } from '@/device/core/bytes'
 import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import type { DeviceModel } from '@/device/core/device-model'
-import { EventSubject } from '@/device/core/event-subject'
 import {
-  CHUNK,
   magneticKeyboardCommands as commands,
   MagnetismOp,
-  readOf,
-  REPORT,
   SLOTS,
   WHOLE_MATRIX,
 } from '@/device/families/magnetic-keyboard-commands'
+import { CHUNK, readOf, REPORT } from '@/device/families/reports'
+import { put, SimulatedFirmware } from './firmware'
 import { factoryState, type KeyboardState, widthOf } from './magnetic-keyboard-state'
-import type { SimulatedDevice, SimulatedFlash, SimulatedInputReport, SimulatedInterface } from './simulated-device'
+import type { SimulatedFlash } from './simulated-device'
 
 const FIRMWARE_VERSION = 0x0400
-
-/** What a test or a curious developer can make the keyboard do with a report. */
-export type Fault = 'refuse' | 'drop'
-
-const noFlash: SimulatedFlash = { load: () => undefined, save: () => {} }
 
 /** Writes whose checksum covers one byte more. */
 const longChecksums: number[] = [commands.SET_LEDPARAM, commands.SET_SLEDPARAM]
 
-/**
- * The firmware of a keyboard with magnetic switches. It believes nothing without a checksum, keeps one reply that the
- * next command overwrites, and applies what comes in parts when the last part is there.
- */
-export class SimulatedMagneticKeyboard implements SimulatedDevice {
-  readonly interfaces: readonly SimulatedInterface[]
-  readonly inputReports = new EventSubject<SimulatedInputReport>()
-  /** Every report that arrived, oldest first. */
-  readonly log: Uint8Array[] = []
-  /** Decides over reports before the keyboard sees them. */
-  fault: (report: Uint8Array) => Fault | undefined = () => undefined
-  /** Milliseconds that every report takes. */
-  delay = 0
-
-  state: KeyboardState
-  private reply = new Uint8Array(REPORT)
-  private readonly staged = new Map<number, (() => void)[]>()
-
+/** The firmware of a keyboard with magnetic switches. */
+export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> {
   constructor(
     private readonly entry: DeviceCatalogEntry,
     private readonly model: DeviceModel,
-    private readonly flash = noFlash,
+    flash?: SimulatedFlash,
   ) {
-    const { vid: vendorId, pid: productId, displayName: productString } = entry
-    const common = { vendorId, productId, productString, usagePage: 0xffff }
-    this.interfaces = [
-      { ...common, usage: 2, interfaceNumber: 2, reports: [{ reportId: 0, reportCount: REPORT, type: 'feature' }] },
-      { ...common, usage: 1, interfaceNumber: 1, reports: [{ reportId: 0, reportCount: REPORT, type: 'out-input' }] },
-    ]
-    const stored = flash.load()
-    this.state = stored ? (JSON.parse(stored) as KeyboardState) : factoryState(entry, model)
-  }
-
-  async sendFeature(on: number, _reportId: number, data: Uint8Array): Promise<void> {
-    if (this.delay) await new Promise(done => setTimeout(done, this.delay))
-    if (on !== 0) throw new Error('The interface takes no reports')
-    this.log.push(data.slice())
-    const fault = this.fault(data)
-    if (fault === 'refuse') throw new Error('The device refused the report')
-    if (!fault && this.isIntact(data)) this.execute(data)
-  }
-
-  async getFeature(on: number): Promise<Uint8Array> {
-    if (this.delay) await new Promise(done => setTimeout(done, this.delay))
-    if (on !== 0) throw new Error('The interface has no feature reports')
-    return this.reply.slice()
-  }
-
-  async write(): Promise<void> {
-    throw new Error('The interface takes no output reports')
+    super(entry, factoryState(entry, model), flash)
   }
 
   /** Someone holds the keys for a factory reset. */
@@ -90,28 +41,19 @@ export class SimulatedMagneticKeyboard implements SimulatedDevice {
     this.report(0x01, profile, 0)
   }
 
-  /** An event on the interface that reports what happens on the keyboard. */
-  report(...data: number[]): void {
-    const bytes = new Uint8Array(REPORT - 1)
-    bytes.set(data)
-    this.inputReports.next({ on: 1, reportId: 0, data: bytes })
-  }
-
-  private isIntact(data: Uint8Array): boolean {
+  protected override isIntact(data: Uint8Array): boolean {
     const at = longChecksums.includes(data[0]) ? 8 : 7
     return data[at] === checksumOf(data, at)
   }
 
-  private save(): void {
-    this.flash.save(JSON.stringify(this.state))
+  protected handle(data: Uint8Array): number[] | void {
+    const isRead = data[0] >= 128 && data[0] !== commands.SET_FLASH_ERASE
+    return isRead ? this.answer(data) : this.accept(data)
   }
 
-  private execute(data: Uint8Array): void {
-    this.reply = Uint8Array.from({ length: REPORT }, (_, i) => (i === 0 ? data[0] : 0))
-    const isRead = data[0] >= 128 && data[0] !== commands.SET_FLASH_ERASE
-    const answer = isRead ? this.answer(data) : undefined
-    if (answer) this.reply.set(answer.slice(0, REPORT))
-    if (!isRead) this.accept(data)
+  protected override apply(writes: (() => unknown)[]): void {
+    this.state.isReset = false
+    super.apply(writes)
   }
 
   private answer(data: Uint8Array): number[] {
@@ -146,9 +88,11 @@ export class SimulatedMagneticKeyboard implements SimulatedDevice {
       case commands.SET_FN:
         return this.acceptKeys(data, this.state.fnLayers[data[1]]?.[data[2]], data[3], data[4], data[6])
       case commands.SET_MULTI_MAGNETISM:
-        return this.stage(data, data[4], () => this.put(this.magnetism(data[1]), data[3] * CHUNK, data.subarray(8)))
+        return this.stage(data[0], data[4] === 1, () => put(this.magnetism(data[1]), data[3] * CHUNK, data.subarray(8)))
       case commands.SET_KEY_MAGNETISM:
-        return this.stage(data, data[3], () => this.putSlot(data[1], data[2], data.subarray(8)))
+        return this.stage(commands.SET_MULTI_MAGNETISM, data[3] === 1, () =>
+          this.putSlot(data[1], data[2], data.subarray(8)),
+        )
       case commands.SET_PROFILE:
         return this.apply([() => (this.state.profile = data[1])])
       case commands.SET_RESET:
@@ -162,7 +106,7 @@ export class SimulatedMagneticKeyboard implements SimulatedDevice {
     if (!matrix) return
     const isWhole = slot === WHOLE_MATRIX
     const at = isWhole ? chunk * CHUNK : slot * 4
-    this.stage(data, final, () => this.put(matrix, at, data.subarray(8, isWhole ? REPORT : 12)))
+    this.stage(data[0], final === 1, () => put(matrix, at, data.subarray(8, isWhole ? REPORT : 12)))
   }
 
   /** The tables of the profile in use. */
@@ -173,27 +117,9 @@ export class SimulatedMagneticKeyboard implements SimulatedDevice {
 
   private putSlot(op: MagnetismOp, slot: number, values: Uint8Array): void {
     if (op !== MagnetismOp.动态键程可选标志) {
-      return this.put(this.magnetism(op), slot * widthOf(op), values.subarray(0, widthOf(op)))
+      return put(this.magnetism(op), slot * widthOf(op), values.subarray(0, widthOf(op)))
     }
     const triggers = this.magnetism(MagnetismOp.所有按键动态键程可选标志)
     for (let point = 0; point < 4; point++) triggers[point * SLOTS + slot] = values[point]
-  }
-
-  private put(table: number[], at: number, bytes: Uint8Array): void {
-    for (let i = 0; i < bytes.length && at + i < table.length; i++) table[at + i] = bytes[i]
-  }
-
-  private stage(data: Uint8Array, final: number, write: () => void): void {
-    const isMagnetism = data[0] === commands.SET_KEY_MAGNETISM
-    const group = isMagnetism ? commands.SET_MULTI_MAGNETISM : data[0]
-    const parts = [...(this.staged.get(group) ?? []), write]
-    this.staged.set(group, final ? [] : parts)
-    if (final) this.apply(parts)
-  }
-
-  private apply(writes: (() => unknown)[]): void {
-    for (const write of writes) write()
-    this.state.isReset = false
-    this.save()
   }
 }

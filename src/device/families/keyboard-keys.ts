@@ -11,23 +11,16 @@ import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { DeviceModel } from '@/device/core/device-model'
 import { isSameKey, type KeyAction, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { ChecksumMode } from '@/device/link/command-frame'
-import { DeviceTransport } from '@/device/link/device-transport'
-import {
-  CHUNK,
-  magneticKeyboardCommands as commands,
-  readOf,
-  REPORT,
-  SLOTS,
-  systemCodes,
-  WHOLE_MATRIX,
-} from './magnetic-keyboard-commands'
+import { CommandProtocol } from './command-protocol'
+import { magneticKeyboardCommands as commands, SLOTS, systemCodes, WHOLE_MATRIX } from './magnetic-keyboard-commands'
+import { CHUNK, readOf, REPORT, withData } from './reports'
 
 const MATRIX_PAGES = (SLOTS * 4) / REPORT
 
 const emptyMatrix: readonly number[] = Array(SLOTS * 4).fill(0)
 
 /** The key side of the magnetic family: layers, Fn layers and profiles. */
-export abstract class KeyboardKeysProtocol extends DeviceTransport {
+export abstract class KeyboardKeysProtocol extends CommandProtocol {
   readonly type = 'keyboard'
   readonly defaultMatrix: readonly number[]
   readonly defaultFnMatrix: readonly number[]
@@ -136,46 +129,6 @@ export abstract class KeyboardKeysProtocol extends DeviceTransport {
     return this.defaultFnMatrix
   }
 
-  /** One command and its reply, which counts only when it echoes the command. */
-  protected async ask(command: number, ...rest: number[]): Promise<Uint8Array | undefined> {
-    const reply = await this.commonMsg([command, ...rest], ChecksumMode.Bit7)
-    return reply?.[0] === command ? reply : undefined
-  }
-
-  /** A short write, followed by the pause that the device needs. */
-  protected async tell(command: number[]): Promise<boolean> {
-    const sent = await this.sendMsg(command, ChecksumMode.Bit7)
-    await this.vendorSleep()
-    return sent
-  }
-
-  /** Reads a table page by page; the replies are nothing but data. A missing or short page fails the whole read. */
-  protected async readPages(pages: number, request: (page: number) => number[]): Promise<number[] | undefined> {
-    const bytes: number[] = []
-    for (let page = 0; page < pages; page++) {
-      const reply = await this.commonMsg(request(page), ChecksumMode.Bit7)
-      if (reply?.length !== REPORT) return undefined
-      bytes.push(...reply)
-    }
-    return bytes
-  }
-
-  /** Sends long data in reports of 56 bytes; stops at the first that is refused. */
-  protected async sendChunks(
-    data: ArrayLike<number>,
-    header: (chunk: number, length: number, final: boolean) => number[],
-    afterChunk?: () => Promise<void>,
-  ): Promise<boolean> {
-    const chunks = Math.ceil(data.length / CHUNK)
-    for (let chunk = 0; chunk < chunks; chunk++) {
-      const bytes = Array.prototype.slice.call(data, chunk * CHUNK, (chunk + 1) * CHUNK)
-      const head = header(chunk, bytes.length, chunk === chunks - 1)
-      if (!(await this.sendMsg(withData(head, bytes), ChecksumMode.Bit7))) return false
-      await afterChunk?.()
-    }
-    return true
-  }
-
   private defaultAction = (slot: number, matrix: readonly number[]): KeyAction => matrix.slice(slot * 4, slot * 4 + 4)
 
   /** Layers are told by their differences from the default layer, Fn layers too. */
@@ -187,12 +140,4 @@ export abstract class KeyboardKeysProtocol extends DeviceTransport {
     }
     return matrix
   }
-}
-
-/** A full report: the header, and from byte 8 on the data. Byte 7 stays free for the checksum. */
-export function withData(header: number[], data: ArrayLike<number>): Uint8Array {
-  const report = new Uint8Array(REPORT)
-  report.set(header)
-  report.set(data, 8)
-  return report
 }

@@ -1,15 +1,9 @@
 import { readU16, u16ToBytes } from '@/device/core/bytes'
+import type { SleepTimeSetting } from '@/device/core/device-settings'
 import { ChecksumMode } from '@/device/link/command-frame'
-import { KeyboardKeysProtocol, withData } from './keyboard-keys'
-import { magneticKeyboardCommands as commands, readOf, systemCodes } from './magnetic-keyboard-commands'
-
-/** Seconds before sleep and deep sleep, over Bluetooth and over 2.4 GHz. */
-export interface SleepTimeSetting {
-  time_bt: number
-  time_24: number
-  deepTime_bt: number
-  deepTime_24: number
-}
+import { KeyboardKeysProtocol } from './keyboard-keys'
+import { magneticKeyboardCommands as commands, systemCodes } from './magnetic-keyboard-commands'
+import { readOf, withData } from './reports'
 
 export interface KeyboardOption {
   防误触开关: boolean

@@ -41,14 +41,8 @@ export const magneticKeyboardCommands = {
   GET_FEATURE_LIST: 230,
 } as const
 
-export const readOf = (write: number) => write + 128
-
 /** In the slot byte of a write: the whole matrix instead of one slot. */
 export const WHOLE_MATRIX = 255
-
-/** Data bytes that one report of a chunked write carries, after its 8-byte header. */
-export const CHUNK = 56
-export const REPORT = 64
 
 export const SLOTS = 128
 

@@ -5,9 +5,8 @@ import type { KeyboardProtocol, SwitchPrecision } from '@/device/core/device-pro
 import type { KeyAction, KeyIdentity } from '@/device/core/key-config'
 import type { MagnetismMode, MagnetismOption } from '@/device/core/magnetic-types'
 import { ChecksumMode } from '@/device/link/command-frame'
-import { withData } from './keyboard-keys'
 import { KeyboardLightingProtocol } from './keyboard-lighting'
-import { magneticKeyboardCommands as commands, MagnetismOp, readOf, REPORT, SLOTS } from './magnetic-keyboard-commands'
+import { magneticKeyboardCommands as commands, MagnetismOp, SLOTS } from './magnetic-keyboard-commands'
 import {
   holdTimeByte,
   holdTimeOf,
@@ -18,6 +17,7 @@ import {
   travelBytes,
   travelTables,
 } from './magnetism-tables'
+import { readOf, REPORT, withData } from './reports'
 
 /** One step of a bulk write: a table for all slots, or one slot's value where there is no such table. */
 type MagnetismWrite = { op: MagnetismOp; bytes: number[]; slot?: number }

@@ -1,0 +1,46 @@
+import { ChecksumMode } from '@/device/link/command-frame'
+import { DeviceTransport } from '@/device/link/device-transport'
+import { CHUNK, REPORT, withData } from './reports'
+
+/** The few forms that the commands of all families take. */
+export abstract class CommandProtocol extends DeviceTransport {
+  /** One command and its reply, which counts only when it echoes the command. */
+  protected async ask(command: number, ...rest: number[]): Promise<Uint8Array | undefined> {
+    const reply = await this.commonMsg([command, ...rest], ChecksumMode.Bit7)
+    return reply?.[0] === command ? reply : undefined
+  }
+
+  /** A write, followed by the pause that the device needs. */
+  protected async tell(command: ArrayLike<number>, mode = ChecksumMode.Bit7): Promise<boolean> {
+    const sent = await this.sendMsg(command, mode)
+    if (sent) await this.vendorSleep()
+    return sent
+  }
+
+  /** Reads a table page by page; the replies are nothing but data. A missing or short page fails the whole read. */
+  protected async readPages(pages: number, request: (page: number) => number[]): Promise<number[] | undefined> {
+    const bytes: number[] = []
+    for (let page = 0; page < pages; page++) {
+      const reply = await this.commonMsg(request(page), ChecksumMode.Bit7)
+      if (reply?.length !== REPORT) return undefined
+      bytes.push(...reply)
+    }
+    return bytes
+  }
+
+  /** Sends long data in reports of 56 bytes; stops at the first that is refused. */
+  protected async sendChunks(
+    data: ArrayLike<number>,
+    header: (chunk: number, length: number, final: boolean) => number[],
+    afterChunk?: () => Promise<void>,
+  ): Promise<boolean> {
+    const chunks = Math.ceil(data.length / CHUNK)
+    for (let chunk = 0; chunk < chunks; chunk++) {
+      const bytes = Array.prototype.slice.call(data, chunk * CHUNK, (chunk + 1) * CHUNK)
+      const head = header(chunk, bytes.length, chunk === chunks - 1)
+      if (!(await this.sendMsg(withData(head, bytes), ChecksumMode.Bit7))) return false
+      await afterChunk?.()
+    }
+    return true
+  }
+}

@@ -1,0 +1,112 @@
+import { checksumOf } from '@/device/core/bytes'
+import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
+import { EventSubject } from '@/device/core/event-subject'
+import { REPORT } from '@/device/families/reports'
+import type { SimulatedDevice, SimulatedFlash, SimulatedInputReport, SimulatedInterface } from './simulated-device'
+
+/** What a test or a curious developer can make a device do with a report. */
+export type Fault = 'refuse' | 'drop'
+
+export const noFlash: SimulatedFlash = { load: () => undefined, save: () => {} }
+
+type UsbIdentity = Pick<DeviceCatalogEntry, 'vid' | 'pid' | 'displayName'>
+
+/** The interface that takes commands, and the one that reports what happens on the device itself. */
+const interfacesOf = ({ vid: vendorId, pid: productId, displayName: productString }: UsbIdentity) => {
+  const common = { vendorId, productId, productString, usagePage: 0xffff }
+  const reports = (type: 'feature' | 'out-input') => [{ reportId: 0, reportCount: REPORT, type }]
+  return [
+    { ...common, usage: 2, interfaceNumber: 2, reports: reports('feature') },
+    { ...common, usage: 1, interfaceNumber: 1, reports: reports('out-input') },
+  ]
+}
+
+/**
+ * What the firmware of all chip families has in common. It believes nothing without a checksum, keeps one reply that
+ * the next command overwrites, and applies what comes in parts when the last part is there.
+ */
+export abstract class SimulatedFirmware<State> implements SimulatedDevice {
+  readonly interfaces: readonly SimulatedInterface[]
+  readonly inputReports = new EventSubject<SimulatedInputReport>()
+  /** Every report that arrived, oldest first. */
+  readonly log: Uint8Array[] = []
+  /** Decides over reports before the device sees them. */
+  fault: (report: Uint8Array) => Fault | undefined = () => undefined
+  /** Milliseconds that every report takes. */
+  delay = 0
+
+  private reply = new Uint8Array(REPORT)
+  private readonly staged = new Map<number, (() => void)[]>()
+
+  constructor(
+    usb: UsbIdentity,
+    /** What the device keeps without power. */
+    public state: State,
+    private readonly flash = noFlash,
+  ) {
+    this.interfaces = interfacesOf(usb)
+    const stored = flash.load()
+    if (stored) this.state = JSON.parse(stored) as State
+  }
+
+  async sendFeature(on: number, _reportId: number, data: Uint8Array): Promise<void> {
+    await this.takeTime()
+    if (on !== 0) throw new Error('The interface takes no reports')
+    this.log.push(data.slice())
+    const fault = this.fault(data)
+    if (fault === 'refuse') throw new Error('The device refused the report')
+    if (fault || !this.isIntact(data)) return
+    this.reply = Uint8Array.from({ length: REPORT }, (_, i) => (i === 0 ? data[0] : 0))
+    const answer = this.handle(data)
+    if (answer) this.reply.set(answer.slice(0, REPORT))
+  }
+
+  async getFeature(on: number): Promise<Uint8Array> {
+    await this.takeTime()
+    if (on !== 0) throw new Error('The interface has no feature reports')
+    return this.reply.slice()
+  }
+
+  async write(): Promise<void> {
+    throw new Error('The interface takes no output reports')
+  }
+
+  /** An event on the interface that reports what happens on the device. */
+  report(...data: number[]): void {
+    const bytes = new Uint8Array(REPORT - 1)
+    bytes.set(data)
+    this.inputReports.next({ on: 1, reportId: 0, data: bytes })
+  }
+
+  /** Answers a read with its reply, and does what a write says. */
+  protected abstract handle(data: Uint8Array): number[] | void
+
+  protected isIntact(data: Uint8Array): boolean {
+    return data[7] === checksumOf(data, 7)
+  }
+
+  /** Holds a part of a long write back until the last one is there. */
+  protected stage(group: number, isFinal: boolean, write: () => void): void {
+    const parts = [...(this.staged.get(group) ?? []), write]
+    this.staged.set(group, isFinal ? [] : parts)
+    if (isFinal) this.apply(parts)
+  }
+
+  protected apply(writes: (() => unknown)[]): void {
+    for (const write of writes) write()
+    this.save()
+  }
+
+  protected save(): void {
+    this.flash.save(JSON.stringify(this.state))
+  }
+
+  private async takeTime(): Promise<void> {
+    if (this.delay) await new Promise(done => setTimeout(done, this.delay))
+  }
+}
+
+/** Puts bytes into a table, as far as it reaches. */
+export function put(table: number[], at: number, bytes: ArrayLike<number>): void {
+  for (let i = 0; i < bytes.length && at + i < table.length; i++) table[at + i] = bytes[i]
+}
