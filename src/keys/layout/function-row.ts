@@ -1,0 +1,40 @@
+import { type Box, box, flow, knobsAt, placeIn } from './boxes'
+import { blockRows, type Frame } from './frame'
+import type { GridKey, KeyGrid } from './key-grid'
+
+/** Groups of keys over the given width, with equal gaps but for a wider one after Esc. */
+function spread(groups: Box[][], width: number): Box[] {
+  const filled = groups.filter(group => group.length)
+  const used = filled.flat().reduce((sum, { w }) => sum + w, 0)
+  const afterEscape = filled[0][0].code === 'Escape' ? 2 : 1
+  const gap = Math.max(width - used, 0) / (filled.length - 2 + afterEscape)
+  let x = 0
+  return filled.flatMap((group, i) => {
+    if (i) x += i === 1 ? afterEscape * gap : gap
+    return group.map(key => ({ ...key, x: (x += key.w) - key.w }))
+  })
+}
+
+export function functionRow({ functions, numpad }: KeyGrid, rest: GridKey[], frame: Frame, knobs: number): Box[] {
+  const escape = functions.filter(key => key.code === 'Escape')
+  const numbered = functions.filter(key => key.code !== 'Escape')
+  const groups = [escape, ...[0, 4, 8].map(i => numbered.slice(i, i + 4))].map(keys => flow(keys, 0, 0))
+  const top = frame.columns === 3 ? rest.filter(key => placeIn(blockRows, key)?.row === 0) : []
+  const others = rest.filter(key => !top.includes(key))
+  const knob = knobsAt(knobs, 0, 0)
+  const overNumpad = (keys: GridKey[]) => [
+    ...flow(keys, frame.numpad, 0),
+    ...knob.map(last => ({ ...last, x: frame.numpad + Math.max(keys.length, 4 - last.w) })),
+  ]
+  if (top.length && (numpad.length || others.length + knob.length === 0))
+    return [
+      ...spread(groups, frame.edge),
+      ...top.map(key => box(key.code, frame.side + placeIn(blockRows, key)!.column, 0)),
+      ...overNumpad(others),
+    ]
+  if (!numpad.length) return spread([...groups, flow(rest, 0, 0), knob], frame.right)
+  // As many as the number pad is wide stand over it, but one key always ends the row of function keys.
+  const room = Math.floor(frame.right - groups.flat().length)
+  const here = Math.min(Math.max(rest.length - 4 + knobs, 1), room)
+  return [...spread([...groups, flow(rest.slice(0, here), 0, 0)], frame.right), ...overNumpad(rest.slice(here))]
+}

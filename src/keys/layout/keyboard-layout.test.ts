@@ -1,0 +1,134 @@
+import { expect, test } from 'vitest'
+import { generateLayout, type KeyMappingUiInfo } from './keyboard-layout'
+
+const digits = 'Digit1 Digit2 Digit3 Digit4 Digit5 Digit6 Digit7 Digit8 Digit9 Digit0 Minus Equal Backspace'
+const tab = 'Tab KeyQ KeyW KeyE KeyR KeyT KeyY KeyU KeyI KeyO KeyP BracketLeft BracketRight'
+const caps = 'CapsLock KeyA KeyS KeyD KeyF KeyG KeyH KeyJ KeyK KeyL Semicolon Quote'
+const lower = 'KeyZ KeyX KeyC KeyV KeyB KeyN KeyM Comma Period Slash ShiftRight'
+const functions = 'Escape F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12'
+const bottom = 'ControlLeft MetaLeft AltLeft - - - Space - -'
+
+const boards = {
+  'a 60 % keyboard': [
+    '',
+    `Escape ${digits}`,
+    `${tab} Backslash`,
+    `${caps} - Enter`,
+    `ShiftLeft - ${lower}`,
+    `${bottom} AltRight Fn ContextMenu ControlRight`,
+  ],
+  'a keyboard whose edit keys lack a column of the matrix': [
+    `${functions} PrintScreen ScrollLock Pause`,
+    `Backquote ${digits} Insert Home - AudioVolumeMute`,
+    `${tab} Backslash Delete End - AudioVolumeDown`,
+    `${caps} - Enter PageDown PageUp - AudioVolumeUp`,
+    `ShiftLeft - ${lower} ArrowUp`,
+    `${bottom} AltRight Fn ContextMenu ControlRight ArrowLeft ArrowDown ArrowRight`,
+  ],
+  'a European keyboard with a knob': [
+    `${functions} Delete - AudioVolumeDown`,
+    `Backquote ${digits} Home - AudioVolumeMute`,
+    `${tab} - PageUp - AudioVolumeUp`,
+    `${caps} R_IntlBackslash Enter PageDown`,
+    `ShiftLeft IntlBackslash ${lower} ArrowUp End`,
+    'ControlLeft MetaLeft AltLeft - - - Space Space_index1 - AltRight Fn ControlRight ArrowLeft ArrowDown ArrowRight',
+  ],
+  'a compact keyboard with a number pad': [
+    `${functions} Delete Home End PageUp PageDown`,
+    `Backquote ${digits} NumLock NumpadDivide NumpadMultiply NumpadSubtract`,
+    `${tab} Backslash Numpad7 Numpad8 Numpad9 NumpadAdd`,
+    `${caps} - Enter Numpad4 Numpad5 Numpad6`,
+    `ShiftLeft - ${lower} ArrowUp Numpad1 Numpad2 Numpad3`,
+    `${bottom} AltRight Fn ControlRight ArrowLeft ArrowDown ArrowRight Numpad0 NumpadDecimal NumpadEnter`,
+  ],
+  'a number pad': [
+    'Escape Tab Backspace Fn Numpad7 Numpad8 Numpad9',
+    'NumLock NumpadDivide NumpadMultiply NumpadSubtract Numpad4 Numpad5 Numpad6',
+    'NumpadAdd Numpad1 Numpad2 Numpad3 NumpadEnter Numpad0 NumpadDecimal',
+  ],
+  'a split keyboard with macro keys': [
+    '',
+    `Escape Backquote ${digits}`,
+    `PageUp ${tab} Backslash`,
+    `PageDown ${caps} - Enter`,
+    'Delete ShiftLeft KeyZ KeyX KeyC KeyV KeyB KeyB_index1 KeyN KeyM Comma Period Slash ArrowUp ShiftRight',
+    'ContextMenu ControlLeft MetaLeft AltLeft - - - Space Space_index1 - - Fn ArrowLeft ArrowDown ArrowRight',
+  ],
+}
+
+type Board = keyof typeof boards
+const knob = ['AudioVolumeDown', 'AudioVolumeMute', 'AudioVolumeUp']
+
+const keysOf = (board: Board) =>
+  boards[board].flatMap((line, row) =>
+    line.split(' ').flatMap((code, column) => (code && code !== '-' ? { code, column, row } : [])),
+  )
+
+const layoutOf = (board: Board) =>
+  generateLayout(keysOf(board), { knob: board.endsWith('knob') ? knob : [], european: true })
+
+const overlaps = ({ layout }: KeyMappingUiInfo) =>
+  Object.entries(layout).flatMap(([code, a], i, all) =>
+    all
+      .slice(i + 1)
+      .filter(([, b]) => a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height)
+      .map(([other]) => `${code} and ${other}`),
+  )
+
+test.each(Object.keys(boards) as Board[])('%s shows each of its keys in a place of its own', board => {
+  const table = layoutOf(board)
+  const drawn = keysOf(board)
+    .map(key => key.code)
+    .filter(code => board.endsWith('knob') || !knob.includes(code))
+  expect(Object.keys(table.layout).toSorted()).toEqual(drawn.toSorted())
+  expect(overlaps(table)).toEqual([])
+  const entries = Object.values(table.layout)
+  expect([Math.min(...entries.map(({ x }) => x)), Math.min(...entries.map(({ y }) => y))]).toEqual([0, 0])
+  expect(Math.max(...entries.map(({ x, width }) => x + width))).toBe(table.width)
+})
+
+test('typing keys have the widths of their kind', () => {
+  const { layout, width, height } = layoutOf('a 60 % keyboard')
+  const widths = ['Escape', 'Tab', 'CapsLock', 'ShiftLeft', 'Space', 'Backspace', 'Backslash', 'Enter', 'ShiftRight']
+  expect(widths.map(code => layout[code].width)).toEqual([40, 63, 75, 98, 281, 86, 63, 97, 120])
+  expect([width, height]).toEqual([684, 224])
+})
+
+test('edit keys and arrows stand in their usual block, whichever cells they have', () => {
+  const { layout } = layoutOf('a keyboard whose edit keys lack a column of the matrix')
+  const place = (code: string) => [layout[code].x - layout.Insert.x, layout[code].y - layout.Insert.y]
+  expect([place('Pause'), place('PageUp'), place('PageDown'), place('ArrowUp'), place('ArrowRight')]).toEqual([
+    [92, -55],
+    [92, 0],
+    [92, 46],
+    [46, 138],
+    [92, 184],
+  ])
+})
+
+test('Enter spans two rows on European keyboards, and the knob ends the function row', () => {
+  const { layout, width } = layoutOf('a European keyboard with a knob')
+  const { Enter, Space, Space_index1, AudioVolumeDown, AudioVolumeUp } = layout
+  expect([Enter.height, Enter.y]).toEqual([86, layout.Tab.y])
+  expect(layout.R_IntlBackslash.displayText).toEqual(['#~'])
+  expect(Math.abs(Space.width - Space_index1.width)).toBeLessThan(2)
+  expect(knob.map(code => layout[code].type)).toEqual(['knob', 'knob', 'knob'])
+  expect(AudioVolumeDown.x).toBeGreaterThan(layout.Delete.x + 40)
+  expect(AudioVolumeUp.x + AudioVolumeUp.width).toBe(width)
+})
+
+test('of a matrix for two versions of a keyboard, only the keys of the own version are drawn', () => {
+  const keys = [...keysOf('a European keyboard with a knob'), { code: 'Backslash', column: 13, row: 2 }]
+  const american = Object.keys(generateLayout(keys).layout)
+  const european = Object.keys(generateLayout(keys, { european: true }).layout)
+  expect(american).toContain('Backslash')
+  expect(american).not.toContain('IntlBackslash')
+  expect(european).toContain('IntlBackslash')
+  expect(european).not.toContain('Backslash')
+})
+
+test('keys that follow the wiring are drawn in the usual order', () => {
+  const keys = keysOf('a 60 % keyboard')
+  const wired = keys.map((key, i) => ({ code: key.code, column: (i * 7) % 13, row: (i * 5) % 6 }))
+  expect(generateLayout(wired).layout).toEqual(generateLayout(keys).layout)
+})

@@ -1,0 +1,102 @@
+import { boardBoxes } from './board'
+import { type Box, KNOB } from './boxes'
+import { baseCode, type GridKey, gridOf } from './key-grid'
+import { padBoxes } from './number-pad'
+
+/** One key of a keyboard picture, in pixels from the picture's top left corner. */
+export interface LayoutEntry {
+  x: number
+  y: number
+  width: number
+  height: number
+  /** A knob is drawn in three segments, each with a key code of its own. */
+  type: 'key' | 'knob'
+  /** The lines of its label, for keys that do not read as the key tables say. */
+  displayText?: string[]
+}
+
+export interface KeyMappingUiInfo {
+  width: number
+  height: number
+  /** By key code, in drawing order. */
+  layout: Record<string, LayoutEntry>
+}
+
+interface LayoutOptions {
+  /** The codes of the knob's segments; without a knob, volume cells are no keys. */
+  knob?: readonly string[]
+  /** The European version of a keyboard whose matrix holds the keys of both versions. */
+  european?: boolean
+}
+
+const PITCH = 46
+const KEY_GAP = 6
+/** The function row stands a little apart. */
+const FUNCTION_GAP = 9
+const knobSegments = [
+  { x: 0, width: 17 },
+  { x: 17, width: 18 },
+  { x: 35, width: 17 },
+]
+const KNOB_PITCH = 58
+
+const volumeCodes = ['AudioVolumeMute', 'AudioVolumeUp', 'AudioVolumeDown']
+
+/** The matrix may hold more than one keyboard has. */
+function ownKeys(keys: GridKey[], { knob = [], european = false }: LayoutOptions): GridKey[] {
+  const has = (code: string) => keys.some(key => key.code === code)
+  const isFullSize = has('NumLock') && has('ScrollLock') && has('LaunchCalculator')
+  const otherVersion = european ? ['Backslash'] : ['R_IntlBackslash', 'IntlBackslash']
+  const left = new Set([
+    ...(isFullSize ? [] : volumeCodes),
+    ...(has('Backslash') && has('R_IntlBackslash') ? otherVersion : []),
+  ])
+  const own = keys.filter(key => !knob.includes(key.code) && !left.has(baseCode(key.code)))
+  return own.filter((key, i) => own.findIndex(other => other.code === key.code) === i)
+}
+
+/** Places the keys of a keyboard's matrix as they stand on keyboards of its kind. */
+export function generateLayout(keys: GridKey[], options: LayoutOptions = {}): KeyMappingUiInfo {
+  const own = ownKeys(keys, options)
+  const knobs = Math.ceil((options.knob?.length ?? 0) / knobSegments.length)
+  const boxes = own.some(key => key.code === 'KeyQ') ? boardBoxes(gridOf(own), knobs) : padBoxes(own, knobs)
+  return inPixels(boxes, options.knob ?? [])
+}
+
+function knobEntries(codes: readonly string[], left: number, top: number): [string, LayoutEntry][] {
+  return codes.map((code, i) => {
+    const { x, width } = knobSegments[i % knobSegments.length]
+    const knobLeft = left + Math.floor(i / knobSegments.length) * KNOB_PITCH
+    return [code, { x: knobLeft + x, y: top - KEY_GAP, width, height: PITCH + KEY_GAP, type: 'knob' }]
+  })
+}
+
+function inPixels(boxes: Box[], knob: readonly string[]): KeyMappingUiInfo {
+  const hasFunctionRow = boxes.some(({ y }) => y === 0)
+  const entries = boxes.flatMap(({ code, x, y, w, h }): [string, LayoutEntry][] => {
+    const left = Math.round(x * PITCH)
+    const top = Math.round(y * PITCH) + (hasFunctionRow && y > 0 ? FUNCTION_GAP : 0)
+    if (code === KNOB) return knobEntries(knob, left, top)
+    const width = Math.round((x + w) * PITCH) - KEY_GAP - left
+    const entry: LayoutEntry = { x: left, y: top, width, height: h * PITCH - KEY_GAP, type: 'key' }
+    // Beside Enter, this key does not carry the sign that it has on other keyboards.
+    if (baseCode(code) === 'R_IntlBackslash' && y === 3) entry.displayText = ['#~']
+    return [[code, entry]]
+  })
+  return fromCorner(entries)
+}
+
+function fromCorner(entries: [string, LayoutEntry][]): KeyMappingUiInfo {
+  const all = entries.map(([, entry]) => entry)
+  const left = Math.min(...all.map(({ x }) => x))
+  const top = Math.min(...all.map(({ y }) => y))
+  for (const entry of all) {
+    entry.x -= left
+    entry.y -= top
+  }
+  return {
+    width: Math.max(0, ...all.map(({ x, width }) => x + width)),
+    height: Math.max(0, ...all.map(({ y, height }) => y + height)),
+    layout: Object.fromEntries(entries),
+  }
+}
