@@ -1,8 +1,10 @@
 import { bootHelpEntries } from './boot-devices'
 import { dongleEntries } from './dongles'
 import { extraKeyboardEntries, keyboardEntries } from './keyboards'
+import { kv5088Keyboards } from './kv5088-keyboards'
 import { mouseEntries } from './mice'
-import { moreKeyboards } from './more-keyboards'
+import { moreMice } from './more-mice'
+import { otherKeyboards } from './other-keyboards'
 import { plainEntries, universalEntries } from './universal-devices'
 
 export { bootHelpEntries, keyboardEntries }
@@ -12,8 +14,10 @@ export const fullDeviceCatalog = [
   ...keyboardEntries,
   ...mouseEntries,
   ...bootHelpEntries,
-  ...moreKeyboards,
+  ...kv5088Keyboards,
+  ...otherKeyboards,
   ...universalEntries,
+  ...moreMice,
   ...dongleEntries,
   ...extraKeyboardEntries,
   ...plainEntries,

@@ -133,3 +133,13 @@ export const iotFilterList: HidDeviceFilter[] = [
     [0x3151, 0x5046],
   ]),
 ]
+
+/** Whether an interface is a boot loader's own, whatever the device behind it says. */
+export const isBootInterface = (face: Pick<HidDeviceFilter, 'vendorId' | 'productId' | 'usage' | 'usagePage'>) =>
+  iotFilterList.some(
+    row =>
+      row.vendorId === face.vendorId &&
+      row.productId === face.productId &&
+      row.usage === face.usage &&
+      row.usagePage === face.usagePage,
+  )

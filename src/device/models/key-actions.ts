@@ -29,6 +29,9 @@ const others: Record<string, KeyAction> = {
   WheelUp: [1, 0, 249, 1],
   WheelDown: [1, 0, 249, 255],
   Dpi: [20, 0, 0, 0],
+  DpiUp: [20, 0, 1, 0],
+  DpiDown: [20, 0, 2, 0],
+  Pair: [20, 200, 4, 0],
 }
 
 function usageOf(name: string): number {

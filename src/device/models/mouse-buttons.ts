@@ -5,5 +5,5 @@ export const usualButtons =
 export const buttonsWithoutLight =
   'MLeft MRight MMiddle MForward MBack Dpi _ _ _ _ _ _ WheelUp WheelDown WheelLeft WheelRight'
 
-export const buttonsBackFirst =
-  'MLeft MRight MMiddle MForward MBack 20,0,1 20,0,2 10,5 5,0,3 _ _ _ WheelUp WheelDown WheelLeft WheelRight'
+export const buttonsWithDpiPair =
+  'MLeft MRight MMiddle MForward MBack DpiUp DpiDown 10,5 5,0,3 _ _ _ WheelUp WheelDown WheelLeft WheelRight'

@@ -2,7 +2,7 @@ import like from '../kv6609/kv6609_qj044_qv664_8k_8k_3m'
 import type { KeyboardVariant } from '../model'
 import { orangePalette } from '../own-values'
 
-// Which key this keyboard has is known, not where its matrix holds it: the places are those of like keyboards.
+// The keys are known, their places in the matrix are not: these are the places of like keyboards.
 export default {
   family: 'Kv6602KeyboardProtocol',
   own: { DAZZLE: 8, NORMAL: 7, COMMONCOLOR: orangePalette },

@@ -1,7 +1,7 @@
 import type { KeyboardModel } from '../model'
 import { orangePalette } from '../own-values'
 
-// Which key this keyboard has is known, not where its matrix holds it: the places are those of like keyboards.
+// The keys are known, their places in the matrix are not: these are the places of like keyboards.
 export default {
   family: 'Kv6602KeyboardProtocol',
   own: { DAZZLE: 7, NORMAL: 8, COMMONCOLOR: orangePalette },

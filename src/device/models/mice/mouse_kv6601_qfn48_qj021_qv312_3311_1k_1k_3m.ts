@@ -1,7 +1,7 @@
 import type { MouseModel } from '../model'
-import { buttonsBackFirst } from '../mouse-buttons'
+import { buttonsWithDpiPair } from '../mouse-buttons'
 
 export default {
   family: 'CommonMSCH585',
-  buttons: buttonsBackFirst,
+  buttons: buttonsWithDpiPair,
 } satisfies MouseModel

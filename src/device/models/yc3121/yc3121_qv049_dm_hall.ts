@@ -1,6 +1,6 @@
 import type { KeyboardModel } from '../model'
 
-// Which key this keyboard has is known, not where its matrix holds it: the places are those of like keyboards.
+// The keys are known, their places in the matrix are not: these are the places of like keyboards.
 export default {
   family: 'CommonKbYc500',
   rows: `

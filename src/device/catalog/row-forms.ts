@@ -1,0 +1,82 @@
+import type { CatalogOptions, DeviceCatalogEntry, KeyboardLanguage } from '@/device/core/catalog-types'
+import { keyboardLightLayout, keyboardSideLightLayout, mouseLightLayout } from './light-layouts'
+
+/**
+ * Rows of devices that have what their family usually has. Their ids, USB ids, names and sensors are set here and
+ * are the maker's to correct. An id must stay: saved works carry it.
+ */
+const own = { vid: 0x3151, company: 'kelvoran' }
+
+const knobs = {
+  knob: ['AudioVolumeDown', 'AudioVolumeUp'],
+  muteKnob: ['AudioVolumeDown', 'AudioVolumeMute', 'AudioVolumeUp'],
+  playKnob: ['AudioVolumeDown', 'MediaPlayPause', 'AudioVolumeUp'],
+}
+
+const languages: Record<'uk' | 'jp' | 'fr', KeyboardLanguage> = { uk: 'englishUK', jp: 'japanese', fr: 'french' }
+
+const screen = { mode: '16', size: { w: 220, h: 128 }, layer: ['1', '2', '3', '4', '5'], date: true } as const
+
+/** What sets a keyboard apart from the usual one. */
+type Feature = 'winOnly' | 'ios' | 'sideLight' | 'screen' | keyof typeof knobs | keyof typeof languages
+
+type KeyboardRow = [id: number, name: string, displayName: string, keyLayout?: string, ...features: Feature[]]
+
+function optionsOf(features: Feature[]): CatalogOptions {
+  const options: CatalogOptions = { isSwitchReplaceable: true }
+  for (const feature of features) {
+    if (feature in knobs) options.knobKeyCodes = knobs[feature as keyof typeof knobs]
+    if (feature in languages) options.keyboardLanguageType = languages[feature as keyof typeof languages]
+    if (feature === 'screen') options.screen = { ...screen, layer: [...screen.layer] }
+  }
+  return options
+}
+
+export const keyboards = (pid: number, rows: KeyboardRow[]): DeviceCatalogEntry[] =>
+  rows.map(([id, name, displayName, keyLayout, ...features]) => ({
+    ...own,
+    id,
+    pid,
+    type: 'keyboard',
+    name,
+    displayName,
+    keyLayout: keyLayout || 'Unknown',
+    layer: 4,
+    fnSysLayer: {
+      win: 1,
+      ...(!features.includes('winOnly') && { mac: 1 }),
+      ...(features.includes('ios') && { ios: 1 }),
+    },
+    magnetism: true,
+    lightLayout: keyboardLightLayout,
+    ...(features.includes('sideLight') && { sideLightLayout: keyboardSideLightLayout }),
+    other: optionsOf(features),
+  }))
+
+type MouseRow = [id: number, name: string, displayName: string, sensor?: string]
+
+const mice = (usual: Partial<DeviceCatalogEntry>) => (pid: number, rows: MouseRow[]) =>
+  rows.map(([id, name, displayName, sensor = 'PAW3395']): DeviceCatalogEntry => ({
+    ...own,
+    ...usual,
+    id,
+    pid,
+    type: 'mouse',
+    name,
+    displayName,
+    sensor,
+    mouseLayout: 'KelvoranMouselayout8',
+  }))
+
+export const ch585Mice = mice({
+  layer: 4,
+  dpi: { count: 6, max: 40000, min: 50, delt: 50 },
+  other: { defaultDPI: [1200, 2400, 3200, 5600, 8000, 40000], defaultCurrentDPI: 1 },
+})
+
+export const pan1080Mice = mice({
+  layer: 8,
+  dpi: { count: 6, max: 26000, min: 50, delt: 50 },
+  lightLayout: mouseLightLayout,
+  other: { defaultDPI: [800, 1200, 1600, 3200, 5600, 26000], defaultCurrentDPI: 2 },
+})
