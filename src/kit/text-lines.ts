@@ -1,6 +1,6 @@
 import { appStore } from '@/store/app-store'
 
-export type TextScript = 'Japanese' | 'Korean' | 'Chinese' | 'Other'
+type TextScript = 'Japanese' | 'Korean' | 'Chinese' | 'Other'
 
 /** The script of a text, judged by its first character. */
 export function detectTextScript(text: string): TextScript {
@@ -10,7 +10,7 @@ export function detectTextScript(text: string): TextScript {
 }
 
 /** The most characters that a line takes, by script. */
-export type LineLimits = Record<TextScript, number>
+type LineLimits = Record<TextScript, number>
 
 /** Breaks a label at its first blank where that lies within the line, else after as many characters as fit. */
 export function breakLines(text: string, limits: LineLimits): string[] {

@@ -15,7 +15,7 @@ function styleOf(size: number, ratio?: number) {
 }
 
 /** The largest size up to `max` that fits, found by halving the interval. */
-export function largestFit(min: number, max: number, fits: (size: number) => boolean): number {
+function largestFit(min: number, max: number, fits: (size: number) => boolean): number {
   if (fits(max)) return max
   let [low, high] = [min, max]
   for (let i = 0; i < STEPS; i++) {
@@ -45,7 +45,7 @@ export function useFitTextFontSize<Element extends HTMLElement>(text: string, op
       Object.assign(element.style, styleOf(best, lineHeightRatio))
       setSize(best)
     }
-    fit()
+    // Also called once at the start, before anything is painted.
     const observer = new ResizeObserver(fit)
     observer.observe(element)
     return () => observer.disconnect()

@@ -80,3 +80,15 @@ export const cell_高级键_按住 = svgTemplate(
   { title: 'text' },
   { default: keyCap(17, 15, 45) + text(centred('#title', 14, colors.mint), [''], 40, 38) },
 )
+
+/** A frame that the name of the chosen key is laid over, in the title's colour. */
+const choice = (height: number, color: string) =>
+  tag('rect', { x: 1, y: 1, width: 118, height, rx: 5, fill: colors.white, stroke: color, 'stroke-width': 2 }) +
+  text(centred('#title', 14, color), [''], 60, 25)
+
+export const cell_动态键程功能按键 = svgTemplate(
+  120,
+  38,
+  { title: 'text' },
+  { unselected: choice(36, colors.line), selected: choice(37, colors.mint) },
+)

@@ -13,7 +13,7 @@ export function text(attributes: Attributes, lines: string[], x: number, y: numb
   return tag('text', attributes, ...lines.map((line, i) => tag('tspan', { x, y: y + i * pitch }, line)))
 }
 
-export type SvgTemplate<State extends string, Roles extends Record<string, keyof ElementTags>> = TemplateEntry<
+type SvgTemplate<State extends string, Roles extends Record<string, keyof ElementTags>> = TemplateEntry<
   State,
   Roles
 > & { width: number; height: number }

@@ -1,4 +1,4 @@
-import { SvgTemplateInstance, type TemplateEntry } from './template-instance'
+import { type FigmaWidgetDescriptor, SvgTemplateInstance, type TemplateEntry } from './template-instance'
 
 let definitions = 0
 
@@ -27,7 +27,7 @@ type InstanceOf<Entry> =
   Entry extends TemplateEntry<infer State, infer Roles> ? SvgTemplateInstance<State, Roles> : never
 
 /** For each template a function that puts a new instance into a container. */
-export function loadFigmaTemplate<Descriptor extends Record<string, TemplateEntry>>(descriptor: Descriptor) {
+export function loadFigmaTemplate<Descriptor extends FigmaWidgetDescriptor>(descriptor: Descriptor) {
   const factories = Object.entries(descriptor).map(([name, entry]) => {
     const source = templateCloneSource(entry)
     return [name, (container: Element) => new SvgTemplateInstance(() => source.cloneNode()!, entry, container)]

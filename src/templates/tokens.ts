@@ -21,8 +21,6 @@ export const colors = {
   yellow: 'var(--color-key-background-forbidden)',
 }
 
-export type Color = string
-
 /** Drawings inherit the page's font; only the weight is theirs. */
 export const weights = { regular: 400, medium: 500, semibold: 600 }
 

@@ -1,0 +1,142 @@
+import { expect, test as base, type Page } from '@playwright/test'
+import { build } from 'vite'
+import { serve } from '@/simulator/local-server'
+import { webFiles } from '@/simulator/web-files'
+import { findBrowser } from './find-browser.js'
+
+const built = 'dist/widgets'
+
+/** These tests need no device, only a page with single widgets. */
+const test = base.extend<object, { widgets: string }>({
+  widgets: [
+    async ({}, provide) => {
+      await build({
+        root: 'tests/widgets',
+        configFile: 'vite.config.ts',
+        logLevel: 'warn',
+        environments: { client: { build: { outDir: `../../${built}`, emptyOutDir: true } } },
+      })
+      const server = await serve(0, webFiles(built, false))
+      await provide(`http://127.0.0.1:${server.port}`)
+      server.close()
+    },
+    { scope: 'worker' },
+  ],
+  launchOptions: [async ({}, provide) => provide({ executablePath: findBrowser() }), { scope: 'worker' }],
+  page: async ({ page, widgets }, provide) => {
+    await page.goto(widgets)
+    await provide(page)
+  },
+})
+
+// One worker builds the page.
+test.describe.configure({ mode: 'default' })
+
+const changes = (page: Page) => page.evaluate(() => window.kit.shown.changes.splice(0))
+
+/** Drags along the rail of a slider, by shares of its length, and says how far the thumb ends from the pointer. */
+async function drag(page: Page, name: string, stops: number[], release = true): Promise<number> {
+  const slider = page.getByTestId(name)
+  const rail = (await slider.locator('[id="#track"]:visible').boundingBox())!
+  const lies = rail.width > rail.height
+  const at = (share: number) =>
+    lies
+      ? ([rail.x + rail.width * share, rail.y + rail.height / 2] as const)
+      : ([rail.x + rail.width / 2, rail.y + rail.height * share] as const)
+  await page.mouse.move(...at(stops[0]))
+  await page.mouse.down()
+  for (const stop of stops.slice(1)) await page.mouse.move(...at(stop))
+  const [x, y] = at(stops.at(-1)!)
+  await page.evaluate(() => new Promise(done => requestAnimationFrame(() => requestAnimationFrame(done))))
+  const thumb = (await slider.locator('circle:visible').boundingBox())!
+  if (release) await page.mouse.up()
+  return Math.abs(lies ? thumb.x + thumb.width / 2 - x : thumb.y + thumb.height / 2 - y)
+}
+
+for (const width of [1280, 1600]) {
+  test(`the thumb stays under the pointer in a window ${width} wide`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 900 })
+    expect(await drag(page, 'speed', [0.2, 0.5, 0.75])).toBeLessThan(1.5)
+    expect(await changes(page)).toEqual([
+      [0.4, false],
+      [1, false],
+      [1.5, false],
+      [1.5, true],
+    ])
+    expect(await drag(page, 'travel', [0.2, 0.6])).toBeLessThan(1.5)
+  })
+}
+
+test('a travel may be dragged into the dead zone, but not left there', async ({ page }) => {
+  await drag(page, 'travel', [0.95, 0.5, 1.3])
+  expect(await changes(page)).toEqual([
+    [2.8, false],
+    [1.65, false],
+    [3.3, false],
+    [2.8, true],
+  ])
+})
+
+test('the buttons beside a travel do not move it', async ({ page }) => {
+  await page.getByTestId('travel').locator('[id="#button_increase"]:visible').click()
+  expect(await changes(page)).toEqual([['more']])
+})
+
+test('a slider that waits for a key selection asks for one', async ({ page }) => {
+  await drag(page, 'locked', [0.2, 0.6])
+  expect(await changes(page)).toEqual([])
+  expect(await page.evaluate(() => window.kit.appStore.isHighlightKeyboard)).toBe(true)
+})
+
+test('a long text shrinks into its button', async ({ page }) => {
+  const title = page.getByText('A text far longer')
+  const [width, room] = await title.evaluate(({ scrollWidth, clientWidth }) => [scrollWidth, clientWidth])
+  expect(width).toBeLessThanOrEqual(room)
+})
+
+test('copies of a drawing keep their own gradients', async ({ page }) => {
+  const gradients = await page.evaluate(() =>
+    [0, 1].flatMap(() => {
+      const { root } = window.kit.templates.quantized_slider(document.body)
+      return Array.from(root.querySelectorAll('linearGradient'), ({ id }) => ({
+        id,
+        users: root.querySelectorAll(`[fill="url(#${id})"]`).length,
+      }))
+    }),
+  )
+  expect(new Set(gradients.map(({ id }) => id)).size).toBe(6)
+  expect(gradients.map(({ users }) => users)).toEqual([1, 1, 1, 1, 1, 1])
+})
+
+test('a drawing shows one state at a time, and nothing for a state that it lacks', async ({ page }) => {
+  const shown = await page.evaluate(() => {
+    const slider = window.kit.templates.slider(document.body)
+    const visible = () => slider.arr.flatMap(({ root }) => (root!.style.display === 'none' ? [] : root!.id))
+    return ['drag', 'default', 'press'].map(state => {
+      slider.show(() => state as 'drag')
+      return visible()
+    })
+  })
+  expect(shown).toEqual([['drag'], ['default'], []])
+})
+
+test('a text stays centred where it was drawn, however often it is centred', async ({ page }) => {
+  const positions = await page.evaluate(() => {
+    const { SvgDomUtils } = window.kit
+    const svg = document.body.appendChild(SvgDomUtils.svg_create_element('svg', { width: 300, height: 40 }))
+    const text = svg.appendChild(SvgDomUtils.svg_create_element('text', {}))
+    const line = text.appendChild(SvgDomUtils.svg_create_element('tspan', { x: 100, y: 20 }))
+    line.textContent = 'sample'
+    const centre = () => {
+      const { x, width } = text.getBBox()
+      return x + width / 2
+    }
+    const drawn = centre()
+    return ['1', 'a longer text', 'sample'].map(words => {
+      SvgDomUtils.svg_text_middle(text)
+      SvgDomUtils.setText(text, words)
+      return centre() - drawn
+    })
+  })
+  for (const drift of positions) expect(Math.abs(drift)).toBeLessThan(0.5)
+})

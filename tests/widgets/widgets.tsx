@@ -1,0 +1,50 @@
+import '@/kit/theme.css'
+import { createRoot } from 'react-dom/client'
+import { connectFrameLoop } from '@/kit/frame-loop'
+import { frameLoop, useRenderTicker } from '@/kit/render-hooks'
+import { SvgStateButton } from '@/kit/StateButton'
+import { SvgSlider, travelSliderSet } from '@/kit/travel-slider-set'
+import { appStore } from '@/store/app-store'
+import { quantized_slider, slider } from '@/templates/sliders'
+import { SvgDomUtils } from '@/templates/svg-dom'
+import { loadFigmaTemplate } from '@/templates/template-clone'
+
+/** A page with single widgets, which the tests use and look into. */
+const shown = { speed: 1, travel: 1, changes: [] as unknown[][] }
+
+const { Press } = travelSliderSet.TravelDistanceSettings
+
+function Widgets() {
+  useRenderTicker()
+  const report = (name: 'speed' | 'travel') => (value: number, final: boolean) => {
+    shown[name] = value
+    shown.changes.push([value, final])
+  }
+  const travel = { travelDistance: shown.travel, deadzone: 0.5, str: `${shown.travel}mm`, onChange: report('travel') }
+  return (
+    <main style={{ display: 'grid', justifyItems: 'start', gap: 20, padding: 40 }}>
+      <div data-testid="speed">
+        <SvgSlider value={shown.speed} onChange={report('speed')} />
+      </div>
+      <div data-testid="travel" style={{ height: 200 }}>
+        <Press {...travel} onIncreaseButtonClick={() => shown.changes.push(['more'])} />
+      </div>
+      <div data-testid="locked" style={{ height: 200 }}>
+        <Press {...travel} disabled />
+      </div>
+      <SvgStateButton text="A text far longer than its button" w={120} h={35} />
+    </main>
+  )
+}
+
+const kit = { shown, appStore, SvgDomUtils, templates: loadFigmaTemplate({ slider, quantized_slider }) }
+
+declare global {
+  interface Window {
+    kit: typeof kit
+  }
+}
+
+window.kit = kit
+connectFrameLoop(frameLoop, window)
+createRoot(document.getElementById('root')!).render(<Widgets />)
