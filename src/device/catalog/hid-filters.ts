@@ -86,6 +86,9 @@ const bleProducts: Record<number, number[]> = {
 /** Products whose Bluetooth interface has a usage page of its own. */
 const otherPageProducts = [0x4012, 0x401d, 0x4020, 0x4024, 0xa206]
 
+/** A Bluetooth report carries a byte for its kind before the 64 of a command. */
+const bleReports: HidDeviceFilter['reports'] = [{ reportId: 0, reportCount: 65, type: 'out-input' }]
+
 const bleFilters: HidDeviceFilter[] = Object.entries(bleProducts).flatMap(([vendor, products]) =>
   products.map(productId => ({
     type: 'ble',
@@ -94,6 +97,7 @@ const bleFilters: HidDeviceFilter[] = Object.entries(bleProducts).flatMap(([vend
     usage: 0x0202,
     usagePage: otherPageProducts.includes(productId) ? 0xff66 : 0xff55,
     interfaceNumber: -1,
+    reports: bleReports,
   })),
 )
 

@@ -1,5 +1,6 @@
 import type { FnSystem } from './catalog-types'
 import type { DeviceDescriptor } from './device-descriptor'
+import type { FirmwareSupport } from './firmware'
 import type { KeyAction, KeyConfig } from './key-config'
 import type { MagnetismMode } from './magnetic-types'
 
@@ -19,6 +20,8 @@ export enum SwitchPrecision {
 export interface DeviceProtocol {
   readonly type: DeviceObjectType
   readonly deviceType: DeviceDescriptor
+  /** Absent for devices whose firmware can't be upgraded. */
+  readonly firmware?: FirmwareSupport
   getDeviceIsBoot(): Promise<boolean>
   supportsLightSync(): Promise<boolean>
   getUSBVersion(): Promise<number | undefined>

@@ -1,5 +1,6 @@
 import { readU16, u16ToBytes } from '@/device/core/bytes'
 import type { SleepTimeSetting } from '@/device/core/device-settings'
+import { type FirmwareSupport, LONG_HEAD, SHORT_HEAD } from '@/device/core/firmware'
 import { ChecksumMode } from '@/device/link/command-frame'
 import { KeyboardKeysProtocol } from './keyboard-keys'
 import { magneticKeyboardCommands as commands, systemCodes } from './magnetic-keyboard-commands'
@@ -19,8 +20,12 @@ const defaultSleepTime: SleepTimeSetting = { time_bt: 120, time_24: 120, deepTim
 const RT_STEP = 25
 const MOST_RT_STEPS = 5
 
+export const keyboardFirmware: FirmwareSupport = { usb: SHORT_HEAD, rf: LONG_HEAD, oled: LONG_HEAD, flash: 0 }
+
 /** What the magnetic family says of itself, and its options. */
 export abstract class KeyboardOptionsProtocol extends KeyboardKeysProtocol {
+  readonly firmware: FirmwareSupport = keyboardFirmware
+
   async getDeviceIsBoot(): Promise<boolean> {
     return false
   }

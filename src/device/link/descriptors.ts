@@ -1,5 +1,5 @@
 import { findBootEntry, findCatalogEntry, loadCatalog } from '@/device/catalog/device-catalog'
-import { iotFilterList, mainFilterList } from '@/device/catalog/hid-filters'
+import { isBootInterface, mainFilterList } from '@/device/catalog/hid-filters'
 import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import type { ConnectionKind, DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
@@ -28,11 +28,8 @@ function bootIdOf({ vendorId, productId }: HidDeviceFilter): UsbId {
   return ownBootProducts.includes(product) ? [OWN_VENDOR, product] : [0x0461, 0x4001]
 }
 
-const sameInterface = (a: HidDeviceFilter, b: HidDeviceFilter) =>
-  a.vendorId === b.vendorId && a.productId === b.productId && a.usage === b.usage && a.usagePage === b.usagePage
-
 function entryFor(id: number, filter: HidDeviceFilter): DeviceCatalogEntry | undefined {
-  if (iotFilterList.some(row => sameInterface(row, filter))) return findBootEntry(...bootIdOf(filter))
+  if (isBootInterface(filter)) return findBootEntry(...bootIdOf(filter))
   const boot = id === -1 ? bootByProduct[filter.productId] : undefined
   return boot ? findBootEntry(...boot) : findCatalogEntry(id)
 }

@@ -4,20 +4,46 @@ import type { DeviceProtocol } from '@/device/core/device-protocol'
 
 type FamilyClass = new (deviceType: DeviceDescriptor, model: DeviceModel) => DeviceProtocol
 
+type FamilyLoader = () => Promise<FamilyClass>
+
+const magneticKeyboard: FamilyLoader = async () =>
+  (await import('@/device/families/magnetic-keyboard')).MagneticKeyboardProtocol
 const magneticVariants = () => import('@/device/families/magnetic-keyboard-variants')
 
+/** A device that waits in its boot loader has no versions and no settings; it can only be upgraded. */
+const inBootLoader =
+  (load: FamilyLoader): FamilyLoader =>
+  async () =>
+    class extends (await load()) {
+      override async getDeviceIsBoot() {
+        return true
+      }
+      override async getUSBVersion() {
+        return 0
+      }
+      override async getRFVersion() {
+        return 0
+      }
+    }
+
 /** Where each family's class is; it is fetched with the first device that needs it. */
-const families: Partial<Record<DeviceModel['family'], () => Promise<FamilyClass>>> = {
-  MagneticKeyboardProtocol: async () => (await import('@/device/families/magnetic-keyboard')).MagneticKeyboardProtocol,
-  ColourCodeKeyboardProtocol: async () =>
-    (await import('@/device/families/magnetic-keyboard')).MagneticKeyboardProtocol,
+const families: Partial<Record<DeviceModel['family'], FamilyLoader>> = {
+  MagneticKeyboardProtocol: magneticKeyboard,
+  ColourCodeKeyboardProtocol: magneticKeyboard,
   WangBaResetKeyboardProtocol: async () => (await magneticVariants()).WangBaResetKeyboardProtocol,
   PrecisionMagneticKeyboardProtocol: async () => (await magneticVariants()).PrecisionMagneticKeyboardProtocol,
   Kv6602KeyboardProtocol: async () => (await magneticVariants()).Kv6602KeyboardProtocol,
   Kv6609KeyboardProtocol: async () => (await magneticVariants()).Kv6609KeyboardProtocol,
   Pan1086KeyboardProtocol: async () => (await magneticVariants()).Pan1086KeyboardProtocol,
   Yc3121V300KeyboardProtocol: async () => (await magneticVariants()).Yc3121V300KeyboardProtocol,
+  Yc3121V300WangBaResetKeyboardProtocol: async () => (await magneticVariants()).Yc3121V300WangBaResetKeyboardProtocol,
   Yc3123KeyboardProtocol: async () => (await magneticVariants()).Yc3123KeyboardProtocol,
+  Kv5088Help: inBootLoader(magneticKeyboard),
+  Kv6609Help: inBootLoader(async () => (await magneticVariants()).Kv6609KeyboardProtocol),
+  KV5088_YC3121Help: inBootLoader(async () => (await magneticVariants()).Yc3121V300KeyboardProtocol),
+  KV6602Help: inBootLoader(async () => (await magneticVariants()).Kv6602KeyboardProtocol),
+  HelpYc3123: inBootLoader(async () => (await magneticVariants()).Yc3123KeyboardProtocol),
+  Pan108KBRFHelp: inBootLoader(async () => (await magneticVariants()).Pan1086KeyboardProtocol),
 }
 
 /** Makes the object that drives a device; nothing for a model or family that this program does not have. */

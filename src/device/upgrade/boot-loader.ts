@@ -1,0 +1,91 @@
+import { isBootInterface } from '@/device/catalog/hid-filters'
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import { sleep } from '@/device/core/edition'
+import { type FirmwareSupport, type ProgressListener, UpgradeResult } from '@/device/core/firmware'
+import { ChecksumMode } from '@/device/link/command-frame'
+import type { DeviceTrace } from '@/device/link/device-trace'
+import type { DeviceTransport } from '@/device/link/device-transport'
+import { openInterface, packetCount, sendPackets, sumOf } from './transfer'
+import { CONFIRMED, enterCommand, loaderLayouts, upgradeCommands as commands } from './upgrade-commands'
+
+const TRIES = 10
+
+/** The loader clears its memory for the image: it may answer late, and needs another moment when it did. */
+async function isReady(link: DeviceTransport, start: number[]): Promise<boolean> {
+  for (let tries = 0; tries < TRIES; tries++) {
+    const reply = await link.commonMsg(start, ChecksumMode.Bit7)
+    await sleep(1000)
+    if (reply) return true
+  }
+  return false
+}
+
+/** Hands an image to a boot loader that waits for one. */
+async function writeImage(
+  link: DeviceTransport,
+  payload: Uint8Array,
+  progress: ProgressListener,
+  loader: FirmwareSupport['loader'] | 'common' = 'common',
+): Promise<UpgradeResult> {
+  const layout = loaderLayouts[loader]
+  const transfer = { packets: packetCount(payload), length: payload.length, sum: sumOf(payload) }
+  if (!(await isReady(link, layout.start(transfer)))) return UpgradeResult.FAILED
+  if (!(await sendPackets(link, payload, progress, 10))) return UpgradeResult.SEND_DATA_FAILED
+  const verdict = await link.commonMsg(layout.check(transfer), ChecksumMode.None, 100, 100)
+  return verdict?.[layout.verdictAt] === CONFIRMED ? UpgradeResult.SUCCESS : UpgradeResult.FAILED
+}
+
+async function enterBootLoader(device: DeviceDescriptor, trace: DeviceTrace): Promise<DeviceDescriptor | undefined> {
+  if (isBootInterface(device.filter)) return device
+  await openInterface(device, link => link.sendMsg(enterCommand(commands.ENTER_BOOT), ChecksumMode.Bit7))
+  await sleep(1000)
+  return trace.findBootDevice()
+}
+
+/** Writes the main chip's firmware: the device leaves the bus and comes back as its boot loader, which takes it. */
+export async function upgradeMainChip(
+  device: DeviceDescriptor,
+  trace: DeviceTrace,
+  payload: Uint8Array,
+  progress: ProgressListener,
+  loader: FirmwareSupport['loader'],
+): Promise<UpgradeResult> {
+  const boot = await enterBootLoader(device, trace)
+  if (!boot) return UpgradeResult.NOT_BOOT
+  await sleep(1000)
+  return openInterface(boot, link => writeImage(link, payload, progress, loader))
+}
+
+/** On its way from one state to the other the radio is in neither. */
+async function isRadio(link: DeviceTransport, state: 'boot' | 'running'): Promise<boolean> {
+  const status = await link.commonMsg([commands.RADIO_STATUS], ChecksumMode.Bit7)
+  const flag = state === 'boot' ? 1 : 0
+  return status?.[7] === flag && status[8] === flag
+}
+
+async function awaitRadio(link: DeviceTransport, state: 'boot' | 'running'): Promise<boolean> {
+  for (let tries = 0; tries < TRIES; tries++) {
+    if (await isRadio(link, state)) return true
+    await sleep(100)
+  }
+  return false
+}
+
+async function enterRadioBoot(link: DeviceTransport): Promise<boolean> {
+  if (await isRadio(link, 'boot')) return true
+  await sleep(100)
+  await link.sendMsg(enterCommand(commands.ENTER_RADIO_BOOT), ChecksumMode.Bit7)
+  await sleep(2000)
+  return awaitRadio(link, 'boot')
+}
+
+/** Writes the radio's firmware through the device that it serves, which stays on the bus. */
+export const upgradeRadio = (device: DeviceDescriptor, payload: Uint8Array, progress: ProgressListener) =>
+  openInterface(device, async link => {
+    if (!(await enterRadioBoot(link))) return UpgradeResult.NOT_BOOT
+    await sleep(1000)
+    const result = await writeImage(link, payload, progress)
+    if (result !== UpgradeResult.SUCCESS) return result
+    await sleep(2000)
+    return (await awaitRadio(link, 'running')) ? result : UpgradeResult.FAILED
+  })
