@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest'
 import * as cells from './cells'
 import * as choices from './choices'
+import * as keyBoxes from './key-box'
 import * as sliders from './sliders'
 
-const templates = Object.entries({ ...cells, ...choices, ...sliders })
+const templates = Object.entries({ ...cells, ...choices, ...keyBoxes, ...sliders })
 
 test.each(templates)('%s draws every role in every state, and each definition once', (_, { id, str }) => {
   const states = Object.entries<Record<string, string>>(id)

@@ -1,0 +1,35 @@
+import { useLayoutEffect, useMemo, useRef } from 'react'
+import { useStoreValue } from '@/kit/render-hooks'
+import { useElementSize } from '@/kit/use-element-size'
+import { appStore } from '@/store/app-store'
+import { layoutOfDevice } from './device-layout'
+import { leaveKey } from './key-pointer'
+import { KeyMappingsRtKeyboard } from './KeyMappingsRtKeyboard'
+import css from './keyboard.module.css'
+
+/** Larger than this, a compact keyboard looks like a toy. */
+const MAX_SCALE = 1.5
+const CASE_WIDTH = 14
+
+/** The current device's keyboard, as large as its surroundings allow. */
+export function KeyboardView() {
+  const place = useRef<HTMLDivElement>(null)
+  const room = useElementSize(place)
+  const device = useStoreValue(store => store.getCurrentDeviceIdAddr())
+  const matrix = useStoreValue(store => store.getCurrentDevice()?.defaultMatrix)
+  const info = useMemo(() => layoutOfDevice(appStore.getCurrentDevice()!), [device, matrix])
+  useLayoutEffect(() => {
+    appStore.keyboardState = appStore.createKeyboardState()
+    return leaveKey
+  }, [device, matrix])
+  if (!info) return <div ref={place} className={css.place} />
+  const [width, height] = [info.width + 2 * CASE_WIDTH, info.height + 2 * CASE_WIDTH]
+  const scale = Math.min(room.width / width, room.height / height, MAX_SCALE)
+  return (
+    <div ref={place} className={css.place}>
+      <div className={css.case} style={{ width, height, scale }}>
+        <KeyMappingsRtKeyboard key={device} {...info} />
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,55 @@
+import { appStore, type AppStore } from '@/store/app-store'
+import { keyStatusOf } from '@/store/key-status'
+import { bindingTextOf, isFnAssignment, keyNameOf } from './binding-text'
+import css from './key-tip.module.css'
+
+let tip: HTMLElement | undefined
+
+function init(): HTMLElement {
+  if (tip) return tip
+  tip = document.createElement('div')
+  tip.id = 'key-binding-tip'
+  tip.className = css.tip
+  tip.setAttribute('role', 'tooltip')
+  tip.hidden = true
+  document.body.append(tip)
+  return tip
+}
+
+function line(className: string, ...parts: (string | Node)[]): HTMLElement {
+  const element = document.createElement('div')
+  element.className = className
+  element.append(...parts)
+  return element
+}
+
+function fnMark(): HTMLElement {
+  const mark = document.createElement('b')
+  mark.textContent = 'Fn'
+  return mark
+}
+
+/** Shows above a key what it does; nothing for a key with its own function. */
+function show(store: AppStore, code: string, key: Element): void {
+  const text = ['disabled', 'changed', 'systemKey'].includes(keyStatusOf(store, code)) && bindingTextOf(store, code)
+  if (!text) return hide()
+  const name = keyNameOf(store, code)
+  const element = init()
+  element.replaceChildren(
+    line(css.title, ...(isFnAssignment(store, code) ? [fnMark(), ' + ', name] : [name])),
+    line(css.body, text),
+  )
+  const { left, top, width } = key.getBoundingClientRect()
+  element.style.left = `${left + width / 2}px`
+  element.style.top = `${top}px`
+  element.hidden = false
+  appStore.isKeyTipVisible = true
+}
+
+function hide(): void {
+  if (tip) tip.hidden = true
+  appStore.isKeyTipVisible = false
+}
+
+/** One tip for every keyboard drawing. */
+export const KeyTip = { init, show, hide }

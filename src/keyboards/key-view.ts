@@ -1,0 +1,75 @@
+import { DEFAULT_SWITCH } from '@/device/core/switch-type'
+import { keyLegendTableForLanguage } from '@/keys/key-label-tables'
+import { baseCode } from '@/keys/layout/key-grid'
+import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
+import { getIs高级键改键 } from '@/store/advanced-bindings'
+import type { AppStore } from '@/store/app-store'
+import { magneticSettingOf } from '@/store/key-layers'
+import { type KeyStatus, keyStatusOf } from '@/store/key-status'
+import { 键 } from '@/store/page-states'
+import { shouldSwitchBeDisplayed, supportedSwitchTypes, 轴体颜色字典 } from '@/store/switch-types'
+import { travelPrecision } from '@/store/travel'
+import { isReachable } from './key-selection'
+
+/** What the keyboard view shows of a key besides its place. Empty texts are not shown. */
+export interface KeyView {
+  status: KeyStatus
+  isReachable: boolean
+  /** One line for each line break. */
+  legend: string
+  switchNumber: string
+  switchColor: string
+  /** How many the travels have. */
+  travelDecimals: number
+  travelPress: string
+  travelLift: string
+  rtPress: string
+  rtLift: string
+}
+
+const UNKNOWN_SWITCH_COLOR = 0xffea29
+
+const cssColor = (color: number) => `#${color.toString(16).padStart(6, '0')}`
+
+export function legendOf(
+  code: string,
+  { displayText = [] }: Pick<LayoutEntry, 'displayText'>,
+  language: string,
+): string {
+  const table = keyLegendTableForLanguage(language, true)
+  const legend = displayText.join('\n') || (table[code] ?? table[baseCode(code)] ?? code)
+  const isLongNumpadName = code.startsWith('Num') && legend.length > 8 && !legend.includes('\n')
+  const half = Math.ceil(legend.length / 2)
+  return isLongNumpadName ? `${legend.slice(0, half)}\n${legend.slice(half)}` : legend
+}
+
+function switchBadge(store: AppStore, code: string) {
+  if (!shouldSwitchBeDisplayed(store)) return { switchNumber: '', switchColor: '' }
+  const type = magneticSettingOf(store.getCurrentDevice(), code)?.轴体 || DEFAULT_SWITCH
+  return {
+    switchNumber: `${supportedSwitchTypes(store).indexOf(type) + 1}`,
+    switchColor: cssColor(轴体颜色字典(store)[type] ?? UNKNOWN_SWITCH_COLOR),
+  }
+}
+
+/** The travels of a key, while the page that sets them is open. */
+function travelTexts(store: AppStore, code: string) {
+  const travelDecimals = travelPrecision(store)
+  const none = { travelDecimals, travelPress: '', travelLift: '', rtPress: '', rtLift: '' }
+  if (store.current键盘设置页SubpageIndex !== 键.磁轴设置 || getIs高级键改键(store, code)) return none
+  const setting = magneticSettingOf(store.getCurrentDevice(), code)
+  const travel = setting?.行程设置.type === '行程设置' ? setting.行程设置 : undefined
+  const text = (value = 0) => value.toFixed(travelDecimals)
+  const travelPress = text(travel?.行程按下)
+  return setting?.RT
+    ? { ...none, travelPress, rtPress: text(setting.rt按下), rtLift: text(setting.rt抬起) }
+    : { ...none, travelPress, travelLift: text(travel?.行程抬起) }
+}
+
+export const keyViewOf = (store: AppStore, code: string, entry: LayoutEntry): KeyView => ({
+  status: keyStatusOf(store, code),
+  isReachable: isReachable(store, code),
+  legend: legendOf(code, entry, store.keyboardLanguage),
+  ...switchBadge(store, code),
+  ...travelTexts(store, code),
+})
