@@ -54,7 +54,8 @@ export default {
   上一页: 'Back',
   下一页: 'Next',
   开始安装IOT: 'Install now',
-  在下载驱动支持弹窗中点击下载对应操作系统的文件: 'Download the file for your operating system.',
+  在下载驱动支持弹窗中点击下载对应操作系统的文件:
+    'In the window "Get driver support", download the file for your operating system.',
   下载完成后可以看到应用程序iot_vXXXexe点击打开文件进行安装: 'Open the downloaded program iot_vXXX.exe.',
   点击Next进行下一步: 'Press Next.',
   点击Install进行安装: 'Press Install.',
@@ -70,6 +71,7 @@ export default {
   使用快捷键缩放提示: 'Press Ctrl and - to show the page smaller',
   切换到更大屏幕提示: 'Enlarge the window or move it to a larger screen',
   当前尺寸: 'Current size',
+  '：': ': ',
   仍然继续: 'Continue anyway',
   窗口过小警告: '⚠️ Some functions may not be shown properly until the window is larger.',
 

@@ -45,7 +45,9 @@ export function WindowTooSmallOverlay() {
           <li>{getString('切换到更大屏幕提示')}</li>
         </ul>
         <p className={styles.size}>
-          {getString('当前尺寸')}：{width} × {height} px
+          {getString('当前尺寸')}
+          {getString('：')}
+          {width} × {height} px
         </p>
         {warning === 'first' ? (
           <DialogConfirmButton onClick={accept}>{getString('仍然继续')}</DialogConfirmButton>

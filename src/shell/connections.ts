@@ -23,9 +23,12 @@ export async function startConnections(): Promise<void> {
   watchServices(services, connectDevices)
   await connectDevices()
   if (!appStore.isUseIotSDK) return
-  while (appStore.isOpenedIot === 'failed') {
+  while (appStore.isOpenedIot !== 'success') {
     await untilServicesAnswer(services)
+    const { showDownloadIotPrompt } = appStore
     await connectDevices()
+    // The user has been asked for the services once.
+    if (appStore.iotPromptType) appStore.showDownloadIotPrompt = showDownloadIotPrompt
   }
   if (isDesktopEdition) return
   promptForOldServices(appStore, (await installedManagerVersion()) ?? '', expectedManagerVersion())

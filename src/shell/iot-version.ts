@@ -15,7 +15,9 @@ export async function checkWebIotManagerVersion(store: AppStore): Promise<void> 
   const installed = await installedManagerVersion()
   if (!installed) {
     store.iotPromptType = '无iot'
-    store.showInstallIotGuide = true
+    // The guide is about a download, which not every edition has.
+    store.showInstallIotGuide = Boolean(store.companyConfig.iotDownloadUrl)
+    store.showDownloadIotPrompt = !store.showInstallIotGuide
     return
   }
   const isOld = isOlderVersion(installed, expectedManagerVersion())

@@ -13,7 +13,8 @@ const LOOK_AGAIN_MILLISECONDS = 5000
 
 /** Waits for a manager that somebody else starts. It launches nothing: that would ask the user again and again. */
 export async function untilServicesAnswer(services: WatchedServices): Promise<void> {
-  while (!(await services.getVersion())) await sleep(LOOK_AGAIN_MILLISECONDS)
+  do await sleep(LOOK_AGAIN_MILLISECONDS)
+  while (!(await services.getVersion()))
 }
 
 /** Restores a lost link to the local services; `reconnected` then finds the devices again. */

@@ -1,0 +1,103 @@
+import { type SimulatedDeviceName, simulatedDevices } from '@/simulator/simulated-devices'
+import type { UsbPorts } from '@/simulator/usb-ports'
+import { expect, memoryFlash, test } from './fixtures'
+
+function plugIn(ports: UsbPorts, name: SimulatedDeviceName = 'keyboard') {
+  const device = simulatedDevices[name](memoryFlash())
+  ports.plugIn(device)
+  return device
+}
+
+test.describe('a first visit', () => {
+  test.use({ permitted: false })
+
+  test('leads to a keyboard that the user picks, and back when it is unplugged', async ({ page, ports }) => {
+    const keyboard = plugIn(ports)
+    await page.goto('/')
+    await page.getByRole('button', { name: 'Choose keyboard' }).click()
+    await expect(page.getByRole('button', { name: 'QV645' })).toBeVisible()
+    await expect(page.getByRole('navigation').getByRole('button')).toHaveText(['Keyboard'])
+    ports.unplug(keyboard)
+    await expect(page.getByRole('heading')).toHaveText('Connect your keyboard')
+  })
+})
+
+test('the user changes over between connected keyboards', async ({ page, ports }) => {
+  plugIn(ports)
+  await page.goto('/')
+  const chooser = page.getByRole('banner').getByRole('button', { name: 'QV645' })
+  await expect(chooser).toBeDisabled()
+  const other = plugIn(ports, 'keyboard-knob')
+  await chooser.click()
+  await page.getByRole('listitem').getByRole('button', { name: 'QV862' }).click()
+  await expect(chooser).toBeHidden()
+  ports.unplug(other)
+  await expect(chooser).toBeDisabled()
+})
+
+test.describe('an edition with two languages', () => {
+  test.use({ edition: 'web-Bilingual', permitted: false })
+
+  test('shows the chosen one at once, in other windows and after a reload', async ({ page, context }) => {
+    await page.goto('/')
+    const other = await context.newPage()
+    await other.goto('/')
+    await page.getByRole('button', { name: 'English' }).click()
+    await expect(page.getByRole('banner').getByRole('listitem')).toHaveText(['中文简体', 'English'])
+    await page.getByRole('button', { name: '中文简体' }).click()
+    await expect(page.getByRole('heading')).toHaveText('连接您的键盘')
+    await expect(other.getByRole('heading')).toHaveText(/键盘/)
+    await page.reload()
+    await expect(page.getByRole('button', { name: '中文简体' })).toBeVisible()
+  })
+})
+
+test.describe('a Chinese browser', () => {
+  test.use({ edition: 'web-Bilingual', permitted: false, locale: 'zh-CN' })
+
+  test('starts in Chinese where the edition offers it', async ({ page }) => {
+    await page.goto('/')
+    await expect(page.getByRole('button', { name: '选择键盘' })).toBeVisible()
+  })
+})
+
+test.describe('beside the local services', () => {
+  test.use({ link: 'services' })
+
+  test('the page tells of a lost link and finds the devices again', async ({ page, ports, services }) => {
+    plugIn(ports)
+    await page.goto('/')
+    const device = page.getByRole('button', { name: 'QV645' })
+    await expect(device).toBeVisible()
+    services.end()
+    await expect(page.getByRole('status')).toContainText('driver support')
+    await expect(device).toBeHidden()
+    await services.start()
+    await expect(device).toBeVisible({ timeout: 15_000 })
+    await expect(page.getByRole('status')).toBeHidden()
+  })
+
+  test('services that start after the page are found', async ({ page, ports, services }) => {
+    plugIn(ports)
+    services.end()
+    await page.goto('/')
+    await expect(page.getByRole('dialog')).toContainText('Get driver support')
+    await services.start()
+    await expect(page.getByRole('dialog')).toBeHidden({ timeout: 15_000 })
+    await expect(page.getByRole('button', { name: 'QV645' })).toBeVisible()
+  })
+})
+
+test('a small window warns until the user goes on, and again when it shrinks', async ({ page }) => {
+  const warning = page.getByRole('alertdialog')
+  await page.setViewportSize({ width: 1300, height: 700 })
+  await page.goto('/')
+  await expect(warning).toContainText('1300 × 700 px')
+  await warning.getByRole('button').click()
+  await expect(warning).toBeHidden()
+  await page.setViewportSize({ width: 1290, height: 700 })
+  await expect(warning).toBeVisible()
+  await expect(warning.getByRole('button')).toHaveCount(0)
+  await page.setViewportSize({ width: 1280, height: 720 })
+  await expect(warning).toBeHidden()
+})
