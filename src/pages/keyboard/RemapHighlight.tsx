@@ -1,0 +1,40 @@
+import { type ReactNode, useEffect, useRef } from 'react'
+import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
+import { appStore, type AppStore } from '@/store/app-store'
+import { 键 } from '@/store/page-states'
+import css from './RemapHighlight.module.css'
+
+/** A key is selected on the remap page: now the panel waits for its new function. */
+const isPanelHighlighted = (store: AppStore) =>
+  store.改键_显示高亮 &&
+  store.当前选中按键_单键 !== null &&
+  (store.isHighlightKeyCells || store.current键盘设置页SubpageIndex === 键.自定义按键)
+
+function endHighlight(): void {
+  if (appStore.isHighlightKeyCells) appStore.isHighlightKeyCells = false
+  else appStore.改键_显示高亮 = false
+  requestRedraw()
+}
+
+/**
+ * Lifts the panel above the darkened page while it waits for a choice. A press anywhere else ends that, and does what
+ * it does without it too: the next key is one click away.
+ */
+export function RemapHighlight({ children }: { children: ReactNode }) {
+  const panel = useRef<HTMLDivElement>(null)
+  const isOn = useStoreValue(isPanelHighlighted)
+  useEffect(() => {
+    if (!isOn) return
+    const onPress = ({ target }: Event) => panel.current!.contains(target as Node) || endHighlight()
+    document.addEventListener('pointerdown', onPress, { capture: true })
+    return () => document.removeEventListener('pointerdown', onPress, { capture: true })
+  }, [isOn])
+  return (
+    <>
+      <div className={css.backdrop} data-on={isOn} />
+      <div ref={panel} className={css.panel}>
+        {children}
+      </div>
+    </>
+  )
+}

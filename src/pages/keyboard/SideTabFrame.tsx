@@ -1,0 +1,42 @@
+import { type ComponentType, useState } from 'react'
+import { useParentAnimation } from '@/kit/parent-animation'
+import { SecondaryTab } from '@/kit/Tabs'
+import { getString } from '@/languages/strings'
+import css from './SideTabFrame.module.css'
+
+export interface SideTab {
+  text: string
+  Panel: ComponentType
+}
+
+interface SideTabFrameProps {
+  tabs: SideTab[]
+  current: number
+  onChange: (index: number) => void
+}
+
+/** A column of tabs beside the panel that they choose. The new panel comes from the side where its tab stands. */
+export function SideTabFrame({ tabs, current, onChange }: SideTabFrameProps) {
+  const [direction, setDirection] = useState<'up' | 'down'>()
+  const { isParentAnimating } = useParentAnimation()
+  const { text, Panel } = tabs[current]
+  const choose = (index: number) => {
+    if (isParentAnimating || index === current) return
+    setDirection(index > current ? 'up' : 'down')
+    onChange(index)
+  }
+  return (
+    <div className={css.frame}>
+      <div role="tablist" className={css.column}>
+        {tabs.map((tab, i) => (
+          <SecondaryTab key={tab.text} text={getString(tab.text)} isCurrent={i === current} onClick={() => choose(i)} />
+        ))}
+      </div>
+      <div className={css.body}>
+        <div key={text} className={css.panel} data-slide={isParentAnimating ? undefined : direction}>
+          <Panel />
+        </div>
+      </div>
+    </div>
+  )
+}

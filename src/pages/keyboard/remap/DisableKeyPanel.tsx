@@ -1,0 +1,61 @@
+import { BasicKeyCell } from '@/keyboards/BasicKeyCell'
+import { useMultilingualKeyText } from '@/kit/key-texts'
+import { useStoreValue } from '@/kit/render-hooks'
+import { StandardButton } from '@/kit/StateButton'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { 禁用按键, 禁用按键列表 } from '@/store/remap'
+import { reset_键盘状态_UI层, 更新键盘_选中状态 } from '@/store/selection'
+import css from './remap.module.css'
+
+function disableSelected(): void {
+  禁用按键(appStore)
+  reset_键盘状态_UI层(appStore)
+}
+
+function select(code: string): void {
+  appStore.当前选中按键_单键 = code
+  更新键盘_选中状态(appStore, code)
+  appStore.改键_显示高亮 = false
+}
+
+function DisableButton() {
+  const code = useStoreValue(store => store.当前选中按键_单键)
+  return <StandardButton text={getString('禁用按键')} disabled={!code} onClick={disableSelected} />
+}
+
+/** The keys that do nothing now; a selected one can be restored. */
+function DisabledKeys() {
+  const codes = useStoreValue(禁用按键列表)
+  const selected = useStoreValue(store => store.当前选中按键_单键)
+  const { multilingualKeyCodeToDisplayText_wrap: labels } = useMultilingualKeyText()
+  if (!codes.length) return <p className={css.hint}>{getString('没有禁用的按键')}</p>
+  return (
+    <div className={css.keys}>
+      {codes.map(code => (
+        <BasicKeyCell key={code} text={labels[code] || code} press={code === selected} onClick={() => select(code)} />
+      ))}
+    </div>
+  )
+}
+
+export function DisableKeyPanel() {
+  const explanation = ['禁用按键说明文本_1', '禁用按键说明文本_2', '禁用按键说明文本_3']
+  return (
+    <div className={css.halves}>
+      <section>
+        <h3>{getString('禁用按键')}</h3>
+        <ol>
+          {explanation.map(text => (
+            <li key={text}>{getString(text)}</li>
+          ))}
+        </ol>
+        <DisableButton />
+      </section>
+      <section>
+        <h3>{getString('当前禁用项')}</h3>
+        <DisabledKeys />
+      </section>
+    </div>
+  )
+}

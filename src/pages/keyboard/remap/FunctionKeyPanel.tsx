@@ -1,0 +1,48 @@
+import { useEffect } from 'react'
+import { type DeviceFunctionName, deviceFunctionTable, mouseFunctionTable } from '@/device/codec/key-action-tables'
+import { SpecialKeyCell } from '@/keyboards/SpecialKeyCell'
+import { useStoreValue } from '@/kit/render-hooks'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { 设置改键 } from '@/store/remap'
+import { PickList, RemapForm } from './RemapForm'
+
+const functions = Object.keys(deviceFunctionTable) as DeviceFunctionName[]
+const mouseFunctions = Object.keys(mouseFunctionTable) as (keyof typeof mouseFunctionTable)[]
+
+function pick(functionName: string | null, mouseValue: number | null): void {
+  appStore.改键_选中的特殊按键 = functionName
+  appStore.改键_选中的鼠标按键 = mouseValue
+}
+
+function confirm(): void {
+  设置改键(appStore, appStore.改键_选中的特殊按键 ? '功能键' : '鼠标按键')
+  pick(null, null)
+}
+
+/** Gives the selected key a function of the keyboard or of a mouse. */
+export function FunctionKeyPanel() {
+  const pickedFunction = useStoreValue(store => store.改键_选中的特殊按键)
+  const mouseValue = useStoreValue(store => store.改键_选中的鼠标按键)
+  const picked = pickedFunction ?? mouseFunctions.find(name => mouseFunctionTable[name] === mouseValue)
+  useEffect(() => () => pick(null, null), [])
+  return (
+    <RemapForm picked={picked && getString(picked)} hint={getString('请选择功能')} onConfirm={confirm}>
+      <PickList title={getString('功能')} columns={9}>
+        {functions.map(name => (
+          <SpecialKeyCell key={name} type={name} isCurrent={name === picked} onClick={() => pick(name, null)} />
+        ))}
+      </PickList>
+      <PickList title={getString('鼠标功能')} columns={4}>
+        {mouseFunctions.map(name => (
+          <SpecialKeyCell
+            key={name}
+            type={name}
+            isCurrent={name === picked}
+            onClick={() => pick(null, mouseFunctionTable[name])}
+          />
+        ))}
+      </PickList>
+    </RemapForm>
+  )
+}

@@ -1,0 +1,66 @@
+import type { CSSProperties, ReactNode } from 'react'
+import { useMultilingualKeyText } from '@/kit/key-texts'
+import { useStoreValue } from '@/kit/render-hooks'
+import { StandardButton } from '@/kit/StateButton'
+import { getString } from '@/languages/strings'
+import css from './remap.module.css'
+import { isRemapLocked } from './picks'
+
+interface RemapFormProps {
+  /** What is picked so far, in words. */
+  picked?: string
+  hint?: string
+  onConfirm: () => void
+  children: ReactNode
+}
+
+/** Says which key gets which function. */
+function Assignment({ picked, hint }: { picked?: string; hint?: string }) {
+  const code = useStoreValue(store => store.当前选中按键_单键)
+  const { multilingualKeyCodeDisplayText: labels } = useMultilingualKeyText()
+  if (!code) return <p className={css.hint}>{getString('请先到上方键盘选择按键后设置')}</p>
+  return (
+    <p className={css.assignment}>
+      <kbd>{labels[code] || code}</kbd>→{picked ? <kbd>{picked}</kbd> : <span className={css.hint}>{hint}</span>}
+    </p>
+  )
+}
+
+function ConfirmButton({ isReady, onClick }: { isReady: boolean; onClick: () => void }) {
+  const isLocked = useStoreValue(isRemapLocked)
+  return <StandardButton text={getString('确认')} disabled={isLocked || !isReady} onClick={onClick} />
+}
+
+/** The choices are closed as one while no key is selected, so that a selection redraws none of them. */
+function Choices({ children }: { children: ReactNode }) {
+  return (
+    <fieldset className={css.choices} disabled={useStoreValue(isRemapLocked)}>
+      {children}
+    </fieldset>
+  )
+}
+
+interface PickListProps {
+  title: string
+  columns: number
+  children: ReactNode
+}
+
+export const PickList = ({ title, columns, children }: PickListProps) => (
+  <section style={{ '--columns': columns } as CSSProperties}>
+    <h3>{title}</h3>
+    <div className={css.picks}>{children}</div>
+  </section>
+)
+
+export function RemapForm({ picked, hint, onConfirm, children }: RemapFormProps) {
+  return (
+    <div className={css.form}>
+      <header>
+        <Assignment picked={picked} hint={hint} />
+        <ConfirmButton isReady={Boolean(picked)} onClick={onConfirm} />
+      </header>
+      <Choices>{children}</Choices>
+    </div>
+  )
+}

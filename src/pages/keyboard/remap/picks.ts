@@ -1,0 +1,16 @@
+import type { AppStore } from '@/store/app-store'
+import { 系统按键 } from '@/store/key-status'
+
+const MOST_KEYS = 3
+
+/** Whether no key is selected that could take another function. */
+export const isRemapLocked = (store: AppStore) =>
+  !store.当前选中按键_单键 || (store.isFnLayer && 系统按键(store).has(store.当前选中按键_单键))
+
+export const canPick = (picked: string[], code: string) => picked.length < MOST_KEYS || picked.includes(code)
+
+/** A picked key is dropped; another one joins the combination while there is room. */
+export function togglePick(picked: string[], code: string): string[] {
+  if (picked.includes(code)) return picked.filter(other => other !== code)
+  return canPick(picked, code) ? [...picked, code] : picked
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react'
+import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
+import { useStoreValue } from '@/kit/render-hooks'
+import { travelSliderSet } from '@/kit/travel-slider-set'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { isSupportTopDeadZone, travelPrecision, 保存死区设置 } from '@/store/travel'
+import { ModalShell } from '../ModalShell'
+import css from './DeadZoneDialog.module.css'
+
+interface DeadZoneProps {
+  title: string
+  /** What to expect at 0. */
+  hint: string
+  Slider: typeof travelSliderSet.DeadZone
+  value: number
+  min: number
+  max: number
+  step: number
+  onChange: (value: number) => void
+}
+
+function DeadZone({ title, hint, Slider, ...slider }: DeadZoneProps) {
+  const decimals = useStoreValue(travelPrecision)
+  return (
+    <section>
+      <h3>{title}</h3>
+      <div className={css.slider}>
+        <Slider {...slider} str={`${slider.value.toFixed(decimals)}mm`} />
+      </div>
+      <p style={{ visibility: slider.value === 0 ? 'visible' : 'hidden' }}>{hint}</p>
+    </section>
+  )
+}
+
+export function DeadZoneDialog({ onClose }: { onClose: () => void }) {
+  const page = appStore.state_行程设置
+  const [bottom, setBottom] = useState(page.死区)
+  const [top, setTop] = useState(page.topDeadZone)
+  const confirm = () => {
+    保存死区设置(appStore, bottom, top)
+    onClose()
+  }
+  return (
+    <ModalShell onClose={onClose}>
+      <div className={css.columns}>
+        <div className={css.about}>
+          <h2>{getString('按键底部死区设定')}</h2>
+          <p>{getString('死区设定说明')}</p>
+          <DialogButtonRow>
+            <DialogCancelButton onClick={onClose}>{getString('取消')}</DialogCancelButton>
+            <DialogConfirmButton onClick={confirm}>{getString('确认')}</DialogConfirmButton>
+          </DialogButtonRow>
+        </div>
+        {isSupportTopDeadZone(appStore) && (
+          <DeadZone
+            title={getString('顶部死区')}
+            hint={getString('顶部死区为0时的提示文本')}
+            Slider={travelSliderSet.TopDeadZone}
+            value={top}
+            min={page.topDeadZoneMin}
+            max={page.topDeadZoneMax}
+            step={page.topDeadZoneStep}
+            onChange={setTop}
+          />
+        )}
+        <DeadZone
+          title={getString('底部死区')}
+          hint={getString('底部死区为0时的提示文本')}
+          Slider={travelSliderSet.DeadZone}
+          value={bottom}
+          min={page.死区最小值}
+          max={page.死区最大值}
+          step={page.死区步进}
+          onChange={setBottom}
+        />
+      </div>
+    </ModalShell>
+  )
+}

@@ -1,0 +1,53 @@
+import { useState } from 'react'
+import { SwitchTypeCell } from '@/keyboards/SwitchTypeCell'
+import { useStoreValue } from '@/kit/render-hooks'
+import { StandardButton } from '@/kit/StateButton'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import {
+  mostUsedSwitchType,
+  supportedSwitchTypes,
+  switchDisplayText,
+  保存轴体设置,
+  轴体颜色字典,
+} from '@/store/switch-types'
+import { SelectionBar } from './SelectionBar'
+import css from './travel.module.css'
+
+function ConfirmButton({ onClick }: { onClick: () => void }) {
+  const hasKeys = useStoreValue(store => store.当前选中按键_多键.length > 0)
+  return <StandardButton text={getString('确认')} disabled={!hasKeys} onClick={onClick} />
+}
+
+/** Tells the keyboard which switches its keys carry, after the user has changed some. */
+export function SwitchTypePanel() {
+  const [chosen, setChosen] = useState(() => mostUsedSwitchType(appStore))
+  const types = useStoreValue(supportedSwitchTypes)
+  const names = useStoreValue(switchDisplayText)
+  const colors = useStoreValue(轴体颜色字典)
+  const confirm = () => {
+    appStore.轴体设置_当前选中轴体 = chosen
+    保存轴体设置(appStore)
+  }
+  return (
+    <div className={css.panel}>
+      <SelectionBar />
+      <p className={css.hint}>{getString('更换键盘轴体之后')}</p>
+      <div className={css.switches}>
+        {types.map((type, i) => (
+          <SwitchTypeCell
+            key={type}
+            color={colors[type]}
+            number={i + 1}
+            displayText={getString(names[type] ?? type)}
+            isSelected={type === chosen}
+            onClick={() => setChosen(type)}
+          />
+        ))}
+      </div>
+      <footer>
+        <ConfirmButton onClick={confirm} />
+      </footer>
+    </div>
+  )
+}

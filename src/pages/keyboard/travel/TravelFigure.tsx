@@ -1,0 +1,81 @@
+import { useStoreValue } from '@/kit/render-hooks'
+import { getString } from '@/languages/strings'
+import { travelPrecision, 选中按键行程最大值 } from '@/store/travel'
+import type { 行程设置State } from '@/store/travel-state'
+import css from './travel.module.css'
+
+const SCALE = { top: 12, length: 150 }
+/** How far the drawn key sinks. */
+const KEY_TRAVEL = 42
+
+interface TravelFigureProps {
+  page: 行程设置State
+  onDeadZones: () => void
+}
+
+/** A switch whose key has sunk by a part of its travel. */
+const SunkenKey = ({ share }: { share: number }) => (
+  <g>
+    <g transform={`translate(0, ${KEY_TRAVEL * share})`}>
+      <path className={css.stem} d="M36 52h20v56H36z" />
+      <path className={css.cap} d="M18 14h56q5 0 6 5l9 34q2 7-6 7H9q-8 0-6-7l9-34q1-5 6-5z" />
+      <path className={css.capTop} d="M20 18h52q3 0 4 3l4 20H12l4-20q1-3 4-3z" />
+    </g>
+    <path className={css.housing} d="M14 110h64l6 16v30q0 6-6 6H14q-6 0-6-6v-30z" />
+    <path className={css.plate} d="M2 126h88" />
+  </g>
+)
+
+/** The key's travel from rest to the bottom, with the points where it acts and the dead zones at its ends. */
+export function TravelFigure({ page, onDeadZones }: TravelFigureProps) {
+  const full = useStoreValue(选中按键行程最大值)
+  const decimals = useStoreValue(travelPrecision)
+  const lengthOf = (travel: number) => (SCALE.length * Math.min(travel, full)) / full
+  const [press, release] = [lengthOf(page.按下行程), lengthOf(page.抬起键程)]
+  const [top, bottom] = [lengthOf(page.topDeadZone), lengthOf(page.死区)]
+  const hasRelease = !page.RT开启 && page.is单独设置按下抬起行程_非RT
+  return (
+    <section className={css.figure}>
+      <svg viewBox="0 0 224 174">
+        <SunkenKey share={press / SCALE.length} />
+        <g transform={`translate(156, ${SCALE.top})`}>
+          <rect className={css.rail} width={14} height={SCALE.length} rx={4} />
+          <rect className={css.pressed} width={14} height={press} rx={4} />
+          <rect className={css.dead} width={14} height={top} rx={Math.min(4, top / 2)} />
+          <rect
+            className={css.dead}
+            y={SCALE.length - bottom}
+            width={14}
+            height={bottom}
+            rx={Math.min(4, bottom / 2)}
+          />
+          <g className={css.press} transform={`translate(14, ${press})`}>
+            <path d="M3 0l8-5v10z" />
+            <text x={15} y={5}>
+              {page.按下行程.toFixed(decimals)}
+            </text>
+          </g>
+          {hasRelease && (
+            <g className={css.release} transform={`translate(0, ${release})`}>
+              <path d="M-3 0l-8-5v10z" />
+              <text x={-15} y={5} textAnchor="end">
+                {page.抬起键程.toFixed(decimals)}
+              </text>
+            </g>
+          )}
+        </g>
+      </svg>
+      <footer>
+        <p>
+          {getString('死区')}
+          <small>
+            {page.topDeadZone.toFixed(decimals)} / {page.死区.toFixed(decimals)} mm
+          </small>
+        </p>
+        <button type="button" onClick={onDeadZones}>
+          {getString('调整')}
+        </button>
+      </footer>
+    </section>
+  )
+}

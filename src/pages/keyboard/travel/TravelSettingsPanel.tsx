@@ -1,0 +1,142 @@
+import { useState } from 'react'
+import { useStoreValue } from '@/kit/render-hooks'
+import { StandardButton } from '@/kit/StateButton'
+import { ToggleSwitch } from '@/kit/ToggleSwitch'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { selectedKeys } from '@/store/selection'
+import { getIsTravelAndDeadZoneDisabled } from '@/store/travel'
+import {
+  changePress,
+  changeRelease,
+  changeRtPress,
+  changeRtRelease,
+  MAX_SENSITIVITY,
+  saveTravelPage,
+  setIs全程连续快速触发RT,
+  setIs单独设置RT按键再次按下触发和松开重置行程,
+  setSeparateRelease,
+} from '@/store/travel-page'
+import type { 行程设置State } from '@/store/travel-state'
+import { DeadZoneDialog } from './DeadZoneDialog'
+import { SelectionBar } from './SelectionBar'
+import css from './travel.module.css'
+import { TravelFigure } from './TravelFigure'
+import { TravelValue } from './TravelValue'
+import { useTravelPage } from './use-travel-page'
+
+interface GroupProps {
+  page: 行程设置State
+}
+
+function Choice({
+  text,
+  ...toggle
+}: {
+  text: string
+  value: boolean
+  disabled?: boolean
+  onChange: (on: boolean) => void
+}) {
+  return (
+    <label className={css.choice}>
+      {getString(text)}
+      <ToggleSwitch {...toggle} />
+    </label>
+  )
+}
+
+/** Where keys actuate and release. */
+function TravelGroup({ page }: GroupProps) {
+  const disabled = useStoreValue(getIsTravelAndDeadZoneDisabled)
+  const [min, max, step] = [page.按下行程最小值, page.按下行程最大值 - page.死区, page.按下行程步进]
+  const isSeparate = page.is单独设置按下抬起行程_非RT
+  return (
+    <section className={css.group}>
+      <h3>{getString('触发行程')}</h3>
+      <TravelValue
+        text="按下行程"
+        direction="press"
+        value={page.按下行程}
+        {...{ min, max, step, disabled }}
+        onChange={value => changePress(appStore, value)}
+      />
+      <TravelValue
+        text="抬起行程"
+        direction="release"
+        value={page.抬起键程}
+        {...{ min, max, step }}
+        disabled={disabled || !isSeparate}
+        onChange={value => changeRelease(appStore, value)}
+      />
+      <Choice
+        text="单独设置抬起行程"
+        value={isSeparate}
+        disabled={disabled || page.RT开启}
+        onChange={on => setSeparateRelease(appStore, on)}
+      />
+    </section>
+  )
+}
+
+/** Keys that release as soon as they rise and actuate as soon as they sink again. */
+function RapidTriggerGroup({ page }: GroupProps) {
+  const range = { min: page.RT按下_步进, max: MAX_SENSITIVITY, step: page.RT按下_步进 }
+  const isSeparate = page.is单独设置按下抬起行程_RT
+  return (
+    <section className={css.group}>
+      <h3>
+        {getString('全程连续快速触发')}
+        <ToggleSwitch value={page.RT开启} onChange={on => setIs全程连续快速触发RT(appStore, on)} />
+      </h3>
+      <TravelValue
+        text="按下灵敏度"
+        direction="press"
+        value={page.RT按下_当前值}
+        {...range}
+        disabled={!page.RT开启}
+        onChange={value => changeRtPress(appStore, value)}
+      />
+      <TravelValue
+        text="抬起灵敏度"
+        direction="release"
+        value={page.RT抬起_当前值}
+        {...range}
+        disabled={!page.RT开启 || !isSeparate}
+        onChange={value => changeRtRelease(appStore, value)}
+      />
+      <Choice
+        text="单独设置抬起灵敏度"
+        value={isSeparate}
+        disabled={!page.RT开启}
+        onChange={on => setIs单独设置RT按键再次按下触发和松开重置行程(appStore, on)}
+      />
+    </section>
+  )
+}
+
+const askForKeys = () => (appStore.isHighlightKeyboard = true)
+
+export function TravelSettingsPanel() {
+  const page = useTravelPage()
+  const [isDialogOpen, setDialogOpen] = useState(false)
+  const hasKeys = useStoreValue(store => selectedKeys(store).length > 0)
+  return (
+    <div className={css.panel}>
+      <SelectionBar />
+      <div className={css.settings} onPointerDown={hasKeys ? undefined : askForKeys}>
+        <div className={css.groups} inert={!hasKeys}>
+          <TravelFigure page={page} onDeadZones={() => setDialogOpen(true)} />
+          <TravelGroup page={page} />
+          <RapidTriggerGroup page={page} />
+        </div>
+      </div>
+      {!page.autoSaveMode && (
+        <footer>
+          <StandardButton text={getString('应用')} disabled={!hasKeys} onClick={() => saveTravelPage(appStore)} />
+        </footer>
+      )}
+      {isDialogOpen && <DeadZoneDialog onClose={() => setDialogOpen(false)} />}
+    </div>
+  )
+}

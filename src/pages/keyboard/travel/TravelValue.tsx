@@ -1,0 +1,34 @@
+import { useStoreValue } from '@/kit/render-hooks'
+import { travelSliderSet } from '@/kit/travel-slider-set'
+import { getString } from '@/languages/strings'
+import { travelPrecision } from '@/store/travel'
+import css from './travel.module.css'
+import { TravelStepper } from './TravelStepper'
+
+interface TravelValueProps {
+  /** Source of the label. */
+  text: string
+  direction: 'press' | 'release'
+  value: number
+  min: number
+  max: number
+  step: number
+  disabled?: boolean
+  onChange: (value: number) => void
+}
+
+/** One travel in millimetres: dragged roughly, or set exactly. */
+export function TravelValue({ text, direction, ...value }: TravelValueProps) {
+  const decimals = useStoreValue(travelPrecision)
+  const Slider = direction === 'press' ? travelSliderSet.RT_Press : travelSliderSet.RT_Release
+  const label = getString(text)
+  return (
+    <div className={css.value} data-disabled={value.disabled}>
+      <div>
+        <span>{label}</span>
+        <TravelStepper {...value} label={label} decimals={decimals} />
+      </div>
+      <Slider {...value} />
+    </div>
+  )
+}
