@@ -20,7 +20,7 @@ const mayImport = {
   'device/catalog': [],
   'device/codec': [],
   'device/core': [],
-  simulator: ['services/messages', 'device/catalog', 'device/models', 'device/families'],
+  simulator: ['services/messages', 'device/catalog', 'device/models', 'device/families', 'device/upgrade'],
   main: [],
 }
 

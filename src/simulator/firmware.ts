@@ -2,10 +2,13 @@ import { checksumOf } from '@/device/core/bytes'
 import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import { EventSubject } from '@/device/core/event-subject'
 import { REPORT } from '@/device/families/reports'
+import { type LoaderSetup, SimulatedLoaders } from './loaders'
 import type { SimulatedDevice, SimulatedFlash, SimulatedInputReport, SimulatedInterface } from './simulated-device'
 
 /** What a test or a curious developer can make a device do with a report. */
 export type Fault = 'refuse' | 'drop'
+
+const RESTART_DELAY = 300
 
 export const noFlash: SimulatedFlash = { load: () => undefined, save: () => {} }
 
@@ -26,8 +29,9 @@ const interfacesOf = ({ vid: vendorId, pid: productId, displayName: productStrin
  * the next command overwrites, and applies what comes in parts when the last part is there.
  */
 export abstract class SimulatedFirmware<State> implements SimulatedDevice {
-  readonly interfaces: readonly SimulatedInterface[]
   readonly inputReports = new EventSubject<SimulatedInputReport>()
+  readonly restarts = new EventSubject<void>()
+  readonly loaders?: SimulatedLoaders
   /** Every report that arrived, oldest first. */
   readonly log: Uint8Array[] = []
   /** Decides over reports before the device sees them. */
@@ -39,14 +43,33 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
   private readonly staged = new Map<number, (() => void)[]>()
 
   constructor(
-    usb: UsbIdentity,
+    private readonly usb: UsbIdentity,
     /** What the device keeps without power. */
     public state: State,
     private readonly flash = noFlash,
+    loaders?: LoaderSetup,
   ) {
-    this.interfaces = interfacesOf(usb)
+    if (loaders) this.loaders = new SimulatedLoaders(loaders, restarts => this.onLoaderChange(restarts))
     const stored = flash.load()
-    if (stored) this.state = JSON.parse(stored) as State
+    if (!stored) return
+    const { loaders: loaderState, ...rest } = JSON.parse(stored)
+    this.state = rest
+    if (this.loaders && loaderState) this.loaders.state = loaderState
+  }
+
+  get interfaces(): readonly SimulatedInterface[] {
+    if (this.loaders?.state.waiting !== 'usb') return interfacesOf(this.usb)
+    const boot = { ...this.usb, pid: this.loaders.setup.bootProduct, displayName: 'Boot loader' }
+    return interfacesOf(boot).slice(0, 1)
+  }
+
+  /** The firmware versions of the device's parts. */
+  get versions(): LoaderSetup['versions'] {
+    return this.loaders?.state.versions ?? {}
+  }
+
+  powerOn(): void {
+    this.loaders?.powerOn()
   }
 
   async sendFeature(on: number, _reportId: number, data: Uint8Array): Promise<void> {
@@ -55,9 +78,11 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
     this.log.push(data.slice())
     const fault = this.fault(data)
     if (fault === 'refuse') throw new Error('The device refused the report')
-    if (fault || !this.isIntact(data)) return
+    if (fault) return
+    const taken = this.loaders?.take(data)
+    if (!taken && !this.isIntact(data)) return
     this.reply = Uint8Array.from({ length: REPORT }, (_, i) => (i === 0 ? data[0] : 0))
-    const answer = this.handle(data)
+    const answer = taken ?? this.handle(data)
     if (answer) this.reply.set(answer.slice(0, REPORT))
   }
 
@@ -98,7 +123,13 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
   }
 
   protected save(): void {
-    this.flash.save(JSON.stringify(this.state))
+    this.flash.save(JSON.stringify({ ...this.state, loaders: this.loaders?.state }))
+  }
+
+  private onLoaderChange(restarts: boolean): void {
+    this.save()
+    // The reply to the last command is still to be fetched.
+    if (restarts) setTimeout(() => this.restarts.next(), RESTART_DELAY)
   }
 
   private async takeTime(): Promise<void> {

@@ -24,8 +24,12 @@ export interface SimulatedInputReport {
  * A rejected promise is what a program gets when the device refuses a report; a device that is busy or stuck answers late.
  */
 export interface SimulatedDevice {
+  /** They may be others after each restart. */
   readonly interfaces: readonly SimulatedInterface[]
   readonly inputReports: EventSubject<SimulatedInputReport>
+  /** The device leaves the bus by itself and comes back a moment later. */
+  readonly restarts?: EventSubject<void>
+  powerOn?(): void
   sendFeature(on: number, reportId: number, data: Uint8Array): Promise<void>
   getFeature(on: number, reportId: number): Promise<Uint8Array>
   write(on: number, reportId: number, data: Uint8Array): Promise<void>

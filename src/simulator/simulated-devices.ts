@@ -2,6 +2,7 @@ import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import iso from '@/device/models/kv5088/kv5088_qj017_qv211_uk_1m_8k'
 import knob from '@/device/models/kv5088/kv5088_qj004_qv227_1m_8k'
 import tenkeyless from '@/device/models/kv5088/kv5088_qj001_qv645_1m_8k'
+import withScreen from '@/device/models/kv5088/kv5088_qj026_qv305_3m_8k'
 import twoSpaces from '@/device/models/kv5088/kv5088_qj003_qv396_us_qv397_1m_8k'
 import { expandModel, type ModelFile } from '@/device/models/model'
 import { SimulatedMagneticKeyboard } from './magnetic-keyboard'
@@ -14,12 +15,21 @@ const keyboardOf = (name: string, model: ModelFile) => (flash: SimulatedFlash) =
     flash,
   )
 
+/** Its last upgrade was cut off. */
+function keyboardInBootLoader(flash: SimulatedFlash): SimulatedMagneticKeyboard {
+  const keyboard = simulatedDevices.keyboard(flash)
+  keyboard.loaders.state.waiting = 'usb'
+  return keyboard
+}
+
 /** The devices that the simulator can plug in, by the names that `npm start -- --devices` takes. */
 export const simulatedDevices = {
   keyboard: keyboardOf('kv5088_qj001_qv645_1m_8k', tenkeyless),
   'keyboard-knob': keyboardOf('kv5088_qj004_qv227_1m_8k', knob),
   'keyboard-iso': keyboardOf('kv5088_qj017_qv211_uk_1m_8k', iso),
   'keyboard-split': keyboardOf('kv5088_qj003_qv396_us_qv397_1m_8k', twoSpaces),
+  'keyboard-screen': keyboardOf('kv5088_qj026_qv305_3m_8k', withScreen),
+  'keyboard-boot': keyboardInBootLoader,
 }
 
 export type SimulatedDeviceName = keyof typeof simulatedDevices

@@ -13,7 +13,11 @@ interface Socket {
   /** Rejects what is under way when the device is pulled out. */
   pulledOut: Promise<never>
   pullOut: () => void
+  restart: () => void
 }
+
+/** Milliseconds that a restarting device is away. */
+const RESTART_TIME = 500
 
 /** The USB ports of the simulated machine. Every way to the devices leads through them, and a pull ends what is under way. */
 export class UsbPorts {
@@ -23,6 +27,7 @@ export class UsbPorts {
   private readonly sockets = new Map<SimulatedDevice, Socket>()
   /** Devices in the order of their first plugging: one that returns gets its old paths again. */
   private readonly known: SimulatedDevice[] = []
+  private readonly restarting = new Map<SimulatedDevice, ReturnType<typeof setTimeout>>()
 
   get interfaces(): AttachedInterface[] {
     return [...this.sockets.values()].flatMap(socket => socket.interfaces)
@@ -31,6 +36,7 @@ export class UsbPorts {
   plugIn(device: SimulatedDevice): void {
     if (this.sockets.has(device)) return
     if (!this.known.includes(device)) this.known.push(device)
+    device.powerOn?.()
     const number = this.known.indexOf(device) + 1
     const interfaces = device.interfaces.map((face, on) => ({ ...face, path: `simulated-${number}-${on}` }))
     const forward = ({ on, reportId, data }: SimulatedInputReport) =>
@@ -39,15 +45,19 @@ export class UsbPorts {
     let pullOut = () => {}
     const pulledOut = new Promise<never>((_, reject) => (pullOut = () => reject(new Error('The device was unplugged'))))
     pulledOut.catch(() => {})
-    this.sockets.set(device, { device, interfaces, forward, pulledOut, pullOut })
+    const restart = () => this.restart(device)
+    device.restarts?.subscribe(restart)
+    this.sockets.set(device, { device, interfaces, forward, pulledOut, pullOut, restart })
     this.changes.next({ type: 'connect', interfaces })
   }
 
   unplug(device: SimulatedDevice): void {
+    clearTimeout(this.restarting.get(device))
     const socket = this.sockets.get(device)
     if (!socket) return
     this.sockets.delete(device)
     device.inputReports.unsubscribe(socket.forward)
+    device.restarts?.unsubscribe(socket.restart)
     socket.pullOut()
     this.changes.next({ type: 'disconnect', interfaces: socket.interfaces })
   }
@@ -62,6 +72,15 @@ export class UsbPorts {
 
   write(path: string, reportId: number, data: Uint8Array): Promise<void> {
     return this.exchange(path, (device, on) => device.write(on, reportId, data))
+  }
+
+  private restart(device: SimulatedDevice): void {
+    if (!this.sockets.has(device)) return
+    this.unplug(device)
+    this.restarting.set(
+      device,
+      setTimeout(() => this.plugIn(device), RESTART_TIME),
+    )
   }
 
   private exchange<T>(path: string, run: (device: SimulatedDevice, on: number) => Promise<T>): Promise<T> {

@@ -42,6 +42,10 @@ export class AppStore {
   /** Takes one model for outdated, so that its upgrade can be tried. */
   isUsingFirmwareUpgradeTestDeviceId = false
   firmwareUpgradeTestDeviceId?: number
+  /** The upgrade of the current device is shown over the whole window. */
+  isShowFirmwareUpgradePage = false
+  /** The model that the user named for a device in its boot loader. */
+  deviceIdToRecovery?: number
   /** True when devices are reached through the local services, false through the browser. */
   isUseIotSDK = false
   isOpenedIot: 'failed' | 'ing' | 'success' = 'failed'

@@ -1,6 +1,7 @@
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol, KeyboardProtocol } from '@/device/core/device-protocol'
 import { DJ } from '@/device/core/device-state-model'
+import { identifiedDevices } from '@/device/core/registry'
 import {
   type DeviceChangeEvent,
   deviceChangeSubject,
@@ -11,6 +12,7 @@ import {
 } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { CurrentDeviceFollower } from './current-device'
+import { FirmwareUpgradeTask } from './firmware-upgrade-task'
 import { KeyConfigSyncTask } from './key-config-sync-task'
 import { PassTimer } from './pass-timer'
 import type { DeviceSession, SyncTask } from './sync-task'
@@ -21,7 +23,7 @@ const REST = 150
 
 const TEST_VERSION = 665
 
-const tasksFor = (dev: DeviceProtocol, record: DJ): SyncTask[] =>
+const settingsTasks = (dev: DeviceProtocol, record: DJ): SyncTask[] =>
   dev.type === 'keyboard' ? [new KeyConfigSyncTask(dev as KeyboardProtocol, record)] : []
 
 /**
@@ -32,6 +34,8 @@ export class SessionManager {
   private readonly sessions = new Map<string, DeviceSession>()
   /** What was reported of a device while it was being initialised; it counts afterwards. */
   private readonly postponed = new Map<string, DeviceChangeEvent[]>()
+  /** What came and went while a device was upgraded. */
+  private held: DeviceChangeEvent[] = []
   private readonly timer = new PassTimer(PASS)
 
   constructor(
@@ -52,6 +56,7 @@ export class SessionManager {
         if (this.postponed.has(key)) continue
         // One device's trouble must not stop the others.
         for (const task of session.tasks) await task.writeToDevice().catch(() => {})
+        this.catchUp()
       }
     }
   }
@@ -65,7 +70,7 @@ export class SessionManager {
       if (event.type === 'remove') this.sessions.get(key)?.dev.destory()
       return
     }
-    if (this.store.getCurrentDevice()?.设备升级.升级查找设备中) return
+    if (this.isUpgrading) return void this.held.push(event)
     if (event.type === 'remove') return this.end(key)
     if (this.sessions.has(key)) return
     this.postponed.set(key, [])
@@ -77,6 +82,21 @@ export class SessionManager {
     for (const next of missed) await this.onDeviceChange(next)
   }
 
+  private get isUpgrading(): boolean {
+    return Object.values(this.store.deviceDic).some(device => device.设备升级.升级查找设备中)
+  }
+
+  /** After an upgrade: what happened meanwhile counts as far as it still holds. */
+  private catchUp(): void {
+    if (!this.held.length || this.isUpgrading) return
+    const present = new Set(identifiedDevices.values())
+    for (const event of this.held.splice(0)) {
+      const session = this.sessions.get(sessionKeyOf(event.deviceType))
+      const holds = event.type === 'add' ? present.has(event.deviceType) : session?.dev.deviceType === event.deviceType
+      if (holds) void this.onDeviceChange(event)
+    }
+  }
+
   private async begin(key: string, { deviceType, battery = 0 }: DeviceChangeEvent): Promise<void> {
     const dev = await this.createDeviceObject(deviceType)
     if (!dev) return
@@ -84,7 +104,8 @@ export class SessionManager {
     record.battery = battery
     record.defaultMatrix = (dev as Partial<KeyboardProtocol>).defaultMatrix
     record.edits.onAdd = () => this.timer.hurry(REST)
-    const session = { dev, record, tasks: tasksFor(dev, record) }
+    const upgradeTask = new FirmwareUpgradeTask(dev, record, this.store)
+    const session = { dev, record, tasks: [...settingsTasks(dev, record), upgradeTask] }
     this.sessions.set(key, session)
     // The pages show the device from here on, before it was read.
     this.store.deviceDic[key] = record
@@ -94,10 +115,15 @@ export class SessionManager {
     await this.read(session)
   }
 
-  private async read({ dev, tasks }: DeviceSession): Promise<void> {
+  private async read(session: DeviceSession): Promise<void> {
+    const { dev, tasks } = session
     const { deviceType } = dev
     deviceType.isBoot = await dev.getDeviceIsBoot()
-    if (deviceType.isBoot) return
+    if (deviceType.isBoot) {
+      // A boot loader knows no settings, and takes what it does not know for firmware.
+      session.tasks = tasks.filter(task => task instanceof FirmwareUpgradeTask)
+      return
+    }
     dev.forceStopLoopCheckStatus()
     await this.readVersions(dev, deviceType)
     for (const task of tasks) await task.writeToAppState()

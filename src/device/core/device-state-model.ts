@@ -1,6 +1,7 @@
 import type { FnSystem, LightLayout, LightLayoutType, CatalogOptions, ScreenOption } from './catalog-types'
 import type { DeviceDescriptor } from './device-descriptor'
 import { EditList } from './edit-list'
+import type { FirmwareUpgradeItem } from './firmware'
 import type { KeyChangeAction, KeyLayerEntry } from './key-config'
 import type { KeyPair, MagneticKeySetting } from './magnetic-types'
 import { 鼠标设置 } from './mouse-settings'
@@ -140,11 +141,12 @@ export class 屏幕设置 {
 
 export class 设备升级 {
   升级事件: DeviceEventState = IDLE
-  /** While the current device's flag is set, arriving and leaving devices are ignored. */
+  /** While it is set, devices that come and go may be this one under way: what they do counts afterwards. */
   升级查找设备中 = false
+  /** Above 0 the device is taken up again although a later part of it failed. */
   升级成功次数 = 0
   state: JobState = { progress: 0, errMsg: '' }
-  需要升级的列表: unknown[] = []
+  需要升级的列表: FirmwareUpgradeItem[] = []
 }
 
 export class Sku {

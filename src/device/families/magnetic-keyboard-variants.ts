@@ -1,12 +1,9 @@
 import { SwitchPrecision } from '@/device/core/device-protocol'
-import { type FirmwareSupport, LONG_HEAD } from '@/device/core/firmware'
-import { keyboardFirmware } from './keyboard-options'
+import { longHeadFirmware, yc3123Firmware } from './keyboard-firmware'
 import { MagneticKeyboardProtocol } from './magnetic-keyboard'
 import { magneticKeyboardCommands as commands } from './magnetic-keyboard-commands'
 
 const FEATURE_LIST = 0xaa
-
-const longHeadFirmware: FirmwareSupport = { ...keyboardFirmware, usb: LONG_HEAD }
 
 /** Keyboards that remember whether they were reset to their factory settings. */
 export class WangBaResetKeyboardProtocol extends MagneticKeyboardProtocol {
@@ -66,7 +63,7 @@ export class Kv6609KeyboardProtocol extends Kv6602KeyboardProtocol {
 
 /** Chips that answer the id query in boot mode too, and say so. */
 export class Yc3123KeyboardProtocol extends MagneticKeyboardProtocol {
-  override readonly firmware: FirmwareSupport = { ...longHeadFirmware, loader: 'yc3123' }
+  override readonly firmware = yc3123Firmware
 
   override async getDeviceIsBoot(): Promise<boolean> {
     return (await this.queryId())?.[9] === 1

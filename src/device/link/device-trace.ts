@@ -16,24 +16,35 @@ export class DeviceTrace {
 
   /** Waits for the boot loader of a device that was sent there. */
   findBootDevice(): Promise<DeviceDescriptor | undefined> {
-    return this.findNew(found => found.isBoot)
+    return this.await(this.isItsBootLoader)
   }
 
-  /** Waits for a device that left its boot loader. Which model comes out of one that was found there is not known. */
+  /** Waits for a device that left its boot loader. */
   findRestarted(): Promise<DeviceDescriptor | undefined> {
-    const { id, isBoot } = this.device
-    return this.findNew(found => !found.isBoot && (isBoot || found.id === id))
+    return this.await(this.isRestarted)
   }
 
   /** The device where it is now; it may be on its way back. */
-  async findSameDevice(): Promise<DeviceDescriptor | undefined> {
-    const isHere = [...identifiedDevices.values()].includes(this.device)
-    return isHere ? this.device : this.findRestarted()
+  findSameDevice(): Promise<DeviceDescriptor | undefined> {
+    return this.await(found => found === this.device || this.isRestarted(found))
   }
 
-  private async findNew(isIt: (found: DeviceDescriptor) => boolean): Promise<DeviceDescriptor | undefined> {
+  /** Leaves the device out, whatever it is now, until it is plugged in anew. */
+  forget(): void {
+    for (const [key, found] of identifiedDevices) {
+      if (found === this.device || this.isItsBootLoader(found) || this.isRestarted(found)) identifiedDevices.delete(key)
+    }
+  }
+
+  private readonly isItsBootLoader = (found: DeviceDescriptor): boolean => found.isBoot && !this.before.has(found)
+
+  /** Which model comes out of a boot loader is not known before. */
+  private readonly isRestarted = (found: DeviceDescriptor): boolean =>
+    !found.isBoot && !this.before.has(found) && (this.device.isBoot || found.id === this.device.id)
+
+  private async await(isIt: (found: DeviceDescriptor) => boolean): Promise<DeviceDescriptor | undefined> {
     for (let waited = 0; ; waited += LOOK_AGAIN) {
-      const found = [...identifiedDevices.values()].find(device => !this.before.has(device) && isIt(device))
+      const found = [...identifiedDevices.values()].find(isIt)
       if (found || waited >= PATIENCE) return found
       await sleep(LOOK_AGAIN)
     }

@@ -37,7 +37,10 @@ async function writeImage(
 
 async function enterBootLoader(device: DeviceDescriptor, trace: DeviceTrace): Promise<DeviceDescriptor | undefined> {
   if (isBootInterface(device.filter)) return device
-  await openInterface(device, link => link.sendMsg(enterCommand(commands.ENTER_BOOT), ChecksumMode.Bit7))
+  // A device that leaves at once may not even confirm the command.
+  await openInterface(device, link => link.sendMsg(enterCommand(commands.ENTER_BOOT), ChecksumMode.Bit7)).catch(
+    () => {},
+  )
   await sleep(1000)
   return trace.findBootDevice()
 }
@@ -63,10 +66,10 @@ async function isRadio(link: DeviceTransport, state: 'boot' | 'running'): Promis
   return status?.[7] === flag && status[8] === flag
 }
 
-async function awaitRadio(link: DeviceTransport, state: 'boot' | 'running'): Promise<boolean> {
+async function awaitRadio(link: DeviceTransport, state: 'boot' | 'running', pause = 100): Promise<boolean> {
   for (let tries = 0; tries < TRIES; tries++) {
     if (await isRadio(link, state)) return true
-    await sleep(100)
+    await sleep(pause)
   }
   return false
 }
@@ -89,3 +92,13 @@ export const upgradeRadio = (device: DeviceDescriptor, payload: Uint8Array, prog
     await sleep(2000)
     return (await awaitRadio(link, 'running')) ? result : UpgradeResult.FAILED
   })
+
+/** Boot loaders of fast mice that confirm an image and then stay where they are, instead of starting it. */
+const mayStay = ['helpMouse8K', 'helpKeyboard8k']
+
+/** Whether a boot loader still answers after it was given a sound image. */
+export async function staysInBootLoader(device: DeviceDescriptor): Promise<boolean> {
+  if (!mayStay.includes(device.name)) return false
+  await sleep(3000)
+  return openInterface(device, link => awaitRadio(link, 'running', 500)).catch(() => false)
+}

@@ -38,6 +38,7 @@ export interface Transfer {
 
 interface LoaderLayout {
   start(transfer: Transfer): number[]
+  packetsAt: number
   check(transfer: Transfer): number[]
   /** Where the reply to the check says that the image is sound. */
   verdictAt: number
@@ -50,6 +51,7 @@ export const loaderLayouts: Record<NonNullable<FirmwareSupport['loader']> | 'com
   common: {
     // Only the lower three bytes of the length arrive: the checksum takes the place of the fourth.
     start: ({ packets, length }) => [BOOT_LOADER, START, ...u16ToBytes(packets), ...u32ToBytes(length)],
+    packetsAt: 2,
     check({ packets, sum, length }) {
       const numbers = [...u16ToBytes(packets), ...u32ToBytes(sum), ...u32ToBytes(length)]
       return [BOOT_LOADER, CHECK, ...numbers]
@@ -58,6 +60,7 @@ export const loaderLayouts: Record<NonNullable<FirmwareSupport['loader']> | 'com
   },
   yc3123: {
     start: ({ packets }) => [BOOT_LOADER, START, 0, 0, 0, 0, 0, 0, ...u32ToBytes(packets)],
+    packetsAt: 8,
     check: ({ packets, sum }) => [BOOT_LOADER, CHECK, 0, 0, 0, 0, 0, 0, ...u32ToBytes(packets), ...u32ToBytes(sum)],
     verdictAt: 2,
   },

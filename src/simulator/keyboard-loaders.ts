@@ -1,0 +1,26 @@
+import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
+import type { DeviceModel } from '@/device/core/device-model'
+import type { FirmwareSupport } from '@/device/core/firmware'
+import { keyboardFirmware, longHeadFirmware, yc3123Firmware } from '@/device/families/keyboard-firmware'
+import type { LoaderSetup } from './loaders'
+
+type BootLoader = [product: number, support: FirmwareSupport]
+
+const usualBootLoader: BootLoader = [0x4036, keyboardFirmware]
+
+/** Chip families whose boot loader is another one than most keyboards have. */
+const otherBootLoaders: Partial<Record<DeviceModel['family'], BootLoader>> = {
+  Kv6602KeyboardProtocol: [0x5057, keyboardFirmware],
+  Kv6609KeyboardProtocol: [0x504d, keyboardFirmware],
+  Pan1086KeyboardProtocol: [0x5024, longHeadFirmware],
+  Yc3121V300KeyboardProtocol: [0x4016, longHeadFirmware],
+  Yc3121V300WangBaResetKeyboardProtocol: [0x4016, longHeadFirmware],
+  Yc3123KeyboardProtocol: [0x5001, yc3123Firmware],
+}
+
+export function keyboardLoaders({ other }: DeviceCatalogEntry, { family }: DeviceModel): LoaderSetup {
+  const [bootProduct, support] = otherBootLoaders[family] ?? usualBootLoader
+  const radio = other?.sleep24 && { rf: 0x0100 }
+  const screen = other?.screen && { oled: 0x0010, flash: 0x0001 }
+  return { bootProduct, support, versions: { usb: 0x0400, ...radio, ...screen } }
+}

@@ -1,0 +1,208 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
+import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
+import { u32ToBytes } from '@/device/core/bytes'
+import type { FirmwareUpgradeItem } from '@/device/core/firmware'
+import { messageSubject, type UserMessage } from '@/device/core/subjects'
+import { HidDeviceManager } from '@/device/link/device-manager'
+import { createDeviceObject } from '@/device/models/device-factory'
+import { loadModel } from '@/device/models/model-files'
+import { FakeBrowserHid } from '@/simulator/fake-browser-hid'
+import { type FirmwarePart, firmwareImage } from '@/simulator/firmware-images'
+import { bridgeTo } from '@/simulator/hid-bridge'
+import { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { simulatedDevices } from '@/simulator/simulated-devices'
+import { UsbPorts } from '@/simulator/usb-ports'
+import { AppStore } from '@/store/app-store'
+import { SessionManager } from './session-manager'
+
+// Boot loaders are looked for on known systems only.
+vi.hoisted(() => Object.defineProperty(globalThis, 'navigator', { value: { userAgent: 'Linux' } }))
+
+const ports = new UsbPorts()
+const store = new AppStore()
+const messages: UserMessage[] = []
+const collect = (message: UserMessage) => void messages.push(message)
+let keyboard: SimulatedMagneticKeyboard
+
+const record = () => store.getCurrentDevice()!
+
+async function pass(seconds: number): Promise<void> {
+  for (let passed = 0; passed < seconds; passed++) {
+    await vi.dynamicImportSettled()
+    await vi.advanceTimersByTimeAsync(1000)
+  }
+}
+
+function plugIn(device: SimulatedMagneticKeyboard): Promise<void> {
+  keyboard = device
+  ports.plugIn(device)
+  return pass(10)
+}
+
+const image = (part: FirmwarePart, version: number): FirmwareUpgradeItem => ({
+  method: part,
+  file: firmwareImage(part, version, keyboard.loaders.setup.support[part]!),
+})
+
+/** The user confirms the images that a page has prepared. */
+function upgrade(...items: FirmwareUpgradeItem[]): void {
+  keyboard.log.length = 0
+  messages.length = 0
+  store.isShowFirmwareUpgradePage = true
+  Object.assign(record().设备升级, { 需要升级的列表: items, 升级事件: 'start_开始调用' })
+}
+
+const newKeyboard = (name: 'keyboard' | 'keyboard-screen' = 'keyboard') =>
+  simulatedDevices[name]({ load: () => undefined, save: () => {} })
+
+beforeAll(() => {
+  vi.useFakeTimers()
+  const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, true, event => hid.receive(event)))
+  Object.assign(navigator, { hid })
+  vi.stubGlobal('document', { addEventListener() {} })
+  HidDeviceManager.getInstance().setIOTSwitch(true)
+  new SessionManager(store, createDeviceObject).start()
+})
+
+beforeEach(async () => {
+  messageSubject.subscribe(collect)
+  await plugIn(newKeyboard())
+})
+
+afterEach(async () => {
+  ports.unplug(keyboard)
+  await pass(20)
+})
+
+/** Pulls the keyboard out the next time that it restarts by itself. */
+function pullOutAtRestart(): void {
+  const pullOut = () => {
+    keyboard.restarts.unsubscribe(pullOut)
+    ports.unplug(keyboard)
+  }
+  keyboard.restarts.subscribe(pullOut)
+}
+
+/** Does something to the report that arrives as number 100, in the middle of the image. */
+function halfWay(act: (report: Uint8Array) => void): void {
+  keyboard.fault = report => {
+    if (keyboard.log.length === 100) act(report)
+    return undefined
+  }
+}
+
+describe('an upgrade', () => {
+  it('goes through the boot loader, and the device comes back with its new version', async () => {
+    upgrade(image('usb', 0x401))
+    await pass(4)
+    expect(record().设备升级.升级事件).toBe('ing_调用中')
+    await pass(30)
+    expect(record().deviceType.version.usb).toBe(0x401)
+    expect(messages).toMatchObject([{ type: 'success', message: ['固件升级完成'] }])
+    expect(store.isShowFirmwareUpgradePage).toBe(false)
+
+    const [enter, start, ...rest] = keyboard.log.map(report => [...report])
+    const payload = [...image('usb', 0x401).file.subarray(0x5000)]
+    const sum = payload.reduce((all, byte) => all + byte, 0)
+    expect(enter.slice(0, 9)).toEqual([0x7f, 0x55, 0xaa, 0x55, 0xaa, 0, 0, 0x82, 0])
+    expect(start.slice(0, 7)).toEqual([0xba, 0xc0, 250, 0, 0x80, 0x3e, 0])
+    expect(rest.slice(0, 250).flat()).toEqual(payload)
+    const check = [0xba, 0xc2, 250, 0, ...u32ToBytes(sum), 0x80, 0x3e, 0, 0]
+    expect(rest[250].slice(0, check.length)).toEqual(check)
+  })
+
+  it.each([
+    'kv6602_qv751_3m_1k_1k',
+    'kv6609_qv027_v7_uk_8k_8k_3m',
+    'pan1086_qv187_uk_soc',
+    'yc3121_qv475_1k_dm_nolight_v400',
+    'yc3121_qj004_qv528_1m_1k_kv1049es',
+  ])('knows the boot loader of the chip in %s', async name => {
+    ports.unplug(keyboard)
+    const entry = fullDeviceCatalog.find(device => device.name === name)!
+    await plugIn(new SimulatedMagneticKeyboard(entry, (await loadModel(name))!))
+    upgrade(image('usb', 0x402))
+    await pass(40)
+    expect(record().deviceType.version.usb).toBe(0x402)
+  })
+
+  it('writes the radio, the screen and its pictures one after another', async () => {
+    ports.unplug(keyboard)
+    await plugIn(newKeyboard('keyboard-screen'))
+    upgrade(image('usb', 0x401), image('rf', 0x101), image('oled', 0x11), image('flash', 2))
+    await pass(90)
+    expect(record().deviceType.version).toMatchObject({ usb: 0x401, rf: 0x101, oled: 0x11, flash: 2 })
+  })
+
+  it.each([
+    ['shorter than its head', 0x5000],
+    ['longer than a loader can count', 0x5000 + 0x10000 * 64],
+  ])('sends nothing of an image that is %s', async (_, length) => {
+    upgrade(image('usb', 0x401), { method: 'usb', file: new Uint8Array(length) })
+    await pass(20)
+    expect(keyboard.log).toEqual([])
+    expect(messages).toMatchObject([{ type: 'error', message: ['固件文件不适用于此设备，设备未作任何更改'] }])
+    expect(record().isOnline).toBe(true)
+  })
+})
+
+it.each([
+  ['refuses what arrived', '设备没有接受新固件', () => halfWay(report => (report[0] ^= 1))],
+  ['is unplugged half way', '固件传输中断', () => halfWay(() => ports.unplug(keyboard))],
+  ['never shows its boot loader', '设备没有进入升级模式', pullOutAtRestart],
+])('a device that %s is found in its boot loader later, and recovered', async (_, reason, goWrong) => {
+  goWrong()
+  upgrade(image('usb', 0x401))
+  await pass(40)
+  expect(messages).toMatchObject([{ type: 'error', message: ['固件升级失败!(升级失败请插拔重试)', reason] }])
+  expect(record().isOnline).toBe(false)
+
+  ports.unplug(keyboard)
+  keyboard.fault = () => undefined
+  await pass(1)
+  await plugIn(keyboard)
+  expect(record()).toMatchObject({ isOnline: true, deviceType: { isBoot: true } })
+  upgrade(image('usb', 0x403))
+  await pass(40)
+  expect(record()).toMatchObject({ isOnline: true, deviceType: { id: 3096, isBoot: false, version: { usb: 0x403 } } })
+})
+
+it.each([
+  ['screen', 'oled', true],
+  ['radio', 'rf', false],
+] as const)('a new main chip without a new %s (%s) leaves the device in use: %s', async (_, part, isInUse) => {
+  ports.unplug(keyboard)
+  await plugIn(newKeyboard('keyboard-screen'))
+  upgrade(image('usb', 0x401), { method: part, file: new Uint8Array(0x10000 + 640) })
+  await pass(60)
+  expect(messages).toMatchObject([{ type: 'error' }])
+  expect(record().isOnline).toBe(isInUse)
+})
+
+it('a device that took its firmware but never comes back is not called upgraded', async () => {
+  upgrade(image('usb', 0x401))
+  await pass(3)
+  pullOutAtRestart()
+  await pass(40)
+  expect(messages).toMatchObject([{ type: 'warning', message: ['固件已写入，但设备没有重新连接，请插拔设备'] }])
+})
+
+it('other devices that come and go during an upgrade are taken up afterwards', async () => {
+  const noFlash = { load: () => undefined, save: () => {} }
+  const leaving = simulatedDevices['keyboard-iso'](noFlash)
+  const coming = simulatedDevices['keyboard-split'](noFlash)
+  const online = () => store.getCurrentDeviceList().map(({ deviceType }) => deviceType.displayName)
+  const [own] = online()
+  ports.plugIn(leaving)
+  await pass(10)
+  upgrade(image('usb', 0x401))
+  await pass(3)
+  const before = online()
+  ports.unplug(leaving)
+  ports.plugIn(coming)
+  await pass(2)
+  expect(online()).toEqual(before)
+  await pass(30)
+  expect(online().toSorted()).toEqual([own, coming.interfaces[0].productString].toSorted())
+  ports.unplug(coming)
+})

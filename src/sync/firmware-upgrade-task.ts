@@ -1,0 +1,143 @@
+import type { DeviceProtocol } from '@/device/core/device-protocol'
+import type { DJ } from '@/device/core/device-state-model'
+import { sleep } from '@/device/core/edition'
+import { type FirmwareUpgradeItem, UpgradeResult } from '@/device/core/firmware'
+import { identifiedDevices, setDongleStatusPollSuspended } from '@/device/core/registry'
+import { deviceChangeSubject, messageSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
+import { DeviceTrace } from '@/device/link/device-trace'
+import { dongleLinks } from '@/device/link/dongle-link'
+import { staysInBootLoader } from '@/device/upgrade/boot-loader'
+import { isPossibleImage, upgradePart } from '@/device/upgrade/upgrade-part'
+import type { AppStore } from '@/store/app-store'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
+import type { SyncTask } from './sync-task'
+
+/** Milliseconds that a device rests between two images, and for which the end of an upgrade stays in view. */
+const REST = 3000
+
+const reasons: Record<UpgradeResult, string> = {
+  [UpgradeResult.SUCCESS]: '',
+  [UpgradeResult.FAILED]: '设备没有接受新固件',
+  [UpgradeResult.FILE_ERROR]: '固件文件不适用于此设备，设备未作任何更改',
+  [UpgradeResult.NOT_BOOT]: '设备没有进入升级模式',
+  [UpgradeResult.SEND_DATA_FAILED]: '固件传输中断',
+  [UpgradeResult.NOT_DEVICE]: '升级过程中找不到设备',
+  [UpgradeResult.ENTER_BOOT_FAILED]: '屏幕没有进入升级模式',
+}
+
+/** Writes the images that the pages have put into a device's record, once its user has confirmed. */
+export class FirmwareUpgradeTask implements SyncTask {
+  constructor(
+    private readonly dev: DeviceProtocol,
+    private readonly dj: DJ,
+    private readonly store: AppStore,
+  ) {}
+
+  async writeToAppState(): Promise<void> {}
+
+  async writeToDevice(): Promise<void> {
+    const job = this.dj.设备升级
+    if (job.升级事件 !== 'start_开始调用') return
+    job.state = { progress: 0, errMsg: '' }
+    const items = job.需要升级的列表
+    if (!items.every(item => isPossibleImage(item, this.support))) {
+      // Nothing was sent: the device stays as it is, and in use.
+      this.tell('error', reasons.FILE_ERROR)
+    } else if (items.length) await this.upgrade(items)
+    if (items.length) this.store.isShowFirmwareUpgradePage = false
+    Object.assign(job, { 升级事件: 'none_调用结束', 需要升级的列表: [] })
+    stateChanged()
+  }
+
+  private get support() {
+    return this.dev.firmware ?? {}
+  }
+
+  private async upgrade(items: FirmwareUpgradeItem[]): Promise<void> {
+    const trace = new DeviceTrace(this.dev.deviceType)
+    this.holdDevice()
+    try {
+      const result = await this.writeAll(items, trace)
+      if (result === UpgradeResult.SUCCESS) await this.succeed(items, trace)
+      else this.fail(result, trace)
+      await sleep(REST)
+    } finally {
+      this.releaseDevice()
+    }
+  }
+
+  /** The device comes and goes now; nobody else may speak to it, or take it for another one. */
+  private holdDevice(): void {
+    Object.assign(this.dj.设备升级, { 升级事件: 'ing_调用中', 升级查找设备中: true, 升级成功次数: 0 })
+    setDongleStatusPollSuspended(true)
+    this.dev.forceStopLoopCheckStatus()
+    removeKeyConfigCache(this.dev.deviceType.id)
+    stateChanged()
+  }
+
+  private async writeAll(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<UpgradeResult> {
+    const { deviceType } = this.dev
+    if (!deviceType.isBoot) return this.writeInTurn(items, trace)
+    // With its main chip written, a device in its boot loader comes back as another one.
+    if (items[0].method !== 'usb' && items.length > 1) return UpgradeResult.FAILED
+    const result = await this.writeInTurn(items.slice(0, 1), trace)
+    return result === UpgradeResult.SUCCESS && (await staysInBootLoader(deviceType)) ? UpgradeResult.FAILED : result
+  }
+
+  private async writeInTurn(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<UpgradeResult> {
+    const job = this.dj.设备升级
+    for (const [i, item] of items.entries()) {
+      if (i > 0) await sleep(REST)
+      const show = (fraction: number) => this.showProgress(((i + fraction) / items.length) * 0.99)
+      const result = await upgradePart(this.dev.deviceType, trace, this.support, item, show).catch(() => undefined)
+      if (!result) return UpgradeResult.SEND_DATA_FAILED
+      if (result !== UpgradeResult.SUCCESS) {
+        // Without its screen's new firmware a device is still of use.
+        if (item.method !== 'oled') job.升级成功次数--
+        return result
+      }
+      if (item.method === 'usb') job.升级成功次数++
+    }
+    return UpgradeResult.SUCCESS
+  }
+
+  private showProgress(progress: number): void {
+    const { state } = this.dj.设备升级
+    const isVisible = Math.floor(progress * 100) !== Math.floor(state.progress * 100)
+    state.progress = progress
+    if (isVisible) stateChanged()
+  }
+
+  /** An accepted image is one thing, a device that runs it another. */
+  private async succeed(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<void> {
+    const restarts = items.some(({ method }) => method === 'usb')
+    if (restarts && !(await trace.findRestarted())) {
+      return this.tell('warning', '固件已写入，但设备没有重新连接，请插拔设备')
+    }
+    this.showProgress(1)
+    this.tell('success', '固件升级完成')
+  }
+
+  private fail(result: UpgradeResult, trace: DeviceTrace): void {
+    // What a broken transfer left behind answers only after it was without power.
+    if (this.dj.设备升级.升级成功次数 <= 0) trace.forget()
+    this.tell('error', '固件升级失败!(升级失败请插拔重试)', reasons[result])
+  }
+
+  private tell(type: UserMessage['type'], ...message: string[]): void {
+    if (type !== 'success') this.dj.设备升级.state.errMsg = message.at(-1)!
+    messageSubject.next({ type, message, options: type === 'success' ? undefined : { autoClose: 10_000 } })
+    stateChanged()
+  }
+
+  /** Ends the session, whose device may be at another address by now. One that never left begins a new one. */
+  private releaseDevice(): void {
+    const { deviceType } = this.dev
+    this.dj.设备升级.升级查找设备中 = false
+    setDongleStatusPollSuspended(false)
+    for (const link of dongleLinks.values()) link.___startLoopGet24GStatus()
+    deviceChangeSubject.next({ type: 'remove', deviceType })
+    const isThere = [...identifiedDevices.values()].includes(deviceType)
+    if (isThere && !deviceType.isBoot) deviceChangeSubject.next({ type: 'add', deviceType, battery: this.dj.battery })
+  }
+}
