@@ -24,7 +24,7 @@ export function frameOf({ typing, side, numpad, arrows }: KeyGrid, beside: GridK
   const block = side.filter(key => placeIn(blockRows, key))
   const edge = typingWidth(typing)
   const start = edge + GAP
-  if (block.length >= 8 && block.every(key => key.code !== 'Delete' || key.row > 0))
+  if (block.filter(key => key.row > 0 && placeIn(blockRows, key)?.row).length === 6)
     return { columns: 3, edge, side: start, up: start + 1, right: start + 3, numpad: start + 3 + GAP }
   if (rowsWith(2) > 1) return { columns: 2, edge, side: start, up: start, right: start + 2, numpad: start + 2 + GAP }
   const up = arrows[2] ? edge - 1 : edge

@@ -36,8 +36,9 @@ const rowStarts = ['Backquote', 'Tab', 'CapsLock', 'ShiftLeft', 'ControlLeft']
 const rowEnds = ['Backspace', 'Enter', 'ShiftRight']
 
 export const baseCode = (code: string) => code.replace(/_index1$/, '')
+const isCopy = ({ code }: GridKey) => baseCode(code) !== code
 
-const isFunctionKey = ({ code }: GridKey) => /^F([1-9]|1[0-2])$/.test(code)
+export const isFunctionKey = ({ code }: GridKey) => /^F([1-9]|1[0-2])$/.test(code)
 const isNumpadKey = ({ code }: GridKey) => code.startsWith('Num')
 
 const typingCodes = new Set(['Escape', ...standardRows.slice(1).flat()])
@@ -83,7 +84,7 @@ function rowsOfKeyboard(keys: GridKey[]): GridKey[] {
 function typingRow(keys: GridKey[]): GridKey[] {
   const typing = keys.filter(isTypingKey)
   const start = typing.find(key => rowStarts.includes(key.code)) ?? typing[0]
-  const end = typing.find(key => rowEnds.includes(key.code)) ?? typing.at(-1)
+  const end = typing.find(key => rowEnds.includes(key.code)) ?? typing.findLast(key => !isCopy(key))
   // The grave accent may also stand beside the typing keys, and Esc begins their first row.
   const first = start && end && start.column > end.column ? typing[0] : start
   return keys.filter(key => first && end && key.column >= first.column && key.column <= end.column)
@@ -107,7 +108,8 @@ export function gridOf(matrixKeys: GridKey[]): KeyGrid {
   const functions = keys.filter(key => key.row === 0 && (isFunctionKey(key) || key.code === 'Escape'))
   const others = keys.filter(key => ![...arrows, ...numpadKeys, ...functions].includes(key))
   const typing = [1, 2, 3, 4, 5].map(row => typingRow(others.filter(key => key.row === row)))
-  const beside = others.filter(key => !typing.some(row => row.includes(key)))
+  // A second copy of a key away from the typing keys is what a wheel sends.
+  const beside = others.filter(key => !typing.some(row => row.includes(key)) && !isCopy(key))
   const isLead = (key: GridKey) => key.row > 0 && key.column < (typing[key.row - 1]?.[0]?.column ?? 0)
   return {
     typing,

@@ -59,10 +59,12 @@ const boards = {
 type Board = keyof typeof boards
 const knob = ['AudioVolumeDown', 'AudioVolumeMute', 'AudioVolumeUp']
 
-const keysOf = (board: Board) =>
-  boards[board].flatMap((line, row) =>
+const gridKeys = (lines: string[]) =>
+  lines.flatMap((line, row) =>
     line.split(' ').flatMap((code, column) => (code && code !== '-' ? { code, column, row } : [])),
   )
+
+const keysOf = (board: Board) => gridKeys(boards[board])
 
 const layoutOf = (board: Board) =>
   generateLayout(keysOf(board), { knob: board.endsWith('knob') ? knob : [], european: true })
@@ -131,4 +133,18 @@ test('keys that follow the wiring are drawn in the usual order', () => {
   const keys = keysOf('a 60 % keyboard')
   const wired = keys.map((key, i) => ({ code: key.code, column: (i * 7) % 13, row: (i * 5) % 6 }))
   expect(generateLayout(wired).layout).toEqual(generateLayout(keys).layout)
+})
+
+test('keys that only the matrix has are left out: a row above Esc, half a number pad, second arrows of a wheel', () => {
+  const keys = gridKeys([
+    '- F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 - PrintScreen',
+    `Escape ${digits} - NumpadDivide NumpadMultiply NumpadSubtract`,
+    `${tab} Backslash Insert Numpad8 Numpad9 ArrowLeft_index1`,
+    `${caps} - Enter PageUp Numpad5 Numpad6 ArrowRight_index1`,
+    `ShiftLeft - ${lower} ArrowUp PageDown Numpad2 Numpad3`,
+    `${bottom} AltRight Fn ControlRight ArrowLeft ArrowDown ArrowRight Numpad0`,
+  ])
+  const codes = Object.keys(generateLayout(keys).layout)
+  expect(codes.filter(code => /^(F\d|Numpad|.*_index1)/.test(code))).toEqual([])
+  expect(codes).toHaveLength(68)
 })

@@ -1,6 +1,6 @@
 import { boardBoxes } from './board'
 import { type Box, KNOB } from './boxes'
-import { baseCode, type GridKey, gridOf } from './key-grid'
+import { baseCode, type GridKey, gridOf, isFunctionKey } from './key-grid'
 import { padBoxes } from './number-pad'
 
 /** One key of a keyboard picture, in pixels from the picture's top left corner. */
@@ -42,6 +42,17 @@ const KNOB_PITCH = 58
 
 const volumeCodes = ['AudioVolumeMute', 'AudioVolumeUp', 'AudioVolumeDown']
 
+/**
+ * Keyboards without a function row keep its keys in their matrix, above Esc, which then begins the row of digits. So
+ * do some without a number pad: it lacks its first column.
+ */
+function isSpare(key: GridKey, keys: GridKey[]): boolean {
+  const find = (name: string) => keys.find(({ code }) => code === name)
+  if (key.code.startsWith('Numpad')) return !find('Numpad1')
+  const escapeRow = find('Escape')?.row ?? 0
+  return key.row < escapeRow ? isFunctionKey(key) || key.code === 'Backquote' : /^F\d+_/.test(key.code)
+}
+
 /** The matrix may hold more than one keyboard has. */
 function ownKeys(keys: GridKey[], { knob = [], european = false }: LayoutOptions): GridKey[] {
   const has = (code: string) => keys.some(key => key.code === code)
@@ -51,7 +62,7 @@ function ownKeys(keys: GridKey[], { knob = [], european = false }: LayoutOptions
     ...(isFullSize ? [] : volumeCodes),
     ...(has('Backslash') && has('R_IntlBackslash') ? otherVersion : []),
   ])
-  const own = keys.filter(key => !knob.includes(key.code) && !left.has(baseCode(key.code)))
+  const own = keys.filter(key => !knob.includes(key.code) && !left.has(baseCode(key.code)) && !isSpare(key, keys))
   return own.filter((key, i) => own.findIndex(other => other.code === key.code) === i)
 }
 

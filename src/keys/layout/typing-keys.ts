@@ -8,7 +8,14 @@ const reachesEdge = (code: string) => /^(Backspace|Backslash|Enter|ShiftRight|R_
 
 function naturalRow(keys: GridKey[], y: number): Box[] {
   const beforeZ = Math.max(keys.findIndex(key => key.code === 'KeyZ') - 1, 0)
-  return flow(keys, 0, y, ({ code }) => (firstWidths[code] ?? 1) - (code === 'ShiftLeft' ? beforeZ : 0))
+  const row = flow(keys, 0, y, ({ code }) => (firstWidths[code] ?? 1) - (code === 'ShiftLeft' ? beforeZ : 0))
+  // Where the matrix lacks several keys the keyboard does, too: its halves stand apart.
+  let gap = 0
+  return row.map((key, i) => {
+    const lacking = i ? keys[i].column - keys[i - 1].column - 1 : 0
+    if (lacking > 1) gap += lacking
+    return { ...key, x: key.x + gap }
+  })
 }
 
 /** A row whose last key reaches to the edge. When that leaves it too little room, the first one gives some of its own. */
