@@ -10,9 +10,12 @@ export interface MenuEntry {
   Page: ComponentType
 }
 
-const keyboardMenu: MenuEntry[] = [
-  { icon: '键盘设置', home: HomePage.键盘设置页, Page: lazy(async () => ({ default: () => null })) },
-]
+/** The first page of most starts: fetched while the devices are still being looked for. */
+export const loadKeyboardSettings = async () => ({
+  default: (await import('@/pages/keyboard/KeyboardSettingsPage')).Page_键盘设置页,
+})
+
+const keyboardMenu: MenuEntry[] = [{ icon: '键盘设置', home: HomePage.键盘设置页, Page: lazy(loadKeyboardSettings) }]
 
 /** The pages for a device. One that is offline, or waits in its boot loader, has none. */
 export function menuOf(device?: DJ): MenuEntry[] {
