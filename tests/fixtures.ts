@@ -3,7 +3,8 @@ import { commonHidPort, iotManagerPort } from '@/device/core/local-ports'
 import { bridgeTo, type HidBridge } from '@/simulator/hid-bridge'
 import { serve, type LocalServer } from '@/simulator/local-server'
 import { serveCommonHid, serveIotManager } from '@/simulator/local-services'
-import type { SimulatedDevice, SimulatedFlash } from '@/simulator/simulated-device'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedFlash } from '@/simulator/simulated-device'
 import { simulatedDevices } from '@/simulator/simulated-devices'
 import { UsbPorts } from '@/simulator/usb-ports'
 import { webFiles } from '@/simulator/web-files'
@@ -21,7 +22,7 @@ interface Options {
 interface Harness {
   web: LocalServer
   ports: UsbPorts
-  keyboard: SimulatedDevice
+  keyboard: SimulatedMagneticKeyboard
   services: { start(): Promise<void>; end(): void }
 }
 

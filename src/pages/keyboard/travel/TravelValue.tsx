@@ -23,7 +23,7 @@ export function TravelValue({ text, direction, ...value }: TravelValueProps) {
   const Slider = direction === 'press' ? travelSliderSet.RT_Press : travelSliderSet.RT_Release
   const label = getString(text)
   return (
-    <div className={css.value} data-disabled={value.disabled}>
+    <div role="group" aria-label={label} className={css.value} data-disabled={value.disabled}>
       <div>
         <span>{label}</span>
         <TravelStepper {...value} label={label} decimals={decimals} />

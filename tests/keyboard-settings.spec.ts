@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test'
+import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { expect, test } from './fixtures'
+
+/** Slots of the keys below: six to a column. */
+const CAPS = 3
+const E = 20
+const W = 14
+
+const key = (page: Page, code: string) => page.locator(`[data-key=${code}]`)
+const value = (page: Page, name: string) => page.getByRole('group', { name })
+
+const actionOf = ({ state }: SimulatedMagneticKeyboard, slot: number) =>
+  state.layers[0][0].slice(slot * 4, slot * 4 + 4)
+
+const travelOf = ({ state }: SimulatedMagneticKeyboard, op: MagnetismOp, slot: number) =>
+  (state.magnetism[0][op]?.[slot * 2] ?? 0) / 100
+
+async function openTravels(page: Page): Promise<void> {
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Magnetic switches' }).click()
+}
+
+test('a key takes a combination, is restored, and the next key is one click away', async ({ page, keyboard }) => {
+  await page.goto('/')
+  await key(page, 'KeyW').click()
+  await key(page, 'CapsLock').click()
+  for (const name of ['L-Ctrl', 'C']) await page.getByRole('button', { name, exact: true }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect.poll(() => actionOf(keyboard, CAPS)).toEqual([0, 224, 6, 0])
+  expect(actionOf(keyboard, W)).toEqual([0, 0, 26, 0])
+
+  await key(page, 'CapsLock').click()
+  await page.getByRole('button', { name: 'Restore keys' }).click()
+  await expect.poll(() => actionOf(keyboard, CAPS)).toEqual([0, 0, 57, 0])
+})
+
+test('a key takes a function, and a disabled one is found in its list', async ({ page, keyboard }) => {
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Functions' }).click()
+  await key(page, 'KeyE').click()
+  await page.getByRole('button', { name: 'Mute' }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect.poll(() => actionOf(keyboard, E)).toEqual([3, 0, 226, 0])
+
+  await page.getByRole('tab', { name: 'Disable key' }).click()
+  await key(page, 'KeyE').click()
+  await page.getByRole('button', { name: 'Disable key' }).click()
+  await expect.poll(() => actionOf(keyboard, E)).toEqual([0, 0, 0, 0])
+  await page.getByRole('button', { name: 'E', exact: true }).click()
+  await page.getByRole('button', { name: 'Restore keys' }).click()
+  await expect(page.getByText('No key is disabled')).toBeVisible()
+})
+
+test('a travel is dragged or typed, and goes to all keys selected', async ({ page, keyboard }) => {
+  await openTravels(page)
+  await key(page, 'CapsLock').click()
+  await key(page, 'KeyW').click()
+  const rail = (await value(page, 'Actuation point').getByRole('slider').boundingBox())!
+  await page.mouse.move(rail.x + rail.width / 2, rail.y + rail.height / 2)
+  await page.mouse.down()
+  await page.mouse.move(rail.x, rail.y + rail.height / 2, { steps: 5 })
+  await page.mouse.up()
+  await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, W)).toBe(0.1)
+
+  const field = page.getByRole('textbox', { name: 'Actuation point' })
+  await field.fill('1.2')
+  await field.press('Enter')
+  await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, W)).toBe(1.2)
+  expect(travelOf(keyboard, MagnetismOp.触发行程, CAPS)).toBe(1.2)
+
+  await key(page, 'KeyE').click()
+  await expect(field).toHaveValue('2.00')
+})
+
+test('rapid trigger and dead zones reach the keyboard', async ({ page, keyboard }) => {
+  await openTravels(page)
+  await key(page, 'KeyW').click()
+  await page.getByRole('switch', { name: 'Full-travel rapid trigger' }).click()
+  await value(page, 'Press sensitivity').getByRole('button', { name: 'Increase' }).click()
+  await expect.poll(() => travelOf(keyboard, MagnetismOp.RT触发行程, W)).toBe(0.31)
+
+  await page.getByRole('button', { name: 'Adjust' }).click()
+  const bottom = page.getByRole('dialog').getByRole('slider').last()
+  await bottom.click({ position: { x: 12, y: 1 } })
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect.poll(() => travelOf(keyboard, MagnetismOp.死区, W)).toBeGreaterThan(0.9)
+  await expect(page.getByRole('dialog')).toBeHidden()
+})
+
+test('a setting touched without a selection asks for keys', async ({ page, keyboard: _plugged }) => {
+  await openTravels(page)
+  await page.getByRole('heading', { name: 'Trigger points' }).click({ force: true })
+  await expect(page.getByText('First choose one or more keys')).toBeVisible()
+  await key(page, 'KeyW').click()
+  await expect(page.getByText('First choose one or more keys')).toBeHidden()
+})
