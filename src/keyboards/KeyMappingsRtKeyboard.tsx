@@ -19,7 +19,7 @@ const Key = memo(({ code, entry, segment }: KeyProps) => {
   const view = useStoreValue(store => keyViewOf(store, code, entry))
   useFigmaWidget({
     ref,
-    onInit: host => (entry.type === 'knob' ? drawKnobSegment(host, entry, segment) : drawKey(host, entry)),
+    onInit: host => (entry.type === 'knob' ? drawKnobSegment(host, segment) : drawKey(host, entry)),
     onRefresh: draw => draw(view),
   })
   const { x, y, width, height } = entry

@@ -8,33 +8,66 @@ import {
 } from '@/templates/key-box'
 import { SvgDomUtils, writeAttribute, writeStyle } from '@/templates/svg-dom'
 import { templateCloneSource } from '@/templates/template-clone'
-import { SvgTemplateInstance, type TemplateEntry, type TemplateStateGroup } from '@/templates/template-instance'
+import { SvgTemplateInstance, type TemplateEntry } from '@/templates/template-instance'
 import type { KeyView } from './key-view'
 
 const { setText, svg_create_element, svg_setTransformXY } = SvgDomUtils
 
+const looks = ['fill', 'fill-opacity', 'stroke', 'stroke-opacity']
+
+interface LookChange {
+  element: number
+  name: string
+  value: string
+}
+
 /**
- * Hands out a template one state at a time: a keyboard has a hundred keys, most of which only ever show one, so the
- * page holds an eighth of the elements.
+ * Puts a template into the page with one drawing for all its states. They have the same elements in the same places,
+ * so a change of state only writes the colours that differ: nothing is laid out, and the page holds an eighth of the
+ * elements.
  */
-function statesOf<Roles extends TemplateEntry['id'][string]>(entry: TemplateEntry<KeyBoxState, Roles>) {
-  const source = templateCloneSource(entry)
-  let whole: SvgTemplateInstance<KeyBoxState, Roles>
-  return (state: KeyBoxState, host: Element): TemplateStateGroup<Roles> => {
-    whole ??= new SvgTemplateInstance(() => source.cloneNode()!, entry)
-    const drawing = whole.root.cloneNode() as Element
-    drawing.append(whole.status[state].root!.cloneNode(true))
-    host.replaceChildren()
-    const id = { [state]: entry.id[state] } as Record<KeyBoxState, Roles>
-    return new SvgTemplateInstance(() => drawing, { type: 'svg', id }, host).status[state]
+function recolouredTemplate<Roles extends TemplateEntry['id'][string]>(entry: TemplateEntry<KeyBoxState, Roles>) {
+  const template = new SvgTemplateInstance(() => templateCloneSource(entry).cloneNode()!, entry)
+  const shapesOf = (root: Element) => [...root.querySelectorAll('rect, path, text')]
+  const known = new Map<string, LookChange[]>()
+
+  const findChanges = (from: KeyBoxState, to: KeyBoxState) => {
+    const before = shapesOf(template.status[from].root!)
+    return shapesOf(template.status[to].root!).flatMap((shape, element) =>
+      looks.flatMap(name => {
+        const value = shape.getAttribute(name) ?? ''
+        return value === (before[element].getAttribute(name) ?? '') ? [] : { element, name, value }
+      }),
+    )
+  }
+  const changes = (from: KeyBoxState, to: KeyBoxState) => {
+    const name = `${from} ${to}`
+    if (!known.has(name)) known.set(name, findChanges(from, to))
+    return known.get(name)!
+  }
+
+  return (host: Element) => {
+    const copy = template.root.cloneNode() as Element
+    copy.append(template.status.default.root!.cloneNode(true))
+    const id = { default: entry.id.default }
+    const { status } = new SvgTemplateInstance<'default', Roles>(() => copy, { type: 'svg', id }, host)
+    const shapes = shapesOf(copy)
+    let shown: KeyBoxState = 'default'
+    return {
+      id: status.default.id,
+      show(state: KeyBoxState): void {
+        for (const { element, name, value } of changes(shown, state)) shapes[element].setAttribute(name, value)
+        shown = state
+      },
+    }
   }
 }
 
-const showKeyBox = statesOf(KeyBox_KeyMappings_RT)
-const knobSlices = [KnobRectLeft_KeyMappings_RT, KnobRectMiddle_KeyMappings_RT, KnobRectRight_KeyMappings_RT].map(
-  statesOf,
+const createKeyBox = recolouredTemplate(KeyBox_KeyMappings_RT)
+const createKnobSlice = [KnobRectLeft_KeyMappings_RT, KnobRectMiddle_KeyMappings_RT, KnobRectRight_KeyMappings_RT].map(
+  recolouredTemplate,
 )
-type KeyBox = ReturnType<typeof showKeyBox>['id']
+type KeyBox = ReturnType<typeof createKeyBox>['id']
 
 const BODY = 40
 const FRAME_MARGIN = 2.85
@@ -87,26 +120,20 @@ function writeValues(key: KeyBox, view: KeyView): void {
   }
 }
 
-/** Draws a key into its element and keeps it up to date; answers the operation that does. */
+/** Draws a key into its element and answers the operation that keeps it up to date. */
 export function drawKey(host: Element, entry: LayoutEntry): (view: KeyView) => void {
-  let shown: { status: KeyBoxState; legend: string; key: KeyBox } | undefined
+  const { id, show } = createKeyBox(host)
+  fitKeyBox(id, entry)
+  let legend: string | undefined
   return view => {
-    if (shown?.status !== view.status || shown.legend !== view.legend) {
-      const key = showKeyBox(view.status, host).id
-      fitKeyBox(key, entry)
-      writeLegend(key.text_keyCode, view.legend, entry)
-      shown = { status: view.status, legend: view.legend, key }
-    }
-    writeValues(shown.key, view)
+    show(view.status)
+    if (view.legend !== legend) writeLegend(id.text_keyCode, (legend = view.legend), entry)
+    writeValues(id, view)
   }
 }
 
 /** The same for a segment of a knob: 0 is turning left, 1 pressing, 2 turning right. */
-export function drawKnobSegment(host: Element, entry: LayoutEntry, segment: number): (view: KeyView) => void {
-  let shown: KeyBoxState | undefined
-  return ({ status }) => {
-    if (status === shown) return
-    shown = status
-    resize(knobSlices[segment](status, host).id.knobRect.querySelectorAll('rect'), entry.width, entry.height)
-  }
+export function drawKnobSegment(host: Element, segment: number): (view: KeyView) => void {
+  const { show } = createKnobSlice[segment](host)
+  return ({ status }) => show(status)
 }

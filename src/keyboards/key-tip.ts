@@ -47,7 +47,8 @@ function show(store: AppStore, code: string, key: Element): void {
 }
 
 function hide(): void {
-  if (tip) tip.hidden = true
+  if (!appStore.isKeyTipVisible) return
+  init().hidden = true
   appStore.isKeyTipVisible = false
 }
 

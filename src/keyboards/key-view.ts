@@ -7,7 +7,7 @@ import type { AppStore } from '@/store/app-store'
 import { magneticSettingOf } from '@/store/key-layers'
 import { type KeyStatus, keyStatusOf } from '@/store/key-status'
 import { 键 } from '@/store/page-states'
-import { shouldSwitchBeDisplayed, supportedSwitchTypes, 轴体颜色字典 } from '@/store/switch-types'
+import { shouldSwitchBeDisplayed, supportedSwitchTypes, switchColorOf } from '@/store/switch-types'
 import { travelPrecision } from '@/store/travel'
 import { isReachable } from './key-selection'
 
@@ -31,13 +31,13 @@ const UNKNOWN_SWITCH_COLOR = 0xffea29
 
 const cssColor = (color: number) => `#${color.toString(16).padStart(6, '0')}`
 
-export function legendOf(
-  code: string,
-  { displayText = [] }: Pick<LayoutEntry, 'displayText'>,
-  language: string,
-): string {
-  const table = keyLegendTableForLanguage(language, true)
-  const legend = displayText.join('\n') || (table[code] ?? table[baseCode(code)] ?? code)
+const SMALL_KEY = 60
+
+/** A small key that shows its travels too has room for one line. */
+export function legendOf(code: string, entry: LayoutEntry, language: string, hasTravels: boolean): string {
+  const hasOneLine = hasTravels && Math.max(entry.width, entry.height) < SMALL_KEY
+  const table = keyLegendTableForLanguage(language, !hasOneLine)
+  const legend = entry.displayText?.join(hasOneLine ? ' ' : '\n') || (table[code] ?? table[baseCode(code)] ?? code)
   const isLongNumpadName = code.startsWith('Num') && legend.length > 8 && !legend.includes('\n')
   const half = Math.ceil(legend.length / 2)
   return isLongNumpadName ? `${legend.slice(0, half)}\n${legend.slice(half)}` : legend
@@ -48,7 +48,7 @@ function switchBadge(store: AppStore, code: string) {
   const type = magneticSettingOf(store.getCurrentDevice(), code)?.轴体 || DEFAULT_SWITCH
   return {
     switchNumber: `${supportedSwitchTypes(store).indexOf(type) + 1}`,
-    switchColor: cssColor(轴体颜色字典(store)[type] ?? UNKNOWN_SWITCH_COLOR),
+    switchColor: cssColor(switchColorOf(store, type) ?? UNKNOWN_SWITCH_COLOR),
   }
 }
 
@@ -66,10 +66,13 @@ function travelTexts(store: AppStore, code: string) {
     : { ...none, travelPress, travelLift: text(travel?.行程抬起) }
 }
 
-export const keyViewOf = (store: AppStore, code: string, entry: LayoutEntry): KeyView => ({
-  status: keyStatusOf(store, code),
-  isReachable: isReachable(store, code),
-  legend: legendOf(code, entry, store.keyboardLanguage),
-  ...switchBadge(store, code),
-  ...travelTexts(store, code),
-})
+export function keyViewOf(store: AppStore, code: string, entry: LayoutEntry): KeyView {
+  const travels = travelTexts(store, code)
+  return {
+    status: keyStatusOf(store, code),
+    isReachable: isReachable(store, code),
+    legend: legendOf(code, entry, store.keyboardLanguage, travels.travelPress !== ''),
+    ...switchBadge(store, code),
+    ...travels,
+  }
+}

@@ -37,5 +37,15 @@ export function 高级键_当前绑定项(store: AppStore): AdvancedBinding[] {
   return [...pairs('SnapKey', 'snapKeys'), ...pairs('MDS', 'mdsKeys'), ...single]
 }
 
-export const getIs高级键改键 = (store: AppStore, code: string) =>
-  高级键_当前绑定项(store).some(binding => binding.originalKeys.includes(code))
+/** Whether the key is in that list; without making it, since the keyboard view asks for every key. */
+export function getIs高级键改键(store: AppStore, code: string): boolean {
+  const device = store.getCurrentDevice()
+  if (!device) return false
+  const { snapKeys, mdsKeys, 所有按键 } = device.磁轴
+  const isIn = ({ key1, key2 }: KeyPair) => key1 === code || key2 === code
+  return (
+    snapKeys.some(isIn) ||
+    mdsKeys.some(isIn) ||
+    所有按键.some(it => it.按键 === code && it.行程设置.type !== '行程设置')
+  )
+}

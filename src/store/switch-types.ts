@@ -16,9 +16,15 @@ export const supportedSwitchTypes = (store: AppStore): string[] => optionsOf(sto
 export const shouldSwitchBeDisplayed = (store: AppStore) =>
   Boolean(optionsOf(store)?.isSwitchReplaceable) && supportedSwitchTypes(store).length > 0
 
-/** Badge colour of each switch that fits the current keyboard, 0xRRGGBB. */
+/** Badge colour of a switch that fits the current keyboard, 0xRRGGBB; the keyboard view asks for every key. */
+export function switchColorOf(store: AppStore, type: string): number | undefined {
+  const place = supportedSwitchTypes(store).indexOf(type)
+  return place < 0 ? undefined : badgeColors[place % badgeColors.length]
+}
+
+/** The same for every switch that fits. */
 export const 轴体颜色字典 = (store: AppStore): Record<string, number> =>
-  Object.fromEntries(supportedSwitchTypes(store).map((type, i) => [type, badgeColors[i % badgeColors.length]]))
+  Object.fromEntries(supportedSwitchTypes(store).map(type => [type, switchColorOf(store, type)!]))
 
 /** Texts shown for switches whose name is not what the current keyboard's users know; the others show their name. */
 export function switchDisplayText(store: AppStore): Record<string, string> {

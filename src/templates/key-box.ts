@@ -36,6 +36,7 @@ const faceColor = (state: KeyBoxState) =>
   state === 'invalid' ? colors.grey : tints[state] ? colors.deadZone : colors.dark
 
 const face = { x: 1, y: 1, width: 40, height: 40, rx: 5 }
+const outline = { stroke: colors.grey, 'stroke-width': 1 }
 const frameBox = { x: -0.85, y: -0.85, width: 43.7, height: 43.7, rx: 6.85 }
 const frame = { ...frameBox, fill: 'none', stroke: colors.red, 'stroke-width': 1.7 }
 
@@ -48,8 +49,8 @@ function keyBox(state: KeyBoxState): string {
     tag(
       'g',
       { id: '#g_baseRect_and_keyCodeText' },
-      tag('rect', { ...face, fill: faceColor(state), stroke: colors.line, 'stroke-width': 2 }),
-      tints[state] ? tag('rect', { ...face, fill: tints[state], 'fill-opacity': 0.6 }) : '',
+      tag('rect', { ...face, fill: faceColor(state), ...outline }),
+      tag('rect', { ...face, fill: tints[state] ?? 'none', 'fill-opacity': 0.6 }),
       text({ id: '#text_keyCode', 'font-size': 12, 'text-anchor': 'middle', fill: legendColor }, ['Esc'], 21, 25),
     ),
     tag('rect', {
@@ -60,13 +61,13 @@ function keyBox(state: KeyBoxState): string {
     tag(
       'g',
       { id: '#g_switchPath_and_switchNumberText' },
-      tag('path', { d: 'M0 6a6 6 0 0 1 6-6h9v9a6 6 0 0 1-6 6H0z', fill: colors.line }),
-      text({ id: '#text_switchNumber', 'font-size': 12, 'text-anchor': 'middle', fill: colors.dark }, ['0'], 7.5, 12),
+      tag('path', { d: 'M1 6a5 5 0 0 1 5-5h9v9a5 5 0 0 1-5 5H1z', fill: colors.line }),
+      text({ id: '#text_switchNumber', 'font-size': 11, 'text-anchor': 'middle', fill: colors.dark }, ['0'], 8, 12),
     ),
-    value('#text_travelPress', 3, 39.5, colors.red),
-    value('#text_rtPress', 22, 39.5, colors.yellow),
-    value('#text_travelLift', 22, 39.5, colors.blue),
-    value('#text_rtLift', 22, 10.5, colors.yellow),
+    value('#text_travelPress', 4.5, 37.5, colors.red),
+    value('#text_rtPress', 22.5, 37.5, colors.yellow),
+    value('#text_travelLift', 22.5, 37.5, colors.blue),
+    value('#text_rtLift', 22.5, 11, colors.yellow),
   ].join('')
 }
 
@@ -88,37 +89,49 @@ export const KeyBox_KeyMappings_RT = svgTemplate(
   forEachState(keyBox),
 )
 
-const KNOB_HEIGHT = 52
+interface KnobSlice {
+  width: number
+  /** The whole slice. */
+  shape: string
+  /** The part of it that is the knob's rim. */
+  rim: string
+}
 
-function knobSlice(width: number, outline: string, state: KeyBoxState): string {
-  const mark = tints[state] ?? colors.red
-  const isMarked = state !== 'default' && state !== 'invalid'
-  const inner = { x: 0.5, y: 0.5, width: width - 1, height: KNOB_HEIGHT - 1, rx: 1.5 }
-  return (
-    tag('path', { d: outline, fill: faceColor(state) }) +
+function knobSlice({ shape, rim }: KnobSlice, state: KeyBoxState): string {
+  const opacity = tints[state] ? 0.6 : frameOpacity(state)
+  const mark = { stroke: tints[state] ?? colors.red, 'stroke-width': 1.7, 'stroke-opacity': opacity }
+  return [
+    tag('path', { d: shape, fill: faceColor(state) }),
+    tag('path', { d: rim, fill: 'none', ...outline }),
     tag(
       'g',
       { id: '#knobRect' },
-      tag('rect', { width, height: KNOB_HEIGHT, rx: 2, fill: colors.white, 'fill-opacity': isMarked ? 0.5 : 0 }),
-      tag('rect', {
-        ...inner,
-        fill: 'none',
-        stroke: mark,
-        'stroke-opacity': tints[state] ? 0.6 : frameOpacity(state),
-      }),
-    )
-  )
+      tag('path', { d: shape, fill: colors.white, 'fill-opacity': opacity && 0.25, ...mark }),
+    ),
+  ].join('')
 }
 
-const knobTemplate = (width: number, outline: string) =>
+const knobTemplate = (slice: KnobSlice) =>
   svgTemplate(
-    width,
-    KNOB_HEIGHT,
+    slice.width,
+    52,
     { knobRect: 'g' },
-    forEachState(state => knobSlice(width, outline, state)),
+    forEachState(state => knobSlice(slice, state)),
   )
 
 /** The three slices of a round knob: turned left, pressed, turned right. */
-export const KnobRectLeft_KeyMappings_RT = knobTemplate(17, 'M17 1.6a26 26 0 0 0 0 48.8z')
-export const KnobRectMiddle_KeyMappings_RT = knobTemplate(18, 'M0 1.6a26 26 0 0 1 18 0v48.8a26 26 0 0 1-18 0z')
-export const KnobRectRight_KeyMappings_RT = knobTemplate(17, 'M0 1.6a26 26 0 0 1 0 48.8z')
+export const KnobRectLeft_KeyMappings_RT = knobTemplate({
+  width: 17,
+  shape: 'M17 1.6a26 26 0 0 0 0 48.8z',
+  rim: 'M17 1.6a26 26 0 0 0 0 48.8',
+})
+export const KnobRectMiddle_KeyMappings_RT = knobTemplate({
+  width: 18,
+  shape: 'M0 1.6a26 26 0 0 1 18 0v48.8a26 26 0 0 1-18 0z',
+  rim: 'M0 1.6a26 26 0 0 1 18 0m0 48.8a26 26 0 0 1-18 0',
+})
+export const KnobRectRight_KeyMappings_RT = knobTemplate({
+  width: 17,
+  shape: 'M0 1.6a26 26 0 0 1 0 48.8z',
+  rim: 'M0 1.6a26 26 0 0 1 0 48.8',
+})
