@@ -12,10 +12,10 @@ const RESTART_DELAY = 300
 
 export const noFlash: SimulatedFlash = { load: () => undefined, save: () => {} }
 
-type UsbIdentity = Pick<DeviceCatalogEntry, 'vid' | 'pid' | 'displayName'>
+type Identity = Pick<DeviceCatalogEntry, 'id' | 'vid' | 'pid' | 'displayName'>
 
 /** The interface that takes commands, and the one that reports what happens on the device itself. */
-const interfacesOf = ({ vid: vendorId, pid: productId, displayName: productString }: UsbIdentity) => {
+const interfacesOf = ({ vid: vendorId, pid: productId, displayName: productString }: Identity) => {
   const common = { vendorId, productId, productString, usagePage: 0xffff }
   const reports = (type: 'feature' | 'out-input') => [{ reportId: 0, reportCount: REPORT, type }]
   return [
@@ -43,7 +43,7 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
   private readonly staged = new Map<number, (() => void)[]>()
 
   constructor(
-    private readonly usb: UsbIdentity,
+    readonly identity: Identity,
     /** What the device keeps without power. */
     public state: State,
     private readonly flash = noFlash,
@@ -58,8 +58,8 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
   }
 
   get interfaces(): readonly SimulatedInterface[] {
-    if (this.loaders?.state.waiting !== 'usb') return interfacesOf(this.usb)
-    const boot = { ...this.usb, pid: this.loaders.setup.bootProduct, displayName: 'Boot loader' }
+    if (this.loaders?.state.waiting !== 'usb') return interfacesOf(this.identity)
+    const boot = { ...this.identity, pid: this.loaders.setup.bootProduct, displayName: 'Boot loader' }
     return interfacesOf(boot).slice(0, 1)
   }
 

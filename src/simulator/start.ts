@@ -1,10 +1,12 @@
 import { join } from 'node:path'
 import { parseArgs } from 'node:util'
+import { cloudPort } from '@/device/core/local-ports'
 import { fileFlash } from './file-flash'
 import { serve, type LocalServer } from './local-server'
 import { serveCommonHid, serveIotManager } from './local-services'
 import { isSimulatedDevice, simulatedDevices } from './simulated-devices'
 import { UsbPorts } from './usb-ports'
+import { versionServer } from './version-server'
 import { webFiles } from './web-files'
 
 const { values: settings } = parseArgs({
@@ -41,6 +43,7 @@ async function start(): Promise<void> {
   const isOwnOrigin = (origin: string) => own.includes(origin)
   servers.push(await serveCommonHid(ports, isOwnOrigin))
   servers.push(await serveIotManager(memory('tables'), isOwnOrigin))
+  servers.push(await serve(cloudPort, versionServer()))
   servers.push(await serve(Number(settings.port), webFiles('dist/web', true)))
   console.log(`The application runs at ${own[0]} (Ctrl+C ends it)`)
 }

@@ -9,6 +9,7 @@ export interface FirmwareVersions {
   mled?: number
   oled?: number
   flash?: number
+  nordic?: number
 }
 
 /**

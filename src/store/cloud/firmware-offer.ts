@@ -1,0 +1,33 @@
+import { downloadPackage, versionRequest } from './cloud-request'
+import { type FirmwareImages, unpackFirmware } from './firmware-package'
+
+/** What the version server has for a model. */
+interface FirmwareEntry {
+  /** The versions of its parts, joined by "_": the main chip's first, the others named by their kind. */
+  version_str: string
+  file_path: string
+  lowest_app_version_str?: string
+}
+
+export interface FirmwareOffer {
+  versions: string[]
+  lowestAppVersion: string
+  download(): Promise<FirmwareImages | undefined>
+}
+
+/** A text says what went wrong on the way; nothing at all, that the server has no firmware for this model. */
+export async function askForFirmware(deviceId: number): Promise<FirmwareOffer | string | undefined> {
+  const reply = await versionRequest<FirmwareEntry | undefined>('/get_fw_version', { dev_id: deviceId })
+  if (reply.errCode) return reply.code === undefined ? reply.errMsg : undefined
+  const { version_str = '', file_path, lowest_app_version_str = '' } = reply.data ?? {}
+  const versions = version_str.split('_').filter(Boolean)
+  if (!versions.length || !file_path) return '获取不到版本'
+  return {
+    versions,
+    lowestAppVersion: lowest_app_version_str,
+    async download() {
+      const data = await downloadPackage(file_path)
+      return data && unpackFirmware(data, version_str.includes('_'))
+    },
+  }
+}

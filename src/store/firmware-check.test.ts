@@ -1,0 +1,100 @@
+import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import { DJ } from '@/device/core/device-state-model'
+import { messageSubject, type UserMessage } from '@/device/core/subjects'
+import { type LocalServer, serve } from '@/simulator/local-server'
+import { versionServer } from '@/simulator/version-server'
+import { AppStore } from './app-store'
+import { checkFirmwareUpdate, firmwareVersionText, newerImages } from './firmware-check'
+import { startRecovery } from './firmware-recovery'
+
+const image = new Uint8Array(1)
+const all = { usb: image, rf: image, oled: image, flash: image }
+
+describe('an image is offered when it is newer', () => {
+  it.each([
+    ['v106_rfv103_oledv12', { usb: 0x105, rf: 0x103, oled: 0x11 }, ['usb', 'oled']],
+    ['0123', { usb: 290 }, ['usb']],
+    ['0123', { usb: 291 }, []],
+    ['v106_oledv12', { usb: 0x105 }, undefined],
+    ['v', { usb: 1 }, []],
+  ])('%s for %j', (text, version, expected) => {
+    const upgrades = newerImages(text.split('_'), all, { type: 'keyboard', version })
+    expect(upgrades?.map(({ method }) => method)).toEqual(expected)
+  })
+
+  it('receivers count on in decimals, their screens do not', () => {
+    const version = { usb: 300, rf: 300, oled: 0x30 }
+    const upgrades = newerImages(['v301', 'rfv300', 'oledv31'], all, { type: 'dongle', version })
+    expect(upgrades?.map(({ method }) => method)).toEqual(['usb', 'oled'])
+  })
+})
+
+describe('with the version server', () => {
+  const store = new AppStore()
+  const messages: UserMessage[] = []
+  const collect = (message: UserMessage) => void messages.push(message)
+  let server: LocalServer
+
+  function connect(description: Partial<DeviceDescriptor>): DJ {
+    const deviceType = { id: 3096, type: 'keyboard', connect: 'usb', devAddr: 'a', version: {}, ...description }
+    const device = new DJ({ isOnline: true, name: '', deviceType: deviceType as DeviceDescriptor })
+    store.deviceDic = { device }
+    return device
+  }
+
+  beforeAll(async () => {
+    server = await serve(0, versionServer())
+    const realFetch = fetch
+    vi.stubGlobal('fetch', (address: string, options: RequestInit) =>
+      realFetch(address.replace(/:\d+/, `:${server.port}`), options),
+    )
+    messageSubject.subscribe(collect)
+  })
+  afterEach(() => {
+    messages.length = 0
+    store.isShowFirmwareUpgradePage = false
+  })
+  afterAll(() => server.close())
+
+  it('an outdated device is offered its upgrade', async () => {
+    const device = connect({ version: { usb: 0x400 } })
+    await checkFirmwareUpdate(store)
+    expect(store.isShowFirmwareUpgradePage).toBe(true)
+    expect(device.设备升级.需要升级的列表).toMatchObject([{ method: 'usb' }])
+  })
+
+  it('a device in its boot loader gets the image of the model that its user names', async () => {
+    const filter = { type: 'bootKeyboard', vendorId: 0x3151, productId: 0x4036, usage: 2, usagePage: 0xffff } as const
+    const device = connect({ id: -105, isBoot: true, filter: { ...filter, interfaceNumber: 2 } })
+    await startRecovery(store, '9999')
+    expect(device.设备升级.需要升级的列表).toMatchObject([{ method: 'usb' }])
+  })
+
+  it.each<[string, Partial<DeviceDescriptor>, UserMessage]>([
+    ['is up to date', { version: { usb: 0x401 } }, { type: 'info', message: '当前设备固件为最新无需升级' }],
+    ['is unknown there', { id: 1 }, { type: 'info', message: '当前设备固件为最新无需升级' }],
+    ['did not tell its version', {}, { type: 'error', message: '设备版本读取异常' }],
+    ['has no cable', { connect: 'bt' }, { type: 'error', message: '升级模式只能在有线模式下进行' }],
+  ])('a device that %s is told so', async (_, description, message) => {
+    connect(description)
+    await checkFirmwareUpdate(store)
+    expect(messages).toEqual([message])
+    expect(store.isShowFirmwareUpgradePage).toBe(false)
+  })
+
+  it('a server that is down does not make a device up to date', async () => {
+    server.close()
+    connect({ version: { usb: 0x400 } })
+    await checkFirmwareUpdate(store)
+    expect(messages).toEqual([{ type: 'error', message: '网络连接失败' }])
+  })
+})
+
+it('a device tells its versions in one line', () => {
+  const text = (description: Partial<DeviceDescriptor>) => firmwareVersionText(description as DeviceDescriptor)
+  expect(text({ id: 2048, type: 'keyboard', version: { usb: 0x105, rf: 0x10a, oled: 0x12 } })).toBe(
+    'ID2048_V105_KEYBOARDV10A_OLEDV12',
+  )
+  expect(text({ id: 7, type: 'dongle', version: { rf: 26 } })).toBe('ID7_DONGLEV26')
+})

@@ -1,0 +1,103 @@
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import type { DJ } from '@/device/core/device-state-model'
+import { isDesktopEdition } from '@/device/core/edition'
+import type { FirmwareUpgradeItem, UpgradeMethod } from '@/device/core/firmware'
+import { messageSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
+import { isVersionNewer, versions } from '@/device/core/versions'
+import type { AppStore } from './app-store'
+import { askForFirmware } from './cloud/firmware-offer'
+import type { FirmwareImages } from './cloud/firmware-package'
+
+/** How the server's version text names the parts beside the main chip. */
+const markers: Partial<Record<UpgradeMethod, string>> = {
+  rf: 'rfv',
+  nordic: 'nordicv',
+  mled: 'mledv',
+  oled: 'oledv',
+  flash: 'flashv',
+}
+
+/** Receivers that count their versions in plain decimals have passed this one. */
+const LAST_HEXADECIMAL = 200
+
+const error = (message: string): UserMessage => ({ type: 'error', message })
+const upToDate: UserMessage = { type: 'info', message: '当前设备固件为最新无需升级' }
+
+/** Looks for newer firmware for the current device, and offers it to the user or tells why there is none. */
+export async function checkFirmwareUpdate(store: AppStore): Promise<void> {
+  const device = store.getCurrentDevice()
+  if (!device) return
+  const found = await findUpgrades(device.deviceType)
+  if (Array.isArray(found)) offerUpgrade(store, device, found)
+  else messageSubject.next(found)
+}
+
+async function findUpgrades(deviceType: DeviceDescriptor): Promise<FirmwareUpgradeItem[] | UserMessage> {
+  if (deviceType.connect !== 'usb') return error('升级模式只能在有线模式下进行')
+  if (!deviceType.id) return error('获取不到版本')
+  const offer = await askForFirmware(deviceType.id)
+  if (!offer) return upToDate
+  if (typeof offer === 'string') return error(offer)
+  if (isDesktopEdition && isVersionNewer(offer.lowestAppVersion, versions.APPVersion)) return error('当前固件版本过低')
+  const images = await offer.download()
+  if (!images?.usb) return error('固件下载失败或文件已损坏')
+  const upgrades = newerImages(offer.versions, images, deviceType)
+  if (!upgrades) return error('设备版本读取异常')
+  return upgrades.length ? upgrades : upToDate
+}
+
+/** The images that are newer than what the device runs; nothing when it did not tell what it runs. */
+export function newerImages(
+  parts: string[],
+  images: FirmwareImages,
+  device: Pick<DeviceDescriptor, 'type' | 'version'>,
+): FirmwareUpgradeItem[] | undefined {
+  const methods = Object.keys(markers) as UpgradeMethod[]
+  const offered = parts.flatMap((part, i) => {
+    const named = i === 0 ? (['usb'] as const) : methods.filter(method => part.includes(markers[method]!))
+    return named.flatMap(method => {
+      const file = images[method]
+      return file ? { method, file, version: versionIn(part, method, device) } : []
+    })
+  })
+  if (offered.some(({ method }) => !device.version[method])) return undefined
+  return offered
+    .filter(({ method, version }) => version > device.version[method]!)
+    .map(({ method, file }) => ({ method, file }))
+}
+
+function versionIn(part: string, method: UpgradeMethod, { type, version }: Pick<DeviceDescriptor, 'type' | 'version'>) {
+  const isCountedOn = Math.max(version.usb ?? 0, version.rf ?? 0) > LAST_HEXADECIMAL
+  const isDecimal = type === 'dongle' && isCountedOn && (method === 'usb' || method === 'rf')
+  return parseInt(part.replace(/\D/g, ''), isDecimal ? 10 : 16)
+}
+
+/** Shows the upgrade, unless its device has made room for another one meanwhile. */
+export function offerUpgrade(store: AppStore, device: DJ, items: FirmwareUpgradeItem[]): void {
+  if (store.getCurrentDevice() !== device || !device.isOnline) return
+  device.设备升级.需要升级的列表 = items
+  store.isShowFirmwareUpgradePage = true
+  stateChanged()
+}
+
+const inHexadecimal = (name: string, version?: number) => (version ? [name + version.toString(16)] : [])
+
+function radioText({ type, version: { rf } }: DeviceDescriptor): string[] {
+  if (type === 'keyboard') return inHexadecimal('KeyboardV', rf)
+  if (type === 'mouse') return inHexadecimal('MouseV', rf)
+  return type === 'dongle' && rf ? [`DongleV${rf}`] : []
+}
+
+/** A device's id and the versions that it runs, in one line. */
+export function firmwareVersionText(device: DeviceDescriptor): string {
+  const { usb, mled, oled, nordic } = device.version
+  const parts = [
+    `ID${device.id}`,
+    ...inHexadecimal('V', usb),
+    ...radioText(device),
+    ...inHexadecimal('MLEDV', mled),
+    ...inHexadecimal('OLEDV', oled),
+    ...inHexadecimal('NordicV', nordic),
+  ]
+  return parts.join('_').toUpperCase()
+}

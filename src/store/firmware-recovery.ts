@@ -1,0 +1,29 @@
+import { isBootInterface } from '@/device/catalog/hid-filters'
+import type { FirmwareUpgradeItem } from '@/device/core/firmware'
+import { messageSubject } from '@/device/core/subjects'
+import type { AppStore } from './app-store'
+import { askForFirmware } from './cloud/firmware-offer'
+import type { FirmwareImages } from './cloud/firmware-package'
+import { offerUpgrade } from './firmware-check'
+
+/** Fetches the firmware of the model that the user named for a device in its boot loader, and offers to write it. */
+export async function startRecovery(store: AppStore, id: string): Promise<void> {
+  const device = store.getCurrentDevice()
+  store.deviceIdToRecovery = Number(id)
+  const offer = await askForFirmware(store.deviceIdToRecovery)
+  const fail = (message: string) => messageSubject.next({ type: 'error', message })
+  if (!offer) return fail('未找到当前可升级的固件请检查ID')
+  if (typeof offer === 'string') return fail(offer)
+  const images = await offer.download()
+  if (!images) return fail('固件下载失败或文件已损坏')
+  if (!device?.deviceType.isBoot) return
+  const image = imageFor(isBootInterface(device.deviceType.filter), images)
+  if (image) offerUpgrade(store, device, [image])
+  else fail('未找到当前可升级的固件')
+}
+
+/** A receiver's own interface leads to the boot loader of the radio behind it. */
+function imageFor(isMainChip: boolean, { usb, rf }: FirmwareImages): FirmwareUpgradeItem | undefined {
+  if (isMainChip) return usb && { method: 'usb', file: usb }
+  return rf && { method: 'rf', file: rf }
+}
