@@ -172,7 +172,7 @@ export default {
   已禁用: 'Disabled',
   宏: 'Macro',
   系统按键: 'System key',
-  快捷改键: 'Swapped',
+  快捷改键: 'Swapped ',
   tipText_动态键程: 'Dynamic keystroke',
   tipText_按住单击: 'Hold / tap',
   tipText_切换开关: 'Toggle',

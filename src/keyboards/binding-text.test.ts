@@ -1,0 +1,68 @@
+import { beforeAll, expect, test } from 'vitest'
+import { KeyCode } from '@/device/core/special-key-code'
+import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
+import type { KeyConfig } from '@/device/core/key-config'
+import { showLanguage } from '@/languages/strings'
+import { storeWithKeyboard } from '@/store/test-store'
+import { bindingTextOf, isFnAssignment } from './binding-text'
+
+beforeAll(() => showLanguage('en'))
+
+const usage = (code: string) => htmlCodeMapHIDCode(code)!
+const A = { original: usage('KeyA'), index: 0 }
+const combo: KeyConfig = { type: 'combo', ...A, skey: usage('ControlLeft'), key: usage('KeyZ'), key2: 0 }
+
+function storeWith(configs: KeyConfig[], isFnLayer = false) {
+  const { store, device } = storeWithKeyboard()
+  const layers = isFnLayer ? device.KB改键设置.所有Fn改键信息 : device.KB改键设置.所有改键信息
+  layers[0].configs = configs
+  store.isFnLayer = isFnLayer
+  return { store, device }
+}
+
+test.each<[string, KeyConfig, string]>([
+  ['a combination', combo, 'L-Ctrl + Z'],
+  ['no function', { type: 'forbidden', ...A }, 'Disabled'],
+  ['a function offered to users', { type: 'ConfigFunction', ...A, key: '静音' }, 'Mute'],
+  ['a function known by its bytes only', { type: 'ConfigFunction', ...A, key: '设备功能 13.3.1.0' }, 'Device function'],
+  ['a mouse button', { type: 'ConfigMouse', ...A, key: KeyCode.Left }, 'Left button'],
+  ['an action of the system', { type: 'ConfigUnknown', ...A, value: [0, 0, 1, 0] }, 'System key'],
+])('a key with %s says so', (_, config, text) => {
+  expect(bindingTextOf(storeWith([config]).store, 'KeyA')).toBe(text)
+})
+
+test('names follow the keyboard language', () => {
+  const { store } = storeWith([combo])
+  store.keyboardLanguage = 'german'
+  expect(bindingTextOf(store, 'KeyA')).toBe('L-Strg + Y')
+})
+
+test('a pair names the other key, beside what the key does itself', () => {
+  const { store, device } = storeWith([{ type: 'forbidden', ...A }])
+  device.磁轴.snapKeys = [{ key1: 'KeyA', key2: 'KeyW' }]
+  expect([bindingTextOf(store, 'KeyW'), bindingTextOf(store, 'KeyA')]).toEqual(['SnapKey: A', 'Disabled (SnapKey: W)'])
+})
+
+test('a pair kept as key actions names the other keys of its group', () => {
+  const snap = (code: string, number: number): KeyConfig => {
+    const original = usage(code)
+    return { type: 'ConfigSnap', original, index: 0, number, keyCode: original }
+  }
+  const { store } = storeWith([snap('KeyA', 2), snap('KeyD', 2), snap('KeyW', 2), snap('KeyS', 1)])
+  expect(bindingTextOf(store, 'KeyA')).toBe('SnapKey: D W')
+})
+
+test('swapped letters name their arrows, on the base layer', () => {
+  const { store, device } = storeWith([])
+  device.磁轴.WASDSwap = true
+  expect(bindingTextOf(store, 'KeyW')).toBe('Swapped (↑)')
+  store.isFnLayer = true
+  expect(bindingTextOf(store, 'KeyW')).toBe('')
+})
+
+test('the Fn layer marks assignments, leaves disabled keys alone, and keeps the Fn key', () => {
+  const { store } = storeWith([combo, { type: 'forbidden', original: usage('KeyW'), index: 0 }], true)
+  expect([bindingTextOf(store, 'KeyA'), isFnAssignment(store, 'KeyA')]).toEqual(['L-Ctrl + Z', true])
+  expect([bindingTextOf(store, 'KeyW'), isFnAssignment(store, 'KeyW')]).toEqual(['', false])
+  expect(bindingTextOf(store, 'Fn')).toBe('System key')
+})
