@@ -1,0 +1,85 @@
+import type { GridKey } from './key-grid'
+
+const functions = 'Escape F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12'
+const digits = 'Digit1 Digit2 Digit3 Digit4 Digit5 Digit6 Digit7 Digit8 Digit9 Digit0 Minus Equal Backspace'
+const tab = 'Tab KeyQ KeyW KeyE KeyR KeyT KeyY KeyU KeyI KeyO KeyP BracketLeft BracketRight Backslash'
+const caps = 'CapsLock KeyA KeyS KeyD KeyF KeyG KeyH KeyJ KeyK KeyL Semicolon Quote - Enter'
+const shift = 'ShiftLeft - KeyZ KeyX KeyC KeyV KeyB KeyN KeyM Comma Period Slash ShiftRight'
+const bottom = 'ControlLeft MetaLeft AltLeft - - - Space - - AltRight Fn'
+const arrows = 'ControlRight ArrowLeft ArrowDown ArrowRight'
+const numpad = [
+  'NumLock NumpadDivide NumpadMultiply NumpadSubtract',
+  'Numpad7 Numpad8 Numpad9 NumpadAdd',
+  'Numpad4 Numpad5 Numpad6',
+  'Numpad1 Numpad2 Numpad3',
+  'Numpad0 NumpadDecimal NumpadEnter',
+]
+
+/** The usual keyboards, by the least number of keys that is counted as one of them. */
+const boards: [least: number, rows: string[]][] = [
+  [
+    103,
+    [
+      `${functions} - PrintScreen ScrollLock Pause`,
+      `Backquote ${digits} Insert Home PageUp ${numpad[0]}`,
+      `${tab} Delete End PageDown ${numpad[1]}`,
+      `${caps} - - - ${numpad[2]}`,
+      `${shift} - - ArrowUp - ${numpad[3]}`,
+      `${bottom} ContextMenu - ${arrows} ${numpad[4]}`,
+    ],
+  ],
+  [
+    95,
+    [
+      `${functions} Delete Home PageUp PageDown`,
+      `Backquote ${digits} ${numpad[0]}`,
+      `${tab} ${numpad[1]}`,
+      `${caps} ${numpad[2]}`,
+      `${shift} ArrowUp ${numpad[3]}`,
+      `${bottom} ${arrows} ${numpad[4]}`,
+    ],
+  ],
+  [
+    86,
+    [
+      `${functions} PrintScreen ScrollLock Pause`,
+      `Backquote ${digits} Insert Home PageUp`,
+      `${tab} Delete End PageDown`,
+      caps,
+      `${shift} - ArrowUp`,
+      `${bottom} ContextMenu ${arrows}`,
+    ],
+  ],
+  [
+    75,
+    [
+      `${functions} Delete`,
+      `Backquote ${digits} Home`,
+      `${tab} PageUp`,
+      `${caps} PageDown`,
+      `${shift} ArrowUp`,
+      `${bottom} ${arrows}`,
+    ],
+  ],
+  [
+    63,
+    [
+      '-',
+      `Escape ${digits} Home`,
+      `${tab} Delete`,
+      `${caps} PageUp`,
+      `${shift} ArrowUp PageDown`,
+      `${bottom} ${arrows}`,
+    ],
+  ],
+  [42, ['-', `Escape ${digits}`, tab, caps, shift, `${bottom} ContextMenu ControlRight`]],
+  [0, numpad],
+]
+
+/** The keys of the usual keyboard with about so many. */
+export function standardKeys(count: number): GridKey[] {
+  const [, rows] = boards.find(([least]) => count >= least)!
+  return rows.flatMap((line, row) =>
+    line.split(' ').flatMap((code, column) => (code === '-' ? [] : { code, column, row })),
+  )
+}
