@@ -1,8 +1,10 @@
 import type { FnSystem } from './catalog-types'
 import type { DeviceDescriptor } from './device-descriptor'
-import type { FirmwareSupport } from './firmware'
+import type { DeviceLightSetting, ScreenFrame } from './device-settings'
+import type { FirmwareSupport, ProgressListener } from './firmware'
 import type { KeyAction, KeyConfig } from './key-config'
 import type { MagnetismMode } from './magnetic-types'
+import type { DpiStage, DpiTable, MouseAllParams, MouseButtonChoice, MouseOptionRecord } from './mouse-records'
 
 export type DeviceObjectType = 'keyboard' | 'mouse' | 'mousePan1080' | 'audio' | 'dongle'
 
@@ -11,6 +13,12 @@ export enum SwitchPrecision {
   Precision001 = 0,
   Precision0005 = 1,
   Precision0001 = 2,
+}
+
+/** Of the chip that drives a screen, and of the pictures and fonts in its memory. */
+export interface ScreenVersions {
+  oledVersion?: number
+  flashVersion?: number
 }
 
 /**
@@ -27,13 +35,26 @@ export interface DeviceProtocol {
   getUSBVersion(): Promise<number | undefined>
   getRFVersion(): Promise<number | undefined>
   getMledVersion(): Promise<number | undefined>
-  getOledVersion(): Promise<{ oledVersion: number; flashVersion: number } | undefined>
+  getOledVersion(): Promise<ScreenVersions | undefined>
   getDongleUSBVersion(): Promise<number | undefined>
   getDongleRFVersion(): Promise<number | undefined>
+  /** Ties the device's own events to this object. */
+  readonly UNIQUE_KEY?: string
+  /** Back to the factory settings. Absent for devices that have none. */
+  reset?(): Promise<boolean>
   forceStopLoopCheckStatus(): void
   forceStartLoopCheckStatus(): void
   vendorSleep(milliseconds?: number): Promise<void>
   destory(): void
+}
+
+export interface ScreenDevice {
+  /** Announces a picture: colour mode "16" or "24", and its first frame. */
+  getTFTLCDDataRGBImg(mode: string, frame: ScreenFrame, extra?: number): Promise<boolean>
+  setTFTLCDDataRGBImg(mode: string, frame: ScreenFrame, onProgress?: ProgressListener): Promise<boolean>
+  setOLEDClock(): Promise<boolean>
+  /** Begins to erase the pictures. Keyboards report the end as an event; receivers answer when they are done. */
+  setFlashChipErase(): Promise<boolean>
 }
 
 export interface KeyboardProtocol extends DeviceProtocol {
@@ -65,3 +86,86 @@ export interface KeyboardProtocol extends DeviceProtocol {
 
 /** The action of one slot of a key matrix. */
 export const actionAt = (matrix: readonly number[], slot: number): KeyAction => matrix.slice(slot * 4, slot * 4 + 4)
+
+/** What both families of mice do with their buttons. Macros have slots 0 to 49, recoil tables 0 to 15. */
+interface MouseButtons extends DeviceProtocol {
+  readonly defaultMatrix: readonly number[]
+  getKeyConfig(profile: number): Promise<KeyConfig[] | undefined>
+  setKeyConfig(configs: KeyConfig[], profile: number): Promise<boolean>
+  setKeyConfigSimple(config: KeyConfig, profile: number): Promise<boolean>
+  setMacro(config: KeyConfig, slot: number): Promise<boolean>
+  getGun(slot: number): Promise<number[] | undefined>
+  setGun(values: number[], slot: number): Promise<boolean>
+  setCountDown(value: number): Promise<boolean>
+}
+
+export interface Pan1080MouseProtocol extends MouseButtons {
+  readonly type: 'mousePan1080'
+  getMouseOption0(): Promise<MouseOptionRecord | undefined>
+  setMouseOption0(options: MouseOptionRecord): Promise<boolean>
+  getMouseOption1(profile: number): Promise<DpiTable | undefined>
+  setMouseOption1(profile: number, current: number, dpis: DpiStage[]): Promise<boolean>
+  /** 1 when the mouse was reset to its factory settings. */
+  getWangBaReset?(): Promise<number | undefined>
+}
+
+export interface MouseProtocol extends MouseButtons {
+  readonly type: 'mouse'
+  getAllParams0(): Promise<MouseAllParams | undefined>
+  setAllParams0(
+    profile: number,
+    debounce: number,
+    scrollUpTime: number,
+    sleepTime_24: number,
+    sleepTime_bt: number,
+    reportRate: number,
+    silentHeight: number,
+    lineRepair: boolean,
+    waveRepair: boolean,
+    motionSync: boolean,
+    listReportRate: number[],
+    按键低延时?: number,
+  ): Promise<boolean>
+  getDPI(profile: number): Promise<DpiTable | undefined>
+  setDPI(profile: number, current: number, dpis: DpiStage[]): Promise<boolean>
+  getMouseLightParam(): Promise<(DeviceLightSetting & { open: boolean }) | undefined>
+  setMouseLightParam(open: boolean, light: DeviceLightSetting): Promise<boolean>
+  getCountDown(): Promise<number | undefined>
+  getSNESOR_ANGLE(): Promise<number | undefined>
+  setSNESOR_ANGLE(angle: number): Promise<boolean>
+  getSNEDORFPS20000(): Promise<boolean | undefined>
+  setSNEDORFPS20000(on: boolean): Promise<boolean>
+  get按键低延时(): Promise<number | undefined>
+  get24G真8K(): Promise<boolean | undefined>
+  set24G真8K(on: boolean): Promise<boolean>
+}
+
+/** Mice whose main buttons are magnetic switches. Each setting goes to one button or to both. */
+export interface MagneticMouseProtocol extends MouseProtocol {
+  getMouseFeatureSupport(): Promise<{ supportMouseMagAxis: boolean; supportHapticMotor: boolean } | undefined>
+  setENABLE(request: { ENABLE_BT?: number; ENABLE_24G?: number }): Promise<boolean>
+  set磁轴顶部校准(on: number): Promise<boolean>
+  set磁轴底部校准(on: number): Promise<boolean>
+  /** Asks for one report of how far the buttons are pressed; it comes as an event. */
+  set获取按键行程(): Promise<boolean>
+  set档位变化自动上传(on: boolean): Promise<boolean>
+  set释放行程档位(button: MouseButtonChoice, level: number): Promise<boolean>
+  set按下行程档位(button: MouseButtonChoice, level: number): Promise<boolean>
+  set快速触发行程间隔(button: MouseButtonChoice, level: number): Promise<boolean>
+  set快速触发使能(button: MouseButtonChoice, on: number): Promise<boolean>
+  set马达震动强度(button: MouseButtonChoice, strength: number): Promise<boolean>
+}
+
+export interface ReceiverProtocol extends DeviceProtocol, ScreenDevice {
+  readonly type: 'dongle'
+  /** Whether the screen takes its pixels column by column or row by row. */
+  getOLEDDataDirection(): 'col' | 'row'
+  setScreenMenu(menu: { menu: boolean; time: number }): Promise<boolean>
+}
+
+export interface AudioProtocol extends DeviceProtocol {
+  readonly type: 'audio'
+  /** 0 to 100. */
+  getVolume(): Promise<number | undefined>
+  setVolume(volume: number): Promise<boolean>
+}

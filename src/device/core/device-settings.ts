@@ -18,3 +18,17 @@ export interface SleepTimeSetting {
   deepTime_bt: number
   deepTime_24: number
 }
+
+/** One frame of a picture for a device's screen, with the rectangle that it fills. */
+export interface ScreenFrame {
+  currentFrame: number
+  frameNum: number
+  /** Milliseconds that the frame is shown. */
+  frameDelay: number
+  /** Pixels in the device's order and colour format. */
+  data: ArrayLike<number>
+  left: number
+  top: number
+  right: number
+  bottom: number
+}

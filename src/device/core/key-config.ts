@@ -1,4 +1,5 @@
 import type { FnSystem } from './catalog-types'
+import type { MacroStep } from './macro'
 
 /** The 4-byte key action stored on the device: kind, then three bytes of its own. */
 export type KeyAction = readonly [number, number, number, number] | readonly number[]
@@ -18,7 +19,7 @@ export type KeyConfig = KeyIdentity &
     | { type: 'forbidden' }
     | { type: 'ConfigMouse'; key: number | undefined }
     | { type: 'ConfigFunction'; key: string; value?: KeyAction }
-    | { type: 'ConfigMacro'; macro: unknown[]; macroType: MacroType; repeatCount: number; macroIndex?: number }
+    | { type: 'ConfigMacro'; macro: MacroStep[]; macroType: MacroType; repeatCount: number; macroIndex?: number }
     | { type: 'ConfigGamepad'; key: string }
     | {
         type: 'ConfigControlRecoil'

@@ -1,9 +1,45 @@
+import { readU16 } from '@/device/core/bytes'
+import type { ScreenVersions } from '@/device/core/device-protocol'
 import { ChecksumMode } from '@/device/link/command-frame'
 import { DeviceTransport } from '@/device/link/device-transport'
 import { CHUNK, REPORT, withData } from './reports'
 
-/** The few forms that the commands of all families take. */
+/** The few forms that the commands of all families take, and what most devices answer about themselves. */
 export abstract class CommandProtocol extends DeviceTransport {
+  async getDeviceIsBoot(): Promise<boolean> {
+    return false
+  }
+
+  async supportsLightSync(): Promise<boolean> {
+    return false
+  }
+
+  async getUSBVersion(): Promise<number | undefined> {
+    const reply = await this.queryId()
+    return reply && reply.length > 6 ? readU16(reply, 5) || undefined : undefined
+  }
+
+  async getRFVersion(): Promise<number | undefined> {
+    return undefined
+  }
+
+  async getMledVersion(): Promise<number | undefined> {
+    return undefined
+  }
+
+  async getOledVersion(): Promise<ScreenVersions | undefined> {
+    return undefined
+  }
+
+  /** The versions of the receiver that a device is reached through; no family asks it for them. */
+  async getDongleUSBVersion(): Promise<number | undefined> {
+    return undefined
+  }
+
+  async getDongleRFVersion(): Promise<number | undefined> {
+    return undefined
+  }
+
   /** One command and its reply, which counts only when it echoes the command. */
   protected async ask(command: number, ...rest: number[]): Promise<Uint8Array | undefined> {
     const reply = await this.commonMsg([command, ...rest], ChecksumMode.Bit7)
@@ -33,12 +69,13 @@ export abstract class CommandProtocol extends DeviceTransport {
     data: ArrayLike<number>,
     header: (chunk: number, length: number, final: boolean) => number[],
     afterChunk?: () => Promise<void>,
+    sendDelay = this.SEND_TIME,
   ): Promise<boolean> {
     const chunks = Math.ceil(data.length / CHUNK)
     for (let chunk = 0; chunk < chunks; chunk++) {
       const bytes = Array.prototype.slice.call(data, chunk * CHUNK, (chunk + 1) * CHUNK)
       const head = header(chunk, bytes.length, chunk === chunks - 1)
-      if (!(await this.sendMsg(withData(head, bytes), ChecksumMode.Bit7))) return false
+      if (!(await this.sendMsg(withData(head, bytes), ChecksumMode.Bit7, sendDelay))) return false
       await afterChunk?.()
     }
     return true

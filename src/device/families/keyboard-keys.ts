@@ -11,16 +11,16 @@ import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { DeviceModel } from '@/device/core/device-model'
 import { isSameKey, type KeyAction, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { ChecksumMode } from '@/device/link/command-frame'
-import { CommandProtocol } from './command-protocol'
 import { magneticKeyboardCommands as commands, SLOTS, systemCodes, WHOLE_MATRIX } from './magnetic-keyboard-commands'
 import { CHUNK, readOf, REPORT, withData } from './reports'
+import { ScreenProtocol } from './screen-protocol'
 
 const MATRIX_PAGES = (SLOTS * 4) / REPORT
 
 const emptyMatrix: readonly number[] = Array(SLOTS * 4).fill(0)
 
 /** The key side of the magnetic family: layers, Fn layers and profiles. */
-export abstract class KeyboardKeysProtocol extends CommandProtocol {
+export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   readonly type = 'keyboard'
   readonly defaultMatrix: readonly number[]
   readonly defaultFnMatrix: readonly number[]

@@ -1,4 +1,5 @@
 import { readU16, u16ToBytes } from '@/device/core/bytes'
+import type { ScreenVersions } from '@/device/core/device-protocol'
 import type { SleepTimeSetting } from '@/device/core/device-settings'
 import { type FirmwareSupport, LONG_HEAD, SHORT_HEAD } from '@/device/core/firmware'
 import { ChecksumMode } from '@/device/link/command-frame'
@@ -26,41 +27,23 @@ export const keyboardFirmware: FirmwareSupport = { usb: SHORT_HEAD, rf: LONG_HEA
 export abstract class KeyboardOptionsProtocol extends KeyboardKeysProtocol {
   readonly firmware: FirmwareSupport = keyboardFirmware
 
-  async getDeviceIsBoot(): Promise<boolean> {
-    return false
-  }
-
-  async supportsLightSync(): Promise<boolean> {
+  override async supportsLightSync(): Promise<boolean> {
     return (await this.checkLightSyncSupport()) ?? false
   }
 
-  async getUSBVersion(): Promise<number | undefined> {
-    const reply = await this.queryId()
-    return reply && reply.length > 6 ? readU16(reply, 5) : undefined
-  }
-
-  async getRFVersion(): Promise<number | undefined> {
+  override async getRFVersion(): Promise<number | undefined> {
     const reply = await this.ask(commands.GET_RF_VERSION)
     return reply && readU16(reply, 1)
   }
 
-  async getMledVersion(): Promise<number | undefined> {
+  override async getMledVersion(): Promise<number | undefined> {
     const reply = await this.ask(commands.GET_SCREEN_VERSIONS)
     return reply && readU16(reply, 5)
   }
 
-  async getOledVersion(): Promise<{ oledVersion: number; flashVersion: number } | undefined> {
+  override async getOledVersion(): Promise<ScreenVersions | undefined> {
     const reply = await this.ask(commands.GET_SCREEN_VERSIONS)
     return reply && { oledVersion: readU16(reply, 1), flashVersion: readU16(reply, 3) }
-  }
-
-  /** The receiver answers these through the keyboard's own object; without one there is no version. */
-  async getDongleUSBVersion(): Promise<number | undefined> {
-    return undefined
-  }
-
-  async getDongleRFVersion(): Promise<number | undefined> {
-    return undefined
   }
 
   async getSleepTime(): Promise<SleepTimeSetting> {
@@ -94,12 +77,5 @@ export abstract class KeyboardOptionsProtocol extends KeyboardKeysProtocol {
     const { system, fnIndex, 防误触开关, RTStab, WASDSwap } = option
     const steps = Math.min(Math.round(RTStab / RT_STEP), MOST_RT_STEPS)
     return this.tell([commands.SET_KBOPTION, systemCodes[system], fnIndex, Number(防误触开关), steps, Number(WASDSwap)])
-  }
-
-  /** Sets the screen's clock. The year is the one number that goes high byte first. */
-  async setOLEDClock(now = new Date()): Promise<boolean> {
-    const year = u16ToBytes(now.getFullYear(), false)
-    const rest = [now.getMonth() + 1, now.getDate(), now.getHours(), now.getMinutes(), now.getSeconds()]
-    return this.sendMsg(withData([commands.SET_OLEDCLOCK], [...year, ...rest]), ChecksumMode.Bit7, 0)
   }
 }

@@ -1,8 +1,11 @@
+import { screenCommands } from './screen-commands'
+
 /**
  * Commands of the magnetic keyboard family. A read is its write plus 128. The simulated keyboard reads this table
  * too, so each number stands here only.
  */
 export const magneticKeyboardCommands = {
+  ...screenCommands,
   SET_REPORT_RATE: 4,
   SET_LEDONOFF: 5,
   SET_LEDPARAM: 7,
@@ -29,15 +32,10 @@ export const magneticKeyboardCommands = {
   SET_RESET: 34,
   SET_OLEDWEATHER: 35,
   SET_OLEDLANGUAGE: 36,
-  SETTFTLCDDATA: 37,
   SET_OLEDOPTION: 38,
-  SET_OLEDCLOCK: 40,
-  SET_SCREEN_24BITDATA: 41,
   GET_RF_VERSION: 128,
   GET_LEDONOFF: 133,
   GET_ID: 143,
-  SET_FLASH_ERASE: 172,
-  GET_SCREEN_VERSIONS: 173,
   GET_FEATURE_LIST: 230,
 } as const
 

@@ -1,6 +1,7 @@
 import { readU32 } from '@/device/core/bytes'
 import type { ConnectionKind, DeviceDescriptor } from '@/device/core/device-descriptor'
 import { sleep } from '@/device/core/edition'
+import { bluetoothCodes, type ReceiverTarget } from '@/device/core/link-codes'
 import { platformInfo } from '@/device/core/platform-info'
 import { identifiedDevices } from '@/device/core/registry'
 import {
@@ -15,7 +16,7 @@ import {
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { ChecksumMode, encodeCommand } from './command-frame'
 import { createDeviceDescriptor } from './descriptors'
-import { type DongleLink, dongleLinks, type ReceiverTarget } from './dongle-link'
+import { type DongleLink, dongleLinks } from './dongle-link'
 import { exchangeQueueOf } from './exchange-queue'
 import { HidDeviceHandle } from './hid-device-handle'
 import { featureReportOf, outputReportOf } from './hid-transports'
@@ -24,10 +25,9 @@ import { VendorGate } from './vendor-gate'
 import { uniqueKeyOf } from './vendor-report-listener'
 
 const ID_QUERY = 0x8f
-const BLUETOOTH_COMMAND = 0x55
-const BLUETOOTH_STATUS = 0x77
-const BLUETOOTH_OFFLINE = 0x88
-const BLUETOOTH_EVENT = 0x66
+const BLUETOOTH_POLL_TIME = 5000
+/** How long after the last command the polling begins. */
+const POLL_REST = 2000
 
 /**
  * The base of every device object: turns commands into reports over the device's connection (its own interface,
@@ -103,32 +103,39 @@ export class DeviceTransport extends HidDeviceHandle {
 
   /** Gives the device time after a write. On Windows the pause holds back the next command instead of the caller. */
   async vendorSleep(milliseconds = this.defaultVendorSleepTime): Promise<void> {
-    if (!platformInfo.isWindows) return Promise.race([sleep(milliseconds), this.ended])
+    if (!platformInfo.isWindows) return this.pause(milliseconds)
     const pause = { type: '开始', value: new Uint8Array(), uniqueKey: this.UNIQUE_KEY } as const
     vendorEventSubject.next({ ...pause, needSleepTime: milliseconds })
   }
 
+  /** A wait that the end of the transport cuts short. */
+  protected pause(milliseconds: number): Promise<void> {
+    return Promise.race([sleep(milliseconds), this.ended])
+  }
+
   async checkStatus(): Promise<void> {
     if (this.isDestroyed) return
-    if (this.CONNECT === 'bt') await this.exchange(() => this.writeOutput([BLUETOOTH_STATUS]), false)
+    if (this.CONNECT === 'bt') await this.exchange(() => this.writeOutput([bluetoothCodes.ONLINE]), false)
     else await this.dongle?.instantlyCheckStatus()
   }
 
   async instantlyCheckStatus(): Promise<boolean> {
     if (this.CONNECT === 'bt') {
       await this.checkStatus()
-      await Promise.race([sleep(this.READ_TIME), this.ended])
+      await this.pause(this.READ_TIME)
     }
     return this.isOnline
   }
 
   forceStartLoopCheckStatus(): void {
     this.forceSwitch = false
+    this.dongle?.releasePolls(this)
     this.startLoopCheckStatus()
   }
 
   forceStopLoopCheckStatus(): void {
     this.stopLoopCheckStatus()
+    this.dongle?.holdPolls(this)
     this.forceSwitch = true
   }
 
@@ -148,7 +155,7 @@ export class DeviceTransport extends HidDeviceHandle {
   async whoAmI(): Promise<void> {
     for (let tries = 0; tries < 3 && !this.isDestroyed; tries++) {
       while (!this.isOnline && !this.isDestroyed) await sleep(100)
-      const reply = await this.queryId()
+      const reply = await this.queryId().catch(() => undefined)
       if (reply) return this.announce(readU32(reply, 1))
       await sleep(500)
     }
@@ -177,6 +184,8 @@ export class DeviceTransport extends HidDeviceHandle {
     this.isDestroyed = true
     this.end()
     this.clearStatusTimers()
+    // The receiver goes on for the other devices behind it.
+    this.dongle?.releasePolls(this)
     this.gate.open()
     this.btEvents.stop()
     vendorEventSubject.unsubscribe(this.onVendorEvent)
@@ -214,7 +223,7 @@ export class DeviceTransport extends HidDeviceHandle {
       return report ? this.sendFeature(report.reportId, frame) : false
     }
     this.btReadDatas = []
-    return this.writeOutput([BLUETOOTH_COMMAND, ...frame])
+    return this.writeOutput([bluetoothCodes.COMMAND, ...frame])
   }
 
   private async read(delay: number): Promise<Uint8Array | undefined> {
@@ -236,10 +245,10 @@ export class DeviceTransport extends HidDeviceHandle {
 
   private readonly decodeBluetooth = (report: Uint8Array): void => {
     const frame = report.subarray(1)
-    if (frame[0] === BLUETOOTH_COMMAND) this.btReadDatas.push(frame.slice(1))
-    else if (frame[0] === BLUETOOTH_STATUS) this.setStatus(true, frame[1])
-    else if (frame[0] === BLUETOOTH_OFFLINE) this.setStatus(false, this.battery)
-    else if (frame[0] === BLUETOOTH_EVENT) this.btEvents.announce(frame.subarray(1), frame)
+    if (frame[0] === bluetoothCodes.COMMAND) this.btReadDatas.push(frame.slice(1))
+    else if (frame[0] === bluetoothCodes.ONLINE) this.setStatus(true, frame[1])
+    else if (frame[0] === bluetoothCodes.OFFLINE) this.setStatus(false, this.battery)
+    else if (frame[0] === bluetoothCodes.EVENT) this.btEvents.announce(frame.subarray(1), frame)
   }
 
   private setStatus(isOnline: boolean, battery: number): void {
@@ -260,7 +269,7 @@ export class DeviceTransport extends HidDeviceHandle {
 
   private readonly onVisibility = (visible: boolean): void => {
     if (visible) {
-      void this.checkStatus()
+      void this.checkStatus().catch(() => {})
       return this.forceStartLoopCheckStatus()
     }
     this.stopLoopCheckStatus()
@@ -270,15 +279,15 @@ export class DeviceTransport extends HidDeviceHandle {
     deviceOnlineSubject.next({ type: 'sleep', deviceType: this.deviceType, battery })
   }
 
-  /** Wired devices are always there and are never polled. */
+  /** Wired devices are always there and are never polled; a receiver is polled once for all devices behind it. */
   private startLoopCheckStatus(): void {
     if (this.forceSwitch || this.isDestroyed) return
-    if (this.CONNECT === 'usb' && this.deviceType.type !== 'dongle') return
+    if (this.dongle) return this.dongle.___startLoopGet24GStatus()
+    if (this.CONNECT !== 'bt') return
     this.clearStatusTimers()
-    const period = this.CONNECT === 'bt' ? 5000 : 2000
     this.oneGetStatusTimer = setTimeout(() => {
-      this.loopGetStatusTimer = setInterval(() => void this.checkStatus(), period)
-    }, 2000)
+      this.loopGetStatusTimer = setInterval(() => void this.checkStatus().catch(() => {}), BLUETOOTH_POLL_TIME)
+    }, POLL_REST)
   }
 
   private stopLoopCheckStatus(): void {

@@ -2,6 +2,7 @@ import { readU16, readU32 } from '@/device/core/bytes'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { sleep } from '@/device/core/edition'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
+import { receiverCodes, type ReceiverTarget, receiverTargets } from '@/device/core/link-codes'
 import { dongleStatusPollSuspended, identifiedDevices } from '@/device/core/registry'
 import { deviceChangeSubject, DeviceErrorCode, deviceErrorSubject, deviceOnlineSubject } from '@/device/core/subjects'
 import { selfIdentifyingDongles } from '@/device/catalog/receivers'
@@ -10,8 +11,6 @@ import { createDeviceDescriptor } from './descriptors'
 import { ChecksumMode, encodeCommand } from './command-frame'
 import { type ExchangeQueue, exchangeQueueOf } from './exchange-queue'
 import { HidDeviceHandle } from './hid-device-handle'
-
-export type ReceiverTarget = 'keyboard' | 'mouse'
 
 export interface PairedStatus {
   isCanRead: boolean
@@ -26,13 +25,10 @@ type PairedStatuses = Record<ReceiverTarget, PairedStatus>
 /** Every receiver's link, by the path of its interface. */
 export const dongleLinks = new Map<string, DongleLink>()
 
-const STATUS = 0xf7
-const SELECT = 0xf6
-const READ_NOTICE = 0xfc
-const RECEIVER_ID = 0xf1
+const { STATUS, SELECT, READ_NOTICE, RECEIVER_ID } = receiverCodes
 const DEVICE_ID = 0x8f
-const targetCodes: Record<ReceiverTarget, number> = { keyboard: 0x0a, mouse: 0x05 }
 const targets: ReceiverTarget[] = ['keyboard', 'mouse']
+const unreachable = { isCanRead: false, isOnline: false, isCanSend: false, isRFBoot: false }
 const POLL_TIME = 2000
 const FLOW_CYCLES = 5
 
@@ -47,6 +43,9 @@ export class DongleLink extends HidDeviceHandle {
   private readonly path: string
   private selected?: ReceiverTarget
   private loopGetStatusTimer?: ReturnType<typeof setInterval>
+  /** Whoever needs the receiver for a long piece of work and wants no polls in between. */
+  private readonly holders = new Set<object>()
+  private poll?: Promise<PairedStatuses>
   private isDestroyed = false
   /** Catalog ids of the paired devices, once identified. */
   private readonly pairedIds: Partial<Record<ReceiverTarget, number>> = {}
@@ -66,8 +65,7 @@ export class DongleLink extends HidDeviceHandle {
 
   /** Hands a framed command to a paired device. Runs within the caller's turn on the receiver. */
   async sendTo(target: ReceiverTarget, frame: Uint8Array, delay: number): Promise<boolean> {
-    if (!(await this.waitFor(target, 'isCanSend'))) return false
-    await this.select(target)
+    if (!(await this.waitFor(target, 'isCanSend')) || !(await this.select(target))) return false
     await sleep(this.INTERVAL_24G_TIME + delay)
     return this.sendRaw(frame)
   }
@@ -83,7 +81,13 @@ export class DongleLink extends HidDeviceHandle {
   }
 
   /** The status poll: reports sleep and wake, and identifies devices that appeared. */
-  async instantlyCheckStatus(): Promise<PairedStatuses> {
+  instantlyCheckStatus(): Promise<PairedStatuses> {
+    if (this.holders.size) return Promise.resolve(this.lastStatuses)
+    // An identification may outlast the time between two polls; a second one at its side would only repeat it.
+    return (this.poll ??= this.checkStatus().finally(() => (this.poll = undefined)))
+  }
+
+  private async checkStatus(): Promise<PairedStatuses> {
     const status = await this.queue.run(() => this.queryStatus())
     if (status.keyboard.isRFBoot || status.mouse.isRFBoot) {
       await this.dongleWhoAmI()
@@ -102,7 +106,8 @@ export class DongleLink extends HidDeviceHandle {
       return this.___startLoopGet24GStatus()
     }
     for (let tries = 0; tries < 3 && !this.isDestroyed; tries++) {
-      const reply = await this.queue.run(() => this.exchange(encodeCommand([RECEIVER_ID], ChecksumMode.Bit7)))
+      const query = encodeCommand([RECEIVER_ID], ChecksumMode.Bit7)
+      const reply = await this.queue.run(() => this.exchange(query)).catch(() => undefined)
       if (reply?.[0] === RECEIVER_ID) return this.announceReceiver(readU16(reply, 1))
       await sleep(500)
     }
@@ -110,12 +115,24 @@ export class DongleLink extends HidDeviceHandle {
 
   ___startLoopGet24GStatus(): void {
     this.___stopLoopGet24GStatus()
-    if (dongleStatusPollSuspended || this.isDestroyed) return
-    this.loopGetStatusTimer = setInterval(() => void this.instantlyCheckStatus(), POLL_TIME)
+    if (dongleStatusPollSuspended || this.isDestroyed || this.holders.size) return
+    // A poll that fails tells nothing; the next one comes, or the receiver is gone.
+    this.loopGetStatusTimer = setInterval(() => void this.instantlyCheckStatus().catch(() => {}), POLL_TIME)
   }
 
   ___stopLoopGet24GStatus(): void {
     clearInterval(this.loopGetStatusTimer)
+  }
+
+  /** Rests the polls for all devices behind the receiver, until each holder has released them. */
+  holdPolls(holder: object): void {
+    this.holders.add(holder)
+    this.___stopLoopGet24GStatus()
+  }
+
+  releasePolls(holder: object): void {
+    this.holders.delete(holder)
+    this.___startLoopGet24GStatus()
   }
 
   /** The window hides: the next poll then sees a device that is awake as woken. Answers its last battery. */
@@ -154,12 +171,9 @@ export class DongleLink extends HidDeviceHandle {
 
   private async queryStatus(): Promise<PairedStatuses> {
     const reply = await this.exchange([STATUS])
+    const isStatus = reply !== undefined && reply.length > 8
     const read = (target: ReceiverTarget, at: number): PairedStatus => {
-      const covered = reply && reply[6] & (at + 1)
-      if (!covered) {
-        const battery = this.previous[target].battery
-        return { isCanRead: false, battery, isOnline: false, isCanSend: false, isRFBoot: false }
-      }
+      if (!isStatus || !(reply[6] & (at + 1))) return { ...unreachable, battery: this.previous[target].battery }
       return {
         isCanRead: reply[0] === 1,
         battery: reply[1 + at],
@@ -169,8 +183,13 @@ export class DongleLink extends HidDeviceHandle {
       }
     }
     const status = { keyboard: read('keyboard', 0), mouse: read('mouse', 1) }
-    if (reply) for (const target of targets) this.publishChange(target, status[target])
+    if (isStatus) for (const target of targets) this.publishChange(target, status[target])
     return status
+  }
+
+  private get lastStatuses(): PairedStatuses {
+    const { keyboard, mouse } = this.previous
+    return { keyboard: { ...unreachable, ...keyboard }, mouse: { ...unreachable, ...mouse } }
   }
 
   private publishChange(target: ReceiverTarget, { isOnline, battery }: PairedStatus): void {
@@ -189,11 +208,14 @@ export class DongleLink extends HidDeviceHandle {
     return false
   }
 
-  private async select(target: ReceiverTarget): Promise<void> {
-    if (this.selected === target) return
+  /** False when the receiver did not take it: what follows would reach the other device. */
+  private async select(target: ReceiverTarget): Promise<boolean> {
+    if (this.selected === target) return true
+    this.selected = undefined
     await sleep(this.INTERVAL_24G_TIME)
-    await this.sendRaw([SELECT, targetCodes[target]])
+    if (!(await this.sendRaw([SELECT, receiverTargets[target]]))) return false
     this.selected = target
+    return true
   }
 
   private async identify(target: ReceiverTarget, { battery }: PairedStatus): Promise<void> {
@@ -201,19 +223,20 @@ export class DongleLink extends HidDeviceHandle {
     if (id === undefined || this.isDestroyed) return
     this.pairedIds[target] = id
     const deviceType = await createDeviceDescriptor(id, '24g', this.DEVICE_FILTER, this.THID)
+    if (this.isDestroyed) return
     if (deviceType) return this.announce(id, deviceType, battery)
     this.refuse()
-    void IotManagerController.getInstance().controlDeviceLoopCheckStatus(this.path, true)
+    if (!this.isServing) void IotManagerController.getInstance().controlDeviceLoopCheckStatus(this.path, true)
   }
 
   private async askId(target: ReceiverTarget): Promise<number | undefined> {
     const query = encodeCommand([DEVICE_ID], ChecksumMode.Bit7)
     for (let tries = 0; tries < 3 && !this.isDestroyed; tries++) {
-      const reply = await this.queue.run(async () =>
+      const exchange = async () =>
         (await this.sendTo(target, query, this.INTERVAL_24G_TIME))
           ? this.readFrom(target, this.INTERVAL_24G_TIME)
-          : undefined,
-      )
+          : undefined
+      const reply = await this.queue.run(exchange).catch(() => undefined)
       if (reply?.[0] === DEVICE_ID) return readU32(reply, 1)
       await sleep(500)
     }
@@ -221,8 +244,8 @@ export class DongleLink extends HidDeviceHandle {
 
   private async announceReceiver(id: number): Promise<void> {
     const deviceType = await createDeviceDescriptor(id, 'usb', this.DEVICE_FILTER, this.THID)
+    if (this.isDestroyed || identifiedDevices.has(`${id}-${this.path}`)) return
     if (!deviceType) return this.refuse()
-    if (identifiedDevices.has(`${id}-${this.path}`)) return
     this.announce(id, deviceType)
     this.___startLoopGet24GStatus()
   }
@@ -234,10 +257,17 @@ export class DongleLink extends HidDeviceHandle {
     deviceChangeSubject.next({ type: 'add', deviceType, battery })
   }
 
+  /** Whether a device behind the receiver is known and in use. */
+  private get isServing(): boolean {
+    return [...identifiedDevices.values()].some(device => device.devAddr === this.path)
+  }
+
+  /** Tells of an unknown device, and leaves the receiver alone unless it serves another one. */
   private refuse(): void {
-    void this.unlock()
-    this.destory()
     const errorMessage = '设备ID读取失败,请检查设备是否支持新版驱动'
     deviceErrorSubject.next({ errorCode: DeviceErrorCode.DEVICE_NOT_SUPPORTED, errorMessage })
+    if (this.isServing) return
+    void this.unlock()
+    this.___stopLoopGet24GStatus()
   }
 }

@@ -1,0 +1,160 @@
+import { configToMatrix, keysOfMatrix, matrixToConfigs, type MatrixKey } from '@/device/codec/key-action-codec'
+import { lightCodesOf } from '@/device/codec/light-codec'
+import { macroToBytes } from '@/device/codec/macro-codec'
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import type { DeviceModel } from '@/device/core/device-model'
+import { isSameKey, type KeyAction, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
+import { ChecksumMode } from '@/device/link/command-frame'
+import { CommandProtocol } from './command-protocol'
+import { CHUNK, readOf, REPORT, withData } from './reports'
+
+/** A recoil table, and the three bytes that one shot takes in it. */
+export const RECOIL_BYTES = 256
+const SHOT = 3
+
+interface ButtonCommands {
+  matrix: number
+  macro: number
+  recoil: number
+  countDown: number
+}
+
+const lastUsed = (bytes: ArrayLike<number>) => Array.from(bytes).findLastIndex(byte => byte !== 0)
+
+const toWholeShots = (length: number) => Math.ceil(length / SHOT) * SHOT
+
+/** What all mice do with their buttons: actions, macros and recoil tables. */
+export abstract class MouseButtonsProtocol extends CommandProtocol {
+  readonly defaultMatrix: readonly number[]
+  protected abstract readonly buttonCommands: ButtonCommands
+  private readonly keys: MatrixKey[]
+
+  constructor(
+    deviceType: DeviceDescriptor,
+    protected readonly model: DeviceModel,
+  ) {
+    super(deviceType)
+    this.defaultMatrix = model.defaultMatrix
+    this.keys = keysOfMatrix(model.defaultMatrix)
+  }
+
+  protected abstract matrixHeader(profile: number, page: number): number[]
+
+  protected get lightCodes() {
+    return lightCodesOf(this.model)
+  }
+
+  /** Some models count debounce in finer steps than the user does. */
+  protected debounceByte(debounce: number): number {
+    return debounce * (this.model.debounceSteps ?? 1)
+  }
+
+  protected debounceOf(byte: number): number {
+    return Math.round(byte / (this.model.debounceSteps ?? 1))
+  }
+
+  findIndexInDefaultMatrix(key: KeyIdentity): number | undefined {
+    return this.keys.find(other => other.original !== 0 && isSameKey(other, key))?.slot
+  }
+
+  /** A copy of the matrix with each config's action in its button's slot. */
+  configsToMatrix(configs: KeyConfig[], matrix: readonly number[]): number[] {
+    const changed = [...matrix]
+    for (const config of configs) {
+      const slot = this.findIndexInDefaultMatrix(config)
+      if (slot !== undefined) changed.splice(slot * 4, 4, ...this.actionOf(config, slot))
+    }
+    return changed
+  }
+
+  async getKeyConfig(profile: number): Promise<KeyConfig[] | undefined> {
+    const matrix = await this.readMatrix(profile)
+    return matrix && matrixToConfigs(this.defaultMatrix, matrix)
+  }
+
+  async setKeyConfig(configs: KeyConfig[], profile: number): Promise<boolean> {
+    return this.writeMatrix(this.configsToMatrix(configs, this.defaultMatrix), profile)
+  }
+
+  /** Mice take only whole matrices: the other buttons go back as they were. */
+  async setKeyConfigSimple(config: KeyConfig, profile: number): Promise<boolean> {
+    if (this.findIndexInDefaultMatrix(config) === undefined) return false
+    const matrix = await this.readMatrix(profile)
+    return matrix ? this.writeMatrix(this.configsToMatrix([config], matrix), profile) : false
+  }
+
+  /** False for a macro that is too long for the mouse; half of one could leave a key pressed for ever. */
+  async setMacro(config: KeyConfig, slot: number): Promise<boolean> {
+    const buffer = config.type === 'ConfigMacro' ? macroToBytes(config.macro, config.repeatCount) : undefined
+    return buffer ? this._setMacro(buffer, slot) : false
+  }
+
+  async _setMacro(buffer: ArrayLike<number>, slot: number): Promise<boolean> {
+    const used = Array.prototype.slice.call(buffer, 0, lastUsed(buffer) + 1)
+    const sent = await this.sendChunks(used, (chunk, _, isFinal) => [
+      this.buttonCommands.macro,
+      slot,
+      chunk,
+      CHUNK,
+      Number(isFinal),
+    ])
+    if (sent) await this.vendorSleep()
+    return sent
+  }
+
+  async getGun(slot: number): Promise<number[] | undefined> {
+    const read = readOf(this.buttonCommands.recoil)
+    const values = await this.readPages(RECOIL_BYTES / REPORT, page => [read, slot, page])
+    return values?.slice(0, toWholeShots(lastUsed(values) + 1))
+  }
+
+  async setGun(values: number[], slot: number): Promise<boolean> {
+    return values.length <= RECOIL_BYTES && this._setGun(values, slot)
+  }
+
+  /** The last report tells how much of it counts: whole shots, whose borders move on from report to report. */
+  async _setGun(buffer: ArrayLike<number>, slot: number): Promise<boolean> {
+    const last = lastUsed(buffer)
+    const final = Math.max(Math.floor(last / CHUNK), 0)
+    const rest = toWholeShots(last + 1 - final * CHUNK) + (final ? 1 : 0)
+    for (let chunk = 0; chunk <= final; chunk++) {
+      const isFinal = chunk === final
+      const header = [this.buttonCommands.recoil, slot, chunk, isFinal ? Math.min(rest, CHUNK) : CHUNK, Number(isFinal)]
+      const data = Array.prototype.slice.call(buffer, chunk * CHUNK, (chunk + 1) * CHUNK)
+      if (!(await this.sendMsg(withData(header, data), ChecksumMode.Bit7))) return false
+    }
+    await this.vendorSleep()
+    return true
+  }
+
+  async getCountDown(): Promise<number | undefined> {
+    return (await this.ask(readOf(this.buttonCommands.countDown)))?.[1]
+  }
+
+  async setCountDown(value: number): Promise<boolean> {
+    return this.tell([this.buttonCommands.countDown, value])
+  }
+
+  /** A whole report that need not begin with the command. */
+  protected async readBlock(request: number[]): Promise<Uint8Array | undefined> {
+    const reply = await this.commonMsg(request, ChecksumMode.Bit7)
+    return reply?.length === REPORT ? reply : undefined
+  }
+
+  private readMatrix(profile: number): Promise<number[] | undefined> {
+    const read = readOf(this.buttonCommands.matrix)
+    return this.readPages(this.defaultMatrix.length / REPORT, page => [read, profile, page])
+  }
+
+  private async writeMatrix(matrix: number[], profile: number): Promise<boolean> {
+    const sent = await this.sendChunks(matrix, page => this.matrixHeader(profile, page))
+    if (sent) await this.vendorSleep()
+    return sent
+  }
+
+  /** A button that is to be itself again gets its default action, which need not be one of a mouse. */
+  private actionOf(config: KeyConfig, slot: number): KeyAction {
+    const isItself = config.type === 'ConfigMouse' && config.key === config.original
+    return isItself ? this.defaultMatrix.slice(slot * 4, slot * 4 + 4) : configToMatrix(config)
+  }
+}

@@ -1,0 +1,119 @@
+import { u16ToBytes, u32ToBytes } from '@/device/core/bytes'
+import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
+import type { DeviceModel } from '@/device/core/device-model'
+import { CHUNK, readOf, REPORT } from '@/device/families/reports'
+import { put, SimulatedFirmware } from './firmware'
+import type { LoaderSetup } from './loaders'
+import type { SimulatedFlash } from './simulated-device'
+
+const ID = 0x8f
+
+export interface MouseState {
+  profile: number
+  /** Button matrices by profile. */
+  buttons: number[][]
+  macros: Record<number, number[]>
+  /** Recoil tables. */
+  guns: Record<number, number[]>
+  /** Reports of DPI stages by profile, as they were written. */
+  stages: Record<number, number[]>
+  /** Other reports by the number of their write. */
+  settings: Record<number, number[]>
+}
+
+/** The numbers of a family's commands for buttons and stages. */
+interface MouseCommands {
+  matrix: number
+  macro: number
+  recoil: number
+  stages: number
+}
+
+const RECOIL_BYTES = 256
+const MACRO_BYTES = 280
+
+/** What the firmware of all mice has in common: buttons, macros, recoil tables and DPI stages. */
+export abstract class SimulatedMouse extends SimulatedFirmware<MouseState> {
+  protected abstract readonly commands: MouseCommands
+  private pages: Uint8Array[] = []
+
+  constructor(
+    protected readonly entry: DeviceCatalogEntry,
+    model: DeviceModel,
+    loaders: LoaderSetup,
+    flash?: SimulatedFlash,
+    settings: MouseState['settings'] = {},
+  ) {
+    const buttons = Array.from({ length: entry.layer ?? 1 }, () => [...model.defaultMatrix])
+    super(entry, { profile: 0, buttons, macros: {}, guns: {}, stages: {}, settings }, flash, loaders)
+  }
+
+  /** Which page of a matrix a report carries. */
+  protected abstract pageOf(data: Uint8Array): number
+
+  /** Someone switches to another profile on the mouse. */
+  switchProfile(profile: number): void {
+    this.apply([() => (this.state.profile = profile)])
+    this.report(0x01, profile, 0)
+  }
+
+  protected handle(data: Uint8Array): number[] | void {
+    const [command, first, second] = data
+    const { matrix, macro, recoil, stages } = this.commands
+    const page = (table: number[] = []) => table.slice(second * REPORT, (second + 1) * REPORT)
+    switch (command) {
+      case ID:
+        return [command, ...u32ToBytes(this.entry.id), ...u16ToBytes(this.versions.usb ?? 0), ...this.abilities]
+      case matrix:
+        return this.acceptMatrix(data)
+      case readOf(matrix):
+        return page(this.state.buttons[first])
+      case macro:
+        return this.acceptTable(this.state.macros, MACRO_BYTES, data)
+      case recoil:
+        return this.acceptTable(this.state.guns, RECOIL_BYTES, data)
+      case readOf(recoil):
+        return page(this.state.guns[first])
+      case stages:
+        return this.apply([() => (this.state.stages[first] = [...data])])
+      case readOf(stages):
+        return this.state.stages[first] ?? [command, first]
+      default:
+        return command < 128 ? this.acceptSetting(data) : this.answerSetting(command)
+    }
+  }
+
+  /** What follows the version in the reply to the id query, from byte 7 on. */
+  protected get abilities(): number[] {
+    return []
+  }
+
+  protected acceptSetting(data: Uint8Array): void {
+    this.apply([() => (this.state.settings[data[0]] = [...data])])
+  }
+
+  protected answerSetting(command: number): number[] {
+    const [, ...rest] = this.state.settings[command - 128] ?? []
+    return [command, ...rest]
+  }
+
+  /** A matrix carries no mark for its last page: it counts when all pages are there. */
+  private acceptMatrix(data: Uint8Array): void {
+    const matrix = this.state.buttons[data[1]]
+    if (!matrix) return
+    if (this.pageOf(data) !== this.pages.length) this.pages = []
+    this.pages.push(data.slice(8))
+    if (this.pages.length < Math.ceil(matrix.length / CHUNK)) return
+    const pages = this.pages.splice(0)
+    this.apply([() => pages.forEach((bytes, page) => put(matrix, page * CHUNK, bytes))])
+  }
+
+  /** Header: slot, part, length of the part, mark for the last one. What was there before goes. */
+  private acceptTable(tables: Record<number, number[]>, size: number, data: Uint8Array): void {
+    const [command, slot, part, length, isFinal] = data
+    this.stage(command, isFinal === 1, () => {
+      if (part === 0 || !tables[slot]) tables[slot] = Array(size).fill(0)
+      put(tables[slot], part * CHUNK, data.subarray(8, 8 + length))
+    })
+  }
+}
