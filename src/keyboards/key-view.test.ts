@@ -50,6 +50,6 @@ test.each([
   ['KeyA', { ...small, displayText: ['Numeric 1x'] }, 'english', false, 'Numeric 1x'],
   ['Backspace', { ...small, displayText: ['Back', 'Space'] }, 'german', false, 'Back\nSpace'],
   ['NoSuchKey', small, 'english', false, 'NoSuchKey'],
-])('%s reads as its table or its language says', (code, entry, language, hasTravels, legend) => {
-  expect(legendOf(code, entry, language, hasTravels)).toBe(legend)
+])('%s reads as its table or its language says', (code, entry, language, isCrowded, legend) => {
+  expect(legendOf(code, entry, language, isCrowded)).toBe(legend)
 })

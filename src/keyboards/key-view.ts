@@ -33,9 +33,9 @@ const cssColor = (color: number) => `#${color.toString(16).padStart(6, '0')}`
 
 const SMALL_KEY = 60
 
-/** A small key that shows its travels too has room for one line. */
-export function legendOf(code: string, entry: LayoutEntry, language: string, hasTravels: boolean): string {
-  const hasOneLine = hasTravels && Math.max(entry.width, entry.height) < SMALL_KEY
+/** A small key that shows its switch or its travels too has room for one line. */
+export function legendOf(code: string, entry: LayoutEntry, language: string, isCrowded: boolean): string {
+  const hasOneLine = isCrowded && Math.max(entry.width, entry.height) < SMALL_KEY
   const table = keyLegendTableForLanguage(language, !hasOneLine)
   const legend = entry.displayText?.join(hasOneLine ? ' ' : '\n') || (table[code] ?? table[baseCode(code)] ?? code)
   const isLongNumpadName = code.startsWith('Num') && legend.length > 8 && !legend.includes('\n')
@@ -67,12 +67,14 @@ function travelTexts(store: AppStore, code: string) {
 }
 
 export function keyViewOf(store: AppStore, code: string, entry: LayoutEntry): KeyView {
+  const badge = switchBadge(store, code)
   const travels = travelTexts(store, code)
+  const isCrowded = badge.switchNumber !== '' || travels.travelPress !== ''
   return {
     status: keyStatusOf(store, code),
     isReachable: isReachable(store, code),
-    legend: legendOf(code, entry, store.keyboardLanguage, travels.travelPress !== ''),
-    ...switchBadge(store, code),
+    legend: legendOf(code, entry, store.keyboardLanguage, isCrowded),
+    ...badge,
     ...travels,
   }
 }

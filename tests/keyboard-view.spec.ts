@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const key = (page: Page, code: string) => page.locator(`[data-key=${code}]`)
+
+test('a drag selects the keys that it crosses, and those it crosses again are let go', async ({
+  page,
+  keyboard: _plugged,
+}) => {
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Magnetic switches' }).click()
+  await key(page, 'KeyQ').hover()
+  await page.mouse.down()
+  for (const code of ['KeyW', 'KeyE', 'KeyW']) await key(page, code).hover()
+  await page.mouse.up()
+  await expect(page.getByText('Selected keys: 2')).toBeVisible()
+  await key(page, 'KeyR').click({ button: 'right' })
+  await key(page, 'KeyT').hover()
+  await expect(page.getByText('Selected keys: 2')).toBeVisible()
+})
+
+test('a changed key tells what it does while the pointer rests on it', async ({ page, keyboard: _plugged }) => {
+  await page.goto('/')
+  await key(page, 'CapsLock').click()
+  for (const name of ['L-Ctrl', 'C']) await page.getByRole('button', { name, exact: true }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await key(page, 'CapsLock').hover()
+  await expect(page.getByRole('tooltip')).toContainText('L-Ctrl + C')
+  await key(page, 'KeyA').hover()
+  await expect(page.getByRole('tooltip')).toBeHidden()
+})
+
+for (const [width, height] of [
+  [1280, 720],
+  [1600, 900],
+]) {
+  test(`the whole keyboard stands above its settings at ${width} x ${height}`, async ({ page, keyboard: _plugged }) => {
+    await page.setViewportSize({ width, height })
+    await page.goto('/')
+    const [first, last, tab] = await Promise.all(
+      [key(page, 'Escape'), key(page, 'ArrowRight'), page.getByRole('tab', { name: 'Remap keys' })].map(
+        async place => (await place.boundingBox())!,
+      ),
+    )
+    expect(first.width).toBeGreaterThan(30)
+    expect(last.x + last.width).toBeLessThan(width)
+    expect(last.y + last.height).toBeLessThan(tab.y)
+  })
+}
