@@ -7,6 +7,8 @@ import twoSpaces from '@/device/models/kv5088/kv5088_qj003_qv396_us_qv397_1m_8k'
 import { expandModel, type ModelFile } from '@/device/models/model'
 import { SimulatedMagneticKeyboard } from './magnetic-keyboard'
 import type { SimulatedFlash } from './simulated-device'
+import { simulatedMice } from './simulated-mice'
+import { simulatedReceivers } from './simulated-receivers'
 
 const keyboardOf = (name: string, model: ModelFile) => (flash: SimulatedFlash) =>
   new SimulatedMagneticKeyboard(
@@ -30,6 +32,8 @@ export const simulatedDevices = {
   'keyboard-split': keyboardOf('kv5088_qj003_qv396_us_qv397_1m_8k', twoSpaces),
   'keyboard-screen': keyboardOf('kv5088_qj026_qv305_3m_8k', withScreen),
   'keyboard-boot': keyboardInBootLoader,
+  ...simulatedMice,
+  ...simulatedReceivers,
 }
 
 export type SimulatedDeviceName = keyof typeof simulatedDevices

@@ -110,8 +110,18 @@ const eventFilters: HidDeviceFilter[] = commandFilters.map(({ vendorId, productI
   ...EVENTS,
 }))
 
+/** Shares its USB ids with a mouse. */
+const audioFilter: HidDeviceFilter = {
+  type: 'audio',
+  vendorId: 0x3151,
+  productId: 0x4026,
+  usage: 1,
+  usagePage: 0xff00,
+  interfaceNumber: 3,
+}
+
 /** Always active. */
-export const mainFilterList: HidDeviceFilter[] = [...commandFilters, ...bleFilters, ...eventFilters]
+export const mainFilterList: HidDeviceFilter[] = [...commandFilters, ...bleFilters, ...eventFilters, audioFilter]
 
 /** Boot loaders, which are looked for only while the IoT switch is on. */
 export const iotFilterList: HidDeviceFilter[] = [

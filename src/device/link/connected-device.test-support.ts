@@ -1,18 +1,52 @@
-import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import { vi } from 'vitest'
+import { mainFilterList } from '@/device/catalog/hid-filters'
+import type { ConnectionKind, DeviceDescriptor } from '@/device/core/device-descriptor'
+import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
 import { FakeBrowserHid } from '@/simulator/fake-browser-hid'
 import { bridgeTo } from '@/simulator/hid-bridge'
 import type { SimulatedDevice } from '@/simulator/simulated-device'
 import { UsbPorts } from '@/simulator/usb-ports'
 import { createDeviceDescriptor } from './descriptors'
+import { forgetExchangeQueue } from './exchange-queue'
 
-/** Plugs a simulated device in and describes it as the device manager would after its identification. */
-export async function connect(device: SimulatedDevice, id: number, ports = new UsbPorts()): Promise<DeviceDescriptor> {
+interface FoundInterface {
+  filter: HidDeviceFilter
+  thid: PlatformDeviceRef
+}
+
+/** Plugs a simulated device in and opens its first interface, as the device manager does. */
+export async function open(device: SimulatedDevice, ports = new UsbPorts()): Promise<FoundInterface> {
   ports.plugIn(device)
   const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, true, event => hid.receive(event)))
-  const [command] = await hid.getDevices()
-  await command.open()
-  const { vendorId, productId, usage, usagePage, interfaceNumber } = device.interfaces[0]
-  const address = { vendorId, productId, usage, usagePage, interfaceNumber, devicePath: `${id}-${productId}` }
-  const thid = { type: 'web', device: command as unknown as HIDDevice } as const
-  return (await createDeviceDescriptor(id, 'usb', { type: 'keyboard', ...address }, thid))!
+  const [first] = await hid.getDevices()
+  await first.open()
+  const { vendorId, productId, usage, usagePage } = device.interfaces[0]
+  const row = mainFilterList.find(
+    filter =>
+      filter.vendorId === vendorId &&
+      filter.productId === productId &&
+      filter.usage === usage &&
+      filter.usagePage === usagePage,
+  )
+  const devicePath = `${vendorId}-${productId}`
+  forgetExchangeQueue(devicePath)
+  return { filter: { ...row!, devicePath }, thid: { type: 'web', device: first as unknown as HIDDevice } }
+}
+
+/** Describes a device that was plugged in as the device manager would after its identification. */
+export async function connect(
+  device: SimulatedDevice,
+  id: number,
+  connection: ConnectionKind = 'usb',
+): Promise<DeviceDescriptor> {
+  const { filter, thid } = await open(device)
+  return (await createDeviceDescriptor(id, connection, filter, thid))!
+}
+
+/** Runs an operation while the fake clock flies. */
+export async function run<T>(operation: Promise<T>): Promise<T> {
+  let isDone = false
+  void operation.finally(() => (isDone = true)).catch(() => {})
+  while (!isDone) await vi.advanceTimersByTimeAsync(50)
+  return operation
 }

@@ -66,7 +66,8 @@ export async function createDeviceDescriptor(
 ): Promise<DeviceDescriptor | undefined> {
   await loadCatalog()
   const entry = entryFor(id, filter)
-  if (!entry || entry.type === 'audio') return undefined
+  // Ids of audio devices mean something only to those that were asked in their own way.
+  if (!entry || (entry.type === 'audio') !== (filter.type === 'audio')) return undefined
   const link = interfaceFields(connect, filter, thid)
   if (entry.type !== 'keyboard') return { ...link, ...entry, isBoot: entry.isBoot ?? false }
   return { ...link, ...keyboardDefaults, ...entry, isBoot: entry.isBoot ?? false, reportRate: reportRateOf(filter) }

@@ -10,6 +10,7 @@ import { CommonHidClient, type HidEvent } from '@/services/common-hid-client'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { DeviceEvent_EventType as EventType, type HidDevice } from '@/services/messages/common_hid_pb'
 import { DeviceLight } from '@/services/messages/iot_manager_pb'
+import { describeAudioDevice } from './audio-frame-device'
 import { createDeviceDescriptor, interfaceFields } from './descriptors'
 import { DeviceTransport } from './device-transport'
 import { DongleLink, dongleLinks } from './dongle-link'
@@ -183,6 +184,7 @@ export class HidDeviceManager {
     void manager.controlDeviceLight(path, DeviceLight.OTHER)
     void manager.controlDeviceLoopCheckStatus(path, false)
     if (deviceFilter.type === 'dongle') return this.connectReceiver(path, deviceFilter, thid)
+    if (deviceFilter.type === 'audio') return this.identifyAudio(deviceFilter, thid)
     if (deviceFilter.type.startsWith('boot')) return this.announceBootDevice(path, deviceFilter, thid)
     await this.identify(deviceFilter, thid)
   }
@@ -191,9 +193,10 @@ export class HidDeviceManager {
     const link = new DongleLink(filter, thid)
     dongleLinks.set(path, link)
     if (!dongleStatusPollSuspended) {
-      const { keyboard, mouse } = await link.instantlyCheckStatus()
+      const status = await link.instantlyCheckStatus().catch(() => undefined)
       const message = '当前选择的接收器未检测到已配对的设备请查看设备是否离线或未连接'
-      if (!keyboard.isOnline && !mouse.isOnline && !this.iotSwitch) messageSubject.next({ type: 'error', message })
+      const isAnyOnline = status?.keyboard.isOnline || status?.mouse.isOnline
+      if (!isAnyOnline && !this.iotSwitch) messageSubject.next({ type: 'error', message })
     }
     await link.dongleWhoAmI()
   }
@@ -207,12 +210,12 @@ export class HidDeviceManager {
       displayName: '',
       company: '',
     })
+    this.probes.set(filter.devicePath!, probe)
     try {
       const isOnline = await probe.instantlyCheckStatus().catch(() => false)
       const message = '当前选择的蓝牙设备未检测到已配对的设备请查看设备是否离线或未连接'
       if (!isOnline && !this.iotSwitch) messageSubject.next({ type: 'error', message })
       probe.forceStartLoopCheckStatus()
-      this.probes.set(filter.devicePath!, probe)
       await probe.whoAmI()
     } finally {
       this.probes.delete(filter.devicePath!)
@@ -222,6 +225,14 @@ export class HidDeviceManager {
 
   /** Identifications under way: an interface that goes away ends its own. */
   private readonly probes = new Map<string, DeviceTransport>()
+
+  private async identifyAudio(filter: HidDeviceFilter, thid: PlatformDeviceRef): Promise<void> {
+    const deviceType = await describeAudioDevice(filter, thid)
+    const path = filter.devicePath!
+    if (!deviceType || !this.allDevices.has(path)) return
+    identifiedDevices.set(`${deviceType.id}-${path}`, deviceType)
+    deviceChangeSubject.next({ type: 'add', deviceType, battery: 100 })
+  }
 
   private async announceBootDevice(path: string, filter: HidDeviceFilter, thid: PlatformDeviceRef): Promise<void> {
     const deviceType = await createDeviceDescriptor(0, 'usb', filter, thid)

@@ -9,6 +9,9 @@ type FamilyLoader = () => Promise<FamilyClass>
 const magneticKeyboard: FamilyLoader = async () =>
   (await import('@/device/families/magnetic-keyboard')).MagneticKeyboardProtocol
 const magneticVariants = () => import('@/device/families/magnetic-keyboard-variants')
+const ch585Mouse: FamilyLoader = async () => (await import('@/device/families/ch585-mouse')).CommonMSCH585
+const receivers = () => import('@/device/families/receiver')
+const pan1080Mice = () => import('@/device/families/pan1080-mouse')
 
 /** A device that waits in its boot loader has no versions and no settings; it can only be upgraded. */
 const inBootLoader =
@@ -38,6 +41,19 @@ const families: Partial<Record<DeviceModel['family'], FamilyLoader>> = {
   Yc3121V300KeyboardProtocol: async () => (await magneticVariants()).Yc3121V300KeyboardProtocol,
   Yc3121V300WangBaResetKeyboardProtocol: async () => (await magneticVariants()).Yc3121V300WangBaResetKeyboardProtocol,
   Yc3123KeyboardProtocol: async () => (await magneticVariants()).Yc3123KeyboardProtocol,
+  CommonMSCH585: ch585Mouse,
+  CommonMsNRF54L: async () => (await import('@/device/families/nrf54l-mouse')).CommonMsNRF54L,
+  CommonMsPan1080: async () => (await pan1080Mice()).CommonMsPan1080,
+  CommonMs8KPan1080: async () => (await pan1080Mice()).CommonMs8KPan1080,
+  WangBaResetMouseProtocol: async () => (await pan1080Mice()).WangBaResetMouseProtocol,
+  CommonDongle: async () => (await receivers()).CommonDongle,
+  CommonDgCh585: async () => (await receivers()).CommonDgCh585,
+  commonAudio: async () => (await import('@/device/families/audio')).commonAudio,
+  Donglehelp: inBootLoader(async () => (await receivers()).CommonDongle),
+  DongleCh585help: inBootLoader(async () => (await receivers()).CommonDgCh585),
+  MouseCh585help: inBootLoader(ch585Mouse),
+  Mousehelp: inBootLoader(async () => (await pan1080Mice()).CommonMsPan1080),
+  Mouse8khelp: inBootLoader(async () => (await pan1080Mice()).CommonMs8KPan1080),
   Kv5088Help: inBootLoader(magneticKeyboard),
   Kv6609Help: inBootLoader(async () => (await magneticVariants()).Kv6609KeyboardProtocol),
   KV5088_YC3121Help: inBootLoader(async () => (await magneticVariants()).Yc3121V300KeyboardProtocol),

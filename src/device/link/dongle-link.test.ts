@@ -1,0 +1,172 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import { readU32 } from '@/device/core/bytes'
+import { identifiedDevices } from '@/device/core/registry'
+import {
+  type DeviceChangeEvent,
+  deviceChangeSubject,
+  deviceErrorSubject,
+  type DeviceOnlineEvent,
+  deviceOnlineSubject,
+  visibilitySubject,
+} from '@/device/core/subjects'
+import { noFlash } from '@/simulator/firmware'
+import { paired, SimulatedReceiver } from '@/simulator/receiver'
+import { simulatedDevices } from '@/simulator/simulated-devices'
+import { simulatedMice } from '@/simulator/simulated-mice'
+import { ChecksumMode } from './command-frame'
+import { open, run } from './connected-device.test-support'
+import { DeviceTransport } from './device-transport'
+import { DongleLink, dongleLinks } from './dongle-link'
+
+const KEYBOARD = 3096
+const MOUSE = 9998
+const plain = { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }
+const KEYBOARD_PROFILE = 153
+const ID_QUERY = 0x8f
+const SET_PROFILE = 25
+
+const makeReceiver = () =>
+  new SimulatedReceiver(plain, {
+    keyboard: paired(simulatedDevices.keyboard(noFlash)),
+    mouse: paired(simulatedMice['mouse-ch585'](noFlash)),
+  })
+
+let receiver: ReturnType<typeof makeReceiver>
+let link: DongleLink
+let added: DeviceChangeEvent[]
+let online: DeviceOnlineEvent[]
+let errors: number
+
+const onAdd = (event: DeviceChangeEvent) => added.push(event)
+const onOnline = (event: DeviceOnlineEvent) => online.push(event)
+const onError = () => errors++
+
+const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds)
+
+beforeEach(async () => {
+  vi.useRealTimers()
+  ;[added, online, errors] = [[], [], 0]
+  identifiedDevices.clear()
+  receiver = makeReceiver()
+  const { filter, thid } = await open(receiver)
+  link = new DongleLink(filter, thid)
+  dongleLinks.set(filter.devicePath!, link)
+  deviceChangeSubject.subscribe(onAdd)
+  deviceOnlineSubject.subscribe(onOnline)
+  deviceErrorSubject.subscribe(onError)
+  vi.useFakeTimers()
+})
+
+afterEach(() => {
+  link.destory()
+  deviceChangeSubject.unsubscribe(onAdd)
+  deviceOnlineSubject.unsubscribe(onOnline)
+  deviceErrorSubject.unsubscribe(onError)
+  vi.useRealTimers()
+})
+
+/** The commands that came to the receiver, without status queries. */
+const commands = () => receiver.log.filter(([command]) => command !== 0xf7).map(([command]) => command)
+
+const transportOf = (id: number) =>
+  new DeviceTransport(added.find(({ deviceType }) => deviceType.id === id)!.deviceType as DeviceDescriptor)
+
+describe('a receiver', () => {
+  it('tells once of each device behind it, with its battery', async () => {
+    receiver.paired.mouse.battery = 35
+    await run(Promise.all([link.instantlyCheckStatus(), link.instantlyCheckStatus()]))
+    await run(link.instantlyCheckStatus())
+    expect(added.map(({ deviceType, battery }) => [deviceType.id, deviceType.connect, battery])).toEqual([
+      [KEYBOARD, '24g', 90],
+      [MOUSE, '24g', 35],
+    ])
+    expect(commands().filter(command => command === 0x8f)).toHaveLength(2)
+  })
+
+  it('finds a device that wakes later, and reports sleep and waking once each', async () => {
+    receiver.paired.keyboard.isAwake = false
+    await run(link.instantlyCheckStatus())
+    await run(link.dongleWhoAmI())
+    expect(added).toHaveLength(1)
+    receiver.paired.keyboard.isAwake = true
+    await pass(4000)
+    expect(added).toHaveLength(2)
+    receiver.paired.keyboard.isAwake = false
+    await pass(6000)
+    receiver.paired.keyboard.isAwake = true
+    await pass(6000)
+    expect(online.map(({ type, deviceType }) => [type, deviceType.id])).toEqual([
+      ['sleep', KEYBOARD],
+      ['wake', KEYBOARD],
+    ])
+  })
+
+  it('keeps serving a keyboard beside a device that nobody knows', async () => {
+    receiver.paired.mouse.device.fault = ([command]) => (command === 0x8f ? 'drop' : undefined)
+    receiver.paired.mouse.device.getFeature = async () => Uint8Array.of(0x8f, 255, 255, 255, 255)
+    await run(link.instantlyCheckStatus())
+    expect(errors).toBe(1)
+    const keyboard = transportOf(KEYBOARD)
+    expect((await run(keyboard.commonMsg([KEYBOARD_PROFILE], ChecksumMode.Bit7)))?.[0]).toBe(KEYBOARD_PROFILE)
+    keyboard.destory()
+  })
+})
+
+describe('devices behind a receiver', () => {
+  let keyboard: DeviceTransport
+  let mouse: DeviceTransport
+
+  beforeEach(async () => {
+    await run(link.instantlyCheckStatus())
+    keyboard = transportOf(KEYBOARD)
+    mouse = transportOf(MOUSE)
+    receiver.log.length = 0
+  })
+
+  afterEach(() => {
+    keyboard.destory()
+    mouse.destory()
+  })
+
+  it('each get their own commands and replies, however many are sent at once', async () => {
+    const ask = (device: DeviceTransport) => device.commonMsg([ID_QUERY], ChecksumMode.Bit7)
+    const replies = await run(Promise.all([ask(keyboard), ask(mouse), ask(mouse), ask(keyboard)]))
+    expect(replies.map(reply => readU32(reply!, 1))).toEqual([KEYBOARD, MOUSE, MOUSE, KEYBOARD])
+    // A device that is selected already is not selected again.
+    expect(commands().filter(command => command === 0xf6)).toHaveLength(3)
+  })
+
+  it('get nothing while the choice between them fails', async () => {
+    receiver.fault = ([command]) => (command === 0xf6 ? 'refuse' : undefined)
+    await expect(run(keyboard.sendMsg([SET_PROFILE, 1], ChecksumMode.Bit7))).rejects.toThrow('refused')
+    await expect(run(keyboard.sendMsg([SET_PROFILE, 1], ChecksumMode.Bit7))).rejects.toThrow('refused')
+    expect(receiver.paired.mouse.device.log.some(([command]) => command === SET_PROFILE)).toBe(false)
+  })
+
+  it('are given up after a while when the receiver is never ready', async () => {
+    receiver.isReady = false
+    expect(await run(keyboard.sendMsg([SET_PROFILE, 1], ChecksumMode.Bit7))).toBe(false)
+    receiver.isReady = true
+    receiver.paired.keyboard.isAwake = false
+    expect(await run(keyboard.commonMsg([KEYBOARD_PROFILE], ChecksumMode.Bit7))).toBeUndefined()
+  })
+
+  it('do not miss one another: the end of one leaves the polling to the other', async () => {
+    keyboard.forceStopLoopCheckStatus()
+    await pass(5000)
+    expect(receiver.log).toEqual([])
+    keyboard.destory()
+    await pass(2500)
+    expect(receiver.log).toHaveLength(1)
+  })
+
+  it('sleep while the window is hidden, and wake with it', async () => {
+    online.length = 0
+    visibilitySubject.next(false)
+    expect(online.map(({ type }) => type)).toEqual(['sleep', 'sleep'])
+    visibilitySubject.next(true)
+    await pass(500)
+    expect(online.map(({ type }) => type)).toEqual(['sleep', 'sleep', 'wake', 'wake'])
+  })
+})

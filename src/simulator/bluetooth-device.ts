@@ -1,0 +1,58 @@
+import { EventSubject } from '@/device/core/event-subject'
+import { bluetoothCodes } from '@/device/core/link-codes'
+import type { SimulatedDevice, SimulatedInputReport, SimulatedInterface } from './simulated-device'
+
+const { COMMAND, ONLINE, OFFLINE, EVENT } = bluetoothCodes
+
+const reports = [{ reportId: 0, reportCount: 65, type: 'out-input' }] as const
+
+/** A device that is reached over Bluetooth: commands, replies, its state and its events all travel as plain reports. */
+export class SimulatedBluetoothDevice<Device extends SimulatedDevice> implements SimulatedDevice {
+  readonly interfaces: readonly SimulatedInterface[]
+  readonly inputReports = new EventSubject<SimulatedInputReport>()
+  battery = 80
+  /** Milliseconds until a reply arrives, or nothing for a device that never answers. */
+  replyTime: number | undefined = 20
+  private isAsleep = false
+
+  constructor(
+    readonly device: Device,
+    productId: number,
+  ) {
+    const { vendorId, productString } = device.interfaces[0]
+    const place = { usage: 0x0202, usagePage: 0xff55, interfaceNumber: -1 }
+    this.interfaces = [{ vendorId, productId, productString, ...place, reports: [...reports] }]
+    device.inputReports.subscribe(({ data }) => this.send(EVENT, ...data))
+  }
+
+  /** The device falls asleep or wakes up, and says so. */
+  sleep(isAsleep: boolean): void {
+    this.isAsleep = isAsleep
+    this.tellState()
+  }
+
+  async write(_on: number, _reportId: number, [kind, ...command]: Uint8Array): Promise<void> {
+    if (kind === ONLINE) return this.tellState()
+    if (kind !== COMMAND || this.isAsleep) return
+    await this.device.sendFeature(0, 0, Uint8Array.from(command))
+    const reply = await this.device.getFeature(0, 0)
+    if (this.replyTime !== undefined) setTimeout(() => this.send(COMMAND, ...reply), this.replyTime)
+  }
+
+  async sendFeature(): Promise<void> {
+    throw new Error('The interface has no feature reports')
+  }
+
+  async getFeature(): Promise<Uint8Array> {
+    throw new Error('The interface has no feature reports')
+  }
+
+  private tellState(): void {
+    if (this.isAsleep) this.send(OFFLINE)
+    else this.send(ONLINE, this.battery)
+  }
+
+  private send(...frame: number[]): void {
+    this.inputReports.next({ on: 0, reportId: 0, data: Uint8Array.from(frame) })
+  }
+}
