@@ -186,8 +186,15 @@ export class IotManagerController {
   }
 }
 
-/** The operating system starts the program that is registered for the link. */
+/**
+ * The operating system starts the program that is registered for the link. Followed while the page still loads, the
+ * link would end the loading.
+ */
 function openLink(address: string): void {
+  if (document.readyState !== 'complete') {
+    window.addEventListener('load', () => openLink(address), { once: true })
+    return
+  }
   const link = document.createElement('a')
   link.href = address
   link.hidden = true
