@@ -1,4 +1,5 @@
 import { decodeLight, encodeLight, type LightCodes, lightCodesOf } from '@/device/codec/light-codec'
+import { decodeSideLight, encodeSideLight } from '@/device/codec/side-light-codec'
 import type { DeviceLightSetting } from '@/device/core/device-settings'
 import { ChecksumMode } from '@/device/link/command-frame'
 import { KeyboardOptionsProtocol } from './keyboard-options'
@@ -30,19 +31,7 @@ const mainLightModes = [
   'LightUserColor',
 ]
 
-const sideLightModes = [
-  'LightOff',
-  'LightAlwaysOn',
-  'LightBreath',
-  'LightNeon',
-  'LightWave',
-  'LightSnake',
-  'LightMusicFollow2',
-]
-
 const PICTURE_BYTES = 378
-/** Neon has no colour to choose, and the side light wants to hear so. */
-const SIDE_NEON = 8
 
 /** The light side of the magnetic family. */
 export abstract class KeyboardLightingProtocol extends KeyboardOptionsProtocol {
@@ -64,18 +53,13 @@ export abstract class KeyboardLightingProtocol extends KeyboardOptionsProtocol {
     return reply && decodeLight(reply.subarray(1), this.LightList, this.lightCodes)
   }
 
-  /** Unlike the main light's, the side light's speed is sent as it is. */
   async setSideLightSetting(light: DeviceLightSetting): Promise<boolean> {
-    const bytes = encodeLight(light, sideLightModes, this.lightCodes)
-    bytes[1] = light.speed
-    if (light.type === 'LightNeon') bytes[3] = SIDE_NEON
-    return this.sendLight([commands.SET_SLEDPARAM, ...bytes])
+    return this.sendLight([commands.SET_SLEDPARAM, ...encodeSideLight(light, this.model)])
   }
 
   async getSideLightSetting(): Promise<DeviceLightSetting | undefined> {
     const reply = await this.ask(readOf(commands.SET_SLEDPARAM))
-    const light = reply && decodeLight(reply.subarray(1), sideLightModes, this.lightCodes)
-    return light && { ...light, speed: reply[2] }
+    return reply && decodeSideLight(reply.subarray(1), this.model)
   }
 
   /** Red, green and blue of every slot for one custom layer. */

@@ -46,7 +46,7 @@ export class PrecisionMagneticKeyboardProtocol extends MagneticKeyboardProtocol 
 /** On these chips the host drives the colours over the cable, whatever the firmware says. */
 export class Kv6602KeyboardProtocol extends MagneticKeyboardProtocol {
   override async supportsLightSync(): Promise<boolean> {
-    return this.deviceType.connect === 'usb'
+    return this.model.lightSync !== false && this.deviceType.connect === 'usb'
   }
 }
 
