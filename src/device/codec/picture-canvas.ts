@@ -1,0 +1,76 @@
+import { rgbToNum } from './colours'
+import { calculateAutoSize, type PixelGrid } from './screen-pictures'
+
+type Context = CanvasRenderingContext2D
+
+function surface(width: number, height: number): Context {
+  const canvas = document.createElement('canvas')
+  Object.assign(canvas, { width, height })
+  return canvas.getContext('2d', { willReadFrequently: true })!
+}
+
+export async function loadImage(source: string): Promise<HTMLImageElement> {
+  const image = new Image()
+  image.src = source
+  await image.decode()
+  return image
+}
+
+export function getBlackPic(w: number, h: number): string {
+  const context = surface(w, h)
+  context.fillRect(0, 0, w, h)
+  return context.canvas.toDataURL()
+}
+
+interface Bitmap {
+  width: number
+  height: number
+  /** Red, green, blue and alpha of each pixel. */
+  data: ArrayLike<number>
+}
+
+export function bitmapToImage({ width, height, data }: Bitmap): Promise<HTMLImageElement> {
+  const context = surface(width, height)
+  context.putImageData(new ImageData(Uint8ClampedArray.from(data), width, height), 0, 0)
+  return loadImage(context.canvas.toDataURL())
+}
+
+/** A picture fitted into a screen of the given size, on black. */
+export async function base64ToCImageData(source: string, w: number, h: number): Promise<PixelGrid> {
+  const image = await loadImage(source)
+  const place = calculateAutoSize(image, w, h)
+  const context = surface(w, h)
+  context.drawImage(image, place.x, place.y, place.w, place.h)
+  const { data } = context.getImageData(0, 0, w, h)
+  const colours = Uint32Array.from({ length: w * h }, (_, i) => rgbToNum(data[4 * i], data[4 * i + 1], data[4 * i + 2]))
+  return { width: w, colours }
+}
+
+const LINE_WIDTH = 160
+const LINE_HEIGHT = 20
+const FONT = '14px Arial'
+
+/** Breaks anywhere: what repeats over a page as a pattern needs no whole words. */
+function linesOf(text: string, context: Context): string[] {
+  const lines = ['']
+  for (const character of text) {
+    const line = lines.at(-1)!
+    if (line && context.measureText(line + character).width > LINE_WIDTH) lines.push(character)
+    else lines[lines.length - 1] = line + character
+  }
+  return lines
+}
+
+/** A slanted text to be repeated over a page. */
+export function makeWatermarkImage(text: string, colour = 'rgba(255,255,255,0.15)'): string {
+  const ruler = surface(1, 1)
+  ruler.font = FONT
+  const lines = linesOf(text, ruler)
+  const width = Math.max(...lines.map(line => ruler.measureText(line).width))
+  const context = surface(Math.ceil(width) + 80, lines.length * LINE_HEIGHT + 60)
+  context.translate(context.canvas.width / 2, context.canvas.height / 2)
+  context.rotate((-20 * Math.PI) / 180)
+  Object.assign(context, { font: FONT, fillStyle: colour, textAlign: 'center', textBaseline: 'middle' })
+  for (const [i, line] of lines.entries()) context.fillText(line, 0, (i - (lines.length - 1) / 2) * LINE_HEIGHT)
+  return context.canvas.toDataURL()
+}
