@@ -1,6 +1,7 @@
 import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import type { DeviceModel } from '@/device/core/device-model'
-import { MagnetismOp, SLOTS } from '@/device/families/magnetic-keyboard-commands'
+import { magneticKeyboardCommands as commands, MagnetismOp, SLOTS } from '@/device/families/magnetic-keyboard-commands'
+import { readOf } from '@/device/families/reports'
 
 /** Everything that a keyboard keeps without power. */
 export interface KeyboardState {
@@ -13,12 +14,17 @@ export interface KeyboardState {
   magnetism: Record<number, number[]>[]
   /** Replies to the reads of plain settings, by the number of their write. */
   settings: Record<number, number[]>
+  /** Red, green and blue of every slot, for each custom layer of the light. */
+  pictures: number[][]
+  /** The frames of the light's own animation, in the same form. */
+  animation: number[][]
   /** True from a factory reset to the first write after it. */
   isReset: boolean
 }
 
 const PROFILES = 4
 const FN_LAYERS = 2
+const PICTURES = 5
 const oneByteTables = [MagnetismOp.MT的长按时间, MagnetismOp.按键模式, MagnetismOp.Snap对号, MagnetismOp.轴体类型]
 
 /** Bytes that a table has for each slot. */
@@ -42,6 +48,15 @@ const factoryTravels = {
   [MagnetismOp.轴体类型]: 0,
 }
 
+/** Plain settings by the command that writes them, from byte 1 on. */
+const factorySettings = {
+  [commands.SET_REPORT_RATE]: [0, 3],
+  [commands.SET_LEDPARAM]: [4, 1, 4, 7, 255, 0, 0],
+  [commands.SET_SLEDPARAM]: [1, 2, 4, 8, 255, 255, 255],
+  [commands.SET_SLEEPTIME]: [0, 0, 0, 0, 0, 0, 0, 120, 0, 120, 0, 144, 6, 144, 6],
+  [commands.SET_DEBOUNCE]: [1],
+}
+
 export function factoryState(entry: DeviceCatalogEntry, model: DeviceModel): KeyboardState {
   const empty = Array(SLOTS * 4).fill(0)
   const { defaultMatrix, defaultFnMatrix = empty, defaultFnMacMatrix, defaultFnIosMatrix } = model
@@ -53,7 +68,11 @@ export function factoryState(entry: DeviceCatalogEntry, model: DeviceModel): Key
     magnetism: times(entry.layer ?? PROFILES, () =>
       Object.fromEntries(Object.entries(factoryTravels).map(([op, value]) => [op, table(value, Number(op))])),
     ),
-    settings: {},
+    settings: Object.fromEntries(
+      Object.entries(factorySettings).map(([write, bytes]) => [write, [readOf(Number(write)), ...bytes]]),
+    ),
+    pictures: times(PICTURES, () => Array(SLOTS * 3).fill(0)),
+    animation: [],
     isReset: true,
   }
 }

@@ -8,23 +8,33 @@ import {
   WHOLE_MATRIX,
 } from '@/device/families/magnetic-keyboard-commands'
 import { CHUNK, readOf, REPORT } from '@/device/families/reports'
+import { upgradeCommands } from '@/device/upgrade/upgrade-commands'
 import { put, SimulatedFirmware } from './firmware'
+import { keyboardLoaders } from './keyboard-loaders'
+import type { SimulatedLoaders } from './loaders'
 import { factoryState, type KeyboardState, widthOf } from './magnetic-keyboard-state'
 import type { SimulatedFlash } from './simulated-device'
-
-const FIRMWARE_VERSION = 0x0400
+import { SimulatedScreen } from './simulated-screen'
 
 /** Writes whose checksum covers one byte more. */
 const longChecksums: number[] = [commands.SET_LEDPARAM, commands.SET_SLEDPARAM]
 
+/** Milliseconds that the picture memory takes to be empty. */
+const ERASE_TIME = 3000
+
 /** The firmware of a keyboard with magnetic switches. */
 export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> {
+  declare readonly loaders: SimulatedLoaders
+  readonly screen = new SimulatedScreen()
+
   constructor(
     private readonly entry: DeviceCatalogEntry,
     private readonly model: DeviceModel,
     flash?: SimulatedFlash,
   ) {
-    super(entry, factoryState(entry, model), flash)
+    super(entry, factoryState(entry, model), flash, keyboardLoaders(entry, model))
+    // What an older simulator kept may lack a part.
+    this.state = { ...factoryState(entry, model), ...this.state }
   }
 
   /** Someone holds the keys for a factory reset. */
@@ -41,6 +51,19 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
     this.report(0x01, profile, 0)
   }
 
+  /** Someone changes a plain setting on the keyboard: the setting by the command that writes it, and what is reported. */
+  change(write: number, bytes: number[], ...event: number[]): void {
+    this.state.settings[write] = [readOf(write), ...bytes]
+    this.save()
+    this.report(...event)
+  }
+
+  /** Someone presses a key so far down, in the keyboard's own units. */
+  press(slot: number, travel: number): void {
+    put(this.magnetism(MagnetismOp.按键按压行程数值), slot * 2, u16ToBytes(travel))
+    if (this.state.settings[commands.SET_MAGNETISM_REPORT]?.[1]) this.report(0x1b, ...u16ToBytes(travel))
+  }
+
   protected override isIntact(data: Uint8Array): boolean {
     const at = longChecksums.includes(data[0]) ? 8 : 7
     return data[at] === checksumOf(data, at)
@@ -48,7 +71,7 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
 
   protected handle(data: Uint8Array): number[] | void {
     const isRead = data[0] >= 128 && data[0] !== commands.SET_FLASH_ERASE
-    return isRead ? this.answer(data) : this.accept(data)
+    return this.screen.take(data) ?? (isRead ? this.answer(data) : this.accept(data))
   }
 
   protected override apply(writes: (() => unknown)[]): void {
@@ -58,20 +81,29 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
 
   private answer(data: Uint8Array): number[] {
     const { state } = this
+    const { usb = 0, rf = 0, oled = 0, flash = 0 } = this.versions
     const page = (bytes: number[], number: number) => bytes.slice(number * REPORT, (number + 1) * REPORT)
     switch (data[0]) {
       case commands.GET_ID: {
         const inBoot = 0
         const takesHostColours = 1
         const flags = [0, 0, inBoot, Number(state.isReset), takesHostColours]
-        return [data[0], ...u32ToBytes(this.entry.id), ...u16ToBytes(FIRMWARE_VERSION), ...flags]
+        return [data[0], ...u32ToBytes(this.entry.id), ...u16ToBytes(usb), ...flags]
       }
+      case commands.GET_RF_VERSION:
+        return [data[0], ...u16ToBytes(rf)]
+      case commands.GET_SCREEN_VERSIONS:
+        return [data[0], ...u16ToBytes(oled), ...u16ToBytes(flash)]
+      case upgradeCommands.RADIO_STATUS:
+        return [data[0], 0, 0, 0, 0, 0, 0, ...this.loaders.radioStatus]
       case readOf(commands.SET_KEYMATRIX):
         return page(state.layers[data[1]]?.[data[6]] ?? [], data[3])
       case readOf(commands.SET_FN):
         return page(state.fnLayers[data[1]]?.[data[2]] ?? [], data[4])
       case readOf(commands.SET_MULTI_MAGNETISM):
         return page(this.magnetism(data[1]), data[2])
+      case readOf(commands.SET_USERPIC):
+        return page(state.pictures[data[1]] ?? [], data[3])
       case readOf(commands.SET_PROFILE):
         return [data[0], state.profile]
       case commands.GET_FEATURE_LIST:
@@ -93,6 +125,17 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
         return this.stage(commands.SET_MULTI_MAGNETISM, data[3] === 1, () =>
           this.putSlot(data[1], data[2], data.subarray(8)),
         )
+      case commands.SET_USERPIC:
+        return this.stage(data[0], data[5] === 1, () =>
+          put(this.state.pictures[data[1]] ?? [], data[3] * CHUNK, data.subarray(8, 8 + data[4])),
+        )
+      case commands.SET_USERGIF_START:
+        return this.apply([() => (this.state.animation = [])])
+      case commands.SET_USERGIF:
+        return this.apply([() => put(this.animationFrame(data[1]), data[2] * CHUNK, data.subarray(8))])
+      case commands.SET_FLASH_ERASE:
+        this.screen.erase()
+        return void setTimeout(() => this.report(0x2c, 0, 0), ERASE_TIME)
       case commands.SET_PROFILE:
         return this.apply([() => (this.state.profile = data[1])])
       case commands.SET_RESET:
@@ -107,6 +150,10 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
     const isWhole = slot === WHOLE_MATRIX
     const at = isWhole ? chunk * CHUNK : slot * 4
     this.stage(data[0], final === 1, () => put(matrix, at, data.subarray(8, isWhole ? REPORT : 12)))
+  }
+
+  private animationFrame(number: number): number[] {
+    return (this.state.animation[number] ??= Array(SLOTS * 3).fill(0))
   }
 
   /** The tables of the profile in use. */

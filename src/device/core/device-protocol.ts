@@ -3,6 +3,7 @@ import type { DeviceDescriptor } from './device-descriptor'
 import type { DeviceLightSetting, ScreenFrame } from './device-settings'
 import type { FirmwareSupport, ProgressListener } from './firmware'
 import type { KeyAction, KeyConfig } from './key-config'
+import type { KeyboardSettingsProtocol } from './keyboard-settings'
 import type { MagnetismMode } from './magnetic-types'
 import type { DpiStage, DpiTable, MouseAllParams, MouseButtonChoice, MouseOptionRecord } from './mouse-records'
 
@@ -57,7 +58,7 @@ export interface ScreenDevice {
   setFlashChipErase(): Promise<boolean>
 }
 
-export interface KeyboardProtocol extends DeviceProtocol {
+export interface KeyboardProtocol extends DeviceProtocol, KeyboardSettingsProtocol, ScreenDevice {
   readonly type: 'keyboard'
   readonly defaultMatrix: readonly number[]
   readonly defaultFnMatrix: readonly number[]
@@ -81,7 +82,6 @@ export interface KeyboardProtocol extends DeviceProtocol {
   getPrecisionEnum(): Promise<SwitchPrecision | undefined>
   /** 1 when the keyboard was reset to its factory settings since the last accepted write. */
   getWangBaReset?(): Promise<number | undefined>
-  setOLEDClock(): Promise<boolean>
 }
 
 /** The action of one slot of a key matrix. */

@@ -3,6 +3,7 @@ import type { DeviceDescriptor } from './device-descriptor'
 import { EditList } from './edit-list'
 import type { FirmwareUpgradeItem } from './firmware'
 import type { KeyChangeAction, KeyLayerEntry } from './key-config'
+import type { TemperatureUnit, WeatherEntry } from './keyboard-settings'
 import type { KeyPair, MagneticKeySetting } from './magnetic-types'
 import { 鼠标设置 } from './mouse-settings'
 
@@ -106,12 +107,20 @@ export class KB改键设置 {
   }
 }
 
+/** One frame of a picture that the user paints on the keys, with the milliseconds that it stays. */
+export interface LightFrame {
+  allKey: { key: string; rgb: number }[]
+  delay: number
+}
+
 export class 灯效编辑 {
   写入自定义层_index = 0
   读取自定义层_index = 0
   自定义层_max = 5
   是否支持动态灯效 = false
-  灯效rgb_frames: unknown[] = []
+  灯效rgb_frames: LightFrame[] = []
+  /** How the last of the jobs below went; without an error text it succeeded. */
+  state: JobState = { progress: 0, errMsg: '' }
   写入动态灯效: DeviceEventState = IDLE
   写入自定义层: DeviceEventState = IDLE
   读取自定义层: DeviceEventState = IDLE
@@ -131,7 +140,7 @@ export class 屏幕设置 {
   同步时间事件: DeviceEventState = IDLE
   同步天气事件: DeviceEventState = IDLE
   中英切换开关事件: DeviceEventState = IDLE
-  weatherSyncParams?: { weatherInfo: unknown; unit: unknown }
+  weatherSyncParams?: { weatherInfo: WeatherEntry[]; unit: TemperatureUnit }
   是否开启系统信息同步 = false
 
   constructor(screen?: ScreenOption) {

@@ -1,10 +1,17 @@
+import { rgbBytes, rgbToNum } from '@/device/codec/colours'
+import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import { decodeLight, encodeLight, type LightCodes, lightCodesOf } from '@/device/codec/light-codec'
 import { decodeSideLight, encodeSideLight } from '@/device/codec/side-light-codec'
+import { u16ToBytes } from '@/device/core/bytes'
 import type { DeviceLightSetting } from '@/device/core/device-settings'
+import { sleep } from '@/device/core/edition'
+import type { ProgressListener } from '@/device/core/firmware'
+import { isHostLightingHeld } from '@/device/core/host-lighting'
+import type { KeyColour, LightAnimationFrame } from '@/device/core/keyboard-settings'
 import { ChecksumMode } from '@/device/link/command-frame'
-import { KeyboardOptionsProtocol } from './keyboard-options'
-import { magneticKeyboardCommands as commands } from './magnetic-keyboard-commands'
-import { CHUNK, readOf } from './reports'
+import { KeyboardScreenProtocol } from './keyboard-screen'
+import { magneticKeyboardCommands as commands, SLOTS } from './magnetic-keyboard-commands'
+import { CHUNK, readOf, REPORT } from './reports'
 
 /** Main-light modes in device order: the position of a name is its mode byte. */
 const mainLightModes = [
@@ -31,11 +38,18 @@ const mainLightModes = [
   'LightUserColor',
 ]
 
+/** A picture leaves the last two slots out, an animation has them. */
 const PICTURE_BYTES = 378
+const FRAME_BYTES = SLOTS * 3
+/** Milliseconds after each part of an animation. */
+const FRAME_PAUSE = 5
 
 /** The light side of the magnetic family. */
-export abstract class KeyboardLightingProtocol extends KeyboardOptionsProtocol {
+export abstract class KeyboardLightingProtocol extends KeyboardScreenProtocol {
   protected readonly LightList: readonly string[] = mainLightModes
+
+  /** Without power the lights are off, whatever effect the keyboard tells. */
+  readonly getLedOnOff = this.model.tellsLedPower && (() => this.readLedPower())
 
   protected get lightCodes(): LightCodes {
     return lightCodesOf(this.model)
@@ -77,8 +91,44 @@ export abstract class KeyboardLightingProtocol extends KeyboardOptionsProtocol {
     return sent
   }
 
+  async setLightPic(colours: KeyColour[], layer: number): Promise<boolean> {
+    return this._setLightPic(this.coloursBySlot(colours), layer)
+  }
+
+  async getLightPic(layer: number): Promise<KeyColour[] | undefined> {
+    const read = readOf(commands.SET_USERPIC)
+    const bytes = await this.readPages(FRAME_BYTES / REPORT, page => [read, layer, 255, page])
+    return (
+      bytes &&
+      keysOfMatrix(this.defaultMatrix)
+        .filter(({ original }) => original !== 0)
+        .map(({ original: hid, index, slot }) => {
+          const [r, g, b] = bytes.slice(slot * 3, slot * 3 + 3)
+          return { hid, index, rgb: rgbToNum(r, g, b) }
+        })
+    )
+  }
+
+  /** Announces an animation; the keyboard then needs a moment before its first frame. */
+  async setUserGifStart(): Promise<boolean> {
+    return this.tell([commands.SET_USERGIF_START])
+  }
+
+  async setUserGif(frame: LightAnimationFrame, onProgress?: ProgressListener): Promise<boolean> {
+    const { picArr, currentFrame, frameNum, frameDelay } = frame
+    const sent = await this.sendChunks(
+      this.coloursBySlot(picArr),
+      chunk => [commands.SET_USERGIF, currentFrame, chunk, 1, frameNum, ...u16ToBytes(frameDelay)],
+      () => sleep(FRAME_PAUSE),
+      0,
+    )
+    if (sent) onProgress?.(1)
+    return sent
+  }
+
   /** Colours from the host, many times a second: a lost packet is not worth a word. */
   async sendSyncColor(colours: ArrayLike<number>): Promise<void> {
+    if (isHostLightingHeld(this.deviceType.devAddr)) return
     await this.sendChunks(colours, (chunk, _, final) => [
       commands.SET_SYNC_COLOR,
       1,
@@ -86,6 +136,20 @@ export abstract class KeyboardLightingProtocol extends KeyboardOptionsProtocol {
       CHUNK,
       Number(final),
     ]).catch(() => false)
+  }
+
+  private async readLedPower(): Promise<boolean | undefined> {
+    const reply = await this.commonMsg([commands.GET_LEDONOFF], ChecksumMode.Bit7)
+    return reply && reply[1] !== 1 && reply[3] !== 1
+  }
+
+  private coloursBySlot(colours: KeyColour[]): Uint8Array {
+    const bytes = new Uint8Array(FRAME_BYTES)
+    for (const { hid, index, rgb } of colours) {
+      const slot = this.findIndexInDefaultMatrix({ original: hid, index })
+      if (slot !== undefined && slot < SLOTS) bytes.set(rgbBytes(rgb), slot * 3)
+    }
+    return bytes
   }
 
   private async sendLight(report: number[]): Promise<boolean> {

@@ -1,27 +1,18 @@
 import { readU16, u16ToBytes } from '@/device/core/bytes'
 import type { ScreenVersions } from '@/device/core/device-protocol'
 import type { SleepTimeSetting } from '@/device/core/device-settings'
-import { type FirmwareSupport, LONG_HEAD, SHORT_HEAD } from '@/device/core/firmware'
+import type { FirmwareSupport } from '@/device/core/firmware'
+import type { KeyboardOption } from '@/device/core/keyboard-settings'
 import { ChecksumMode } from '@/device/link/command-frame'
+import { keyboardFirmware } from './keyboard-firmware'
 import { KeyboardKeysProtocol } from './keyboard-keys'
 import { magneticKeyboardCommands as commands, systemCodes } from './magnetic-keyboard-commands'
 import { readOf, withData } from './reports'
-
-export interface KeyboardOption {
-  防误触开关: boolean
-  /** Stability of rapid trigger: 0, 25, 50, 75, 100 or 125. */
-  RTStab: number
-  WASDSwap: boolean
-  system: keyof typeof systemCodes
-  fnIndex: number
-}
 
 const defaultSleepTime: SleepTimeSetting = { time_bt: 120, time_24: 120, deepTime_bt: 1680, deepTime_24: 1680 }
 
 const RT_STEP = 25
 const MOST_RT_STEPS = 5
-
-export const keyboardFirmware: FirmwareSupport = { usb: SHORT_HEAD, rf: LONG_HEAD, oled: LONG_HEAD, flash: 0 }
 
 /** What the magnetic family says of itself, and its options. */
 export abstract class KeyboardOptionsProtocol extends KeyboardKeysProtocol {

@@ -3,6 +3,8 @@ import { sameBytes } from '@/device/core/bytes'
 import { deepEqual } from '@/device/core/deep-equal'
 import type { KeyboardProtocol, SwitchPrecision } from '@/device/core/device-protocol'
 import type { KeyAction, KeyIdentity } from '@/device/core/key-config'
+import { sleep } from '@/device/core/edition'
+import type { CalibrationReading } from '@/device/core/keyboard-settings'
 import type { MagnetismMode, MagnetismOption } from '@/device/core/magnetic-types'
 import { ChecksumMode } from '@/device/link/command-frame'
 import { KeyboardLightingProtocol } from './keyboard-lighting'
@@ -28,12 +30,6 @@ export interface KeyModeEntry extends KeyIdentity {
   fire: boolean
 }
 
-/** The raw press travel of a key while the keyboard is calibrated. */
-export interface CalibrationReading extends KeyIdentity {
-  磁通量: number
-  行程值: number
-}
-
 /** Slots of the default layer that hold profile functions and no switch. */
 const switchless: KeyAction[] = [
   [19, 3, 1, 0],
@@ -43,6 +39,11 @@ const switchless: KeyAction[] = [
 
 const noTriggers = [0, 0, 0, 0]
 
+/** Milliseconds that a keyboard needs to return to its factory settings. */
+const RESET_TIME = 4000
+/** Milliseconds between two looks at the keys that are calibrated. */
+const READING_PAUSE = 50
+
 /**
  * Keyboards with magnetic switches. Every key has its own trigger and release travel, dead zones, rapid trigger,
  * advanced mode and switch type; the keyboard keeps each as a table over its 128 slots.
@@ -51,6 +52,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   /** What the last complete bulk write left on the keyboard. Empty: the next one sends everything. */
   private 上一笔的磁轴数据: MagnetismWrite[] = []
   private 上一笔的轴体: number[] = []
+  private calibration?: object
 
   get 支持更换轴体(): boolean {
     return this.deviceType.other?.isSwitchReplaceable ?? false
@@ -165,6 +167,29 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     return true
   }
 
+  async reset(): Promise<boolean> {
+    this.forgetBulkWrite()
+    const sent = await this.sendMsg([commands.SET_RESET], ChecksumMode.Bit7)
+    if (sent) await this.vendorSleep(RESET_TIME)
+    return sent
+  }
+
+  setKeyMagnetismReport(on: boolean): Promise<boolean> {
+    return this.tell([commands.SET_MAGNETISM_REPORT, Number(on)])
+  }
+
+  async setJiaoZhunKaiGuan(on: boolean, onReadings?: (readings: CalibrationReading[]) => void): Promise<boolean> {
+    this.calibration = undefined
+    const sent = await this.tell([commands.SET_CALIBRATION, Number(on)])
+    if (sent && on && onReadings) void this.followCalibration(onReadings)
+    return sent
+  }
+
+  override destory(): void {
+    this.calibration = undefined
+    super.destory()
+  }
+
   _decodeMagnetismKeyModes(modeBytes: ArrayLike<number>): KeyModeEntry[] {
     return keysOfMatrix(this.defaultMatrix).flatMap(({ slot, action, original, index }) => {
       const mode = switchless.some(other => sameBytes(other, action)) ? undefined : modeOfByte(modeBytes[slot])
@@ -183,6 +208,15 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
         index,
       }))
     )
+  }
+
+  private async followCalibration(onReadings: (readings: CalibrationReading[]) => void): Promise<void> {
+    const own = (this.calibration = {})
+    while (this.calibration === own) {
+      const readings = await this._getJiaoZhunXinXi().catch(() => undefined)
+      if (readings && this.calibration === own) onReadings(readings)
+      await sleep(READING_PAUSE)
+    }
   }
 
   /** After any other write the keyboard no longer holds what the last bulk write left. */
