@@ -1,10 +1,12 @@
-import { commonHidPort, iotManagerPort } from '@/device/core/local-ports'
+import { commonHidPort, iotManagerPort, systemInfoPort } from '@/device/core/local-ports'
 import { CommonHidService } from '@/services/messages/common_hid_pb'
 import { IotManager } from '@/services/messages/iot_manager_pb'
+import { SystemInfoService } from '@/services/messages/system_info_pb'
 import { commonHidService } from './common-hid-service'
 import { iotManagerService } from './iot-manager-service'
 import { serveGrpcWeb } from './local-server'
 import type { SimulatedFlash } from './simulated-device'
+import { systemInfoService } from './system-info-service'
 import type { UsbPorts } from './usb-ports'
 
 type OriginCheck = (origin: string) => boolean
@@ -14,3 +16,6 @@ export const serveCommonHid = (ports: UsbPorts, isOwnOrigin: OriginCheck, port =
 
 export const serveIotManager = (tables: SimulatedFlash, isOwnOrigin: OriginCheck, port = iotManagerPort) =>
   serveGrpcWeb(port, isOwnOrigin, router => void router.service(IotManager, iotManagerService(tables)))
+
+export const serveSystemInfo = (isOwnOrigin: OriginCheck, port = systemInfoPort) =>
+  serveGrpcWeb(port, isOwnOrigin, router => void router.service(SystemInfoService, systemInfoService()))

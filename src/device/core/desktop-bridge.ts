@@ -7,6 +7,8 @@ export interface DesktopRequests {
   'read-versions': () => Record<string, string>
   /** Leaves the marker file that says that the user, or the first start, has settled the language. */
   'mark-language-chosen': () => void
+  /** Bytes of all file systems together. */
+  'file-system-sizes': () => { total: number; available: number }
   'window-hide': () => void
   'window-maximize': () => void
   'window-unmaximize': () => void

@@ -1,5 +1,6 @@
 /** The local ports of the native programs that run beside the application. */
 export const commonHidPort = 3838
+export const systemInfoPort = 3850
 
 /** Installed managers decide this one: a build takes another with the setting VITE_IOT_MANAGER_PORT. */
 export const iotManagerPort = Number(import.meta.env?.VITE_IOT_MANAGER_PORT ?? 3860)
