@@ -1,6 +1,7 @@
 import { join } from 'node:path'
 import { parseArgs } from 'node:util'
 import { cloudPort } from '@/device/core/local-ports'
+import { simulateModel } from './any-model'
 import { fileFlash } from './file-flash'
 import { serve, type LocalServer } from './local-server'
 import { serveCommonHid, serveIotManager } from './local-services'
@@ -26,19 +27,23 @@ const end = (code: number) => {
   process.exit(code)
 }
 
-function pluggedDevices(): UsbPorts {
+async function pluggedDevices(): Promise<UsbPorts> {
   const ports = new UsbPorts()
   for (const name of settings.devices.split(',')) {
-    if (!isSimulatedDevice(name)) {
-      throw new Error(`There is no simulated device "${name}". There are: ${Object.keys(simulatedDevices).join(', ')}`)
+    const device = isSimulatedDevice(name)
+      ? simulatedDevices[name](memory(name))
+      : await simulateModel(name, memory(name))
+    if (!device) {
+      const names = Object.keys(simulatedDevices).join(', ')
+      throw new Error(`There is no simulated device "${name}". There are: ${names}, and each file of src/device/models`)
     }
-    ports.plugIn(simulatedDevices[name](memory(name)))
+    ports.plugIn(device)
   }
   return ports
 }
 
 async function start(): Promise<void> {
-  const ports = pluggedDevices()
+  const ports = await pluggedDevices()
   const own = ['127.0.0.1', 'localhost'].map(host => `http://${host}:${settings.port}`)
   const isOwnOrigin = (origin: string) => own.includes(origin)
   servers.push(await serveCommonHid(ports, isOwnOrigin))

@@ -40,6 +40,11 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
     this.keys = keysOfMatrix(model.defaultMatrix)
   }
 
+  /** One model's keys are unknown: a whole layer that is made of them would blank the keyboard. */
+  private get knowsKeys(): boolean {
+    return this.keys.some(({ original }) => original !== 0)
+  }
+
   /** The slot of a key, or nothing for a key that the model lacks. */
   findIndexInDefaultMatrix(key: KeyIdentity): number | undefined {
     return this.keys.find(other => other.original !== 0 && isSameKey(other, key))?.slot
@@ -60,7 +65,7 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   }
 
   async setKeyConfig(configs: KeyConfig[], profile: number, subLayer = 0): Promise<boolean> {
-    return this._setKeyConfig(this.matrixWith(configs), profile, subLayer)
+    return this.knowsKeys && this._setKeyConfig(this.matrixWith(configs), profile, subLayer)
   }
 
   async setKeyConfigSimple(config: KeyConfig, layer: number, subLayer = 0, final = true): Promise<boolean> {
@@ -94,7 +99,7 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   }
 
   async setFnKeyConfig(configs: KeyConfig[], fnLayer: number, system: FnSystem): Promise<boolean> {
-    return this._setFnKeyConfig(this.matrixWith(configs), fnLayer, system)
+    return this.knowsKeys && this._setFnKeyConfig(this.matrixWith(configs), fnLayer, system)
   }
 
   async setFnKeyConfigSimple(config: KeyConfig, fnLayer: number, system: FnSystem): Promise<KeyConfig | undefined> {

@@ -1,0 +1,121 @@
+import { afterEach, beforeAll, expect, it, vi } from 'vitest'
+import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
+import { keysOfMatrix } from '@/device/codec/key-action-codec'
+import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
+import type { DeviceModel } from '@/device/core/device-model'
+import type { KeyboardProtocol } from '@/device/core/device-protocol'
+import type { DJ } from '@/device/core/device-state-model'
+import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
+import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
+import { connect, run } from '@/device/link/connected-device.test-support'
+import { layoutOfDevice } from '@/keyboards/device-layout'
+import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
+import { simulateModel } from '@/simulator/any-model'
+import { noFlash } from '@/simulator/firmware'
+import { createDeviceObject } from './device-factory'
+import { loadModel } from './model-files'
+
+interface Known {
+  entry: DeviceCatalogEntry
+  model?: DeviceModel
+}
+
+const entries = fullDeviceCatalog.filter(({ type, isBoot }) => !isBoot && (type === 'keyboard' || type === 'mouse'))
+let known: Known[] = []
+
+beforeAll(async () => {
+  known = await Promise.all(entries.map(async entry => ({ entry, model: await loadModel(entry.name) })))
+}, 60_000)
+
+afterEach(() => void vi.useRealTimers())
+
+/** The names of the models that a check finds fault with. */
+const faulty = (check: (model: DeviceModel, entry: DeviceCatalogEntry) => boolean) =>
+  known.filter(({ model, entry }) => !model || !check(model, entry)).map(({ entry }) => entry.name)
+
+const realKeys = ({ defaultMatrix }: DeviceModel) => keysOfMatrix(defaultMatrix).filter(({ original }) => original)
+
+const layersOf = ({ defaultMatrix, defaultFnMatrix, defaultFnMacMatrix, defaultFnIosMatrix }: DeviceModel) =>
+  [defaultMatrix, defaultFnMatrix, defaultFnMacMatrix, defaultFnIosMatrix].filter(layer => layer !== undefined)
+
+it('has whole layers of bytes', () => {
+  const isWhole = (layer: readonly number[], type: string) =>
+    (type === 'keyboard' ? [512] : [64, 128]).includes(layer.length) && layer.every(byte => byte === (byte & 255))
+  expect(faulty((model, { type }) => layersOf(model).every(layer => isWhole(layer, type)))).toEqual([])
+})
+
+it('tells each key from all others, so that each takes its own action back', () => {
+  const nameOf = ({ original, index }: KeyIdentity) => `${original} ${index}`
+  expect(faulty(model => new Set(realKeys(model).map(nameOf)).size === realKeys(model).length)).toEqual([])
+})
+
+const overlap = (a: LayoutEntry, b: LayoutEntry) =>
+  a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height
+
+it('is drawn with its own keys, none over another', () => {
+  const isDrawn = (model: DeviceModel, entry: DeviceCatalogEntry) => {
+    const drawing = layoutOfDevice({ defaultMatrix: model.defaultMatrix, deviceType: entry } as unknown as DJ)!.layout
+    const boxes = Object.values(drawing)
+    const codes = realKeys(model).map(({ original, index }) => hidCodeMapHtmlCode(original, index))
+    const isOwn = !codes.length || Object.keys(drawing).every(code => codes.includes(code))
+    return boxes.length > 0 && isOwn && !boxes.some((a, i) => boxes.slice(i + 1).some(b => overlap(a, b)))
+  }
+  expect(faulty((model, entry) => entry.type === 'mouse' || isDrawn(model, entry))).toEqual([])
+})
+
+/** A line of keyboards with a protocol of its own that nothing here speaks. */
+const foreign = ['CommonKbYc500', 'CommonKbYcBase', 'Yc3121Hall8kKeyboardProtocol']
+
+it('has a class that drives it', async () => {
+  const { entry } = known.find(({ model }) => model?.family === 'MagneticKeyboardProtocol')!
+  const descriptor = await connect((await simulateModel(entry.name, noFlash))!, entry.id)
+  const hasClass = async (other: DeviceCatalogEntry) => {
+    const dev = await createDeviceObject({ ...descriptor, ...other, isBoot: false })
+    dev?.destory()
+    return dev !== undefined
+  }
+  const families = new Map(known.map(({ entry: other, model }) => [model?.family, other]))
+  const missing = []
+  for (const [family, other] of families) if (!(await hasClass(other))) missing.push(family)
+  expect(missing.toSorted()).toEqual(foreign)
+})
+
+const off = ({ original, index }: KeyIdentity): KeyConfig => ({ type: 'forbidden', original, index })
+const restored = ({ original, index }: KeyIdentity): KeyConfig => ({
+  type: 'combo',
+  original,
+  index,
+  key: original,
+  key2: original,
+  skey: original,
+})
+
+it.each([
+  ['kv5088_qj004_qv227_1m_8k', 'its knob'],
+  ['kv5088_qj003_qv396_us_qv397_1m_8k', 'two space bars'],
+  ['yc3121_qj004_qv465_e_uk_kv1049es_1m_1k', 'an ISO Enter'],
+])('restores every key of %s, with %s, to its factory action', async name => {
+  const { entry, model } = known.find(other => other.entry.name === name)!
+  const dev = (await createDeviceObject(
+    await connect((await simulateModel(name, noFlash))!, entry.id),
+  )) as KeyboardProtocol
+  vi.useFakeTimers()
+  const keys = realKeys(model!)
+  expect(await run(dev.setKeyConfig(keys.map(off), 0, 0))).toBe(true)
+  expect(await run(dev.getKeyConfig(0, 0))).toHaveLength(keys.length)
+  for (const key of keys) await run(dev.setKeyConfigSimple(restored(key), 0))
+  expect(await run(dev.getKeyConfig(0, 0))).toEqual([])
+  dev.destory()
+})
+
+it('refuses to blank the keyboard whose keys are unknown', async () => {
+  const name = 'kv5088_qv193_8k'
+  const device = (await simulateModel(name, noFlash))!
+  const dev = (await createDeviceObject(await connect(device, device.identity.id))) as KeyboardProtocol
+  vi.useFakeTimers()
+  device.log.length = 0
+  expect(await run(dev.setKeyConfig([], 0, 0))).toBe(false)
+  expect(await run(dev.setFnKeyConfig([], 0, 'win'))).toBe(false)
+  expect(device.log).toEqual([])
+  dev.destory()
+})
