@@ -86,11 +86,7 @@ function RapidTriggerGroup({ page }: GroupProps) {
   return (
     <section className={css.group}>
       <h3>
-        <Choice
-          text="全程连续快速触发"
-          value={page.RT开启}
-          onChange={on => setIs全程连续快速触发RT(appStore, on)}
-        />
+        <Choice text="全程连续快速触发" value={page.RT开启} onChange={on => setIs全程连续快速触发RT(appStore, on)} />
       </h3>
       <TravelValue
         text="按下灵敏度"
