@@ -11,18 +11,20 @@ import css from './keyboard.module.css'
 const MAX_SCALE = 1.5
 const CASE_WIDTH = 14
 
+/** The bare case, while the keys are not known. */
+const emptyKeyboard = { width: 834, height: 279, layout: {} }
+
 /** The current device's keyboard, as large as its surroundings allow. */
 export function KeyboardView() {
   const place = useRef<HTMLDivElement>(null)
   const room = useElementSize(place)
   const device = useStoreValue(store => store.getCurrentDeviceIdAddr())
   const matrix = useStoreValue(store => store.getCurrentDevice()?.defaultMatrix)
-  const info = useMemo(() => layoutOfDevice(appStore.getCurrentDevice()!), [device, matrix])
+  const info = useMemo(() => layoutOfDevice(appStore.getCurrentDevice()!) ?? emptyKeyboard, [device, matrix])
   useLayoutEffect(() => {
     appStore.keyboardState = appStore.createKeyboardState()
     return leaveKey
   }, [device, matrix])
-  if (!info) return <div ref={place} className={css.place} />
   const [width, height] = [info.width + 2 * CASE_WIDTH, info.height + 2 * CASE_WIDTH]
   const scale = Math.min(room.width / width, room.height / height, MAX_SCALE)
   return (
