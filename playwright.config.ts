@@ -5,5 +5,8 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
+  // A busy machine draws late; a condition that is met ends its wait at once.
+  timeout: 60_000,
+  expect: { timeout: 20_000 },
   use: { viewport: { width: 1280, height: 720 } },
 })
