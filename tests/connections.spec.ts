@@ -1,0 +1,37 @@
+import { simulatedDevices } from '@/simulator/simulated-devices'
+import { expect, memoryFlash, test } from './fixtures'
+
+/** Names of the devices that each simulated one brings, with the battery of those that have one. */
+const arrivals = {
+  'mouse-nrf54l': ['QV517'],
+  receiver: ['QV04990%', '万能驱90%'],
+  'receiver-screen': ['commonDongle', '万能驱90%'],
+  'bluetooth-keyboard': ['QV04980%'],
+  audio: ['MsPan10808k'],
+}
+
+for (const link of ['browser', 'services'] as const) {
+  test.describe(`through the ${link}`, () => {
+    test.use({ link })
+
+    test('devices of every kind are found at once, and gone when they are unplugged', async ({
+      page,
+      keyboard,
+      ports,
+    }) => {
+      await page.goto('/')
+      const chooser = page.getByRole('banner').getByRole('button', { name: keyboard.identity.displayName })
+      await expect(chooser).toBeVisible()
+      const names = Object.keys(arrivals) as (keyof typeof arrivals)[]
+      const devices = names.map(name => simulatedDevices[name](memoryFlash()))
+      for (const device of devices) ports.plugIn(device)
+      await chooser.click()
+      const expected = [keyboard.identity.displayName, ...Object.values(arrivals).flat()].sort()
+      const listed = async () => (await page.getByRole('listitem').allTextContents()).sort()
+      await expect.poll(listed, { timeout: 20_000 }).toEqual(expected)
+      await page.keyboard.press('Escape')
+      for (const device of devices) ports.unplug(device)
+      await expect(chooser).toBeDisabled()
+    })
+  })
+}
