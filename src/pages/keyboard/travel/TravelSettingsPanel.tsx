@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
-import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { selectedKeys } from '@/store/selection'
@@ -22,58 +21,36 @@ import { DeadZoneDialog } from './DeadZoneDialog'
 import { SelectionBar } from './SelectionBar'
 import css from './travel.module.css'
 import { TravelFigure } from './TravelFigure'
-import { TravelValue } from './TravelValue'
+import { Choice, TravelPair } from './TravelPair'
 import { useTravelPage } from './use-travel-page'
 
 interface GroupProps {
   page: 行程设置State
 }
 
-function Choice({
-  text,
-  ...toggle
-}: {
-  text: string
-  value: boolean
-  disabled?: boolean
-  onChange: (on: boolean) => void
-}) {
-  return (
-    <label className={css.choice}>
-      {getString(text)}
-      <ToggleSwitch {...toggle} />
-    </label>
-  )
-}
+/** An action on the store, for a control. */
+const onStore =
+  <Value,>(action: (store: typeof appStore, value: Value) => void) =>
+  (value: Value) =>
+    action(appStore, value)
 
 /** Where keys actuate and release. */
 function TravelGroup({ page }: GroupProps) {
   const disabled = useStoreValue(getIsTravelAndDeadZoneDisabled)
-  const [min, max, step] = [page.按下行程最小值, page.按下行程最大值 - page.死区, page.按下行程步进]
-  const isSeparate = page.is单独设置按下抬起行程_非RT
   return (
     <section className={css.group}>
       <h3>{getString('触发行程')}</h3>
-      <TravelValue
-        text="按下行程"
-        direction="press"
-        value={page.按下行程}
-        {...{ min, max, step, disabled }}
-        onChange={value => changePress(appStore, value)}
-      />
-      <TravelValue
-        text="抬起行程"
-        direction="release"
-        value={page.抬起键程}
-        {...{ min, max, step }}
-        disabled={disabled || !isSeparate}
-        onChange={value => changeRelease(appStore, value)}
-      />
-      <Choice
-        text="单独设置抬起行程"
-        value={isSeparate}
-        disabled={disabled || page.RT开启}
-        onChange={on => setSeparateRelease(appStore, on)}
+      <TravelPair
+        range={{ min: page.按下行程最小值, max: page.按下行程最大值 - page.死区, step: page.按下行程步进 }}
+        press={{ text: '按下行程', value: page.按下行程, onChange: onStore(changePress) }}
+        release={{ text: '抬起行程', value: page.抬起键程, onChange: onStore(changeRelease) }}
+        separate={{
+          text: '单独设置抬起行程',
+          value: page.is单独设置按下抬起行程_非RT,
+          disabled: page.RT开启,
+          onChange: onStore(setSeparateRelease),
+        }}
+        disabled={disabled}
       />
     </section>
   )
@@ -81,34 +58,21 @@ function TravelGroup({ page }: GroupProps) {
 
 /** Keys that release as soon as they rise and actuate as soon as they sink again. */
 function RapidTriggerGroup({ page }: GroupProps) {
-  const range = { min: page.RT按下_步进, max: MAX_SENSITIVITY, step: page.RT按下_步进 }
-  const isSeparate = page.is单独设置按下抬起行程_RT
   return (
     <section className={css.group}>
       <h3>
-        <Choice text="全程连续快速触发" value={page.RT开启} onChange={on => setIs全程连续快速触发RT(appStore, on)} />
+        <Choice text="全程连续快速触发" value={page.RT开启} onChange={onStore(setIs全程连续快速触发RT)} />
       </h3>
-      <TravelValue
-        text="按下灵敏度"
-        direction="press"
-        value={page.RT按下_当前值}
-        {...range}
+      <TravelPair
+        range={{ min: page.RT按下_步进, max: MAX_SENSITIVITY, step: page.RT按下_步进 }}
+        press={{ text: '按下灵敏度', value: page.RT按下_当前值, onChange: onStore(changeRtPress) }}
+        release={{ text: '抬起灵敏度', value: page.RT抬起_当前值, onChange: onStore(changeRtRelease) }}
+        separate={{
+          text: '单独设置抬起灵敏度',
+          value: page.is单独设置按下抬起行程_RT,
+          onChange: onStore(setIs单独设置RT按键再次按下触发和松开重置行程),
+        }}
         disabled={!page.RT开启}
-        onChange={value => changeRtPress(appStore, value)}
-      />
-      <TravelValue
-        text="抬起灵敏度"
-        direction="release"
-        value={page.RT抬起_当前值}
-        {...range}
-        disabled={!page.RT开启 || !isSeparate}
-        onChange={value => changeRtRelease(appStore, value)}
-      />
-      <Choice
-        text="单独设置抬起灵敏度"
-        value={isSeparate}
-        disabled={!page.RT开启}
-        onChange={on => setIs单独设置RT按键再次按下触发和松开重置行程(appStore, on)}
       />
     </section>
   )

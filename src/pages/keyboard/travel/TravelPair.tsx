@@ -1,0 +1,44 @@
+import { ToggleSwitch } from '@/kit/ToggleSwitch'
+import { getString } from '@/languages/strings'
+import css from './travel.module.css'
+import { TravelValue } from './TravelValue'
+
+interface ChoiceProps {
+  text: string
+  value: boolean
+  disabled?: boolean
+  onChange: (isOn: boolean) => void
+}
+
+export const Choice = ({ text, ...toggle }: ChoiceProps) => (
+  <label className={css.choice}>
+    {getString(text)}
+    <ToggleSwitch {...toggle} />
+  </label>
+)
+
+interface Travel {
+  text: string
+  value: number
+  onChange: (value: number) => void
+}
+
+interface TravelPairProps {
+  range: { min: number; max: number; step: number }
+  press: Travel
+  release: Travel
+  /** Without it the release follows the press. */
+  separate: ChoiceProps
+  disabled: boolean
+}
+
+/** What a key does on its way down, and on its way up. */
+export function TravelPair({ range, press, release, separate, disabled }: TravelPairProps) {
+  return (
+    <>
+      <TravelValue direction="press" {...press} {...range} disabled={disabled} />
+      <TravelValue direction="release" {...release} {...range} disabled={disabled || !separate.value} />
+      <Choice {...separate} disabled={disabled || separate.disabled} />
+    </>
+  )
+}
