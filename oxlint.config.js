@@ -64,7 +64,7 @@ export default {
   // Tests stand beside the code of every room and run it against the simulated devices.
   overrides: [
     ...rooms.map(importRule),
-    { files: ['src/**/*.test.{ts,tsx}'], rules: { 'no-restricted-imports': 'off' } },
+    { files: ['src/**/*.test.{ts,tsx}', 'src/**/*.test-support.ts'], rules: { 'no-restricted-imports': 'off' } },
     // A fixture that needs no other one must still destructure its first parameter.
     { files: ['tests/**'], rules: { 'no-empty-pattern': 'off' } },
   ],
