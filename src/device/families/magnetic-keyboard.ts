@@ -1,6 +1,7 @@
 import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import { sameBytes } from '@/device/core/bytes'
 import { deepEqual } from '@/device/core/deep-equal'
+import { supportsTopDeadZone } from '@/device/core/device-descriptor'
 import type { KeyboardProtocol, SwitchPrecision } from '@/device/core/device-protocol'
 import type { KeyAction, KeyIdentity } from '@/device/core/key-config'
 import { sleep } from '@/device/core/edition'
@@ -64,7 +65,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   }
 
   get支持顶部死区(): boolean {
-    return true
+    return supportsTopDeadZone(this.deviceType)
   }
 
   /** Bytes that a key's top dead zone takes. */
