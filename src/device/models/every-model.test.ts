@@ -21,10 +21,11 @@ interface Known {
 }
 
 const entries = fullDeviceCatalog.filter(({ type, isBoot }) => !isBoot && (type === 'keyboard' || type === 'mouse'))
-let known: Known[] = []
+const known: Known[] = []
 
 beforeAll(async () => {
-  known = await Promise.all(entries.map(async entry => ({ entry, model: await loadModel(entry.name) })))
+  // One after another: all at once they hold up the files that other tests wait for.
+  for (const entry of entries) known.push({ entry, model: await loadModel(entry.name) })
 }, 60_000)
 
 afterEach(() => void vi.useRealTimers())
