@@ -2,9 +2,11 @@ import { keysOfMatrix, matrixToConfigs } from '@/device/codec/key-action-codec'
 import type { FnSystem } from '@/device/core/catalog-types'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
+import type { DJ } from '@/device/core/device-state-model'
 import { isSameKey, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
-import type { KeyConfigCache } from '@/store/key-config-cache'
+import { forgetRtStability } from '@/store/factory-reset'
+import { type KeyConfigCache, keyConfigCacheOf, removeKeyConfigCache, storeKeyConfigs } from '@/store/key-config-cache'
 import { DEFAULT_DEAD_ZONE, DEFAULT_LIFT, DEFAULT_PRESS } from '@/store/travel-state'
 
 export const subLayersOf = (isMagnetic: boolean) => (isMagnetic ? [0, 1, 2, 3] : [0])
@@ -33,8 +35,17 @@ export function defaultMode(device: DeviceDescriptor, key: { original: number; i
   }
 }
 
+/** A keyboard that was reset no longer holds what is remembered of it. */
+export function rememberFactoryDefaults(dev: KeyboardProtocol, { KB改键设置, 其他设置 }: DJ): void {
+  const { id } = dev.deviceType
+  const fitted = keyConfigCacheOf(id).磁轴.find(entry => entry.profile === KB改键设置.当前按键层)?.modes ?? []
+  forgetRtStability(id)
+  removeKeyConfigCache(id)
+  storeKeyConfigs(id, factoryDefaults(dev, 其他设置.reportRate, fitted))
+}
+
 /** What a keyboard holds after a factory reset; the switches in it stay what they were. */
-export function factoryDefaults(dev: KeyboardProtocol, reportRate: number, fitted: MagnetismMode[]): KeyConfigCache {
+function factoryDefaults(dev: KeyboardProtocol, reportRate: number, fitted: MagnetismMode[]): KeyConfigCache {
   const { deviceType, defaultMatrix } = dev
   const isMagnetic = deviceType.magnetism !== undefined
   const allOff = matrixToConfigs(defaultMatrix, Array(defaultMatrix.length).fill(0))

@@ -2,10 +2,9 @@ import { tellsFactoryReset } from '@/device/catalog/device-catalog'
 import { type KeyboardProtocol, SwitchPrecision } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
-import { removeLocalStorage } from '@/device/core/storage'
 import { messageSubject, stateChanged, type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
-import { removeKeyConfigCache, storeKeyConfigs } from '@/store/key-config-cache'
-import { factoryDefaults } from './factory-defaults'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { rememberFactoryDefaults } from './factory-defaults'
 import { KeyConfigReader } from './key-config-reader'
 import { type EditOutcome, KeyConfigWriter } from './key-config-writer'
 import type { SyncTask } from './sync-task'
@@ -15,6 +14,8 @@ const precisionTexts = {
   [SwitchPrecision.Precision0005]: '0.005mm',
   [SwitchPrecision.Precision0001]: '0.001mm',
 } as const
+
+const tellRefusal = () => messageSubject.next({ type: 'error', message: '键盘未接受此修改，已恢复原设置' })
 
 /** Passes after which an edit that the keyboard keeps refusing is given up. */
 const MOST_TRIES = 10
@@ -63,6 +64,18 @@ export class KeyConfigSyncTask implements SyncTask {
     if (type === '切配置') this.hasSwitchedItself = true
   }
 
+  forget(wasReset: boolean): void {
+    if (wasReset) rememberFactoryDefaults(this.dev, this.dj)
+    else {
+      removeKeyConfigCache(this.dev.deviceType.id)
+      if (this.dj.edits.size) tellRefusal()
+    }
+    this.dj.edits.clear()
+    this.refusals.clear()
+    this.isProfileKnown = false
+    this.isFnLayerKnown = false
+  }
+
   giveUp(): void {
     if (!this.dj.edits.size) return
     this.dj.edits.clear()
@@ -78,13 +91,8 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** A keyboard that was reset by itself no longer holds what this program remembers of it. */
   private async takeOverFactoryReset(): Promise<void> {
-    const { id } = this.dev.deviceType
-    if (!tellsFactoryReset(id) || (await this.dev.getWangBaReset?.()) !== 1) return
-    const fitted = this.reader.cachedModes(this.dj.KB改键设置.当前按键层) ?? []
-    removeLocalStorage(`${id}_RTStab_value`)
-    removeLocalStorage(`${id}_RTStab_open`)
-    removeKeyConfigCache(id)
-    storeKeyConfigs(id, factoryDefaults(this.dev, this.dj.其他设置.reportRate, fitted))
+    if (!tellsFactoryReset(this.dev.deviceType.id) || (await this.dev.getWangBaReset?.()) !== 1) return
+    rememberFactoryDefaults(this.dev, this.dj)
   }
 
   private async readProfile(): Promise<void> {
@@ -141,7 +149,7 @@ export class KeyConfigSyncTask implements SyncTask {
   private async showWhatIsHeld(): Promise<void> {
     this.reader.showProfile(this.dj.KB改键设置.显示按键层)
     await this.reader.loadFnLayer()
-    messageSubject.next({ type: 'error', message: '键盘未接受此修改，已恢复原设置' })
+    tellRefusal()
   }
 
   private async followProfile(): Promise<void> {

@@ -1,5 +1,5 @@
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
-import type { DeviceProtocol, KeyboardProtocol } from '@/device/core/device-protocol'
+import type { DeviceProtocol, KeyboardProtocol, MagneticMouseProtocol } from '@/device/core/device-protocol'
 import { DJ } from '@/device/core/device-state-model'
 import { identifiedDevices } from '@/device/core/registry'
 import {
@@ -12,8 +12,10 @@ import {
 } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { CurrentDeviceFollower } from './current-device'
+import { DeviceStateTask } from './device-state-task'
 import { FirmwareUpgradeTask } from './firmware-upgrade-task'
 import { KeyConfigSyncTask } from './key-config-sync-task'
+import { KeyboardSettingsSyncTask } from './keyboard-settings-task'
 import { PassTimer } from './pass-timer'
 import type { DeviceSession, SyncTask } from './sync-task'
 
@@ -23,8 +25,14 @@ const REST = 150
 
 const TEST_VERSION = 665
 
-const settingsTasks = (dev: DeviceProtocol, record: DJ): SyncTask[] =>
-  dev.type === 'keyboard' ? [new KeyConfigSyncTask(dev as KeyboardProtocol, record)] : []
+function settingsTasks(dev: DeviceProtocol, record: DJ, store: AppStore): SyncTask[] {
+  if (dev.type !== 'keyboard') return []
+  const keyboard = dev as KeyboardProtocol
+  // By radio the keys take half a minute to read; the few settings need not wait for them.
+  const tasks = [new KeyboardSettingsSyncTask(keyboard, record, store), new KeyConfigSyncTask(keyboard, record)]
+  // This one comes first, because the key task takes the news that another device was selected off the list.
+  return [new DeviceStateTask(dev, record, store, tasks), ...tasks]
+}
 
 /**
  * Turns identified devices into sessions: a device object, a record that the pages see, and the tasks that carry
@@ -105,7 +113,7 @@ export class SessionManager {
     record.defaultMatrix = (dev as Partial<KeyboardProtocol>).defaultMatrix
     record.edits.onAdd = () => this.timer.hurry(REST)
     const upgradeTask = new FirmwareUpgradeTask(dev, record, this.store)
-    const session = { dev, record, tasks: [...settingsTasks(dev, record), upgradeTask] }
+    const session = { dev, record, tasks: [...settingsTasks(dev, record, this.store), upgradeTask] }
     this.sessions.set(key, session)
     // The pages show the device from here on, before it was read.
     this.store.deviceDic[key] = record
@@ -138,6 +146,7 @@ export class SessionManager {
       deviceType.supportsLightSync = deviceType.other?.supportsLightSync !== false && (await dev.supportsLightSync())
     }
     deviceType.version.usb = isTest ? TEST_VERSION : await dev.getUSBVersion()
+    Object.assign(deviceType, await (dev as Partial<MagneticMouseProtocol>).getMouseFeatureSupport?.())
     deviceType.version.rf = isTest ? TEST_VERSION : await dev.getRFVersion()
     deviceType.version.mled = await dev.getMledVersion()
     const screen = await dev.getOledVersion()

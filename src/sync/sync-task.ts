@@ -8,6 +8,10 @@ export interface SyncTask {
   writeToAppState(): Promise<void>
   /** Writes what differs from what the device is known to hold; on every pass of the session loop. */
   writeToDevice(): Promise<void>
+  /** Reads what a device behind a receiver may have changed while another one was in use. */
+  UpLight?(): Promise<void>
+  /** What was known of the device no longer counts, because it is read anew or was reset to its factory settings. */
+  forget?(wasReset: boolean): void
   /** The task's handler of device events, kept so that it can be unsubscribed. */
   ___vendorSubscribe?: (event: VendorEvent) => void
   /** The device is gone for good; edits that it never took are given up. */

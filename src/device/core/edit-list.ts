@@ -1,6 +1,6 @@
 import { deepEqual } from './deep-equal'
 import type { FnSystem } from './catalog-types'
-import type { KeyChangeAction } from './key-config'
+import type { KeyChangeAction, KeyChangeType } from './key-config'
 
 /** Where an edit belongs: an edit made before a switch of the profile still goes to the profile it was made on. */
 export interface EditPlace {
@@ -27,6 +27,10 @@ export class EditList {
 
   get last(): KeyChangeAction | undefined {
     return this.waiting.at(-1)
+  }
+
+  has(type: KeyChangeType): boolean {
+    return this.waiting.some(edit => edit.type === type)
   }
 
   get size(): number {

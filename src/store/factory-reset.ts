@@ -1,0 +1,30 @@
+import { type DJ, 灯光设置, 灯带设置 } from '@/device/core/device-state-model'
+import { removeLocalStorage } from '@/device/core/storage'
+import type { AppStore } from './app-store'
+import { resetAllPageState } from './connection'
+import { removeLightEffectsLocal, removeSideLightEffectsLocal } from './light-values'
+import { 取消选择 } from './selection'
+
+/** Asks for the factory settings of the current device. Its record follows once the device has them. */
+export function 恢复出厂设置(store: AppStore): void {
+  const device = store.getCurrentDevice()
+  if (!device?.isOnline) return
+  if (device.恢复默认状态事件 === 'none_调用结束') device.恢复默认状态事件 = 'start_开始调用'
+  resetAllPageState(store)
+  取消选择(store)
+}
+
+/** The lights as the model comes, with nothing remembered of their modes. */
+export function 恢复灯效设置(device: DJ): void {
+  const { id, lightLayout, sideLightLayout, other } = device.deviceType
+  removeLightEffectsLocal(id)
+  removeSideLightEffectsLocal(id)
+  device.light = new 灯光设置(lightLayout, other)
+  device.sideLight = new 灯带设置(sideLightLayout, other)
+}
+
+/** Rapid trigger's stability is remembered for each model. */
+export function forgetRtStability(id: number): void {
+  removeLocalStorage(`${id}_RTStab_value`)
+  removeLocalStorage(`${id}_RTStab_open`)
+}

@@ -1,0 +1,49 @@
+import type { LightModeSettings, 灯光设置, 灯带设置 } from '@/device/core/device-state-model'
+import { loadStored, removeLocalStorage, saveStored } from '@/device/core/storage'
+
+type SavedValues = Pick<LightModeSettings, 'color_type' | 'color_value' | '亮度_value' | '速度_value' | 'option_value'>
+
+const mainKey = (id: number) => `lightEffects_${id}`
+const sideKey = (id: number) => `sideLightEffects_${id}`
+
+const isValues = (values: unknown): values is SavedValues => {
+  const { color_type, color_value, 亮度_value, 速度_value, option_value } = (values ?? {}) as Partial<SavedValues>
+  const isColoured = color_type === '炫彩' || color_type === '单色'
+  return isColoured && [color_value, 亮度_value, 速度_value, option_value].every(Number.isFinite)
+}
+
+const isSaved = (saved: unknown): saved is Record<string, SavedValues> =>
+  typeof saved === 'object' && saved !== null && Object.values(saved).every(isValues)
+
+const limit = (value: number, max: number) => Math.min(Math.max(value, 0), max)
+
+/** A device keeps the values of its current mode only; those of the others are remembered here. */
+function save(key: string, { data }: 灯光设置 | 灯带设置): void {
+  const coloured = Object.entries(data).filter(([, mode]) => mode.has_color)
+  const values = coloured.map(([type, { color_type, color_value, 亮度_value, 速度_value, option_value }]) => [
+    type,
+    { color_type, color_value, 亮度_value, 速度_value, option_value },
+  ])
+  saveStored(key, Object.fromEntries(values))
+}
+
+function restore(key: string, { data, lightType }: 灯光设置 | 灯带设置): void {
+  for (const [type, saved] of Object.entries(loadStored(key, isSaved) ?? {})) {
+    const mode = data[type]
+    if (!mode?.has_color || type === lightType) continue
+    mode.color_type = saved.color_type
+    mode.color_value = saved.color_value
+    mode.亮度_value = limit(saved.亮度_value, mode.亮度_max)
+    mode.速度_value = limit(saved.速度_value, mode.速度_max)
+    mode.option_value = limit(Math.floor(saved.option_value), Math.max(mode.option_arr.length - 1, 0))
+  }
+}
+
+export const saveLightEffectsLocal = (light: 灯光设置, id: number) => save(mainKey(id), light)
+export const saveSideLightEffectsLocal = (light: 灯带设置, id: number) => save(sideKey(id), light)
+
+export const restoreLightEffectsFromStorage = (light: 灯光设置, id: number) => restore(mainKey(id), light)
+export const restoreSideLightEffectsFromStorage = (light: 灯带设置, id: number) => restore(sideKey(id), light)
+
+export const removeLightEffectsLocal = (id: number) => removeLocalStorage(mainKey(id))
+export const removeSideLightEffectsLocal = (id: number) => removeLocalStorage(sideKey(id))

@@ -1,0 +1,107 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest'
+import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { handleSwitchDevice } from '@/store/connection'
+import { 恢复出厂设置 } from '@/store/factory-reset'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { 设置改键 } from '@/store/remap'
+import {
+  messages,
+  newKeyboard,
+  newReceiver,
+  pass,
+  plugIn,
+  record,
+  startSessions,
+  store,
+  unplug,
+} from './sessions.test-support'
+
+const CAPS = 3
+
+let keyboard: SimulatedMagneticKeyboard
+
+beforeAll(startSessions)
+
+beforeEach(async () => {
+  removeKeyConfigCache(3096)
+  keyboard = newKeyboard()
+  await plugIn(keyboard)
+})
+
+afterEach(() => unplug(keyboard))
+
+function remapCaps(): void {
+  store.当前选中按键_单键 = 'CapsLock'
+  store.改键_组合键列表_全局 = ['KeyA']
+  设置改键(store)
+}
+
+const remappedKeys = () => record().KB改键设置.所有改键信息[0].configs.length
+const sentResets = () => keyboard.log.filter(([command]) => command === commands.SET_RESET).length
+
+describe('a factory reset', () => {
+  beforeEach(async () => {
+    remapCaps()
+    record().light.lightType = 'LightBreath'
+    record().磁轴.WASDSwap = true
+    await pass(3)
+  })
+
+  const shown = () => [remappedKeys(), record().light.lightType, record().磁轴.WASDSwap]
+
+  it('makes the record show what the keyboard then holds', async () => {
+    恢复出厂设置(store)
+    await pass(2)
+    expect(record().恢复默认状态事件).toBe('ing_调用中')
+    await pass(20)
+    expect(record().恢复默认状态事件).toBe('none_调用结束')
+    expect(shown()).toEqual([0, 'LightWave', false])
+    expect(sentResets()).toBe(1)
+    remapCaps()
+    await pass()
+    expect(keyboard.state.layers[0][0].slice(CAPS * 4, CAPS * 4 + 4)).toEqual([0, 4, 0, 0])
+  })
+
+  it('that the keyboard refuses changes nothing, and its user is told', async () => {
+    keyboard.fault = ([command]) => (command === commands.SET_RESET ? 'refuse' : undefined)
+    恢复出厂设置(store)
+    await pass(10)
+    expect(shown()).toEqual([1, 'LightBreath', true])
+    expect(keyboard.state.settings[commands.SET_LEDPARAM][1]).toBe(2)
+    expect(messages).toHaveLength(1)
+    expect(record().恢复默认状态事件).toBe('none_调用结束')
+  })
+
+  it('made on the keyboard itself is followed, and not repeated', async () => {
+    keyboard.factoryReset()
+    await pass(20)
+    expect(shown()).toEqual([0, 'LightWave', false])
+    expect(sentResets()).toBe(0)
+  })
+})
+
+it('reads everything anew without losing the edits that wait', async () => {
+  keyboard.state.settings[commands.SET_DEBOUNCE] = [commands.SET_DEBOUNCE + 128, 9]
+  remapCaps()
+  record().读取设备状态事件 = 'start_开始调用'
+  await pass(20)
+  expect(record().其他设置.debounce).toBe(9)
+  expect(remappedKeys()).toBe(1)
+  expect(keyboard.state.layers[0][0].slice(CAPS * 4, CAPS * 4 + 4)).toEqual([0, 4, 0, 0])
+  expect(record().读取设备状态事件).toBe('none_调用结束')
+})
+
+it('looks at the lights of a keyboard behind a receiver when it is chosen again, and at nothing else', async () => {
+  const receiver = newReceiver()
+  await plugIn(receiver)
+  const { settings } = receiver.paired.keyboard.device.state
+  settings[commands.SET_LEDPARAM] = [commands.SET_LEDPARAM + 128, 3, 1, 4, 7]
+  settings[commands.SET_DEBOUNCE] = [commands.SET_DEBOUNCE + 128, 9]
+  const key = Object.keys(store.deviceDic).find(name => store.deviceDic[name].deviceType.connect === '24g')!
+  handleSwitchDevice(store, key)
+  await pass(5)
+  expect(record().deviceType.connect).toBe('24g')
+  expect([record().light.lightType, record().其他设置.debounce]).toEqual(['LightNeon', 1])
+  await unplug(receiver)
+})

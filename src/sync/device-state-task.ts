@@ -1,0 +1,81 @@
+import type { DeviceProtocol } from '@/device/core/device-protocol'
+import type { DJ } from '@/device/core/device-state-model'
+import { withoutHostLighting } from '@/device/core/host-lighting'
+import { messageSubject, stateChanged, type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
+import type { AppStore } from '@/store/app-store'
+import { 恢复出厂设置 } from '@/store/factory-reset'
+import type { SyncTask } from './sync-task'
+
+/** Milliseconds that a device needs after its user has reset it. */
+const RESTART_TIME = 2000
+
+/** Reads a whole device anew, restores its factory settings, and follows when its user has done so on the device. */
+export class DeviceStateTask implements SyncTask {
+  private wasResetByHand = false
+
+  constructor(
+    private readonly dev: DeviceProtocol,
+    private readonly dj: DJ,
+    private readonly store: AppStore,
+    private readonly otherTasks: SyncTask[],
+  ) {}
+
+  async writeToAppState(): Promise<void> {
+    vendorEventSubject.unsubscribe(this.___vendorSubscribe)
+    vendorEventSubject.subscribe(this.___vendorSubscribe)
+  }
+
+  async writeToDevice(): Promise<void> {
+    const isReset = this.dj.恢复默认状态事件 === 'start_开始调用'
+    const isReread = this.dj.读取设备状态事件 === 'start_开始调用'
+    const isSelected = this.dj.edits.has('切换设备') && this.dev.deviceType.connect === '24g'
+    if (isReset) return this.serve('恢复默认状态事件', () => this.reset())
+    if (isReread) return this.serve('读取设备状态事件', () => this.reread())
+    if (isSelected) for (const task of this.otherTasks) await task.UpLight?.()
+  }
+
+  readonly ___vendorSubscribe = ({ type, uniqueKey }: VendorEvent): void => {
+    // A reset that the application asked for is reported too.
+    const isOwn = uniqueKey === this.dev.UNIQUE_KEY && this.dj.恢复默认状态事件 !== 'ing_调用中'
+    if (type === '重置' && isOwn) void this.followReset()
+  }
+
+  private async followReset(): Promise<void> {
+    await this.dev.vendorSleep(RESTART_TIME)
+    if (this.store.getCurrentDevice() === this.dj) {
+      this.wasResetByHand = true
+      恢复出厂设置(this.store)
+    } else this.dj.读取设备状态事件 = 'start_开始调用'
+  }
+
+  private async serve(event: '恢复默认状态事件' | '读取设备状态事件', work: () => Promise<void>): Promise<void> {
+    this.dj[event] = 'ing_调用中'
+    stateChanged()
+    try {
+      await withoutHostLighting(this.dev.deviceType.devAddr, work)
+    } finally {
+      this.dj[event] = 'none_调用结束'
+      stateChanged()
+    }
+  }
+
+  private async reset(): Promise<void> {
+    const isReset = this.wasResetByHand || (await this.dev.reset?.().catch(() => false))
+    this.wasResetByHand = false
+    if (isReset) return this.readAll(true)
+    messageSubject.next({ type: 'error', message: '设备未恢复出厂设置，请重试' })
+  }
+
+  /** Edits that wait are written first: a record that shows what the device holds has lost them. */
+  private async reread(): Promise<void> {
+    for (const task of this.otherTasks) await task.writeToDevice()
+    await this.readAll(false)
+  }
+
+  private async readAll(wasReset: boolean): Promise<void> {
+    for (const task of this.otherTasks) {
+      task.forget?.(wasReset)
+      await task.writeToAppState().catch(() => {})
+    }
+  }
+}

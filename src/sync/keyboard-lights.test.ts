@@ -1,0 +1,94 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest'
+import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
+import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import { loadModel } from '@/device/models/model-files'
+import { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { newKeyboard, pass, plugIn, record, startSessions, unplug } from './sessions.test-support'
+
+const A = 9
+const W = 14
+const RED = 0xff0000
+const BLUE = 0x0000ff
+
+let keyboard: SimulatedMagneticKeyboard
+
+beforeAll(startSessions)
+
+async function replug(other: SimulatedMagneticKeyboard): Promise<void> {
+  if (keyboard) await unplug(keyboard)
+  await plugIn((keyboard = other))
+}
+
+describe('pictures on the keys', () => {
+  beforeEach(() => replug(newKeyboard()))
+
+  const editor = () => record().灯效编辑
+  const colourOf = (picture: number[], slot: number) => picture.slice(slot * 3, slot * 3 + 3)
+
+  it('are written to a custom layer and read back from it', async () => {
+    const keys = [
+      { key: 'KeyA', rgb: RED },
+      { key: 'KeyW', rgb: BLUE },
+      { key: 'Unknown', rgb: RED },
+    ]
+    Object.assign(editor(), { 灯效rgb_frames: [{ allKey: keys, delay: 0 }], 写入自定义层_index: 2 })
+    editor().写入自定义层 = 'start_开始调用'
+    await pass()
+    expect([A, W].map(slot => colourOf(keyboard.state.pictures[2], slot))).toEqual([
+      [255, 0, 0],
+      [0, 0, 255],
+    ])
+
+    Object.assign(editor(), { 灯效rgb_frames: [], 读取自定义层_index: 2, 读取自定义层: 'start_开始调用' })
+    await pass()
+    const lit = editor().灯效rgb_frames[0].allKey.filter(({ rgb }) => rgb)
+    expect(lit).toEqual(expect.arrayContaining(keys.slice(0, 2)))
+    expect(lit).toHaveLength(2)
+  })
+
+  it('move as an animation', async () => {
+    const frames = [RED, BLUE, RED].map(rgb => ({ allKey: [{ key: 'KeyA', rgb }], delay: 300 }))
+    Object.assign(editor(), { 灯效rgb_frames: frames, 写入动态灯效: 'start_开始调用' })
+    await pass(3)
+    expect(keyboard.state.animation.map(frame => colourOf(frame, A))).toEqual([
+      [255, 0, 0],
+      [0, 0, 255],
+      [255, 0, 0],
+    ])
+    expect(editor()).toMatchObject({ 写入动态灯效: 'none_调用结束', state: { progress: 1, errMsg: '' } })
+  })
+
+  it.each([
+    ['写入动态灯效', commands.SET_USERGIF],
+    ['写入动态灯效', commands.SET_USERGIF_START],
+    ['写入自定义层', commands.SET_USERPIC],
+  ] as const)('%s says so when the keyboard refuses command %i', async (job, refused) => {
+    keyboard.fault = ([command]) => (command === refused ? 'refuse' : undefined)
+    Object.assign(editor(), { 灯效rgb_frames: [{ allKey: [{ key: 'KeyA', rgb: RED }], delay: 0 }] })
+    editor()[job] = 'start_开始调用'
+    await pass(3)
+    expect(editor()[job]).toBe('none_调用结束')
+    expect(editor().state.errMsg).toBe('写入失败')
+  })
+})
+
+describe('lights without power', () => {
+  beforeEach(async () => {
+    const name = 'kv6602_qj017_qv127_c_3m_1k_rgb_kb'
+    const entry = fullDeviceCatalog.find(device => device.name === name)!
+    await replug(new SimulatedMagneticKeyboard(entry, (await loadModel(name))!))
+  })
+
+  it('are shown as off until they have power again, and nothing is written for it', async () => {
+    expect(record().light.lightType).toBe('LightWave')
+    keyboard.change(commands.SET_LEDONOFF, [0, 0, 1])
+    await pass(3)
+    expect(record().light.lightType).toBe('LightOff')
+    keyboard.change(commands.SET_LEDONOFF, [0, 0, 0])
+    await pass(3)
+    expect(record().light.lightType).toBe('LightWave')
+    expect(keyboard.log.filter(([command]) => command < 128)).toEqual([])
+  })
+})
+
+afterEach(() => void (keyboard.fault = () => undefined))

@@ -1,0 +1,51 @@
+import type { KeyboardProtocol } from '@/device/core/device-protocol'
+import type { DJ, LightFrame } from '@/device/core/device-state-model'
+import { sleep } from '@/device/core/edition'
+import type { ProgressListener } from '@/device/core/firmware'
+import type { KeyColour } from '@/device/core/keyboard-settings'
+import { codeOf, identityOf } from '@/store/key-layers'
+import { serveJob } from './page-job'
+
+/** Milliseconds that a keyboard needs to make room for an animation. */
+const ANIMATION_START = 500
+
+const keyColoursOf = ({ allKey }: LightFrame): KeyColour[] =>
+  allKey.flatMap(({ key, rgb }) => {
+    const identity = identityOf(key)
+    return identity ? [{ hid: identity.original, index: identity.index, rgb }] : []
+  })
+
+function frameOf(colours: KeyColour[]): LightFrame {
+  const allKey = colours.flatMap(({ hid, index, rgb }) => {
+    const key = codeOf({ original: hid, index })
+    return key ? [{ key, rgb }] : []
+  })
+  return { allKey, delay: 0 }
+}
+
+async function writeAnimation(dev: KeyboardProtocol, frames: LightFrame[], onProgress: ProgressListener) {
+  if (!frames.length || !(await dev.setUserGifStart())) return false
+  await sleep(ANIMATION_START)
+  for (const [currentFrame, frame] of frames.entries()) {
+    const place = { currentFrame, frameNum: frames.length, frameDelay: frame.delay }
+    if (!(await dev.setUserGif({ picArr: keyColoursOf(frame), ...place }))) return false
+    onProgress((currentFrame + 1) / frames.length)
+  }
+  return true
+}
+
+/** The pictures that a user paints on the keys: custom layers of the light, and its animation. */
+export async function serveLightJobs(dev: KeyboardProtocol, { 灯效编辑: editor }: DJ): Promise<void> {
+  await serveJob(editor, '读取自定义层', '读取失败', async () => {
+    const colours = await dev.getLightPic(editor.读取自定义层_index)
+    if (colours) editor.灯效rgb_frames[0] = frameOf(colours)
+    return colours !== undefined
+  })
+  await serveJob(editor, '写入自定义层', '写入失败', async () => {
+    const [frame] = editor.灯效rgb_frames
+    return frame !== undefined && dev.setLightPic(keyColoursOf(frame), editor.写入自定义层_index)
+  })
+  await serveJob(editor, '写入动态灯效', '写入失败', onProgress =>
+    writeAnimation(dev, structuredClone(editor.灯效rgb_frames), onProgress),
+  )
+}

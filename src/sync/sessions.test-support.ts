@@ -1,0 +1,56 @@
+import { vi } from 'vitest'
+import { messageSubject, type UserMessage } from '@/device/core/subjects'
+import { HidDeviceManager } from '@/device/link/device-manager'
+import { createDeviceObject } from '@/device/models/device-factory'
+import { FakeBrowserHid } from '@/simulator/fake-browser-hid'
+import { bridgeTo } from '@/simulator/hid-bridge'
+import type { SimulatedDevice } from '@/simulator/simulated-device'
+import { simulatedDevices } from '@/simulator/simulated-devices'
+import { UsbPorts } from '@/simulator/usb-ports'
+import { AppStore } from '@/store/app-store'
+import { SessionManager } from './session-manager'
+
+const ports = new UsbPorts()
+
+/** What the pages would see. */
+export const store = new AppStore()
+export const record = () => store.getCurrentDevice()!
+export const messages: UserMessage[] = []
+
+/** Runs the application without its pages: what is plugged in is found, read and kept in step. The clock is a fake one. */
+export function startSessions(): void {
+  vi.useFakeTimers()
+  const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, true, event => hid.receive(event)))
+  vi.stubGlobal('navigator', { userAgent: 'Linux', hid })
+  vi.stubGlobal('document', { addEventListener() {} })
+  HidDeviceManager.getInstance().setIOTSwitch(true)
+  messageSubject.subscribe(message => messages.push(message))
+  new SessionManager(store, createDeviceObject).start()
+}
+
+/** Lets time go by; the modules of a new device are fetched in real time. */
+export async function pass(seconds = 2): Promise<void> {
+  await vi.dynamicImportSettled()
+  await vi.advanceTimersByTimeAsync(seconds * 1000)
+}
+
+type Device = SimulatedDevice & { log: Uint8Array[] }
+
+export async function plugIn(device: Device): Promise<void> {
+  ports.plugIn(device)
+  for (let second = 0; second < 10; second++) await pass(1)
+  while (store.isInitializingDevice) await pass(1)
+  store.keyboardState = store.createKeyboardState()
+  device.log.length = 0
+  messages.length = 0
+}
+
+export async function unplug(device: Device): Promise<void> {
+  ports.unplug(device)
+  await pass()
+}
+
+const noFlash = { load: () => undefined, save: () => {} }
+
+export const newKeyboard = (name: 'keyboard' | 'keyboard-screen' = 'keyboard') => simulatedDevices[name](noFlash)
+export const newReceiver = () => simulatedDevices.receiver(noFlash)

@@ -1,0 +1,66 @@
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { isHostLightingHeld } from '@/device/core/host-lighting'
+import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { newKeyboard, pass, plugIn, record, startSessions, unplug } from './sessions.test-support'
+
+const W = 14
+
+let keyboard: SimulatedMagneticKeyboard
+
+beforeAll(startSessions)
+
+beforeEach(async () => {
+  keyboard = newKeyboard()
+  await plugIn(keyboard)
+})
+
+afterEach(() => unplug(keyboard))
+
+it('shows how far a key is pressed while its travel is tested', async () => {
+  const shown = async (travel: number) => {
+    keyboard.press(W, travel)
+    await pass()
+    return record().磁轴.模拟测试数值
+  }
+  expect(await shown(120)).toBe(0)
+  record().磁轴.模拟测试_是否开始 = true
+  await pass()
+  expect(await shown(300)).toBe(3)
+  record().磁轴.模拟测试_是否开始 = false
+  await pass()
+  expect(await shown(80)).toBe(3)
+})
+
+it('calibrates from the page that begins it until the page ends it, with the lights left alone', async () => {
+  const { 磁轴, deviceType } = record()
+  const travelOfW = () => 磁轴.磁轴按键校准数组.find(({ code }) => code === 'KeyW')?.行程值
+  Object.assign(磁轴, { 磁轴按键校准页面是否开启: true, 磁轴按键校准事件: 'start_开始调用' })
+  await pass()
+  expect(磁轴.磁轴按键校准事件).toBe('ing_调用中')
+  expect(isHostLightingHeld(deviceType.devAddr)).toBe(true)
+  keyboard.press(W, 280)
+  await pass(0.5)
+  expect(travelOfW()).toBe(280)
+
+  磁轴.磁轴按键校准事件 = 'none_调用结束'
+  await pass()
+  expect(keyboard.state.settings[commands.SET_CALIBRATION][1]).toBe(0)
+  expect(磁轴.磁轴按键校准页面是否开启).toBe(false)
+  expect(isHostLightingHeld(deviceType.devAddr)).toBe(false)
+  keyboard.press(W, 100)
+  await pass()
+  expect(travelOfW()).toBe(280)
+})
+
+it('ends a calibration that was given up while it began', async () => {
+  const { 磁轴 } = record()
+  磁轴.磁轴按键校准事件 = 'start_开始调用'
+  await vi.waitFor(async () => {
+    await pass(0.05)
+    expect(keyboard.state.settings[commands.SET_CALIBRATION]?.[1]).toBe(1)
+  })
+  磁轴.磁轴按键校准事件 = 'none_调用结束'
+  await pass(3)
+  expect(keyboard.state.settings[commands.SET_CALIBRATION][1]).toBe(0)
+})
