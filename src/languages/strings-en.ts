@@ -93,6 +93,9 @@ export default {
   Fn按键无法修改: 'The Fn key cannot be changed',
   '键盘已断开，最后的修改未写入键盘': 'The keyboard was disconnected before it took the last change',
   '键盘未接受此修改，已恢复原设置': 'The keyboard refused the change; it is undone',
+  '设备未恢复出厂设置，请重试': 'The device did not return to its factory settings. Try again.',
+  写入失败: 'The device did not take it',
+  读取失败: 'The device did not answer',
   自定义按键: 'Remap keys',
   磁轴设置: 'Magnetic switches',
   板载: 'Profile',
@@ -100,6 +103,15 @@ export default {
   请先选择按键: 'First choose one or more keys',
   增加: 'Increase',
   减少: 'Decrease',
+
+  // The screens of devices
+  系统信息已停止上传: "The computer's figures are no longer sent",
+  图片数据为空: 'There is no picture to send',
+  静态图传输失败: 'The picture did not arrive',
+  清除屏幕失败: 'The screen could not be cleared',
+  同步时间失败: 'The clock could not be set',
+  同步天气失败: 'The weather could not be shown',
+  切换语言失败: "The screen's language could not be changed",
 
   // Remapping keys
   组合键: 'Key combination',
