@@ -4,7 +4,7 @@ import { cloudPort } from '@/device/core/local-ports'
 import { simulateModel } from './any-model'
 import { fileFlash } from './file-flash'
 import { serve, type LocalServer } from './local-server'
-import { serveCommonHid, serveIotManager } from './local-services'
+import { serveCommonHid, serveIotManager, serveSystemInfo } from './local-services'
 import { isSimulatedDevice, simulatedDevices } from './simulated-devices'
 import { UsbPorts } from './usb-ports'
 import { versionServer } from './version-server'
@@ -48,6 +48,7 @@ async function start(): Promise<void> {
   const isOwnOrigin = (origin: string) => own.includes(origin)
   servers.push(await serveCommonHid(ports, isOwnOrigin))
   servers.push(await serveIotManager(memory('tables'), isOwnOrigin))
+  servers.push(await serveSystemInfo(isOwnOrigin))
   servers.push(await serve(cloudPort, versionServer()))
   servers.push(await serve(Number(settings.port), webFiles('dist/web', true)))
   console.log(`The application runs at ${own[0]} (Ctrl+C ends it)`)
