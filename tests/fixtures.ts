@@ -1,5 +1,5 @@
 import { test as base, type Page } from '@playwright/test'
-import { commonHidPort, iotManagerPort } from '@/device/core/local-ports'
+import { cloudPort, commonHidPort, iotManagerPort } from '@/device/core/local-ports'
 import { bridgeTo, type HidBridge } from '@/simulator/hid-bridge'
 import { serve, type LocalServer } from '@/simulator/local-server'
 import { serveCommonHid, serveIotManager } from '@/simulator/local-services'
@@ -7,6 +7,7 @@ import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import type { SimulatedFlash } from '@/simulator/simulated-device'
 import { simulatedDevices } from '@/simulator/simulated-devices'
 import { UsbPorts } from '@/simulator/usb-ports'
+import { versionServer } from '@/simulator/version-server'
 import { webFiles } from '@/simulator/web-files'
 import { findBrowser } from './find-browser.js'
 
@@ -24,11 +25,13 @@ interface Harness {
   ports: UsbPorts
   keyboard: SimulatedMagneticKeyboard
   services: { start(): Promise<void>; end(): void }
+  /** The maker's version server. */
+  cloud: LocalServer
 }
 
 /** Free ports on which this worker's local services run; its browser finds them at their usual addresses. */
 interface Worker {
-  servicePorts: { hid: number; manager: number }
+  servicePorts: { hid: number; manager: number; cloud: number }
 }
 
 export const test = base.extend<Options & Harness, Worker>({
@@ -38,18 +41,20 @@ export const test = base.extend<Options & Harness, Worker>({
 
   servicePorts: [
     async ({}, provide) => {
-      const reserved = await Promise.all([serve(0, () => {}), serve(0, () => {})])
+      const reserved = await Promise.all([0, 0, 0].map(port => serve(port, () => {})))
       for (const server of reserved) server.close()
-      await provide({ hid: reserved[0].port, manager: reserved[1].port })
+      const [hid, manager, cloud] = reserved.map(({ port }) => port)
+      await provide({ hid, manager, cloud })
     },
     { scope: 'worker' },
   ],
 
   launchOptions: [
-    async ({ servicePorts: { hid, manager } }, provide) => {
+    async ({ servicePorts: { hid, manager, cloud } }, provide) => {
       const rules = [
         `MAP 127.0.0.1:${commonHidPort} 127.0.0.1:${hid}`,
         `MAP 127.0.0.1:${iotManagerPort} 127.0.0.1:${manager}`,
+        `MAP 127.0.0.1:${cloudPort} 127.0.0.1:${cloud}`,
       ]
       await provide({ executablePath: findBrowser(), args: [`--host-resolver-rules=${rules.join()}`] })
     },
@@ -89,6 +94,12 @@ export const test = base.extend<Options & Harness, Worker>({
     }
     await provide(services)
     services.end()
+  },
+
+  cloud: async ({ servicePorts }, provide) => {
+    const server = await serve(servicePorts.cloud, versionServer())
+    await provide(server)
+    server.close()
   },
 
   page: async ({ page, link, ports, permitted, services }, provide) => {

@@ -19,6 +19,8 @@ import { WelcomePage } from './WelcomePage'
 import { WindowButtons } from './WindowButtons'
 import { WindowTooSmallOverlay } from './WindowTooSmallOverlay'
 
+const RecoveryPage = lazy(() => import('@/pages/firmware/RecoveryPage'))
+const FirmwareUpgradeDialog = lazy(() => import('@/pages/firmware/FirmwareUpgradeDialog'))
 const IotDownloadPrompt = lazy(() => import('./IotDownloadPrompt'))
 const IotInstallGuide = lazy(() => import('./IotInstallGuide'))
 
@@ -71,6 +73,14 @@ function ServiceNotice() {
   return notice && <output className={styles.notice}>{getString(notice)}</output>
 }
 
+/** A device without pages waits in its boot loader, or is not there. */
+const PageWithoutDevice = () =>
+  useStoreValue(store => store.getCurrentDevice()?.isOnline && store.getCurrentDevice()!.deviceType.isBoot) ? (
+    <RecoveryPage />
+  ) : (
+    <WelcomePage />
+  )
+
 export function App() {
   useLanguage()
   useMouseIdleCounter()
@@ -78,19 +88,25 @@ export function App() {
   startDevicePages(appStore, deviceKey)
   const entries = useStoreValue(store => menuOf(store.getCurrentDevice()))
   const home = useStoreValue(store => store.currentHomePageIndex)
+  const isUpgrading = useStoreValue(
+    store => store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
+  )
   const current = entries.find(entry => entry.home === home) ?? entries[0]
   return (
-    <div className={styles.frame}>
-      <TopBar />
-      {current && <SideMenu entries={entries} current={current} />}
-      <main className={styles.page}>
-        <PageErrorBoundary>
-          <Suspense>{current ? <current.Page key={deviceKey} /> : <WelcomePage />}</Suspense>
-        </PageErrorBoundary>
-      </main>
-      <ServiceNotice />
-      {!desktopBridge && <ServicePrompts />}
-      {!desktopBridge && <WindowTooSmallOverlay />}
-    </div>
+    <>
+      <div className={styles.frame} inert={isUpgrading}>
+        <TopBar />
+        {current && <SideMenu entries={entries} current={current} />}
+        <main className={styles.page}>
+          <PageErrorBoundary>
+            <Suspense>{current ? <current.Page key={deviceKey} /> : <PageWithoutDevice />}</Suspense>
+          </PageErrorBoundary>
+        </main>
+        <ServiceNotice />
+        {!desktopBridge && <ServicePrompts />}
+        {!desktopBridge && <WindowTooSmallOverlay />}
+      </div>
+      <Suspense>{isUpgrading && <FirmwareUpgradeDialog />}</Suspense>
+    </>
   )
 }

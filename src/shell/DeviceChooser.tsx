@@ -13,7 +13,7 @@ import styles from './frame.module.css'
 
 const describe = ({ deviceType, name, battery }: DJ) => ({
   id: sessionKeyOf(deviceType),
-  name: deviceType.displayName || name,
+  name: deviceType.isBoot ? getString('待恢复的设备') : deviceType.displayName || name,
   /** A wired device has no battery to speak of. */
   battery: deviceType.connect === 'usb' ? undefined : battery,
 })

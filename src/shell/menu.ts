@@ -15,10 +15,19 @@ export const loadKeyboardSettings = async () => ({
   default: (await import('@/pages/keyboard/KeyboardSettingsPage')).Page_键盘设置页,
 })
 
-const keyboardMenu: MenuEntry[] = [{ icon: '键盘设置', home: HomePage.键盘设置页, Page: lazy(loadKeyboardSettings) }]
+const more: MenuEntry = {
+  icon: '更多',
+  home: HomePage.更多页,
+  Page: lazy(async () => ({ default: (await import('@/pages/more/MorePage')).Page_更多页 })),
+}
+
+const keyboardMenu: MenuEntry[] = [
+  { icon: '键盘设置', home: HomePage.键盘设置页, Page: lazy(loadKeyboardSettings) },
+  more,
+]
 
 /** The pages for a device. One that is offline, or waits in its boot loader, has none. */
 export function menuOf(device?: DJ): MenuEntry[] {
   if (!device?.isOnline || device.deviceType.isBoot) return []
-  return device.deviceType.type === 'keyboard' ? keyboardMenu : []
+  return device.deviceType.type === 'keyboard' ? keyboardMenu : [more]
 }

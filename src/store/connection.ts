@@ -1,3 +1,4 @@
+import { setLocalStorage } from '@/device/core/storage'
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { isIotPromptSnoozed } from './iot-prompt'
@@ -48,4 +49,10 @@ export function handleSwitchDevice(store: AppStore, key: string): void {
 /** Page states hold the ranges and values of a device, so each device starts with fresh ones. */
 export function resetAllPageState(store: AppStore): void {
   store.state_行程设置 = createState_行程设置(store.getCurrentDevice())
+}
+
+/** Reaches the devices through the local services from now on; the way to them is settled once, at start. */
+export function switchToLocalServices(): void {
+  setLocalStorage('IOTSwitch', 'true')
+  location.reload()
 }

@@ -98,7 +98,7 @@ describe('an upgrade', () => {
     expect(record().设备升级.升级事件).toBe('ing_调用中')
     await pass(30)
     expect(record().deviceType.version.usb).toBe(0x401)
-    expect(messages).toMatchObject([{ type: 'success', message: ['固件升级完成'] }])
+    expect(messages).toMatchObject([{ type: 'success', message: '固件升级完成' }])
     expect(store.isShowFirmwareUpgradePage).toBe(false)
 
     const [enter, start, ...rest] = keyboard.log.map(report => [...report])

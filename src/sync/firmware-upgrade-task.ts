@@ -25,6 +25,8 @@ const reasons: Record<UpgradeResult, string> = {
   [UpgradeResult.ENTER_BOOT_FAILED]: '屏幕没有进入升级模式',
 }
 
+const failure = (...message: string[]): UserMessage => ({ type: 'error', message, options: { autoClose: 10_000 } })
+
 /** Writes the images that the pages have put into a device's record, once its user has confirmed. */
 export class FirmwareUpgradeTask implements SyncTask {
   constructor(
@@ -40,12 +42,15 @@ export class FirmwareUpgradeTask implements SyncTask {
     if (job.升级事件 !== 'start_开始调用') return
     job.state = { progress: 0, errMsg: '' }
     const items = job.需要升级的列表
-    if (!items.every(item => isPossibleImage(item, this.support))) {
-      // Nothing was sent: the device stays as it is, and in use.
-      this.tell('error', reasons.FILE_ERROR)
-    } else if (items.length) await this.upgrade(items)
-    if (items.length) this.store.isShowFirmwareUpgradePage = false
+    let message: UserMessage | undefined
+    // Refused before anything is sent, the device stays as it is, and in use.
+    if (!items.every(item => isPossibleImage(item, this.support))) message = failure(reasons.FILE_ERROR)
+    else if (items.length) message = await this.upgrade(items)
     Object.assign(job, { 升级事件: 'none_调用结束', 需要升级的列表: [] })
+    if (message) {
+      this.store.isShowFirmwareUpgradePage = false
+      messageSubject.next(message)
+    }
     stateChanged()
   }
 
@@ -53,14 +58,15 @@ export class FirmwareUpgradeTask implements SyncTask {
     return this.dev.firmware ?? {}
   }
 
-  private async upgrade(items: FirmwareUpgradeItem[]): Promise<void> {
+  private async upgrade(items: FirmwareUpgradeItem[]): Promise<UserMessage> {
     const trace = new DeviceTrace(this.dev.deviceType)
     this.holdDevice()
     try {
       const result = await this.writeAll(items, trace)
-      if (result === UpgradeResult.SUCCESS) await this.succeed(items, trace)
-      else this.fail(result, trace)
+      const message = result === UpgradeResult.SUCCESS ? await this.succeed(items, trace) : this.fail(result, trace)
+      stateChanged()
       await sleep(REST)
+      return message
     } finally {
       this.releaseDevice()
     }
@@ -109,25 +115,22 @@ export class FirmwareUpgradeTask implements SyncTask {
   }
 
   /** An accepted image is one thing, a device that runs it another. */
-  private async succeed(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<void> {
+  private async succeed(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<UserMessage> {
+    const { state } = this.dj.设备升级
     const restarts = items.some(({ method }) => method === 'usb')
     if (restarts && !(await trace.findRestarted())) {
-      return this.tell('warning', '固件已写入，但设备没有重新连接，请插拔设备')
+      state.errMsg = '固件已写入，但设备没有重新连接，请插拔设备'
+      return { ...failure(state.errMsg), type: 'warning' }
     }
-    this.showProgress(1)
-    this.tell('success', '固件升级完成')
+    state.progress = 1
+    return { type: 'success', message: '固件升级完成' }
   }
 
-  private fail(result: UpgradeResult, trace: DeviceTrace): void {
+  private fail(result: UpgradeResult, trace: DeviceTrace): UserMessage {
     // What a broken transfer left behind answers only after it was without power.
     if (this.dj.设备升级.升级成功次数 <= 0) trace.forget()
-    this.tell('error', '固件升级失败!(升级失败请插拔重试)', reasons[result])
-  }
-
-  private tell(type: UserMessage['type'], ...message: string[]): void {
-    if (type !== 'success') this.dj.设备升级.state.errMsg = message.at(-1)!
-    messageSubject.next({ type, message, options: type === 'success' ? undefined : { autoClose: 10_000 } })
-    stateChanged()
+    this.dj.设备升级.state.errMsg = reasons[result]
+    return failure('固件升级失败!(升级失败请插拔重试)', reasons[result])
   }
 
   /** Ends the session, whose device may be at another address by now. One that never left begins a new one. */

@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react'
+import IconDone from '~icons/mingcute/check-circle-line'
+import IconFailed from '~icons/mingcute/warning-line'
+import { KeyboardView } from '@/keyboards/KeyboardView'
+import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
+import { ProgressRing } from '@/kit/ProgressRing'
+import { useStoreValue } from '@/kit/render-hooks'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import css from './FirmwareUpgradeDialog.module.css'
+
+/** Time to read what an upgrade asks of its user before it can be confirmed. */
+const COUNTDOWN = 3
+
+/** Counts down to 0, and once more to -1, when the button opens. */
+function useCountdown(from: number): number {
+  const [left, setLeft] = useState(from)
+  useEffect(() => {
+    if (left < 0) return
+    const timer = setTimeout(() => setLeft(left - 1), 1000)
+    return () => clearTimeout(timer)
+  }, [left])
+  return left
+}
+
+function start(): void {
+  const job = appStore.getCurrentDevice()!.设备升级
+  if (job.升级事件 === 'none_调用结束') job.升级事件 = 'start_开始调用'
+}
+
+function Question() {
+  const left = useCountdown(COUNTDOWN)
+  return (
+    <>
+      <h1>{getString('固件升级')}</h1>
+      <p>{getString('固件升级提示文本')}</p>
+      <DialogButtonRow>
+        <DialogCancelButton onClick={() => void (appStore.isShowFirmwareUpgradePage = false)}>
+          {getString('取消')}
+        </DialogCancelButton>
+        <DialogConfirmButton disabled={left >= 0} onClick={start}>
+          {getString('确定')}
+          {left > 0 && ` (${left}s)`}
+        </DialogConfirmButton>
+      </DialogButtonRow>
+    </>
+  )
+}
+
+/** The page is what sends the firmware: leaving it would cut the transfer off. */
+function keepPage(event: BeforeUnloadEvent): void {
+  event.preventDefault()
+}
+
+function Progress({ percent }: { percent: number }) {
+  useEffect(() => {
+    window.addEventListener('beforeunload', keepPage)
+    return () => window.removeEventListener('beforeunload', keepPage)
+  }, [])
+  return (
+    <>
+      <div className={css.ring}>
+        <ProgressRing progress={percent} size={132} strokeWidth={10} />
+        <strong>{percent}%</strong>
+      </div>
+      <p role="status">{getString('固件升级进度条文本')}</p>
+    </>
+  )
+}
+
+/** How it ended, for the few seconds until the layer closes. */
+const Ending = ({ reason }: { reason: string }) => (
+  <>
+    {reason ? <IconFailed className={css.failed} /> : <IconDone className={css.done} />}
+    <h1>{getString(reason ? '固件升级未完成' : '固件升级完成')}</h1>
+    {reason && <p role="alert">{getString(reason)}</p>}
+  </>
+)
+
+/** Lies over the whole window from the question whether to upgrade until the end of the upgrade. */
+export default function FirmwareUpgradeDialog() {
+  const { isRunning, progress, errMsg } = useStoreValue(store => {
+    const { 升级事件, state } = store.getCurrentDevice()!.设备升级
+    return { isRunning: 升级事件 !== 'none_调用结束', ...state }
+  })
+  const hasPicture = useStoreValue(store => Boolean(store.getCurrentDevice()?.defaultMatrix?.length))
+  const hasEnded = progress === 1 || errMsg !== ''
+  return (
+    <div className={css.layer} role="dialog" aria-modal="true" aria-label={getString('固件升级')}>
+      {hasPicture && (
+        <div className={css.picture} inert>
+          <KeyboardView />
+        </div>
+      )}
+      <section className={css.panel}>
+        {!isRunning && <Question />}
+        {isRunning && (hasEnded ? <Ending reason={errMsg} /> : <Progress percent={Math.floor(progress * 100)} />)}
+      </section>
+    </div>
+  )
+}

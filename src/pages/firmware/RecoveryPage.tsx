@@ -1,0 +1,57 @@
+import { type FormEvent, type KeyboardEvent, useState } from 'react'
+import IconChip from '~icons/mingcute/chip-line'
+import { DialogConfirmButton } from '@/kit/DialogButtons'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { startRecovery } from '@/store/firmware-recovery'
+import css from './RecoveryPage.module.css'
+
+const ID_LENGTH = 4
+
+/** Digits, deleting and confirming; Tab still leaves the field. */
+function keepToDigits(event: KeyboardEvent): void {
+  if (!/\d|^(Backspace|Enter|Tab)$/.test(event.key)) event.preventDefault()
+}
+
+function RecoveryIdCard() {
+  const [id, setId] = useState('')
+  const [isBusy, setBusy] = useState(false)
+  const submit = async (event: FormEvent) => {
+    event.preventDefault()
+    setBusy(true)
+    await startRecovery(appStore, id).finally(() => setBusy(false))
+  }
+  return (
+    <form className={css.card} onSubmit={submit}>
+      <h2>{getString('提示')}</h2>
+      <label htmlFor="recovery-id">{getString('请输入您的设备id')}</label>
+      <input
+        id="recovery-id"
+        inputMode="numeric"
+        autoComplete="off"
+        autoFocus
+        maxLength={ID_LENGTH}
+        value={id}
+        onKeyDown={keepToDigits}
+        onChange={event => setId(event.target.value)}
+      />
+      <DialogConfirmButton type="submit" disabled={isBusy}>
+        {getString(isBusy ? '正在获取固件' : '确定')}
+      </DialogConfirmButton>
+    </form>
+  )
+}
+
+/** Shown for a device that waits in its boot loader, which does not tell what model it is. */
+export default function Page_RecoveryMode() {
+  return (
+    <section className={css.page}>
+      <div className={css.words}>
+        <IconChip />
+        <h1>{getString('救援模式提示文本1')}</h1>
+        <p>{getString('救援模式提示文本2')}</p>
+      </div>
+      <RecoveryIdCard />
+    </section>
+  )
+}

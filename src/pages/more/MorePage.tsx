@@ -1,0 +1,61 @@
+import { useState } from 'react'
+import IconChip from '~icons/mingcute/chip-line'
+import { KeyboardView } from '@/keyboards/KeyboardView'
+import { useStoreValue } from '@/kit/render-hooks'
+import { StandardButton } from '@/kit/StateButton'
+import { SectionTitle } from '@/kit/Texts'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { checkFirmwareUpdate, firmwareVersionText } from '@/store/firmware-check'
+import css from './MorePage.module.css'
+import { SwitchToIotPrompt } from './SwitchToIotPrompt'
+
+/** What the current device runs, and whether there is something newer. */
+function FirmwareCard() {
+  const [isChecking, setChecking] = useState(false)
+  const [asksForServices, setAsksForServices] = useState(false)
+  const { name, versions } = useStoreValue(store => {
+    const { deviceType } = store.getCurrentDevice()!
+    return { name: deviceType.displayName, versions: firmwareVersionText(deviceType) }
+  })
+  const check = async () => {
+    // A browser shows no boot loader to a page: only the local services reach it.
+    if (!appStore.isUseIotSDK) return setAsksForServices(true)
+    setChecking(true)
+    await checkFirmwareUpdate(appStore).finally(() => setChecking(false))
+  }
+  return (
+    <section className={css.card}>
+      <SectionTitle text={getString('固件')} />
+      <div className={css.firmware}>
+        <IconChip />
+        <div>
+          <strong>{name}</strong>
+          <output>{versions}</output>
+        </div>
+        <StandardButton
+          text={getString(isChecking ? '获取中' : '检查固件更新')}
+          disabled={isChecking}
+          h={40}
+          onClick={check}
+        />
+      </div>
+      <p>{getString('固件升级说明')}</p>
+      {asksForServices && <SwitchToIotPrompt onClose={() => setAsksForServices(false)} />}
+    </section>
+  )
+}
+
+export function Page_更多页() {
+  const isKeyboard = useStoreValue(store => store.getCurrentDevice()?.deviceType.type === 'keyboard')
+  return (
+    <div className={css.page}>
+      {isKeyboard && (
+        <div className={css.picture} inert>
+          <KeyboardView />
+        </div>
+      )}
+      <FirmwareCard />
+    </div>
+  )
+}

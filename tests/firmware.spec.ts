@@ -1,0 +1,46 @@
+import { simulatedDevices } from '@/simulator/simulated-devices'
+import { expect, memoryFlash, test } from './fixtures'
+
+// A page reaches boot loaders through the local services only.
+test.use({ link: 'services' })
+test.slow()
+
+test('a keyboard that is unplugged during its upgrade is offered for recovery when it returns', async ({
+  page,
+  ports,
+  keyboard,
+  cloud: _,
+}) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'More' }).click()
+  await expect(page.getByText('ID3096_V400')).toBeVisible()
+  await page.getByRole('button', { name: 'Check for updates' }).click()
+  let packets = 0
+  keyboard.fault = () => {
+    if (++packets === 100) ports.unplug(keyboard)
+    return undefined
+  }
+  await page.getByRole('dialog').getByRole('button', { name: 'OK', exact: true }).click()
+  await expect(page.getByText('The transfer was interrupted.').first()).toBeVisible({ timeout: 20_000 })
+  await expect(page.getByRole('heading', { name: 'Waiting for your keyboard' })).toBeVisible()
+  ports.plugIn(keyboard)
+  await expect(page.getByRole('heading', { name: 'Your device can be recovered' })).toBeVisible()
+})
+
+test('a keyboard in its boot loader is recovered by the id of its model', async ({ page, ports, cloud: _ }) => {
+  ports.plugIn(simulatedDevices['keyboard-boot'](memoryFlash()))
+  await page.goto('/')
+  const id = page.getByLabel('Enter the ID of your device')
+  await id.pressSequentially('x1y')
+  await expect(id).toHaveValue('1')
+  await id.press('Enter')
+  await expect(page.getByText('There is no firmware for this ID.')).toBeVisible()
+  await id.press('Backspace')
+  await id.pressSequentially('30961')
+  await expect(id).toHaveValue('3096')
+  await id.press('Enter')
+  await page.getByRole('dialog').getByRole('button', { name: 'OK', exact: true }).click()
+  await expect(page.getByText('The firmware was upgraded').first()).toBeVisible({ timeout: 20_000 })
+  await page.getByRole('button', { name: 'More' }).click()
+  await expect(page.getByText('ID3096_V401')).toBeVisible()
+})
