@@ -4,9 +4,24 @@ import { toast, Toaster } from 'sonner'
 import type { UserMessage } from '@/device/core/subjects'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
+import './toasts.css'
+
+const look = {
+  padding: '12px 20px',
+  font: 'inherit',
+  fontSize: 14,
+  color: 'var(--color-off-white)',
+  background: '#4a4a4a',
+  borderColor: '#666666',
+  borderRadius: 12,
+}
 
 const host = document.body.appendChild(document.createElement('div'))
-flushSync(() => createRoot(host).render(<Toaster theme="dark" position="top-center" offset={72} richColors />))
+// The middle of the top bar is free: messages there cover nothing.
+const toaster = (
+  <Toaster theme="dark" position="top-center" offset={5} style={{ font: 'inherit' }} toastOptions={{ style: look }} />
+)
+flushSync(() => createRoot(host).render(toaster))
 
 /** A repeated message renews the toast that still shows it. */
 export function showToast({ type, message, options }: UserMessage): void {
