@@ -140,3 +140,32 @@ test('a text stays centred where it was drawn, however often it is centred', asy
   })
   for (const drift of positions) expect(Math.abs(drift)).toBeLessThan(0.5)
 })
+
+test('a picture is fitted into a screen on black, whatever it was drawn on', async ({ page }) => {
+  const { width, places, drawn } = await page.evaluate(async () => {
+    const { bitmapToImage, base64ToCImageData, getBlackPic } = window.kit.pictures
+    const [red, clear] = [
+      [255, 0, 0, 255],
+      [0, 0, 0, 0],
+    ]
+    const image = await bitmapToImage({ width: 2, height: 2, data: [red, red, clear, clear].flat() })
+    const { width, colours } = await base64ToCImageData(image.src, 8, 4)
+    const black = await base64ToCImageData(getBlackPic(8, 4), 8, 4)
+    const lit = Array.from(colours).flatMap((colour, i) => (colour === 0xff0000 ? [i] : []))
+    return { width, places: lit, drawn: Array.from(black.colours).some(Boolean) }
+  })
+  expect({ width, drawn }).toEqual({ width: 8, drawn: false })
+  expect(places.slice(0, 4)).toEqual([2, 3, 4, 5])
+  expect(Math.max(...places)).toBeLessThan(width)
+})
+
+test('a watermark grows with its text, which breaks where it must', async ({ page }) => {
+  const heights = await page.evaluate(async () => {
+    const { loadImage, makeWatermarkImage } = window.kit.pictures
+    const images = await Promise.all(['short', 'long'.repeat(20)].map(text => loadImage(makeWatermarkImage(text))))
+    return images.map(({ width, height }) => [width <= 240, height])
+  })
+  expect(heights[0]).toEqual([true, 80])
+  expect(heights[1][0]).toBe(true)
+  expect(heights[1][1]).toBeGreaterThan(100)
+})

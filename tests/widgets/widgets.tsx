@@ -1,5 +1,6 @@
 import '@/kit/theme.css'
 import { createRoot } from 'react-dom/client'
+import * as pictures from '@/device/codec/picture-canvas'
 import { connectFrameLoop } from '@/kit/frame-loop'
 import { frameLoop, useRenderTicker } from '@/kit/render-hooks'
 import { SvgStateButton } from '@/kit/StateButton'
@@ -37,7 +38,7 @@ function Widgets() {
   )
 }
 
-const kit = { shown, appStore, SvgDomUtils, templates: loadFigmaTemplate({ slider, quantized_slider }) }
+const kit = { shown, appStore, pictures, SvgDomUtils, templates: loadFigmaTemplate({ slider, quantized_slider }) }
 
 declare global {
   interface Window {

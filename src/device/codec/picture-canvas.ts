@@ -16,11 +16,13 @@ export async function loadImage(source: string): Promise<HTMLImageElement> {
   return image
 }
 
-export function getBlackPic(w: number, h: number): string {
+function blackSurface(w: number, h: number): Context {
   const context = surface(w, h)
   context.fillRect(0, 0, w, h)
-  return context.canvas.toDataURL()
+  return context
 }
+
+export const getBlackPic = (w: number, h: number) => blackSurface(w, h).canvas.toDataURL()
 
 interface Bitmap {
   width: number
@@ -39,7 +41,7 @@ export function bitmapToImage({ width, height, data }: Bitmap): Promise<HTMLImag
 export async function base64ToCImageData(source: string, w: number, h: number): Promise<PixelGrid> {
   const image = await loadImage(source)
   const place = calculateAutoSize(image, w, h)
-  const context = surface(w, h)
+  const context = blackSurface(w, h)
   context.drawImage(image, place.x, place.y, place.w, place.h)
   const { data } = context.getImageData(0, 0, w, h)
   const colours = Uint32Array.from({ length: w * h }, (_, i) => rgbToNum(data[4 * i], data[4 * i + 1], data[4 * i + 2]))
