@@ -6,8 +6,12 @@ import { SimulatedCh585Mouse, SimulatedNrf54lMouse } from './ch585-mouse'
 import { SimulatedMagneticKeyboard } from './magnetic-keyboard'
 import { SimulatedPan1080Mouse } from './pan1080-mouse'
 import type { SimulatedFlash } from './simulated-device'
+import { SimulatedYc500Keyboard } from './yc500-keyboard'
+
+const yc500Line: DeviceModel['family'][] = ['CommonKbYc500', 'CommonKbYcBase', 'Yc3121Hall8kKeyboardProtocol']
 
 const firmwareOf = (entry: DeviceCatalogEntry, { family }: DeviceModel) => {
+  if (yc500Line.includes(family)) return SimulatedYc500Keyboard
   if (entry.type === 'keyboard') return SimulatedMagneticKeyboard
   if (family === 'CommonMSCH585') return SimulatedCh585Mouse
   return family === 'CommonMsNRF54L' ? SimulatedNrf54lMouse : SimulatedPan1080Mouse

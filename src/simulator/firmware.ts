@@ -1,7 +1,8 @@
 import { checksumOf } from '@/device/core/bytes'
 import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import { EventSubject } from '@/device/core/event-subject'
-import { REPORT } from '@/device/families/reports'
+import { CHUNK, REPORT } from '@/device/families/reports'
+import { upgradeCommands } from '@/device/upgrade/upgrade-commands'
 import { type LoaderSetup, SimulatedLoaders } from './loaders'
 import type { SimulatedDevice, SimulatedFlash, SimulatedInputReport, SimulatedInterface } from './simulated-device'
 
@@ -68,6 +69,11 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
     return this.loaders?.state.versions ?? {}
   }
 
+  /** What a device answers when it is asked about its radio. */
+  protected get radioStatus(): number[] {
+    return [upgradeCommands.RADIO_STATUS, 0, 0, 0, 0, 0, 0, ...(this.loaders?.radioStatus ?? [])]
+  }
+
   powerOn(): void {
     this.loaders?.powerOn()
   }
@@ -115,6 +121,16 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
     const parts = [...(this.staged.get(group) ?? []), write]
     this.staged.set(group, isFinal ? [] : parts)
     if (isFinal) this.apply(parts)
+  }
+
+  /** A macro or recoil table. Header: its place, the part, the part's length, and the mark of the last one. */
+  protected acceptTable(tables: Record<number, number[]>, size: number, data: Uint8Array): void {
+    const [command, place, part, length, isFinal] = data
+    this.stage(command, isFinal === 1, () => {
+      // What was there before goes.
+      if (part === 0 || !tables[place]) tables[place] = Array(size).fill(0)
+      put(tables[place], part * CHUNK, data.subarray(8, 8 + length))
+    })
   }
 
   protected apply(writes: (() => unknown)[]): void {

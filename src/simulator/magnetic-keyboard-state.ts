@@ -12,6 +12,7 @@ export interface KeyboardState {
   fnLayers: number[][][]
   /** Tables of the magnetic switches by profile and operation. */
   magnetism: Record<number, number[]>[]
+  macros: Record<number, number[]>
   /** Replies to the reads of plain settings, by the number of their write. */
   settings: Record<number, number[]>
   /** Red, green and blue of every slot, for each custom layer of the light. */
@@ -27,14 +28,17 @@ const FN_LAYERS = 2
 const PICTURES = 5
 const oneByteTables = [MagnetismOp.MT的长按时间, MagnetismOp.按键模式, MagnetismOp.Snap对号, MagnetismOp.轴体类型]
 
+/** Keyboards of the Yc500 line have one byte for everything. */
+const isNarrow = ({ family }: DeviceModel) => family === 'CommonKbYc500' || family === 'Yc3121Hall8kKeyboardProtocol'
+
 /** Bytes that a table has for each slot. */
-export function widthOf(op: MagnetismOp): number {
+export function widthOf(op: MagnetismOp, model: DeviceModel): number {
   if (op === MagnetismOp.所有按键动态键程可选标志) return 4
-  return oneByteTables.includes(op) || op === MagnetismOp.顶部死区 ? 1 : 2
+  return isNarrow(model) || oneByteTables.includes(op) || op === MagnetismOp.顶部死区 ? 1 : 2
 }
 
-const table = (value: number, op: MagnetismOp) =>
-  Array.from({ length: SLOTS }, () => (widthOf(op) === 1 ? [value] : [value & 255, value >> 8])).flat()
+const table = (value: number, op: MagnetismOp, model: DeviceModel) =>
+  Array.from({ length: SLOTS }, () => (widthOf(op, model) === 1 ? [value] : [value & 255, value >> 8])).flat()
 
 const times = <T>(count: number, make: () => T) => Array.from({ length: count }, make)
 
@@ -46,6 +50,14 @@ const factoryTravels = {
   [MagnetismOp.顶部死区]: 30,
   [MagnetismOp.按键模式]: 0,
   [MagnetismOp.轴体类型]: 0,
+}
+
+/** The same travels in tenths, from the first step on; the dead zone from the other end of the way. */
+const narrowTravels = {
+  [MagnetismOp.触发行程]: 19,
+  [MagnetismOp.抬起行程]: 27,
+  [MagnetismOp.死区]: 36,
+  [MagnetismOp.按键模式]: 0,
 }
 
 /** Plain settings by the command that writes them, from byte 1 on. */
@@ -61,13 +73,15 @@ export function factoryState(entry: DeviceCatalogEntry, model: DeviceModel): Key
   const empty = Array(SLOTS * 4).fill(0)
   const { defaultMatrix, defaultFnMatrix = empty, defaultFnMacMatrix, defaultFnIosMatrix } = model
   const fnMatrices = [defaultFnMatrix, defaultFnMacMatrix ?? defaultFnMatrix, defaultFnIosMatrix ?? defaultFnMatrix]
+  const travels = isNarrow(model) ? narrowTravels : factoryTravels
   return {
     profile: 0,
     layers: times(entry.layer ?? PROFILES, () => [[...defaultMatrix], ...times(3, () => [...empty])]),
     fnLayers: fnMatrices.map(matrix => times(FN_LAYERS, () => [...matrix])),
     magnetism: times(entry.layer ?? PROFILES, () =>
-      Object.fromEntries(Object.entries(factoryTravels).map(([op, value]) => [op, table(value, Number(op))])),
+      Object.fromEntries(Object.entries(travels).map(([op, value]) => [op, table(value, Number(op), model)])),
     ),
+    macros: {},
     settings: Object.fromEntries(
       Object.entries(factorySettings).map(([write, bytes]) => [write, [readOf(Number(write)), ...bytes]]),
     ),

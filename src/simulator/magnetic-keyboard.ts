@@ -16,6 +16,8 @@ import { factoryState, type KeyboardState, widthOf } from './magnetic-keyboard-s
 import type { SimulatedFlash } from './simulated-device'
 import { SimulatedScreen } from './simulated-screen'
 
+const MACRO_BYTES = 280
+
 /** Writes whose checksum covers one byte more. */
 const longChecksums: number[] = [commands.SET_LEDPARAM, commands.SET_SLEDPARAM]
 
@@ -28,7 +30,7 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
   readonly screen = new SimulatedScreen()
 
   constructor(
-    private readonly entry: DeviceCatalogEntry,
+    protected readonly entry: DeviceCatalogEntry,
     private readonly model: DeviceModel,
     flash?: SimulatedFlash,
   ) {
@@ -79,7 +81,7 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
     super.apply(writes)
   }
 
-  private answer(data: Uint8Array): number[] {
+  protected answer(data: Uint8Array): number[] {
     const { state } = this
     const { usb = 0, rf = 0, oled = 0, flash = 0 } = this.versions
     const page = (bytes: number[], number: number) => bytes.slice(number * REPORT, (number + 1) * REPORT)
@@ -95,7 +97,7 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
       case commands.GET_SCREEN_VERSIONS:
         return [data[0], ...u16ToBytes(oled), ...u16ToBytes(flash)]
       case upgradeCommands.RADIO_STATUS:
-        return [data[0], 0, 0, 0, 0, 0, 0, ...this.loaders.radioStatus]
+        return this.radioStatus
       case readOf(commands.SET_KEYMATRIX):
         return page(state.layers[data[1]]?.[data[6]] ?? [], data[3])
       case readOf(commands.SET_FN):
@@ -113,7 +115,7 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
     }
   }
 
-  private accept(data: Uint8Array): void {
+  protected accept(data: Uint8Array): void {
     switch (data[0]) {
       case commands.SET_KEYMATRIX:
         return this.acceptKeys(data, this.state.layers[data[1]]?.[data[6]], data[2], data[3], data[5])
@@ -129,6 +131,8 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
         return this.stage(data[0], data[5] === 1, () =>
           put(this.state.pictures[data[1]] ?? [], data[3] * CHUNK, data.subarray(8, 8 + data[4])),
         )
+      case commands.SET_MACRO:
+        return this.acceptTable(this.state.macros, MACRO_BYTES, data)
       case commands.SET_USERGIF_START:
         return this.apply([() => (this.state.animation = [])])
       case commands.SET_USERGIF:
@@ -152,19 +156,19 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
     this.stage(data[0], final === 1, () => put(matrix, at, data.subarray(8, isWhole ? REPORT : 12)))
   }
 
-  private animationFrame(number: number): number[] {
+  protected animationFrame(number: number): number[] {
     return (this.state.animation[number] ??= Array(SLOTS * 3).fill(0))
   }
 
   /** The tables of the profile in use. */
   private magnetism(op: number): number[] {
     const tables = this.state.magnetism[this.state.profile]
-    return (tables[op] ??= Array(SLOTS * widthOf(op)).fill(0))
+    return (tables[op] ??= Array(SLOTS * widthOf(op, this.model)).fill(0))
   }
 
   private putSlot(op: MagnetismOp, slot: number, values: Uint8Array): void {
     if (op !== MagnetismOp.动态键程可选标志) {
-      return put(this.magnetism(op), slot * widthOf(op), values.subarray(0, widthOf(op)))
+      return put(this.magnetism(op), slot * widthOf(op, this.model), values.subarray(0, widthOf(op, this.model)))
     }
     const triggers = this.magnetism(MagnetismOp.所有按键动态键程可选标志)
     for (let point = 0; point < 4; point++) triggers[point * SLOTS + slot] = values[point]

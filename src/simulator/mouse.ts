@@ -2,6 +2,7 @@ import { u16ToBytes, u32ToBytes } from '@/device/core/bytes'
 import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import type { DeviceModel } from '@/device/core/device-model'
 import { CHUNK, readOf, REPORT } from '@/device/families/reports'
+import { upgradeCommands } from '@/device/upgrade/upgrade-commands'
 import { put, SimulatedFirmware } from './firmware'
 import type { LoaderSetup } from './loaders'
 import type { SimulatedFlash } from './simulated-device'
@@ -64,6 +65,8 @@ export abstract class SimulatedMouse extends SimulatedFirmware<MouseState> {
     switch (command) {
       case ID:
         return [command, ...u32ToBytes(this.entry.id), ...u16ToBytes(this.versions.usb ?? 0), ...this.abilities]
+      case upgradeCommands.RADIO_STATUS:
+        return this.radioStatus
       case matrix:
         return this.acceptMatrix(data)
       case readOf(matrix):
@@ -106,14 +109,5 @@ export abstract class SimulatedMouse extends SimulatedFirmware<MouseState> {
     if (this.pages.length < Math.ceil(matrix.length / CHUNK)) return
     const pages = this.pages.splice(0)
     this.apply([() => pages.forEach((bytes, page) => put(matrix, page * CHUNK, bytes))])
-  }
-
-  /** Header: slot, part, length of the part, mark for the last one. What was there before goes. */
-  private acceptTable(tables: Record<number, number[]>, size: number, data: Uint8Array): void {
-    const [command, slot, part, length, isFinal] = data
-    this.stage(command, isFinal === 1, () => {
-      if (part === 0 || !tables[slot]) tables[slot] = Array(size).fill(0)
-      put(tables[slot], part * CHUNK, data.subarray(8, 8 + length))
-    })
   }
 }

@@ -4,11 +4,13 @@ import knob from '@/device/models/kv5088/kv5088_qj004_qv227_1m_8k'
 import tenkeyless from '@/device/models/kv5088/kv5088_qj001_qv645_1m_8k'
 import withScreen from '@/device/models/kv5088/kv5088_qj026_qv305_3m_8k'
 import twoSpaces from '@/device/models/kv5088/kv5088_qj003_qv396_us_qv397_1m_8k'
+import yc500 from '@/device/models/yc500/yc500_qv192_soc'
 import { expandModel, type ModelFile } from '@/device/models/model'
 import { SimulatedMagneticKeyboard } from './magnetic-keyboard'
 import type { SimulatedFlash } from './simulated-device'
 import { simulatedMice } from './simulated-mice'
 import { simulatedReceivers } from './simulated-receivers'
+import { SimulatedYc500Keyboard } from './yc500-keyboard'
 
 const keyboardOf = (name: string, model: ModelFile) => (flash: SimulatedFlash) =>
   new SimulatedMagneticKeyboard(
@@ -32,6 +34,12 @@ export const simulatedDevices = {
   'keyboard-split': keyboardOf('kv5088_qj003_qv396_us_qv397_1m_8k', twoSpaces),
   'keyboard-screen': keyboardOf('kv5088_qj026_qv305_3m_8k', withScreen),
   'keyboard-boot': keyboardInBootLoader,
+  'keyboard-yc500': (flash: SimulatedFlash) =>
+    new SimulatedYc500Keyboard(
+      fullDeviceCatalog.find(({ name }) => name === 'yc500_qv192_soc')!,
+      expandModel(yc500),
+      flash,
+    ),
   ...simulatedMice,
   ...simulatedReceivers,
 }

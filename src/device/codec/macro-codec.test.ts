@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import type { MacroStep } from '@/device/core/macro'
 import { KeyCode } from '@/device/core/special-key-code'
-import { macroFromBytes, macroToBytes } from './macro-codec'
+import { macroFromBytes, macroToBytes, usualMacros, yc500Macros } from './macro-codec'
 
 const key = (action: 'down' | 'up', value = 4): MacroStep => ({ type: 'keyboard', action, value })
 const wait = (value: number): MacroStep => ({ type: 'delay', value })
@@ -41,15 +41,25 @@ describe('a macro', () => {
     ],
   ])('%j is %j', (steps, bytes) => expect(macroToBytes(steps, 513)).toEqual([1, 2, ...bytes]))
 
-  it.each([1, 2])('comes back as it was written, with %i to the millisecond of a move', units => {
+  it.each([usualMacros, yc500Macros])('comes back as it was written in the form %j', form => {
     const steps = [0, 1, 100, 127, 128, 300, 65535].flatMap(delay =>
       [key('down'), key('up', 231), move, { type: 'mouse_button', action: 'up', value: KeyCode.Back } as const].flatMap(
         step => [step, ...(delay ? [wait(delay)] : [])],
       ),
     )
-    const bytes = macroToBytes(steps, 3, units)!
-    expect(macroFromBytes([...bytes, 0, 0, 0, 0], units)).toEqual({ steps, repeatCount: 3 })
-    expect(macroFromBytes(bytes, units).steps).toEqual(steps)
+    const bytes = macroToBytes(steps, 3, form)!
+    expect(macroFromBytes([...bytes, 0, 0, 0, 0], form)).toEqual({ steps, repeatCount: 3 })
+    expect(macroFromBytes(bytes, form).steps).toEqual(steps)
+  })
+
+  it('tells the pause after a pointer move as the device counts it', () => {
+    expect(macroToBytes([move, wait(5)], 1, yc500Macros)).toEqual([1, 0, 249, 10, 255, 100])
+    expect(macroFromBytes([1, 0, 4, 0x80, 0x2c, 0x01, 249, 10, 0xff, 2], yc500Macros).steps).toEqual([
+      key('down'),
+      wait(300),
+      { type: 'mouse_move', dx: -1, dy: 2 },
+      wait(5),
+    ])
   })
 
   it('is refused when it is longer than a device can keep', () => {

@@ -3,8 +3,16 @@ import type { MacroStep } from '@/device/core/macro'
 import { KeyCode } from '@/device/core/special-key-code'
 import { specialKeyActionTable } from './key-action-tables'
 
-/** What a device keeps of one macro. */
-export const MACRO_BYTES = 280
+/** How a family of devices stores macros. */
+export interface MacroForm {
+  /** Bytes that it keeps of one. */
+  size: number
+  /** What it counts for a millisecond after a short pointer move. */
+  moveUnits: number
+}
+
+export const usualMacros: MacroForm = { size: 280, moveUnits: 1 }
+export const yc500Macros: MacroForm = { size: 256, moveUnits: 2 }
 
 const DOWN = 0x80
 const SHORT_DELAY = 127
@@ -49,13 +57,14 @@ function eventBytes({ step, delay }: Event, moveUnits: number): number[] {
   return [codeOf(step), (step.action === 'down' ? DOWN : 0) | (isShort(delay) ? delay : 0), ...long]
 }
 
-/**
- * A macro as devices store it: how often it is played, then its events. Nothing when it is too long for a device.
- * `moveUnits` is what a device counts for a millisecond after a short pointer move.
- */
-export function macroToBytes(steps: readonly MacroStep[], repeatCount: number, moveUnits = 1): number[] | undefined {
+/** A macro as devices store it: how often it is played, then its events. Nothing when it is too long for a device. */
+export function macroToBytes(
+  steps: readonly MacroStep[],
+  repeatCount: number,
+  { size, moveUnits }: MacroForm = usualMacros,
+): number[] | undefined {
   const bytes = [...u16ToBytes(repeatCount), ...eventsOf(steps).flatMap(event => eventBytes(event, moveUnits))]
-  return bytes.length <= MACRO_BYTES ? bytes : undefined
+  return bytes.length <= size ? bytes : undefined
 }
 
 const signed = (byte: number) => (byte << 24) >> 24
@@ -68,7 +77,10 @@ function stepOf(code: number, motion: number, dx: number, dy: number): MacroStep
   return code >= 4 && code < 240 ? [{ type: 'keyboard', action, value: code }] : []
 }
 
-export function macroFromBytes(bytes: ArrayLike<number>, moveUnits = 1): { steps: MacroStep[]; repeatCount: number } {
+export function macroFromBytes(
+  bytes: ArrayLike<number>,
+  { moveUnits }: MacroForm = usualMacros,
+): { steps: MacroStep[]; repeatCount: number } {
   const steps: MacroStep[] = []
   let at = 2
   while (at < bytes.length) {

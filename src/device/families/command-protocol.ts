@@ -2,7 +2,7 @@ import { readU16 } from '@/device/core/bytes'
 import type { ScreenVersions } from '@/device/core/device-protocol'
 import { ChecksumMode } from '@/device/link/command-frame'
 import { DeviceTransport } from '@/device/link/device-transport'
-import { CHUNK, REPORT, withData } from './reports'
+import { CHUNK, lastUsed, REPORT, withData } from './reports'
 
 /** The few forms that the commands of all families take, and what most devices answer about themselves. */
 export abstract class CommandProtocol extends DeviceTransport {
@@ -79,5 +79,13 @@ export abstract class CommandProtocol extends DeviceTransport {
       await afterChunk?.()
     }
     return true
+  }
+
+  /** Sends a macro up to its last used part; the device empties what is behind it. */
+  protected async sendMacro(command: number, buffer: ArrayLike<number>, slot: number): Promise<boolean> {
+    const used = Array.prototype.slice.call(buffer, 0, lastUsed(buffer) + 1)
+    const sent = await this.sendChunks(used, (chunk, _, isFinal) => [command, slot, chunk, CHUNK, Number(isFinal)])
+    if (sent) await this.vendorSleep()
+    return sent
   }
 }

@@ -6,6 +6,7 @@ import {
   matrixToConfigs,
   type MatrixKey,
 } from '@/device/codec/key-action-codec'
+import { type MacroForm, macroToBytes, usualMacros } from '@/device/codec/macro-codec'
 import type { FnSystem } from '@/device/core/catalog-types'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { DeviceModel } from '@/device/core/device-model'
@@ -65,13 +66,15 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   }
 
   async setKeyConfig(configs: KeyConfig[], profile: number, subLayer = 0): Promise<boolean> {
-    return this.knowsKeys && this._setKeyConfig(this.matrixWith(configs), profile, subLayer)
+    if (!this.knowsKeys || !(await this.writeMacros(configs))) return false
+    return this._setKeyConfig(this.matrixWith(configs), profile, subLayer)
   }
 
   async setKeyConfigSimple(config: KeyConfig, layer: number, subLayer = 0, final = true): Promise<boolean> {
     const slot = this.findIndexInDefaultMatrix(config)
     if (slot === undefined || slot >= SLOTS) return false
     const action = isRestore(config) ? this.defaultAction(slot, this.defaultMatrix) : configToMatrix(config)
+    if (!(await this.writeMacros([config]))) return false
     const sent = await this.sendMsg(
       withData([commands.SET_KEYMATRIX, layer, slot, 0, 0, Number(final), subLayer], action),
       ChecksumMode.Bit7,
@@ -99,12 +102,13 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   }
 
   async setFnKeyConfig(configs: KeyConfig[], fnLayer: number, system: FnSystem): Promise<boolean> {
-    return this.knowsKeys && this._setFnKeyConfig(this.matrixWith(configs), fnLayer, system)
+    if (!this.knowsKeys || !(await this.writeMacros(configs))) return false
+    return this._setFnKeyConfig(this.matrixWith(configs), fnLayer, system)
   }
 
   async setFnKeyConfigSimple(config: KeyConfig, fnLayer: number, system: FnSystem): Promise<KeyConfig | undefined> {
     const slot = this.findIndexInDefaultMatrix(config)
-    if (slot === undefined) return undefined
+    if (slot === undefined || !(await this.writeMacros([config]))) return undefined
     const restored = isRestore(config) ? this.defaultAction(slot, this.fnMatrixOf(system)) : undefined
     const header = [commands.SET_FN, systemCodes[system], fnLayer, slot]
     const sent = await this.sendMsg(withData(header, restored ?? configToMatrix(config)), ChecksumMode.Bit7)
@@ -126,6 +130,31 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
     ])
     if (sent) await this.vendorSleep()
     return sent
+  }
+
+  /** Writes a macro into one of the keyboard's places for them; false for one that is too long. */
+  async setMacro(config: KeyConfig, slot: number): Promise<boolean> {
+    if (config.type !== 'ConfigMacro') return false
+    const buffer = macroToBytes(config.macro, config.repeatCount, this.macroForm)
+    return buffer ? this._setMacro(buffer, slot) : false
+  }
+
+  async _setMacro(buffer: ArrayLike<number>, slot: number): Promise<boolean> {
+    return this.sendMacro(commands.SET_MACRO, buffer, slot)
+  }
+
+  protected readonly macroForm: MacroForm = usualMacros
+
+  /**
+   * Macros go before the keys that play them. Those that are played not even once were read from the keyboard by
+   * their place alone, and stay there as they are.
+   */
+  protected async writeMacros(configs: KeyConfig[]): Promise<boolean> {
+    for (const config of configs) {
+      if (config.type !== 'ConfigMacro' || config.macroIndex === undefined || !config.repeatCount) continue
+      if (!(await this.setMacro(config, config.macroIndex))) return false
+    }
+    return true
   }
 
   protected fnMatrixOf(system: FnSystem): readonly number[] {

@@ -51,6 +51,11 @@ export abstract class KeyboardLightingProtocol extends KeyboardScreenProtocol {
   /** Without power the lights are off, whatever effect the keyboard tells. */
   readonly getLedOnOff = this.model.tellsLedPower && (() => this.readLedPower())
 
+  /** Milliseconds that the keyboard needs after a change of its main light, where it is not the usual time. */
+  protected lightPauseAfter(_type: string): number | undefined {
+    return this.model.lightPause
+  }
+
   protected get lightCodes(): LightCodes {
     return lightCodesOf(this.model)
   }
@@ -59,7 +64,7 @@ export abstract class KeyboardLightingProtocol extends KeyboardScreenProtocol {
     const bytes = encodeLight(light, this.LightList, this.lightCodes)
     if (light.type === 'LightUserPicture') bytes[3] = light.option * 16
     if (light.type === 'LightScreenColor') bytes[3] = 0
-    return this.sendLight([commands.SET_LEDPARAM, ...bytes])
+    return this.sendLight([commands.SET_LEDPARAM, ...bytes], this.lightPauseAfter(light.type))
   }
 
   async getLightSetting(): Promise<DeviceLightSetting | undefined> {
@@ -143,7 +148,7 @@ export abstract class KeyboardLightingProtocol extends KeyboardScreenProtocol {
     return reply && reply[1] !== 1 && reply[3] !== 1
   }
 
-  private coloursBySlot(colours: KeyColour[]): Uint8Array {
+  protected coloursBySlot(colours: KeyColour[]): Uint8Array {
     const bytes = new Uint8Array(FRAME_BYTES)
     for (const { hid, index, rgb } of colours) {
       const slot = this.findIndexInDefaultMatrix({ original: hid, index })
@@ -152,11 +157,11 @@ export abstract class KeyboardLightingProtocol extends KeyboardScreenProtocol {
     return bytes
   }
 
-  private async sendLight(report: number[]): Promise<boolean> {
+  private async sendLight(report: number[], pause?: number): Promise<boolean> {
     const bytes = new Uint8Array(64)
     bytes.set(report)
     const sent = await this.sendMsg(bytes, ChecksumMode.Bit8)
-    await this.vendorSleep()
+    await this.vendorSleep(pause)
     return sent
   }
 }

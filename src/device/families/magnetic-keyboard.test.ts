@@ -82,7 +82,7 @@ describe('magnetic settings', () => {
   it('are not applied by halves', async () => {
     let left = 8
     keyboard.fault = () => (left-- > 0 ? undefined : 'refuse')
-    await expect(run(dev.setMultiMagnetismInfo([plain(KEY_W, { travel: 1 })]))).rejects.toThrow()
+    await expect(run(dev.setMultiMagnetismInfo([plain(KEY_W, { travel: 1 })]))).rejects.toThrow('refused')
     const table = keyboard.state.magnetism[0][MagnetismOp.触发行程]
     expect(table[W_SLOT * 2]).toBe(200)
   })

@@ -23,7 +23,7 @@ import {
 import { readOf, REPORT, withData } from './reports'
 
 /** One step of a bulk write: a table for all slots, or one slot's value where there is no such table. */
-type MagnetismWrite = { op: MagnetismOp; bytes: number[]; slot?: number }
+export type MagnetismWrite = { op: MagnetismOp; bytes: number[]; slot?: number }
 
 export interface KeyModeEntry extends KeyIdentity {
   pos: number
@@ -70,6 +70,20 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
 
   /** Bytes that a key's top dead zone takes. */
   protected readonly topDeadZoneWidth: 1 | 2 = 1
+  /** Bytes that every other travel takes. */
+  protected readonly travelWidth: 1 | 2 = 2
+  /** Whether the keyboard keeps a type for each switch, though perhaps always the same one. */
+  protected readonly hasSwitchTypes: boolean = true
+
+  /** A travel as it stands in one of the keyboard's tables. */
+  protected travelToDevice(op: MagnetismOp, millimetres?: number): number[] {
+    const width = op === MagnetismOp.顶部死区 ? this.topDeadZoneWidth : this.travelWidth
+    return travelBytes(millimetres, this.get磁轴行程步进倍数(), width)
+  }
+
+  protected travelFromDevice(_op: MagnetismOp, units: number): number {
+    return units / this.get磁轴行程步进倍数()
+  }
 
   async getPrecisionEnum(): Promise<SwitchPrecision | undefined> {
     return undefined
@@ -87,12 +101,12 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     const has = (option: MagnetismOption) => entries.some(entry => entry.option === option)
     const hasRapidTrigger = entries.some(entry => entry.fire)
     const wanted: [MagnetismOp, 1 | 2, boolean][] = [
-      [MagnetismOp.触发行程, 2, true],
-      [MagnetismOp.抬起行程, 2, true],
-      [MagnetismOp.死区, 2, true],
-      [MagnetismOp.RT触发行程, 2, hasRapidTrigger],
-      [MagnetismOp.RT抬起行程, 2, hasRapidTrigger],
-      [MagnetismOp.动态键程的起始行程, 2, has('dks')],
+      [MagnetismOp.触发行程, this.travelWidth, true],
+      [MagnetismOp.抬起行程, this.travelWidth, true],
+      [MagnetismOp.死区, this.travelWidth, true],
+      [MagnetismOp.RT触发行程, this.travelWidth, hasRapidTrigger],
+      [MagnetismOp.RT抬起行程, this.travelWidth, hasRapidTrigger],
+      [MagnetismOp.动态键程的起始行程, this.travelWidth, has('dks')],
       [MagnetismOp.MT的长按时间, 1, has('mt')],
       [MagnetismOp.Snap对号, 1, has('snap')],
       [MagnetismOp.轴体类型, 1, this.支持更换轴体],
@@ -118,7 +132,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     const writes = this.bulkWrites(slots)
     const changed = writes.filter(write => !this.上一笔的磁轴数据.some(last => deepEqual(last, write)))
     const switches = slots.map(mode => (mode?.轴体 === undefined ? 0 : switchCodeOf(mode.轴体)))
-    const isNewSwitch = !sameBytes(switches, this.上一笔的轴体)
+    const isNewSwitch = this.hasSwitchTypes && !sameBytes(switches, this.上一笔的轴体)
     this.forgetBulkWrite()
     for (const write of changed) {
       // The keyboard applies what it collected when the last write of the pass arrives.
@@ -227,14 +241,13 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   }
 
   /** Every table that a bulk write may have to send, in the order in which the keyboard expects them. */
-  private bulkWrites(slots: (MagnetismMode | undefined)[]): MagnetismWrite[] {
-    const steps = this.get磁轴行程步进倍数()
+  protected bulkWrites(slots: (MagnetismMode | undefined)[]): MagnetismWrite[] {
     const table = (op: MagnetismOp, value: (mode?: MagnetismMode) => number | number[]) => ({
       op,
       bytes: slots.flatMap(value),
     })
     const topDeadZone = this.get支持顶部死区()
-      ? [table(MagnetismOp.顶部死区, mode => travelBytes(mode?.topDeadZoneTravel, steps, this.topDeadZoneWidth))]
+      ? [table(MagnetismOp.顶部死区, mode => this.travelToDevice(MagnetismOp.顶部死区, mode?.topDeadZoneTravel))]
       : []
     const holdTimes = table(MagnetismOp.MT的长按时间, mode => holdTimeByte(mode?.mt_time))
     const partners = table(MagnetismOp.Snap对号, mode => this.partnerSlotOf(mode) ?? 0)
@@ -249,7 +262,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     })
     return [
       table(MagnetismOp.按键模式, mode => (mode ? modeByteOf(mode) : 0)),
-      ...travelTables.map(([op, field]) => table(op, mode => travelBytes(mode?.[field], steps))),
+      ...travelTables.map(([op, field]) => table(op, mode => this.travelToDevice(op, mode?.[field]))),
       ...(this.topDeadZoneWidth === 2 ? topDeadZone : []),
       holdTimes,
       partners,
@@ -265,7 +278,6 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   }
 
   private changedValues(mode: MagnetismMode, previous?: MagnetismMode): MagnetismWrite[] {
-    const steps = this.get磁轴行程步进倍数()
     const rapid = ['firePressTravel', 'fireLiftTravel']
     const isDue = (field: keyof MagnetismMode) => {
       if (mode[field] === undefined || deepEqual(mode[field], previous?.[field])) return false
@@ -274,11 +286,11 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     }
     const values: MagnetismWrite[] = travelTables
       .filter(([, field]) => isDue(field))
-      .map(([op, field]) => ({ op, bytes: travelBytes(mode[field], steps) }))
+      .map(([op, field]) => ({ op, bytes: this.travelToDevice(op, mode[field]) }))
     if (isDue('triggerModes')) values.push({ op: MagnetismOp.动态键程可选标志, bytes: mode.triggerModes! })
     if (isDue('mt_time')) values.push({ op: MagnetismOp.MT的长按时间, bytes: [holdTimeByte(mode.mt_time)] })
     if (isDue('topDeadZoneTravel') && this.get支持顶部死区()) {
-      const bytes = travelBytes(mode.topDeadZoneTravel, steps, this.topDeadZoneWidth)
+      const bytes = this.travelToDevice(MagnetismOp.顶部死区, mode.topDeadZoneTravel)
       values.push({ op: MagnetismOp.顶部死区, bytes })
     }
     return values
@@ -316,7 +328,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     triggers: number[],
   ): MagnetismMode {
     const raw = (op: MagnetismOp) => tables.get(op)?.[pos] ?? 0
-    const millimetres = (op: MagnetismOp) => raw(op) / this.get磁轴行程步进倍数()
+    const millimetres = (op: MagnetismOp) => this.travelFromDevice(op, raw(op))
     const mode: MagnetismMode = {
       original,
       index,

@@ -6,7 +6,7 @@ import type { DeviceModel } from '@/device/core/device-model'
 import { isSameKey, type KeyAction, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { ChecksumMode } from '@/device/link/command-frame'
 import { CommandProtocol } from './command-protocol'
-import { CHUNK, readOf, REPORT, withData } from './reports'
+import { CHUNK, lastUsed, readOf, REPORT, withData } from './reports'
 
 /** A recoil table, and the three bytes that one shot takes in it. */
 export const RECOIL_BYTES = 256
@@ -18,8 +18,6 @@ interface ButtonCommands {
   recoil: number
   countDown: number
 }
-
-const lastUsed = (bytes: ArrayLike<number>) => Array.from(bytes).findLastIndex(byte => byte !== 0)
 
 const toWholeShots = (length: number) => Math.ceil(length / SHOT) * SHOT
 
@@ -90,16 +88,7 @@ export abstract class MouseButtonsProtocol extends CommandProtocol {
   }
 
   async _setMacro(buffer: ArrayLike<number>, slot: number): Promise<boolean> {
-    const used = Array.prototype.slice.call(buffer, 0, lastUsed(buffer) + 1)
-    const sent = await this.sendChunks(used, (chunk, _, isFinal) => [
-      this.buttonCommands.macro,
-      slot,
-      chunk,
-      CHUNK,
-      Number(isFinal),
-    ])
-    if (sent) await this.vendorSleep()
-    return sent
+    return this.sendMacro(this.buttonCommands.macro, buffer, slot)
   }
 
   async getGun(slot: number): Promise<number[] | undefined> {

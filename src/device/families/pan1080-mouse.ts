@@ -20,6 +20,10 @@ export class CommonMsPan1080 extends MouseButtonsProtocol implements Pan1080Mous
     countDown: commands.SET_COUNTDOWN,
   }
 
+  override getRFVersion(): Promise<number | undefined> {
+    return this.versionFrom(commands.GET_RF_VERSION)
+  }
+
   async getMouseOption0(): Promise<MouseOptionRecord | undefined> {
     const block = await this.readBlock([readOf(commands.MOUSE_SET_OPTIONPARAM0)])
     const options = block && optionBlockFromBytes(block, this.lightCodes)
@@ -43,24 +47,20 @@ export class CommonMsPan1080 extends MouseButtonsProtocol implements Pan1080Mous
     return this.tell(withData(header, dpiStagesToBytes(stages)))
   }
 
+  protected async versionFrom(command: number): Promise<number | undefined> {
+    const reply = await this.ask(command)
+    return (reply && readU16(reply, 1)) || undefined
+  }
+
   protected matrixHeader(profile: number, page: number): number[] {
     return [commands.SET_KEYMATRIX, profile, ...u16ToBytes(this.defaultMatrix.length), page]
   }
 }
 
-/** Mice that report 8000 times a second, and have a radio with a version of its own. */
+/** Mice that report 8000 times a second. */
 export class CommonMs8KPan1080 extends CommonMsPan1080 {
   override getUSBVersion(): Promise<number | undefined> {
     return this.versionFrom(commands.GET_USB_VERSION)
-  }
-
-  override getRFVersion(): Promise<number | undefined> {
-    return this.versionFrom(commands.GET_RF_VERSION)
-  }
-
-  private async versionFrom(command: number): Promise<number | undefined> {
-    const reply = await this.ask(command)
-    return (reply && readU16(reply, 1)) || undefined
   }
 }
 

@@ -14,3 +14,6 @@ export function withData(header: ArrayLike<number>, data: ArrayLike<number>): Ui
   report.set(data, 8)
   return report
 }
+
+/** The place of the last byte that is not 0, or -1. */
+export const lastUsed = (bytes: ArrayLike<number>) => Array.from(bytes).findLastIndex(byte => byte !== 0)

@@ -9,6 +9,8 @@ type FamilyLoader = () => Promise<FamilyClass>
 const magneticKeyboard: FamilyLoader = async () =>
   (await import('@/device/families/magnetic-keyboard')).MagneticKeyboardProtocol
 const magneticVariants = () => import('@/device/families/magnetic-keyboard-variants')
+const ycKeyboard: FamilyLoader = async () => (await import('@/device/families/yc-keyboard-base')).CommonKbYcBase
+const yc500Keyboards = () => import('@/device/families/yc500-keyboard')
 const ch585Mouse: FamilyLoader = async () => (await import('@/device/families/ch585-mouse')).CommonMSCH585
 const receivers = () => import('@/device/families/receiver')
 const pan1080Mice = () => import('@/device/families/pan1080-mouse')
@@ -41,6 +43,10 @@ const families: Partial<Record<DeviceModel['family'], FamilyLoader>> = {
   Yc3121V300KeyboardProtocol: async () => (await magneticVariants()).Yc3121V300KeyboardProtocol,
   Yc3121V300WangBaResetKeyboardProtocol: async () => (await magneticVariants()).Yc3121V300WangBaResetKeyboardProtocol,
   Yc3123KeyboardProtocol: async () => (await magneticVariants()).Yc3123KeyboardProtocol,
+  CommonKbYcBase: ycKeyboard,
+  CommonKbYc500: async () => (await yc500Keyboards()).CommonKbYc500,
+  Yc3121Hall8kKeyboardProtocol: async () => (await yc500Keyboards()).Yc3121Hall8kKeyboardProtocol,
+  YzwHelp: inBootLoader(ycKeyboard),
   CommonMSCH585: ch585Mouse,
   CommonMsNRF54L: async () => (await import('@/device/families/nrf54l-mouse')).CommonMsNRF54L,
   CommonMsPan1080: async () => (await pan1080Mice()).CommonMsPan1080,

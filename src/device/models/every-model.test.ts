@@ -64,9 +64,6 @@ it('is drawn with its own keys, none over another', () => {
   expect(faulty((model, entry) => entry.type === 'mouse' || isDrawn(model, entry))).toEqual([])
 })
 
-/** A line of keyboards with a protocol of its own that nothing here speaks. */
-const foreign = ['CommonKbYc500', 'CommonKbYcBase', 'Yc3121Hall8kKeyboardProtocol']
-
 it('has a class that drives it', async () => {
   const { entry } = known.find(({ model }) => model?.family === 'MagneticKeyboardProtocol')!
   const descriptor = await connect((await simulateModel(entry.name, noFlash))!, entry.id)
@@ -78,7 +75,7 @@ it('has a class that drives it', async () => {
   const families = new Map(known.map(({ entry: other, model }) => [model?.family, other]))
   const missing = []
   for (const [family, other] of families) if (!(await hasClass(other))) missing.push(family)
-  expect(missing.toSorted()).toEqual(foreign)
+  expect(missing).toEqual([])
 })
 
 const off = ({ original, index }: KeyIdentity): KeyConfig => ({ type: 'forbidden', original, index })
