@@ -5,6 +5,7 @@ import { simulateModel } from './any-model'
 import { fileFlash } from './file-flash'
 import { serve, type LocalServer } from './local-server'
 import { serveCommonHid, serveIotManager, serveSystemInfo } from './local-services'
+import type { SimulatedDevice } from './simulated-device'
 import { isSimulatedDevice, simulatedDevices } from './simulated-devices'
 import { UsbPorts } from './usb-ports'
 import { versionServer } from './version-server'
@@ -27,8 +28,8 @@ const end = (code: number) => {
   process.exit(code)
 }
 
-async function pluggedDevices(): Promise<UsbPorts> {
-  const ports = new UsbPorts()
+async function makeDevices(): Promise<SimulatedDevice[]> {
+  const devices: SimulatedDevice[] = []
   for (const name of settings.devices.split(',')) {
     const device = isSimulatedDevice(name)
       ? simulatedDevices[name](memory(name))
@@ -37,19 +38,21 @@ async function pluggedDevices(): Promise<UsbPorts> {
       const names = Object.keys(simulatedDevices).join(', ')
       throw new Error(`There is no simulated device "${name}". There are: ${names}, and each file of src/device/models`)
     }
-    ports.plugIn(device)
+    devices.push(device)
   }
-  return ports
+  return devices
 }
 
 async function start(): Promise<void> {
-  const ports = await pluggedDevices()
+  const ports = new UsbPorts()
+  const devices = await makeDevices()
+  for (const device of devices) ports.plugIn(device)
   const own = ['127.0.0.1', 'localhost'].map(host => `http://${host}:${settings.port}`)
   const isOwnOrigin = (origin: string) => own.includes(origin)
   servers.push(await serveCommonHid(ports, isOwnOrigin))
   servers.push(await serveIotManager(memory('tables'), isOwnOrigin))
   servers.push(await serveSystemInfo(isOwnOrigin))
-  servers.push(await serve(cloudPort, versionServer()))
+  servers.push(await serve(cloudPort, versionServer(devices)))
   servers.push(await serve(Number(settings.port), webFiles('dist/web', true)))
   console.log(`The application runs at ${own[0]} (Ctrl+C ends it)`)
 }

@@ -7,6 +7,7 @@ import { HidDeviceManager } from '@/device/link/device-manager'
 import { createDeviceObject } from '@/device/models/device-factory'
 import { loadModel } from '@/device/models/model-files'
 import { FakeBrowserHid } from '@/simulator/fake-browser-hid'
+import { noFlash, type SimulatedFirmware } from '@/simulator/firmware'
 import { type FirmwarePart, firmwareImage } from '@/simulator/firmware-images'
 import { bridgeTo } from '@/simulator/hid-bridge'
 import { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
@@ -22,9 +23,12 @@ const ports = new UsbPorts()
 const store = new AppStore()
 const messages: UserMessage[] = []
 const collect = (message: UserMessage) => void messages.push(message)
-let keyboard: SimulatedMagneticKeyboard
+let device: SimulatedFirmware<unknown>
 
-const record = () => store.getCurrentDevice()!
+/** A receiver makes room for what is paired with it, but it is the receiver that is upgraded here. */
+const record = () =>
+  store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === device.identity.id) ??
+  store.getCurrentDevice()!
 
 async function pass(seconds: number): Promise<void> {
   for (let passed = 0; passed < seconds; passed++) {
@@ -33,27 +37,24 @@ async function pass(seconds: number): Promise<void> {
   }
 }
 
-function plugIn(device: SimulatedMagneticKeyboard): Promise<void> {
-  keyboard = device
-  ports.plugIn(device)
+function plugIn(other: SimulatedFirmware<unknown>): Promise<void> {
+  device = other
+  ports.plugIn(other)
   return pass(10)
 }
 
 const image = (part: FirmwarePart, version: number): FirmwareUpgradeItem => ({
   method: part,
-  file: firmwareImage(part, version, keyboard.loaders.setup.support[part]!),
+  file: firmwareImage(part, version, device.loaders!.setup.support[part]!),
 })
 
 /** The user confirms the images that a page has prepared. */
 function upgrade(...items: FirmwareUpgradeItem[]): void {
-  keyboard.log.length = 0
+  device.log.length = 0
   messages.length = 0
   store.isShowFirmwareUpgradePage = true
   Object.assign(record().设备升级, { 需要升级的列表: items, 升级事件: 'start_开始调用' })
 }
-
-const newKeyboard = (name: 'keyboard' | 'keyboard-screen' = 'keyboard') =>
-  simulatedDevices[name]({ load: () => undefined, save: () => {} })
 
 beforeAll(() => {
   vi.useFakeTimers()
@@ -66,27 +67,27 @@ beforeAll(() => {
 
 beforeEach(async () => {
   messageSubject.subscribe(collect)
-  await plugIn(newKeyboard())
+  await plugIn(simulatedDevices.keyboard(noFlash))
 })
 
 afterEach(async () => {
-  ports.unplug(keyboard)
+  ports.unplug(device)
   await pass(20)
 })
 
 /** Pulls the keyboard out the next time that it restarts by itself. */
 function pullOutAtRestart(): void {
   const pullOut = () => {
-    keyboard.restarts.unsubscribe(pullOut)
-    ports.unplug(keyboard)
+    device.restarts.unsubscribe(pullOut)
+    ports.unplug(device)
   }
-  keyboard.restarts.subscribe(pullOut)
+  device.restarts.subscribe(pullOut)
 }
 
 /** Does something to the report that arrives as number 100, in the middle of the image. */
 function halfWay(act: (report: Uint8Array) => void): void {
-  keyboard.fault = report => {
-    if (keyboard.log.length === 100) act(report)
+  device.fault = report => {
+    if (device.log.length === 100) act(report)
     return undefined
   }
 }
@@ -101,7 +102,7 @@ describe('an upgrade', () => {
     expect(messages).toMatchObject([{ type: 'success', message: '固件升级完成' }])
     expect(store.isShowFirmwareUpgradePage).toBe(false)
 
-    const [enter, start, ...rest] = keyboard.log.map(report => [...report])
+    const [enter, start, ...rest] = device.log.map(report => [...report])
     const payload = [...image('usb', 0x401).file.subarray(0x5000)]
     const sum = payload.reduce((all, byte) => all + byte, 0)
     expect(enter.slice(0, 9)).toEqual([0x7f, 0x55, 0xaa, 0x55, 0xaa, 0, 0, 0x82, 0])
@@ -118,7 +119,7 @@ describe('an upgrade', () => {
     'yc3121_qv475_1k_dm_nolight_v400',
     'yc3121_qj004_qv528_1m_1k_kv1049es',
   ])('knows the boot loader of the chip in %s', async name => {
-    ports.unplug(keyboard)
+    ports.unplug(device)
     const entry = fullDeviceCatalog.find(device => device.name === name)!
     await plugIn(new SimulatedMagneticKeyboard(entry, (await loadModel(name))!))
     upgrade(image('usb', 0x402))
@@ -126,12 +127,21 @@ describe('an upgrade', () => {
     expect(record().deviceType.version.usb).toBe(0x402)
   })
 
-  it('writes the radio, the screen and its pictures one after another', async () => {
-    ports.unplug(keyboard)
-    await plugIn(newKeyboard('keyboard-screen'))
-    upgrade(image('usb', 0x401), image('rf', 0x101), image('oled', 0x11), image('flash', 2))
-    await pass(90)
-    expect(record().deviceType.version).toMatchObject({ usb: 0x401, rf: 0x101, oled: 0x11, flash: 2 })
+  it.each([
+    ['keyboard-screen', { usb: 0x401, rf: 0x402, oled: 0x403, flash: 0x404 }],
+    ['mouse-pan1080', { usb: 0x401, rf: 0x402 }],
+    ['mouse-pan1080-8k', { usb: 0x401, rf: 0x402 }],
+    ['mouse-ch585', { usb: 0x401 }],
+    ['receiver-screen', { usb: 0x401, rf: 0x402, oled: 0x403 }],
+    ['receiver-ch585', { usb: 0x401, oled: 0x403 }],
+  ] as const)('reaches every part of %s', async (name, versions) => {
+    ports.unplug(device)
+    await plugIn(simulatedDevices[name](noFlash))
+    const parts = Object.entries(versions) as [FirmwarePart, number][]
+    upgrade(...parts.map(([part, version]) => image(part, version)))
+    await pass(60)
+    expect(messages).toEqual([{ type: 'success', message: '固件升级完成' }])
+    expect(device.versions).toMatchObject(versions)
   })
 
   it.each([
@@ -140,7 +150,7 @@ describe('an upgrade', () => {
   ])('sends nothing of an image that is %s', async (_, length) => {
     upgrade(image('usb', 0x401), { method: 'usb', file: new Uint8Array(length) })
     await pass(20)
-    expect(keyboard.log).toEqual([])
+    expect(device.log).toEqual([])
     expect(messages).toMatchObject([{ type: 'error', message: ['固件文件不适用于此设备，设备未作任何更改'] }])
     expect(record().isOnline).toBe(true)
   })
@@ -148,7 +158,7 @@ describe('an upgrade', () => {
 
 it.each([
   ['refuses what arrived', '设备没有接受新固件', () => halfWay(report => (report[0] ^= 1))],
-  ['is unplugged half way', '固件传输中断', () => halfWay(() => ports.unplug(keyboard))],
+  ['is unplugged half way', '固件传输中断', () => halfWay(() => ports.unplug(device))],
   ['never shows its boot loader', '设备没有进入升级模式', pullOutAtRestart],
 ])('a device that %s is found in its boot loader later, and recovered', async (_, reason, goWrong) => {
   goWrong()
@@ -157,10 +167,10 @@ it.each([
   expect(messages).toMatchObject([{ type: 'error', message: ['固件升级失败!(升级失败请插拔重试)', reason] }])
   expect(record().isOnline).toBe(false)
 
-  ports.unplug(keyboard)
-  keyboard.fault = () => undefined
+  ports.unplug(device)
+  device.fault = () => undefined
   await pass(1)
-  await plugIn(keyboard)
+  await plugIn(device)
   expect(record()).toMatchObject({ isOnline: true, deviceType: { isBoot: true } })
   upgrade(image('usb', 0x403))
   await pass(40)
@@ -171,8 +181,8 @@ it.each([
   ['screen', 'oled', true],
   ['radio', 'rf', false],
 ] as const)('a new main chip without a new %s (%s) leaves the device in use: %s', async (_, part, isInUse) => {
-  ports.unplug(keyboard)
-  await plugIn(newKeyboard('keyboard-screen'))
+  ports.unplug(device)
+  await plugIn(simulatedDevices['keyboard-screen'](noFlash))
   upgrade(image('usb', 0x401), { method: part, file: new Uint8Array(0x10000 + 640) })
   await pass(60)
   expect(messages).toMatchObject([{ type: 'error' }])
@@ -188,7 +198,6 @@ it('a device that took its firmware but never comes back is not called upgraded'
 })
 
 it('other devices that come and go during an upgrade are taken up afterwards', async () => {
-  const noFlash = { load: () => undefined, save: () => {} }
   const leaving = simulatedDevices['keyboard-iso'](noFlash)
   const coming = simulatedDevices['keyboard-split'](noFlash)
   const online = () => store.getCurrentDeviceList().map(({ deviceType }) => deviceType.displayName)
