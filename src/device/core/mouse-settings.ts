@@ -1,5 +1,6 @@
 import type { DeviceDescriptor } from './device-descriptor'
 import type { DeviceEventState } from './device-state-model'
+import type { DpiStage } from './mouse-records'
 
 export type MouseButtonSide = 'left' | 'right'
 
@@ -58,7 +59,7 @@ export class MouseMagAxisSettings implements MouseMagAxisLevels {
 
 export class 鼠标设置 {
   currentDpiIndex = 0
-  dpiList: number[] = []
+  dpiList: DpiStage[] = []
   scrollUpTime = 0
   静默高度挡位 = 0
   直线修正 = false

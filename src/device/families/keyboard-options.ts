@@ -1,9 +1,9 @@
-import { readU16, u16ToBytes } from '@/device/core/bytes'
+import { sleepTimesFromBytes, sleepTimesToBytes } from '@/device/codec/sleep-times'
+import { readU16 } from '@/device/core/bytes'
 import type { ScreenVersions } from '@/device/core/device-protocol'
 import type { SleepTimeSetting } from '@/device/core/device-settings'
 import type { FirmwareSupport } from '@/device/core/firmware'
 import type { KeyboardOption } from '@/device/core/keyboard-settings'
-import { ChecksumMode } from '@/device/link/command-frame'
 import { keyboardFirmware } from './keyboard-firmware'
 import { KeyboardKeysProtocol } from './keyboard-keys'
 import { magneticKeyboardCommands as commands, systemCodes } from './magnetic-keyboard-commands'
@@ -39,16 +39,11 @@ export abstract class KeyboardOptionsProtocol extends KeyboardKeysProtocol {
 
   async getSleepTime(): Promise<SleepTimeSetting> {
     const reply = await this.ask(readOf(commands.SET_SLEEPTIME))
-    if (!reply) return { ...defaultSleepTime }
-    const [time_bt, time_24, deepTime_bt, deepTime_24] = [8, 10, 12, 14].map(at => readU16(reply, at))
-    return { time_bt, time_24, deepTime_bt, deepTime_24 }
+    return reply ? sleepTimesFromBytes(reply.subarray(8)) : { ...defaultSleepTime }
   }
 
-  async setSleepTime({ time_bt, time_24, deepTime_bt, deepTime_24 }: SleepTimeSetting): Promise<boolean> {
-    const times = [time_bt, time_24, deepTime_bt, deepTime_24].flatMap(time => u16ToBytes(time))
-    const sent = await this.sendMsg(withData([commands.SET_SLEEPTIME], times), ChecksumMode.Bit7)
-    if (sent) await this.vendorSleep()
-    return sent
+  async setSleepTime(times: SleepTimeSetting): Promise<boolean> {
+    return this.tell(withData([commands.SET_SLEEPTIME], sleepTimesToBytes(times)))
   }
 
   async getKBOption(): Promise<KeyboardOption | undefined> {

@@ -1,5 +1,6 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
+import type { KeyConfig } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { connect } from '@/device/link/connected-device.test-support'
 import { createDeviceObject } from '@/device/models/device-factory'
@@ -124,4 +125,26 @@ it('writes a whole layer and an Fn layer with every slot', async () => {
   expect(await run(dev.getKeyConfig(1, 0))).toEqual([off])
   expect(await run(dev.setFnKeyConfig([off], 0, 'mac'))).toBe(true)
   expect(await run(dev.getFnKeyConfig(0, 'mac'))).toEqual([off])
+})
+
+it('writes a macro before the key that plays it, and no key for a macro that does not fit', async () => {
+  const step = { type: 'keyboard', action: 'down', value: KEY_A } as const
+  const playing = (steps: number): KeyConfig => ({
+    type: 'ConfigMacro',
+    original: KEY_W,
+    index: 0,
+    macro: Array(steps).fill(step),
+    macroType: 'on_off',
+    repeatCount: 1,
+    macroIndex: 5,
+  })
+  const action = () => keyboard.state.layers[0][0].slice(W_SLOT * 4, W_SLOT * 4 + 4)
+  expect(await run(dev.setKeyConfigSimple(playing(100), 0))).toBe(false)
+  expect(action()).toEqual([0, 0, KEY_W, 0])
+  expect(await run(dev.setKeyConfigSimple(playing(1), 0))).toBe(true)
+  expect(action()).toEqual([9, 1, 5, 0])
+  expect(keyboard.state.macros[5].slice(0, 6)).toEqual([1, 0, KEY_A, 0x80, 0, 0])
+  // Read back, the key names only the macro's place; writing that again leaves the macro as it is.
+  await run(dev.setKeyConfig((await run(dev.getKeyConfig(0, 0)))!, 0, 0))
+  expect(keyboard.state.macros[5][2]).toBe(KEY_A)
 })

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { readU32 } from '@/device/core/bytes'
-import { identifiedDevices } from '@/device/core/registry'
+import { identifiedDevices, setDongleStatusPollSuspended } from '@/device/core/registry'
 import {
   type DeviceChangeEvent,
   deviceChangeSubject,
@@ -159,6 +159,15 @@ describe('devices behind a receiver', () => {
     keyboard.destory()
     await pass(2500)
     expect(receiver.log).toHaveLength(1)
+  })
+
+  it('are left alone while firmware is written, whatever happens to the window', async () => {
+    setDongleStatusPollSuspended(true)
+    visibilitySubject.next(false)
+    visibilitySubject.next(true)
+    await pass(10_000)
+    setDongleStatusPollSuspended(false)
+    expect(receiver.log).toEqual([])
   })
 
   it('sleep while the window is hidden, and wake with it', async () => {

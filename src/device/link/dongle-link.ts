@@ -82,7 +82,7 @@ export class DongleLink extends HidDeviceHandle {
 
   /** The status poll: reports sleep and wake, and identifies devices that appeared. */
   instantlyCheckStatus(): Promise<PairedStatuses> {
-    if (this.holders.size) return Promise.resolve(this.lastStatuses)
+    if (this.isResting) return Promise.resolve(this.lastStatuses)
     // An identification may outlast the time between two polls; a second one at its side would only repeat it.
     return (this.poll ??= this.checkStatus().finally(() => (this.poll = undefined)))
   }
@@ -115,13 +115,17 @@ export class DongleLink extends HidDeviceHandle {
 
   ___startLoopGet24GStatus(): void {
     this.___stopLoopGet24GStatus()
-    if (dongleStatusPollSuspended || this.isDestroyed || this.holders.size) return
+    if (this.isDestroyed || this.isResting) return
     // A poll that fails tells nothing; the next one comes, or the receiver is gone.
     this.loopGetStatusTimer = setInterval(() => void this.instantlyCheckStatus().catch(() => {}), POLL_TIME)
   }
 
   ___stopLoopGet24GStatus(): void {
     clearInterval(this.loopGetStatusTimer)
+  }
+
+  private get isResting(): boolean {
+    return dongleStatusPollSuspended || this.holders.size > 0
   }
 
   /** Rests the polls for all devices behind the receiver, until each holder has released them. */
