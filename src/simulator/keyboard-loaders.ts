@@ -10,6 +10,8 @@ const usualBootLoader: BootLoader = [0x4036, keyboardFirmware]
 
 /** Chip families whose boot loader is another one than most keyboards have. */
 const otherBootLoaders: Partial<Record<DeviceModel['family'], BootLoader>> = {
+  CommonKbYcBase: [0x4001, keyboardFirmware],
+  CommonKbYc500: [0x4001, keyboardFirmware],
   Kv6602KeyboardProtocol: [0x5057, keyboardFirmware],
   Kv6609KeyboardProtocol: [0x504d, keyboardFirmware],
   Pan1086KeyboardProtocol: [0x5024, longHeadFirmware],

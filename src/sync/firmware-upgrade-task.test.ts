@@ -129,6 +129,7 @@ describe('an upgrade', () => {
 
   it.each([
     ['keyboard-screen', { usb: 0x401, rf: 0x402, oled: 0x403, flash: 0x404 }],
+    ['keyboard-yc500', { usb: 0x401 }],
     ['mouse-pan1080', { usb: 0x401, rf: 0x402 }],
     ['mouse-pan1080-8k', { usb: 0x401, rf: 0x402 }],
     ['mouse-ch585', { usb: 0x401 }],

@@ -126,6 +126,7 @@ export const mainFilterList: HidDeviceFilter[] = [...commandFilters, ...bleFilte
 /** Boot loaders, which are looked for only while the IoT switch is on. */
 export const iotFilterList: HidDeviceFilter[] = [
   ...commandInterfaces('bootKeyboard', [
+    [0x3151, 0x4001],
     [0x3151, 0x4036],
     [0x3151, 0x4016],
     [0x3151, 0x5001],
