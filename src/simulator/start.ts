@@ -2,6 +2,7 @@ import { join } from 'node:path'
 import { parseArgs } from 'node:util'
 import { cloudPort } from '@/device/core/local-ports'
 import { simulateModel } from './any-model'
+import { cloudFaults, cloudServer } from './cloud-server'
 import { fileFlash } from './file-flash'
 import { serve, type LocalServer } from './local-server'
 import { serveCommonHid, serveIotManager, serveSystemInfo } from './local-services'
@@ -16,6 +17,7 @@ const { values: settings } = parseArgs({
     port: { type: 'string', default: '5180' },
     devices: { type: 'string', default: 'keyboard' },
     state: { type: 'string', default: '.simulator' },
+    cloud: { type: 'string' },
   },
 })
 
@@ -43,6 +45,12 @@ async function makeDevices(): Promise<SimulatedDevice[]> {
   return devices
 }
 
+function cloud(devices: SimulatedDevice[], isOwnOrigin: (origin: string) => boolean) {
+  const fault = cloudFaults.find(name => name === settings.cloud)
+  if (settings.cloud && !fault) throw new Error(`The cloud can answer with ${cloudFaults.join(', ')}`)
+  return cloudServer(versionServer(devices), { storage: memory('cloud'), isOwnOrigin, tell: console.log, fault })
+}
+
 async function start(): Promise<void> {
   const ports = new UsbPorts()
   const devices = await makeDevices()
@@ -52,7 +60,7 @@ async function start(): Promise<void> {
   servers.push(await serveCommonHid(ports, isOwnOrigin))
   servers.push(await serveIotManager(memory('tables'), isOwnOrigin))
   servers.push(await serveSystemInfo(isOwnOrigin))
-  servers.push(await serve(cloudPort, versionServer(devices)))
+  servers.push(await serve(cloudPort, cloud(devices, isOwnOrigin)))
   servers.push(await serve(Number(settings.port), webFiles('dist/web', true)))
   console.log(`The application runs at ${own[0]} (Ctrl+C ends it)`)
 }

@@ -3,6 +3,7 @@ import { DJ } from '@/device/core/device-state-model'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import type { KeyboardLanguage } from '@/device/core/catalog-types'
 import type { EditionVersions } from '@/device/core/versions'
+import { type CloudUser, currentSession } from './cloud/session'
 import { HomePage, type KeyboardState, type 按键选择方式, 键 } from './page-states'
 import { createState_行程设置 } from './travel-state'
 
@@ -95,6 +96,11 @@ export class AppStore {
   set languageCode(code: string) {
     this._languageCode = code
     this.onLanguageCode?.(code)
+  }
+
+  /** Who is signed in to the maker's servers. */
+  get currentUser(): CloudUser | undefined {
+    return currentSession().user
   }
 
   get isInitializingDevice(): boolean {

@@ -1,5 +1,7 @@
-import { cloudPort } from '@/device/core/local-ports'
+import { readBody, secureFetch } from '@/device/core/secure-fetch'
 import { networkStatusSubject } from '@/device/core/subjects'
+import { versionApi } from './servers'
+import { clearLocalSession } from './session'
 
 export type CloudResult<T> =
   | { errCode: 0; data: T }
@@ -12,68 +14,69 @@ interface Reply<T> {
   err_message?: string
 }
 
-/** The maker's version server. A build names its own with the setting VITE_VERSION_SERVER. */
-const versionServer = import.meta.env?.VITE_VERSION_SERVER ?? `http://127.0.0.1:${cloudPort}`
-const DOWNLOAD_TIME = 120_000
-const LARGEST_PACKAGE = 32 * 2 ** 20
+const LARGEST_REPLY = 8 * 2 ** 20
+const LONGEST_MESSAGE = 200
 
 const unreachable = '网络连接失败'
+const outOfOrder = '服务器内部错误，请稍后重试'
+const sessionEnded = '登录状态已过期请重新登录'
 
-/** What comes from a server ends up in devices: only this machine may send it unprotected. */
-function isTrusted(address: string): boolean {
-  const { protocol, hostname } = new URL(address)
-  return protocol === 'https:' || ['127.0.0.1', 'localhost', '[::1]'].includes(hostname)
+const failure = (errMsg: string, code?: number) => ({ errCode: -1 as const, errMsg, code })
+
+const textOf = async (response: Response) => new TextDecoder().decode(await readBody(response, LARGEST_REPLY))
+
+/** The record that a server answers with; nothing when what came is none. */
+export async function recordIn<T extends object>(response: Response): Promise<T | undefined> {
+  return parse(await textOf(response))
 }
 
-const fetchFrom = (address: string, options: RequestInit) =>
-  isTrusted(address) ? fetch(address, options) : Promise.reject(new Error('The server must be reached over HTTPS'))
-
-/** Never fails: whatever goes wrong is told in the result. */
-async function cloudRequest<T>(address: string, body: object, milliseconds: number): Promise<CloudResult<T>> {
-  networkStatusSubject.next({ status: 'pending' })
-  const result = await post<T>(address, body, milliseconds).catch((): CloudResult<T> => ({
-    errCode: -1,
-    errMsg: unreachable,
-  }))
-  if (result.errCode) networkStatusSubject.next({ status: 'error', errorMessage: result.errMsg })
-  networkStatusSubject.next({ status: 'settled' })
-  return result
-}
-
-async function post<T>(address: string, body: object, milliseconds: number): Promise<CloudResult<T>> {
-  const response = await fetchFrom(address, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(body),
-    signal: AbortSignal.timeout(milliseconds),
-  })
-  if (response.status === 500) return { errCode: -1, errMsg: '服务器内部错误，请稍后重试' }
-  const { code, data, err_message }: Reply<T> = await response.json()
-  return code === 0 ? { errCode: 0, data } : { errCode: -1, errMsg: err_message ?? '', code }
-}
-
-export const versionRequest = <T>(path: string, body: object) =>
-  cloudRequest<T>(`${versionServer}/api/v2${path}`, body, 8000)
-
-/** A package of the version server; nothing when it is not there, too large or cut off. */
-export async function downloadPackage(path: string): Promise<Uint8Array | undefined> {
+function parse<T extends object>(text: string): T | undefined {
   try {
-    const options = { signal: AbortSignal.timeout(DOWNLOAD_TIME) }
-    const response = await fetchFrom(`${versionServer}/download/${path}`, options)
-    return response.ok ? await readBody(response) : undefined
+    const value: unknown = JSON.parse(text)
+    return typeof value === 'object' && value !== null ? (value as T) : undefined
   } catch {
     return undefined
   }
 }
 
-async function readBody(response: Response): Promise<Uint8Array | undefined> {
-  const chunks: Uint8Array<ArrayBuffer>[] = []
-  let length = 0
-  for (const reader = response.body!.getReader(); ;) {
-    const { value } = await reader.read()
-    if (!value) return new Uint8Array(await new Blob(chunks).arrayBuffer())
-    length += value.length
-    chunks.push(value)
-    if (length > LARGEST_PACKAGE) return void reader.cancel()
+const tellsEndedSession = (text: string) => /session|登录状态已过期/.test(text)
+
+/** The pages of gateways and proxies are no message for the user. */
+const isMessage = (text: string) => text !== '' && text.length <= LONGEST_MESSAGE && !/^\s*[<{[]/.test(text)
+
+async function resultOf<T>(response: Response): Promise<CloudResult<T>> {
+  const text = await textOf(response)
+  const reply = parse<Reply<T>>(text)
+  if (reply?.code === 0 && response.ok) return { errCode: 0, data: reply.data }
+  if (reply?.code) {
+    if (tellsEndedSession(reply.err_message ?? '')) clearLocalSession()
+    return failure(reply.err_message ?? '', reply.code)
   }
+  if (response.ok || !isMessage(text)) return failure(outOfOrder)
+  if (!tellsEndedSession(text)) return failure(response.status === 500 ? outOfOrder : text)
+  clearLocalSession()
+  return failure(sessionEnded)
 }
+
+/** Never fails: whatever goes wrong is told in the result. */
+export async function cloudRequest<T>(
+  address: string,
+  body: object | FormData,
+  milliseconds = 30_000,
+): Promise<CloudResult<T>> {
+  const isForm = body instanceof FormData
+  networkStatusSubject.next({ status: 'pending' })
+  const result = await secureFetch(address, {
+    method: 'POST',
+    headers: isForm ? {} : { 'Content-Type': 'application/json' },
+    body: isForm ? body : JSON.stringify(body),
+    signal: AbortSignal.timeout(milliseconds),
+  })
+    .then(resultOf<T>)
+    .catch(() => failure(unreachable))
+  networkStatusSubject.next(result.errCode ? { status: 'error', errorMessage: result.errMsg } : { status: 'settled' })
+  networkStatusSubject.next({ status: 'settled' })
+  return result
+}
+
+export const versionRequest = <T>(path: string, body: object) => cloudRequest<T>(versionApi + path, body, 8000)

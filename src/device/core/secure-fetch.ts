@@ -1,0 +1,47 @@
+/** What comes from a server ends up in devices and on the disk: only this machine may send it unprotected. */
+function isTrusted(address: string): boolean {
+  const { protocol, hostname } = new URL(address)
+  return protocol === 'https:' || (protocol === 'http:' && ['127.0.0.1', 'localhost', '[::1]'].includes(hostname))
+}
+
+export async function secureFetch(address: string, options?: RequestInit): Promise<Response> {
+  if (!isTrusted(address)) throw new Error('The server must be reached over HTTPS')
+  const response = await fetch(address, options)
+  if (response.redirected && !isTrusted(response.url)) throw new Error('The server led to an unprotected one')
+  return response
+}
+
+/** The whole answer; nothing when it is larger than the limit. Progress is told from 0 to 1 where the size is known. */
+export async function readBody(
+  response: Response,
+  limit: number,
+  onProgress?: (share: number) => void,
+): Promise<Uint8Array<ArrayBuffer> | undefined> {
+  const total = Number(response.headers.get('Content-Length'))
+  const chunks: Uint8Array<ArrayBuffer>[] = []
+  let length = 0
+  for (const reader = response.body!.getReader(); ;) {
+    const { value } = await reader.read()
+    if (!value) return new Uint8Array(await new Blob(chunks).arrayBuffer())
+    length += value.length
+    chunks.push(value)
+    if (length > limit) return void reader.cancel()
+    if (total) onProgress?.(Math.min(length / total, 1))
+  }
+}
+
+const DOWNLOAD_TIME = 120_000
+
+/** A file of a server; nothing when it is not there, too large or cut off. */
+export async function download(
+  address: string,
+  limit: number,
+  onProgress?: (share: number) => void,
+): Promise<Uint8Array<ArrayBuffer> | undefined> {
+  try {
+    const response = await secureFetch(address, { signal: AbortSignal.timeout(DOWNLOAD_TIME) })
+    return response.ok ? await readBody(response, limit, onProgress) : undefined
+  } catch {
+    return undefined
+  }
+}

@@ -1,0 +1,88 @@
+import { secureFetch } from '@/device/core/secure-fetch'
+import { networkStatusSubject } from '@/device/core/subjects'
+import { recordIn } from './cloud-request'
+import { accountApi } from './servers'
+import { clearLocalSession, type CloudUser, startSession } from './session'
+
+export interface AccountReply<T = unknown> {
+  /** 0 is success. */
+  errCode: number
+  /** A text, or the texts of single fields. */
+  errMsg?: unknown
+  data?: T
+}
+
+const SESSION_NAME = 'djsessionTest'
+
+const sessionErrors = ['session missing', 'session invalid', 'session company mismatch']
+
+const unreachable = { errCode: -1, errMsg: '网络连接失败' }
+const outOfOrder = { errCode: -1, errMsg: '服务器内部错误，请稍后重试' }
+
+async function accountRequest<T>(path: string, company: string, body: object = {}): Promise<AccountReply<T>> {
+  networkStatusSubject.next({ status: 'pending' })
+  // A page can't name its cookies: the browser sends those that the server has set.
+  const reply = await secureFetch(accountApi + path, {
+    method: 'POST',
+    credentials: 'include',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ ...body, company }),
+    signal: AbortSignal.timeout(30_000),
+  })
+    .then(recordIn<AccountReply<T>>)
+    .then(
+      answer => (typeof answer?.errCode === 'number' ? answer : outOfOrder),
+      () => unreachable,
+    )
+  if (reply.errCode !== 0 && typeof reply.errMsg === 'string') {
+    if (sessionErrors.includes(reply.errMsg)) clearLocalSession()
+    networkStatusSubject.next({ status: 'error', errorMessage: reply.errMsg })
+  }
+  networkStatusSubject.next({ status: 'settled' })
+  return reply
+}
+
+export const userRegister = (company: string, userName: string, gender: string, email: string, password: string) =>
+  accountRequest('/register', company, { userName, gender, email, password })
+
+const asUser = (user: Partial<CloudUser> & Pick<CloudUser, 'id'>): CloudUser => ({
+  name: '',
+  gender: 'male',
+  email: '',
+  company: '',
+  ...user,
+})
+
+/** The name and value of the session's cookie, without what it says of its use. */
+function sessionIn(cookie = ''): string | undefined {
+  const at = cookie.indexOf(SESSION_NAME)
+  return at < 0 ? undefined : cookie.slice(at).split('; Path')[0]
+}
+
+/** Signs the user in, on this machine too. Without the text of the session works can be seen, but not shared. */
+export async function userLogin(company: string, email: string, password: string): Promise<AccountReply<CloudUser>> {
+  const login = await accountRequest<{ user: CloudUser }>('/login', company, { email, password })
+  if (login.errCode !== 0) return { errCode: login.errCode, errMsg: login.errMsg }
+  const session = await accountRequest<{ sess?: string }>('/get_web_sess', company)
+  if (session.errCode !== 0) return { errCode: session.errCode, errMsg: session.errMsg }
+  if (!Number.isInteger(login.data?.user?.id)) return outOfOrder
+  const user = asUser(login.data!.user)
+  return startSession({ user, cookie: sessionIn(session.data?.sess) })
+    ? { errCode: 0, data: user }
+    : { errCode: -1, errMsg: '本地DB错误' }
+}
+
+export async function userLogout(company: string): Promise<AccountReply> {
+  const reply = await accountRequest('/logout', company)
+  if (reply.errCode === 0) clearLocalSession()
+  return reply
+}
+
+export const reqFindPassVerifyCode = (company: string, email: string) =>
+  accountRequest('/req_find_password_verify_code', company, { email })
+
+export const findPassword = (company: string, email: string, verifyCode: string, password: string) =>
+  accountRequest('/find_password', company, { email, verifyCode, password })
+
+export const userChangePassword = (company: string, oldPassword: string, newPassword: string) =>
+  accountRequest('/change_password', company, { oldPassword, newPassword })

@@ -1,0 +1,37 @@
+import { vi } from 'vitest'
+import { type CloudSettings, cloudServer } from '@/simulator/cloud-server'
+import { noFlash } from '@/simulator/firmware'
+import { serve } from '@/simulator/local-server'
+
+/** A browser's storage that can be full. */
+export function stubStorage(): { full: boolean; texts: Map<string, string> } {
+  const storage = { full: false, texts: new Map<string, string>() }
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => storage.texts.get(key) ?? null,
+    setItem(key: string, text: string) {
+      if (storage.full) throw new DOMException('Full', 'QuotaExceededError')
+      storage.texts.set(key, text)
+    },
+    removeItem: (key: string) => storage.texts.delete(key),
+  })
+  return storage
+}
+
+/** The maker's servers on a free port. Requests reach them as a browser sends them: with the cookies that they set. */
+export async function startCloud() {
+  const mails: string[] = []
+  const settings: CloudSettings = { storage: noFlash, isOwnOrigin: () => false, tell: text => void mails.push(text) }
+  const server = await serve(
+    0,
+    cloudServer((_, response) => void response.end(), settings),
+  )
+  const ownFetch = fetch
+  let cookie = ''
+  vi.stubGlobal('fetch', async (address: string, options: RequestInit = {}) => {
+    const headers = options.credentials === 'include' ? { ...options.headers, Cookie: cookie } : options.headers
+    const response = await ownFetch(address.replace(/:\d+/, `:${server.port}`), { ...options, headers })
+    cookie = response.headers.get('Set-Cookie')?.split(';')[0] ?? cookie
+    return response
+  })
+  return { settings, mails, close: () => server.close() }
+}
