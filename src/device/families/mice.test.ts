@@ -249,6 +249,17 @@ describe('models with ways of their own', () => {
     expect(mouse.state.settings[16][at]).toBe(6)
   })
 
+  it('one can give its pairing button another action, and back', async () => {
+    const mouse = simulatedMice['mouse-ch585'](noFlash)
+    const dev = await objectFor<MouseProtocol>(mouse, 21002)
+    const pair = { original: KeyCode.PAIR, index: 0 }
+    const slot = () => mouse.state.buttons[0].slice(6 * 4, 7 * 4)
+    await run(dev.setKeyConfig([{ type: 'forbidden', ...pair }], 0))
+    expect(slot()).toEqual([0, 0, 0, 0])
+    await run(dev.setKeyConfigSimple({ type: 'ConfigMouse', ...pair, key: KeyCode.PAIR }, 0))
+    expect(slot()).toEqual([20, 200, 4, 0])
+  })
+
   it('one has twice as many buttons, some of them with the same key', async () => {
     const entry = fullDeviceCatalog.find(({ id }) => id === 21044)!
     const mouse = new SimulatedCh585Mouse(entry, (await loadModel(entry.name))!, noFlash)

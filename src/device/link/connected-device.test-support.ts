@@ -14,13 +14,13 @@ interface FoundInterface {
   thid: PlatformDeviceRef
 }
 
-/** Plugs a simulated device in and opens its first interface, as the device manager does. */
-export async function open(device: SimulatedDevice, ports = new UsbPorts()): Promise<FoundInterface> {
+/** Plugs a simulated device in and opens one of its interfaces, as the device manager does. */
+export async function open(device: SimulatedDevice, ports = new UsbPorts(), on = 0): Promise<FoundInterface> {
   ports.plugIn(device)
   const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, true, event => hid.receive(event)))
-  const [first] = await hid.getDevices()
-  await first.open()
-  const { vendorId, productId, usage, usagePage } = device.interfaces[0]
+  const opened = (await hid.getDevices())[on]
+  await opened.open()
+  const { vendorId, productId, usage, usagePage } = device.interfaces[on]
   const row = mainFilterList.find(
     filter =>
       filter.vendorId === vendorId &&
@@ -28,9 +28,9 @@ export async function open(device: SimulatedDevice, ports = new UsbPorts()): Pro
       filter.usage === usage &&
       filter.usagePage === usagePage,
   )
-  const devicePath = `${vendorId}-${productId}`
+  const devicePath = `${vendorId}-${productId}-${on}`
   forgetExchangeQueue(devicePath)
-  return { filter: { ...row!, devicePath }, thid: { type: 'web', device: first as unknown as HIDDevice } }
+  return { filter: { ...row!, devicePath }, thid: { type: 'web', device: opened as unknown as HIDDevice } }
 }
 
 /** Describes a device that was plugged in as the device manager would after its identification. */

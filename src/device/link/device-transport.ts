@@ -56,12 +56,13 @@ export class DeviceTransport extends HidDeviceHandle {
 
   constructor(readonly deviceType: DeviceDescriptor) {
     super(deviceType.filter, deviceType.thid)
-    const { connect, devAddr, vid, pid, thid } = deviceType
+    const { connect, devAddr, filter, thid } = deviceType
     const isBluetooth = connect === 'bt'
     this.CONNECT = connect
     this.SEND_TIME = isBluetooth ? 100 : 10
     this.READ_TIME = isBluetooth ? 200 : 10
-    this.UNIQUE_KEY = isBluetooth ? devAddr : uniqueKeyOf(vid, pid, thid)
+    // Events come from the interface's neighbour, which a receiver shares with all that is behind it.
+    this.UNIQUE_KEY = isBluetooth ? devAddr : uniqueKeyOf(filter.vendorId, filter.productId, thid)
     this.btEvents = new VendorEventAnnouncer(this.UNIQUE_KEY, event => vendorEventSubject.next(event))
     vendorEventSubject.subscribe(this.onVendorEvent)
     visibilitySubject.subscribe(this.onVisibility)

@@ -14,10 +14,12 @@ import { noFlash } from '@/simulator/firmware'
 import { paired, SimulatedReceiver } from '@/simulator/receiver'
 import { simulatedDevices } from '@/simulator/simulated-devices'
 import { simulatedMice } from '@/simulator/simulated-mice'
+import { UsbPorts } from '@/simulator/usb-ports'
 import { ChecksumMode } from './command-frame'
 import { open, run } from './connected-device.test-support'
 import { DeviceTransport } from './device-transport'
 import { DongleLink, dongleLinks } from './dongle-link'
+import { VendorReportListener } from './vendor-report-listener'
 
 const KEYBOARD = 3096
 const MOUSE = 9998
@@ -34,6 +36,7 @@ const makeReceiver = () =>
 
 let receiver: ReturnType<typeof makeReceiver>
 let link: DongleLink
+let listener: VendorReportListener
 let added: DeviceChangeEvent[]
 let online: DeviceOnlineEvent[]
 let errors: number
@@ -49,8 +52,11 @@ beforeEach(async () => {
   ;[added, online, errors] = [[], [], 0]
   identifiedDevices.clear()
   receiver = makeReceiver()
-  const { filter, thid } = await open(receiver)
+  const ports = new UsbPorts()
+  const { filter, thid } = await open(receiver, ports)
   link = new DongleLink(filter, thid)
+  const events = await open(receiver, ports, 1)
+  listener = new VendorReportListener(events.filter, events.thid)
   dongleLinks.set(filter.devicePath!, link)
   deviceChangeSubject.subscribe(onAdd)
   deviceOnlineSubject.subscribe(onOnline)
@@ -60,6 +66,7 @@ beforeEach(async () => {
 
 afterEach(() => {
   link.destory()
+  listener.destory()
   deviceChangeSubject.unsubscribe(onAdd)
   deviceOnlineSubject.unsubscribe(onOnline)
   deviceErrorSubject.unsubscribe(onError)
@@ -150,6 +157,15 @@ describe('devices behind a receiver', () => {
     receiver.isReady = true
     receiver.paired.keyboard.isAwake = false
     expect(await run(keyboard.commonMsg([KEYBOARD_PROFILE], ChecksumMode.Bit7))).toBeUndefined()
+  })
+
+  it('are left in peace while they are used by hand', async () => {
+    const before = commands().length
+    receiver.paired.keyboard.device.report(0x0f, 1, 0)
+    const sent = keyboard.sendMsg([SET_PROFILE, 1], ChecksumMode.Bit7)
+    await pass(200)
+    expect(commands()).toHaveLength(before)
+    expect(await run(sent)).toBe(true)
   })
 
   it('do not miss one another: the end of one leaves the polling to the other', async () => {
