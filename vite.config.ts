@@ -23,7 +23,7 @@ const simulator = {
     build: {
       outDir: 'dist/programs',
       target: 'node20',
-      rolldownOptions: { input: { start: 'src/simulator/start.ts' } },
+      rolldownOptions: { input: { start: 'src/simulator/start.ts', bench: 'src/simulator/bench.ts' } },
     },
   },
   browserHid: {

@@ -1,0 +1,148 @@
+import { chromium, type Page } from 'playwright-core'
+import { gzipSync } from 'node:zlib'
+import { findBrowser } from '../../tests/find-browser.js'
+import { serve } from './local-server'
+import { webFiles } from './web-files'
+
+const runs = 5
+const idleTime = 3000
+/** The keyboard's first full read goes on after the page is usable. */
+const readTime = 6000
+const keys = '[data-key]'
+
+type Figures = Record<string, number>
+
+declare global {
+  interface Window {
+    drawnAt?: number
+    /** When the page was pressed, and how long the frame took that shows it. */
+    presses: { at: number; shownAfter: number }[]
+  }
+}
+
+/** Runs in the page before its own scripts. */
+function watchPage(keys: string): void {
+  window.benchWrites = []
+  window.presses = []
+  const look = () => {
+    if (document.querySelector(keys)?.getBoundingClientRect().width) window.drawnAt = performance.now()
+    else requestAnimationFrame(look)
+  }
+  requestAnimationFrame(look)
+  const note = ({ timeStamp: at }: Event) => {
+    const { port1, port2 } = new MessageChannel()
+    port1.onmessage = () => window.presses.push({ at, shownAfter: performance.now() - at })
+    // The message arrives when the frame with the press's effect is done.
+    requestAnimationFrame(() => port2.postMessage(0))
+  }
+  addEventListener('pointerdown', note, true)
+}
+
+const middle = (values: number[], share = 0.5) => values.toSorted((a, b) => a - b)[Math.floor(values.length * share)]
+
+const nextFrame = (page: Page) =>
+  page.evaluate(() => new Promise<void>(done => requestAnimationFrame(() => setTimeout(done))))
+
+async function measure(address: string): Promise<Figures> {
+  const browser = await chromium.launch({ executablePath: findBrowser() })
+  try {
+    const page = await browser.newPage({ viewport: { width: 1600, height: 900 } })
+    const scripts: Promise<number>[] = []
+    page.on('response', response => {
+      if (response.request().resourceType() === 'script')
+        scripts.push(response.body().then(body => gzipSync(body).length))
+    })
+    await page.addInitScript({ path: 'dist/simulator/browser-hid.js' })
+    await page.addInitScript(watchPage, keys)
+    await page.goto(address)
+    const usable = await (await page.waitForFunction(() => window.drawnAt)).jsonValue()
+    await page.waitForTimeout(readTime)
+    const scriptSize = (await Promise.all(scripts)).reduce((sum, size) => sum + size, 0)
+    const mainThread = await mainThreadMeter(page)
+    const idle = await mainThread(() => page.waitForTimeout(idleTime))
+    return {
+      'JavaScript at start, gzip (KB)': scriptSize / 1024,
+      'Usable after (ms)': usable!,
+      'Main thread while nothing moves (%)': (idle / idleTime) * 100,
+      ...(await measureKeys(page, mainThread)),
+      'Edit to its first report (ms)': await measureEdits(page),
+    }
+  } finally {
+    await browser.close()
+  }
+}
+
+type Meter = (action: () => Promise<void>) => Promise<number>
+
+/** Tells how many milliseconds of the page's main thread an action costs. */
+async function mainThreadMeter(page: Page): Promise<Meter> {
+  const session = await page.context().newCDPSession(page)
+  await session.send('Performance.enable')
+  const spent = async () => {
+    const { metrics } = await session.send('Performance.getMetrics')
+    return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000
+  }
+  return async action => {
+    const before = await spent()
+    await action()
+    return (await spent()) - before
+  }
+}
+
+async function measureKeys(page: Page, mainThread: Meter): Promise<Figures> {
+  const places = await middlesOf(page, keys)
+  const each = async (act: (x: number, y: number) => Promise<void>) => {
+    const spent = await mainThread(async () => {
+      for (const [x, y] of places) {
+        await act(x, y)
+        await nextFrame(page)
+      }
+    })
+    return spent / places.length
+  }
+  const hovered = await each((x, y) => page.mouse.move(x, y))
+  const selected = await each((x, y) => page.mouse.click(x, y))
+  const shown = (await page.evaluate(() => window.presses)).map(({ shownAfter }) => shownAfter)
+  return {
+    'Main thread for a hovered key (ms)': hovered,
+    'Main thread for a selected key (ms)': selected,
+    'Click to frame, median (ms)': middle(shown),
+    'Click to frame, 95 % (ms)': middle(shown, 0.95),
+  }
+}
+
+const middlesOf = (page: Page, selector: string) =>
+  page.locator(selector).evaluateAll(elements =>
+    elements.map(element => {
+      const { x, y, width, height } = element.getBoundingClientRect()
+      return [x + width / 2, y + height / 2]
+    }),
+  )
+
+/** From the press that confirms a key's new function to the first report that the keyboard gets. */
+async function measureEdits(page: Page): Promise<number> {
+  const delays: number[] = []
+  for (const [x, y] of (await middlesOf(page, keys)).slice(0, 10)) {
+    await page.mouse.click(x, y)
+    await page.getByRole('button', { name: 'A', exact: true }).click()
+    await page.evaluate(() => (window.benchWrites = []))
+    await page.getByRole('button', { name: 'Confirm' }).click()
+    await page.waitForFunction(() => window.benchWrites?.length)
+    delays.push(await page.evaluate(() => window.benchWrites![0].t - window.presses.at(-1)!.at))
+    // The other reports of this edit must not count as the next one's.
+    await page.waitForTimeout(500)
+  }
+  return middle(delays)
+}
+
+const server = await serve(0, webFiles('dist/web', false))
+const figures: Figures[] = []
+for (let run = 0; run < runs; run++) figures.push(await measure(`http://127.0.0.1:${server.port}`))
+server.close()
+for (const name of Object.keys(figures[0])) {
+  console.log(
+    `${name.padEnd(40)}${middle(figures.map(figure => figure[name]))
+      .toFixed(2)
+      .padStart(10)}`,
+  )
+}
