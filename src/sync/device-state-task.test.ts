@@ -92,10 +92,11 @@ it('reads everything anew without losing the edits that wait', async () => {
   expect(record().读取设备状态事件).toBe('none_调用结束')
 })
 
-it('looks at the lights of a keyboard behind a receiver when it is chosen again, and at nothing else', async () => {
+it('looks at the lights of a keyboard behind a receiver when it is chosen again, and then follows what it reports', async () => {
   const receiver = newReceiver()
   await plugIn(receiver)
-  const { settings } = receiver.paired.keyboard.device.state
+  const wireless = receiver.paired.keyboard.device
+  const { settings } = wireless.state
   settings[commands.SET_LEDPARAM] = [commands.SET_LEDPARAM + 128, 3, 1, 4, 7]
   settings[commands.SET_DEBOUNCE] = [commands.SET_DEBOUNCE + 128, 9]
   const key = Object.keys(store.deviceDic).find(name => store.deviceDic[name].deviceType.connect === '24g')!
@@ -103,5 +104,8 @@ it('looks at the lights of a keyboard behind a receiver when it is chosen again,
   await pass(5)
   expect(record().deviceType.connect).toBe('24g')
   expect([record().light.lightType, record().其他设置.debounce]).toEqual(['LightNeon', 1])
+  wireless.change(commands.SET_REPORT_RATE, [0, 4], 0x02, 0, 0)
+  await pass(5)
+  expect(record().其他设置.reportRate).toBe(500)
   await unplug(receiver)
 })

@@ -4,7 +4,7 @@ import { withoutHostLighting } from '@/device/core/host-lighting'
 import { messageSubject, stateChanged, type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复出厂设置 } from '@/store/factory-reset'
-import type { SyncTask } from './sync-task'
+import type { RereadReason, SyncTask } from './sync-task'
 
 /** Milliseconds that a device needs after its user has reset it. */
 const RESTART_TIME = 2000
@@ -42,10 +42,9 @@ export class DeviceStateTask implements SyncTask {
 
   private async followReset(): Promise<void> {
     await this.dev.vendorSleep(RESTART_TIME)
-    if (this.store.getCurrentDevice() === this.dj) {
-      this.wasResetByHand = true
-      恢复出厂设置(this.store)
-    } else this.dj.读取设备状态事件 = 'start_开始调用'
+    this.wasResetByHand = true
+    this.dj.恢复默认状态事件 = 'start_开始调用'
+    if (this.store.getCurrentDevice() === this.dj) 恢复出厂设置(this.store)
   }
 
   private async serve(event: '恢复默认状态事件' | '读取设备状态事件', work: () => Promise<void>): Promise<void> {
@@ -60,22 +59,25 @@ export class DeviceStateTask implements SyncTask {
   }
 
   private async reset(): Promise<void> {
-    const isReset = this.wasResetByHand || (await this.dev.reset?.().catch(() => false))
-    this.wasResetByHand = false
-    if (isReset) return this.readAll(true)
+    if (this.wasResetByHand) {
+      this.wasResetByHand = false
+      return this.readAll('reported reset')
+    }
+    if (await this.dev.reset?.().catch(() => false)) return this.readAll('reset')
     messageSubject.next({ type: 'error', message: '设备未恢复出厂设置，请重试' })
   }
 
   /** Edits that wait are written first: a record that shows what the device holds has lost them. */
   private async reread(): Promise<void> {
     for (const task of this.otherTasks) await task.writeToDevice()
-    await this.readAll(false)
+    await this.readAll('request')
   }
 
-  private async readAll(wasReset: boolean): Promise<void> {
+  private async readAll(reason: RereadReason): Promise<void> {
     for (const task of this.otherTasks) {
-      task.forget?.(wasReset)
+      task.forget?.(reason)
       await task.writeToAppState().catch(() => {})
     }
+    for (const task of this.otherTasks) await task.readRest?.()
   }
 }

@@ -7,7 +7,7 @@ import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { rememberFactoryDefaults } from './factory-defaults'
 import { KeyConfigReader } from './key-config-reader'
 import { type EditOutcome, KeyConfigWriter } from './key-config-writer'
-import type { SyncTask } from './sync-task'
+import type { RereadReason, SyncTask } from './sync-task'
 
 const precisionTexts = {
   [SwitchPrecision.Precision001]: '0.01mm',
@@ -46,11 +46,15 @@ export class KeyConfigSyncTask implements SyncTask {
     await this.readPrecision()
     await this.takeOverFactoryReset()
     await this.readProfile()
-    this.isProfileKnown &&= await this.reader.readOtherProfiles()
     await this.readFnLayer()
     if (this.dev.deviceType.other?.screen?.date) await this.dev.setOLEDClock()
     vendorEventSubject.unsubscribe(this.___vendorSubscribe)
     vendorEventSubject.subscribe(this.___vendorSubscribe)
+  }
+
+  /** The other profiles: by radio that takes half a minute. */
+  async readRest(): Promise<void> {
+    this.isProfileKnown &&= await this.reader.readOtherProfiles()
   }
 
   async writeToDevice(): Promise<void> {
@@ -64,8 +68,8 @@ export class KeyConfigSyncTask implements SyncTask {
     if (type === '切配置') this.hasSwitchedItself = true
   }
 
-  forget(wasReset: boolean): void {
-    if (wasReset) rememberFactoryDefaults(this.dev, this.dj)
+  forget(reason: RereadReason): void {
+    if (reason === 'reset') rememberFactoryDefaults(this.dev, this.dj)
     else {
       removeKeyConfigCache(this.dev.deviceType.id)
       if (this.dj.edits.size) tellRefusal()

@@ -15,7 +15,7 @@ import { serveLightJobs } from './light-jobs'
 import { LedPower, mainLightOf, sideLightOf } from './light-settings'
 import { optionSettingsOf } from './option-settings'
 import { ScreenJobs } from './screen-jobs'
-import type { SyncTask } from './sync-task'
+import type { RereadReason, SyncTask } from './sync-task'
 import type { SyncedSetting } from './synced-setting'
 import { SystemInfoPush } from './system-info-push'
 
@@ -82,9 +82,9 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     await this.systemInfo.follow()
   }
 
-  forget(wasReset: boolean): void {
-    // What is only read anew keeps the edits that the keyboard has not taken yet.
-    if (!wasReset) return
+  forget(reason: RereadReason): void {
+    // On request the edits that the keyboard has not taken yet stay.
+    if (reason === 'request') return
     恢复灯效设置(this.dj)
     for (const setting of this.settings) setting.forget()
   }

@@ -28,8 +28,7 @@ const TEST_VERSION = 665
 function settingsTasks(dev: DeviceProtocol, record: DJ, store: AppStore): SyncTask[] {
   if (dev.type !== 'keyboard') return []
   const keyboard = dev as KeyboardProtocol
-  // By radio the keys take half a minute to read; the few settings need not wait for them.
-  const tasks = [new KeyboardSettingsSyncTask(keyboard, record, store), new KeyConfigSyncTask(keyboard, record)]
+  const tasks = [new KeyConfigSyncTask(keyboard, record), new KeyboardSettingsSyncTask(keyboard, record, store)]
   // This one comes first, because the key task takes the news that another device was selected off the list.
   return [new DeviceStateTask(dev, record, store, tasks), ...tasks]
 }
@@ -135,6 +134,7 @@ export class SessionManager {
     dev.forceStopLoopCheckStatus()
     await this.readVersions(dev, deviceType)
     for (const task of tasks) await task.writeToAppState()
+    for (const task of tasks) await task.readRest?.()
     dev.forceStartLoopCheckStatus()
   }
 

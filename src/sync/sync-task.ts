@@ -2,16 +2,24 @@ import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import type { VendorEvent } from '@/device/core/subjects'
 
+/**
+ * Why a device is read anew: its page asks for it, the application has reset it to its factory settings, or its user
+ * did so on the device. The event for the last one may also stem from its twin or from another device behind its receiver.
+ */
+export type RereadReason = 'request' | 'reset' | 'reported reset'
+
 /** Carries one concern of a device between its record and the device. */
 export interface SyncTask {
   /** Reads the device into the record; once after it connected, and again when everything is re-read. */
   writeToAppState(): Promise<void>
+  /** Reads what is long and not in view, once every task has shown what is. */
+  readRest?(): Promise<void>
   /** Writes what differs from what the device is known to hold; on every pass of the session loop. */
   writeToDevice(): Promise<void>
   /** Reads what a device behind a receiver may have changed while another one was in use. */
   UpLight?(): Promise<void>
-  /** What was known of the device no longer counts, because it is read anew or was reset to its factory settings. */
-  forget?(wasReset: boolean): void
+  /** What was known of the device no longer counts: it is about to be read anew. */
+  forget?(reason: RereadReason): void
   /** The task's handler of device events, kept so that it can be unsubscribed. */
   ___vendorSubscribe?: (event: VendorEvent) => void
   /** The device is gone for good; edits that it never took are given up. */
