@@ -4,6 +4,7 @@ import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import type { KeyboardLanguage } from '@/device/core/catalog-types'
 import type { EditionVersions } from '@/device/core/versions'
 import { type CloudUser, currentSession } from './cloud/session'
+import type { MacroRecord } from './macro-events'
 import { HomePage, type KeyboardState, type 按键选择方式, 键 } from './page-states'
 import { createState_行程设置 } from './travel-state'
 
@@ -45,8 +46,6 @@ export class AppStore {
   firmwareUpgradeTestDeviceId?: number
   /** The upgrade of the current device is shown over the whole window. */
   isShowFirmwareUpgradePage = false
-  /** The model that the user named for a device in its boot loader. */
-  deviceIdToRecovery?: number
   /** True when devices are reached through the local services, false through the browser. */
   isUseIotSDK = false
   isOpenedIot: 'failed' | 'ing' | 'success' = 'failed'
@@ -72,6 +71,15 @@ export class AppStore {
   改键_组合键列表_全局: string[] = []
   改键_选中的特殊按键: string | null = null
   改键_选中的鼠标按键: number | null = null
+
+  /** Read when they are first needed: see `macrosOf`. */
+  宏列表?: MacroRecord[]
+  /** The macro in the editor. */
+  currentSelectMacro?: MacroRecord
+  /** The macro that the remap panel puts on a key. */
+  currentSelectedMacro_键盘设置_宏设置?: MacroRecord
+  /** With `isFixed`, pauses are not recorded but all last `fixedTime` milliseconds. */
+  宏编辑 = { isRecord: 'stop' as 'start' | 'single' | 'stop', isFixed: false, fixedTime: 50 }
 
   state_行程设置 = createState_行程设置()
   轴体设置_当前选中轴体?: string

@@ -9,8 +9,7 @@ import { offerUpgrade } from './firmware-check'
 /** Fetches the firmware of the model that the user named for a device in its boot loader, and offers to write it. */
 export async function startRecovery(store: AppStore, id: string): Promise<void> {
   const device = store.getCurrentDevice()
-  store.deviceIdToRecovery = Number(id)
-  const offer = await askForFirmware(store.deviceIdToRecovery)
+  const offer = await askForFirmware(Number(id))
   const fail = (message: string) => messageSubject.next({ type: 'error', message })
   if (!offer) return fail('未找到当前可升级的固件请检查ID')
   if (typeof offer === 'string') return fail(offer)
