@@ -96,6 +96,25 @@ export class IotManagerController {
     return this.ask(sessionId => this.client.controlService({ start: false, processId, sessionId }, callLimit()))
   }
 
+  /** A value replaces the one that the table held under its key. */
+  insertDb(dbPath: string, key: Uint8Array, value: Uint8Array): Promise<boolean> {
+    return this.ask(sessionId => this.client.insertDb({ dbPath, key, value, sessionId }, callLimit()))
+  }
+
+  deleteItemFromDb(dbPath: string, key: Uint8Array): Promise<boolean> {
+    return this.ask(sessionId => this.client.deleteItemFromDb({ dbPath, key, sessionId }, callLimit()))
+  }
+
+  async getItemFromDb(dbPath: string, key: Uint8Array): Promise<Uint8Array | undefined> {
+    const reply = await this.read(sessionId => this.client.getItemFromDb({ dbPath, key, sessionId }, callLimit()))
+    return reply?.success ? reply.value : undefined
+  }
+
+  async getAllValuesFromDb(dbPath: string): Promise<Uint8Array[] | undefined> {
+    const reply = await this.read(sessionId => this.client.getAllValuesFromDb({ dbPath, sessionId }, callLimit()))
+    return reply?.items
+  }
+
   private async initializeForWeb(): Promise<boolean> {
     const running = await this.getVersion()
     if (running?.usageEnvironment !== 'Web') {
@@ -170,6 +189,10 @@ export class IotManagerController {
 
   private stopPort3814Check(): void {
     clearInterval(this.portCheck)
+  }
+
+  private async read<T>(call: (sessionId: string) => Promise<T>): Promise<T | undefined> {
+    return this.sessionId ? call(this.sessionId).catch(() => undefined) : undefined
   }
 
   private async ask(call: (sessionId: string) => Promise<{ success: boolean }>): Promise<boolean> {

@@ -7,21 +7,35 @@ import { getIs高级键改键, 高级键_当前绑定项 } from './advanced-bind
 import type { AppStore } from './app-store'
 import { addConfig, codeOf, currentLayerEntry, identityOf, plainTravel } from './key-layers'
 import { getIsSwapKey, getIs改键, getIs禁用, 系统按键 } from './key-status'
+import { type MacroRecord, uiMacroEventListToMacroList, uiMacroTypeToMacroType } from './macro-events'
 import { 键 } from './page-states'
-import { reset_键盘状态_UI层 } from './selection'
+import { isKnobKey, reset_键盘状态_UI层 } from './selection'
 import { createState_行程设置 } from './travel-state'
 
-export type 改键类型 = '组合键' | '功能键' | '鼠标按键'
+export type 改键类型 = '组合键' | '宏设置' | '功能键' | '鼠标按键'
 
 const isFnKey = (code: string) => code === 'Fn' || code === 'r_Fn'
 
+/** A key that plays a macro. Which place the macro gets on the device is settled when it is written. */
+export const macroConfig = (key: KeyIdentity, { event, type, loopTime }: MacroRecord): KeyConfig => ({
+  type: 'ConfigMacro',
+  ...key,
+  macro: uiMacroEventListToMacroList(event),
+  macroType: uiMacroTypeToMacroType(type),
+  repeatCount: loopTime,
+})
+
 /** What the remap panel's picks make of the key, or nothing while a pick is missing. */
-function configFromPicks(store: AppStore, kind: 改键类型, key: KeyIdentity): KeyConfig | undefined {
+export function configFromPicks(store: AppStore, kind: 改键类型, key: KeyIdentity): KeyConfig | undefined {
   if (kind === '组合键') {
     const picked = store.改键_组合键列表_全局
     if (!picked.length) return undefined
     const [skey, second, third] = [0, 1, 2].map(i => htmlCodeMapHIDCode(picked[i] ?? '') ?? 0)
     return { type: 'combo', original: key.original, skey, key: second, key2: third, index: key.index }
+  }
+  if (kind === '宏设置') {
+    const macro = store.currentSelectedMacro_键盘设置_宏设置
+    return macro?.id ? macroConfig(key, macro) : undefined
   }
   if (kind === '功能键') {
     return store.改键_选中的特殊按键 ? { type: 'ConfigFunction', ...key, key: store.改键_选中的特殊按键 } : undefined
@@ -42,6 +56,10 @@ export function 设置改键(store: AppStore, kind: 改键类型 = '组合键'):
   if (isFnKey(code)) {
     messageSubject.next({ type: 'error', message: 'Fn按键无法修改' })
     return reset_键盘状态_UI层(store)
+  }
+  // A knob can't be held.
+  if (config.type === 'ConfigMacro' && config.macroType === 'touch_repeat' && isKnobKey(store, code)) {
+    return messageSubject.next({ type: 'error', message: '旋钮不允许设置 “按下播放” 类型的宏' })
   }
   device.edits.asOne(() => {
     if (!store.isFnLayer) unbind(store, device, code, 'first')

@@ -1,4 +1,4 @@
-import type { KeyConfig, KeyLayerEntry } from '@/device/core/key-config'
+import { isUntoldMacro, type KeyConfig, type KeyLayerEntry } from '@/device/core/key-config'
 import type { KeyConfigCache } from '@/store/key-config-cache'
 
 /** Macro slots of a keyboard, shared by all its layers. */
@@ -8,7 +8,7 @@ type MacroConfig = Extract<KeyConfig, { type: 'ConfigMacro' }>
 
 const isMacro = (config: KeyConfig | undefined): config is MacroConfig => config?.type === 'ConfigMacro'
 
-const usedIn = (layers: KeyLayerEntry[]) =>
+const usedIn = (layers: Pick<KeyLayerEntry, 'configs'>[]) =>
   new Set(layers.flatMap(layer => layer.configs.filter(isMacro).flatMap(macro => macro.macroIndex ?? [])))
 
 const firstFree = (used: Set<number>) => Array.from({ length: MACRO_SLOTS }, (_, slot) => slot).find(s => !used.has(s))
@@ -26,13 +26,17 @@ export function withMacroSlot(
 
 /** Gives all macros of a layer slots that the other layers leave; nothing when there are too few. */
 export function withMacroSlots(configs: KeyConfig[], others: KeyLayerEntry[]): KeyConfig[] | undefined {
-  const used = usedIn(others)
+  const used = usedIn([...others, { configs: configs.filter(isUntoldMacro) }])
   const placed: KeyConfig[] = []
   for (const config of configs) {
-    const macroIndex = isMacro(config) ? firstFree(used) : undefined
-    if (isMacro(config) && macroIndex === undefined) return undefined
-    if (macroIndex !== undefined) used.add(macroIndex)
-    placed.push(isMacro(config) ? { ...config, macroIndex } : config)
+    if (!isMacro(config) || isUntoldMacro(config)) {
+      placed.push(config)
+      continue
+    }
+    const macroIndex = firstFree(used)
+    if (macroIndex === undefined) return undefined
+    used.add(macroIndex)
+    placed.push({ ...config, macroIndex })
   }
   return placed
 }

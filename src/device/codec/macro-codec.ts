@@ -57,6 +57,10 @@ function eventBytes({ step, delay }: Event, moveUnits: number): number[] {
   return [codeOf(step), (step.action === 'down' ? DOWN : 0) | (isShort(delay) ? delay : 0), ...long]
 }
 
+/** Bytes that the events of a macro take on a device. */
+export const macroLength = (steps: readonly MacroStep[]) =>
+  eventsOf(steps).reduce((length, event) => length + eventBytes(event, usualMacros.moveUnits).length, 0)
+
 /** A macro as devices store it: how often it is played, then its events. Nothing when it is too long for a device. */
 export function macroToBytes(
   steps: readonly MacroStep[],

@@ -34,6 +34,10 @@ export type KeyConfig = KeyIdentity &
     | { type: 'ConfigUnknown'; value: KeyAction }
   )
 
+/** Most devices tell which of their macros a key plays, but not what is in it. Such a macro can only stay in its place. */
+export const isUntoldMacro = (config: KeyConfig) =>
+  config.type === 'ConfigMacro' && config.macroIndex !== undefined && !config.macro.length && !config.repeatCount
+
 export const isSameKey = (a: KeyIdentity, b: KeyIdentity) => a.original === b.original && a.index === b.index
 
 /** One layer of remapped keys; a key that is absent has its default action. */

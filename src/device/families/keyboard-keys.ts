@@ -10,7 +10,7 @@ import { type MacroForm, macroToBytes, usualMacros } from '@/device/codec/macro-
 import type { FnSystem } from '@/device/core/catalog-types'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { DeviceModel } from '@/device/core/device-model'
-import { isSameKey, type KeyAction, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
+import { isSameKey, isUntoldMacro, type KeyAction, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { ChecksumMode } from '@/device/link/command-frame'
 import { magneticKeyboardCommands as commands, SLOTS, systemCodes, WHOLE_MATRIX } from './magnetic-keyboard-commands'
 import { CHUNK, readOf, REPORT, withData } from './reports'
@@ -145,13 +145,10 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
 
   protected readonly macroForm: MacroForm = usualMacros
 
-  /**
-   * Macros go before the keys that play them. Those that are played not even once were read from the keyboard by
-   * their place alone, and stay there as they are.
-   */
+  /** Macros go before the keys that play them. */
   protected async writeMacros(configs: KeyConfig[]): Promise<boolean> {
     for (const config of configs) {
-      if (config.type !== 'ConfigMacro' || config.macroIndex === undefined || !config.repeatCount) continue
+      if (config.type !== 'ConfigMacro' || config.macroIndex === undefined || isUntoldMacro(config)) continue
       if (!(await this.setMacro(config, config.macroIndex))) return false
     }
     return true

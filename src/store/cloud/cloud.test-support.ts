@@ -3,20 +3,6 @@ import { type CloudSettings, cloudServer } from '@/simulator/cloud-server'
 import { noFlash } from '@/simulator/firmware'
 import { serve } from '@/simulator/local-server'
 
-/** A browser's storage that can be full. */
-export function stubStorage(): { full: boolean; texts: Map<string, string> } {
-  const storage = { full: false, texts: new Map<string, string>() }
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => storage.texts.get(key) ?? null,
-    setItem(key: string, text: string) {
-      if (storage.full) throw new DOMException('Full', 'QuotaExceededError')
-      storage.texts.set(key, text)
-    },
-    removeItem: (key: string) => storage.texts.delete(key),
-  })
-  return storage
-}
-
 /** The maker's servers on a free port. Requests reach them as a browser sends them: with the cookies that they set. */
 export async function startCloud() {
   const mails: string[] = []

@@ -8,7 +8,8 @@ import {
   userLogout,
   userRegister,
 } from './account-client'
-import { startCloud, stubStorage } from './cloud.test-support'
+import { stubStorage } from '../storage.test-support'
+import { startCloud } from './cloud.test-support'
 import { cloudCompanyId, screenTypeForShare } from './servers'
 import { clearLocalSession, currentSession } from './session'
 import {

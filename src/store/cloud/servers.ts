@@ -27,6 +27,9 @@ export const accountApi = `${account}/v1`
 /** Under which name the servers keep this edition's users and what they share. */
 export const cloudCompanyId = isMakersOwn ? editionConfig.currentCompany : 'zyt-web'
 
+/** Works that are no pictures carry the model that they were made for in the place of their size. */
+export const idToWidthAndHeight = (deviceId = 0) => ({ width: deviceId & 0xffff, height: 0 })
+
 /** Stands for every kind in a query. */
 export const ALL_KINDS = 'undefined'
 

@@ -1,6 +1,6 @@
 import { download } from '@/device/core/secure-fetch'
 import { cloudRequest, type CloudResult } from './cloud-request'
-import { cloudCompanyId, shareApi, sharedPayloads } from './servers'
+import { cloudCompanyId, idToWidthAndHeight, shareApi, sharedPayloads } from './servers'
 import { currentSession } from './session'
 
 /** A shared work, without its payload. */
@@ -50,8 +50,6 @@ const notSignedIn = { errCode: -1 as const, errMsg: 'session错误' }
 const shareRequest = <T>(path: string, body: object | FormData) => cloudRequest<T>(shareApi + path, body)
 
 const ownSession = () => ({ session: currentSession().cookie, company: cloudCompanyId })
-
-export const idToWidthAndHeight = (deviceId: number) => ({ width: deviceId & 0xffff, height: 0 })
 
 export const getList = (query: ShareQuery) =>
   shareRequest<ShareList>('/list', { ...query, session: currentSession().cookie })

@@ -1,0 +1,144 @@
+import { afterAll, beforeEach, describe, expect, it } from 'vitest'
+import { messageSubject, type UserMessage } from '@/device/core/subjects'
+import type { AppStore } from './app-store'
+import { checkUiMacroListIsFull, getEvent, type MacroEvent } from './macro-events'
+import { macrosOf } from './macro-list'
+import { createMacro, restoreCurrentMacroFromLocalStorage, saveMacro, selectMacro, stopRecording } from './macros'
+import { stubStorage } from './storage.test-support'
+import { storeWithKeyboard } from './test-store'
+import {
+  getIotDbMacroIdByLocalStorageMacroId,
+  saveLocalStorageMacroToIotDb,
+  syncIotDbMacrosToLocalStorage,
+} from './works/macro-works'
+import { pack } from './works/packing'
+import { saveItemToDb } from './works/works-store'
+import { startWorksStore } from './works/works.test-support'
+
+const storage = stubStorage()
+const manager = await startWorksStore()
+const messages: UserMessage['message'][] = []
+messageSubject.subscribe(({ message }) => messages.push(message))
+afterAll(() => manager.end())
+
+let store: AppStore
+const restart = () => ({ store } = storeWithKeyboard())
+
+beforeEach(() => {
+  storage.texts.clear()
+  restart()
+  messages.length = 0
+})
+
+const key = (keyCode: string, isDown: boolean): MacroEvent => ({ type: 'keyboard', keyCode, isDown })
+const pause = (delay: number): MacroEvent => ({ type: 'delay', delay })
+const press = (keyCode: string) => [key(keyCode, true), pause(10), key(keyCode, false)]
+
+const names = () => macrosOf(store).map(({ name }) => name)
+const edit = () => store.currentSelectMacro!
+
+async function record(...events: MacroEvent[]): Promise<void> {
+  store.宏编辑.isRecord = 'start'
+  edit().event.push(...events)
+  await stopRecording(store)
+}
+
+describe('a macro', () => {
+  it('is there after a restart once it was recorded, with a pause behind its last event', async () => {
+    await createMacro(store)
+    await record(...press('KeyA'))
+    expect(messages).toEqual(['保存成功'])
+    restart()
+    expect(macrosOf(store)).toMatchObject([{ name: '新的宏1', event: [...press('KeyA'), pause(50)] }])
+  })
+
+  it('that leaves a key pressed is refused, and what was saved comes back', async () => {
+    await createMacro(store)
+    await record(...press('KeyA'))
+    await record(key('KeyB', true), { type: 'mouse', keyCode: 'mouse_left', isDown: true }, key('KeyA', false))
+    expect(messages.at(-1)).toEqual(['[KeyB] [mouse_left]', ' ', '没有对应的抬起事件', ',', '保存宏失败'])
+    expect(edit().event).toEqual([...press('KeyA'), pause(50)])
+  })
+
+  it.each([
+    [0, 1, '宏循环次数不能小于1'],
+    [70000, 65535, '宏循环次数超过最大限值65535'],
+  ])('that is to be played %i times is corrected first', async (loopTime, corrected, message) => {
+    await createMacro(store)
+    edit().loopTime = loopTime
+    expect(await saveMacro(store)).toBe(false)
+    expect([edit().loopTime, macrosOf(store)[0].loopTime, messages]).toEqual([corrected, 1, [message]])
+    edit().loopTime = loopTime
+    edit().type = '按下播放'
+    expect(await saveMacro(store)).toBe(true)
+  })
+
+  it('is not lost when the storage is full or another one is damaged', async () => {
+    await createMacro(store)
+    storage.full = true
+    edit().name = 'B'
+    expect(await saveMacro(store)).toBe(false)
+    expect([messages, names()]).toEqual([['保存失败'], ['新的宏1']])
+    storage.full = false
+    restoreCurrentMacroFromLocalStorage(store)
+    expect(edit().name).toBe('新的宏1')
+    const stored = JSON.parse(storage.texts.get('ALL_MACROS')!)
+    storage.texts.set('ALL_MACROS', JSON.stringify([{ ...stored[0], event: [{ type: 'delay' }] }, ...stored]))
+    restart()
+    expect(names()).toEqual(['新的宏1'])
+  })
+
+  it('gets the first free number', async () => {
+    for (let count = 0; count < 3; count++) await createMacro(store)
+    selectMacro(store, macrosOf(store)[1].id)
+    edit().name = '我的新的宏7'
+    await saveMacro(store)
+    await createMacro(store)
+    expect(names()).toEqual(['新的宏1', '我的新的宏7', '新的宏3', '新的宏2'])
+  })
+})
+
+it('macros among the works come back, shared ones too, and damaged ones harm nobody', async () => {
+  store.isUseIotSDK = true
+  await createMacro(store)
+  const [own] = macrosOf(store)
+  const value = {
+    macro: [{ type: 'keyboard', action: 'down', value: 4 }],
+    macroType: 'on_off',
+    repeatCount: 0,
+  }
+  const shared = { localId: 'shared', name: 'Shared', value }
+  const work = { title: '', describe: '', screen_type: 'macro', create_at: 0, company: '', width: 0, height: 0 }
+  const damaged = { ...shared, value: { macro: [{ type: 'jump' }] } }
+  await saveItemToDb({ ...work, id: 'download', data: pack(JSON.stringify(shared)) }, 'macro')
+  await saveItemToDb({ ...work, id: 'damaged', data: pack(JSON.stringify(damaged)) }, 'macro')
+  await saveItemToDb({ ...work, id: 'cut', data: pack(JSON.stringify(own)).subarray(0, 20) }, 'macro')
+
+  storage.texts.clear()
+  restart()
+  for (let time = 0; time < 2; time++) await syncIotDbMacrosToLocalStorage(store)
+  expect(macrosOf(store)).toEqual([
+    own,
+    {
+      id: 'shared',
+      name: 'Shared',
+      delay: 1,
+      loopTime: 1,
+      type: '使用指派按键切换开/关播放',
+      event: [key('KeyA', true)],
+    },
+  ])
+  expect(await getIotDbMacroIdByLocalStorageMacroId('shared')).toBe('download')
+  manager.end()
+  expect(await saveLocalStorageMacroToIotDb(store, own)).toBe(false)
+})
+
+it('a recording tells pauses by its events, and is full before a device could not keep it', () => {
+  const event = { code: 'KeyA', timeStamp: 100_250.4 } as KeyboardEvent
+  expect(getEvent(event, 'down', 0)).toEqual({ type: 'keyboard', delay: undefined, isDown: true, code: 'KeyA' })
+  expect([100_000, 1].map(previous => getEvent(event, 'up', previous).delay)).toEqual([250, 65535])
+  const times = (count: number, ...events: MacroEvent[]) => Array.from({ length: count }, () => events).flat()
+  const tap = [key('KeyA', true), pause(127), key('KeyA', false), pause(127)]
+  expect([times(62, ...tap), times(63, ...tap)].map(checkUiMacroListIsFull)).toEqual([false, true])
+  expect(checkUiMacroListIsFull(times(63, key('KeyA', true)))).toBe(true)
+})

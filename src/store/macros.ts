@@ -1,0 +1,116 @@
+import { messageSubject } from '@/device/core/subjects'
+import { getString } from '@/languages/strings'
+import type { AppStore } from './app-store'
+import type { MacroRecord } from './macro-events'
+import { keepMacros, macrosOf } from './macro-list'
+import { saveLocalStorageMacroToIotDb } from './works/macro-works'
+
+const DEFAULT_PAUSE = 50
+const MOST_LOOPS = 65535
+
+const tell = (type: 'success' | 'error', message: string | string[]) => messageSubject.next({ type, message })
+
+/** Opens a macro in the editor, which works on a copy: only saving changes the list. */
+export function selectMacro(store: AppStore, id: string): void {
+  store.currentSelectMacro = structuredClone(macrosOf(store).find(macro => macro.id === id))
+}
+
+/** The keys and buttons that are pressed more often than released. */
+function unreleased({ event }: MacroRecord): string[] {
+  const counts = new Map<string, number>()
+  for (const it of event) {
+    if (it.type !== 'keyboard' && it.type !== 'mouse') continue
+    const name = `${it.type} ${it.keyCode}`
+    counts.set(name, (counts.get(name) ?? 0) + (it.isDown ? 1 : -1))
+  }
+  return [...counts].flatMap(([name, count]) => (count > 0 ? name.split(' ')[1] : []))
+}
+
+/** A macro that never releases a key would leave it pressed for ever. */
+export function checkAreAllKeysReleased(store: AppStore): boolean {
+  const codes = store.currentSelectMacro ? unreleased(store.currentSelectMacro) : []
+  if (!codes.length) return true
+  const names = codes.map(code => `[${code}]`).join(' ')
+  tell('error', [names, ' ', '没有对应的抬起事件', ',', '保存宏失败'])
+  return false
+}
+
+export function restoreCurrentMacroFromLocalStorage(store: AppStore): void {
+  const macro = store.currentSelectMacro
+  if (!macro) return
+  const saved = macrosOf(store).find(({ id }) => id === macro.id)
+  Object.assign(macro, saved ? structuredClone(saved) : { event: [] })
+}
+
+/** Ends a recording. The last event gets a pause, so that repetitions stay apart. */
+export async function stopRecording(store: AppStore, save = true): Promise<void> {
+  const { 宏编辑: editor, currentSelectMacro: macro } = store
+  editor.isRecord = 'stop'
+  if (macro?.event.length && macro.event.at(-1)!.type !== 'delay') {
+    macro.event.push({ type: 'delay', delay: editor.isFixed ? editor.fixedTime : DEFAULT_PAUSE })
+  }
+  if (!checkAreAllKeysReleased(store)) restoreCurrentMacroFromLocalStorage(store)
+  else if (save) await saveMacro(store)
+}
+
+/** Corrects a number of repetitions that no device can count. */
+function hasValidLoops(macro: MacroRecord): boolean {
+  if (macro.type !== '循环次数' || (macro.loopTime >= 1 && macro.loopTime <= MOST_LOOPS)) return true
+  const isTooLarge = macro.loopTime > MOST_LOOPS
+  tell('error', isTooLarge ? '宏循环次数超过最大限值65535' : '宏循环次数不能小于1')
+  macro.loopTime = isTooLarge ? MOST_LOOPS : 1
+  return false
+}
+
+function withMacro(macros: MacroRecord[], macro: MacroRecord): MacroRecord[] {
+  const isKnown = macros.some(({ id }) => id === macro.id)
+  return isKnown ? macros.map(other => (other.id === macro.id ? macro : other)) : [...macros, macro]
+}
+
+/** Saves the macro in the editor, beside the others and among the works. False when it is not saved everywhere. */
+export async function saveMacro(store: AppStore): Promise<boolean> {
+  const macro = store.currentSelectMacro
+  if (store.宏编辑.isRecord !== 'stop') {
+    tell('error', '请先停止录制')
+    return false
+  }
+  if (!macro || !hasValidLoops(macro)) return false
+  if (!checkAreAllKeysReleased(store)) {
+    restoreCurrentMacroFromLocalStorage(store)
+    return false
+  }
+  macro.id ||= crypto.randomUUID()
+  const isSaved =
+    keepMacros(store, withMacro(macrosOf(store), structuredClone(macro))) && (await keepAsWork(store, macro))
+  tell(isSaved ? 'success' : 'error', isSaved ? '保存成功' : '保存失败')
+  return isSaved
+}
+
+const keepAsWork = async (store: AppStore, macro: MacroRecord) =>
+  !store.isUseIotSDK || (await saveLocalStorageMacroToIotDb(store, macro))
+
+/** The smallest number that no macro with a default name carries. */
+function newMacroIndex(store: AppStore, prefix: string): number {
+  const taken = new Set(
+    macrosOf(store)
+      .filter(({ name }) => name.includes(prefix))
+      .map(({ name }) => parseInt(name.slice(name.indexOf(prefix) + prefix.length), 10)),
+  )
+  let index = 1
+  while (taken.has(index)) index++
+  return index
+}
+
+export function freshMacro(store: AppStore): MacroRecord {
+  const prefix = getString('新的宏')
+  const name = `${prefix}${newMacroIndex(store, prefix)}`
+  return { id: crypto.randomUUID(), name, delay: 1, loopTime: 1, type: '循环次数', event: [] }
+}
+
+/** Adds an empty macro and opens it in the editor. */
+export async function createMacro(store: AppStore): Promise<boolean> {
+  const macro = freshMacro(store)
+  if (!keepMacros(store, [...macrosOf(store), macro]) || !(await keepAsWork(store, macro))) return false
+  selectMacro(store, macro.id)
+  return true
+}

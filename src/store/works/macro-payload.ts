@@ -1,0 +1,69 @@
+import type { MacroType } from '@/device/core/key-config'
+import type { MacroStep } from '@/device/core/macro'
+import {
+  type MacroEvent,
+  macroStepsToUiEvents,
+  type MacroRecord,
+  macroTypeToPlayMode,
+  uiMacroTypeToMacroType,
+} from '../macro-events'
+import { unpackRecord } from './packing'
+
+/** A macro as it is shared: in steps that any device can play. */
+export interface SharedMacro {
+  localId: string
+  name?: string
+  value: { macro: MacroStep[]; macroType?: MacroType; repeatCount?: number }
+}
+
+const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
+
+const isCount = (value: unknown) => Number.isFinite(value) && Number(value) >= 0
+
+const isId = (value: unknown) => ['string', 'number'].includes(typeof value) && value !== ''
+
+function isMacroEvent(event: unknown): event is MacroEvent {
+  if (!isObject(event)) return false
+  if (event.type === 'delay') return isCount(event.delay)
+  if (event.type === 'position') return Number.isFinite(event.x) && Number.isFinite(event.y)
+  return (event.type === 'keyboard' || event.type === 'mouse') && typeof event.keyCode === 'string'
+}
+
+function isMacroStep(step: unknown): step is MacroStep {
+  if (!isObject(step)) return false
+  if (step.type === 'delay') return isCount(step.value)
+  if (step.type === 'mouse_move') return Number.isFinite(step.dx) && Number.isFinite(step.dy)
+  return (step.type === 'keyboard' || step.type === 'mouse_button') && Number.isInteger(step.value)
+}
+
+export const isMacroRecord = (value: unknown): value is MacroRecord =>
+  isObject(value) &&
+  isId(value.id) &&
+  typeof value.name === 'string' &&
+  isCount(value.loopTime) &&
+  uiMacroTypeToMacroType(value.type as MacroRecord['type']) !== undefined &&
+  Array.isArray(value.event) &&
+  value.event.every(isMacroEvent)
+
+const isSharedMacro = (value: unknown): value is SharedMacro =>
+  isObject(value) &&
+  isId(value.localId) &&
+  isObject(value.value) &&
+  Array.isArray(value.value.macro) &&
+  value.value.macro.every(isMacroStep)
+
+/** The macro of a saved or shared work, whichever form it has; nothing for what is none. */
+export function decodeBuffer(data: Uint8Array): MacroRecord | undefined {
+  const record = unpackRecord(data)
+  if (isMacroRecord(record)) return { ...record, id: `${record.id}` }
+  if (!isSharedMacro(record)) return undefined
+  const { localId, name = '', value } = record
+  return {
+    id: `${localId}`,
+    name,
+    delay: 1,
+    loopTime: value.repeatCount || 1,
+    type: macroTypeToPlayMode(value.macroType),
+    event: macroStepsToUiEvents(value.macro),
+  }
+}

@@ -1,0 +1,44 @@
+import type { AppStore } from '../app-store'
+import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
+import type { MacroRecord } from '../macro-events'
+import { keepMacros, macrosOf } from '../macro-list'
+import { decodeBuffer } from './macro-payload'
+import { pack } from './packing'
+import { getAllItems, saveItemToDb } from './works-store'
+
+/** Keeps a macro among the works, where it outlives the browser's storage. */
+export async function saveLocalStorageMacroToIotDb(
+  store: AppStore,
+  macro: MacroRecord,
+  describe = '',
+): Promise<boolean> {
+  const deviceId = store.getCurrentDevice()?.deviceType.id
+  if (!deviceId || !macro.id) return false
+  const work = {
+    id: macro.id,
+    title: macro.name,
+    describe,
+    screen_type: 'macro',
+    create_at: Date.now(),
+    company: cloudCompanyId,
+    data: pack(JSON.stringify(macro)),
+    ...idToWidthAndHeight(deviceId),
+  }
+  return saveItemToDb(work, 'macro')
+}
+
+/** Takes over the macros that are among the works only, such as downloaded ones. */
+export async function syncIotDbMacrosToLocalStorage(store: AppStore): Promise<void> {
+  const macros = [...macrosOf(store)]
+  for (const { data } of await getAllItems('macro')) {
+    const macro = data && decodeBuffer(data)
+    if (macro && macros.every(({ id }) => id !== macro.id)) macros.push(macro)
+  }
+  if (macros.length > macrosOf(store).length) keepMacros(store, macros)
+}
+
+/** The id under which a macro is kept among the works: downloaded ones have another there. */
+export async function getIotDbMacroIdByLocalStorageMacroId(id: string): Promise<string | undefined> {
+  const items = await getAllItems('macro')
+  return items.findLast(item => item.id === id || (item.data && decodeBuffer(item.data)?.id === id))?.id
+}

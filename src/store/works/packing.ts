@@ -1,0 +1,29 @@
+import { deflateSync } from 'fflate'
+import { inflate } from '@/device/core/archive'
+
+/** Far more than any work becomes. */
+const LARGEST_WORK = 64 * 2 ** 20
+
+/** Works are kept and shared as raw DEFLATE data. */
+export const pack = (work: Uint8Array | string) =>
+  deflateSync(typeof work === 'string' ? new TextEncoder().encode(work) : work)
+
+/** Nothing for data that are damaged, empty or too large. */
+export function safeInflateRaw(data: Uint8Array): Uint8Array<ArrayBuffer> | undefined {
+  try {
+    const work = inflate(data, LARGEST_WORK)
+    return work.length ? work : undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** The record in packed JSON text; some were kept as plain text. Nothing for what is no record. */
+export function unpackRecord(data: Uint8Array): object | undefined {
+  try {
+    const value: unknown = JSON.parse(new TextDecoder().decode(safeInflateRaw(data) ?? data))
+    return typeof value === 'object' && value !== null ? value : undefined
+  } catch {
+    return undefined
+  }
+}

@@ -1,0 +1,72 @@
+import {
+  type DbTable,
+  deleteItemFromDb,
+  getAllValuesFromDb,
+  getBufferFromDb,
+  insertBufferToDB,
+  insertDb,
+} from '@/services/key-value-db'
+
+/** Kinds of saved and shared works. */
+export type ScreenTypeKind =
+  | 'PNG'
+  | 'GIF'
+  | 'config'
+  | 'config_mouse'
+  | 'macro'
+  | 'keyboard_light_png'
+  | 'keyboard_light_gif'
+  | 'keyboard_light_svg'
+
+/** Something that the user made and keeps. */
+export interface WorksItem {
+  id: string
+  title: string
+  describe: string
+  /** A kind. Works that come from the web editions carry ":" and a company after it. */
+  screen_type: string
+  /** Milliseconds since 1970. */
+  create_at: number
+  company: string
+  /** The packed payload; absent when it was lost. */
+  data?: Uint8Array
+  width: number
+  height: number
+}
+
+/** Of each table with works, and of that with their payloads. */
+const tables = {
+  screen: ['screen', 'screen_image_buffer'],
+  light: ['light', 'light_image_buffer'],
+  config: ['config_new', 'config_buffer_new'],
+  macro: ['macro', 'macro_buffer'],
+} as const satisfies Record<string, [DbTable, DbTable]>
+
+export type WorksTable = keyof typeof tables
+
+/** Other things may lie among the works. */
+const isWork = (value: unknown): value is Omit<WorksItem, 'data'> => {
+  const { id, title, screen_type } = (value ?? {}) as WorksItem
+  return [id, title, screen_type].every(text => typeof text === 'string')
+}
+
+/** The payload goes first: a work is listed once it is complete. */
+export async function saveItemToDb({ data, ...work }: WorksItem, table: WorksTable): Promise<boolean> {
+  const [works, payloads] = tables[table]
+  if (data && !(await insertBufferToDB(payloads, work.id, data))) return false
+  return insertDb(works, work.id, work)
+}
+
+/** Every work of a table; none when the local services are not there. */
+export async function getAllItems(table: WorksTable): Promise<WorksItem[]> {
+  const [works, payloads] = tables[table]
+  const items = ((await getAllValuesFromDb(works)) ?? []).filter(isWork)
+  return Promise.all(items.map(async item => ({ ...item, data: await getBufferFromDb(payloads, item.id) })))
+}
+
+export async function deleteItem({ id }: Pick<WorksItem, 'id'>, table: WorksTable): Promise<boolean> {
+  const [works, payloads] = tables[table]
+  const isDeleted = await deleteItemFromDb(works, id)
+  if (isDeleted) await deleteItemFromDb(payloads, id)
+  return isDeleted
+}
