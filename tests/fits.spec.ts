@@ -1,0 +1,56 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+/** Texts that leave the window or their own box, as a user would see them. */
+const cutTexts = (page: Page) =>
+  page.evaluate(() => {
+    const isCut = (element: HTMLElement) => {
+      const { left, top, right, bottom, width } = element.getBoundingClientRect()
+      const hides = getComputedStyle(element).overflow !== 'visible'
+      const overflows = element.scrollWidth > element.clientWidth + 1 || element.scrollHeight > element.clientHeight + 1
+      const leaves = left < -1 || top < -1 || right > innerWidth + 1 || bottom > innerHeight + 1
+      return width > 0 && (leaves || (hides && overflows))
+    }
+    return [...document.body.querySelectorAll<HTMLElement>(':not(svg, svg *)')]
+      .filter(element => element.innerText?.trim() && isCut(element))
+      .map(element => element.innerText)
+  })
+
+/** Panels slide into their places. */
+const expectWhole = (page: Page) => expect.poll(() => cutTexts(page)).toEqual([])
+
+const tabsOf = (page: Page, level: number) => page.getByRole('tablist').nth(level).getByRole('tab').all()
+
+async function open(tab: Locator): Promise<void> {
+  await tab.click()
+  await expect(tab).toHaveAttribute('aria-selected', 'true')
+}
+
+test.use({ edition: 'web-Bilingual' })
+
+for (const locale of ['en-US', 'zh-CN']) {
+  for (const [width, height] of [
+    [1280, 720],
+    [1600, 900],
+  ]) {
+    test.describe(`in a window of ${width} x ${height}, ${locale}`, () => {
+      test.use({ locale, viewport: { width, height } })
+
+      test('no page cuts anything off', async ({ page, keyboard: _plugged }) => {
+        await page.goto('/')
+        await expect(page.locator('[data-key=Escape]')).toBeVisible()
+        for (const entry of await page.getByRole('navigation').getByRole('button').all()) {
+          await entry.click()
+          for (const tab of await tabsOf(page, 0)) {
+            await open(tab)
+            for (const subpage of await tabsOf(page, 1)) {
+              await open(subpage)
+              await expectWhole(page)
+            }
+          }
+          await expectWhole(page)
+        }
+      })
+    })
+  }
+}
