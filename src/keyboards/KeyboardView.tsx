@@ -5,6 +5,7 @@ import { appStore } from '@/store/app-store'
 import { layoutOfDevice } from './device-layout'
 import { leaveKey } from './key-pointer'
 import { KeyMappingsRtKeyboard } from './KeyMappingsRtKeyboard'
+import type { KeyboardViewType } from './key-view'
 import css from './keyboard.module.css'
 
 /** Larger than this, a compact keyboard looks like a toy. */
@@ -15,7 +16,7 @@ const CASE_WIDTH = 14
 const emptyKeyboard = { width: 834, height: 279, layout: {} }
 
 /** The current device's keyboard, as large as its surroundings allow. */
-export function KeyboardView() {
+export function KeyboardView({ type = 'keyMappings' }: { type?: KeyboardViewType }) {
   const place = useRef<HTMLDivElement>(null)
   const room = useElementSize(place)
   const device = useStoreValue(store => store.getCurrentDeviceIdAddr())
@@ -30,7 +31,7 @@ export function KeyboardView() {
   return (
     <div ref={place} className={css.place}>
       <div className={css.case} style={{ width, height, scale }}>
-        <KeyMappingsRtKeyboard key={device} {...info} />
+        <KeyMappingsRtKeyboard key={device} type={type} {...info} />
       </div>
     </div>
   )

@@ -1,27 +1,29 @@
 import { expect, test } from 'vitest'
 import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
 import { magneticSettingOf } from '@/store/key-layers'
-import { 键 } from '@/store/page-states'
 import { storeWithKeyboard } from '@/store/test-store'
-import { keyViewOf, legendOf } from './key-view'
+import { type KeyboardViewType, keyViewOf, legendOf } from './key-view'
 
 const small: LayoutEntry = { x: 0, y: 0, width: 40, height: 40, type: 'key' }
 const wide = { ...small, width: 98 }
 
 function travelPage(other = {}) {
   const { store, device } = storeWithKeyboard(other)
-  store.current键盘设置页SubpageIndex = 键.磁轴设置
   const setting = magneticSettingOf(device, 'KeyW')!
-  return { store, device, setting, view: () => keyViewOf(store, 'KeyW', small) }
+  return {
+    store,
+    device,
+    setting,
+    view: (type: KeyboardViewType = 'keyMappingsRt') => keyViewOf(store, 'KeyW', small, type),
+  }
 }
 
 test('travels show on the page that sets them: press and lift, or press and both of rapid trigger', () => {
-  const { store, setting, view } = travelPage()
+  const { setting, view } = travelPage()
   expect(view()).toMatchObject({ travelPress: '2.00', travelLift: '2.80', rtPress: '', rtLift: '' })
   Object.assign(setting, { RT: true, rt按下: 0.2, rt抬起: 0.15 })
   expect(view()).toMatchObject({ travelPress: '2.00', travelLift: '', rtPress: '0.20', rtLift: '0.15' })
-  store.current键盘设置页SubpageIndex = 键.自定义按键
-  expect(view()).toMatchObject({ travelPress: '', travelLift: '', rtPress: '', rtLift: '' })
+  expect(view('keyMappings')).toMatchObject({ travelPress: '', travelLift: '', rtPress: '', rtLift: '' })
 })
 
 test('travels have the decimals of the keyboard, and advanced keys none', () => {
@@ -36,6 +38,7 @@ test('the badge names the switch by its place among those that fit', () => {
   expect(view()).toMatchObject({ switchNumber: '0', switchColor: '#ffea29' })
   setting.轴体 = '天王'
   expect(view().switchNumber).toBe('2')
+  expect(view('keyMappings').switchNumber).toBe('')
   expect(travelPage({ supportedSwitchTypes: ['磁玉'] }).view().switchNumber).toBe('')
 })
 

@@ -6,10 +6,12 @@ import { getIs高级键改键 } from '@/store/advanced-bindings'
 import type { AppStore } from '@/store/app-store'
 import { magneticSettingOf } from '@/store/key-layers'
 import { type KeyStatus, keyStatusOf } from '@/store/key-status'
-import { 键 } from '@/store/page-states'
 import { shouldSwitchBeDisplayed, supportedSwitchTypes, switchColorOf } from '@/store/switch-types'
 import { travelPrecision } from '@/store/travel'
 import { isReachable } from './key-selection'
+
+/** Only the view of the magnetic settings tells each key's switch and travels. */
+export type KeyboardViewType = 'keyMappings' | 'keyMappingsRt'
 
 /** What the keyboard view shows of a key besides its place. Empty texts are not shown. */
 export interface KeyView {
@@ -48,20 +50,19 @@ export function legendOf(code: string, entry: LayoutEntry, language: string, isC
   return isLongNumpadName ? `${legend.slice(0, half)}\n${legend.slice(half)}` : legend
 }
 
-function switchBadge(store: AppStore, code: string) {
-  if (!shouldSwitchBeDisplayed(store)) return { switchNumber: '', switchColor: '' }
-  const type = magneticSettingOf(store.getCurrentDevice(), code)?.轴体 || DEFAULT_SWITCH
+function switchBadge(store: AppStore, code: string, type: KeyboardViewType) {
+  if (type !== 'keyMappingsRt' || !shouldSwitchBeDisplayed(store)) return { switchNumber: '', switchColor: '' }
+  const name = magneticSettingOf(store.getCurrentDevice(), code)?.轴体 || DEFAULT_SWITCH
   return {
-    switchNumber: `${supportedSwitchTypes(store).indexOf(type) + 1}`,
-    switchColor: cssColor(switchColorOf(store, type) ?? UNKNOWN_SWITCH_COLOR),
+    switchNumber: `${supportedSwitchTypes(store).indexOf(name) + 1}`,
+    switchColor: cssColor(switchColorOf(store, name) ?? UNKNOWN_SWITCH_COLOR),
   }
 }
 
-/** The travels of a key, while the page that sets them is open. */
-function travelTexts(store: AppStore, code: string) {
+function travelTexts(store: AppStore, code: string, type: KeyboardViewType) {
   const travelDecimals = travelPrecision(store)
   const none = { travelDecimals, travelPress: '', travelLift: '', rtPress: '', rtLift: '' }
-  if (store.current键盘设置页SubpageIndex !== 键.磁轴设置 || getIs高级键改键(store, code)) return none
+  if (type !== 'keyMappingsRt' || getIs高级键改键(store, code)) return none
   const setting = magneticSettingOf(store.getCurrentDevice(), code)
   const travel = setting?.行程设置.type === '行程设置' ? setting.行程设置 : undefined
   const text = (value = 0) => value.toFixed(travelDecimals)
@@ -71,9 +72,9 @@ function travelTexts(store: AppStore, code: string) {
     : { ...none, travelPress, travelLift: text(travel?.行程抬起) }
 }
 
-export function keyViewOf(store: AppStore, code: string, entry: LayoutEntry): KeyView {
-  const badge = switchBadge(store, code)
-  const travels = travelTexts(store, code)
+export function keyViewOf(store: AppStore, code: string, entry: LayoutEntry, type: KeyboardViewType): KeyView {
+  const badge = switchBadge(store, code, type)
+  const travels = travelTexts(store, code, type)
   const isCrowded = badge.switchNumber !== '' || travels.travelPress !== ''
   return {
     status: keyStatusOf(store, code),

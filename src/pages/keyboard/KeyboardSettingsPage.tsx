@@ -32,11 +32,11 @@ function RestoreButton() {
 }
 
 /** The keyboard, and a request to choose keys when a setting was touched without any. */
-function KeyboardArea() {
+function KeyboardArea({ isMagnetic }: { isMagnetic: boolean }) {
   const asksForKeys = useStoreValue(store => store.isHighlightKeyboard && !selectedKeys(store).length)
   return (
     <div className={css.keyboard} data-highlighted={asksForKeys}>
-      <KeyboardView />
+      <KeyboardView type={isMagnetic ? 'keyMappingsRt' : 'keyMappings'} />
       {asksForKeys && <output>{getString('请先选择按键')}</output>}
     </div>
   )
@@ -53,7 +53,7 @@ export function Page_键盘设置页() {
   }, [])
   return (
     <div className={css.page}>
-      <KeyboardArea />
+      <KeyboardArea isMagnetic={current === 键.磁轴设置} />
       <RemapHighlight>
         <div className={css.bar} data-first={current === subpages[0]}>
           <OnboardProfileDropdown />
