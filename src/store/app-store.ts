@@ -81,6 +81,11 @@ export class AppStore {
   /** With `isFixed`, pauses are not recorded but all last `fixedTime` milliseconds. */
   宏编辑 = { isRecord: 'stop' as 'start' | 'single' | 'stop', isFixed: false, fixedTime: 50 }
 
+  /** The configuration saved last. */
+  localConfigId?: string
+  /** The layer that the user chose to save; else the one in use. */
+  layerToShare?: number
+
   state_行程设置 = createState_行程设置()
   轴体设置_当前选中轴体?: string
 

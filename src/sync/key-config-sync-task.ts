@@ -17,6 +17,11 @@ const precisionTexts = {
 
 const tellRefusal = () => messageSubject.next({ type: 'error', message: '键盘未接受此修改，已恢复原设置' })
 
+/** Edits for whose end the user waits. */
+const wholeLayers: PendingEdit['type'][] = ['配置修改', 'fn配置修改']
+
+const tellSuccess = () => messageSubject.next({ type: 'success', message: '写入成功' })
+
 /** Passes after which an edit that the keyboard keeps refusing is given up. */
 const MOST_TRIES = 10
 
@@ -125,6 +130,7 @@ export class KeyConfigSyncTask implements SyncTask {
       const isHopeless = outcome === 'impossible' || (outcome === 'refused' && this.countRefusal(edit) >= MOST_TRIES)
       if (outcome === 'refused' && !isHopeless) this.dj.edits.putBack(edit)
       else this.finish(edit)
+      if (outcome === 'done' && wholeLayers.includes(edit.type)) tellSuccess()
       isDropped ||= isHopeless
     }
     if (ownProfile !== undefined) await this.dev.setCurrentProfile(ownProfile)

@@ -8,6 +8,7 @@ import {
   uiMacroTypeToMacroType,
 } from '../macro-events'
 import { unpackRecord } from './packing'
+import { isAmount, isListOf, isObject } from './record-checks'
 
 /** A macro as it is shared: in steps that any device can play. */
 export interface SharedMacro {
@@ -16,22 +17,18 @@ export interface SharedMacro {
   value: { macro: MacroStep[]; macroType?: MacroType; repeatCount?: number }
 }
 
-const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
-
-const isCount = (value: unknown) => Number.isFinite(value) && Number(value) >= 0
-
 const isId = (value: unknown) => ['string', 'number'].includes(typeof value) && value !== ''
 
 function isMacroEvent(event: unknown): event is MacroEvent {
   if (!isObject(event)) return false
-  if (event.type === 'delay') return isCount(event.delay)
+  if (event.type === 'delay') return isAmount(event.delay)
   if (event.type === 'position') return Number.isFinite(event.x) && Number.isFinite(event.y)
   return (event.type === 'keyboard' || event.type === 'mouse') && typeof event.keyCode === 'string'
 }
 
-function isMacroStep(step: unknown): step is MacroStep {
+export function isMacroStep(step: unknown): step is MacroStep {
   if (!isObject(step)) return false
-  if (step.type === 'delay') return isCount(step.value)
+  if (step.type === 'delay') return isAmount(step.value)
   if (step.type === 'mouse_move') return Number.isFinite(step.dx) && Number.isFinite(step.dy)
   return (step.type === 'keyboard' || step.type === 'mouse_button') && Number.isInteger(step.value)
 }
@@ -40,17 +37,12 @@ export const isMacroRecord = (value: unknown): value is MacroRecord =>
   isObject(value) &&
   isId(value.id) &&
   typeof value.name === 'string' &&
-  isCount(value.loopTime) &&
+  isAmount(value.loopTime) &&
   uiMacroTypeToMacroType(value.type as MacroRecord['type']) !== undefined &&
-  Array.isArray(value.event) &&
-  value.event.every(isMacroEvent)
+  isListOf(value.event, isMacroEvent)
 
 const isSharedMacro = (value: unknown): value is SharedMacro =>
-  isObject(value) &&
-  isId(value.localId) &&
-  isObject(value.value) &&
-  Array.isArray(value.value.macro) &&
-  value.value.macro.every(isMacroStep)
+  isObject(value) && isId(value.localId) && isObject(value.value) && isListOf(value.value.macro, isMacroStep)
 
 /** The macro of a saved or shared work, whichever form it has; nothing for what is none. */
 export function decodeBuffer(data: Uint8Array): MacroRecord | undefined {

@@ -1,0 +1,113 @@
+import type { DJ } from '@/device/core/device-state-model'
+import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
+import type { KeyPair, MagneticKeySetting, MagnetismMode } from '@/device/core/magnetic-types'
+import { messageSubject } from '@/device/core/subjects'
+import type { AppStore } from '../app-store'
+import { codeOf, magneticSettingOf } from '../key-layers'
+import { 固件读取磁轴ListToDJ磁轴List, isAdvanced, modeOfKey } from '../magnetic-records'
+import { reportRateOptionList } from '../report-rates'
+import { decodeBufferToConfig } from './config-payload'
+import { savedConfigsFor } from './configurations'
+
+interface WriteResult {
+  /** 0 is success; with any other nothing has changed. */
+  errCode: number
+  errMsg: string
+}
+
+type StoredFields = NonNullable<ReturnType<typeof decodeBufferToConfig>>
+
+const fail = (errCode: number, errMsg: string): WriteResult => ({ errCode, errMsg })
+
+const options = ['normal', 'snap', 'dks', 'mt', 'tgl_hold', 'tgl_dots']
+
+/**
+ * The entries that say something of a key. Keyboards also have keys that only they know, whose travels no page sets:
+ * those stay as they are.
+ */
+const isTold = (mode: MagnetismMode) =>
+  Boolean(mode.original) && options.includes(mode.option) && (mode.option !== 'normal' || codeOf(mode) !== undefined)
+
+const partnerOf = ({ bindKeyOriginal = 0, bindKeyIndex = 0 }: MagnetismMode): KeyIdentity => ({
+  original: bindKeyOriginal,
+  index: bindKeyIndex,
+})
+
+/** Why a magnetic setting does not fit the device, if it does not. */
+function misfitOf(device: DJ, mode: MagnetismMode): WriteResult | undefined {
+  const code = codeOf(mode)
+  if (!code || (mode.option === 'snap' && !codeOf(partnerOf(mode)))) {
+    return fail(7, `keyCode1 或 keyCode2 不存在 | keyCode: ${mode.original}`)
+  }
+  return magneticSettingOf(device, code) ? undefined : fail(8, `index 不存在 | keyCode: ${code}`)
+}
+
+interface Magnetism {
+  所有按键: MagneticKeySetting[]
+  snapKeys: KeyPair[]
+}
+
+/** The device's settings with those of the configuration in their places. Which switches a keyboard has, only it knows. */
+function magnetismWith(device: DJ, modes: MagnetismMode[], layers: KeyConfig[][]): Magnetism {
+  const actionsOf = (key: KeyIdentity) => layers.map(layer => layer.find(config => isSameKey(config, key)))
+  const { dj_按键磁轴设置数组: settings, dj_SnapKey数组: snapKeys } = 固件读取磁轴ListToDJ磁轴List(modes, actionsOf)
+  const 所有按键 = device.磁轴.所有按键.map(setting => {
+    const stored = settings.find(({ 按键 }) => 按键 === setting.按键)
+    return stored ? { ...stored, RT: Boolean(stored.RT), 轴体: setting.轴体 } : setting
+  })
+  return { 所有按键, snapKeys }
+}
+
+function fnEntryOf({ KB改键设置: keys, 其他设置: { reportRate } }: DJ): KeyLayerEntry {
+  const place = { profile: keys.当前Fn按键层, sonProfile: 0, isFn: true, fnSys: keys.当前Fn系统 }
+  const isThere = (entry: KeyLayerEntry) => entry.profile === place.profile && entry.fnSys === place.fnSys
+  return keys.所有Fn改键信息.find(isThere) ?? { ...place, configs: [], reportRate }
+}
+
+function applyFnLayer(device: DJ, value: KeyConfig[]): void {
+  const entry = fnEntryOf(device)
+  entry.configs = value
+  const { 所有Fn改键信息: layers } = device.KB改键设置
+  if (!layers.includes(entry)) layers.push(entry)
+}
+
+function applyLayer(store: AppStore, device: DJ, config: StoredFields): WriteResult | undefined {
+  const entry = device.KB改键设置.所有改键信息.find(({ profile }) => profile === device.KB改键设置.显示按键层)
+  if (!entry) return fail(6, 'currentLayerConfigs 不存在')
+  const { value, configValuesForAllSonProfiles: layers, magnetismModes, reportRate } = config
+  const modes = (magnetismModes ?? []).filter(isTold).map(mode => ({ ...mode, mt_time: mode.mt_time || undefined }))
+  const misfit = modes.map(mode => misfitOf(device, mode)).find(Boolean)
+  if (misfit) return misfit
+  Object.assign(device.磁轴, magnetismWith(device, modes, layers ?? []), { mdsKeys: [] })
+  // The first action of an advanced key stands in its magnetic setting.
+  entry.configs = (value ?? []).filter(action => !isAdvanced(modeOfKey(modes, action)))
+  if (reportRate && reportRateOptionList(store).includes(reportRate)) device.其他设置.reportRate = reportRate
+  return undefined
+}
+
+/** Puts a saved configuration into the current device's record, whole or not at all. The device follows. */
+export async function writeConfig(store: AppStore, id: string): Promise<WriteResult> {
+  const device = store.getCurrentDevice()
+  const items = device ? await savedConfigsFor(device) : []
+  if (!device?.isOnline || store.getCurrentDevice() !== device) return fail(5, 'device 不存在')
+  if (!items.length) return fail(1, '配置不存在')
+  const data = items.find(item => item.id === id)?.data
+  if (!data) return fail(2, 'localImageLikeConfigItem 不存在')
+  if (!data.length) return fail(3, 'inflatedData 不存在')
+  const config = decodeBufferToConfig(data)
+  if (!config) return fail(4, 'config 不存在')
+  const misfit = config.fn ? applyFnLayer(device, config.value ?? []) : applyLayer(store, device, config)
+  if (misfit) return misfit
+  device.按键修改动作 = { type: config.fn ? 'fn配置修改' : '配置修改', keys: [] }
+  return { errCode: 0, errMsg: '配置写入成功' }
+}
+
+/** What the user is told of each way in which a configuration can't be applied. */
+const explanations = ['', '配置不存在', '配置不存在', '配置已损坏', '配置已损坏', '请先连接设备', '设备尚未读取完成']
+const doesNotFit = '此配置不适用于当前设备'
+
+/** The same for the page. That the device took the configuration is told once it did. */
+export async function handleWriteConfig(store: AppStore, id: string): Promise<void> {
+  const { errCode } = await writeConfig(store, id)
+  if (errCode) messageSubject.next({ type: 'error', message: explanations[errCode] ?? doesNotFit })
+}

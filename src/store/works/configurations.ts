@@ -1,0 +1,88 @@
+import type { DJ } from '@/device/core/device-state-model'
+import { messageSubject } from '@/device/core/subjects'
+import type { AppStore } from '../app-store'
+import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
+import { keyConfigCacheOf } from '../key-config-cache'
+import { decodeBufferToConfig, type StoredConfig } from './config-payload'
+import { pack } from './packing'
+import { getAllItems, saveItemToDb, type WorksItem } from './works-store'
+
+/** Mice and keyboards keep their configurations apart, though in one table. */
+export const configKindOf = ({ deviceType }: DJ) => (deviceType.type === 'mouse' ? 'config_mouse' : 'config')
+
+/** The saved configurations for devices of this kind. In the web editions a company follows the kind. */
+export async function savedConfigsFor(device: DJ): Promise<WorksItem[]> {
+  const items = await getAllItems('config')
+  return items.filter(({ screen_type }) => screen_type.split(':')[0] === configKindOf(device))
+}
+
+/** "A" becomes "A(2)" beside another "A". */
+function uniqueName(name: string, titles: string[]): string {
+  const numbers = titles.map(title => {
+    const number = title.startsWith(`${name}(`) ? /^\((\d+)\)$/.exec(title.slice(name.length)) : null
+    return title === name ? 1 : Number(number?.[1] ?? 0)
+  })
+  const taken = Math.max(0, ...numbers)
+  return taken ? `${name}(${taken + 1})` : name
+}
+
+/** What the device is known to hold on a layer; nothing while that is not known. */
+export function configOfLayer(store: AppStore, device: DJ, fn: boolean, layer: number): StoredConfig | undefined {
+  const { id, company, displayName, name } = device.deviceType
+  const cache = keyConfigCacheOf(id)
+  const layers = (fn ? cache.fnConfigs : cache.configs)
+    .filter(entry => entry.profile === layer)
+    .toSorted((a, b) => a.sonProfile - b.sonProfile)
+  const shown = layers.find(entry => (fn ? entry.fnSys === device.KB改键设置.当前Fn系统 : entry.sonProfile === 0))
+  const user = store.currentUser
+  if (!shown) return undefined
+  return structuredClone({
+    localId: crypto.randomUUID(),
+    name: '',
+    value: shown.configs,
+    configValuesForAllSonProfiles: layers.map(({ configs }) => configs),
+    reportRate: device.其他设置.reportRate,
+    magnetismModes: fn ? undefined : cache.磁轴.find(({ profile }) => profile === layer)?.modes,
+    fn,
+    deviceType: { company, id, displayName, name },
+    user: user && { id: user.id, name: user.name },
+    isShared: false,
+  })
+}
+
+export const encodeAndCompressConfig = (config: StoredConfig) => pack(JSON.stringify(config))
+
+export async function saveConfig(store: AppStore, config: StoredConfig, describe = ''): Promise<boolean> {
+  const device = store.getCurrentDevice()
+  if (!device?.deviceType.id) return false
+  const work = {
+    id: config.localId,
+    title: config.name,
+    describe,
+    screen_type: configKindOf(device),
+    create_at: Date.now(),
+    company: cloudCompanyId,
+    data: encodeAndCompressConfig(config),
+    ...idToWidthAndHeight(device.deviceType.id),
+  }
+  return saveItemToDb(work, 'config')
+}
+
+/** Saves a layer of the current device under a name of its own, and tells the user whether that went well. */
+export async function handleSaveConfig(store: AppStore, name: string, isFn: boolean, describe = ''): Promise<void> {
+  const device = store.getCurrentDevice()
+  if (!device) return
+  const config = configOfLayer(store, device, isFn, isFn ? store.板载_fn层 : (store.layerToShare ?? store.板载))
+  if (config) {
+    const titles = (await savedConfigsFor(device)).map(({ title }) => title)
+    config.name = uniqueName(name, titles)
+  }
+  const isSaved = config !== undefined && (await saveConfig(store, config, describe))
+  if (isSaved) store.localConfigId = config.localId
+  messageSubject.next(isSaved ? { type: 'success', message: '保存配置成功' } : { type: 'error', message: '保存失败' })
+}
+
+export async function getIotDbConfigById(id: string) {
+  const data = id ? (await getAllItems('config')).find(item => item.id === id)?.data : undefined
+  return data && decodeBufferToConfig(data)
+}

@@ -1,0 +1,13 @@
+/** Small tests of values that come from files and servers. */
+
+export const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null
+
+export const isAmount = (value: unknown): value is number => Number.isFinite(value) && Number(value) >= 0
+
+export const isListOf = <T>(list: unknown, isValid: (value: unknown) => value is T): list is T[] =>
+  Array.isArray(list) && list.every(isValid)
+
+/** The same for a field that may be missing. */
+export const isMissingOr = (value: unknown, isValid: (value: unknown) => boolean) =>
+  value === undefined || value === null || isValid(value)

@@ -1,0 +1,117 @@
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest'
+import { macroFromBytes } from '@/device/codec/macro-codec'
+import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
+import type { MacroEvent, MacroRecord } from '@/store/macro-events'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { 设置改键 } from '@/store/remap'
+import { 设置按下 } from '@/store/travel'
+import type { StoredConfig } from '@/store/works/config-payload'
+import { getIotDbConfigById, handleSaveConfig, saveConfig } from '@/store/works/configurations'
+import { handleWriteConfig, writeConfig } from '@/store/works/config-writer'
+import { startWorksStore } from '@/store/works/works.test-support'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { messages, newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+
+/** Slots of the keys below: six to a column. */
+const CAPS = 3
+const A = 9
+
+let manager: Awaited<ReturnType<typeof startWorksStore>>
+let keyboard: SimulatedMagneticKeyboard
+
+beforeAll(async () => {
+  manager = await startWorksStore()
+  startSessions()
+})
+afterAll(() => manager.end())
+
+async function connectNewKeyboard(): Promise<void> {
+  if (keyboard) await unplug(keyboard)
+  removeKeyConfigCache(3096)
+  keyboard = newKeyboard()
+  await plugIn(keyboard)
+}
+
+beforeEach(connectNewKeyboard)
+
+const actionOf = (slot: number, sub = 0) => keyboard.state.layers[0][sub].slice(slot * 4, slot * 4 + 4)
+
+const whatIsHeld = () => {
+  const { layers, magnetism, macros } = keyboard.state
+  const travels = [CAPS, A].map(slot => magnetism[0][MagnetismOp.触发行程][slot * 2])
+  return structuredClone([layers[0][0], travels, macros])
+}
+
+const tap: MacroEvent[] = [
+  { type: 'keyboard', keyCode: 'KeyB', isDown: true },
+  { type: 'delay', delay: 0 },
+  { type: 'mouse', keyCode: 'mouse_right', isDown: false },
+  { type: 'delay', delay: 300 },
+  { type: 'position', x: -5, y: 5 },
+  { type: 'delay', delay: 20 },
+]
+
+function playMacro(code: string, macro: Partial<MacroRecord> = {}): void {
+  const plain: MacroRecord = { id: 'a', name: '', delay: 1, loopTime: 3, type: '循环次数', event: tap }
+  store.当前选中按键_单键 = code
+  store.currentSelectedMacro_键盘设置_宏设置 = { ...plain, ...macro }
+  设置改键(store, '宏设置')
+}
+
+describe('a macro on a key', () => {
+  it('is on the keyboard as it was recorded', async () => {
+    playMacro('CapsLock')
+    playMacro('KeyA', { type: '使用指派按键切换开/关播放', loopTime: 0 })
+    await pass()
+    expect([actionOf(CAPS), actionOf(A)]).toEqual([
+      [9, 0, 0, 0],
+      [9, 1, 1, 0],
+    ])
+    const steps = [
+      { type: 'keyboard', action: 'down', value: 5 },
+      { type: 'mouse_button', action: 'up', value: -999 },
+      { type: 'delay', value: 300 },
+      { type: 'mouse_move', dx: -5, dy: 5 },
+      { type: 'delay', value: 20 },
+    ]
+    const held = [0, 1].map(slot => macroFromBytes(keyboard.state.macros[slot]))
+    expect(held).toEqual([3, 0].map(repeatCount => ({ steps, repeatCount })))
+  })
+})
+
+describe('a saved configuration', () => {
+  async function saveCurrentLayer(): Promise<string> {
+    await handleSaveConfig(store, 'Mine', false)
+    return store.localConfigId!
+  }
+
+  it('makes another keyboard of the kind like the one that it was taken from', async () => {
+    playMacro('CapsLock')
+    store.当前选中按键_多键 = ['KeyA']
+    设置按下(store, 1.2)
+    await pass()
+    const held = whatIsHeld()
+    const id = await saveCurrentLayer()
+
+    await connectNewKeyboard()
+    expect(actionOf(CAPS)).toEqual([0, 0, 57, 0])
+    await handleWriteConfig(store, id)
+    expect(messages).toEqual([])
+    await pass()
+    expect(messages).toEqual([{ type: 'success', message: '写入成功' }])
+    expect(whatIsHeld()).toEqual(held)
+  })
+
+  it('that has more macros than a keyboard can keep is refused, and nothing changes', async () => {
+    const config = (await getIotDbConfigById(await saveCurrentLayer())) as StoredConfig
+    const macro = { type: 'ConfigMacro' as const, macro: [], macroType: 'repeat_times' as const, repeatCount: 1 }
+    config.value = Array.from({ length: 51 }, (_, i) => ({ ...macro, original: 4 + i, index: 0 }))
+    await saveConfig(store, config)
+    const before = structuredClone(keyboard.state)
+    expect(await writeConfig(store, config.localId)).toMatchObject({ errCode: 0 })
+    await pass()
+    expect(messages.map(({ type }) => type)).toEqual(['success', 'error'])
+    expect(keyboard.state).toEqual(before)
+    expect(record().KB改键设置.所有改键信息[0].configs).toEqual([])
+  })
+})
