@@ -54,7 +54,16 @@ export default defineConfig(({ mode }) => {
     define: { 'import.meta.env.EDITION_FOLDER': JSON.stringify(edition) },
     builder: {},
     environments: {
-      client: { build: { outDir: other ? `dist/web-${other}` : 'dist/web', target: 'es2023' } },
+      client: {
+        build: {
+          outDir: other ? `dist/web-${other}` : 'dist/web',
+          target: 'es2023',
+          // A list of what each of the many models needs would weigh more at start than it saves later.
+          modulePreload: {
+            resolveDependencies: (_, needed, { hostId }) => (hostId.includes('model-files') ? [] : needed),
+          },
+        },
+      },
       ...(other ? {} : simulator),
     },
     test: { include: ['src/**/*.test.{ts,tsx}'] },
