@@ -15,14 +15,12 @@ import { serveLightJobs } from './light-jobs'
 import { LedPower, mainLightOf, sideLightOf } from './light-settings'
 import { optionSettingsOf } from './option-settings'
 import { ScreenJobs } from './screen-jobs'
+import { type AnySetting, SettingGroup } from './setting-group'
 import type { RereadReason, SyncTask } from './sync-task'
-import type { SyncedSetting } from './synced-setting'
 import { SystemInfoPush } from './system-info-push'
 
 /** Milliseconds that a keyboard needs after its user has reset its lights. */
 const LIGHT_RESET = 500
-
-type AnySetting = Pick<SyncedSetting<unknown>, 'read' | 'write' | 'forget' | 'isEdited'>
 
 /** Keeps everything that a keyboard lets its user set, besides keys and travels, in step with its record. */
 export class KeyboardSettingsSyncTask implements SyncTask {
@@ -30,12 +28,11 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   private readonly light: AnySetting
   private readonly sideLight: AnySetting
   private readonly options: ReturnType<typeof optionSettingsOf>
+  private readonly settings: SettingGroup
   private readonly travelTest: AnySetting
   private readonly calibration: Calibration
   private readonly screen: ScreenJobs
   private readonly systemInfo: SystemInfoPush
-  /** What the keyboard's user may have changed on the keyboard; the next pass reads it. */
-  private readonly changed = new Set<AnySetting>()
 
   constructor(
     private readonly dev: KeyboardProtocol,
@@ -46,6 +43,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     this.light = mainLightOf(dev, dj, this.ledPower)
     this.sideLight = sideLightOf(dev, dj)
     this.options = optionSettingsOf(dev, dj)
+    this.settings = new SettingGroup([this.light, this.sideLight, ...Object.values(this.options)])
     this.travelTest = travelTestOf(dev, dj)
     this.calibration = new Calibration(dev, dj)
     this.screen = new ScreenJobs(dev, dj.屏幕设置)
@@ -53,15 +51,8 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     Object.assign(dj.sku, { skuCount: dev.skuCount, skuToText: dev.skuToText })
   }
 
-  private get settings(): AnySetting[] {
-    return [this.light, this.sideLight, ...Object.values(this.options)]
-  }
-
   async writeToAppState(): Promise<void> {
-    for (const setting of this.settings) {
-      // A lost reply is no reason to show wrong settings for good.
-      if (!(await setting.read())) this.changed.add(setting)
-    }
+    await this.settings.read()
     vendorEventSubject.unsubscribe(this.___vendorSubscribe)
     vendorEventSubject.subscribe(this.___vendorSubscribe)
   }
@@ -73,7 +64,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   async writeToDevice(): Promise<void> {
     await withoutHostLighting(this.dev.deviceType.devAddr, async () => {
       await this.readChanged()
-      for (const setting of this.settings) await setting.write()
+      await this.settings.write()
       await this.travelTest.write()
       await serveLightJobs(this.dev, this.dj)
       await this.calibration.follow()
@@ -86,7 +77,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     // On request the edits that the keyboard has not taken yet stay.
     if (reason === 'request') return
     恢复灯效设置(this.dj)
-    for (const setting of this.settings) setting.forget()
+    this.settings.forget()
   }
 
   giveUp(): void {
@@ -94,7 +85,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     this.screen.endClearing('清除屏幕失败')
     void this.systemInfo.stop()
     // When key edits are lost too, the key task says the same.
-    if (this.dj.edits.size || !this.settings.some(setting => setting.isEdited)) return
+    if (this.dj.edits.size || !this.settings.isEdited) return
     messageSubject.next({ type: 'warning', message: '键盘已断开，最后的修改未写入键盘' })
   }
 
@@ -103,7 +94,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     if (type === '磁轴行程') return showTestedTravel(this.dev, this.dj, value)
     if (type === '清屏完成') return this.screen.endClearing()
     if (type === '重置灯效') return void this.followLightReset()
-    for (const setting of this.settingsBehind(type)) this.changed.add(setting)
+    this.settings.markChanged(...this.settingsBehind(type))
   }
 
   private settingsBehind(type: VendorEventType): AnySetting[] {
@@ -125,19 +116,13 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   private async followLightReset(): Promise<void> {
     await this.dev.vendorSleep(LIGHT_RESET)
     恢复灯效设置(this.dj)
-    for (const setting of [this.light, this.sideLight]) {
-      setting.forget()
-      this.changed.add(setting)
-    }
+    const lights = [this.light, this.sideLight]
+    for (const light of lights) light.forget()
+    this.settings.markChanged(...lights)
   }
 
   private async readChanged(): Promise<void> {
-    if (await this.ledPower.hasChanged()) this.changed.add(this.light)
-    if (!this.changed.size) return
-    for (const setting of this.changed) {
-      this.changed.delete(setting)
-      await setting.read()
-    }
-    stateChanged()
+    if (await this.ledPower.hasChanged()) this.settings.markChanged(this.light)
+    if (await this.settings.readChanged()) stateChanged()
   }
 }

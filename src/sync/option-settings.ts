@@ -2,24 +2,10 @@ import type { FnSystem } from '@/device/core/catalog-types'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import type { KeyboardOption, LedOptions } from '@/device/core/keyboard-settings'
-import { SyncedSetting } from './synced-setting'
+import { fieldOf, SyncedSetting } from './synced-setting'
 
 /** Companies whose keyboards tell that they save power, which their pages then show. */
 const tellingPower = ['LORVISH', 'Mornavel']
-
-/** A setting that stands in one field of the record. */
-const fieldOf = <Part, Name extends keyof Part>(
-  part: () => Part,
-  name: Name,
-  read: () => Promise<Part[Name] | undefined>,
-  write: (value: Part[Name]) => Promise<boolean>,
-) =>
-  new SyncedSetting<Part[Name]>({
-    wanted: () => part()[name],
-    show: value => void (part()[name] = value),
-    read,
-    write,
-  })
 
 const optionBlock = (dev: KeyboardProtocol, dj: DJ) =>
   new SyncedSetting<KeyboardOption>({

@@ -61,3 +61,17 @@ export class SyncedSetting<T> {
 
   private copy = () => structuredClone(this.setting.wanted())
 }
+
+/** A setting that stands in one field of the record. */
+export const fieldOf = <Part, Name extends keyof Part>(
+  part: () => Part,
+  name: Name,
+  read: () => Promise<Part[Name] | undefined>,
+  write: (value: Part[Name]) => Promise<boolean>,
+) =>
+  new SyncedSetting<Part[Name]>({
+    wanted: () => part()[name],
+    show: value => void (part()[name] = value),
+    read,
+    write,
+  })
