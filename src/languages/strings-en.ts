@@ -37,6 +37,7 @@ export default {
   'IOT 连接意外断开, 尝试自动重连中...': 'The link to the driver support was lost. Reconnecting...',
   正在尝试重启IOT: 'Restarting the driver support...',
   '插件异常, 请尝试重启驱动': 'The driver support does not answer. Please restart it.',
+  '驱动支持无法启动，端口被其他程序占用': 'The driver support cannot start, because another program holds its port',
   驱动支持更新: 'Update driver support',
   下载驱动支持: 'Get driver support',
   当前IOT版本过低: 'The driver support (IOT) on this computer is too old for this version. Please update it.',
@@ -91,8 +92,8 @@ export default {
 
   // Keys
   Fn按键无法修改: 'The Fn key cannot be changed',
-  '键盘已断开，最后的修改未写入键盘': 'The keyboard was disconnected before it took the last change',
-  '键盘未接受此修改，已恢复原设置': 'The keyboard refused the change; it is undone',
+  '设备已断开，最后的修改未写入设备': 'The device was disconnected before it took the last change',
+  '设备未接受此修改，已恢复原设置': 'The device refused the change; it is undone',
   '设备未恢复出厂设置，请重试': 'The device did not return to its factory settings. Try again.',
   写入失败: 'The device did not take it',
   读取失败: 'The device did not answer',

@@ -2,11 +2,12 @@ import { tellsFactoryReset } from '@/device/catalog/device-catalog'
 import { type KeyboardProtocol, SwitchPrecision } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
-import { messageSubject, stateChanged, type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
+import { stateChanged, type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { type EditOutcome, EditService, tellLoss, tellRefusal } from './edit-service'
 import { rememberFactoryDefaults } from './factory-defaults'
 import { KeyConfigReader } from './key-config-reader'
-import { type EditOutcome, KeyConfigWriter } from './key-config-writer'
+import { KeyConfigWriter } from './key-config-writer'
 import type { RereadReason, SyncTask } from './sync-task'
 
 const precisionTexts = {
@@ -14,16 +15,6 @@ const precisionTexts = {
   [SwitchPrecision.Precision0005]: '0.005mm',
   [SwitchPrecision.Precision0001]: '0.001mm',
 } as const
-
-const tellRefusal = () => messageSubject.next({ type: 'error', message: '键盘未接受此修改，已恢复原设置' })
-
-/** Edits for whose end the user waits. */
-const wholeLayers: PendingEdit['type'][] = ['配置修改', 'fn配置修改']
-
-const tellSuccess = () => messageSubject.next({ type: 'success', message: '写入成功' })
-
-/** Passes after which an edit that the keyboard keeps refusing is given up. */
-const MOST_TRIES = 10
 
 /** Keeps a keyboard's layers, Fn layers and magnetic settings in step with its record. */
 export class KeyConfigSyncTask implements SyncTask {
@@ -36,7 +27,7 @@ export class KeyConfigSyncTask implements SyncTask {
   private isProfileKnown = false
   private isFnLayerKnown = false
   private hasSwitchedItself = false
-  private readonly refusals = new Map<PendingEdit, number>()
+  private readonly service: EditService
 
   constructor(
     private readonly dev: KeyboardProtocol,
@@ -44,6 +35,7 @@ export class KeyConfigSyncTask implements SyncTask {
   ) {
     this.reader = new KeyConfigReader(dev, dj)
     this.writer = new KeyConfigWriter(dev, dj, this.reader)
+    this.service = new EditService(dj.edits, edit => this.writeEdit(edit))
   }
 
   async writeToAppState(): Promise<void> {
@@ -63,8 +55,11 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   async writeToDevice(): Promise<void> {
-    // Edits go to the profile that the record shows, so they come before any switch to another.
-    if (this.isProfileKnown && this.isFnLayerKnown) await this.writeEdits()
+    // Edits go to the layers that the record shows, so it stays with them until the keyboard has taken all.
+    if (this.isProfileKnown && this.isFnLayerKnown) {
+      await this.writeEdits()
+      if (this.dj.edits.size) return
+    }
     await this.followProfile()
     await this.followFnLayer()
   }
@@ -79,8 +74,7 @@ export class KeyConfigSyncTask implements SyncTask {
       removeKeyConfigCache(this.dev.deviceType.id)
       if (this.dj.edits.size) tellRefusal()
     }
-    this.dj.edits.clear()
-    this.refusals.clear()
+    this.service.clear()
     this.isProfileKnown = false
     this.isFnLayerKnown = false
   }
@@ -90,7 +84,7 @@ export class KeyConfigSyncTask implements SyncTask {
     this.dj.edits.clear()
     // A write may have been cut off half way: what the keyboard holds now, only the keyboard knows.
     removeKeyConfigCache(this.dev.deviceType.id)
-    messageSubject.next({ type: 'warning', message: '键盘已断开，最后的修改未写入键盘' })
+    tellLoss()
   }
 
   private async readPrecision(): Promise<void> {
@@ -119,20 +113,10 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private async writeEdits(): Promise<void> {
-    const edits = this.dj.edits.takeAll()
-    if (!edits.length) return
+    if (!this.dj.edits.size) return
     const ownProfile = this.hasSwitchedItself ? await this.dev.getCurrentProfile() : undefined
     if (ownProfile !== undefined) await this.dev.setCurrentProfile(this.dj.KB改键设置.显示按键层)
-    let isDropped = false
-    for (const edit of edits) {
-      // A refused report is a refusal like any other; it must not hold up the edits behind it.
-      const outcome = await this.writeEdit(edit).catch((): EditOutcome => 'refused')
-      const isHopeless = outcome === 'impossible' || (outcome === 'refused' && this.countRefusal(edit) >= MOST_TRIES)
-      if (outcome === 'refused' && !isHopeless) this.dj.edits.putBack(edit)
-      else this.finish(edit)
-      if (outcome === 'done' && wholeLayers.includes(edit.type)) tellSuccess()
-      isDropped ||= isHopeless
-    }
+    const isDropped = await this.service.serve()
     if (ownProfile !== undefined) await this.dev.setCurrentProfile(ownProfile)
     if (isDropped) await this.showWhatIsHeld()
     stateChanged()
@@ -142,17 +126,6 @@ export class KeyConfigSyncTask implements SyncTask {
     if (edit.type !== '切换设备') return this.writer.write(edit)
     this.reader.showProfile(edit.profile)
     return 'done'
-  }
-
-  private countRefusal(edit: PendingEdit): number {
-    const refusals = (this.refusals.get(edit) ?? 0) + 1
-    this.refusals.set(edit, refusals)
-    return refusals
-  }
-
-  private finish(edit: PendingEdit): void {
-    this.refusals.delete(edit)
-    this.dj.edits.remove(edit)
   }
 
   /** An edit was given up: the record goes back to what the keyboard holds. */

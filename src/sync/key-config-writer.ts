@@ -9,12 +9,10 @@ import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { storeKeyConfigs } from '@/store/key-config-cache'
 import { identityOf } from '@/store/key-layers'
 import { isAdvanced, magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
+import type { EditOutcome } from './edit-service'
 import { subLayersOf } from './factory-defaults'
 import type { KeyConfigReader } from './key-config-reader'
 import { withMacroSlot, withMacroSlots } from './macro-slots'
-
-/** "impossible": no keyboard of this model could ever take the edit. */
-export type EditOutcome = 'done' | 'refused' | 'impossible'
 
 const outcomeOf = (accepted: boolean): EditOutcome => (accepted ? 'done' : 'refused')
 

@@ -1,16 +1,11 @@
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { withoutHostLighting } from '@/device/core/host-lighting'
-import {
-  messageSubject,
-  stateChanged,
-  type VendorEvent,
-  vendorEventSubject,
-  type VendorEventType,
-} from '@/device/core/subjects'
+import { stateChanged, type VendorEvent, vendorEventSubject, type VendorEventType } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复灯效设置 } from '@/store/factory-reset'
 import { Calibration, showTestedTravel, travelTestOf } from './switch-checks'
+import { tellLoss } from './edit-service'
 import { serveLightJobs } from './light-jobs'
 import { LedPower, mainLightOf, sideLightOf } from './light-settings'
 import { optionSettingsOf } from './option-settings'
@@ -86,7 +81,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     void this.systemInfo.stop()
     // When key edits are lost too, the key task says the same.
     if (this.dj.edits.size || !this.settings.isEdited) return
-    messageSubject.next({ type: 'warning', message: '键盘已断开，最后的修改未写入键盘' })
+    tellLoss()
   }
 
   readonly ___vendorSubscribe = ({ type, uniqueKey, value }: VendorEvent): void => {

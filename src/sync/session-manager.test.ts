@@ -155,6 +155,18 @@ describe('a connected keyboard', () => {
     expect([travelOf(W, 0), travelOf(W, 1)]).toEqual([200, 80])
   })
 
+  it('shows another profile only when the last one has taken all its edits', async () => {
+    let refusals = 3
+    keyboard.fault = ([command]) => (command === commands.SET_KEYMATRIX && refusals-- > 0 ? 'refuse' : undefined)
+    remap('CapsLock', 'KeyA')
+    await pass(0.2)
+    store.板载 = 1
+    await pass(8)
+    expect(keyboard.state.profile).toBe(1)
+    expect(actionOf(CAPS, 0)).toEqual([0, 4, 0, 0])
+    expect(actionOf(CAPS, 1)).toEqual([0, 0, 57, 0])
+  })
+
   it('sends nothing while nothing changes', async () => {
     await pass(10)
     expect(sentWrites()).toBe(0)

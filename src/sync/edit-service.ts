@@ -1,0 +1,56 @@
+import type { EditList, PendingEdit } from '@/device/core/edit-list'
+import { messageSubject } from '@/device/core/subjects'
+
+/** "impossible": no device of this model could ever take the edit. */
+export type EditOutcome = 'done' | 'refused' | 'impossible'
+
+/** Passes after which an edit that the device keeps refusing is given up. */
+const MOST_TRIES = 10
+
+/** Edits for whose end the user waits. */
+const wholeLayers: PendingEdit['type'][] = ['配置修改', 'fn配置修改']
+
+const tellSuccess = () => messageSubject.next({ type: 'success', message: '写入成功' })
+export const tellRefusal = () => messageSubject.next({ type: 'error', message: '设备未接受此修改，已恢复原设置' })
+export const tellLoss = () => messageSubject.next({ type: 'warning', message: '设备已断开，最后的修改未写入设备' })
+
+/** Brings the key edits of a record to its device in their order. A refused one is tried again on the next pass. */
+export class EditService {
+  private readonly refusals = new Map<PendingEdit, number>()
+
+  constructor(
+    private readonly edits: EditList,
+    private readonly write: (edit: PendingEdit) => Promise<EditOutcome>,
+  ) {}
+
+  /** Answers whether an edit was given up: the record then shows what the device does not hold. */
+  async serve(): Promise<boolean> {
+    let isDropped = false
+    for (const edit of this.edits.takeAll()) {
+      // A refused report is a refusal like any other; it must not hold up the edits behind it.
+      const outcome = await this.write(edit).catch((): EditOutcome => 'refused')
+      const isHopeless = outcome === 'impossible' || (outcome === 'refused' && this.countRefusal(edit) >= MOST_TRIES)
+      if (outcome === 'refused' && !isHopeless) this.edits.putBack(edit)
+      else this.finish(edit)
+      if (outcome === 'done' && wholeLayers.includes(edit.type)) tellSuccess()
+      isDropped ||= isHopeless
+    }
+    return isDropped
+  }
+
+  clear(): void {
+    this.edits.clear()
+    this.refusals.clear()
+  }
+
+  private countRefusal(edit: PendingEdit): number {
+    const refusals = (this.refusals.get(edit) ?? 0) + 1
+    this.refusals.set(edit, refusals)
+    return refusals
+  }
+
+  private finish(edit: PendingEdit): void {
+    this.refusals.delete(edit)
+    this.edits.remove(edit)
+  }
+}
