@@ -5,7 +5,8 @@ import type { KeyboardLanguage } from '@/device/core/catalog-types'
 import type { EditionVersions } from '@/device/core/versions'
 import { type CloudUser, currentSession } from './cloud/session'
 import type { MacroRecord } from './macro-events'
-import { HomePage, type KeyboardState, type 按键选择方式, 键 } from './page-states'
+import { createState_鼠标改键 } from './mouse-remap-state'
+import { type CommunityPageState, HomePage, type KeyboardState, type 按键选择方式, 键 } from './page-states'
 import { createState_行程设置 } from './travel-state'
 
 const OFFLINE = 'offline'
@@ -63,6 +64,9 @@ export class AppStore {
   currentHomePageIndex = HomePage.键盘设置页
   current键盘设置页SubpageIndex = 键.自定义按键
   current磁轴设置SubpageIndex = 0
+  /** Tabs of the light page and of the screen page. */
+  current灯光设置页SubpageIndex = 0
+  currentScreenSettingPageIndex = 0
   改键_显示高亮 = false
   isHighlightKeyCells = false
   isHighlightKeyboard = false
@@ -86,7 +90,16 @@ export class AppStore {
   /** The layer that the user chose to save; else the one in use. */
   layerToShare?: number
 
+  /** Something that the user waits for covers the pages. */
+  isLoading = false
+  /** The keyboard drawing of the light page takes its colours over again. */
+  shouldUpdateKeyboardColors = false
+  /** A server is being asked for something that the user waits for. */
+  isWaitingServerResponse = false
+  state_communitySharingPage: CommunityPageState = { sharedDataList: [], currentPage: 1 }
+
   state_行程设置 = createState_行程设置()
+  state_鼠标改键 = createState_鼠标改键()
   轴体设置_当前选中轴体?: string
 
   keyboardLanguage: KeyboardLanguage = 'english'

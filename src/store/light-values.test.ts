@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { LightLayout } from '@/device/core/catalog-types'
 import { 灯光设置 } from '@/device/core/device-state-model'
-import { restoreLightEffectsFromStorage, saveLightEffectsLocal } from './light-values'
+import { restoreLightEffectsFromStorage, saveLightEffectsLocal, saveLightEffectsLocalDebounced } from './light-values'
 
 const layout: LightLayout = {
   isRgb: true,
@@ -46,4 +46,18 @@ it('keeps stored values within what the mode allows, and ignores what is no valu
   expect(restored().LightWave).toMatchObject({ 亮度_value: 4, 速度_value: 0, option_value: 1 })
   kept.set('lightEffects_7', JSON.stringify({ LightWave: { ...wave, 亮度_value: 'bright' } }))
   expect(restored().LightWave.亮度_value).toBe(4)
+})
+
+it('saves what a drag ends with, once', () => {
+  vi.useFakeTimers()
+  const light = new 灯光设置(layout)
+  for (const value of [1, 2, 3]) {
+    light.data.LightWave.亮度_value = value
+    saveLightEffectsLocalDebounced(light, 7)
+    vi.advanceTimersByTime(150)
+  }
+  expect(kept.size).toBe(0)
+  vi.advanceTimersByTime(50)
+  expect(restored().LightWave.亮度_value).toBe(3)
+  vi.useRealTimers()
 })

@@ -47,3 +47,22 @@ export const restoreSideLightEffectsFromStorage = (light: 灯带设置, id: numb
 
 export const removeLightEffectsLocal = (id: number) => removeLocalStorage(mainKey(id))
 export const removeSideLightEffectsLocal = (id: number) => removeLocalStorage(sideKey(id))
+
+const SAVE_DELAY = 200
+
+const pendingSaves = new Map<string, ReturnType<typeof setTimeout>>()
+
+/** Dragging a slider changes a value many times; only where it ends is saved. */
+function saveSoon(key: string, light: 灯光设置 | 灯带设置, delay: number): void {
+  clearTimeout(pendingSaves.get(key))
+  const saveNow = () => {
+    pendingSaves.delete(key)
+    save(key, light)
+  }
+  pendingSaves.set(key, setTimeout(saveNow, delay))
+}
+
+export const saveLightEffectsLocalDebounced = (light: 灯光设置, id: number, delay = SAVE_DELAY) =>
+  saveSoon(mainKey(id), light, delay)
+export const saveSideLightEffectsLocalDebounced = (light: 灯带设置, id: number, delay = SAVE_DELAY) =>
+  saveSoon(sideKey(id), light, delay)

@@ -76,7 +76,7 @@ export const macroTypeToPlayMode = (type?: MacroType): PlayMode =>
   (Object.keys(playModes) as PlayMode[]).find(mode => playModes[mode] === type) ?? '循环次数'
 
 /** Media keys and the like have no usage that a macro could play. */
-function usageOf(code: string): number {
+export function usageOf(code: string): number {
   const usage = htmlCodeMapHIDCode(code) ?? 0
   return usage <= 255 ? usage : 0
 }

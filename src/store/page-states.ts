@@ -1,3 +1,5 @@
+import type { SharedImageRecord } from './cloud/share-client'
+
 /** Home pages in menu order; the number is what the store remembers. */
 export enum HomePage {
   键盘设置页 = 0,
@@ -32,4 +34,17 @@ export interface KeyViewState {
 /** Hover, selection and colour of every key of the current keyboard. Only the keys in it react to the pointer. */
 export interface KeyboardState {
   keys: Record<string, KeyViewState>
+}
+
+/** A shared work in the community's list; its payload follows after the list. */
+export interface SharedRow {
+  image: SharedImageRecord
+  payloadStatus: 'pending' | 'ready' | 'error'
+  data?: Uint8Array
+}
+
+export interface CommunityPageState {
+  sharedDataList: SharedRow[]
+  /** Counted from 1. */
+  currentPage: number
 }

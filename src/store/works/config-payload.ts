@@ -71,7 +71,10 @@ type StoredFields = Partial<StoredConfig>
 
 const isStoredConfig = (value: object): value is StoredFields => {
   const { name, value: configs, configValuesForAllSonProfiles, magnetismModes, reportRate } = value as StoredFields
+  // Any of these may be missing, but a record without all three is something else.
+  const isConfig = Boolean(configs ?? configValuesForAllSonProfiles ?? magnetismModes)
   return (
+    isConfig &&
     isMissingOr(name, isText) &&
     isMissingOr(configs, isLayer) &&
     isMissingOr(configValuesForAllSonProfiles, layers => isListOf(layers, isLayer)) &&

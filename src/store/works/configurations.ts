@@ -5,7 +5,7 @@ import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
 import { keyConfigCacheOf } from '../key-config-cache'
 import { decodeBufferToConfig, type StoredConfig } from './config-payload'
 import { pack } from './packing'
-import { getAllItems, saveItemToDb, type WorksItem } from './works-store'
+import { getAllItems, getItem, saveItemToDb, type WorksItem } from './works-store'
 
 /** Mice and keyboards keep their configurations apart, though in one table. */
 export const configKindOf = ({ deviceType }: DJ) => (deviceType.type === 'mouse' ? 'config_mouse' : 'config')
@@ -83,6 +83,6 @@ export async function handleSaveConfig(store: AppStore, name: string, isFn: bool
 }
 
 export async function getIotDbConfigById(id: string) {
-  const data = id ? (await getAllItems('config')).find(item => item.id === id)?.data : undefined
+  const data = (await getItem(id, 'config'))?.data
   return data && decodeBufferToConfig(data)
 }

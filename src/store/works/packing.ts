@@ -22,7 +22,7 @@ export function safeInflateRaw(data: Uint8Array): Uint8Array<ArrayBuffer> | unde
 export function unpackRecord(data: Uint8Array): object | undefined {
   try {
     const value: unknown = JSON.parse(new TextDecoder().decode(safeInflateRaw(data) ?? data))
-    return typeof value === 'object' && value !== null ? value : undefined
+    return typeof value === 'object' && value !== null && !Array.isArray(value) ? value : undefined
   } catch {
     return undefined
   }

@@ -3,6 +3,7 @@ import {
   deleteItemFromDb,
   getAllValuesFromDb,
   getBufferFromDb,
+  getItemFromDb,
   insertBufferToDB,
   insertDb,
 } from '@/services/key-value-db'
@@ -62,6 +63,12 @@ export async function getAllItems(table: WorksTable): Promise<WorksItem[]> {
   const [works, payloads] = tables[table]
   const items = ((await getAllValuesFromDb(works)) ?? []).filter(isWork)
   return Promise.all(items.map(async item => ({ ...item, data: await getBufferFromDb(payloads, item.id) })))
+}
+
+export async function getItem(id: string, table: WorksTable): Promise<WorksItem | undefined> {
+  const [works, payloads] = tables[table]
+  const item = await getItemFromDb(works, id)
+  return isWork(item) ? { ...item, data: await getBufferFromDb(payloads, id) } : undefined
 }
 
 export async function deleteItem({ id }: Pick<WorksItem, 'id'>, table: WorksTable): Promise<boolean> {

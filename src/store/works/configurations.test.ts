@@ -1,0 +1,173 @@
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest'
+import type { DJ } from '@/device/core/device-state-model'
+import type { MagnetismMode } from '@/device/core/magnetic-types'
+import { messageSubject } from '@/device/core/subjects'
+import type { AppStore } from '../app-store'
+import { storeKeyConfigs } from '../key-config-cache'
+import { magneticSettingOf } from '../key-layers'
+import { storeWithKeyboard, takeEdits } from '../test-store'
+import { handleSaveConfig, savedConfigsFor } from './configurations'
+import { handleWriteConfig, writeConfig } from './config-writer'
+import { pack } from './packing'
+import { deleteItem, saveItemToDb } from './works-store'
+import { startWorksStore } from './works.test-support'
+
+const [A, W, CAPS, ENTER] = [4, 26, 57, 40]
+
+let manager: Awaited<ReturnType<typeof startWorksStore>>
+let store: AppStore
+let device: DJ
+let messages: unknown[] = []
+messageSubject.subscribe(({ message }) => messages.push(message))
+
+beforeAll(async () => void (manager = await startWorksStore()))
+beforeEach(() => {
+  ;({ store, device } = storeWithKeyboard())
+  messages = []
+})
+afterAll(() => manager.end())
+
+const combo = (original: number, key: number, index = 0) => ({
+  type: 'combo' as const,
+  original,
+  index,
+  skey: 0,
+  key,
+  key2: 0,
+})
+
+const storeConfig = (config: unknown, id = 'stored', screen_type = 'config', title = id) =>
+  saveItemToDb(
+    {
+      id,
+      title,
+      describe: '',
+      screen_type,
+      create_at: 0,
+      company: '',
+      width: 0,
+      height: 0,
+      data: config instanceof Uint8Array ? config : pack(JSON.stringify(config)),
+    },
+    'config',
+  )
+
+const mode = (original: number, rest: Partial<MagnetismMode>) => ({
+  original,
+  index: 0,
+  mode: 'normal',
+  option: 'normal',
+  fire: false,
+  ...rest,
+})
+
+describe('a name that is taken', () => {
+  it.each([
+    ['A', 'A', []],
+    ['A', 'A(2)', ['A']],
+    ['A', 'A(3)', ['A', 'A(2)']],
+    ['A', 'A(6)', ['A(5)']],
+    ['A(2)', 'A(2)(2)', ['A(2)']],
+    ['A.*', 'A.*', ['ABC', 'A.*x', 'A(x)']],
+  ])('%s becomes %s beside %j', async (name, expected, titles) => {
+    storeKeyConfigs(3096, { configs: [{ profile: 0, sonProfile: 0, configs: [] }] })
+    for (const item of await savedConfigsFor(device)) await deleteItem(item, 'config')
+    for (const title of titles) await storeConfig({}, title)
+    await storeConfig({}, 'mouse', 'config_mouse', name)
+    await handleSaveConfig(store, name, false)
+    const saved = (await savedConfigsFor(device)).find(({ id }) => id === store.localConfigId)
+    expect(saved?.title).toBe(expected)
+    expect(messages).toEqual(['保存配置成功'])
+  })
+})
+
+it('a layer that was never read is not saved', async () => {
+  store.layerToShare = 3
+  await handleSaveConfig(store, 'A', false)
+  expect(messages).toEqual(['保存失败'])
+})
+
+describe('applying a configuration', () => {
+  it('sets every kind of key, and leaves the switches as they are', async () => {
+    magneticSettingOf(device, 'KeyA')!.轴体 = '磁玉'
+    device.磁轴.mdsKeys = [{ key1: 'KeyA', key2: 'KeyW' }]
+    await storeConfig({
+      value: [combo(ENTER, A, 1), combo(A, W)],
+      configValuesForAllSonProfiles: [[combo(A, W), combo(CAPS, A)], [], [combo(A, CAPS)], []],
+      magnetismModes: [
+        mode(A, { option: 'dks', dynamicTravel: 0.5, triggerModes: [0b11100100, 0, 1], 轴体: '高特' }),
+        mode(CAPS, { option: 'mt', mt_time: 0 }),
+        mode(W, { option: 'snap', bindKeyOriginal: ENTER, fire: true, firePressTravel: 0.2 }),
+        mode(ENTER, { option: 'snap', bindKeyOriginal: W, travel: 1.5 }),
+        // A key that only keyboards know, an empty slot, and what a newer version may add.
+        mode(0x0d020100, { travel: 1 }),
+        mode(0, {}),
+        mode(W, { option: 'rocket' as 'normal' }),
+      ],
+    })
+    expect(await writeConfig(store, 'stored')).toEqual({ errCode: 0, errMsg: '配置写入成功' })
+    expect(takeEdits(device)).toEqual(['配置修改'])
+    expect(device.KB改键设置.所有改键信息[0].configs).toEqual([combo(ENTER, A, 1)])
+    const none = [0, 0, 0, 0]
+    expect(magneticSettingOf(device, 'KeyA')).toMatchObject({
+      轴体: '磁玉',
+      行程设置: {
+        type: 'DKS',
+        修改按键: [
+          { 改键: combo(A, W), 动态行程: [0, 1, 2, 3] },
+          { 改键: combo(A, 0), 动态行程: none },
+          { 改键: combo(A, CAPS), 动态行程: [1, 0, 0, 0] },
+          { 改键: combo(A, 0), 动态行程: none },
+        ],
+      },
+    })
+    expect(magneticSettingOf(device, 'CapsLock')?.行程设置).toEqual({
+      type: 'MT',
+      按住_改键: combo(CAPS, A),
+      单击_改键: combo(CAPS, 0),
+      按键时间: 200,
+    })
+    expect(device.磁轴).toMatchObject({ snapKeys: [{ key1: 'KeyW', key2: 'Enter' }], mdsKeys: [] })
+    expect(magneticSettingOf(device, 'Enter')?.行程设置).toMatchObject({ 行程按下: 1.5, 行程抬起: 2.8, 死区: 0.3 })
+    expect(magneticSettingOf(device, 'KeyW')).toMatchObject({ RT: true, rt按下: 0.2 })
+  })
+
+  it('makes an Fn layer that the record lacks', async () => {
+    device.KB改键设置.所有Fn改键信息 = []
+    await storeConfig({ fn: true, value: [combo(A, W)] })
+    await writeConfig(store, 'stored')
+    expect(device.KB改键设置.所有Fn改键信息).toMatchObject([
+      { profile: 0, isFn: true, fnSys: 'win', configs: [combo(A, W)] },
+    ])
+    expect(takeEdits(device)).toEqual(['fn配置修改'])
+  })
+
+  it.each<[string, unknown, number, string]>([
+    ['is damaged', pack('{"value": [').subarray(0, 8), 4, '配置已损坏'],
+    ['is far too large', pack(new Uint8Array(65 * 2 ** 20)), 4, '配置已损坏'],
+    ['is a list', [], 4, '配置已损坏'],
+    ['is a macro', { id: 'a', name: 'A', event: [] }, 4, '配置已损坏'],
+    ['has an action of a newer version', { value: [combo(A, W), { ...combo(A, W), type: 'later' }] }, 4, '配置已损坏'],
+    ['has no real travel', { magnetismModes: [mode(A, { travel: -1 })] }, 4, '配置已损坏'],
+    ['has a key too many', { magnetismModes: [mode(A, {}), mode(69, {})] }, 8, '此配置不适用于当前设备'],
+    [
+      'pairs a key with none',
+      { magnetismModes: [mode(A, {}), mode(W, { option: 'snap', bindKeyOriginal: 1 })] },
+      7,
+      '此配置不适用于当前设备',
+    ],
+  ])('that %s changes nothing', async (_, config, errCode, message) => {
+    const before = structuredClone([device.磁轴, device.KB改键设置, device.其他设置])
+    await storeConfig(config)
+    expect(await writeConfig(store, 'stored')).toMatchObject({ errCode })
+    await handleWriteConfig(store, 'stored')
+    expect(messages).toEqual([message])
+    expect([device.磁轴, device.KB改键设置, device.其他设置]).toEqual(before)
+    expect(takeEdits(device)).toEqual([])
+  })
+
+  it('for a mouse is none for a keyboard', async () => {
+    await storeConfig({}, 'mouse', 'config_mouse')
+    expect(await writeConfig(store, 'mouse')).toMatchObject({ errCode: 2 })
+  })
+})

@@ -1,0 +1,27 @@
+import type { LightFrame } from '@/device/core/device-state-model'
+import { safeInflateRaw } from './packing'
+import { isAmount, isListOf, isObject } from './record-checks'
+
+const AI_MARK = '|||AI_GENERATED|||'
+const PICTURE_MARK = '|||IMG_DATA_START|||'
+
+const isKeyColour = (value: unknown): value is LightFrame['allKey'][number] =>
+  isObject(value) && typeof value.key === 'string' && isAmount(value.rgb) && value.rgb <= 0xffffff
+
+const isLightFrame = (value: unknown): value is LightFrame =>
+  isObject(value) && isListOf(value.allKey, isKeyColour) && isAmount(value.delay)
+
+/** The text of a light effect: its frames, and a picture of it in Base64. An effect made by a machine says so in front. */
+export function parseLightEffectPayload(text: string) {
+  const isAiGenerated = text.startsWith(AI_MARK)
+  const [jsonText, imageBase64 = ''] = text.slice(isAiGenerated ? AI_MARK.length : 0).split(PICTURE_MARK)
+  return { jsonText, imageBase64, isAiGenerated }
+}
+
+/** The frames of a packed light effect. Fails when it is damaged or not whole. */
+export function lightFramesIn(data: Uint8Array): LightFrame[] {
+  const { jsonText, imageBase64 } = parseLightEffectPayload(new TextDecoder().decode(safeInflateRaw(data)))
+  const frames: unknown = JSON.parse(jsonText)
+  if (!imageBase64 || !isListOf(frames, isLightFrame) || !frames.length) throw new Error('This is no light effect')
+  return frames
+}

@@ -1,0 +1,78 @@
+import { getItemFromDb, insertDb } from '@/services/key-value-db'
+import type { DJ } from '@/device/core/device-state-model'
+import type { AppStore } from '../app-store'
+import type { CloudResult } from '../cloud/cloud-request'
+import { cloudCompanyId, idToWidthAndHeight, screenTypeForShare } from '../cloud/servers'
+import {
+  downloadImageBymd5,
+  getList,
+  getUserBitImageList,
+  getUserLikes,
+  shareBitImage,
+  type ShareQuery,
+} from '../cloud/share-client'
+import { decodeBufferToConfig, type StoredConfig } from './config-payload'
+import { configKindOf, encodeAndCompressConfig } from './configurations'
+
+const lists = {
+  hot: (query: ShareQuery) => getList({ ...query, order_by_date: false }),
+  new: (query: ShareQuery) => getList({ ...query, order_by_date: true }),
+  like: getUserLikes,
+  arts: getUserBitImageList,
+}
+
+/** The first configurations that others shared, or those that the user likes or shared. */
+export const getSharedConfigs = (company: string, kind: keyof typeof lists) =>
+  lists[kind]({
+    company: cloudCompanyId,
+    page: 1,
+    per_page: 10,
+    screen_type: `config:${company}`,
+    order_by_date: kind === 'new',
+  })
+
+export async function decodeData(md5: string) {
+  const payload = await downloadImageBymd5(md5)
+  return payload && decodeBufferToConfig(payload.data)
+}
+
+const LIST = 'config'
+
+async function keptConfigs(): Promise<StoredConfig[]> {
+  const list = await getItemFromDb('config_new', LIST)
+  return Array.isArray(list) ? list : []
+}
+
+/** The web editions keep the shared configurations that a user takes over in a list of their own. */
+export async function downloadSharedConfig_web(store: AppStore, config: StoredConfig): Promise<boolean> {
+  const user = store.currentUser && { id: store.currentUser.id, name: store.currentUser.name }
+  const own = { ...config, localId: crypto.randomUUID(), user }
+  return insertDb('config_new', LIST, [...(await keptConfigs()), own])
+}
+
+/** Of the user others learn no more than the name. */
+export async function shareConfig(
+  device: DJ,
+  config: StoredConfig,
+  company: string,
+  description: string,
+): Promise<CloudResult<unknown>> {
+  const shared = { ...config, user: config.user && { id: config.user.id, name: config.user.name } }
+  const result = await shareBitImage({
+    title: config.name,
+    description,
+    screenType: screenTypeForShare(configKindOf(device), company),
+    data: encodeAndCompressConfig(shared),
+    ...idToWidthAndHeight(device.deviceType.id),
+  })
+  if (result.errCode) return result
+  const kept = await keptConfigs()
+  if (kept.some(({ localId }) => localId === config.localId)) {
+    await insertDb(
+      'config_new',
+      LIST,
+      kept.map(other => (other.localId === config.localId ? { ...other, ...shared } : other)),
+    )
+  }
+  return result
+}

@@ -1,0 +1,115 @@
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest'
+import { messageSubject } from '@/device/core/subjects'
+import type { AppStore } from '../app-store'
+import { userLogin, userRegister } from '../cloud/account-client'
+import { startCloud } from '../cloud/cloud.test-support'
+import { cloudCompanyId } from '../cloud/servers'
+import { clearLocalSession, currentSession } from '../cloud/session'
+import { downloadImageBymd5, getUserBitImageList, type SharedImageRecord } from '../cloud/share-client'
+import { storeKeyConfigs } from '../key-config-cache'
+import type { MacroRecord } from '../macro-events'
+import { stubStorage } from '../storage.test-support'
+import { storeWithKeyboard } from '../test-store'
+import { handleSaveConfig } from './configurations'
+import { decodeBuffer } from './macro-payload'
+import { pack, unpackRecord } from './packing'
+import { decodeData } from './shared-configs'
+import { handleDeleteMyShareItem, handleShareConfig, handleShareLocalImageLikeItem, handleShareMacro } from './sharing'
+import { saveItemToDb } from './works-store'
+import { startWorksStore } from './works.test-support'
+
+let cloud: Awaited<ReturnType<typeof startCloud>>
+let manager: Awaited<ReturnType<typeof startWorksStore>>
+let store: AppStore
+let messages: unknown[] = []
+messageSubject.subscribe(({ message }) => messages.push(message))
+
+beforeAll(async () => {
+  stubStorage()
+  cloud = await startCloud()
+  manager = await startWorksStore()
+  await userRegister(cloudCompanyId, 'ann', 'male', 'ann@example.org', 'secret')
+})
+beforeEach(async () => {
+  ;({ store } = storeWithKeyboard())
+  await userLogin(cloudCompanyId, 'ann@example.org', 'secret')
+  messages = []
+})
+afterAll(() => {
+  manager.end()
+  cloud.close()
+})
+
+async function shared(): Promise<SharedImageRecord[]> {
+  const query = { company: cloudCompanyId, page: 1, per_page: 20, order_by_date: true }
+  const reply = await getUserBitImageList(query)
+  return reply.errCode === 0 ? reply.data.data : []
+}
+
+const macro: MacroRecord = {
+  id: 'm',
+  name: 'Greeting',
+  delay: 1,
+  loopTime: 2,
+  type: '按下播放',
+  event: [
+    { type: 'keyboard', keyCode: 'KeyA', isDown: true },
+    { type: 'delay', delay: 20 },
+    { type: 'mouse', keyCode: 'mouse_back', isDown: false },
+    { type: 'position', x: -1, y: 2 },
+  ],
+}
+
+it('a macro comes back from the community as it was, and is shared once', async () => {
+  let successes = 0
+  for (let time = 0; time < 2; time++) await handleShareMacro(store, macro, 'Hello', () => successes++)
+  const [{ bit_image: item }] = await shared()
+  expect(item).toMatchObject({ title: 'Greeting', description: 'Hello', width: 3096, height: 0 })
+  expect(decodeBuffer((await downloadImageBymd5(item.md5))!.data)).toEqual(macro)
+  expect([messages, successes]).toEqual([['分享成功', '宏已被分享过'], 1])
+})
+
+it('nothing is shared without an account', async () => {
+  clearLocalSession()
+  await handleShareMacro(store, macro, '')
+  expect(messages).toEqual(['请先登录'])
+})
+
+it('a shared configuration tells of its maker no more than the name', async () => {
+  const configs = [{ type: 'forbidden' as const, original: 4, index: 0 }]
+  storeKeyConfigs(3096, { configs: [{ profile: 0, sonProfile: 0, configs }] })
+  await handleSaveConfig(store, 'Saved', false)
+  await handleShareConfig(store, 'In use', '', '')
+  await handleShareConfig(store, 'Saved', '', store.localConfigId!)
+  expect(messages).toEqual(['保存配置成功', '分享成功', '分享成功'])
+  for (const { bit_image: item } of (await shared()).slice(0, 2)) {
+    const config = await decodeData(item.md5)
+    expect(config).toMatchObject({ name: item.title, value: configs, user: { id: currentSession().user!.id } })
+    const text = JSON.stringify(unpackRecord((await downloadImageBymd5(item.md5))!.data))
+    expect([text.includes('example.org'), text.includes('djsession')]).toEqual([false, false])
+  }
+})
+
+it('a picture keeps its size, a light effect tells the model that it is for', async () => {
+  const work = { title: '', describe: '', create_at: 0, company: '', width: 8, height: 4 }
+  await saveItemToDb({ ...work, id: 'p', screen_type: 'PNG', data: pack('picture') }, 'screen')
+  await saveItemToDb({ ...work, id: 'l', screen_type: 'keyboard_light_png', data: pack('light') }, 'light')
+  await saveItemToDb({ ...work, id: 'cut', screen_type: 'GIF', data: pack('picture').subarray(0, 3) }, 'screen')
+  for (const id of ['p', 'l', 'cut', 'none']) await handleShareLocalImageLikeItem(store, id)
+  const sizes = (await shared()).slice(0, 2).map(({ bit_image: { width, height } }) => [width, height])
+  expect(sizes).toEqual([
+    [3096, 0],
+    [8, 4],
+  ])
+  expect(messages).toEqual(['分享成功', '分享成功', '作品已损坏', '找不到对应的屏幕图片'])
+})
+
+it('taking back the last work of a page leads to the page before', async () => {
+  const [image] = await shared()
+  store.state_communitySharingPage = { sharedDataList: [{ image, payloadStatus: 'pending' }], currentPage: 3 }
+  await handleDeleteMyShareItem(store, 'x')
+  await handleDeleteMyShareItem(store, `${image.bit_image.id}`)
+  expect(messages).toEqual(['删除失败', '删除成功'])
+  expect(store.state_communitySharingPage).toEqual({ sharedDataList: [], currentPage: 2 })
+  expect((await shared()).some(({ bit_image }) => bit_image.id === image.bit_image.id)).toBe(false)
+})

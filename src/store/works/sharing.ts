@@ -1,0 +1,137 @@
+import { messageSubject, stateChanged } from '@/device/core/subjects'
+import type { AppStore } from '../app-store'
+import type { CloudResult } from '../cloud/cloud-request'
+import { idToWidthAndHeight, screenTypeForShare } from '../cloud/servers'
+import { deleteBitImage, shareBitImage } from '../cloud/share-client'
+import {
+  checkIsSharedMacroLengthFull,
+  type MacroRecord,
+  uiMacroEventListToMacroList,
+  uiMacroTypeToMacroType,
+} from '../macro-events'
+import type { StoredConfig } from './config-payload'
+import { configOfLayer, getIotDbConfigById } from './configurations'
+import type { SharedMacro } from './macro-payload'
+import { pack, safeInflateRaw } from './packing'
+import { shareConfig } from './shared-configs'
+import { getItem } from './works-store'
+
+const tellError = (message: string) => messageSubject.next({ type: 'error', message })
+const tellSuccess = (message: string) => messageSubject.next({ type: 'success', message })
+
+/** Runs a request while the pages show that the server is being asked. */
+async function asking<T>(store: AppStore, request: () => Promise<T>): Promise<T> {
+  store.isWaitingServerResponse = true
+  try {
+    return await request()
+  } finally {
+    store.isWaitingServerResponse = false
+    stateChanged()
+  }
+}
+
+/** Shares a work of the signed-in user, and tells how that went. */
+async function share(
+  store: AppStore,
+  alreadyShared: string,
+  request: () => Promise<CloudResult<unknown> | undefined>,
+  onSuccess?: () => void,
+): Promise<void> {
+  if (!store.currentUser) return tellError('请先登录')
+  const result = await asking(store, request)
+  if (!result) return
+  if (result.errCode === 0) {
+    tellSuccess('分享成功')
+    return onSuccess?.()
+  }
+  if (result.code === 1) return tellError('登录状态已过期，请重新登录')
+  tellError(result.code === 2 ? alreadyShared : result.errMsg || '分享失败')
+}
+
+const companyOf = (store: AppStore) => store.companyConfig.company
+
+export async function handleShareMacro(
+  store: AppStore,
+  { id, name, event, type, loopTime }: MacroRecord,
+  description: string,
+  onSuccess?: () => void,
+): Promise<void> {
+  const macro = uiMacroEventListToMacroList(event)
+  if (checkIsSharedMacroLengthFull(macro)) return tellError('宏已录满')
+  const value = { macro, macroType: uiMacroTypeToMacroType(type), repeatCount: loopTime }
+  const shared: SharedMacro = { localId: id, name, value }
+  const work = {
+    title: name,
+    description,
+    screenType: screenTypeForShare('macro', companyOf(store)),
+    data: pack(JSON.stringify(shared)),
+    ...idToWidthAndHeight(store.getCurrentDevice()?.deviceType.id),
+  }
+  return share(store, '宏已被分享过', () => shareBitImage(work), onSuccess)
+}
+
+/** Shares a saved configuration, or the layer in use when there is no id. */
+export async function handleShareConfig(
+  store: AppStore,
+  name: string,
+  description: string,
+  savedConfigId: string,
+  onSuccess?: () => void,
+): Promise<void> {
+  const request = async () => {
+    const device = store.getCurrentDevice()
+    if (!device?.deviceType.id) return undefined
+    const source = savedConfigId
+      ? await getIotDbConfigById(savedConfigId)
+      : configOfLayer(store, device, false, store.板载)
+    if (!source?.value) return { errCode: -1 as const, errMsg: '分享失败' }
+    const { company, id, displayName, name: deviceName } = device.deviceType
+    const config: StoredConfig = {
+      localId: crypto.randomUUID(),
+      value: source.value,
+      configValuesForAllSonProfiles: [],
+      reportRate: device.其他设置.reportRate,
+      fn: false,
+      ...source,
+      name,
+      deviceType: { company, id, displayName, name: deviceName },
+      user: store.currentUser,
+      isShared: true,
+    }
+    return shareConfig(device, config, companyOf(store), description)
+  }
+  return share(store, '配置已存在', request, onSuccess)
+}
+
+/** Shares a saved picture or light effect. */
+export async function handleShareLocalImageLikeItem(store: AppStore, id: string): Promise<void> {
+  const request = async () => {
+    const work = (await getItem(id, 'screen')) ?? (await getItem(id, 'light'))
+    if (!work) return { errCode: -1 as const, errMsg: '找不到对应的屏幕图片' }
+    const data = work.data && safeInflateRaw(work.data)
+    if (!data) return { errCode: -1 as const, errMsg: '作品已损坏' }
+    const { title, describe, screen_type, width, height } = work
+    const isPicture = /PNG|GIF/.test(screen_type)
+    return shareBitImage({
+      title,
+      description: describe,
+      screenType: screenTypeForShare(screen_type, companyOf(store)),
+      data: pack(data),
+      ...(isPicture ? { width, height } : idToWidthAndHeight(store.getCurrentDevice()?.deviceType.id)),
+    })
+  }
+  return share(store, '内容已存在', request)
+}
+
+/** Takes back what the user has shared. */
+export async function handleDeleteMyShareItem(store: AppStore, id: number | string): Promise<void> {
+  const page = store.state_communitySharingPage
+  const isAsked = ({ image }: (typeof page.sharedDataList)[number]) => image.bit_image.id === Number(id)
+  const item = page.sharedDataList.find(isAsked)?.image.bit_image
+  if (!item) return tellError('删除失败')
+  const result = await asking(store, () => deleteBitImage(item.company, item.id))
+  if (result.errCode) return tellError(result.errMsg || '删除失败')
+  page.sharedDataList = page.sharedDataList.filter(row => !isAsked(row))
+  if (!page.sharedDataList.length) page.currentPage = Math.max(page.currentPage - 1, 1)
+  tellSuccess('删除成功')
+}
