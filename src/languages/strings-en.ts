@@ -95,6 +95,7 @@ export default {
   '设备已断开，最后的修改未写入设备': 'The device was disconnected before it took the last change',
   '设备未接受此修改，已恢复原设置': 'The device refused the change; it is undone',
   '设备未恢复出厂设置，请重试': 'The device did not return to its factory settings. Try again.',
+  至少保留一个鼠标左键功能再修改: 'One button must keep the left click. Give it to another button first.',
   写入失败: 'The device did not take it',
   读取失败: 'The device did not answer',
   自定义按键: 'Remap keys',

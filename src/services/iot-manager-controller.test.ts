@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import type { DesktopBridge, ServicesStart } from '@/device/core/desktop-bridge'
 import type { HidDeviceFilter } from '@/device/core/hid-types'
+import { messageSubject } from '@/device/core/subjects'
 import { iotManagerService } from '@/simulator/iot-manager-service'
 import { IotManagerController } from './iot-manager-controller'
 import { DeviceLight, IotManager, ServiceType, type AddDeviceFilterRequest } from './messages/iot_manager_pb'
@@ -19,7 +21,7 @@ const keyboards: HidDeviceFilter = {
 }
 
 /** A controller, the manager's program, and what the page asked the operating system to launch. */
-function setUp(onLaunch: () => void = () => {}) {
+function setUp(onLaunch: () => void = () => {}, desktop?: Pick<DesktopBridge, 'invoke'>) {
   const received: AddDeviceFilterRequest[] = []
   let environment = 'Web'
   const manager = testProgram(IotManager, () => {
@@ -38,10 +40,11 @@ function setUp(onLaunch: () => void = () => {}) {
     }
   })
   const launched: string[] = []
-  const controller = new IotManagerController(manager.transport, link => {
+  const launch = (link: string) => {
     launched.push(link)
     onLaunch()
-  })
+  }
+  const controller = new IotManagerController(manager.transport, launch, desktop)
   controller.getDeviceFilters = () => [keyboards]
   const startAs = (edition: string) => {
     environment = edition
@@ -79,6 +82,43 @@ describe('start-up', () => {
     startAs('Desktop')
     expect(await settled(controller.initialization())).toBe(0)
     expect(launched).toEqual(['iotmanager://'])
+  })
+})
+
+describe('the desktop edition', () => {
+  /** A main process that answers as told, and a manager that answers 1.2 seconds after it was launched. */
+  function desktop(answer: ServicesStart) {
+    const asked: unknown[] = []
+    const invoke = async (channel: string, options: unknown) => {
+      asked.push([channel, options])
+      if (answer.started) setTimeout(() => link.manager.start(), 1200)
+      return answer
+    }
+    const link = setUp(undefined, { invoke } as Pick<DesktopBridge, 'invoke'>)
+    return { ...link, asked }
+  }
+
+  it('has its main process start the manager, at first and after a lost link', async () => {
+    const { manager, controller, asked, received, launched } = desktop({ started: true })
+    expect(await settled(controller.initialization())).toBe(0)
+    expect(received).toHaveLength(1)
+    manager.end()
+    await settled(Promise.resolve())
+    await settled(controller.reconnect())
+    expect(controller.connectionStatus).toBe('reconnect_success')
+    const start = (isReconnect: boolean) => ['start-services', { isReconnect, shippedVersion: '0.1.8' }]
+    expect(asked).toEqual([start(false), start(true)])
+    expect(launched).toEqual([])
+  })
+
+  it('tells the user who is in the way', async () => {
+    const messages: unknown[] = []
+    const note = ({ message }: { message: unknown }) => void messages.push(message)
+    messageSubject.subscribe(note)
+    const { controller } = desktop({ started: false, obstacle: { port: 3838, program: 'database' } })
+    expect(await settled(controller.initialization())).toBe(1)
+    expect(messages).toEqual([[expect.any(String), ': database (3838)']])
+    messageSubject.unsubscribe(note)
   })
 })
 

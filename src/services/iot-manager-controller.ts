@@ -1,8 +1,11 @@
 import { createClient, type Client, type Transport } from '@connectrpc/connect'
+import { type DesktopBridge, desktopBridge } from '@/device/core/desktop-bridge'
 import { sleep } from '@/device/core/edition'
 import type { HidDeviceFilter } from '@/device/core/hid-types'
-import { iotManagerPort } from '@/device/core/local-ports'
-import { stateChanged } from '@/device/core/subjects'
+import { iotManagerPort, olderDriverPort } from '@/device/core/local-ports'
+import { platformInfo } from '@/device/core/platform-info'
+import { messageSubject, stateChanged } from '@/device/core/subjects'
+import { versions } from '@/device/core/versions'
 import { iotDeviceFilter } from './iot-device-filter'
 import { callLimit, follow, localTransport } from './local-service'
 import { IotManager, type DeviceLight, type ServiceType, type VersionResponse } from './messages/iot_manager_pb'
@@ -10,9 +13,6 @@ import { IotManager, type DeviceLight, type ServiceType, type VersionResponse } 
 export type IotManagerClient = Client<typeof IotManager>
 
 type ConnectionStatus = 'connected' | 'disconnected' | 'reconnecting' | 'reconnect_success' | 'reconnect_failed'
-
-/** An older driver program listens here and would take the devices away. */
-const olderDriverPort = 3814
 
 /**
  * Brings the IoT manager up and keeps the application registered with it. Every call to the manager answers at once
@@ -22,7 +22,7 @@ export class IotManagerController {
   private static instance?: IotManagerController
 
   static getInstance(): IotManagerController {
-    return (this.instance ??= new IotManagerController(localTransport(iotManagerPort), openLink))
+    return (this.instance ??= new IotManagerController(localTransport(iotManagerPort), openLink, desktopBridge))
   }
 
   initialState: 'unstarted' | 'ing' | 'finished' = 'unstarted'
@@ -40,15 +40,17 @@ export class IotManagerController {
   constructor(
     transport: Transport,
     private readonly launch: (link: string) => void,
+    private readonly desktop?: Pick<DesktopBridge, 'invoke'>,
   ) {
     this.client = createClient(IotManager, transport)
   }
 
   /** 0 when the manager runs or is being started by an earlier call, 1 when it can't be reached. */
-  async initialization(): Promise<0 | 1> {
+  async initialization(isReconnect = false): Promise<0 | 1> {
     if (this.initialState !== 'unstarted') return 0
     this.initialState = 'ing'
-    const started = await this.initializeForWeb().catch(() => false)
+    const starting = this.desktop ? this.initializeForElectron(this.desktop, isReconnect) : this.initializeForWeb()
+    const started = await starting.catch(() => false)
     this.initialState = started ? 'finished' : 'unstarted'
     if (started) this.startPort3814Check()
     return started ? 0 : 1
@@ -58,7 +60,7 @@ export class IotManagerController {
     this.setStatus('reconnecting')
     this.stopPort3814Check()
     for (let attempt = 0; attempt < 3; attempt++) {
-      if ((await this.initialization()) === 1) continue
+      if ((await this.initialization(true)) === 1) continue
       this.startPort3814Check()
       return this.setStatus('reconnect_success')
     }
@@ -125,6 +127,24 @@ export class IotManagerController {
     }
     await this.killProcessOnPortUsingIotManager(olderDriverPort)
     return (await this.checkClient()) && (await this.updateDeviceFilter())
+  }
+
+  private async initializeForElectron(desktop: Pick<DesktopBridge, 'invoke'>, isReconnect: boolean): Promise<boolean> {
+    if (!(await this.startServices(desktop, isReconnect))) return false
+    for (let check = 0; check < 8 && !(await this.checkClient()); check++) await sleep(500)
+    return this.updateDeviceFilter()
+  }
+
+  private async startServices(desktop: Pick<DesktopBridge, 'invoke'>, isReconnect: boolean): Promise<boolean> {
+    const shippedVersion = platformInfo.platform === 'mac' ? versions.IotManagerMacVersion : versions.IotManagerVersion
+    this.isUpdating = true
+    try {
+      const { started, obstacle } = await desktop.invoke('start-services', { isReconnect, shippedVersion })
+      if (obstacle) tellObstacle(obstacle)
+      return started
+    } finally {
+      this.isUpdating = false
+    }
   }
 
   private async waitForManager(): Promise<boolean> {
@@ -208,6 +228,9 @@ export class IotManagerController {
     stateChanged()
   }
 }
+
+const tellObstacle = ({ port, program }: { port: number; program: string }) =>
+  messageSubject.next({ type: 'error', message: ['驱动支持无法启动，端口被其他程序占用', `: ${program} (${port})`] })
 
 /**
  * The operating system starts the program that is registered for the link. Followed while the page still loads, the

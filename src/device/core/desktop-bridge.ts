@@ -1,3 +1,12 @@
+/** Helper programs that a page starts itself; the local services start the others. */
+export type HelperProgram = 'rhythm_service' | 'screen_capture_service'
+
+export interface ServicesStart {
+  started: boolean
+  /** Somebody else's program on a port that the local services need. */
+  obstacle?: { port: number; program: string }
+}
+
 /** What the page asks of the desktop main process, by channel: what it sends, and what comes back. */
 export interface DesktopRequests {
   'get-system-locale': () => string
@@ -9,6 +18,11 @@ export interface DesktopRequests {
   'mark-language-chosen': () => void
   /** Bytes of all file systems together. */
   'file-system-sizes': () => { total: number; available: number }
+  /** Puts the local services in place and launches them. They answer a moment later. */
+  'start-services': (options: { isReconnect: boolean; shippedVersion: string }) => ServicesStart
+  'start-helper': (program: HelperProgram) => boolean
+  /** Year, month, day, hour, minute and second, with commas between; nothing when the system doesn't tell. */
+  'local-time': () => string | undefined
   'window-hide': () => void
   'window-maximize': () => void
   'window-unmaximize': () => void

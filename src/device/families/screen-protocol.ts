@@ -2,6 +2,7 @@ import { u16ToBytes, u32ToBytes } from '@/device/core/bytes'
 import type { ScreenFrame } from '@/device/core/device-settings'
 import { isDesktopEdition } from '@/device/core/edition'
 import type { ProgressListener } from '@/device/core/firmware'
+import { localTime } from '@/device/core/local-time'
 import { ChecksumMode } from '@/device/link/command-frame'
 import { CommandProtocol } from './command-protocol'
 import { CHUNK, withData } from './reports'
@@ -55,7 +56,8 @@ export abstract class ScreenProtocol extends CommandProtocol {
   }
 
   /** Sets the screen's clock. The year is the one number that goes high byte first. */
-  async setOLEDClock(now = new Date()): Promise<boolean> {
+  async setOLEDClock(time?: Date): Promise<boolean> {
+    const now = time ?? (await localTime())
     const year = u16ToBytes(now.getFullYear(), false)
     const rest = [now.getMonth() + 1, now.getDate(), now.getHours(), now.getMinutes(), now.getSeconds()]
     return this.sendMsg(withData([commands.SET_OLEDCLOCK], [...year, ...rest]), ChecksumMode.Bit7, 0)
