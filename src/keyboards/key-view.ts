@@ -1,6 +1,6 @@
 import { DEFAULT_SWITCH } from '@/device/core/switch-type'
 import { keyLegendTableForLanguage } from '@/keys/key-label-tables'
-import { baseCode } from '@/keys/layout/key-grid'
+import { baseCode } from '@/keys/layout/grid-key'
 import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
 import { getIs高级键改键 } from '@/store/advanced-bindings'
 import type { AppStore } from '@/store/app-store'

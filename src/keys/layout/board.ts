@@ -1,7 +1,8 @@
 import { type Box, box, flow, knobsAt, overlap, placeIn } from './boxes'
 import { blockRows, type Frame, frameOf, GAP } from './frame'
 import { functionRow } from './function-row'
-import type { GridKey, KeyGrid } from './key-grid'
+import type { GridKey } from './grid-key'
+import type { KeyGrid } from './key-grid'
 import { numpadBoxes } from './number-pad'
 import { typingBoxes } from './typing-keys'
 
@@ -9,9 +10,9 @@ const arrowBoxes = ({ arrows }: KeyGrid, { up }: Frame): Box[] =>
   arrows.flatMap((key, i) => (key ? box(key.code, i ? up + i - 2 : up, i ? 5 : 4) : []))
 
 /** The keys in the columns beside the typing keys. */
-function columnBoxes(beside: GridKey[][], { columns, side, up }: Frame): Box[] {
+function columnBoxes(keys: GridKey[], beside: GridKey[][], { columns, side, up }: Frame): Box[] {
   if (columns === 3)
-    return beside.flat().flatMap(key => {
+    return keys.flatMap(key => {
       const place = placeIn(blockRows, key)
       return place?.row ? box(key.code, side + place.column, place.row) : []
     })
@@ -45,7 +46,7 @@ export function boardBoxes(grid: KeyGrid, knobs: number): Box[] {
     ...typingBoxes(grid.typing, [edge, edge, edge, shiftEdge, bottomEdge]),
     ...grid.lead.map(key => box(key.code, -1 - GAP, key.row)),
     ...arrowBoxes(grid, frame),
-    ...columnBoxes(beside, frame),
+    ...columnBoxes(grid.side, beside, frame),
     ...numpadBoxes(grid.numpad, frame.numpad, frame.numpad === edge),
   ]
   const rest = grid.side.filter(key => !boxes.some(({ code }) => code === key.code))

@@ -1,4 +1,4 @@
-import type { GridKey } from './key-grid'
+import type { GridKey } from './grid-key'
 
 /** A key's place in units of one key: x from the left edge, y by rows. */
 export interface Box {

@@ -105,12 +105,22 @@ function withoutFunctionRow(first: string): KeyMappingUiInfo {
   return sized({
     ...drawn(rows, 8).layout,
     AudioVolumeDown: { ...knob, x: 795, width: 16, displayText: ['Vol-'] },
-    MediaPlayPause: { ...knob, x: 811, width: 18, displayText: ['Play'] },
+    AudioVolumeMute: { ...knob, x: 811, width: 18, displayText: ['Mute'] },
     AudioVolumeUp: { ...knob, x: 829, width: 16, displayText: ['Vol+'] },
   })
 }
 
+/** Backspace stands below the row of digits, which has two keys more. */
+const hhkb = drawn([
+  [0, `Escape ${digits} Backslash Backquote`],
+  [46, `${tab.replace('64', '63')} Backspace:63`],
+  [92, `${caps.replace('72', '75')} Enter:97`],
+  [138, `ShiftLeft:98 ${lower} ShiftRight:74 Fn`],
+  [184, '@69 ControlLeft AltLeft:63 Space:270 AltRight:63 ControlRight'],
+])
+
 const layouts: Record<string, KeyMappingUiInfo> = {
+  '59_hhkb': hhkb,
   kv6602_qj017_qj023_qv050_a_3m_1k_1k: qv050,
   kv5088_qj058_qv216_3m_8k_8k: qv216,
   qv223_qv155_ui_info: qv223,
@@ -120,5 +130,8 @@ const layouts: Record<string, KeyMappingUiInfo> = {
   kv6609_qj014_qv681_pro_3m_8k: withoutFunctionRow('Backquote'),
 }
 
-/** The picture of a keyboard that doesn't look as its matrix would have it, by the name of its key layout. */
-export const drawnLayout = (keyLayout = ''): KeyMappingUiInfo | undefined => layouts[keyLayout.toLowerCase()]
+/** Tables are named like the key layouts of the catalog: "87_qv023" is that of "Common87_QV023". */
+export const layoutNameOf = (keyLayout = '') => keyLayout.replace(/^Common/, '').toLowerCase()
+
+/** The picture of a keyboard that doesn't look as its matrix would have it. */
+export const drawnLayout = (name: string): KeyMappingUiInfo | undefined => layouts[name]

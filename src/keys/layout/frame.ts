@@ -1,5 +1,6 @@
 import { placeIn } from './boxes'
-import type { GridKey, KeyGrid } from './key-grid'
+import type { GridKey } from './grid-key'
+import type { KeyGrid } from './key-grid'
 import { typingWidth } from './typing-keys'
 
 /** Between the typing keys, the block beside them and the number pad. */
@@ -21,10 +22,12 @@ export interface Frame {
 
 export function frameOf({ typing, side, numpad, arrows }: KeyGrid, beside: GridKey[][]): Frame {
   const rowsWith = (count: number) => beside.filter(keys => keys.length >= count).length
-  const block = side.filter(key => placeIn(blockRows, key))
+  const block = side.filter(key => placeIn(blockRows, key)?.row)
+  const hasMenuKey = typing[4].some(key => key.code === 'ContextMenu')
   const edge = typingWidth(typing)
   const start = edge + GAP
-  if (block.filter(key => key.row > 0 && placeIn(blockRows, key)?.row).length === 6)
+  // Wide keyboards have a menu key; some keep a part of the block in the cells above it.
+  if (block.length === 6 && (hasMenuKey || block.every(key => key.row > 0)))
     return { columns: 3, edge, side: start, up: start + 1, right: start + 3, numpad: start + 3 + GAP }
   if (rowsWith(2) > 1) return { columns: 2, edge, side: start, up: start, right: start + 2, numpad: start + 2 + GAP }
   const up = arrows[2] ? edge - 1 : edge

@@ -1,6 +1,7 @@
 import { type Box, box, flow, knobsAt, placeIn } from './boxes'
 import { blockRows, type Frame } from './frame'
-import type { GridKey, KeyGrid } from './key-grid'
+import type { GridKey } from './grid-key'
+import type { KeyGrid } from './key-grid'
 
 /** Groups of keys over the given width, with equal gaps but for a wider one after Esc. */
 function spread(groups: Box[][], width: number): Box[] {

@@ -1,9 +1,5 @@
-/** Where a key stands in the keyboard's matrix. */
-export interface GridKey {
-  code: string
-  column: number
-  row: number
-}
+import { baseCode, type GridKey, isCopy, isFunctionKey, isNumpadKey, isTypingKey } from './grid-key'
+import { inSideColumn, rowsOfKeyboard } from './key-rows'
 
 /** The keys of a keyboard by the parts that they belong to. Row 0 is the function row, row 2 the row of Q. */
 export interface KeyGrid {
@@ -20,65 +16,8 @@ export interface KeyGrid {
   side: GridKey[]
 }
 
-const standardRows = [
-  'Escape F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12',
-  'Backquote Digit1 Digit2 Digit3 Digit4 Digit5 Digit6 Digit7 Digit8 Digit9 Digit0 Minus Equal IntlYen Backspace',
-  'Tab KeyQ KeyW KeyE KeyR KeyT KeyY KeyU KeyI KeyO KeyP BracketLeft BracketRight Backslash',
-  'CapsLock KeyA KeyS KeyD KeyF KeyG KeyH KeyJ KeyK KeyL Semicolon Quote R_IntlBackslash Enter',
-  'ShiftLeft IntlBackslash KeyZ KeyX KeyC KeyV KeyB KeyN KeyM Comma Period Slash IntlRo ShiftRight',
-  'ControlLeft MetaLeft AltLeft NonConvert Space Convert KanaMode AltRight Fn ContextMenu MetaRight ControlRight',
-].map(row => row.split(' '))
-
-/** The order in which a column beside the typing keys is filled. */
-const sideColumn = ['Insert', 'Home', 'Delete', 'End', 'PageUp', 'PageDown']
-
 const rowStarts = ['Backquote', 'Tab', 'CapsLock', 'ShiftLeft', 'ControlLeft']
 const rowEnds = ['Backspace', 'Enter', 'ShiftRight']
-
-export const baseCode = (code: string) => code.replace(/_index1$/, '')
-const isCopy = ({ code }: GridKey) => baseCode(code) !== code
-
-export const isFunctionKey = ({ code }: GridKey) => /^F([1-9]|1[0-2])$/.test(code)
-const isNumpadKey = ({ code }: GridKey) => code.startsWith('Num')
-
-const typingCodes = new Set(['Escape', ...standardRows.slice(1).flat()])
-const isTypingKey = ({ code }: GridKey) => typingCodes.has(baseCode(code))
-
-const inOneRow = (keys: GridKey[], codes: string[]) => {
-  const found = codes.flatMap(code => keys.find(key => key.code === code) ?? [])
-  return found.every((key, i) => !i || (key.row === found[0].row && key.column > found[i - 1].column))
-}
-
-/** A few matrices follow the wiring instead of the rows of keys. */
-const isScrambled = (keys: GridKey[]) =>
-  !inOneRow(keys, ['KeyQ', 'KeyW', 'KeyE', 'KeyR', 'KeyT']) ||
-  !inOneRow(keys, ['Digit1', 'Digit2', 'Digit3', 'Backspace'])
-
-function standardPlace(key: GridKey, hasFunctionRow: boolean): GridKey {
-  const code = baseCode(key.code)
-  const row = standardRows.findIndex(codes => codes.includes(code))
-  if (row < 0) return { ...key, column: 20, row: sideColumn.indexOf(code) + 1 }
-  return { ...key, column: standardRows[row].indexOf(code), row: row || hasFunctionRow ? row : 1 }
-}
-
-/** Keys of single countries, which keyboards may have at the end of a neighbouring row for want of cells. */
-function returnToRow(keys: GridKey[], code: string, end: string): GridKey[] {
-  const last = keys.find(key => key.code === end)
-  return keys.map(key =>
-    key.code === code && last && (key.row !== last.row || key.column > last.column) && key.column > 6
-      ? { code, row: last.row, column: last.column - 0.5 }
-      : key,
-  )
-}
-
-function rowsOfKeyboard(keys: GridKey[]): GridKey[] {
-  const first = (keys.find(key => key.code === 'KeyQ')?.row ?? 2) - 2
-  const rows = isScrambled(keys)
-    ? keys.map(key => standardPlace(key, keys.some(isFunctionKey)))
-    : keys.map(key => ({ ...key, row: key.row - first }))
-  const inPlace = returnToRow(returnToRow(rows, 'IntlYen', 'Backspace'), 'IntlRo', 'ShiftRight')
-  return inPlace.toSorted((a, b) => a.row - b.row || a.column - b.column)
-}
 
 /** From a row's first typing key to its last one, whatever stands between them. */
 function typingRow(keys: GridKey[]): GridKey[] {
@@ -99,8 +38,8 @@ function arrowsOf(keys: GridKey[]): KeyGrid['arrows'] {
   )
 }
 
-export function gridOf(matrixKeys: GridKey[]): KeyGrid {
-  const keys = rowsOfKeyboard(matrixKeys)
+export function gridOf(matrixKeys: GridKey[], european: boolean): KeyGrid {
+  const keys = rowsOfKeyboard(matrixKeys, european)
   const arrows = arrowsOf(keys)
   const numpadKeys = keys.filter(isNumpadKey)
   // Keyboards without a number pad may still have a cell of one.
@@ -111,12 +50,16 @@ export function gridOf(matrixKeys: GridKey[]): KeyGrid {
   // A second copy of a key away from the typing keys is what a wheel sends.
   const beside = others.filter(key => !typing.some(row => row.includes(key)) && !isCopy(key))
   const isLead = (key: GridKey) => key.row > 0 && key.column < (typing[key.row - 1]?.[0]?.column ?? 0)
+  const side = beside.filter(key => !isLead(key))
+  const rowsBeside = new Set(side.map(key => key.row)).size
+  // More keys than a function row has room for, but hardly one with a cell below it.
+  const lacksColumn = functions.length > 1 && !numpad.length && side.length > 2 && rowsBeside < 3
   return {
     typing,
     functions,
     arrows,
     numpad,
     lead: beside.filter(isLead),
-    side: beside.filter(key => !isLead(key)),
+    side: lacksColumn ? inSideColumn(side, true) : side,
   }
 }

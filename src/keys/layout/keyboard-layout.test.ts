@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { generateLayout, type KeyMappingUiInfo } from './keyboard-layout'
+import { generateLayout } from './keyboard-layout'
+import { overlapsOf } from './layout.test-support'
 
 const digits = 'Digit1 Digit2 Digit3 Digit4 Digit5 Digit6 Digit7 Digit8 Digit9 Digit0 Minus Equal Backspace'
 const tab = 'Tab KeyQ KeyW KeyE KeyR KeyT KeyY KeyU KeyI KeyO KeyP BracketLeft BracketRight'
@@ -69,21 +70,13 @@ const keysOf = (board: Board) => gridKeys(boards[board])
 const layoutOf = (board: Board) =>
   generateLayout(keysOf(board), { knob: board.endsWith('knob') ? knob : [], european: true })
 
-const overlaps = ({ layout }: KeyMappingUiInfo) =>
-  Object.entries(layout).flatMap(([code, a], i, all) =>
-    all
-      .slice(i + 1)
-      .filter(([, b]) => a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height)
-      .map(([other]) => `${code} and ${other}`),
-  )
-
 test.each(Object.keys(boards) as Board[])('%s shows each of its keys in a place of its own', board => {
   const table = layoutOf(board)
   const drawn = keysOf(board)
     .map(key => key.code)
     .filter(code => board.endsWith('knob') || !knob.includes(code))
   expect(Object.keys(table.layout).toSorted()).toEqual(drawn.toSorted())
-  expect(overlaps(table)).toEqual([])
+  expect(overlapsOf(table)).toEqual([])
   const entries = Object.values(table.layout)
   expect([Math.min(...entries.map(({ x }) => x)), Math.min(...entries.map(({ y }) => y))]).toEqual([0, 0])
   expect(Math.max(...entries.map(({ x, width }) => x + width))).toBe(table.width)
@@ -147,4 +140,46 @@ test('keys that only the matrix has are left out: a row above Esc, half a number
   const codes = Object.keys(generateLayout(keys).layout)
   expect(codes.filter(code => /^(F\d|Numpad|.*_index1)/.test(code))).toEqual([])
   expect(codes).toHaveLength(68)
+})
+
+const functionRow = `${functions} PrintScreen ScrollLock PageUp`
+
+test.each([
+  ['a backslash beside Enter', ['', `Escape ${digits}`, tab, `${caps} Enter Backslash`], 'Backslash BracketRight'],
+  [
+    'Delete beside the space bar',
+    [functions, `Backquote ${digits}`, tab, caps, lower, 'Space Delete Fn'],
+    'Delete F12',
+  ],
+  [
+    'edit keys in the function row of a wide keyboard',
+    [
+      functionRow,
+      `Backquote ${digits} Insert Home`,
+      `${tab} Delete End`,
+      `${caps} PageDown`,
+      lower,
+      'Space ContextMenu',
+    ],
+    'PageUp Home Digit1',
+  ],
+  [
+    'the side keys of a matrix that follows the wiring',
+    ['KeyQ Escape PageUp Delete', 'KeyW Tab PageDown Insert', 'KeyJ CapsLock ShiftLeft', 'Space ArrowUp'],
+    'Insert Escape',
+  ],
+])('%s: drawn in their usual row', (_, lines, row) => {
+  const { layout } = generateLayout(gridKeys(lines))
+  expect(new Set(row.split(' ').map(code => layout[code].y)).size).toBe(1)
+})
+
+test('a keyboard for one hand lacks what its matrix has from a larger one', () => {
+  const keys = gridKeys([
+    '- - - - - - - PageUp',
+    'Escape Digit1 Digit2 Digit3 - - - - - - Digit0 Backspace',
+    'Tab KeyQ KeyW KeyE - - - - - - KeyP Backslash',
+    'ControlLeft Fn AltLeft - - Space - - - - AltRight ControlRight',
+  ])
+  const codes = Object.keys(generateLayout(keys).layout)
+  expect(codes.join(' ')).toBe('Escape Digit1 Digit2 Digit3 Tab KeyQ KeyW KeyE ControlLeft Fn AltLeft Space')
 })

@@ -1,6 +1,7 @@
 import { boardBoxes } from './board'
 import { type Box, KNOB } from './boxes'
-import { baseCode, type GridKey, gridOf, isFunctionKey } from './key-grid'
+import { baseCode, type GridKey, isFunctionKey, isTypingKey } from './grid-key'
+import { gridOf } from './key-grid'
 import { padBoxes } from './number-pad'
 
 /** One key of a keyboard picture, in pixels from the picture's top left corner. */
@@ -50,7 +51,17 @@ function isSpare(key: GridKey, keys: GridKey[]): boolean {
   const find = (name: string) => keys.find(({ code }) => code === name)
   if (key.code.startsWith('Numpad')) return !find('Numpad1')
   const escapeRow = find('Escape')?.row ?? 0
-  return key.row < escapeRow ? isFunctionKey(key) || key.code === 'Backquote' : /^F\d+_/.test(key.code)
+  const isOnTop = escapeRow < (find('KeyQ')?.row ?? 0)
+  return isOnTop && key.row < escapeRow ? isFunctionKey(key) || key.code === 'Backquote' : /^F\d+_/.test(key.code)
+}
+
+/** Keyboards for one hand come from larger ones: their matrix may still hold the keys of the other hand. */
+const OTHER_HAND = 10
+
+/** Small keyboards have a knob with several functions, whose cells look like keys. */
+function isOnSmallKeyboard(key: GridKey, has: (code: string) => boolean): boolean {
+  if (!has('KeyQ')) return !key.code.startsWith('Key')
+  return has('KeyJ') || isFunctionKey(key) || (isTypingKey(key) && key.column < OTHER_HAND)
 }
 
 /** The matrix may hold more than one keyboard has. */
@@ -61,8 +72,11 @@ function ownKeys(keys: GridKey[], { knob = [], european = false }: LayoutOptions
   const left = new Set([
     ...(isFullSize ? [] : volumeCodes),
     ...(has('Backslash') && has('R_IntlBackslash') ? otherVersion : []),
+    ...(has('MediaPlayPause_index1') ? ['MediaTrackPrevious', 'MediaTrackNext'] : []),
   ])
-  const own = keys.filter(key => !knob.includes(key.code) && !left.has(baseCode(key.code)) && !isSpare(key, keys))
+  const own = keys
+    .filter(key => !knob.includes(key.code) && !left.has(baseCode(key.code)) && !isSpare(key, keys))
+    .filter(key => isOnSmallKeyboard(key, has))
   return own.filter((key, i) => own.findIndex(other => other.code === key.code) === i)
 }
 
@@ -70,7 +84,9 @@ function ownKeys(keys: GridKey[], { knob = [], european = false }: LayoutOptions
 export function generateLayout(keys: GridKey[], options: LayoutOptions = {}): KeyMappingUiInfo {
   const own = ownKeys(keys, options)
   const knobs = Math.ceil((options.knob?.length ?? 0) / knobSegments.length)
-  const boxes = own.some(key => key.code === 'KeyQ') ? boardBoxes(gridOf(own), knobs) : padBoxes(own, knobs)
+  const boxes = own.some(key => key.code === 'KeyQ')
+    ? boardBoxes(gridOf(own, options.european ?? false), knobs)
+    : padBoxes(own, knobs)
   return inPixels(boxes, options.knob ?? [])
 }
 

@@ -1,5 +1,5 @@
 import { type Box, box, knobsAt, placeIn } from './boxes'
-import type { GridKey } from './key-grid'
+import type { GridKey } from './grid-key'
 
 const numpadRows = [
   'NumLock NumpadDivide NumpadMultiply NumpadSubtract',

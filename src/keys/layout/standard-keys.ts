@@ -1,12 +1,19 @@
-import type { GridKey } from './key-grid'
+import type { GridKey } from './grid-key'
 
 const functions = 'Escape F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12'
 const digits = 'Digit1 Digit2 Digit3 Digit4 Digit5 Digit6 Digit7 Digit8 Digit9 Digit0 Minus Equal Backspace'
 const tab = 'Tab KeyQ KeyW KeyE KeyR KeyT KeyY KeyU KeyI KeyO KeyP BracketLeft BracketRight Backslash'
-const caps = 'CapsLock KeyA KeyS KeyD KeyF KeyG KeyH KeyJ KeyK KeyL Semicolon Quote - Enter'
-const shift = 'ShiftLeft - KeyZ KeyX KeyC KeyV KeyB KeyN KeyM Comma Period Slash ShiftRight'
+const caps = 'CapsLock KeyA KeyS KeyD KeyF KeyG KeyH KeyJ KeyK KeyL Semicolon Quote R_IntlBackslash Enter'
+const shift = 'ShiftLeft IntlBackslash KeyZ KeyX KeyC KeyV KeyB KeyN KeyM Comma Period Slash ShiftRight'
 const bottom = 'ControlLeft MetaLeft AltLeft - - - Space - - AltRight Fn'
 const arrows = 'ControlRight ArrowLeft ArrowDown ArrowRight'
+const leftHand = [
+  'Tab KeyQ KeyW KeyE KeyR KeyT',
+  'CapsLock KeyA KeyS KeyD KeyF KeyG',
+  'ShiftLeft - KeyZ KeyX KeyC KeyV KeyB',
+  'ControlLeft Fn AltLeft - - - Space',
+]
+const leftDigits = 'Digit1 Digit2 Digit3 Digit4 Digit5 Digit6'
 const numpad = [
   'NumLock NumpadDivide NumpadMultiply NumpadSubtract',
   'Numpad7 Numpad8 Numpad9 NumpadAdd',
@@ -15,7 +22,10 @@ const numpad = [
   'Numpad0 NumpadDecimal NumpadEnter',
 ]
 
-/** The usual keyboards, by the least number of keys that is counted as one of them. */
+/**
+ * The usual keyboards, by the least number of keys that is counted as one of them, with the keys of their American and
+ * their European version.
+ */
 const boards: [least: number, rows: string[]][] = [
   [
     103,
@@ -73,6 +83,9 @@ const boards: [least: number, rows: string[]][] = [
     ],
   ],
   [42, ['-', `Escape ${digits}`, tab, caps, shift, `${bottom} ContextMenu ControlRight`]],
+  [33, ['Escape F1 F2 F3 F4 F5 F6', `Backquote ${leftDigits}`, ...leftHand]],
+  [22, ['-', `Escape ${leftDigits}`, ...leftHand]],
+  [18, ['Escape Tab Backspace Fn', ...numpad]],
   [0, numpad],
 ]
 

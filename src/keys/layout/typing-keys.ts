@@ -1,5 +1,5 @@
 import { type Box, box, flow } from './boxes'
-import { baseCode, type GridKey } from './key-grid'
+import { baseCode, type GridKey } from './grid-key'
 
 const ENTER_WIDTH = 1.25
 

@@ -1,0 +1,71 @@
+import { baseCode, type GridKey, isFunctionKey, standardRows } from './grid-key'
+
+/** The order in which a column beside the typing keys is filled. */
+const sideColumn = ['Backquote', 'Insert', 'Home', 'Delete', 'End', 'PageUp', 'PageDown']
+
+/** Right of everything else in its row. */
+const LAST = 20
+
+/** Fills the column beside the typing keys: from the top below a function row, else down to the arrows. */
+export function inSideColumn(keys: GridKey[], hasFunctionRow: boolean): GridKey[] {
+  const column = sideColumn.filter(code => keys.some(key => key.code === code)).slice(-4)
+  const top = hasFunctionRow ? 1 : 5 - column.length
+  const rowOf = (code: string) => (column.includes(code) ? top + column.indexOf(code) : 0)
+  return keys.map(({ code }) => ({ code, column: LAST, row: rowOf(code) }))
+}
+
+const inOneRow = (keys: GridKey[], codes: string[]) => {
+  const found = codes.flatMap(code => keys.find(key => key.code === code) ?? [])
+  return found.every((key, i) => !i || (key.row === found[0].row && key.column > found[i - 1].column))
+}
+
+/** A few matrices follow the wiring instead of the rows of keys. */
+const isScrambled = (keys: GridKey[]) =>
+  !inOneRow(keys, ['KeyQ', 'KeyW', 'KeyE', 'KeyR', 'KeyT']) ||
+  !inOneRow(keys, ['Digit1', 'Digit2', 'Digit3', 'Backspace'])
+
+function standardPlaces(keys: GridKey[]): GridKey[] {
+  const hasFunctionRow = keys.some(isFunctionKey)
+  const others: GridKey[] = []
+  const placed = keys.flatMap(({ code }) => {
+    // Without a function row Esc has the place of the grave accent.
+    const isDisplaced = code === 'Backquote' && !hasFunctionRow
+    const row = isDisplaced ? -1 : standardRows.findIndex(codes => codes.includes(baseCode(code)))
+    if (row < 0) others.push({ code, column: LAST, row: 0 })
+    return row < 0
+      ? []
+      : { code, column: standardRows[row].indexOf(baseCode(code)), row: row || Number(!hasFunctionRow) }
+  })
+  return [...placed, ...inSideColumn(others, hasFunctionRow)]
+}
+
+/** Puts a key that has a cell in another row, for want of one in its own, beside its neighbour. */
+function returnToRow(keys: GridKey[], code: string, neighbour: string, step = -0.5): GridKey[] {
+  const beside = keys.find(key => key.code === neighbour)
+  return keys.map(key =>
+    key.code === code && beside && (key.row !== beside.row || key.column > beside.column) && key.column > 6
+      ? { code, row: beside.row, column: beside.column + step }
+      : key,
+  )
+}
+
+/** Beside Enter on Japanese keyboards, above it on American ones; European ones have it where its cell is. */
+function returnBackslash(keys: GridKey[], european: boolean): GridKey[] {
+  const rowOf = (code: string) => keys.find(key => key.code === code)?.row
+  if (rowOf('IntlYen') !== undefined) return returnToRow(keys, 'Backslash', 'Enter')
+  const isAmerican = !european && !keys.some(key => key.code.includes('Intl'))
+  const isBelow = rowOf('Backslash') === rowOf('Enter')
+  return isAmerican && isBelow ? returnToRow(keys, 'Backslash', 'BracketRight', 0.5) : keys
+}
+
+/** Delete among the keys beside the space bar belongs to the function row, which had no cell left. */
+const returnDelete = (keys: GridKey[]): GridKey[] =>
+  keys.map(key => (key.code === 'Delete' && key.row === 5 ? { ...key, row: 0, column: LAST } : key))
+
+/** The keys as the rows of the keyboard have them, from left to right. Row 0 is the function row, row 2 that of Q. */
+export function rowsOfKeyboard(keys: GridKey[], european: boolean): GridKey[] {
+  const first = (keys.find(key => key.code === 'KeyQ')?.row ?? 2) - 2
+  const rows = isScrambled(keys) ? standardPlaces(keys) : keys.map(key => ({ ...key, row: key.row - first }))
+  const inPlace = returnToRow(returnToRow(rows, 'IntlYen', 'Backspace'), 'IntlRo', 'ShiftRight')
+  return returnDelete(returnBackslash(inPlace, european)).toSorted((a, b) => a.row - b.row || a.column - b.column)
+}
