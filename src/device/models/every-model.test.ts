@@ -1,19 +1,22 @@
+import { fileURLToPath } from 'node:url'
+import { build, type Rolldown } from 'vite'
 import { afterEach, beforeAll, expect, it, vi } from 'vitest'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import type { DeviceModel } from '@/device/core/device-model'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
-import type { DJ } from '@/device/core/device-state-model'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
 import { connect, run } from '@/device/link/connected-device.test-support'
-import { layoutOfDevice } from '@/keyboards/device-layout'
-import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
+import { layoutOfKeyboard } from '@/keyboards/device-layout'
+import { loadLayoutTable } from '@/keyboards/layout-tables'
+import { layoutNames } from '@/keys/layout/layout-names'
+import { overlapsOf } from '@/keys/layout/layout.test-support'
 import { simulateModel } from '@/simulator/any-model'
 import { noFlash } from '@/simulator/firmware'
 import { createDeviceObject } from './device-factory'
-import { loadModel } from './model-files'
+import type { loadModel } from './model-files'
 
 interface Known {
   entry: DeviceCatalogEntry
@@ -23,10 +26,23 @@ interface Known {
 const entries = fullDeviceCatalog.filter(({ type, isBoot }) => !isBoot && (type === 'keyboard' || type === 'mouse'))
 const known: Known[] = []
 
+const source = (path: string) => fileURLToPath(new URL(path, import.meta.url))
+
+/** All model files as one: the test runner would serve them one by one, which takes it many seconds. */
+async function bundledModels(): Promise<{ loadModel: typeof loadModel }> {
+  const { output } = (await build({
+    configFile: false,
+    logLevel: 'error',
+    resolve: { alias: { '@': source('../..') } },
+    build: { ssr: source('model-files.ts'), write: false, rolldownOptions: { output: { codeSplitting: false } } },
+  })) as Rolldown.RolldownOutput
+  return import(`data:text/javascript,${encodeURIComponent(output[0].code)}`)
+}
+
 beforeAll(async () => {
-  // One after another: all at once they hold up the files that other tests wait for.
-  for (const entry of entries) known.push({ entry, model: await loadModel(entry.name) })
-}, 60_000)
+  const models = await bundledModels()
+  for (const entry of entries) known.push({ entry, model: await models.loadModel(entry.name) })
+}, 30_000)
 
 afterEach(() => void vi.useRealTimers())
 
@@ -50,18 +66,25 @@ it('tells each key from all others, so that each takes its own action back', () 
   expect(faulty(model => new Set(realKeys(model).map(nameOf)).size === realKeys(model).length)).toEqual([])
 })
 
-const overlap = (a: LayoutEntry, b: LayoutEntry) =>
-  a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height
-
 it('is drawn with its own keys, none over another', () => {
   const isDrawn = (model: DeviceModel, entry: DeviceCatalogEntry) => {
-    const drawing = layoutOfDevice({ defaultMatrix: model.defaultMatrix, deviceType: entry } as unknown as DJ)!.layout
-    const boxes = Object.values(drawing)
+    const drawing = layoutOfKeyboard(model.defaultMatrix, entry)
+    const drawn = Object.keys(drawing.layout)
     const codes = realKeys(model).map(({ original, index }) => hidCodeMapHtmlCode(original, index))
-    const isOwn = !codes.length || Object.keys(drawing).every(code => codes.includes(code))
-    return boxes.length > 0 && isOwn && !boxes.some((a, i) => boxes.slice(i + 1).some(b => overlap(a, b)))
+    const isOwn = !codes.length || drawn.every(code => codes.includes(code))
+    return drawn.length > 0 && isOwn && !overlapsOf(drawing).length
   }
   expect(faulty((model, entry) => entry.type === 'mouse' || isDrawn(model, entry))).toEqual([])
+})
+
+it('gives each layout table its keys, and a table to each name', async () => {
+  const matrixOf = async (name: string) => known.find(({ entry }) => entry.name === name)?.model?.defaultMatrix
+  const tables = Array.from(layoutNames, async name => {
+    const table = await loadLayoutTable(`keyboard_${name}_keymappings_ui_info`, matrixOf)
+    return table && Object.keys(table.layout).length > 16 && !overlapsOf(table).length ? [] : name
+  })
+  expect(tables).toHaveLength(371)
+  expect((await Promise.all(tables)).flat()).toEqual([])
 })
 
 it('has a class that drives it', async () => {
