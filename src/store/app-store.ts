@@ -3,6 +3,13 @@ import { DJ } from '@/device/core/device-state-model'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import type { KeyboardLanguage } from '@/device/core/catalog-types'
 import type { EditionVersions } from '@/device/core/versions'
+import {
+  createState_高级键_SnapKey,
+  createState_高级键_切换开关,
+  createState_高级键_动态键程,
+  createState_高级键_按住单击,
+  type 高级键页面,
+} from './advanced-key-states'
 import { type CloudUser, currentSession } from './cloud/session'
 import type { MacroRecord } from './macro-events'
 import { createState_鼠标改键 } from './mouse-remap-state'
@@ -100,6 +107,11 @@ export class AppStore {
 
   state_行程设置 = createState_行程设置()
   state_鼠标改键 = createState_鼠标改键()
+  高级键_当前页面: 高级键页面 = '动态键程'
+  state_高级键_动态键程 = createState_高级键_动态键程()
+  state_高级键_按住单击 = createState_高级键_按住单击()
+  state_高级键_切换开关 = createState_高级键_切换开关()
+  state_高级键_SnapKey = createState_高级键_SnapKey()
   轴体设置_当前选中轴体?: string
 
   keyboardLanguage: KeyboardLanguage = 'english'

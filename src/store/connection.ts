@@ -1,5 +1,6 @@
 import { setLocalStorage } from '@/device/core/storage'
 import { stateChanged } from '@/device/core/subjects'
+import { reset高级键页面 } from './advanced-key-states'
 import type { AppStore } from './app-store'
 import { isIotPromptSnoozed } from './iot-prompt'
 import { createState_行程设置 } from './travel-state'
@@ -49,6 +50,7 @@ export function handleSwitchDevice(store: AppStore, key: string): void {
 /** Page states hold the ranges and values of a device, so each device starts with fresh ones. */
 export function resetAllPageState(store: AppStore): void {
   store.state_行程设置 = createState_行程设置(store.getCurrentDevice())
+  reset高级键页面(store)
 }
 
 /** Reaches the devices through the local services from now on; the way to them is settled once, at start. */

@@ -80,8 +80,8 @@ export function addConfig(store: AppStore, config: KeyConfig): void {
   device.按键修改动作 = { type: store.isFnLayer ? 'fn键' : '改键', keys: [code] }
 }
 
-/** A remapped key is no advanced key any more; its switch type and rapid trigger stay. */
-function makePlain(device: DJ, code: string): void {
+/** A remapped or paired key is no advanced key any more; its switch type and rapid trigger stay. */
+export function makePlain(device: DJ, code: string): void {
   const setting = magneticSettingOf(device, code)
   if (!setting) {
     const fresh = { 按键: code, 轴体: DEFAULT_SWITCH, 行程设置: plainTravel(), RT: false, rt按下: 0, rt抬起: 0 }

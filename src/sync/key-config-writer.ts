@@ -125,6 +125,9 @@ export class KeyConfigWriter {
   private async writePair(keys: KeyIdentity[], profile: number): Promise<EditOutcome> {
     const [mode, partner] = keys.map(key => modeOfKey(this.recordModes(), key))
     if (keys.length !== 2 || !mode || !partner) return 'impossible'
+    for (const key of this.withFormerPartners(keys, profile).slice(keys.length)) {
+      if (!(await this.writeMode(key, profile))) return 'refused'
+    }
     for (const key of keys) {
       if (isAdvanced(modeOfKey(this.reader.cachedModes(profile), key))) await this.writeActions(key, profile, false)
     }

@@ -1,0 +1,156 @@
+import type { DJ } from '@/device/core/device-state-model'
+import { hidCodeMapHtmlCode, htmlCodeMapHIDCode } from '@/device/core/key-codes'
+import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
+import type { MagneticKeySetting } from '@/device/core/magnetic-types'
+import {
+  createState_高级键_SnapKey,
+  createState_高级键_切换开关,
+  createState_高级键_动态键程,
+  createState_高级键_按住单击,
+  reset高级键页面,
+  type 高级键页面,
+} from './advanced-key-states'
+import type { AppStore } from './app-store'
+import { addConfig, add磁轴, identityOf, magneticSettingOf } from './key-layers'
+import { 删除当前选中按键的改键设置 } from './remap'
+import { 更新键盘_选中状态 } from './selection'
+import { roundTravel } from './travel'
+
+type Combo = Extract<KeyConfig, { type: 'combo' }>
+type Stroke = MagneticKeySetting['行程设置']
+
+const MOST_KEYS = 3
+
+const isWithoutMagnets = (device: DJ) => Boolean(device.deviceType.other?.noMagneticSwitch)
+
+const usageOf = (code?: string) => htmlCodeMapHIDCode(code ?? '') ?? 0
+
+const comboOf = (key: KeyIdentity, [first, second, third]: string[]): Combo => ({
+  type: 'combo',
+  original: key.original,
+  skey: usageOf(first),
+  key: usageOf(second),
+  key2: usageOf(third),
+  index: key.index,
+})
+
+const codesOf = ({ skey, key, key2 }: Combo) =>
+  [skey, key, key2].flatMap(usage => (usage && hidCodeMapHtmlCode(usage)) || [])
+
+/** Clicking a key adds it to a combination or takes it out; a full one takes no more. */
+function toggle(keys: string[], code: string): void {
+  const at = keys.indexOf(code)
+  if (at >= 0) keys.splice(at, 1)
+  else if (keys.length < MOST_KEYS) keys.push(code)
+}
+
+export const handleClick_组合键_动态行程 = ({ state_高级键_动态键程: page }: AppStore, code: string) =>
+  toggle(page.array_组合键[page.currentRow], code)
+export const handleClick_组合键_按住单击_按住 = (store: AppStore, code: string) =>
+  toggle(store.state_高级键_按住单击.按住组合键, code)
+export const handleClick_组合键_按住单击_单击 = (store: AppStore, code: string) =>
+  toggle(store.state_高级键_按住单击.单击组合键, code)
+export const handleClick_高级键_切换开关_组合键 = (store: AppStore, code: string) =>
+  toggle(store.state_高级键_切换开关.组合键, code)
+
+/** Opens one of the pages, which starts afresh. */
+export function set高级键_当前页面(store: AppStore, page: 高级键页面): void {
+  store.高级键_当前页面 = page
+  if (page === '动态键程') store.state_高级键_动态键程 = createState_高级键_动态键程()
+  else if (page === '按住单击') store.state_高级键_按住单击 = createState_高级键_按住单击()
+  else if (page === '切换开关') store.state_高级键_切换开关 = createState_高级键_切换开关()
+  else store.state_高级键_SnapKey = createState_高级键_SnapKey()
+}
+
+/** All pages start afresh, and the keyboard shows the selected key alone. */
+export function 高级键_刷新键盘状态(store: AppStore): void {
+  reset高级键页面(store)
+  更新键盘_选中状态(store, store.当前选中按键_单键 ?? '')
+}
+
+/** What the selected key does, when it is of the wanted kind. */
+function selectedStroke<T extends Stroke['type']>(store: AppStore, type: T): Extract<Stroke, { type: T }> | undefined {
+  const device = store.getCurrentDevice()
+  const stroke = magneticSettingOf(device, store.当前选中按键_单键 ?? '')?.行程设置
+  return device?.isOnline && stroke?.type === type ? (stroke as Extract<Stroke, { type: T }>) : undefined
+}
+
+export function 同步到界面_高级键_动态键程(store: AppStore): void {
+  const stroke = selectedStroke(store, 'DKS')
+  const page = { ...createState_高级键_动态键程(), currentRow: store.state_高级键_动态键程.currentRow }
+  if (stroke) page.触发行程 = stroke.触发点行程
+  for (const [row, { 改键, 动态行程 }] of (stroke?.修改按键 ?? []).entries()) {
+    page.array_组合键[row] = codesOf(改键)
+    page.array_动态行程[row] = [...动态行程]
+  }
+  store.state_高级键_动态键程 = page
+}
+
+export function 同步到界面_高级键_按住单击(store: AppStore): void {
+  const stroke = selectedStroke(store, 'MT')
+  store.state_高级键_按住单击 = stroke
+    ? { 按住组合键: codesOf(stroke.按住_改键), 单击组合键: codesOf(stroke.单击_改键), 按键时间: stroke.按键时间 }
+    : createState_高级键_按住单击()
+}
+
+export function 同步到界面_高级键_切换开关(store: AppStore): void {
+  const stroke = selectedStroke(store, 'TGL')
+  store.state_高级键_切换开关 = stroke
+    ? { 类型: stroke.类型, 组合键: codesOf(stroke.改键) }
+    : createState_高级键_切换开关()
+}
+
+interface Selection {
+  device: DJ
+  code: string
+  key: KeyIdentity
+}
+
+function selection(store: AppStore): Selection | undefined {
+  const device = store.getCurrentDevice()
+  const code = store.当前选中按键_单键
+  const key = code ? identityOf(code) : undefined
+  return device?.isOnline && code && key ? { device, code, key } : undefined
+}
+
+/** Gives the selected key a stroke of its own in the place of its remap, as one edit. False for a key without a travel. */
+function setStroke(store: AppStore, strokeFor: (key: KeyIdentity) => Stroke): boolean {
+  const selected = selection(store)
+  if (!selected) return false
+  const { device, code, key } = selected
+  return device.edits.asOne(() => {
+    删除当前选中按键的改键设置(store)
+    const setting = magneticSettingOf(device, code)
+    if (setting) add磁轴(store, { ...setting, 行程设置: strokeFor(key) })
+    return setting !== undefined
+  })
+}
+
+export function 同步到设备_高级键_dks_组合键(store: AppStore): boolean {
+  const { 触发行程, array_组合键, array_动态行程 } = store.state_高级键_动态键程
+  return setStroke(store, key => ({
+    type: 'DKS',
+    触发点行程: roundTravel(store, 触发行程),
+    修改按键: array_组合键.map((codes, row) => ({ 改键: comboOf(key, codes), 动态行程: [...array_动态行程[row]] })),
+  }))
+}
+
+export function 同步到设备_高级键_长按连点_TGL(store: AppStore): boolean {
+  const { 类型, 组合键 } = store.state_高级键_切换开关
+  return setStroke(store, key => ({ type: 'TGL', 改键: comboOf(key, 组合键), 类型 }))
+}
+
+/** A key without a combination for holding or tapping is then itself. */
+export function 同步到设备_高级键_按住单击(store: AppStore): boolean {
+  const { 按住组合键: hold, 单击组合键: tap, 按键时间 } = store.state_高级键_按住单击
+  const selected = selection(store)
+  if (!selected) return false
+  const { device, code, key } = selected
+  if (!isWithoutMagnets(device)) {
+    const actionOf = (codes: string[]) => comboOf(key, codes.length ? codes : [code])
+    return setStroke(store, () => ({ type: 'MT', 按住_改键: actionOf(hold), 单击_改键: actionOf(tap), 按键时间 }))
+  }
+  const [keyCode, keyCode2] = [tap, hold].map(codes => usageOf(codes[0]) || key.original)
+  device.edits.asOne(() => addConfig(store, { type: 'ConfigMT', ...key, keyCode, keyCode2, time: 按键时间 }))
+  return true
+}

@@ -1,0 +1,59 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest'
+import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { createState_高级键_动态键程 } from '@/store/advanced-key-states'
+import { 同步到设备_高级键_dks_组合键 } from '@/store/advanced-keys'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
+import { messages, newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+
+/** Slots: six to a column. */
+const slots = { KeyA: 9, KeyS: 15, KeyD: 21 }
+
+let keyboard: SimulatedMagneticKeyboard
+
+beforeAll(startSessions)
+beforeEach(async () => {
+  removeKeyConfigCache(3096)
+  keyboard = newKeyboard()
+  await plugIn(keyboard)
+  return () => unplug(keyboard)
+})
+
+const modeOf = (code: keyof typeof slots) => keyboard.state.magnetism[0][MagnetismOp.按键模式][slots[code]]
+const actionOf = (slot: number, sub: number) => keyboard.state.layers[0][sub].slice(slot * 4, slot * 4 + 4)
+
+async function pair(...[按键1, 按键2]: (keyof typeof slots)[]): Promise<void> {
+  store.state_高级键_SnapKey = { 按键1, 按键2 }
+  同步到设备_高级键_SnapKey(store)
+  await pass()
+}
+
+it('a dynamic stroke comes back from the keyboard as it was set', async () => {
+  const rows = [['KeyB'], [], ['ControlLeft', 'KeyC'], []]
+  store.state_高级键_动态键程 = { ...createState_高级键_动态键程(), array_组合键: rows, 触发行程: 0.9 }
+  store.state_高级键_动态键程.array_动态行程[2] = [0, 1, 2, 3]
+  store.当前选中按键_单键 = 'KeyA'
+  同步到设备_高级键_dks_组合键(store)
+  await pass()
+  expect([0, 2].map(sub => actionOf(slots.KeyA, sub))).toEqual([
+    [0, 5, 0, 0],
+    [0, 224, 6, 0],
+  ])
+  const setting = () => record().磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyA')
+  const before = structuredClone(setting())
+  removeKeyConfigCache(3096)
+  await unplug(keyboard)
+  await plugIn(keyboard)
+  expect(setting()).toEqual(before)
+})
+
+it('a key that joins another pair frees its former partner', async () => {
+  const plain = modeOf('KeyA')
+  await pair('KeyA', 'KeyS')
+  const paired = modeOf('KeyA')
+  expect([paired === plain, modeOf('KeyS')]).toEqual([false, paired])
+  await pair('KeyA', 'KeyD')
+  expect([modeOf('KeyA'), modeOf('KeyD'), modeOf('KeyS')]).toEqual([paired, paired, plain])
+  expect(messages).toEqual([])
+})
