@@ -1,26 +1,14 @@
 import type { KeyMappingUiInfo, LayoutEntry } from './keyboard-layout'
+import { placedKeys, type WrittenRow } from './written-rows'
 
 const KEY = 40
 
-/**
- * Reads rows of keys, each with its distance from the top: "Code" and "Code:width" stand side by side, "@x" names the
- * place of what follows, and "=" a label with "|" between its lines.
- */
-function drawn(rows: [y: number, keys: string][], gap = 6): KeyMappingUiInfo {
-  const layout: Record<string, LayoutEntry> = {}
-  for (const [y, keys] of rows) {
-    let x = 0
-    for (const word of keys.split(' ')) {
-      const [, place, code, width = KEY, label] = /^(?:@(\d+)|(\w+)(?::(\d+))?(?:=(.+))?)$/.exec(word)!
-      if (place) x = Number(place)
-      else {
-        layout[code] = { x, y, width: Number(width), height: KEY, type: 'key' }
-        if (label) layout[code].displayText = label.split('|')
-        x += Number(width) + gap
-      }
-    }
-  }
-  return sized(layout)
+function drawn(rows: WrittenRow[], gap = 6): KeyMappingUiInfo {
+  const entries = placedKeys(rows, KEY, gap).map(({ code, label, ...box }): [string, LayoutEntry] => [
+    code,
+    { ...box, type: 'key', ...(label && { displayText: label }) },
+  ])
+  return sized(Object.fromEntries(entries))
 }
 
 function sized(layout: Record<string, LayoutEntry>): KeyMappingUiInfo {
@@ -91,7 +79,7 @@ const knob = { y: 49, height: 50, type: 'knob' } as const
 
 /** Its matrix has a function row that the keyboard lacks; `first` is the key before the digits. */
 function withoutFunctionRow(first: string): KeyMappingUiInfo {
-  const rows: [number, string][] = [
+  const rows: WrittenRow[] = [
     [0, `${first} ${labelledDigits.join(' ')} Backspace:88`],
     [48, `${tab.replace('Left', 'Left=[{').replace('Right', 'Right=]}')} Backslash:64`],
     [96, `${caps.replace('Semicolon Quote', `Semicolon=;: Quote='"`)} Enter:104`],
