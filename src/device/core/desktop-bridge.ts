@@ -7,6 +7,12 @@ export interface ServicesStart {
   obstacle?: { port: number; program: string }
 }
 
+/** Where the newer version is, and that of the driver support when there is one. */
+export interface SoftwareUpdate {
+  address: string
+  iot?: { address: string; version: string }
+}
+
 /** What the page asks of the desktop main process, by channel: what it sends, and what comes back. */
 export interface DesktopRequests {
   'get-system-locale': () => string
@@ -23,6 +29,8 @@ export interface DesktopRequests {
   'start-helper': (program: HelperProgram) => boolean
   /** Year, month, day, hour, minute and second, with commas between; nothing when the system doesn't tell. */
   'local-time': () => string | undefined
+  /** Answers whether the newer version is in place; the application then has to start again. */
+  'upgrade-software': (update: SoftwareUpdate) => boolean
   'window-hide': () => void
   'window-maximize': () => void
   'window-unmaximize': () => void
@@ -44,6 +52,8 @@ export interface DesktopBridge {
   send<C extends keyof DesktopNotices>(channel: C, payload: DesktopNotices[C]): void
   /** "exit": the tray's exit entry was chosen. "system-resume": the computer woke up. */
   on(event: 'exit' | 'system-resume', listener: () => void): void
+  /** How far the update is, from 0 to 1. */
+  on(event: 'upgrade-progress', listener: (share: number) => void): void
 }
 
 /** The page's only way to the desktop main process; absent in a browser. */

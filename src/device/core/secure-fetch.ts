@@ -37,9 +37,10 @@ export async function download(
   address: string,
   limit: number,
   onProgress?: (share: number) => void,
+  milliseconds = DOWNLOAD_TIME,
 ): Promise<Uint8Array<ArrayBuffer> | undefined> {
   try {
-    const response = await secureFetch(address, { signal: AbortSignal.timeout(DOWNLOAD_TIME) })
+    const response = await secureFetch(address, { signal: AbortSignal.timeout(milliseconds) })
     return response.ok ? await readBody(response, limit, onProgress) : undefined
   } catch {
     return undefined
