@@ -44,4 +44,27 @@ export default {
   救援模式提示文本1: '您的设备可以恢复',
   救援模式提示文本2:
     '设备正在等待新固件，通常是因为上次升级中断。\n输入设备型号的ID，即可重新获取并写入固件，之后设备恢复正常使用。',
+
+  // Accounts
+  session错误: '登录状态已过期，请重新登录',
+  本地DB错误: '浏览器存储空间已满，无法保存登录状态',
+  'the user name has been registered': '该用户名已被注册',
+  'the mailbox has been registered': '该邮箱已被注册',
+  'user already exists': '用户已存在',
+  'user not found': '用户不存在',
+  'verification failed': '验证码错误或已过期',
+  'invalid request body': '填写的内容有误',
+  'the user name or password is incorrect': '邮箱或密码错误',
+  'the old password is incorrect': '旧密码错误',
+  'session missing': '请重新登录',
+  'session invalid': '登录状态已过期，请重新登录',
+  'session company mismatch': '该账号不属于当前版本，请重新登录',
+  'request origin is not allowed': '服务器不接受来自本页面的请求',
+  'request body too large': '内容过大',
+  'too many requests from this IP': '请求过于频繁，请稍后再试',
+  'too many register requests': '注册过于频繁，请稍后再试',
+  'too many login requests': '登录过于频繁，请稍后再试',
+  'too many verify code requests': '获取验证码过于频繁，请稍后再试',
+  'too many password reset attempts': '重置密码过于频繁，请稍后再试',
+  'too many authenticated user requests': '请求过于频繁，请稍后再试',
 } as Record<string, string>

@@ -11,7 +11,7 @@ const files = readdirSync(root, { recursive: true, encoding: 'utf8' }).filter(
 
 /** Where texts stand: in look-ups and messages, and in the fields that hand them on to those. */
 const places =
-  /\b(getString|messageSubject\.next)\(|\b(text|title|label|hint|message|notice|instruction)s?(: [\w<>, [\]]+ =| ?[:=]) ?/g
+  /\b(getString|messageSubject\.next|tell\w*)\(|\b(text|title|label|hint|message|notice|instruction)s?(: [\w<>, [\]]+ =| ?[:=]) ?/g
 const closing: Record<string, string> = { '(': ')', '[': ']', '{': '}' }
 
 /** The call's arguments, the list or record, or else the rest of the line. */

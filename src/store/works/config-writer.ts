@@ -103,11 +103,11 @@ export async function writeConfig(store: AppStore, id: string): Promise<WriteRes
 }
 
 /** What the user is told of each way in which a configuration can't be applied. */
-const explanations = ['', '配置不存在', '配置不存在', '配置已损坏', '配置已损坏', '请先连接设备', '设备尚未读取完成']
+const messages = ['', '配置不存在', '配置不存在', '配置已损坏', '配置已损坏', '请先连接设备', '设备尚未读取完成']
 const doesNotFit = '此配置不适用于当前设备'
 
 /** The same for the page. That the device took the configuration is told once it did. */
 export async function handleWriteConfig(store: AppStore, id: string): Promise<void> {
   const { errCode } = await writeConfig(store, id)
-  if (errCode) messageSubject.next({ type: 'error', message: explanations[errCode] ?? doesNotFit })
+  if (errCode) messageSubject.next({ type: 'error', message: messages[errCode] ?? doesNotFit })
 }
