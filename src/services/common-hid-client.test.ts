@@ -32,7 +32,7 @@ function keyboard(change: Partial<SimulatedDevice> = {}) {
   return { device, sent }
 }
 
-/** Starts a client over the stand-in service and keeps what it reports, as "CONNECT simulated-1-0". */
+/** Starts a client over the stand-in service and keeps what it reports, as "CONNECT usb-1-0". */
 function connect(ports: UsbPorts) {
   const service = testProgram(CommonHidService, () => commonHidService(ports))
   const seen: string[] = []
@@ -42,7 +42,7 @@ function connect(ports: UsbPorts) {
   return { service, seen, newClient, note, client: newClient() }
 }
 
-const path = 'simulated-1-0'
+const path = 'usb-1-0'
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
@@ -162,7 +162,7 @@ describe('reports', () => {
     service.start()
     client.startDeviceMonitoring([filter], note)
     await pass(20)
-    client.listenToReports('simulated-2-0', report => heard.push(`second ${report}`))
+    client.listenToReports('usb-2-0', report => heard.push(`second ${report}`))
     await pass(400)
     for (const device of devices) device.inputReports.next({ on: 0, reportId: 0, data: Uint8Array.of(27, 1) })
     await pass()
@@ -170,6 +170,25 @@ describe('reports', () => {
     for (const device of devices) device.inputReports.next({ on: 0, reportId: 0, data: Uint8Array.of(3) })
     await pass()
     expect(heard).toEqual(['first 0,27,1', 'second 0,27,1', 'second 0,3'])
+  })
+})
+
+describe('a service that dies during a stream', () => {
+  it('ends what waits on it, and hands reports to the same listener once it returns', async () => {
+    const { service, client, device } = await connected({ sendFeature: () => new Promise(() => {}) })
+    const heard: number[] = []
+    client.listenToReports(path, report => heard.push(report[1]))
+    await pass(400)
+    const underWay = client.sendFeatureReport(path, 0, 64, [1]).catch(errorText)
+    await pass()
+    service.end()
+    expect(await underWay).toContain('aborted')
+    device.inputReports.next({ on: 0, reportId: 0, data: Uint8Array.of(1) })
+    service.start()
+    await pass(1000)
+    device.inputReports.next({ on: 0, reportId: 0, data: Uint8Array.of(2) })
+    await pass()
+    expect(heard).toEqual([2])
   })
 })
 

@@ -12,10 +12,11 @@ export function testProgram<Service extends DescService>(
     if (!served) throw new ConnectError('Connection refused', Code.Unavailable)
     return served
   }
+  /** What is under way breaks off when the program ends. */
+  const whileRunning = (signal?: AbortSignal) => AbortSignal.any([running.signal, ...(signal ? [signal] : [])])
   const transport: Transport = {
-    unary: async (...call) => started().unary(...call),
-    stream: async (method, signal, ...call) =>
-      started().stream(method, AbortSignal.any([running.signal, ...(signal ? [signal] : [])]), ...call),
+    unary: async (method, signal, ...call) => started().unary(method, whileRunning(signal), ...call),
+    stream: async (method, signal, ...call) => started().stream(method, whileRunning(signal), ...call),
   }
   return {
     transport,

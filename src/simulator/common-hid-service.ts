@@ -4,7 +4,7 @@ import { HidSessions } from './hid-sessions'
 import { openOutbox } from './outbox'
 import type { UsbPorts } from './usb-ports'
 
-/** Stands in for the native common HID service: the same calls, answered by the simulated machine's USB ports. */
+/** Stands in for the native common HID service: the same calls, answered by what is plugged into the USB ports. */
 export function commonHidService(ports: UsbPorts): ServiceImpl<typeof CommonHidService> {
   const sessions = new HidSessions(ports)
 
@@ -12,9 +12,11 @@ export function commonHidService(ports: UsbPorts): ServiceImpl<typeof CommonHidS
     const signal = AbortSignal.any([context.signal, sessions.find(sessionId).ended])
     const outbox = openOutbox<{ path: string; data: Uint8Array<ArrayBuffer> }>(signal)
     const forward = ({ path, reportId, data }: { path: string; reportId: number; data: Uint8Array }) => {
-      if (paths.includes(path)) outbox.send({ path, data: Uint8Array.of(reportId, ...data) })
+      if (paths.includes(path) && sessions.mayUse(path, sessionId))
+        outbox.send({ path, data: Uint8Array.of(reportId, ...data) })
     }
     ports.inputReports.subscribe(forward)
+    ports.listen(paths)
     try {
       yield* outbox.messages
     } finally {
@@ -46,8 +48,9 @@ export function commonHidService(ports: UsbPorts): ServiceImpl<typeof CommonHidS
 
     async getFeatureReport(request) {
       sessions.checkAccess(request)
-      const reportId = request.data[0]
-      return { data: Uint8Array.of(reportId, ...(await answered(ports.getFeature(request.path, reportId)))) }
+      const [reportId, ...room] = request.data
+      const reply = await answered(ports.getFeature(request.path, reportId, room.length))
+      return { data: Uint8Array.of(reportId, ...reply) }
     },
 
     listenToReports: ({ path, sessionId }, context) => reportsOf([path], sessionId, context),

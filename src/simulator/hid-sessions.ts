@@ -59,10 +59,15 @@ export class HidSessions {
     return session
   }
 
-  /** Refuses a session that is unknown, or whose interface another client holds. */
+  /** Not when another client holds the interface. */
+  mayUse(path: string, sessionId: string): boolean {
+    const holder = this.locks.get(path)
+    return !holder || holder.id === sessionId
+  }
+
   checkAccess({ sessionId, path }: { sessionId: string; path: string }): void {
-    const holder = this.locks.get(path) ?? this.find(sessionId)
-    if (holder.id !== sessionId) throw new ConnectError(heldByOther, Code.PermissionDenied)
+    const { id } = this.find(sessionId)
+    if (!this.mayUse(path, id)) throw new ConnectError(heldByOther, Code.PermissionDenied)
   }
 
   lock(path: string, sessionId: string) {

@@ -30,8 +30,11 @@ export interface SimulatedDevice {
   /** The device leaves the bus by itself and comes back a moment later. */
   readonly restarts?: EventSubject<void>
   powerOn?(): void
+  /** A program wants the input reports from now on. */
+  listen?(): void
   sendFeature(on: number, reportId: number, data: Uint8Array): Promise<void>
-  getFeature(on: number, reportId: number): Promise<Uint8Array>
+  /** `length` is what the asking program has room for. */
+  getFeature(on: number, reportId: number, length?: number): Promise<Uint8Array>
   write(on: number, reportId: number, data: Uint8Array): Promise<void>
 }
 

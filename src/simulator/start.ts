@@ -1,3 +1,4 @@
+import type { RequestListener } from 'node:http'
 import { join } from 'node:path'
 import { parseArgs } from 'node:util'
 import { cloudPort } from '@/device/core/local-ports'
@@ -6,6 +7,7 @@ import { cloudFaults, cloudServer } from './cloud-server'
 import { fileFlash } from './file-flash'
 import { serve, type LocalServer } from './local-server'
 import { serveCommonHid, serveIotManager, serveSystemInfo } from './local-services'
+import { plugInRealDevices } from './real-devices'
 import type { SimulatedDevice } from './simulated-device'
 import { isSimulatedDevice, simulatedDevices } from './simulated-devices'
 import { UsbPorts } from './usb-ports'
@@ -15,7 +17,8 @@ import { webFiles } from './web-files'
 const { values: settings } = parseArgs({
   options: {
     port: { type: 'string', default: '5180' },
-    devices: { type: 'string', default: 'keyboard' },
+    devices: { type: 'string' },
+    real: { type: 'boolean', default: false },
     state: { type: 'string', default: '.simulator' },
     cloud: { type: 'string' },
   },
@@ -32,29 +35,48 @@ const end = (code: number) => {
 
 async function makeDevices(): Promise<SimulatedDevice[]> {
   const devices: SimulatedDevice[] = []
-  for (const name of settings.devices.split(',')) {
+  const names = settings.devices ?? (settings.real ? '' : 'keyboard')
+  for (const name of names.split(',').filter(Boolean)) {
     const device = isSimulatedDevice(name)
       ? simulatedDevices[name](memory(name))
       : await simulateModel(name, memory(name))
     if (!device) {
-      const names = Object.keys(simulatedDevices).join(', ')
-      throw new Error(`There is no simulated device "${name}". There are: ${names}, and each file of src/device/models`)
+      const known = Object.keys(simulatedDevices).join(', ')
+      throw new Error(`There is no simulated device "${name}". There are: ${known}, and each file of src/device/models`)
     }
     devices.push(device)
   }
   return devices
 }
 
+/** The made-up images would ruin a real device. */
+const noFirmware: RequestListener = (_request, response) => void response.writeHead(404).end()
+
 function cloud(devices: SimulatedDevice[], isOwnOrigin: (origin: string) => boolean) {
   const fault = cloudFaults.find(name => name === settings.cloud)
   if (settings.cloud && !fault) throw new Error(`The cloud can answer with ${cloudFaults.join(', ')}`)
-  return cloudServer(versionServer(devices), { storage: memory('cloud'), isOwnOrigin, tell: console.log, fault })
+  return cloudServer(settings.real ? noFirmware : versionServer(devices), {
+    storage: memory('cloud'),
+    isOwnOrigin,
+    tell: console.log,
+    fault,
+  })
+}
+
+/** Everything else works without the package, whose native part does not load on every machine. */
+async function plugInWhatIsThere(ports: UsbPorts): Promise<void> {
+  try {
+    await plugInRealDevices(ports, await import('node-hid'))
+  } catch (error) {
+    console.error(`The HID devices of this machine can't be reached: ${(error as Error).message}`)
+  }
 }
 
 async function start(): Promise<void> {
   const ports = new UsbPorts()
   const devices = await makeDevices()
   for (const device of devices) ports.plugIn(device)
+  if (settings.real) await plugInWhatIsThere(ports)
   const own = ['127.0.0.1', 'localhost'].map(host => `http://${host}:${settings.port}`)
   const isOwnOrigin = (origin: string) => own.includes(origin)
   servers.push(await serveCommonHid(ports, isOwnOrigin))

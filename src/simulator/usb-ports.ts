@@ -19,7 +19,7 @@ interface Socket {
 /** Milliseconds that a restarting device is away. */
 const RESTART_TIME = 500
 
-/** The USB ports of the simulated machine. Every way to the devices leads through them, and a pull ends what is under way. */
+/** The USB ports of the machine that is simulated. Every way to the devices leads through them, and a pull ends what is under way. */
 export class UsbPorts {
   readonly changes = new EventSubject<{ type: 'connect' | 'disconnect'; interfaces: AttachedInterface[] }>()
   readonly inputReports = new EventSubject<{ path: string; reportId: number; data: Uint8Array }>()
@@ -38,7 +38,7 @@ export class UsbPorts {
     if (!this.known.includes(device)) this.known.push(device)
     device.powerOn?.()
     const number = this.known.indexOf(device) + 1
-    const interfaces = device.interfaces.map((face, on) => ({ ...face, path: `simulated-${number}-${on}` }))
+    const interfaces = device.interfaces.map((face, on) => ({ ...face, path: `usb-${number}-${on}` }))
     const forward = ({ on, reportId, data }: SimulatedInputReport) =>
       this.inputReports.next({ path: interfaces[on].path, reportId, data })
     device.inputReports.subscribe(forward)
@@ -62,12 +62,17 @@ export class UsbPorts {
     this.changes.next({ type: 'disconnect', interfaces: socket.interfaces })
   }
 
+  listen(paths: string[]): void {
+    for (const { device, interfaces } of this.sockets.values())
+      if (interfaces.some(({ path }) => paths.includes(path))) device.listen?.()
+  }
+
   sendFeature(path: string, reportId: number, data: Uint8Array): Promise<void> {
     return this.exchange(path, (device, on) => device.sendFeature(on, reportId, data))
   }
 
-  getFeature(path: string, reportId: number): Promise<Uint8Array> {
-    return this.exchange(path, (device, on) => device.getFeature(on, reportId))
+  getFeature(path: string, reportId: number, length?: number): Promise<Uint8Array> {
+    return this.exchange(path, (device, on) => device.getFeature(on, reportId, length))
   }
 
   write(path: string, reportId: number, data: Uint8Array): Promise<void> {
