@@ -1,6 +1,6 @@
 import { createClient } from '@connectrpc/connect'
 import { createGrpcWebTransport } from '@connectrpc/connect-node'
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, expect, it } from 'vitest'
@@ -53,6 +53,8 @@ it('keeps its tables across a restart, whatever their names are', async () => {
     for (const value of ['old', dbPath])
       await first.client.insertDb({ dbPath, key: bytes('config'), value: bytes(value), sessionId: first.sessionId })
   first.server.close()
+  // What a program leaves that was ended while it wrote.
+  writeFileSync(join(folder, 'tables.json.new'), '[["works",[["Im')
 
   const { client, sessionId } = await start()
   for (const dbPath of ['works', '../../works', '__proto__']) {
