@@ -59,6 +59,14 @@ export function storeKeyConfigs(id: number, entries: Partial<KeyConfigCache>): v
   saveStored(storageKey(id), cache)
 }
 
+/** A page that is closed during a write must not be believed when it opens again: its keyboard is read instead. */
+export async function whileUnsaved<T>(id: number, write: () => Promise<T>): Promise<T> {
+  removeLocalStorage(storageKey(id))
+  const outcome = await write()
+  saveStored(storageKey(id), keyConfigCacheOf(id))
+  return outcome
+}
+
 /** The keyboard may hold something else by now: it is read again when it is needed. */
 export function removeKeyConfigCache(id: number): void {
   caches.delete(id)

@@ -3,7 +3,7 @@ import { type KeyboardProtocol, SwitchPrecision } from '@/device/core/device-pro
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { stateChanged, type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
 import { type EditOutcome, EditService, tellLoss, tellRefusal } from './edit-service'
 import { rememberFactoryDefaults } from './factory-defaults'
 import { KeyConfigReader } from './key-config-reader'
@@ -123,7 +123,7 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private async writeEdit(edit: PendingEdit): Promise<EditOutcome> {
-    if (edit.type !== '切换设备') return this.writer.write(edit)
+    if (edit.type !== '切换设备') return whileUnsaved(this.dev.deviceType.id, () => this.writer.write(edit))
     this.reader.showProfile(edit.profile)
     return 'done'
   }

@@ -167,6 +167,25 @@ describe('a connected keyboard', () => {
     expect(actionOf(CAPS, 1)).toEqual([0, 0, 57, 0])
   })
 
+  it('is not believed to be known by a page that was closed while it wrote', async () => {
+    const stored = new Map<string, string>()
+    vi.stubGlobal('localStorage', {
+      getItem: (key: string) => stored.get(key) ?? null,
+      setItem: (key: string, text: string) => void stored.set(key, text),
+      removeItem: (key: string) => void stored.delete(key),
+    })
+    setTravel(1.1, 'KeyW')
+    await pass()
+    expect(stored.size).toBe(1)
+    const knownWhileWriting: boolean[] = []
+    keyboard.fault = () => void knownWhileWriting.push(stored.size > 0)
+    setTravel(1.2, 'KeyW')
+    await pass()
+    expect(new Set(knownWhileWriting)).toEqual(new Set([false]))
+    expect(stored.size).toBe(1)
+    vi.unstubAllGlobals()
+  })
+
   it('sends nothing while nothing changes', async () => {
     await pass(10)
     expect(sentWrites()).toBe(0)
