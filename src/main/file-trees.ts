@@ -17,13 +17,17 @@ async function writeCopy(system: System, source: string, destination: string): P
   if (system === 'windows') await writeFile(destination, await readFile(source))
 }
 
+/** Deletes a file, or a folder with all that is in it, as far as it can. */
+export const deleteResource = (path: string): Promise<void> =>
+  rm(path, { recursive: true, force: true }).catch(() => {})
+
 /** Tells of no failure: who needs the copy compares it. A cut copy never stands in the place of a whole one. */
 export async function copyFile(system: System, source: string, destination: string): Promise<void> {
   if (system === 'other') return
   const fresh = `${destination}.new`
   // macOS does not start a program whose file was written over, but one that took its place.
   const copied = writeCopy(system, source, fresh).then(() => rename(fresh, destination))
-  await copied.catch(() => rm(fresh, { force: true })).catch(() => {})
+  await copied.catch(() => deleteResource(fresh))
 }
 
 /** Copies a file, or a folder with all that is in it. The folder above the destination must be there. */
@@ -33,9 +37,6 @@ export async function copyResource(system: System, source: string, destination: 
   const names = await readdir(source).catch(() => [])
   for (const name of names) await copyResource(system, join(source, name), join(destination, name))
 }
-
-export const deleteResource = (path: string): Promise<void> =>
-  rm(path, { recursive: true, force: true }).catch(() => {})
 
 async function isSame(source: string, copy: string): Promise<boolean> {
   if (await isFolder(source)) return isTreeCopied(source, copy)
