@@ -1,0 +1,57 @@
+import { mouseFunctionTable } from '@/device/codec/key-action-tables'
+import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
+import type { KeyConfig } from '@/device/core/key-config'
+import type { KeyPair, MagneticKeySetting } from '@/device/core/magnetic-types'
+import { keyDisplayNamesOneLine } from '@/keys/key-labels'
+
+/** What a cell shows of a key's function. The text is a source text, except for names of keys. */
+export interface KeyLabel {
+  mode: '常规' | '已修改' | '固件禁用' | '系统按键'
+  text: string
+}
+
+const changed = (text: string): KeyLabel => ({ mode: '已修改', text })
+
+export const systemKey: KeyLabel = { mode: '系统按键', text: '系统按键' }
+
+const hidCodeMapKeyName = (usage: number) => keyDisplayNamesOneLine[hidCodeMapHtmlCode(usage) ?? '']
+
+const mouseName = (button?: number) => Object.entries(mouseFunctionTable).find(([, code]) => code === button)?.[0] ?? ''
+
+const recoilNames = { normal: '压枪', switch_keep: '开关压枪-持续', switch_toggle: '开关压枪-切换' }
+
+function configLabel(config: KeyConfig): KeyLabel | undefined {
+  switch (config.type) {
+    case 'ConfigMacro':
+      return changed('宏')
+    case 'forbidden':
+      return { mode: '固件禁用', text: '禁用按键' }
+    case 'combo':
+      return changed([config.skey, config.key, config.key2].flatMap(key => hidCodeMapKeyName(key) ?? []).join('+'))
+    case 'ConfigMouse':
+      return changed(mouseName(config.key))
+    case 'ConfigFunction':
+      return changed(config.key)
+    case 'ConfigUnknown':
+      return systemKey
+    case 'ConfigControlRecoil':
+      return changed(`${recoilNames[config.method]}_枪械${config.gunIndex + 1}`)
+    default:
+      return undefined
+  }
+}
+
+/** What a key does besides its own function: a remap first, then how it is pressed, then its pair. */
+export function resolveKeyLabel(
+  usage: number,
+  config?: KeyConfig,
+  setting?: MagneticKeySetting,
+  pair?: KeyPair,
+): KeyLabel {
+  const remap = config && configLabel(config)
+  if (remap) return remap
+  if (setting && setting.行程设置.type !== '行程设置') return changed(setting.行程设置.type)
+  const code = hidCodeMapHtmlCode(usage)
+  if (pair?.key1 === code) return changed(`SnapKey:${pair?.key2}`)
+  return pair?.key2 === code ? changed(`SnapKey:${pair?.key1}`) : { mode: '常规', text: '' }
+}
