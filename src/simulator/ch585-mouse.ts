@@ -9,6 +9,7 @@ import { ch585Firmware } from '@/device/families/mouse-firmware'
 import { readOf } from '@/device/families/reports'
 import type { LoaderSetup } from './loaders'
 import { SimulatedMouse } from './mouse'
+import { newParams } from './new-mouse'
 import type { SimulatedFlash } from './simulated-device'
 
 const { Set_设置所有参数0: PARAMS, Set_鼠标灯效参数: LIGHT } = commands
@@ -36,7 +37,7 @@ export class SimulatedCh585Mouse extends SimulatedMouse {
   }
 
   constructor(entry: DeviceCatalogEntry, model: DeviceModel, flash?: SimulatedFlash) {
-    super(entry, model, loaders, flash, { [PARAMS]: Array(64).fill(0) })
+    super(entry, model, loaders, flash, { [PARAMS]: newParams() })
   }
 
   protected pageOf(data: Uint8Array): number {

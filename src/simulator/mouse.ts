@@ -5,6 +5,7 @@ import { CHUNK, readOf, REPORT } from '@/device/families/reports'
 import { upgradeCommands } from '@/device/upgrade/upgrade-commands'
 import { put, SimulatedFirmware } from './firmware'
 import type { LoaderSetup } from './loaders'
+import { newStages } from './new-mouse'
 import type { SimulatedFlash } from './simulated-device'
 
 const ID = 0x8f
@@ -46,7 +47,7 @@ export abstract class SimulatedMouse extends SimulatedFirmware<MouseState> {
     settings: MouseState['settings'] = {},
   ) {
     const buttons = Array.from({ length: entry.layer ?? 1 }, () => [...model.defaultMatrix])
-    super(entry, { profile: 0, buttons, macros: {}, guns: {}, stages: {}, settings }, flash, loaders)
+    super(entry, { profile: 0, buttons, macros: {}, guns: {}, stages: newStages(entry), settings }, flash, loaders)
   }
 
   /** Which page of a matrix a report carries. */
@@ -61,7 +62,7 @@ export abstract class SimulatedMouse extends SimulatedFirmware<MouseState> {
   protected handle(data: Uint8Array): number[] | void {
     const [command, first, second] = data
     const { matrix, macro, recoil, stages } = this.commands
-    const page = (table: number[] = []) => table.slice(second * REPORT, (second + 1) * REPORT)
+    const page = (table: number[] = []) => Array.from({ length: REPORT }, (_, i) => table[second * REPORT + i] ?? 0)
     switch (command) {
       case ID:
         return [command, ...u32ToBytes(this.entry.id), ...u16ToBytes(this.versions.usb ?? 0), ...this.abilities]

@@ -4,6 +4,7 @@ import type { DeviceModel } from '@/device/core/device-model'
 import { pan1080Firmware } from '@/device/families/mouse-firmware'
 import { pan1080MouseCommands as commands } from '@/device/families/pan1080-mouse-commands'
 import { SimulatedMouse } from './mouse'
+import { newOptions } from './new-mouse'
 import type { SimulatedFlash } from './simulated-device'
 
 const BOOT_PRODUCT = 0x4025
@@ -22,7 +23,8 @@ export class SimulatedPan1080Mouse extends SimulatedMouse {
 
   constructor(entry: DeviceCatalogEntry, model: DeviceModel, flash?: SimulatedFlash) {
     const bootProduct = model.family === 'CommonMs8KPan1080' ? FAST_BOOT_PRODUCT : BOOT_PRODUCT
-    super(entry, model, { bootProduct, support: pan1080Firmware, versions: { usb: 0x0105, rf: 0x0203 } }, flash)
+    const loaders = { bootProduct, support: pan1080Firmware, versions: { usb: 0x0105, rf: 0x0203 } }
+    super(entry, model, loaders, flash, { [commands.MOUSE_SET_OPTIONPARAM0]: newOptions() })
   }
 
   protected pageOf(data: Uint8Array): number {

@@ -146,7 +146,7 @@ describe('a PAN1080 mouse', () => {
     const { dev } = await plugIn<'mouse-pan1080', Pan1080MouseProtocol>('mouse-pan1080')
     expect(await run(dev.setMouseOption1(1, 9, [...stages, stages[0]]))).toBe(true)
     expect(await run(dev.getMouseOption1(1))).toEqual({ current: 0, dpis: stages })
-    expect(await run(dev.getMouseOption1(0))).toEqual({ current: 0, dpis: [] })
+    expect((await run(dev.getMouseOption1(0)))?.dpis[0].x).toBe(800)
   })
 
   it('tells the versions of both its chips when it is a fast one', async () => {
@@ -204,6 +204,7 @@ describe('a mouse with magnetic buttons', () => {
   })
 
   it('has levels for each button, which its parameters tell too', async () => {
+    mouse.state.settings[16].fill(0)
     await run(dev.set马达震动强度('alt', 3))
     await run(dev.set释放行程档位('left', 2))
     await run(dev.set按下行程档位('right', 4))
