@@ -1,0 +1,85 @@
+import { specialKeyActionTable } from '@/device/codec/key-action-tables'
+import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
+import { KeyCode } from '@/device/core/special-key-code'
+import { messageSubject } from '@/device/core/subjects'
+import type { AppStore } from './app-store'
+import { usageOf } from './macro-events'
+import { configFromPicks, type 改键类型 } from './remap'
+
+export type 鼠标改键类型 = 改键类型 | '火力键' | '压枪键' | '禁用按键'
+
+/** First byte of the action that presses a key again and again. */
+const FIRE = 11
+
+/** The buttons of the profile in view. */
+function currentLayer(store: AppStore) {
+  const keys = store.getCurrentDevice()?.KB改键设置
+  return keys?.所有改键信息.find(({ profile }) => profile === keys.显示按键层)
+}
+
+const isLeftClick = (config: KeyConfig) => config.type === 'ConfigMouse' && config.key === KeyCode.Left
+
+/** Whether the mouse can still click with some button after the given one has changed. */
+export function checkMouseLeft(store: AppStore, button: number, index = 0): boolean {
+  if (!store.getCurrentDevice()) return false
+  const configs = currentLayer(store)?.configs ?? []
+  const isOwn = (config: KeyConfig) => config.original === button && config.index === index
+  if (button === KeyCode.Left && !configs.some(isLeftClick)) return false
+  const isLastOne = configs.some(isLeftClick) && configs.filter(isLeftClick).every(isOwn)
+  const hasLeftChanged = configs.some(config => config.original === KeyCode.Left && !isLeftClick(config))
+  return !(isLastOne && hasLeftChanged)
+}
+
+function mayChange(store: AppStore, button: number): boolean {
+  const isSafe = checkMouseLeft(store, button)
+  if (!isSafe) messageSubject.next({ type: 'error', message: '至少保留一个鼠标左键功能再修改' })
+  return isSafe
+}
+
+function fireConfig({ state_鼠标改键: { 火力键: fire } }: AppStore, key: KeyIdentity): KeyConfig | undefined {
+  if (fire.选中的按键 === null && fire.选中的鼠标按键 === null) return undefined
+  const usage =
+    fire.选中的鼠标按键 === null ? usageOf(fire.选中的按键 ?? '') : specialKeyActionTable.get(fire.选中的鼠标按键)?.[2]
+  if (usage === undefined) return undefined
+  return { type: 'ConfigFunction', ...key, key: '火力', value: [FIRE, usage, fire.间隔, fire.次数] }
+}
+
+const recoilMethods: Record<string, 'normal' | 'switch_keep'> = { 压枪: 'normal', 持续: 'switch_keep' }
+
+function recoilConfig({ state_鼠标改键: { 压枪键: recoil } }: AppStore, key: KeyIdentity): KeyConfig | undefined {
+  if (recoil.压枪键索引 < 0) return undefined
+  const method = recoilMethods[recoil.类型] ?? 'switch_toggle'
+  return { type: 'ConfigControlRecoil', ...key, method, gunIndex: recoil.压枪键索引, bulletCount: 0, bulletValue: [] }
+}
+
+function configOfPicks(store: AppStore, kind: 鼠标改键类型, key: KeyIdentity): KeyConfig | undefined {
+  if (kind === '火力键') return fireConfig(store, key)
+  if (kind === '压枪键') return recoilConfig(store, key)
+  if (kind === '禁用按键') return { type: 'forbidden', ...key }
+  return configFromPicks(store, kind, key)
+}
+
+/** Gives the selected mouse button what the page's picks say. */
+export function 设置改键_鼠标(store: AppStore, kind: 鼠标改键类型): void {
+  const { 当前选择的鼠标按键: button } = store.state_鼠标改键
+  const device = store.getCurrentDevice()
+  if (!device || button === null || !mayChange(store, button)) return
+  const key = { original: button, index: 0 }
+  const config = configOfPicks(store, kind, key)
+  const layer = currentLayer(store)
+  if (!config || !layer) return
+  layer.configs = [...layer.configs.filter(other => !isSameKey(other, key)), config]
+  device.按键修改动作 = { type: '改键', keys: [button] }
+  store.state_鼠标改键.当前选择的鼠标按键 = null
+}
+
+/** Makes the selected mouse button itself again. */
+export function 恢复改键_鼠标(store: AppStore): void {
+  const { 当前选择的鼠标按键: button } = store.state_鼠标改键
+  const device = store.getCurrentDevice()
+  if (!device || button === null || !mayChange(store, button)) return
+  const layer = currentLayer(store)
+  if (!layer) return
+  layer.configs = layer.configs.filter(config => !isSameKey(config, { original: button, index: 0 }))
+  device.按键修改动作 = { type: '恢复按键', keys: [button] }
+}
