@@ -3,12 +3,13 @@ import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { loadStored, removeLocalStorage, saveStored } from '@/device/core/storage'
 
 /**
- * What a keyboard is known to hold: only what it answered or accepted stands here. Keyboards of one model share an
+ * What a device is known to hold: only what it answered or accepted stands here. Devices of one model share an
  * entry, and pages read it too, so there is one copy in memory for each catalog id.
  */
 export interface KeyConfigCache {
   /** Each profile's layers, as their differences from the model's default layer. */
   configs: KeyLayerEntry[]
+  /** How the keys of magnetic keyboards are pressed. */
   磁轴: { profile: number; modes: MagnetismMode[] }[]
   /** The Fn layers of every host system, as their differences from the same default layer. */
   fnConfigs: KeyLayerEntry[]
@@ -67,7 +68,7 @@ export async function whileUnsaved<T>(id: number, write: () => Promise<T>): Prom
   return outcome
 }
 
-/** The keyboard may hold something else by now: it is read again when it is needed. */
+/** The device may hold something else by now: it is read again when it is needed. */
 export function removeKeyConfigCache(id: number): void {
   caches.delete(id)
   removeLocalStorage(storageKey(id))

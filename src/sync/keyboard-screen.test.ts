@@ -9,18 +9,9 @@ import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { systemInfoService } from '@/simulator/system-info-service'
 import { messages, newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
 
-const RED = 0xff0000
 const GIBIBYTE = 2 ** 30
 
-/** Pictures are told by the places of their red pixels; node has no canvas to draw on. */
-vi.mock('@/device/codec/picture-canvas', () => ({
-  async base64ToCImageData(source: string, w: number, h: number) {
-    if (source === 'broken') throw new Error('The source image cannot be decoded')
-    const colours = new Uint32Array(w * h)
-    for (const at of JSON.parse(source)) colours[at] = RED
-    return { width: w, colours }
-  },
-}))
+vi.mock('@/device/codec/picture-canvas', () => import('./picture-canvas.test-support'))
 
 let keyboard: SimulatedMagneticKeyboard
 const screen = () => record().屏幕设置

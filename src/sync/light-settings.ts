@@ -12,7 +12,7 @@ import { SyncedSetting } from './synced-setting'
 type Light = 灯光设置 | 灯带设置
 
 /** The current effect in the device's form; nothing for one that the record has no values of. */
-function effectOf({ lightType: type, data }: Light): DeviceLightSetting | undefined {
+export function effectOf({ lightType: type, data }: Light): DeviceLightSetting | undefined {
   const mode = data[type]
   return (
     mode && {
@@ -26,7 +26,10 @@ function effectOf({ lightType: type, data }: Light): DeviceLightSetting | undefi
   )
 }
 
-function showEffect(light: Light, { type, option, bright, speed, rgb = 0xffffff, dazzle }: DeviceLightSetting): void {
+export function showEffect(
+  light: Light,
+  { type, option, bright, speed, rgb = 0xffffff, dazzle }: DeviceLightSetting,
+): void {
   const isOff = type === 'LightOff'
   light.lightType = type
   light.data[type] = {

@@ -1,7 +1,7 @@
 import { isUntoldMacro, type KeyConfig, type KeyLayerEntry } from '@/device/core/key-config'
 import type { KeyConfigCache } from '@/store/key-config-cache'
 
-/** Macro slots of a keyboard, shared by all its layers. */
+/** Macro slots of a device, shared by all its layers. */
 const MACRO_SLOTS = 50
 
 type MacroConfig = Extract<KeyConfig, { type: 'ConfigMacro' }>

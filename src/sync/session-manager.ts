@@ -12,26 +12,16 @@ import {
 } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { CurrentDeviceFollower } from './current-device'
-import { DeviceStateTask } from './device-state-task'
 import { FirmwareUpgradeTask } from './firmware-upgrade-task'
-import { KeyConfigSyncTask } from './key-config-sync-task'
-import { KeyboardSettingsSyncTask } from './keyboard-settings-task'
 import { PassTimer } from './pass-timer'
-import type { DeviceSession, SyncTask } from './sync-task'
+import { tasksFor } from './session-tasks'
+import type { DeviceSession } from './sync-task'
 
 const PASS = 1000
 /** An edit is written once its user pauses this long, so that a drag does not become a hundred writes. */
 const REST = 150
 
 const TEST_VERSION = 665
-
-function settingsTasks(dev: DeviceProtocol, record: DJ, store: AppStore): SyncTask[] {
-  if (dev.type !== 'keyboard') return []
-  const keyboard = dev as KeyboardProtocol
-  const tasks = [new KeyConfigSyncTask(keyboard, record), new KeyboardSettingsSyncTask(keyboard, record, store)]
-  // This one comes first, because the key task takes the news that another device was selected off the list.
-  return [new DeviceStateTask(dev, record, store, tasks), ...tasks]
-}
 
 /**
  * Turns identified devices into sessions: a device object, a record that the pages see, and the tasks that carry
@@ -111,8 +101,7 @@ export class SessionManager {
     record.battery = battery
     record.defaultMatrix = (dev as Partial<KeyboardProtocol>).defaultMatrix
     record.edits.onAdd = () => this.timer.hurry(REST)
-    const upgradeTask = new FirmwareUpgradeTask(dev, record, this.store)
-    const session = { dev, record, tasks: [...settingsTasks(dev, record, this.store), upgradeTask] }
+    const session = { dev, record, tasks: await tasksFor(dev, record, this.store) }
     this.sessions.set(key, session)
     // The pages show the device from here on, before it was read.
     this.store.deviceDic[key] = record

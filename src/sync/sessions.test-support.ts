@@ -5,7 +5,7 @@ import { createDeviceObject } from '@/device/models/device-factory'
 import { FakeBrowserHid } from '@/simulator/fake-browser-hid'
 import { bridgeTo } from '@/simulator/hid-bridge'
 import type { SimulatedDevice } from '@/simulator/simulated-device'
-import { simulatedDevices } from '@/simulator/simulated-devices'
+import { type SimulatedDeviceName, simulatedDevices } from '@/simulator/simulated-devices'
 import { UsbPorts } from '@/simulator/usb-ports'
 import { AppStore } from '@/store/app-store'
 import { SessionManager } from './session-manager'
@@ -54,3 +54,5 @@ const noFlash = { load: () => undefined, save: () => {} }
 
 export const newKeyboard = (name: 'keyboard' | 'keyboard-screen' = 'keyboard') => simulatedDevices[name](noFlash)
 export const newReceiver = () => simulatedDevices.receiver(noFlash)
+export const newDevice = <Name extends SimulatedDeviceName>(name: Name) =>
+  simulatedDevices[name](noFlash) as ReturnType<(typeof simulatedDevices)[Name]>

@@ -88,7 +88,7 @@ export interface KeyboardProtocol extends DeviceProtocol, KeyboardSettingsProtoc
 export const actionAt = (matrix: readonly number[], slot: number): KeyAction => matrix.slice(slot * 4, slot * 4 + 4)
 
 /** What both families of mice do with their buttons. Macros have slots 0 to 49, recoil tables 0 to 15. */
-interface MouseButtons extends DeviceProtocol {
+export interface MouseButtons extends DeviceProtocol {
   readonly defaultMatrix: readonly number[]
   getKeyConfig(profile: number): Promise<KeyConfig[] | undefined>
   setKeyConfig(configs: KeyConfig[], profile: number): Promise<boolean>
@@ -131,12 +131,8 @@ export interface MouseProtocol extends MouseButtons {
   getMouseLightParam(): Promise<(DeviceLightSetting & { open: boolean }) | undefined>
   setMouseLightParam(open: boolean, light: DeviceLightSetting): Promise<boolean>
   getCountDown(): Promise<number | undefined>
-  getSNESOR_ANGLE(): Promise<number | undefined>
   setSNESOR_ANGLE(angle: number): Promise<boolean>
-  getSNEDORFPS20000(): Promise<boolean | undefined>
   setSNEDORFPS20000(on: boolean): Promise<boolean>
-  get按键低延时(): Promise<number | undefined>
-  get24G真8K(): Promise<boolean | undefined>
   set24G真8K(on: boolean): Promise<boolean>
 }
 

@@ -57,6 +57,12 @@ export class MouseMagAxisSettings implements MouseMagAxisLevels {
   右键 = pickMouseMagAxisLevels(defaultMouseMagAxisLevels)
 }
 
+/** How a mouse pulls the pointer back while one of the guns is fired, as the mouse stores it. */
+export interface RecoilTable {
+  index: number
+  values: number[]
+}
+
 export class 鼠标设置 {
   currentDpiIndex = 0
   dpiList: DpiStage[] = []
@@ -71,10 +77,13 @@ export class 鼠标设置 {
   ANGLE = 0
   读取所有枪械信息事件: DeviceEventState = 'none_调用结束'
   state_同步枪械信息到设备: { gunIndex: number; 事件: DeviceEventState } = { gunIndex: 0, 事件: 'none_调用结束' }
-  枪械信息: unknown[] = []
+  /** All of the mouse's tables, or none until they were read. */
+  枪械信息: RecoilTable[] = []
   FPS = false
   /** -1 until it was read. */
   按键响应 = -1
   真8K = false
+  /** A 1 asks the mouse to forget what it is paired with over that link. */
+  设置清除绑定信息 = { ENABLE_BT: 0, ENABLE_24G: 0 }
   鼠标磁轴 = new MouseMagAxisSettings()
 }

@@ -88,28 +88,12 @@ export class CommonMSCH585 extends MouseButtonsProtocol implements MouseProtocol
     return this.tell(withData([commands.Set_鼠标灯效参数], [open ? 0 : 1, ...bytes]))
   }
 
-  async getSNESOR_ANGLE(): Promise<number | undefined> {
-    return (await this.getAllParams0())?.Angle_Tune
-  }
-
   async setSNESOR_ANGLE(angle: number): Promise<boolean> {
     return this.tell([commands.Set_设置传感器角度, angle])
   }
 
-  async getSNEDORFPS20000(): Promise<boolean | undefined> {
-    return (await this.getAllParams0())?.FPS20000
-  }
-
   async setSNEDORFPS20000(on: boolean): Promise<boolean> {
     return this.tell([commands.Set_设置传感器帧率, Number(on)])
-  }
-
-  async get按键低延时(): Promise<number | undefined> {
-    return (await this.getAllParams0())?.按键低延时
-  }
-
-  async get24G真8K(): Promise<boolean | undefined> {
-    return (await this.getAllParams0())?.真8K_24G
   }
 
   async set24G真8K(on: boolean): Promise<boolean> {

@@ -1,0 +1,142 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest'
+import { magneticButtonCommands as buttons } from '@/device/families/ch585-mouse-commands'
+import { loadModel } from '@/device/models/model-files'
+import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
+import { SimulatedPan1080Mouse } from '@/simulator/pan1080-mouse'
+import { stubStorage } from '@/store/storage.test-support'
+import { messages, newDevice, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+
+beforeAll(startSessions)
+
+describe('the recoil tables of a mouse', () => {
+  const RECOIL = 20
+  let mouse: ReturnType<typeof newDevice<'mouse-ch585'>>
+
+  beforeEach(async () => {
+    stubStorage()
+    mouse = newDevice('mouse-ch585')
+    mouse.state.guns[3] = [1, 2, 3, 4, 5, 6]
+    await plugIn(mouse)
+  })
+  afterEach(() => unplug(mouse))
+
+  const save = (gunIndex: number, values: number[]) => {
+    record().鼠标设置.枪械信息[gunIndex].values = values
+    record().鼠标设置.state_同步枪械信息到设备 = { gunIndex, 事件: 'start_开始调用' }
+  }
+  const held = (index: number) => mouse.state.guns[index]?.slice(0, 3)
+
+  it('are read once, and each that is saved reaches it, refused or not', async () => {
+    expect(
+      record()
+        .鼠标设置.枪械信息.slice(2, 4)
+        .map(table => table.values),
+    ).toEqual([[], [1, 2, 3, 4, 5, 6]])
+    let refusals = 1
+    mouse.fault = ([command]) => (command === RECOIL && refusals-- > 0 ? 'refuse' : undefined)
+    save(5, [9, 9, 9])
+    save(6, [7, 7, 7])
+    await pass(5)
+    expect([held(5), held(6)]).toEqual([
+      [9, 9, 9],
+      [7, 7, 7],
+    ])
+    expect(record().鼠标设置.state_同步枪械信息到设备.事件).toBe('none_调用结束')
+    await unplug(mouse)
+    let reads = 0
+    mouse.fault = ([command]) => void (command === RECOIL + 128 && reads++)
+    await plugIn(mouse)
+    expect([reads, record().鼠标设置.枪械信息[5].values]).toEqual([0, [9, 9, 9]])
+  })
+
+  it('are not taken for empty when the mouse does not tell them, and its user is told', async () => {
+    mouse.state.guns[3] = [8, 8, 8]
+    mouse.fault = ([command, index]) => (command === RECOIL + 128 && index === 7 ? 'refuse' : undefined)
+    record().鼠标设置.读取所有枪械信息事件 = 'start_开始调用'
+    await pass(5)
+    expect([record().鼠标设置.读取所有枪械信息事件, messages.length]).toEqual(['none_调用结束', 1])
+    expect(record().鼠标设置.枪械信息[3].values).toEqual([1, 2, 3, 4, 5, 6])
+    mouse.fault = () => undefined
+    record().鼠标设置.读取所有枪械信息事件 = 'start_开始调用'
+    await pass(5)
+    expect(record().鼠标设置.枪械信息[3].values).toEqual([8, 8, 8])
+  })
+})
+
+describe('a mouse with magnetic buttons', () => {
+  let mouse: ReturnType<typeof newDevice<'mouse-nrf54l'>>
+
+  beforeEach(async () => {
+    mouse = newDevice('mouse-nrf54l')
+    await plugIn(mouse)
+  })
+  afterEach(() => unplug(mouse))
+
+  const axis = () => record().鼠标设置.鼠标磁轴
+  const sent = (...commands: number[]) =>
+    mouse.log.filter(([command]) => commands.includes(command)).map(([command, on]) => [command, on])
+
+  it('gets the levels of each button for itself', async () => {
+    axis().左键.按下行程档位 = 4
+    axis().右键.马达震动强度 = 5
+    axis().档位变化自动上传 = false
+    await pass()
+    expect(mouse.log.map(report => [...report.subarray(0, 5)])).toEqual([
+      [buttons.按下行程档位, 1, 4, 0, 0],
+      [buttons.马达震动强度, 0, 0, 1, 5],
+      [buttons.档位变化自动上传, 0, 0, 0, 0],
+    ])
+  })
+
+  it('learns where its buttons rest and how far they go, for as long as its page wants', async () => {
+    mouse.travel = { left: 9, right: 8 }
+    axis().行程校准 = true
+    await pass(1.5)
+    expect([store.isLoading, sent(buttons.磁轴顶部校准)]).toEqual([true, [[buttons.磁轴顶部校准, 1]]])
+    await pass(4)
+    expect(axis().按键行程).toEqual({ left: 9, right: 8, leftCalibrated: true, rightCalibrated: false })
+    expect(store.isLoading).toBe(false)
+    axis().行程校准 = false
+    await pass()
+    mouse.log.length = 0
+    await pass(5)
+    expect(mouse.log).toEqual([])
+  })
+
+  it.each([buttons.磁轴顶部校准, buttons.磁轴底部校准])(
+    'ends the calibration when it refuses command %i',
+    async step => {
+      mouse.fault = ([command]) => (command === step ? 'refuse' : undefined)
+      axis().行程校准 = true
+      await pass(5)
+      expect([axis().行程校准, store.isLoading]).toEqual([false, false])
+      expect(sent(buttons.获取按键行程)).toEqual([])
+    },
+  )
+
+  it('forgets what it is paired with once for each request', async () => {
+    for (let times = 0; times < 2; times++) {
+      record().鼠标设置.设置清除绑定信息.ENABLE_BT = 1
+      await pass(3)
+    }
+    expect(mouse.log.map(report => [...report.subarray(0, 5)])).toEqual(Array(2).fill([110, 0xaa, 0x55, 1, 0]))
+  })
+})
+
+it('a mouse that was reset elsewhere is read anew', async () => {
+  const entry = fullDeviceCatalog.find(({ id }) => id === 3053)!
+  const mouse = new SimulatedPan1080Mouse(entry, (await loadModel(entry.name))!)
+  const [buttons] = structuredClone(mouse.state.buttons)
+  const connect = async () => {
+    await plugIn(mouse)
+    const [{ configs }] = record().KB改键设置.所有改键信息
+    await unplug(mouse)
+    return configs.map(({ type }) => type)
+  }
+  mouse.state.buttons[0].fill(0, 12, 16)
+  expect(await connect()).toEqual(['forbidden'])
+  mouse.state.buttons[0] = buttons
+  expect(await connect()).toEqual(['forbidden'])
+  mouse.isReset = true
+  expect(await connect()).toEqual([])
+})

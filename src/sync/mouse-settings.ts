@@ -1,0 +1,90 @@
+import type { DJ } from '@/device/core/device-state-model'
+import type { DpiStage, DpiTable } from '@/device/core/mouse-records'
+import type { VendorEventType } from '@/device/core/subjects'
+import type { AnySetting } from './setting-group'
+import { SyncedSetting } from './synced-setting'
+
+const MOST_STAGES = 8
+
+/** In Hz. */
+export const SLOWEST_RATE = 125
+
+/** What the two lines of mice keep each in its own way. */
+export interface MouseSettings {
+  /** Holds the profile in use and its report rate, beside much else. */
+  block: AnySetting
+  dpi: AnySetting
+  /** All settings but the DPI stages, which depend on the profile. */
+  options: AnySetting[]
+  /** The settings that the mouse's user may have changed when the mouse reports such an event. */
+  changedBy: Partial<Record<VendorEventType, AnySetting[]>>
+  /** The report rate of a profile when the block was last read. */
+  rateOf(profile: number): number
+}
+
+interface Place<Value> {
+  get(): Value
+  set(value: Value): void
+}
+
+/** Where the record has each field of a block that a mouse tells and takes as a whole. */
+export type Places<Block> = { [Field in keyof Block]-?: Place<Block[Field]> }
+
+export const placeIn = <Part, Name extends keyof Part>(part: () => Part, name: Name): Place<Part[Name]> => ({
+  get: () => part()[name],
+  set: value => void (part()[name] = value),
+})
+
+interface BlockAccess<Block> {
+  read(): Promise<Block | undefined>
+  write(block: Block): Promise<boolean>
+}
+
+export const blockSetting = <Block extends object>(places: Places<Block>, { read, write }: BlockAccess<Block>) => {
+  const fields = Object.keys(places) as (keyof Block)[]
+  return new SyncedSetting<Block>({
+    isBlock: true,
+    wanted: () => Object.fromEntries(fields.map(field => [field, places[field].get()])) as Block,
+    show: block => fields.forEach(field => places[field].set(block[field])),
+    read,
+    write,
+  })
+}
+
+/** A mouse may use another profile than its record shows, until the record follows or the mouse does. */
+export class MouseProfiles {
+  /** By what the mouse told or accepted; -1 before it did. */
+  used = -1
+  shown = 0
+
+  constructor(private readonly dj: DJ) {}
+
+  /** The record asks for what the mouse uses, unless the user has just chosen another. */
+  readonly place: Place<number> = {
+    get: () => this.used,
+    set: told => {
+      const { KB改键设置 } = this.dj
+      if (KB改键设置.当前按键层 === Math.max(this.used, 0)) KB改键设置.当前按键层 = told
+      this.used = told
+    },
+  }
+}
+
+interface DpiAccess {
+  read(): Promise<DpiTable | undefined>
+  write(current: number, dpis: DpiStage[]): Promise<boolean>
+}
+
+export function dpiSetting({ deviceType, 鼠标设置: mouse }: DJ, { read, write }: DpiAccess) {
+  const fitting = () => mouse.dpiList.slice(0, deviceType.dpi?.count ?? MOST_STAGES)
+  return new SyncedSetting<DpiTable>({
+    isBlock: true,
+    wanted: () => ({ current: mouse.currentDpiIndex, dpis: fitting() }),
+    show: ({ current, dpis }) => void Object.assign(mouse, { currentDpiIndex: current, dpiList: dpis }),
+    read,
+    write({ current, dpis }) {
+      mouse.dpiList = fitting()
+      return write(current, dpis)
+    },
+  })
+}

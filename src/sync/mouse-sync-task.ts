@@ -1,0 +1,167 @@
+import type { MagneticMouseProtocol, MouseProtocol, Pan1080MouseProtocol } from '@/device/core/device-protocol'
+import type { DJ } from '@/device/core/device-state-model'
+import type { PendingEdit } from '@/device/core/edit-list'
+import { withoutHostLighting } from '@/device/core/host-lighting'
+import { stateChanged, type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
+import type { AppStore } from '@/store/app-store'
+import { 恢复灯效设置 } from '@/store/factory-reset'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { ButtonCalibration, showButtonTravel } from './button-calibration'
+import { ch585Settings } from './ch585-mouse-settings'
+import { type EditOutcome, EditService, tellLoss, tellRefusal } from './edit-service'
+import { forgetPairings, isMagnetic } from './magnetic-buttons'
+import { MouseLayers } from './mouse-layers'
+import { MouseProfiles, type MouseSettings } from './mouse-settings'
+import { pan1080Settings } from './pan1080-mouse-settings'
+import { RecoilTables } from './recoil-tables'
+import { SettingGroup } from './setting-group'
+import type { RereadReason, SyncTask } from './sync-task'
+
+/** Milliseconds that a mouse needs by radio after its user has changed the profile on it. */
+const SWITCH_TIME = 1500
+
+/** Keeps a mouse in step with its record: buttons, DPI stages, recoil tables and all its options. */
+export class MouseSyncTask implements SyncTask {
+  private readonly profiles: MouseProfiles
+  private readonly settings: MouseSettings
+  private readonly group: SettingGroup
+  private readonly layers: MouseLayers
+  private readonly edits: EditService
+  private readonly recoil?: RecoilTables
+  private readonly magnetic?: MagneticMouseProtocol
+  private readonly calibration?: ButtonCalibration
+  /** The user came back to this mouse, which may have changed meanwhile. */
+  private isReselected = false
+
+  constructor(
+    private readonly dev: MouseProtocol | Pan1080MouseProtocol,
+    private readonly dj: DJ,
+    store: AppStore,
+  ) {
+    this.profiles = new MouseProfiles(dj)
+    this.settings =
+      dev.type === 'mouse' ? ch585Settings(dev, dj, this.profiles) : pan1080Settings(dev, dj, this.profiles)
+    this.group = new SettingGroup([...this.settings.options, this.settings.dpi])
+    this.layers = new MouseLayers(dev, dj, this.profiles, this.settings.rateOf)
+    this.edits = new EditService(dj.edits, edit => this.writeEdit(edit))
+    if (dev.deviceType.other?.hasRecoilControl) this.recoil = new RecoilTables(dev, dj)
+    if (dev.type !== 'mouse' || !isMagnetic(dev)) return
+    this.magnetic = dev
+    this.calibration = new ButtonCalibration(dev, dj, store)
+  }
+
+  async writeToAppState(): Promise<void> {
+    await this.group.read(this.settings.options)
+    await this.forgetBeforeReset()
+    await this.showProfile(this.dj.KB改键设置.当前按键层)
+    vendorEventSubject.unsubscribe(this.___vendorSubscribe)
+    vendorEventSubject.subscribe(this.___vendorSubscribe)
+  }
+
+  async readRest(): Promise<void> {
+    await this.layers.readAll()
+    await this.recoil?.load()
+  }
+
+  async writeToDevice(): Promise<void> {
+    await withoutHostLighting(this.dev.deviceType.devAddr, async () => {
+      if (await this.group.readChanged()) stateChanged()
+      if (this.layers.isKnown) await this.writeEdits()
+      await this.group.write()
+      await this.followProfile()
+      await this.recoil?.serve()
+      await this.calibration?.follow()
+      if (this.magnetic) await forgetPairings(this.magnetic, this.dj)
+    })
+  }
+
+  readonly ___vendorSubscribe = ({ type, uniqueKey, value }: VendorEvent): void => {
+    if (uniqueKey !== this.dev.UNIQUE_KEY) return
+    if (type === '鼠标行程') return showButtonTravel(this.dj, value)
+    const changed = this.settings.changedBy[type] ?? []
+    if (type !== '切配置' || this.dev.deviceType.connect === 'usb') this.group.markChanged(...changed)
+    else void this.dev.vendorSleep(SWITCH_TIME).then(() => this.group.markChanged(...changed))
+  }
+
+  forget(reason: RereadReason): void {
+    this.forgetCaches()
+    if (this.dj.edits.size) tellRefusal()
+    this.edits.clear()
+    // On request the settings that the mouse has not taken yet stay.
+    if (reason === 'request') return
+    恢复灯效设置(this.dj)
+    this.group.forget()
+  }
+
+  giveUp(): void {
+    this.calibration?.stop()
+    if (!this.dj.edits.size && !this.group.isEdited && !this.recoil?.isEdited) return
+    this.edits.clear()
+    // A write may have been cut off half way: what the mouse holds now, only the mouse knows.
+    this.forgetCaches()
+    tellLoss()
+  }
+
+  private forgetCaches(): void {
+    removeKeyConfigCache(this.dev.deviceType.id)
+    this.recoil?.forget()
+  }
+
+  /** Some mice tell that they were reset: what is remembered of them is from before. */
+  private async forgetBeforeReset(): Promise<void> {
+    if (this.dev.type === 'mousePan1080' && (await this.dev.getWangBaReset?.()) === 1) this.forgetCaches()
+  }
+
+  private async writeEdits(): Promise<void> {
+    if (!this.dj.edits.size) return
+    if (await this.edits.serve()) {
+      this.layers.show()
+      tellRefusal()
+    }
+    stateChanged()
+  }
+
+  private async writeEdit(edit: PendingEdit): Promise<EditOutcome> {
+    if (edit.type !== '切换设备') return this.layers.write(edit)
+    await this.group.read(this.settings.options)
+    this.isReselected = true
+    return 'done'
+  }
+
+  private async showProfile(profile: number): Promise<void> {
+    await this.layers.load(profile)
+    this.settings.dpi.forget()
+    await this.group.read([this.settings.dpi])
+  }
+
+  /** Whoever changed the profile: what was set on the one before goes to the mouse first. */
+  private async followProfile(): Promise<void> {
+    const { block, dpi } = this.settings
+    const { 当前按键层: chosen } = this.dj.KB改键设置
+    this.keepReportRate()
+    if (this.layers.isKnown) {
+      if (chosen === this.profiles.shown && !this.isReselected) return this.endSwitch()
+      if (this.dj.edits.size || block.isEdited || dpi.isEdited) return
+    }
+    this.dj.按键层切换事件 = 'ing_调用中'
+    stateChanged()
+    this.isReselected = false
+    await this.showProfile(chosen)
+    this.dj.其他设置.reportRate = this.layers.reportRate ?? this.dj.其他设置.reportRate
+    this.profiles.used = chosen
+    await block.write()
+    this.endSwitch()
+  }
+
+  /** Mice have one report rate at a time. Each profile gets back the one that was set while it was in use. */
+  private keepReportRate(): void {
+    const isOwn = this.profiles.used === this.profiles.shown && !this.isReselected
+    if (isOwn && !this.settings.block.isEdited) this.layers.keepRate(this.dj.其他设置.reportRate)
+  }
+
+  private endSwitch(): void {
+    if (this.dj.按键层切换事件 === 'none_调用结束' || this.settings.block.isEdited) return
+    this.dj.按键层切换事件 = 'none_调用结束'
+    stateChanged()
+  }
+}
