@@ -1,33 +1,7 @@
-import { expect, test as base, type Page } from '@playwright/test'
-import { build } from 'vite'
-import { serve } from '@/simulator/local-server'
-import { webFiles } from '@/simulator/web-files'
-import { findBrowser } from './find-browser.js'
+import { expect, type Page } from '@playwright/test'
+import { testOfPage } from './built-page'
 
-const built = 'dist/widgets'
-
-/** These tests need no device, only a page with single widgets. */
-const test = base.extend<object, { widgets: string }>({
-  widgets: [
-    async ({}, provide) => {
-      await build({
-        root: 'tests/widgets',
-        configFile: 'vite.config.ts',
-        logLevel: 'warn',
-        environments: { client: { build: { outDir: `../../${built}`, emptyOutDir: true } } },
-      })
-      const server = await serve(0, webFiles(built, false))
-      await provide(`http://127.0.0.1:${server.port}`)
-      server.close()
-    },
-    { scope: 'worker' },
-  ],
-  launchOptions: [async ({}, provide) => provide({ executablePath: findBrowser() }), { scope: 'worker' }],
-  page: async ({ page, widgets }, provide) => {
-    await page.goto(widgets)
-    await provide(page)
-  },
-})
+const test = testOfPage('widgets')
 
 // One worker builds the page.
 test.describe.configure({ mode: 'default' })
@@ -168,4 +142,17 @@ test('a watermark grows with its text, which breaks where it must', async ({ pag
   expect(heights[0]).toEqual([true, 80])
   expect(heights[1][0]).toBe(true)
   expect(heights[1][1]).toBeGreaterThan(100)
+})
+
+test('a key fills while it is calibrated, and shows the colour that it was painted in', async ({ page }) => {
+  const fillOf = (picture: string) => page.getByTestId(picture).locator('[data-key=KeyA] [id="#rect_fill"]')
+  await page.evaluate(() => {
+    const { appStore, redraw } = window.kit
+    const { 磁轴 } = appStore.getCurrentDevice()!
+    Object.assign(磁轴, { 磁轴按键校准事件: 'ing_调用中', 磁轴按键校准数组: [{ code: 'KeyA', 行程值: 150 }] })
+    appStore.keyboardState.keys.KeyA.keyColor = 0x00ff00
+    redraw()
+  })
+  await expect(fillOf('calibration')).toHaveAttribute('height', '20')
+  await expect(fillOf('lightCustomization')).toHaveAttribute('fill', '#00ff00')
 })

@@ -1,6 +1,7 @@
 import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
 import {
   KeyBox_KeyMappings_RT,
+  KeyBox_Plain,
   type KeyBoxState,
   KnobRectLeft_KeyMappings_RT,
   KnobRectMiddle_KeyMappings_RT,
@@ -10,6 +11,7 @@ import { SvgDomUtils, writeAttribute, writeStyle } from '@/templates/svg-dom'
 import { templateCloneSource } from '@/templates/template-clone'
 import { SvgTemplateInstance, type TemplateEntry } from '@/templates/template-instance'
 import type { KeyView } from './key-view'
+import type { PlainKeyView } from './plain-key-view'
 
 const { setText, svg_create_element, svg_setTransformXY } = SvgDomUtils
 
@@ -64,6 +66,7 @@ function recolouredTemplate<Roles extends TemplateEntry['id'][string]>(entry: Te
 }
 
 const createKeyBox = recolouredTemplate(KeyBox_KeyMappings_RT)
+const createPlainKey = recolouredTemplate(KeyBox_Plain)
 const createKnobSlice = [KnobRectLeft_KeyMappings_RT, KnobRectMiddle_KeyMappings_RT, KnobRectRight_KeyMappings_RT].map(
   recolouredTemplate,
 )
@@ -120,8 +123,15 @@ function writeValues(key: KeyBox, view: KeyView): void {
   }
 }
 
+/** Draws a segment of a knob: 0 is turning left, 1 pressing, 2 turning right. */
+function drawKnobSegment(host: Element, segment: number): (view: KeyView) => void {
+  const { show } = createKnobSlice[segment](host)
+  return ({ status }) => show(status)
+}
+
 /** Draws a key into its element and answers the operation that keeps it up to date. */
-export function drawKey(host: Element, entry: LayoutEntry): (view: KeyView) => void {
+export function drawKey(host: Element, entry: LayoutEntry, segment: number): (view: KeyView) => void {
+  if (entry.type === 'knob') return drawKnobSegment(host, segment)
   const { id, show } = createKeyBox(host)
   fitKeyBox(id, entry)
   let legend: string | undefined
@@ -132,8 +142,18 @@ export function drawKey(host: Element, entry: LayoutEntry): (view: KeyView) => v
   }
 }
 
-/** The same for a segment of a knob: 0 is turning left, 1 pressing, 2 turning right. */
-export function drawKnobSegment(host: Element, segment: number): (view: KeyView) => void {
-  const { show } = createKnobSlice[segment](host)
-  return ({ status }) => show(status)
+/** The same for a key whose face a colour fills, from its top. */
+export function drawPlainKey(host: Element, entry: LayoutEntry): (view: PlainKeyView) => void {
+  const { id, show } = createPlainKey(host)
+  resize(id.g_baseRect.querySelectorAll('rect'), entry.width, entry.height)
+  let legend: string | undefined
+  return view => {
+    show(view.status)
+    if (view.legend !== legend) writeLegend(id.text_keyCode, (legend = view.legend), entry)
+    writeAttribute(id.text_keyCode, 'fill', view.contrast)
+    writeAttribute(id.rect_border, 'stroke', view.contrast)
+    writeAttribute(id.rect_fill, 'fill', view.color)
+    writeAttribute(id.rect_fill, 'fill-opacity', view.opacity)
+    writeAttribute(id.rect_fill, 'height', entry.height * view.share)
+  }
 }

@@ -11,6 +11,7 @@ const travelPages = [键.磁轴设置, 键.高级设置, 键.高级设置_Nomag]
 
 /** Whether the key takes the pointer at all; the others show a "not allowed" cursor. */
 export function isReachable(store: AppStore, code: string): boolean {
+  if (!(code in store.keyboardState.keys)) return false
   if (isForceSystemKey(store, code)) return store.isFnLayer
   const fixedKnobKeys = store.getCurrentDevice()?.deviceType.other?.nonModifiableKnobKeyCodes
   return !isKnobKey(store, code) || (!store.isFnLayer && !fixedKnobKeys?.includes(code))
@@ -18,7 +19,6 @@ export function isReachable(store: AppStore, code: string): boolean {
 
 /** A knob has no travel, and nothing reacts while the wheel over the page sets one. */
 export const canHover = (store: AppStore, code: string) =>
-  code in store.keyboardState.keys &&
   isReachable(store, code) &&
   !store.state_行程设置.is滚动行程滚轮 &&
   !(isKnobKey(store, code) && travelPages.includes(store.current键盘设置页SubpageIndex))

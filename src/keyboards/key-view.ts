@@ -10,8 +10,14 @@ import { shouldSwitchBeDisplayed, supportedSwitchTypes, switchColorOf } from '@/
 import { travelPrecision } from '@/store/travel'
 import { isReachable } from './key-selection'
 
-/** Only the view of the magnetic settings tells each key's switch and travels. */
-export type KeyboardViewType = 'keyMappings' | 'keyMappingsRt'
+/** Only the view of the magnetic settings, "keyMappingsRt", tells each key's switch and travels. */
+export type KeyboardViewType =
+  | 'keyMappings'
+  | 'keyMappingsRt'
+  | 'lightSettings'
+  | 'lightCustomization'
+  | 'firmwareUpgrade'
+  | 'calibration'
 
 /** What the keyboard view shows of a key besides its place. Empty texts are not shown. */
 export interface KeyView {
@@ -31,7 +37,7 @@ export interface KeyView {
 
 const UNKNOWN_SWITCH_COLOR = 0xffea29
 
-const cssColor = (color: number) => `#${color.toString(16).padStart(6, '0')}`
+export const cssColor = (color: number) => `#${color.toString(16).padStart(6, '0')}`
 
 const SMALL_KEY = 60
 

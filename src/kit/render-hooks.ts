@@ -27,14 +27,15 @@ export function useRenderTicker(force = false, enabled = true): void {
 }
 
 const subscribe = (listener: () => void) => frameLoop.subscribe(listener)
+const subscribeForced = (listener: () => void) => frameLoop.subscribe(listener, true)
 
 /**
  * A value read from the store; the component redraws only when it changes. Select primitives or fresh plain data:
- * a record that the store changes in place looks the same before and after.
+ * a record that the store changes in place looks the same before and after. `force` is that of `useRenderTicker`.
  */
-export function useStoreValue<T>(select: (store: AppStore) => T): T {
+export function useStoreValue<T>(select: (store: AppStore) => T, force = false): T {
   const last = useRef<{ value: T }>(undefined)
-  return useSyncExternalStore(subscribe, () => {
+  return useSyncExternalStore(force ? subscribeForced : subscribe, () => {
     const value = select(appStore)
     if (!last.current || !deepEqual(last.current.value, value)) last.current = { value }
     return last.current.value

@@ -67,6 +67,8 @@ export class AppStore {
   keyboardState: KeyboardState = { keys: {} }
   /** The device that the page states were made for. */
   pagesOfDevice?: string
+  /** Keys that were pressed to the end since the user began to calibrate. */
+  calibratedKeyCodeSet = new Set<string>()
   isFnLayer = false
   currentHomePageIndex = HomePage.键盘设置页
   current键盘设置页SubpageIndex = 键.自定义按键

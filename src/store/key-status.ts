@@ -54,13 +54,20 @@ export type KeyStatus =
   | 'hovered'
   | 'default'
 
+/** How a key is marked, whatever its assignment. Keys that the keyboard lacks have no marks. */
+export function markOf(store: AppStore, code: string): KeyStatus {
+  const key = store.keyboardState.keys[code]
+  if (!key) return 'invalid'
+  if (key.isSelected) return key.isHover ? 'selected_hovered' : 'selected'
+  return key.isHover ? 'hovered' : 'default'
+}
+
 /** How the keyboard view draws a key; the first state that applies. */
 export function keyStatusOf(store: AppStore, code: string): KeyStatus {
-  if ((isForceSystemKey(store, code) && !store.isFnLayer) || !isKnownKeyCode(code)) return 'invalid'
+  const isKnown = isKnownKeyCode(code) && code in store.keyboardState.keys
+  if (!isKnown || (isForceSystemKey(store, code) && !store.isFnLayer)) return 'invalid'
   if (shouldShowDisabledStatus(store, code)) return 'disabled'
   if (shouldShowChangedStatus(store, code)) return 'changed'
   if (checkIsSystemKey(store, code)) return 'systemKey'
-  const view = store.keyboardState.keys[code]
-  if (view?.isSelected) return view.isHover ? 'selected_hovered' : 'selected'
-  return view?.isHover ? 'hovered' : 'default'
+  return markOf(store, code)
 }

@@ -1,4 +1,5 @@
 import type { AppStore } from './app-store'
+import type { KeyboardState } from './page-states'
 
 export function reset_键盘_选中状态(store: AppStore): void {
   for (const key of Object.values(store.keyboardState.keys)) key.isSelected = false
@@ -23,6 +24,13 @@ export function 取消选择(store: AppStore): void {
 export function reset_键盘状态_UI层(store: AppStore): void {
   取消选择(store)
   store.改键_显示高亮 = false
+}
+
+/** Gives each key of the current keyboard its marks. Those that are there stay: another picture may show them. */
+export function prepareKeyMarks(store: AppStore): void {
+  const fresh = store.createKeyboardState()
+  const namesOf = (state: KeyboardState) => Object.keys(state.keys).join()
+  if (namesOf(fresh) !== namesOf(store.keyboardState)) store.keyboardState = fresh
 }
 
 export function 更新键盘_选中状态(store: AppStore, code: string): void {

@@ -40,7 +40,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     this.options = optionSettingsOf(dev, dj)
     this.settings = new SettingGroup([this.light, this.sideLight, ...Object.values(this.options)])
     this.travelTest = travelTestOf(dev, dj)
-    this.calibration = new Calibration(dev, dj)
+    this.calibration = new Calibration(dev, dj, store)
     this.screen = new ScreenJobs(dev, dj.屏幕设置)
     this.systemInfo = new SystemInfoPush(dev, dj, store)
     Object.assign(dj.sku, { skuCount: dev.skuCount, skuToText: dev.skuToText })

@@ -2,7 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { isHostLightingHeld } from '@/device/core/host-lighting'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
-import { newKeyboard, pass, plugIn, record, startSessions, unplug } from './sessions.test-support'
+import { newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
 
 const W = 14
 
@@ -42,6 +42,12 @@ it('calibrates from the page that begins it until the page ends it, with the lig
   keyboard.press(W, 280)
   await pass(0.5)
   expect(travelOfW()).toBe(280)
+  expect(store.calibratedKeyCodeSet).not.toContain('KeyW')
+  for (const travel of [310, 120]) {
+    keyboard.press(W, travel)
+    await pass(0.5)
+  }
+  expect(store.calibratedKeyCodeSet).toContain('KeyW')
 
   磁轴.磁轴按键校准事件 = 'none_调用结束'
   await pass()
@@ -50,7 +56,7 @@ it('calibrates from the page that begins it until the page ends it, with the lig
   expect(isHostLightingHeld(deviceType.devAddr)).toBe(false)
   keyboard.press(W, 100)
   await pass()
-  expect(travelOfW()).toBe(280)
+  expect(travelOfW()).toBe(120)
 })
 
 it('ends a calibration that was given up while it began', async () => {

@@ -5,6 +5,8 @@ import { sleep } from '@/device/core/edition'
 import { holdHostLighting } from '@/device/core/host-lighting'
 import type { CalibrationReading } from '@/device/core/keyboard-settings'
 import { stateChanged } from '@/device/core/subjects'
+import type { AppStore } from '@/store/app-store'
+import { keepCalibratedKeys } from '@/store/calibration'
 import { codeOf } from '@/store/key-layers'
 import { SyncedSetting } from './synced-setting'
 
@@ -42,6 +44,7 @@ export class Calibration {
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly dj: DJ,
+    private readonly store: AppStore,
   ) {}
 
   async follow(): Promise<void> {
@@ -79,6 +82,7 @@ export class Calibration {
       const code = codeOf(key)
       return code ? [{ code, 行程值 }] : []
     })
+    keepCalibratedKeys(this.store, this.dj)
     stateChanged()
   }
 }

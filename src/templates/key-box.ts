@@ -89,6 +89,29 @@ export const KeyBox_KeyMappings_RT = svgTemplate(
   forEachState(keyBox),
 )
 
+function plainKey(state: KeyBoxState): string {
+  const isHovered = state === 'hovered' || state === 'selected_hovered'
+  const outlineOpacity = state === 'selected' || state === 'selected_hovered' ? 1 : 0
+  return [
+    tag(
+      'g',
+      { id: '#g_baseRect' },
+      tag('rect', { ...face, fill: isHovered ? colors.deadZone : faceColor(state) }),
+      tag('rect', { ...face, id: '#rect_fill', fill: 'none' }),
+      tag('rect', { ...face, id: '#rect_border', fill: 'none', 'stroke-width': 2, 'stroke-opacity': outlineOpacity }),
+    ),
+    text({ id: '#text_keyCode', 'font-size': 12, 'text-anchor': 'middle', fill: colors.white }, ['Esc'], 21, 25),
+  ].join('')
+}
+
+/** A key without assignment, whose face a colour fills: that of its light, or of what it was asked to do. */
+export const KeyBox_Plain = svgTemplate(
+  42,
+  42,
+  { g_baseRect: 'g', rect_fill: 'rect', rect_border: 'rect', text_keyCode: 'text' },
+  forEachState(plainKey),
+)
+
 interface KnobSlice {
   width: number
   /** The whole slice. */

@@ -1,11 +1,15 @@
 import '@/kit/theme.css'
 import { createRoot } from 'react-dom/client'
 import * as pictures from '@/device/codec/picture-canvas'
+import model from '@/device/models/kv5088/kv5088_qj021_qv044_8k_0001'
+import { expandModel } from '@/device/models/model'
 import { connectFrameLoop } from '@/kit/frame-loop'
-import { frameLoop, useRenderTicker } from '@/kit/render-hooks'
+import { frameLoop, requestRedraw, useRenderTicker } from '@/kit/render-hooks'
 import { SvgStateButton } from '@/kit/StateButton'
 import { SvgSlider, travelSliderSet } from '@/kit/travel-slider-set'
+import { KeyboardView } from '@/keyboards/KeyboardView'
 import { appStore } from '@/store/app-store'
+import { storeWithKeyboard } from '@/store/test-store'
 import { quantized_slider, slider } from '@/templates/sliders'
 import { SvgDomUtils } from '@/templates/svg-dom'
 import { loadFigmaTemplate } from '@/templates/template-clone'
@@ -33,12 +37,28 @@ function Widgets() {
       <div data-testid="locked" style={{ height: 200 }}>
         <Press {...travel} disabled />
       </div>
+      {(['calibration', 'lightCustomization'] as const).map(type => (
+        <div key={type} data-testid={type} style={{ position: 'relative', width: 300, height: 100 }}>
+          <KeyboardView type={type} />
+        </div>
+      ))}
       <SvgStateButton text="A text far longer than its button" w={120} h={35} />
     </main>
   )
 }
 
-const kit = { shown, appStore, pictures, SvgDomUtils, templates: loadFigmaTemplate({ slider, quantized_slider }) }
+const { store, device } = storeWithKeyboard()
+device.defaultMatrix = expandModel(model).defaultMatrix
+appStore.deviceDic = store.deviceDic
+
+const kit = {
+  shown,
+  appStore,
+  redraw: requestRedraw,
+  pictures,
+  SvgDomUtils,
+  templates: loadFigmaTemplate({ slider, quantized_slider }),
+}
 
 declare global {
   interface Window {

@@ -88,8 +88,8 @@ export default function FirmwareUpgradeDialog() {
   return (
     <div className={css.layer} role="dialog" aria-modal="true" aria-label={getString('固件升级')}>
       {hasPicture && (
-        <div className={css.picture} inert>
-          <KeyboardView />
+        <div className={css.picture}>
+          <KeyboardView type="firmwareUpgrade" />
         </div>
       )}
       <section className={css.panel}>

@@ -51,8 +51,8 @@ export function Page_更多页() {
   return (
     <div className={css.page}>
       {isKeyboard && (
-        <div className={css.picture} inert>
-          <KeyboardView />
+        <div className={css.picture}>
+          <KeyboardView type="firmwareUpgrade" />
         </div>
       )}
       <FirmwareCard />
