@@ -37,6 +37,6 @@ test('a keyboard that no model tells has the keys of its size and country', asyn
   expect(withKnob!.layout.AudioVolumeUp.type).toBe('knob')
 })
 
-test.each([17, 21, 29, 36, 61, 68, 81, 87, 98, 104])('the usual keyboard with %i keys has that many', count => {
+test.each([17, 21, 29, 36, 61, 68, 81, 87, 98, 104, 108])('the usual keyboard with %i keys has that many', count => {
   expect(Object.keys(generateLayout(standardKeys(count)).layout)).toHaveLength(count)
 })

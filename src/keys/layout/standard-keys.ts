@@ -22,22 +22,22 @@ const numpad = [
   'Numpad0 NumpadDecimal NumpadEnter',
 ]
 
+const fullSize = [
+  `${functions} - PrintScreen ScrollLock Pause`,
+  `Backquote ${digits} Insert Home PageUp ${numpad[0]}`,
+  `${tab} Delete End PageDown ${numpad[1]}`,
+  `${caps} - - - ${numpad[2]}`,
+  `${shift} - - ArrowUp - ${numpad[3]}`,
+  `${bottom} ContextMenu - ${arrows} ${numpad[4]}`,
+]
+
 /**
  * The usual keyboards, by the least number of keys that is counted as one of them, with the keys of their American and
  * their European version.
  */
 const boards: [least: number, rows: string[]][] = [
-  [
-    103,
-    [
-      `${functions} - PrintScreen ScrollLock Pause`,
-      `Backquote ${digits} Insert Home PageUp ${numpad[0]}`,
-      `${tab} Delete End PageDown ${numpad[1]}`,
-      `${caps} - - - ${numpad[2]}`,
-      `${shift} - - ArrowUp - ${numpad[3]}`,
-      `${bottom} ContextMenu - ${arrows} ${numpad[4]}`,
-    ],
-  ],
+  [106, [`${fullSize[0]} LaunchCalculator AudioVolumeMute AudioVolumeDown AudioVolumeUp`, ...fullSize.slice(1)]],
+  [103, fullSize],
   [
     95,
     [
