@@ -28,18 +28,16 @@ const options = ['normal', 'snap', 'dks', 'mt', 'tgl_hold', 'tgl_dots']
 const isTold = (mode: MagnetismMode) =>
   Boolean(mode.original) && options.includes(mode.option) && (mode.option !== 'normal' || codeOf(mode) !== undefined)
 
-const partnerOf = ({ bindKeyOriginal = 0, bindKeyIndex = 0 }: MagnetismMode): KeyIdentity => ({
-  original: bindKeyOriginal,
-  index: bindKeyIndex,
-})
+/** The keys that a setting names: its own, and the other one of a pair. */
+const keysIn = (mode: MagnetismMode): KeyIdentity[] =>
+  mode.option === 'snap' ? [mode, { original: mode.bindKeyOriginal ?? 0, index: mode.bindKeyIndex ?? 0 }] : [mode]
 
 /** Why a magnetic setting does not fit the device, if it does not. */
 function misfitOf(device: DJ, mode: MagnetismMode): WriteResult | undefined {
-  const code = codeOf(mode)
-  if (!code || (mode.option === 'snap' && !codeOf(partnerOf(mode)))) {
-    return fail(7, `keyCode1 或 keyCode2 不存在 | keyCode: ${mode.original}`)
-  }
-  return magneticSettingOf(device, code) ? undefined : fail(8, `index 不存在 | keyCode: ${code}`)
+  const codes = keysIn(mode).map(codeOf)
+  if (codes.includes(undefined)) return fail(7, `keyCode1 或 keyCode2 不存在 | keyCode: ${mode.original}`)
+  const missing = codes.find(code => !magneticSettingOf(device, code!))
+  return missing ? fail(8, `index 不存在 | keyCode: ${missing}`) : undefined
 }
 
 interface Magnetism {

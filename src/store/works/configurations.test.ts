@@ -144,12 +144,18 @@ describe('applying a configuration', () => {
 
   it.each<[string, unknown, number, string]>([
     ['is damaged', pack('{"value": [').subarray(0, 8), 4, '配置已损坏'],
-    ['is far too large', pack(new Uint8Array(65 * 2 ** 20)), 4, '配置已损坏'],
+    ['is far too large', pack(new Uint8Array(17 * 2 ** 20)), 4, '配置已损坏'],
     ['is a list', [], 4, '配置已损坏'],
     ['is a macro', { id: 'a', name: 'A', event: [] }, 4, '配置已损坏'],
     ['has an action of a newer version', { value: [combo(A, W), { ...combo(A, W), type: 'later' }] }, 4, '配置已损坏'],
     ['has no real travel', { magnetismModes: [mode(A, { travel: -1 })] }, 4, '配置已损坏'],
     ['has a key too many', { magnetismModes: [mode(A, {}), mode(69, {})] }, 8, '此配置不适用于当前设备'],
+    [
+      'pairs a key with one that is not there',
+      { magnetismModes: [mode(W, { option: 'snap', bindKeyOriginal: 69 })] },
+      8,
+      '此配置不适用于当前设备',
+    ],
     [
       'pairs a key with none',
       { magnetismModes: [mode(A, {}), mode(W, { option: 'snap', bindKeyOriginal: 1 })] },

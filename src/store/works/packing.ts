@@ -2,7 +2,7 @@ import { deflateSync } from 'fflate'
 import { inflate } from '@/device/core/archive'
 
 /** Far more than any work becomes. */
-const LARGEST_WORK = 64 * 2 ** 20
+const LARGEST_WORK = 16 * 2 ** 20
 
 /** Works are kept and shared as raw DEFLATE data. */
 export const pack = (work: Uint8Array | string) =>
