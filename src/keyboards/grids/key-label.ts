@@ -10,7 +10,7 @@ export interface KeyLabel {
   text: string
 }
 
-const changed = (text: string): KeyLabel => ({ mode: '已修改', text })
+const changed = (name: string): KeyLabel => ({ mode: '已修改', text: name })
 
 export const systemKey: KeyLabel = { mode: '系统按键', text: '系统按键' }
 
@@ -31,7 +31,8 @@ function configLabel(config: KeyConfig): KeyLabel | undefined {
     case 'ConfigMouse':
       return changed(mouseName(config.key))
     case 'ConfigFunction':
-      return changed(config.key)
+      // A function without a name of its own is named by its bytes.
+      return changed(config.key.split(' ')[0])
     case 'ConfigUnknown':
       return systemKey
     case 'ConfigControlRecoil':
