@@ -81,7 +81,7 @@ const inputEvents = ['pointerdown', 'pointerup', 'click', 'keydown', 'keyup', 'w
 /** Lets handled input, devices and tasks wake the loop; answers the operation that undoes it. */
 export function connectFrameLoop(loop: FrameLoop, page: Window): () => void {
   const redraw = () => loop.redrawNow()
-  const wake = () => loop.wake()
+  const wake = (when: 'soon' | 'at once') => (when === 'at once' ? loop.redrawNow() : loop.wake())
   for (const type of inputEvents) page.addEventListener(type, redraw, { capture: true, passive: true })
   stateChangedSubject.subscribe(wake)
   return () => {

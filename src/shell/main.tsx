@@ -7,7 +7,6 @@ import { appStore } from '@/store/app-store'
 import { SessionManager } from '@/sync/session-manager'
 import { App } from './App'
 import { startConnections } from './connections'
-import { loadKeyboardSettings } from './menu'
 import { startMessages } from './messages'
 import { startEdition, startLanguages } from './start-edition'
 
@@ -16,6 +15,5 @@ startMessages()
 await startEdition(appStore)
 new SessionManager(appStore, createDeviceObject).start()
 startConnections()
-void loadKeyboardSettings()
 await startLanguages(appStore)
 createRoot(document.getElementById('root')!).render(<App />)

@@ -1,5 +1,6 @@
 import { type ComponentType, lazy } from 'react'
 import type { DJ } from '@/device/core/device-state-model'
+import { Page_键盘设置页 } from '@/pages/keyboard/KeyboardSettingsPage'
 import { HomePage } from '@/store/page-states'
 import type { MenuIconName } from '@/templates/icons'
 
@@ -10,21 +11,14 @@ export interface MenuEntry {
   Page: ComponentType
 }
 
-/** The first page of most starts: fetched while the devices are still being looked for. */
-export const loadKeyboardSettings = async () => ({
-  default: (await import('@/pages/keyboard/KeyboardSettingsPage')).Page_键盘设置页,
-})
-
 const more: MenuEntry = {
   icon: '更多',
   home: HomePage.更多页,
   Page: lazy(async () => ({ default: (await import('@/pages/more/MorePage')).Page_更多页 })),
 }
 
-const keyboardMenu: MenuEntry[] = [
-  { icon: '键盘设置', home: HomePage.键盘设置页, Page: lazy(loadKeyboardSettings) },
-  more,
-]
+/** Its first page is that of most starts; fetched later, it would keep them waiting. */
+const keyboardMenu: MenuEntry[] = [{ icon: '键盘设置', home: HomePage.键盘设置页, Page: Page_键盘设置页 }, more]
 
 /** The pages for a device. One that is offline, or waits in its boot loader, has none. */
 export function menuOf(device?: DJ): MenuEntry[] {

@@ -107,7 +107,7 @@ export class SessionManager {
     this.store.deviceDic[key] = record
     this.store.isDeviceConnected = true
     this.store.初始化设备列表.add(key)
-    stateChanged()
+    stateChanged('at once')
     await this.read(session)
   }
 

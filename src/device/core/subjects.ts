@@ -70,7 +70,8 @@ export const deviceErrorSubject = new EventSubject<{ errorCode: DeviceErrorCode;
 
 /**
  * Published after application state has changed without handled input: by a task, a device or a service.
- * The pages read plain fields; this is what wakes their redraw loop.
+ * The pages read plain fields; this is what wakes their redraw loop. Something that users wait for, such as their
+ * device, is shown at once, even while the pages redraw rarely.
  */
-export const stateChangedSubject = new EventSubject<void>()
-export const stateChanged = () => stateChangedSubject.next()
+export const stateChangedSubject = new EventSubject<'soon' | 'at once'>()
+export const stateChanged = (when: 'soon' | 'at once' = 'soon') => stateChangedSubject.next(when)
