@@ -7,10 +7,17 @@ import { keyboardLightLayout, keyboardSideLightLayout, mouseLightLayout } from '
  */
 const own = { vid: 0x3151, company: 'kelvoran' }
 
+/** What knobs send when they are turned left, pressed and turned right; pressing some does nothing that a key could. */
 const knobs = {
-  knob: ['AudioVolumeDown', 'AudioVolumeUp'],
+  knob: ['AudioVolumeDown', '', 'AudioVolumeUp'],
   muteKnob: ['AudioVolumeDown', 'AudioVolumeMute', 'AudioVolumeUp'],
   playKnob: ['AudioVolumeDown', 'MediaPlayPause', 'AudioVolumeUp'],
+  pageKnob: ['PageUp', '', 'PageDown'],
+  trackKnob: ['MediaTrackPrevious', 'MediaPlayPause', 'MediaTrackNext'],
+  // Further knobs of keyboards whose first one sends the same.
+  secondKnob: ['AudioVolumeDown_index1', '', 'AudioVolumeUp_index1'],
+  secondMuteKnob: ['AudioVolumeDown_index1', 'AudioVolumeMute_index1', 'AudioVolumeUp_index1'],
+  secondTrackKnob: ['MediaTrackPrevious', 'MediaPlayPause_index1', 'MediaTrackNext'],
 }
 
 const languages: Record<'uk' | 'jp' | 'fr', KeyboardLanguage> = { uk: 'englishUK', jp: 'japanese', fr: 'french' }
@@ -25,7 +32,8 @@ type KeyboardRow = [id: number, name: string, displayName: string, keyLayout?: s
 function optionsOf(features: Feature[]): CatalogOptions {
   const options: CatalogOptions = { isSwitchReplaceable: true }
   for (const feature of features) {
-    if (feature in knobs) options.knobKeyCodes = knobs[feature as keyof typeof knobs]
+    if (feature in knobs)
+      options.knobKeyCodes = [...(options.knobKeyCodes ?? []), ...knobs[feature as keyof typeof knobs]]
     if (feature in languages) options.keyboardLanguageType = languages[feature as keyof typeof languages]
     if (feature === 'screen') options.screen = { ...screen, layer: [...screen.layer] }
   }

@@ -60,6 +60,7 @@ export interface CatalogOptions {
   isSwitchReplaceable?: boolean
   supportedSwitchTypes?: string[]
   specialSwitchDisplayName?: Record<string, string>
+  /** Left, press and right of each knob; an empty code where there is nothing to set. */
   knobKeyCodes?: string[]
   nonModifiableKnobKeyCodes?: string[]
   forceSystemKeyCodes?: string[]

@@ -24,7 +24,7 @@ export interface KeyMappingUiInfo {
 }
 
 interface LayoutOptions {
-  /** The codes of the knob's segments; without a knob, volume cells are no keys. */
+  /** Three codes for each knob, empty where a segment sends nothing; without a knob, volume cells are no keys. */
   knob?: readonly string[]
   /** The European version of a keyboard whose matrix holds the keys of both versions. */
   european?: boolean
@@ -72,7 +72,6 @@ function ownKeys(keys: GridKey[], { knob = [], european = false }: LayoutOptions
   const left = new Set([
     ...(isFullSize ? [] : volumeCodes),
     ...(has('Backslash') && has('R_IntlBackslash') ? otherVersion : []),
-    ...(has('MediaPlayPause_index1') ? ['MediaTrackPrevious', 'MediaTrackNext'] : []),
   ])
   const own = keys
     .filter(key => !knob.includes(key.code) && !left.has(baseCode(key.code)) && !isSpare(key, keys))
@@ -91,10 +90,20 @@ export function generateLayout(keys: GridKey[], options: LayoutOptions = {}): Ke
 }
 
 function knobEntries(codes: readonly string[], left: number, top: number): [string, LayoutEntry][] {
-  return codes.map((code, i) => {
-    const { x, width } = knobSegments[i % knobSegments.length]
+  return codes.flatMap((code, i): [string, LayoutEntry][] => {
+    const segment = i % knobSegments.length
+    const { x, width } = knobSegments[segment]
     const knobLeft = left + Math.floor(i / knobSegments.length) * KNOB_PITCH
-    return [code, { x: knobLeft + x, y: top - KEY_GAP, width, height: PITCH + KEY_GAP, type: 'knob' }]
+    // Where nothing stands between them, the outer segments close up.
+    const shift = codes[i - segment + 1] ? 0 : (1 - segment) * (knobSegments[1].width / 2)
+    const entry: LayoutEntry = {
+      x: knobLeft + x + shift,
+      y: top - KEY_GAP,
+      width,
+      height: PITCH + KEY_GAP,
+      type: 'knob',
+    }
+    return code ? [[code, entry]] : []
   })
 }
 
