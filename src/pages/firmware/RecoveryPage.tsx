@@ -6,7 +6,7 @@ import { appStore } from '@/store/app-store'
 import { startRecovery } from '@/store/firmware-recovery'
 import css from './RecoveryPage.module.css'
 
-const ID_LENGTH = 4
+const MAX_ID_LENGTH = 5
 
 /** Digits, deleting and confirming; Tab still leaves the field. */
 function keepToDigits(event: KeyboardEvent): void {
@@ -30,7 +30,7 @@ function RecoveryIdCard() {
         inputMode="numeric"
         autoComplete="off"
         autoFocus
-        maxLength={ID_LENGTH}
+        maxLength={MAX_ID_LENGTH}
         value={id}
         onKeyDown={keepToDigits}
         onChange={event => setId(event.target.value)}
