@@ -12,9 +12,9 @@ export default {
     LCtl LWin LAlt NConv _ _ _ Space Conv Kana RAlt Fn RCtl Left Down Right
   `,
   fn: `
-    F1:@70 F2:@6F F3:@192 F4:@223 F5:@183 F6:@B6 F7:@B5 F8:@CD F9:@B7 F10:@E2 F11:@EA F12:@E9 1:14,0 2:14,0,1 3:14,0,2
-    4:14,0,5 Back:10,8 Ins:19,2 Home:19,0 Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 End:10,27 Caps:13,9 A:13,9,3 Enter:13,5,1
-    X:10,12 Up:13,2,1 LWin:10,3 Space:10,2 Left:13,3,1 Down:13,2,2 Right:13,3,2
+    F1:@70 F2:@6F F3:@192 F4:@223 F5:@183 F6:@B6 F7:@B5 F8:@CD F9:@B7 F10:@E2 F11:@EA F12:@E9 Back:10,8 Ins:19,2
+    Home:19,0 Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 End:10,27 Caps:13,9 A:13,9,3 Enter:13,5,1 X:10,12 Up:13,2,1 LWin:10,3
+    Space:10,2 Left:13,3,1 Down:13,2,2 Right:13,3,2
   `,
   mac: 'F3:LCtl+Up F4:18,0,226,44 F5:LCtl+Down F6:LWin+Space F7:@B6 F9:@B5 LWin:_',
 } satisfies KeyboardModel

@@ -6,6 +6,6 @@ export default {
   family: 'MagneticKeyboardProtocol',
   like,
   keys: 'PrSc:_ Ins:_ Bksl:_ c12r3:Hash c1r4:IsoBksl c9r5:RAlt RAlt:Fn Fn:_',
-  fn: 'Hash:13,1 LCtl:10,8',
+  fn: 'Hash:13,1 LCtl:10,8 Space:_ Minus:_',
   mac: 'F5:F5 F6:F6',
 } satisfies KeyboardVariant

@@ -6,7 +6,7 @@ export default {
   family: 'MagneticKeyboardProtocol',
   like,
   fn: `
-    PrSc:_ 1:14,0 2:14,0,1 3:14,0,2 4:14,0,5 9:_ 0:_ Back:10,8 Home:13,5,1 Q:14,0,5 W:_ E:14,0 R:14,0,1 T:14,0,2
+    PrSc:_ 1:_ 2:_ 3:_ 4:_ 9:_ 0:_ Back:10,8 Home:13,5,1 Q:14,0,5 W:_ E:14,0 R:14,0,1 T:14,0,2
     Del:13,8 End:13,8,3 Caps:_ A:10,5,1 S:10,5 PgUp:10,12
   `,
 } satisfies KeyboardVariant

@@ -13,7 +13,7 @@ export default {
   `,
   fn: `
     F1:@183 F2:@EA F3:@E9 F4:@E2 F5:@B6 F6:@B5 F7:@CD F8:@B7 F9:@18A F10:@223 F11:@194 F12:@192 1:14,0 2:14,0,1
-    3:14,0,2 4:14,0,5 5:14,0,6 Back:13,5,1 Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 Y:PrSc U:ScLk I:Pause O:Ins Bksl:13,1
-    Enter:10,12 Z:8,0,4 X:8,0,4,1 C:8,0,4,2 Up:13,2,1 LWin:10,3 Space:10,8 Left:13,3,1 Down:13,2,2 Right:13,3,2
+    3:14,0,2 4:14,0,5 5:14,0,6 Back:13,5,1 Y:PrSc U:ScLk I:Pause O:Ins Bksl:13,1 Enter:10,12 Z:8,0,4 X:8,0,4,1
+    C:8,0,4,2 Up:13,2,1 LWin:10,3 Space:10,8 Left:13,3,1 Down:13,2,2 Right:13,3,2
   `,
 } satisfies KeyboardModel

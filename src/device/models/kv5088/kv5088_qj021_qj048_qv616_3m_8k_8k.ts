@@ -13,8 +13,8 @@ export default {
   `,
   fn: `
     Esc:10,2 F1:@194 F2:@223 F3:@18A F4:@192 F5:@183 F6:@B7 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 Ins:13,1
-    1:14,0 2:14,0,1 3:14,0,2 4:14,0,5 Back:10,8 Del:13,8 Home:13,5,1 Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 Up:13,2,1
-    End:13,8,3 A:10,5,1 S:10,5 Down:13,2,2 PgUp:10,12 Left:13,3,1 LWin:10,3 Right:13,3,2
+    Back:10,8 Del:13,8 Home:13,5,1 Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 Up:13,2,1 End:13,8,3 A:10,5,1 S:10,5 Down:13,2,2
+    PgUp:10,12 Left:13,3,1 LWin:10,3 Right:13,3,2
   `,
   mac: 'F1:@70 F2:@6F F3:LCtl+Up+_ F4:@29F F5:F5 F6:F6 LWin:_',
 } satisfies KeyboardModel

@@ -10,7 +10,7 @@ export default {
     Left:_ Down:Left Right:Down
   `,
   fn: `
-    Esc:_ F4:@B6 F5:@B5 F6:@B6 Del:_ Grave:13,6,128 5:_ Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 PgUp:_ c16r2:_ Caps:13,8
-    A:13,8,3 Right:13,3,1 C:_ V:8,0,4,2 c13r4:_ Up:13,2,1 c12r5:_ Left:13,3,2 Down:13,2,2
+    Esc:_ F4:@B6 F5:@B5 F6:@B6 Del:_ Grave:13,6,128 5:_ PgUp:_ c16r2:_ Caps:13,8 A:13,8,3 Right:13,3,1 C:_ V:8,0,4,2
+    c13r4:_ Up:13,2,1 c12r5:_ Left:13,3,2 Down:13,2,2 Q:_ W:_ E:_ R:_
   `,
 } satisfies KeyboardVariant

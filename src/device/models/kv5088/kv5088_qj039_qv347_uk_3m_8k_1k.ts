@@ -5,4 +5,5 @@ import like from './kv5088_qj039_qv347_uk_1m_8k_kv1049es'
 export default {
   family: 'MagneticKeyboardProtocol',
   like,
+  fn: 'X:_',
 } satisfies KeyboardVariant

@@ -5,5 +5,5 @@ import like from './kv5088_qv650_qv651_8k_1k'
 export default {
   family: 'MagneticKeyboardProtocol',
   like,
-  fn: 'F4:LWin+D F5:@224 F6:@221 PgUp:_ Tab:10,12 Caps:_ A:13,1,1 Z:13,1,2 Comma:13,2,2 Dot:13,2,1',
+  fn: 'F4:LWin+D F5:@224 F6:@221 PgUp:_ Tab:10,12 RBr:13,8 Caps:_ A:13,1,1 Z:13,1,2 Comma:13,2,2 Dot:13,2,1',
 } satisfies KeyboardVariant
