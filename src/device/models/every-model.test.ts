@@ -115,6 +115,8 @@ it.each([
   ['kv5088_qj004_qv227_1m_8k', 'its knob'],
   ['kv5088_qj003_qv396_us_qv397_1m_8k', 'two space bars'],
   ['yc3121_qj004_qv465_e_uk_kv1049es_1m_1k', 'an ISO Enter'],
+  ['yc3121_qv544_soc', 'one function on two keys'],
+  ['yzw_qv196_qv197_soc', 'layers that are written as a whole'],
 ])('restores every key of %s, with %s, to its factory action', async name => {
   const { entry, model } = known.find(other => other.entry.name === name)!
   const dev = (await createDeviceObject(

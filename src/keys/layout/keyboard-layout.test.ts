@@ -112,6 +112,16 @@ test('Enter spans two rows on European keyboards, and the knob ends the function
   expect(AudioVolumeUp.x + AudioVolumeUp.width).toBe(width)
 })
 
+test('a second knob stands beside the first, closed where pressing it sends nothing', () => {
+  const second = ['AudioVolumeDown_index1', '', 'AudioVolumeUp_index1']
+  const table = generateLayout(keysOf('a European keyboard with a knob'), { knob: [...knob, ...second] })
+  const [left, none, right] = second.map(code => table.layout[code])
+  expect(none).toBeUndefined()
+  expect(left.x).toBeGreaterThan(table.layout.AudioVolumeUp.x)
+  expect(right.x).toBe(left.x + left.width)
+  expect(overlapsOf(table)).toEqual([])
+})
+
 test('of a matrix for two versions of a keyboard, only the keys of the own version are drawn', () => {
   const keys = [...keysOf('a European keyboard with a knob'), { code: 'Backslash', column: 13, row: 2 }]
   const american = Object.keys(generateLayout(keys).layout)

@@ -14,7 +14,7 @@ export default {
   fn: `
     F1:@70 F2:@6F F3:LWin+Tab F4:LWin+E F5:13,2,2 F6:13,2,1 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 Del:10,8
     1:13,6 Home:10,33 Tab:13,1 Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 T:14,0,6 Y:ScLk U:Pause I:Ins O:PrSc A:10,5 S:10,5,1
-    Hash:10,12 X:10,12 Up:13,3,2 LWin:10,3 Space:10,2 Left:13,5 Down:13,3,1 Right:13,5,1
+    Hash:10,12 Up:13,3,2 LWin:10,3 Space:10,2 Left:13,5 Down:13,3,1 Right:13,5,1
   `,
   mac: 'F3:LCtl+Up+_ F4:@2A0 LWin:_',
 } satisfies KeyboardModel

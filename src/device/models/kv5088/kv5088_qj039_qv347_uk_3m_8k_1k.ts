@@ -5,5 +5,4 @@ import like from './kv5088_qj039_qv347_uk_1m_8k_kv1049es'
 export default {
   family: 'MagneticKeyboardProtocol',
   like,
-  fn: 'X:_',
 } satisfies KeyboardVariant
