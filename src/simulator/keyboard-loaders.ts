@@ -3,6 +3,7 @@ import type { DeviceModel } from '@/device/core/device-model'
 import type { FirmwareSupport } from '@/device/core/firmware'
 import { keyboardFirmware, longHeadFirmware, yc3123Firmware } from '@/device/families/keyboard-firmware'
 import type { LoaderSetup } from './loaders'
+import { isNarrow } from './magnetic-keyboard-state'
 
 type BootLoader = [product: number, support: FirmwareSupport]
 
@@ -20,9 +21,11 @@ const otherBootLoaders: Partial<Record<DeviceModel['family'], BootLoader>> = {
   Yc3123KeyboardProtocol: [0x5001, yc3123Firmware],
 }
 
-export function keyboardLoaders({ other }: DeviceCatalogEntry, { family }: DeviceModel): LoaderSetup {
-  const [bootProduct, support] = otherBootLoaders[family] ?? usualBootLoader
+export function keyboardLoaders({ other }: DeviceCatalogEntry, model: DeviceModel): LoaderSetup {
+  const [bootProduct, support] = otherBootLoaders[model.family] ?? usualBootLoader
+  // From the third firmware on travels are finer than a tenth, for which a byte has no room.
+  const usb = isNarrow(model) ? 0x0210 : 0x0400
   const radio = other?.sleep24 && { rf: 0x0100 }
   const screen = other?.screen && { oled: 0x0010, flash: 0x0001 }
-  return { bootProduct, support, versions: { usb: 0x0400, ...radio, ...screen } }
+  return { bootProduct, support, versions: { usb, ...radio, ...screen } }
 }

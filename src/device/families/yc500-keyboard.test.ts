@@ -146,7 +146,7 @@ it('changes one key of a model that takes only whole layers', async () => {
 
 it('tells its version in its own way when it is a fast one, and takes no rate that it lacks', async () => {
   await plugIn('yc3121_qv217_dm_hall_8k')
-  expect(await run(dev.getUSBVersion())).toBe(0x0400)
+  expect(await run(dev.getUSBVersion())).toBe(0x0210)
   expect(await run(dev.setReportRate(4000))).toBe(true)
   expect(await run(dev.setReportRate(250))).toBe(false)
   expect(await run(dev.getReportRate())).toBe(4000)
