@@ -16,6 +16,8 @@ export interface KeyConfigCache {
 }
 
 const caches = new Map<number, KeyConfigCache>()
+/** Devices that are being written: what is stored of them is not true before that is done. */
+const inWriting = new Set<number>()
 
 const storageKey = (id: number) => `keyConfig_${id}`
 
@@ -57,13 +59,14 @@ export function storeKeyConfigs(id: number, entries: Partial<KeyConfigCache>): v
   for (const entry of configs) replaceIn(cache.configs, entry, isSameLayer)
   for (const entry of fnConfigs) replaceIn(cache.fnConfigs, entry, isSameLayer)
   for (const entry of 磁轴) replaceIn(cache.磁轴, entry, (a, b) => a.profile === b.profile)
-  saveStored(storageKey(id), cache)
+  if (!inWriting.has(id)) saveStored(storageKey(id), cache)
 }
 
 /** A page that is closed during a write must not be believed when it opens again: its keyboard is read instead. */
 export async function whileUnsaved<T>(id: number, write: () => Promise<T>): Promise<T> {
   removeLocalStorage(storageKey(id))
-  const outcome = await write()
+  inWriting.add(id)
+  const outcome = await write().finally(() => inWriting.delete(id))
   saveStored(storageKey(id), keyConfigCacheOf(id))
   return outcome
 }

@@ -180,6 +180,7 @@ describe('a connected keyboard', () => {
     const knownWhileWriting: boolean[] = []
     keyboard.fault = () => void knownWhileWriting.push(stored.size > 0)
     setTravel(1.2, 'KeyW')
+    remap('CapsLock', 'KeyA')
     await pass()
     expect(new Set(knownWhileWriting)).toEqual(new Set([false]))
     expect(stored.size).toBe(1)
