@@ -29,7 +29,8 @@ const PICTURES = 5
 const oneByteTables = [MagnetismOp.MT的长按时间, MagnetismOp.按键模式, MagnetismOp.Snap对号, MagnetismOp.轴体类型]
 
 /** Keyboards of the Yc500 line have one byte for everything. */
-export const isNarrow = ({ family }: DeviceModel) => family === 'CommonKbYc500' || family === 'Yc3121Hall8kKeyboardProtocol'
+export const isNarrow = ({ family }: DeviceModel) =>
+  family === 'CommonKbYc500' || family === 'Yc3121Hall8kKeyboardProtocol'
 
 /** Bytes that a table has for each slot. */
 export function widthOf(op: MagnetismOp, model: DeviceModel): number {

@@ -30,6 +30,7 @@ interface InterfaceIdentity {
 }
 
 const IOT_SWITCH = 'IOTSwitch'
+const FIRST_TRIES = 5
 
 export const vendorListeners = new Map<string, VendorReportListener>()
 
@@ -212,7 +213,7 @@ export class HidDeviceManager {
     })
     this.probes.set(filter.devicePath!, probe)
     try {
-      const isOnline = await probe.instantlyCheckStatus().catch(() => false)
+      const isOnline = await this.answers(probe)
       const message = '当前选择的蓝牙设备未检测到已配对的设备请查看设备是否离线或未连接'
       if (!isOnline && !this.iotSwitch) messageSubject.next({ type: 'error', message })
       probe.forceStartLoopCheckStatus()
@@ -221,6 +222,14 @@ export class HidDeviceManager {
       this.probes.delete(filter.devicePath!)
       probe.destory()
     }
+  }
+
+  /** The first answers of a Bluetooth device are lost: the local service passes reports on only after a moment. */
+  private async answers(probe: DeviceTransport): Promise<boolean> {
+    for (let tries = 0; tries < FIRST_TRIES; tries++) {
+      if (await probe.instantlyCheckStatus().catch(() => false)) return true
+    }
+    return false
   }
 
   /** Identifications under way: an interface that goes away ends its own. */
