@@ -119,8 +119,11 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
     switch (data[0]) {
       case commands.SET_KEYMATRIX:
         return this.acceptKeys(data, this.state.layers[data[1]]?.[data[6]], data[2], data[3], data[5])
-      case commands.SET_FN:
-        return this.acceptKeys(data, this.state.fnLayers[data[1]]?.[data[2]], data[3], data[4], data[6])
+      case commands.SET_FN: {
+        // The action of one key on an Fn layer has no mark of a last part: it is whole.
+        const final = data[3] === WHOLE_MATRIX ? data[6] : 1
+        return this.acceptKeys(data, this.state.fnLayers[data[1]]?.[data[2]], data[3], data[4], final)
+      }
       case commands.SET_MULTI_MAGNETISM:
         return this.stage(data[0], data[4] === 1, () => put(this.magnetism(data[1]), data[3] * CHUNK, data.subarray(8)))
       case commands.SET_KEY_MAGNETISM:
