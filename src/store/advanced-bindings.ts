@@ -49,3 +49,11 @@ export function getIs高级键改键(store: AppStore, code: string): boolean {
     所有按键.some(it => it.按键 === code && it.行程设置.type !== '行程设置')
   )
 }
+
+/** A key has one advanced function at a time; a pair that it leaves is dissolved. */
+export function freeKeys(store: AppStore, codes: string[], types?: AdvancedBinding['type'][]): void {
+  for (const { type, originalKeys, removeKeyBindings } of 高级键_当前绑定项(store)) {
+    const isMeant = !types || types.includes(type)
+    if (isMeant && codes.some(code => originalKeys.includes(code))) removeKeyBindings()
+  }
+}

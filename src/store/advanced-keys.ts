@@ -2,6 +2,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import { hidCodeMapHtmlCode, htmlCodeMapHIDCode } from '@/device/core/key-codes'
 import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
 import type { MagneticKeySetting } from '@/device/core/magnetic-types'
+import { freeKeys } from './advanced-bindings'
 import {
   createState_高级键_SnapKey,
   createState_高级键_切换开关,
@@ -120,6 +121,7 @@ function setStroke(store: AppStore, strokeFor: (key: KeyIdentity) => Stroke): bo
   const { device, code, key } = selected
   return device.edits.asOne(() => {
     删除当前选中按键的改键设置(store)
+    freeKeys(store, [code], ['SnapKey', 'MDS'])
     const setting = magneticSettingOf(device, code)
     if (setting) add磁轴(store, { ...setting, 行程设置: strokeFor(key) })
     return setting !== undefined

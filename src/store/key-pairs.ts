@@ -1,5 +1,5 @@
 import type { KeyPair } from '@/device/core/magnetic-types'
-import { 高级键_当前绑定项 } from './advanced-bindings'
+import { freeKeys } from './advanced-bindings'
 import { createState_高级键_SnapKey } from './advanced-key-states'
 import type { AppStore } from './app-store'
 import { addConfig, currentLayerEntry, identityOf, makePlain } from './key-layers'
@@ -15,26 +15,17 @@ export const getIsSnapKey = (store: AppStore, code: string) =>
 export const getIsMDSKey = (store: AppStore, code: string) =>
   store.getCurrentDevice()?.磁轴.mdsKeys.some(isIn(code)) ?? false
 
-/** A key has one advanced function at a time; a pair that it leaves is dissolved. */
-function freeKeys(store: AppStore, ...codes: string[]): void {
-  for (const code of codes) {
-    高级键_当前绑定项(store)
-      .find(({ originalKeys }) => originalKeys.includes(code))
-      ?.removeKeyBindings()
-  }
-}
-
 export function addSnapKey(store: AppStore, key1: string, key2: string): void {
   const device = store.getCurrentDevice()
   if (!device) return
-  freeKeys(store, key1, key2)
+  freeKeys(store, [key1, key2])
   if (getIsSnapKey(store, key1) || getIsSnapKey(store, key2)) return
   makePlain(device, key1)
   device.磁轴.snapKeys.push({ key1, key2 })
 }
 
 export function addMDSKey(store: AppStore, key1: string, key2: string): void {
-  freeKeys(store, key1, key2)
+  freeKeys(store, [key1, key2])
   if (getIsMDSKey(store, key1) || getIsMDSKey(store, key2)) return
   store.getCurrentDevice()?.磁轴.mdsKeys.push({ key1, key2 })
 }

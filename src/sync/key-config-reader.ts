@@ -36,15 +36,15 @@ export class KeyConfigReader {
     )
   }
 
-  /** False while the keyboard does not tell a layer: the record then shows none, and nothing is kept. */
-  async loadProfile(profile: number, previous = profile): Promise<boolean> {
-    const isKnown = (await this.readLayers([profile])) && (await this.readModes(profile, previous))
-    if (isKnown) this.showProfile(profile)
-    else {
-      this.dj.KB改键设置.所有改键信息 = []
-      Object.assign(this.dj.磁轴, { 所有按键: [], snapKeys: [], mdsKeys: [] })
-    }
-    return isKnown
+  /** False while the keyboard does not tell a layer. The record stays as it is. */
+  async readProfile(profile: number, previous = profile): Promise<boolean> {
+    return (await this.readLayers([profile])) && (await this.readModes(profile, previous))
+  }
+
+  /** For a profile that could not be read: the record then has none, and nothing to edit. */
+  showNoProfile(): void {
+    this.dj.KB改键设置.所有改键信息 = []
+    Object.assign(this.dj.磁轴, { 所有按键: [], snapKeys: [], mdsKeys: [] })
   }
 
   /** The other profiles follow once the one in use is shown. */

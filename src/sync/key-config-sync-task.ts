@@ -27,6 +27,8 @@ export class KeyConfigSyncTask implements SyncTask {
   private isProfileKnown = false
   private isFnLayerKnown = false
   private hasSwitchedItself = false
+  /** An edit was given up: the record shows what the keyboard does not hold. */
+  private showsTooMuch = false
   private readonly service: EditService
 
   constructor(
@@ -101,7 +103,13 @@ export class KeyConfigSyncTask implements SyncTask {
   private async readProfile(): Promise<void> {
     const profile = (await this.dev.getCurrentProfile()) ?? 0
     this.dj.KB改键设置.当前按键层 = profile
-    this.isProfileKnown = await this.reader.loadProfile(profile)
+    this.showProfile(profile, await this.reader.readProfile(profile))
+  }
+
+  private showProfile(profile: number, isRead: boolean): void {
+    if (isRead) this.reader.showProfile(profile)
+    else this.reader.showNoProfile()
+    this.isProfileKnown = isRead
     this.prev按键层索引 = profile
   }
 
@@ -116,9 +124,10 @@ export class KeyConfigSyncTask implements SyncTask {
     if (!this.dj.edits.size) return
     const ownProfile = this.hasSwitchedItself ? await this.dev.getCurrentProfile() : undefined
     if (ownProfile !== undefined) await this.dev.setCurrentProfile(this.dj.KB改键设置.显示按键层)
-    const isDropped = await this.service.serve()
+    this.showsTooMuch = (await this.service.serve()) || this.showsTooMuch
     if (ownProfile !== undefined) await this.dev.setCurrentProfile(ownProfile)
-    if (isDropped) await this.showWhatIsHeld()
+    // What still waits stands in the record only.
+    if (this.showsTooMuch && !this.dj.edits.size) await this.showWhatIsHeld()
     stateChanged()
   }
 
@@ -128,8 +137,8 @@ export class KeyConfigSyncTask implements SyncTask {
     return 'done'
   }
 
-  /** An edit was given up: the record goes back to what the keyboard holds. */
   private async showWhatIsHeld(): Promise<void> {
+    this.showsTooMuch = false
     this.reader.showProfile(this.dj.KB改键设置.显示按键层)
     await this.reader.loadFnLayer()
     tellRefusal()
@@ -139,13 +148,15 @@ export class KeyConfigSyncTask implements SyncTask {
     const isChosen = this.dj.KB改键设置.当前按键层 !== this.prev按键层索引
     if (!isChosen && !this.hasSwitchedItself && this.isProfileKnown) return
     await this.asEvent('按键层切换事件', async () => {
-      const isOwnSwitch = this.hasSwitchedItself && !isChosen
+      const { KB改键设置: keys } = this.dj
+      if (this.hasSwitchedItself && !isChosen) keys.当前按键层 = (await this.dev.getCurrentProfile()) ?? 0
       this.hasSwitchedItself = false
-      if (isOwnSwitch) return this.readProfile()
-      const profile = this.dj.KB改键设置.当前按键层
+      const profile = keys.当前按键层
       if (isChosen && !(await this.dev.setCurrentProfile(profile))) return
-      this.isProfileKnown = await this.reader.loadProfile(profile, this.prev按键层索引)
-      this.prev按键层索引 = profile
+      const isRead = await this.reader.readProfile(profile, this.prev按键层索引)
+      if (!this.dj.edits.size) return this.showProfile(profile, isRead)
+      // Edits made meanwhile belong to the profile that the record still shows. They come first.
+      this.hasSwitchedItself = !(await this.dev.setCurrentProfile(this.prev按键层索引))
     })
   }
 

@@ -8,7 +8,7 @@ import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from 
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { storeKeyConfigs } from '@/store/key-config-cache'
 import { identityOf } from '@/store/key-layers'
-import { isAdvanced, magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
+import { magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
 import type { EditOutcome } from './edit-service'
 import { subLayersOf } from './factory-defaults'
 import type { KeyConfigReader } from './key-config-reader'
@@ -27,6 +27,18 @@ const sameAction = (a: KeyConfig, b: KeyConfig) => sameBytes(configToMatrix(a), 
 /** The pages show an advanced key's combinations only; a function that stands in place of one is not theirs to drop. */
 const isShown = (config: KeyConfig, known: KeyConfig | undefined) =>
   !known || known.type === 'combo' || known.type === 'forbidden' || configToMatrix(config).some(byte => byte !== 0)
+
+/**
+ * What the keyboard still holds of before when a key's mode was sent. Which keys make a pair goes by a command of its
+ * own, and a full write leaves out the distances of a rapid trigger that is off.
+ */
+function unsentOf({ option, fire }: MagnetismMode, known: MagnetismMode | undefined, isFull: boolean) {
+  const { bindKeyOriginal, bindKeyIndex, firePressTravel, fireLiftTravel } = known ?? {}
+  return {
+    ...(option === 'snap' && { bindKeyOriginal, bindKeyIndex }),
+    ...(isFull && !fire && known && { firePressTravel, fireLiftTravel }),
+  }
+}
 
 /**
  * Writes key edits to a keyboard: compares the record with what the keyboard is known to hold, sends what differs,
@@ -108,10 +120,14 @@ export class KeyConfigWriter {
   /** Writes how a key is pressed. A restored key gets all its values, whatever the keyboard is known to hold. */
   private async writeMode(key: KeyIdentity, profile: number, inFull = false): Promise<boolean> {
     const mode = modeOfKey(this.recordModes(), key)
-    const known = modeOfKey(this.reader.cachedModes(profile), key)
-    if (!mode || (!inFull && deepEqual(this.comparable(mode), known))) return true
+    return !mode || this.sendMode(mode, profile, inFull)
+  }
+
+  private async sendMode(mode: MagnetismMode, profile: number, inFull = false): Promise<boolean> {
+    const known = modeOfKey(this.reader.cachedModes(profile), mode)
+    if (!inFull && deepEqual(this.comparable(mode), known)) return true
     if (!(await this.dev.setMagnetismInfoSimple(mode, inFull ? undefined : known))) return false
-    this.keepModes(profile, [mode])
+    this.keepModes(profile, [{ ...mode, ...unsentOf(mode, known, inFull) }])
     return true
   }
 
@@ -129,11 +145,17 @@ export class KeyConfigWriter {
       if (!(await this.writeMode(key, profile))) return 'refused'
     }
     for (const key of keys) {
-      if (isAdvanced(modeOfKey(this.reader.cachedModes(profile), key))) await this.writeActions(key, profile, false)
+      const accepted = await this.writeActions(key, profile, false)
+      if (accepted !== 'done') return accepted
     }
     if (!(await this.dev.setSnapKeySimple(mode, partner))) return 'refused'
-    this.keepModes(profile, [mode, partner])
-    return 'done'
+    for (const { original, index, option, fire, bindKeyOriginal, bindKeyIndex } of [mode, partner]) {
+      const known = modeOfKey(this.reader.cachedModes(profile), { original, index })
+      const bound = { option, fire, bindKeyOriginal, bindKeyIndex }
+      this.keepModes(profile, [{ mode: 'normal', ...known, original, index, ...bound }])
+    }
+    // That bound the keys, no more: their travels may have changed too.
+    return outcomeOf((await this.sendMode(mode, profile)) && (await this.sendMode(partner, profile)))
   }
 
   /** A key that left a pair frees the other one. */
