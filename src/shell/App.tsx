@@ -1,6 +1,7 @@
 import { lazy, Suspense } from 'react'
 import logo from '@edition/topnav_logo.svg'
 import { desktopBridge } from '@/device/core/desktop-bridge'
+import { LockScreenOverlay } from '@/kit/LockScreenOverlay'
 import { useStoreValue } from '@/kit/render-hooks'
 import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
 import { useWidthStep } from '@/kit/use-width-step'
@@ -88,13 +89,14 @@ export function App() {
   startDevicePages(appStore, deviceKey)
   const entries = useStoreValue(store => menuOf(store.getCurrentDevice()))
   const home = useStoreValue(store => store.currentHomePageIndex)
+  const isLoading = useStoreValue(store => store.isLoading)
   const isUpgrading = useStoreValue(
     store => store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
   )
   const current = entries.find(entry => entry.home === home) ?? entries[0]
   return (
     <>
-      <div className={styles.frame} inert={isUpgrading}>
+      <div className={styles.frame} inert={isUpgrading || isLoading}>
         <TopBar />
         {current && <SideMenu entries={entries} current={current} />}
         <main className={styles.page}>
@@ -107,6 +109,7 @@ export function App() {
         {!desktopBridge && <WindowTooSmallOverlay />}
       </div>
       <Suspense>{isUpgrading && <FirmwareUpgradeDialog />}</Suspense>
+      <LockScreenOverlay shouldLockScreen={isLoading} text={getString('请稍候')} />
     </>
   )
 }
