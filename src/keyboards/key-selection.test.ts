@@ -14,6 +14,13 @@ test('one key at a time: the next one takes its place, a second click ends it', 
   expect([selected(), store.当前选中按键_单键, store.改键_显示高亮]).toEqual([[], null, false])
 })
 
+test('no key can be selected before it is known what the keyboard holds', () => {
+  const { store, device } = storeWithKeyboard()
+  device.KB改键设置.所有改键信息 = []
+  toggleKey(store, 'KeyA')
+  expect([isReachable(store, 'KeyA'), store.当前选中按键_单键]).toEqual([false, null])
+})
+
 test('several keys: each key crossed joins them in order, or leaves them', () => {
   const { store } = storeWithKeyboard()
   store.按键选择方式 = '拖选'

@@ -1,5 +1,6 @@
 import { firmwareVersionOf } from '@/device/core/device-descriptor'
 import type { AppStore } from '@/store/app-store'
+import { currentLayerEntry } from '@/store/key-layers'
 import { isForceSystemKey } from '@/store/key-status'
 import { 键 } from '@/store/page-states'
 import { isKnobKey, reset_键盘_选中状态 } from '@/store/selection'
@@ -9,9 +10,12 @@ const SINGLE_KEY_FIRMWARE = 0x300
 
 const travelPages = [键.磁轴设置, 键.高级设置, 键.高级设置_Nomag]
 
-/** Whether the key takes the pointer at all; the others show a "not allowed" cursor. */
+/**
+ * Whether the key takes the pointer at all; the others show a "not allowed" cursor. What a keyboard holds is not known
+ * in its first moments, and an edit of it would have no layer to go to.
+ */
 export function isReachable(store: AppStore, code: string): boolean {
-  if (!(code in store.keyboardState.keys)) return false
+  if (!(code in store.keyboardState.keys) || !currentLayerEntry(store)) return false
   if (isForceSystemKey(store, code)) return store.isFnLayer
   const fixedKnobKeys = store.getCurrentDevice()?.deviceType.other?.nonModifiableKnobKeyCodes
   return !isKnobKey(store, code) || (!store.isFnLayer && !fixedKnobKeys?.includes(code))

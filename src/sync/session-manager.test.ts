@@ -213,6 +213,21 @@ describe('a keyboard that leaves and returns', () => {
     expect(shown).toMatchObject({ 行程按下: travelOf(W) / 100 })
   })
 
+  it('loses no edit in silence while its other profiles are still read', async () => {
+    deviceChangeSubject.next({ type: 'remove', deviceType })
+    await pass()
+    removeKeyConfigCache(ID)
+    keyboard.delay = 20
+    const before = record()
+    deviceChangeSubject.next({ type: 'add', deviceType })
+    while (record() === before || !record().KB改键设置.所有改键信息.length) await pass(0.05)
+    expect(store.isInitializingDevice).toBe(true)
+    remap('CapsLock', 'KeyA')
+    deviceChangeSubject.next({ type: 'remove', deviceType })
+    await pass(30)
+    expect(messages).toHaveLength(1)
+  })
+
   it('connects again when it is pulled out while it is read', async () => {
     deviceChangeSubject.next({ type: 'remove', deviceType })
     deviceChangeSubject.next({ type: 'add', deviceType })

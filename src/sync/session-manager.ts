@@ -157,8 +157,15 @@ export class SessionManager {
     session?.dev.destory()
   }
 
-  private fail(key: string, { id, displayName }: DeviceDescriptor): void {
+  /** Edits that still wait are lost, and their user is told. */
+  private abandon(key: string): void {
+    const tasks = this.sessions.get(key)?.tasks ?? []
     this.close(key)
+    for (const task of tasks) task.giveUp?.()
+  }
+
+  private fail(key: string, { id, displayName }: DeviceDescriptor): void {
+    this.abandon(key)
     delete this.store.deviceDic[key]
     this.store.isDeviceConnected = false
     // A device that was pulled out is no failure to explain.
@@ -173,9 +180,7 @@ export class SessionManager {
   private end(key: string): void {
     const record = this.store.deviceDic[key]
     if (record) Object.assign(record, { isOnline: false, isSleep: false })
-    const tasks = this.sessions.get(key)?.tasks ?? []
-    this.close(key)
-    for (const task of tasks) task.giveUp?.()
+    this.abandon(key)
     this.store.isDeviceConnected = false
     stateChanged()
   }
