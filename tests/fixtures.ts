@@ -34,6 +34,18 @@ interface Worker {
   servicePorts: { hid: number; manager: number; cloud: number }
 }
 
+/** Below the ports of outgoing connections, one of which could take it while a test has its service ended. */
+async function freePort(): Promise<number> {
+  const port = 10_000 + Math.floor(Math.random() * 20_000)
+  try {
+    const server = await serve(port, () => {})
+    server.close()
+    return port
+  } catch {
+    return freePort()
+  }
+}
+
 export const test = base.extend<Options & Harness, Worker>({
   link: ['browser', { option: true }],
   edition: ['web', { option: true }],
@@ -41,10 +53,7 @@ export const test = base.extend<Options & Harness, Worker>({
 
   servicePorts: [
     async ({}, provide) => {
-      const reserved = await Promise.all([0, 0, 0].map(port => serve(port, () => {})))
-      for (const server of reserved) server.close()
-      const [hid, manager, cloud] = reserved.map(({ port }) => port)
-      await provide({ hid, manager, cloud })
+      await provide({ hid: await freePort(), manager: await freePort(), cloud: await freePort() })
     },
     { scope: 'worker' },
   ],
