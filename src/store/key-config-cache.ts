@@ -52,6 +52,11 @@ function replaceIn<T>(list: T[], entry: T, isSame: (a: T, b: T) => boolean): voi
   else list[at] = entry
 }
 
+/** An old copy is worse than none: a device would be taken for what it was. */
+function save(id: number): void {
+  if (inWriting.has(id) || !saveStored(storageKey(id), keyConfigCacheOf(id))) removeLocalStorage(storageKey(id))
+}
+
 /** Takes copies of the entries in place of their namesakes, in memory and in the storage. */
 export function storeKeyConfigs(id: number, entries: Partial<KeyConfigCache>): void {
   const cache = keyConfigCacheOf(id)
@@ -59,16 +64,19 @@ export function storeKeyConfigs(id: number, entries: Partial<KeyConfigCache>): v
   for (const entry of configs) replaceIn(cache.configs, entry, isSameLayer)
   for (const entry of fnConfigs) replaceIn(cache.fnConfigs, entry, isSameLayer)
   for (const entry of 磁轴) replaceIn(cache.磁轴, entry, (a, b) => a.profile === b.profile)
-  if (!inWriting.has(id)) saveStored(storageKey(id), cache)
+  save(id)
 }
 
-/** A page that is closed during a write must not be believed when it opens again: its keyboard is read instead. */
+/** A page that is closed during a write must not be believed when it opens again: its device is read instead. */
 export async function whileUnsaved<T>(id: number, write: () => Promise<T>): Promise<T> {
-  removeLocalStorage(storageKey(id))
   inWriting.add(id)
-  const outcome = await write().finally(() => inWriting.delete(id))
-  saveStored(storageKey(id), keyConfigCacheOf(id))
-  return outcome
+  save(id)
+  try {
+    return await write()
+  } finally {
+    inWriting.delete(id)
+    save(id)
+  }
 }
 
 /** The device may hold something else by now: it is read again when it is needed. */

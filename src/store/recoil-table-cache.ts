@@ -17,6 +17,9 @@ const isComplete = (tables: unknown): tables is RecoilTable[] =>
 /** What a mouse told or accepted; nothing unless all its tables are known. */
 export const recoilTablesOf = (id: number): RecoilTable[] | undefined => loadStored(storageKey(id), isComplete)
 
-export const storeRecoilTables = (id: number, tables: RecoilTable[]) => saveStored(storageKey(id), tables)
+/** An old copy is worse than none: the mouse would be taken for what it was. */
+export function storeRecoilTables(id: number, tables: RecoilTable[]): void {
+  if (!saveStored(storageKey(id), tables)) removeRecoilTables(id)
+}
 
 export const removeRecoilTables = (id: number) => removeLocalStorage(storageKey(id))

@@ -17,15 +17,18 @@ export const tellLoss = () => messageSubject.next({ type: 'warning', message: 'è
 /** Brings the key edits of a record to its device in their order. A refused one is tried again on the next pass. */
 export class EditService {
   private readonly refusals = new Map<PendingEdit, number>()
+  private loss: EditOutcome = 'done'
 
   constructor(
     private readonly edits: EditList,
     private readonly write: (edit: PendingEdit) => Promise<EditOutcome>,
   ) {}
 
-  /** Answers whether an edit was given up: the record then shows what the device does not hold. */
-  async serve(): Promise<boolean> {
-    let isDropped = false
+  /**
+   * Answers why edits were given up, once none waits any more: the record then shows what the device does not hold,
+   * and what still waits would stand there only.
+   */
+  async serve(): Promise<EditOutcome> {
     for (const edit of this.edits.takeAll()) {
       // A refused report is a refusal like any other; it must not hold up the edits behind it.
       const outcome = await this.write(edit).catch((): EditOutcome => 'refused')
@@ -33,14 +36,18 @@ export class EditService {
       if (outcome === 'refused' && !isHopeless) this.edits.putBack(edit)
       else this.finish(edit)
       if (outcome === 'done' && wholeLayers.includes(edit.type)) tellSuccess()
-      isDropped ||= isHopeless
+      if (isHopeless && this.loss !== 'refused') this.loss = outcome
     }
-    return isDropped
+    if (this.edits.size) return 'done'
+    const { loss } = this
+    this.loss = 'done'
+    return loss
   }
 
   clear(): void {
     this.edits.clear()
     this.refusals.clear()
+    this.loss = 'done'
   }
 
   private countRefusal(edit: PendingEdit): number {

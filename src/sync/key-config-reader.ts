@@ -41,6 +41,11 @@ export class KeyConfigReader {
     return (await this.readLayers([profile])) && (await this.readModes(profile, previous))
   }
 
+  /** All that an edit is compared with; places for macros are shared by all layers. Nearly always it is known. */
+  async readMissing(profile: number): Promise<boolean> {
+    return (await this.readProfile(profile)) && (await this.readOtherProfiles()) && (await this.readFnLayers())
+  }
+
   /** For a profile that could not be read: the record then has none, and nothing to edit. */
   showNoProfile(): void {
     this.dj.KB改键设置.所有改键信息 = []

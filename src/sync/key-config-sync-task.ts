@@ -27,8 +27,6 @@ export class KeyConfigSyncTask implements SyncTask {
   private isProfileKnown = false
   private isFnLayerKnown = false
   private hasSwitchedItself = false
-  /** An edit was given up: the record shows what the keyboard does not hold. */
-  private showsTooMuch = false
   private readonly service: EditService
 
   constructor(
@@ -41,19 +39,20 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   async writeToAppState(): Promise<void> {
+    // Its user may change the profile while the keyboard is read.
+    vendorEventSubject.unsubscribe(this.___vendorSubscribe)
+    vendorEventSubject.subscribe(this.___vendorSubscribe)
     // Travels mean nothing before the keyboard's own unit is known.
     await this.readPrecision()
     await this.takeOverFactoryReset()
     await this.readProfile()
     await this.readFnLayer()
     if (this.dev.deviceType.other?.screen?.date) await this.dev.setOLEDClock()
-    vendorEventSubject.unsubscribe(this.___vendorSubscribe)
-    vendorEventSubject.subscribe(this.___vendorSubscribe)
   }
 
   /** The other profiles: by radio that takes half a minute. */
   async readRest(): Promise<void> {
-    this.isProfileKnown &&= await this.reader.readOtherProfiles()
+    await this.reader.readOtherProfiles()
   }
 
   async writeToDevice(): Promise<void> {
@@ -66,8 +65,8 @@ export class KeyConfigSyncTask implements SyncTask {
     await this.followFnLayer()
   }
 
-  readonly ___vendorSubscribe = ({ type }: VendorEvent): void => {
-    if (type === '切配置') this.hasSwitchedItself = true
+  readonly ___vendorSubscribe = ({ type, uniqueKey }: VendorEvent): void => {
+    if (type === '切配置' && uniqueKey === this.dev.UNIQUE_KEY) this.hasSwitchedItself = true
   }
 
   forget(reason: RereadReason): void {
@@ -100,10 +99,25 @@ export class KeyConfigSyncTask implements SyncTask {
     rememberFactoryDefaults(this.dev, this.dj)
   }
 
+  /** A lost reply must not pass for the first profile; but some keyboards have only that, and never answer. */
+  private async profileInUse(): Promise<number> {
+    return (await this.dev.getCurrentProfile()) ?? (await this.dev.getCurrentProfile()) ?? 0
+  }
+
   private async readProfile(): Promise<void> {
-    const profile = (await this.dev.getCurrentProfile()) ?? 0
+    this.hasSwitchedItself = false
+    const profile = await this.profileInUse()
     this.dj.KB改键设置.当前按键层 = profile
-    this.showProfile(profile, await this.reader.readProfile(profile))
+    this.showProfile(profile, await this.isRead(profile, profile))
+  }
+
+  /** Travels are told of the profile in use only. When that changed on the way, nobody knows whose they are. */
+  private async isRead(profile: number, previous: number): Promise<boolean> {
+    const wasKnown = this.reader.cachedModes(profile) !== undefined
+    const isRead = await this.reader.readProfile(profile, previous)
+    if (wasKnown || !this.hasSwitchedItself) return isRead
+    removeKeyConfigCache(this.dev.deviceType.id)
+    return false
   }
 
   private showProfile(profile: number, isRead: boolean): void {
@@ -122,13 +136,23 @@ export class KeyConfigSyncTask implements SyncTask {
 
   private async writeEdits(): Promise<void> {
     if (!this.dj.edits.size) return
-    const ownProfile = this.hasSwitchedItself ? await this.dev.getCurrentProfile() : undefined
-    if (ownProfile !== undefined) await this.dev.setCurrentProfile(this.dj.KB改键设置.显示按键层)
-    this.showsTooMuch = (await this.service.serve()) || this.showsTooMuch
+    const wasElsewhere = this.hasSwitchedItself
+    const ownProfile = wasElsewhere ? await this.dev.getCurrentProfile() : undefined
+    // Travels go to the profile in use, so it must be the one that was edited.
+    if (wasElsewhere && !(await this.dev.setCurrentProfile(this.prev按键层索引))) return
+    const loss = await this.service.serve()
     if (ownProfile !== undefined) await this.dev.setCurrentProfile(ownProfile)
-    // What still waits stands in the record only.
-    if (this.showsTooMuch && !this.dj.edits.size) await this.showWhatIsHeld()
+    if (loss === 'refused' || (this.hasSwitchedItself && !wasElsewhere)) this.doubt()
+    else if (loss === 'impossible') await this.showWhatIsHeld()
     stateChanged()
+  }
+
+  /** A write was cut off half way, or went astray: what the keyboard holds now, only the keyboard knows. */
+  private doubt(): void {
+    removeKeyConfigCache(this.dev.deviceType.id)
+    this.isProfileKnown = false
+    this.isFnLayerKnown = false
+    tellRefusal()
   }
 
   private async writeEdit(edit: PendingEdit): Promise<EditOutcome> {
@@ -138,7 +162,6 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private async showWhatIsHeld(): Promise<void> {
-    this.showsTooMuch = false
     this.reader.showProfile(this.dj.KB改键设置.显示按键层)
     await this.reader.loadFnLayer()
     tellRefusal()
@@ -149,12 +172,13 @@ export class KeyConfigSyncTask implements SyncTask {
     if (!isChosen && !this.hasSwitchedItself && this.isProfileKnown) return
     await this.asEvent('按键层切换事件', async () => {
       const { KB改键设置: keys } = this.dj
-      if (this.hasSwitchedItself && !isChosen) keys.当前按键层 = (await this.dev.getCurrentProfile()) ?? 0
+      const isOwnSwitch = this.hasSwitchedItself && !isChosen
       this.hasSwitchedItself = false
+      if (isOwnSwitch) keys.当前按键层 = await this.profileInUse()
       const profile = keys.当前按键层
       if (isChosen && !(await this.dev.setCurrentProfile(profile))) return
-      const isRead = await this.reader.readProfile(profile, this.prev按键层索引)
-      if (!this.dj.edits.size) return this.showProfile(profile, isRead)
+      const isRead = await this.isRead(profile, this.prev按键层索引)
+      if (!this.dj.edits.size || !this.isProfileKnown) return this.showProfile(profile, isRead)
       // Edits made meanwhile belong to the profile that the record still shows. They come first.
       this.hasSwitchedItself = !(await this.dev.setCurrentProfile(this.prev按键层索引))
     })

@@ -56,6 +56,7 @@ export class KeyConfigWriter {
   }
 
   async write(edit: PendingEdit): Promise<EditOutcome> {
+    if (!(await this.reader.readMissing(edit.profile))) return 'refused'
     if (edit.type === '配置修改') return this.writeLayer(edit.profile)
     if (edit.type === 'fn配置修改') return this.writeFnLayer(edit)
     const keys = edit.keys.flatMap(code => identityOf(String(code)) ?? [])
@@ -110,8 +111,11 @@ export class KeyConfigWriter {
     return config && [config]
   }
 
+  /** What is no longer known was forgotten during the write: one key does not make it known again. */
   private keepAction(key: KeyIdentity, profile: number, sonProfile: number, config: KeyConfig | undefined): void {
-    const others = (this.reader.cachedLayer(profile, sonProfile)?.configs ?? []).filter(other => !isSameKey(other, key))
+    const known = this.reader.cachedLayer(profile, sonProfile)
+    if (!known) return
+    const others = known.configs.filter(other => !isSameKey(other, key))
     const kept = config ?? (sonProfile ? restoreEntry(key, sonProfile) : undefined)
     const configs = kept ? [...others, kept] : others
     storeKeyConfigs(this.dev.deviceType.id, { configs: [{ profile, sonProfile, configs }] })
@@ -183,7 +187,8 @@ export class KeyConfigWriter {
   private comparable = ({ configs: _, ...mode }: MagnetismMode): MagnetismMode => mode
 
   private keepModes(profile: number, written: MagnetismMode[]): void {
-    const others = (this.reader.cachedModes(profile) ?? []).filter(mode => !modeOfKey(written, mode))
+    const others = this.reader.cachedModes(profile)?.filter(mode => !modeOfKey(written, mode))
+    if (!others) return
     storeKeyConfigs(this.dev.deviceType.id, {
       磁轴: [{ profile, modes: [...others, ...written.map(this.comparable)] }],
     })
@@ -223,7 +228,8 @@ export class KeyConfigWriter {
   private keepFnAction(entry: KeyLayerEntry, written: KeyConfig): void {
     const replaced = (configs: KeyConfig[]) => [...configs.filter(config => !isSameKey(config, written)), written]
     entry.configs = replaced(entry.configs)
-    const known = this.cachedFnLayer(entry.profile, entry.fnSys) ?? entry
+    const known = this.cachedFnLayer(entry.profile, entry.fnSys)
+    if (!known) return
     storeKeyConfigs(this.dev.deviceType.id, { fnConfigs: [{ ...known, configs: replaced(known.configs) }] })
   }
 

@@ -5,7 +5,7 @@ import { withoutHostLighting } from '@/device/core/host-lighting'
 import { stateChanged, type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复灯效设置 } from '@/store/factory-reset'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
 import { ButtonCalibration, showButtonTravel } from './button-calibration'
 import { ch585Settings } from './ch585-mouse-settings'
 import { type EditOutcome, EditService, tellLoss, tellRefusal } from './edit-service'
@@ -114,15 +114,18 @@ export class MouseSyncTask implements SyncTask {
 
   private async writeEdits(): Promise<void> {
     if (!this.dj.edits.size) return
-    if (await this.edits.serve()) {
-      this.layers.show()
+    const loss = await this.edits.serve()
+    // A write was cut off half way: what the mouse holds now, only the mouse knows.
+    if (loss === 'refused') removeKeyConfigCache(this.dev.deviceType.id)
+    if (loss !== 'done') {
+      await this.layers.load(this.profiles.shown)
       tellRefusal()
     }
     stateChanged()
   }
 
   private async writeEdit(edit: PendingEdit): Promise<EditOutcome> {
-    if (edit.type !== '切换设备') return this.layers.write(edit)
+    if (edit.type !== '切换设备') return whileUnsaved(this.dev.deviceType.id, () => this.layers.write(edit))
     await this.group.read(this.settings.options)
     this.isReselected = true
     return 'done'
