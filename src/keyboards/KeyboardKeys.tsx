@@ -3,6 +3,8 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { useFigmaWidget } from '@/kit/use-figma-widget'
 import type { KeyMappingUiInfo, LayoutEntry } from '@/keys/layout/keyboard-layout'
 import type { AppStore } from '@/store/app-store'
+import { currentLayerEntry } from '@/store/key-layers'
+import type { KeyStatus } from '@/store/key-status'
 import { drawKey, drawPlainKey } from './key-drawing'
 import { keyPointerHandlers } from './key-pointer'
 import { type KeyboardViewType, keyViewOf } from './key-view'
@@ -18,7 +20,7 @@ interface KeyProps {
 }
 
 /** A kind of key: what it shows, and how that is drawn. One that `isLive` is drawn at full rate while a device works. */
-function keyOf<View extends { isReachable: boolean }>(
+function keyOf<View extends { isReachable: boolean; status?: KeyStatus }>(
   viewOf: (store: AppStore, code: string, entry: LayoutEntry, type: KeyboardViewType) => View,
   draw: (host: Element, entry: LayoutEntry, segment: number) => (view: View) => void,
   isLive = false,
@@ -33,6 +35,8 @@ function keyOf<View extends { isReachable: boolean }>(
         ref={ref}
         className={css.key}
         data-key={code}
+        role="option"
+        aria-selected={view.status?.startsWith('selected')}
         aria-disabled={!view.isReachable}
         style={{ left: x, top: y, width, height }}
       />
@@ -65,12 +69,15 @@ const pictures: Record<KeyboardViewType, Picture> = {
  */
 export function KeyboardKeys({ layout, width, height, type }: KeyMappingUiInfo & { type: KeyboardViewType }) {
   const knobKeys = useStoreValue(store => store.getCurrentDevice()?.deviceType.other?.knobKeyCodes ?? [])
+  const isRead = useStoreValue(store => currentLayerEntry(store) !== undefined)
   const { Key, hasKnobs = false, isInteractive = false } = pictures[type]
   const isDrawn = (code: string) => layout[code].type === 'key' || (hasKnobs && knobKeys.includes(code))
   return (
     <div
       className={css.keyboard}
       data-picture={type}
+      role="listbox"
+      aria-busy={isInteractive && !isRead}
       inert={!isInteractive}
       style={{ width, height }}
       {...(isInteractive && keyPointerHandlers)}
