@@ -228,6 +228,19 @@ describe('a keyboard that leaves and returns', () => {
     expect(messages).toHaveLength(1)
   })
 
+  it('is read again when it refuses a report in its first moments', async () => {
+    deviceChangeSubject.next({ type: 'remove', deviceType })
+    await pass()
+    removeKeyConfigCache(ID)
+    messages.length = 0
+    const refused = [20, 60, 150]
+    let reports = 0
+    keyboard.fault = () => (refused.includes(++reports) ? 'refuse' : undefined)
+    await plugIn()
+    expect([record().isOnline, messages]).toEqual([true, []])
+    expect(record().磁轴.所有按键.length).toBeGreaterThan(0)
+  })
+
   it('connects again when it is pulled out while it is read', async () => {
     deviceChangeSubject.next({ type: 'remove', deviceType })
     deviceChangeSubject.next({ type: 'add', deviceType })

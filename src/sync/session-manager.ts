@@ -1,6 +1,7 @@
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol, KeyboardProtocol, MagneticMouseProtocol } from '@/device/core/device-protocol'
 import { DJ } from '@/device/core/device-state-model'
+import { sleep } from '@/device/core/edition'
 import { identifiedDevices } from '@/device/core/registry'
 import {
   type DeviceChangeEvent,
@@ -20,6 +21,8 @@ import type { DeviceSession } from './sync-task'
 const PASS = 1000
 /** An edit is written once its user pauses this long, so that a drag does not become a hundred writes. */
 const REST = 150
+
+const READ_TRIES = 3
 
 const TEST_VERSION = 665
 
@@ -108,6 +111,19 @@ export class SessionManager {
     this.store.isDeviceConnected = true
     this.store.初始化设备列表.add(key)
     stateChanged('at once')
+    await this.readPatiently(session)
+  }
+
+  /** A report that fails in a device's first moments is no reason to send its user to the cable. */
+  private async readPatiently(session: DeviceSession): Promise<void> {
+    for (let tries = 1; tries < READ_TRIES; tries++) {
+      const isRead = await this.read(session).then(
+        () => true,
+        () => false,
+      )
+      if (isRead) return
+      await sleep(PASS)
+    }
     await this.read(session)
   }
 
@@ -123,7 +139,8 @@ export class SessionManager {
     dev.forceStopLoopCheckStatus()
     await this.readVersions(dev, deviceType)
     for (const task of tasks) await task.writeToAppState()
-    for (const task of tasks) await task.readRest?.()
+    // What fails here is read when it is needed.
+    for (const task of tasks) await task.readRest?.().catch(() => {})
     dev.forceStartLoopCheckStatus()
   }
 
