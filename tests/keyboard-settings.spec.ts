@@ -89,6 +89,21 @@ test('rapid trigger and dead zones reach the keyboard', async ({ page, keyboard 
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
+test('a page is not closed over an edit that the keyboard has yet to take', async ({ page, keyboard }) => {
+  await page.goto('/')
+  await key(page, 'KeyE').click()
+  await page.getByRole('button', { name: 'A', exact: true }).click()
+  keyboard.delay = 500
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  const [question] = await Promise.all([page.waitForEvent('dialog'), page.close({ runBeforeUnload: true })])
+  expect(question.type()).toBe('beforeunload')
+  await question.dismiss()
+  keyboard.delay = 0
+  await expect.poll(() => actionOf(keyboard, E)).toEqual([0, 4, 0, 0])
+  await page.close({ runBeforeUnload: true })
+  await expect.poll(() => page.isClosed()).toBe(true)
+})
+
 test('a setting touched without a selection asks for keys', async ({ page, keyboard: _plugged }) => {
   await openTravels(page)
   await page.getByRole('heading', { name: 'Trigger points' }).click({ force: true })

@@ -2,16 +2,20 @@ import '@/kit/theme.css'
 import { createRoot } from 'react-dom/client'
 import { frameLoop } from '@/kit/render-hooks'
 import { connectFrameLoop } from '@/kit/frame-loop'
+import { desktopBridge } from '@/device/core/desktop-bridge'
 import { createDeviceObject } from '@/device/models/device-factory'
 import { appStore } from '@/store/app-store'
 import { SessionManager } from '@/sync/session-manager'
 import { App } from './App'
 import { startConnections } from './connections'
 import { startMessages } from './messages'
+import { guardPage } from './page-guard'
 import { startEdition, startLanguages } from './start-edition'
 
 connectFrameLoop(frameLoop, window)
 startMessages()
+// A desktop window that closes goes on in the tray.
+if (!desktopBridge) guardPage(appStore)
 await startEdition(appStore)
 new SessionManager(appStore, createDeviceObject).start()
 startConnections()
