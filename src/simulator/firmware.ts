@@ -75,6 +75,7 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
   }
 
   powerOn(): void {
+    this.staged.clear()
     this.loaders?.powerOn()
   }
 
@@ -83,7 +84,11 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
     if (on !== 0) throw new Error('The interface takes no reports')
     this.log.push(data.slice())
     const fault = this.fault(data)
-    if (fault === 'refuse') throw new Error('The device refused the report')
+    if (fault === 'refuse') {
+      // What it was a part of comes to nothing.
+      this.staged.clear()
+      throw new Error('The device refused the report')
+    }
     if (fault) return
     const taken = this.loaders?.take(data)
     if (!taken && !this.isIntact(data)) return

@@ -78,6 +78,8 @@ export class KeyConfigSyncTask implements SyncTask {
     this.service.clear()
     this.isProfileKnown = false
     this.isFnLayerKnown = false
+    // A reset keyboard uses its first profile again; should the reading fail, it is asked later.
+    this.hasSwitchedItself = true
   }
 
   giveUp(): void {
@@ -99,16 +101,13 @@ export class KeyConfigSyncTask implements SyncTask {
     rememberFactoryDefaults(this.dev, this.dj)
   }
 
-  /** A lost reply must not pass for the first profile; but some keyboards have only that, and never answer. */
-  private async profileInUse(): Promise<number> {
-    return (await this.dev.getCurrentProfile()) ?? (await this.dev.getCurrentProfile()) ?? 0
-  }
-
   private async readProfile(): Promise<void> {
     this.hasSwitchedItself = false
-    const profile = await this.profileInUse()
+    const profile = (await this.dev.getCurrentProfile()) ?? 0
     this.dj.KB改键设置.当前按键层 = profile
     this.showProfile(profile, await this.isRead(profile, profile))
+    // A keyboard that told nothing else either may use another profile.
+    this.hasSwitchedItself ||= !this.isProfileKnown
   }
 
   /** Travels are told of the profile in use only. When that changed on the way, nobody knows whose they are. */
@@ -171,17 +170,27 @@ export class KeyConfigSyncTask implements SyncTask {
     const isChosen = this.dj.KB改键设置.当前按键层 !== this.prev按键层索引
     if (!isChosen && !this.hasSwitchedItself && this.isProfileKnown) return
     await this.asEvent('按键层切换事件', async () => {
-      const { KB改键设置: keys } = this.dj
-      const isOwnSwitch = this.hasSwitchedItself && !isChosen
-      this.hasSwitchedItself = false
-      if (isOwnSwitch) keys.当前按键层 = await this.profileInUse()
-      const profile = keys.当前按键层
-      if (isChosen && !(await this.dev.setCurrentProfile(profile))) return
+      const profile = await this.profileFrom(isChosen)
+      if (profile === undefined) return
       const isRead = await this.isRead(profile, this.prev按键层索引)
       if (!this.dj.edits.size || !this.isProfileKnown) return this.showProfile(profile, isRead)
       // Edits made meanwhile belong to the profile that the record still shows. They come first.
       this.hasSwitchedItself = !(await this.dev.setCurrentProfile(this.prev按键层索引))
     })
+  }
+
+  /** The profile that the keyboard uses from now on, by its user's choice on the page or on the keyboard itself. */
+  private async profileFrom(isChosen: boolean): Promise<number | undefined> {
+    const { KB改键设置: keys } = this.dj
+    const isOwnSwitch = this.hasSwitchedItself && !isChosen
+    this.hasSwitchedItself = false
+    if (!isOwnSwitch)
+      return !isChosen || (await this.dev.setCurrentProfile(keys.当前按键层)) ? keys.当前按键层 : undefined
+    const told = await this.dev.getCurrentProfile().catch(() => undefined)
+    // A lost reply must not pass for the first profile.
+    if (told === undefined && this.isProfileKnown) this.hasSwitchedItself = true
+    else keys.当前按键层 = told ?? 0
+    return this.hasSwitchedItself ? undefined : keys.当前按键层
   }
 
   /** No command selects an Fn layer: the keyboard holds them all. */
