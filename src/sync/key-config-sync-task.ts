@@ -73,7 +73,7 @@ export class KeyConfigSyncTask implements SyncTask {
     if (reason === 'reset') rememberFactoryDefaults(this.dev, this.dj)
     else {
       removeKeyConfigCache(this.dev.deviceType.id)
-      if (this.dj.edits.size) tellRefusal()
+      if (this.dj.edits.holdsChanges) tellRefusal()
     }
     this.service.clear()
     this.isProfileKnown = false
@@ -83,7 +83,7 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   giveUp(): void {
-    if (!this.dj.edits.size) return
+    if (!this.dj.edits.holdsChanges) return
     this.dj.edits.clear()
     // A write may have been cut off half way: what the keyboard holds now, only the keyboard knows.
     removeKeyConfigCache(this.dev.deviceType.id)
@@ -101,29 +101,37 @@ export class KeyConfigSyncTask implements SyncTask {
     rememberFactoryDefaults(this.dev, this.dj)
   }
 
+  private readonly use = (profile: number) => this.dev.setCurrentProfile(profile).catch(() => false)
+
   private async readProfile(): Promise<void> {
     this.hasSwitchedItself = false
     const profile = (await this.dev.getCurrentProfile()) ?? 0
     this.dj.KB改键设置.当前按键层 = profile
     this.showProfile(profile, await this.isRead(profile, profile))
-    // A keyboard that told nothing else either may use another profile.
-    this.hasSwitchedItself ||= !this.isProfileKnown
   }
 
   /** Travels are told of the profile in use only. When that changed on the way, nobody knows whose they are. */
   private async isRead(profile: number, previous: number): Promise<boolean> {
     const wasKnown = this.reader.cachedModes(profile) !== undefined
-    const isRead = await this.reader.readProfile(profile, previous)
+    const isRead = await this.reader.readProfile(profile, previous).catch(() => false)
     if (wasKnown || !this.hasSwitchedItself) return isRead
     removeKeyConfigCache(this.dev.deviceType.id)
     return false
   }
 
   private showProfile(profile: number, isRead: boolean): void {
+    // They changed a record that was about to be replaced.
+    if (!this.isProfileKnown && this.dj.edits.size) {
+      if (this.dj.edits.holdsChanges) tellRefusal()
+      this.service.clear()
+      this.isFnLayerKnown = false
+    }
     if (isRead) this.reader.showProfile(profile)
     else this.reader.showNoProfile()
     this.isProfileKnown = isRead
     this.prev按键层索引 = profile
+    // A keyboard that told nothing may use another profile.
+    this.hasSwitchedItself ||= !isRead
   }
 
   private async readFnLayer(): Promise<void> {
@@ -138,9 +146,9 @@ export class KeyConfigSyncTask implements SyncTask {
     const wasElsewhere = this.hasSwitchedItself
     const ownProfile = wasElsewhere ? await this.dev.getCurrentProfile() : undefined
     // Travels go to the profile in use, so it must be the one that was edited.
-    if (wasElsewhere && !(await this.dev.setCurrentProfile(this.prev按键层索引))) return
+    if (wasElsewhere && !(await this.use(this.prev按键层索引))) return
     const loss = await this.service.serve()
-    if (ownProfile !== undefined) await this.dev.setCurrentProfile(ownProfile)
+    if (ownProfile !== undefined) await this.use(ownProfile)
     if (loss === 'refused' || (this.hasSwitchedItself && !wasElsewhere)) this.doubt()
     else if (loss === 'impossible') await this.showWhatIsHeld()
     stateChanged()
@@ -175,7 +183,7 @@ export class KeyConfigSyncTask implements SyncTask {
       const isRead = await this.isRead(profile, this.prev按键层索引)
       if (!this.dj.edits.size || !this.isProfileKnown) return this.showProfile(profile, isRead)
       // Edits made meanwhile belong to the profile that the record still shows. They come first.
-      this.hasSwitchedItself = !(await this.dev.setCurrentProfile(this.prev按键层索引))
+      this.hasSwitchedItself = !(await this.use(this.prev按键层索引))
     })
   }
 
@@ -184,13 +192,12 @@ export class KeyConfigSyncTask implements SyncTask {
     const { KB改键设置: keys } = this.dj
     const isOwnSwitch = this.hasSwitchedItself && !isChosen
     this.hasSwitchedItself = false
-    if (!isOwnSwitch)
-      return !isChosen || (await this.dev.setCurrentProfile(keys.当前按键层)) ? keys.当前按键层 : undefined
-    const told = await this.dev.getCurrentProfile().catch(() => undefined)
-    // A lost reply must not pass for the first profile.
-    if (told === undefined && this.isProfileKnown) this.hasSwitchedItself = true
-    else keys.当前按键层 = told ?? 0
-    return this.hasSwitchedItself ? undefined : keys.当前按键层
+    const told = isOwnSwitch ? await this.dev.getCurrentProfile().catch(() => undefined) : undefined
+    if (told !== undefined) return (keys.当前按键层 = told)
+    // A lost reply must not undo what its user chose on the keyboard.
+    const isSettled = !(isOwnSwitch && this.isProfileKnown) && (await this.use(keys.当前按键层))
+    this.hasSwitchedItself ||= !isSettled
+    return isSettled ? keys.当前按键层 : undefined
   }
 
   /** No command selects an Fn layer: the keyboard holds them all. */

@@ -77,7 +77,7 @@ export class KeyConfigWriter {
     }
     if (!this.reader.isMagnetic || !keys.length) return 'done'
     if (keys.length > 1 && !isRemap) return this.writeAllModes(profile)
-    for (const key of this.withFormerPartners(keys, profile)) {
+    for (const key of [...this.formerPartnersOf(keys, profile), ...keys]) {
       if (!(await this.writeMode(key, profile, isRestore))) return 'refused'
     }
     return 'done'
@@ -145,7 +145,7 @@ export class KeyConfigWriter {
   private async writePair(keys: KeyIdentity[], profile: number): Promise<EditOutcome> {
     const [mode, partner] = keys.map(key => modeOfKey(this.recordModes(), key))
     if (keys.length !== 2 || !mode || !partner) return 'impossible'
-    for (const key of this.withFormerPartners(keys, profile).slice(keys.length)) {
+    for (const key of this.formerPartnersOf(keys, profile)) {
       if (!(await this.writeMode(key, profile))) return 'refused'
     }
     for (const key of keys) {
@@ -162,15 +162,15 @@ export class KeyConfigWriter {
     return outcomeOf((await this.sendMode(mode, profile)) && (await this.sendMode(partner, profile)))
   }
 
-  /** A key that left a pair frees the other one. */
-  private withFormerPartners(keys: KeyIdentity[], profile: number): KeyIdentity[] {
+  /** A key that leaves a pair frees the other one. That one goes first, while it is still known. */
+  private formerPartnersOf(keys: KeyIdentity[], profile: number): KeyIdentity[] {
     const partners = keys.flatMap(key => {
       const known = modeOfKey(this.reader.cachedModes(profile), key)
       return known?.option === 'snap' && known.bindKeyOriginal
         ? [{ original: known.bindKeyOriginal, index: known.bindKeyIndex ?? 0 }]
         : []
     })
-    return [...keys, ...partners.filter(partner => !keys.some(key => isSameKey(key, partner)))]
+    return partners.filter(partner => !keys.some(key => isSameKey(key, partner)))
   }
 
   private recordLayer = (profile: number) => this.dj.KB改键设置.所有改键信息.find(entry => entry.profile === profile)

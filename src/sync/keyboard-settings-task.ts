@@ -80,7 +80,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     this.screen.endClearing('清除屏幕失败')
     void this.systemInfo.stop()
     // When key edits are lost too, the key task says the same.
-    if (this.dj.edits.size || !this.settings.isEdited) return
+    if (this.dj.edits.holdsChanges || !this.settings.isEdited) return
     tellLoss()
   }
 

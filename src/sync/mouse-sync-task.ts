@@ -85,7 +85,7 @@ export class MouseSyncTask implements SyncTask {
 
   forget(reason: RereadReason): void {
     this.forgetCaches()
-    if (this.dj.edits.size) tellRefusal()
+    if (this.dj.edits.holdsChanges) tellRefusal()
     this.edits.clear()
     // On request the settings that the mouse has not taken yet stay.
     if (reason === 'request') return
@@ -95,7 +95,7 @@ export class MouseSyncTask implements SyncTask {
 
   giveUp(): void {
     this.calibration?.stop()
-    if (!this.dj.edits.size && !this.group.isEdited && !this.recoil?.isEdited) return
+    if (!this.dj.edits.holdsChanges && !this.group.isEdited && !this.recoil?.isEdited) return
     this.edits.clear()
     // A write may have been cut off half way: what the mouse holds now, only the mouse knows.
     this.forgetCaches()

@@ -37,6 +37,11 @@ export class EditList {
     return this.waiting.length
   }
 
+  /** Whether something would be lost with the edits. That another device was selected is among them too. */
+  get holdsChanges(): boolean {
+    return this.waiting.some(edit => edit.type !== '切换设备')
+  }
+
   /** Asks for a write. Within `asOne` only the last of several requests counts. */
   add(action: KeyChangeAction): void {
     if (this.scope) this.scope.last = action
