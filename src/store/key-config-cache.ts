@@ -1,5 +1,7 @@
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
+import { identifiedDevices } from '@/device/core/registry'
 import { loadStored, removeLocalStorage, saveStored } from '@/device/core/storage'
 
 /**
@@ -36,6 +38,17 @@ const isCache = (value: unknown): value is KeyConfigCache =>
   isListWith(value.configs, 'configs') &&
   isListWith(value.磁轴, 'modes') &&
   isListWith(value.fnConfigs, 'configs')
+
+/** The device that each entry describes, by its address. */
+const owners = new Map<number, string>()
+
+/** To be called before an entry is believed: it may describe another device of the model, which is still connected. */
+export function claimKeyConfigs({ id, devAddr }: Pick<DeviceDescriptor, 'id' | 'devAddr'>): void {
+  const owner = owners.get(id)
+  owners.set(id, devAddr)
+  const isOfOther = owner !== devAddr && [...identifiedDevices.values()].some(device => device.devAddr === owner)
+  if (isOfOther) removeKeyConfigCache(id)
+}
 
 export function keyConfigCacheOf(id: number): KeyConfigCache {
   const cache = caches.get(id) ?? loadStored(storageKey(id), isCache) ?? { configs: [], 磁轴: [], fnConfigs: [] }

@@ -3,7 +3,7 @@ import { type KeyboardProtocol, SwitchPrecision } from '@/device/core/device-pro
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { stateChanged, type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
-import { removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
+import { claimKeyConfigs, removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
 import { type EditOutcome, EditService, tellLoss, tellRefusal } from './edit-service'
 import { rememberFactoryDefaults } from './factory-defaults'
 import { KeyConfigReader } from './key-config-reader'
@@ -27,6 +27,8 @@ export class KeyConfigSyncTask implements SyncTask {
   private isProfileKnown = false
   private isFnLayerKnown = false
   private hasSwitchedItself = false
+  /** What an earlier visit left is shown at once, and compared with the keyboard afterwards. */
+  private isFromMemory = false
   private readonly service: EditService
 
   constructor(
@@ -44,7 +46,9 @@ export class KeyConfigSyncTask implements SyncTask {
     vendorEventSubject.subscribe(this.___vendorSubscribe)
     // Travels mean nothing before the keyboard's own unit is known.
     await this.readPrecision()
+    claimKeyConfigs(this.dev.deviceType)
     await this.takeOverFactoryReset()
+    this.isFromMemory = this.reader.cache.configs.length > 0
     await this.readProfile()
     await this.readFnLayer()
     if (this.dev.deviceType.other?.screen?.date) await this.dev.setOLEDClock()
@@ -52,7 +56,18 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** The other profiles: by radio that takes half a minute. */
   async readRest(): Promise<void> {
+    if (this.isFromMemory) await this.compareWithKeyboard()
     await this.reader.readOtherProfiles()
+  }
+
+  /** It may have been set on another computer since, or be another one of its model. By radio that takes too long. */
+  private async compareWithKeyboard(): Promise<void> {
+    const profile = this.prev按键层索引
+    if (this.dev.deviceType.connect !== 'usb' || (await this.reader.isRememberedWell(profile))) return
+    removeKeyConfigCache(this.dev.deviceType.id)
+    this.isProfileKnown = false
+    this.showProfile(profile, await this.isRead(profile, profile))
+    await this.readFnLayer()
   }
 
   async writeToDevice(): Promise<void> {
@@ -163,9 +178,10 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private async writeEdit(edit: PendingEdit): Promise<EditOutcome> {
-    if (edit.type !== '切换设备') return whileUnsaved(this.dev.deviceType.id, () => this.writer.write(edit))
-    this.reader.showProfile(edit.profile)
-    return 'done'
+    // The record has followed its own keyboard all the time.
+    if (edit.type === '切换设备') return 'done'
+    claimKeyConfigs(this.dev.deviceType)
+    return whileUnsaved(this.dev.deviceType.id, () => this.writer.write(edit))
   }
 
   private async showWhatIsHeld(): Promise<void> {

@@ -1,0 +1,79 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest'
+import { MagnetismOp, magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import { readOf } from '@/device/families/reports'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { handleSwitchDevice } from '@/store/connection'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
+import type { MacroRecord } from '@/store/macro-events'
+import { 设置改键 } from '@/store/remap'
+import { 设置按下 } from '@/store/travel'
+import { newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+
+/** Slot of the key below: six to a column. */
+const W = 14
+
+let keyboard: SimulatedMagneticKeyboard
+
+beforeAll(startSessions)
+beforeEach(async () => {
+  removeKeyConfigCache(3096)
+  keyboard = newKeyboard()
+  await plugIn(keyboard)
+  return () => unplug(keyboard)
+})
+
+const travelOn = ({ state }: SimulatedMagneticKeyboard) => state.magnetism[0][MagnetismOp.触发行程][W * 2] / 100
+const shownTravel = () => record().磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyW')!.行程设置
+
+async function setTravel(value: number): Promise<void> {
+  store.当前选中按键_单键 = 'KeyW'
+  store.当前选中按键_多键 = ['KeyW']
+  设置按下(store, value)
+  await pass()
+}
+
+it('a keyboard that was set on another computer shows what it holds now', async () => {
+  await setTravel(1.2)
+  await unplug(keyboard)
+  keyboard.state.magnetism[0][MagnetismOp.触发行程][W * 2] = 50
+  await plugIn(keyboard)
+  expect(shownTravel()).toMatchObject({ 行程按下: 0.5 })
+})
+
+it('two keyboards of one model each keep and show their own settings', async () => {
+  await setTravel(1.2)
+  const second = newKeyboard()
+  await plugIn(second)
+  const keyOf = (isSecond: boolean) =>
+    Object.keys(store.deviceDic).filter(key => store.deviceDic[key].isOnline)[+isSecond]
+  handleSwitchDevice(store, keyOf(true))
+  await pass(5)
+  expect(shownTravel()).toMatchObject({ 行程按下: 2 })
+  await setTravel(1.2)
+  expect(travelOn(second)).toBe(1.2)
+  await setTravel(0.7)
+  handleSwitchDevice(store, keyOf(false))
+  await pass(5)
+  expect(shownTravel()).toMatchObject({ 行程按下: 1.2 })
+  expect([travelOn(keyboard), travelOn(second)]).toEqual([1.2, 0.7])
+  await unplug(second)
+})
+
+it('a macro gets no place that a profile uses which could not be read at first', async () => {
+  const macroOnA = [9, 0, 0, 0]
+  keyboard.state.layers[2][0].splice(9 * 4, 4, ...macroOnA)
+  keyboard.state.isReset = false
+  await unplug(keyboard)
+  removeKeyConfigCache(3096)
+  let isDeaf = true
+  keyboard.fault = ([command, profile]) =>
+    isDeaf && command === readOf(commands.SET_KEYMATRIX) && profile === 2 ? 'refuse' : undefined
+  await plugIn(keyboard)
+  isDeaf = false
+  const event: MacroRecord['event'] = [{ type: 'keyboard', keyCode: 'KeyB', isDown: true }]
+  store.当前选中按键_单键 = 'KeyW'
+  store.currentSelectedMacro_键盘设置_宏设置 = { id: 'a', name: '', delay: 1, loopTime: 1, type: '循环次数', event }
+  设置改键(store, '宏设置')
+  await pass(5)
+  expect(keyboard.state.layers[0][0].slice(W * 4, W * 4 + 3)).toEqual([9, 0, 1])
+})
