@@ -14,7 +14,7 @@ import { startEdition, startLanguages } from './start-edition'
 
 connectFrameLoop(frameLoop, window)
 startMessages()
-// A desktop window that closes goes on in the tray.
+// A desktop window could not ask, and would stay open.
 if (!desktopBridge) guardPage(appStore)
 await startEdition(appStore)
 new SessionManager(appStore, createDeviceObject).start()
