@@ -43,3 +43,13 @@ test('a keyboard in its boot loader is recovered by the id of its model', async 
   await page.getByRole('button', { name: 'More' }).click()
   await expect(page.getByText('ID3096_V401')).toBeVisible()
 })
+
+test('the upgrade of a mouse is no matter of keyboards', async ({ page, ports, cloud: _ }) => {
+  ports.plugIn(simulatedDevices['mouse-ch585'](memoryFlash()))
+  await page.goto('/')
+  await page.getByRole('button', { name: 'More' }).click()
+  await expect(page.getByText('ID9998_V105')).toBeVisible()
+  await page.getByRole('button', { name: 'Check for updates' }).click()
+  await expect(page.getByRole('dialog')).toContainText('Firmware upgrade')
+  await expect(page.getByRole('dialog')).not.toContainText('Space')
+})

@@ -83,7 +83,10 @@ export default function FirmwareUpgradeDialog() {
     const { 升级事件, state } = store.getCurrentDevice()!.设备升级
     return { isRunning: 升级事件 !== 'none_调用结束', ...state }
   })
-  const hasPicture = useStoreValue(store => Boolean(store.getCurrentDevice()?.defaultMatrix?.length))
+  const hasPicture = useStoreValue(store => {
+    const { deviceType, defaultMatrix } = store.getCurrentDevice()!
+    return deviceType.type === 'keyboard' && Boolean(defaultMatrix?.length)
+  })
   const hasEnded = progress === 1 || errMsg !== ''
   return (
     <div className={css.layer} role="dialog" aria-modal="true" aria-label={getString('固件升级')}>
