@@ -1,8 +1,3 @@
-/** Upper-case hexadecimal text, padded with zeros to the width, never cut. */
-export const n2s = (value: number, width = 2) => value.toString(16).toUpperCase().padStart(width, '0')
-
-export const b2s = (bytes: ArrayLike<number>, separator = ' ') => Array.from(bytes, byte => n2s(byte)).join(separator)
-
 export function u16ToBytes(value: number, littleEndian = true): number[] {
   const bytes = [value & 255, (value >> 8) & 255]
   return littleEndian ? bytes : bytes.reverse()
@@ -12,8 +7,6 @@ export function u32ToBytes(value: number, littleEndian = true): number[] {
   const bytes = [value & 255, (value >> 8) & 255, (value >> 16) & 255, (value >> 24) & 255]
   return littleEndian ? bytes : bytes.reverse()
 }
-
-export const strToBytes = (text: string) => new TextEncoder().encode(text)
 
 export const readU16 = (bytes: ArrayLike<number>, at: number) => bytes[at] | (bytes[at + 1] << 8)
 
