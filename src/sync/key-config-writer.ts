@@ -28,6 +28,9 @@ const sameAction = (a: KeyConfig, b: KeyConfig) => sameBytes(configToMatrix(a), 
 const isShown = (config: KeyConfig, known: KeyConfig | undefined) =>
   !known || known.type === 'combo' || known.type === 'forbidden' || configToMatrix(config).some(byte => byte !== 0)
 
+const isBoundTo = ({ option, bindKeyOriginal, bindKeyIndex = 0 }: MagnetismMode, { original, index }: MagnetismMode) =>
+  option === 'snap' && bindKeyOriginal === original && bindKeyIndex === index
+
 /**
  * What the keyboard still holds of before when a key's mode was sent. Which keys make a pair goes by a command of its
  * own, and a full write leaves out the distances of a rapid trigger that is off.
@@ -62,8 +65,10 @@ export class KeyConfigWriter {
     const keys = edit.keys.flatMap(code => identityOf(String(code)) ?? [])
     if (keys.length < edit.keys.length || keys.some(key => !this.isOnKeyboard(key))) return 'impossible'
     if (edit.type === 'fn键' || edit.type === '恢复fn键') return this.writeFnKeys(keys, edit)
-    if (edit.type === 'snap') return this.writePair(keys, edit.profile)
-    return this.writeKeys(keys, edit)
+    const modes = keys.flatMap(key => modeOfKey(this.recordModes(), key) ?? [])
+    // A later edit may have parted them by now.
+    const isPair = edit.type === 'snap' && modes.length === 2 && isBoundTo(modes[0], modes[1])
+    return isPair ? this.writePair(modes, edit.profile) : this.writeKeys(keys, edit)
   }
 
   private isOnKeyboard = (key: KeyIdentity) => this.keys.some(other => isSameKey(other, key))
@@ -142,18 +147,17 @@ export class KeyConfigWriter {
     return outcomeOf(accepted)
   }
 
-  private async writePair(keys: KeyIdentity[], profile: number): Promise<EditOutcome> {
-    const [mode, partner] = keys.map(key => modeOfKey(this.recordModes(), key))
-    if (keys.length !== 2 || !mode || !partner) return 'impossible'
-    for (const key of this.formerPartnersOf(keys, profile)) {
+  private async writePair(pair: MagnetismMode[], profile: number): Promise<EditOutcome> {
+    const [mode, partner] = pair
+    for (const key of this.formerPartnersOf(pair, profile)) {
       if (!(await this.writeMode(key, profile))) return 'refused'
     }
-    for (const key of keys) {
+    for (const key of pair) {
       const accepted = await this.writeActions(key, profile, false)
       if (accepted !== 'done') return accepted
     }
     if (!(await this.dev.setSnapKeySimple(mode, partner))) return 'refused'
-    for (const { original, index, option, fire, bindKeyOriginal, bindKeyIndex } of [mode, partner]) {
+    for (const { original, index, option, fire, bindKeyOriginal, bindKeyIndex } of pair) {
       const known = modeOfKey(this.reader.cachedModes(profile), { original, index })
       const bound = { option, fire, bindKeyOriginal, bindKeyIndex }
       this.keepModes(profile, [{ mode: 'normal', ...known, original, index, ...bound }])
