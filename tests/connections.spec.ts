@@ -35,3 +35,15 @@ for (const link of ['browser', 'services'] as const) {
     })
   })
 }
+
+test('a wireless keyboard tells its battery, and when it sleeps', async ({ page, ports }) => {
+  const keyboard = simulatedDevices['bluetooth-keyboard'](memoryFlash())
+  ports.plugIn(keyboard)
+  await page.goto('/')
+  const header = page.getByRole('banner')
+  await expect(header).toContainText('80%')
+  keyboard.sleep(true)
+  await expect(header).toContainText('80%Asleep')
+  keyboard.sleep(false)
+  await expect(header).not.toContainText('Asleep')
+})

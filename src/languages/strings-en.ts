@@ -10,6 +10,7 @@ export default {
   // Frame and menus
   键盘设置: 'Keyboard',
   正在读取设备: 'Reading...',
+  休眠中: 'Asleep',
   自动识别: 'Automatic',
   隐藏: 'Hide',
   最大化: 'Maximise',

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import IconBattery from '~icons/mingcute/battery-3-line'
 import IconDown from '~icons/mingcute/down-line'
+import IconAsleep from '~icons/mingcute/moon-line'
 import IconKeyboard from '~icons/mingcute/keyboard-line'
 import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
@@ -11,14 +12,15 @@ import { appStore } from '@/store/app-store'
 import { handleSwitchDevice } from '@/store/connection'
 import styles from './frame.module.css'
 
-const describe = ({ deviceType, name, battery }: DJ) => ({
+const describe = ({ deviceType, name, battery, isSleep }: DJ) => ({
   id: sessionKeyOf(deviceType),
   name: deviceType.isBoot ? getString('待恢复的设备') : deviceType.displayName || name,
   /** A wired device has no battery to speak of. */
   battery: deviceType.connect === 'usb' ? undefined : battery,
+  isAsleep: isSleep,
 })
 
-function DeviceLabel({ name, battery }: ReturnType<typeof describe>) {
+function DeviceLabel({ name, battery, isAsleep }: ReturnType<typeof describe>) {
   return (
     <>
       <span className={styles.deviceName}>{name}</span>
@@ -26,6 +28,12 @@ function DeviceLabel({ name, battery }: ReturnType<typeof describe>) {
         <span className={styles.battery}>
           <IconBattery />
           {battery}%
+        </span>
+      )}
+      {isAsleep && (
+        <span className={styles.asleep}>
+          <IconAsleep />
+          {getString('休眠中')}
         </span>
       )}
     </>
@@ -56,7 +64,7 @@ export function DeviceChooser() {
       <button type="button" className={styles.device} disabled={!canChoose} onClick={() => setOpen(!isOpen)}>
         <IconKeyboard />
         <DeviceLabel {...current} />
-        {isReading && <span className={styles.reading}>{getString('正在读取设备')}</span>}
+        {isReading && !current.isAsleep && <span className={styles.reading}>{getString('正在读取设备')}</span>}
         {canChoose && <IconDown />}
       </button>
     </DropDown>

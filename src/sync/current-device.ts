@@ -19,7 +19,8 @@ export class CurrentDeviceFollower {
     const device = this.store.deviceDic[sessionKeyOf(deviceType)]
     if (!device) return
     device.isSleep = type === 'sleep'
-    device.battery = battery
+    // One that falls asleep before it was asked for its battery keeps the one that it came with.
+    if (type === 'wake' || battery) device.battery = battery
     if (type === 'wake') this.leaveReceiverFor(device)
     else this.leaveSleeper()
     stateChanged()

@@ -40,6 +40,8 @@ export class DeviceTransport extends HidDeviceHandle {
   protected readonly READ_TIME: number
   protected readonly defaultVendorSleepTime = 100
   isOnline = false
+  /** A device may fall asleep before this object has heard that it is awake. */
+  private isStatusKnown = false
   battery = 0
 
   private readonly dongle?: DongleLink
@@ -253,7 +255,8 @@ export class DeviceTransport extends HidDeviceHandle {
   }
 
   private setStatus(isOnline: boolean, battery: number): void {
-    if (isOnline === this.isOnline && battery === this.battery) return
+    if (this.isStatusKnown && isOnline === this.isOnline && battery === this.battery) return
+    this.isStatusKnown = true
     this.isOnline = isOnline
     this.battery = battery
     deviceOnlineSubject.next({ type: isOnline ? 'wake' : 'sleep', deviceType: this.deviceType, battery })
