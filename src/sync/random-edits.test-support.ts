@@ -1,0 +1,114 @@
+import { createState_高级键_动态键程 } from '@/store/advanced-key-states'
+import {
+  同步到设备_高级键_dks_组合键,
+  同步到设备_高级键_按住单击,
+  同步到设备_高级键_长按连点_TGL,
+} from '@/store/advanced-keys'
+import { 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
+import type { PlayMode } from '@/store/macro-events'
+import { Fn层设置_清空功能, 恢复按键_Fn层设置页, 恢复按键_键盘设置页, 禁用按键, 设置改键 } from '@/store/remap'
+import { 设置RT, 设置rt按下, 设置抬起, 设置按下, 设置死区 } from '@/store/travel'
+import { record, store } from './sessions.test-support'
+
+/** Random numbers that are the same for the same seed. */
+export function randomFrom(seed: number) {
+  let state = seed
+  const next = () => {
+    state = (state + 0x6d2b79f5) | 0
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state)
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32
+  }
+  const below = (count: number) => Math.floor(next() * count)
+  return { next, below, pick: <T>(list: readonly T[]) => list[below(list.length)] }
+}
+
+export const editedKeys = ['KeyA', 'KeyS', 'KeyD', 'KeyW', 'CapsLock', 'Enter']
+const travels = [0.5, 1, 1.25, 2.4]
+
+const macro = (type: PlayMode) => ({
+  id: 'macro',
+  name: 'Macro',
+  delay: 1,
+  loopTime: 1,
+  type,
+  event: [true, false].map(isDown => ({ type: 'keyboard' as const, keyCode: 'KeyQ', isDown })),
+})
+
+/** Everything that a user does to a keyboard on its pages, with random keys and values. */
+export function randomEdits({ pick, below }: ReturnType<typeof randomFrom>): (() => unknown)[] {
+  const select = (...others: string[]) => {
+    store.当前选中按键_单键 = pick(editedKeys)
+    store.当前选中按键_多键 = others
+  }
+  const oneKey =
+    <Args extends unknown[]>(act: (...args: Args) => unknown, ...args: { [I in keyof Args]: () => Args[I] }) =>
+    () => {
+      select()
+      act(...(args.map(arg => arg()) as Args))
+    }
+  const someKeys = (act: (value: number) => void, values: number[]) => () => {
+    select(pick(editedKeys), pick(editedKeys))
+    act(pick(values))
+  }
+  const onFnLayer = (act: () => void) => () => {
+    store.isFnLayer = true
+    act()
+    store.isFnLayer = false
+  }
+  const remap = () => {
+    store.改键_组合键列表_全局 = [pick(['KeyB', 'ControlLeft']), pick(['KeyC', 'KeyV'])].slice(below(2))
+    设置改键(store)
+  }
+  return [
+    oneKey(remap),
+    oneKey(() => {
+      store.currentSelectedMacro_键盘设置_宏设置 = macro(pick(['循环次数', '按下播放']))
+      设置改键(store, '宏设置')
+    }),
+    oneKey(() => 禁用按键(store)),
+    oneKey(() => 恢复按键_键盘设置页(store)),
+    someKeys(() => 恢复按键_键盘设置页(store), [0]),
+    someKeys(value => 设置按下(store, value), travels),
+    oneKey(
+      value => 设置抬起(store, value),
+      () => pick(travels),
+    ),
+    oneKey(
+      value => 设置死区(store, value),
+      () => pick([0.1, 0.5]),
+    ),
+    oneKey(
+      on => 设置RT(store, on),
+      () => below(2) === 0,
+    ),
+    someKeys(value => 设置rt按下(store, value), [0.1, 0.45]),
+    oneKey(() => {
+      const page = (store.state_高级键_动态键程 = createState_高级键_动态键程())
+      Object.assign(page, { array_组合键: [['KeyB'], [], ['ControlLeft', 'KeyC'], []], 触发行程: pick([0.5, 0.9]) })
+      page.array_动态行程[below(4)] = [0, 1, 2, 3]
+      同步到设备_高级键_dks_组合键(store)
+    }),
+    oneKey(() => {
+      const [按住组合键, 单击组合键] = [pick([[], ['ShiftLeft']]), pick([[], ['KeyB']])]
+      store.state_高级键_按住单击 = { 按住组合键, 单击组合键, 按键时间: pick([200, 300]) }
+      同步到设备_高级键_按住单击(store)
+    }),
+    oneKey(() => {
+      store.state_高级键_切换开关 = { 类型: pick(['长按', '连点']), 组合键: ['KeyB'] }
+      同步到设备_高级键_长按连点_TGL(store)
+    }),
+    () => {
+      const 按键1 = pick(editedKeys)
+      store.state_高级键_SnapKey = { 按键1, 按键2: pick(editedKeys.filter(code => code !== 按键1)) }
+      同步到设备_高级键_SnapKey(store)
+    },
+    onFnLayer(oneKey(remap)),
+    onFnLayer(oneKey(() => 恢复按键_Fn层设置页(store))),
+    onFnLayer(oneKey(() => Fn层设置_清空功能(store))),
+    () => (record().其他设置.reportRate = pick([1000, 2000, 4000])),
+    () => (record().其他设置.sleepTime.time_24 = pick([120, 300])),
+    () => (record().磁轴.RTStab_value = pick([0, 25, 75])),
+    () => Object.assign(record().light, { lightType: pick(['LightBreath', 'LightAlwaysOn']) }),
+  ]
+}

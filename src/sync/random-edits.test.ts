@@ -1,0 +1,128 @@
+import { afterEach, beforeAll, expect, it } from 'vitest'
+import { configToMatrix } from '@/device/codec/key-action-codec'
+import type { KeyConfig } from '@/device/core/key-config'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { 恢复出厂设置 } from '@/store/factory-reset'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { codeOf, magneticSettingOf } from '@/store/key-layers'
+import { editedKeys, randomEdits, randomFrom } from './random-edits.test-support'
+import { messages, newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+
+let keyboard: SimulatedMagneticKeyboard
+
+beforeAll(startSessions)
+afterEach(() => unplug(keyboard))
+
+const bytesOf = (config: KeyConfig) =>
+  config.type === 'ConfigMacro' ? config.macroType : configToMatrix(config).join()
+
+const actionsOf = (configs: KeyConfig[] = []) =>
+  new Map(configs.map(config => [codeOf(config) ?? config.original, bytesOf(config)]))
+
+/** How a key is pressed. Distances of a rapid trigger that is off mean nothing. */
+function strokeOf(code: string) {
+  const { 行程设置: stroke, RT, rt按下, rt抬起 } = magneticSettingOf(record(), code) ?? {}
+  return [
+    RT && [rt按下, rt抬起],
+    JSON.stringify(stroke, (_, value) => (value?.type === 'combo' ? bytesOf(value) : value)),
+  ]
+}
+
+/** What the pages show of the keyboard, in a form that does not depend on how it came about. */
+function shown() {
+  const { KB改键设置: keys, 磁轴, 其他设置, light } = record()
+  const fn = keys.所有Fn改键信息.find(
+    ({ profile, fnSys }) => profile === keys.当前Fn按键层 && fnSys === keys.当前Fn系统,
+  )
+  return {
+    layer: {
+      actions: actionsOf(keys.所有改键信息[0]?.configs),
+      strokes: editedKeys.map(strokeOf),
+      pairs: new Set(磁轴.snapKeys.map(({ key1, key2 }) => [key1, key2].toSorted().join())),
+    },
+    profile: keys.当前按键层,
+    fn: actionsOf(fn?.configs),
+    options: [其他设置.reportRate, { ...其他设置.sleepTime }, 磁轴.RTStab_value, light.lightType],
+  }
+}
+
+/** What may come between a user and the keyboard. */
+const incidents: ((random: ReturnType<typeof randomFrom>) => Promise<void> | void)[] = [
+  ({ next }) => void (keyboard.fault = () => (next() < 0.02 ? 'refuse' : undefined)),
+  () => void (keyboard.fault = () => 'refuse'),
+  () => void (keyboard.fault = () => undefined),
+  async ({ below }) => {
+    if (record().edits.size) return
+    keyboard.switchProfile(below(3))
+    await pass(0.4)
+  },
+  async () => {
+    await unplug(keyboard)
+    keyboard.fault = () => undefined
+    await plugIn(keyboard)
+  },
+  () => void (record().读取设备状态事件 = 'start_开始调用'),
+  () => {
+    恢复出厂设置(store)
+    return pass(3)
+  },
+  () => {
+    keyboard.factoryReset()
+    return pass(3)
+  },
+]
+
+async function begin(): Promise<void> {
+  removeKeyConfigCache(3096)
+  keyboard = newKeyboard()
+  await plugIn(keyboard)
+}
+
+async function readAgain(): Promise<void> {
+  record().读取设备状态事件 = 'start_开始调用'
+  await pass(40)
+}
+
+const STEPS = 25
+const waits = [0, 0, 0.05, 0.2, 1, 3]
+
+// Each of these runs once found a fault.
+it.each([2, 14, 18, 27, 43, 46, 50])(
+  'the keyboard holds what its user last saw, whatever was edited (%i)',
+  async seed => {
+    const random = randomFrom(seed)
+    await begin()
+    const edits = randomEdits(random)
+    const seen = new Map<number, unknown>()
+    for (let step = 0; step < STEPS; step++) {
+      if (random.below(6)) random.pick(edits)()
+      else store.板载 = random.below(3)
+      seen.set(record().KB改键设置.显示按键层, shown().layer)
+      await pass(random.pick(waits))
+    }
+    await pass(40)
+    const settled = shown()
+    await readAgain()
+    expect(shown()).toEqual(settled)
+    // Nobody saw a profile that was chosen last.
+    expect(settled.layer).toEqual(seen.get(settled.profile) ?? settled.layer)
+    expect(messages).toEqual([])
+  },
+)
+
+it.each([6, 27, 54])('the pages show what the keyboard holds, whatever came between (%i)', async seed => {
+  const random = randomFrom(seed)
+  await begin()
+  const edits = randomEdits(random)
+  for (let step = 0; step < STEPS; step++) {
+    if (random.below(4)) random.pick(edits)()
+    else if (random.below(2)) store.板载 = random.below(3)
+    else await random.pick(incidents)(random)
+    await pass(random.pick(waits))
+  }
+  keyboard.fault = () => undefined
+  await pass(60)
+  const settled = shown()
+  await readAgain()
+  expect(shown()).toEqual(settled)
+})
