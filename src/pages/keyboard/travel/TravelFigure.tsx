@@ -1,6 +1,6 @@
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
-import { travelPrecision, 选中按键行程最大值 } from '@/store/travel'
+import { isSupportTopDeadZone, travelPrecision, 选中按键行程最大值 } from '@/store/travel'
 import type { 行程设置State } from '@/store/travel-state'
 import css from './travel.module.css'
 
@@ -32,7 +32,8 @@ export function TravelFigure({ page, onDeadZones }: TravelFigureProps) {
   const decimals = useStoreValue(travelPrecision)
   const lengthOf = (travel: number) => (SCALE.length * Math.min(travel, full)) / full
   const [press, release] = [lengthOf(page.按下行程), lengthOf(page.抬起键程)]
-  const [top, bottom] = [lengthOf(page.topDeadZone), lengthOf(page.死区)]
+  const hasTop = useStoreValue(isSupportTopDeadZone)
+  const [top, bottom] = [hasTop ? lengthOf(page.topDeadZone) : 0, lengthOf(page.死区)]
   const hasRelease = !page.RT开启 && page.is单独设置按下抬起行程_非RT
   return (
     <section className={css.figure}>
@@ -69,7 +70,8 @@ export function TravelFigure({ page, onDeadZones }: TravelFigureProps) {
         <p>
           {getString('死区')}
           <small>
-            {page.topDeadZone.toFixed(decimals)} / {page.死区.toFixed(decimals)} mm
+            {hasTop && `${page.topDeadZone.toFixed(decimals)} / `}
+            {page.死区.toFixed(decimals)} mm
           </small>
         </p>
         <button type="button" onClick={onDeadZones}>
