@@ -1,5 +1,6 @@
 import { chromium, type Page } from 'playwright-core'
 import { gzipSync } from 'node:zlib'
+import { measureDevice } from '../../tests/device-times'
 import { findBrowser } from '../../tests/find-browser.js'
 import { serve } from './local-server'
 import { webFiles } from './web-files'
@@ -139,10 +140,10 @@ const server = await serve(0, webFiles('dist/web', false))
 const figures: Figures[] = []
 for (let run = 0; run < runs; run++) figures.push(await measure(`http://127.0.0.1:${server.port}`))
 server.close()
-for (const name of Object.keys(figures[0])) {
-  console.log(
-    `${name.padEnd(40)}${middle(figures.map(figure => figure[name]))
-      .toFixed(2)
-      .padStart(10)}`,
-  )
+const show = (name: string, figure: number, note = '') =>
+  console.log(`${name.padEnd(40)}${figure.toFixed(2).padStart(10)}${note}`)
+for (const name of Object.keys(figures[0])) show(name, middle(figures.map(figure => figure[name])))
+for (const [name, { milliseconds, least }] of Object.entries(await measureDevice())) {
+  show(name, milliseconds, `  of which the device asks for ${least}`)
 }
+process.exit()

@@ -1,0 +1,76 @@
+import { performance } from 'node:perf_hooks'
+import type { DJ } from '@/device/core/device-state-model'
+import { stateChangedSubject } from '@/device/core/subjects'
+import { HidDeviceManager } from '@/device/link/device-manager'
+import { createDeviceObject } from '@/device/models/device-factory'
+import { FakeBrowserHid } from '@/simulator/fake-browser-hid'
+import { bridgeTo } from '@/simulator/hid-bridge'
+import { simulatedDevices } from '@/simulator/simulated-devices'
+import { UsbPorts } from '@/simulator/usb-ports'
+import { AppStore } from '@/store/app-store'
+import { SessionManager } from '@/sync/session-manager'
+
+interface Time {
+  milliseconds: number
+  /** What the waits that the protocol asks for add up to. */
+  least: number
+}
+
+/** Milliseconds before each command and each reply by USB. */
+const EXCHANGE = 10
+/** After the announcement of an animation, until the keyboard has room for it, and after each part of a frame. */
+const [WRITE_REST, ANIMATION_START, PART_PAUSE] = [100, 500, 5]
+const PARTS = 7
+const FRAMES = 60
+
+const until = (isSo: () => boolean) =>
+  new Promise<void>(done => {
+    const look = () => {
+      if (!isSo()) return
+      stateChangedSubject.unsubscribe(look)
+      done()
+    }
+    stateChangedSubject.subscribe(look)
+    look()
+  })
+
+/** How long the application takes for a keyboard that answers at once. */
+export async function measureDevice(): Promise<Record<string, Time>> {
+  const ports = new UsbPorts()
+  const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, true, event => hid.receive(event)))
+  Object.defineProperty(globalThis, 'navigator', { value: { userAgent: 'Linux', hid } })
+  Object.assign(globalThis, { document: { addEventListener() {} } })
+  HidDeviceManager.getInstance().setIOTSwitch(true)
+  const store = new AppStore()
+  new SessionManager(store, createDeviceObject).start()
+
+  const keyboard = simulatedDevices.keyboard({ load: () => undefined, save: () => {} })
+  // Of a keyboard that was never used the factory settings are known without reading it.
+  keyboard.state.isReset = false
+  const answer = keyboard.getFeature.bind(keyboard)
+  let replies = 0
+  keyboard.getFeature = on => {
+    replies++
+    return answer(on)
+  }
+  ports.plugIn(keyboard)
+  await until(() => store.isInitializingDevice)
+  const [start, known] = [performance.now(), keyboard.log.length + replies]
+  await until(() => !store.isInitializingDevice)
+  const read = { milliseconds: performance.now() - start, least: (keyboard.log.length + replies - known) * EXCHANGE }
+  return {
+    'Whole keyboard into its record (ms)': read,
+    [`${FRAMES} frames of light on the keys (ms)`]: await measureAnimation(store.getCurrentDevice()!),
+  }
+}
+
+async function measureAnimation({ 灯效编辑: editor }: DJ): Promise<Time> {
+  editor.灯效rgb_frames = Array.from({ length: FRAMES }, (_, i) => ({ allKey: [{ key: 'KeyA', rgb: i }], delay: 50 }))
+  editor.写入动态灯效 = 'start_开始调用'
+  await until(() => editor.写入动态灯效 === 'ing_调用中')
+  const start = performance.now()
+  await until(() => editor.写入动态灯效 === 'none_调用结束')
+  if (editor.state.errMsg) throw new Error('The keyboard did not take the animation')
+  const least = EXCHANGE + WRITE_REST + ANIMATION_START + FRAMES * PARTS * PART_PAUSE
+  return { milliseconds: performance.now() - start, least }
+}
