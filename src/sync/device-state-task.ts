@@ -78,6 +78,5 @@ export class DeviceStateTask implements SyncTask {
       task.forget?.(reason)
       await task.writeToAppState().catch(() => {})
     }
-    for (const task of this.otherTasks) await task.readRest?.()
   }
 }

@@ -46,14 +46,28 @@ export class KeyConfigReader {
     )
   }
 
-  /** False while the keyboard does not tell a layer. The record stays as it is. */
+  /**
+   * What the record shows of a profile; on its further layers only advanced keys do anything. False while the keyboard
+   * does not tell it. The record stays as it is.
+   */
   async readProfile(profile: number, previous = profile): Promise<boolean> {
-    return (await this.readLayers([profile])) && (await this.readModes(profile, previous))
+    if (!(await this.readLayer(profile, 0)) || !(await this.readModes(profile, previous))) return false
+    return !this.cachedModes(profile)?.some(isAdvanced) || this.readLayers([profile])
   }
 
-  /** All that an edit is compared with; places for macros are shared by all layers. Nearly always it is known. */
-  async readMissing(profile: number): Promise<boolean> {
-    return (await this.readProfile(profile)) && (await this.readOtherProfiles()) && (await this.readFnLayers())
+  /** All that an edit is compared with. Places for macros are shared by all layers. */
+  async readMissing(profile: number, hasMacros: boolean): Promise<boolean> {
+    const profiles = hasMacros ? profilesOf(this.dev.deviceType) : [profile]
+    return (await this.readProfile(profile)) && (await this.readLayers(profiles)) && this.readFnLayers()
+  }
+
+  /** Reads one of the layers that are not known yet, those of a profile first. False when none is left or it fails. */
+  async readNext(profile: number): Promise<boolean> {
+    for (const next of [profile, ...profilesOf(this.dev.deviceType)]) {
+      const missing = subLayersOf(this.isMagnetic).find(sub => !this.cachedLayer(next, sub))
+      if (missing !== undefined) return this.readLayer(next, missing)
+    }
+    return false
   }
 
   /** Whether a keyboard still does what is remembered of a profile. What it does not tell contradicts nothing. */
@@ -68,11 +82,6 @@ export class KeyConfigReader {
   showNoProfile(): void {
     this.dj.KB改键设置.所有改键信息 = []
     Object.assign(this.dj.磁轴, { 所有按键: [], snapKeys: [], mdsKeys: [] })
-  }
-
-  /** The other profiles follow once the one in use is shown. */
-  readOtherProfiles(): Promise<boolean> {
-    return this.readLayers(profilesOf(this.dev.deviceType))
   }
 
   showProfile(profile: number): void {
@@ -98,14 +107,16 @@ export class KeyConfigReader {
 
   private async readLayers(profiles: number[]): Promise<boolean> {
     for (const profile of profiles) {
-      for (const sonProfile of subLayersOf(this.isMagnetic)) {
-        if (this.cachedLayer(profile, sonProfile)) continue
-        const configs = await this.dev.getKeyConfig(profile, sonProfile)
-        if (!configs) return false
-        storeKeyConfigs(this.dev.deviceType.id, { configs: [{ profile, sonProfile, configs }] })
-      }
+      for (const sub of subLayersOf(this.isMagnetic)) if (!(await this.readLayer(profile, sub))) return false
     }
     return true
+  }
+
+  private async readLayer(profile: number, sonProfile: number): Promise<boolean> {
+    if (this.cachedLayer(profile, sonProfile)) return true
+    const configs = await this.dev.getKeyConfig(profile, sonProfile)
+    if (configs) storeKeyConfigs(this.dev.deviceType.id, { configs: [{ profile, sonProfile, configs }] })
+    return configs !== undefined
   }
 
   private async readModes(profile: number, previous: number): Promise<boolean> {

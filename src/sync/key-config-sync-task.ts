@@ -27,8 +27,8 @@ export class KeyConfigSyncTask implements SyncTask {
   private isProfileKnown = false
   private isFnLayerKnown = false
   private hasSwitchedItself = false
-  /** What an earlier visit left is shown at once, and compared with the keyboard afterwards. */
-  private isFromMemory = false
+  /** Layers are still unknown that are not in view. */
+  private hasMore = true
   private readonly service: EditService
 
   constructor(
@@ -48,16 +48,21 @@ export class KeyConfigSyncTask implements SyncTask {
     await this.readPrecision()
     claimKeyConfigs(this.dev.deviceType)
     await this.takeOverFactoryReset()
-    this.isFromMemory = this.reader.cache.configs.length > 0
+    const isFromMemory = this.reader.cache.configs.length > 0
     await this.readProfile()
     await this.readFnLayer()
+    // What an earlier visit left is shown first.
+    stateChanged('at once')
+    if (isFromMemory) await this.compareWithKeyboard()
     if (this.dev.deviceType.other?.screen?.date) await this.dev.setOLEDClock()
   }
 
-  /** The other profiles: by radio that takes half a minute. */
-  async readRest(): Promise<void> {
-    if (this.isFromMemory) await this.compareWithKeyboard()
-    await this.reader.readOtherProfiles()
+  /** The other layers and profiles: by radio that takes half a minute. */
+  async readOn(): Promise<boolean> {
+    if (!this.hasMore || !this.isProfileKnown || this.dj.edits.size) return false
+    // What fails here is read when it is needed.
+    this.hasMore = await this.reader.readNext(this.prev按键层索引).catch(() => false)
+    return this.hasMore
   }
 
   /** It may have been set on another computer since, or be another one of its model. By radio that takes too long. */
@@ -91,6 +96,7 @@ export class KeyConfigSyncTask implements SyncTask {
       if (this.dj.edits.holdsChanges) tellRefusal()
     }
     this.service.clear()
+    this.hasMore = true
     this.isProfileKnown = false
     this.isFnLayerKnown = false
     // A reset keyboard uses its first profile again; should the reading fail, it is asked later.

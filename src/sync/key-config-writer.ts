@@ -59,7 +59,7 @@ export class KeyConfigWriter {
   }
 
   async write(edit: PendingEdit): Promise<EditOutcome> {
-    if (!(await this.reader.readMissing(edit.profile))) return 'refused'
+    if (!(await this.reader.readMissing(edit.profile, this.hasMacros))) return 'refused'
     if (edit.type === '配置修改') return this.writeLayer(edit.profile)
     if (edit.type === 'fn配置修改') return this.writeFnLayer(edit)
     const keys = edit.keys.flatMap(code => identityOf(String(code)) ?? [])
@@ -69,6 +69,13 @@ export class KeyConfigWriter {
     // A later edit may have parted them by now.
     const isPair = edit.type === 'snap' && modes.length === 2 && isBoundTo(modes[0], modes[1])
     return isPair ? this.writePair(modes, edit.profile) : this.writeKeys(keys, edit)
+  }
+
+  private get hasMacros(): boolean {
+    const { 所有改键信息, 所有Fn改键信息 } = this.dj.KB改键设置
+    return [...所有改键信息, ...所有Fn改键信息].some(({ configs }) =>
+      configs.some(({ type }) => type === 'ConfigMacro'),
+    )
   }
 
   private isOnKeyboard = (key: KeyIdentity) => this.keys.some(other => isSameKey(other, key))

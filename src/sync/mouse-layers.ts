@@ -50,6 +50,12 @@ export class MouseLayers {
     if (layer && layer.reportRate !== reportRate) this.keep({ ...layer, reportRate })
   }
 
+  /** Reads one of the profiles that are not known yet. False when none is left or it fails. */
+  async readNext(): Promise<boolean> {
+    const missing = profilesOf(this.dev.deviceType).find(profile => !this.cached(profile))
+    return missing !== undefined && this.read(missing)
+  }
+
   async readAll(): Promise<boolean> {
     for (const profile of profilesOf(this.dev.deviceType)) if (!(await this.read(profile))) return false
     return true

@@ -32,6 +32,8 @@ export class MouseSyncTask implements SyncTask {
   private readonly calibration?: ButtonCalibration
   /** The user came back to this mouse, which may have changed meanwhile. */
   private isReselected = false
+  /** Profiles or recoil tables are still unknown that are not in view. */
+  private hasMore = true
 
   constructor(
     private readonly dev: MouseProtocol | Pan1080MouseProtocol,
@@ -58,9 +60,12 @@ export class MouseSyncTask implements SyncTask {
     vendorEventSubject.subscribe(this.___vendorSubscribe)
   }
 
-  async readRest(): Promise<void> {
-    await this.layers.readAll()
-    await this.recoil?.load()
+  async readOn(): Promise<boolean> {
+    if (!this.hasMore) return false
+    // What fails here is read when it is needed.
+    this.hasMore = await this.layers.readNext().catch(() => false)
+    if (!this.hasMore) await this.recoil?.load()
+    return this.hasMore
   }
 
   async writeToDevice(): Promise<void> {
@@ -103,6 +108,7 @@ export class MouseSyncTask implements SyncTask {
   }
 
   private forgetCaches(): void {
+    this.hasMore = true
     removeKeyConfigCache(this.dev.deviceType.id)
     this.recoil?.forget()
   }

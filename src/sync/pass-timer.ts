@@ -1,23 +1,20 @@
-/** Paces the session loop: a pass every second, and soon after an edit. */
+/** Paces the session loop: regular passes, and one soon after an edit. */
 export class PassTimer {
   private timer?: ReturnType<typeof setTimeout>
   private due = 0
   private begin?: () => void
 
-  constructor(
-    private readonly period: number,
-    private readonly now: () => number = () => performance.now(),
-  ) {}
+  constructor(private readonly now: () => number = () => performance.now()) {}
 
-  wait(): Promise<void> {
+  wait(period: number): Promise<void> {
     return new Promise(done => {
       this.begin = () => {
         clearTimeout(this.timer)
         this.begin = undefined
         done()
       }
-      this.due = this.now() + this.period
-      this.timer = setTimeout(this.begin, this.period)
+      this.due = this.now() + period
+      this.timer = setTimeout(this.begin, period)
     })
   }
 

@@ -36,7 +36,7 @@ export class SessionManager {
   private readonly postponed = new Map<string, DeviceChangeEvent[]>()
   /** What came and went while a device was upgraded. */
   private held: DeviceChangeEvent[] = []
-  private readonly timer = new PassTimer(PASS)
+  private readonly timer = new PassTimer()
 
   constructor(
     private readonly store: AppStore,
@@ -50,12 +50,14 @@ export class SessionManager {
   }
 
   private async loop(): Promise<never> {
-    for (;;) {
-      await this.timer.wait()
+    for (let isReading = false; ;) {
+      await this.timer.wait(isReading ? 0 : PASS)
+      isReading = false
       for (const [key, session] of this.sessions) {
         if (this.postponed.has(key)) continue
         // One device's trouble must not stop the others.
         for (const task of session.tasks) await task.writeToDevice().catch(() => {})
+        for (const task of session.tasks) isReading = (await task.readOn?.().catch(() => false)) || isReading
         this.catchUp()
       }
     }
@@ -139,8 +141,6 @@ export class SessionManager {
     dev.forceStopLoopCheckStatus()
     await this.readVersions(dev, deviceType)
     for (const task of tasks) await task.writeToAppState()
-    // What fails here is read when it is needed.
-    for (const task of tasks) await task.readRest?.().catch(() => {})
     dev.forceStartLoopCheckStatus()
   }
 

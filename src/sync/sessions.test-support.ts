@@ -40,6 +40,8 @@ export async function plugIn(device: Device): Promise<void> {
   ports.plugIn(device)
   for (let second = 0; second < 10; second++) await pass(1)
   while (store.isInitializingDevice) await pass(1)
+  // What is not in view is read between the passes.
+  await pass(60)
   store.keyboardState = store.createKeyboardState()
   device.log.length = 0
   messages.length = 0

@@ -12,10 +12,13 @@ export type RereadReason = 'request' | 'reset' | 'reported reset'
 export interface SyncTask {
   /** Reads the device into the record; once after it connected, and again when everything is re-read. */
   writeToAppState(): Promise<void>
-  /** Reads what is long and not in view, once every task has shown what is. */
-  readRest?(): Promise<void>
   /** Writes what differs from what the device is known to hold; on every pass of the session loop. */
   writeToDevice(): Promise<void>
+  /**
+   * Reads a piece of what is long and not in view. After one that was read the next pass follows at once, so that an
+   * edit waits for no more than a piece.
+   */
+  readOn?(): Promise<boolean>
   /** Reads what a device behind a receiver may have changed while another one was in use. */
   UpLight?(): Promise<void>
   /** What was known of the device no longer counts: it is about to be read anew. */
