@@ -9,6 +9,7 @@ test('a drag selects the keys that it crosses, and those it crosses again are le
 }) => {
   await page.goto('/')
   await page.getByRole('tab', { name: 'Magnetic switches' }).click()
+  await expect(key(page, 'KeyQ')).toBeEnabled()
   await key(page, 'KeyQ').hover()
   await page.mouse.down()
   for (const code of ['KeyW', 'KeyE', 'KeyW']) await key(page, code).hover()
