@@ -212,14 +212,19 @@ export class KeyConfigSyncTask implements SyncTask {
   /** The profile that the keyboard uses from now on, by its user's choice on the page or on the keyboard itself. */
   private async profileFrom(isChosen: boolean): Promise<number | undefined> {
     const { KB改键设置: keys } = this.dj
+    // The next choice may come before the keyboard answers.
+    const wanted = keys.当前按键层
     const isOwnSwitch = this.hasSwitchedItself && !isChosen
     this.hasSwitchedItself = false
     const told = isOwnSwitch ? await this.dev.getCurrentProfile().catch(() => undefined) : undefined
-    if (told !== undefined) return (keys.当前按键层 = told)
+    if (told !== undefined) {
+      if (keys.当前按键层 === wanted) keys.当前按键层 = told
+      return told
+    }
     // A lost reply must not undo what its user chose on the keyboard.
-    const isSettled = !(isOwnSwitch && this.isProfileKnown) && (await this.use(keys.当前按键层))
+    const isSettled = !(isOwnSwitch && this.isProfileKnown) && (await this.use(wanted))
     this.hasSwitchedItself ||= !isSettled
-    return isSettled ? keys.当前按键层 : undefined
+    return isSettled ? wanted : undefined
   }
 
   /** No command selects an Fn layer: the keyboard holds them all. */

@@ -110,7 +110,7 @@ it.each([2, 14, 18, 27, 43, 46, 50])(
   },
 )
 
-it.each([6, 27, 54])('the pages show what the keyboard holds, whatever came between (%i)', async seed => {
+it.each([6, 27, 44, 54])('the pages show what the keyboard holds, whatever came between (%i)', async seed => {
   const random = randomFrom(seed)
   await begin()
   const edits = randomEdits(random)
