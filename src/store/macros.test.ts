@@ -88,6 +88,18 @@ describe('a macro', () => {
     expect(names()).toEqual(['新的宏1'])
   })
 
+  it('outlives what another page saves, and a version that does not understand it', async () => {
+    await createMacro(store)
+    const { store: other } = storeWithKeyboard()
+    expect(macrosOf(other)).toHaveLength(1)
+    await createMacro(store)
+    const later = { id: 'later', name: 'Later', loopTime: 1, type: '循环次数', event: [{ type: 'tilt' }] }
+    storage.texts.set('ALL_MACROS', JSON.stringify([later, ...JSON.parse(storage.texts.get('ALL_MACROS')!)]))
+    await createMacro(other)
+    expect(macrosOf(other)).toHaveLength(3)
+    expect(JSON.parse(storage.texts.get('ALL_MACROS')!)).toContainEqual(later)
+  })
+
   it('gets the first free number', async () => {
     for (let count = 0; count < 3; count++) await createMacro(store)
     selectMacro(store, macrosOf(store)[1].id)

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest'
+import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import { macroFromBytes } from '@/device/codec/macro-codec'
 import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import type { MacroEvent, MacroRecord } from '@/store/macro-events'
@@ -105,7 +106,8 @@ describe('a saved configuration', () => {
   it('that has more macros than a keyboard can keep is refused, and nothing changes', async () => {
     const config = (await getIotDbConfigById(await saveCurrentLayer())) as StoredConfig
     const macro = { type: 'ConfigMacro' as const, macro: [], macroType: 'repeat_times' as const, repeatCount: 1 }
-    config.value = Array.from({ length: 51 }, (_, i) => ({ ...macro, original: 4 + i, index: 0 }))
+    const keys = keysOfMatrix(record().defaultMatrix!).filter(({ original }) => original)
+    config.value = keys.slice(0, 51).map(({ original, index }) => ({ ...macro, original, index }))
     await saveConfig(store, config)
     const before = structuredClone(keyboard.state)
     expect(await writeConfig(store, config.localId)).toMatchObject({ errCode: 0 })

@@ -1,3 +1,4 @@
+import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import type { DJ } from '@/device/core/device-state-model'
 import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import type { KeyPair, MagneticKeySetting, MagnetismMode } from '@/device/core/magnetic-types'
@@ -38,6 +39,13 @@ function misfitOf(device: DJ, mode: MagnetismMode): WriteResult | undefined {
   if (codes.includes(undefined)) return fail(7, `keyCode1 或 keyCode2 不存在 | keyCode: ${mode.original}`)
   const missing = codes.find(code => !magneticSettingOf(device, code!))
   return missing ? fail(8, `index 不存在 | keyCode: ${missing}`) : undefined
+}
+
+/** The same for what a key does: a keyboard tells which keys it has. */
+function misplacedIn({ defaultMatrix }: DJ, configs: KeyConfig[]): WriteResult | undefined {
+  const keys = defaultMatrix && keysOfMatrix(defaultMatrix)
+  const missing = configs.find(config => keys && !keys.some(key => isSameKey(key, config)))
+  return missing && fail(8, `index 不存在 | keyCode: ${codeOf(missing) ?? missing.original}`)
 }
 
 interface Magnetism {
@@ -94,7 +102,9 @@ export async function writeConfig(store: AppStore, id: string): Promise<WriteRes
   if (!data.length) return fail(3, 'inflatedData 不存在')
   const config = decodeBufferToConfig(data)
   if (!config) return fail(4, 'config 不存在')
-  const misfit = config.fn ? applyFnLayer(device, config.value ?? []) : applyLayer(store, device, config)
+  const { value = [] } = config
+  const misfit =
+    misplacedIn(device, value) ?? (config.fn ? applyFnLayer(device, value) : applyLayer(store, device, config))
   if (misfit) return misfit
   device.按键修改动作 = { type: config.fn ? 'fn配置修改' : '配置修改', keys: [] }
   return { errCode: 0, errMsg: '配置写入成功' }

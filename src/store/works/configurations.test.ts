@@ -150,6 +150,8 @@ describe('applying a configuration', () => {
     ['has an action of a newer version', { value: [combo(A, W), { ...combo(A, W), type: 'later' }] }, 4, '配置已损坏'],
     ['has no real travel', { magnetismModes: [mode(A, { travel: -1 })] }, 4, '配置已损坏'],
     ['has a key too many', { magnetismModes: [mode(A, {}), mode(69, {})] }, 8, '此配置不适用于当前设备'],
+    ['is for keys that others have', { value: [combo(A, W), combo(69, W)] }, 8, '此配置不适用于当前设备'],
+    ['is for Fn keys that others have', { fn: true, value: [combo(69, W)] }, 8, '此配置不适用于当前设备'],
     [
       'pairs a key with one that is not there',
       { magnetismModes: [mode(W, { option: 'snap', bindKeyOriginal: 69 })] },

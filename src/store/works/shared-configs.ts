@@ -1,4 +1,4 @@
-import { getItemFromDb, insertDb } from '@/services/key-value-db'
+import { getAllValuesFromDb, insertDb } from '@/services/key-value-db'
 import type { DJ } from '@/device/core/device-state-model'
 import type { AppStore } from '../app-store'
 import type { CloudResult } from '../cloud/cloud-request'
@@ -38,16 +38,18 @@ export async function decodeData(md5: string) {
 
 const LIST = 'config'
 
-async function keptConfigs(): Promise<StoredConfig[]> {
-  const list = await getItemFromDb('config_new', LIST)
-  return Array.isArray(list) ? list : []
+/** Nothing when the local services do not answer: a list that was not read must not be written anew. */
+async function keptConfigs(): Promise<StoredConfig[] | undefined> {
+  const values = await getAllValuesFromDb('config_new')
+  return values && (values.find(Array.isArray) ?? [])
 }
 
 /** The web editions keep the shared configurations that a user takes over in a list of their own. */
 export async function downloadSharedConfig_web(store: AppStore, config: StoredConfig): Promise<boolean> {
   const user = store.currentUser && { id: store.currentUser.id, name: store.currentUser.name }
   const own = { ...config, localId: crypto.randomUUID(), user }
-  return insertDb('config_new', LIST, [...(await keptConfigs()), own])
+  const kept = await keptConfigs()
+  return kept !== undefined && insertDb('config_new', LIST, [...kept, own])
 }
 
 /** Of the user others learn no more than the name. */
@@ -66,7 +68,7 @@ export async function shareConfig(
     ...idToWidthAndHeight(device.deviceType.id),
   })
   if (result.errCode) return result
-  const kept = await keptConfigs()
+  const kept = (await keptConfigs()) ?? []
   if (kept.some(({ localId }) => localId === config.localId)) {
     await insertDb(
       'config_new',

@@ -1,5 +1,7 @@
-import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest'
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { messageSubject } from '@/device/core/subjects'
+import { IotManagerController } from '@/services/iot-manager-controller'
+import { getItemFromDb } from '@/services/key-value-db'
 import type { AppStore } from '../app-store'
 import { userLogin, userRegister } from '../cloud/account-client'
 import { startCloud } from '../cloud/cloud.test-support'
@@ -10,10 +12,11 @@ import { storeKeyConfigs } from '../key-config-cache'
 import type { MacroRecord } from '../macro-events'
 import { stubStorage } from '../storage.test-support'
 import { storeWithKeyboard } from '../test-store'
+import type { StoredConfig } from './config-payload'
 import { handleSaveConfig } from './configurations'
 import { decodeBuffer } from './macro-payload'
 import { pack, unpackRecord } from './packing'
-import { decodeData } from './shared-configs'
+import { decodeData, downloadSharedConfig_web } from './shared-configs'
 import { handleDeleteMyShareItem, handleShareConfig, handleShareLocalImageLikeItem, handleShareMacro } from './sharing'
 import { saveItemToDb } from './works-store'
 import { startWorksStore } from './works.test-support'
@@ -88,6 +91,19 @@ it('a shared configuration tells of its maker no more than the name', async () =
     const text = JSON.stringify(unpackRecord((await downloadImageBymd5(item.md5))!.data))
     expect([text.includes('example.org'), text.includes('djsession')]).toEqual([false, false])
   }
+})
+
+it('a shared configuration joins those that were taken over before, or nothing changes', async () => {
+  const taken = async () => ((await getItemFromDb('config_new', 'config')) as StoredConfig[]).map(({ name }) => name)
+  const config = { name: 'A', value: [] } as unknown as StoredConfig
+  expect(await downloadSharedConfig_web(store, config)).toBe(true)
+  const services = IotManagerController.getInstance()
+  const silent = [vi.spyOn(services, 'getItemFromDb'), vi.spyOn(services, 'getAllValuesFromDb')]
+  for (const answer of silent) answer.mockResolvedValue(undefined)
+  expect(await downloadSharedConfig_web(store, { ...config, name: 'B' })).toBe(false)
+  for (const answer of silent) answer.mockRestore()
+  expect(await downloadSharedConfig_web(store, { ...config, name: 'C' })).toBe(true)
+  expect(await taken()).toEqual(['A', 'C'])
 })
 
 it('a picture keeps its size, a light effect tells the model that it is for', async () => {
