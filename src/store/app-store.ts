@@ -122,8 +122,7 @@ export class AppStore {
   /** The edition offers to follow the system's language. */
   autoLanguage = false
   toastOptions = { duration: 3000 }
-  /** Whole seconds since the pointer last moved. */
-  mouseIdleDuration = 0
+  lastMouseMove = performance.now()
 
   /** Told of every language change; the desktop shell relabels its tray. */
   onLanguageCode?: (code: string) => void
@@ -141,6 +140,11 @@ export class AppStore {
   /** Who is signed in to the maker's servers. */
   get currentUser(): CloudUser | undefined {
     return currentSession().user
+  }
+
+  /** Whole seconds since the pointer last moved. */
+  get mouseIdleDuration(): number {
+    return Math.floor((performance.now() - this.lastMouseMove) / 1000)
   }
 
   get isInitializingDevice(): boolean {
