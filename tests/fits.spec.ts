@@ -32,6 +32,8 @@ for (const locale of ['en-US', 'zh-CN']) {
   for (const [width, height] of [
     [1280, 720],
     [1600, 900],
+    // What the browser's own bars leave of such a screen.
+    [1600, 800],
   ]) {
     test.describe(`in a window of ${width} x ${height}, ${locale}`, () => {
       test.use({ locale, viewport: { width, height } })

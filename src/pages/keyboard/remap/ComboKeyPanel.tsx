@@ -46,10 +46,10 @@ export function ComboKeyPanel() {
       hint={getString('组合键最多可选择3个字符')}
       onConfirm={confirm}
     >
-      <PickList title={getString('基本字符')} columns={10}>
+      <PickList title={getString('基本字符')} columns={10} shrinks>
         <KeyCells labels={basicLabels} picked={picked} />
       </PickList>
-      <PickList title={getString('拓展字符')} columns={11}>
+      <PickList title={getString('拓展字符')} columns={11} shrinks>
         <KeyCells labels={Object.entries(extended)} picked={picked} />
       </PickList>
     </RemapForm>

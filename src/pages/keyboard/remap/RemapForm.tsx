@@ -43,13 +43,17 @@ function Choices({ children }: { children: ReactNode }) {
 interface PickListProps {
   title: string
   columns: number
+  /** Whether its cells may be less high than wide. */
+  shrinks?: boolean
   children: ReactNode
 }
 
-export const PickList = ({ title, columns, children }: PickListProps) => (
+export const PickList = ({ title, columns, shrinks, children }: PickListProps) => (
   <section style={{ '--columns': columns } as CSSProperties}>
     <h3>{title}</h3>
-    <div className={css.picks}>{children}</div>
+    <div className={css.picks} data-shrinks={shrinks}>
+      {children}
+    </div>
   </section>
 )
 
