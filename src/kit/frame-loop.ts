@@ -59,14 +59,26 @@ export class FrameLoop {
 
   /** Handled input: redraw in the next frame, whatever the rate, so that a drag stays smooth. */
   redrawNow(): void {
+    this.cancel()
+    this.frame = this.clock.requestFrame(() => this.drawAll())
+  }
+
+  /** A press: its frame is short when the work for it is done by then. */
+  redrawAtOnce(): void {
+    this.cancel()
+    this.drawAll()
+  }
+
+  private cancel(): void {
     this.clock.clearTimer(this.timer)
     this.timer = 0
     this.clock.cancelFrame(this.frame)
-    this.frame = this.clock.requestFrame(() => {
-      this.lastTick = this.clock.now()
-      this.ticks++
-      this.draw(this.forced, this.paced)
-    })
+  }
+
+  private drawAll(): void {
+    this.lastTick = this.clock.now()
+    this.ticks++
+    this.draw(this.forced, this.paced)
   }
 
   private draw(...groups: Set<Listener>[]): void {
@@ -76,16 +88,21 @@ export class FrameLoop {
   }
 }
 
-const inputEvents = ['pointerdown', 'pointerup', 'click', 'keydown', 'keyup', 'wheel', 'input', 'change', 'resize']
+const pressEvents = ['pointerdown', 'pointerup', 'click']
+const inputEvents = [...pressEvents, 'keydown', 'keyup', 'wheel', 'input', 'change', 'resize']
 
 /** Lets handled input, devices and tasks wake the loop; answers the operation that undoes it. */
 export function connectFrameLoop(loop: FrameLoop, page: Window): () => void {
   const redraw = () => loop.redrawNow()
   const wake = (when: 'soon' | 'at once') => (when === 'at once' ? loop.redrawNow() : loop.wake())
+  const redrawAtOnce = () => loop.redrawAtOnce()
   for (const type of inputEvents) page.addEventListener(type, redraw, { capture: true, passive: true })
+  // After all handlers; the redraw above is for those that end the event.
+  for (const type of pressEvents) page.addEventListener(type, redrawAtOnce, { passive: true })
   stateChangedSubject.subscribe(wake)
   return () => {
     for (const type of inputEvents) page.removeEventListener(type, redraw, { capture: true })
+    for (const type of pressEvents) page.removeEventListener(type, redrawAtOnce)
     stateChangedSubject.unsubscribe(wake)
   }
 }
