@@ -14,13 +14,17 @@ export function macrosOf(store: AppStore): MacroRecord[] {
   return store.宏列表
 }
 
-/** False when the browser's storage takes no more; the list then stays as it was. */
-export function keepMacros(store: AppStore, macros: MacroRecord[]): boolean {
-  const known = new Set([...macrosOf(store), ...macros].map(({ id }) => id))
-  // What another page has saved since, and what only a newer version understands, is not this page's to drop.
-  const others = stored().filter(entry => !isMacroRecord(entry) || !known.has(entry.id))
+/**
+ * Changes the list as it is stored by now: another page may have saved since. False when the browser's storage takes
+ * no more; the list then stays as it was.
+ */
+export function changeMacros(store: AppStore, change: (macros: MacroRecord[]) => MacroRecord[]): boolean {
+  const entries = stored()
+  const macros = change(entries.filter(isMacroRecord))
+  // What only a newer version understands is not this one's to drop.
+  const others = entries.filter(entry => !isMacroRecord(entry))
   if (!saveStored(ALL_MACROS, [...macros, ...others])) return false
-  store.宏列表 = [...macros, ...others.filter(isMacroRecord)]
+  store.宏列表 = macros
   stateChanged()
   return true
 }

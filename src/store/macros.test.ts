@@ -90,13 +90,15 @@ describe('a macro', () => {
 
   it('outlives what another page saves, and a version that does not understand it', async () => {
     await createMacro(store)
-    const { store: other } = storeWithKeyboard()
-    expect(macrosOf(other)).toHaveLength(1)
     await createMacro(store)
+    const { store: other } = storeWithKeyboard()
+    expect(macrosOf(other)).toHaveLength(2)
+    edit().name = 'Changed'
+    await saveMacro(store)
     const later = { id: 'later', name: 'Later', loopTime: 1, type: '循环次数', event: [{ type: 'tilt' }] }
     storage.texts.set('ALL_MACROS', JSON.stringify([later, ...JSON.parse(storage.texts.get('ALL_MACROS')!)]))
     await createMacro(other)
-    expect(macrosOf(other)).toHaveLength(3)
+    expect(macrosOf(other).map(({ name }) => name)).toEqual(['新的宏1', 'Changed', '新的宏3'])
     expect(JSON.parse(storage.texts.get('ALL_MACROS')!)).toContainEqual(later)
   })
 
@@ -128,8 +130,13 @@ it('macros among the works come back, shared ones too, and damaged ones harm nob
 
   storage.texts.clear()
   restart()
-  for (let time = 0; time < 2; time++) await syncIotDbMacrosToLocalStorage(store)
+  const syncs = [syncIotDbMacrosToLocalStorage(store), syncIotDbMacrosToLocalStorage(store)]
+  // The works take a moment to come, in which the user goes on.
+  await createMacro(store)
+  const [recent] = macrosOf(store)
+  await Promise.all(syncs)
   expect(macrosOf(store)).toEqual([
+    recent,
     own,
     {
       id: 'shared',

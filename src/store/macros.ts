@@ -2,7 +2,7 @@ import { messageSubject } from '@/device/core/subjects'
 import { getString } from '@/languages/strings'
 import type { AppStore } from './app-store'
 import type { MacroRecord } from './macro-events'
-import { keepMacros, macrosOf } from './macro-list'
+import { changeMacros, macrosOf } from './macro-list'
 import { saveLocalStorageMacroToIotDb } from './works/macro-works'
 
 const DEFAULT_PAUSE = 50
@@ -80,8 +80,8 @@ export async function saveMacro(store: AppStore): Promise<boolean> {
     return false
   }
   macro.id ||= crypto.randomUUID()
-  const isSaved =
-    keepMacros(store, withMacro(macrosOf(store), structuredClone(macro))) && (await keepAsWork(store, macro))
+  const saved = structuredClone(macro)
+  const isSaved = changeMacros(store, macros => withMacro(macros, saved)) && (await keepAsWork(store, saved))
   tell(isSaved ? 'success' : 'error', isSaved ? '保存成功' : '保存失败')
   return isSaved
 }
@@ -110,7 +110,7 @@ export function freshMacro(store: AppStore): MacroRecord {
 /** Adds an empty macro and opens it in the editor. */
 export async function createMacro(store: AppStore): Promise<boolean> {
   const macro = freshMacro(store)
-  if (!keepMacros(store, [...macrosOf(store), macro]) || !(await keepAsWork(store, macro))) return false
+  if (!changeMacros(store, macros => [...macros, macro]) || !(await keepAsWork(store, macro))) return false
   selectMacro(store, macro.id)
   return true
 }

@@ -1,7 +1,7 @@
 import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
 import type { MacroRecord } from '../macro-events'
-import { keepMacros, macrosOf } from '../macro-list'
+import { changeMacros } from '../macro-list'
 import { decodeBuffer } from './macro-payload'
 import { pack } from './packing'
 import { getAllItems, saveItemToDb } from './works-store'
@@ -29,12 +29,13 @@ export async function saveLocalStorageMacroToIotDb(
 
 /** Takes over the macros that are among the works only, such as downloaded ones. */
 export async function syncIotDbMacrosToLocalStorage(store: AppStore): Promise<void> {
-  const macros = [...macrosOf(store)]
-  for (const { data } of await getAllItems('macro')) {
-    const macro = data && decodeBuffer(data)
-    if (macro && macros.every(({ id }) => id !== macro.id)) macros.push(macro)
-  }
-  if (macros.length > macrosOf(store).length) keepMacros(store, macros)
+  const works = (await getAllItems('macro')).flatMap(({ data }) => (data && decodeBuffer(data)) ?? [])
+  if (!works.length) return
+  changeMacros(store, macros => {
+    const all = [...macros]
+    for (const work of works) if (all.every(({ id }) => id !== work.id)) all.push(work)
+    return all
+  })
 }
 
 /** The id under which a macro is kept among the works: downloaded ones have another there. */
