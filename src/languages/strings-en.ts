@@ -232,6 +232,9 @@ export default {
   // Saved works
   保存成功: 'Saved',
   保存失败: 'It could not be saved',
+  '请先切换到此板载配置，再保存': 'Switch the keyboard to this profile first, then save it',
+  '设备上有一个宏的内容未知，请重新设置该宏后再保存':
+    'The device does not tell what one of its macros does. Put that macro on its key again, then save.',
   保存配置成功: 'The configuration is saved',
   写入成功: 'The device has it now',
   配置不存在: 'This configuration is not there any more',

@@ -82,7 +82,9 @@ describe('a macro on a key', () => {
 
 describe('a saved configuration', () => {
   async function saveCurrentLayer(): Promise<string> {
-    await handleSaveConfig(store, 'Mine', false)
+    const saving = handleSaveConfig(store, 'Mine', false)
+    await pass()
+    await saving
     return store.localConfigId!
   }
 
@@ -90,9 +92,8 @@ describe('a saved configuration', () => {
     playMacro('CapsLock')
     store.当前选中按键_多键 = ['KeyA']
     设置按下(store, 1.2)
-    await pass()
-    const held = whatIsHeld()
     const id = await saveCurrentLayer()
+    const held = whatIsHeld()
 
     await connectNewKeyboard()
     expect(actionOf(CAPS)).toEqual([0, 0, 57, 0])
@@ -101,6 +102,20 @@ describe('a saved configuration', () => {
     await pass()
     expect(messages).toEqual([{ type: 'success', message: '写入成功' }])
     expect(whatIsHeld()).toEqual(held)
+  })
+
+  it('is none where the keyboard does not tell all that it holds', async () => {
+    store.layerToShare = 1
+    await saveCurrentLayer()
+    store.layerToShare = undefined
+    expect(messages).toEqual([{ type: 'error', message: '请先切换到此板载配置，再保存' }])
+    playMacro('CapsLock')
+    await pass()
+    await unplug(keyboard)
+    removeKeyConfigCache(3096)
+    await plugIn(keyboard)
+    await saveCurrentLayer()
+    expect(messages).toEqual([{ type: 'error', message: '设备上有一个宏的内容未知，请重新设置该宏后再保存' }])
   })
 
   it('that has more macros than a keyboard can keep is refused, and nothing changes', async () => {

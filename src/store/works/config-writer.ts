@@ -1,6 +1,12 @@
 import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import type { DJ } from '@/device/core/device-state-model'
-import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
+import {
+  isSameKey,
+  isUntoldMacro,
+  type KeyConfig,
+  type KeyIdentity,
+  type KeyLayerEntry,
+} from '@/device/core/key-config'
 import type { KeyPair, MagneticKeySetting, MagnetismMode } from '@/device/core/magnetic-types'
 import { messageSubject } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
@@ -101,7 +107,8 @@ export async function writeConfig(store: AppStore, id: string): Promise<WriteRes
   if (!data) return fail(2, 'localImageLikeConfigItem 不存在')
   if (!data.length) return fail(3, 'inflatedData 不存在')
   const config = decodeBufferToConfig(data)
-  if (!config) return fail(4, 'config 不存在')
+  // A place for macros holds something else on each device.
+  if (!config || config.value?.some(isUntoldMacro)) return fail(4, 'config 不存在')
   const { value = [] } = config
   const misfit =
     misplacedIn(device, value) ?? (config.fn ? applyFnLayer(device, value) : applyLayer(store, device, config))

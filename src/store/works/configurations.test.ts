@@ -81,11 +81,28 @@ describe('a name that is taken', () => {
   })
 })
 
+it('two that are saved at once get names of their own', async () => {
+  storeKeyConfigs(3096, { configs: [{ profile: 0, sonProfile: 0, configs: [] }] })
+  await Promise.all([handleSaveConfig(store, 'Twin', false), handleSaveConfig(store, 'Twin', false)])
+  const titles = (await savedConfigsFor(device)).map(({ title }) => title)
+  expect(titles).toEqual(expect.arrayContaining(['Twin', 'Twin(2)']))
+})
+
 it('a layer that was never read is not saved', async () => {
   store.layerToShare = 3
   await handleSaveConfig(store, 'A', false)
   expect(messages).toEqual(['保存失败'])
 })
+
+const untold = {
+  type: 'ConfigMacro',
+  original: A,
+  index: 0,
+  macro: [],
+  macroType: 'on_off',
+  repeatCount: 0,
+  macroIndex: 3,
+}
 
 describe('applying a configuration', () => {
   it('sets every kind of key, and leaves the switches as they are', async () => {
@@ -148,6 +165,7 @@ describe('applying a configuration', () => {
     ['is a list', [], 4, '配置已损坏'],
     ['is a macro', { id: 'a', name: 'A', event: [] }, 4, '配置已损坏'],
     ['has an action of a newer version', { value: [combo(A, W), { ...combo(A, W), type: 'later' }] }, 4, '配置已损坏'],
+    ['has a macro that only its keyboard knows', { value: [untold] }, 4, '配置已损坏'],
     ['has no real travel', { magnetismModes: [mode(A, { travel: -1 })] }, 4, '配置已损坏'],
     ['has a key too many', { magnetismModes: [mode(A, {}), mode(69, {})] }, 8, '此配置不适用于当前设备'],
     ['is for keys that others have', { value: [combo(A, W), combo(69, W)] }, 8, '此配置不适用于当前设备'],

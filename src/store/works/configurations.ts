@@ -1,11 +1,13 @@
 import type { DJ } from '@/device/core/device-state-model'
+import { until } from '@/device/core/edition'
+import { isUntoldMacro } from '@/device/core/key-config'
 import { messageSubject } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
 import { keyConfigCacheOf } from '../key-config-cache'
 import { decodeBufferToConfig, type StoredConfig } from './config-payload'
 import { pack } from './packing'
-import { getAllItems, getItem, saveItemToDb, type WorksItem } from './works-store'
+import { getAllItems, getItem, inTurn, saveItemToDb, type WorksItem } from './works-store'
 
 /** Mice and keyboards keep their configurations apart, though in one table. */
 export const configKindOf = ({ deviceType }: DJ) => (deviceType.type === 'mouse' ? 'config_mouse' : 'config')
@@ -26,23 +28,44 @@ function uniqueName(name: string, titles: string[]): string {
   return taken ? `${name}(${taken + 1})` : name
 }
 
-/** What the device is known to hold on a layer; nothing while that is not known. */
-export function configOfLayer(store: AppStore, device: DJ, fn: boolean, layer: number): StoredConfig | undefined {
-  const { id, company, displayName, name } = device.deviceType
+const PATIENCE = 10_000
+
+/** The device has taken every edit, and its layer in use is known. */
+const isSettled = ({ isOnline, edits, KB改键设置: keys }: DJ) =>
+  !isOnline || (!edits.holdsChanges && keys.所有改键信息.some(({ profile }) => profile === keys.当前按键层))
+
+const messages = {
+  unusedProfile: '请先切换到此板载配置，再保存',
+  untoldMacro: '设备上有一个宏的内容未知，请重新设置该宏后再保存',
+}
+
+/** What the device holds on a layer, the last edits among it. A text says why that can't be told in full. */
+export async function configOfLayer(
+  store: AppStore,
+  device: DJ,
+  fn: boolean,
+  layer: number,
+): Promise<StoredConfig | string | undefined> {
+  if (!(await until(() => isSettled(device), PATIENCE))) return undefined
+  const { id, company, displayName, name, magnetism } = device.deviceType
   const cache = keyConfigCacheOf(id)
   const layers = (fn ? cache.fnConfigs : cache.configs)
     .filter(entry => entry.profile === layer)
     .toSorted((a, b) => a.sonProfile - b.sonProfile)
   const shown = layers.find(entry => (fn ? entry.fnSys === device.KB改键设置.当前Fn系统 : entry.sonProfile === 0))
+  const magnetismModes = fn ? undefined : cache.磁轴.find(({ profile }) => profile === layer)?.modes
   const user = store.currentUser
   if (!shown) return undefined
+  // Keyboards tell the travels of the profile in use only.
+  if (magnetism && !fn && !magnetismModes) return messages.unusedProfile
+  if (shown.configs.some(isUntoldMacro)) return messages.untoldMacro
   return structuredClone({
     localId: crypto.randomUUID(),
     name: '',
     value: shown.configs,
     configValuesForAllSonProfiles: layers.map(({ configs }) => configs),
     reportRate: device.其他设置.reportRate,
-    magnetismModes: fn ? undefined : cache.磁轴.find(({ profile }) => profile === layer)?.modes,
+    magnetismModes,
     fn,
     deviceType: { company, id, displayName, name },
     user: user && { id: user.id, name: user.name },
@@ -52,8 +75,12 @@ export function configOfLayer(store: AppStore, device: DJ, fn: boolean, layer: n
 
 export const encodeAndCompressConfig = (config: StoredConfig) => pack(JSON.stringify(config))
 
-export async function saveConfig(store: AppStore, config: StoredConfig, describe = ''): Promise<boolean> {
-  const device = store.getCurrentDevice()
+export async function saveConfig(
+  store: AppStore,
+  config: StoredConfig,
+  describe = '',
+  device = store.getCurrentDevice(),
+): Promise<boolean> {
   if (!device?.deviceType.id) return false
   const work = {
     id: config.localId,
@@ -72,12 +99,14 @@ export async function saveConfig(store: AppStore, config: StoredConfig, describe
 export async function handleSaveConfig(store: AppStore, name: string, isFn: boolean, describe = ''): Promise<void> {
   const device = store.getCurrentDevice()
   if (!device) return
-  const config = configOfLayer(store, device, isFn, isFn ? store.板载_fn层 : (store.layerToShare ?? store.板载))
-  if (config) {
+  const layer = isFn ? store.板载_fn层 : (store.layerToShare ?? store.板载)
+  const config = await configOfLayer(store, device, isFn, layer)
+  if (typeof config !== 'object') return messageSubject.next({ type: 'error', message: config ?? '保存失败' })
+  const isSaved = await inTurn(async () => {
     const titles = (await savedConfigsFor(device)).map(({ title }) => title)
     config.name = uniqueName(name, titles)
-  }
-  const isSaved = config !== undefined && (await saveConfig(store, config, describe))
+    return saveConfig(store, config, describe, device)
+  })
   if (isSaved) store.localConfigId = config.localId
   messageSubject.next(isSaved ? { type: 'success', message: '保存配置成功' } : { type: 'error', message: '保存失败' })
 }

@@ -1,5 +1,5 @@
 import type { DJ } from '@/device/core/device-state-model'
-import { sleep } from '@/device/core/edition'
+import { until } from '@/device/core/edition'
 import { messageSubject, stateChanged } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { HomePage } from '../page-states'
@@ -42,15 +42,7 @@ function fileOf({ title, screen_type, data }: Picture): File | undefined {
   return picture && new File([picture], `${title}.${kind}`, { type })
 }
 
-const LOOK_AGAIN = 100
 const PATIENCE = 10_000
-
-async function untilLoaded(editor: ScreenEditor): Promise<void> {
-  for (let waited = 0; !editor.isCanvasLoaded; waited += LOOK_AGAIN) {
-    if (waited >= PATIENCE) throw new Error('The drawing board did not appear')
-    await sleep(LOOK_AGAIN)
-  }
-}
 
 /** Opens a picture or an animation on the drawing board of the screen page. */
 export async function handleEditScreenWork(store: AppStore, editor: ScreenEditor, id: string): Promise<void> {
@@ -65,7 +57,7 @@ export async function handleEditScreenWork(store: AppStore, editor: ScreenEditor
   store.currentScreenSettingPageIndex = 0
   stateChanged()
   try {
-    await untilLoaded(editor)
+    if (!(await until(() => editor.isCanvasLoaded, PATIENCE))) throw new Error('The drawing board did not appear')
     editor.startEditing()
     await editor.file2Canvas(file)
     tell('success', '请在画布编辑后保存')

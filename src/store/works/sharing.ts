@@ -83,7 +83,8 @@ export async function handleShareConfig(
     if (!device?.deviceType.id) return undefined
     const source = savedConfigId
       ? await getIotDbConfigById(savedConfigId)
-      : configOfLayer(store, device, false, store.板载)
+      : await configOfLayer(store, device, false, store.板载)
+    if (typeof source === 'string') return { errCode: -1 as const, errMsg: source }
     if (!source?.value) return { errCode: -1 as const, errMsg: '分享失败' }
     const { company, id, displayName, name: deviceName } = device.deviceType
     const config: StoredConfig = {

@@ -77,3 +77,12 @@ export async function deleteItem({ id }: Pick<WorksItem, 'id'>, table: WorksTabl
   if (isDeleted) await deleteItemFromDb(payloads, id)
   return isDeleted
 }
+
+let last: Promise<unknown> = Promise.resolve()
+
+/** For changes that begin with what is there: each finds what the one before it has saved. */
+export function inTurn<T>(change: () => Promise<T>): Promise<T> {
+  const result = last.then(change)
+  last = result.catch(() => {})
+  return result
+}
