@@ -13,6 +13,7 @@ import {
 } from '../cloud/share-client'
 import { decodeBufferToConfig, type StoredConfig } from './config-payload'
 import { configKindOf, encodeAndCompressConfig } from './configurations'
+import { inTurn } from './works-store'
 
 const lists = {
   hot: (query: ShareQuery) => getList({ ...query, order_by_date: false }),
@@ -38,18 +39,18 @@ export async function decodeData(md5: string) {
 
 const LIST = 'config'
 
-/** Nothing when the local services do not answer: a list that was not read must not be written anew. */
-async function keptConfigs(): Promise<StoredConfig[] | undefined> {
-  const values = await getAllValuesFromDb('config_new')
-  return values && (values.find(Array.isArray) ?? [])
-}
+/** False when the local services do not answer: a list that was not read must not be written anew. */
+const changeKept = (change: (kept: StoredConfig[]) => StoredConfig[]): Promise<boolean> =>
+  inTurn(async () => {
+    const values = await getAllValuesFromDb('config_new')
+    return values !== undefined && insertDb('config_new', LIST, change(values.find(Array.isArray) ?? []))
+  })
 
 /** The web editions keep the shared configurations that a user takes over in a list of their own. */
 export async function downloadSharedConfig_web(store: AppStore, config: StoredConfig): Promise<boolean> {
   const user = store.currentUser && { id: store.currentUser.id, name: store.currentUser.name }
   const own = { ...config, localId: crypto.randomUUID(), user }
-  const kept = await keptConfigs()
-  return kept !== undefined && insertDb('config_new', LIST, [...kept, own])
+  return changeKept(kept => [...kept, own])
 }
 
 /** Of the user others learn no more than the name. */
@@ -68,13 +69,6 @@ export async function shareConfig(
     ...idToWidthAndHeight(device.deviceType.id),
   })
   if (result.errCode) return result
-  const kept = (await keptConfigs()) ?? []
-  if (kept.some(({ localId }) => localId === config.localId)) {
-    await insertDb(
-      'config_new',
-      LIST,
-      kept.map(other => (other.localId === config.localId ? { ...other, ...shared } : other)),
-    )
-  }
+  await changeKept(kept => kept.map(other => (other.localId === config.localId ? { ...other, ...shared } : other)))
   return result
 }

@@ -102,8 +102,8 @@ it('a shared configuration joins those that were taken over before, or nothing c
   for (const answer of silent) answer.mockResolvedValue(undefined)
   expect(await downloadSharedConfig_web(store, { ...config, name: 'B' })).toBe(false)
   for (const answer of silent) answer.mockRestore()
-  expect(await downloadSharedConfig_web(store, { ...config, name: 'C' })).toBe(true)
-  expect(await taken()).toEqual(['A', 'C'])
+  await Promise.all(['C', 'D'].map(name => downloadSharedConfig_web(store, { ...config, name })))
+  expect(await taken()).toEqual(['A', 'C', 'D'])
 })
 
 it('a picture keeps its size, a light effect tells the model that it is for', async () => {
