@@ -42,9 +42,10 @@ it('brings back the values of the modes with a colour, save the one that the dev
 
 it('keeps stored values within what the mode allows, and ignores what is no value', () => {
   const wave = { color_type: '单色', color_value: 5, 亮度_value: 9, 速度_value: -1, option_value: 1.7 }
-  kept.set('lightEffects_7', JSON.stringify({ LightWave: wave, Unknown: wave }))
+  const damaged = { ...wave, 亮度_value: 'bright' }
+  kept.set('lightEffects_7', JSON.stringify({ LightWave: wave, Unknown: wave, LightNeon: damaged }))
   expect(restored().LightWave).toMatchObject({ 亮度_value: 4, 速度_value: 0, option_value: 1 })
-  kept.set('lightEffects_7', JSON.stringify({ LightWave: { ...wave, 亮度_value: 'bright' } }))
+  kept.set('lightEffects_7', JSON.stringify({ LightWave: damaged }))
   expect(restored().LightWave.亮度_value).toBe(4)
 })
 

@@ -12,8 +12,7 @@ const isValues = (values: unknown): values is SavedValues => {
   return isColoured && [color_value, 亮度_value, 速度_value, option_value].every(Number.isFinite)
 }
 
-const isSaved = (saved: unknown): saved is Record<string, SavedValues> =>
-  typeof saved === 'object' && saved !== null && Object.values(saved).every(isValues)
+const isRecord = (saved: unknown): saved is Record<string, unknown> => typeof saved === 'object' && saved !== null
 
 const limit = (value: number, max: number) => Math.min(Math.max(value, 0), max)
 
@@ -28,9 +27,9 @@ function save(key: string, { data }: 灯光设置 | 灯带设置): void {
 }
 
 function restore(key: string, { data, lightType }: 灯光设置 | 灯带设置): void {
-  for (const [type, saved] of Object.entries(loadStored(key, isSaved) ?? {})) {
+  for (const [type, saved] of Object.entries(loadStored(key, isRecord) ?? {})) {
     const mode = data[type]
-    if (!mode?.has_color || type === lightType) continue
+    if (!mode?.has_color || type === lightType || !isValues(saved)) continue
     mode.color_type = saved.color_type
     mode.color_value = saved.color_value
     mode.亮度_value = limit(saved.亮度_value, mode.亮度_max)
