@@ -1,3 +1,4 @@
+import { functionActionOf, gamepadActionTable } from '@/device/codec/key-action-tables'
 import type { KeyConfig } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { isMacroStep } from './macro-payload'
@@ -26,7 +27,7 @@ const isByte = (value: unknown): value is number => Number.isInteger(value) && N
 
 const isAction = (value: unknown) => isListOf(value, isByte) && value.length === 4
 
-const isText = (value: unknown) => typeof value === 'string'
+const isText = (value: unknown): value is string => typeof value === 'string'
 
 const hasAll = (value: Record<string, unknown>, isValid: (field: unknown) => boolean, ...fields: string[]) =>
   fields.every(field => isValid(value[field]))
@@ -36,9 +37,9 @@ const actionChecks: Record<KeyConfig['type'], (config: Record<string, unknown>) 
   combo: config => hasAll(config, Number.isInteger, 'skey', 'key', 'key2'),
   forbidden: () => true,
   ConfigMouse: ({ key }) => isMissingOr(key, Number.isInteger),
-  ConfigFunction: ({ key, value }) => isText(key) && isMissingOr(value, isAction),
+  ConfigFunction: ({ key, value }) => isText(key) && isAction(value ?? functionActionOf(key)),
   ConfigMacro: config => isListOf(config.macro, isMacroStep) && isAmount(config.repeatCount),
-  ConfigGamepad: ({ key }) => isText(key),
+  ConfigGamepad: ({ key }) => isText(key) && gamepadActionTable.has(key),
   ConfigControlRecoil: config => isByte(config.gunIndex) && isListOf(config.bulletValue, isAmount),
   ConfigSnap: config => hasAll(config, isByte, 'number', 'keyCode'),
   ConfigMDS: config => hasAll(config, isByte, 'number', 'keyCode'),

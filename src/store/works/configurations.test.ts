@@ -165,6 +165,12 @@ describe('applying a configuration', () => {
     ['is a list', [], 4, '配置已损坏'],
     ['is a macro', { id: 'a', name: 'A', event: [] }, 4, '配置已损坏'],
     ['has an action of a newer version', { value: [combo(A, W), { ...combo(A, W), type: 'later' }] }, 4, '配置已损坏'],
+    [
+      'has a function of a newer version',
+      { value: [{ ...combo(A, W), type: 'ConfigFunction', key: '后空翻' }] },
+      4,
+      '配置已损坏',
+    ],
     ['has a macro that only its keyboard knows', { value: [untold] }, 4, '配置已损坏'],
     ['has no real travel', { magnetismModes: [mode(A, { travel: -1 })] }, 4, '配置已损坏'],
     ['has a key too many', { magnetismModes: [mode(A, {}), mode(69, {})] }, 8, '此配置不适用于当前设备'],
