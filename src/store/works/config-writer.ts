@@ -26,6 +26,8 @@ type StoredFields = NonNullable<ReturnType<typeof decodeBufferToConfig>>
 
 const fail = (errCode: number, errMsg: string): WriteResult => ({ errCode, errMsg })
 
+const unread = fail(6, 'currentLayerConfigs 不存在')
+
 const options = ['normal', 'snap', 'dks', 'mt', 'tgl_hold', 'tgl_dots']
 
 /**
@@ -76,16 +78,19 @@ function fnEntryOf({ KB改键设置: keys, 其他设置: { reportRate } }: DJ): 
   return keys.所有Fn改键信息.find(isThere) ?? { ...place, configs: [], reportRate }
 }
 
-function applyFnLayer(device: DJ, value: KeyConfig[]): void {
+function applyFnLayer(device: DJ, value: KeyConfig[]): WriteResult | undefined {
+  const { 所有Fn改键信息: layers } = device.KB改键设置
+  // They are still to be read, and would take the place of this one.
+  if (!layers.length) return unread
   const entry = fnEntryOf(device)
   entry.configs = value
-  const { 所有Fn改键信息: layers } = device.KB改键设置
   if (!layers.includes(entry)) layers.push(entry)
+  return undefined
 }
 
 function applyLayer(store: AppStore, device: DJ, config: StoredFields): WriteResult | undefined {
   const entry = device.KB改键设置.所有改键信息.find(({ profile }) => profile === device.KB改键设置.显示按键层)
-  if (!entry) return fail(6, 'currentLayerConfigs 不存在')
+  if (!entry) return unread
   const { value, configValuesForAllSonProfiles: layers, magnetismModes, reportRate } = config
   const modes = (magnetismModes ?? []).filter(isTold).map(mode => ({ ...mode, mt_time: mode.mt_time || undefined }))
   const misfit = modes.map(mode => misfitOf(device, mode)).find(Boolean)

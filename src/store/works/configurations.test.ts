@@ -149,11 +149,15 @@ describe('applying a configuration', () => {
     expect(magneticSettingOf(device, 'KeyW')).toMatchObject({ RT: true, rt按下: 0.2 })
   })
 
-  it('makes an Fn layer that the record lacks', async () => {
+  it('makes an Fn layer that the record lacks, once the others were read', async () => {
+    const [other] = device.KB改键设置.所有Fn改键信息
     device.KB改键设置.所有Fn改键信息 = []
     await storeConfig({ fn: true, value: [combo(A, W)] })
+    await handleWriteConfig(store, 'stored')
+    expect([messages, takeEdits(device)]).toEqual([['设备尚未读取完成'], []])
+    device.KB改键设置.所有Fn改键信息 = [{ ...other, fnSys: 'mac' }]
     await writeConfig(store, 'stored')
-    expect(device.KB改键设置.所有Fn改键信息).toMatchObject([
+    expect(device.KB改键设置.所有Fn改键信息.slice(1)).toMatchObject([
       { profile: 0, isFn: true, fnSys: 'win', configs: [combo(A, W)] },
     ])
     expect(takeEdits(device)).toEqual(['fn配置修改'])
