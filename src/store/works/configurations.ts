@@ -30,9 +30,9 @@ function uniqueName(name: string, titles: string[]): string {
 
 const PATIENCE = 10_000
 
-/** The device has taken every edit, and its layer in use is known. */
+/** The device has taken every edit, and its layer in use is known. One that has left tells no more. */
 const isSettled = ({ isOnline, edits, KB改键设置: keys }: DJ) =>
-  !isOnline || (!edits.holdsChanges && keys.所有改键信息.some(({ profile }) => profile === keys.当前按键层))
+  !edits.holdsChanges && (!isOnline || keys.所有改键信息.some(({ profile }) => profile === keys.当前按键层))
 
 const messages = {
   unusedProfile: '请先切换到此板载配置，再保存',
