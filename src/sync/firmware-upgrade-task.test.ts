@@ -11,6 +11,7 @@ import { noFlash, type SimulatedFirmware } from '@/simulator/firmware'
 import { type FirmwarePart, firmwareImage } from '@/simulator/firmware-images'
 import { bridgeTo } from '@/simulator/hid-bridge'
 import { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { SimulatedScreenReceiver } from '@/simulator/screen-receiver'
 import { simulatedDevices } from '@/simulator/simulated-devices'
 import { UsbPorts } from '@/simulator/usb-ports'
 import { AppStore } from '@/store/app-store'
@@ -215,4 +216,20 @@ it('other devices that come and go during an upgrade are taken up afterwards', a
   await pass(30)
   expect(online().toSorted()).toEqual([own, coming.interfaces[0].productString].toSorted())
   ports.unplug(coming)
+})
+
+describe('the radio of a receiver', () => {
+  it('gets nothing but its firmware, even while a keyboard behind the receiver is read', async () => {
+    ports.unplug(device)
+    const { identity } = simulatedDevices['receiver-screen'](noFlash)
+    const { keyboard } = simulatedDevices.receiver(noFlash).paired
+    device = new SimulatedScreenReceiver(identity, { keyboard }, 'pan1080')
+    ports.plugIn(device)
+    await pass(5)
+    expect(store.isInitializingDevice).toBe(true)
+    upgrade(image('rf', 0x402))
+    await pass(60)
+    expect(messages).toEqual([{ type: 'success', message: '固件升级完成' }])
+    expect(store.isInitializingDevice).toBe(false)
+  })
 })

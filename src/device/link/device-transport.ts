@@ -17,7 +17,7 @@ import { IotManagerController } from '@/services/iot-manager-controller'
 import { ChecksumMode, encodeCommand } from './command-frame'
 import { createDeviceDescriptor } from './descriptors'
 import { type DongleLink, dongleLinks } from './dongle-link'
-import { exchangeQueueOf } from './exchange-queue'
+import { type ExchangeQueue, exchangeQueueOf } from './exchange-queue'
 import { HidDeviceHandle } from './hid-device-handle'
 import { featureReportOf, outputReportOf } from './hid-transports'
 import { VendorEventAnnouncer } from './vendor-reports'
@@ -208,9 +208,13 @@ export class DeviceTransport extends HidDeviceHandle {
       if (waitsForBlock) await this.gate.passed(() => this.isDestroyed)
       return this.isDestroyed ? undefined : work()
     }
-    // Devices behind one receiver share its address, and with it the queue.
-    const run = exchangeQueueOf(this.deviceType.devAddr).run(turn)
+    const run = this.queue.run(turn)
     return Promise.race([run, this.ended]).finally(() => waitsForBlock && this.startLoopCheckStatus())
+  }
+
+  /** Devices behind one receiver share its address, and with it the queue. */
+  protected get queue(): ExchangeQueue {
+    return exchangeQueueOf(this.deviceType.devAddr)
   }
 
   private get target(): ReceiverTarget {

@@ -2,21 +2,32 @@ import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { ProgressListener } from '@/device/core/firmware'
 import { ChecksumMode } from '@/device/link/command-frame'
 import { DeviceTransport } from '@/device/link/device-transport'
+import { ExchangeQueue, exchangeQueueOf } from '@/device/link/exchange-queue'
 import { PACKET } from './upgrade-commands'
 
-/** Opens a device's interface for as long as the work lasts: plain reports, and no polling beside them. */
-export async function openInterface<T>(
-  device: DeviceDescriptor,
-  work: (link: DeviceTransport) => Promise<T>,
-): Promise<T> {
-  const link = new DeviceTransport({ ...device, connect: 'usb' })
-  link.forceStopLoopCheckStatus()
-  try {
-    return await work(link)
-  } finally {
-    link.destory()
+/** Has its turn on the interface already, and keeps it. */
+class UpgradeLink extends DeviceTransport {
+  private readonly ownQueue = new ExchangeQueue()
+
+  protected override get queue() {
+    return this.ownQueue
   }
 }
+
+/**
+ * Opens a device's interface for as long as the work lasts, and for nobody else: a loader takes all that it gets
+ * for firmware, also what is meant for a device behind a receiver.
+ */
+export const openInterface = <T>(device: DeviceDescriptor, work: (link: DeviceTransport) => Promise<T>): Promise<T> =>
+  exchangeQueueOf(device.devAddr).run(async () => {
+    const link = new UpgradeLink({ ...device, connect: 'usb' })
+    link.forceStopLoopCheckStatus()
+    try {
+      return await work(link)
+    } finally {
+      link.destory()
+    }
+  })
 
 export const packetCount = (payload: Uint8Array) => Math.ceil(payload.length / PACKET)
 
