@@ -218,6 +218,34 @@ it('other devices that come and go during an upgrade are taken up afterwards', a
   ports.unplug(coming)
 })
 
+describe('a keyboard that is plugged in while another one is recovered', () => {
+  const other = simulatedDevices['keyboard-iso'](noFlash)
+
+  async function recover(goWrong: (report: Uint8Array) => void): Promise<void> {
+    ports.unplug(device)
+    await plugIn(simulatedDevices['keyboard-boot'](noFlash))
+    halfWay(report => {
+      ports.plugIn(other)
+      goWrong(report)
+    })
+    upgrade(image('usb', 0x401))
+    await pass(60)
+  }
+
+  afterEach(() => ports.unplug(other))
+
+  it('is taken up when the recovery fails', async () => {
+    await recover(report => (report[0] ^= 1))
+    expect(messages).toMatchObject([{ type: 'error' }])
+    expect(store.getCurrentDeviceList().map(({ deviceType }) => deviceType.id)).toEqual([other.identity.id])
+  })
+
+  it('is not taken for the recovered one', async () => {
+    await recover(pullOutAtRestart)
+    expect(messages).toMatchObject([{ type: 'warning' }])
+  })
+})
+
 describe('the radio of a receiver', () => {
   it('gets nothing but its firmware, even while a keyboard behind the receiver is read', async () => {
     ports.unplug(device)

@@ -10,9 +10,22 @@ const LOOK_AGAIN = 100
  * What stood beside it at the beginning is never taken for it, not even a device of the same model.
  */
 export class DeviceTrace {
-  private readonly before = new Set(identifiedDevices.values())
+  private readonly others = new Set(identifiedDevices.values())
+  /** The device as it was found, last as it is now. */
+  private readonly own: DeviceDescriptor[]
 
-  constructor(private readonly device: DeviceDescriptor) {}
+  constructor(private readonly device: DeviceDescriptor) {
+    this.own = [device]
+  }
+
+  get latest(): DeviceDescriptor {
+    return this.own.at(-1)!
+  }
+
+  /** Called before the device leaves: what was plugged in beside it since the beginning is another one, too. */
+  expectRestart(): void {
+    for (const found of identifiedDevices.values()) this.others.add(found)
+  }
 
   /** Waits for the boot loader of a device that was sent there. */
   findBootDevice(): Promise<DeviceDescriptor | undefined> {
@@ -31,20 +44,19 @@ export class DeviceTrace {
 
   /** Leaves the device out, whatever it is now, until it is plugged in anew. */
   forget(): void {
-    for (const [key, found] of identifiedDevices) {
-      if (found === this.device || this.isItsBootLoader(found) || this.isRestarted(found)) identifiedDevices.delete(key)
-    }
+    for (const [key, found] of identifiedDevices) if (this.own.includes(found)) identifiedDevices.delete(key)
   }
 
-  private readonly isItsBootLoader = (found: DeviceDescriptor): boolean => found.isBoot && !this.before.has(found)
+  private readonly isItsBootLoader = (found: DeviceDescriptor): boolean => found.isBoot && !this.others.has(found)
 
   /** Which model comes out of a boot loader is not known before. */
   private readonly isRestarted = (found: DeviceDescriptor): boolean =>
-    !found.isBoot && !this.before.has(found) && (this.device.isBoot || found.id === this.device.id)
+    !found.isBoot && !this.others.has(found) && (this.device.isBoot || found.id === this.device.id)
 
   private async await(isIt: (found: DeviceDescriptor) => boolean): Promise<DeviceDescriptor | undefined> {
     for (let waited = 0; ; waited += LOOK_AGAIN) {
       const found = [...identifiedDevices.values()].find(isIt)
+      if (found) this.own.push(found)
       if (found || waited >= PATIENCE) return found
       await sleep(LOOK_AGAIN)
     }

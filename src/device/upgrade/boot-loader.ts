@@ -26,11 +26,13 @@ async function writeImage(
   payload: Uint8Array,
   progress: ProgressListener,
   loader: FirmwareSupport['loader'] | 'common' = 'common',
+  beforeCheck = () => {},
 ): Promise<UpgradeResult> {
   const layout = loaderLayouts[loader]
   const transfer = { packets: packetCount(payload), length: payload.length, sum: sumOf(payload) }
   if (!(await isReady(link, layout.start(transfer)))) return UpgradeResult.FAILED
   if (!(await sendPackets(link, payload, progress, 10))) return UpgradeResult.SEND_DATA_FAILED
+  beforeCheck()
   const verdict = await link.commonMsg(layout.check(transfer), ChecksumMode.None, 100, 100)
   return verdict?.[layout.verdictAt] === CONFIRMED ? UpgradeResult.SUCCESS : UpgradeResult.FAILED
 }
@@ -56,7 +58,7 @@ export async function upgradeMainChip(
   const boot = await enterBootLoader(device, trace)
   if (!boot) return UpgradeResult.NOT_BOOT
   await sleep(1000)
-  return openInterface(boot, link => writeImage(link, payload, progress, loader))
+  return openInterface(boot, link => writeImage(link, payload, progress, loader, () => trace.expectRestart()))
 }
 
 /** On its way from one state to the other the radio is in neither. */
