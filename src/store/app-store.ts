@@ -45,6 +45,8 @@ export interface CompanyConfig extends EditionVersions {
 export class AppStore {
   deviceDic: Record<string, DJ> = {}
   currentDeviceIdAddr?: string
+  /** Becomes the current device once it is back: others may have taken its place during its upgrade. */
+  returningDevice?: string
   isDeviceConnected = false
   isAutoConnecting = false
   /** Sessions whose device is still being read, by session key. */

@@ -215,6 +215,7 @@ it('other devices that come and go during an upgrade are taken up afterwards', a
   expect(online()).toEqual(before)
   await pass(30)
   expect(online().toSorted()).toEqual([own, coming.interfaces[0].productString].toSorted())
+  expect(store.getCurrentDevice()!.deviceType.displayName).toBe(own)
   ports.unplug(coming)
 })
 
@@ -247,6 +248,17 @@ describe('a keyboard that is plugged in while another one is recovered', () => {
 })
 
 describe('the radio of a receiver', () => {
+  it('is recovered from its boot loader, and the receiver stays in use', async () => {
+    ports.unplug(device)
+    const plugged = plugIn(simulatedDevices['receiver-screen'](noFlash))
+    device.loaders!.state.waiting = 'rf'
+    await plugged
+    expect(record().deviceType.isBoot).toBe(true)
+    upgrade(image('rf', 0x402))
+    await pass(40)
+    expect(record()).toMatchObject({ isOnline: true, deviceType: { id: device.identity.id, isBoot: false } })
+  })
+
   it('gets nothing but its firmware, even while a keyboard behind the receiver is read', async () => {
     ports.unplug(device)
     const { identity } = simulatedDevices['receiver-screen'](noFlash)

@@ -1,3 +1,5 @@
+import { isBootInterface } from '@/device/catalog/hid-filters'
+import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { sleep } from '@/device/core/edition'
@@ -68,7 +70,7 @@ export class FirmwareUpgradeTask implements SyncTask {
       await sleep(REST)
       return message
     } finally {
-      this.releaseDevice()
+      this.releaseDevice(trace)
     }
   }
 
@@ -134,13 +136,15 @@ export class FirmwareUpgradeTask implements SyncTask {
   }
 
   /** Ends the session, whose device may be at another address by now. One that never left begins a new one. */
-  private releaseDevice(): void {
+  private releaseDevice({ latest }: DeviceTrace): void {
     const { deviceType } = this.dev
+    this.store.returningDevice = sessionKeyOf(latest)
     this.dj.设备升级.升级查找设备中 = false
     setDongleStatusPollSuspended(false)
     for (const link of dongleLinks.values()) link.___startLoopGet24GStatus()
     deviceChangeSubject.next({ type: 'remove', deviceType })
     const isThere = [...identifiedDevices.values()].includes(deviceType)
-    if (isThere && !deviceType.isBoot) deviceChangeSubject.next({ type: 'add', deviceType, battery: this.dj.battery })
+    if (isThere && !isBootInterface(deviceType.filter))
+      deviceChangeSubject.next({ type: 'add', deviceType, battery: this.dj.battery })
   }
 }

@@ -110,6 +110,10 @@ export class SessionManager {
     this.sessions.set(key, session)
     // The pages show the device from here on, before it was read.
     this.store.deviceDic[key] = record
+    if (this.store.returningDevice === key) {
+      this.store.returningDevice = undefined
+      this.store.currentDeviceIdAddr = key
+    }
     this.store.isDeviceConnected = true
     this.store.初始化设备列表.add(key)
     stateChanged('at once')
