@@ -30,8 +30,8 @@ export class FakePlatform implements Platform {
     this.calls.push(`${program}: ${command}`)
     if (program === 'powershell.exe') return this.runPowerShell(args.at(-1)!, environment)
     if (program === 'netstat.exe') return this.netstat()
-    if (program === 'tasklist.exe') return this.describe(Number(/\d+$/.exec(command)), 'windows')
-    if (program === 'ps') return this.describe(Number(args[1]), 'mac')
+    if (program === 'tasklist.exe') return this.tasklist(Number(/\d+$/.exec(command)))
+    if (program === 'ps') return this.ps(Number(/\d+/.exec(command)), args.includes('-ww'))
     if (program === 'lsof') return this.lsof(Number(/:(\d+)/.exec(command)![1]))
     if (program === 'kill' || program === 'taskkill.exe') return this.end(Number(/\d+/.exec(command)), 1)
     if (args[0] === '--version') return this.version()
@@ -73,12 +73,21 @@ export class FakePlatform implements Platform {
     return ''
   }
 
-  private describe(processId: number, system: Platform['system']): string {
-    const found = processId === browser ? { program: 'Browser' } : this.processes.get(processId)
-    if (system === 'windows')
-      return found ? `"${found.program}","${processId}","Console","1","9,216 K"\r\n` : 'INFORMATION: Keine Aufgaben\r\n'
-    if (!found) throw new Error('No such process')
-    return `/Users/me/Library/Application Support/${found.program}\n`
+  private named(processId: number): string | undefined {
+    return processId === browser ? 'Browser' : this.processes.get(processId)?.program
+  }
+
+  private tasklist(processId: number): string {
+    const program = this.named(processId)
+    return program ? `"${program}","${processId}","Console","1","9,216 K"\r\n` : 'INFORMATION: Keine Aufgaben\r\n'
+  }
+
+  /** Its lines are as long as a terminal is wide, also without one, unless they are asked for whole. */
+  private ps(processId: number, isWhole: boolean): string {
+    const program = this.named(processId)
+    if (!program) throw new Error('No such process')
+    const path = `/Users/someone/Library/Application Support/Keyboard Driver/iot_manager/${program}`
+    return `${isWhole ? path : path.slice(0, 79)}\n`
   }
 
   private netstat(): string {

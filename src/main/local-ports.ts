@@ -72,7 +72,8 @@ async function programOf(platform: Platform, processId: number): Promise<string>
     const row = await platform.run('tasklist.exe', ['/FO', 'CSV', '/NH', '/FI', `PID eq ${processId}`]).catch(() => '')
     return /^"([^"]+)"/m.exec(row)?.[1] ?? ''
   }
-  const path = await platform.run('ps', ['-p', String(processId), '-o', 'comm=']).catch(() => '')
+  // Without a terminal its lines are 79 characters long, too short for a path, unless it may make them wider.
+  const path = await platform.run('ps', ['-ww', '-p', String(processId), '-o', 'comm=']).catch(() => '')
   return path.trim().split('/').at(-1)!
 }
 
