@@ -146,11 +146,13 @@ describe('an upgrade', () => {
     expect(device.versions).toMatchObject(versions)
   })
 
-  it.each([
-    ['shorter than its head', 0x5000],
-    ['longer than a loader can count', 0x5000 + 0x10000 * 64],
-  ])('sends nothing of an image that is %s', async (_, length) => {
-    upgrade(image('usb', 0x401), { method: 'usb', file: new Uint8Array(length) })
+  const sound: FirmwareUpgradeItem = { method: 'usb', file: firmwareImage('usb', 0x401, 0x5000) }
+  it.each<[string, FirmwareUpgradeItem[]]>([
+    ['shorter than its head', [sound, { method: 'usb', file: new Uint8Array(0x5000) }]],
+    ['longer than a loader can count', [sound, { method: 'usb', file: new Uint8Array(0x5000 + 0x10000 * 64) }]],
+    ['for a part that can not be upgraded', [{ method: 'mled', file: new Uint8Array(0x20000) }]],
+  ])('sends nothing of an image that is %s', async (_, items) => {
+    upgrade(...items)
     await pass(20)
     expect(device.log).toEqual([])
     expect(messages).toMatchObject([{ type: 'error', message: ['固件文件不适用于此设备，设备未作任何更改'] }])

@@ -9,7 +9,7 @@ import { deviceChangeSubject, messageSubject, stateChanged, type UserMessage } f
 import { DeviceTrace } from '@/device/link/device-trace'
 import { dongleLinks } from '@/device/link/dongle-link'
 import { staysInBootLoader } from '@/device/upgrade/boot-loader'
-import { isPossibleImage, upgradePart } from '@/device/upgrade/upgrade-part'
+import { canBegin, upgradePart } from '@/device/upgrade/upgrade-part'
 import type { AppStore } from '@/store/app-store'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import type { SyncTask } from './sync-task'
@@ -46,8 +46,7 @@ export class FirmwareUpgradeTask implements SyncTask {
     const items = job.需要升级的列表
     let message: UserMessage | undefined
     // Refused before anything is sent, the device stays as it is, and in use.
-    if (!items.every(item => isPossibleImage(item, this.support))) message = failure(reasons.FILE_ERROR)
-    else if (items.length) message = await this.upgrade(items)
+    if (items.length) message = canBegin(items, this.support) ? await this.upgrade(items) : failure(reasons.FILE_ERROR)
     Object.assign(job, { 升级事件: 'none_调用结束', 需要升级的列表: [] })
     if (message) {
       this.store.isShowFirmwareUpgradePage = false

@@ -23,9 +23,13 @@ function payloadOf(item: FirmwareUpgradeItem, support: FirmwareSupport): Uint8Ar
   return payload.length && !isTooLong ? payload : undefined
 }
 
-/** Told before the first report goes out, so that no device is left in its boot loader for an image that can't be. */
-export const isPossibleImage = (item: FirmwareUpgradeItem, support: FirmwareSupport) =>
-  headOf(item, support) === undefined || payloadOf(item, support) !== undefined
+/**
+ * Told before the first report goes out, so that no device is left in its boot loader for an image that can't be.
+ * An image for a part that can't be upgraded ends the upgrade; what comes before it is still of use.
+ */
+export const canBegin = (items: FirmwareUpgradeItem[], support: FirmwareSupport) =>
+  headOf(items[0], support) !== undefined &&
+  items.every(item => headOf(item, support) === undefined || payloadOf(item, support) !== undefined)
 
 /** Writes one image to the part of the device that it is for. */
 export async function upgradePart(
