@@ -15,6 +15,7 @@ import { DeviceTransport } from './device-transport'
 
 const ID = 20127
 const ID_QUERY = 0x8f
+const PROFILE = 153
 
 let keyboard: ReturnType<(typeof simulatedReceivers)['bluetooth-keyboard']>
 let transport: DeviceTransport
@@ -60,6 +61,13 @@ describe('a keyboard over Bluetooth', () => {
     keyboard.replyTime = undefined
     expect(await run(ask())).toBeUndefined()
     expect(sentToKeyboard()).toBe(6)
+  })
+
+  it.each([250, 350, 550])('never gets a reply %i ms late taken for that to the next question', async time => {
+    keyboard.replyTime = time
+    for (const command of [ID_QUERY, PROFILE, ID_QUERY]) {
+      expect((await run(transport.commonMsg([command], ChecksumMode.Bit7)))?.[0]).toBe(command)
+    }
   })
 
   it('tells its battery, its sleep and its waking, each once', async () => {

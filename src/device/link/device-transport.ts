@@ -26,6 +26,7 @@ import { uniqueKeyOf } from './vendor-report-listener'
 
 const ID_QUERY = 0x8f
 const BLUETOOTH_POLL_TIME = 5000
+const BLUETOOTH_TRIES = 4
 /** How long after the last command the polling begins. */
 const POLL_REST = 2000
 
@@ -94,14 +95,10 @@ export class DeviceTransport extends HidDeviceHandle {
     sendDelay = this.SEND_TIME,
     readDelay = this.READ_TIME,
   ): Promise<Uint8Array | undefined> {
-    const tries = this.CONNECT === 'bt' ? 4 : 1
-    let reply: Uint8Array | undefined
-    for (let i = 0; i < tries && !reply && !this.isDestroyed; i++) {
-      reply = await this.exchange(async () =>
-        (await this.send(command, mode, sendDelay)) ? this.read(readDelay) : undefined,
-      )
-    }
-    return reply
+    return this.exchange(async () => {
+      if (this.CONNECT === 'bt') return this.askBluetooth(command, mode, sendDelay, readDelay)
+      return (await this.send(command, mode, sendDelay)) ? this.read(readDelay) : undefined
+    })
   }
 
   /** Gives the device time after a write. On Windows the pause holds back the next command instead of the caller. */
@@ -231,6 +228,25 @@ export class DeviceTransport extends HidDeviceHandle {
     }
     this.btReadDatas = []
     return this.writeOutput([bluetoothCodes.COMMAND, ...frame])
+  }
+
+  /**
+   * By Bluetooth some replies are lost, and others come late. One that answers the first of several equal questions
+   * will do; those to the others must not pass for the answer to the next question.
+   */
+  private async askBluetooth(
+    command: ArrayLike<number>,
+    mode: ChecksumMode,
+    sendDelay: number,
+    readDelay: number,
+  ): Promise<Uint8Array | undefined> {
+    for (let repeats = 0; repeats < BLUETOOTH_TRIES && !this.isDestroyed; repeats++) {
+      if (!(await this.send(command, mode, repeats ? 0 : sendDelay))) continue
+      const reply = (await this.read(readDelay)) ?? (await this.read(sendDelay))
+      if (!reply) continue
+      await sleep(repeats * (sendDelay + readDelay))
+      return reply
+    }
   }
 
   private async read(delay: number): Promise<Uint8Array | undefined> {
