@@ -1,4 +1,5 @@
-import type { EditList, PendingEdit } from '@/device/core/edit-list'
+import type { DJ } from '@/device/core/device-state-model'
+import type { PendingEdit } from '@/device/core/edit-list'
 import { messageSubject } from '@/device/core/subjects'
 
 /** "impossible": no device of this model could ever take the edit. */
@@ -20,9 +21,13 @@ export class EditService {
   private loss: EditOutcome = 'done'
 
   constructor(
-    private readonly edits: EditList,
+    private readonly dj: DJ,
     private readonly write: (edit: PendingEdit) => Promise<EditOutcome>,
   ) {}
+
+  private get edits() {
+    return this.dj.edits
+  }
 
   /**
    * Answers why edits were given up, once none waits any more: the record then shows what the device does not hold,
@@ -50,8 +55,9 @@ export class EditService {
     this.loss = 'done'
   }
 
+  /** A device that sleeps refuses nothing: what is for it waits until it wakes. */
   private countRefusal(edit: PendingEdit): number {
-    const refusals = (this.refusals.get(edit) ?? 0) + 1
+    const refusals = (this.refusals.get(edit) ?? 0) + Number(!this.dj.isSleep)
     this.refusals.set(edit, refusals)
     return refusals
   }

@@ -37,7 +37,7 @@ export class KeyConfigSyncTask implements SyncTask {
   ) {
     this.reader = new KeyConfigReader(dev, dj)
     this.writer = new KeyConfigWriter(dev, dj, this.reader)
-    this.service = new EditService(dj.edits, edit => this.writeEdit(edit))
+    this.service = new EditService(dj, edit => this.writeEdit(edit))
   }
 
   async writeToAppState(): Promise<void> {

@@ -45,7 +45,7 @@ export class MouseSyncTask implements SyncTask {
       dev.type === 'mouse' ? ch585Settings(dev, dj, this.profiles) : pan1080Settings(dev, dj, this.profiles)
     this.group = new SettingGroup([...this.settings.options, this.settings.dpi])
     this.layers = new MouseLayers(dev, dj, this.profiles, this.settings.rateOf)
-    this.edits = new EditService(dj.edits, edit => this.writeEdit(edit))
+    this.edits = new EditService(dj, edit => this.writeEdit(edit))
     if (dev.deviceType.other?.hasRecoilControl) this.recoil = new RecoilTables(dev, dj)
     if (dev.type !== 'mouse' || !isMagnetic(dev)) return
     this.magnetic = dev

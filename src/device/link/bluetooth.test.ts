@@ -70,6 +70,17 @@ describe('a keyboard over Bluetooth', () => {
     }
   })
 
+  it('is sent nothing while it sleeps, and is asked whether it woke', async () => {
+    keyboard.sleep(true)
+    const setProfile = () => transport.sendMsg([PROFILE - 128, 1], ChecksumMode.Bit7)
+    expect(await run(setProfile())).toBe(false)
+    expect(sentToKeyboard()).toBe(0)
+    vi.spyOn(keyboard.inputReports, 'next').mockImplementationOnce(() => {})
+    keyboard.sleep(false)
+    expect(await run(setProfile())).toBe(true)
+    expect(keyboard.device.state.profile).toBe(1)
+  })
+
   it('tells its battery, its sleep and its waking, each once', async () => {
     expect(await run(transport.instantlyCheckStatus())).toBe(true)
     keyboard.sleep(true)

@@ -47,6 +47,8 @@ export class DeviceTransport extends HidDeviceHandle {
 
   private readonly dongle?: DongleLink
   private btReadDatas: Uint8Array[] = []
+  /** Told by the device itself; to the pages one also sleeps while their window is hidden. */
+  private isBtAsleep = false
   private readonly btEvents: VendorEventAnnouncer
   private readonly gate = new VendorGate()
   private oneGetStatusTimer?: ReturnType<typeof setTimeout>
@@ -226,8 +228,16 @@ export class DeviceTransport extends HidDeviceHandle {
       const report = featureReportOf(this.reports)
       return report ? this.sendFeature(report.reportId, frame) : false
     }
+    if (this.isBtAsleep && !(await this.isAwakeAgain())) return false
     this.btReadDatas = []
     return this.writeOutput([bluetoothCodes.COMMAND, ...frame])
+  }
+
+  /** The system takes reports for a sleeping device too, which never hears them. */
+  private async isAwakeAgain(): Promise<boolean> {
+    await this.writeOutput([bluetoothCodes.ONLINE])
+    await sleep(this.READ_TIME)
+    return !this.isBtAsleep
   }
 
   /**
@@ -268,10 +278,13 @@ export class DeviceTransport extends HidDeviceHandle {
 
   private readonly decodeBluetooth = (report: Uint8Array): void => {
     const frame = report.subarray(1)
-    if (frame[0] === bluetoothCodes.COMMAND) this.btReadDatas.push(frame.slice(1))
-    else if (frame[0] === bluetoothCodes.ONLINE) this.setStatus(true, frame[1])
-    else if (frame[0] === bluetoothCodes.OFFLINE) this.setStatus(false, this.battery)
-    else if (frame[0] === bluetoothCodes.EVENT) this.btEvents.announce(frame.subarray(1), frame)
+    const [kind, battery] = frame
+    if (kind === bluetoothCodes.COMMAND) this.btReadDatas.push(frame.slice(1))
+    else if (kind === bluetoothCodes.EVENT) this.btEvents.announce(frame.subarray(1), frame)
+    else if (kind === bluetoothCodes.ONLINE || kind === bluetoothCodes.OFFLINE) {
+      this.isBtAsleep = kind === bluetoothCodes.OFFLINE
+      this.setStatus(!this.isBtAsleep, this.isBtAsleep ? this.battery : battery)
+    }
   }
 
   private setStatus(isOnline: boolean, battery: number): void {

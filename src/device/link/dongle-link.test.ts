@@ -151,11 +151,12 @@ describe('devices behind a receiver', () => {
     expect(receiver.paired.mouse.device.log.some(([command]) => command === SET_PROFILE)).toBe(false)
   })
 
-  it('are given up after a while when the receiver is never ready', async () => {
+  it('are given up after a while when the receiver is never ready, or the device asleep', async () => {
     receiver.isReady = false
     expect(await run(keyboard.sendMsg([SET_PROFILE, 1], ChecksumMode.Bit7))).toBe(false)
     receiver.isReady = true
     receiver.paired.keyboard.isAwake = false
+    expect(await run(keyboard.sendMsg([SET_PROFILE, 1], ChecksumMode.Bit7))).toBe(false)
     expect(await run(keyboard.commonMsg([KEYBOARD_PROFILE], ChecksumMode.Bit7))).toBeUndefined()
   })
 

@@ -178,11 +178,13 @@ export class DongleLink extends HidDeviceHandle {
     const isStatus = reply !== undefined && reply.length > 8
     const read = (target: ReceiverTarget, at: number): PairedStatus => {
       if (!isStatus || !(reply[6] & (at + 1))) return { ...unreachable, battery: this.previous[target].battery }
+      const isOnline = reply[3 + at] === 0
       return {
         isCanRead: reply[0] === 1,
         battery: reply[1 + at],
-        isOnline: reply[3 + at] === 0,
-        isCanSend: reply[5] === 1,
+        isOnline,
+        // The receiver takes commands for a sleeping device too, which never hears them.
+        isCanSend: isOnline && reply[5] === 1,
         isRFBoot: reply[8] === 1,
       }
     }
