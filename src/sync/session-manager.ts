@@ -1,5 +1,6 @@
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol, KeyboardProtocol, MagneticMouseProtocol } from '@/device/core/device-protocol'
+import { deepEqual } from '@/device/core/deep-equal'
 import { DJ } from '@/device/core/device-state-model'
 import { sleep } from '@/device/core/edition'
 import { identifiedDevices } from '@/device/core/registry'
@@ -25,6 +26,15 @@ const REST = 150
 const READ_TRIES = 3
 
 const TEST_VERSION = 665
+
+const settingsOf = ({ KB改键设置, 磁轴, light, sideLight, 其他设置, 鼠标设置 }: DJ) => [
+  KB改键设置,
+  磁轴,
+  light,
+  sideLight,
+  其他设置,
+  鼠标设置,
+]
 
 /**
  * Turns identified devices into sessions: a device object, a record that the pages see, and the tasks that carry
@@ -55,6 +65,10 @@ export class SessionManager {
       isReading = false
       for (const [key, session] of this.sessions) {
         if (this.postponed.has(key)) continue
+        if (session.isOutdated && !session.record.isSleep) {
+          session.isOutdated = false
+          session.record.读取设备状态事件 = 'start_开始调用'
+        }
         // One device's trouble must not stop the others.
         for (const task of session.tasks) await task.writeToDevice().catch(() => {})
         for (const task of session.tasks) isReading = (await task.readOn?.().catch(() => false)) || isReading
@@ -202,7 +216,18 @@ export class SessionManager {
     const record = this.store.deviceDic[key]
     if (record) Object.assign(record, { isOnline: false, isSleep: false })
     this.abandon(key)
+    if (record) this.doubtOtherWaysTo(record)
     this.store.isDeviceConnected = false
     stateChanged()
+  }
+
+  /** What was set by cable is unknown to the record under which the same device goes on by radio. */
+  private doubtOtherWaysTo(ended: DJ): void {
+    const { id, connect } = ended.deviceType
+    for (const session of this.sessions.values()) {
+      const { deviceType } = session.record
+      if (deviceType.id !== id || deviceType.connect === connect) continue
+      session.isOutdated ||= !deepEqual(settingsOf(session.record), settingsOf(ended))
+    }
   }
 }

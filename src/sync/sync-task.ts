@@ -33,4 +33,6 @@ export interface DeviceSession {
   dev: DeviceProtocol
   record: DJ
   tasks: SyncTask[]
+  /** The device is to be read again once it is awake. */
+  isOutdated?: boolean
 }

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest'
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { 设置按下 } from '@/store/travel'
@@ -20,6 +21,13 @@ const byBluetooth = () => {
   return { plugged: Object.assign(wireless, { log: [] }), keyboard, sleep: (on: boolean) => wireless.sleep(on) }
 }
 
+function setTravel({ id, devAddr }: DeviceDescriptor, millimetres: number): void {
+  store.setCurrentDeviceIdAddr(id, devAddr)
+  store.当前选中按键_单键 = 'KeyW'
+  store.当前选中按键_多键 = ['KeyW']
+  设置按下(store, millimetres)
+}
+
 beforeAll(startSessions)
 beforeEach(() => removeKeyConfigCache(KEYBOARD))
 
@@ -32,14 +40,35 @@ it.each([
   const { deviceType, edits } = store.getCurrentDeviceList().find(device => device.deviceType.id === KEYBOARD)!
   const travel = () => keyboard.state.magnetism[0][MagnetismOp.触发行程][W * 2]
   sleep(true)
-  store.setCurrentDeviceIdAddr(deviceType.id, deviceType.devAddr)
-  store.当前选中按键_单键 = 'KeyW'
-  store.当前选中按键_多键 = ['KeyW']
-  设置按下(store, 1.2)
+  setTravel(deviceType, 1.2)
   await pass(120)
   expect([travel(), edits.holdsChanges]).toEqual([200, true])
   sleep(false)
   await pass(5)
   expect([travel(), edits.holdsChanges, messages]).toEqual([120, false, []])
   await unplug(plugged)
+})
+
+it('a keyboard that was set by cable shows it when it goes on by radio, and is read again only then', async () => {
+  const receiver = newReceiver()
+  await plugIn(receiver)
+  const { keyboard } = receiver.paired
+  const recordOf = (connect: string) =>
+    store.getCurrentDeviceList().find(({ deviceType }) => deviceType.connect === connect)!
+  const useCable = async (work: () => void) => {
+    keyboard.isAwake = false
+    await plugIn(keyboard.device)
+    work()
+    await pass(5)
+    await unplug(keyboard.device)
+    keyboard.device.log.length = 0
+    keyboard.isAwake = true
+    await pass(60)
+  }
+  await useCable(() => {})
+  expect(keyboard.device.log).toEqual([])
+  await useCable(() => setTravel(recordOf('usb').deviceType, 1.2))
+  const { 行程设置 } = recordOf('24g').磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyW')!
+  expect(行程设置).toMatchObject({ 行程按下: 1.2 })
+  await unplug(receiver)
 })
