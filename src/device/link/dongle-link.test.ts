@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import { selfIdentifyingDongles } from '@/device/catalog/receivers'
 import { readU32 } from '@/device/core/bytes'
 import { identifiedDevices, setDongleStatusPollSuspended } from '@/device/core/registry'
 import {
@@ -107,6 +108,16 @@ describe('a receiver', () => {
       ['sleep', KEYBOARD],
       ['wake', KEYBOARD],
     ])
+  })
+
+  it('finds a device that wakes later even when it says nothing of itself', async () => {
+    receiver.paired.keyboard.isAwake = false
+    receiver.fault = ([command]) => (command === 0xf1 ? 'refuse' : undefined)
+    link.deviceInfo.productId = selfIdentifyingDongles[0].productId
+    await run(link.dongleWhoAmI())
+    receiver.paired.keyboard.isAwake = true
+    await pass(4000)
+    expect(added.map(({ deviceType }) => deviceType.id)).toContain(KEYBOARD)
   })
 
   it('keeps serving a keyboard beside a device that nobody knows', async () => {

@@ -111,6 +111,8 @@ export class DongleLink extends HidDeviceHandle {
       if (reply?.[0] === RECEIVER_ID) return this.announceReceiver(readU16(reply, 1))
       await sleep(500)
     }
+    // The devices behind a receiver that says nothing of itself may still wake up.
+    this.___startLoopGet24GStatus()
   }
 
   ___startLoopGet24GStatus(): void {
