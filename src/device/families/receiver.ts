@@ -12,6 +12,7 @@ export class CommonDongle extends ScreenProtocol implements ReceiverProtocol {
   readonly type = 'dongle'
   readonly firmware: FirmwareSupport = { usb: SHORT_HEAD, rf: LONG_HEAD, oled: LONG_HEAD }
   protected override readonly announcements = 10
+  protected override readonly partPause = 2
 
   override async getDeviceIsBoot(): Promise<boolean> {
     const reply = await this.commonMsg([commands.GET_BOOT_STATE], ChecksumMode.Bit7)

@@ -24,6 +24,8 @@ const placeOf = ({ currentFrame, frameNum, frameDelay }: ScreenFrame) => [
 export abstract class ScreenProtocol extends CommandProtocol {
   /** How often a picture is announced before the device counts as unwilling. */
   protected readonly announcements: number = 11
+  /** Milliseconds between two parts of a picture that the device needs beyond the usual. */
+  protected readonly partPause: number = 0
 
   async getTFTLCDDataRGBImg(mode: string, frame: ScreenFrame, extra = 0): Promise<boolean> {
     const { data, left, top, right, bottom } = frame
@@ -48,7 +50,7 @@ export abstract class ScreenProtocol extends CommandProtocol {
     for (let chunk = 0; chunk < chunks; chunk++) {
       const bytes = Array.prototype.slice.call(data, chunk * CHUNK, (chunk + 1) * CHUNK)
       const header = [command, ...placeOf(frame), ...u16ToBytes(chunk), bytes.length]
-      if (!(await this.sendMsg(withData(header, bytes), ChecksumMode.Bit7, CHUNK_DELAY))) return false
+      if (!(await this.sendMsg(withData(header, bytes), ChecksumMode.Bit7, CHUNK_DELAY + this.partPause))) return false
       onProgress?.(chunk / chunks)
     }
     onProgress?.(1)
