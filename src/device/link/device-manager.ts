@@ -219,7 +219,6 @@ export class HidDeviceManager {
       probe.forceStartLoopCheckStatus()
       await probe.whoAmI()
     } finally {
-      this.probes.delete(filter.devicePath!)
       probe.destory()
     }
   }
@@ -232,7 +231,7 @@ export class HidDeviceManager {
     return false
   }
 
-  /** Identifications under way: an interface that goes away ends its own. */
+  /** The last identification on each interface, which ends when that goes away. */
   private readonly probes = new Map<string, DeviceTransport>()
 
   private async identifyAudio(filter: HidDeviceFilter, thid: PlatformDeviceRef): Promise<void> {
