@@ -41,14 +41,14 @@ const lightSwitch = (dev: KeyboardProtocol, dj: DJ) =>
   })
 
 const lowPowerMode = (dev: KeyboardProtocol, dj: DJ) => {
-  const savesPower = async () => (await dev.getKbPowerSaveMode?.()) ?? false
+  const savesPower = async () => dev.getKbPowerSaveMode?.()
   return new SyncedSetting<boolean>({
     wanted: () => dj.其他设置.低功耗模式是否开启,
     show: on => void Object.assign(dj.其他设置, { 低功耗模式是否开启: on, 省电模式是否开启: on }),
     async read() {
       const { company, other } = dev.deviceType
       if (other?.isSupportLowPowerMode) return savesPower()
-      if (tellingPower.includes(company)) dj.其他设置.省电模式是否开启 = await savesPower()
+      if (tellingPower.includes(company)) dj.其他设置.省电模式是否开启 = (await savesPower()) ?? false
       return undefined
     },
     async write(on) {
@@ -66,7 +66,7 @@ export function optionSettingsOf(dev: KeyboardProtocol, dj: DJ) {
     sleepTime: fieldOf(
       other,
       'sleepTime',
-      () => dev.getSleepTime(),
+      () => dev.readSleepTime(),
       times => dev.setSleepTime(times),
     ),
     reportRate: fieldOf(

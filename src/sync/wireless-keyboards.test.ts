@@ -49,6 +49,20 @@ it.each([
   await unplug(plugged)
 })
 
+it('a keyboard that falls asleep while it is read shows what it holds once it wakes', async () => {
+  const { plugged, keyboard, sleep } = behindReceiver()
+  let reports = 0
+  keyboard.fault = () => {
+    if (++reports === 10) sleep(true)
+  }
+  await plugIn(plugged)
+  sleep(false)
+  await pass(60)
+  const { light, 其他设置 } = store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === KEYBOARD)!
+  expect([light.lightType, 其他设置.reportRate]).toEqual(['LightWave', 1000])
+  await unplug(plugged)
+})
+
 it('a keyboard that was set by cable shows it when it goes on by radio, and is read again only then', async () => {
   const receiver = newReceiver()
   await plugIn(receiver)

@@ -37,9 +37,14 @@ export abstract class KeyboardOptionsProtocol extends KeyboardKeysProtocol {
     return reply && { oledVersion: readU16(reply, 1), flashVersion: readU16(reply, 3) }
   }
 
-  async getSleepTime(): Promise<SleepTimeSetting> {
+  async readSleepTime(): Promise<SleepTimeSetting | undefined> {
     const reply = await this.ask(readOf(commands.SET_SLEEPTIME))
-    return reply ? sleepTimesFromBytes(reply.subarray(8)) : { ...defaultSleepTime }
+    return reply && sleepTimesFromBytes(reply.subarray(8))
+  }
+
+  /** The usual times for a keyboard that does not tell its own. */
+  async getSleepTime(): Promise<SleepTimeSetting> {
+    return (await this.readSleepTime()) ?? { ...defaultSleepTime }
   }
 
   async setSleepTime(times: SleepTimeSetting): Promise<boolean> {
