@@ -3,6 +3,8 @@ import {
   KeyBox_KeyMappings_RT,
   KeyBox_Plain,
   type KeyBoxState,
+  KnobHalfLeft,
+  KnobHalfRight,
   KnobRectLeft_KeyMappings_RT,
   KnobRectMiddle_KeyMappings_RT,
   KnobRectRight_KeyMappings_RT,
@@ -70,11 +72,13 @@ const createPlainKey = recolouredTemplate(KeyBox_Plain)
 const createKnobSlice = [KnobRectLeft_KeyMappings_RT, KnobRectMiddle_KeyMappings_RT, KnobRectRight_KeyMappings_RT].map(
   recolouredTemplate,
 )
+const createKnobHalf = [KnobHalfLeft, KnobHalfRight].map(recolouredTemplate)
 type KeyBox = ReturnType<typeof createKeyBox>['id']
 
 const BODY = 40
 const FRAME_MARGIN = 2.85
 const LEGEND_SIZE = 12
+const WIDEST_KNOB_SLICE = 18
 
 function resize(rects: Iterable<Element>, width: number, height: number): void {
   for (const rect of rects) {
@@ -124,14 +128,15 @@ function writeValues(key: KeyBox, view: KeyView): void {
 }
 
 /** Draws a segment of a knob: 0 is turning left, 1 pressing, 2 turning right. */
-function drawKnobSegment(host: Element, segment: number): (view: KeyView) => void {
-  const { show } = createKnobSlice[segment](host)
+function drawKnobSegment(host: Element, { width }: LayoutEntry, segment: number): (view: KeyView) => void {
+  const isHalf = width > WIDEST_KNOB_SLICE
+  const { show } = (isHalf ? createKnobHalf[segment / 2] : createKnobSlice[segment])(host)
   return ({ status }) => show(status)
 }
 
 /** Draws a key into its element and answers the operation that keeps it up to date. */
 export function drawKey(host: Element, entry: LayoutEntry, segment: number): (view: KeyView) => void {
-  if (entry.type === 'knob') return drawKnobSegment(host, segment)
+  if (entry.type === 'knob') return drawKnobSegment(host, entry, segment)
   const { id, show } = createKeyBox(host)
   fitKeyBox(id, entry)
   let legend: string | undefined

@@ -48,6 +48,8 @@ test.each([
   ['CapsLock', wide, 'english', true, 'Caps\nLock'],
   ['KeyZ', small, 'german', false, 'Y'],
   ['R_IntlBackslash', { ...small, displayText: ['#~'] }, 'french', false, 'µ *'],
+  ['Backslash', { ...small, displayText: ['#~'] }, 'englishUK', false, '#~'],
+  ['R_IntlBackslash', wide, 'english', false, '\\'],
   ['AltRight_index1', small, 'english', false, 'R-Alt'],
   ['Numpad1', { ...small, displayText: ['Numeric 1x'] }, 'english', false, 'Numer\nic 1x'],
   ['Numpad1', { ...small, displayText: ['Number 1'] }, 'english', false, 'Number 1'],

@@ -1,6 +1,6 @@
 import { DEFAULT_SWITCH } from '@/device/core/switch-type'
 import { keyLegendTableForLanguage } from '@/keys/key-label-tables'
-import { baseCode } from '@/keys/layout/grid-key'
+import { baseCode, isBackslash } from '@/keys/layout/grid-key'
 import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
 import { getIs高级键改键 } from '@/store/advanced-bindings'
 import type { AppStore } from '@/store/app-store'
@@ -41,15 +41,12 @@ export const cssColor = (color: number) => `#${color.toString(16).padStart(6, '0
 
 const SMALL_KEY = 60
 
-/** Beside Enter, keyboards have the sign that their language puts on the American backslash key. */
-const isBesideEnter = (code: string, language: string) =>
-  baseCode(code) === 'R_IntlBackslash' && !language.startsWith('english')
-
 /** A small key that shows its switch or its travels too has room for one line. */
 export function legendOf(code: string, entry: LayoutEntry, language: string, isCrowded: boolean): string {
   const hasOneLine = isCrowded && Math.max(entry.width, entry.height) < SMALL_KEY
   const table = keyLegendTableForLanguage(language, !hasOneLine)
-  if (isBesideEnter(code, language)) return table.Backslash
+  // Only the English tables lack the sign that this key has beside Enter.
+  if (isBackslash(code)) return (language.startsWith('english') && entry.displayText?.[0]) || table.Backslash
   const legend = entry.displayText?.join(hasOneLine ? ' ' : '\n') || (table[code] ?? table[baseCode(code)] ?? code)
   const isLongNumpadName = code.startsWith('Num') && legend.length > 8 && !legend.includes('\n')
   const half = Math.ceil(legend.length / 2)

@@ -158,3 +158,7 @@ export const KnobRectRight_KeyMappings_RT = knobTemplate({
   shape: 'M0 1.6a26 26 0 0 1 0 48.8z',
   rim: 'M0 1.6a26 26 0 0 1 0 48.8',
 })
+
+/** The halves of a knob that only turns. */
+export const KnobHalfLeft = knobTemplate({ width: 26, shape: 'M26 0a26 26 0 0 0 0 52z', rim: 'M26 0a26 26 0 0 0 0 52' })
+export const KnobHalfRight = knobTemplate({ width: 26, shape: 'M0 0a26 26 0 0 1 0 52z', rim: 'M0 0a26 26 0 0 1 0 52' })

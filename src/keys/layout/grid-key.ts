@@ -24,3 +24,5 @@ export const isCopy = ({ code }: GridKey) => baseCode(code) !== code
 export const isFunctionKey = ({ code }: GridKey) => /^F([1-9]|1[0-2])$/.test(code)
 export const isNumpadKey = ({ code }: GridKey) => code.startsWith('Num')
 export const isTypingKey = ({ code }: GridKey) => typingCodes.has(baseCode(code))
+/** Which of its two codes the backslash key has is up to the keyboard. */
+export const isBackslash = (code: string) => ['Backslash', 'R_IntlBackslash'].includes(baseCode(code))

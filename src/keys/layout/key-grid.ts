@@ -38,8 +38,8 @@ function arrowsOf(keys: GridKey[]): KeyGrid['arrows'] {
   )
 }
 
-export function gridOf(matrixKeys: GridKey[], european: boolean): KeyGrid {
-  const keys = rowsOfKeyboard(matrixKeys, european)
+export function gridOf(matrixKeys: GridKey[]): KeyGrid {
+  const keys = rowsOfKeyboard(matrixKeys)
   const arrows = arrowsOf(keys)
   const numpadKeys = keys.filter(isNumpadKey)
   // Keyboards without a number pad may still have a cell of one.

@@ -1,4 +1,4 @@
-import { baseCode, type GridKey, isFunctionKey, standardRows } from './grid-key'
+import { baseCode, type GridKey, isBackslash, isFunctionKey, standardRows } from './grid-key'
 
 /** The order in which a column beside the typing keys is filled. */
 const sideColumn = ['Backquote', 'Insert', 'Home', 'Delete', 'End', 'PageUp', 'PageDown']
@@ -39,23 +39,25 @@ function standardPlaces(keys: GridKey[]): GridKey[] {
   return [...placed, ...inSideColumn(others, hasFunctionRow)]
 }
 
-/** Puts a key that has a cell in another row, for want of one in its own, beside its neighbour. */
+/** Puts a key that has a cell elsewhere, for want of one in its place, beside its neighbour. */
 function returnToRow(keys: GridKey[], code: string, neighbour: string, step = -0.5): GridKey[] {
   const beside = keys.find(key => key.code === neighbour)
   return keys.map(key =>
-    key.code === code && beside && (key.row !== beside.row || key.column > beside.column) && key.column > 6
+    key.code === code && beside && (key.row !== beside.row || (key.column - beside.column) * step < 0)
       ? { code, row: beside.row, column: beside.column + step }
       : key,
   )
 }
 
-/** Beside Enter on Japanese keyboards, above it on American ones; European ones have it where its cell is. */
-function returnBackslash(keys: GridKey[], european: boolean): GridKey[] {
-  const rowOf = (code: string) => keys.find(key => key.code === code)?.row
-  if (rowOf('IntlYen') !== undefined) return returnToRow(keys, 'Backslash', 'Enter')
-  const isAmerican = !european && !keys.some(key => key.code.includes('Intl'))
-  const isBelow = rowOf('Backslash') === rowOf('Enter')
-  return isAmerican && isBelow ? returnToRow(keys, 'Backslash', 'BracketRight', 0.5) : keys
+/** The backslash stands beside Enter, but above it on American keyboards, which lack a key beside the left Shift. */
+function returnBackslash(keys: GridKey[]): GridKey[] {
+  const find = (code: string) => keys.find(key => key.code === code)
+  if (find('IntlYen')) return returnToRow(keys, 'Backslash', 'Enter')
+  const backslash = keys.find(key => isBackslash(key.code))
+  const isAmerican = !find('IntlBackslash')
+  return isAmerican && backslash && backslash.row === find('Enter')?.row
+    ? returnToRow(keys, backslash.code, 'BracketRight', 0.5)
+    : keys
 }
 
 /** Delete among the keys beside the space bar belongs to the function row, which had no cell left. */
@@ -63,9 +65,9 @@ const returnDelete = (keys: GridKey[]): GridKey[] =>
   keys.map(key => (key.code === 'Delete' && key.row === 5 ? { ...key, row: 0, column: LAST } : key))
 
 /** The keys as the rows of the keyboard have them, from left to right. Row 0 is the function row, row 2 that of Q. */
-export function rowsOfKeyboard(keys: GridKey[], european: boolean): GridKey[] {
+export function rowsOfKeyboard(keys: GridKey[]): GridKey[] {
   const first = (keys.find(key => key.code === 'KeyQ')?.row ?? 2) - 2
   const rows = isScrambled(keys) ? standardPlaces(keys) : keys.map(key => ({ ...key, row: key.row - first }))
-  const inPlace = returnToRow(returnToRow(rows, 'IntlYen', 'Backspace'), 'IntlRo', 'ShiftRight')
-  return returnDelete(returnBackslash(inPlace, european)).toSorted((a, b) => a.row - b.row || a.column - b.column)
+  const inPlace = returnToRow(returnToRow(rows, 'IntlYen', 'Backspace'), 'IntlRo', 'Slash', 0.5)
+  return returnDelete(returnBackslash(inPlace)).toSorted((a, b) => a.row - b.row || a.column - b.column)
 }

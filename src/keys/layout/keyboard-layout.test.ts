@@ -118,7 +118,7 @@ test('a second knob stands beside the first, closed where pressing it sends noth
   const [left, none, right] = second.map(code => table.layout[code])
   expect(none).toBeUndefined()
   expect(left.x).toBeGreaterThan(table.layout.AudioVolumeUp.x)
-  expect(right.x).toBe(left.x + left.width)
+  expect([left.width, right.x]).toEqual([26, left.x + 26])
   expect(overlapsOf(table)).toEqual([])
 })
 
@@ -157,6 +157,11 @@ const functionRow = `${functions} PrintScreen ScrollLock PageUp`
 test.each([
   ['a backslash beside Enter', ['', `Escape ${digits}`, tab, `${caps} Enter Backslash`], 'Backslash BracketRight'],
   [
+    'the European backslash of a keyboard without a key beside the left Shift',
+    ['', `Escape ${digits}`, tab, `${caps} R_IntlBackslash Enter`, `ShiftLeft - ${lower}`],
+    'R_IntlBackslash BracketRight',
+  ],
+  [
     'Delete beside the space bar',
     [functions, `Backquote ${digits}`, tab, caps, lower, 'Space Delete Fn'],
     'Delete F12',
@@ -181,6 +186,13 @@ test.each([
 ])('%s: drawn in their usual row', (_, lines, row) => {
   const { layout } = generateLayout(gridKeys(lines))
   expect(new Set(row.split(' ').map(code => layout[code].y)).size).toBe(1)
+})
+
+test('the Japanese key that has the cell beside the left Shift stands beside the right one', () => {
+  const lines = ['', `Escape ${digits}`, tab, `${caps} Backslash Enter`, `ShiftLeft IntlRo ${lower}`, bottom]
+  const { layout } = generateLayout(gridKeys(lines))
+  const codes = ['ShiftLeft', 'KeyZ', 'Slash', 'IntlRo', 'ShiftRight']
+  expect(codes.toSorted((a, b) => layout[a].x - layout[b].x)).toEqual(codes)
 })
 
 test('a keyboard for one hand lacks what its matrix has from a larger one', () => {

@@ -1,6 +1,6 @@
 import { boardBoxes } from './board'
 import { type Box, KNOB } from './boxes'
-import { baseCode, type GridKey, isFunctionKey, isTypingKey } from './grid-key'
+import { baseCode, type GridKey, isBackslash, isFunctionKey, isTypingKey } from './grid-key'
 import { gridOf } from './key-grid'
 import { padBoxes } from './number-pad'
 
@@ -39,6 +39,8 @@ const knobSegments = [
   { x: 17, width: 18 },
   { x: 35, width: 17 },
 ]
+/** A knob that nothing happens to when it is pressed has two halves. */
+const knobHalves = [{ x: 0, width: 26 }, undefined, { x: 26, width: 26 }]
 const KNOB_PITCH = 58
 
 const volumeCodes = ['AudioVolumeMute', 'AudioVolumeUp', 'AudioVolumeDown']
@@ -83,28 +85,24 @@ function ownKeys(keys: GridKey[], { knob = [], european = false }: LayoutOptions
 export function generateLayout(keys: GridKey[], options: LayoutOptions = {}): KeyMappingUiInfo {
   const own = ownKeys(keys, options)
   const knobs = Math.ceil((options.knob?.length ?? 0) / knobSegments.length)
-  const boxes = own.some(key => key.code === 'KeyQ')
-    ? boardBoxes(gridOf(own, options.european ?? false), knobs)
-    : padBoxes(own, knobs)
+  const boxes = own.some(key => key.code === 'KeyQ') ? boardBoxes(gridOf(own), knobs) : padBoxes(own, knobs)
   return inPixels(boxes, options.knob ?? [])
 }
 
 function knobEntries(codes: readonly string[], left: number, top: number): [string, LayoutEntry][] {
   return codes.flatMap((code, i): [string, LayoutEntry][] => {
     const segment = i % knobSegments.length
-    const { x, width } = knobSegments[segment]
-    const knobLeft = left + Math.floor(i / knobSegments.length) * KNOB_PITCH
-    // Where nothing stands between them, the outer segments close up.
-    const shift = codes[i - segment + 1] ? 0 : (1 - segment) * (knobSegments[1].width / 2)
-    const entry: LayoutEntry = {
-      x: knobLeft + x + shift,
-      y: top - KEY_GAP,
-      width,
-      height: PITCH + KEY_GAP,
-      type: 'knob',
-    }
-    return code ? [[code, entry]] : []
+    const place = (codes[i - segment + 1] ? knobSegments : knobHalves)[segment]
+    if (!code || !place) return []
+    const x = left + Math.floor(i / knobSegments.length) * KNOB_PITCH + place.x
+    return [[code, { x, y: top - KEY_GAP, width: place.width, height: PITCH + KEY_GAP, type: 'knob' }]]
   })
+}
+
+/** Of keys that do not read as the key tables say: beside Enter, the backslash key carries another sign. */
+function labelOf(code: string, y: number): Pick<LayoutEntry, 'displayText'> | undefined {
+  if (code === 'MetaRight') return { displayText: ['Win'] }
+  return isBackslash(code) && y === 3 ? { displayText: ['#~'] } : undefined
 }
 
 function inPixels(boxes: Box[], knob: readonly string[]): KeyMappingUiInfo {
@@ -114,9 +112,8 @@ function inPixels(boxes: Box[], knob: readonly string[]): KeyMappingUiInfo {
     const top = Math.round(y * PITCH) + (hasFunctionRow && y > 0 ? FUNCTION_GAP : 0)
     if (code === KNOB) return knobEntries(knob, left, top)
     const width = Math.round((x + w) * PITCH) - KEY_GAP - left
-    const entry: LayoutEntry = { x: left, y: top, width, height: h * PITCH - KEY_GAP, type: 'key' }
-    // Beside Enter, this key does not carry the sign that it has on other keyboards.
-    if (baseCode(code) === 'R_IntlBackslash' && y === 3) entry.displayText = ['#~']
+    const label = labelOf(code, y)
+    const entry = { x: left, y: top, width, height: h * PITCH - KEY_GAP, type: 'key', ...label } as const
     return [[code, entry]]
   })
   return fromCorner(entries)

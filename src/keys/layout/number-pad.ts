@@ -29,6 +29,6 @@ export function padBoxes(keys: GridKey[], knobs: number): Box[] {
   const others = keys.filter(key => !isPlaced(key) && key.column <= lastColumn)
   const rows = Math.ceil(others.length / 4)
   const above = others.map(({ code }, i) => box(code, i % 4, Math.floor(i / 4) + 1 - rows))
-  const knobColumn = others.length % 4 && others.length % 4 < 3 ? 3 : 4
+  const knobColumn = others.length % 4 ? 3 : 4
   return [...above, ...numpad, ...knobsAt(knobs, knobColumn, 1 - rows)]
 }
