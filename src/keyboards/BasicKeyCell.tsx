@@ -1,5 +1,6 @@
 import type { CSSProperties } from 'react'
 import { appStore } from '@/store/app-store'
+import { widthOf } from './key-drawing'
 import css from './key-cells.module.css'
 
 interface BasicKeyCellProps {
@@ -9,9 +10,10 @@ interface BasicKeyCellProps {
   onClick: () => void
 }
 
-/** A key that can be picked. Its label shrinks until the longest line fits. */
+/** A key that can be picked. Its label shrinks until all of it fits. */
 export function BasicKeyCell({ text, press, disabled, onClick }: BasicKeyCellProps) {
-  const letters = Math.max(...text.split('\n').map(line => line.length))
+  const lines = text.split('\n')
+  const size = { '--width': Math.max(...lines.map(widthOf)), '--lines': lines.length }
   const pick = () => {
     onClick()
     appStore.isHighlightKeyCells = false
@@ -22,7 +24,7 @@ export function BasicKeyCell({ text, press, disabled, onClick }: BasicKeyCellPro
       className={css.key}
       aria-pressed={press}
       disabled={disabled}
-      style={{ '--letters': letters } as CSSProperties}
+      style={size as CSSProperties}
       onClick={pick}
     >
       <span>{text}</span>

@@ -99,7 +99,7 @@ function fitKeyBox(key: KeyBox, { width, height }: LayoutEntry): void {
 }
 
 /** Width of a text in font sizes, near enough to choose one; measuring a hundred keys would cost a layout each. */
-const widthOf = (line: string) => [...line].reduce((sum, sign) => sum + (sign > '\u2e80' ? 1 : 0.58), 0)
+export const widthOf = (line: string) => [...line].reduce((sum, sign) => sum + (sign > '\u2e80' ? 1 : 0.58), 0)
 
 function writeLegend(text: SVGTextElement, legend: string, { width, height }: LayoutEntry): void {
   const lines = legend.split('\n')
