@@ -1,18 +1,9 @@
-import type { KeyboardModel } from '../model'
+import type { KeyboardVariant } from '../model'
+import like from './kv5088_qj001_qj015_qv031_1m_8k'
 
 export default {
   family: 'MagneticKeyboardProtocol',
-  rows: `
-    _
-    Esc 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins
-    Tab Q W E R T Y U I O P LBr RBr Bksl Del
-    Caps A S D F G H J K L Semi Quote Hash Enter PgUp
-    LSh IsoBksl Z X C V B N M Comma Dot Slash RSh Up PgDn
-    LCtl _ LWin LAlt _ _ Space _ _ RAlt Fn _ Left Down Right
-  `,
-  fn: `
-    Esc:Grave 1:F1 2:F2 3:F3 4:F4 5:F5 6:F6 7:F7 8:F8 9:F9 0:F10 Minus:F11 Equal:F12 Back:10,12 Ins:Home Tab:10,4
-    Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 Bksl:13,1 Caps:10,2 A:10,5 S:10,5,1 Enter:13,5,1 PgUp:End RSh:10,13 Up:13,2,1
-    LWin:10,3 RAlt:10,8 Left:13,3,1 Down:13,2,2 Right:13,3,2
-  `,
-} satisfies KeyboardModel
+  like,
+  keys: 'Home:Ins',
+  fn: 'Ins:Home Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 Del:_ A:10,5 S:10,5,1 RAlt:10,8',
+} satisfies KeyboardVariant

@@ -1,19 +1,8 @@
-import type { KeyboardModel } from '../model'
+import type { KeyboardVariant } from '../model'
+import like from './kv5088_qj017_qv078_d_3m_8k_8k'
 
 export default {
   family: 'MagneticKeyboardProtocol',
-  rows: `
-    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 PrSc ScLk Pause 19,3,1 @EA
-    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins Home 19,3,2 @E9
-    Tab Q W E R T Y U I O P LBr RBr Bksl Del End 19,3,3 @E2
-    Caps A S D F G H J K L Semi Quote _ Enter PgUp PgDn
-    LSh _ Z X C V B N M Comma Dot Slash RSh _ Up
-    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn Menu RCtl Left Down Right
-  `,
-  fn: `
-    F1:@70 F2:@6F F3:LWin+Tab F4:10,25,226,43 F5:@221 F6:LWin+Space F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9
-    Ins:19,2 Home:19,0 Bksl:13,1 End:10,27 Caps:13,9 A:13,9,3 Enter:13,5,1 X:10,12 Up:13,2,1 LWin:10,3 Space:10,2
-    Left:13,3,1 Down:13,2,2 Right:13,3,2
-  `,
-  mac: 'F3:LCtl+Up F4:10,25,227,43 F5:LWin+Space F6:10,26,224,44 LWin:_',
-} satisfies KeyboardModel
+  like,
+  fn: '1:_ 2:_ 3:_ 4:_ Back:_',
+} satisfies KeyboardVariant

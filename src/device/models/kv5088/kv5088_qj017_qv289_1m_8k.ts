@@ -1,21 +1,10 @@
-import type { KeyboardModel } from '../model'
+import type { KeyboardVariant } from '../model'
 import { turquoisePalette } from '../own-values'
+import like from './kv5088_qj017_qv289_3m_8k_1k'
 
 export default {
   family: 'MagneticKeyboardProtocol',
   own: { DAZZLE: 7, NORMAL: 8, COMMONCOLOR: turquoisePalette },
-  rows: `
-    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 _ Del Ins _ NSub N2
-    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Home NumLk PrSc N8 N3
-    Tab Q W E R T Y U I O P LBr RBr Bksl PgUp N7 ScLk N9 NEnt
-    Caps A S D F G H J K L Semi Quote _ Enter PgDn N4 Pause NAdd NDot
-    LSh _ Z X C V B N M Comma Dot Slash RSh Up _ N1 NDiv N5
-    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn RCtl Left Down Right N0 NMul N6
-  `,
-  fn: `
-    Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:18,4,226,43 F5:@221 F6:PrSc F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9
-    Grave:13,6,128 1:13,6 Bksl:13,1 A:10,5,1 S:10,5 Enter:13,5,1 X:10,12 Up:13,2,1 LWin:10,3 Left:13,3,1 Down:13,2,2
-    Right:13,3,2
-  `,
-  mac: 'F3:LCtl+Up+_ F4:18,5,227,43 F5:LWin+Space F6:RWin+LSh+3 LWin:_',
-} satisfies KeyboardModel
+  like,
+  fn: 'Back:_ Q:_ W:_ E:_ R:_ A:10,5,1 S:10,5',
+} satisfies KeyboardVariant

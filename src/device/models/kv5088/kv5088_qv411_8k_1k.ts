@@ -1,18 +1,8 @@
-import type { KeyboardModel } from '../model'
+import type { KeyboardVariant } from '../model'
+import like from './kv5088_qj003_qj062_qv708_qj062_qv709_qv710_3m_8k'
 
 export default {
   family: 'MagneticKeyboardProtocol',
-  rows: `
-    _
-    Esc 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins
-    Tab Q W E R T Y U I O P LBr RBr Bksl Del
-    Caps A S D F G H J K L Semi Quote _ Enter PgUp
-    LSh _ Z X C V B N M Comma Dot Slash RSh Up PgDn
-    LCtl LWin LAlt _ _ _ Space _ _ _ RAlt Fn Left Down Right
-  `,
-  fn: `
-    Esc:Grave 1:F1 2:F2 3:F3 4:F4 5:F5 6:F6 7:F7 8:F8 9:F9 0:F10 Minus:F11 Equal:F12 Back:10,12 Tab:13,8,5 Q:14,0
-    W:14,0,1 E:14,0,2 R:14,0,5 Bksl:13,1 Caps:10,2 A:10,5 S:10,5,1 Enter:13,5,1 PgUp:13,8 RSh:10,13 Up:13,2,1
-    PgDn:13,8,3 LWin:10,3 Left:13,3,1 Down:13,2,2 Right:13,3,2
-  `,
-} satisfies KeyboardModel
+  like,
+  fn: 'Ins:_ Tab:13,8,5 P:_ Caps:10,2 PgUp:13,8 RSh:10,13 PgDn:13,8,3 Space:_ RAlt:_',
+} satisfies KeyboardVariant

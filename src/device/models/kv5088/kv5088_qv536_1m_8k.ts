@@ -1,19 +1,9 @@
-import type { KeyboardModel } from '../model'
+import type { KeyboardVariant } from '../model'
+import like from './kv5088_qv390_1m_8k'
 
 export default {
   family: 'MagneticKeyboardProtocol',
-  rows: `
-    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 Ins Del
-    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Home
-    Tab Q W E R T Y U I O P LBr RBr Bksl PgUp
-    Caps A S D F G H J K L Semi Quote _ Enter PgDn
-    LSh _ Z X C V B N M Comma Dot Slash RSh Up
-    LCtl LWin LAlt _ _ _ Space _ _ _ Fn RCtl Left Down Right
-  `,
-  fn: `
-    Esc:10,2 F1:@70 F2:@6F F3:LWin+D F4:LWin+Tab F5:LWin+Dot F6:PrSc F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9
-    RBr:10,12 Bksl:13,1 Enter:13,5,1 Z:13,8,1 X:13,8,2 C:13,8 V:13,8,3 Up:13,2,1 LWin:10,3 Left:13,3,1 Down:13,2,2
-    Right:13,3,2
-  `,
-  mac: 'F3:LCtl+Up F5:LCtl+LWin+Space F6:RWin+LSh+4',
-} satisfies KeyboardModel
+  like,
+  fn: 'A:_ S:_',
+  mac: 'F4:LWin+Tab F6:RWin+LSh+4 LWin:10,3',
+} satisfies KeyboardVariant

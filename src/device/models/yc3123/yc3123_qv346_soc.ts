@@ -1,15 +1,9 @@
-import type { KeyboardModel } from '../model'
+import type { KeyboardVariant } from '../model'
+import like from '../kv5088/kv5088_qj001_qv143_3m_8k'
 
 export default {
   family: 'Yc3123KeyboardProtocol',
-  rows: `
-    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 Del Home End PgUp PgDn
-    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back NumLk NDiv NMul NSub
-    Tab Q W E R T Y U I O P LBr RBr Bksl N7 N8 N9 NAdd
-    Caps A S D F G H J K L Semi Quote _ Enter N4 N5 N6
-    LSh _ Z X C V B N M Comma Dot Slash RSh Up N1 N2 N3
-    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn RCtl Left Down Right N0 NDot NEnt
-  `,
+  like,
   fn: `
     Esc:0,0,3 F1:0,0,3 F2:0,0,3 F3:0,0,3 F4:0,0,3 F5:0,0,3 F6:0,0,3 F7:0,0,3 F8:0,0,3 F9:@CD F10:@B7 F11:@B6 F12:@B5
     Del:10,2 Home:13,1 End:13,5,1 PgUp:10,9 PgDn:0,0,3 c18r0:0,0,3 c19r0:0,0,3 c20r0:0,0,3 Grave:0,0,3 1:14,0 2:14,0,1
@@ -19,9 +13,8 @@ export default {
     c18r2:0,0,3 c19r2:0,0,3 c20r2:0,0,3 Caps:0,0,3 A:0,0,3 S:0,0,3 D:0,0,3 F:0,0,3 G:0,0,3 H:0,0,3 J:0,0,3 K:0,0,3
     L:0,0,3 Semi:0,0,3 Quote:0,0,3 c12r3:0,0,3 N4:0,0,3 N5:0,0,3 N6:0,0,3 c17r3:0,0,3 c18r3:0,0,3 c19r3:0,0,3
     c20r3:0,0,3 c1r4:0,0,3 Z:0,0,3 X:0,0,3 C:0,0,3 V:0,0,3 B:0,0,3 N:0,0,3 M:0,0,3 Comma:0,0,3 Dot:0,0,3 Slash:0,0,3
-    Up:13,2,1 N1:0,0,3 N2:0,0,3 N3:0,0,3 c17r4:0,0,3 c18r4:0,0,3 c19r4:0,0,3 c20r4:0,0,3 LWin:10,3 c3r5:0,0,3
-    c4r5:0,0,3 c5r5:0,0,3 Space:0,0,3 c7r5:0,0,3 c8r5:0,0,3 Fn:0,0,3 RCtl:Menu Left:13,3,1 Down:13,2,2 Right:13,3,2
-    N0:0,0,3 NDot:0,0,3 c18r5:0,0,3 c19r5:0,0,3 c20r5:0,0,3
+    N1:0,0,3 N2:0,0,3 N3:0,0,3 c17r4:0,0,3 c18r4:0,0,3 c19r4:0,0,3 c20r4:0,0,3 c3r5:0,0,3 c4r5:0,0,3 c5r5:0,0,3
+    Space:0,0,3 c7r5:0,0,3 c8r5:0,0,3 RAlt:_ Fn:0,0,3 RCtl:Menu N0:0,0,3 NDot:0,0,3 c18r5:0,0,3 c19r5:0,0,3 c20r5:0,0,3
   `,
-  mac: 'F1:@70 F2:@6F F3:LCtl+Up F4:@2A0 F5:F5 F6:F6 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 LWin:_',
-} satisfies KeyboardModel
+  mac: 'F1:@70 F2:@6F F4:@2A0 F5:F5 F6:F6 F8:@CD F10:@E2 F11:@EA F12:@E9',
+} satisfies KeyboardVariant
