@@ -47,8 +47,11 @@ export function gridOf(matrixKeys: GridKey[]): KeyGrid {
   const functions = keys.filter(key => key.row === 0 && (isFunctionKey(key) || key.code === 'Escape'))
   const others = keys.filter(key => ![...arrows, ...numpadKeys, ...functions].includes(key))
   const typing = [1, 2, 3, 4, 5].map(row => typingRow(others.filter(key => key.row === row)))
-  // A second copy of a key away from the typing keys is what a wheel sends.
-  const beside = others.filter(key => !typing.some(row => row.includes(key)) && !isCopy(key))
+  const outside = others.filter(key => !typing.some(row => row.includes(key)))
+  // Second copies of keys are what a wheel sends, unless they stand in the column of edit keys.
+  const isOwn = (key: GridKey) =>
+    !isCopy(key) || (key.row < 4 && outside.some(other => !isCopy(other) && other.column === key.column))
+  const beside = outside.filter(isOwn)
   const isLead = (key: GridKey) => key.row > 0 && key.column < (typing[key.row - 1]?.[0]?.column ?? 0)
   const side = beside.filter(key => !isLead(key))
   const rowsBeside = new Set(side.map(key => key.row)).size

@@ -152,6 +152,17 @@ test('keys that only the matrix has are left out: a row above Esc, half a number
   expect(codes).toHaveLength(68)
 })
 
+test('a second copy of an edit key that stands in their column is a key', () => {
+  const lines = [
+    `${functions} - Delete`,
+    `Backquote ${digits} Delete_index1`,
+    `${tab} Backslash End`,
+    `${caps} - Enter PageUp`,
+  ]
+  const { Delete_index1: second, End } = generateLayout(gridKeys(lines)).layout
+  expect([second?.x, second?.y]).toEqual([End.x, End.y - 46])
+})
+
 const functionRow = `${functions} PrintScreen ScrollLock PageUp`
 
 test.each([
