@@ -1,4 +1,4 @@
-import { baseCode, type GridKey, isBackslash, isFunctionKey, standardRows } from './grid-key'
+import { baseCode, type GridKey, isBackslash, isFunctionKey, isTypingKey, standardRows } from './grid-key'
 
 /** The order in which a column beside the typing keys is filled. */
 const sideColumn = ['Backquote', 'Insert', 'Home', 'Delete', 'End', 'PageUp', 'PageDown']
@@ -60,6 +60,15 @@ function returnBackslash(keys: GridKey[]): GridKey[] {
     : keys
 }
 
+/** The edit key beside Backspace may have its cell in the function row, above the others of its column. */
+function returnEditKey(keys: GridKey[]): GridKey[] {
+  const backspace = keys.find(key => key.code === 'Backspace')
+  const isLast = !keys.some(key => key.row === backspace?.row && key.column > backspace.column)
+  const below = keys.find(key => key.row === 2 && !isTypingKey(key))
+  const above = keys.find(key => key.row === 0 && key.column === below?.column)
+  return isLast && above ? returnToRow(keys, above.code, 'Backspace', 0.5) : keys
+}
+
 /** Delete among the keys beside the space bar belongs to the function row, which had no cell left. */
 const returnDelete = (keys: GridKey[]): GridKey[] =>
   keys.map(key => (key.code === 'Delete' && key.row === 5 ? { ...key, row: 0, column: LAST } : key))
@@ -69,5 +78,5 @@ export function rowsOfKeyboard(keys: GridKey[]): GridKey[] {
   const first = (keys.find(key => key.code === 'KeyQ')?.row ?? 2) - 2
   const rows = isScrambled(keys) ? standardPlaces(keys) : keys.map(key => ({ ...key, row: key.row - first }))
   const inPlace = returnToRow(returnToRow(rows, 'IntlYen', 'Backspace'), 'IntlRo', 'Slash', 0.5)
-  return returnDelete(returnBackslash(inPlace)).toSorted((a, b) => a.row - b.row || a.column - b.column)
+  return returnDelete(returnEditKey(returnBackslash(inPlace))).toSorted((a, b) => a.row - b.row || a.column - b.column)
 }

@@ -173,6 +173,18 @@ test.each([
     'R_IntlBackslash BracketRight',
   ],
   [
+    'the edit key beside Backspace, with a cell in the function row',
+    [
+      `${functions} Delete Home`,
+      `Backquote ${digits}`,
+      `${tab} Backslash End`,
+      `${caps} - Enter PageUp`,
+      lower,
+      'Space',
+    ],
+    'Home Backspace',
+  ],
+  [
     'Delete beside the space bar',
     [functions, `Backquote ${digits}`, tab, caps, lower, 'Space Delete Fn'],
     'Delete F12',
