@@ -1,10 +1,19 @@
-import type { KeyboardVariant } from '../model'
-import like from './kv5088_qj061_qv442_8k_1m'
+import type { KeyboardModel } from '../model'
 
 export default {
   family: 'MagneticKeyboardProtocol',
-  like,
-  keys: '@192:PrSc PrSc:ScLk ScLk:Pause Pause:Ins Ins:Del Del:_ RSh:_ c13r4:RSh',
-  fn: '1:14,0 2:14,0,1 3:14,0,2 4:14,0,5 Back:10,12 Bksl:13,1 Del:_ A:10,5 S:10,5,1 c14r3:_ RAlt:10,8',
-  mac: 'F5:F5 F6:F6',
-} satisfies KeyboardVariant
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 PrSc ScLk Pause
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins Home
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del End
+    Caps A S D F G H J K L Semi Quote _ Enter _ PgUp
+    LSh _ Z X C V B N M Comma Dot Slash _ RSh Up PgDn
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn Menu RCtl Left Down Right
+  `,
+  fn: `
+    Esc:10,2 F1:@194 F2:@223 F3:@192 F4:@183 F5:@B6 F6:@B5 F7:@CD F8:@B7 F9:@E2 F10:@EA F11:@E9 F12:@18A 1:14,0
+    2:14,0,1 3:14,0,2 4:14,0,5 Minus:13,3,1 Equal:13,3,2 Back:10,12 Bksl:13,1 A:10,5 S:10,5,1 Up:13,2,1 LWin:10,3
+    RAlt:10,8 Left:13,5 Down:13,2,2 Right:13,5,1
+  `,
+  mac: 'F1:@70 F2:@6F F3:LCtl+Up F4:@2A0 F5:F5 F6:F6 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 LWin:_',
+} satisfies KeyboardModel

@@ -1,13 +1,18 @@
-import type { KeyboardVariant } from '../model'
-import like from '../pan1086/pan1086_qv539_soc'
+import type { KeyboardModel } from '../model'
 
 export default {
   family: 'MagneticKeyboardProtocol',
-  like,
-  keys: 'c14r0:PrSc c15r0:ScLk @E2:Pause @EA:_ @E9:_ 19,1:_ c12r3:Hash 19,1,1:_ c1r4:IsoBksl',
-  fn: `
-    F3:@192 F4:@223 F5:@183 F6:@B6 F7:@B5 F9:@B7 Pause:_ Minus:13,3,1 Equal:13,3,2 Ins:_ Home:13,8 PgUp:13,1 Q:14,0
-    W:14,0,1 E:14,0,2 R:14,0,5 T:_ Y:_ O:ScLk Bksl:13,1 Del:10,12 End:13,8,3 PgDn:13,5,1 Caps:_ A:10,5 S:10,5,1 Z:_ X:_
-    LCtl:_ LAlt:_
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 _ PrSc ScLk Pause
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins Home PgUp
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del End PgDn
+    Caps A S D F G H J K L Semi Quote Hash Enter
+    LSh IsoBksl Z X C V B N M Comma Dot Slash RSh _ _ Up
+    LCtl LWin LAlt _ _ _ Space _ _ _ RAlt Fn Menu RCtl Left Down Right
   `,
-} satisfies KeyboardVariant
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:@192 F4:@223 F5:@183 F6:@B6 F7:@B5 F8:@CD F9:@B7 F10:@E2 F11:@EA F12:@E9 Minus:13,3,1
+    Equal:13,3,2 Back:10,8 Home:13,8 PgUp:13,1 Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 O:ScLk Bksl:13,1 Del:10,12 End:13,8,3
+    PgDn:13,5,1 A:10,5 S:10,5,1 Up:13,2,1 LWin:10,3 Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+} satisfies KeyboardModel

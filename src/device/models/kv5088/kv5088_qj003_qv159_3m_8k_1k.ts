@@ -1,12 +1,18 @@
-import type { KeyboardVariant } from '../model'
-import like from './kv5088_qj021_qv218_8k_8k'
+import type { KeyboardModel } from '../model'
 
 export default {
   family: 'MagneticKeyboardProtocol',
-  like,
-  keys: 'PrSc:_ Del:_ Ins:Del c9r5:RAlt RAlt:Fn Fn:_',
-  fn: `
-    Esc:_ F3:@192 F4:@183 F5:@B6 F6:@B5 F7:@CD F8:@B7 F9:@E2 F10:@EA F11:@E9 F12:@18A Minus:13,3,1 Equal:13,3,2
-    Back:10,12 U:_ O:ScLk RBr:_ Bksl:13,1 X:_ Space:_ RAlt:10,8 Left:13,5 Right:13,5,1
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 _ _ @EA
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Del @E9
+    Tab Q W E R T Y U I O P LBr RBr Bksl PgUp @E2
+    Caps A S D F G H J K L Semi Quote _ Enter PgDn
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn _ Left Down Right
   `,
-} satisfies KeyboardVariant
+  fn: `
+    F1:@194 F2:@223 F3:@192 F4:@183 F5:@B6 F6:@B5 F7:@CD F8:@B7 F9:@E2 F10:@EA F11:@E9 F12:@18A 1:14,0 2:14,0,1
+    3:14,0,2 4:14,0,5 Minus:13,3,1 Equal:13,3,2 Back:10,12 O:ScLk Bksl:13,1 A:10,5 S:10,5,1 Up:13,2,1 LWin:10,3
+    RAlt:10,8 Left:13,5 Down:13,2,2 Right:13,5,1
+  `,
+} satisfies KeyboardModel

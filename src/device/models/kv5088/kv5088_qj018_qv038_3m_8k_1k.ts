@@ -1,11 +1,18 @@
-import type { KeyboardVariant } from '../model'
-import like from './kv5088_kerrowen_qv567_3m_8k_1k'
+import type { KeyboardModel } from '../model'
 
 export default {
   family: 'MagneticKeyboardProtocol',
-  like,
-  fn: `
-    Back:_ Home:_ Y:PrSc U:ScLk I:Pause O:End P:Ins LBr:_ RBr:_ Bksl:_ Del:10,12 PgUp:13,1 PgDn:13,5,1 LCtl:_
-    Left:13,3,1 Right:13,3,2
+  rows: `
+    _
+    Esc 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Home
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del
+    Caps A S D F G H J K L Semi Quote _ Enter PgUp
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up PgDn
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn RCtl Left Down Right
   `,
-} satisfies KeyboardVariant
+  fn: `
+    Esc:Grave 1:F1 2:F2 3:F3 4:F4 5:F5 6:F6 7:F7 8:F8 9:F9 0:F10 Minus:F11 Equal:F12 Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5
+    Y:PrSc U:ScLk I:Pause O:End P:Ins Del:10,12 PgUp:13,1 X:10,12 Up:13,2,1 PgDn:13,5,1 LWin:10,3 Space:10,2
+    Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+} satisfies KeyboardModel

@@ -1,12 +1,17 @@
-import type { KeyboardVariant } from '../model'
-import like from './kv5088_qj069_qv304_1m_8k'
+import type { KeyboardModel } from '../model'
 
 export default {
   family: 'MagneticKeyboardProtocol',
-  like,
-  keys: 'c13r0:F13 Up:_ c15r4:Up RAlt:_ Fn:RAlt Menu:Fn RCtl:Menu Left:RCtl Down:Left Right:Down c16r5:Right',
-  fn: `
-    F1:@70 F2:@6F F3:LWin+Tab F4:@194 F5:@221 F6:LWin+LSh+S F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 Minus:_ Equal:_
-    Home:_ W:_ Del:13,5,1 End:13,8 A:10,5,1 S:10,5 c14r4:_ Up:13,2,1 RCtl:_ Left:13,3,1 Down:13,2,2
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 F13 PrSc ScLk Pause
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins Home PgUp
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del End PgDn
+    Caps A S D F G H J K L Semi Quote _ Enter
+    LSh _ Z X C V B N M Comma Dot Slash RSh _ _ Up
+    LCtl _ LWin LAlt _ _ Space _ _ _ RAlt Fn Menu RCtl Left Down Right
   `,
-} satisfies KeyboardVariant
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:@194 F5:@221 F6:LWin+LSh+S F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9
+    Ins:13,1 Del:13,5,1 End:13,8 A:10,5,1 S:10,5 Up:13,2,1 LWin:10,3 Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+} satisfies KeyboardModel

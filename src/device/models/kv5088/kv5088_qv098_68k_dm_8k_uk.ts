@@ -1,12 +1,17 @@
-import type { KeyboardVariant } from '../model'
-import like from '../yc3121/yc3121_qv329_hall_dm'
+import type { KeyboardModel } from '../model'
 
 export default {
   family: 'MagneticKeyboardProtocol',
-  like,
-  keys: `
-    Ins:_ PgUp:Ins Bksl:_ Del:_ PgDn:Del c12r3:Hash c15r3:PgUp c1r4:IsoBksl c15r4:PgDn c1r5:LWin LWin:LAlt LAlt:_
-    c9r5:RAlt RAlt:Fn Fn:RCtl RCtl:_
+  rows: `
+    _
+    Esc 1 2 3 4 5 6 7 8 9 0 Minus Equal Back _ Ins
+    Tab Q W E R T Y U I O P LBr RBr _ _ Del
+    Caps A S D F G H J K L Semi Quote Hash Enter _ PgUp
+    LSh IsoBksl Z X C V B N M Comma Dot Slash RSh _ Up PgDn
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn RCtl _ Left Down Right
   `,
-  fn: 'Back:_ c14r1:_ Ins:Home RBr:13,5,1 c14r2:_ Del:End Hash:13,1 PgUp:PrSc PgDn:Pause LWin:10,3 LAlt:_ Space:10,2',
-} satisfies KeyboardVariant
+  fn: `
+    Esc:Grave 1:F1 2:F2 3:F3 4:F4 5:F5 6:F6 7:F7 8:F8 9:F9 0:F10 Minus:F11 Equal:F12 Ins:Home RBr:13,5,1 Del:End
+    A:10,5 S:10,5,1 Hash:13,1 PgUp:PrSc Up:13,2,1 PgDn:Pause LWin:10,3 Space:10,2 Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+} satisfies KeyboardModel

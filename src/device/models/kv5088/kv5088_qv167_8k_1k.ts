@@ -1,12 +1,18 @@
-import type { KeyboardVariant } from '../model'
-import like from './kv5088_qv451_dm_8k_002'
+import type { KeyboardModel } from '../model'
 
 export default {
   family: 'MagneticKeyboardProtocol',
-  like,
-  keys: 'Home:_ Del:_ PgUp:_ Up:_ PgDn:_ c1r5:LWin LWin:LAlt LAlt:_ RCtl:Menu Left:RCtl Down:_ Right:_',
-  fn: `
-    Esc:13,1,3 0:_ Tab:10,9 Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 Bksl:13,8 A:_ D:13,3,1 F:13,3,2 G:13,5,1 B:10,8
-    Comma:13,2,2 Dot:13,2,1 c13r4:_ LWin:10,3 LAlt:_ RCtl:_ c13r5:_ c14r5:_
+  rows: `
+    _
+    Esc 1 2 3 4 5 6 7 8 9 0 Minus Equal Back
+    Tab Q W E R T Y U I O P LBr RBr Bksl
+    Caps A S D F G H J K L Semi Quote _ Enter
+    LSh _ Z X C V B N M Comma Dot Slash RSh
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn Menu RCtl
   `,
-} satisfies KeyboardVariant
+  fn: `
+    Esc:13,1,3 1:@70 2:@6F 3:LWin+Tab 4:LWin+D 5:@224 6:@221 7:@B6 8:@CD 9:@B5 Minus:@EA Equal:@E9 Back:10,24 Tab:10,9
+    Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 Bksl:13,8 D:13,3,1 F:13,3,2 G:13,5,1 X:10,5 C:10,5,1 B:10,8 Comma:13,2,2
+    Dot:13,2,1 LWin:10,3
+  `,
+} satisfies KeyboardModel

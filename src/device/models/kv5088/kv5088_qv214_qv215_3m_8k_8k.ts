@@ -1,17 +1,23 @@
-import type { KeyboardVariant } from '../model'
-import like from './kv5088_qv331_8k_8k'
+import type { KeyboardModel } from '../model'
 
 // A part of the Fn layer is taken from a like keyboard.
 export default {
   family: 'MagneticKeyboardProtocol',
-  like,
-  keys: 'c16r0:19,3,1 c16r1:19,3,2 c16r2:19,3,3',
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 PrSc ScLk Pause 19,3,1
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins Home 19,3,2
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del End 19,3,3
+    Caps A S D F G H J K L Semi Quote _ Enter PgDn PgUp
+    LSh _ Z X C V B N M Comma Dot Slash _ RSh Up
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn Menu RCtl Left Down Right
+  `,
   fn: `
-    F1:_ F2:_ F3:_ F4:_ F5:_ F6:_ F7:_ F8:_ F9:@E2 F10:@EA F11:@E9 F12:10,7 19,3,1:144,0,0,255 Grave:_ Home:13,5,1
-    19,3,2:6,0,0,106 Tab:_ Del:13,8 End:13,8,3 A:10,5,1 S:10,5 PgUp:10,12 Z:_ X:_ C:_ V:_
+    Esc:10,2 F9:@E2 F10:@EA F11:@E9 F12:10,7 19,3,1:144,0,0,255 1:14,0 2:14,0,1 3:14,0,2 4:14,0,5 Back:10,8 Ins:13,1
+    Home:13,5,1 19,3,2:6,0,0,106 Del:13,8 End:13,8,3 A:10,5,1 S:10,5 PgUp:10,12 Up:13,2,1 LWin:10,3 Left:13,3,1
+    Down:13,2,2 Right:13,3,2
   `,
   mac: `
     F1:@70 F2:@6F F3:LCtl+Up F4:@2A0 F5:0,0,3 F6:0,0,3 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 19,3,1:19,3,1
     19,3,2:19,3,2 19,3,3:19,3,3
   `,
-} satisfies KeyboardVariant
+} satisfies KeyboardModel

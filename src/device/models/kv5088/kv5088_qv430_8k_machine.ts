@@ -1,14 +1,19 @@
-import type { KeyboardVariant } from '../model'
-import like from '../yc3123/yc3123_qj004_qv085_3m_1k_soc'
+import type { KeyboardModel } from '../model'
 
 export default {
   family: 'MagneticKeyboardProtocol',
-  like,
-  keys: 'c13r0:PrSc PrSc:_ ScLk:@CD Pause:@E2 c17r0:Left c17r1:Right c17r2:@EA c17r3:@E9 LWin:_ LAlt:LWin c3r5:LAlt',
-  fn: `
-    F1:_ F2:_ F3:_ F4:_ F5:_ F6:10,36 PrSc:10,32 Grave:_ 4:_ 5:_ Minus:13,3,1 Equal:13,3,2 Back:_ Ins:_ Home:ScLk
-    PgUp:Pause Q:10,5,1 W:10,5 Bksl:@192 Del:13,1 S:10,12 F:14,0,5 H:10,24 L:10,25 Z:_ X:_ C:_ V:_ N:10,34 M:10,35 RSh:_
-    c13r4:13,2,1 c1r5:_ LWin:10,3 Space:10,8 RCtl:13,2,2 Left:13,5 Right:13,5,1
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 PrSc _ @CD @E2 Left
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins Home PgUp Right
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del End PgDn @EA
+    Caps A S D F G H J K L Semi Quote _ Enter _ _ _ @E9
+    LSh _ Z X C V B N M Comma Dot Slash RSh _ _ Up
+    LCtl _ LWin LAlt _ _ Space _ _ _ RAlt Fn Menu RCtl Left Down Right
   `,
-  mac: 'F1:@70 F2:@6F F3:LCtl+Up F5:@221 F6:10,36 LWin:_',
-} satisfies KeyboardVariant
+  fn: `
+    Esc:10,2 F6:10,36 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 PrSc:10,32 1:14,0 2:14,0,1 3:14,0,2 Minus:13,3,1
+    Equal:13,3,2 Home:ScLk PgUp:Pause Q:10,5,1 W:10,5 Bksl:@192 Del:13,1 S:10,12 F:14,0,5 H:10,24 L:10,25 N:10,34
+    M:10,35 c13r4:13,2,1 Up:13,2,1 LWin:10,3 Space:10,8 RCtl:13,2,2 Left:13,5 Down:13,2,2 Right:13,5,1
+  `,
+  mac: 'F1:@70 F2:@6F F3:LCtl+Up F4:@2A0 F5:@221 LWin:_',
+} satisfies KeyboardModel

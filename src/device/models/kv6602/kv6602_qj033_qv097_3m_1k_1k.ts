@@ -1,11 +1,20 @@
-import type { KeyboardVariant } from '../model'
-import like from '../pan1086/pan1086_qv539_soc'
+import type { KeyboardModel } from '../model'
 
 // The keys are known, their places in the matrix are not: these are the places of like keyboards.
 export default {
   family: 'Kv6602KeyboardProtocol',
-  like,
-  keys: 'c14r0:PrSc c15r0:ScLk @E2:Pause @EA:_ @E9:_ 19,1:_ 19,1,1:_ RSh:_ c13r4:RSh',
-  fn: 'Pause:_ PgUp:10,12 Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 T:_ Y:_ PgDn:_ Caps:_ Z:_ X:_ M:10,5,3 LCtl:_ LAlt:_',
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 _ PrSc ScLk Pause
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins Home PgUp
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del End PgDn
+    Caps A S D F G H J K L Semi Quote _ Enter
+    LSh _ Z X C V B N M Comma Dot Slash _ RSh _ Up
+    LCtl LWin LAlt _ _ _ Space _ _ _ RAlt Fn Menu RCtl Left Down Right
+  `,
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:LWin+E F5:@18A F6:@223 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9
+    Back:10,8 Ins:13,1 Home:13,5,1 PgUp:10,12 Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 M:10,5,3 Up:13,2,1 LWin:10,3
+    Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
   mac: 'F3:@29F F4:@2A0 F5:13,2,2 F6:13,2,1 LWin:LAlt',
-} satisfies KeyboardVariant
+} satisfies KeyboardModel

@@ -1,14 +1,20 @@
-import type { KeyboardVariant } from '../model'
-import like from '../yc3123/yc3123_qj004_qv378_soc'
+import type { KeyboardModel } from '../model'
 
 // The keys are known, their places in the matrix are not: these are the places of like keyboards.
 export default {
   family: 'Kv6609KeyboardProtocol',
-  like,
-  keys: 'c18r0:25,2,1 c18r1:25,2,2 RAlt:_ Fn:RAlt Menu:Fn RCtl:Menu Left:RCtl Down:Left Right:Down c16r5:Right',
-  fn: `
-    Esc:_ F3:LWin+Tab F4:LAlt+Tab F5:@221 F6:LWin+Space Grave:_ 5:_ Ins:_ Bksl:13,1 Del:_ Caps:13,9 A:13,9,3
-    Enter:13,5,1 Z:_ X:10,9 C:_ V:_ Slash:_ RSh:_ Space:10,2 Menu:_ RCtl:_ Left:13,3,1 Down:13,2,2 Right:13,3,2
+  rows: `
+    Esc _ F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 PrSc ScLk Pause _ 25,2,1
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins Home PgUp _ 25,2,2
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del End PgDn
+    Caps A S D F G H J K L Semi Quote _ Enter
+    LSh _ Z X C V B N M Comma Dot Slash _ RSh _ Up
+    LCtl LWin LAlt _ _ _ Space _ _ _ RAlt Fn Menu RCtl Left Down Right
   `,
-  mac: 'F3:LCtl+Up F4:10,26,227,43 F5:LWin+Space F6:10,27,224,44',
-} satisfies KeyboardVariant
+  fn: `
+    F1:@70 F2:@6F F3:LWin+Tab F4:LAlt+Tab F5:@221 F6:LWin+Space F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 1:14,0
+    2:14,0,1 3:14,0,2 4:14,0,5 Back:10,8 Bksl:13,1 Caps:13,9 A:13,9,3 Enter:13,5,1 X:10,9 Up:13,2,1 LWin:10,3
+    Space:10,2 Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+  mac: 'F3:LCtl+Up F4:10,26,227,43 F5:LWin+Space F6:10,27,224,44 LWin:_',
+} satisfies KeyboardModel

@@ -1,14 +1,20 @@
-import type { KeyboardVariant } from '../model'
-import like from '../kv5088/kv5088_qj018_qv511_qj092_qv512_3m_8k_8k'
+import type { KeyboardModel } from '../model'
 
 // The keys are known, their places in the matrix are not: these are the places of like keyboards.
 export default {
   family: 'Kv6609KeyboardProtocol',
-  like,
-  keys: `
-    c15r0:1,0,247,249 1,0,247,249:19,1,1 @EA:_ c15r1:1,0,247,7 1,0,247,7:19,1 @E9:_ c14r2:MLeft c15r2:1,0,246,249
-    1,0,246,249:19,1,3 10,14:_ c15r3:1,0,246,7 1,0,246,7:@EA 19,3,2:_ MLeft:@E9 19,3,1:_ RAlt:_ Fn:_ RCtl:RAlt Left:Fn
-    Down:RCtl Right:Left c13r5:Down c14r5:Right 19,3,3:_
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 Home Del 1,0,247,249 19,1,1
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back PgUp 1,0,247,7 19,1
+    Tab Q W E R T Y U I O P LBr RBr Bksl MLeft 1,0,246,249 19,1,3
+    Caps A S D F G H J K L Semi Quote _ Enter PgDn 1,0,246,7 @EA
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up End _ @E9
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn RCtl Left Down Right
   `,
-  fn: 'MLeft:10,14 X:8,0,4,1 Left:13,3,1 Down:13,2,2 Right:13,3,2',
-} satisfies KeyboardVariant
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:LWin+D F5:13,2,2 F6:13,2,1 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9
+    Del:13,1 1:14,0 2:14,0,1 3:14,0,2 4:14,0,5 Back:10,8 PgUp:10,12 Y:PrSc U:ScLk I:Pause O:Ins MLeft:10,14
+    PgDn:13,5,1 Z:8,0,4 X:8,0,4,1 Up:13,2,1 LWin:10,3 Fn:13,3,1 RCtl:13,2,2 Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+  mac: 'F3:LCtl+Up F4:@2A0 LWin:_',
+} satisfies KeyboardModel

@@ -1,11 +1,20 @@
-import type { KeyboardVariant } from '../model'
-import like from '../yc3123/yc3123_qj019_qv337_v2_3m_1k'
+import type { KeyboardModel } from '../model'
 
 // The keys are known, their places in the matrix are not: these are the places of like keyboards.
 export default {
   family: 'Kv6609KeyboardProtocol',
-  like,
-  keys: 'Del:PrSc c14r0:Del Home:Ins PgUp:Home Hash:_ PgDn:PgUp End:PgDn c15r4:End',
-  fn: 'F6:@223 PrSc:_ Ins:Pause LBr:_ RBr:_ Home:13,5,1 Semi:_ Quote:_ PgDn:_ End:13,1 RAlt:_ RCtl:_',
-  mac: 'F3:@29F F4:@2A0 F5:13,2,2 F6:13,2,1 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9',
-} satisfies KeyboardVariant
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 PrSc Del
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins
+    Tab Q W E R T Y U I O P LBr RBr Bksl Home
+    Caps A S D F G H J K L Semi Quote _ Enter PgUp
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up PgDn End
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn RCtl Left Down Right
+  `,
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:LWin+E F5:@18A F6:@223 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 1:14,0
+    2:14,0,1 3:14,0,2 4:14,0,5 5:14,0,6 Back:10,12 Ins:Pause Home:13,5,1 A:10,5 S:10,5,1 Up:13,2,1 End:13,1 LWin:10,3
+    Space:10,8 Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+  mac: 'F3:@29F F4:@2A0 F5:13,2,2 F6:13,2,1 LWin:_',
+} satisfies KeyboardModel

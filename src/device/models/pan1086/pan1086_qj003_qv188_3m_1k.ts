@@ -1,12 +1,17 @@
-import type { KeyboardVariant } from '../model'
-import like from '../kv5088/kv5088_qj001_qj023_qv473_8k_1k_3m'
+import type { KeyboardModel } from '../model'
 
 export default {
   family: 'Pan1086KeyboardProtocol',
-  like,
-  keys: 'c13r0:Del Del:_ c15r0:@EA 13,3,1:_ Home:Ins @E2:@E9 13,3,2:_ @E9:@E2 @EA:_ 13,2,1:_ c11r5:RCtl 13,2,2:_',
-  fn: `
-    F3:@194 F5:@192 F6:@221 F7:@B6 F9:@B5 F10:_ F11:_ F12:_ Del:10,9 c14r0:_ Back:10,8 Ins:_ Tab:_ U:_ Bksl:_ End:_
-    A:10,5,1 S:10,5 PgUp:13,1 PgDn:13,5,1 RAlt:_
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 Del _ @EA
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins @E9
+    Tab Q W E R T Y U I O P LBr RBr Bksl End @E2
+    Caps A S D F G H J K L Semi Quote _ Enter PgUp
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up PgDn
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn RCtl Left Down Right
   `,
-} satisfies KeyboardVariant
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:@194 F4:@223 F5:@192 F6:@221 F7:@B6 F8:@CD F9:@B5 Del:10,9 Back:10,8 Q:14,0 W:14,0,1
+    E:14,0,2 R:14,0,5 A:10,5,1 S:10,5 PgUp:13,1 Up:13,2,1 PgDn:13,5,1 LWin:10,3 Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+} satisfies KeyboardModel

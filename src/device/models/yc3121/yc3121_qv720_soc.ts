@@ -1,10 +1,20 @@
-import type { KeyboardVariant } from '../model'
-import like from './yc3121_mardrakeqv673_soc'
+import type { KeyboardModel } from '../model'
 
 // The keys are known, their places in the matrix are not: these are the places of like keyboards.
 export default {
   family: 'CommonKbYc500',
-  like,
-  keys: '@CD:13,1 @E9:_ @EA:_ c12r3:Hash c4r5:@E9 c5r5:@EA',
-  fn: 'Del:10,12 13,1:19,3 5:14,0,6 P:_ RBr:_ Bksl:_ PgUp:13,5,1 PgDn:13,1 Z:_ X:_ C:_ V:_ B:_',
-} satisfies KeyboardVariant
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 Del 13,1
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Home
+    Tab Q W E R T Y U I O P LBr RBr Bksl PgUp
+    Caps A S D F G H J K L Semi Quote Hash Enter PgDn
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up
+    LCtl _ LWin LAlt @E9 @EA Space _ _ RAlt Fn RCtl Left Down Right
+  `,
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:LWin+E F5:@18A F6:@223 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9
+    Del:10,12 13,1:19,3 1:14,0 2:14,0,1 3:14,0,2 4:14,0,5 5:14,0,6 Back:10,8 PgUp:13,5,1 PgDn:13,1 Up:13,2,1 LWin:10,3
+    Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+  mac: '',
+} satisfies KeyboardModel

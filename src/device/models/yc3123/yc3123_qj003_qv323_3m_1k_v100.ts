@@ -1,13 +1,19 @@
-import type { KeyboardVariant } from '../model'
-import like from '../yc3121/yc3121_qj004_qv492_3m_soc_rgb_v100'
+import type { KeyboardModel } from '../model'
 
 export default {
   family: 'Yc3123KeyboardProtocol',
-  like,
-  keys: '@E2:_ @E9:@EA @EA:@E2 c15r2:10,24 c15r3:@E9 IsoBksl:_ c1r5:LWin LWin:LAlt LAlt:_ c11r5:RCtl',
+  rows: `
+    Esc _ F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 _ @EA
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins @E2
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del 10,24
+    Caps A S D F G H J K L Semi Quote Hash Enter PgUp @E9
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up PgDn
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn RCtl Left Down Right
+  `,
   fn: `
-    Esc:10,2 4:14,0,5 Minus:13,3,1 Equal:13,3,2 Back:10,9 Ins:_ I:_ O:_ P:_ Bksl:13,1 Del:_ A:10,5 S:10,5,1 PgUp:_ Z:_
-    X:_ C:_ V:_ M:_ RSh:_ PgDn:_ LWin:10,3 LAlt:_ RAlt:10,8 Left:13,5 Right:13,5,1
+    Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:LWin+E F5:@18A F6:@223 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 1:14,0
+    2:14,0,1 3:14,0,2 4:14,0,5 Minus:13,3,1 Equal:13,3,2 Back:10,9 Bksl:13,1 A:10,5 S:10,5,1 Up:13,2,1 LWin:10,3
+    RAlt:10,8 Left:13,5 Down:13,2,2 Right:13,5,1
   `,
   mac: 'F3:@29F F4:@2A0 F5:13,2,2 F6:13,2,1',
-} satisfies KeyboardVariant
+} satisfies KeyboardModel

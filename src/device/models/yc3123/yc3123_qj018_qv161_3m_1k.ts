@@ -1,10 +1,19 @@
-import type { KeyboardVariant } from '../model'
-import like from './yc3123_yc_qv687_3m_1k'
+import type { KeyboardModel } from '../model'
 
 export default {
   family: 'Yc3123KeyboardProtocol',
-  like,
-  keys: '@E2:_ c18r0:@EA c19r0:23,1,2 Ins:Del @E9:_ c18r1:@E9 c19r1:23,1,1 Del:Ins @EA:_ c18r2:@E2 c19r2:23,2 Hash:_',
-  fn: 'Minus:13,8,1,2 Equal:13,8,1,1 Back:10,8 Del:13,8 P:_ Bksl:23,0 Ins:10,9 S:_ Z:_ X:_ C:_ V:_ B:_ M:10,5,1',
-  mac: 'F4:10,24 F5:0,0,3 F6:0,0,3 F:_ LWin:_',
-} satisfies KeyboardVariant
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 _ _ _ _ _ @EA 23,1,2
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Del _ _ _ @E9 23,1,1
+    Tab Q W E R T Y U I O P LBr RBr Bksl Ins _ _ _ @E2 23,2
+    Caps A S D F G H J K L Semi Quote _ Enter PgUp
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up PgDn
+    LCtl LWin LAlt _ _ _ Space _ _ _ RAlt Fn Left Down Right
+  `,
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:LWin+E F5:@18A F6:@223 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9
+    Grave:10,5,3 Minus:13,8,1,2 Equal:13,8,1,1 Back:10,8 Del:13,8 Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 Bksl:23,0 Ins:10,9
+    A:10,5 PgUp:13,1 M:10,5,1 Up:13,2,1 PgDn:13,5,1 LWin:10,3 Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+  mac: 'F3:@29F F4:10,24 F5:0,0,3 F6:0,0,3 LWin:_',
+} satisfies KeyboardModel

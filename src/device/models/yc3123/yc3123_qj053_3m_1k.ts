@@ -1,12 +1,19 @@
-import type { KeyboardVariant } from '../model'
-import like from '../kv5088/kv5088_qj003_1m_8k_kv1049es'
+import type { KeyboardModel } from '../model'
 
 export default {
   family: 'Yc3123KeyboardProtocol',
-  like,
-  keys: `
-    c2r0:F1 c3r0:F2 c4r0:F3 c5r0:F4 c6r0:F5 c7r0:F6 c8r0:F7 c9r0:F8 c10r0:F9 c11r0:F10 c12r0:F11 c13r0:F12 c16r0:13,2,2
-    c15r1:PgUp c16r1:13,2,1 c15r2:PgDn c12r3:Hash PgUp:_ PgDn:_ c15r4:13,1
+  rows: `
+    _ _ F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 _ _ 13,2,2
+    Esc 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins PgUp 13,2,1
+    Tab Q W E R T Y U I O P LBr RBr Bksl Del PgDn
+    Caps A S D F G H J K L Semi Quote Hash Enter
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up _ 13,1
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn RCtl Left Down Right
   `,
-  fn: 'PgUp:10,9 Tab:14,0,6 LBr:_ RBr:_ Bksl:13,1 Del:_ A:_ S:_ Enter:13,5,1 c14r3:_ RSh:10,2 c14r4:_ Space:_',
-} satisfies KeyboardVariant
+  fn: `
+    Esc:Grave 1:F1 2:F2 3:F3 4:F4 5:F5 6:F6 7:F7 8:F8 9:F9 0:F10 Minus:F11 Equal:F12 Back:10,8 PgUp:10,9 Tab:14,0,6
+    Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 Bksl:13,1 Enter:13,5,1 RSh:10,2 Up:13,2,1 LWin:10,3 Left:13,3,1 Down:13,2,2
+    Right:13,3,2
+  `,
+  mac: 'LWin:_',
+} satisfies KeyboardModel

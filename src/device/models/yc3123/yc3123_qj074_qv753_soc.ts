@@ -1,13 +1,19 @@
-import type { KeyboardVariant } from '../model'
-import like from '../kv5088/kv5088_qj001_qv143_3m_8k'
+import type { KeyboardModel } from '../model'
 
 export default {
   family: 'Yc3123KeyboardProtocol',
-  like,
-  keys: 'Del:@E2 Home:Del End:Ins c18r0:@E9 c18r1:@EA c12r3:Hash c17r4:NEnt NEnt:_',
-  fn: `
-    F3:LWin+Tab F4:LWin+D F6:@CD F7:@B6 F8:@B5 F9:@E2 F10:@EA F11:@E9 F12:LWin+Space @E2:_ Del:10,12 Ins:13,1 PgUp:19,4
-    PgDn:19,2 Equal:10,8 Back:13,5,1 Tab:_ I:10,5,2 O:10,5,1 P:10,5 Bksl:_ LCtl:19,4,1 RAlt:_
+  rows: `
+    Esc F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12 @E2 Del Ins PgUp PgDn @E9
+    Grave 1 2 3 4 5 6 7 8 9 0 Minus Equal Back NumLk NDiv NMul NSub @EA
+    Tab Q W E R T Y U I O P LBr RBr Bksl N7 N8 N9 NAdd
+    Caps A S D F G H J K L Semi Quote Hash Enter N4 N5 N6
+    LSh _ Z X C V B N M Comma Dot Slash RSh Up N1 N2 N3 NEnt
+    LCtl LWin LAlt _ _ _ Space _ _ RAlt Fn RCtl Left Down Right N0 NDot
   `,
-  mac: 'F4:LWin+M F5:@183 F6:@CD F9:@E2 F12:LCtl+Space+_',
-} satisfies KeyboardVariant
+  fn: `
+    Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:LWin+D F5:@183 F6:@CD F7:@B6 F8:@B5 F9:@E2 F10:@EA F11:@E9 F12:LWin+Space
+    Del:10,12 Ins:13,1 PgUp:19,4 PgDn:19,2 Equal:10,8 Back:13,5,1 Q:14,0 W:14,0,1 E:14,0,2 R:14,0,5 I:10,5,2 O:10,5,1
+    P:10,5 Up:13,2,1 LCtl:19,4,1 LWin:10,3 Left:13,3,1 Down:13,2,2 Right:13,3,2
+  `,
+  mac: 'F3:LCtl+Up F4:LWin+M F12:LCtl+Space+_ LWin:_',
+} satisfies KeyboardModel
