@@ -13,8 +13,8 @@ import { KeyboardScreenProtocol } from './keyboard-screen'
 import { magneticKeyboardCommands as commands, SLOTS } from './magnetic-keyboard-commands'
 import { CHUNK, readOf, REPORT } from './reports'
 
-/** Main-light modes in device order: the position of a name is its mode byte. */
-const mainLightModes = [
+/** The first main-light modes of all keyboards in device order: the position of a name is its mode byte. */
+export const firstLightModes = [
   'LightOff',
   'LightAlwaysOn',
   'LightBreath',
@@ -32,6 +32,10 @@ const mainLightModes = [
   'LightLaser',
   'LightCircleWave',
   'LightDazzing',
+]
+
+const mainLightModes = [
+  ...firstLightModes,
   'LightMusicFollow3',
   'LightScreenColor',
   'LightMusicFollow2',

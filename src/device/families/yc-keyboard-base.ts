@@ -3,6 +3,7 @@ import { macroFromBytes, yc500Macros } from '@/device/codec/macro-codec'
 import { u16ToBytes } from '@/device/core/bytes'
 import { actionAt } from '@/device/core/device-protocol'
 import type { KeyConfig } from '@/device/core/key-config'
+import { firstLightModes } from './keyboard-lighting'
 import { MagneticKeyboardProtocol } from './magnetic-keyboard'
 import { SLOTS } from './magnetic-keyboard-commands'
 import { CHUNK, readOf, REPORT } from './reports'
@@ -14,28 +15,7 @@ import {
   yc500KeyboardCommands as commands,
 } from './yc500-keyboard-commands'
 
-const lightModes = [
-  'LightOff',
-  'LightAlwaysOn',
-  'LightBreath',
-  'LightNeon',
-  'LightWave',
-  'LightRipple',
-  'LightRaindrop',
-  'LightSnake',
-  'LightPressAction',
-  'LightConverage',
-  'LightSineWave',
-  'LightKaleidoscope',
-  'LightLineWave',
-  'LightUserPicture',
-  'LightLaser',
-  'LightCircleWave',
-  'LightDazzing',
-  'LightMusicFollow',
-  'LightScreenColor',
-  'LightMusicFollow2',
-]
+const lightModes = [...firstLightModes, 'LightMusicFollow', 'LightScreenColor', 'LightMusicFollow2']
 
 const MATRIX_PAGES = (SLOTS * 4) / REPORT
 const MACRO_PAGES = yc500Macros.size / REPORT
