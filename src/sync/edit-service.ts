@@ -13,7 +13,6 @@ const wholeLayers: PendingEdit['type'][] = ['配置修改', 'fn配置修改']
 
 const tellSuccess = () => messageSubject.next({ type: 'success', message: '写入成功' })
 export const tellRefusal = () => messageSubject.next({ type: 'error', message: '设备未接受此修改，已恢复原设置' })
-export const tellLoss = () => messageSubject.next({ type: 'warning', message: '设备已断开，最后的修改未写入设备' })
 
 /** Brings the key edits of a record to its device in their order. A refused one is tried again on the next pass. */
 export class EditService {

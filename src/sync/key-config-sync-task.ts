@@ -4,7 +4,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { stateChanged, type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
 import { claimKeyConfigs, removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
-import { type EditOutcome, EditService, tellLoss, tellRefusal } from './edit-service'
+import { type EditOutcome, EditService, tellRefusal } from './edit-service'
 import { rememberFactoryDefaults } from './factory-defaults'
 import { KeyConfigReader } from './key-config-reader'
 import { KeyConfigWriter } from './key-config-writer'
@@ -103,12 +103,12 @@ export class KeyConfigSyncTask implements SyncTask {
     this.hasSwitchedItself = true
   }
 
-  giveUp(): void {
-    if (!this.dj.edits.holdsChanges) return
+  giveUp(): boolean {
+    if (!this.dj.edits.holdsChanges) return false
     this.dj.edits.clear()
     // A write may have been cut off half way: what the keyboard holds now, only the keyboard knows.
     removeKeyConfigCache(this.dev.deviceType.id)
-    tellLoss()
+    return true
   }
 
   private async readPrecision(): Promise<void> {

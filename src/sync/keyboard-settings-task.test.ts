@@ -188,10 +188,11 @@ describe('a change', () => {
     expect(record().磁轴.RTStab_value).toBe(100)
   })
 
-  it('that never arrived is told when the keyboard leaves', async () => {
+  it('that never arrived is told once when the keyboard leaves', async () => {
     keyboard.fault = ([command]) => (command === commands.SET_DEBOUNCE ? 'refuse' : undefined)
     record().其他设置.debounce = 6
     await pass()
+    record().按键修改动作 = { type: '改键', keys: ['KeyA'] }
     await unplug(keyboard)
     expect(messages).toHaveLength(1)
   })

@@ -5,7 +5,6 @@ import { stateChanged, type VendorEvent, vendorEventSubject, type VendorEventTyp
 import type { AppStore } from '@/store/app-store'
 import { 恢复灯效设置 } from '@/store/factory-reset'
 import { Calibration, showTestedTravel, travelTestOf } from './switch-checks'
-import { tellLoss } from './edit-service'
 import { serveLightJobs } from './light-jobs'
 import { LedPower, mainLightOf, sideLightOf } from './light-settings'
 import { optionSettingsOf } from './option-settings'
@@ -75,13 +74,11 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     this.settings.forget()
   }
 
-  giveUp(): void {
+  giveUp(): boolean {
     this.calibration.dispose()
     this.screen.endClearing('清除屏幕失败')
     void this.systemInfo.stop()
-    // When key edits are lost too, the key task says the same.
-    if (this.dj.edits.holdsChanges || !this.settings.isEdited) return
-    tellLoss()
+    return this.settings.isEdited
   }
 
   readonly ___vendorSubscribe = ({ type, uniqueKey, value }: VendorEvent): void => {

@@ -8,7 +8,7 @@ import { 恢复灯效设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
 import { ButtonCalibration, showButtonTravel } from './button-calibration'
 import { ch585Settings } from './ch585-mouse-settings'
-import { type EditOutcome, EditService, tellLoss, tellRefusal } from './edit-service'
+import { type EditOutcome, EditService, tellRefusal } from './edit-service'
 import { forgetPairings, isMagnetic } from './magnetic-buttons'
 import { MouseLayers } from './mouse-layers'
 import { MouseProfiles, type MouseSettings } from './mouse-settings'
@@ -98,13 +98,13 @@ export class MouseSyncTask implements SyncTask {
     this.group.forget()
   }
 
-  giveUp(): void {
+  giveUp(): boolean {
     this.calibration?.stop()
-    if (!this.dj.edits.holdsChanges && !this.group.isEdited && !this.recoil?.isEdited) return
+    if (!this.dj.edits.holdsChanges && !this.group.isEdited && !this.recoil?.isEdited) return false
     this.edits.clear()
     // A write may have been cut off half way: what the mouse holds now, only the mouse knows.
     this.forgetCaches()
-    tellLoss()
+    return true
   }
 
   private forgetCaches(): void {

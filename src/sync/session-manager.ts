@@ -196,7 +196,10 @@ export class SessionManager {
   private abandon(key: string): void {
     const tasks = this.sessions.get(key)?.tasks ?? []
     this.close(key)
-    for (const task of tasks) task.giveUp?.()
+    const losses = tasks.map(task => task.giveUp?.())
+    if (losses.includes(true)) {
+      messageSubject.next({ type: 'warning', message: '设备已断开，最后的修改未写入设备' })
+    }
   }
 
   private fail(key: string, { id, displayName }: DeviceDescriptor): void {

@@ -25,8 +25,8 @@ export interface SyncTask {
   forget?(reason: RereadReason): void
   /** The task's handler of device events, kept so that it can be unsubscribed. */
   ___vendorSubscribe?: (event: VendorEvent) => void
-  /** The device is gone for good; edits that it never took are given up. */
-  giveUp?(): void
+  /** The device is gone for good. Answers whether edits are lost that it never took. */
+  giveUp?(): boolean
 }
 
 export interface DeviceSession {
