@@ -74,6 +74,11 @@ export async function describeAudioDevice(
   thid: PlatformDeviceRef,
 ): Promise<DeviceDescriptor | undefined> {
   const unknown = { id: 0, type: 'audio', name: '', displayName: '', company: '' } as const
-  const id = await new AudioFrameDevice({ ...interfaceFields('usb', filter, thid), ...unknown }).whoAmI()
-  return id === undefined ? undefined : createDeviceDescriptor(id, 'usb', filter, thid)
+  const device = new AudioFrameDevice({ ...interfaceFields('usb', filter, thid), ...unknown })
+  for (let tries = 0; tries < 3; tries++) {
+    const id = await device.whoAmI().catch(() => undefined)
+    if (id !== undefined) return createDeviceDescriptor(id, 'usb', filter, thid)
+    await sleep(500)
+  }
+  return undefined
 }
