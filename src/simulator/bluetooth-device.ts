@@ -25,10 +25,10 @@ export class SimulatedBluetoothDevice<Device extends SimulatedDevice> implements
     device.inputReports.subscribe(({ data }) => this.send(EVENT, ...data))
   }
 
-  /** The device falls asleep or wakes up, and says so. */
-  sleep(isAsleep: boolean): void {
+  /** The device falls asleep or wakes up, and mostly says so. */
+  sleep(isAsleep: boolean, isTold = true): void {
     this.isAsleep = isAsleep
-    this.tellState()
+    if (isTold) this.tellState()
   }
 
   async write(_on: number, _reportId: number, [kind, ...command]: Uint8Array): Promise<void> {

@@ -113,7 +113,9 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     this.settings.markChanged(...lights)
   }
 
+  /** A keyboard that sleeps tells nothing; what changed is read when it wakes. */
   private async readChanged(): Promise<void> {
+    if (this.dj.isSleep) return
     if (await this.ledPower.hasChanged()) this.settings.markChanged(this.light)
     if (await this.settings.readChanged()) stateChanged()
   }

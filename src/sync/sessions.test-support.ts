@@ -34,7 +34,7 @@ export async function pass(seconds = 2): Promise<void> {
   await vi.advanceTimersByTimeAsync(seconds * 1000)
 }
 
-type Device = SimulatedDevice & { log: Uint8Array[] }
+type Device = SimulatedDevice & { log?: Uint8Array[] }
 
 export async function plugIn(device: Device): Promise<void> {
   ports.plugIn(device)
@@ -43,7 +43,7 @@ export async function plugIn(device: Device): Promise<void> {
   // What is not in view is read between the passes.
   await pass(60)
   store.keyboardState = store.createKeyboardState()
-  device.log.length = 0
+  device.log?.splice(0)
   messages.length = 0
 }
 
