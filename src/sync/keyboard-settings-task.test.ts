@@ -197,3 +197,17 @@ describe('a change', () => {
     expect(messages).toHaveLength(1)
   })
 })
+
+it.each([
+  ['one reply is lost', 1],
+  ['it answers nothing at first', 400],
+])('a keyboard is shown as it is, though %s', async (_, lost) => {
+  keyboard.change(commands.SET_SLEEPTIME, [0, 0, 0, 0, 0, 0, 0, 60, 0, 60, 0, 0, 2, 0, 2])
+  keyboard.change(commands.SET_DEBOUNCE, [9])
+  await unplug(keyboard)
+  let losses = lost
+  const isSetting = ([command]: Uint8Array) => lost > 1 || command === commands.SET_SLEEPTIME + 128
+  keyboard.fault = report => (report[0] !== commands.GET_ID && isSetting(report) && losses-- > 0 ? 'drop' : undefined)
+  await plugIn(keyboard)
+  expect([record().其他设置.sleepTime.deepTime_bt, record().其他设置.debounce]).toEqual([512, 9])
+})

@@ -59,14 +59,18 @@ const lowPowerMode = (dev: KeyboardProtocol, dj: DJ) => {
   })
 }
 
+/** The times of a keyboard that does not tell them, in seconds. */
+const usualSleepTime = { time_bt: 120, time_24: 120, deepTime_bt: 1680, deepTime_24: 1680 }
+
 /** The settings of a keyboard that are neither keys nor lights. */
 export function optionSettingsOf(dev: KeyboardProtocol, dj: DJ) {
   const other = () => dj.其他设置
+  other().sleepTime = { ...usualSleepTime }
   return {
     sleepTime: fieldOf(
       other,
       'sleepTime',
-      () => dev.readSleepTime(),
+      () => dev.getSleepTime(),
       times => dev.setSleepTime(times),
     ),
     reportRate: fieldOf(

@@ -79,7 +79,7 @@ export interface KeyboardSettingsProtocol {
   setUserGifStart(): Promise<boolean>
   setUserGif(frame: LightAnimationFrame, onProgress?: ProgressListener): Promise<boolean>
 
-  readSleepTime(): Promise<SleepTimeSetting | undefined>
+  getSleepTime(): Promise<SleepTimeSetting | undefined>
   setSleepTime(times: SleepTimeSetting): Promise<boolean>
   getReportRate(): Promise<number | undefined>
   setReportRate(rate: number): Promise<boolean>

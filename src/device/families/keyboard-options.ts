@@ -9,8 +9,6 @@ import { KeyboardKeysProtocol } from './keyboard-keys'
 import { magneticKeyboardCommands as commands, systemCodes } from './magnetic-keyboard-commands'
 import { readOf, withData } from './reports'
 
-const defaultSleepTime: SleepTimeSetting = { time_bt: 120, time_24: 120, deepTime_bt: 1680, deepTime_24: 1680 }
-
 const RT_STEP = 25
 const MOST_RT_STEPS = 5
 
@@ -37,14 +35,9 @@ export abstract class KeyboardOptionsProtocol extends KeyboardKeysProtocol {
     return reply && { oledVersion: readU16(reply, 1), flashVersion: readU16(reply, 3) }
   }
 
-  async readSleepTime(): Promise<SleepTimeSetting | undefined> {
+  async getSleepTime(): Promise<SleepTimeSetting | undefined> {
     const reply = await this.ask(readOf(commands.SET_SLEEPTIME))
     return reply && sleepTimesFromBytes(reply.subarray(8))
-  }
-
-  /** The usual times for a keyboard that does not tell its own. */
-  async getSleepTime(): Promise<SleepTimeSetting> {
-    return (await this.readSleepTime()) ?? { ...defaultSleepTime }
   }
 
   async setSleepTime(times: SleepTimeSetting): Promise<boolean> {

@@ -92,7 +92,7 @@ describe('magnetic settings', () => {
     keyboard.getFeature = async () => new Uint8Array(3)
     expect(await run(dev.getMultiMagnetismInfo())).toBeUndefined()
     expect(await run(dev.getKeyConfig(0, 0))).toBeUndefined()
-    expect(await run(dev.getSleepTime())).toEqual({ time_bt: 120, time_24: 120, deepTime_bt: 1680, deepTime_24: 1680 })
+    expect(await run(dev.getSleepTime())).toBeUndefined()
   })
 })
 
