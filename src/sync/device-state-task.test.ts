@@ -92,6 +92,18 @@ it('reads everything anew without losing the edits that wait', async () => {
   expect(record().读取设备状态事件).toBe('none_调用结束')
 })
 
+it('reads everything anew although a report is refused', async () => {
+  keyboard.switchProfile(1)
+  await pass(0.5)
+  let refusals = 1
+  keyboard.fault = ([command]) => (command === commands.SET_PROFILE + 128 && refusals-- > 0 ? 'refuse' : undefined)
+  remapCaps()
+  keyboard.state.settings[commands.SET_DEBOUNCE] = [commands.SET_DEBOUNCE + 128, 9]
+  record().读取设备状态事件 = 'start_开始调用'
+  await pass(20)
+  expect([refusals < 1, record().其他设置.debounce]).toEqual([true, 9])
+})
+
 it('looks at the lights of a keyboard behind a receiver when it is chosen again, and then follows what it reports', async () => {
   const receiver = newReceiver()
   await plugIn(receiver)

@@ -69,7 +69,7 @@ export class DeviceStateTask implements SyncTask {
 
   /** Edits that wait are written first: a record that shows what the device holds has lost them. */
   private async reread(): Promise<void> {
-    for (const task of this.otherTasks) await task.writeToDevice()
+    for (const task of this.otherTasks) await task.writeToDevice().catch(() => {})
     await this.readAll('request')
   }
 

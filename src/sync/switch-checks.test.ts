@@ -70,3 +70,11 @@ it('ends a calibration that was given up while it began', async () => {
   await pass(3)
   expect(keyboard.state.settings[commands.SET_CALIBRATION][1]).toBe(0)
 })
+
+it('a calibration that the keyboard refuses holds up nothing else', async () => {
+  keyboard.fault = ([command]) => (command === commands.SET_CALIBRATION ? 'refuse' : undefined)
+  Object.assign(record().磁轴, { 磁轴按键校准页面是否开启: true, 磁轴按键校准事件: 'start_开始调用' })
+  record().屏幕设置.同步时间事件 = 'start_开始调用'
+  await pass(3)
+  expect(record().屏幕设置.同步时间事件).toBe('none_调用结束')
+})

@@ -61,7 +61,7 @@ export class Calibration {
   }
 
   private async begin(): Promise<void> {
-    const isAccepted = await this.dev.setJiaoZhunKaiGuan(true, this.show)
+    const isAccepted = await this.dev.setJiaoZhunKaiGuan(true, this.show).catch(() => false)
     if (!isAccepted) return
     this.isRunning = true
     await sleep(CALIBRATION_START)
@@ -71,7 +71,7 @@ export class Calibration {
   }
 
   private async end(): Promise<void> {
-    if (!(await this.dev.setJiaoZhunKaiGuan(false))) return
+    if (!(await this.dev.setJiaoZhunKaiGuan(false).catch(() => false))) return
     this.isRunning = false
     this.dj.磁轴.磁轴按键校准页面是否开启 = false
     stateChanged()
