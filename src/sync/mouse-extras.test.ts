@@ -49,6 +49,16 @@ describe('the recoil tables of a mouse', () => {
     expect([reads, record().鼠标设置.枪械信息[5].values]).toEqual([0, [9, 9, 9]])
   })
 
+  it('are read again when the mouse refuses one at first', async () => {
+    await unplug(mouse)
+    stubStorage()
+    let refusals = 1
+    mouse.fault = ([command, index]) =>
+      command === RECOIL + 128 && index === 7 && refusals-- > 0 ? 'refuse' : undefined
+    await plugIn(mouse)
+    expect(record().鼠标设置.枪械信息).toHaveLength(16)
+  })
+
   it('are not taken for empty when the mouse does not tell them, and its user is told', async () => {
     mouse.state.guns[3] = [8, 8, 8]
     mouse.fault = ([command, index]) => (command === RECOIL + 128 && index === 7 ? 'refuse' : undefined)

@@ -52,7 +52,7 @@ export class RecoilTables {
   private async read(): Promise<boolean> {
     const tables: RecoilTable[] = []
     for (let index = 0; index < RECOIL_TABLES; index++) {
-      const values = await this.dev.getGun(index)
+      const values = await this.dev.getGun(index).catch(() => undefined)
       if (!values) return false
       tables.push({ index, values })
     }
@@ -64,7 +64,7 @@ export class RecoilTables {
   private async readOnRequest(): Promise<void> {
     this.mouse.读取所有枪械信息事件 = 'ing_调用中'
     stateChanged()
-    if (!(await this.read().catch(() => false))) messageSubject.next({ type: 'error', message: '枪械数据读取失败' })
+    if (!(await this.read())) messageSubject.next({ type: 'error', message: '枪械数据读取失败' })
     this.mouse.读取所有枪械信息事件 = 'none_调用结束'
     stateChanged()
   }
