@@ -84,9 +84,9 @@ const placesOf = (dj: DJ, profiles: MouseProfiles): Places<Params> => {
 function paramBlock(dev: MouseProtocol, places: Places<Params>, onTold: (params?: MouseAllParams) => void) {
   /** One for each profile. */
   let rates: number[] = []
-  return blockSetting<Params>(places, {
+  const block = blockSetting<Params>(places, {
     async read() {
-      const params = await dev.getAllParams0()
+      const params = await dev.getAllParams0().catch(() => undefined)
       rates = params?.listReportRate ?? rates
       onTold(params)
       return params
@@ -111,6 +111,7 @@ function paramBlock(dev: MouseProtocol, places: Places<Params>, onTold: (params?
       return isAccepted
     },
   })
+  return { block, rateOf: (profile: number) => rates[profile] ?? SLOWEST_RATE }
 }
 
 /** What is told with the parameter block, but set by commands of its own. */
@@ -140,7 +141,7 @@ function besideBlock(dev: MouseProtocol, dj: DJ, told: () => MouseAllParams | un
 /** The settings of CH585 mice and of their relatives with magnetic buttons. */
 export function ch585Settings(dev: MouseProtocol, dj: DJ, profiles: MouseProfiles): MouseSettings {
   let told: MouseAllParams | undefined
-  const block = paramBlock(dev, placesOf(dj, profiles), params => (told = params))
+  const { block, rateOf } = paramBlock(dev, placesOf(dj, profiles), params => (told = params))
   const toldWithIt = besideBlock(dev, dj, () => told)
   const light = dj.deviceType.lightLayout ? [lightOf(dev, dj)] : []
   const dpi = dpiSetting(dj, {
@@ -151,7 +152,12 @@ export function ch585Settings(dev: MouseProtocol, dj: DJ, profiles: MouseProfile
     block,
     dpi,
     options: [...light, block, ...toldWithIt, countdownOf(dev, dj)],
-    changedBy: { 切灯效: light, 切换DPI: [dpi], 切换回报率: [block, ...toldWithIt], 切配置: [block, ...toldWithIt] },
-    rateOf: profile => told?.listReportRate[profile] ?? SLOWEST_RATE,
+    changedBy: {
+      切灯效: light,
+      切换DPI: [dpi],
+      切换回报率: [block, ...toldWithIt],
+      切配置: [block, ...toldWithIt, dpi],
+    },
+    rateOf,
   }
 }

@@ -82,7 +82,7 @@ export class MouseLayers {
 
   private async read(profile: number): Promise<boolean> {
     if (this.cached(profile)) return true
-    const configs = await this.dev.getKeyConfig(profile)
+    const configs = await this.dev.getKeyConfig(profile).catch(() => undefined)
     if (configs) this.keep({ profile, sonProfile: 0, configs, reportRate: this.rateOf(profile) })
     return configs !== undefined
   }

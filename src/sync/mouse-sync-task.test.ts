@@ -69,6 +69,17 @@ describe('the options of a mouse', () => {
   })
 })
 
+it('what a mouse accepted stays in view, though it refuses to tell it', async () => {
+  await connect('mouse-nrf54l')
+  record().鼠标设置.ANGLE = 5
+  await pass()
+  let refusals = 1
+  mouse.fault = ([command]) => (command === OPTIONS + 128 && refusals-- > 0 ? 'refuse' : undefined)
+  mouse.report(0x02, 0, 0)
+  await pass(1.5)
+  expect([refusals < 1, record().鼠标设置.ANGLE]).toEqual([true, 5])
+})
+
 describe.each(['mouse-nrf54l', 'mouse-pan1080'] as const)('a %s', name => {
   const rateAt = name === 'mouse-nrf54l' ? 15 : 9
   const dpiOf = (profile: number) => mouse.state.stages[profile].slice(8, 10)
@@ -117,6 +128,42 @@ describe.each(['mouse-nrf54l', 'mouse-pan1080'] as const)('a %s', name => {
     await pass(5)
     expect(record().KB改键设置.所有改键信息).toMatchObject([{ profile: 0, configs: [{ type: 'combo', skey: 4 }] }])
     expect([record().鼠标设置.dpiList[0].x, options()[8], options()[rateAt]]).toEqual([450, 0, 1])
+  })
+
+  it('keeps the DPI stages of a profile whose buttons it does not tell', async () => {
+    const own = (mouse.state.stages[1][8] = 77)
+    const isUntold = () => mouse.state.settings[OPTIONS][8] === 0
+    removeKeyConfigCache(ids[name])
+    mouse.fault = ([command, profile]) =>
+      command === MATRIX + 128 && profile === 1 && isUntold() ? 'refuse' : undefined
+    store.板载 = 1
+    await pass(1.1)
+    const [, stage] = record().鼠标设置.dpiList
+    if (stage) stage.x = 2200
+    await pass(5)
+    expect(dpiOf(1)[0]).toBe(own)
+  })
+
+  it('is shown as it is on all profiles, though it tells its options late', async () => {
+    const device = mouse
+    await unplug(device)
+    let refusals = 6
+    device.fault = ([command]) => (command === OPTIONS + 128 && refusals-- > 0 ? 'refuse' : undefined)
+    await connect(name, device)
+    expect([record().其他设置.reportRate, record().其他设置.debounce]).toEqual([1000, 4])
+    store.板载 = 1
+    await pass(5)
+    expect([record().其他设置.reportRate, options()[rateAt], options()[8]]).toEqual([1000, 3, 1])
+  })
+
+  it('follows its user who chooses another profile while everything is read', async () => {
+    mouse.delay = 100
+    record().读取设备状态事件 = 'start_开始调用'
+    while (record().读取设备状态事件 !== 'ing_调用中') await pass(0.01)
+    store.板载 = 1
+    mouse.delay = 0
+    await pass(5)
+    expect([options()[8], record().KB改键设置.显示按键层]).toEqual([1, 1])
   })
 
   it('gets its report rate back when its user returns to it, who sees which DPI stage is in use', async () => {

@@ -55,22 +55,29 @@ export class MouseSyncTask implements SyncTask {
   async writeToAppState(): Promise<void> {
     await this.group.read(this.settings.options)
     await this.forgetBeforeReset()
-    await this.showProfile(this.dj.KB改键设置.当前按键层)
+    // Its user may have chosen another meanwhile, which follows.
+    await this.showProfile(Math.max(this.profiles.used, 0))
     vendorEventSubject.unsubscribe(this.___vendorSubscribe)
     vendorEventSubject.subscribe(this.___vendorSubscribe)
   }
 
   async readOn(): Promise<boolean> {
-    if (!this.hasMore) return false
+    // The report rates of the other profiles are told with the block.
+    if (!this.hasMore || !this.settings.block.isKnown) return false
     // What fails here is read when it is needed.
-    this.hasMore = await this.layers.readNext().catch(() => false)
+    this.hasMore = await this.layers.readNext()
     if (!this.hasMore) await this.recoil?.load()
     return this.hasMore
   }
 
   async writeToDevice(): Promise<void> {
+    const { block, dpi, options } = this.settings
+    // Every mouse has these two, and much else is told with the block: they are asked for until they are told.
+    if (!block.isKnown) this.group.markChanged(...options)
+    if (!dpi.isKnown) this.group.markChanged(dpi)
     await withoutHostLighting(this.dev.deviceType.devAddr, async () => {
-      if (await this.group.readChanged()) stateChanged()
+      // One that sleeps tells nothing; what changed is read when it wakes.
+      if (!this.dj.isSleep && (await this.group.readChanged())) stateChanged()
       if (this.layers.isKnown) await this.writeEdits()
       await this.group.write()
       await this.followProfile()
@@ -138,9 +145,16 @@ export class MouseSyncTask implements SyncTask {
   }
 
   private async showProfile(profile: number): Promise<void> {
+    const { dpi } = this.settings
     await this.layers.load(profile)
-    this.settings.dpi.forget()
-    await this.group.read([this.settings.dpi])
+    // The stages that were edited are about to be replaced.
+    if (dpi.isEdited) tellRefusal()
+    dpi.forget()
+    await this.group.read([dpi])
+    if (dpi.isKnown) return
+    // Nobody must take the stages of another profile for those of this one.
+    this.dj.鼠标设置.dpiList = []
+    dpi.forget()
   }
 
   /** Whoever changed the profile: what was set on the one before goes to the mouse first. */
@@ -155,8 +169,11 @@ export class MouseSyncTask implements SyncTask {
     this.dj.按键层切换事件 = 'ing_调用中'
     stateChanged()
     this.isReselected = false
+    const { 其他设置: general } = this.dj
+    const before = general.reportRate
     await this.showProfile(chosen)
-    this.dj.其他设置.reportRate = this.layers.reportRate ?? this.dj.其他设置.reportRate
+    // One that its user has chosen meanwhile is meant for this profile.
+    if (general.reportRate === before) general.reportRate = this.layers.reportRate ?? before
     this.profiles.used = chosen
     await block.write()
     this.endSwitch()

@@ -111,7 +111,7 @@ export function pan1080Settings(dev: Pan1080MouseProtocol, dj: DJ, profiles: Mou
     block,
     dpi,
     options: [...whole, countdown],
-    changedBy: { 切灯效: whole, 切换DPI: [dpi], 切换回报率: whole, 切配置: whole },
+    changedBy: { 切灯效: whole, 切换DPI: [dpi], 切换回报率: whole, 切配置: [...whole, dpi] },
     rateOf: () => held?.currentReportRate ?? SLOWEST_RATE,
   }
 }

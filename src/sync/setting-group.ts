@@ -1,6 +1,6 @@
 import type { SyncedSetting } from './synced-setting'
 
-export type AnySetting = Pick<SyncedSetting<unknown>, 'read' | 'write' | 'forget' | 'isEdited'>
+export type AnySetting = Pick<SyncedSetting<unknown>, 'read' | 'write' | 'forget' | 'isEdited' | 'isKnown'>
 
 /** How often a setting is asked for that gets no answer. Some devices do not know it. */
 const MOST_ASKS = 3

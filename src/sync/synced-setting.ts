@@ -22,8 +22,9 @@ function withEdits<T>(told: T, wanted: T, held: T | undefined): T {
  * the device yet outlives a read.
  */
 export class SyncedSetting<T> {
+  /** Whether the device has told the setting. */
+  isKnown = false
   private held: T | undefined
-  private isKnown = false
 
   constructor(private readonly setting: Setting<T>) {
     this.forget()
