@@ -8,7 +8,7 @@ import {
   type KeyIdentity,
   type KeyLayerEntry,
 } from '@/device/core/key-config'
-import { keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
+import { claimKeyConfigs, keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
 import type { EditOutcome } from './edit-service'
 import { profilesOf } from './factory-defaults'
 import type { MouseProfiles } from './mouse-settings'
@@ -29,6 +29,7 @@ export class MouseLayers {
   ) {}
 
   async load(profile: number): Promise<void> {
+    claimKeyConfigs(this.dev.deviceType)
     this.profiles.shown = profile
     this.isKnown = false
     this.isKnown = await this.read(profile)
@@ -62,6 +63,7 @@ export class MouseLayers {
   }
 
   async write({ type, profile, keys }: PendingEdit): Promise<EditOutcome> {
+    claimKeyConfigs(this.dev.deviceType)
     const layer = this.dj.KB改键设置.所有改键信息.find(entry => entry.profile === profile)
     if (!layer) return 'impossible'
     if (type === '配置修改') return this.writeLayer(layer)

@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import type { DJ } from '@/device/core/device-state-model'
 import { KeyCode } from '@/device/core/special-key-code'
+import { handleSwitchDevice } from '@/store/connection'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse-remap'
 import { messages, newDevice, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
@@ -217,6 +218,24 @@ describe.each(['mouse-nrf54l', 'mouse-pan1080'] as const)('a %s', name => {
     await pass()
     expect(actionOf(BACK)).toEqual([1, 0, 243, 0])
     expect(record().KB改键设置.所有改键信息[0].configs).toEqual([])
+  })
+
+  it('shows its own buttons beside another of its model', async () => {
+    const configs = async (i: number) => {
+      handleSwitchDevice(store, Object.keys(store.deviceDic).filter(key => store.deviceDic[key].isOnline)[i])
+      await pass(3)
+      return record().KB改键设置.所有改键信息[0].configs
+    }
+    remap(KeyCode.Back, 'KeyA')
+    await pass()
+    const other = newDevice(name)
+    await plugIn(other)
+    expect(await configs(1)).toEqual([])
+    expect(await configs(0)).toMatchObject([{ skey: 4 }])
+    for (const device of [mouse, other]) device.log.length = 0
+    await pass(10)
+    expect([mouse.log, other.log]).toEqual([[], []])
+    await unplug(other)
   })
 
   it('shows what it holds once it has refused an edit for good', async () => {
