@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, describe, expect, it } from 'vitest'
+import type { DJ } from '@/device/core/device-state-model'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { handleSwitchDevice } from '@/store/connection'
@@ -24,8 +25,16 @@ const held = ({ state }: SimulatedMagneticKeyboard) => [
   state.layers[0][0].slice(CAPS * 4, CAPS * 4 + 4),
 ]
 
+function choose(type: 'keyboard' | 'mouse'): void {
+  const isMeant = ([, { isOnline, deviceType }]: [string, DJ]) => isOnline && deviceType.type === type
+  const [key] = Object.entries(store.deviceDic).find(isMeant)!
+  handleSwitchDevice(store, key)
+}
+
 /** Longer than an awake keyboard may refuse an edit before that is given up. */
 async function editInItsSleep(): Promise<void> {
+  await pass(5)
+  choose('keyboard')
   await pass(3)
   record().其他设置.debounce = 7
   store.当前选中按键_单键 = 'CapsLock'
@@ -35,15 +44,30 @@ async function editInItsSleep(): Promise<void> {
   expect([record().isSleep, messages]).toEqual([true, []])
 }
 
+it('a mouse that is chosen in its sleep is shown as it was, and read when it wakes', async () => {
+  const receiver = newReceiver()
+  await plugIn(receiver)
+  const { mouse } = receiver.paired
+  const dpi = () => [record().鼠标设置.dpiList.length, record().鼠标设置.currentDpiIndex]
+  choose('keyboard')
+  mouse.isAwake = false
+  await pass(5)
+  mouse.device.state.stages[0][2] = 3
+  choose('mouse')
+  await pass(10)
+  expect(dpi()).toEqual([6, 1])
+  mouse.isAwake = true
+  await pass(10)
+  expect(dpi()).toEqual([6, 3])
+  await unplug(receiver)
+})
+
 describe('a keyboard that sleeps gets the edits when it wakes', () => {
   it('behind its receiver', async () => {
     const receiver = newReceiver()
     await plugIn(receiver)
     const { keyboard } = receiver.paired
-    const key = Object.keys(store.deviceDic).find(name => store.deviceDic[name].deviceType.type === 'keyboard')!
     keyboard.isAwake = false
-    await pass(5)
-    handleSwitchDevice(store, key)
     await editInItsSleep()
     keyboard.isAwake = true
     await pass(20)

@@ -112,7 +112,12 @@ it('looks at the lights of a keyboard behind a receiver when it is chosen again,
   settings[commands.SET_LEDPARAM] = [commands.SET_LEDPARAM + 128, 3, 1, 4, 7]
   settings[commands.SET_DEBOUNCE] = [commands.SET_DEBOUNCE + 128, 9]
   const key = Object.keys(store.deviceDic).find(name => store.deviceDic[name].deviceType.connect === '24g')!
+  // One that sleeps is looked at when it wakes.
+  receiver.paired.keyboard.isAwake = false
+  await pass(3)
   handleSwitchDevice(store, key)
+  await pass(5)
+  receiver.paired.keyboard.isAwake = true
   await pass(5)
   expect(record().deviceType.connect).toBe('24g')
   expect([record().light.lightType, record().其他设置.debounce]).toEqual(['LightNeon', 1])

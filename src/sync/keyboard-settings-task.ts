@@ -52,7 +52,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   }
 
   async UpLight(): Promise<void> {
-    for (const setting of [this.light, this.sideLight, this.options.block, this.options.lowPower]) await setting.read()
+    this.settings.markChanged(this.light, this.sideLight, this.options.block, this.options.lowPower)
   }
 
   async writeToDevice(): Promise<void> {

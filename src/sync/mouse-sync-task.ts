@@ -146,10 +146,13 @@ export class MouseSyncTask implements SyncTask {
 
   private async showProfile(profile: number): Promise<void> {
     const { dpi } = this.settings
+    const isOther = profile !== this.profiles.shown
     await this.layers.load(profile)
-    // The stages that were edited are about to be replaced.
-    if (dpi.isEdited) tellRefusal()
-    dpi.forget()
+    if (isOther) {
+      // The stages that were edited are about to be replaced.
+      if (dpi.isEdited) tellRefusal()
+      dpi.forget()
+    }
     await this.group.read([dpi])
     if (dpi.isKnown) return
     // Nobody must take the stages of another profile for those of this one.
