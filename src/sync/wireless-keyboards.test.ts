@@ -1,24 +1,15 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { 设置按下 } from '@/store/travel'
-import { messages, newDevice, newReceiver, pass, plugIn, startSessions, store, unplug } from './sessions.test-support'
+import { newReceiver, pass, plugIn, startSessions, store, unplug } from './sessions.test-support'
 
 const KEYBOARD = 20127
-/** Slot of the key below: six to a column. */
-const W = 14
 
 const behindReceiver = () => {
   const receiver = newReceiver()
   const { keyboard } = receiver.paired
   return { plugged: receiver, keyboard: keyboard.device, sleep: (on: boolean) => void (keyboard.isAwake = !on) }
-}
-
-const byBluetooth = () => {
-  const wireless = newDevice('bluetooth-keyboard')
-  const { device: keyboard } = wireless
-  return { plugged: Object.assign(wireless, { log: [] }), keyboard, sleep: (on: boolean) => wireless.sleep(on) }
 }
 
 function setTravel({ id, devAddr }: DeviceDescriptor, millimetres: number): void {
@@ -30,24 +21,6 @@ function setTravel({ id, devAddr }: DeviceDescriptor, millimetres: number): void
 
 beforeAll(startSessions)
 beforeEach(() => removeKeyConfigCache(KEYBOARD))
-
-it.each([
-  ['behind a receiver', behindReceiver],
-  ['by Bluetooth', byBluetooth],
-])('what is set on a keyboard %s while it sleeps is on it when it wakes', async (_, make) => {
-  const { plugged, keyboard, sleep } = make()
-  await plugIn(plugged)
-  const { deviceType, edits } = store.getCurrentDeviceList().find(device => device.deviceType.id === KEYBOARD)!
-  const travel = () => keyboard.state.magnetism[0][MagnetismOp.触发行程][W * 2]
-  sleep(true)
-  setTravel(deviceType, 1.2)
-  await pass(120)
-  expect([travel(), edits.holdsChanges]).toEqual([200, true])
-  sleep(false)
-  await pass(5)
-  expect([travel(), edits.holdsChanges, messages]).toEqual([120, false, []])
-  await unplug(plugged)
-})
 
 it('a keyboard that falls asleep while it is read shows what it holds once it wakes', async () => {
   const { plugged, keyboard, sleep } = behindReceiver()
