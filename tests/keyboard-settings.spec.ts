@@ -58,10 +58,12 @@ test('a travel is dragged or typed, and goes to all keys selected', async ({ pag
   await key(page, 'CapsLock').click()
   await key(page, 'KeyW').click()
   const rail = (await value(page, 'Actuation point').getByRole('slider').boundingBox())!
+  await page.getByRole('button', { name: 'Profile 1' }).click()
   await page.mouse.move(rail.x + rail.width / 2, rail.y + rail.height / 2)
   await page.mouse.down()
   await page.mouse.move(rail.x, rail.y + rail.height / 2, { steps: 5 })
   await page.mouse.up()
+  await expect(page.getByRole('button', { name: 'Profile 2' })).toBeHidden()
   await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, W)).toBe(0.1)
 
   const field = page.getByRole('textbox', { name: 'Actuation point' })
@@ -70,7 +72,12 @@ test('a travel is dragged or typed, and goes to all keys selected', async ({ pag
   await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, W)).toBe(1.2)
   expect(travelOf(keyboard, MagnetismOp.触发行程, CAPS)).toBe(1.2)
 
+  await field.fill('0,8')
   await key(page, 'KeyE').click()
+  await expect(field).toHaveValue('2.00')
+  await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, W)).toBe(0.8)
+  await field.fill('')
+  await field.press('Escape')
   await expect(field).toHaveValue('2.00')
 })
 

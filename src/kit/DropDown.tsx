@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react'
+import { usePressOutside } from './pointer-hooks'
 import styles from './DropDown.module.css'
 
 export interface DropDownOption {
@@ -19,15 +20,12 @@ interface DropDownProps {
 /** A button with a list below it. A click anywhere else, or Escape, closes the list. */
 export function DropDown({ isOpen, onClose, options, onSelect, children }: DropDownProps) {
   const box = useRef<HTMLDivElement>(null)
+  usePressOutside(box, isOpen, onClose)
   useEffect(() => {
     if (!isOpen) return
-    const closing = new AbortController()
-    const { signal } = closing
-    const onPress = (event: PointerEvent) => box.current!.contains(event.target as Node) || onClose()
     const onKey = (event: KeyboardEvent) => event.key === 'Escape' && onClose()
-    document.addEventListener('pointerdown', onPress, { signal })
-    document.addEventListener('keydown', onKey, { signal })
-    return () => closing.abort()
+    document.addEventListener('keydown', onKey)
+    return () => document.removeEventListener('keydown', onKey)
   }, [isOpen])
   const select = (id: string) => {
     onSelect(id)

@@ -31,3 +31,13 @@ export function usePressedState(ref: Watched): boolean {
   }, [])
   return isPressed
 }
+
+/** Runs `onPress` as soon as a press elsewhere begins, before anything else takes it. */
+export function usePressOutside(ref: Watched, isWatching: boolean, onPress: () => void): void {
+  useEffect(() => {
+    if (!isWatching) return
+    const listener = ({ target }: Event) => ref.current!.contains(target as Node) || onPress()
+    document.addEventListener('pointerdown', listener, { capture: true })
+    return () => document.removeEventListener('pointerdown', listener, { capture: true })
+  }, [isWatching])
+}

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useRef } from 'react'
+import { usePressOutside } from '@/kit/pointer-hooks'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { appStore, type AppStore } from '@/store/app-store'
 import { 键 } from '@/store/page-states'
@@ -23,12 +24,7 @@ function endHighlight(): void {
 export function RemapHighlight({ children }: { children: ReactNode }) {
   const panel = useRef<HTMLDivElement>(null)
   const isOn = useStoreValue(isPanelHighlighted)
-  useEffect(() => {
-    if (!isOn) return
-    const onPress = ({ target }: Event) => panel.current!.contains(target as Node) || endHighlight()
-    document.addEventListener('pointerdown', onPress, { capture: true })
-    return () => document.removeEventListener('pointerdown', onPress, { capture: true })
-  }, [isOn])
+  usePressOutside(panel, isOn, endHighlight)
   return (
     <>
       <div className={css.backdrop} data-on={isOn} />

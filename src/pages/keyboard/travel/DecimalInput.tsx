@@ -1,4 +1,5 @@
-import { type KeyboardEvent, useState } from 'react'
+import { type KeyboardEvent, useRef, useState } from 'react'
+import { usePressOutside } from '@/kit/pointer-hooks'
 import { decimalOf, typedDecimal } from './decimal-text'
 
 interface DecimalInputProps {
@@ -11,18 +12,24 @@ interface DecimalInputProps {
   onChange: (value: number) => void
 }
 
-const leaveOnEnter = (event: KeyboardEvent<HTMLInputElement>) => event.key === 'Enter' && event.currentTarget.blur()
-
-/** A field for a travel in millimetres. What is typed counts once the field is left. */
+/** A field for a travel in millimetres. What is typed counts once the field is left; Escape takes it back. */
 export function DecimalInput({ value, label, disabled, onChange, ...range }: DecimalInputProps) {
+  const field = useRef<HTMLInputElement>(null)
   const [typed, setTyped] = useState<string>()
   const shown = typed ?? value.toFixed(range.decimals)
   const finish = () => {
     if (typed !== undefined) onChange(decimalOf(typed, range))
     setTyped(undefined)
   }
+  const onKeyDown = ({ key }: KeyboardEvent) => {
+    if (key === 'Enter') field.current!.blur()
+    if (key === 'Escape') setTyped(undefined)
+  }
+  // A press on a key selects it before the field is left, and what was typed is for the keys selected until then.
+  usePressOutside(field, typed !== undefined, () => field.current!.blur())
   return (
     <input
+      ref={field}
       inputMode="decimal"
       aria-label={label}
       disabled={disabled}
@@ -30,7 +37,7 @@ export function DecimalInput({ value, label, disabled, onChange, ...range }: Dec
       onFocus={event => event.currentTarget.select()}
       onChange={event => setTyped(typedDecimal(shown, event.target.value, range))}
       onBlur={finish}
-      onKeyDown={leaveOnEnter}
+      onKeyDown={onKeyDown}
     />
   )
 }

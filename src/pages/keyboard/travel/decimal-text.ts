@@ -4,10 +4,14 @@ interface DecimalRange {
   decimals: number
 }
 
-/** What a travel field shows after a key press: only numbers can be typed, and none above the range. */
+/**
+ * What a travel field shows after a key press: only numbers can be typed, and none above the range. A comma is a
+ * decimal point, as many keyboards have it on their number pads; left out, it would make 12 of 1,2.
+ */
 export function typedDecimal(before: string, typed: string, { max, decimals }: DecimalRange): string {
-  if (!/^\d*\.?\d*$/.test(typed)) return before
-  return Number(typed) > max ? max.toFixed(decimals) : typed
+  const number = typed.replace(',', '.')
+  if (!/^\d*\.?\d*$/.test(number)) return before
+  return Number(number) > max ? max.toFixed(decimals) : number
 }
 
 /** The value that a travel field is left with. */
