@@ -91,7 +91,7 @@ test('rapid trigger and dead zones reach the keyboard', async ({ page, keyboard 
   await page.getByRole('button', { name: 'Adjust' }).click()
   const bottom = page.getByRole('dialog').getByRole('slider').last()
   await bottom.click({ position: { x: 12, y: 1 } })
-  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.keyboard.press('Enter')
   await expect.poll(() => travelOf(keyboard, MagnetismOp.死区, W)).toBeGreaterThan(0.9)
   await expect(page.getByRole('dialog')).toBeHidden()
 })

@@ -5,7 +5,7 @@ import { switchToLocalServices } from '@/store/connection'
 import css from './MorePage.module.css'
 
 export const SwitchToIotPrompt = ({ onClose }: { onClose: () => void }) => (
-  <ModalShell onClose={onClose}>
+  <ModalShell onClose={onClose} onConfirm={switchToLocalServices}>
     <p className={css.question}>{getString('固件升级功能需要切换到IOT模式是否切换')}</p>
     <DialogButtonRow>
       <DialogCancelButton onClick={onClose}>{getString('取消')}</DialogCancelButton>

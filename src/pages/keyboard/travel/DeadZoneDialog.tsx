@@ -42,7 +42,7 @@ export function DeadZoneDialog({ onClose }: { onClose: () => void }) {
     onClose()
   }
   return (
-    <ModalShell onClose={onClose}>
+    <ModalShell onClose={onClose} onConfirm={confirm}>
       <div className={css.columns}>
         <div className={css.about}>
           <h2>{getString('按键底部死区设定')}</h2>
