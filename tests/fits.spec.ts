@@ -1,14 +1,15 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 
-/** Texts that leave the window or their own box, as a user would see them. */
+/** Texts that leave the window, their card or their own box, as a user would see them. */
 const cutTexts = (page: Page) =>
   page.evaluate(() => {
     const isCut = (element: HTMLElement) => {
       const { left, top, right, bottom, width } = element.getBoundingClientRect()
       const hides = getComputedStyle(element).overflow !== 'visible'
       const overflows = element.scrollWidth > element.clientWidth + 1 || element.scrollHeight > element.clientHeight + 1
-      const leaves = left < -1 || top < -1 || right > innerWidth + 1 || bottom > innerHeight + 1
+      const card = element.closest('section')?.getBoundingClientRect() ?? { right: innerWidth, bottom: innerHeight }
+      const leaves = left < -1 || top < -1 || right > card.right + 1 || bottom > card.bottom + 1
       return width > 0 && (leaves || (hides && overflows))
     }
     return [...document.body.querySelectorAll<HTMLElement>(':not(svg, svg *)')]
@@ -32,8 +33,9 @@ for (const locale of ['en-US', 'zh-CN']) {
   for (const [width, height] of [
     [1280, 720],
     [1600, 900],
-    // What the browser's own bars leave of such a screen.
+    // What the browser's own bars leave of such a screen, and of a laptop's.
     [1600, 800],
+    [1440, 760],
   ]) {
     test.describe(`in a window of ${width} x ${height}, ${locale}`, () => {
       test.use({ locale, viewport: { width, height } })
