@@ -20,15 +20,20 @@ test('a drag selects the keys that it crosses, and those it crosses again are le
   await expect(page.getByText('Selected keys: 2')).toBeVisible()
 })
 
-test('a changed key tells what it does while the pointer rests on it', async ({ page, keyboard: _plugged }) => {
+test('a changed key tells what it does while the pointer rests on it, and shows that it is selected', async ({
+  page,
+  keyboard: _plugged,
+}) => {
   await page.goto('/')
   await key(page, 'CapsLock').click()
   for (const name of ['L-Ctrl', 'C']) await page.getByRole('button', { name, exact: true }).click()
   await page.getByRole('button', { name: 'Confirm' }).click()
   await key(page, 'CapsLock').hover()
   await expect(page.getByRole('tooltip')).toContainText('L-Ctrl + C')
+  await key(page, 'CapsLock').click()
   await key(page, 'KeyA').hover()
   await expect(page.getByRole('tooltip')).toBeHidden()
+  await expect(key(page, 'CapsLock').locator('[id="#rect_border"]')).toHaveAttribute('stroke-opacity', '1')
 })
 
 for (const [width, height] of [

@@ -20,7 +20,7 @@ interface KeyProps {
 }
 
 /** A kind of key: what it shows, and how that is drawn. One that `isLive` is drawn at full rate while a device works. */
-function keyOf<View extends { isReachable: boolean; status?: KeyStatus }>(
+function keyOf<View extends { isReachable: boolean; status: KeyStatus; mark?: KeyStatus }>(
   viewOf: (store: AppStore, code: string, entry: LayoutEntry, type: KeyboardViewType) => View,
   draw: (host: Element, entry: LayoutEntry, segment: number) => (view: View) => void,
   isLive = false,
@@ -36,7 +36,7 @@ function keyOf<View extends { isReachable: boolean; status?: KeyStatus }>(
         className={css.key}
         data-key={code}
         role="option"
-        aria-selected={view.status?.startsWith('selected')}
+        aria-selected={(view.mark ?? view.status).startsWith('selected')}
         aria-disabled={!view.isReachable}
         style={{ left: x, top: y, width, height }}
       />

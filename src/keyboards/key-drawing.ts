@@ -12,6 +12,7 @@ import {
 import { SvgDomUtils, writeAttribute, writeStyle } from '@/templates/svg-dom'
 import { templateCloneSource } from '@/templates/template-clone'
 import { SvgTemplateInstance, type TemplateEntry } from '@/templates/template-instance'
+import { frameOpacity } from '@/templates/tokens'
 import type { KeyView } from './key-view'
 import type { PlainKeyView } from './plain-key-view'
 
@@ -142,6 +143,7 @@ export function drawKey(host: Element, entry: LayoutEntry, segment: number): (vi
   let legend: string | undefined
   return view => {
     show(view.status)
+    writeAttribute(id.rect_border, 'stroke-opacity', frameOpacity(view.mark))
     if (view.legend !== legend) writeLegend(id.text_keyCode, (legend = view.legend), entry)
     writeValues(id, view)
   }

@@ -5,7 +5,7 @@ import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
 import { getIs高级键改键 } from '@/store/advanced-bindings'
 import type { AppStore } from '@/store/app-store'
 import { magneticSettingOf } from '@/store/key-layers'
-import { type KeyStatus, keyStatusOf } from '@/store/key-status'
+import { type KeyStatus, keyStatusOf, markOf } from '@/store/key-status'
 import { shouldSwitchBeDisplayed, supportedSwitchTypes, switchColorOf } from '@/store/switch-types'
 import { travelPrecision } from '@/store/travel'
 import { isReachable } from './key-selection'
@@ -22,6 +22,8 @@ export type KeyboardViewType =
 /** What the keyboard view shows of a key besides its place. Empty texts are not shown. */
 export interface KeyView {
   status: KeyStatus
+  /** Whether it is selected or under the pointer; a changed key keeps its own status then. */
+  mark: KeyStatus
   isReachable: boolean
   /** One line for each line break. */
   legend: string
@@ -81,6 +83,7 @@ export function keyViewOf(store: AppStore, code: string, entry: LayoutEntry, typ
   const isCrowded = badge.switchNumber !== '' || travels.travelPress !== ''
   return {
     status: keyStatusOf(store, code),
+    mark: markOf(store, code),
     isReachable: isReachable(store, code),
     legend: legendOf(code, entry, store.keyboardLanguage, isCrowded),
     ...badge,

@@ -26,6 +26,7 @@ const isBright = (color: number) => 0.299 * (color >> 16) + 0.587 * ((color >> 8
 export const stillKeyViewOf = (store: AppStore, code: string, entry: LayoutEntry): KeyView => ({
   ...keyViewOf(store, code, entry, 'keyMappings'),
   status: code in store.keyboardState.keys ? 'default' : 'invalid',
+  mark: 'default',
   isReachable: false,
 })
 

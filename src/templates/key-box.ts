@@ -1,5 +1,5 @@
 import { svgTemplate, tag, text } from './markup'
-import { colors, weights } from './tokens'
+import { colors, frameOpacity, weights } from './tokens'
 
 export type KeyBoxState =
   | 'default'
@@ -28,9 +28,6 @@ const tints: Partial<Record<KeyBoxState, string>> = {
   disabled: colors.yellow,
   systemKey: colors.red,
 }
-
-const frameOpacity = (state: KeyBoxState) =>
-  state === 'selected' ? 1 : state === 'hovered' || state === 'selected_hovered' ? 0.5 : 0
 
 const faceColor = (state: KeyBoxState) =>
   state === 'invalid' ? colors.grey : tints[state] ? colors.deadZone : colors.dark

@@ -25,3 +25,6 @@ export const colors = {
 export const weights = { regular: 400, medium: 500, semibold: 600 }
 
 export const radii = { small: 4, button: 6, cell: 12, rail: 6 }
+
+/** Of the frame around a key, by how the key is marked. */
+export const frameOpacity = (mark: string) => (mark === 'selected' ? 1 : mark.endsWith('hovered') ? 0.5 : 0)
