@@ -23,10 +23,10 @@ test('no key can be selected before it is known what the keyboard holds', () => 
 
 test('several keys: each key crossed joins them in order, or leaves them', () => {
   const { store } = storeWithKeyboard()
-  store.按键选择方式 = '拖选'
+  store.按键选择方式 = '全选'
   for (const code of ['KeyW', 'KeyA', 'Enter_index1', 'KeyA']) toggleKey(store, code)
   expect([store.当前选中按键_多键, store.当前选中按键_单键]).toEqual([['KeyW', 'Enter_index1'], 'Enter_index1'])
-  expect(store.keyboardState.keys.KeyA.isSelected).toBe(false)
+  expect([store.keyboardState.keys.KeyA.isSelected, store.按键选择方式]).toEqual([false, '拖选'])
 })
 
 test.each([

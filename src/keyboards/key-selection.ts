@@ -39,6 +39,7 @@ function canSelect(store: AppStore, code: string): boolean {
 /** Selects the key, or ends its selection. What else is selected stays only where several keys can be. */
 export function toggleKey(store: AppStore, code: string): void {
   if (!canSelect(store, code)) return
+  if (store.按键选择方式 === '全选') store.按键选择方式 = '拖选'
   const key = store.keyboardState.keys[code]
   const others = store.按键选择方式 === '单选' ? [] : store.当前选中按键_多键.filter(other => other !== code)
   if (key.isSelected) {

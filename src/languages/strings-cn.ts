@@ -33,6 +33,9 @@ export default {
   tipText_按住单击: '按住 / 单击',
   tipText_切换开关: '切换开关',
 
+  // Functions that a key can have
+  fn: 'Fn',
+
   // Firmware
   固件升级说明: '新固件修复问题并带来新功能。升级时设备必须用USB线连接，整个过程需要一到两分钟。',
   固件升级功能需要切换到IOT模式是否切换: '固件升级功能需要切换到IOT模式，是否切换？',
