@@ -88,6 +88,30 @@ test.describe('beside the local services', () => {
   })
 })
 
+test.describe('an edition with a download of the local services', () => {
+  test.use({ edition: 'web-Bilingual', link: 'services' })
+
+  test('leads to it, also by keyboard', async ({ page, services }) => {
+    services.end()
+    // The browser's own question about a link to a missing program would take all input.
+    await page.addInitScript(() => (HTMLAnchorElement.prototype.click = () => {}))
+    await page.goto('/')
+    const prompt = page.getByRole('dialog', { name: 'Get driver support' })
+    await expect(prompt).toBeVisible()
+    await page.keyboard.press('Escape')
+    await expect(prompt).toBeHidden()
+    await page.getByRole('button', { name: 'Check driver support' }).click()
+    const guide = page.getByRole('dialog', { name: 'not found' })
+    await expect(guide).toContainText('1/7')
+    await page.keyboard.press('Enter')
+    await expect(guide).toContainText('2/7')
+    await guide.getByRole('button', { name: 'Back' }).press('Enter')
+    await expect(guide).toContainText('1/7')
+    for (let step = 0; step < 7; step++) await page.keyboard.press('Enter')
+    await expect(prompt).toBeVisible()
+  })
+})
+
 test('a small window warns until the user goes on, and again when it shrinks', async ({ page }) => {
   const warning = page.getByRole('alertdialog')
   await page.setViewportSize({ width: 1300, height: 700 })

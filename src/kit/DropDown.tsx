@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useRef } from 'react'
-import { usePressOutside } from './pointer-hooks'
+import { type ReactNode, useRef } from 'react'
 import styles from './DropDown.module.css'
+import { usePressOutside } from './pointer-hooks'
+import { useKeyListener } from './use-key-listener'
 
 export interface DropDownOption {
   id: string
@@ -21,12 +22,7 @@ interface DropDownProps {
 export function DropDown({ isOpen, onClose, options, onSelect, children }: DropDownProps) {
   const box = useRef<HTMLDivElement>(null)
   usePressOutside(box, isOpen, onClose)
-  useEffect(() => {
-    if (!isOpen) return
-    const onKey = (event: KeyboardEvent) => event.key === 'Escape' && onClose()
-    document.addEventListener('keydown', onKey)
-    return () => document.removeEventListener('keydown', onKey)
-  }, [isOpen])
+  useKeyListener({ enabled: isOpen, preventDefault: false, onKeyDown: ({ key }) => key === 'Escape' && onClose() })
   const select = (id: string) => {
     onSelect(id)
     onClose()

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { platformInfo } from '@/device/core/platform-info'
 import { messageSubject } from '@/device/core/subjects'
 import { DialogCloseButton, DialogConfirmButton } from '@/kit/DialogButtons'
+import { useKeyListener } from '@/kit/use-key-listener'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { snoozeIotPrompt } from '@/store/iot-prompt'
@@ -31,6 +32,7 @@ function DownloadRow({ text, address, isEnabled }: { text: string; address: stri
 /** Asks for the local services when they are missing or too old. */
 export default function IotDownloadPrompt() {
   const [isSnoozed, setSnoozed] = useState(false)
+  useKeyListener({ preventDefault: false, onKeyDown: ({ key }) => key === 'Escape' && close() })
   const isOld = appStore.iotPromptType === '版本低'
   const address = appStore.companyConfig.iotDownloadUrl
   const snooze = (snoozed: boolean) => {

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react'
+import { useRef, useState } from 'react'
 import { DialogCancelButton, DialogCloseButton, DialogConfirmButton } from '@/kit/DialogButtons'
+import { useKeyListener } from '@/kit/use-key-listener'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import styles from './dialogs.module.css'
@@ -26,28 +27,28 @@ function startInstallation(): void {
 
 /** Walks the user through installing the local services. */
 export default function IotInstallGuide() {
+  const box = useRef<HTMLElement>(null)
   const [step, setStep] = useState(0)
   const isLast = step === instructions.length - 1
   const goOn = () => (isLast ? startInstallation() : setStep(step + 1))
   const goBack = () => setStep(Math.max(step - 1, 0))
-  useEffect(() => {
-    const actions: Record<string, () => void> = {
-      Escape: close,
-      ArrowLeft: goBack,
-      ArrowRight: () => isLast || goOn(),
-      Enter: goOn,
-    }
-    const onKey = (event: KeyboardEvent) => {
-      if (!(event.key in actions)) return
-      event.preventDefault()
-      actions[event.key]()
-    }
-    window.addEventListener('keydown', onKey)
-    return () => window.removeEventListener('keydown', onKey)
-  }, [step])
+  const actions: Record<string, () => void> = {
+    Escape: close,
+    ArrowLeft: goBack,
+    ArrowRight: () => isLast || goOn(),
+    Enter: goOn,
+  }
+  const onKeyDown = (event: KeyboardEvent) => {
+    // Enter on one of its buttons presses that button.
+    const isPress = event.key === 'Enter' && box.current!.contains(event.target as Node)
+    if (isPress || !(event.key in actions)) return
+    event.preventDefault()
+    actions[event.key]()
+  }
+  useKeyListener({ preventDefault: false, onKeyDown, deps: [step] })
   return (
     <div className={styles.backdrop} onClick={event => event.target === event.currentTarget && close()}>
-      <section className={styles.box} role="dialog" aria-labelledby="iot-guide-title">
+      <section ref={box} className={styles.box} role="dialog" aria-labelledby="iot-guide-title">
         <h1 id="iot-guide-title">{getString('未检测到IOT_欢迎页')}</h1>
         <DialogCloseButton onClick={close} />
         <p>{getString('IOT安装说明')}</p>
