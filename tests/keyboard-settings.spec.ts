@@ -50,7 +50,7 @@ test('a key takes a function, and a disabled one is found in its list', async ({
   await expect.poll(() => actionOf(keyboard, E)).toEqual([0, 0, 0, 0])
   await page.getByRole('button', { name: 'E', exact: true }).click()
   await page.getByRole('button', { name: 'Restore keys' }).click()
-  await expect(page.getByText('No key is disabled')).toBeVisible()
+  await expect(page.getByText('No keys are disabled')).toBeVisible()
 })
 
 test('a travel is dragged or typed, and goes to all keys selected', async ({ page, keyboard }) => {
