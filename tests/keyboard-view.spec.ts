@@ -18,6 +18,13 @@ test('a drag selects the keys that it crosses, and those it crosses again are le
   await key(page, 'KeyR').click({ button: 'right' })
   await key(page, 'KeyT').hover()
   await expect(page.getByText('Selected keys: 2')).toBeVisible()
+
+  // So fast that the pointer is seen on the first and the last key only.
+  await key(page, 'KeyA').hover()
+  await page.mouse.down()
+  await key(page, 'KeyL').hover()
+  await page.mouse.up()
+  await expect(page.getByText('Selected keys: 11')).toBeVisible()
 })
 
 test('a changed key tells what it does while the pointer rests on it, and shows that it is selected', async ({
