@@ -205,7 +205,7 @@ export class KeyConfigWriter {
     })
   }
 
-  private async writeFnKeys(keys: KeyIdentity[], { type, fnLayer, fnSystem }: PendingEdit): Promise<EditOutcome> {
+  private async writeFnKeys(keys: KeyIdentity[], { fnLayer, fnSystem }: PendingEdit): Promise<EditOutcome> {
     const entry = this.fnEntry(fnLayer, fnSystem)
     if (!entry) return 'impossible'
     for (const key of keys) {
@@ -214,7 +214,7 @@ export class KeyConfigWriter {
       const restore: KeyConfig = { type: 'combo', original, skey: original, key: original, key2: original, index }
       const known = this.cachedFnLayer(fnLayer, fnSystem)
       const wanted =
-        type === '恢复fn键' || at < 0
+        at < 0
           ? restore
           : withMacroSlot(
               entry.configs[at],

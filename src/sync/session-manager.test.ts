@@ -8,7 +8,7 @@ import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { simulatedDevices } from '@/simulator/simulated-devices'
 import { AppStore } from '@/store/app-store'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
-import { 恢复按键_键盘设置页, 设置改键 } from '@/store/remap'
+import { 恢复按键_Fn层设置页, 恢复按键_键盘设置页, 设置改键 } from '@/store/remap'
 import { 设置按下 } from '@/store/travel'
 import { SessionManager } from './session-manager'
 
@@ -141,6 +141,18 @@ describe('a connected keyboard', () => {
     await pass()
     expect(actionOf(CAPS)).toEqual([0, 0, 57, 0])
     expect(actionOf(A)).toEqual([0, 0, 4, 0])
+  })
+
+  it('keeps the Fn function that a key got right after its default one', async () => {
+    store.isFnLayer = true
+    remap('KeyA', 'KeyB')
+    await pass()
+    store.当前选中按键_单键 = 'KeyA'
+    恢复按键_Fn层设置页(store)
+    remap('KeyA', 'KeyC')
+    store.isFnLayer = false
+    await pass()
+    expect(keyboard.state.fnLayers[0][0].slice(A * 4, A * 4 + 4)).toEqual([0, 6, 0, 0])
   })
 
   it('is written on the profile that was edited, whoever switches', async () => {
