@@ -2,7 +2,9 @@ import { tellsFactoryReset } from '@/device/catalog/device-catalog'
 import { type KeyboardProtocol, SwitchPrecision } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
+import { sleep } from '@/device/core/edition'
 import { stateChanged, type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
+import { classifyVendorReport, VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
 import { claimKeyConfigs, removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
 import { type EditOutcome, EditService, tellRefusal } from './edit-service'
 import { rememberFactoryDefaults } from './factory-defaults'
@@ -85,8 +87,12 @@ export class KeyConfigSyncTask implements SyncTask {
     await this.followFnLayer()
   }
 
-  readonly ___vendorSubscribe = ({ type, uniqueKey }: VendorEvent): void => {
-    if (type === '切配置' && uniqueKey === this.dev.UNIQUE_KEY) this.hasSwitchedItself = true
+  /** A switch counts from its announcement on: its name comes later, or never when another event follows at once. */
+  readonly ___vendorSubscribe = ({ type, value, uniqueKey }: VendorEvent): void => {
+    if (type !== '开始' || uniqueKey !== this.dev.UNIQUE_KEY) return
+    if (classifyVendorReport(value.subarray(1)) !== '切配置') return
+    this.hasSwitchedItself = true
+    this.dev.leaveProfile()
   }
 
   forget(reason: RereadReason): void {
@@ -122,7 +128,13 @@ export class KeyConfigSyncTask implements SyncTask {
     rememberFactoryDefaults(this.dev, this.dj)
   }
 
-  private readonly use = (profile: number) => this.dev.setCurrentProfile(profile).catch(() => false)
+  private async use(profile: number): Promise<boolean> {
+    this.hasSwitchedItself = false
+    const isUsed = await this.dev.setCurrentProfile(profile).catch(() => false)
+    // It may have been switched again meanwhile.
+    this.hasSwitchedItself ||= !isUsed
+    return isUsed
+  }
 
   private async readProfile(): Promise<void> {
     this.hasSwitchedItself = false
@@ -169,13 +181,16 @@ export class KeyConfigSyncTask implements SyncTask {
     // Travels go to the profile in use, so it must be the one that was edited.
     if (wasElsewhere && !(await this.use(this.prev按键层索引))) return
     const loss = await this.service.serve()
-    if (ownProfile !== undefined) await this.use(ownProfile)
-    if (loss === 'refused' || (this.hasSwitchedItself && !wasElsewhere)) this.doubt()
+    // What was read on the way may be another profile's.
+    if (this.hasSwitchedItself) removeKeyConfigCache(this.dev.deviceType.id)
+    else if (ownProfile !== undefined) await this.use(ownProfile)
+    this.hasSwitchedItself ||= wasElsewhere
+    if (loss === 'refused') this.doubt()
     else if (loss === 'impossible') await this.showWhatIsHeld()
     stateChanged()
   }
 
-  /** A write was cut off half way, or went astray: what the keyboard holds now, only the keyboard knows. */
+  /** A write was cut off half way: what the keyboard holds now, only the keyboard knows. */
   private doubt(): void {
     removeKeyConfigCache(this.dev.deviceType.id)
     this.isProfileKnown = false
@@ -187,7 +202,9 @@ export class KeyConfigSyncTask implements SyncTask {
     // The record has followed its own keyboard all the time.
     if (edit.type === '切换设备') return 'done'
     claimKeyConfigs(this.dev.deviceType)
-    return whileUnsaved(this.dev.deviceType.id, () => this.writer.write(edit))
+    const outcome = await whileUnsaved(this.dev.deviceType.id, () => this.writer.write(edit))
+    // After a switch on the keyboard some of it may be missing.
+    return this.hasSwitchedItself ? 'refused' : outcome
   }
 
   private async showWhatIsHeld(): Promise<void> {
@@ -205,7 +222,7 @@ export class KeyConfigSyncTask implements SyncTask {
       const isRead = await this.isRead(profile, this.prev按键层索引)
       if (!this.dj.edits.size || !this.isProfileKnown) return this.showProfile(profile, isRead)
       // Edits made meanwhile belong to the profile that the record still shows. They come first.
-      this.hasSwitchedItself = !(await this.use(this.prev按键层索引))
+      await this.use(this.prev按键层索引)
     })
   }
 
@@ -215,6 +232,8 @@ export class KeyConfigSyncTask implements SyncTask {
     // The next choice may come before the keyboard answers.
     const wanted = keys.当前按键层
     const isOwnSwitch = this.hasSwitchedItself && !isChosen
+    // Its user may go on to the next one at once.
+    if (isOwnSwitch) await sleep(VENDOR_DEBOUNCE)
     this.hasSwitchedItself = false
     const told = isOwnSwitch ? await this.dev.getCurrentProfile().catch(() => undefined) : undefined
     if (told !== undefined) {

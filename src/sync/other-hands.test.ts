@@ -22,12 +22,13 @@ beforeEach(async () => {
   return () => unplug(keyboard)
 })
 
-const travelOn = ({ state }: SimulatedMagneticKeyboard) => state.magnetism[0][MagnetismOp.触发行程][W * 2] / 100
+const travelOn = ({ state }: SimulatedMagneticKeyboard, profile = 0) =>
+  state.magnetism[profile][MagnetismOp.触发行程][W * 2] / 100
 const shownTravel = () => record().磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyW')!.行程设置
 
-async function setTravel(value: number): Promise<void> {
+async function setTravel(value: number, ...others: string[]): Promise<void> {
   store.当前选中按键_单键 = 'KeyW'
-  store.当前选中按键_多键 = ['KeyW']
+  store.当前选中按键_多键 = ['KeyW', ...others]
   设置按下(store, value)
   await pass()
 }
@@ -38,6 +39,15 @@ it('a keyboard that was set on another computer shows what it holds now', async 
   keyboard.state.magnetism[0][MagnetismOp.触发行程][W * 2] = 50
   await plugIn(keyboard)
   expect(shownTravel()).toMatchObject({ 行程按下: 0.5 })
+})
+
+it('a profile that is chosen on the keyboard gets the travels that follow, also when the light changes with it', async () => {
+  await setTravel(1.2, 'KeyA')
+  keyboard.switchProfile(1)
+  keyboard.report(0x04, 1, 0)
+  await pass()
+  await setTravel(1.2, 'KeyA')
+  expect([travelOn(keyboard), travelOn(keyboard, 1)]).toEqual([1.2, 1.2])
 })
 
 it('two keyboards of one model each keep and show their own settings', async () => {

@@ -86,20 +86,28 @@ async function readAgain(): Promise<void> {
 const STEPS = 25
 const waits = [0, 0, 0.05, 0.2, 1, 3]
 
+/** Edits a new keyboard; at times something else happens. Answers what its user last saw of each profile. */
+async function editAtRandom(random: ReturnType<typeof randomFrom>, most: number, other: () => unknown) {
+  await begin()
+  const edits = randomEdits(random)
+  const seen = new Map<number, unknown>()
+  for (let step = 0; step < STEPS; step++) {
+    if (random.below(most)) random.pick(edits)()
+    else await other()
+    const { 显示按键层, 所有改键信息 } = record().KB改键设置
+    // There is nothing to see while a profile is read again.
+    if (所有改键信息.length) seen.set(显示按键层, shown().layer)
+    await pass(random.pick(waits))
+  }
+  return seen
+}
+
 // Each of these runs once found a fault.
 it.each([2, 14, 18, 27, 43, 46, 50])(
   'the keyboard holds what its user last saw, whatever was edited (%i)',
   async seed => {
     const random = randomFrom(seed)
-    await begin()
-    const edits = randomEdits(random)
-    const seen = new Map<number, unknown>()
-    for (let step = 0; step < STEPS; step++) {
-      if (random.below(6)) random.pick(edits)()
-      else store.板载 = random.below(3)
-      seen.set(record().KB改键设置.显示按键层, shown().layer)
-      await pass(random.pick(waits))
-    }
+    const seen = await editAtRandom(random, 6, () => (store.板载 = random.below(3)))
     await pass(40)
     const settled = shown()
     await readAgain()
@@ -110,16 +118,28 @@ it.each([2, 14, 18, 27, 43, 46, 50])(
   },
 )
 
+it.each([26, 45, 86, 106])('every edit stays on its profile, wherever another is chosen (%i)', async seed => {
+  const random = randomFrom(seed)
+  const seen = await editAtRandom(random, 4, () => {
+    if (random.below(2)) store.板载 = random.below(3)
+    else keyboard.switchProfile(random.below(3))
+  })
+  for (const settle of [() => pass(40), readAgain]) {
+    await settle()
+    for (const [profile, layer] of seen) {
+      store.板载 = profile
+      await pass(5)
+      expect(shown()).toMatchObject({ profile, layer })
+    }
+  }
+  expect(messages).toEqual([])
+})
+
 it.each([6, 27, 44, 54])('the pages show what the keyboard holds, whatever came between (%i)', async seed => {
   const random = randomFrom(seed)
-  await begin()
-  const edits = randomEdits(random)
-  for (let step = 0; step < STEPS; step++) {
-    if (random.below(4)) random.pick(edits)()
-    else if (random.below(2)) store.板载 = random.below(3)
-    else await random.pick(incidents)(random)
-    await pass(random.pick(waits))
-  }
+  await editAtRandom(random, 4, () =>
+    random.below(2) ? (store.板载 = random.below(3)) : random.pick(incidents)(random),
+  )
   keyboard.fault = () => undefined
   await pass(60)
   const settled = shown()

@@ -67,6 +67,8 @@ export interface KeyboardProtocol extends DeviceProtocol, KeyboardSettingsProtoc
 
   getCurrentProfile(): Promise<number | undefined>
   setCurrentProfile(profile: number): Promise<boolean>
+  /** Its user chose another profile on the keyboard. No travel is written until the profile is asked for or set. */
+  leaveProfile(): void
   getKeyConfig(profile: number, subLayer: number): Promise<KeyConfig[] | undefined>
   setKeyConfig(configs: KeyConfig[], profile: number, subLayer: number): Promise<boolean>
   setKeyConfigSimple(config: KeyConfig, profile: number, subLayer?: number, final?: boolean): Promise<boolean>

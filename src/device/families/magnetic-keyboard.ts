@@ -40,6 +40,8 @@ const switchless: KeyAction[] = [
 
 const noTriggers = [0, 0, 0, 0]
 
+const travelWrites: number[] = [commands.SET_MULTI_MAGNETISM, commands.SET_KEY_MAGNETISM]
+
 /** Milliseconds that a keyboard needs to return to its factory settings. */
 const RESET_TIME = 4000
 /** Milliseconds between two looks at the keys that are calibrated. */
@@ -53,6 +55,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   /** What the last complete bulk write left on the keyboard. Empty: the next one sends everything. */
   private 上一笔的磁轴数据: MagnetismWrite[] = []
   private 上一笔的轴体: number[] = []
+  private hasLeftProfile = false
   private calibration?: object
 
   get 支持更换轴体(): boolean {
@@ -89,8 +92,23 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     return undefined
   }
 
+  leaveProfile(): void {
+    this.hasLeftProfile = true
+  }
+
+  /** Travels go to the profile in use. */
+  override async sendMsg(command: ArrayLike<number>, mode: ChecksumMode, sendDelay?: number): Promise<boolean> {
+    if (this.hasLeftProfile && travelWrites.includes(command[0])) return false
+    return super.sendMsg(command, mode, sendDelay)
+  }
+
+  override async getCurrentProfile(): Promise<number | undefined> {
+    this.enterProfile()
+    return super.getCurrentProfile()
+  }
+
   override async setCurrentProfile(profile: number): Promise<boolean> {
-    this.forgetBulkWrite()
+    this.enterProfile()
     return super.setCurrentProfile(profile)
   }
 
@@ -232,6 +250,11 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
       if (readings && this.calibration === own) onReadings(readings)
       await sleep(READING_PAUSE)
     }
+  }
+
+  private enterProfile(): void {
+    this.hasLeftProfile = false
+    this.forgetBulkWrite()
   }
 
   /** After any other write the keyboard no longer holds what the last bulk write left. */
