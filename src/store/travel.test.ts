@@ -19,7 +19,7 @@ import {
   设置顶部死区,
   选中按键行程最大值,
 } from './travel'
-import { changePress, setIs全程连续快速触发RT, setSeparateRelease } from './travel-page'
+import { changePress, changeRtPress, setIs全程连续快速触发RT, setSeparateRelease } from './travel-page'
 
 function openPage(other?: CatalogOptions, firmware?: number) {
   const { store, device } = storeWithKeyboard(other, firmware)
@@ -88,6 +88,15 @@ describe('rapid trigger', () => {
     同步磁轴设置页面数据(store)
     setIs全程连续快速触发RT(store, true)
     expect(settingOf('KeyW')).toMatchObject({ RT: true, rt按下: 0.3, rt抬起: 0.3 })
+  })
+
+  test('comes with both distances to a key that joins one whose distances differ', () => {
+    const { store, settingOf } = openPage()
+    Object.assign(settingOf('KeyA'), { RT: true, rt按下: 0.2, rt抬起: 0.6 })
+    select(store, 'KeyW', 'KeyA')
+    同步磁轴设置页面数据(store)
+    changeRtPress(store, 0.4)
+    for (const code of ['KeyA', 'KeyW']) expect(settingOf(code)).toMatchObject({ RT: true, rt按下: 0.4, rt抬起: 0.6 })
   })
 })
 

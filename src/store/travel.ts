@@ -103,14 +103,22 @@ export function 设置RT(store: AppStore, on: boolean): void {
   })
 }
 
+/** Keys that never used rapid trigger carry 0, at which they would never rest: they take the page's other distance too. */
+function setSensitivity(store: AppStore, change: { rt按下: number } | { rt抬起: number }): void {
+  const { RT按下_当前值, RT抬起_当前值 } = store.state_行程设置
+  editSelected(store, setting => {
+    const rt按下 = setting.rt按下 || RT按下_当前值
+    const rt抬起 = setting.rt抬起 || RT抬起_当前值
+    Object.assign(setting, { RT: true, rt按下, rt抬起, ...change })
+  })
+}
+
 export function 设置rt按下(store: AppStore, value: number): void {
-  if (!Number.isFinite(value)) return
-  editSelected(store, setting => Object.assign(setting, { RT: true, rt按下: roundTravel(store, value) }))
+  if (Number.isFinite(value)) setSensitivity(store, { rt按下: roundTravel(store, value) })
 }
 
 export function 设置rt抬起(store: AppStore, value: number): void {
-  if (!Number.isFinite(value)) return
-  editSelected(store, setting => Object.assign(setting, { RT: true, rt抬起: roundTravel(store, value) }))
+  if (Number.isFinite(value)) setSensitivity(store, { rt抬起: roundTravel(store, value) })
 }
 
 /** Shows a key's travels on the travel page. */
@@ -125,7 +133,6 @@ export function 同步选中按键行程设置(store: AppStore, code: string): v
     死区,
     topDeadZone: 顶部死区,
     RT开启: setting.RT,
-    // A key that never used rapid trigger carries 0, at which it would never rest.
     RT按下_当前值: setting.rt按下 || DEFAULT_SENSITIVITY,
     RT抬起_当前值: setting.rt抬起 || DEFAULT_SENSITIVITY,
     is单独设置按下抬起行程_非RT: !setting.RT && differ(行程按下, 行程抬起),
