@@ -4,7 +4,8 @@ import type { SimulatedDevice, SimulatedInputReport, SimulatedInterface } from '
 
 const { COMMAND, ONLINE, OFFLINE, EVENT } = bluetoothCodes
 
-const reports = [{ reportId: 0, reportCount: 65, type: 'out-input' }] as const
+/** The keys, the volume and the commands of a Bluetooth device share one interface, so their reports are numbered. */
+const REPORT_ID = 6
 
 /** A device that is reached over Bluetooth: commands, replies, its state and its events all travel as plain reports. */
 export class SimulatedBluetoothDevice<Device extends SimulatedDevice> implements SimulatedDevice {
@@ -21,7 +22,15 @@ export class SimulatedBluetoothDevice<Device extends SimulatedDevice> implements
   ) {
     const { vendorId, productString } = device.interfaces[0]
     const place = { usage: 0x0202, usagePage: 0xff55, interfaceNumber: -1 }
-    this.interfaces = [{ vendorId, productId, productString, ...place, reports: [...reports] }]
+    this.interfaces = [
+      {
+        vendorId,
+        productId,
+        productString,
+        ...place,
+        reports: [{ reportId: REPORT_ID, reportCount: 65, type: 'out-input' }],
+      },
+    ]
     device.inputReports.subscribe(({ data }) => this.send(EVENT, ...data))
   }
 
@@ -53,6 +62,6 @@ export class SimulatedBluetoothDevice<Device extends SimulatedDevice> implements
   }
 
   private send(...frame: number[]): void {
-    this.inputReports.next({ on: 0, reportId: 0, data: Uint8Array.from(frame) })
+    this.inputReports.next({ on: 0, reportId: REPORT_ID, data: Uint8Array.from(frame) })
   }
 }

@@ -21,6 +21,7 @@ function acrossProcesses(call: NonNullable<Window['hidBridge']>): HidBridge {
   return {
     permitted: () => call('permitted'),
     choose: filters => call('choose', filters),
+    open: path => call('open', path),
     sendFeature: (...report) => call('sendFeature', ...report),
     getFeature: (...report) => call('getFeature', ...report),
     write: (...report) => call('write', ...report),

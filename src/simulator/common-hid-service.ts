@@ -16,7 +16,7 @@ export function commonHidService(ports: UsbPorts): ServiceImpl<typeof CommonHidS
         outbox.send({ path, data: Uint8Array.of(reportId, ...data) })
     }
     ports.inputReports.subscribe(forward)
-    ports.listen(paths)
+    for (const path of paths) ports.open(path).catch(() => {})
     try {
       yield* outbox.messages
     } finally {

@@ -20,7 +20,10 @@ export class FakeBrowserHid extends EventTarget {
   receive(event: HidBridgeEvent): void {
     if (event.type === 'inputreport') return this.devices.get(event.path)?.receive(event.reportId, event.data)
     const device = this.deviceOf(event.face)
-    if (event.type === 'disconnect') this.devices.delete(event.face.path)
+    if (event.type === 'disconnect') {
+      this.devices.delete(event.face.path)
+      device.leave()
+    }
     this.dispatchEvent(Object.assign(new Event(event.type), { device }))
   }
 
@@ -36,8 +39,10 @@ class FakeHidDevice extends EventTarget {
   readonly vendorId: number
   readonly productId: number
   readonly productName: string
-  readonly collections: { usage: number; usagePage: number }[]
+  readonly collections: Pick<HIDCollectionInfo, 'usage' | 'usagePage' | 'outputReports'>[]
   opened = false
+  private isOpening = false
+  private isGone = false
 
   constructor(
     private readonly face: AttachedInterface,
@@ -47,11 +52,29 @@ class FakeHidDevice extends EventTarget {
     this.vendorId = face.vendorId
     this.productId = face.productId
     this.productName = face.productString
-    this.collections = [{ usage: face.usage, usagePage: face.usagePage }]
+    const outputReports = face.reports.filter(({ type }) => type !== 'feature').map(({ reportId }) => ({ reportId }))
+    this.collections = [{ usage: face.usage, usagePage: face.usagePage, outputReports }]
   }
 
   async open(): Promise<void> {
-    this.opened = true
+    if (this.opened || this.isOpening)
+      throw new DOMException('The device is open or being opened.', 'InvalidStateError')
+    this.isOpening = true
+    try {
+      await this.bridge.open(this.face.path)
+      if (this.isGone) throw new Error('What has its path now is another device')
+      this.opened = true
+    } catch {
+      throw new DOMException('The device could not be opened.', 'NotAllowedError')
+    } finally {
+      this.isOpening = false
+    }
+  }
+
+  /** Unplugged: what returns is a new object. */
+  leave(): void {
+    this.isGone = true
+    this.opened = false
   }
 
   async close(): Promise<void> {

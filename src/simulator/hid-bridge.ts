@@ -6,6 +6,7 @@ export interface HidBridge {
   permitted(): Promise<AttachedInterface[]>
   /** The browser's chooser: the user takes every interface that it offers. */
   choose(filters: HIDDeviceFilter[]): Promise<AttachedInterface[]>
+  open(path: string): Promise<void>
   sendFeature(path: string, reportId: number, data: number[]): Promise<void>
   getFeature(path: string, reportId: number): Promise<number[]>
   write(path: string, reportId: number, data: number[]): Promise<void>
@@ -15,13 +16,17 @@ export type HidBridgeEvent =
   | { type: 'connect' | 'disconnect'; face: AttachedInterface }
   | { type: 'inputreport'; path: string; reportId: number; data: number[] }
 
-/** `permitted` stands for a user who chose the devices on an earlier visit. */
+/**
+ * `permitted` stands for a user who chose the devices on an earlier visit. Others have no serial number: a browser
+ * forgets that they were chosen when they are unplugged.
+ */
 export function bridgeTo(ports: UsbPorts, permitted: boolean, emit: (event: HidBridgeEvent) => void): HidBridge {
   const chosen = new Set<string>()
   const mayUse = ({ path }: { path: string }) => permitted || chosen.has(path)
 
   ports.changes.subscribe(({ type, interfaces }) => {
     for (const face of interfaces.filter(mayUse)) emit({ type, face })
+    if (type === 'disconnect') for (const { path } of interfaces) chosen.delete(path)
   })
   ports.inputReports.subscribe(({ path, reportId, data }) => {
     if (mayUse({ path })) emit({ type: 'inputreport', path, reportId, data: [...data] })
@@ -34,6 +39,7 @@ export function bridgeTo(ports: UsbPorts, permitted: boolean, emit: (event: HidB
       for (const { path } of offered) chosen.add(path)
       return offered
     },
+    open: path => ports.open(path),
     sendFeature: (path, reportId, data) => ports.sendFeature(path, reportId, Uint8Array.from(data)),
     getFeature: async (path, reportId) => [...(await ports.getFeature(path, reportId))],
     write: (path, reportId, data) => ports.write(path, reportId, Uint8Array.from(data)),

@@ -57,10 +57,6 @@ class RealDevice implements SimulatedDevice {
     this.interfaces = collections.map(toInterface)
   }
 
-  listen(): void {
-    this.open().catch(() => {})
-  }
-
   async sendFeature(_on: number, reportId: number, data: Uint8Array): Promise<void> {
     await (await this.open()).sendFeatureReport([reportId, ...data])
   }
@@ -79,7 +75,7 @@ class RealDevice implements SimulatedDevice {
   }
 
   /** One that could not be opened is tried again with the next call. */
-  private open(): Promise<OpenedHid> {
+  open(): Promise<OpenedHid> {
     this.opened ??= this.openHid().then(
       hid => {
         hid.on('data', report => this.receive(report))

@@ -30,8 +30,8 @@ export interface SimulatedDevice {
   /** The device leaves the bus by itself and comes back a moment later. */
   readonly restarts?: EventSubject<void>
   powerOn?(): void
-  /** A program wants the input reports from now on. */
-  listen?(): void
+  /** A program begins to use it. Rejects when the system doesn't let it, or another program holds the device. */
+  open?(): Promise<unknown>
   sendFeature(on: number, reportId: number, data: Uint8Array): Promise<void>
   /** `length` is what the asking program has room for. */
   getFeature(on: number, reportId: number, length?: number): Promise<Uint8Array>

@@ -1,4 +1,5 @@
 import { EventSubject } from '@/device/core/event-subject'
+import type { ReportSpec } from '@/device/core/hid-types'
 import type { SimulatedDevice, SimulatedInputReport, SimulatedInterface } from './simulated-device'
 
 /** An interface of a plugged device, with the text key that names it while it is attached. */
@@ -18,6 +19,13 @@ interface Socket {
 
 /** Milliseconds that a restarting device is away. */
 const RESTART_TIME = 500
+
+/** The strictest systems pass on only reports that an interface has, whole. Those of a real device are not known here. */
+function checkReport({ reports }: SimulatedInterface, types: string[], reportId: number, length?: number): void {
+  const fits = ({ reportCount, ...report }: ReportSpec) =>
+    report.reportId === reportId && types.includes(report.type) && [reportCount, undefined].includes(length)
+  if (reports.length && !reports.some(fits)) throw new Error('The interface has no such report')
+}
 
 /** The USB ports of the machine that is simulated. Every way to the devices leads through them, and a pull ends what is under way. */
 export class UsbPorts {
@@ -62,21 +70,29 @@ export class UsbPorts {
     this.changes.next({ type: 'disconnect', interfaces: socket.interfaces })
   }
 
-  listen(paths: string[]): void {
-    for (const { device, interfaces } of this.sockets.values())
-      if (interfaces.some(({ path }) => paths.includes(path))) device.listen?.()
+  async open(path: string): Promise<void> {
+    await this.exchange(path, async device => device.open?.())
   }
 
   sendFeature(path: string, reportId: number, data: Uint8Array): Promise<void> {
-    return this.exchange(path, (device, on) => device.sendFeature(on, reportId, data))
+    return this.exchange(path, async (device, on) => {
+      checkReport(device.interfaces[on], ['feature', 'all'], reportId, data.length)
+      await device.sendFeature(on, reportId, data)
+    })
   }
 
   getFeature(path: string, reportId: number, length?: number): Promise<Uint8Array> {
-    return this.exchange(path, (device, on) => device.getFeature(on, reportId, length))
+    return this.exchange(path, async (device, on) => {
+      checkReport(device.interfaces[on], ['feature', 'all'], reportId, length)
+      return device.getFeature(on, reportId, length)
+    })
   }
 
   write(path: string, reportId: number, data: Uint8Array): Promise<void> {
-    return this.exchange(path, (device, on) => device.write(on, reportId, data))
+    return this.exchange(path, async (device, on) => {
+      checkReport(device.interfaces[on], ['output', 'out-input', 'all'], reportId, data.length)
+      await device.write(on, reportId, data)
+    })
   }
 
   private restart(device: SimulatedDevice): void {

@@ -43,6 +43,7 @@ export interface ProtoHidDevice {
   usage: number
   usagePage: number
   lockedByClientId: bigint
+  reportInfos: { reportId: number; outputReportLength: number }[]
 }
 
 /** A platform device: an interface of the local service, or a device object of the browser. */

@@ -12,6 +12,7 @@ import { simulatedReceivers } from '@/simulator/simulated-receivers'
 import { ChecksumMode } from './command-frame'
 import { connect, run } from './connected-device.test-support'
 import { DeviceTransport } from './device-transport'
+import { reportsOf } from './hid-transports'
 
 const ID = 20127
 const ID_QUERY = 0x8f
@@ -49,6 +50,14 @@ describe('a keyboard over Bluetooth', () => {
     const whole = new Uint8Array(64).fill(1)
     expect(await run(transport.sendMsg(whole, ChecksumMode.None))).toBe(true)
     expect(keyboard.device.log.at(-1)).toEqual(whole)
+  })
+
+  it('is told commands through the report that the local service lists for them, not that of the lamps', () => {
+    const filter = { ...transport.deviceInfo, reports: [{ reportId: 0, reportCount: 65, type: 'out-input' as const }] }
+    const lengths = [0, 1, 65]
+    const reportInfos = lengths.map((outputReportLength, reportId) => ({ reportId, outputReportLength }))
+    const device = { ...filter, path: '', lockedByClientId: 0n, reportInfos }
+    expect(reportsOf(filter, { type: 'proto', device })).toEqual([{ reportId: 2, reportCount: 65, type: 'out-input' }])
   })
 
   it('is asked again when a reply is lost, and given up after the fourth time', async () => {

@@ -1,7 +1,5 @@
 import type { HidDeviceFilter, LockResult, PlatformDeviceRef, ReportSpec } from '@/device/core/hid-types'
-import { type HidTransport, type InputReportCallback, productNameOf, transportFor } from './hid-transports'
-
-const defaultReports: ReportSpec[] = [{ reportId: 0, reportCount: 64, type: 'feature' }]
+import { type HidTransport, type InputReportCallback, productNameOf, reportsOf, transportFor } from './hid-transports'
 
 /** One opened HID interface: feature reports out and in, output reports out, input reports to callbacks. */
 export class HidDeviceHandle {
@@ -13,7 +11,7 @@ export class HidDeviceHandle {
     readonly deviceInfo: HidDeviceFilter,
     thid: PlatformDeviceRef,
   ) {
-    this.reports = deviceInfo.reports ?? defaultReports
+    this.reports = reportsOf(deviceInfo, thid)
     this.hid = transportFor(thid, this.reports)
     deviceInfo.reports = this.reports
     deviceInfo.productName = productNameOf(thid)

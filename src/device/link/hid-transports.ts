@@ -1,4 +1,10 @@
-import { LockResult, type PlatformDeviceRef, type ProtoHidDevice, type ReportSpec } from '@/device/core/hid-types'
+import {
+  type HidDeviceFilter,
+  LockResult,
+  type PlatformDeviceRef,
+  type ProtoHidDevice,
+  type ReportSpec,
+} from '@/device/core/hid-types'
 import { CommonHidClient } from '@/services/common-hid-client'
 
 export type InputReportCallback = (report: Uint8Array) => void
@@ -152,6 +158,28 @@ export class PlatformHidTransport implements HidTransport {
 
 export const transportFor = (thid: PlatformDeviceRef, reports: ReportSpec[]): HidTransport =>
   thid.type === 'proto' ? new ProtoHidTransport(reports, thid.device) : new PlatformHidTransport(reports, thid.device)
+
+const defaultReports: ReportSpec[] = [{ reportId: 0, reportCount: REPORT_LENGTH, type: 'feature' }]
+
+/**
+ * The reports through which an interface takes commands. By Bluetooth it shares them with the keys and the volume, so
+ * they are numbered, and only the device tells the number.
+ */
+export function reportsOf(filter: HidDeviceFilter, thid: PlatformDeviceRef): ReportSpec[] {
+  const { type, reports = defaultReports } = filter
+  const reportId = type === 'ble' ? commandReportId(filter, thid) : undefined
+  return reportId === undefined ? reports : reports.map(report => ({ ...report, reportId }))
+}
+
+function commandReportId({ usage, usagePage }: HidDeviceFilter, thid: PlatformDeviceRef): number | undefined {
+  if (thid.type === 'web') {
+    const collection = thid.device.collections.find(found => found.usage === usage && found.usagePage === usagePage)
+    return collection?.outputReports?.[0]?.reportId
+  }
+  // The service may list those of the whole interface: lamps of the keys are set by a short one.
+  const [longest] = thid.device.reportInfos.toSorted((one, other) => other.outputReportLength - one.outputReportLength)
+  return longest?.outputReportLength ? longest.reportId : undefined
+}
 
 export const productNameOf = (thid: PlatformDeviceRef): string =>
   (thid.type === 'proto' ? thid.device.productString : thid.device.productName) ?? ''
