@@ -46,7 +46,8 @@ const pass = (milliseconds = 0) => vi.advanceTimersByTimeAsync(milliseconds)
 async function connected(...attached: ListedCollection[]) {
   const { system, library } = machine(...attached)
   const ports = new UsbPorts()
-  await plugInRealDevices(ports, library)
+  const told: string[] = []
+  await plugInRealDevices(ports, library, problem => told.push(problem))
   const service = testProgram(CommonHidService, () => commonHidService(ports))
   service.start()
   const seen: string[] = []
@@ -61,7 +62,7 @@ async function connected(...attached: ListedCollection[]) {
   const client = await newClient()
   const pathOf = ({ usage, usagePage }: ListedCollection) =>
     [...client.ALL_HID_DEVICES.values()].find(device => device.usage === usage && device.usagePage === usagePage)!.path
-  return { system, client, newClient, seen, pathOf }
+  return { system, client, newClient, seen, told, pathOf }
 }
 
 describe('the HID devices of this machine', () => {
@@ -107,10 +108,12 @@ describe('the HID devices of this machine', () => {
     expect(seen.slice(3)).toEqual(['DISCONNECT 1', 'CONNECT 1'])
   })
 
-  it('that can not be opened refuse with the reason, until they can', async () => {
-    const { system, client, pathOf } = await connected(commands)
+  it('that can not be opened refuse with the reason, which is told once, until they can', async () => {
+    const { system, client, told, pathOf } = await connected(commands)
     system.isForbidden = true
-    await expect(client.sendFeatureReport(pathOf(commands), 0, 4, [7])).rejects.toThrow('cannot open device')
+    for (let times = 0; times < 2; times++)
+      await expect(client.sendFeatureReport(pathOf(commands), 0, 4, [7])).rejects.toThrow('cannot open device')
+    expect(told).toEqual([expect.stringContaining("Keyboard can't be used: cannot open device with path /dev/2")])
     system.isForbidden = false
     expect(await client.sendFeatureReport(pathOf(commands), 0, 4, [7])).toBe(true)
   })

@@ -119,8 +119,18 @@ function groupByPath(listed: ListedCollection[]): Map<string, ListedCollection[]
   return groups
 }
 
-/** Keeps the HID devices of this machine plugged into the ports, as they come and go. Rejects when they can't be listed. */
-export async function plugInRealDevices(ports: UsbPorts, { devicesAsync, HIDAsync }: HidLibrary): Promise<void> {
+const refusal = ({ product = 'A HID device' }: ListedCollection, { message }: Error) =>
+  `${product} can't be used: ${message}. Another program may hold it, or you lack the right to use it.`
+
+/**
+ * Keeps the HID devices of this machine plugged into the ports, as they come and go. Rejects when they can't be listed;
+ * `tell` hears of each that can't be opened: to the page it is one that doesn't answer.
+ */
+export async function plugInRealDevices(
+  ports: UsbPorts,
+  { devicesAsync, HIDAsync }: HidLibrary,
+  tell: (problem: string) => void,
+): Promise<void> {
   const plugged = new Map<string, RealDevice>()
 
   function remove(key: string): void {
@@ -137,7 +147,13 @@ export async function plugInRealDevices(ports: UsbPorts, { devicesAsync, HIDAsyn
     for (const key of plugged.keys()) if (!groups.has(key)) remove(key)
     for (const [key, collections] of groups) {
       if (plugged.has(key)) continue
-      const open = () => HIDAsync.open(collections[0].path!, { nonExclusive: true })
+      let isTold = false
+      const refuse = (error: Error) => {
+        if (!isTold) tell(refusal(collections[0], error))
+        isTold = true
+        throw error
+      }
+      const open = () => HIDAsync.open(collections[0].path!, { nonExclusive: true }).catch(refuse)
       const device = new RealDevice(open, collections, hasNumberedReports(collections[0], listed), () => remove(key))
       plugged.set(key, device)
       ports.plugIn(device)

@@ -66,7 +66,7 @@ function cloud(devices: SimulatedDevice[], isOwnOrigin: (origin: string) => bool
 /** Everything else works without the package, whose native part does not load on every machine. */
 async function plugInWhatIsThere(ports: UsbPorts): Promise<void> {
   try {
-    await plugInRealDevices(ports, await import('node-hid'))
+    await plugInRealDevices(ports, await import('node-hid'), console.error)
   } catch (error) {
     console.error(`The HID devices of this machine can't be reached: ${(error as Error).message}`)
   }
