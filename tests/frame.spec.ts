@@ -19,6 +19,22 @@ test.describe('a first visit', () => {
     await expect(page.getByRole('navigation').getByRole('button', { name: 'Keyboard' })).toBeVisible()
     ports.unplug(keyboard)
     await expect(page.getByRole('heading', { name: 'Connect your keyboard' })).toBeVisible()
+    // The browser forgets a device without a serial number.
+    ports.plugIn(keyboard)
+    await page.getByRole('button', { name: 'Choose keyboard' }).click()
+    await expect(page.getByRole('button', { name: 'QV645' })).toBeVisible()
+  })
+
+  test('says what to do about a keyboard that another program holds', async ({ page, ports }) => {
+    const system = { isHeld: true }
+    Object.assign(plugIn(ports), { open: async () => system.isHeld && Promise.reject(new Error('in use')) })
+    await page.goto('/')
+    const choose = page.getByRole('button', { name: 'Choose keyboard' })
+    await choose.click()
+    await expect(page.getByText('Close other programs, unplug the device')).toBeVisible()
+    system.isHeld = false
+    await choose.click()
+    await expect(page.getByRole('button', { name: 'QV645' })).toBeVisible()
   })
 })
 

@@ -25,13 +25,19 @@ export default {
   选择键盘: 'Choose keyboard',
   用USB线把键盘连接到这台电脑: 'Connect the keyboard to this computer with its USB cable',
   关闭其他正在使用键盘的配置软件: 'Close other configuration programs that use the keyboard',
-  '只需选择一次，以后会自动连接': 'You only choose it once; after that it connects by itself',
+  '关闭其他正在使用键盘的配置软件，再重新插拔键盘':
+    'Close other configuration programs that use the keyboard, then unplug it and plug it in again',
+  '以后会自动连接；如未连接，请重新选择': 'After that it connects by itself; if it does not, choose it again',
+  '浏览器无法打开设备，可能正被其他软件占用或系统不允许访问。请关闭其他软件，重新插拔设备后再次选择':
+    'The browser cannot open the device: another program may be using it, or the system does not allow it. Close other programs, unplug the device, plug it in and choose it again.',
   此浏览器无法连接键盘: 'This browser cannot reach keyboards',
   请使用最新版本的Chrome或Edge浏览器打开本页面: 'Open this page in a current version of Chrome or Edge.',
   正在等待键盘: 'Waiting for your keyboard',
   键盘连接后会自动显示在这里: 'It appears here as soon as it is connected.',
   检查驱动支持: 'Check driver support',
   '驱动支持（IOT）已安装并正在运行': 'Make sure that the driver support (IOT) is installed and running',
+  '如果浏览器询问，请允许本页面访问本机或本地网络':
+    'If the browser asks, allow this page to reach this computer or the local network',
   正在连接设备: 'Connecting your device',
 
   // Local services

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { isDesktopEdition } from '@/device/core/edition'
-import { stateChanged } from '@/device/core/subjects'
+import { messageSubject, stateChanged } from '@/device/core/subjects'
 import { HidDeviceManager } from '@/device/link/device-manager'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
@@ -21,8 +21,8 @@ interface Invitation {
 const chooseInBrowser: Invitation = {
   title: '连接您的键盘',
   text: '点击按钮，在浏览器弹出的列表中选中您的键盘',
-  action: { text: '选择键盘', run: () => HidDeviceManager.getInstance().requireDevices() },
-  hints: ['用USB线把键盘连接到这台电脑', '关闭其他正在使用键盘的配置软件', '只需选择一次，以后会自动连接'],
+  action: { text: '选择键盘', run: chooseDevice },
+  hints: ['用USB线把键盘连接到这台电脑', '关闭其他正在使用键盘的配置软件', '以后会自动连接；如未连接，请重新选择'],
 }
 
 const browserCannot: Invitation = {
@@ -35,7 +35,18 @@ const waitForServices: Invitation = {
   title: '正在等待键盘',
   text: '键盘连接后会自动显示在这里',
   action: isDesktopEdition ? undefined : { text: '检查驱动支持', run: checkServices },
-  hints: ['用USB线把键盘连接到这台电脑', '关闭其他正在使用键盘的配置软件', '驱动支持（IOT）已安装并正在运行'],
+  hints: [
+    '用USB线把键盘连接到这台电脑',
+    '关闭其他正在使用键盘的配置软件，再重新插拔键盘',
+    '驱动支持（IOT）已安装并正在运行',
+    ...(isDesktopEdition ? [] : ['如果浏览器询问，请允许本页面访问本机或本地网络']),
+  ],
+}
+
+async function chooseDevice(): Promise<void> {
+  if (await HidDeviceManager.getInstance().requireDevices()) return
+  const message = '浏览器无法打开设备，可能正被其他软件占用或系统不允许访问。请关闭其他软件，重新插拔设备后再次选择'
+  messageSubject.next({ type: 'error', message, options: { autoClose: 10_000 } })
 }
 
 async function checkServices(): Promise<void> {

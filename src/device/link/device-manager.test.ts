@@ -1,30 +1,99 @@
-import { afterEach, expect, it, vi } from 'vitest'
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
 import { identifiedDevices } from '@/device/core/registry'
 import { FakeBrowserHid } from '@/simulator/fake-browser-hid'
 import { noFlash } from '@/simulator/firmware'
 import { bridgeTo } from '@/simulator/hid-bridge'
-import { simulatedReceivers } from '@/simulator/simulated-receivers'
+import type { SimulatedDevice } from '@/simulator/simulated-device'
+import { simulatedDevices } from '@/simulator/simulated-devices'
 import { UsbPorts } from '@/simulator/usb-ports'
 import { HidDeviceManager } from './device-manager'
 
-afterEach(() => {
+const ports = new UsbPorts()
+const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, true, event => hid.receive(event)))
+let manager: HidDeviceManager
+let plugged: SimulatedDevice
+
+beforeAll(() => {
+  vi.useFakeTimers()
+  vi.stubGlobal('navigator', { userAgent: 'Linux', hid })
+  vi.stubGlobal('document', { addEventListener() {} })
+  manager = HidDeviceManager.getInstance()
+})
+
+afterEach(() => ports.unplug(plugged))
+
+afterAll(() => {
   vi.useRealTimers()
   vi.unstubAllGlobals()
 })
 
-it('finds a Bluetooth device in two seconds, though nobody hears its first answer', async () => {
-  vi.useFakeTimers()
-  const ports = new UsbPorts()
-  const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, true, event => hid.receive(event)))
-  vi.stubGlobal('navigator', { userAgent: 'Linux', hid })
-  vi.stubGlobal('document', { addEventListener() {} })
-  HidDeviceManager.getInstance()
-  const keyboard = simulatedReceivers['bluetooth-keyboard'](noFlash)
-  const write = vi.spyOn(keyboard, 'write').mockResolvedValueOnce()
-  ports.plugIn(keyboard)
-  await vi.advanceTimersByTimeAsync(500)
+async function pass(seconds: number): Promise<void> {
+  await vi.advanceTimersByTimeAsync(seconds * 500)
   await vi.dynamicImportSettled()
-  await vi.advanceTimersByTimeAsync(1500)
+  await vi.advanceTimersByTimeAsync(seconds * 500)
+}
+
+const plugIn = (device: SimulatedDevice) => ports.plugIn((plugged = device))
+const found = () => [...identifiedDevices.values()].map(({ displayName }) => displayName)
+
+it('finds a Bluetooth device in two seconds, though nobody hears its first answer', async () => {
+  const keyboard = simulatedDevices['bluetooth-keyboard'](noFlash)
+  const write = vi.spyOn(keyboard, 'write').mockResolvedValueOnce()
+  plugIn(keyboard)
+  await pass(2)
   expect(write).toHaveBeenCalled()
-  expect([...identifiedDevices.values()].map(({ displayName }) => displayName)).toEqual(['QV049'])
+  expect(found()).toEqual(['QV049'])
+})
+
+describe('a keyboard in the browser', () => {
+  let keyboard: ReturnType<typeof simulatedDevices.keyboard>
+  const open = vi.fn<() => Promise<void>>(async () => {})
+
+  beforeEach(() => {
+    keyboard = Object.assign(simulatedDevices.keyboard(noFlash), { open })
+    open.mockReset()
+  })
+
+  it('is found though the system lets it be opened only a moment after its arrival', async () => {
+    open.mockRejectedValueOnce(new Error('not yet')).mockRejectedValueOnce(new Error('not yet'))
+    plugIn(keyboard)
+    await pass(2)
+    expect(found()).toEqual(['QV645'])
+  })
+
+  it('that another program holds is reported to who chooses it, and found when it is free', async () => {
+    open.mockRejectedValue(new Error('in use'))
+    plugIn(keyboard)
+    await pass(2)
+    expect(await manager.requireDevices()).toBe(false)
+    open.mockReset()
+    expect(await manager.requireDevices()).toBe(true)
+    await pass(1)
+    expect(found()).toEqual(['QV645'])
+  })
+
+  it('gets another try when it is chosen again: after silence, and after the browser closed it', async () => {
+    keyboard.fault = () => 'refuse'
+    plugIn(keyboard)
+    await pass(5)
+    expect(found()).toEqual([])
+    keyboard.fault = () => undefined
+    await manager.requireDevices()
+    await pass(1)
+    expect(found()).toEqual(['QV645'])
+    const devices = await hid.getDevices()
+    for (const device of devices) await device.close()
+    await manager.requireDevices()
+    await pass(1)
+    expect(devices.map(({ opened }) => opened)).toEqual([true, true])
+    expect(found()).toEqual(['QV645'])
+  })
+
+  it('is left to the local services when they are in use', async () => {
+    manager.setHIDConnectMethod('proto')
+    plugIn(keyboard)
+    await pass(2)
+    manager.setHIDConnectMethod('web')
+    expect(open).not.toHaveBeenCalled()
+  })
 })

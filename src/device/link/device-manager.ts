@@ -31,6 +31,7 @@ interface InterfaceIdentity {
 
 const IOT_SWITCH = 'IOTSwitch'
 const FIRST_TRIES = 5
+const ARRIVAL_TIME = 1000
 
 export const vendorListeners = new Map<string, VendorReportListener>()
 
@@ -61,7 +62,7 @@ export class HidDeviceManager {
     IotManagerController.getInstance().getDeviceFilters = () => this.filters
     if (isDesktopEdition) return
     navigator.hid?.addEventListener('disconnect', ({ device }) => this.forgetBrowserDevice(device))
-    navigator.hid?.addEventListener('connect', ({ device }) => void this.connectBrowserDevices([device]))
+    navigator.hid?.addEventListener('connect', ({ device }) => void this.connectArrival(device))
   }
 
   setHIDConnectMethod(method: 'web' | 'proto'): void {
@@ -90,15 +91,19 @@ export class HidDeviceManager {
     } else if (navigator.hid) await this.connectBrowserDevices(await navigator.hid.getDevices())
   }
 
-  /** Lets the user pick devices in the browser's own chooser. */
-  async requireDevices(): Promise<void> {
+  /** Lets the user pick devices in the browser's own chooser. False when the browser can't open one of them. */
+  async requireDevices(): Promise<boolean> {
     const filters = this.filters.map(({ vendorId, productId, usage, usagePage }) => ({
       vendorId,
       productId,
       usage,
       usagePage,
     }))
-    await this.connectBrowserDevices(await navigator.hid.requestDevice({ filters }))
+    const chosen = await navigator.hid.requestDevice({ filters })
+    // One that never said what it is, or that the browser has closed since, gets another try.
+    const identified = [...identifiedDevices.values()].map(({ thid }) => thid.device)
+    for (const device of chosen) if (!device.opened || !identified.includes(device)) this.forgetBrowserDevice(device)
+    return this.connectBrowserDevices(chosen)
   }
 
   private applySwitch(on: boolean): boolean {
@@ -122,18 +127,34 @@ export class HidDeviceManager {
     }
   }
 
-  private async connectBrowserDevices(devices: HIDDevice[]): Promise<void> {
+  /** A system may let a new device be opened, or list all that it has, only a moment after it announced it. */
+  private async connectArrival(device: HIDDevice): Promise<void> {
+    // The local services find it by themselves, and it must not be opened twice.
+    if (this.hidConnectMethod === 'proto') return
+    await this.connectBrowserDevices([device])
+    await sleep(ARRIVAL_TIME)
+    await this.connectBrowserDevices([device])
+  }
+
+  /** False when one that takes commands can't be opened. */
+  private async connectBrowserDevices(devices: HIDDevice[]): Promise<boolean> {
+    let areOpen = true
     for (const device of devices) {
       if ([...this.allDevices.values()].some(({ thid }) => thid.device === device)) continue
       const { vendorId, productId, collections } = device
       const row = this.filters.find(filter =>
         collections.some(({ usage = 0, usagePage = 0 }) => matches(filter, { vendorId, productId, usage, usagePage })),
       )
-      if (!row || !(await this.open(device))) continue
+      if (!row) continue
+      if (!(await this.open(device))) {
+        areOpen &&= row.type === 'vendor'
+        continue
+      }
       // The browser names no path. The count keeps equal interfaces apart that open at the same moment.
       const devicePath = [vendorId, productId, row.usage, row.usagePage, Date.now(), ++this.opened].join('-')
       this.add({ thid: { type: 'web', device }, deviceFilter: { ...row, devicePath } })
     }
+    return areOpen
   }
 
   private async open(device: HIDDevice): Promise<boolean> {
