@@ -119,8 +119,8 @@ function groupByPath(listed: ListedCollection[]): Map<string, ListedCollection[]
   return groups
 }
 
-const refusal = ({ product = 'A HID device' }: ListedCollection, { message }: Error) =>
-  `${product} can't be used: ${message}. Another program may hold it, or you lack the right to use it.`
+const refusal = ({ product }: ListedCollection, { message }: Error) =>
+  `${product || 'A HID device'} can't be used: ${message}. Another program may hold it, or you lack the right to use it.`
 
 /**
  * Keeps the HID devices of this machine plugged into the ports, as they come and go. Rejects when they can't be listed;
