@@ -22,7 +22,7 @@ function keyboard(change: Partial<SimulatedDevice> = {}) {
   const { type: _, ...face } = filter
   const sent: number[][] = []
   const device: SimulatedDevice = {
-    interfaces: [{ ...face, productString: 'Keyboard', reports: [{ reportId: 0, type: 'feature' }] }],
+    interfaces: [{ ...face, productString: 'Keyboard', reports: [] }],
     inputReports: new EventSubject<SimulatedInputReport>(),
     sendFeature: async (_on, reportId, data) => void sent.push([reportId, ...data]),
     getFeature: async () => Uint8Array.of(1, 2, 3),

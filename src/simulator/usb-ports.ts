@@ -22,7 +22,7 @@ const RESTART_TIME = 500
 
 /** The strictest systems pass on only reports that an interface has, whole. Those of a real device are not known here. */
 function checkReport({ reports }: SimulatedInterface, types: string[], reportId: number, length?: number): void {
-  const fits = ({ reportCount, ...report }: ReportSpec) =>
+  const fits = ({ reportCount = 64, ...report }: ReportSpec) =>
     report.reportId === reportId && types.includes(report.type) && [reportCount, undefined].includes(length)
   if (reports.length && !reports.some(fits)) throw new Error('The interface has no such report')
 }
