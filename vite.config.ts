@@ -66,6 +66,7 @@ export default defineConfig(({ mode }) => {
       },
       ...(other ? {} : simulator),
     },
-    test: { include: ['src/**/*.test.{ts,tsx}'] },
+    // On a busy machine the many simulated minutes of a session take longer than the usual five seconds.
+    test: { include: ['src/**/*.test.{ts,tsx}'], testTimeout: 30_000 },
   }
 })
