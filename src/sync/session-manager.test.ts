@@ -61,6 +61,7 @@ async function plugIn(): Promise<void> {
 
 beforeAll(() => {
   vi.useFakeTimers()
+  store.lastMouseMove = Infinity
   new SessionManager(store, createDeviceObject).start()
 })
 

@@ -20,6 +20,9 @@ import { tasksFor } from './session-tasks'
 import type { DeviceSession } from './sync-task'
 
 const PASS = 1000
+/** Most changes begin a pass by themselves, and nobody is there to make the others. */
+const IDLE_PASS = 2000
+const IDLE_SECONDS = 3
 /** An edit is written once its user pauses this long, so that a drag does not become a hundred writes. */
 const REST = 150
 
@@ -56,12 +59,17 @@ export class SessionManager {
   start(): void {
     deviceChangeSubject.subscribe(event => void this.onDeviceChange(event))
     deviceOnlineSubject.subscribe(new CurrentDeviceFollower(this.store).onDeviceOnline)
+    vendorEventSubject.subscribe(() => this.timer.hurry(REST))
     void this.loop()
+  }
+
+  private get period(): number {
+    return this.store.mouseIdleDuration > IDLE_SECONDS ? IDLE_PASS : PASS
   }
 
   private async loop(): Promise<never> {
     for (let isReading = false; ;) {
-      await this.timer.wait(isReading ? 0 : PASS)
+      await this.timer.wait(isReading ? 0 : this.period)
       isReading = false
       for (const [key, session] of this.sessions) {
         if (this.postponed.has(key)) continue

@@ -25,6 +25,8 @@ export function startSessions(): void {
   vi.stubGlobal('document', { addEventListener() {} })
   HidDeviceManager.getInstance().setIOTSwitch(true)
   messageSubject.subscribe(message => messages.push(message))
+  // Somebody is there all the time.
+  store.lastMouseMove = Infinity
   new SessionManager(store, createDeviceObject).start()
 }
 
