@@ -88,8 +88,8 @@ export class FrameLoop {
   }
 }
 
-const pressEvents = ['pointerdown', 'pointerup', 'click']
-const inputEvents = [...pressEvents, 'keydown', 'keyup', 'wheel', 'input', 'change', 'resize']
+const pressEvents = ['pointerdown', 'click']
+const inputEvents = [...pressEvents, 'pointerup', 'keydown', 'keyup', 'wheel', 'input', 'change', 'resize']
 
 /** Lets handled input, devices and tasks wake the loop; answers the operation that undoes it. */
 export function connectFrameLoop(loop: FrameLoop, page: Window): () => void {
