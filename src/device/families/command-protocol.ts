@@ -46,10 +46,15 @@ export abstract class CommandProtocol extends DeviceTransport {
     return reply?.[0] === command ? reply : undefined
   }
 
-  /** A write, followed by the pause that the device needs. */
-  protected async tell(command: ArrayLike<number>, mode = ChecksumMode.Bit7): Promise<boolean> {
-    const sent = await this.sendMsg(command, mode)
-    if (sent) await this.vendorSleep()
+  /** A write of one report, with its pause. */
+  protected tell(command: ArrayLike<number>, mode = ChecksumMode.Bit7): Promise<boolean> {
+    return this.withPause(this.sendMsg(command, mode))
+  }
+
+  /** Gives the device the time that it needs after a write. */
+  protected async withPause(write: Promise<boolean>, milliseconds?: number): Promise<boolean> {
+    const sent = await write
+    if (sent) await this.vendorSleep(milliseconds)
     return sent
   }
 
@@ -68,7 +73,7 @@ export abstract class CommandProtocol extends DeviceTransport {
   protected async sendChunks(
     data: ArrayLike<number>,
     header: (chunk: number, length: number, final: boolean) => number[],
-    afterChunk?: () => Promise<void>,
+    afterChunk?: (chunk: number) => void | Promise<void>,
     sendDelay = this.SEND_TIME,
   ): Promise<boolean> {
     const chunks = Math.ceil(data.length / CHUNK)
@@ -76,16 +81,14 @@ export abstract class CommandProtocol extends DeviceTransport {
       const bytes = Array.prototype.slice.call(data, chunk * CHUNK, (chunk + 1) * CHUNK)
       const head = header(chunk, bytes.length, chunk === chunks - 1)
       if (!(await this.sendMsg(withData(head, bytes), ChecksumMode.Bit7, sendDelay))) return false
-      await afterChunk?.()
+      await afterChunk?.(chunk)
     }
     return true
   }
 
   /** Sends a macro up to its last used part; the device empties what is behind it. */
-  protected async sendMacro(command: number, buffer: ArrayLike<number>, slot: number): Promise<boolean> {
+  protected sendMacro(command: number, buffer: ArrayLike<number>, slot: number): Promise<boolean> {
     const used = Array.prototype.slice.call(buffer, 0, lastUsed(buffer) + 1)
-    const sent = await this.sendChunks(used, (chunk, _, isFinal) => [command, slot, chunk, CHUNK, Number(isFinal)])
-    if (sent) await this.vendorSleep()
-    return sent
+    return this.withPause(this.sendChunks(used, (chunk, _, isFinal) => [command, slot, chunk, CHUNK, Number(isFinal)]))
   }
 }

@@ -10,8 +10,8 @@ import { type MacroForm, macroToBytes, usualMacros } from '@/device/codec/macro-
 import type { FnSystem } from '@/device/core/catalog-types'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { DeviceModel } from '@/device/core/device-model'
+import { actionAt } from '@/device/core/device-protocol'
 import { isSameKey, isUntoldMacro, type KeyAction, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
-import { ChecksumMode } from '@/device/link/command-frame'
 import { magneticKeyboardCommands as commands, SLOTS, systemCodes, WHOLE_MATRIX } from './magnetic-keyboard-commands'
 import { CHUNK, readOf, REPORT, withData } from './reports'
 import { ScreenProtocol } from './screen-protocol'
@@ -73,26 +73,14 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   async setKeyConfigSimple(config: KeyConfig, layer: number, subLayer = 0, final = true): Promise<boolean> {
     const slot = this.findIndexInDefaultMatrix(config)
     if (slot === undefined || slot >= SLOTS) return false
-    const action = isRestore(config) ? this.defaultAction(slot, this.defaultMatrix) : configToMatrix(config)
     if (!(await this.writeMacros([config]))) return false
-    const sent = await this.sendMsg(
-      withData([commands.SET_KEYMATRIX, layer, slot, 0, 0, Number(final), subLayer], action),
-      ChecksumMode.Bit7,
-    )
-    await this.vendorSleep()
-    return sent
+    const action = this.actionOf(config, slot)
+    return this.tell(withData([commands.SET_KEYMATRIX, layer, slot, 0, 0, Number(final), subLayer], action))
   }
 
   async _setKeyConfig(matrix: readonly number[], layer = 0, subLayer = 0): Promise<boolean> {
-    return this.sendChunks(matrix, (chunk, length, final) => [
-      commands.SET_KEYMATRIX,
-      layer,
-      WHOLE_MATRIX,
-      chunk,
-      length,
-      Number(final),
-      subLayer,
-    ])
+    const head = [commands.SET_KEYMATRIX, layer, WHOLE_MATRIX]
+    return this.sendChunks(matrix, (chunk, length, final) => [...head, chunk, length, Number(final), subLayer])
   }
 
   async getFnKeyConfig(fnLayer: number, system: FnSystem): Promise<KeyConfig[] | undefined> {
@@ -109,27 +97,22 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   async setFnKeyConfigSimple(config: KeyConfig, fnLayer: number, system: FnSystem): Promise<KeyConfig | undefined> {
     const slot = this.findIndexInDefaultMatrix(config)
     if (slot === undefined || !(await this.writeMacros([config]))) return undefined
-    const restored = isRestore(config) ? this.defaultAction(slot, this.fnMatrixOf(system)) : undefined
-    const header = [commands.SET_FN, systemCodes[system], fnLayer, slot]
-    const sent = await this.sendMsg(withData(header, restored ?? configToMatrix(config)), ChecksumMode.Bit7)
-    if (!sent) return undefined
-    await this.vendorSleep()
+    const restored = isRestore(config) ? actionAt(this.fnMatrixOf(system), slot) : undefined
+    const header = this.fnKeyHeader(fnLayer, system, slot)
+    if (!(await this.tell(withData(header, restored ?? configToMatrix(config))))) return undefined
     return restored ? changeArrToConfig(restored, config.original, config.index) : config
   }
 
+  protected fnKeyHeader(fnLayer: number, system: FnSystem, slot: number): number[] {
+    return [commands.SET_FN, systemCodes[system], fnLayer, slot]
+  }
+
   /** The last chunk says length 0, but still carries the last slots. */
-  async _setFnKeyConfig(matrix: readonly number[], fnLayer: number, system: FnSystem): Promise<boolean> {
-    const sent = await this.sendChunks(matrix, (chunk, _, final) => [
-      commands.SET_FN,
-      systemCodes[system],
-      fnLayer,
-      WHOLE_MATRIX,
-      chunk,
-      final ? 0 : CHUNK,
-      Number(final),
-    ])
-    if (sent) await this.vendorSleep()
-    return sent
+  _setFnKeyConfig(matrix: readonly number[], fnLayer: number, system: FnSystem): Promise<boolean> {
+    const head = [commands.SET_FN, systemCodes[system], fnLayer, WHOLE_MATRIX]
+    return this.withPause(
+      this.sendChunks(matrix, (chunk, _, final) => [...head, chunk, final ? 0 : CHUNK, Number(final)]),
+    )
   }
 
   /** Writes a macro into one of the keyboard's places for them; false for one that is too long. */
@@ -160,14 +143,16 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
     return this.defaultFnMatrix
   }
 
-  private defaultAction = (slot: number, matrix: readonly number[]): KeyAction => matrix.slice(slot * 4, slot * 4 + 4)
+  protected actionOf(config: KeyConfig, slot: number): KeyAction {
+    return isRestore(config) ? actionAt(this.defaultMatrix, slot) : configToMatrix(config)
+  }
 
   /** Layers are told by their differences from the default layer, Fn layers too. */
   private matrixWith(configs: KeyConfig[]): number[] {
     const matrix = [...this.defaultMatrix]
     for (const config of configs) {
       const slot = this.findIndexInDefaultMatrix(config)
-      if (slot !== undefined && !isRestore(config)) matrix.splice(slot * 4, 4, ...configToMatrix(config))
+      if (slot !== undefined) matrix.splice(slot * 4, 4, ...this.actionOf(config, slot))
     }
     return matrix
   }

@@ -86,18 +86,10 @@ export abstract class KeyboardLightingProtocol extends KeyboardScreenProtocol {
   }
 
   /** Red, green and blue of every slot for one custom layer. */
-  async _setLightPic(colours: ArrayLike<number>, layer = 0): Promise<boolean> {
+  _setLightPic(colours: ArrayLike<number>, layer = 0): Promise<boolean> {
     const data = Array.prototype.slice.call(colours, 0, PICTURE_BYTES)
-    const sent = await this.sendChunks(data, (chunk, length, final) => [
-      commands.SET_USERPIC,
-      layer,
-      255,
-      chunk,
-      length,
-      Number(final),
-    ])
-    if (sent) await this.vendorSleep()
-    return sent
+    const head = [commands.SET_USERPIC, layer, 255]
+    return this.withPause(this.sendChunks(data, (chunk, length, final) => [...head, chunk, length, Number(final)]))
   }
 
   async setLightPic(colours: KeyColour[], layer: number): Promise<boolean> {

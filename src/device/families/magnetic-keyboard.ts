@@ -1,5 +1,5 @@
 import { keysOfMatrix } from '@/device/codec/key-action-codec'
-import { sameBytes } from '@/device/core/bytes'
+import { readU16, sameBytes } from '@/device/core/bytes'
 import { deepEqual } from '@/device/core/deep-equal'
 import { supportsTopDeadZone } from '@/device/core/device-descriptor'
 import type { KeyboardProtocol, SwitchPrecision } from '@/device/core/device-protocol'
@@ -178,9 +178,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     if (values.length) await this.vendorSleep()
     if (!this.支持更换轴体 || !mode.轴体 || mode.轴体 === previous?.轴体) return true
     const switchType = { op: MagnetismOp.轴体类型, bytes: [switchCodeOf(mode.轴体)], slot }
-    const sent = await this.sendMagnetism(switchType, true)
-    await this.vendorSleep()
-    return sent
+    return this.withPause(this.sendMagnetism(switchType, true))
   }
 
   /** Binds two keys to each other. */
@@ -200,11 +198,9 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     return true
   }
 
-  async reset(): Promise<boolean> {
+  reset(): Promise<boolean> {
     this.forgetBulkWrite()
-    const sent = await this.sendMsg([commands.SET_RESET], ChecksumMode.Bit7)
-    if (sent) await this.vendorSleep(RESET_TIME)
-    return sent
+    return this.withPause(this.sendMsg([commands.SET_RESET], ChecksumMode.Bit7), RESET_TIME)
   }
 
   setKeyMagnetismReport(on: boolean): Promise<boolean> {
@@ -340,9 +336,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   /** One value for each slot. */
   private async readTable(op: MagnetismOp, width: 1 | 2): Promise<number[] | undefined> {
     const bytes = await this.readPagesOf(op, (SLOTS * width) / REPORT)
-    return width === 1
-      ? bytes
-      : bytes && Array.from({ length: SLOTS }, (_, i) => bytes[2 * i] | (bytes[2 * i + 1] << 8))
+    return width === 1 ? bytes : bytes && Array.from({ length: SLOTS }, (_, slot) => readU16(bytes, 2 * slot))
   }
 
   private modeFrom(

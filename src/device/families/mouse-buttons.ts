@@ -3,10 +3,11 @@ import { lightCodesOf } from '@/device/codec/light-codec'
 import { macroToBytes } from '@/device/codec/macro-codec'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { DeviceModel } from '@/device/core/device-model'
+import { actionAt } from '@/device/core/device-protocol'
 import { isSameKey, type KeyAction, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { ChecksumMode } from '@/device/link/command-frame'
 import { CommandProtocol } from './command-protocol'
-import { CHUNK, lastUsed, readOf, REPORT, withData } from './reports'
+import { CHUNK, lastUsed, readOf, REPORT, wholeParts } from './reports'
 
 /** A recoil table, and the three bytes that one shot takes in it. */
 export const RECOIL_BYTES = 256
@@ -105,15 +106,12 @@ export abstract class MouseButtonsProtocol extends CommandProtocol {
   async _setGun(buffer: ArrayLike<number>, slot: number): Promise<boolean> {
     const last = lastUsed(buffer)
     const final = Math.max(Math.floor(last / CHUNK), 0)
-    const rest = toWholeShots(last + 1 - final * CHUNK) + (final ? 1 : 0)
-    for (let chunk = 0; chunk <= final; chunk++) {
-      const isFinal = chunk === final
-      const header = [this.buttonCommands.recoil, slot, chunk, isFinal ? Math.min(rest, CHUNK) : CHUNK, Number(isFinal)]
-      const data = Array.prototype.slice.call(buffer, chunk * CHUNK, (chunk + 1) * CHUNK)
-      if (!(await this.sendMsg(withData(header, data), ChecksumMode.Bit7))) return false
-    }
-    await this.vendorSleep()
-    return true
+    const rest = Math.min(toWholeShots(last + 1 - final * CHUNK) + (final ? 1 : 0), CHUNK)
+    const head = [this.buttonCommands.recoil, slot]
+    const parts = wholeParts(buffer, final + 1)
+    return this.withPause(
+      this.sendChunks(parts, (chunk, _, isFinal) => [...head, chunk, isFinal ? rest : CHUNK, Number(isFinal)]),
+    )
   }
 
   async getCountDown(): Promise<number | undefined> {
@@ -135,15 +133,13 @@ export abstract class MouseButtonsProtocol extends CommandProtocol {
     return this.readPages(this.defaultMatrix.length / REPORT, page => [read, profile, page])
   }
 
-  private async writeMatrix(matrix: number[], profile: number): Promise<boolean> {
-    const sent = await this.sendChunks(matrix, page => this.matrixHeader(profile, page))
-    if (sent) await this.vendorSleep()
-    return sent
+  private writeMatrix(matrix: number[], profile: number): Promise<boolean> {
+    return this.withPause(this.sendChunks(matrix, page => this.matrixHeader(profile, page)))
   }
 
   /** A button that is to be itself again gets its default action, which need not be one of a mouse. */
   private actionOf(config: KeyConfig, slot: number): KeyAction {
     const isItself = config.type === 'ConfigMouse' && config.key === config.original
-    return isItself ? this.defaultMatrix.slice(slot * 4, slot * 4 + 4) : configToMatrix(config)
+    return isItself ? actionAt(this.defaultMatrix, slot) : configToMatrix(config)
   }
 }

@@ -15,5 +15,12 @@ export function withData(header: ArrayLike<number>, data: ArrayLike<number>): Ui
   return report
 }
 
+/** Data for a device that wants a fixed number of full parts: cut off there, or filled up with zeros. */
+export function wholeParts(data: ArrayLike<number>, parts: number): Uint8Array {
+  const whole = new Uint8Array(parts * CHUNK)
+  whole.set(Array.prototype.slice.call(data, 0, whole.length))
+  return whole
+}
+
 /** The place of the last byte that is not 0, or -1. */
 export const lastUsed = (bytes: ArrayLike<number>) => Array.from(bytes).findLastIndex(byte => byte !== 0)

@@ -44,17 +44,16 @@ export abstract class ScreenProtocol extends CommandProtocol {
   }
 
   async setTFTLCDDataRGBImg(mode: string, frame: ScreenFrame, onProgress?: ProgressListener): Promise<boolean> {
-    const { data } = frame
     const command = mode === '16' ? commands.SETTFTLCDDATA : commands.SET_SCREEN_24BITDATA
-    const chunks = Math.ceil(data.length / CHUNK)
-    for (let chunk = 0; chunk < chunks; chunk++) {
-      const bytes = Array.prototype.slice.call(data, chunk * CHUNK, (chunk + 1) * CHUNK)
-      const header = [command, ...placeOf(frame), ...u16ToBytes(chunk), bytes.length]
-      if (!(await this.sendMsg(withData(header, bytes), ChecksumMode.Bit7, CHUNK_DELAY + this.partPause))) return false
-      onProgress?.(chunk / chunks)
-    }
-    onProgress?.(1)
-    return true
+    const chunks = Math.ceil(frame.data.length / CHUNK)
+    const sent = await this.sendChunks(
+      frame.data,
+      (chunk, length) => [command, ...placeOf(frame), ...u16ToBytes(chunk), length],
+      chunk => onProgress?.(chunk / chunks),
+      CHUNK_DELAY + this.partPause,
+    )
+    if (sent) onProgress?.(1)
+    return sent
   }
 
   /** Sets the screen's clock. The year is the one number that goes high byte first. */

@@ -1,12 +1,11 @@
-import { configToMatrix, isRestore, matrixToConfigs } from '@/device/codec/key-action-codec'
+import { matrixToConfigs } from '@/device/codec/key-action-codec'
 import { macroFromBytes, yc500Macros } from '@/device/codec/macro-codec'
 import { u16ToBytes } from '@/device/core/bytes'
-import { actionAt } from '@/device/core/device-protocol'
 import type { KeyConfig } from '@/device/core/key-config'
 import { firstLightModes } from './keyboard-lighting'
 import { MagneticKeyboardProtocol } from './magnetic-keyboard'
 import { SLOTS } from './magnetic-keyboard-commands'
-import { CHUNK, readOf, REPORT } from './reports'
+import { CHUNK, readOf, REPORT, wholeParts } from './reports'
 import {
   LAYER_PARTS,
   MACRO_PARTS,
@@ -48,11 +47,8 @@ export class CommonKbYcBase extends MagneticKeyboardProtocol {
     const slot = this.findIndexInDefaultMatrix(config)
     const matrix = slot === undefined ? undefined : await this._getKeyMatrix(profile, subLayer)
     if (slot === undefined || !matrix || !(await this.writeMacros([config]))) return false
-    const action = isRestore(config) ? actionAt(this.defaultMatrix, slot) : configToMatrix(config)
-    matrix.splice(slot * 4, 4, ...action)
-    const sent = await this._setKeyConfig(matrix, profile, subLayer)
-    if (sent) await this.vendorSleep()
-    return sent
+    matrix.splice(slot * 4, 4, ...this.actionOf(config, slot))
+    return this.withPause(this._setKeyConfig(matrix, profile, subLayer))
   }
 
   async _getKeyMatrix(profile: number, subLayer = 0): Promise<number[] | undefined> {
@@ -61,9 +57,8 @@ export class CommonKbYcBase extends MagneticKeyboardProtocol {
   }
 
   override async _setKeyConfig(matrix: readonly number[], profile = 0, subLayer = 0): Promise<boolean> {
-    const length = u16ToBytes(LAYER_PARTS * CHUNK)
-    const layer = this.layerByte(profile, subLayer)
-    return this.sendParts(matrix, LAYER_PARTS, part => [commands.SET_KEYMATRIX, layer, ...length, part])
+    const head = [commands.SET_KEYMATRIX, this.layerByte(profile, subLayer), ...u16ToBytes(LAYER_PARTS * CHUNK)]
+    return this.sendChunks(wholeParts(matrix, LAYER_PARTS), part => [...head, part])
   }
 
   async getMacro(slot: number) {
@@ -72,18 +67,14 @@ export class CommonKbYcBase extends MagneticKeyboardProtocol {
   }
 
   override async _setMacro(buffer: ArrayLike<number>, slot: number): Promise<boolean> {
-    const macroSize = u16ToBytes(yc500Macros.size)
-    const sent = await this.sendParts(buffer, MACRO_PARTS, part => [commands.SET_MACRO, slot, ...macroSize, part])
-    if (sent) await this.vendorSleep()
-    return sent
+    const head = [commands.SET_MACRO, slot, ...u16ToBytes(yc500Macros.size)]
+    return this.withPause(this.sendChunks(wholeParts(buffer, MACRO_PARTS), part => [...head, part]))
   }
 
   /** There is one picture, so its layer goes unsaid. */
-  override async _setLightPic(colours: ArrayLike<number>): Promise<boolean> {
-    const length = u16ToBytes(PICTURE_BYTES)
-    const sent = await this.sendParts(colours, PICTURE_PARTS, part => [commands.SET_USERPIC, 0, ...length, part])
-    if (sent) await this.vendorSleep()
-    return sent
+  override _setLightPic(colours: ArrayLike<number>): Promise<boolean> {
+    const head = [commands.SET_USERPIC, 0, ...u16ToBytes(PICTURE_BYTES)]
+    return this.withPause(this.sendChunks(wholeParts(colours, PICTURE_PARTS), part => [...head, part]))
   }
 
   protected override lightPauseAfter(type: string): number | undefined {
@@ -93,15 +84,5 @@ export class CommonKbYcBase extends MagneticKeyboardProtocol {
   /** Layers of keyboards with magnetic switches have sub-layers, and are counted with them. */
   protected layerByte(profile: number, subLayer: number): number {
     return this.deviceType.magnetism ? profile * SUB_LAYERS + subLayer : profile
-  }
-
-  private async sendParts(
-    data: ArrayLike<number>,
-    parts: number,
-    header: (part: number) => number[],
-  ): Promise<boolean> {
-    const whole = new Uint8Array(parts * CHUNK)
-    whole.set(Array.prototype.slice.call(data, 0, whole.length))
-    return this.sendChunks(whole, header)
   }
 }

@@ -84,11 +84,11 @@ describe('keys', () => {
   })
 
   it('get their default back on the Fn layer', async () => {
-    expect(await run(dev.setFnKeyConfigSimple(toB, 0))).toEqual(toB)
+    expect(await run(dev.setFnKeyConfigSimple(toB, 0, 'win'))).toEqual(toB)
     const slot = dev.findIndexInDefaultMatrix(toB)!
     const cell = () => keyboard.state.fnLayers[0][0].slice(slot * 4, slot * 4 + 4)
     expect(cell()).toEqual([0, 0, 5, 0])
-    await run(dev.setFnKeyConfigSimple(restored, 0))
+    await run(dev.setFnKeyConfigSimple(restored, 0, 'win'))
     expect(cell()).toEqual(dev.defaultFnMatrix.slice(slot * 4, slot * 4 + 4))
   })
 })

@@ -1,4 +1,4 @@
-import { changeArrToConfig, configToMatrix, isRestore, keysOfMatrix } from '@/device/codec/key-action-codec'
+import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import {
   deadZoneOfByte,
   deadZoneToByte,
@@ -8,7 +8,7 @@ import {
   travelToByte,
 } from '@/device/codec/yc500-travels'
 import { readU16 } from '@/device/core/bytes'
-import { actionAt } from '@/device/core/device-protocol'
+import type { FnSystem } from '@/device/core/catalog-types'
 import type { FirmwareSupport, ProgressListener } from '@/device/core/firmware'
 import type { KeyConfig } from '@/device/core/key-config'
 import type { CalibrationReading, LightAnimationFrame } from '@/device/core/keyboard-settings'
@@ -48,18 +48,17 @@ export class CommonKbYc500 extends CommonKbYcBase {
   override async setKeyConfigSimple(config: KeyConfig, profile: number, subLayer = 0): Promise<boolean> {
     const slot = this.findIndexInDefaultMatrix(config)
     if (slot === undefined || slot >= SLOTS || !(await this.writeMacros([config]))) return false
-    const action = isRestore(config) ? actionAt(this.defaultMatrix, slot) : configToMatrix(config)
-    return this.tell(withData([commands.SET_KEYMATRIX_SIMPLE, this.layerByte(profile, subLayer), slot], action))
+    const header = [commands.SET_KEYMATRIX_SIMPLE, this.layerByte(profile, subLayer), slot]
+    return this.tell(withData(header, this.actionOf(config, slot)))
   }
 
   /** The keyboard knows by itself for which system its Fn layer is. */
-  override async setFnKeyConfigSimple(config: KeyConfig, fnLayer: number): Promise<KeyConfig | undefined> {
-    const slot = this.findIndexInDefaultMatrix(config)
-    if (slot === undefined || !(await this.writeMacros([config]))) return undefined
-    const restored = isRestore(config) ? actionAt(this.defaultFnMatrix, slot) : undefined
-    const header = [commands.SET_FN_SIMPLE, fnLayer, slot]
-    if (!(await this.tell(withData(header, restored ?? configToMatrix(config))))) return undefined
-    return restored ? changeArrToConfig(restored, config.original, config.index) : config
+  protected override fnKeyHeader(fnLayer: number, _system: FnSystem, slot: number): number[] {
+    return [commands.SET_FN_SIMPLE, fnLayer, slot]
+  }
+
+  protected override fnMatrixOf(): readonly number[] {
+    return this.defaultFnMatrix
   }
 
   override async setUserGif(frame: LightAnimationFrame, onProgress?: ProgressListener): Promise<boolean> {
