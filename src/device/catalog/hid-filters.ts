@@ -149,12 +149,10 @@ export const iotFilterList: HidDeviceFilter[] = [
   ]),
 ]
 
+type InterfaceIdentity = Pick<HidDeviceFilter, 'vendorId' | 'productId' | 'usage' | 'usagePage'>
+
+export const isSameInterface = (a: InterfaceIdentity, b: InterfaceIdentity) =>
+  a.vendorId === b.vendorId && a.productId === b.productId && a.usage === b.usage && a.usagePage === b.usagePage
+
 /** Whether an interface is a boot loader's own, whatever the device behind it says. */
-export const isBootInterface = (face: Pick<HidDeviceFilter, 'vendorId' | 'productId' | 'usage' | 'usagePage'>) =>
-  iotFilterList.some(
-    row =>
-      row.vendorId === face.vendorId &&
-      row.productId === face.productId &&
-      row.usage === face.usage &&
-      row.usagePage === face.usagePage,
-  )
+export const isBootInterface = (face: InterfaceIdentity) => iotFilterList.some(row => isSameInterface(row, face))

@@ -3,7 +3,7 @@ import { readU16 } from '@/device/core/bytes'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { sleep } from '@/device/core/edition'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
-import { createDeviceDescriptor, interfaceFields } from './descriptors'
+import { createDeviceDescriptor, unidentified } from './descriptors'
 import { exchangeQueueOf } from './exchange-queue'
 import { HidDeviceHandle } from './hid-device-handle'
 import { featureReportOf } from './hid-transports'
@@ -73,8 +73,7 @@ export async function describeAudioDevice(
   filter: HidDeviceFilter,
   thid: PlatformDeviceRef,
 ): Promise<DeviceDescriptor | undefined> {
-  const unknown = { id: 0, type: 'audio', name: '', displayName: '', company: '' } as const
-  const device = new AudioFrameDevice({ ...interfaceFields('usb', filter, thid), ...unknown })
+  const device = new AudioFrameDevice(unidentified('audio', 'usb', filter, thid))
   for (let tries = 0; tries < 3; tries++) {
     const id = await device.whoAmI().catch(() => undefined)
     if (id !== undefined) return createDeviceDescriptor(id, 'usb', filter, thid)

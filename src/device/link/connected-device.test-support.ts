@@ -1,5 +1,5 @@
 import { vi } from 'vitest'
-import { mainFilterList } from '@/device/catalog/hid-filters'
+import { isSameInterface, mainFilterList } from '@/device/catalog/hid-filters'
 import type { ConnectionKind, DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
 import { FakeBrowserHid } from '@/simulator/fake-browser-hid'
@@ -20,14 +20,8 @@ export async function open(device: SimulatedDevice, ports = new UsbPorts(), on =
   const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, true, event => hid.receive(event)))
   const opened = (await hid.getDevices())[on]
   await opened.open()
-  const { vendorId, productId, usage, usagePage } = device.interfaces[on]
-  const row = mainFilterList.find(
-    filter =>
-      filter.vendorId === vendorId &&
-      filter.productId === productId &&
-      filter.usage === usage &&
-      filter.usagePage === usagePage,
-  )
+  const { vendorId, productId } = device.interfaces[on]
+  const row = mainFilterList.find(filter => isSameInterface(filter, device.interfaces[on]))
   const devicePath = `${vendorId}-${productId}-${on}`
   forgetExchangeQueue(devicePath)
   return { filter: { ...row!, devicePath }, thid: { type: 'web', device: opened as unknown as HIDDevice } }

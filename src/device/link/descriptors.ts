@@ -3,6 +3,8 @@ import { isBootInterface, mainFilterList } from '@/device/catalog/hid-filters'
 import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import type { ConnectionKind, DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
+import { identifiedDevices } from '@/device/core/registry'
+import { deviceChangeSubject, DeviceErrorCode, deviceErrorSubject } from '@/device/core/subjects'
 
 const OWN_VENDOR = 0x3151
 
@@ -40,7 +42,7 @@ const reportRateOf = ({ vendorId, productId }: HidDeviceFilter) =>
 const keyboardDefaults = { keyLayout: 'Common104', layer: 1, fnSysLayer: { win: 0 } }
 
 /** How an interface is reached, before and beside what the catalog says of its model. */
-export const interfaceFields = (connect: ConnectionKind, filter: HidDeviceFilter, thid: PlatformDeviceRef) => ({
+const interfaceFields = (connect: ConnectionKind, filter: HidDeviceFilter, thid: PlatformDeviceRef) => ({
   isBoot: false,
   isExclusive: false,
   connect,
@@ -55,6 +57,21 @@ export const interfaceFields = (connect: ConnectionKind, filter: HidDeviceFilter
   devAddr: filter.devicePath ?? '',
   version: {},
   dongleVersion: {},
+})
+
+/** Stands for a device that has not said yet which one it is. */
+export const unidentified = (
+  type: 'keyboard' | 'audio',
+  connect: ConnectionKind,
+  filter: HidDeviceFilter,
+  thid: PlatformDeviceRef,
+): DeviceDescriptor => ({
+  ...interfaceFields(connect, filter, thid),
+  id: 0,
+  type,
+  name: '',
+  displayName: '',
+  company: '',
 })
 
 /** Describes the device of a reported id; nothing when this program does not know it or this edition hides it. */
@@ -72,3 +89,17 @@ export async function createDeviceDescriptor(
   if (entry.type !== 'keyboard') return { ...link, ...entry, isBoot: entry.isBoot ?? false }
   return { ...link, ...keyboardDefaults, ...entry, isBoot: entry.isBoot ?? false, reportRate: reportRateOf(filter) }
 }
+
+/** Keeps an identified device and tells of it, unless it is known already. */
+export function announceDevice(key: string, deviceType: DeviceDescriptor, battery?: number): void {
+  if (identifiedDevices.has(key)) return
+  identifiedDevices.set(key, deviceType)
+  deviceChangeSubject.next({ type: 'add', deviceType, battery })
+}
+
+/** Tells of a device that answers with an id for which there is no descriptor. */
+export const reportUnknownDevice = () =>
+  deviceErrorSubject.next({
+    errorCode: DeviceErrorCode.DEVICE_NOT_SUPPORTED,
+    errorMessage: '设备ID读取失败,请检查设备是否支持新版驱动',
+  })

@@ -1,4 +1,4 @@
-import { iotFilterList, mainFilterList } from '@/device/catalog/hid-filters'
+import { iotFilterList, isSameInterface, mainFilterList } from '@/device/catalog/hid-filters'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { isDesktopEdition, sleep } from '@/device/core/edition'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
@@ -11,7 +11,7 @@ import { IotManagerController } from '@/services/iot-manager-controller'
 import { DeviceEvent_EventType as EventType, type HidDevice } from '@/services/messages/common_hid_pb'
 import { DeviceLight } from '@/services/messages/iot_manager_pb'
 import { describeAudioDevice } from './audio-frame-device'
-import { createDeviceDescriptor, interfaceFields } from './descriptors'
+import { announceDevice, createDeviceDescriptor, unidentified } from './descriptors'
 import { DeviceTransport } from './device-transport'
 import { DongleLink, dongleLinks } from './dongle-link'
 import { forgetExchangeQueue } from './exchange-queue'
@@ -20,13 +20,8 @@ import { VendorReportListener } from './vendor-report-listener'
 interface MatchedInterface {
   thid: PlatformDeviceRef
   deviceFilter: HidDeviceFilter
-}
-
-interface InterfaceIdentity {
-  vendorId: number
-  productId: number
-  usage: number
-  usagePage: number
+  /** Asks a device who it is, until the interface goes away. */
+  probe?: DeviceTransport
 }
 
 const IOT_SWITCH = 'IOTSwitch'
@@ -34,12 +29,6 @@ const FIRST_TRIES = 5
 const ARRIVAL_TIME = 1000
 
 export const vendorListeners = new Map<string, VendorReportListener>()
-
-const matches = (row: HidDeviceFilter, found: InterfaceIdentity) =>
-  row.vendorId === found.vendorId &&
-  row.productId === found.productId &&
-  row.usage === found.usage &&
-  row.usagePage === found.usagePage
 
 /** Finds the HID interfaces of supported devices and makes of each what it is: a device, a receiver, a listener. */
 export class HidDeviceManager {
@@ -143,7 +132,9 @@ export class HidDeviceManager {
       if ([...this.allDevices.values()].some(({ thid }) => thid.device === device)) continue
       const { vendorId, productId, collections } = device
       const row = this.filters.find(filter =>
-        collections.some(({ usage = 0, usagePage = 0 }) => matches(filter, { vendorId, productId, usage, usagePage })),
+        collections.some(({ usage = 0, usagePage = 0 }) =>
+          isSameInterface(filter, { vendorId, productId, usage, usagePage }),
+        ),
       )
       if (!row) continue
       if (!(await this.open(device))) {
@@ -186,7 +177,7 @@ export class HidDeviceManager {
   private addServiceDevice(device: HidDevice): void {
     if (ignoredDevicePaths.has(device.path)) return
     this.remove(device.path)
-    const row = this.filters.find(filter => matches(filter, device))
+    const row = this.filters.find(filter => isSameInterface(filter, device))
     if (row) this.add({ thid: { type: 'proto', device }, deviceFilter: { ...row, devicePath: device.path } })
   }
 
@@ -196,7 +187,8 @@ export class HidDeviceManager {
     this.connect(found).catch(() => {})
   }
 
-  private async connect({ thid, deviceFilter }: MatchedInterface): Promise<void> {
+  private async connect(found: MatchedInterface): Promise<void> {
+    const { thid, deviceFilter } = found
     const path = deviceFilter.devicePath!
     if (deviceFilter.type === 'vendor') {
       vendorListeners.set(path, new VendorReportListener(deviceFilter, thid))
@@ -208,7 +200,7 @@ export class HidDeviceManager {
     if (deviceFilter.type === 'dongle') return this.connectReceiver(path, deviceFilter, thid)
     if (deviceFilter.type === 'audio') return this.identifyAudio(deviceFilter, thid)
     if (deviceFilter.type.startsWith('boot')) return this.announceBootDevice(path, deviceFilter, thid)
-    await this.identify(deviceFilter, thid)
+    await this.identify(found)
   }
 
   private async connectReceiver(path: string, filter: HidDeviceFilter, thid: PlatformDeviceRef): Promise<void> {
@@ -223,16 +215,11 @@ export class HidDeviceManager {
     await link.dongleWhoAmI()
   }
 
-  private async identify(filter: HidDeviceFilter, thid: PlatformDeviceRef): Promise<void> {
-    const probe = new DeviceTransport({
-      ...interfaceFields(filter.type === 'ble' ? 'bt' : 'usb', filter, thid),
-      id: 0,
-      type: 'keyboard',
-      name: '',
-      displayName: '',
-      company: '',
-    })
-    this.probes.set(filter.devicePath!, probe)
+  private async identify(found: MatchedInterface): Promise<void> {
+    const { thid, deviceFilter } = found
+    const connection = deviceFilter.type === 'ble' ? 'bt' : 'usb'
+    const probe = new DeviceTransport(unidentified('keyboard', connection, deviceFilter, thid))
+    found.probe = probe
     try {
       const isOnline = await this.answers(probe)
       const message = '当前选择的蓝牙设备未检测到已配对的设备请查看设备是否离线或未连接'
@@ -252,27 +239,22 @@ export class HidDeviceManager {
     return false
   }
 
-  /** The last identification on each interface, which ends when that goes away. */
-  private readonly probes = new Map<string, DeviceTransport>()
-
   private async identifyAudio(filter: HidDeviceFilter, thid: PlatformDeviceRef): Promise<void> {
     const deviceType = await describeAudioDevice(filter, thid)
     const path = filter.devicePath!
-    if (!deviceType || !this.allDevices.has(path)) return
-    identifiedDevices.set(`${deviceType.id}-${path}`, deviceType)
-    deviceChangeSubject.next({ type: 'add', deviceType, battery: 100 })
+    if (deviceType && this.allDevices.has(path)) announceDevice(`${deviceType.id}-${path}`, deviceType, 100)
   }
 
   private async announceBootDevice(path: string, filter: HidDeviceFilter, thid: PlatformDeviceRef): Promise<void> {
     const deviceType = await createDeviceDescriptor(0, 'usb', filter, thid)
-    if (!deviceType || identifiedDevices.has(path) || !this.allDevices.has(path)) return
-    identifiedDevices.set(path, deviceType)
-    deviceChangeSubject.next({ type: 'add', deviceType, battery: 0 })
+    if (deviceType && this.allDevices.has(path)) announceDevice(path, deviceType, 0)
   }
 
   private remove(path: string): void {
-    if (!this.allDevices.delete(path)) return
-    this.probes.get(path)?.destory()
+    const found = this.allDevices.get(path)
+    if (!found) return
+    this.allDevices.delete(path)
+    found.probe?.destory()
     // A device may stand under two keys; whoever listens takes a second removal as nothing new.
     const gone = [...identifiedDevices].filter(([, device]) => device.devAddr === path)
     for (const [key, deviceType] of gone) {

@@ -1,9 +1,8 @@
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import { sleep } from '@/device/core/edition'
+import { until } from '@/device/core/edition'
 import { identifiedDevices } from '@/device/core/registry'
 
 const PATIENCE = 10_000
-const LOOK_AGAIN = 100
 
 /**
  * Follows one device through its restarts: it leaves the bus and comes back as its boot loader, or at another address.
@@ -54,11 +53,9 @@ export class DeviceTrace {
     !found.isBoot && !this.others.has(found) && (this.device.isBoot || found.id === this.device.id)
 
   private async await(isIt: (found: DeviceDescriptor) => boolean): Promise<DeviceDescriptor | undefined> {
-    for (let waited = 0; ; waited += LOOK_AGAIN) {
-      const found = [...identifiedDevices.values()].find(isIt)
-      if (found) this.own.push(found)
-      if (found || waited >= PATIENCE) return found
-      await sleep(LOOK_AGAIN)
-    }
+    let found: DeviceDescriptor | undefined
+    await until(() => (found = [...identifiedDevices.values()].find(isIt)) !== undefined, PATIENCE)
+    if (found) this.own.push(found)
+    return found
   }
 }

@@ -3,19 +3,10 @@ import type { ConnectionKind, DeviceDescriptor } from '@/device/core/device-desc
 import { sleep } from '@/device/core/edition'
 import { bluetoothCodes, type ReceiverTarget } from '@/device/core/link-codes'
 import { platformInfo } from '@/device/core/platform-info'
-import { identifiedDevices } from '@/device/core/registry'
-import {
-  deviceChangeSubject,
-  DeviceErrorCode,
-  deviceErrorSubject,
-  deviceOnlineSubject,
-  type VendorEvent,
-  vendorEventSubject,
-  visibilitySubject,
-} from '@/device/core/subjects'
+import { deviceOnlineSubject, type VendorEvent, vendorEventSubject, visibilitySubject } from '@/device/core/subjects'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { ChecksumMode, encodeCommand } from './command-frame'
-import { createDeviceDescriptor } from './descriptors'
+import { announceDevice, createDeviceDescriptor, reportUnknownDevice } from './descriptors'
 import { type DongleLink, dongleLinks } from './dongle-link'
 import { type ExchangeQueue, exchangeQueueOf } from './exchange-queue'
 import { HidDeviceHandle } from './hid-device-handle'
@@ -172,13 +163,9 @@ export class DeviceTransport extends HidDeviceHandle {
     if (!deviceType) {
       void IotManagerController.getInstance().controlDeviceLoopCheckStatus(filter.devicePath ?? '', true)
       void this.unlock()
-      const errorMessage = '设备ID读取失败,请检查设备是否支持新版驱动'
-      return deviceErrorSubject.next({ errorCode: DeviceErrorCode.DEVICE_NOT_SUPPORTED, errorMessage })
+      return reportUnknownDevice()
     }
-    const key = `${id}-${filter.devicePath}`
-    if (identifiedDevices.has(key)) return
-    identifiedDevices.set(key, deviceType)
-    deviceChangeSubject.next({ type: 'add', deviceType, battery: this.battery })
+    announceDevice(`${id}-${filter.devicePath}`, deviceType, this.battery)
   }
 
   /** Ends the transport for good; whatever waits on it ends at once with nothing. */

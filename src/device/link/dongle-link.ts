@@ -1,13 +1,12 @@
 import { readU16, readU32 } from '@/device/core/bytes'
-import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { sleep } from '@/device/core/edition'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
 import { receiverCodes, type ReceiverTarget, receiverTargets } from '@/device/core/link-codes'
 import { dongleStatusPollSuspended, identifiedDevices } from '@/device/core/registry'
-import { deviceChangeSubject, DeviceErrorCode, deviceErrorSubject, deviceOnlineSubject } from '@/device/core/subjects'
+import { deviceOnlineSubject } from '@/device/core/subjects'
 import { selfIdentifyingDongles } from '@/device/catalog/receivers'
 import { IotManagerController } from '@/services/iot-manager-controller'
-import { createDeviceDescriptor } from './descriptors'
+import { announceDevice, createDeviceDescriptor, reportUnknownDevice } from './descriptors'
 import { ChecksumMode, encodeCommand } from './command-frame'
 import { type ExchangeQueue, exchangeQueueOf } from './exchange-queue'
 import { HidDeviceHandle } from './hid-device-handle'
@@ -232,7 +231,7 @@ export class DongleLink extends HidDeviceHandle {
     this.pairedIds[target] = id
     const deviceType = await createDeviceDescriptor(id, '24g', this.DEVICE_FILTER, this.THID)
     if (this.isDestroyed) return
-    if (deviceType) return this.announce(id, deviceType, battery)
+    if (deviceType) return announceDevice(`${id}-${this.path}`, deviceType, battery)
     this.refuse()
     if (!this.isServing) void IotManagerController.getInstance().controlDeviceLoopCheckStatus(this.path, true)
   }
@@ -254,15 +253,8 @@ export class DongleLink extends HidDeviceHandle {
     const deviceType = await createDeviceDescriptor(id, 'usb', this.DEVICE_FILTER, this.THID)
     if (this.isDestroyed || identifiedDevices.has(`${id}-${this.path}`)) return
     if (!deviceType) return this.refuse()
-    this.announce(id, deviceType)
+    announceDevice(`${id}-${this.path}`, deviceType)
     this.___startLoopGet24GStatus()
-  }
-
-  private announce(id: number, deviceType: DeviceDescriptor, battery?: number): void {
-    const key = `${id}-${this.path}`
-    if (identifiedDevices.has(key)) return
-    identifiedDevices.set(key, deviceType)
-    deviceChangeSubject.next({ type: 'add', deviceType, battery })
   }
 
   /** Whether a device behind the receiver is known and in use. */
@@ -272,8 +264,7 @@ export class DongleLink extends HidDeviceHandle {
 
   /** Tells of an unknown device, and leaves the receiver alone unless it serves another one. */
   private refuse(): void {
-    const errorMessage = '设备ID读取失败,请检查设备是否支持新版驱动'
-    deviceErrorSubject.next({ errorCode: DeviceErrorCode.DEVICE_NOT_SUPPORTED, errorMessage })
+    reportUnknownDevice()
     if (this.isServing) return
     void this.unlock()
     this.___stopLoopGet24GStatus()
