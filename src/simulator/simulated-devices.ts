@@ -1,23 +1,15 @@
-import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import iso from '@/device/models/kv5088/kv5088_qj017_qv211_uk_1m_8k'
 import knob from '@/device/models/kv5088/kv5088_qj004_qv227_1m_8k'
 import tenkeyless from '@/device/models/kv5088/kv5088_qj001_qv645_1m_8k'
 import withScreen from '@/device/models/kv5088/kv5088_qj026_qv305_3m_8k'
 import twoSpaces from '@/device/models/kv5088/kv5088_qj003_qv396_us_qv397_1m_8k'
 import yc500 from '@/device/models/yc500/yc500_qv192_soc'
-import { expandModel, type ModelFile } from '@/device/models/model'
+import { deviceOf } from './device-of-model'
 import { SimulatedMagneticKeyboard } from './magnetic-keyboard'
 import type { SimulatedFlash } from './simulated-device'
 import { simulatedMice } from './simulated-mice'
 import { simulatedReceivers } from './simulated-receivers'
 import { SimulatedYc500Keyboard } from './yc500-keyboard'
-
-const keyboardOf = (name: string, model: ModelFile) => (flash: SimulatedFlash) =>
-  new SimulatedMagneticKeyboard(
-    fullDeviceCatalog.find(entry => entry.name === name)!,
-    expandModel(model),
-    flash,
-  )
 
 /** Its last upgrade was cut off. */
 function keyboardInBootLoader(flash: SimulatedFlash): SimulatedMagneticKeyboard {
@@ -28,18 +20,13 @@ function keyboardInBootLoader(flash: SimulatedFlash): SimulatedMagneticKeyboard 
 
 /** The devices that the simulator can plug in, by the names that `npm start -- --devices` takes. */
 export const simulatedDevices = {
-  keyboard: keyboardOf('kv5088_qj001_qv645_1m_8k', tenkeyless),
-  'keyboard-knob': keyboardOf('kv5088_qj004_qv227_1m_8k', knob),
-  'keyboard-iso': keyboardOf('kv5088_qj017_qv211_uk_1m_8k', iso),
-  'keyboard-split': keyboardOf('kv5088_qj003_qv396_us_qv397_1m_8k', twoSpaces),
-  'keyboard-screen': keyboardOf('kv5088_qj026_qv305_3m_8k', withScreen),
+  keyboard: deviceOf(SimulatedMagneticKeyboard, 'kv5088_qj001_qv645_1m_8k', tenkeyless),
+  'keyboard-knob': deviceOf(SimulatedMagneticKeyboard, 'kv5088_qj004_qv227_1m_8k', knob),
+  'keyboard-iso': deviceOf(SimulatedMagneticKeyboard, 'kv5088_qj017_qv211_uk_1m_8k', iso),
+  'keyboard-split': deviceOf(SimulatedMagneticKeyboard, 'kv5088_qj003_qv396_us_qv397_1m_8k', twoSpaces),
+  'keyboard-screen': deviceOf(SimulatedMagneticKeyboard, 'kv5088_qj026_qv305_3m_8k', withScreen),
   'keyboard-boot': keyboardInBootLoader,
-  'keyboard-yc500': (flash: SimulatedFlash) =>
-    new SimulatedYc500Keyboard(
-      fullDeviceCatalog.find(({ name }) => name === 'yc500_qv192_soc')!,
-      expandModel(yc500),
-      flash,
-    ),
+  'keyboard-yc500': deviceOf(SimulatedYc500Keyboard, 'yc500_qv192_soc', yc500),
   ...simulatedMice,
   ...simulatedReceivers,
 }

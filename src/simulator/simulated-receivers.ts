@@ -1,15 +1,12 @@
-import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import keyboard from '@/device/models/kv5088/kv5088_qj017_qv049_3m_8k_1k'
-import { expandModel } from '@/device/models/model'
 import { SimulatedAudioDevice } from './audio-device'
 import { SimulatedBluetoothDevice } from './bluetooth-device'
+import { deviceOf, entryOf } from './device-of-model'
 import { SimulatedMagneticKeyboard } from './magnetic-keyboard'
 import { paired, SimulatedReceiver } from './receiver'
 import { SimulatedScreenReceiver } from './screen-receiver'
 import type { SimulatedFlash } from './simulated-device'
 import { simulatedMice } from './simulated-mice'
-
-const entryOf = (name: string) => fullDeviceCatalog.find(entry => entry.name === name)!
 
 /** The share that one of several devices has in a common memory. */
 const shareOf = (flash: SimulatedFlash, name: string): SimulatedFlash => {
@@ -20,8 +17,7 @@ const shareOf = (flash: SimulatedFlash, name: string): SimulatedFlash => {
   }
 }
 
-const wirelessKeyboard = (flash: SimulatedFlash) =>
-  new SimulatedMagneticKeyboard(entryOf('kv5088_qj017_qv049_3m_8k_1k'), expandModel(keyboard), flash)
+const wirelessKeyboard = deviceOf(SimulatedMagneticKeyboard, 'kv5088_qj017_qv049_3m_8k_1k', keyboard)
 
 const plainReceiver = { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }
 
