@@ -1,10 +1,11 @@
 import { createPublicKey, verify } from 'node:crypto'
-import { chmod, mkdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises'
+import { chmod, mkdir, readFile, rename, stat, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 import { contentOf, entriesOf, inflate } from '@/device/core/archive'
 import type { SoftwareUpdate } from '@/device/core/desktop-bridge'
 import { olderDriverPort } from '@/device/core/local-ports'
 import { download } from '@/device/core/secure-fetch'
+import { deleteResource } from './file-trees'
 import { exeName, type Installation } from './iot-manager'
 import { killProcessOnPortUsingCommandLine } from './local-ports'
 
@@ -128,22 +129,21 @@ export async function upgradeSoftware(
 ): Promise<boolean> {
   const { platform, appFolder } = installation
   const [staging, fresh, old] = ['', 'new', 'old'].map(name => join(appFolder, STAGING, name))
-  const clear = () => rm(staging, { recursive: true, force: true }).catch(() => {})
   try {
     onProgress(0)
     const application = await fetchPackage(address, publicKey, within(onProgress, 0, 0.25))
     const driver = iot && (await fetchPackage(iot.address, publicKey, within(onProgress, 0.25, 0.5)))
-    await clear()
+    await deleteResource(staging)
     const files = await unpack(application, fresh, within(onProgress, driver ? 0.5 : 0.25, 0.99))
     if (driver) files.push(...(await stageDriver(installation, inflate(driver, LARGEST_PACKAGE), iot.version, fresh)))
     // A driver that runs may hold its file.
     await killProcessOnPortUsingCommandLine(platform, olderDriverPort)
     await swap(appFolder, fresh, old, files)
-    await clear()
+    await deleteResource(staging)
     onProgress(1)
     return true
   } catch {
-    await rm(fresh, { recursive: true, force: true }).catch(() => {})
+    await deleteResource(fresh)
     return false
   }
 }

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { DesktopBridge, ServicesStart } from '@/device/core/desktop-bridge'
 import type { HidDeviceFilter } from '@/device/core/hid-types'
 import { messageSubject } from '@/device/core/subjects'
+import { noFlash } from '@/simulator/firmware'
 import { iotManagerService } from '@/simulator/iot-manager-service'
 import { IotManagerController } from './iot-manager-controller'
 import { DeviceLight, IotManager, ServiceType, type AddDeviceFilterRequest } from './messages/iot_manager_pb'
@@ -25,7 +26,7 @@ function setUp(onLaunch: () => void = () => {}, desktop?: Pick<DesktopBridge, 'i
   const received: AddDeviceFilterRequest[] = []
   let environment = 'Web'
   const manager = testProgram(IotManager, () => {
-    const service = iotManagerService({ load: () => undefined, save: () => {} })
+    const service = iotManagerService(noFlash)
     return {
       ...service,
       getVersion: () => ({ usageEnvironment: environment }),

@@ -85,13 +85,9 @@ export class IotManagerController {
 
   /** The process id of the started helper program. */
   async startService(service: ServiceType): Promise<number | undefined> {
-    let processId: number | undefined
-    const started = await this.ask(async sessionId => {
-      const reply = await this.client.controlService({ service, start: true, sessionId }, callLimit())
-      processId = reply.processId
-      return reply
-    })
-    return started ? processId : undefined
+    const request = { service, start: true }
+    const reply = await this.read(sessionId => this.client.controlService({ ...request, sessionId }, callLimit()))
+    return reply?.success ? reply.processId : undefined
   }
 
   stopService(processId: number): Promise<boolean> {
@@ -216,11 +212,7 @@ export class IotManagerController {
   }
 
   private async ask(call: (sessionId: string) => Promise<{ success: boolean }>): Promise<boolean> {
-    if (!this.sessionId) return false
-    return call(this.sessionId).then(
-      reply => reply.success,
-      () => false,
-    )
+    return (await this.read(call))?.success ?? false
   }
 
   private setStatus(status: ConnectionStatus): void {
