@@ -1,4 +1,4 @@
-import type { CatalogDeviceType, CatalogOptions, DeviceCatalogEntry, LightLayout } from './catalog-types'
+import type { DeviceCatalogEntry } from './catalog-types'
 import type { HidDeviceFilter, PlatformDeviceRef, ReportSpec } from './hid-types'
 
 export type ConnectionKind = 'usb' | 'bt' | '24g'
@@ -16,8 +16,7 @@ export interface FirmwareVersions {
  * A connected interface and its model: every field of the catalog entry, and how the device is reached.
  * It travels everywhere as `deviceType`.
  */
-export interface DeviceDescriptor extends Omit<DeviceCatalogEntry, 'type'> {
-  type: CatalogDeviceType
+export interface DeviceDescriptor extends DeviceCatalogEntry {
   isBoot: boolean
   isExclusive: boolean
   connect: ConnectionKind
@@ -29,9 +28,6 @@ export interface DeviceDescriptor extends Omit<DeviceCatalogEntry, 'type'> {
   /** Address of the interface; devices behind one receiver share the receiver's. */
   devAddr: string
   thid: PlatformDeviceRef
-  lightLayout?: LightLayout
-  sideLightLayout?: LightLayout
-  other?: CatalogOptions
   version: FirmwareVersions
   dongleVersion: FirmwareVersions
   reportRate?: number

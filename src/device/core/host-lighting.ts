@@ -1,8 +1,4 @@
-interface Hold {
-  devAddr: string
-}
-
-const holds = new Set<Hold>()
+const holds = new Set<{ devAddr: string }>()
 
 /** Keeps the host from sending colours to a device that is busy with something else. Answers how to end it. */
 export function holdHostLighting(devAddr: string): () => void {

@@ -2,7 +2,7 @@ import type { FnSystem } from './catalog-types'
 import type { MacroStep } from './macro'
 
 /** The 4-byte key action stored on the device: kind, then three bytes of its own. */
-export type KeyAction = readonly [number, number, number, number] | readonly number[]
+export type KeyAction = readonly number[]
 
 /** A remapped key is named by its default action's code and by the count of earlier keys with the same one. */
 export interface KeyIdentity {
