@@ -1,4 +1,5 @@
 import { FakeBrowserHid } from './fake-browser-hid'
+import { noFlash } from './firmware'
 import { bridgeTo, type HidBridge, type HidBridgeEvent } from './hid-bridge'
 import { simulatedDevices } from './simulated-devices'
 import { UsbPorts } from './usb-ports'
@@ -31,7 +32,7 @@ function acrossProcesses(call: NonNullable<Window['hidBridge']>): HidBridge {
 /** A keyboard that lives as long as the page. */
 function inThisPage(): HidBridge {
   const ports = new UsbPorts()
-  ports.plugIn(simulatedDevices.keyboard({ load: () => undefined, save: () => {} }))
+  ports.plugIn(simulatedDevices.keyboard(noFlash))
   const bridge = bridgeTo(ports, true, event => hid.receive(event))
   return {
     ...bridge,

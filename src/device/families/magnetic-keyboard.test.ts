@@ -2,8 +2,9 @@ import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { KeyConfig } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
-import { connect } from '@/device/link/connected-device.test-support'
+import { connect, run } from '@/device/link/connected-device.test-support'
 import { createDeviceObject } from '@/device/models/device-factory'
+import { noFlash } from '@/simulator/firmware'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { simulatedDevices } from '@/simulator/simulated-devices'
 import type { MagneticKeyboardProtocol } from './magnetic-keyboard'
@@ -12,17 +13,9 @@ import { magneticKeyboardCommands as commands, MagnetismOp } from './magnetic-ke
 let keyboard: SimulatedMagneticKeyboard
 let dev: MagneticKeyboardProtocol & KeyboardProtocol
 
-/** Runs a device operation while time flies. */
-async function run<T>(operation: Promise<T>): Promise<T> {
-  let isDone = false
-  void operation.finally(() => (isDone = true)).catch(() => {})
-  while (!isDone) await vi.advanceTimersByTimeAsync(50)
-  return operation
-}
-
 beforeEach(async () => {
   vi.useRealTimers()
-  keyboard = simulatedDevices.keyboard({ load: () => undefined, save: () => {} })
+  keyboard = simulatedDevices.keyboard(noFlash)
   dev = (await createDeviceObject(await connect(keyboard, 3096))) as typeof dev
   vi.useFakeTimers()
 })

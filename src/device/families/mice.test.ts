@@ -83,7 +83,7 @@ describe.each(['mouse-pan1080', 'mouse-ch585', 'mouse-nrf54l'] as const)('the bu
     ['nothing', [], [[0, 0, 1]]],
     [
       'a last shot across two reports',
-      Array(100).fill(1, 0, 70),
+      [...Array(70).fill(1), ...Array(30).fill(0)],
       [
         [0, 56, 0],
         [1, 16, 1],
@@ -92,12 +92,7 @@ describe.each(['mouse-pan1080', 'mouse-ch585', 'mouse-nrf54l'] as const)('the bu
     ['a shot that ends behind its report', Array(55).fill(1), [[0, 56, 1]]],
   ])('tell how much counts of a recoil table with %s', async (_, table, headers) => {
     const { mouse, dev } = await plugIn<typeof name, MouseProtocol>(name)
-    await run(
-      dev.setGun(
-        [...table].map(value => value ?? 0),
-        2,
-      ),
-    )
+    await run(dev.setGun(table, 2))
     expect(mouse.log.map(report => [...report.subarray(2, 5)])).toEqual(headers)
   })
 })

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
+import { noFlash } from '@/simulator/firmware'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { simulatedDevices } from '@/simulator/simulated-devices'
 import { ChecksumMode, encodeCommand } from './command-frame'
@@ -11,7 +12,7 @@ let keyboard: SimulatedMagneticKeyboard
 let transport: DeviceTransport
 
 beforeEach(async () => {
-  keyboard = simulatedDevices.keyboard({ load: () => undefined, save: () => {} })
+  keyboard = simulatedDevices.keyboard(noFlash)
   transport = new DeviceTransport(await connect(keyboard, 3096))
   vi.useFakeTimers()
 })
