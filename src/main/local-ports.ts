@@ -1,7 +1,7 @@
 import { sleep } from '@/device/core/edition'
 import { type Platform, runPowerShell } from './platform'
 
-export interface PortOwner {
+interface PortOwner {
   processId: number
   program: string
 }

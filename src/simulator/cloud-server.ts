@@ -9,7 +9,7 @@ import type { SimulatedFlash } from './simulated-device'
 
 export const cloudFaults = ['error', 'late', 'drop', 'html'] as const
 
-export type CloudFault = (typeof cloudFaults)[number]
+type CloudFault = (typeof cloudFaults)[number]
 
 export interface CloudSettings {
   storage: SimulatedFlash

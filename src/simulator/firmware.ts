@@ -7,7 +7,7 @@ import { type LoaderSetup, SimulatedLoaders } from './loaders'
 import type { SimulatedDevice, SimulatedFlash, SimulatedInputReport, SimulatedInterface } from './simulated-device'
 
 /** What a test or a curious developer can make a device do with a report. */
-export type Fault = 'refuse' | 'drop'
+type Fault = 'refuse' | 'drop'
 
 const RESTART_DELAY = 300
 

@@ -9,7 +9,7 @@ import {
 import { openOutbox } from './outbox'
 import type { AttachedInterface, UsbPorts } from './usb-ports'
 
-export interface HidSession {
+interface HidSession {
   id: string
   clientId: bigint
   filters: DeviceFilter[]

@@ -19,7 +19,7 @@ export interface LoaderSetup {
 }
 
 /** What the loaders keep without power. */
-export interface LoaderState {
+interface LoaderState {
   versions: LoaderSetup['versions']
   /** The part whose boot loader runs; "usb" is the whole device. */
   waiting?: FirmwarePart

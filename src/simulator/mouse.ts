@@ -10,7 +10,7 @@ import type { SimulatedFlash } from './simulated-device'
 
 const ID = 0x8f
 
-export interface MouseState {
+interface MouseState {
   profile: number
   /** Button matrices by profile. */
   buttons: number[][]

@@ -5,7 +5,7 @@ import { SimulatedFirmware } from './firmware'
 import type { LoaderSetup } from './loaders'
 import type { SimulatedDevice, SimulatedFlash } from './simulated-device'
 
-export interface PairedDevice<Device extends SimulatedDevice = SimulatedDevice> {
+interface PairedDevice<Device extends SimulatedDevice = SimulatedDevice> {
   device: Device
   battery: number
   isAwake: boolean

@@ -6,7 +6,7 @@ import { type PairedDevices, SimulatedReceiver } from './receiver'
 import type { SimulatedFlash } from './simulated-device'
 import { SimulatedScreen } from './simulated-screen'
 
-export type ReceiverChip = 'pan1080' | 'ch585'
+type ReceiverChip = 'pan1080' | 'ch585'
 
 const loaders: Record<ReceiverChip, LoaderSetup> = {
   pan1080: {

@@ -2,7 +2,7 @@ import { readU16 } from '@/device/core/bytes'
 import { screenCommands as commands } from '@/device/families/screen-commands'
 import { CHUNK } from '@/device/families/reports'
 
-export interface ScreenPicture {
+interface ScreenPicture {
   /** The place of a still picture in the screen's memory. */
   layer: number
   /** Left, top, right and bottom of what the frames fill. */

@@ -1,11 +1,11 @@
-export interface Rgb {
+interface Rgb {
   r: number
   g: number
   b: number
 }
 
 /** Hue in degrees, saturation and value from 0 to 1. */
-export interface Hsv {
+interface Hsv {
   h: number
   s: number
   v: number

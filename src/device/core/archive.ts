@@ -36,7 +36,7 @@ function crcOf(data: Uint8Array): number {
   return ~crc >>> 0
 }
 
-export interface ArchiveEntry {
+interface ArchiveEntry {
   /** Its path in the archive; that of a folder ends with "/". */
   name: string
   isDeflated: boolean

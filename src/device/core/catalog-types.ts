@@ -40,7 +40,7 @@ export interface ScreenOption {
   canSyncSystemInfo?: boolean
 }
 
-export interface TravelSetting {
+interface TravelSetting {
   travel?: { min?: number; max?: number; step?: number; default?: number; downDefault?: number }
   deadzone?: { min?: number; max?: number; step?: number; default?: number }
   fireLift?: { step?: number }

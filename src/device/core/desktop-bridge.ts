@@ -38,7 +38,7 @@ export interface DesktopRequests {
 }
 
 /** What the page tells the main process without waiting for an answer. */
-export interface DesktopNotices {
+interface DesktopNotices {
   setToolTip: string
   /** The labels of the tray's menu: show, hide, exit. */
   international: [string, string, string]

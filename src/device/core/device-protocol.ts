@@ -7,7 +7,7 @@ import type { KeyboardSettingsProtocol } from './keyboard-settings'
 import type { MagnetismMode } from './magnetic-types'
 import type { DpiStage, DpiTable, MouseAllParams, MouseButtonChoice, MouseOptionRecord } from './mouse-records'
 
-export type DeviceObjectType = 'keyboard' | 'mouse' | 'mousePan1080' | 'audio' | 'dongle'
+type DeviceObjectType = 'keyboard' | 'mouse' | 'mousePan1080' | 'audio' | 'dongle'
 
 /** Travel resolution of magnetic switches: 0.01, 0.005 and 0.001 mm. */
 export enum SwitchPrecision {

@@ -3,7 +3,7 @@ import type { FnSystem } from './catalog-types'
 import type { KeyChangeAction, KeyChangeType } from './key-config'
 
 /** Where an edit belongs: an edit made before a switch of the profile still goes to the profile it was made on. */
-export interface EditPlace {
+interface EditPlace {
   profile: number
   fnLayer: number
   fnSystem: FnSystem

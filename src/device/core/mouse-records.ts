@@ -51,7 +51,7 @@ export interface MouseAllParams {
 }
 
 /** How a PAN1080 mouse behaves; what is absent takes the mouse's own default. */
-export interface MouseBehaviour {
+interface MouseBehaviour {
   lightOff?: boolean
   wheelLightOff?: boolean
   smooth?: boolean

@@ -1,10 +1,10 @@
-export type PlatformName = 'mac' | 'linux' | 'win64' | 'win32' | 'other'
+type PlatformName = 'mac' | 'linux' | 'win64' | 'win32' | 'other'
 
 interface UserAgentData {
   getHighEntropyValues(hints: string[]): Promise<{ platformVersion?: string }>
 }
 
-export interface BrowserIdentity {
+interface BrowserIdentity {
   userAgent: string
   userAgentData?: UserAgentData
 }

@@ -1,7 +1,7 @@
 import builtInVersions from '../../../APPVersion.json' with { type: 'json' }
 import type { DesktopBridge } from './desktop-bridge'
 
-export type VersionRecord = typeof builtInVersions
+type VersionRecord = typeof builtInVersions
 
 export interface EditionVersions {
   appVersion?: string

@@ -11,7 +11,7 @@ import { ChecksumMode, encodeCommand } from './command-frame'
 import { type ExchangeQueue, exchangeQueueOf } from './exchange-queue'
 import { HidDeviceHandle } from './hid-device-handle'
 
-export interface PairedStatus {
+interface PairedStatus {
   isCanRead: boolean
   battery: number
   isOnline: boolean
