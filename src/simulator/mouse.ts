@@ -1,14 +1,13 @@
 import { u16ToBytes, u32ToBytes } from '@/device/core/bytes'
 import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import type { DeviceModel } from '@/device/core/device-model'
+import { ID_QUERY } from '@/device/core/link-codes'
 import { CHUNK, readOf, REPORT } from '@/device/families/reports'
 import { upgradeCommands } from '@/device/upgrade/upgrade-commands'
 import { put, SimulatedFirmware } from './firmware'
 import type { LoaderSetup } from './loaders'
 import { newStages } from './new-mouse'
 import type { SimulatedFlash } from './simulated-device'
-
-const ID = 0x8f
 
 interface MouseState {
   profile: number
@@ -64,7 +63,7 @@ export abstract class SimulatedMouse extends SimulatedFirmware<MouseState> {
     const { matrix, macro, recoil, stages } = this.commands
     const page = (table: number[] = []) => Array.from({ length: REPORT }, (_, i) => table[second * REPORT + i] ?? 0)
     switch (command) {
-      case ID:
+      case ID_QUERY:
         return [command, ...u32ToBytes(this.entry.id), ...u16ToBytes(this.versions.usb ?? 0), ...this.abilities]
       case upgradeCommands.RADIO_STATUS:
         return this.radioStatus

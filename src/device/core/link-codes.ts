@@ -1,3 +1,6 @@
+/** Asks any device which model it is, and what its firmware can do. */
+export const ID_QUERY = 0x8f
+
 /** What a receiver takes for itself; other commands go to the paired device that was selected last. */
 export const receiverCodes = {
   STATUS: 0xf7,

@@ -1,3 +1,5 @@
+import { ID_QUERY } from '@/device/core/link-codes'
+
 /**
  * Commands of CH585 mice and of their relatives with magnetic buttons. A read is its write plus 128. The simulated
  * mice read this table too, so each number stands here only.
@@ -14,7 +16,7 @@ export const ch585MouseCommands = {
   Set_设置传感器帧率: 23,
   Set_设置24G真8K: 24,
   Set_设置清除绑定信息: 110,
-  CMD_获取鼠标版本和ID: 143,
+  CMD_获取鼠标版本和ID: ID_QUERY,
 } as const
 
 /** Commands for magnetic main buttons and the motor under each. */

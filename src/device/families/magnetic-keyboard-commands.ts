@@ -1,3 +1,4 @@
+import { ID_QUERY } from '@/device/core/link-codes'
 import { screenCommands } from './screen-commands'
 
 /**
@@ -35,7 +36,7 @@ export const magneticKeyboardCommands = {
   SET_OLEDOPTION: 38,
   GET_RF_VERSION: 128,
   GET_LEDONOFF: 133,
-  GET_ID: 143,
+  GET_ID: ID_QUERY,
   GET_FEATURE_LIST: 230,
 } as const
 

@@ -10,7 +10,6 @@ export const pan1080MouseCommands = {
   SET_CONTROLRECOIL: 20,
   SET_COUNTDOWN: 21,
   GET_RF_VERSION: 128,
-  GET_ID: 143,
   /** Of the mice that report 8000 times a second. */
   GET_USB_VERSION: 173,
   GET_WANGBA_RESET: 214,

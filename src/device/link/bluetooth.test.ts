@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { readU32 } from '@/device/core/bytes'
+import { ID_QUERY } from '@/device/core/link-codes'
 import {
   type DeviceOnlineEvent,
   deviceOnlineSubject,
@@ -15,7 +16,6 @@ import { DeviceTransport } from './device-transport'
 import { reportsOf } from './hid-transports'
 
 const ID = 20127
-const ID_QUERY = 0x8f
 const PROFILE = 153
 
 let keyboard: ReturnType<(typeof simulatedReceivers)['bluetooth-keyboard']>

@@ -1,7 +1,7 @@
 import { readU32 } from '@/device/core/bytes'
 import type { ConnectionKind, DeviceDescriptor } from '@/device/core/device-descriptor'
 import { sleep } from '@/device/core/edition'
-import { bluetoothCodes, type ReceiverTarget } from '@/device/core/link-codes'
+import { bluetoothCodes, ID_QUERY, type ReceiverTarget } from '@/device/core/link-codes'
 import { platformInfo } from '@/device/core/platform-info'
 import { deviceOnlineSubject, type VendorEvent, vendorEventSubject, visibilitySubject } from '@/device/core/subjects'
 import { IotManagerController } from '@/services/iot-manager-controller'
@@ -15,7 +15,6 @@ import { VendorEventAnnouncer } from './vendor-reports'
 import { VendorGate } from './vendor-gate'
 import { uniqueKeyOf } from './vendor-report-listener'
 
-const ID_QUERY = 0x8f
 const BLUETOOTH_POLL_TIME = 5000
 const BLUETOOTH_TRIES = 4
 /** How long after the last command the polling begins. */

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { selfIdentifyingDongles } from '@/device/catalog/receivers'
 import { readU32 } from '@/device/core/bytes'
+import { ID_QUERY } from '@/device/core/link-codes'
 import { identifiedDevices, setDongleStatusPollSuspended } from '@/device/core/registry'
 import {
   type DeviceChangeEvent,
@@ -26,7 +27,6 @@ const KEYBOARD = 3096
 const MOUSE = 9998
 const plain = { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }
 const KEYBOARD_PROFILE = 153
-const ID_QUERY = 0x8f
 const SET_PROFILE = 25
 
 const makeReceiver = () =>
@@ -89,7 +89,7 @@ describe('a receiver', () => {
       [KEYBOARD, '24g', 90],
       [MOUSE, '24g', 35],
     ])
-    expect(commands().filter(command => command === 0x8f)).toHaveLength(2)
+    expect(commands().filter(command => command === ID_QUERY)).toHaveLength(2)
   })
 
   it('finds a device that wakes later, and reports sleep and waking once each', async () => {
@@ -121,8 +121,8 @@ describe('a receiver', () => {
   })
 
   it('keeps serving a keyboard beside a device that nobody knows', async () => {
-    receiver.paired.mouse.device.fault = ([command]) => (command === 0x8f ? 'drop' : undefined)
-    receiver.paired.mouse.device.getFeature = async () => Uint8Array.of(0x8f, 255, 255, 255, 255)
+    receiver.paired.mouse.device.fault = ([command]) => (command === ID_QUERY ? 'drop' : undefined)
+    receiver.paired.mouse.device.getFeature = async () => Uint8Array.of(ID_QUERY, 255, 255, 255, 255)
     await run(link.instantlyCheckStatus())
     expect(errors).toBe(1)
     const keyboard = transportOf(KEYBOARD)

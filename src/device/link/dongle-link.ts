@@ -1,7 +1,7 @@
 import { readU16, readU32 } from '@/device/core/bytes'
 import { sleep } from '@/device/core/edition'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
-import { receiverCodes, type ReceiverTarget, receiverTargets } from '@/device/core/link-codes'
+import { ID_QUERY, receiverCodes, type ReceiverTarget, receiverTargets } from '@/device/core/link-codes'
 import { dongleStatusPollSuspended, identifiedDevices } from '@/device/core/registry'
 import { deviceOnlineSubject } from '@/device/core/subjects'
 import { selfIdentifyingDongles } from '@/device/catalog/receivers'
@@ -25,7 +25,6 @@ type PairedStatuses = Record<ReceiverTarget, PairedStatus>
 export const dongleLinks = new Map<string, DongleLink>()
 
 const { STATUS, SELECT, READ_NOTICE, RECEIVER_ID } = receiverCodes
-const DEVICE_ID = 0x8f
 const targets: ReceiverTarget[] = ['keyboard', 'mouse']
 const unreachable = { isCanRead: false, isOnline: false, isCanSend: false, isRFBoot: false }
 const POLL_TIME = 2000
@@ -237,14 +236,14 @@ export class DongleLink extends HidDeviceHandle {
   }
 
   private async askId(target: ReceiverTarget): Promise<number | undefined> {
-    const query = encodeCommand([DEVICE_ID], ChecksumMode.Bit7)
+    const query = encodeCommand([ID_QUERY], ChecksumMode.Bit7)
     for (let tries = 0; tries < 3 && !this.isDestroyed; tries++) {
       const exchange = async () =>
         (await this.sendTo(target, query, this.INTERVAL_24G_TIME))
           ? this.readFrom(target, this.INTERVAL_24G_TIME)
           : undefined
       const reply = await this.queue.run(exchange).catch(() => undefined)
-      if (reply?.[0] === DEVICE_ID) return readU32(reply, 1)
+      if (reply?.[0] === ID_QUERY) return readU32(reply, 1)
       await sleep(500)
     }
   }
