@@ -47,8 +47,8 @@ export abstract class CommandProtocol extends DeviceTransport {
   }
 
   /** A write of one report, with its pause. */
-  protected tell(command: ArrayLike<number>, mode = ChecksumMode.Bit7): Promise<boolean> {
-    return this.withPause(this.sendMsg(command, mode))
+  protected tell(command: ArrayLike<number>): Promise<boolean> {
+    return this.withPause(this.sendMsg(command, ChecksumMode.Bit7))
   }
 
   /** Gives the device the time that it needs after a write. */

@@ -6,7 +6,7 @@ import type { FirmwareSupport } from '@/device/core/firmware'
 import type { KeyboardOption } from '@/device/core/keyboard-settings'
 import { keyboardFirmware } from './keyboard-firmware'
 import { KeyboardKeysProtocol } from './keyboard-keys'
-import { magneticKeyboardCommands as commands, systemCodes } from './magnetic-keyboard-commands'
+import { magneticKeyboardCommands as commands, systemCodes, systemOfCode } from './magnetic-keyboard-commands'
 import { readOf, withData } from './reports'
 
 const RT_STEP = 25
@@ -47,9 +47,8 @@ export abstract class KeyboardOptionsProtocol extends KeyboardKeysProtocol {
   async getKBOption(): Promise<KeyboardOption | undefined> {
     const reply = await this.ask(readOf(commands.SET_KBOPTION))
     if (!reply) return undefined
-    const systems = Object.keys(systemCodes) as (keyof typeof systemCodes)[]
     return {
-      system: systems[reply[1]] ?? 'win',
+      system: systemOfCode(reply[1]),
       fnIndex: reply[2],
       防误触开关: reply[3] !== 0,
       RTStab: reply[4] > MOST_RT_STEPS ? 0 : reply[4] * RT_STEP,

@@ -1,8 +1,7 @@
 import { isReportRate, reportRateOfCode, reportRateToCode } from '@/device/codec/report-rates'
 import type { LedOptions, MagnetismPreset } from '@/device/core/keyboard-settings'
-import { ChecksumMode } from '@/device/link/command-frame'
 import { KeyboardOptionsProtocol } from './keyboard-options'
-import { magneticKeyboardCommands as commands, systemCodes } from './magnetic-keyboard-commands'
+import { magneticKeyboardCommands as commands, systemCodes, systemOfCode } from './magnetic-keyboard-commands'
 import { readOf, withData } from './reports'
 
 /** Each preset at the place of its code. */
@@ -78,15 +77,14 @@ export abstract class KeyboardPreferencesProtocol extends KeyboardOptionsProtoco
   async getOldKBOption(block: number): Promise<LedOptions | undefined> {
     const reply = await this.ask(readOf(commands.SET_LED_OPTION), block)
     if (!reply) return undefined
-    const [system = 'win'] = Object.entries(systemCodes).find(([, code]) => code === reply[8 + ledFlags.length]) ?? []
     const flags = Object.fromEntries(ledFlags.map((flag, i) => [flag, reply[8 + i] === 1]))
-    return { ...flags, system } as unknown as LedOptions
+    return { ...flags, system: systemOfCode(reply[8 + ledFlags.length]) } as unknown as LedOptions
   }
 
   setOldKBOption(block: number, options: LedOptions): Promise<boolean> {
     const flags = ledFlags.map(flag => Number(options[flag]))
     const system = systemCodes[options.system as keyof typeof systemCodes]
-    return this.tell(withData([commands.SET_LED_OPTION, block], [...flags, system]), ChecksumMode.Bit7)
+    return this.tell(withData([commands.SET_LED_OPTION, block], [...flags, system]))
   }
 
   private async readValue(write: number): Promise<number | undefined> {

@@ -48,6 +48,9 @@ export const SLOTS = 128
 /** How the Fn commands and the option block number the host systems. */
 export const systemCodes = { win: 0, mac: 1, ios: 2, android: 3 } as const
 
+const systems = Object.keys(systemCodes) as (keyof typeof systemCodes)[]
+export const systemOfCode = (code: number) => systems[code] ?? 'win'
+
 /** The tables of the magnetic switches. */
 export enum MagnetismOp {
   触发行程 = 0,

@@ -86,8 +86,8 @@ export async function createDeviceDescriptor(
   // Ids of audio devices mean something only to those that were asked in their own way.
   if (!entry || (entry.type === 'audio') !== (filter.type === 'audio')) return undefined
   const link = interfaceFields(connect, filter, thid)
-  if (entry.type !== 'keyboard') return { ...link, ...entry, isBoot: entry.isBoot ?? false }
-  return { ...link, ...keyboardDefaults, ...entry, isBoot: entry.isBoot ?? false, reportRate: reportRateOf(filter) }
+  if (entry.type !== 'keyboard') return { ...link, ...entry }
+  return { ...link, ...keyboardDefaults, ...entry, reportRate: reportRateOf(filter) }
 }
 
 /** Keeps an identified device and tells of it, unless it is known already. */
