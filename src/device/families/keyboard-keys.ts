@@ -27,7 +27,8 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   readonly defaultFnMatrix: readonly number[]
   readonly defaultFnMacMatrix?: readonly number[]
   readonly defaultFnIosMatrix?: readonly number[]
-  private readonly keys: MatrixKey[]
+  /** Every slot with the identity of its key. */
+  protected readonly keys: MatrixKey[]
 
   constructor(
     deviceType: DeviceDescriptor,

@@ -1,5 +1,4 @@
 import { rgbBytes, rgbToNum } from '@/device/codec/colours'
-import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import { decodeLight, encodeLight, type LightCodes, lightCodesOf } from '@/device/codec/light-codec'
 import { decodeSideLight, encodeSideLight } from '@/device/codec/side-light-codec'
 import { u16ToBytes } from '@/device/core/bytes'
@@ -101,7 +100,7 @@ export abstract class KeyboardLightingProtocol extends KeyboardScreenProtocol {
     const bytes = await this.readPages(FRAME_BYTES / REPORT, page => [read, layer, 255, page])
     return (
       bytes &&
-      keysOfMatrix(this.defaultMatrix)
+      this.keys
         .filter(({ original }) => original !== 0)
         .map(({ original: hid, index, slot }) => {
           const [r, g, b] = bytes.slice(slot * 3, slot * 3 + 3)

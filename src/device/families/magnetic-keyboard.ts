@@ -1,4 +1,3 @@
-import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import { readU16, sameBytes } from '@/device/core/bytes'
 import { deepEqual } from '@/device/core/deep-equal'
 import { supportsTopDeadZone } from '@/device/core/device-descriptor'
@@ -220,7 +219,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   }
 
   _decodeMagnetismKeyModes(modeBytes: ArrayLike<number>): KeyModeEntry[] {
-    return keysOfMatrix(this.defaultMatrix).flatMap(({ slot, action, original, index }) => {
+    return this.keys.flatMap(({ slot, action, original, index }) => {
       const mode = switchless.some(other => sameBytes(other, action)) ? undefined : modeOfByte(modeBytes[slot])
       return mode ? { original, index, pos: slot, ...mode } : []
     })
@@ -230,7 +229,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     const table = await this.readTable(MagnetismOp.按键按压行程数值, 2)
     return (
       table &&
-      keysOfMatrix(this.defaultMatrix).map(({ slot, original, index }) => ({
+      this.keys.map(({ slot, original, index }) => ({
         磁通量: 0,
         行程值: table[slot],
         original,
@@ -368,7 +367,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     }
     if (option === 'mt') mode.mt_time = holdTimeOf(raw(MagnetismOp.MT的长按时间))
     if (option === 'snap') {
-      const partner = keysOfMatrix(this.defaultMatrix)[raw(MagnetismOp.Snap对号)]
+      const partner = this.keys[raw(MagnetismOp.Snap对号)]
       mode.bindKeyOriginal = partner?.original
       mode.bindKeyIndex = partner?.index
     }

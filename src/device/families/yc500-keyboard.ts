@@ -1,4 +1,3 @@
-import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import {
   deadZoneOfByte,
   deadZoneToByte,
@@ -84,7 +83,7 @@ export class CommonKbYc500 extends CommonKbYcBase {
 
   override async _getJiaoZhunXinXi(): Promise<CalibrationReading[] | undefined> {
     const values = await this._getMagnetismCalibrationValue()
-    return keysOfMatrix(this.defaultMatrix)
+    return this.keys
       .filter(({ original }) => original !== 0)
       .map(({ original, index, slot }) => ({ 磁通量: 0, 行程值: values[slot], original, index }))
   }
