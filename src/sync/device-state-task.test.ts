@@ -75,6 +75,8 @@ describe('a factory reset', () => {
 
   it('made on the keyboard itself is followed, and not repeated', async () => {
     keyboard.factoryReset()
+    // Its lights change with it.
+    keyboard.report(0x04, 1, 0)
     await pass(20)
     expect(shown()).toEqual([0, 'LightWave', false])
     expect(sentResets()).toBe(0)

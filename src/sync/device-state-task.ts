@@ -34,10 +34,10 @@ export class DeviceStateTask implements SyncTask {
     if (isSelected) for (const task of this.otherTasks) await task.UpLight?.()
   }
 
-  readonly ___vendorSubscribe = ({ type, uniqueKey }: VendorEvent): void => {
+  readonly ___vendorSubscribe = ({ burst, uniqueKey }: VendorEvent): void => {
     // A reset that the application asked for is reported too.
     const isOwn = uniqueKey === this.dev.UNIQUE_KEY && this.dj.恢复默认状态事件 !== 'ing_调用中'
-    if (type === '重置' && isOwn) void this.followReset()
+    if (burst?.includes('重置') && isOwn) void this.followReset()
   }
 
   private async followReset(): Promise<void> {

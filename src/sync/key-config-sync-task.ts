@@ -4,7 +4,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { sleep } from '@/device/core/edition'
 import { stateChanged, type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
-import { classifyVendorReport, VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
+import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
 import { claimKeyConfigs, removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
 import { type EditOutcome, EditService, tellRefusal } from './edit-service'
 import { rememberFactoryDefaults } from './factory-defaults'
@@ -87,10 +87,9 @@ export class KeyConfigSyncTask implements SyncTask {
     await this.followFnLayer()
   }
 
-  /** A switch counts from its announcement on: its name comes later, or never when another event follows at once. */
-  readonly ___vendorSubscribe = ({ type, value, uniqueKey }: VendorEvent): void => {
-    if (type !== '开始' || uniqueKey !== this.dev.UNIQUE_KEY) return
-    if (classifyVendorReport(value.subarray(1)) !== '切配置') return
+  /** A switch counts from its announcement on: no travel may go to the other profile meanwhile. */
+  readonly ___vendorSubscribe = ({ announced, uniqueKey }: VendorEvent): void => {
+    if (announced !== '切配置' || uniqueKey !== this.dev.UNIQUE_KEY) return
     this.hasSwitchedItself = true
     this.dev.leaveProfile()
   }

@@ -198,6 +198,15 @@ describe('a change', () => {
   })
 })
 
+it('everything that changes on a keyboard at once is followed', async () => {
+  keyboard.change(commands.SET_REPORT_RATE, [0, 4], 0x02, 0, 0)
+  keyboard.change(commands.SET_MAGNETISM_MODE, [1], 0x1d, 0, 0)
+  keyboard.change(commands.SET_SLEDPARAM, [0, 3, 3, 8, 0, 0, 0], 0x08, 0, 0)
+  await pass()
+  const { 其他设置, 磁轴, sideLight } = record()
+  expect([其他设置.reportRate, 磁轴.磁轴键盘模式, sideLight.lightType]).toEqual([500, 'comfort', 'LightOff'])
+})
+
 it.each([
   ['one reply is lost', 1],
   ['it answers nothing at first', 400],

@@ -81,12 +81,12 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     return this.settings.isEdited
   }
 
-  readonly ___vendorSubscribe = ({ type, uniqueKey, value }: VendorEvent): void => {
+  readonly ___vendorSubscribe = ({ type, burst = [], uniqueKey, value }: VendorEvent): void => {
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
     if (type === '磁轴行程') return showTestedTravel(this.dev, this.dj, value)
-    if (type === '清屏完成') return this.screen.endClearing()
-    if (type === '重置灯效') return void this.followLightReset()
-    this.settings.markChanged(...this.settingsBehind(type))
+    if (burst.includes('清屏完成')) this.screen.endClearing()
+    if (burst.includes('重置灯效')) void this.followLightReset()
+    this.settings.markChanged(...burst.flatMap(event => this.settingsBehind(event)))
   }
 
   private settingsBehind(type: VendorEventType): AnySetting[] {

@@ -87,11 +87,11 @@ export class MouseSyncTask implements SyncTask {
     })
   }
 
-  readonly ___vendorSubscribe = ({ type, uniqueKey, value }: VendorEvent): void => {
+  readonly ___vendorSubscribe = ({ type, burst = [], uniqueKey, value }: VendorEvent): void => {
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
     if (type === '鼠标行程') return showButtonTravel(this.dj, value)
-    const changed = this.settings.changedBy[type] ?? []
-    if (type !== '切配置' || this.dev.deviceType.connect === 'usb') this.group.markChanged(...changed)
+    const changed = burst.flatMap(event => this.settings.changedBy[event] ?? [])
+    if (!burst.includes('切配置') || this.dev.deviceType.connect === 'usb') this.group.markChanged(...changed)
     else void this.dev.vendorSleep(SWITCH_TIME).then(() => this.group.markChanged(...changed))
   }
 

@@ -29,6 +29,10 @@ export interface VendorEvent {
   value: Uint8Array
   /** Ties the event to the transport of the same device. */
   uniqueKey: string
+  /** What "开始" announces. In a burst it may never follow by its name. */
+  announced?: VendorEventType
+  /** All that happened in the burst that this event ends. */
+  burst?: VendorEventType[]
   /** Set when a transport asks itself for a pause, in milliseconds. */
   needSleepTime?: number
 }
