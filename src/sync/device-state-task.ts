@@ -1,7 +1,7 @@
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { withoutHostLighting } from '@/device/core/host-lighting'
-import { messageSubject, stateChanged, type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
+import { messageSubject, stateChanged, type VendorEvent } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import type { RereadReason, SyncTask } from './sync-task'
@@ -19,11 +19,6 @@ export class DeviceStateTask implements SyncTask {
     private readonly store: AppStore,
     private readonly otherTasks: SyncTask[],
   ) {}
-
-  async writeToAppState(): Promise<void> {
-    vendorEventSubject.unsubscribe(this.___vendorSubscribe)
-    vendorEventSubject.subscribe(this.___vendorSubscribe)
-  }
 
   async writeToDevice(): Promise<void> {
     const isReset = this.dj.恢复默认状态事件 === 'start_开始调用'
@@ -76,7 +71,7 @@ export class DeviceStateTask implements SyncTask {
   private async readAll(reason: RereadReason): Promise<void> {
     for (const task of this.otherTasks) {
       task.forget?.(reason)
-      await task.writeToAppState().catch(() => {})
+      await task.writeToAppState?.().catch(() => {})
     }
   }
 }

@@ -37,8 +37,6 @@ export class FirmwareUpgradeTask implements SyncTask {
     private readonly store: AppStore,
   ) {}
 
-  async writeToAppState(): Promise<void> {}
-
   async writeToDevice(): Promise<void> {
     const job = this.dj.设备升级
     if (job.升级事件 !== 'start_开始调用') return

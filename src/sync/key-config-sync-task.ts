@@ -3,7 +3,7 @@ import { type KeyboardProtocol, SwitchPrecision } from '@/device/core/device-pro
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { sleep } from '@/device/core/edition'
-import { stateChanged, type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
+import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
 import { claimKeyConfigs, removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
 import { type EditOutcome, EditService, tellRefusal } from './edit-service'
@@ -43,9 +43,6 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   async writeToAppState(): Promise<void> {
-    // Its user may change the profile while the keyboard is read.
-    vendorEventSubject.unsubscribe(this.___vendorSubscribe)
-    vendorEventSubject.subscribe(this.___vendorSubscribe)
     // Travels mean nothing before the keyboard's own unit is known.
     await this.readPrecision()
     claimKeyConfigs(this.dev.deviceType)

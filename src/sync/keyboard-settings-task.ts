@@ -1,7 +1,7 @@
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { withoutHostLighting } from '@/device/core/host-lighting'
-import { stateChanged, type VendorEvent, vendorEventSubject, type VendorEventType } from '@/device/core/subjects'
+import { stateChanged, type VendorEvent, type VendorEventType } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复灯效设置 } from '@/store/factory-reset'
 import { Calibration, showTestedTravel, travelTestOf } from './switch-checks'
@@ -47,8 +47,6 @@ export class KeyboardSettingsSyncTask implements SyncTask {
 
   async writeToAppState(): Promise<void> {
     await this.settings.read()
-    vendorEventSubject.unsubscribe(this.___vendorSubscribe)
-    vendorEventSubject.subscribe(this.___vendorSubscribe)
   }
 
   async UpLight(): Promise<void> {

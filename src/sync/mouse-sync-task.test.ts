@@ -169,6 +169,20 @@ describe.each(['mouse-nrf54l', 'mouse-pan1080'] as const)('a %s', name => {
     expect([record().其他设置.reportRate, options()[rateAt], options()[8]]).toEqual([1000, 3, 1])
   })
 
+  it('shows the report rate that its user chooses on it while it is read', async () => {
+    const device = mouse
+    await unplug(device)
+    device.delay = 100
+    device.fault = ([command]) => {
+      if (command !== MATRIX + 128) return undefined
+      device.fault = () => undefined
+      options()[rateAt] = 1
+      device.report(0x02, 0, 0)
+    }
+    await connect(name, device)
+    expect(record().其他设置.reportRate).toBe(4000)
+  })
+
   it('follows its user who chooses another profile while everything is read', async () => {
     mouse.delay = 100
     record().读取设备状态事件 = 'start_开始调用'

@@ -2,7 +2,7 @@ import type { MagneticMouseProtocol, MouseProtocol, Pan1080MouseProtocol } from 
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { withoutHostLighting } from '@/device/core/host-lighting'
-import { stateChanged, type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
+import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复灯效设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
@@ -57,8 +57,6 @@ export class MouseSyncTask implements SyncTask {
     await this.forgetBeforeReset()
     // Its user may have chosen another meanwhile, which follows.
     await this.showProfile(Math.max(this.profiles.used, 0))
-    vendorEventSubject.unsubscribe(this.___vendorSubscribe)
-    vendorEventSubject.subscribe(this.___vendorSubscribe)
   }
 
   async readOn(): Promise<boolean> {

@@ -15,7 +15,6 @@ async function serveScreen(dev: ReceiverProtocol, screen: 屏幕设置): Promise
 
 /** Does what a page asks of the small screen of a receiver. There is nothing to read from it. */
 export const receiverScreenTask = (dev: ReceiverProtocol, { 屏幕设置: screen }: DJ): SyncTask => ({
-  writeToAppState: async () => {},
   async writeToDevice() {
     const events = [screen.清除屏幕事件, screen.同步时间事件, screen.写入事件, screen.写入屏幕播放事件]
     if (!events.includes('start_开始调用')) return

@@ -166,7 +166,10 @@ export class SessionManager {
     }
     dev.forceStopLoopCheckStatus()
     await this.readVersions(dev, deviceType)
-    for (const task of tasks) await task.writeToAppState()
+    for (const { ___vendorSubscribe } of tasks) {
+      if (___vendorSubscribe) vendorEventSubject.subscribe(___vendorSubscribe)
+    }
+    for (const task of tasks) await task.writeToAppState?.()
     dev.forceStartLoopCheckStatus()
   }
 

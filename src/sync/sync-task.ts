@@ -11,7 +11,7 @@ export type RereadReason = 'request' | 'reset' | 'reported reset'
 /** Carries one concern of a device between its record and the device. */
 export interface SyncTask {
   /** Reads the device into the record; once after it connected, and again when everything is re-read. */
-  writeToAppState(): Promise<void>
+  writeToAppState?(): Promise<void>
   /** Writes what differs from what the device is known to hold; on every pass of the session loop. */
   writeToDevice(): Promise<void>
   /**
@@ -23,7 +23,7 @@ export interface SyncTask {
   UpLight?(): Promise<void>
   /** What was known of the device no longer counts: it is about to be read anew. */
   forget?(reason: RereadReason): void
-  /** The task's handler of device events, kept so that it can be unsubscribed. */
+  /** Hears what happens on the device, from before it is read until it is gone. */
   ___vendorSubscribe?: (event: VendorEvent) => void
   /** The device is gone for good. Answers whether edits are lost that it never took. */
   giveUp?(): boolean
