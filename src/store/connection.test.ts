@@ -4,6 +4,7 @@ import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { AppStore } from './app-store'
 import { type Connections, handleAutoConnectDevice, handleSwitchDevice } from './connection'
 import { promptForOldServices, snoozeIotPrompt } from './iot-prompt'
+import { stubStorage } from './storage.test-support'
 
 let store: AppStore
 let calls: string[]
@@ -71,12 +72,7 @@ test('a failed start asks for the services, and the next connection tries them a
 })
 
 test('an old manager is reported, but not within thirty days of being told to keep quiet', () => {
-  const stored = new Map<string, string>()
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => stored.get(key) ?? null,
-    setItem: (key: string, text: string) => stored.set(key, text),
-    removeItem: (key: string) => stored.delete(key),
-  })
+  stubStorage()
   vi.useFakeTimers({ now: 0 })
   const isAsked = (installed: string) => {
     store.showDownloadIotPrompt = false
@@ -91,7 +87,6 @@ test('an old manager is reported, but not within thirty days of being told to ke
   vi.setSystemTime(31 * day)
   expect(isAsked('0.1.7')).toBe(true)
   vi.useRealTimers()
-  vi.unstubAllGlobals()
 })
 
 test('switching makes the other device current and lets its keys be read again', () => {

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import type { LightLayout } from '@/device/core/catalog-types'
 import { 灯光设置 } from '@/device/core/device-state-model'
 import { restoreLightEffectsFromStorage, saveLightEffectsLocal, saveLightEffectsLocalDebounced } from './light-values'
+import { stubStorage } from './storage.test-support'
 
 const layout: LightLayout = {
   isRgb: true,
@@ -12,16 +13,8 @@ const layout: LightLayout = {
   ],
 }
 
-const kept = new Map<string, string>()
-
-beforeEach(() => {
-  kept.clear()
-  const storage = {
-    getItem: (key: string) => kept.get(key) ?? null,
-    setItem: (key: string, text: string) => kept.set(key, text),
-  }
-  vi.stubGlobal('localStorage', storage)
-})
+const { texts: kept } = stubStorage()
+beforeEach(() => kept.clear())
 
 const restored = () => {
   const light = new 灯光设置(layout)

@@ -2,28 +2,17 @@ import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vite
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { u32ToBytes } from '@/device/core/bytes'
 import type { FirmwareUpgradeItem } from '@/device/core/firmware'
-import { messageSubject, type UserMessage } from '@/device/core/subjects'
-import { HidDeviceManager } from '@/device/link/device-manager'
-import { createDeviceObject } from '@/device/models/device-factory'
 import { loadModel } from '@/device/models/model-files'
-import { FakeBrowserHid } from '@/simulator/fake-browser-hid'
 import { noFlash, type SimulatedFirmware } from '@/simulator/firmware'
 import { type FirmwarePart, firmwareImage } from '@/simulator/firmware-images'
-import { bridgeTo } from '@/simulator/hid-bridge'
 import { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { SimulatedScreenReceiver } from '@/simulator/screen-receiver'
 import { simulatedDevices } from '@/simulator/simulated-devices'
-import { UsbPorts } from '@/simulator/usb-ports'
-import { AppStore } from '@/store/app-store'
-import { SessionManager } from './session-manager'
+import { messages, ports, startSessions, store } from './sessions.test-support'
 
 // Boot loaders are looked for on known systems only.
-vi.hoisted(() => Object.defineProperty(globalThis, 'navigator', { value: { userAgent: 'Linux' } }))
+vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: 'Linux' }))
 
-const ports = new UsbPorts()
-const store = new AppStore()
-const messages: UserMessage[] = []
-const collect = (message: UserMessage) => void messages.push(message)
 let device: SimulatedFirmware<unknown>
 
 /** A receiver makes room for what is paired with it, but it is the receiver that is upgraded here. */
@@ -57,19 +46,8 @@ function upgrade(...items: FirmwareUpgradeItem[]): void {
   Object.assign(record().设备升级, { 需要升级的列表: items, 升级事件: 'start_开始调用' })
 }
 
-beforeAll(() => {
-  vi.useFakeTimers()
-  const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, true, event => hid.receive(event)))
-  Object.assign(navigator, { hid })
-  vi.stubGlobal('document', { addEventListener() {} })
-  HidDeviceManager.getInstance().setIOTSwitch(true)
-  new SessionManager(store, createDeviceObject).start()
-})
-
-beforeEach(async () => {
-  messageSubject.subscribe(collect)
-  await plugIn(simulatedDevices.keyboard(noFlash))
-})
+beforeAll(startSessions)
+beforeEach(() => plugIn(simulatedDevices.keyboard(noFlash)))
 
 afterEach(async () => {
   ports.unplug(device)

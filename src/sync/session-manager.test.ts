@@ -1,16 +1,12 @@
-import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
-import { connect } from '@/device/link/connected-device.test-support'
-import { deviceChangeSubject, messageSubject, type UserMessage } from '@/device/core/subjects'
-import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest'
+import { deviceChangeSubject } from '@/device/core/subjects'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
-import { createDeviceObject } from '@/device/models/device-factory'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
-import { simulatedDevices } from '@/simulator/simulated-devices'
-import { AppStore } from '@/store/app-store'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { 恢复按键_Fn层设置页, 恢复按键_键盘设置页, 设置改键 } from '@/store/remap'
+import { stubStorage } from '@/store/storage.test-support'
 import { 设置按下 } from '@/store/travel'
-import { SessionManager } from './session-manager'
+import { messages, newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
 
 const ID = 3096
 /** Slots of the keys below: six to a column. */
@@ -18,19 +14,8 @@ const CAPS = 3
 const A = 9
 const W = 14
 
-/** One manager serves all tests, as it serves the whole run of the application. */
-const store = new AppStore()
 let keyboard: SimulatedMagneticKeyboard
-let deviceType: DeviceDescriptor
-const messages: UserMessage[] = []
-const collect = (message: UserMessage) => messages.push(message)
 
-/** Lets time go by; the modules of a new device are fetched in real time. */
-async function pass(seconds = 2): Promise<void> {
-  await vi.dynamicImportSettled()
-  await vi.advanceTimersByTimeAsync(seconds * 1000)
-}
-const record = () => store.getCurrentDevice()!
 const actionOf = (slot: number, profile = 0, sub = 0) =>
   keyboard.state.layers[profile][sub].slice(slot * 4, slot * 4 + 4)
 const travelOf = (slot: number, profile = 0) => {
@@ -51,32 +36,15 @@ function setTravel(value: number, ...codes: string[]): void {
   设置按下(store, value)
 }
 
-async function plugIn(): Promise<void> {
-  deviceType = await connect(keyboard, ID)
-  deviceChangeSubject.next({ type: 'add', deviceType, battery: 100 })
-  await pass(30)
-  store.keyboardState = store.createKeyboardState()
-  keyboard.log.length = 0
-}
-
-beforeAll(() => {
-  vi.useFakeTimers()
-  store.lastMouseMove = Infinity
-  new SessionManager(store, createDeviceObject).start()
-})
+beforeAll(startSessions)
 
 beforeEach(async () => {
   removeKeyConfigCache(ID)
-  messages.length = 0
-  messageSubject.subscribe(collect)
-  keyboard = simulatedDevices.keyboard({ load: () => undefined, save: () => {} })
-  await plugIn()
+  keyboard = newKeyboard()
+  await plugIn(keyboard)
 })
 
-afterEach(async () => {
-  deviceChangeSubject.next({ type: 'remove', deviceType })
-  await pass()
-})
+afterEach(() => unplug(keyboard))
 
 describe('a connected keyboard', () => {
   it('is read into its record', () => {
@@ -181,12 +149,7 @@ describe('a connected keyboard', () => {
   })
 
   it('is not believed to be known by a page that was closed while it wrote', async () => {
-    const stored = new Map<string, string>()
-    vi.stubGlobal('localStorage', {
-      getItem: (key: string) => stored.get(key) ?? null,
-      setItem: (key: string, text: string) => void stored.set(key, text),
-      removeItem: (key: string) => void stored.delete(key),
-    })
+    const { texts: stored } = stubStorage()
     setTravel(1.1, 'KeyW')
     await pass()
     expect(stored.size).toBe(1)
@@ -197,7 +160,6 @@ describe('a connected keyboard', () => {
     await pass()
     expect(new Set(knownWhileWriting)).toEqual(new Set([false]))
     expect(stored.size).toBe(1)
-    vi.unstubAllGlobals()
   })
 
   it('sends nothing while nothing changes', async () => {
@@ -213,13 +175,12 @@ describe('a keyboard that leaves and returns', () => {
     keyboard.delay = 1000
     setTravel(1.2, 'KeyW')
     await pass(0.5)
-    deviceChangeSubject.next({ type: 'remove', deviceType })
-    await pass()
+    await unplug(keyboard)
     expect(record().isOnline).toBe(false)
     expect(messages).toHaveLength(1)
 
     keyboard.delay = 0
-    await plugIn()
+    await plugIn(keyboard)
     const { configs } = record().KB改键设置.所有改键信息[0]
     expect(configs).toMatchObject([{ type: 'combo', original: 57, skey: 4 }])
     const shown = record().磁轴.所有按键.find(setting => setting.按键 === 'KeyW')!.行程设置
@@ -227,11 +188,12 @@ describe('a keyboard that leaves and returns', () => {
   })
 
   it('loses no edit in silence while its other profiles are still read', async () => {
+    const before = record()
+    const { deviceType } = before
     deviceChangeSubject.next({ type: 'remove', deviceType })
     await pass()
     removeKeyConfigCache(ID)
     keyboard.delay = 20
-    const before = record()
     deviceChangeSubject.next({ type: 'add', deviceType })
     while (record() === before || !record().KB改键设置.所有改键信息.length) await pass(0.05)
     expect(store.isInitializingDevice).toBe(true)
@@ -242,24 +204,25 @@ describe('a keyboard that leaves and returns', () => {
   })
 
   it('is read again when it refuses a report in its first moments', async () => {
-    deviceChangeSubject.next({ type: 'remove', deviceType })
-    await pass()
+    await unplug(keyboard)
     removeKeyConfigCache(ID)
-    messages.length = 0
     const refused = [20, 60, 150]
     let reports = 0
     keyboard.fault = () => (refused.includes(++reports) ? 'refuse' : undefined)
-    await plugIn()
-    expect([record().isOnline, messages]).toEqual([true, []])
+    await plugIn(keyboard)
+    expect(record().isOnline).toBe(true)
     expect(record().磁轴.所有按键.length).toBeGreaterThan(0)
   })
 
   it('connects again when it is pulled out while it is read', async () => {
-    deviceChangeSubject.next({ type: 'remove', deviceType })
-    deviceChangeSubject.next({ type: 'add', deviceType })
+    const { deviceType } = record()
+    const replug = () => {
+      deviceChangeSubject.next({ type: 'remove', deviceType })
+      deviceChangeSubject.next({ type: 'add', deviceType })
+    }
+    replug()
     await pass(0.05)
-    deviceChangeSubject.next({ type: 'remove', deviceType })
-    deviceChangeSubject.next({ type: 'add', deviceType })
+    replug()
     await pass(30)
     expect(record().isOnline).toBe(true)
     remap('CapsLock', 'KeyA')

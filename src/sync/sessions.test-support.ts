@@ -10,7 +10,7 @@ import { UsbPorts } from '@/simulator/usb-ports'
 import { AppStore } from '@/store/app-store'
 import { SessionManager } from './session-manager'
 
-const ports = new UsbPorts()
+export const ports = new UsbPorts()
 
 /** What the pages would see. */
 export const store = new AppStore()
