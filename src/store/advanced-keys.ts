@@ -12,7 +12,7 @@ import {
   type 高级键页面,
 } from './advanced-key-states'
 import type { AppStore } from './app-store'
-import { addConfig, add磁轴, identityOf, magneticSettingOf } from './key-layers'
+import { addConfig, add磁轴, magneticSettingOf, selectedKey } from './key-layers'
 import { 删除当前选中按键的改键设置 } from './remap'
 import { 更新键盘_选中状态 } from './selection'
 import { roundTravel } from './travel'
@@ -101,22 +101,9 @@ export function 同步到界面_高级键_切换开关(store: AppStore): void {
     : createState_高级键_切换开关()
 }
 
-interface Selection {
-  device: DJ
-  code: string
-  key: KeyIdentity
-}
-
-function selection(store: AppStore): Selection | undefined {
-  const device = store.getCurrentDevice()
-  const code = store.当前选中按键_单键
-  const key = code ? identityOf(code) : undefined
-  return device?.isOnline && code && key ? { device, code, key } : undefined
-}
-
 /** Gives the selected key a stroke of its own in the place of its remap, as one edit. False for a key without a travel. */
 function setStroke(store: AppStore, strokeFor: (key: KeyIdentity) => Stroke): boolean {
-  const selected = selection(store)
+  const selected = selectedKey(store)
   if (!selected) return false
   const { device, code, key } = selected
   return device.edits.asOne(() => {
@@ -145,7 +132,7 @@ export function 同步到设备_高级键_长按连点_TGL(store: AppStore): boo
 /** A key without a combination for holding or tapping is then itself. */
 export function 同步到设备_高级键_按住单击(store: AppStore): boolean {
   const { 按住组合键: hold, 单击组合键: tap, 按键时间 } = store.state_高级键_按住单击
-  const selected = selection(store)
+  const selected = selectedKey(store)
   if (!selected) return false
   const { device, code, key } = selected
   if (!isWithoutMagnets(device)) {

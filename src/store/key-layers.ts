@@ -17,6 +17,14 @@ export function identityOf(code: string): KeyIdentity | undefined {
   return original === undefined ? undefined : { original, index: getKeyIndex(code) }
 }
 
+/** The key that the page's actions change; none without a device. */
+export function selectedKey(store: AppStore): { device: DJ; code: string; key: KeyIdentity } | undefined {
+  const device = store.getCurrentDevice()
+  const code = store.当前选中按键_单键
+  const key = code ? identityOf(code) : undefined
+  return device?.isOnline && code && key ? { device, code, key } : undefined
+}
+
 export const codeOf = (key: KeyIdentity) => hidCodeMapHtmlCode(key.original, key.index)
 
 /** The layer that the page in view edits. */

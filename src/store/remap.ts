@@ -1,12 +1,11 @@
-import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
-import { isSameKey } from '@/device/core/key-config'
+import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
 import { messageSubject } from '@/device/core/subjects'
 import type { DJ } from '@/device/core/device-state-model'
 import { getIs高级键改键, 高级键_当前绑定项 } from './advanced-bindings'
 import type { AppStore } from './app-store'
-import { addConfig, codeOf, currentLayerEntry, identityOf, plainTravel } from './key-layers'
-import { getIsSwapKey, getIs改键, getIs禁用, 系统按键 } from './key-status'
+import { addConfig, codeOf, currentLayerEntry, identityOf, plainTravel, selectedKey } from './key-layers'
+import { checkIsSystemKey, getIsSwapKey, getIs改键, getIs禁用 } from './key-status'
 import { type MacroRecord, uiMacroEventListToMacroList, uiMacroTypeToMacroType } from './macro-events'
 import { 键 } from './page-states'
 import { isKnobKey, reset_键盘状态_UI层 } from './selection'
@@ -47,11 +46,10 @@ export function configFromPicks(store: AppStore, kind: 改键类型, key: KeyIde
 
 /** Gives the selected key what the remap panel's picks say. */
 export function 设置改键(store: AppStore, kind: 改键类型 = '组合键'): void {
-  const code = store.当前选中按键_单键
-  const device = store.getCurrentDevice()
-  if (!code || !device || (store.isFnLayer && 系统按键(store).has(code))) return
-  const key = identityOf(code)
-  const config = key && configFromPicks(store, kind, key)
+  const selected = selectedKey(store)
+  if (!selected || checkIsSystemKey(store, selected.code)) return
+  const { device, code, key } = selected
+  const config = configFromPicks(store, kind, key)
   if (!config) return
   if (isFnKey(code)) {
     messageSubject.next({ type: 'error', message: 'Fn按键无法修改' })
@@ -77,10 +75,9 @@ function unbind(store: AppStore, device: DJ, code: string, which: 'first' | 'all
 }
 
 export function 禁用按键(store: AppStore): void {
-  const code = store.当前选中按键_单键
-  const device = store.getCurrentDevice()
-  const key = code && identityOf(code)
-  if (!code || !device || !key) return
+  const selected = selectedKey(store)
+  if (!selected) return
+  const { device, code, key } = selected
   device.edits.asOne(() => {
     unbind(store, device, code, 'all')
     addConfig(store, { type: 'forbidden', ...key })
@@ -133,12 +130,11 @@ function restoreTravels(device: DJ, codes: string[]): void {
 
 /** Gives the selected key its default function on the Fn layer again. */
 export function 恢复按键_Fn层设置页(store: AppStore): void {
-  const code = store.当前选中按键_单键
-  const device = store.getCurrentDevice()
-  const key = code && identityOf(code)
-  const entry = currentLayerEntry(store, device)
-  if (!store.isFnLayer || !code || !device || !key) return
-  if (!entry?.configs.some(config => isSameKey(config, key))) return
+  const selected = selectedKey(store)
+  const entry = currentLayerEntry(store)
+  if (!store.isFnLayer || !selected || !entry) return
+  const { device, code, key } = selected
+  if (!entry.configs.some(config => isSameKey(config, key))) return
   entry.configs = entry.configs.filter(config => !isSameKey(config, key))
   device.按键修改动作 = { type: '恢复fn键', keys: [code] }
   reset_键盘状态_UI层(store)
@@ -146,24 +142,21 @@ export function 恢复按键_Fn层设置页(store: AppStore): void {
 
 /** Takes the selected key's function off the Fn layer; the key then does nothing there. */
 export function Fn层设置_清空功能(store: AppStore): void {
-  const code = store.当前选中按键_单键
-  const device = store.getCurrentDevice()
-  const key = code && identityOf(code)
-  const entry = store.isFnLayer ? currentLayerEntry(store, device) : undefined
-  if (!device?.isOnline || !key || !entry) return
+  const key = selectedKey(store)?.key
+  const configs = currentLayerEntry(store)?.configs
   const clearable = ['ConfigFunction', 'combo', 'ConfigMacro', 'ConfigMouse']
-  if (!entry.configs.some(config => isSameKey(config, key) && clearable.includes(config.type))) return
+  if (!store.isFnLayer || !key) return
+  if (!configs?.some(config => isSameKey(config, key) && clearable.includes(config.type))) return
   addConfig(store, { type: 'forbidden', ...key })
   reset_键盘状态_UI层(store)
 }
 
 /** Drops the selected key's remap before an advanced function takes its place. */
 export function 删除当前选中按键的改键设置(store: AppStore): void {
-  const code = store.当前选中按键_单键
-  const device = store.getCurrentDevice()
-  const key = code && identityOf(code)
-  const entry = currentLayerEntry(store, device)
-  if (!device?.isOnline || !key || !entry) return
+  const selected = selectedKey(store)
+  const entry = currentLayerEntry(store)
+  if (!selected || !entry) return
+  const { device, code, key } = selected
   entry.configs = entry.configs.filter(config => !isSameKey(config, key) || config.type === 'ConfigUnknown')
   device.按键修改动作 = { type: '恢复按键', keys: [code] }
 }
