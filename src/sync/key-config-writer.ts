@@ -209,18 +209,12 @@ export class KeyConfigWriter {
     const entry = this.fnEntry(fnLayer, fnSystem)
     if (!entry) return 'impossible'
     for (const key of keys) {
-      const at = entry.configs.findIndex(config => isSameKey(config, key))
+      const actionIn = (layer?: KeyLayerEntry) => layer?.configs.find(config => isSameKey(config, key))
+      const own = actionIn(entry)
+      const known = actionIn(this.cachedFnLayer(fnLayer, fnSystem))
       const { original, index } = key
       const restore: KeyConfig = { type: 'combo', original, skey: original, key: original, key2: original, index }
-      const known = this.cachedFnLayer(fnLayer, fnSystem)
-      const wanted =
-        at < 0
-          ? restore
-          : withMacroSlot(
-              entry.configs[at],
-              known?.configs.find(config => isSameKey(config, key)),
-              this.reader.cache,
-            )
+      const wanted = own ? withMacroSlot(own, known, this.reader.cache) : restore
       if (!wanted) return 'impossible'
       const written = await this.dev.setFnKeyConfigSimple(wanted, fnLayer, fnSystem)
       if (!written) return 'refused'

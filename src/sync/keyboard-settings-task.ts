@@ -84,23 +84,24 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     if (type === '磁轴行程') return showTestedTravel(this.dev, this.dj, value)
     if (burst.includes('清屏完成')) this.screen.endClearing()
     if (burst.includes('重置灯效')) void this.followLightReset()
-    this.settings.markChanged(...burst.flatMap(event => this.settingsBehind(event)))
+    this.settings.markChanged(...burst.flatMap(event => this.changedBy[event] ?? []))
   }
 
-  private settingsBehind(type: VendorEventType): AnySetting[] {
+  /** The settings that its user may have changed when the keyboard reports such an event. */
+  private get changedBy(): Partial<Record<VendorEventType, AnySetting>> {
     const { reportRate, block, preset, lowPower } = this.options
-    const settings: Partial<Record<VendorEventType, AnySetting>> = {
+    const power = this.ledPower.isFollowed ? this.light : lowPower
+    return {
       切换回报率: reportRate,
       切灯效: this.light,
       切侧灯效: this.sideLight,
       切fn配置: block,
       切MAC: block,
       切WIN: block,
-      省电模式: this.ledPower.isFollowed ? this.light : lowPower,
-      常规模式: this.ledPower.isFollowed ? this.light : lowPower,
+      省电模式: power,
+      常规模式: power,
       切换磁轴模式: preset,
     }
-    return [settings[type] ?? []].flat()
   }
 
   private async followLightReset(): Promise<void> {
