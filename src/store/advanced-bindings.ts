@@ -8,6 +8,8 @@ export interface AdvancedBinding {
   removeKeyBindings(): void
 }
 
+export const isIn = (code: string) => (pair: KeyPair) => pair.key1 === code || pair.key2 === code
+
 const isPair = (pair: KeyPair, { key1, key2 }: KeyPair) => pair.key1 === key1 && pair.key2 === key2
 
 /** The advanced functions of the current layer's keys: pairs first, then single keys. */
@@ -42,10 +44,8 @@ export function getIs高级键改键(store: AppStore, code: string): boolean {
   const device = store.getCurrentDevice()
   if (!device) return false
   const { snapKeys, mdsKeys, 所有按键 } = device.磁轴
-  const isIn = ({ key1, key2 }: KeyPair) => key1 === code || key2 === code
   return (
-    snapKeys.some(isIn) ||
-    mdsKeys.some(isIn) ||
+    [...snapKeys, ...mdsKeys].some(isIn(code)) ||
     所有按键.some(it => it.按键 === code && it.行程设置.type !== '行程设置')
   )
 }

@@ -3,6 +3,7 @@ import type { KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { identifiedDevices } from '@/device/core/registry'
 import { loadStored, removeLocalStorage, saveStored } from '@/device/core/storage'
+import { isObject } from './record-checks'
 
 /**
  * What a device is known to hold: only what it answered or accepted stands here. Devices of one model share an
@@ -23,18 +24,16 @@ const inWriting = new Set<number>()
 
 const storageKey = (id: number) => `keyConfig_${id}`
 
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
-
 const isListWith = (list: unknown, name: string) =>
   Array.isArray(list) &&
-  list.every(entry => isRecord(entry) && Number.isInteger(entry.profile) && isKeyList(entry[name]))
+  list.every(entry => isObject(entry) && Number.isInteger(entry.profile) && isKeyList(entry[name]))
 
 const isKeyList = (keys: unknown) =>
   Array.isArray(keys) &&
-  keys.every(key => isRecord(key) && Number.isInteger(key.original) && Number.isInteger(key.index))
+  keys.every(key => isObject(key) && Number.isInteger(key.original) && Number.isInteger(key.index))
 
 const isCache = (value: unknown): value is KeyConfigCache =>
-  isRecord(value) &&
+  isObject(value) &&
   isListWith(value.configs, 'configs') &&
   isListWith(value.磁轴, 'modes') &&
   isListWith(value.fnConfigs, 'configs')

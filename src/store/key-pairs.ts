@@ -1,13 +1,10 @@
-import type { KeyPair } from '@/device/core/magnetic-types'
-import { freeKeys } from './advanced-bindings'
+import { freeKeys, isIn } from './advanced-bindings'
 import { createState_高级键_SnapKey } from './advanced-key-states'
 import type { AppStore } from './app-store'
 import { addConfig, currentLayerEntry, identityOf, makePlain } from './key-layers'
 import { reset_键盘状态_UI层 } from './selection'
 
 type PairKind = 'SnapKey' | 'MDS'
-
-const isIn = (code: string) => (pair: KeyPair) => pair.key1 === code || pair.key2 === code
 
 export const getIsSnapKey = (store: AppStore, code: string) =>
   store.getCurrentDevice()?.磁轴.snapKeys.some(isIn(code)) ?? false

@@ -1,5 +1,6 @@
 import type { LightModeSettings, 灯光设置, 灯带设置 } from '@/device/core/device-state-model'
 import { loadStored, removeLocalStorage, saveStored } from '@/device/core/storage'
+import { isObject } from './record-checks'
 
 type SavedValues = Pick<LightModeSettings, 'color_type' | 'color_value' | '亮度_value' | '速度_value' | 'option_value'>
 
@@ -11,8 +12,6 @@ const isValues = (values: unknown): values is SavedValues => {
   const isColoured = color_type === '炫彩' || color_type === '单色'
   return isColoured && [color_value, 亮度_value, 速度_value, option_value].every(Number.isFinite)
 }
-
-const isRecord = (saved: unknown): saved is Record<string, unknown> => typeof saved === 'object' && saved !== null
 
 const limit = (value: number, max: number) => Math.min(Math.max(value, 0), max)
 
@@ -27,7 +26,7 @@ function save(key: string, { data }: 灯光设置 | 灯带设置): void {
 }
 
 function restore(key: string, { data, lightType }: 灯光设置 | 灯带设置): void {
-  for (const [type, saved] of Object.entries(loadStored(key, isRecord) ?? {})) {
+  for (const [type, saved] of Object.entries(loadStored(key, isObject) ?? {})) {
     const mode = data[type]
     if (!mode?.has_color || type === lightType || !isValues(saved)) continue
     mode.color_type = saved.color_type

@@ -3,7 +3,7 @@ import type { KeyConfig } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { isMacroStep } from './macro-payload'
 import { unpackRecord } from './packing'
-import { isAmount, isListOf, isMissingOr, isObject } from './record-checks'
+import { isAmount, isListOf, isMissingOr, isObject } from '../record-checks'
 
 /** One layer of a keyboard or a mouse, as it is saved and shared. */
 export interface StoredConfig {

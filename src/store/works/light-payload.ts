@@ -1,6 +1,6 @@
 import type { LightFrame } from '@/device/core/device-state-model'
 import { safeInflateRaw } from './packing'
-import { isAmount, isListOf, isObject } from './record-checks'
+import { isAmount, isListOf, isObject } from '../record-checks'
 
 const AI_MARK = '|||AI_GENERATED|||'
 const PICTURE_MARK = '|||IMG_DATA_START|||'

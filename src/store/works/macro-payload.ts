@@ -8,7 +8,7 @@ import {
   uiMacroTypeToMacroType,
 } from '../macro-events'
 import { unpackRecord } from './packing'
-import { isAmount, isListOf, isObject } from './record-checks'
+import { isAmount, isListOf, isObject } from '../record-checks'
 
 /** A macro as it is shared: in steps that any device can play. */
 export interface SharedMacro {

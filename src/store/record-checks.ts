@@ -1,4 +1,4 @@
-/** Small tests of values that come from files and servers. */
+/** Small tests of values that come from files, servers and the storage. */
 
 export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null
