@@ -3,7 +3,7 @@ import type { AppStore } from './app-store'
 export type 高级键页面 = '动态键程' | '按住单击' | '切换开关' | 'SnapKey' | 'MDS'
 
 /** A key's combinations, each fired at some of the four stages of its stroke. */
-export interface State_动态键程 {
+interface State_动态键程 {
   currentRow: number
   array_组合键: string[][]
   array_动态行程: number[][]
@@ -21,7 +21,7 @@ export const createState_高级键_动态键程 = (): State_动态键程 => ({
   触发行程: 0.7,
 })
 
-export interface State_按住单击 {
+interface State_按住单击 {
   按住组合键: string[]
   单击组合键: string[]
   /** Milliseconds after which a key counts as held. */
@@ -30,14 +30,14 @@ export interface State_按住单击 {
 
 export const createState_高级键_按住单击 = (): State_按住单击 => ({ 按住组合键: [], 单击组合键: [], 按键时间: 200 })
 
-export interface State_切换开关 {
+interface State_切换开关 {
   类型: '长按' | '连点'
   组合键: string[]
 }
 
 export const createState_高级键_切换开关 = (): State_切换开关 => ({ 类型: '长按', 组合键: [] })
 
-export interface State_SnapKey {
+interface State_SnapKey {
   按键1: string | null
   按键2: string | null
 }

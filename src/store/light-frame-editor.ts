@@ -3,7 +3,7 @@ import type { DJ, LightFrame } from '@/device/core/device-state-model'
 type KeyColours = LightFrame['allKey']
 
 /** The editor of colours key by key, on the pages that have no frames to time. */
-export interface State_灯效编辑 {
+interface State_灯效编辑 {
   currentIndex: number
   totalFrame: KeyColours[]
   /** 0xRRGGBB */

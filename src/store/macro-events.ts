@@ -7,7 +7,7 @@ import { KeyCode } from '@/device/core/special-key-code'
 /** How a key plays its macro: a number of times, while it is held, or from one press to the next. */
 export type PlayMode = '循环次数' | '按下播放' | '使用指派按键切换开/关播放'
 
-export type MouseKey = 'mouse_left' | 'mouse_right' | 'mouse_middle' | 'mouse_forward' | 'mouse_back'
+type MouseKey = 'mouse_left' | 'mouse_right' | 'mouse_middle' | 'mouse_forward' | 'mouse_back'
 
 /** One event of a macro as the editor shows it. */
 export type MacroEvent =

@@ -101,7 +101,7 @@ function newMacroIndex(store: AppStore, prefix: string): number {
   return index
 }
 
-export function freshMacro(store: AppStore): MacroRecord {
+function freshMacro(store: AppStore): MacroRecord {
   const prefix = getString('新的宏')
   const name = `${prefix}${newMacroIndex(store, prefix)}`
   return { id: crypto.randomUUID(), name, delay: 1, loopTime: 1, type: '循环次数', event: [] }

@@ -1,9 +1,9 @@
 import type { KeyCode } from '@/device/core/special-key-code'
 
-export type 鼠标功能页 = '组合键' | '宏设置' | '压枪' | '功能' | '其他'
+type 鼠标功能页 = '组合键' | '宏设置' | '压枪' | '功能' | '其他'
 
 /** What the mouse page has picked for the selected button. */
-export interface State_鼠标改键 {
+interface State_鼠标改键 {
   当前选择的鼠标按键: KeyCode | null
   当前选择鼠标功能: 鼠标功能页
   /** A key or button that is pressed again and again: `次数` times, `间隔` milliseconds apart. */

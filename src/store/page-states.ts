@@ -24,7 +24,7 @@ export enum 键 {
 
 export type 按键选择方式 = '单选' | '拖选' | '全选'
 
-export interface KeyViewState {
+interface KeyViewState {
   isHover: boolean
   isSelected: boolean
   /** 0xRRGGBB, as the light editor paints it. */

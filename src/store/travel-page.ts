@@ -19,17 +19,17 @@ const limit = (store: AppStore, value: number, min: number, max: number) =>
   roundTravel(store, Math.max(min, Math.min(value, max)))
 
 /** An actuation travel for which the bottom dead zone leaves room. */
-export function clampPress(store: AppStore, value: number): number {
+function clampPress(store: AppStore, value: number): number {
   const { 按下行程最小值, 按下行程最大值, 死区 } = store.state_行程设置
   return limit(store, value, 按下行程最小值, 按下行程最大值 - 死区)
 }
 
-export function clampRelease(store: AppStore, value: number): number {
+function clampRelease(store: AppStore, value: number): number {
   const { 抬起键程最小值, 抬起键程最大值, 死区 } = store.state_行程设置
   return limit(store, value, 抬起键程最小值, 抬起键程最大值 - 死区)
 }
 
-export const clampSensitivity = (store: AppStore, value: number) =>
+const clampSensitivity = (store: AppStore, value: number) =>
   limit(store, value, store.state_行程设置.RT按下_步进, MAX_SENSITIVITY)
 
 export function changePress(store: AppStore, value: number): void {

@@ -19,7 +19,7 @@ export const createUiState = () => ({
   state_灯效编辑: createState_灯效编辑(),
 })
 
-export type UiState = ReturnType<typeof createUiState>
+type UiState = ReturnType<typeof createUiState>
 
 export const uiState = createUiState()
 

@@ -19,7 +19,7 @@ export const fnLayersOf = ({ fnSysLayer = {} }: DeviceDescriptor): { fnSys: FnSy
 
 export const profilesOf = ({ layer }: DeviceDescriptor) => upTo(layer ?? 1)
 
-export function defaultMode(device: DeviceDescriptor, key: { original: number; index: number }): MagnetismMode {
+function defaultMode(device: DeviceDescriptor, key: { original: number; index: number }): MagnetismMode {
   const { downDefault, default: lift } = device.other?.travelSetting?.travel ?? {}
   return {
     original: key.original,

@@ -4,7 +4,7 @@ import { recordIn } from './cloud-request'
 import { accountApi } from './servers'
 import { clearLocalSession, type CloudUser, startSession } from './session'
 
-export interface AccountReply<T = unknown> {
+interface AccountReply<T = unknown> {
   /** 0 is success. */
   errCode: number
   /** A text, or the texts of single fields. */

@@ -13,7 +13,7 @@ interface FirmwareEntry {
   lowest_app_version_str?: string
 }
 
-export interface FirmwareOffer {
+interface FirmwareOffer {
   versions: string[]
   lowestAppVersion: string
   download(): Promise<FirmwareImages | undefined>

@@ -4,7 +4,7 @@ import { cloudCompanyId, idToWidthAndHeight, shareApi, sharedPayloads } from './
 import { currentSession } from './session'
 
 /** A shared work, without its payload. */
-export interface SharedItem {
+interface SharedItem {
   id: number
   /** Of the payload; it names the item as well. */
   md5: string
@@ -43,7 +43,7 @@ interface ShareList {
 }
 
 /** The largest payload of a work, packed. */
-export const LARGEST_PAYLOAD = 16 * 2 ** 20
+const LARGEST_PAYLOAD = 16 * 2 ** 20
 
 const notSignedIn = { errCode: -1 as const, errMsg: 'session错误' }
 
@@ -110,7 +110,7 @@ export const addBitImageDownloadTime = (itemId: number) =>
 export const getImageByMd5 = (company: string, md5: string) =>
   shareRequest<SharedItem>('/get_image_by_md5', { md5, company })
 
-export interface NewShare {
+interface NewShare {
   title: string
   description: string
   width: number

@@ -3,7 +3,7 @@ import { versionRequest } from './cloud-request'
 import { packageFolder } from './servers'
 
 /** The newest application of an edition. */
-export interface ApplicationEntry {
+interface ApplicationEntry {
   version_str: string
   /** Older installations can't be brought up to it. */
   lowest_version_str: string
@@ -11,7 +11,7 @@ export interface ApplicationEntry {
 }
 
 /** The newest driver support for an operating system. */
-export interface IotEntry {
+interface IotEntry {
   iot_driver_version_str: string
   file_path: string
 }

@@ -43,7 +43,7 @@ const tables = {
   macro: ['macro', 'macro_buffer'],
 } as const satisfies Record<string, [DbTable, DbTable]>
 
-export type WorksTable = keyof typeof tables
+type WorksTable = keyof typeof tables
 
 /** Other things may lie among the works. */
 const isWork = (value: unknown): value is Omit<WorksItem, 'data'> => {
