@@ -1,6 +1,6 @@
 import { isBootInterface } from '@/device/catalog/hid-filters'
 import type { FirmwareUpgradeItem } from '@/device/core/firmware'
-import { messageSubject } from '@/device/core/subjects'
+import { tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { askForFirmware } from './cloud/firmware-offer'
 import type { FirmwareImages } from './cloud/firmware-package'
@@ -10,15 +10,14 @@ import { offerUpgrade } from './firmware-check'
 export async function startRecovery(store: AppStore, id: string): Promise<void> {
   const device = store.getCurrentDevice()
   const offer = await askForFirmware(Number(id))
-  const fail = (message: string) => messageSubject.next({ type: 'error', message })
-  if (!offer) return fail('未找到当前可升级的固件请检查ID')
-  if (typeof offer === 'string') return fail(offer)
+  if (!offer) return tell('error', '未找到当前可升级的固件请检查ID')
+  if (typeof offer === 'string') return tell('error', offer)
   const images = await offer.download()
-  if (!images) return fail('固件下载失败或文件已损坏')
+  if (!images) return tell('error', '固件下载失败或文件已损坏')
   if (!device?.deviceType.isBoot) return
   const image = imageFor(isBootInterface(device.deviceType.filter), images)
   if (image) offerUpgrade(store, device, [image])
-  else fail('未找到当前可升级的固件')
+  else tell('error', '未找到当前可升级的固件')
 }
 
 /** A receiver's own interface leads to the boot loader of the radio behind it. */

@@ -1,4 +1,4 @@
-import { messageSubject } from '@/device/core/subjects'
+import { tell } from '@/device/core/subjects'
 import { getString } from '@/languages/strings'
 import type { AppStore } from './app-store'
 import type { MacroRecord } from './macro-events'
@@ -7,8 +7,6 @@ import { saveLocalStorageMacroToIotDb } from './works/macro-works'
 
 const DEFAULT_PAUSE = 50
 const MOST_LOOPS = 65535
-
-const tell = (type: 'success' | 'error', message: string | string[]) => messageSubject.next({ type, message })
 
 /** Opens a macro in the editor, which works on a copy: only saving changes the list. */
 export function selectMacro(store: AppStore, id: string): void {

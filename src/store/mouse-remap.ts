@@ -1,7 +1,7 @@
 import { specialKeyActionTable } from '@/device/codec/key-action-tables'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { KeyCode } from '@/device/core/special-key-code'
-import { messageSubject } from '@/device/core/subjects'
+import { tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { usageOf } from './macro-events'
 import { configFromPicks, type 改键类型 } from './remap'
@@ -32,7 +32,7 @@ export function checkMouseLeft(store: AppStore, button: number, index = 0): bool
 
 function mayChange(store: AppStore, button: number): boolean {
   const isSafe = checkMouseLeft(store, button)
-  if (!isSafe) messageSubject.next({ type: 'error', message: '至少保留一个鼠标左键功能再修改' })
+  if (!isSafe) tell('error', '至少保留一个鼠标左键功能再修改')
   return isSafe
 }
 

@@ -1,6 +1,6 @@
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
-import { messageSubject } from '@/device/core/subjects'
+import { tell } from '@/device/core/subjects'
 import type { DJ } from '@/device/core/device-state-model'
 import { getIs高级键改键, 高级键_当前绑定项 } from './advanced-bindings'
 import type { AppStore } from './app-store'
@@ -52,12 +52,12 @@ export function 设置改键(store: AppStore, kind: 改键类型 = '组合键'):
   const config = configFromPicks(store, kind, key)
   if (!config) return
   if (isFnKey(code)) {
-    messageSubject.next({ type: 'error', message: 'Fn按键无法修改' })
+    tell('error', 'Fn按键无法修改')
     return reset_键盘状态_UI层(store)
   }
   // A knob can't be held.
   if (config.type === 'ConfigMacro' && config.macroType === 'touch_repeat' && isKnobKey(store, code)) {
-    return messageSubject.next({ type: 'error', message: '旋钮不允许设置 “按下播放” 类型的宏' })
+    return tell('error', '旋钮不允许设置 “按下播放” 类型的宏')
   }
   device.edits.asOne(() => {
     if (!store.isFnLayer) unbind(store, device, code, 'first')

@@ -1,7 +1,7 @@
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { withoutHostLighting } from '@/device/core/host-lighting'
-import { messageSubject, stateChanged, type VendorEvent } from '@/device/core/subjects'
+import { stateChanged, tell, type VendorEvent } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import type { RereadReason, SyncTask } from './sync-task'
@@ -59,7 +59,7 @@ export class DeviceStateTask implements SyncTask {
       return this.readAll('reported reset')
     }
     if (await this.dev.reset?.().catch(() => false)) return this.readAll('reset')
-    messageSubject.next({ type: 'error', message: '设备未恢复出厂设置，请重试' })
+    tell('error', '设备未恢复出厂设置，请重试')
   }
 
   /** Edits that wait are written first: a record that shows what the device holds has lost them. */

@@ -1,6 +1,6 @@
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
-import { messageSubject } from '@/device/core/subjects'
+import { tell } from '@/device/core/subjects'
 
 /** "impossible": no device of this model could ever take the edit. */
 export type EditOutcome = 'done' | 'refused' | 'impossible'
@@ -11,8 +11,7 @@ const MOST_TRIES = 10
 /** Edits for whose end the user waits. */
 const wholeLayers: PendingEdit['type'][] = ['配置修改', 'fn配置修改']
 
-const tellSuccess = () => messageSubject.next({ type: 'success', message: '写入成功' })
-export const tellRefusal = () => messageSubject.next({ type: 'error', message: '设备未接受此修改，已恢复原设置' })
+export const tellRefusal = () => tell('error', '设备未接受此修改，已恢复原设置')
 
 /** Brings the key edits of a record to its device in their order. A refused one is tried again on the next pass. */
 export class EditService {
@@ -39,7 +38,7 @@ export class EditService {
       const isHopeless = outcome === 'impossible' || (outcome === 'refused' && this.countRefusal(edit) >= MOST_TRIES)
       if (outcome === 'refused' && !isHopeless) this.edits.putBack(edit)
       else this.finish(edit)
-      if (outcome === 'done' && wholeLayers.includes(edit.type)) tellSuccess()
+      if (outcome === 'done' && wholeLayers.includes(edit.type)) tell('success', '写入成功')
       if (isHopeless && this.loss !== 'refused') this.loss = outcome
     }
     if (this.edits.size) return 'done'

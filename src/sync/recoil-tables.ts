@@ -2,7 +2,7 @@ import { deepEqual } from '@/device/core/deep-equal'
 import type { MouseButtons } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import type { RecoilTable } from '@/device/core/mouse-settings'
-import { messageSubject, stateChanged } from '@/device/core/subjects'
+import { stateChanged, tell } from '@/device/core/subjects'
 import { RECOIL_TABLES, recoilTablesOf, removeRecoilTables, storeRecoilTables } from '@/store/recoil-table-cache'
 
 /** Keeps the recoil tables of a mouse in step with its record. */
@@ -64,7 +64,7 @@ export class RecoilTables {
   private async readOnRequest(): Promise<void> {
     this.mouse.读取所有枪械信息事件 = 'ing_调用中'
     stateChanged()
-    if (!(await this.read())) messageSubject.next({ type: 'error', message: '枪械数据读取失败' })
+    if (!(await this.read())) tell('error', '枪械数据读取失败')
     this.mouse.读取所有枪械信息事件 = 'none_调用结束'
     stateChanged()
   }

@@ -10,6 +10,7 @@ import {
   deviceOnlineSubject,
   messageSubject,
   stateChanged,
+  tell,
   vendorEventSubject,
 } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
@@ -208,9 +209,7 @@ export class SessionManager {
     const tasks = this.sessions.get(key)?.tasks ?? []
     this.close(key)
     const losses = tasks.map(task => task.giveUp?.())
-    if (losses.includes(true)) {
-      messageSubject.next({ type: 'warning', message: '设备已断开，最后的修改未写入设备' })
-    }
+    if (losses.includes(true)) tell('warning', '设备已断开，最后的修改未写入设备')
   }
 
   private fail(key: string, { id, displayName }: DeviceDescriptor): void {

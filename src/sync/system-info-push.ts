@@ -1,7 +1,7 @@
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import type { SystemFigures } from '@/device/core/keyboard-settings'
-import { messageSubject, stateChanged } from '@/device/core/subjects'
+import { stateChanged, tell } from '@/device/core/subjects'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { ServiceType } from '@/services/messages/iot_manager_pb'
 import { SystemInfoClient } from '@/services/system-info-client'
@@ -43,7 +43,7 @@ export class SystemInfoPush {
     if (!this.store.isUseIotSDK) return
     if (screen.是否开启系统信息同步 && isHostDriven(light.lightType)) {
       screen.是否开启系统信息同步 = false
-      messageSubject.next({ type: 'info', message: '系统信息已停止上传' })
+      tell('info', '系统信息已停止上传')
       stateChanged()
     }
     if (!screen.是否开启系统信息同步) return this.stop()

@@ -79,3 +79,7 @@ export const deviceErrorSubject = new EventSubject<{ errorCode: DeviceErrorCode;
  */
 export const stateChangedSubject = new EventSubject<'soon' | 'at once'>()
 export const stateChanged = (when: 'soon' | 'at once' = 'soon') => stateChangedSubject.next(when)
+
+/** Shows the user a message. */
+export const tell = (type: UserMessage['type'], message: UserMessage['message']) =>
+  messageSubject.next({ type, message })

@@ -8,7 +8,7 @@ import {
   type KeyLayerEntry,
 } from '@/device/core/key-config'
 import type { KeyPair, MagneticKeySetting, MagnetismMode } from '@/device/core/magnetic-types'
-import { messageSubject } from '@/device/core/subjects'
+import { tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { codeOf, magneticSettingOf } from '../key-layers'
 import { 固件读取磁轴ListToDJ磁轴List, isAdvanced, modeOfKey } from '../magnetic-records'
@@ -129,5 +129,5 @@ const doesNotFit = '此配置不适用于当前设备'
 /** The same for the page. That the device took the configuration is told once it did. */
 export async function handleWriteConfig(store: AppStore, id: string): Promise<void> {
   const { errCode } = await writeConfig(store, id)
-  if (errCode) messageSubject.next({ type: 'error', message: messages[errCode] ?? doesNotFit })
+  if (errCode) tell('error', messages[errCode] ?? doesNotFit)
 }

@@ -1,7 +1,7 @@
 import type { DJ } from '@/device/core/device-state-model'
 import { until } from '@/device/core/edition'
 import { isUntoldMacro } from '@/device/core/key-config'
-import { messageSubject } from '@/device/core/subjects'
+import { tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
 import { keyConfigCacheOf } from '../key-config-cache'
@@ -101,14 +101,15 @@ export async function handleSaveConfig(store: AppStore, name: string, isFn: bool
   if (!device) return
   const layer = isFn ? store.板载_fn层 : (store.layerToShare ?? store.板载)
   const config = await configOfLayer(store, device, isFn, layer)
-  if (typeof config !== 'object') return messageSubject.next({ type: 'error', message: config ?? '保存失败' })
+  if (typeof config !== 'object') return tell('error', config ?? '保存失败')
   const isSaved = await inTurn(async () => {
     const titles = (await savedConfigsFor(device)).map(({ title }) => title)
     config.name = uniqueName(name, titles)
     return saveConfig(store, config, describe, device)
   })
-  if (isSaved) store.localConfigId = config.localId
-  messageSubject.next(isSaved ? { type: 'success', message: '保存配置成功' } : { type: 'error', message: '保存失败' })
+  if (!isSaved) return tell('error', '保存失败')
+  store.localConfigId = config.localId
+  tell('success', '保存配置成功')
 }
 
 export async function getIotDbConfigById(id: string) {

@@ -1,6 +1,6 @@
 import type { LightFrame } from '@/device/core/device-state-model'
 import { sleep } from '@/device/core/edition'
-import { messageSubject, stateChanged } from '@/device/core/subjects'
+import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { HomePage } from '../page-states'
 import { lightFramesIn } from './light-payload'
@@ -19,8 +19,6 @@ export interface LightEditor {
 
 /** Milliseconds that the light page takes to appear. */
 const PAGE_TIME = 500
-
-const tell = (type: 'error' | 'info' | 'success', message: string) => messageSubject.next({ type, message })
 
 /** Puts a saved or shared light effect on the current device. */
 export async function handleWriteLightEffect(

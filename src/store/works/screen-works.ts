@@ -1,6 +1,6 @@
 import type { DJ } from '@/device/core/device-state-model'
 import { until } from '@/device/core/edition'
-import { messageSubject, stateChanged } from '@/device/core/subjects'
+import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { HomePage } from '../page-states'
 import { safeInflateRaw } from './packing'
@@ -22,8 +22,6 @@ interface Picture {
   screen_type: string
   data?: Uint8Array
 }
-
-const tell = (type: 'error' | 'success', message: string) => messageSubject.next({ type, message })
 
 /** A saved picture by its id, or one in the community's list by its md5. */
 async function findPicture(store: AppStore, device: DJ, id: string): Promise<Picture | undefined> {

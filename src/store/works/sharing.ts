@@ -1,4 +1,4 @@
-import { messageSubject, stateChanged } from '@/device/core/subjects'
+import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import type { CloudResult } from '../cloud/cloud-request'
 import { idToWidthAndHeight, screenTypeForShare } from '../cloud/servers'
@@ -15,9 +15,6 @@ import type { SharedMacro } from './macro-payload'
 import { pack, safeInflateRaw } from './packing'
 import { shareConfig } from './shared-configs'
 import { getItem } from './works-store'
-
-const tellError = (message: string) => messageSubject.next({ type: 'error', message })
-const tellSuccess = (message: string) => messageSubject.next({ type: 'success', message })
 
 /** Runs a request while the pages show that the server is being asked. */
 async function asking<T>(store: AppStore, request: () => Promise<T>): Promise<T> {
@@ -37,15 +34,15 @@ async function share(
   request: () => Promise<CloudResult<unknown> | undefined>,
   onSuccess?: () => void,
 ): Promise<void> {
-  if (!store.currentUser) return tellError('请先登录')
+  if (!store.currentUser) return tell('error', '请先登录')
   const result = await asking(store, request)
   if (!result) return
   if (result.errCode === 0) {
-    tellSuccess('分享成功')
+    tell('success', '分享成功')
     return onSuccess?.()
   }
-  if (result.code === 1) return tellError('登录状态已过期，请重新登录')
-  tellError(result.code === 2 ? alreadyShared : result.errMsg || '分享失败')
+  if (result.code === 1) return tell('error', '登录状态已过期，请重新登录')
+  tell('error', result.code === 2 ? alreadyShared : result.errMsg || '分享失败')
 }
 
 const companyOf = (store: AppStore) => store.companyConfig.company
@@ -57,7 +54,7 @@ export async function handleShareMacro(
   onSuccess?: () => void,
 ): Promise<void> {
   const macro = uiMacroEventListToMacroList(event)
-  if (checkIsSharedMacroLengthFull(macro)) return tellError('宏已录满')
+  if (checkIsSharedMacroLengthFull(macro)) return tell('error', '宏已录满')
   const value = { macro, macroType: uiMacroTypeToMacroType(type), repeatCount: loopTime }
   const shared: SharedMacro = { localId: id, name, value }
   const work = {
@@ -129,10 +126,10 @@ export async function handleDeleteMyShareItem(store: AppStore, id: number | stri
   const page = store.state_communitySharingPage
   const isAsked = ({ image }: (typeof page.sharedDataList)[number]) => image.bit_image.id === Number(id)
   const item = page.sharedDataList.find(isAsked)?.image.bit_image
-  if (!item) return tellError('删除失败')
+  if (!item) return tell('error', '删除失败')
   const result = await asking(store, () => deleteBitImage(item.company, item.id))
-  if (result.errCode) return tellError(result.errMsg || '删除失败')
+  if (result.errCode) return tell('error', result.errMsg || '删除失败')
   page.sharedDataList = page.sharedDataList.filter(row => !isAsked(row))
   if (!page.sharedDataList.length) page.currentPage = Math.max(page.currentPage - 1, 1)
-  tellSuccess('删除成功')
+  tell('success', '删除成功')
 }
