@@ -1,9 +1,10 @@
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { withoutHostLighting } from '@/device/core/host-lighting'
-import { stateChanged, tell, type VendorEvent } from '@/device/core/subjects'
+import { tell, type VendorEvent } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复出厂设置 } from '@/store/factory-reset'
+import { asEvent } from './page-job'
 import type { RereadReason, SyncTask } from './sync-task'
 
 /** Milliseconds that a device needs after its user has reset it. */
@@ -42,16 +43,8 @@ export class DeviceStateTask implements SyncTask {
     if (this.store.getCurrentDevice() === this.dj) 恢复出厂设置(this.store)
   }
 
-  private async serve(event: '恢复默认状态事件' | '读取设备状态事件', work: () => Promise<void>): Promise<void> {
-    this.dj[event] = 'ing_调用中'
-    stateChanged()
-    try {
-      await withoutHostLighting(this.dev.deviceType.devAddr, work)
-    } finally {
-      this.dj[event] = 'none_调用结束'
-      stateChanged()
-    }
-  }
+  private serve = (event: '恢复默认状态事件' | '读取设备状态事件', work: () => Promise<void>) =>
+    asEvent(this.dj, event, () => withoutHostLighting(this.dev.deviceType.devAddr, work))
 
   private async reset(): Promise<void> {
     if (this.wasResetByHand) {

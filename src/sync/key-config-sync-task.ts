@@ -10,6 +10,7 @@ import { type EditOutcome, EditService, tellRefusal } from './edit-service'
 import { rememberFactoryDefaults } from './factory-defaults'
 import { KeyConfigReader } from './key-config-reader'
 import { KeyConfigWriter } from './key-config-writer'
+import { asEvent } from './page-job'
 import type { RereadReason, SyncTask } from './sync-task'
 
 const precisionTexts = {
@@ -212,7 +213,7 @@ export class KeyConfigSyncTask implements SyncTask {
   private async followProfile(): Promise<void> {
     const isChosen = this.dj.KB改键设置.当前按键层 !== this.prev按键层索引
     if (!isChosen && !this.hasSwitchedItself && this.isProfileKnown) return
-    await this.asEvent('按键层切换事件', async () => {
+    await asEvent(this.dj, '按键层切换事件', async () => {
       const profile = await this.profileFrom(isChosen)
       if (profile === undefined) return
       const isRead = await this.isRead(profile, this.prev按键层索引)
@@ -246,17 +247,6 @@ export class KeyConfigSyncTask implements SyncTask {
   private async followFnLayer(): Promise<void> {
     const { 当前Fn按键层, 当前Fn系统 } = this.dj.KB改键设置
     const isSame = 当前Fn按键层 === this.prevFn层索引 && 当前Fn系统 === this.prevFn系统
-    if (!isSame || !this.isFnLayerKnown) await this.asEvent('fn层切换事件', () => this.readFnLayer())
-  }
-
-  private async asEvent(event: '按键层切换事件' | 'fn层切换事件', work: () => Promise<void>): Promise<void> {
-    this.dj[event] = 'ing_调用中'
-    stateChanged()
-    try {
-      await work()
-    } finally {
-      this.dj[event] = 'none_调用结束'
-      stateChanged()
-    }
+    if (!isSame || !this.isFnLayerKnown) await asEvent(this.dj, 'fn层切换事件', () => this.readFnLayer())
   }
 }

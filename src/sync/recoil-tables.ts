@@ -4,6 +4,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import type { RecoilTable } from '@/device/core/mouse-settings'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { RECOIL_TABLES, recoilTablesOf, removeRecoilTables, storeRecoilTables } from '@/store/recoil-table-cache'
+import { asEvent } from './page-job'
 
 /** Keeps the recoil tables of a mouse in step with its record. */
 export class RecoilTables {
@@ -34,7 +35,10 @@ export class RecoilTables {
 
   async serve(): Promise<void> {
     await this.writeEdited()
-    if (this.mouse.读取所有枪械信息事件 === 'start_开始调用') await this.readOnRequest()
+    if (this.mouse.读取所有枪械信息事件 !== 'start_开始调用') return
+    await asEvent(this.mouse, '读取所有枪械信息事件', async () => {
+      if (!(await this.read())) tell('error', '枪械数据读取失败')
+    })
   }
 
   private get mouse() {
@@ -59,14 +63,6 @@ export class RecoilTables {
     storeRecoilTables(this.dev.deviceType.id, tables)
     this.show(tables)
     return true
-  }
-
-  private async readOnRequest(): Promise<void> {
-    this.mouse.读取所有枪械信息事件 = 'ing_调用中'
-    stateChanged()
-    if (!(await this.read())) tell('error', '枪械数据读取失败')
-    this.mouse.读取所有枪械信息事件 = 'none_调用结束'
-    stateChanged()
   }
 
   /** A page can save several tables before the next pass, though it names only the last. */
