@@ -16,8 +16,7 @@ const W = 14
 
 let keyboard: SimulatedMagneticKeyboard
 
-const actionOf = (slot: number, profile = 0, sub = 0) =>
-  keyboard.state.layers[profile][sub].slice(slot * 4, slot * 4 + 4)
+const actionOf = (slot: number, profile = 0) => keyboard.state.layers[profile][0].slice(slot * 4, slot * 4 + 4)
 const travelOf = (slot: number, profile = 0) => {
   const table = keyboard.state.magnetism[profile][MagnetismOp.触发行程]
   return table[slot * 2] | (table[slot * 2 + 1] << 8)
@@ -124,18 +123,6 @@ describe('a connected keyboard', () => {
     expect(keyboard.state.fnLayers[0][0].slice(A * 4, A * 4 + 4)).toEqual([0, 6, 0, 0])
   })
 
-  it('is written on the profile that was edited, whoever switches', async () => {
-    remap('CapsLock', 'KeyA')
-    store.板载 = 1
-    await pass(5)
-    expect(keyboard.state.profile).toBe(1)
-    expect(actionOf(CAPS, 0)).toEqual([0, 4, 0, 0])
-    expect(actionOf(CAPS, 1)).toEqual([0, 0, 57, 0])
-    setTravel(0.8, 'KeyW')
-    await pass()
-    expect([travelOf(W, 0), travelOf(W, 1)]).toEqual([200, 80])
-  })
-
   it('shows another profile only when the last one has taken all its edits', async () => {
     let refusals = 3
     keyboard.fault = ([command]) => (command === commands.SET_KEYMATRIX && refusals-- > 0 ? 'refuse' : undefined)
@@ -146,6 +133,9 @@ describe('a connected keyboard', () => {
     expect(keyboard.state.profile).toBe(1)
     expect(actionOf(CAPS, 0)).toEqual([0, 4, 0, 0])
     expect(actionOf(CAPS, 1)).toEqual([0, 0, 57, 0])
+    setTravel(0.8, 'KeyW')
+    await pass()
+    expect([travelOf(W, 0), travelOf(W, 1)]).toEqual([200, 80])
   })
 
   it('is not believed to be known by a page that was closed while it wrote', async () => {
