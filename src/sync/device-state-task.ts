@@ -8,7 +8,7 @@ import { asEvent } from './page-job'
 import type { RereadReason, SyncTask } from './sync-task'
 
 /** Milliseconds that a device needs after its user has reset it. */
-const RESTART_TIME = 2000
+const RESTART_TIME = 2300
 
 /** Reads a whole device anew, restores its factory settings, and follows when its user has done so on the device. */
 export class DeviceStateTask implements SyncTask {
@@ -30,10 +30,10 @@ export class DeviceStateTask implements SyncTask {
     if (isSelected) for (const task of this.otherTasks) await task.UpLight?.()
   }
 
-  readonly ___vendorSubscribe = ({ burst, uniqueKey }: VendorEvent): void => {
+  readonly ___vendorSubscribe = ({ announced, uniqueKey }: VendorEvent): void => {
     // A reset that the application asked for is reported too.
     const isOwn = uniqueKey === this.dev.UNIQUE_KEY && this.dj.恢复默认状态事件 !== 'ing_调用中'
-    if (burst?.includes('重置') && isOwn) void this.followReset()
+    if (announced === '重置' && isOwn) void this.followReset()
   }
 
   private async followReset(): Promise<void> {

@@ -14,7 +14,7 @@ import type { RereadReason, SyncTask } from './sync-task'
 import { SystemInfoPush } from './system-info-push'
 
 /** Milliseconds that a keyboard needs after its user has reset its lights. */
-const LIGHT_RESET = 500
+const LIGHT_RESET = 800
 
 /** Keeps everything that a keyboard lets its user set, besides keys and travels, in step with its record. */
 export class KeyboardSettingsSyncTask implements SyncTask {
@@ -79,15 +79,17 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     return this.settings.isEdited
   }
 
-  readonly ___vendorSubscribe = ({ type, burst = [], uniqueKey, value }: VendorEvent): void => {
+  readonly ___vendorSubscribe = ({ type, announced, uniqueKey, value }: VendorEvent): void => {
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
     if (type === '磁轴行程') return showTestedTravel(this.dev, this.dj, value)
-    if (burst.includes('清屏完成')) this.screen.endClearing()
-    if (burst.includes('重置灯效')) void this.followLightReset()
-    this.settings.markChanged(...burst.flatMap(event => this.changedBy[event] ?? []))
+    if (!announced) return
+    if (announced === '清屏完成') this.screen.endClearing()
+    if (announced === '重置灯效') void this.followLightReset()
+    const changed = this.changedBy[announced]
+    if (changed) this.settings.follow([changed])
   }
 
-  /** The settings that its user may have changed when the keyboard reports such an event. */
+  /** The setting that its user may have changed when the keyboard reports such an event. */
   private get changedBy(): Partial<Record<VendorEventType, AnySetting>> {
     const { reportRate, block, preset, lowPower } = this.options
     const power = this.ledPower.isFollowed ? this.light : lowPower

@@ -103,16 +103,17 @@ describe.each(['mouse-nrf54l', 'mouse-pan1080'] as const)('a %s', name => {
     expect([options()[rateAt], record().其他设置.debounce]).toEqual([1, 8])
   })
 
-  it('is followed to another profile, also when its DPI stage changes with it', async () => {
+  it('is followed to another profile, whatever else changes with it or is set here at once', async () => {
     options()[8] = 1
     mouse.report(0x01, 1, 0)
     options()[rateAt] = 1
     mouse.report(0x02, 0, 0)
     mouse.state.stages[1][2] = 2
     mouse.report(0x0c, 0, 0)
+    record().其他设置.debounce = 9
     await pass(5)
-    const { KB改键设置, 鼠标设置 } = record()
-    expect([KB改键设置.显示按键层, 鼠标设置.currentDpiIndex, options()[8]]).toEqual([1, 2, 1])
+    const { KB改键设置, 鼠标设置, 其他设置 } = record()
+    expect([KB改键设置.显示按键层, 鼠标设置.currentDpiIndex, options()[8], 其他设置.debounce]).toEqual([1, 2, 1, 9])
   })
 
   it('has buttons, DPI stages and a report rate of its own on each profile', async () => {

@@ -18,7 +18,7 @@ import { SettingGroup } from './setting-group'
 import type { RereadReason, SyncTask } from './sync-task'
 
 /** Milliseconds that a mouse needs by radio after its user has changed the profile on it. */
-const SWITCH_TIME = 1500
+const SWITCH_TIME = 1800
 
 /** Keeps a mouse in step with its record: buttons, DPI stages, recoil tables and all its options. */
 export class MouseSyncTask implements SyncTask {
@@ -78,19 +78,19 @@ export class MouseSyncTask implements SyncTask {
       if (!this.dj.isSleep && (await this.group.readChanged())) stateChanged()
       if (this.layers.isKnown) await this.writeEdits()
       await this.group.write()
-      await this.followProfile()
+      if (this.group.isSettled) await this.followProfile()
       await this.recoil?.serve()
       await this.calibration?.follow()
       if (this.magnetic) await forgetPairings(this.magnetic, this.dj)
     })
   }
 
-  readonly ___vendorSubscribe = ({ type, burst = [], uniqueKey, value }: VendorEvent): void => {
+  readonly ___vendorSubscribe = ({ type, announced, uniqueKey, value }: VendorEvent): void => {
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
     if (type === '鼠标行程') return showButtonTravel(this.dj, value)
-    const changed = burst.flatMap(event => this.settings.changedBy[event] ?? [])
-    if (!burst.includes('切配置') || this.dev.deviceType.connect === 'usb') this.group.markChanged(...changed)
-    else void this.dev.vendorSleep(SWITCH_TIME).then(() => this.group.markChanged(...changed))
+    const changed = announced && this.settings.changedBy[announced]
+    const isSlow = announced === '切配置' && this.dev.deviceType.connect !== 'usb'
+    if (changed) this.group.follow(changed, isSlow ? SWITCH_TIME : undefined)
   }
 
   forget(reason: RereadReason): void {

@@ -1,3 +1,4 @@
+import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
 import type { SyncedSetting } from './synced-setting'
 
 export type AnySetting = Pick<SyncedSetting<unknown>, 'read' | 'write' | 'forget' | 'isEdited' | 'isKnown'>
@@ -9,6 +10,9 @@ const MOST_ASKS = 3
 export class SettingGroup {
   /** What is still to be read, and how often it has been asked for in vain. */
   private readonly changed = new Map<AnySetting, number>()
+  /** What the device's user has changed on it, and when it tells that: for a moment it may still tell what was before. */
+  private readonly reported: AnySetting[] = []
+  private readyAt = 0
   /** The device answers nothing at all, so silence says nothing about a single setting. */
   private isSilent = false
 
@@ -25,13 +29,24 @@ export class SettingGroup {
     await this.readChanged()
   }
 
-  /** What the device's user may have changed on the device; the next pass reads it. */
+  /** The device's user has just changed something on it. Nothing may be written before it was read: that would undo it. */
+  follow(settings: AnySetting[], readyIn = VENDOR_DEBOUNCE): void {
+    this.reported.push(...settings)
+    this.readyAt = Math.max(this.readyAt, performance.now() + readyIn)
+  }
+
+  get isSettled(): boolean {
+    return !this.reported.length
+  }
+
+  /** What may have changed on the device; the next pass reads it. */
   markChanged(...settings: AnySetting[]): void {
     for (const setting of settings) this.changed.set(setting, 0)
   }
 
   /** Answers whether there was something to read. */
   async readChanged(): Promise<boolean> {
+    if (performance.now() >= this.readyAt) this.markChanged(...this.reported.splice(0))
     const due = [...this.changed]
     this.changed.clear()
     const unanswered: typeof due = []
@@ -46,7 +61,7 @@ export class SettingGroup {
   }
 
   async write(): Promise<void> {
-    for (const setting of this.settings) await setting.write()
+    for (const setting of this.settings) if (this.isSettled) await setting.write()
   }
 
   forget(): void {

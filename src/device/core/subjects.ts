@@ -29,10 +29,8 @@ export interface VendorEvent {
   value: Uint8Array
   /** Ties the event to the transport of the same device. */
   uniqueKey: string
-  /** What "开始" announces. In a burst it may never follow by its name. */
+  /** What has happened when "开始" says so. Its own event is left out when another one follows at once. */
   announced?: VendorEventType
-  /** All that happened in the burst that this event ends. */
-  burst?: VendorEventType[]
   /** Set when a transport asks itself for a pause, in milliseconds. */
   needSleepTime?: number
 }

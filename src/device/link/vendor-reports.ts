@@ -45,11 +45,10 @@ export const VENDOR_DEBOUNCE = 300
 
 /**
  * Announces a device's events. Most come in bursts: each is announced at once as "开始", which holds back commands,
- * and only the last of a burst follows by its name, with what came before it.
+ * and only the last of a burst follows by its name.
  */
 export class VendorEventAnnouncer {
   private pending?: ReturnType<typeof setTimeout>
-  private burst: VendorEventType[] = []
 
   constructor(
     private readonly uniqueKey: string,
@@ -62,12 +61,8 @@ export class VendorEventAnnouncer {
     const { uniqueKey } = this
     if (immediate.includes(type)) return this.publish({ type, value, uniqueKey })
     clearTimeout(this.pending)
-    this.burst.push(type)
     this.publish({ type: '开始', value, uniqueKey, announced: type })
-    this.pending = setTimeout(
-      () => this.publish({ type, value, uniqueKey, burst: this.burst.splice(0) }),
-      VENDOR_DEBOUNCE,
-    )
+    this.pending = setTimeout(() => this.publish({ type, value, uniqueKey }), VENDOR_DEBOUNCE)
   }
 
   stop(): void {
