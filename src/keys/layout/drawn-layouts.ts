@@ -1,3 +1,4 @@
+import { digits, home, lower, upper } from './grid-key'
 import type { KeyMappingUiInfo, LayoutEntry } from './keyboard-layout'
 import { placedKeys, type WrittenRow } from './written-rows'
 
@@ -21,10 +22,8 @@ function sized(layout: Record<string, LayoutEntry>): KeyMappingUiInfo {
 }
 
 const functions = 'Escape @81 F1 F2 F3 F4 @287 F5 F6 F7 F8 @493 F9 F10 F11 F12'
-const digits = 'Digit1 Digit2 Digit3 Digit4 Digit5 Digit6 Digit7 Digit8 Digit9 Digit0 Minus Equal'
-const tab = 'Tab:64 KeyQ KeyW KeyE KeyR KeyT KeyY KeyU KeyI KeyO KeyP BracketLeft BracketRight'
-const caps = 'CapsLock:72=Caps|Lock KeyA KeyS KeyD KeyF KeyG KeyH KeyJ KeyK KeyL Semicolon Quote'
-const lower = 'KeyZ KeyX KeyC KeyV KeyB KeyN KeyM Comma Period Slash'
+const tab = `Tab:64 ${upper}`
+const caps = `CapsLock:72=Caps|Lock ${home}`
 const modifiers = 'ControlLeft:52=Ctrl MetaLeft:52=Win AltLeft:52=Alt'
 const arrows = 'ArrowLeft=← ArrowDown=↓ ArrowRight=→'
 

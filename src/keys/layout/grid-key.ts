@@ -5,13 +5,20 @@ export interface GridKey {
   row: number
 }
 
+/** What the rows of every full keyboard have in common; the keys at their ends differ. */
+export const functions = 'Escape F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12'
+export const digits = 'Digit1 Digit2 Digit3 Digit4 Digit5 Digit6 Digit7 Digit8 Digit9 Digit0 Minus Equal'
+export const upper = 'KeyQ KeyW KeyE KeyR KeyT KeyY KeyU KeyI KeyO KeyP BracketLeft BracketRight'
+export const home = 'KeyA KeyS KeyD KeyF KeyG KeyH KeyJ KeyK KeyL Semicolon Quote'
+export const lower = 'KeyZ KeyX KeyC KeyV KeyB KeyN KeyM Comma Period Slash'
+
 /** The usual places of the typing keys, below those of the function keys. */
 export const standardRows = [
-  'Escape F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12',
-  'Backquote Digit1 Digit2 Digit3 Digit4 Digit5 Digit6 Digit7 Digit8 Digit9 Digit0 Minus Equal IntlYen Backspace',
-  'Tab KeyQ KeyW KeyE KeyR KeyT KeyY KeyU KeyI KeyO KeyP BracketLeft BracketRight Backslash',
-  'CapsLock KeyA KeyS KeyD KeyF KeyG KeyH KeyJ KeyK KeyL Semicolon Quote R_IntlBackslash Enter',
-  'ShiftLeft IntlBackslash KeyZ KeyX KeyC KeyV KeyB KeyN KeyM Comma Period Slash IntlRo ShiftRight',
+  functions,
+  `Backquote ${digits} IntlYen Backspace`,
+  `Tab ${upper} Backslash`,
+  `CapsLock ${home} R_IntlBackslash Enter`,
+  `ShiftLeft IntlBackslash ${lower} IntlRo ShiftRight`,
   'ControlLeft MetaLeft AltLeft NonConvert Space Convert KanaMode AltRight Fn ContextMenu MetaRight ControlRight',
 ].map(row => row.split(' '))
 

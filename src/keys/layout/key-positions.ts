@@ -1,4 +1,5 @@
 import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
+import { digits, home, lower, upper } from './grid-key'
 import { placedKeys, type WrittenRow } from './written-rows'
 
 /** A key of a usual keyboard, in units of which a key with its gap takes 45. */
@@ -14,10 +15,6 @@ export interface KeyPosition {
   index?: number
 }
 
-const digits = 'Digit1 Digit2 Digit3 Digit4 Digit5 Digit6 Digit7 Digit8 Digit9 Digit0 Minus Equal Backspace:87'
-const upper = 'KeyQ KeyW KeyE KeyR KeyT KeyY KeyU KeyI KeyO KeyP BracketLeft BracketRight'
-const home = 'KeyA KeyS KeyD KeyF KeyG KeyH KeyJ KeyK KeyL Semicolon Quote'
-const lower = 'KeyZ KeyX KeyC KeyV KeyB KeyN KeyM Comma Period Slash'
 const functions = '@90 F1 F2 F3 F4 @290 F5 F6 F7 F8 @495 F9 F10 F11 F12'
 const modifiers = 'ControlLeft:52 @55 MetaLeft:52 @110 AltLeft:52'
 const right = '@455 AltRight:52 @510 Fn:52 @565 ContextMenu:52 @620 ControlRight:52'
@@ -36,7 +33,10 @@ const positions = (rows: WrittenRow[]): KeyPosition[] =>
 
 export const fullSizeKeyLayout: readonly KeyPosition[] = positions([
   [0, `Escape ${functions} @690 PrintScreen ScrollLock Pause`],
-  [60, `Backquote ${digits} @690 Insert Home PageUp @840 NumLock NumpadDivide NumpadMultiply NumpadSubtract`],
+  [
+    60,
+    `Backquote ${digits} Backspace:87 @690 Insert Home PageUp @840 NumLock NumpadDivide NumpadMultiply NumpadSubtract`,
+  ],
   [105, `Tab:62 @65 ${upper} Backslash:67 @690 Delete End PageDown @840 Numpad7 Numpad8 Numpad9 NumpadAdd`],
   [150, `CapsLock:72 @75 ${home} Enter:102 @840 Numpad4 Numpad5 Numpad6`],
   [195, `ShiftLeft:97 @100 ${lower} ShiftRight:122 @735 ArrowUp @840 Numpad1 Numpad2 Numpad3 NumpadEnter`],
@@ -46,7 +46,7 @@ export const fullSizeKeyLayout: readonly KeyPosition[] = positions([
 export const tenkeylessKeyLayout = fullSizeKeyLayout.filter(({ code }) => !code.startsWith('Num'))
 
 export const compactKeyLayout: readonly KeyPosition[] = positions([
-  [0, `Escape ${digits} @680 Delete`],
+  [0, `Escape ${digits} Backspace:87 @680 Delete`],
   [45, `Tab:67 ${upper} Backslash:64 @680 PageUp`],
   [90, `CapsLock:78 ${home} Enter:98 @680 PageDown`],
   [135, `ShiftLeft:104 ${lower} ShiftRight:72 ArrowUp`],

@@ -1,10 +1,8 @@
-import type { GridKey } from './grid-key'
+import { digits, functions, type GridKey, home, lower, upper } from './grid-key'
 
-const functions = 'Escape F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12'
-const digits = 'Digit1 Digit2 Digit3 Digit4 Digit5 Digit6 Digit7 Digit8 Digit9 Digit0 Minus Equal Backspace'
-const tab = 'Tab KeyQ KeyW KeyE KeyR KeyT KeyY KeyU KeyI KeyO KeyP BracketLeft BracketRight Backslash'
-const caps = 'CapsLock KeyA KeyS KeyD KeyF KeyG KeyH KeyJ KeyK KeyL Semicolon Quote R_IntlBackslash Enter'
-const shift = 'ShiftLeft IntlBackslash KeyZ KeyX KeyC KeyV KeyB KeyN KeyM Comma Period Slash ShiftRight'
+const tab = `Tab ${upper} Backslash`
+const caps = `CapsLock ${home} R_IntlBackslash Enter`
+const shift = `ShiftLeft IntlBackslash ${lower} ShiftRight`
 const bottom = 'ControlLeft MetaLeft AltLeft - - - Space - - AltRight Fn'
 const arrows = 'ControlRight ArrowLeft ArrowDown ArrowRight'
 const leftHand = [
@@ -24,7 +22,7 @@ const numpad = [
 
 const fullSize = [
   `${functions} - PrintScreen ScrollLock Pause`,
-  `Backquote ${digits} Insert Home PageUp ${numpad[0]}`,
+  `Backquote ${digits} Backspace Insert Home PageUp ${numpad[0]}`,
   `${tab} Delete End PageDown ${numpad[1]}`,
   `${caps} - - - ${numpad[2]}`,
   `${shift} - - ArrowUp - ${numpad[3]}`,
@@ -42,7 +40,7 @@ const boards: [least: number, rows: string[]][] = [
     95,
     [
       `${functions} Delete Home PageUp PageDown`,
-      `Backquote ${digits} ${numpad[0]}`,
+      `Backquote ${digits} Backspace ${numpad[0]}`,
       `${tab} ${numpad[1]}`,
       `${caps} ${numpad[2]}`,
       `${shift} ArrowUp ${numpad[3]}`,
@@ -53,7 +51,7 @@ const boards: [least: number, rows: string[]][] = [
     86,
     [
       `${functions} PrintScreen ScrollLock Pause`,
-      `Backquote ${digits} Insert Home PageUp`,
+      `Backquote ${digits} Backspace Insert Home PageUp`,
       `${tab} Delete End PageDown`,
       caps,
       `${shift} - ArrowUp`,
@@ -64,7 +62,7 @@ const boards: [least: number, rows: string[]][] = [
     75,
     [
       `${functions} Delete`,
-      `Backquote ${digits} Home`,
+      `Backquote ${digits} Backspace Home`,
       `${tab} PageUp`,
       `${caps} PageDown`,
       `${shift} ArrowUp`,
@@ -75,14 +73,14 @@ const boards: [least: number, rows: string[]][] = [
     63,
     [
       '-',
-      `Escape ${digits} Home`,
+      `Escape ${digits} Backspace Home`,
       `${tab} Delete`,
       `${caps} PageUp`,
       `${shift} ArrowUp PageDown`,
       `${bottom} ${arrows}`,
     ],
   ],
-  [42, ['-', `Escape ${digits}`, tab, caps, shift, `${bottom} ContextMenu ControlRight`]],
+  [42, ['-', `Escape ${digits} Backspace`, tab, caps, shift, `${bottom} ContextMenu ControlRight`]],
   [33, ['Escape F1 F2 F3 F4 F5 F6', `Backquote ${leftDigits}`, ...leftHand]],
   [22, ['-', `Escape ${leftDigits}`, ...leftHand]],
   [18, ['Escape Tab Backspace Fn', ...numpad]],
