@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+import { numToUiColor } from '@/device/codec/colours'
 import { useHover } from '@/kit/pointer-hooks'
 import { useFigmaWidget } from '@/kit/use-figma-widget'
 import { appStore } from '@/store/app-store'
@@ -28,7 +29,7 @@ export function SwitchTypeCell({ color, number, displayText, isSelected, onClick
     onRefresh(instance) {
       const state = isSelected ? 'press' : isHovered ? 'hover' : 'default'
       const { id } = instance.show(() => state)!
-      SvgDomUtils.svg_fillRect(id.fill, `#${color.toString(16).padStart(6, '0')}`)
+      SvgDomUtils.svg_fillRect(id.fill, numToUiColor(color))
       SvgDomUtils.setText(id.number, `${number}`)
       SvgDomUtils.setText(id.name, displayText)
       writeAttribute(id.name, 'font-size', ['cn', 'tw'].includes(appStore.languageCode) ? 16 : 13)

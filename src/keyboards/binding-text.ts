@@ -1,4 +1,4 @@
-import { deviceFunctionTable, mouseFunctionTable } from '@/device/codec/key-action-tables'
+import { deviceFunctionTable, mouseFunctionOf } from '@/device/codec/key-action-tables'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import type { KeyConfig } from '@/device/core/key-config'
 import { keyLegendTableForLanguage } from '@/keys/key-label-tables'
@@ -8,20 +8,7 @@ import { getString } from '@/languages/strings'
 import { type AdvancedBinding, 高级键_当前绑定项 } from '@/store/advanced-bindings'
 import type { AppStore } from '@/store/app-store'
 import { codeOf, configOf, currentLayerEntry } from '@/store/key-layers'
-import { getIsSwapKey, isForceSystemKey } from '@/store/key-status'
-
-const swappedPairs = [
-  ['KeyW', 'ArrowUp'],
-  ['KeyA', 'ArrowLeft'],
-  ['KeyS', 'ArrowDown'],
-  ['KeyD', 'ArrowRight'],
-]
-const swapPartners = Object.fromEntries(
-  swappedPairs.flatMap(([letter, arrow]) => [
-    [letter, arrow],
-    [arrow, letter],
-  ]),
-)
+import { getIsSwapKey, isForceSystemKey, swapPartners } from '@/store/key-status'
 
 export function keyNameOf(store: AppStore, code: string): string {
   const { keyboardLanguage } = store
@@ -44,11 +31,6 @@ function groupText(store: AppStore, name: string, config: Extract<KeyConfig, { t
 
 const functionText = (name: string) => getString(Object.hasOwn(deviceFunctionTable, name) ? name : '设备功能')
 
-function mouseText(key: number | undefined): string {
-  const [name] = Object.entries(mouseFunctionTable).find(([, code]) => code === key) ?? []
-  return name ? getString(name) : ''
-}
-
 function comboText(store: AppStore, { skey, key, key2 }: Extract<KeyConfig, { type: 'combo' }>): string {
   const codes = [skey, key, key2].flatMap(usage => (usage && hidCodeMapHtmlCode(usage)) || [])
   return namesOf(store, codes).join(' + ')
@@ -63,7 +45,7 @@ function configText(store: AppStore, config: KeyConfig): string {
     case 'ConfigFunction':
       return functionText(config.key)
     case 'ConfigMouse':
-      return mouseText(config.key)
+      return getString(mouseFunctionOf(config.key) ?? '')
     case 'ConfigMacro':
       return getString('宏')
     case 'ConfigUnknown':

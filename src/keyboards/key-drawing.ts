@@ -1,8 +1,8 @@
 import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
+import type { KeyStatus } from '@/store/key-status'
 import {
   KeyBox_KeyMappings_RT,
   KeyBox_Plain,
-  type KeyBoxState,
   KnobHalfLeft,
   KnobHalfRight,
   KnobRectLeft_KeyMappings_RT,
@@ -31,12 +31,12 @@ interface LookChange {
  * so a change of state only writes the colours that differ: nothing is laid out, and the page holds an eighth of the
  * elements.
  */
-function recolouredTemplate<Roles extends TemplateEntry['id'][string]>(entry: TemplateEntry<KeyBoxState, Roles>) {
+function recolouredTemplate<Roles extends TemplateEntry['id'][string]>(entry: TemplateEntry<KeyStatus, Roles>) {
   const template = new SvgTemplateInstance(() => templateCloneSource(entry).cloneNode()!, entry)
   const shapesOf = (root: Element) => [...root.querySelectorAll('rect, path, text')]
   const known = new Map<string, LookChange[]>()
 
-  const findChanges = (from: KeyBoxState, to: KeyBoxState) => {
+  const findChanges = (from: KeyStatus, to: KeyStatus) => {
     const before = shapesOf(template.status[from].root!)
     return shapesOf(template.status[to].root!).flatMap((shape, element) =>
       looks.flatMap(name => {
@@ -45,7 +45,7 @@ function recolouredTemplate<Roles extends TemplateEntry['id'][string]>(entry: Te
       }),
     )
   }
-  const changes = (from: KeyBoxState, to: KeyBoxState) => {
+  const changes = (from: KeyStatus, to: KeyStatus) => {
     const name = `${from} ${to}`
     if (!known.has(name)) known.set(name, findChanges(from, to))
     return known.get(name)!
@@ -57,10 +57,10 @@ function recolouredTemplate<Roles extends TemplateEntry['id'][string]>(entry: Te
     const id = { default: entry.id.default }
     const { status } = new SvgTemplateInstance<'default', Roles>(() => copy, { type: 'svg', id }, host)
     const shapes = shapesOf(copy)
-    let shown: KeyBoxState = 'default'
+    let shown: KeyStatus = 'default'
     return {
       id: status.default.id,
-      show(state: KeyBoxState): void {
+      show(state: KeyStatus): void {
         for (const { element, name, value } of changes(shown, state)) shapes[element].setAttribute(name, value)
         shown = state
       },

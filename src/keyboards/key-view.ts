@@ -1,3 +1,4 @@
+import { numToUiColor } from '@/device/codec/colours'
 import { DEFAULT_SWITCH } from '@/device/core/switch-type'
 import { keyLegendTableForLanguage } from '@/keys/key-label-tables'
 import { baseCode, isBackslash } from '@/keys/layout/grid-key'
@@ -39,8 +40,6 @@ export interface KeyView {
 
 const UNKNOWN_SWITCH_COLOR = 0xffea29
 
-export const cssColor = (color: number) => `#${color.toString(16).padStart(6, '0')}`
-
 const SMALL_KEY = 60
 
 /** A small key that shows its switch or its travels too has room for one line. */
@@ -60,7 +59,7 @@ function switchBadge(store: AppStore, code: string, type: KeyboardViewType) {
   const name = magneticSettingOf(store.getCurrentDevice(), code)?.轴体 || DEFAULT_SWITCH
   return {
     switchNumber: `${supportedSwitchTypes(store).indexOf(name) + 1}`,
-    switchColor: cssColor(switchColorOf(store, name) ?? UNKNOWN_SWITCH_COLOR),
+    switchColor: numToUiColor(switchColorOf(store, name) ?? UNKNOWN_SWITCH_COLOR),
   }
 }
 

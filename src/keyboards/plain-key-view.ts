@@ -1,9 +1,10 @@
+import { numToUiColor } from '@/device/codec/colours'
 import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
 import type { AppStore } from '@/store/app-store'
 import { calibrationOf } from '@/store/calibration'
 import { type KeyStatus, markOf } from '@/store/key-status'
 import { colors } from '@/templates/tokens'
-import { cssColor, type KeyView, keyViewOf, legendOf } from './key-view'
+import { type KeyView, keyViewOf, legendOf } from './key-view'
 
 /** What pictures show of a key that are not about its assignment. */
 export interface PlainKeyView {
@@ -43,7 +44,7 @@ export function paintedKeyViewOf(store: AppStore, code: string, entry: LayoutEnt
   const key = store.keyboardState.keys[code]
   if (!key) return view
   const contrast = isBright(key.keyColor) ? colors.dark : colors.white
-  return { ...view, contrast, color: cssColor(key.keyColor) }
+  return { ...view, contrast, color: numToUiColor(key.keyColor) }
 }
 
 /** A key that fills while it is pressed, and stays full. */

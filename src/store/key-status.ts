@@ -4,13 +4,22 @@ import type { AppStore } from './app-store'
 import { codeOf, configOf } from './key-layers'
 import { 键 } from './page-states'
 
-const swappedKeys = ['KeyW', 'KeyA', 'KeyS', 'KeyD', 'ArrowUp', 'ArrowLeft', 'ArrowDown', 'ArrowRight']
+/** The keys that the WASD and arrow swap exchanges. */
+export const swapPartners: Record<string, string> = {
+  KeyW: 'ArrowUp',
+  KeyA: 'ArrowLeft',
+  KeyS: 'ArrowDown',
+  KeyD: 'ArrowRight',
+  ArrowUp: 'KeyW',
+  ArrowLeft: 'KeyA',
+  ArrowDown: 'KeyS',
+  ArrowRight: 'KeyD',
+}
 
 const remaps = ['combo', 'ConfigMacro', 'ConfigFunction', 'ConfigMouse', 'ConfigSnap', 'ConfigMDS', 'ConfigMT']
 
-/** Whether the keyboard exchanges this key with its partner of the WASD and arrow swap. */
 export const getIsSwapKey = (store: AppStore, code: string) =>
-  !store.isFnLayer && Boolean(store.getCurrentDevice()?.磁轴.WASDSwap) && swappedKeys.includes(code)
+  !store.isFnLayer && Boolean(store.getCurrentDevice()?.磁轴.WASDSwap) && code in swapPartners
 
 export const getIs改键 = (store: AppStore, code: string) =>
   getIsSwapKey(store, code) || remaps.includes(configOf(store, code)?.type ?? '')

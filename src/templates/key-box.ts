@@ -1,17 +1,8 @@
+import type { KeyStatus } from '@/store/key-status'
 import { svgTemplate, tag, text } from './markup'
 import { colors, frameOpacity, weights } from './tokens'
 
-export type KeyBoxState =
-  | 'default'
-  | 'invalid'
-  | 'systemKey'
-  | 'hovered'
-  | 'selected_hovered'
-  | 'disabled'
-  | 'selected'
-  | 'changed'
-
-const forEachState = (draw: (state: KeyBoxState) => string): Record<KeyBoxState, string> => ({
+const forEachState = (draw: (state: KeyStatus) => string): Record<KeyStatus, string> => ({
   default: draw('default'),
   invalid: draw('invalid'),
   systemKey: draw('systemKey'),
@@ -23,13 +14,13 @@ const forEachState = (draw: (state: KeyBoxState) => string): Record<KeyBoxState,
 })
 
 /** What a key's assignment lays over its face. */
-const tints: Partial<Record<KeyBoxState, string>> = {
+const tints: Partial<Record<KeyStatus, string>> = {
   changed: colors.mint,
   disabled: colors.yellow,
   systemKey: colors.red,
 }
 
-const faceColor = (state: KeyBoxState) =>
+const faceColor = (state: KeyStatus) =>
   state === 'invalid' ? colors.grey : tints[state] ? colors.deadZone : colors.dark
 
 const face = { x: 1, y: 1, width: 40, height: 40, rx: 5 }
@@ -40,7 +31,7 @@ const frame = { ...frameBox, fill: 'none', stroke: colors.red, 'stroke-width': 1
 const value = (id: string, x: number, y: number, fill: string) =>
   text({ id, 'font-size': 8, 'font-weight': weights.medium, fill }, ['2.80'], x, y)
 
-function keyBox(state: KeyBoxState): string {
+function keyBox(state: KeyStatus): string {
   const legendColor = state === 'disabled' ? colors.dark : colors.white
   return [
     tag(
@@ -86,7 +77,7 @@ export const KeyBox_KeyMappings_RT = svgTemplate(
   forEachState(keyBox),
 )
 
-function plainKey(state: KeyBoxState): string {
+function plainKey(state: KeyStatus): string {
   const isHovered = state === 'hovered' || state === 'selected_hovered'
   const outlineOpacity = state === 'selected' || state === 'selected_hovered' ? 1 : 0
   return [
@@ -117,7 +108,7 @@ interface KnobSlice {
   rim: string
 }
 
-function knobSlice({ shape, rim }: KnobSlice, state: KeyBoxState): string {
+function knobSlice({ shape, rim }: KnobSlice, state: KeyStatus): string {
   const opacity = tints[state] ? 0.6 : frameOpacity(state)
   const mark = { stroke: tints[state] ?? colors.red, 'stroke-width': 1.7, 'stroke-opacity': opacity }
   return [

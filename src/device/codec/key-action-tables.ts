@@ -36,6 +36,10 @@ export const mouseFunctionTable = {
 
 export type MouseFunctionName = keyof typeof mouseFunctionTable
 
+export const mouseFunctions = Object.keys(mouseFunctionTable) as MouseFunctionName[]
+
+export const mouseFunctionOf = (code?: number | null) => mouseFunctions.find(name => mouseFunctionTable[name] === code)
+
 const gamepadButtons = ['A', 'B', 'X', 'Y', 'LB', 'RB', 'LT', 'RT', 'Back', 'Start', 'LS', 'RS', 'Up', 'Down', 'Left']
   .concat('Right', 'Home')
   .map((name, i) => [name, [21, 0, i + 1, 0]] as const)

@@ -1,4 +1,4 @@
-import { mouseFunctionTable } from '@/device/codec/key-action-tables'
+import { mouseFunctionOf } from '@/device/codec/key-action-tables'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import type { KeyConfig } from '@/device/core/key-config'
 import type { KeyPair, MagneticKeySetting } from '@/device/core/magnetic-types'
@@ -16,8 +16,6 @@ export const systemKey: KeyLabel = { mode: '系统按键', text: '系统按键' 
 
 const hidCodeMapKeyName = (usage: number) => keyDisplayNamesOneLine[hidCodeMapHtmlCode(usage) ?? '']
 
-const mouseName = (button?: number) => Object.entries(mouseFunctionTable).find(([, code]) => code === button)?.[0] ?? ''
-
 const recoilNames = { normal: '压枪', switch_keep: '开关压枪-持续', switch_toggle: '开关压枪-切换' }
 
 function configLabel(config: KeyConfig): KeyLabel | undefined {
@@ -29,7 +27,7 @@ function configLabel(config: KeyConfig): KeyLabel | undefined {
     case 'combo':
       return changed([config.skey, config.key, config.key2].flatMap(key => hidCodeMapKeyName(key) ?? []).join('+'))
     case 'ConfigMouse':
-      return changed(mouseName(config.key))
+      return changed(mouseFunctionOf(config.key) ?? '')
     case 'ConfigFunction':
       // A function without a name of its own is named by its bytes.
       return changed(config.key.split(' ')[0])

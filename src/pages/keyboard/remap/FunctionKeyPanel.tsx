@@ -1,5 +1,11 @@
 import { useEffect } from 'react'
-import { type DeviceFunctionName, deviceFunctionTable, mouseFunctionTable } from '@/device/codec/key-action-tables'
+import {
+  type DeviceFunctionName,
+  deviceFunctionTable,
+  mouseFunctionOf,
+  mouseFunctions,
+  mouseFunctionTable,
+} from '@/device/codec/key-action-tables'
 import { SpecialKeyCell } from '@/keyboards/SpecialKeyCell'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
@@ -8,7 +14,6 @@ import { 设置改键 } from '@/store/remap'
 import { PickList, RemapForm } from './RemapForm'
 
 const functions = Object.keys(deviceFunctionTable) as DeviceFunctionName[]
-const mouseFunctions = Object.keys(mouseFunctionTable) as (keyof typeof mouseFunctionTable)[]
 
 function pick(functionName: string | null, mouseValue: number | null): void {
   appStore.改键_选中的特殊按键 = functionName
@@ -24,7 +29,7 @@ function confirm(): void {
 export function FunctionKeyPanel() {
   const pickedFunction = useStoreValue(store => store.改键_选中的特殊按键)
   const mouseValue = useStoreValue(store => store.改键_选中的鼠标按键)
-  const picked = pickedFunction ?? mouseFunctions.find(name => mouseFunctionTable[name] === mouseValue)
+  const picked = pickedFunction ?? mouseFunctionOf(mouseValue)
   useEffect(() => () => pick(null, null), [])
   return (
     <RemapForm picked={picked && getString(picked)} hint={getString('请选择功能')} onConfirm={confirm}>
