@@ -1,5 +1,5 @@
 import { simulatedDevices } from '@/simulator/simulated-devices'
-import { expect, memoryFlash, test } from './fixtures'
+import { expect, memoryFlash, plugIn, test } from './fixtures'
 
 /** Names of the devices that each simulated one brings, with the battery of those that have one. */
 const arrivals = {
@@ -23,8 +23,7 @@ for (const link of ['browser', 'services'] as const) {
       const chooser = page.getByRole('banner').getByRole('button', { name: keyboard.identity.displayName })
       await expect(chooser).toBeVisible()
       const names = Object.keys(arrivals) as (keyof typeof arrivals)[]
-      const devices = names.map(name => simulatedDevices[name](memoryFlash()))
-      for (const device of devices) ports.plugIn(device)
+      const devices = names.map(name => plugIn(ports, name))
       await chooser.click()
       const expected = [keyboard.identity.displayName, ...Object.values(arrivals).flat()].sort()
       const listed = async () => (await page.getByRole('listitem').allTextContents()).sort()

@@ -1,5 +1,4 @@
-import { simulatedDevices } from '@/simulator/simulated-devices'
-import { expect, memoryFlash, test } from './fixtures'
+import { expect, plugIn, test } from './fixtures'
 
 // A page reaches boot loaders through the local services only.
 test.use({ link: 'services' })
@@ -28,7 +27,7 @@ test('a keyboard that is unplugged during its upgrade is offered for recovery wh
 })
 
 test('a keyboard in its boot loader is recovered by the id of its model', async ({ page, ports, cloud: _ }) => {
-  ports.plugIn(simulatedDevices['keyboard-boot'](memoryFlash()))
+  plugIn(ports, 'keyboard-boot')
   await page.goto('/')
   const id = page.getByLabel('Enter the ID of your device')
   await id.pressSequentially('x1y')
@@ -45,7 +44,7 @@ test('a keyboard in its boot loader is recovered by the id of its model', async 
 })
 
 test('the upgrade of a mouse is no matter of keyboards', async ({ page, ports, cloud: _ }) => {
-  ports.plugIn(simulatedDevices['mouse-ch585'](memoryFlash()))
+  plugIn(ports, 'mouse-ch585')
   await page.goto('/')
   await page.getByRole('button', { name: 'More' }).click()
   await expect(page.getByText('ID9998_V105')).toBeVisible()

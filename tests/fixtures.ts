@@ -5,7 +5,7 @@ import { serve, type LocalServer } from '@/simulator/local-server'
 import { serveCommonHid, serveIotManager } from '@/simulator/local-services'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import type { SimulatedFlash } from '@/simulator/simulated-device'
-import { simulatedDevices } from '@/simulator/simulated-devices'
+import { type SimulatedDeviceName, simulatedDevices } from '@/simulator/simulated-devices'
 import { UsbPorts } from '@/simulator/usb-ports'
 import { versionServer } from '@/simulator/version-server'
 import { webFiles } from '@/simulator/web-files'
@@ -123,6 +123,12 @@ export { expect } from '@playwright/test'
 export function memoryFlash(): SimulatedFlash {
   let kept: string | undefined
   return { load: () => kept, save: content => void (kept = content) }
+}
+
+export function plugIn(ports: UsbPorts, name: SimulatedDeviceName = 'keyboard') {
+  const device = simulatedDevices[name](memoryFlash())
+  ports.plugIn(device)
+  return device
 }
 
 /** Puts the simulated ports in the place of the page's own HID interface. */

@@ -1,12 +1,4 @@
-import { type SimulatedDeviceName, simulatedDevices } from '@/simulator/simulated-devices'
-import type { UsbPorts } from '@/simulator/usb-ports'
-import { expect, memoryFlash, test } from './fixtures'
-
-function plugIn(ports: UsbPorts, name: SimulatedDeviceName = 'keyboard') {
-  const device = simulatedDevices[name](memoryFlash())
-  ports.plugIn(device)
-  return device
-}
+import { expect, plugIn, test } from './fixtures'
 
 test.describe('a first visit', () => {
   test.use({ permitted: false })

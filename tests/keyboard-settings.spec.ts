@@ -1,21 +1,9 @@
 import type { Page } from '@playwright/test'
 import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { expect, test } from './fixtures'
+import { actionOf, key, remap, travelOf } from './keys'
 
-/** Slots of the keys below: six to a column. */
-const CAPS = 3
-const E = 20
-const W = 14
-
-const key = (page: Page, code: string) => page.locator(`[data-key=${code}]`)
 const value = (page: Page, name: string) => page.getByRole('group', { name })
-
-const actionOf = ({ state }: SimulatedMagneticKeyboard, slot: number) =>
-  state.layers[0][0].slice(slot * 4, slot * 4 + 4)
-
-const travelOf = ({ state }: SimulatedMagneticKeyboard, op: MagnetismOp, slot: number) =>
-  (state.magnetism[0][op]?.[slot * 2] ?? 0) / 100
 
 async function openTravels(page: Page): Promise<void> {
   await page.goto('/')
@@ -25,15 +13,13 @@ async function openTravels(page: Page): Promise<void> {
 test('a key takes a combination, is restored, and the next key is one click away', async ({ page, keyboard }) => {
   await page.goto('/')
   await key(page, 'KeyW').click()
-  await key(page, 'CapsLock').click()
-  for (const name of ['L-Ctrl', 'C']) await page.getByRole('button', { name, exact: true }).click()
-  await page.getByRole('button', { name: 'Confirm' }).click()
-  await expect.poll(() => actionOf(keyboard, CAPS)).toEqual([0, 224, 6, 0])
-  expect(actionOf(keyboard, W)).toEqual([0, 0, 26, 0])
+  await remap(page, 'CapsLock', 'L-Ctrl', 'C')
+  await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 224, 6, 0])
+  expect(actionOf(keyboard, 'KeyW')).toEqual([0, 0, 26, 0])
 
   await key(page, 'CapsLock').click()
   await page.getByRole('button', { name: 'Restore keys' }).click()
-  await expect.poll(() => actionOf(keyboard, CAPS)).toEqual([0, 0, 57, 0])
+  await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 0, 57, 0])
 })
 
 test('a key takes a function, and a disabled one is found in its list', async ({ page, keyboard }) => {
@@ -42,12 +28,12 @@ test('a key takes a function, and a disabled one is found in its list', async ({
   await key(page, 'KeyE').click()
   await page.getByRole('button', { name: 'Mute' }).click()
   await page.getByRole('button', { name: 'Confirm' }).click()
-  await expect.poll(() => actionOf(keyboard, E)).toEqual([3, 0, 226, 0])
+  await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([3, 0, 226, 0])
 
   await page.getByRole('tab', { name: 'Disable key' }).click()
   await key(page, 'KeyE').click()
   await page.getByRole('button', { name: 'Disable key' }).click()
-  await expect.poll(() => actionOf(keyboard, E)).toEqual([0, 0, 0, 0])
+  await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([0, 0, 0, 0])
   await page.getByRole('button', { name: 'E', exact: true }).click()
   await page.getByRole('button', { name: 'Restore keys' }).click()
   await expect(page.getByText('No keys are disabled')).toBeVisible()
@@ -64,18 +50,18 @@ test('a travel is dragged or typed, and goes to all keys selected', async ({ pag
   await page.mouse.move(rail.x, rail.y + rail.height / 2, { steps: 5 })
   await page.mouse.up()
   await expect(page.getByRole('button', { name: 'Profile 2' })).toBeHidden()
-  await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, W)).toBe(0.1)
+  await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, 'KeyW')).toBe(0.1)
 
   const field = page.getByRole('textbox', { name: 'Actuation point' })
   await field.fill('1.2')
   await field.press('Enter')
-  await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, W)).toBe(1.2)
-  expect(travelOf(keyboard, MagnetismOp.触发行程, CAPS)).toBe(1.2)
+  await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, 'KeyW')).toBe(1.2)
+  expect(travelOf(keyboard, MagnetismOp.触发行程, 'CapsLock')).toBe(1.2)
 
   await field.fill('0,8')
   await key(page, 'KeyE').click()
   await expect(field).toHaveValue('2.00')
-  await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, W)).toBe(0.8)
+  await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, 'KeyW')).toBe(0.8)
   await field.fill('')
   await field.press('Escape')
   await expect(field).toHaveValue('2.00')
@@ -86,13 +72,13 @@ test('rapid trigger and dead zones reach the keyboard', async ({ page, keyboard 
   await key(page, 'KeyW').click()
   await page.getByRole('switch', { name: 'Full-travel rapid trigger' }).click()
   await value(page, 'Press sensitivity').getByRole('button', { name: 'Increase' }).click()
-  await expect.poll(() => travelOf(keyboard, MagnetismOp.RT触发行程, W)).toBe(0.31)
+  await expect.poll(() => travelOf(keyboard, MagnetismOp.RT触发行程, 'KeyW')).toBe(0.31)
 
   await page.getByRole('button', { name: 'Adjust' }).click()
   const bottom = page.getByRole('dialog').getByRole('slider').last()
   await bottom.click({ position: { x: 12, y: 1 } })
   await page.keyboard.press('Enter')
-  await expect.poll(() => travelOf(keyboard, MagnetismOp.死区, W)).toBeGreaterThan(0.9)
+  await expect.poll(() => travelOf(keyboard, MagnetismOp.死区, 'KeyW')).toBeGreaterThan(0.9)
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
@@ -106,7 +92,7 @@ test('a page is not closed over an edit that the keyboard has yet to take', asyn
   expect(question.type()).toBe('beforeunload')
   await question.dismiss()
   keyboard.delay = 0
-  await expect.poll(() => actionOf(keyboard, E)).toEqual([0, 4, 0, 0])
+  await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([0, 4, 0, 0])
   await page.close({ runBeforeUnload: true })
   await expect.poll(() => page.isClosed()).toBe(true)
 })

@@ -1,7 +1,5 @@
-import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
-
-const key = (page: Page, code: string) => page.locator(`[data-key=${code}]`)
+import { key, remap } from './keys'
 
 test('a drag selects the keys that it crosses, and those it crosses again are let go', async ({
   page,
@@ -32,9 +30,7 @@ test('a changed key tells what it does while the pointer rests on it, and shows 
   keyboard: _plugged,
 }) => {
   await page.goto('/')
-  await key(page, 'CapsLock').click()
-  for (const name of ['L-Ctrl', 'C']) await page.getByRole('button', { name, exact: true }).click()
-  await page.getByRole('button', { name: 'Confirm' }).click()
+  await remap(page, 'CapsLock', 'L-Ctrl', 'C')
   await key(page, 'CapsLock').hover()
   await expect(page.getByRole('tooltip')).toContainText('L-Ctrl + C')
   await key(page, 'CapsLock').click()

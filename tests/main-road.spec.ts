@@ -1,27 +1,11 @@
 import type { Page } from '@playwright/test'
 import { MagnetismOp, magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { simulatedDevices } from '@/simulator/simulated-devices'
 import { expect, test } from './fixtures'
+import { actionOf, key, remap, travelOf } from './keys'
 
-/** Slots of the keys that are edited: six to a column. */
-const CAPS = 3
-const W = 14
 const plainCaps = [0, 0, 57, 0]
 const capsAsA = [0, 4, 0, 0]
-
-const key = (page: Page, code: string) => page.locator(`[data-key=${code}]`)
-
-const capsOf = ({ state }: SimulatedMagneticKeyboard) => state.layers[0][0].slice(CAPS * 4, CAPS * 4 + 4)
-
-const travelOfW = ({ state }: SimulatedMagneticKeyboard) => state.magnetism[0][MagnetismOp.触发行程][W * 2]
-
-async function makeCapsAnA(page: Page): Promise<void> {
-  await page.getByRole('tab', { name: 'Remap keys' }).click()
-  await key(page, 'CapsLock').click()
-  await page.getByRole('button', { name: 'A', exact: true }).click()
-  await page.getByRole('button', { name: 'Confirm' }).click()
-}
 
 /** The page shows both edits, whatever it was told to show before. */
 async function expectEdits(page: Page): Promise<void> {
@@ -43,13 +27,13 @@ for (const link of ['browser', 'services'] as const) {
 
     test('a remapped key and a travel stay, whatever is restarted', async ({ page, keyboard, ports }) => {
       await page.goto('/')
-      await makeCapsAnA(page)
+      await remap(page, 'CapsLock', 'A')
       await page.getByRole('tab', { name: 'Magnetic switches' }).click()
       await key(page, 'KeyW').click()
       await page.getByRole('textbox', { name: 'Actuation point' }).fill('1.2')
       await page.keyboard.press('Enter')
-      await expect.poll(() => capsOf(keyboard)).toEqual(capsAsA)
-      await expect.poll(() => travelOfW(keyboard)).toBe(120)
+      await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual(capsAsA)
+      await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, 'KeyW')).toBe(1.2)
 
       await page.reload()
       await expectEdits(page)
@@ -71,8 +55,8 @@ for (const link of ['browser', 'services'] as const) {
       let refusals = 0
       keyboard.fault = ([command]) => (command === commands.SET_KEYMATRIX && refusals++ < 3 ? 'refuse' : undefined)
       await page.goto('/')
-      await makeCapsAnA(page)
-      await expect.poll(() => capsOf(keyboard)).toEqual(capsAsA)
+      await remap(page, 'CapsLock', 'A')
+      await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual(capsAsA)
       expect(refusals).toBeGreaterThan(3)
     })
 
@@ -87,15 +71,15 @@ for (const link of ['browser', 'services'] as const) {
         return 'drop'
       }
       await page.goto('/')
-      await makeCapsAnA(page)
+      await remap(page, 'CapsLock', 'A')
       await expect(page.getByText('disconnected before it took the last change')).toBeVisible()
       keyboard.fault = () => undefined
       ports.plugIn(keyboard)
       await key(page, 'CapsLock').hover()
       await expect(page.getByRole('tooltip')).toBeHidden()
-      expect(capsOf(keyboard)).toEqual(plainCaps)
-      await makeCapsAnA(page)
-      await expect.poll(() => capsOf(keyboard)).toEqual(capsAsA)
+      expect(actionOf(keyboard, 'CapsLock')).toEqual(plainCaps)
+      await remap(page, 'CapsLock', 'A')
+      await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual(capsAsA)
     })
   })
 }

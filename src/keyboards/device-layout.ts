@@ -28,7 +28,7 @@ function withKnobOf({ layout, ...size }: KeyMappingUiInfo, knobCodes: readonly s
 }
 
 /** What the catalog tells of a keyboard's looks. */
-export type KeyboardLooks = Pick<DeviceCatalogEntry, 'name' | 'keyLayout' | 'other'>
+type KeyboardLooks = Pick<DeviceCatalogEntry, 'name' | 'keyLayout' | 'other'>
 
 /** Where the keys of a keyboard stand. One whose keys nobody told is drawn as the usual one of its size. */
 export function layoutOfKeyboard(matrix: readonly number[], { name, keyLayout, other }: KeyboardLooks) {

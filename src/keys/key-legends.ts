@@ -4,7 +4,7 @@ import { digitCodes, digitRow, type KeyLabels, labelRows, letterCodes } from './
  * The keys that a user can pick, in the order of the lists that offer them, with the legend that a keyboard of the
  * language has there. A legend's line break shows as a blank among the basic keys.
  */
-export interface KeyLegendTable {
+interface KeyLegendTable {
   basic: KeyLabels
   extended: KeyLabels
 }

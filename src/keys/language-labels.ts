@@ -3,7 +3,7 @@ import { numpadSigns } from './key-labels'
 import { digitRow, type KeyLabels, labelRows } from './label-table'
 
 /** What sets a language's labels apart from the English ones. */
-export interface LabelDifferences {
+interface LabelDifferences {
   labels?: KeyLabels
   /** What stands on the keys in place of these labels, which are for running text. */
   onKeys?: KeyLabels

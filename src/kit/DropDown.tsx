@@ -3,7 +3,7 @@ import styles from './DropDown.module.css'
 import { usePressOutside } from './pointer-hooks'
 import { useKeyListener } from './use-key-listener'
 
-export interface DropDownOption {
+interface DropDownOption {
   id: string
   label: ReactNode
   isCurrent: boolean

@@ -2,7 +2,7 @@ import { stateChangedSubject } from '@/device/core/subjects'
 import { sleep } from '@/device/core/edition'
 
 /** The manager of the local services, as the shell watches it. */
-export interface WatchedServices {
+interface WatchedServices {
   connectionStatus?: string
   isUpdating: boolean
   reconnect(): Promise<void>

@@ -1,12 +1,12 @@
-export interface WindowSize {
+interface WindowSize {
   width: number
   height: number
 }
 
 /** What the overlay for small windows shows: nothing, a first warning that can be waved away, or one that stays. */
-export type Warning = 'none' | 'first' | 'second'
+type Warning = 'none' | 'first' | 'second'
 
-export interface WindowSizeState {
+interface WindowSizeState {
   warning: Warning
   isSmall: boolean
   /** The small size that the user went on with. */
@@ -15,11 +15,9 @@ export interface WindowSizeState {
 
 export const startState: WindowSizeState = { warning: 'none', isSmall: false }
 
-const isSmallWindow = ({ width, height }: WindowSize) => width < 1280 || height < 720
-
 /** A small window that was accepted is warned of again only when it shrinks further. */
 export function checkWindowSize(state: WindowSizeState, size: WindowSize): WindowSizeState {
-  const isSmall = isSmallWindow(size)
+  const isSmall = size.width < 1280 || size.height < 720
   if (isSmall !== state.isSmall) return { warning: isSmall ? 'first' : 'none', isSmall }
   const { accepted } = state
   const shrunk = accepted && (size.width < accepted.width || size.height < accepted.height)

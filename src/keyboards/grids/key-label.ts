@@ -5,7 +5,7 @@ import type { KeyPair, MagneticKeySetting } from '@/device/core/magnetic-types'
 import { keyDisplayNamesOneLine } from '@/keys/key-labels'
 
 /** What a cell shows of a key's function. The text is a source text, except for names of keys. */
-export interface KeyLabel {
+interface KeyLabel {
   mode: '常规' | '已修改' | '固件禁用' | '系统按键'
   text: string
 }

@@ -1,4 +1,4 @@
-export interface PlacedKey {
+interface PlacedKey {
   code: string
   x: number
   y: number

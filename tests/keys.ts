@@ -1,0 +1,25 @@
+import type { Page } from '@playwright/test'
+import type { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+
+/** Places of the keys that tests edit in the keyboard's tables: six to a column. */
+const slots = { CapsLock: 3, KeyW: 14, KeyE: 20 }
+
+type EditedKey = keyof typeof slots
+
+export const key = (page: Page, code: string) => page.locator(`[data-key=${code}]`)
+
+/** Makes a key press others, as a user does. */
+export async function remap(page: Page, code: EditedKey, ...names: string[]): Promise<void> {
+  await key(page, code).click()
+  for (const name of names) await page.getByRole('button', { name, exact: true }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+}
+
+/** What the keyboard itself does when the key is pressed. */
+export const actionOf = ({ state }: SimulatedMagneticKeyboard, code: EditedKey) =>
+  state.layers[0][0].slice(slots[code] * 4, slots[code] * 4 + 4)
+
+/** One of the distances that the keyboard holds for the key, in millimetres. */
+export const travelOf = ({ state }: SimulatedMagneticKeyboard, op: MagnetismOp, code: EditedKey) =>
+  (state.magnetism[0][op]?.[slots[code] * 2] ?? 0) / 100
