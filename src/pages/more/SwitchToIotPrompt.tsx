@@ -1,6 +1,6 @@
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { getString } from '@/languages/strings'
-import { ModalShell } from '@/pages/keyboard/ModalShell'
+import { ModalShell } from '@/kit/ModalShell'
 import { switchToLocalServices } from '@/store/connection'
 import css from './MorePage.module.css'
 

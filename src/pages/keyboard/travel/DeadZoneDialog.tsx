@@ -5,7 +5,7 @@ import { travelSliderSet } from '@/kit/travel-slider-set'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { isSupportTopDeadZone, travelPrecision, 保存死区设置 } from '@/store/travel'
-import { ModalShell } from '../ModalShell'
+import { ModalShell } from '@/kit/ModalShell'
 import css from './DeadZoneDialog.module.css'
 
 interface DeadZoneProps {

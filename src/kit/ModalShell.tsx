@@ -1,5 +1,5 @@
 import { type KeyboardEvent, type ReactNode, useLayoutEffect, useRef } from 'react'
-import { DialogCloseButton } from '@/kit/DialogButtons'
+import { DialogCloseButton } from './DialogButtons'
 import css from './ModalShell.module.css'
 
 interface ModalShellProps {
