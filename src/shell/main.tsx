@@ -2,7 +2,6 @@ import '@/kit/theme.css'
 import { createRoot } from 'react-dom/client'
 import { frameLoop } from '@/kit/render-hooks'
 import { connectFrameLoop } from '@/kit/frame-loop'
-import { desktopBridge } from '@/device/core/desktop-bridge'
 import { createDeviceObject } from '@/device/models/device-factory'
 import { appStore } from '@/store/app-store'
 import { SessionManager } from '@/sync/session-manager'
@@ -14,8 +13,7 @@ import { startEdition, startLanguages } from './start-edition'
 
 connectFrameLoop(frameLoop, window)
 startMessages()
-// A desktop window could not ask, and would stay open.
-if (!desktopBridge) guardPage(appStore)
+guardPage(appStore)
 await startEdition(appStore)
 new SessionManager(appStore, createDeviceObject).start()
 startConnections()

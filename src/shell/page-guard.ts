@@ -1,11 +1,17 @@
+import { desktopBridge } from '@/device/core/desktop-bridge'
+import type { DJ } from '@/device/core/device-state-model'
 import type { AppStore } from '@/store/app-store'
 
-const hasEditsToWrite = (store: AppStore) =>
-  Object.values(store.deviceDic).some(({ isOnline, edits }) => isOnline && edits.holdsChanges)
+const takesFirmware = ({ 设备升级 }: DJ) => 设备升级.升级查找设备中
+const takesEdits = ({ isOnline, edits }: DJ) => isOnline && edits.holdsChanges
 
-/** A browser asks its user before it closes a page whose last edits are still on their way to the device. */
+/**
+ * A browser asks its user before it closes a page that still sends firmware or edits to a device. A desktop window
+ * could not ask, and would stay open: only firmware is worth that.
+ */
 export function guardPage(store: AppStore): void {
   window.addEventListener('beforeunload', event => {
-    if (hasEditsToWrite(store)) event.preventDefault()
+    const devices = Object.values(store.deviceDic)
+    if (devices.some(takesFirmware) || (!desktopBridge && devices.some(takesEdits))) event.preventDefault()
   })
 }

@@ -47,26 +47,15 @@ function Question() {
   )
 }
 
-/** The page is what sends the firmware: leaving it would cut the transfer off. */
-function keepPage(event: BeforeUnloadEvent): void {
-  event.preventDefault()
-}
-
-function Progress({ percent }: { percent: number }) {
-  useEffect(() => {
-    window.addEventListener('beforeunload', keepPage)
-    return () => window.removeEventListener('beforeunload', keepPage)
-  }, [])
-  return (
-    <>
-      <div className={css.ring}>
-        <ProgressRing progress={percent} size={132} strokeWidth={10} />
-        <strong>{percent}%</strong>
-      </div>
-      <p role="status">{getString('固件升级进度条文本')}</p>
-    </>
-  )
-}
+const Progress = ({ percent }: { percent: number }) => (
+  <>
+    <div className={css.ring}>
+      <ProgressRing progress={percent} size={132} strokeWidth={10} />
+      <strong>{percent}%</strong>
+    </div>
+    <p role="status">{getString('固件升级进度条文本')}</p>
+  </>
+)
 
 /** How it ended, for the few seconds until the layer closes. */
 const Ending = ({ reason }: { reason: string }) => (
