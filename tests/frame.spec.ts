@@ -1,4 +1,5 @@
 import { expect, plugIn, test } from './fixtures'
+import { key } from './keys'
 
 test.describe('a first visit', () => {
   test.use({ permitted: false })
@@ -30,15 +31,19 @@ test.describe('a first visit', () => {
   })
 })
 
-test('the user changes over between connected keyboards', async ({ page, ports }) => {
+test('the user changes over between connected keyboards, and begins anew on each', async ({ page, ports }) => {
   plugIn(ports)
   await page.goto('/')
   const chooser = page.getByRole('banner').getByRole('button', { name: 'QV645' })
   await expect(chooser).toBeDisabled()
+  await key(page, 'KeyA').click()
+  await page.getByRole('button', { name: 'B', exact: true }).click()
   const other = plugIn(ports, 'keyboard-knob')
   await chooser.click()
   await page.getByRole('listitem').getByRole('button', { name: 'QV862' }).click()
   await expect(chooser).toBeHidden()
+  await key(page, 'KeyA').click()
+  await expect(page.getByText('Pick up to 3 keys')).toBeVisible()
   ports.unplug(other)
   await expect(chooser).toBeDisabled()
 })
