@@ -38,7 +38,11 @@ test('the user changes over between connected keyboards, and begins anew on each
   await expect(chooser).toBeDisabled()
   await key(page, 'KeyA').click()
   await page.getByRole('button', { name: 'B', exact: true }).click()
+  await expect(chooser).toHaveText('QV645')
   const other = plugIn(ports, 'keyboard-knob')
+  await expect(chooser).toBeEnabled()
+  // It is the other one that is being read now.
+  expect(await chooser.textContent()).toBe('QV645')
   await chooser.click()
   await page.getByRole('listitem').getByRole('button', { name: 'QV862' }).click()
   await expect(chooser).toBeHidden()

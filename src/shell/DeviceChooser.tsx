@@ -45,7 +45,7 @@ export function DeviceChooser() {
   const [isOpen, setOpen] = useState(false)
   const devices = useStoreValue(store => store.getCurrentDeviceList().map(describe))
   const currentId = useStoreValue(store => store.getCurrentDeviceIdAddr())
-  const isReading = useStoreValue(store => store.isInitializingDevice)
+  const isReading = useStoreValue(store => store.初始化设备列表.has(store.getCurrentDeviceIdAddr()))
   const current = devices.find(({ id }) => id === currentId)
   if (!current) return null
   const canChoose = devices.length > 1
