@@ -1,6 +1,7 @@
-import { useRef, useState, type CSSProperties, type ReactNode } from 'react'
+import { useRef, type CSSProperties, type ReactNode } from 'react'
 import IconQuestion from '~icons/mingcute/question-line'
 import styles from './layout.module.css'
+import { useHover } from './pointer-hooks'
 import { StandardButton } from './StateButton'
 import { SectionTitle } from './Texts'
 import { Tooltip } from './Tooltip'
@@ -8,14 +9,9 @@ import { Tooltip } from './Tooltip'
 /** A question mark that explains something while the pointer is on it. */
 export function HelpIcon({ text }: { text: string | string[] }) {
   const icon = useRef<HTMLSpanElement>(null)
-  const [isHovered, setHovered] = useState(false)
+  const isHovered = useHover(icon)
   return (
-    <span
-      ref={icon}
-      className={styles.help}
-      onPointerEnter={() => setHovered(true)}
-      onPointerLeave={() => setHovered(false)}
-    >
+    <span ref={icon} className={styles.help}>
       <IconQuestion />
       <Tooltip text={text} position="right" visible={isHovered} triggerRef={icon} />
     </span>

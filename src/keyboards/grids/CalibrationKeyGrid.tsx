@@ -1,9 +1,8 @@
 import type { CSSProperties } from 'react'
 import { keyDisplayNames } from '@/keys/key-labels'
 import type { KeyPosition } from '@/keys/layout/key-positions'
-import { placeOf } from './key-place'
 import css from './key-grids.module.css'
-import { extentOf, ScaledLayoutBox } from './ScaledLayoutBox'
+import { extentOf, placeOf, ScaledLayoutBox } from './ScaledLayoutBox'
 
 /** What a key reports when it is pressed all the way. */
 const FULL_TRAVEL = 300

@@ -3,8 +3,7 @@ import { numToUiColor } from '@/device/codec/colours'
 import { keyDisplayNames } from '@/keys/key-labels'
 import type { KeyPosition } from '@/keys/layout/key-positions'
 import css from './key-grids.module.css'
-import { placeOf } from './key-place'
-import { extentOf, ScaledLayoutBox } from './ScaledLayoutBox'
+import { extentOf, placeOf, ScaledLayoutBox } from './ScaledLayoutBox'
 import { useRelease } from './use-release'
 
 interface KeyColour {

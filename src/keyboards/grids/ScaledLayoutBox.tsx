@@ -36,3 +36,5 @@ export const extentOf = (layouts: readonly KeyPosition[]) => ({
   width: Math.max(0, ...layouts.map(({ x, w }) => x + w)),
   height: Math.max(0, ...layouts.map(({ y, h }) => y + h)),
 })
+
+export const placeOf = ({ x, y, w, h }: KeyPosition) => ({ left: x, top: y, width: w, height: h })

@@ -9,9 +9,8 @@ import { identityOf } from '@/store/key-layers'
 import type { 按键选择方式 } from '@/store/page-states'
 import { resolveKeyLabel, systemKey } from './key-label'
 import css from './key-grids.module.css'
-import { placeOf } from './key-place'
 import { KeyTravelBadge } from './KeyTravelBadge'
-import { extentOf, ScaledLayoutBox } from './ScaledLayoutBox'
+import { extentOf, placeOf, ScaledLayoutBox } from './ScaledLayoutBox'
 import { useRelease } from './use-release'
 
 interface SelectableKeyGridProps {

@@ -1,3 +1,5 @@
+import { clamp } from '@/kit/slider-value'
+
 interface DecimalRange {
   min: number
   max: number
@@ -17,5 +19,5 @@ export function typedDecimal(before: string, typed: string, { max, decimals }: D
 /** The value that a travel field is left with. */
 export function decimalOf(text: string, { min, max, decimals }: DecimalRange): number {
   const value = parseFloat(text)
-  return Number.isNaN(value) ? min : Math.min(Math.max(Number(value.toFixed(decimals)), min), max)
+  return Number.isNaN(value) ? min : clamp(Number(value.toFixed(decimals)), min, max)
 }
