@@ -63,7 +63,7 @@ export class FrameLoop {
     this.frame = this.clock.requestFrame(() => this.drawAll())
   }
 
-  /** A press: its frame is short when the work for it is done by then. */
+  /** For a press: drawn before its frame begins, it leaves that frame little to do. */
   redrawAtOnce(): void {
     this.cancel()
     this.drawAll()
@@ -97,7 +97,7 @@ export function connectFrameLoop(loop: FrameLoop, page: Window): () => void {
   const wake = (when: 'soon' | 'at once') => (when === 'at once' ? loop.redrawNow() : loop.wake())
   const redrawAtOnce = () => loop.redrawAtOnce()
   for (const type of inputEvents) page.addEventListener(type, redraw, { capture: true, passive: true })
-  // After all handlers; the redraw above is for those that end the event.
+  // These come after all handlers, unless one stops the event: then there is still the redraw above.
   for (const type of pressEvents) page.addEventListener(type, redrawAtOnce, { passive: true })
   stateChangedSubject.subscribe(wake)
   return () => {
