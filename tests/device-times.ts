@@ -3,6 +3,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import { stateChangedSubject } from '@/device/core/subjects'
 import { HidDeviceManager } from '@/device/link/device-manager'
 import { createDeviceObject } from '@/device/models/device-factory'
+import { noFlash } from '@/simulator/firmware'
 import { FakeBrowserHid } from '@/simulator/fake-browser-hid'
 import { bridgeTo } from '@/simulator/hid-bridge'
 import { simulatedDevices } from '@/simulator/simulated-devices'
@@ -44,7 +45,7 @@ export async function measureDevice(): Promise<Record<string, Time>> {
   const store = new AppStore()
   new SessionManager(store, createDeviceObject).start()
 
-  const keyboard = simulatedDevices.keyboard({ load: () => undefined, save: () => {} })
+  const keyboard = simulatedDevices.keyboard(noFlash)
   // Of a keyboard that was never used the factory settings are known without reading it.
   keyboard.state.isReset = false
   const answer = keyboard.getFeature.bind(keyboard)

@@ -1,5 +1,5 @@
 import styles from './layout.module.css'
-import { clamp } from './slider-value'
+import { clamp } from '@/device/core/clamp'
 
 interface ProgressRingProps {
   /** In percent. */

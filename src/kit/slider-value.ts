@@ -1,10 +1,10 @@
+import { clamp } from '@/device/core/clamp'
+
 export interface Range {
   min: number
   max: number
   step: number
 }
-
-export const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max)
 
 /** Where a value stands between min and max, from 0 to 1; a range without extent has only its start. */
 export function fractionOf(value: number, { min, max }: Pick<Range, 'min' | 'max'>): number {

@@ -1,4 +1,4 @@
-import { clamp } from './slider-value'
+import { clamp } from '@/device/core/clamp'
 
 export type TooltipPosition = 'top' | 'bottom' | 'left' | 'right'
 

@@ -10,7 +10,8 @@ import {
   Slider_死区,
 } from '@/templates/sliders'
 import { makeValueSlider, TickSlider } from './ValueSlider'
-import { clamp, fractionOf, travelAt, valueAt } from './slider-value'
+import { fractionOf, travelAt, valueAt } from './slider-value'
+import { clamp } from '@/device/core/clamp'
 import { useDrag } from './use-drag'
 import { makeUprightSlider, type UprightTemplate } from './UprightSlider'
 

@@ -1,4 +1,4 @@
-import { clamp } from './slider-value'
+import { clamp } from '@/device/core/clamp'
 
 export interface NumberRange {
   min: number

@@ -1,7 +1,7 @@
 import { mkdir } from 'node:fs/promises'
 import { join } from 'node:path'
 import type { ServicesStart } from '@/device/core/desktop-bridge'
-import { sleep } from '@/device/core/edition'
+import { sleep } from '@/device/core/waiting'
 import { commonHidPort, iotManagerPort, olderDriverPort, systemInfoPort } from '@/device/core/local-ports'
 import { isOlderVersion } from '@/device/core/versions'
 import { checkFilesConsistency, copyResource } from './file-trees'

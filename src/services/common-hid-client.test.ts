@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { errorText } from '@/device/core/edition'
 import { EventSubject } from '@/device/core/event-subject'
 import { type HidDeviceFilter, LockResult } from '@/device/core/hid-types'
 import { commonHidService } from '@/simulator/common-hid-service'
@@ -7,7 +6,7 @@ import type { SimulatedDevice, SimulatedInputReport } from '@/simulator/simulate
 import { UsbPorts } from '@/simulator/usb-ports'
 import { CommonHidClient, type HidEvent } from './common-hid-client'
 import { CommonHidService, DeviceEvent_EventType as EventType } from './messages/common_hid_pb'
-import { testProgram } from './test-program'
+import { testProgram } from './program.test-support'
 
 const filter: HidDeviceFilter = {
   type: 'keyboard',
@@ -138,7 +137,7 @@ describe('reports', () => {
       write: () => Promise.reject(new Error('stalled')),
     })
     await expect(stuck.client.write(path, 0, 64, [1])).rejects.toThrow('stalled')
-    const underWay = stuck.client.sendFeatureReport(path, 0, 64, [1]).catch(errorText)
+    const underWay = stuck.client.sendFeatureReport(path, 0, 64, [1]).catch(String)
     await pass()
     stuck.ports.unplug(stuck.device)
     expect(await underWay).toContain('unplugged')
@@ -179,7 +178,7 @@ describe('a service that dies during a stream', () => {
     const heard: number[] = []
     client.listenToReports(path, report => heard.push(report[1]))
     await pass(400)
-    const underWay = client.sendFeatureReport(path, 0, 64, [1]).catch(errorText)
+    const underWay = client.sendFeatureReport(path, 0, 64, [1]).catch(String)
     await pass()
     service.end()
     expect(await underWay).toContain('aborted')

@@ -6,7 +6,7 @@ import { noFlash } from '@/simulator/firmware'
 import { iotManagerService } from '@/simulator/iot-manager-service'
 import { IotManagerController } from './iot-manager-controller'
 import { DeviceLight, IotManager, ServiceType, type AddDeviceFilterRequest } from './messages/iot_manager_pb'
-import { testProgram } from './test-program'
+import { testProgram } from './program.test-support'
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())

@@ -1,6 +1,6 @@
 import { createClient, type Client, type Transport } from '@connectrpc/connect'
 import { type DesktopBridge, desktopBridge } from '@/device/core/desktop-bridge'
-import { sleep } from '@/device/core/edition'
+import { sleep } from '@/device/core/waiting'
 import type { HidDeviceFilter } from '@/device/core/hid-types'
 import { iotManagerPort, olderDriverPort } from '@/device/core/local-ports'
 import { platformInfo } from '@/device/core/platform-info'

@@ -1,5 +1,5 @@
 import { stateChangedSubject } from '@/device/core/subjects'
-import { sleep } from '@/device/core/edition'
+import { sleep } from '@/device/core/waiting'
 
 /** The manager of the local services, as the shell watches it. */
 interface WatchedServices {

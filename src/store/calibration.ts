@@ -1,3 +1,4 @@
+import { clamp } from '@/device/core/clamp'
 import { firmwareVersionOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import type { AppStore } from './app-store'
@@ -23,5 +24,5 @@ export function calibrationOf(store: AppStore, code: string): number {
   if (磁轴按键校准事件 === 'none_调用结束') return 0
   if (store.calibratedKeyCodeSet.has(code)) return 1
   const travel = 磁轴按键校准数组.find(key => key.code === code)?.行程值 ?? 0
-  return Math.min(Math.max(travel / FULL_TRAVEL, 0), 1)
+  return clamp(travel / FULL_TRAVEL, 0, 1)
 }

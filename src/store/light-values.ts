@@ -1,3 +1,4 @@
+import { clamp } from '@/device/core/clamp'
 import type { LightModeSettings, 灯光设置, 灯带设置 } from '@/device/core/device-state-model'
 import { loadStored, removeLocalStorage, saveStored } from '@/device/core/storage'
 import { isObject } from './record-checks'
@@ -12,8 +13,6 @@ const isValues = (values: unknown): values is SavedValues => {
   const isColoured = color_type === '炫彩' || color_type === '单色'
   return isColoured && [color_value, 亮度_value, 速度_value, option_value].every(Number.isFinite)
 }
-
-const limit = (value: number, max: number) => Math.min(Math.max(value, 0), max)
 
 /** A device keeps the values of its current mode only; those of the others are remembered here. */
 function save(key: string, { data }: 灯光设置 | 灯带设置): void {
@@ -31,9 +30,9 @@ function restore(key: string, { data, lightType }: 灯光设置 | 灯带设置):
     if (!mode?.has_color || type === lightType || !isValues(saved)) continue
     mode.color_type = saved.color_type
     mode.color_value = saved.color_value
-    mode.亮度_value = limit(saved.亮度_value, mode.亮度_max)
-    mode.速度_value = limit(saved.速度_value, mode.速度_max)
-    mode.option_value = limit(Math.floor(saved.option_value), Math.max(mode.option_arr.length - 1, 0))
+    mode.亮度_value = clamp(saved.亮度_value, 0, mode.亮度_max)
+    mode.速度_value = clamp(saved.速度_value, 0, mode.速度_max)
+    mode.option_value = clamp(Math.floor(saved.option_value), 0, Math.max(mode.option_arr.length - 1, 0))
   }
 }
 

@@ -1,3 +1,4 @@
+import { clamp } from '@/device/core/clamp'
 import { supportsTopDeadZone } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import type { MagneticKeySetting, TravelRecord } from '@/device/core/magnetic-types'
@@ -7,8 +8,6 @@ import { selectedKeys } from './selection'
 import { createState_行程设置, DEFAULT_PRESS, DEFAULT_SENSITIVITY, fullTravelOf, travelStepOf } from './travel-state'
 
 const decimalsOf = (step: number) => `${step}`.split('.')[1]?.length ?? 0
-
-const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max)
 
 /** Decimals of travel values on the current device. */
 export function travelPrecision(store: AppStore): number {

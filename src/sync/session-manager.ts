@@ -2,7 +2,7 @@ import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descri
 import type { DeviceProtocol, KeyboardProtocol, MagneticMouseProtocol } from '@/device/core/device-protocol'
 import { deepEqual } from '@/device/core/deep-equal'
 import { DJ } from '@/device/core/device-state-model'
-import { sleep } from '@/device/core/edition'
+import { sleep } from '@/device/core/waiting'
 import { identifiedDevices } from '@/device/core/registry'
 import {
   type DeviceChangeEvent,

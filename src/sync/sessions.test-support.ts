@@ -2,6 +2,7 @@ import { vi } from 'vitest'
 import { messageSubject, type UserMessage } from '@/device/core/subjects'
 import { HidDeviceManager } from '@/device/link/device-manager'
 import { createDeviceObject } from '@/device/models/device-factory'
+import { noFlash } from '@/simulator/firmware'
 import { FakeBrowserHid } from '@/simulator/fake-browser-hid'
 import { bridgeTo } from '@/simulator/hid-bridge'
 import type { SimulatedDevice } from '@/simulator/simulated-device'
@@ -53,8 +54,6 @@ export async function unplug(device: Device): Promise<void> {
   ports.unplug(device)
   await pass()
 }
-
-const noFlash = { load: () => undefined, save: () => {} }
 
 export const newKeyboard = (name: 'keyboard' | 'keyboard-screen' = 'keyboard') => simulatedDevices[name](noFlash)
 export const newReceiver = () => simulatedDevices.receiver(noFlash)

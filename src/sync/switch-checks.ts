@@ -1,7 +1,7 @@
 import { readU16 } from '@/device/core/bytes'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import { sleep } from '@/device/core/edition'
+import { sleep } from '@/device/core/waiting'
 import { holdHostLighting } from '@/device/core/host-lighting'
 import type { CalibrationReading } from '@/device/core/keyboard-settings'
 import { stateChanged } from '@/device/core/subjects'

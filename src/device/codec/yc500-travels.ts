@@ -1,8 +1,10 @@
+import { clamp } from '@/device/core/clamp'
+
 /** The whole way of a key. Dead zones are told by how much of it they leave. */
 const WHOLE_WAY = 40
 
 /** Travels have one byte, which counts from the first step on. */
-const toByte = (steps: number) => Math.min(Math.max(Math.round(steps), 0), 255)
+const toByte = (steps: number) => clamp(Math.round(steps), 0, 255)
 
 export const travelToByte = (millimetres: number, steps: number) => toByte(millimetres * steps - 1)
 export const travelOfByte = (byte: number, steps: number) => (byte + 1) / steps

@@ -1,3 +1,4 @@
+import { clamp } from './clamp'
 import type { FnSystem, LightLayout, LightLayoutType, CatalogOptions, ScreenOption } from './catalog-types'
 import type { DeviceDescriptor } from './device-descriptor'
 import { EditList } from './edit-list'
@@ -17,8 +18,6 @@ export interface JobState {
   progress: number
   errMsg: string
 }
-
-const limit = (value: number, max: number) => Math.min(Math.max(value, 0), max)
 
 interface LightDefaults {
   speed?: number
@@ -44,8 +43,8 @@ export class LightModeSettings {
     this.color_type = mode.dazzle ? '炫彩' : '单色'
     this.速度_max = mode.maxSpeed ?? 0
     this.亮度_max = mode.maxValue ?? 0
-    this.速度_value = limit(Math.floor(defaults.speed ?? this.速度_max / 2), this.速度_max)
-    this.亮度_value = limit(defaults.bright ?? this.亮度_max, this.亮度_max)
+    this.速度_value = clamp(Math.floor(defaults.speed ?? this.速度_max / 2), 0, this.速度_max)
+    this.亮度_value = clamp(defaults.bright ?? this.亮度_max, 0, this.亮度_max)
     this.option_arr = mode.options ?? []
   }
 }

@@ -1,3 +1,4 @@
+import { clamp } from '@/device/core/clamp'
 import { audioCodes, audioParameters } from '@/device/core/audio-codes'
 import type { AudioProtocol } from '@/device/core/device-protocol'
 import { AudioFrameDevice } from '@/device/link/audio-frame-device'
@@ -15,7 +16,7 @@ export class commonAudio extends AudioFrameDevice implements AudioProtocol {
   }
 
   async setVolume(volume: number): Promise<boolean> {
-    const level = Math.min(Math.max(Math.round(volume), 0), LOUDEST)
+    const level = clamp(Math.round(volume), 0, LOUDEST)
     return this.send({ control: audioCodes.VOLUME, paramCode: audioParameters.SET_VOLUME, data: [level] })
   }
 

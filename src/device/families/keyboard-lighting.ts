@@ -3,7 +3,7 @@ import { decodeLight, encodeLight, type LightCodes, lightCodesOf } from '@/devic
 import { decodeSideLight, encodeSideLight } from '@/device/codec/side-light-codec'
 import { u16ToBytes } from '@/device/core/bytes'
 import type { DeviceLightSetting } from '@/device/core/device-settings'
-import { sleep } from '@/device/core/edition'
+import { sleep } from '@/device/core/waiting'
 import type { ProgressListener } from '@/device/core/firmware'
 import { isHostLightingHeld } from '@/device/core/host-lighting'
 import type { KeyColour, LightAnimationFrame } from '@/device/core/keyboard-settings'

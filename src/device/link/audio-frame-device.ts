@@ -1,7 +1,7 @@
 import { AUDIO_ID_AT, audioCodes, audioParameters } from '@/device/core/audio-codes'
 import { readU16 } from '@/device/core/bytes'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import { sleep } from '@/device/core/edition'
+import { sleep } from '@/device/core/waiting'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
 import { createDeviceDescriptor, unidentified } from './descriptors'
 import { exchangeQueueOf } from './exchange-queue'

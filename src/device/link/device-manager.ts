@@ -1,6 +1,7 @@
 import { iotFilterList, isSameInterface, mainFilterList } from '@/device/catalog/hid-filters'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import { isDesktopEdition, sleep } from '@/device/core/edition'
+import { isDesktopEdition } from '@/device/core/edition'
+import { sleep } from '@/device/core/waiting'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
 import { platformInfo } from '@/device/core/platform-info'
 import { dongleStatusPollSuspended, identifiedDevices, ignoredDevicePaths } from '@/device/core/registry'

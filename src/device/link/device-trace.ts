@@ -1,5 +1,5 @@
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import { until } from '@/device/core/edition'
+import { until } from '@/device/core/waiting'
 import { identifiedDevices } from '@/device/core/registry'
 
 const PATIENCE = 10_000

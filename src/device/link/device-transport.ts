@@ -1,6 +1,6 @@
 import { readU32 } from '@/device/core/bytes'
 import type { ConnectionKind, DeviceDescriptor } from '@/device/core/device-descriptor'
-import { sleep } from '@/device/core/edition'
+import { sleep } from '@/device/core/waiting'
 import { bluetoothCodes, ID_QUERY, type ReceiverTarget } from '@/device/core/link-codes'
 import { platformInfo } from '@/device/core/platform-info'
 import { deviceOnlineSubject, type VendorEvent, vendorEventSubject, visibilitySubject } from '@/device/core/subjects'

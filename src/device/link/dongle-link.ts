@@ -1,5 +1,5 @@
 import { readU16, readU32 } from '@/device/core/bytes'
-import { sleep } from '@/device/core/edition'
+import { sleep } from '@/device/core/waiting'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
 import { ID_QUERY, receiverCodes, type ReceiverTarget, receiverTargets } from '@/device/core/link-codes'
 import { dongleStatusPollSuspended, identifiedDevices } from '@/device/core/registry'

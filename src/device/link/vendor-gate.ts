@@ -1,4 +1,4 @@
-import { sleep } from '@/device/core/edition'
+import { sleep } from '@/device/core/waiting'
 
 /** Holds back a device's commands while its user works on the device itself, or while it needs a pause. */
 export class VendorGate {

@@ -1,6 +1,6 @@
 import { isBootInterface } from '@/device/catalog/hid-filters'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import { sleep } from '@/device/core/edition'
+import { sleep } from '@/device/core/waiting'
 import { type FirmwareSupport, type ProgressListener, UpgradeResult } from '@/device/core/firmware'
 import { ChecksumMode } from '@/device/link/command-frame'
 import type { DeviceTrace } from '@/device/link/device-trace'

@@ -1,6 +1,6 @@
 import { u16ToBytes, u32ToBytes } from '@/device/core/bytes'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import { sleep } from '@/device/core/edition'
+import { sleep } from '@/device/core/waiting'
 import { type ProgressListener, UpgradeResult } from '@/device/core/firmware'
 import { ChecksumMode } from '@/device/link/command-frame'
 import type { DeviceTransport } from '@/device/link/device-transport'

@@ -1,3 +1,4 @@
+import { clamp } from '@/device/core/clamp'
 import { type Box, box, flow, knobsAt, placeIn } from './boxes'
 import { blockRows, type Frame } from './frame'
 import type { GridKey } from './grid-key'
@@ -36,6 +37,6 @@ export function functionRow({ functions, numpad }: KeyGrid, rest: GridKey[], fra
   if (!numpad.length) return spread([...groups, flow(rest, 0, 0), knob], frame.right)
   // As many as the number pad is wide stand over it, but one key always ends the row of function keys.
   const room = Math.floor(frame.right - groups.flat().length)
-  const here = Math.min(Math.max(rest.length - 4 + knobs, 1), room)
+  const here = clamp(rest.length - 4 + knobs, 1, room)
   return [...spread([...groups, flow(rest.slice(0, here), 0, 0)], frame.right), ...overNumpad(rest.slice(here))]
 }

@@ -1,3 +1,4 @@
+import { clamp } from '@/device/core/clamp'
 import { type Box, box, flow } from './boxes'
 import { baseCode, type GridKey } from './grid-key'
 
@@ -35,7 +36,7 @@ function bottomRow(keys: GridKey[], edge: number): Box[] {
   const isSpace = ({ code }: GridKey) => baseCode(code) === 'Space'
   const first = keys.findIndex(isSpace)
   const after = keys.slice(first).filter(key => !isSpace(key)).length
-  const widthAfter = Math.min(Math.max((edge - 10) / after, 1), 1.5)
+  const widthAfter = clamp((edge - 10) / after, 1, 1.5)
   const widthOf = (i: number) => (i > first ? widthAfter : i < 3 ? 1.25 : 1)
   const taken = keys.reduce((sum, key, i) => sum + (isSpace(key) ? 0 : widthOf(i)), 0)
   const space = (edge - taken) / (keys.length - first - after)

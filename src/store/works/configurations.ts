@@ -1,5 +1,5 @@
 import type { DJ } from '@/device/core/device-state-model'
-import { until } from '@/device/core/edition'
+import { until } from '@/device/core/waiting'
 import { isUntoldMacro } from '@/device/core/key-config'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'

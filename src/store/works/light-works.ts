@@ -1,5 +1,5 @@
 import type { LightFrame } from '@/device/core/device-state-model'
-import { sleep } from '@/device/core/edition'
+import { sleep } from '@/device/core/waiting'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { HomePage } from '../page-states'

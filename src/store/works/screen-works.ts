@@ -1,5 +1,5 @@
 import type { DJ } from '@/device/core/device-state-model'
-import { until } from '@/device/core/edition'
+import { until } from '@/device/core/waiting'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { HomePage } from '../page-states'

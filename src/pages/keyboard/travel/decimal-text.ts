@@ -1,4 +1,4 @@
-import { clamp } from '@/kit/slider-value'
+import { clamp } from '@/device/core/clamp'
 
 interface DecimalRange {
   min: number
