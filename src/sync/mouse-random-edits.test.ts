@@ -30,7 +30,9 @@ function shown() {
   })
 }
 
-const runs = (['mouse-nrf54l', 'mouse-pan1080'] as const).flatMap(name => [1, 2, 3, 4, 5, 6].map(seed => [name, seed]))
+const runs = (['mouse-nrf54l', 'mouse-pan1080'] as const).flatMap(name =>
+  [1, 2, 3, 4, 528, 529].map(seed => [name, seed]),
+)
 
 it.each(runs as ['mouse-nrf54l', number][])(
   'a %s agrees with its record after random edits (%i)',

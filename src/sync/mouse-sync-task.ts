@@ -164,7 +164,8 @@ export class MouseSyncTask implements SyncTask {
     const { 当前按键层: chosen } = this.dj.KB改键设置
     this.keepReportRate()
     if (this.layers.isKnown) {
-      if (chosen === this.profiles.shown && !this.isReselected) return this.endSwitch()
+      const isUsed = chosen === Math.max(this.profiles.used, 0)
+      if (isUsed && chosen === this.profiles.shown && !this.isReselected) return this.endSwitch()
       if (this.dj.edits.size || block.isEdited || dpi.isEdited) return
     }
     this.dj.按键层切换事件 = 'ing_调用中'

@@ -3,7 +3,7 @@ import type { SyncedSetting } from './synced-setting'
 
 export type AnySetting = Pick<SyncedSetting<unknown>, 'read' | 'write' | 'forget' | 'isEdited' | 'isKnown'>
 
-/** How often a setting is asked for that gets no answer. Some devices do not know it. */
+/** How often a setting is asked for that was never told. Some devices do not know it. */
 const MOST_ASKS = 3
 
 /** The settings of one device, which are read and written one after another. */
@@ -55,7 +55,7 @@ export class SettingGroup {
     }
     this.isSilent &&= unanswered.length === due.length
     for (const [setting, asks] of unanswered) {
-      if (asks < MOST_ASKS && !this.changed.has(setting)) this.changed.set(setting, asks)
+      if ((setting.isKnown || asks < MOST_ASKS) && !this.changed.has(setting)) this.changed.set(setting, asks)
     }
     return due.length > 0
   }
