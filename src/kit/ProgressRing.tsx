@@ -1,5 +1,5 @@
-import styles from './layout.module.css'
 import { clamp } from '@/device/core/clamp'
+import styles from './layout.module.css'
 
 interface ProgressRingProps {
   /** In percent. */

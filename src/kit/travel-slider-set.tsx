@@ -1,4 +1,5 @@
 import { useEffect, useState, type PointerEvent } from 'react'
+import { clamp } from '@/device/core/clamp'
 import { appStore } from '@/store/app-store'
 import {
   slider,
@@ -11,7 +12,6 @@ import {
 } from '@/templates/sliders'
 import { makeValueSlider, TickSlider } from './ValueSlider'
 import { fractionOf, travelAt, valueAt } from './slider-value'
-import { clamp } from '@/device/core/clamp'
 import { useDrag } from './use-drag'
 import { makeUprightSlider, type UprightTemplate } from './UprightSlider'
 

@@ -5,7 +5,16 @@ import { createState_高级键_动态键程 } from '@/store/advanced-key-states'
 import { 同步到设备_高级键_dks_组合键 } from '@/store/advanced-keys'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
-import { messages, newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+import {
+  messages,
+  pass,
+  plugIn,
+  plugInNewKeyboard,
+  record,
+  startSessions,
+  store,
+  unplug,
+} from './sessions.test-support'
 
 /** Slots: six to a column. */
 const slots = { KeyA: 9, KeyS: 15, KeyD: 21 }
@@ -14,9 +23,7 @@ let keyboard: SimulatedMagneticKeyboard
 
 beforeAll(startSessions)
 beforeEach(async () => {
-  removeKeyConfigCache(3096)
-  keyboard = newKeyboard()
-  await plugIn(keyboard)
+  keyboard = await plugInNewKeyboard()
   return () => unplug(keyboard)
 })
 

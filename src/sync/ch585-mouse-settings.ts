@@ -9,6 +9,7 @@ import {
   dpiSetting,
   type MouseProfiles,
   type MouseSettings,
+  partsOf,
   placeIn,
   type Places,
   SLOWEST_RATE,
@@ -62,9 +63,7 @@ const countdownOf = (dev: MouseProtocol, { deviceType, 鼠标设置: mouse }: DJ
   )
 
 const placesOf = (dj: DJ, profiles: MouseProfiles): Places<Params> => {
-  const general = () => dj.其他设置
-  const sleepTime = () => dj.其他设置.sleepTime
-  const mouse = () => dj.鼠标设置
+  const { general, sleepTime, mouse } = partsOf(dj)
   return {
     profile: profiles.place,
     debounce: placeIn(general, 'debounce'),

@@ -3,14 +3,13 @@ import { magneticKeyboardCommands as commands } from '@/device/families/magnetic
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { handleSwitchDevice } from '@/store/connection'
 import { 恢复出厂设置 } from '@/store/factory-reset'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { 设置改键 } from '@/store/remap'
 import {
   messages,
-  newKeyboard,
   newReceiver,
   pass,
   plugIn,
+  plugInNewKeyboard,
   record,
   startSessions,
   store,
@@ -24,9 +23,7 @@ let keyboard: SimulatedMagneticKeyboard
 beforeAll(startSessions)
 
 beforeEach(async () => {
-  removeKeyConfigCache(3096)
-  keyboard = newKeyboard()
-  await plugIn(keyboard)
+  keyboard = await plugInNewKeyboard()
 })
 
 afterEach(() => unplug(keyboard))

@@ -1,8 +1,8 @@
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ, LightFrame } from '@/device/core/device-state-model'
-import { sleep } from '@/device/core/waiting'
 import type { ProgressListener } from '@/device/core/firmware'
 import type { KeyColour } from '@/device/core/keyboard-settings'
+import { sleep } from '@/device/core/waiting'
 import { codeOf, identityOf } from '@/store/key-layers'
 import { serveJob } from './page-job'
 

@@ -1,13 +1,7 @@
-import type { MouseButtons } from '@/device/core/device-protocol'
+import { type MouseButtons, writeMacros } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
-import {
-  isSameKey,
-  isUntoldMacro,
-  type KeyConfig,
-  type KeyIdentity,
-  type KeyLayerEntry,
-} from '@/device/core/key-config'
+import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import { claimKeyConfigs, keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
 import type { EditOutcome } from './edit-service'
 import { profilesOf } from './factory-defaults'
@@ -97,7 +91,8 @@ export class MouseLayers {
     const before = known.configs.find(config => isSameKey(config, button))
     const config = withMacroSlot(wanted, before, this.cache)
     if (!config) return 'impossible'
-    const isWritten = (await this.writeMacros([config])) && (await this.dev.setKeyConfigSimple(config, layer.profile))
+    const isWritten =
+      (await writeMacros(this.dev, [config])) && (await this.dev.setKeyConfigSimple(config, layer.profile))
     if (!isWritten) return 'refused'
     const others = known.configs.filter(other => !isSameKey(other, button))
     this.keep({ ...known, configs: at < 0 ? others : [...others, config] })
@@ -116,18 +111,9 @@ export class MouseLayers {
     const others = this.cache.configs.filter(other => other.profile !== layer.profile)
     const configs = withMacroSlots(layer.configs, others)
     if (!configs) return 'impossible'
-    const isWritten = (await this.writeMacros(configs)) && (await this.dev.setKeyConfig(configs, layer.profile))
+    const isWritten = (await writeMacros(this.dev, configs)) && (await this.dev.setKeyConfig(configs, layer.profile))
     if (!isWritten) return 'refused'
     this.keep({ ...layer, configs })
     return 'done'
-  }
-
-  /** Macros go before the buttons that play them. */
-  private async writeMacros(configs: KeyConfig[]): Promise<boolean> {
-    for (const config of configs) {
-      if (config.type !== 'ConfigMacro' || config.macroIndex === undefined || isUntoldMacro(config)) continue
-      if (!(await this.dev.setMacro(config, config.macroIndex))) return false
-    }
-    return true
   }
 }

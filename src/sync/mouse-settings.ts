@@ -35,6 +35,13 @@ export const placeIn = <Part, Name extends keyof Part>(part: () => Part, name: N
   set: value => void (part()[name] = value),
 })
 
+/** The parts of a record in which mice have their settings. */
+export const partsOf = (dj: DJ) => ({
+  general: () => dj.其他设置,
+  sleepTime: () => dj.其他设置.sleepTime,
+  mouse: () => dj.鼠标设置,
+})
+
 interface BlockAccess<Block> {
   read(): Promise<Block | undefined>
   write(block: Block): Promise<boolean>

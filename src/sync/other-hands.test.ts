@@ -7,7 +7,16 @@ import { removeKeyConfigCache } from '@/store/key-config-cache'
 import type { MacroRecord } from '@/store/macro-events'
 import { 设置改键 } from '@/store/remap'
 import { 设置按下 } from '@/store/travel'
-import { newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+import {
+  newKeyboard,
+  pass,
+  plugIn,
+  plugInNewKeyboard,
+  record,
+  startSessions,
+  store,
+  unplug,
+} from './sessions.test-support'
 
 /** Slot of the key below: six to a column. */
 const W = 14
@@ -16,9 +25,7 @@ let keyboard: SimulatedMagneticKeyboard
 
 beforeAll(startSessions)
 beforeEach(async () => {
-  removeKeyConfigCache(3096)
-  keyboard = newKeyboard()
-  await plugIn(keyboard)
+  keyboard = await plugInNewKeyboard()
   return () => unplug(keyboard)
 })
 

@@ -8,6 +8,7 @@ import {
   dpiSetting,
   type MouseProfiles,
   type MouseSettings,
+  partsOf,
   placeIn,
   type Places,
   SLOWEST_RATE,
@@ -30,9 +31,7 @@ interface Options extends SleepTimeSetting {
 }
 
 const placesOf = (dj: DJ, profiles: MouseProfiles): Places<Options> => {
-  const general = () => dj.其他设置
-  const sleepTime = () => dj.其他设置.sleepTime
-  const mouse = () => dj.鼠标设置
+  const { general, sleepTime, mouse } = partsOf(dj)
   return {
     profile: profiles.place,
     currentReportRate: placeIn(general, 'reportRate'),

@@ -3,10 +3,18 @@ import { configToMatrix } from '@/device/codec/key-action-codec'
 import type { KeyConfig } from '@/device/core/key-config'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { 恢复出厂设置 } from '@/store/factory-reset'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { codeOf, magneticSettingOf } from '@/store/key-layers'
 import { editedKeys, randomEdits, randomFrom } from './random-edits.test-support'
-import { messages, newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+import {
+  messages,
+  pass,
+  plugIn,
+  plugInNewKeyboard,
+  record,
+  startSessions,
+  store,
+  unplug,
+} from './sessions.test-support'
 
 let keyboard: SimulatedMagneticKeyboard
 
@@ -73,9 +81,7 @@ const incidents: ((random: ReturnType<typeof randomFrom>) => Promise<void> | voi
 ]
 
 async function begin(): Promise<void> {
-  removeKeyConfigCache(3096)
-  keyboard = newKeyboard()
-  await plugIn(keyboard)
+  keyboard = await plugInNewKeyboard()
 }
 
 async function readAgain(): Promise<void> {

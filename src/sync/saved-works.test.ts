@@ -11,7 +11,16 @@ import { getIotDbConfigById, handleSaveConfig, saveConfig } from '@/store/works/
 import { handleWriteConfig, writeConfig } from '@/store/works/config-writer'
 import { startWorksStore } from '@/store/works/works.test-support'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
-import { messages, newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+import {
+  messages,
+  pass,
+  plugIn,
+  plugInNewKeyboard,
+  record,
+  startSessions,
+  store,
+  unplug,
+} from './sessions.test-support'
 
 /** Slots of the keys below: six to a column. */
 const CAPS = 3
@@ -28,9 +37,7 @@ afterAll(() => manager.end())
 
 async function connectNewKeyboard(): Promise<void> {
   if (keyboard) await unplug(keyboard)
-  removeKeyConfigCache(3096)
-  keyboard = newKeyboard()
-  await plugIn(keyboard)
+  keyboard = await plugInNewKeyboard()
 }
 
 beforeEach(connectNewKeyboard)

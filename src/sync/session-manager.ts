@@ -2,7 +2,6 @@ import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descri
 import type { DeviceProtocol, KeyboardProtocol, MagneticMouseProtocol } from '@/device/core/device-protocol'
 import { deepEqual } from '@/device/core/deep-equal'
 import { DJ } from '@/device/core/device-state-model'
-import { sleep } from '@/device/core/waiting'
 import { identifiedDevices } from '@/device/core/registry'
 import {
   type DeviceChangeEvent,
@@ -13,6 +12,7 @@ import {
   tell,
   vendorEventSubject,
 } from '@/device/core/subjects'
+import { sleep } from '@/device/core/waiting'
 import type { AppStore } from '@/store/app-store'
 import { CurrentDeviceFollower } from './current-device'
 import { FirmwareUpgradeTask } from './firmware-upgrade-task'

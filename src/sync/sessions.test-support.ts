@@ -9,6 +9,7 @@ import type { SimulatedDevice } from '@/simulator/simulated-device'
 import { type SimulatedDeviceName, simulatedDevices } from '@/simulator/simulated-devices'
 import { UsbPorts } from '@/simulator/usb-ports'
 import { AppStore } from '@/store/app-store'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { SessionManager } from './session-manager'
 
 export const ports = new UsbPorts()
@@ -48,6 +49,14 @@ export async function plugIn(device: Device): Promise<void> {
   store.keyboardState = store.createKeyboardState()
   device.log?.splice(0)
   messages.length = 0
+}
+
+/** Plugs in a new keyboard, of whose model nothing is remembered. */
+export async function plugInNewKeyboard(): Promise<ReturnType<typeof newKeyboard>> {
+  removeKeyConfigCache(3096)
+  const keyboard = newKeyboard()
+  await plugIn(keyboard)
+  return keyboard
 }
 
 export async function unplug(device: Device): Promise<void> {

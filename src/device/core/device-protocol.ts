@@ -2,7 +2,7 @@ import type { FnSystem } from './catalog-types'
 import type { DeviceDescriptor } from './device-descriptor'
 import type { DeviceLightSetting, ScreenFrame } from './device-settings'
 import type { FirmwareSupport, ProgressListener } from './firmware'
-import type { KeyAction, KeyConfig } from './key-config'
+import { isUntoldMacro, type KeyAction, type KeyConfig } from './key-config'
 import type { KeyboardSettingsProtocol } from './keyboard-settings'
 import type { MagnetismMode } from './magnetic-types'
 import type { DpiStage, DpiTable, MouseAllParams, MouseButtonChoice, MouseOptionRecord } from './mouse-records'
@@ -166,4 +166,13 @@ export interface AudioProtocol extends DeviceProtocol {
   /** 0 to 100. */
   getVolume(): Promise<number | undefined>
   setVolume(volume: number): Promise<boolean>
+}
+
+/** Macros go before the keys that play them. False when the device does not take one. */
+export async function writeMacros(dev: Pick<MouseButtons, 'setMacro'>, configs: KeyConfig[]): Promise<boolean> {
+  for (const config of configs) {
+    if (config.type !== 'ConfigMacro' || config.macroIndex === undefined || isUntoldMacro(config)) continue
+    if (!(await dev.setMacro(config, config.macroIndex))) return false
+  }
+  return true
 }

@@ -1,5 +1,5 @@
-import { clamp } from './clamp'
 import type { FnSystem, LightLayout, LightLayoutType, CatalogOptions, ScreenOption } from './catalog-types'
+import { clamp } from './clamp'
 import type { DeviceDescriptor } from './device-descriptor'
 import { EditList } from './edit-list'
 import type { FirmwareUpgradeItem } from './firmware'

@@ -10,8 +10,8 @@ import { type MacroForm, macroToBytes, usualMacros } from '@/device/codec/macro-
 import type { FnSystem } from '@/device/core/catalog-types'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { DeviceModel } from '@/device/core/device-model'
-import { actionAt } from '@/device/core/device-protocol'
-import { isSameKey, isUntoldMacro, type KeyAction, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
+import { actionAt, writeMacros } from '@/device/core/device-protocol'
+import { isSameKey, type KeyAction, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { magneticKeyboardCommands as commands, SLOTS, systemCodes, WHOLE_MATRIX } from './magnetic-keyboard-commands'
 import { CHUNK, readOf, REPORT, withData } from './reports'
 import { ScreenProtocol } from './screen-protocol'
@@ -67,14 +67,14 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   }
 
   async setKeyConfig(configs: KeyConfig[], profile: number, subLayer = 0): Promise<boolean> {
-    if (!this.knowsKeys || !(await this.writeMacros(configs))) return false
+    if (!this.knowsKeys || !(await writeMacros(this, configs))) return false
     return this._setKeyConfig(this.matrixWith(configs), profile, subLayer)
   }
 
   async setKeyConfigSimple(config: KeyConfig, layer: number, subLayer = 0, final = true): Promise<boolean> {
     const slot = this.findIndexInDefaultMatrix(config)
     if (slot === undefined || slot >= SLOTS) return false
-    if (!(await this.writeMacros([config]))) return false
+    if (!(await writeMacros(this, [config]))) return false
     const action = this.actionOf(config, slot)
     return this.tell(withData([commands.SET_KEYMATRIX, layer, slot, 0, 0, Number(final), subLayer], action))
   }
@@ -91,13 +91,13 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   }
 
   async setFnKeyConfig(configs: KeyConfig[], fnLayer: number, system: FnSystem): Promise<boolean> {
-    if (!this.knowsKeys || !(await this.writeMacros(configs))) return false
+    if (!this.knowsKeys || !(await writeMacros(this, configs))) return false
     return this._setFnKeyConfig(this.matrixWith(configs), fnLayer, system)
   }
 
   async setFnKeyConfigSimple(config: KeyConfig, fnLayer: number, system: FnSystem): Promise<KeyConfig | undefined> {
     const slot = this.findIndexInDefaultMatrix(config)
-    if (slot === undefined || !(await this.writeMacros([config]))) return undefined
+    if (slot === undefined || !(await writeMacros(this, [config]))) return undefined
     const restored = isRestore(config) ? actionAt(this.fnMatrixOf(system), slot) : undefined
     const header = this.fnKeyHeader(fnLayer, system, slot)
     if (!(await this.tell(withData(header, restored ?? configToMatrix(config))))) return undefined
@@ -128,15 +128,6 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   }
 
   protected readonly macroForm: MacroForm = usualMacros
-
-  /** Macros go before the keys that play them. */
-  protected async writeMacros(configs: KeyConfig[]): Promise<boolean> {
-    for (const config of configs) {
-      if (config.type !== 'ConfigMacro' || config.macroIndex === undefined || isUntoldMacro(config)) continue
-      if (!(await this.setMacro(config, config.macroIndex))) return false
-    }
-    return true
-  }
 
   protected fnMatrixOf(system: FnSystem): readonly number[] {
     if (system === 'mac') return this.defaultFnMacMatrix ?? this.defaultFnMatrix

@@ -1,6 +1,7 @@
 import { matrixToConfigs } from '@/device/codec/key-action-codec'
 import { macroFromBytes, yc500Macros } from '@/device/codec/macro-codec'
 import { u16ToBytes } from '@/device/core/bytes'
+import { writeMacros } from '@/device/core/device-protocol'
 import type { KeyConfig } from '@/device/core/key-config'
 import { firstLightModes } from './keyboard-lighting'
 import { MagneticKeyboardProtocol } from './magnetic-keyboard'
@@ -46,7 +47,7 @@ export class CommonKbYcBase extends MagneticKeyboardProtocol {
   override async setKeyConfigSimple(config: KeyConfig, profile: number, subLayer = 0): Promise<boolean> {
     const slot = this.findIndexInDefaultMatrix(config)
     const matrix = slot === undefined ? undefined : await this._getKeyMatrix(profile, subLayer)
-    if (slot === undefined || !matrix || !(await this.writeMacros([config]))) return false
+    if (slot === undefined || !matrix || !(await writeMacros(this, [config]))) return false
     matrix.splice(slot * 4, 4, ...this.actionOf(config, slot))
     return this.withPause(this._setKeyConfig(matrix, profile, subLayer))
   }

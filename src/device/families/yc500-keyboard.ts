@@ -8,6 +8,7 @@ import {
 } from '@/device/codec/yc500-travels'
 import { readU16 } from '@/device/core/bytes'
 import type { FnSystem } from '@/device/core/catalog-types'
+import { writeMacros } from '@/device/core/device-protocol'
 import type { FirmwareSupport, ProgressListener } from '@/device/core/firmware'
 import type { KeyConfig } from '@/device/core/key-config'
 import type { CalibrationReading, LightAnimationFrame } from '@/device/core/keyboard-settings'
@@ -46,7 +47,7 @@ export class CommonKbYc500 extends CommonKbYcBase {
 
   override async setKeyConfigSimple(config: KeyConfig, profile: number, subLayer = 0): Promise<boolean> {
     const slot = this.findIndexInDefaultMatrix(config)
-    if (slot === undefined || slot >= SLOTS || !(await this.writeMacros([config]))) return false
+    if (slot === undefined || slot >= SLOTS || !(await writeMacros(this, [config]))) return false
     const header = [commands.SET_KEYMATRIX_SIMPLE, this.layerByte(profile, subLayer), slot]
     return this.tell(withData(header, this.actionOf(config, slot)))
   }

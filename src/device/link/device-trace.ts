@@ -1,6 +1,6 @@
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import { until } from '@/device/core/waiting'
 import { identifiedDevices } from '@/device/core/registry'
+import { until } from '@/device/core/waiting'
 
 const PATIENCE = 10_000
 

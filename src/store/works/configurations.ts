@@ -1,7 +1,7 @@
 import type { DJ } from '@/device/core/device-state-model'
-import { until } from '@/device/core/waiting'
 import { isUntoldMacro } from '@/device/core/key-config'
 import { tell } from '@/device/core/subjects'
+import { until } from '@/device/core/waiting'
 import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
 import { keyConfigCacheOf } from '../key-config-cache'

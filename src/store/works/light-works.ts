@@ -1,6 +1,6 @@
 import type { LightFrame } from '@/device/core/device-state-model'
-import { sleep } from '@/device/core/waiting'
 import { stateChanged, tell } from '@/device/core/subjects'
+import { sleep } from '@/device/core/waiting'
 import type { AppStore } from '../app-store'
 import { HomePage } from '../page-states'
 import { lightFramesIn } from './light-payload'

@@ -1,6 +1,6 @@
 import type { DJ } from '@/device/core/device-state-model'
-import { until } from '@/device/core/waiting'
 import { stateChanged, tell } from '@/device/core/subjects'
+import { until } from '@/device/core/waiting'
 import type { AppStore } from '../app-store'
 import { HomePage } from '../page-states'
 import { safeInflateRaw } from './packing'
