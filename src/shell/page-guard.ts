@@ -1,9 +1,9 @@
 import { desktopBridge } from '@/device/core/desktop-bridge'
 import type { DJ } from '@/device/core/device-state-model'
 import type { AppStore } from '@/store/app-store'
+import { isUnsaved } from '@/store/unsaved'
 
 const takesFirmware = ({ 设备升级 }: DJ) => 设备升级.升级查找设备中
-const takesEdits = ({ isOnline, edits }: DJ) => isOnline && edits.holdsChanges
 
 /**
  * A browser asks its user before it closes a page that still sends firmware or edits to a device. A desktop window
@@ -11,7 +11,7 @@ const takesEdits = ({ isOnline, edits }: DJ) => isOnline && edits.holdsChanges
  */
 export function guardPage(store: AppStore): void {
   window.addEventListener('beforeunload', event => {
-    const devices = Object.values(store.deviceDic)
-    if (devices.some(takesFirmware) || (!desktopBridge && devices.some(takesEdits))) event.preventDefault()
+    const isUpgrading = Object.values(store.deviceDic).some(takesFirmware)
+    if (isUpgrading || (!desktopBridge && isUnsaved(store))) event.preventDefault()
   })
 }

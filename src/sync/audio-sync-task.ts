@@ -19,6 +19,6 @@ export const audioSyncTask = (dev: AudioProtocol, dj: DJ): SyncTask => {
       await settings.readChanged()
       await settings.write()
     },
-    giveUp: () => settings.isEdited,
+    isUnsaved: () => settings.isEdited,
   }
 }

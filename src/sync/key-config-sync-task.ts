@@ -106,12 +106,13 @@ export class KeyConfigSyncTask implements SyncTask {
     this.hasSwitchedItself = true
   }
 
-  giveUp(): boolean {
-    if (!this.dj.edits.holdsChanges) return false
+  isUnsaved = () => this.dj.edits.holdsChanges
+
+  giveUp(): void {
+    if (!this.isUnsaved()) return
     this.dj.edits.clear()
     // A write may have been cut off half way: what the keyboard holds now, only the keyboard knows.
     removeKeyConfigCache(this.dev.deviceType.id)
-    return true
   }
 
   private async readPrecision(): Promise<void> {

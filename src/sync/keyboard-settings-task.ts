@@ -72,11 +72,12 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     this.settings.forget()
   }
 
-  giveUp(): boolean {
+  isUnsaved = () => this.settings.isEdited
+
+  giveUp(): void {
     this.calibration.dispose()
     this.screen.endClearing('清除屏幕失败')
     void this.systemInfo.stop()
-    return this.settings.isEdited
   }
 
   readonly ___vendorSubscribe = ({ type, announced, uniqueKey, value }: VendorEvent): void => {

@@ -103,13 +103,14 @@ export class MouseSyncTask implements SyncTask {
     this.group.forget()
   }
 
-  giveUp(): boolean {
+  isUnsaved = () => this.dj.edits.holdsChanges || this.group.isEdited || (this.recoil?.isEdited ?? false)
+
+  giveUp(): void {
     this.calibration?.stop()
-    if (!this.dj.edits.holdsChanges && !this.group.isEdited && !this.recoil?.isEdited) return false
+    if (!this.isUnsaved()) return
     this.edits.clear()
     // A write may have been cut off half way: what the mouse holds now, only the mouse knows.
     this.forgetCaches()
-    return true
   }
 
   private forgetCaches(): void {

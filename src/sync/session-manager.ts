@@ -129,7 +129,8 @@ export class SessionManager {
     record.battery = battery
     record.defaultMatrix = (dev as Partial<KeyboardProtocol>).defaultMatrix
     record.edits.onAdd = () => this.timer.hurry(REST)
-    const session = { dev, record, tasks: await tasksFor(dev, record, this.store) }
+    const session: DeviceSession = { dev, record, tasks: await tasksFor(dev, record, this.store) }
+    record.isUnsaved = () => session.tasks.some(task => task.isUnsaved?.())
     this.sessions.set(key, session)
     // The pages show the device from here on, before it was read.
     this.store.deviceDic[key] = record
@@ -208,8 +209,9 @@ export class SessionManager {
   private abandon(key: string): void {
     const tasks = this.sessions.get(key)?.tasks ?? []
     this.close(key)
-    const losses = tasks.map(task => task.giveUp?.())
-    if (losses.includes(true)) tell('warning', '设备已断开，最后的修改未写入设备')
+    const isLost = tasks.some(task => task.isUnsaved?.())
+    for (const task of tasks) task.giveUp?.()
+    if (isLost) tell('warning', '设备已断开，最后的修改未写入设备')
   }
 
   private fail(key: string, { id, displayName }: DeviceDescriptor): void {

@@ -25,8 +25,10 @@ export interface SyncTask {
   forget?(reason: RereadReason): void
   /** Hears what happens on the device, from before it is read until it is gone. */
   ___vendorSubscribe?: (event: VendorEvent) => void
-  /** The device is gone for good. Answers whether edits are lost that it never took. */
-  giveUp?(): boolean
+  /** Whether the record holds something that the device is still to take. */
+  isUnsaved?(): boolean
+  /** The device is gone for good: what it never took is lost. */
+  giveUp?(): void
 }
 
 export interface DeviceSession {

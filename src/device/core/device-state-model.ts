@@ -219,6 +219,8 @@ export class DJ {
   其他设置 = new 其他设置()
   鼠标设置 = new 鼠标设置()
   音频设置 = new 音频设置()
+  /** Whether the device is still to take something that the record holds; its session knows. */
+  isUnsaved: () => boolean = () => false
   /** The model's default key matrix, from the device object: which keys the keyboard has and where. */
   defaultMatrix?: readonly number[]
 

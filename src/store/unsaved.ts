@@ -1,0 +1,14 @@
+import type { DJ } from '@/device/core/device-state-model'
+import { until } from '@/device/core/waiting'
+import type { AppStore } from './app-store'
+
+/** No device may hold up whoever waits for its edits any longer. */
+const LONGEST_WAIT = 5000
+
+const isSaving = (device: DJ) => device.isOnline && device.isUnsaved()
+
+/** Whether something that the user has set is still on its way to a device. */
+export const isUnsaved = (store: AppStore) => Object.values(store.deviceDic).some(isSaving)
+
+/** For whatever ends or hands over the page: waits until the devices have taken everything. False after 5 s. */
+export const untilSaved = (store: AppStore) => until(() => !isUnsaved(store), LONGEST_WAIT)
