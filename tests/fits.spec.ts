@@ -27,7 +27,7 @@ async function open(tab: Locator): Promise<void> {
   await expect(tab).toHaveAttribute('aria-selected', 'true')
 }
 
-test.use({ edition: 'web-Bilingual' })
+test.use({ edition: 'web-Full' })
 
 for (const locale of ['en-US', 'zh-CN']) {
   for (const [width, height] of [

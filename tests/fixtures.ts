@@ -15,7 +15,7 @@ interface Options {
   /** How the page reaches its devices: through the browser or through the local services. */
   link: 'browser' | 'services'
   /** The built page, a folder of dist. */
-  edition: 'web' | 'web-Bilingual'
+  edition: 'web' | 'web-Full'
   /** Whether the user let the page use the devices on an earlier visit. */
   permitted: boolean
 }

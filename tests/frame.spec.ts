@@ -53,7 +53,7 @@ test('the user changes over between connected keyboards, and begins anew on each
 })
 
 test.describe('an edition with two languages', () => {
-  test.use({ edition: 'web-Bilingual', permitted: false })
+  test.use({ edition: 'web-Full', permitted: false })
 
   test('shows the chosen one at once, in other windows and after a reload', async ({ page, context }) => {
     await page.goto('/')
@@ -70,7 +70,7 @@ test.describe('an edition with two languages', () => {
 })
 
 test.describe('a Chinese browser', () => {
-  test.use({ edition: 'web-Bilingual', permitted: false, locale: 'zh-CN' })
+  test.use({ edition: 'web-Full', permitted: false, locale: 'zh-CN' })
 
   test('starts in Chinese where the edition offers it', async ({ page }) => {
     await page.goto('/')
@@ -106,7 +106,7 @@ test.describe('beside the local services', () => {
 })
 
 test.describe('an edition with a download of the local services', () => {
-  test.use({ edition: 'web-Bilingual', link: 'services' })
+  test.use({ edition: 'web-Full', link: 'services' })
 
   test('leads to it, also by keyboard', async ({ page, services }) => {
     services.end()

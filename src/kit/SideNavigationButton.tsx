@@ -6,13 +6,14 @@ interface SideNavigationButtonProps {
   text: string
   icon?: MenuIconName
   isCurrent: boolean
+  disabled?: boolean
   w?: number
   onClick: () => void
 }
 
 const limits = { Chinese: 10, Japanese: 10, Korean: 12, Other: 32 }
 
-export function Menu_左侧导航按钮({ text, icon, isCurrent, w = 265, onClick }: SideNavigationButtonProps) {
+export function Menu_左侧导航按钮({ text, icon, isCurrent, disabled, w = 265, onClick }: SideNavigationButtonProps) {
   const Icon = icon && menuIcons[icon]
   const size = hasLargeLetters() ? styles.largeLetters : styles.smallLetters
   return (
@@ -21,6 +22,7 @@ export function Menu_左侧导航按钮({ text, icon, isCurrent, w = 265, onClic
       className={`${styles.navigation} ${size}`}
       style={{ width: w }}
       aria-current={isCurrent ? 'page' : undefined}
+      disabled={disabled}
       onClick={onClick}
     >
       {Icon && <Icon />}

@@ -13,7 +13,7 @@ import { DeviceChooser } from './DeviceChooser'
 import { useMouseIdleCounter } from './use-mouse-idle-counter'
 import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
-import { type MenuEntry, menuOf } from './menu'
+import { isUsable, type MenuEntry, menuOf, openHomePage } from './menu'
 import { PageErrorBoundary } from './PageErrorBoundary'
 import { serviceNotice } from './service-watch'
 import { WelcomePage } from './WelcomePage'
@@ -41,14 +41,16 @@ function TopBar() {
 
 function SideMenu({ entries, current }: { entries: MenuEntry[]; current: MenuEntry }) {
   const width = useWidthStep([[1440, 176]], 216)
+  const usable = useStoreValue(store => entries.filter(entry => isUsable(entry, store)).map(({ home }) => home))
   return (
     <nav className={styles.menu}>
       {entries.map(entry => (
         <Menu_左侧导航按钮
           key={entry.icon}
-          text={getString(entry.icon)}
+          text={getString(entry.text ?? entry.icon)}
           icon={entry.icon}
           isCurrent={entry === current}
+          disabled={!usable.includes(entry.home)}
           w={width}
           onClick={() => void (appStore.currentHomePageIndex = entry.home)}
         />
@@ -87,13 +89,13 @@ export function App() {
   useMouseIdleCounter()
   const deviceKey = useStoreValue(store => store.getCurrentDeviceIdAddr())
   startDevicePages(appStore, deviceKey)
-  const entries = useStoreValue(store => menuOf(store.getCurrentDevice()))
-  const home = useStoreValue(store => store.currentHomePageIndex)
+  const home = useStoreValue(openHomePage)
   const isLoading = useStoreValue(store => store.isLoading)
   const isUpgrading = useStoreValue(
     store => store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
   )
-  const current = entries.find(entry => entry.home === home) ?? entries[0]
+  const entries = menuOf(appStore.getCurrentDevice())
+  const current = entries.find(entry => entry.home === home)
   return (
     <>
       <div className={styles.frame} inert={isUpgrading || isLoading}>

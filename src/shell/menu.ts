@@ -1,15 +1,21 @@
 import { type ComponentType, lazy } from 'react'
 import type { DJ } from '@/device/core/device-state-model'
 import { Page_键盘设置页 } from '@/pages/keyboard/KeyboardSettingsPage'
+import type { AppStore } from '@/store/app-store'
 import { HomePage } from '@/store/page-states'
 import type { MenuIconName } from '@/templates/icons'
 
 export interface MenuEntry {
-  /** Also the source of its text. */
+  /** Also the source of its text, unless that is another. */
   icon: MenuIconName
+  text?: string
   home: HomePage
   Page: ComponentType
+  /** What its device or the way to it can't do is greyed. */
+  isUsable?: (store: AppStore) => boolean
 }
+
+export const isUsable = (entry: MenuEntry, store: AppStore) => entry.isUsable?.(store) ?? true
 
 const more: MenuEntry = {
   icon: '更多',
@@ -24,4 +30,11 @@ const keyboardMenu: MenuEntry[] = [{ icon: '键盘设置', home: HomePage.键盘
 export function menuOf(device?: DJ): MenuEntry[] {
   if (!device?.isOnline || device.deviceType.isBoot) return []
   return device.deviceType.type === 'keyboard' ? keyboardMenu : [more]
+}
+
+/** The chosen page; where the device has none such, its first. */
+export function openHomePage(store: AppStore): HomePage | undefined {
+  const entries = menuOf(store.getCurrentDevice())
+  const chosen = entries.find(entry => entry.home === store.currentHomePageIndex && isUsable(entry, store))
+  return (chosen ?? entries[0])?.home
 }

@@ -4,6 +4,7 @@ import { parseArgs } from 'node:util'
 import { cloudPort } from '@/device/core/local-ports'
 import { simulateModel } from './any-model'
 import { cloudFaults, cloudServer } from './cloud-server'
+import { editionFolder } from './editions'
 import { fileFlash } from './file-flash'
 import { serve, type LocalServer } from './local-server'
 import { serveCommonHid, serveIotManager, serveSystemInfo } from './local-services'
@@ -21,6 +22,7 @@ const { values: settings } = parseArgs({
     real: { type: 'boolean', default: false },
     state: { type: 'string', default: '.simulator' },
     cloud: { type: 'string' },
+    edition: { type: 'string' },
   },
 })
 
@@ -73,6 +75,7 @@ async function plugInWhatIsThere(ports: UsbPorts): Promise<void> {
 }
 
 async function start(): Promise<void> {
+  const page = editionFolder(settings.edition)
   const ports = new UsbPorts()
   const devices = await makeDevices()
   for (const device of devices) ports.plugIn(device)
@@ -83,7 +86,7 @@ async function start(): Promise<void> {
   servers.push(await serveIotManager(memory('tables'), isOwnOrigin))
   servers.push(await serveSystemInfo(isOwnOrigin))
   servers.push(await serve(cloudPort, cloud(devices, isOwnOrigin)))
-  servers.push(await serve(Number(settings.port), webFiles('dist/web', true)))
+  servers.push(await serve(Number(settings.port), webFiles(page, true)))
   console.log(`The application runs at ${own[0]} (Ctrl+C ends it)`)
 }
 
