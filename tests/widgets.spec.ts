@@ -153,6 +153,6 @@ test('a key fills while it is calibrated, and shows the colour that it was paint
     appStore.keyboardState.keys.KeyA.keyColor = 0x00ff00
     redraw()
   })
-  await expect(fillOf('calibration')).toHaveAttribute('height', '20')
-  await expect(fillOf('lightCustomization')).toHaveAttribute('fill', '#00ff00')
+  await expect(fillOf('calibratedKeys')).toHaveAttribute('height', '20')
+  await expect(fillOf('paintedLights')).toHaveAttribute('fill', '#00ff00')
 })

@@ -1,91 +1,105 @@
-import { type ComponentType, memo, useRef } from 'react'
+import { memo, useLayoutEffect, useRef, useState } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { useFigmaWidget } from '@/kit/use-figma-widget'
 import type { KeyMappingUiInfo, LayoutEntry } from '@/keys/layout/keyboard-layout'
 import type { AppStore } from '@/store/app-store'
 import { currentLayerEntry } from '@/store/key-layers'
-import type { KeyStatus } from '@/store/key-status'
-import { drawKey, drawPlainKey } from './key-drawing'
-import { keyPointerHandlers } from './key-pointer'
-import { type KeyboardViewType, keyViewOf } from './key-view'
-import { calibratedKeyViewOf, lightKeyViewOf, paintedKeyViewOf, stillKeyViewOf } from './plain-key-view'
+import { markOf } from '@/store/key-status'
+import { drawColouredKey, drawKey } from './key-drawing'
+import { type KeyActions, KeyInput } from './key-input'
+import { drawnKeyOf, type KeyLook } from './key-look'
 import css from './keyboard.module.css'
 
-interface KeyProps {
+/** What a page makes of the keyboard. Constants serve best: another function looks at every key anew. */
+export interface KeyboardUse extends KeyActions {
+  /** Keys with their functions and travels, or keys in colours, which may glow. Only the former have knobs. */
+  face?: 'functions' | 'colours' | 'lights'
+  look?: (store: AppStore, code: string) => KeyLook
+  /** Drawn at full rate, also while the device works and nobody moves the pointer. */
+  isLive?: boolean
+}
+
+interface KeyProps extends Pick<KeyboardUse, 'face' | 'look' | 'takes' | 'isLive'> {
   code: string
   entry: LayoutEntry
   /** Which part of a knob the key is. */
   segment: number
-  type: KeyboardViewType
+  /** The keyboard isn't the one in view, which has the selection. */
+  isForeign: boolean
 }
 
-/** A kind of key: what it shows, and how that is drawn. One that `isLive` is drawn at full rate while a device works. */
-function keyOf<View extends { isReachable: boolean; status: KeyStatus; mark?: KeyStatus }>(
-  viewOf: (store: AppStore, code: string, entry: LayoutEntry, type: KeyboardViewType) => View,
-  draw: (host: Element, entry: LayoutEntry, segment: number) => (view: View) => void,
-  isLive = false,
-) {
-  return memo(function Key({ code, entry, segment, type }: KeyProps) {
-    const ref = useRef<HTMLDivElement>(null)
-    const view = useStoreValue(store => viewOf(store, code, entry, type), isLive)
-    useFigmaWidget({ ref, onInit: host => draw(host, entry, segment), onRefresh: show => show(view) })
-    const { x, y, width, height } = entry
-    return (
-      <div
-        ref={ref}
-        className={css.key}
-        data-key={code}
-        role="option"
-        aria-selected={(view.mark ?? view.status).startsWith('selected')}
-        aria-disabled={!view.isReachable}
-        style={{ left: x, top: y, width, height }}
-      />
-    )
+const plain: KeyLook = {}
+
+const Key = memo(function Key({ code, entry, segment, isForeign, face, look, takes, isLive }: KeyProps) {
+  const ref = useRef<HTMLDivElement>(null)
+  const key = useStoreValue(store => {
+    const mark = isForeign ? 'default' : markOf(store, code)
+    return {
+      ...drawnKeyOf(store, code, entry, look?.(store, code) ?? plain, mark),
+      isDisabled: !takes?.(store, code),
+    }
+  }, isLive)
+  useFigmaWidget({
+    ref,
+    onInit: host => (face === 'functions' ? drawKey(host, entry, segment) : drawColouredKey(host, entry)),
+    onRefresh: show => show(key),
   })
-}
-
-interface Picture {
-  Key: ComponentType<KeyProps>
-  /** Knobs have neither a light nor a travel. */
-  hasKnobs?: boolean
-  /** Its keys can be selected, and tell what they do. */
-  isInteractive?: boolean
-}
-
-const keyMappings: Picture = { Key: keyOf(keyViewOf, drawKey), hasKnobs: true, isInteractive: true }
-
-const pictures: Record<KeyboardViewType, Picture> = {
-  keyMappings,
-  keyMappingsRt: keyMappings,
-  lightSettings: { Key: keyOf(lightKeyViewOf, drawPlainKey) },
-  lightCustomization: { Key: keyOf(paintedKeyViewOf, drawPlainKey) },
-  firmwareUpgrade: { Key: keyOf(stillKeyViewOf, drawKey), hasKnobs: true },
-  calibration: { Key: keyOf(calibratedKeyViewOf, drawPlainKey, true) },
-}
-
-/**
- * The keyboard as its layout table places the keys, each as the kind of picture draws it. A knob's segments take their
- * sides from the device, whose list has left, press and right for each knob.
- */
-export function KeyboardKeys({ layout, width, height, type }: KeyMappingUiInfo & { type: KeyboardViewType }) {
-  const knobKeys = useStoreValue(store => store.getCurrentDevice()?.deviceType.other?.knobKeyCodes ?? [])
-  const isRead = useStoreValue(store => currentLayerEntry(store) !== undefined)
-  const { Key, hasKnobs = false, isInteractive = false } = pictures[type]
-  const isDrawn = (code: string) => layout[code].type === 'key' || (hasKnobs && knobKeys.includes(code))
+  const { x, y, width, height } = entry
   return (
     <div
+      ref={ref}
+      className={css.key}
+      data-key={code}
+      role="option"
+      aria-selected={key.mark.startsWith('selected')}
+      aria-disabled={key.isDisabled}
+      style={{ left: x, top: y, width, height }}
+    />
+  )
+})
+
+/**
+ * The keyboard as its layout table places the keys. A knob's segments take their sides from the device, whose list has
+ * left, press and right for each knob.
+ */
+export function KeyboardKeys({
+  info: { layout, width, height },
+  isForeign,
+  use: { face = 'functions', look, takes, isLive, ...actions },
+}: {
+  info: KeyMappingUiInfo
+  isForeign: boolean
+  use: KeyboardUse
+}) {
+  const host = useRef<HTMLDivElement>(null)
+  const [input] = useState(() => new KeyInput())
+  const knobKeys = useStoreValue(store => store.getCurrentDevice()?.deviceType.other?.knobKeyCodes ?? [])
+  const isRead = useStoreValue(store => currentLayerEntry(store) !== undefined)
+  useLayoutEffect(() => input.follow(host.current!, layout, { takes, ...actions }))
+  useLayoutEffect(() => input.end, [])
+  const isDrawn = (code: string) => layout[code].type === 'key' || (face === 'functions' && knobKeys.includes(code))
+  return (
+    <div
+      ref={host}
       className={css.keyboard}
-      data-picture={type}
+      data-face={face}
       role="listbox"
-      aria-busy={isInteractive && !isRead}
-      inert={!isInteractive}
+      tabIndex={takes && 0}
+      aria-busy={takes && face === 'functions' && !isRead}
+      inert={!takes}
       style={{ width, height }}
-      {...(isInteractive && keyPointerHandlers)}
+      {...(takes && input.handlers)}
     >
       {Object.keys(layout)
         .filter(isDrawn)
         .map(code => (
-          <Key key={code} code={code} entry={layout[code]} segment={knobKeys.indexOf(code) % 3} type={type} />
+          <Key
+            key={code}
+            code={code}
+            entry={layout[code]}
+            segment={knobKeys.indexOf(code) % 3}
+            {...{ isForeign, face, look, takes, isLive }}
+          />
         ))}
     </div>
   )

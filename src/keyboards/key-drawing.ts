@@ -1,3 +1,4 @@
+import { numToUiColor } from '@/device/codec/colours'
 import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
 import type { KeyStatus } from '@/store/key-status'
 import {
@@ -12,9 +13,8 @@ import {
 import { SvgDomUtils, writeAttribute, writeStyle } from '@/templates/svg-dom'
 import { templateCloneSource } from '@/templates/template-clone'
 import { SvgTemplateInstance, type TemplateEntry } from '@/templates/template-instance'
-import { frameOpacity } from '@/templates/tokens'
-import type { KeyView } from './key-view'
-import type { PlainKeyView } from './plain-key-view'
+import { colors, frameOpacity } from '@/templates/tokens'
+import type { DrawnKey } from './key-look'
 
 const { setText, svg_create_element, svg_setTransformXY } = SvgDomUtils
 
@@ -116,51 +116,57 @@ function writeLegend(text: SVGTextElement, legend: string, { width, height }: La
   )
 }
 
-function writeValues(key: KeyBox, view: KeyView): void {
-  const hasBadge = view.switchNumber !== ''
-  writeStyle(key.g_switchPath_and_switchNumberText, 'display', hasBadge ? '' : 'none')
-  if (hasBadge) writeAttribute(key.g_switchPath_and_switchNumberText.firstElementChild!, 'fill', view.switchColor)
-  setText(key.text_switchNumber, view.switchNumber)
-  const size = 32 / (view.travelDecimals + 2)
+const FONT_OF_TWO_DECIMALS = 8
+
+function writeValues(key: KeyBox, { badge, travels }: DrawnKey): void {
+  writeStyle(key.g_switchPath_and_switchNumberText, 'display', badge ? '' : 'none')
+  if (badge) writeAttribute(key.g_switchPath_and_switchNumberText.firstElementChild!, 'fill', badge.color)
+  setText(key.text_switchNumber, `${badge?.number ?? ''}`)
+  const size = (4 * FONT_OF_TWO_DECIMALS) / Math.max(travels?.travelPress.length ?? 4, 2)
   for (const name of ['travelPress', 'travelLift', 'rtPress', 'rtLift'] as const) {
-    setText(key[`text_${name}`], view[name])
+    setText(key[`text_${name}`], travels?.[name] ?? '')
     writeAttribute(key[`text_${name}`], 'font-size', size)
   }
 }
 
 /** Draws a segment of a knob: 0 is turning left, 1 pressing, 2 turning right. */
-function drawKnobSegment(host: Element, { width }: LayoutEntry, segment: number): (view: KeyView) => void {
+function drawKnobSegment(host: Element, { width }: LayoutEntry, segment: number): (key: DrawnKey) => void {
   const isHalf = width > WIDEST_KNOB_SLICE
   const { show } = (isHalf ? createKnobHalf[segment / 2] : createKnobSlice[segment])(host)
   return ({ status }) => show(status)
 }
 
 /** Draws a key into its element and answers the operation that keeps it up to date. */
-export function drawKey(host: Element, entry: LayoutEntry, segment: number): (view: KeyView) => void {
+export function drawKey(host: Element, entry: LayoutEntry, segment: number): (key: DrawnKey) => void {
   if (entry.type === 'knob') return drawKnobSegment(host, entry, segment)
   const { id, show } = createKeyBox(host)
   fitKeyBox(id, entry)
   let legend: string | undefined
-  return view => {
-    show(view.status)
-    writeAttribute(id.rect_border, 'stroke-opacity', frameOpacity(view.mark))
-    if (view.legend !== legend) writeLegend(id.text_keyCode, (legend = view.legend), entry)
-    writeValues(id, view)
+  return key => {
+    show(key.status)
+    writeAttribute(id.rect_border, 'stroke-opacity', frameOpacity(key.mark))
+    if (key.legend !== legend) writeLegend(id.text_keyCode, (legend = key.legend), entry)
+    writeValues(id, key)
   }
 }
 
-/** The same for a key whose face a colour fills, from its top. */
-export function drawPlainKey(host: Element, entry: LayoutEntry): (view: PlainKeyView) => void {
+/** Perceived brightness, from 0 to 1. */
+const brightnessOf = (color: number) =>
+  (0.299 * (color >> 16) + 0.587 * ((color >> 8) & 255) + 0.114 * (color & 255)) / 255
+
+/** The same for a key whose face a colour fills. */
+export function drawColouredKey(host: Element, entry: LayoutEntry): (key: DrawnKey) => void {
   const { id, show } = createPlainKey(host)
   resize(id.g_baseRect.querySelectorAll('rect'), entry.width, entry.height)
   let legend: string | undefined
-  return view => {
-    show(view.status)
-    if (view.legend !== legend) writeLegend(id.text_keyCode, (legend = view.legend), entry)
-    writeAttribute(id.text_keyCode, 'fill', view.contrast)
-    writeAttribute(id.rect_border, 'stroke', view.contrast)
-    writeAttribute(id.rect_fill, 'fill', view.color)
-    writeAttribute(id.rect_fill, 'fill-opacity', view.opacity)
-    writeAttribute(id.rect_fill, 'height', entry.height * view.share)
+  return ({ color, opacity = 1, share = 1, ...key }) => {
+    const contrast = opacity * brightnessOf(color ?? 0) > 0.5 ? colors.dark : colors.white
+    show(key.status)
+    if (key.legend !== legend) writeLegend(id.text_keyCode, (legend = key.legend), entry)
+    writeAttribute(id.text_keyCode, 'fill', contrast)
+    writeAttribute(id.rect_border, 'stroke', contrast)
+    writeAttribute(id.rect_fill, 'fill', color === undefined ? 'none' : numToUiColor(color))
+    writeAttribute(id.rect_fill, 'fill-opacity', opacity)
+    writeAttribute(id.rect_fill, 'height', entry.height * share)
   }
 }

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
-import { 键 } from '@/store/page-states'
 import { storeWithKeyboard } from '@/store/test-store'
-import { canHover, isReachable, toggleKey } from './key-selection'
+import { canRemap, canSetTravel, toggleKey } from './key-selection'
 
 test('one key at a time: the next one takes its place, a second click ends it', () => {
   const { store } = storeWithKeyboard()
@@ -17,8 +16,7 @@ test('one key at a time: the next one takes its place, a second click ends it', 
 test('no key can be selected before it is known what the keyboard holds', () => {
   const { store, device } = storeWithKeyboard()
   device.KB改键设置.所有改键信息 = []
-  toggleKey(store, 'KeyA')
-  expect([isReachable(store, 'KeyA'), store.当前选中按键_单键]).toEqual([false, null])
+  expect([canRemap(store, 'KeyA'), canSetTravel(store, 'KeyA')]).toEqual([false, false])
 })
 
 test('several keys: each key crossed joins them in order, or leaves them', () => {
@@ -34,30 +32,25 @@ test.each([
   [0x2ff, 'custom', true],
   [0x300, 'gaming', true],
   [0, 'gaming', true],
-] as const)('travel page, firmware %i in %s mode: single keys can be set is %s', (firmware, mode, expected) => {
+] as const)('firmware %i in %s mode: single keys can get a travel is %s', (firmware, mode, expected) => {
   const { store, device } = storeWithKeyboard({}, firmware)
-  store.current键盘设置页SubpageIndex = 键.磁轴设置
   device.磁轴.磁轴键盘模式 = mode
-  toggleKey(store, 'KeyA')
-  expect(store.当前选中按键_单键 === 'KeyA').toBe(expected)
+  expect(canSetTravel(store, 'KeyA')).toBe(expected)
 })
 
 test('a knob has no travel and no place on the Fn layer', () => {
   const { store } = storeWithKeyboard({ knobKeyCodes: ['KeyA', 'KeyW'], nonModifiableKnobKeyCodes: ['KeyW'] })
-  expect([canHover(store, 'KeyA'), canHover(store, 'KeyW')]).toEqual([true, false])
-  store.current键盘设置页SubpageIndex = 键.磁轴设置
-  expect([canHover(store, 'KeyA'), isReachable(store, 'KeyA')]).toEqual([false, true])
-  store.current键盘设置页SubpageIndex = 键.自定义按键
+  expect([canRemap(store, 'KeyA'), canRemap(store, 'KeyW'), canSetTravel(store, 'KeyA')]).toEqual([true, false, false])
   store.isFnLayer = true
-  toggleKey(store, 'KeyA')
-  expect([isReachable(store, 'KeyA'), store.当前选中按键_单键]).toEqual([false, null])
+  expect(canRemap(store, 'KeyA')).toBe(false)
 })
 
-test('a key of the system is out of reach on the base layer only, and nothing reacts while a travel is being set', () => {
+test('a key of the system is out of reach on the base layer only, and no selection changes under a slider', () => {
   const { store } = storeWithKeyboard({ forceSystemKeyCodes: ['CapsLock'] })
-  expect(isReachable(store, 'CapsLock')).toBe(false)
-  store.state_行程设置.is滚动行程滚轮 = true
-  expect(canHover(store, 'KeyA')).toBe(false)
+  expect(canRemap(store, 'CapsLock')).toBe(false)
   store.isFnLayer = true
-  expect(isReachable(store, 'CapsLock')).toBe(true)
+  expect(canRemap(store, 'CapsLock')).toBe(true)
+  store.state_行程设置.is滚动行程滚轮 = true
+  toggleKey(store, 'KeyA')
+  expect(store.当前选中按键_单键).toBe(null)
 })

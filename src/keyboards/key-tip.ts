@@ -1,5 +1,5 @@
 import { appStore, type AppStore } from '@/store/app-store'
-import { keyStatusOf } from '@/store/key-status'
+import { assignmentStatusOf } from '@/store/key-status'
 import { bindingTextOf, isFnAssignment, keyNameOf } from './binding-text'
 import css from './key-tip.module.css'
 
@@ -31,7 +31,8 @@ function fnMark(): HTMLElement {
 
 /** Shows above a key what it does; nothing for a key with its own function. */
 function show(store: AppStore, code: string, key: Element): void {
-  const text = ['disabled', 'changed', 'systemKey'].includes(keyStatusOf(store, code)) && bindingTextOf(store, code)
+  const isChanged = !['invalid', undefined].includes(assignmentStatusOf(store, code))
+  const text = isChanged && bindingTextOf(store, code)
   if (!text) return hide()
   const name = keyNameOf(store, code)
   const element = init()

@@ -1,21 +1,22 @@
 import type { ComponentType } from 'react'
-import type { KeyboardViewType } from './key-view'
+import type { KeyboardUse } from './KeyboardKeys'
+import { calibratedKeys, lights, paintedLights, remappedKeys, stillKeys } from './keyboard-uses'
 
-const pictures = {
-  KeyboardSettings: 'keyMappings',
-  FnSettings: 'keyMappings',
-  LightEffects: 'lightSettings',
-  LightCustomization: 'lightCustomization',
-  FirmwareUpgrade: 'firmwareUpgrade',
-  Calibration: 'calibration',
-} satisfies Record<string, KeyboardViewType>
+const uses = {
+  KeyboardSettings: remappedKeys,
+  FnSettings: remappedKeys,
+  LightEffects: lights,
+  LightCustomization: paintedLights,
+  FirmwareUpgrade: stillKeys,
+  Calibration: calibratedKeys,
+} satisfies Record<string, KeyboardUse>
 
-export type KeyboardPageKind = keyof typeof pictures
+export type KeyboardPageKind = keyof typeof uses
 
 const NoKeyboard = () => null
 
 /** The keyboard as a page shows it, for pages that come without one; nothing to see where it cannot be fetched. */
 export async function loadUiInfoForPage(page: KeyboardPageKind): Promise<ComponentType> {
   const view = await import('./KeyboardView').catch(() => undefined)
-  return view ? () => <view.KeyboardView type={pictures[page]} /> : NoKeyboard
+  return view ? () => <view.KeyboardView {...uses[page]} /> : NoKeyboard
 }

@@ -1,8 +1,6 @@
-import { isKnownKeyCode } from '@/device/core/key-codes'
 import { getIs高级键改键 } from './advanced-bindings'
 import type { AppStore } from './app-store'
 import { codeOf, configOf } from './key-layers'
-import { 键 } from './page-states'
 
 /** The keys that the WASD and arrow swap exchanges. */
 export const swapPartners: Record<string, string> = {
@@ -41,27 +39,18 @@ export function 系统按键(store: AppStore): Set<string> {
 
 export const checkIsSystemKey = (store: AppStore, code: string) => store.isFnLayer && 系统按键(store).has(code)
 
-/** Remaps are shown on the pages that set them, not under the travels of the magnetic page. */
-const showsAssignments = (store: AppStore) => store.isFnLayer || store.current键盘设置页SubpageIndex !== 键.磁轴设置
-
 export const shouldShowChangedStatus = (store: AppStore, code: string) =>
-  showsAssignments(store) && (getIs改键(store, code) || (!store.isFnLayer && getIs高级键改键(store, code)))
+  getIs改键(store, code) || (!store.isFnLayer && getIs高级键改键(store, code))
 
-export const shouldShowDisabledStatus = (store: AppStore, code: string) =>
-  showsAssignments(store) && getIs禁用(store, code)
+export const shouldShowDisabledStatus = getIs禁用
 
 export const isForceSystemKey = (store: AppStore, code: string) =>
   store.getCurrentDevice()?.deviceType.other?.forceSystemKeyCodes?.includes(code) ?? false
 
-export type KeyStatus =
-  | 'invalid'
-  | 'disabled'
-  | 'changed'
-  | 'systemKey'
-  | 'selected_hovered'
-  | 'selected'
-  | 'hovered'
-  | 'default'
+/** What lies over a key because of its assignment. */
+export type AssignmentStatus = 'invalid' | 'disabled' | 'changed' | 'systemKey'
+
+export type KeyStatus = AssignmentStatus | 'selected_hovered' | 'selected' | 'hovered' | 'default'
 
 /** How a key is marked, whatever its assignment. Keys that the keyboard lacks have no marks. */
 export function markOf(store: AppStore, code: string): KeyStatus {
@@ -71,12 +60,10 @@ export function markOf(store: AppStore, code: string): KeyStatus {
   return key.isHover ? 'hovered' : 'default'
 }
 
-/** How the keyboard view draws a key; the first state that applies. */
-export function keyStatusOf(store: AppStore, code: string): KeyStatus {
-  const isKnown = isKnownKeyCode(code) && code in store.keyboardState.keys
-  if (!isKnown || (isForceSystemKey(store, code) && !store.isFnLayer)) return 'invalid'
+/** The first that applies; nothing for a key that does what it says. */
+export function assignmentStatusOf(store: AppStore, code: string): AssignmentStatus | undefined {
+  if (isForceSystemKey(store, code) && !store.isFnLayer) return 'invalid'
   if (shouldShowDisabledStatus(store, code)) return 'disabled'
   if (shouldShowChangedStatus(store, code)) return 'changed'
-  if (checkIsSystemKey(store, code)) return 'systemKey'
-  return markOf(store, code)
+  return checkIsSystemKey(store, code) ? 'systemKey' : undefined
 }

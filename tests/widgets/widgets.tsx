@@ -7,6 +7,7 @@ import { connectFrameLoop } from '@/kit/frame-loop'
 import { frameLoop, requestRedraw, useRenderTicker } from '@/kit/render-hooks'
 import { SvgStateButton } from '@/kit/StateButton'
 import { SvgSlider, travelSliderSet } from '@/kit/travel-slider-set'
+import { calibratedKeys, paintedLights } from '@/keyboards/keyboard-uses'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { appStore } from '@/store/app-store'
 import { storeWithKeyboard } from '@/store/test-store'
@@ -37,9 +38,9 @@ function Widgets() {
       <div data-testid="locked" style={{ height: 200 }}>
         <Press {...travel} disabled />
       </div>
-      {(['calibration', 'lightCustomization'] as const).map(type => (
-        <div key={type} data-testid={type} style={{ position: 'relative', width: 300, height: 100 }}>
-          <KeyboardView type={type} />
+      {Object.entries({ calibratedKeys, paintedLights }).map(([name, use]) => (
+        <div key={name} data-testid={name} style={{ position: 'relative', width: 300, height: 100 }}>
+          <KeyboardView {...use} />
         </div>
       ))}
       <SvgStateButton text="A text far longer than its button" w={120} h={35} />

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import IconDone from '~icons/mingcute/check-circle-line'
 import IconFailed from '~icons/mingcute/warning-line'
+import { stillKeys } from '@/keyboards/keyboard-uses'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ProgressRing } from '@/kit/ProgressRing'
@@ -81,7 +82,7 @@ export default function FirmwareUpgradeDialog() {
     <div className={css.layer} role="dialog" aria-modal="true" aria-label={getString('固件升级')}>
       {hasPicture && (
         <div className={css.picture}>
-          <KeyboardView type="firmwareUpgrade" />
+          <KeyboardView {...stillKeys} />
         </div>
       )}
       <section className={css.panel}>

@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react'
 import IconRestore from '~icons/mingcute/back-2-line'
+import { remappedKeys, switchKeys, travelKeys } from '@/keyboards/keyboard-uses'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { MainTab } from '@/kit/Tabs'
@@ -14,7 +15,7 @@ import { OnboardProfileDropdown } from './OnboardProfileDropdown'
 import { RemapHighlight } from './RemapHighlight'
 import { RemapTabPanel } from './remap/RemapTabPanel'
 import { openSubpage, subpagesOf } from './subpages'
-import { MagneticSettingsFrame } from './travel/MagneticSettingsFrame'
+import { MagneticSettingsFrame, showsSwitches } from './travel/MagneticSettingsFrame'
 
 function restore(): void {
   恢复按键_键盘设置页(appStore)
@@ -33,10 +34,11 @@ function RestoreButton() {
 
 /** The keyboard, and a request to choose keys when a setting was touched without any. */
 function KeyboardArea({ isMagnetic }: { isMagnetic: boolean }) {
+  const isSwitchTab = useStoreValue(showsSwitches)
   const asksForKeys = useStoreValue(store => store.isHighlightKeyboard && !selectedKeys(store).length)
   return (
     <div className={css.keyboard} data-highlighted={asksForKeys}>
-      <KeyboardView type={isMagnetic ? 'keyMappingsRt' : 'keyMappings'} />
+      <KeyboardView {...(!isMagnetic ? remappedKeys : isSwitchTab ? switchKeys : travelKeys)} />
       {asksForKeys && <output>{getString('请先选择按键')}</output>}
     </div>
   )

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import IconChip from '~icons/mingcute/chip-line'
+import { stillKeys } from '@/keyboards/keyboard-uses'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
@@ -52,7 +53,7 @@ export function Page_更多页() {
     <div className={css.page}>
       {isKeyboard && (
         <div className={css.picture}>
-          <KeyboardView type="firmwareUpgrade" />
+          <KeyboardView {...stillKeys} />
         </div>
       )}
       <FirmwareCard />

@@ -1,0 +1,53 @@
+import { numToUiColor } from '@/device/codec/colours'
+import { DEFAULT_SWITCH } from '@/device/core/switch-type'
+import { getIs高级键改键 } from '@/store/advanced-bindings'
+import type { AppStore } from '@/store/app-store'
+import { calibrationOf } from '@/store/calibration'
+import { magneticSettingOf } from '@/store/key-layers'
+import { assignmentStatusOf, isForceSystemKey } from '@/store/key-status'
+import { shouldSwitchBeDisplayed, supportedSwitchTypes, switchColorOf } from '@/store/switch-types'
+import { travelPrecision } from '@/store/travel'
+import type { KeyLook, KeyTravels } from './key-look'
+
+/** Looks that several pages give their keys. */
+
+/** Whether the key does something else than it says, on the layer in view. */
+export const assignmentLook = (store: AppStore, code: string): KeyLook => ({ status: assignmentStatusOf(store, code) })
+
+function travelsOf(store: AppStore, code: string): KeyTravels | undefined {
+  if (getIs高级键改键(store, code)) return undefined
+  const setting = magneticSettingOf(store.getCurrentDevice(), code)
+  const travel = setting?.行程设置.type === '行程设置' ? setting.行程设置 : undefined
+  const text = (value = 0) => value.toFixed(travelPrecision(store))
+  const travelPress = text(travel?.行程按下)
+  return setting?.RT
+    ? { travelPress, rtPress: text(setting.rt按下), rtLift: text(setting.rt抬起) }
+    : { travelPress, travelLift: text(travel?.行程抬起) }
+}
+
+export const travelLook = (store: AppStore, code: string): KeyLook => ({
+  status: isForceSystemKey(store, code) ? 'invalid' : undefined,
+  travels: travelsOf(store, code),
+})
+
+/** A key with its travels and its switch, by the number that the switch has among those that fit the keyboard. */
+export function switchLook(store: AppStore, code: string): KeyLook {
+  const look = travelLook(store, code)
+  const type = magneticSettingOf(store.getCurrentDevice(), code)?.轴体 || DEFAULT_SWITCH
+  const color = switchColorOf(store, type)
+  if (color === undefined || !shouldSwitchBeDisplayed(store)) return look
+  return { ...look, badge: { number: supportedSwitchTypes(store).indexOf(type) + 1, color: numToUiColor(color) } }
+}
+
+/** A key in the colour that the user has given it. */
+export const paintedLook = (store: AppStore, code: string): KeyLook => ({
+  color: store.keyboardState.keys[code]?.keyColor,
+})
+
+const CALIBRATED = 0x74ebd5
+
+/** A key that fills while it is pressed, and stays full. */
+export function calibrationLook(store: AppStore, code: string): KeyLook {
+  const share = calibrationOf(store, code)
+  return { color: CALIBRATED, opacity: share === 1 ? 0.8 : 0.3, share }
+}

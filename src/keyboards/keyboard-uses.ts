@@ -1,0 +1,25 @@
+import { appStore } from '@/store/app-store'
+import { canRemap, canSetTravel, toggleKey } from './key-selection'
+import { assignmentLook, calibrationLook, paintedLook, switchLook, travelLook } from './key-looks'
+import type { KeyboardUse } from './KeyboardKeys'
+
+const toggle = (code: string) => toggleKey(appStore, code)
+
+/** Keys that are selected to get another function; those that have one tell it. */
+export const remappedKeys: KeyboardUse = {
+  look: assignmentLook,
+  takes: canRemap,
+  onPress: toggle,
+  onDrag: toggle,
+  hasTips: true,
+}
+
+export const travelKeys: KeyboardUse = { look: travelLook, takes: canSetTravel, onPress: toggle, onDrag: toggle }
+
+export const switchKeys: KeyboardUse = { ...travelKeys, look: switchLook }
+
+/** Pictures without anything to press. */
+export const stillKeys: KeyboardUse = {}
+export const calibratedKeys: KeyboardUse = { face: 'colours', look: calibrationLook, isLive: true }
+export const lights: KeyboardUse = { face: 'lights' }
+export const paintedLights: KeyboardUse = { face: 'lights', look: paintedLook }
