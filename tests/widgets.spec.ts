@@ -62,6 +62,15 @@ test('a slider that waits for a key selection asks for one', async ({ page }) =>
   expect(await page.evaluate(() => window.kit.appStore.isHighlightKeyboard)).toBe(true)
 })
 
+test('a record that is changed in place is drawn again', async ({ page }) => {
+  await expect(page.getByText('125 Hz')).toBeVisible()
+  await page.evaluate(() => {
+    window.kit.appStore.getCurrentDevice()!.其他设置.reportRate = 8000
+    window.kit.redraw()
+  })
+  await expect(page.getByText('8000 Hz')).toBeVisible()
+})
+
 test('a long text shrinks into its button', async ({ page }) => {
   const title = page.getByText('A text far longer')
   const [width, room] = await title.evaluate(({ scrollWidth, clientWidth }) => [scrollWidth, clientWidth])

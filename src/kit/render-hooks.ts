@@ -1,5 +1,5 @@
 import { useCallback, useRef, useSyncExternalStore } from 'react'
-import { deepEqual } from '@/device/core/deep-equal'
+import { deepCopy, deepEqual } from '@/device/core/deep-equal'
 import { appStore, type AppStore } from '@/store/app-store'
 import { isDeviceBusy } from '@/store/busy'
 import { browserClock, FrameLoop } from './frame-loop'
@@ -30,14 +30,21 @@ const subscribe = (listener: () => void) => frameLoop.subscribe(listener)
 const subscribeForced = (listener: () => void) => frameLoop.subscribe(listener, true)
 
 /**
- * A value read from the store; the component redraws only when it changes. Select primitives or fresh plain data:
- * a record that the store changes in place looks the same before and after. `force` is that of `useRenderTicker`.
+ * A value read from the store, as a copy; the component redraws when the value changes, also where a record is changed
+ * in place. Edits go to the record itself, not to the copy. `force` is that of `useRenderTicker`.
  */
 export function useStoreValue<T>(select: (store: AppStore) => T, force = false): T {
-  const last = useRef<{ value: T }>(undefined)
+  const seen = useRef<{ value: T }>(undefined)
   return useSyncExternalStore(force ? subscribeForced : subscribe, () => {
     const value = select(appStore)
-    if (!last.current || !deepEqual(last.current.value, value)) last.current = { value }
-    return last.current.value
+    if (!seen.current || !deepEqual(seen.current.value, value)) seen.current = { value: deepCopy(value) }
+    return seen.current.value
   })
 }
+
+/**
+ * For what is large, such as frames, pictures and recorded events, and for components: the object itself, which counts
+ * as changed when another takes its place. Select what the store holds, nothing made for the occasion.
+ */
+export const useStoreReference = <T>(select: (store: AppStore) => T): T =>
+  useSyncExternalStore(subscribe, () => select(appStore))

@@ -1,10 +1,11 @@
 import '@/kit/theme.css'
+import { memo } from 'react'
 import { createRoot } from 'react-dom/client'
 import * as pictures from '@/device/codec/picture-canvas'
 import model from '@/device/models/kv5088/kv5088_qj021_qv044_8k_0001'
 import { expandModel } from '@/device/models/model'
 import { connectFrameLoop } from '@/kit/frame-loop'
-import { frameLoop, requestRedraw, useRenderTicker } from '@/kit/render-hooks'
+import { frameLoop, requestRedraw, useRenderTicker, useStoreValue } from '@/kit/render-hooks'
 import { SvgStateButton } from '@/kit/StateButton'
 import { SvgSlider, travelSliderSet } from '@/kit/travel-slider-set'
 import { calibratedKeys, paintedLights } from '@/keyboards/keyboard-uses'
@@ -19,6 +20,12 @@ import { loadFigmaTemplate } from '@/templates/template-clone'
 const shown = { speed: 1, travel: 1, changes: [] as unknown[][] }
 
 const { Press } = travelSliderSet.TravelDistanceSettings
+
+/** Without the ticker of the widgets around it. */
+const ReportRate = memo(() => {
+  const { reportRate } = useStoreValue(store => store.getCurrentDevice()!.其他设置)
+  return <output>{reportRate} Hz</output>
+})
 
 function Widgets() {
   useRenderTicker()
@@ -43,6 +50,7 @@ function Widgets() {
           <KeyboardView {...use} />
         </div>
       ))}
+      <ReportRate />
       <SvgStateButton text="A text far longer than its button" w={120} h={35} />
     </main>
   )
