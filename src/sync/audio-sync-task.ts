@@ -12,13 +12,13 @@ export const audioSyncTask = (dev: AudioProtocol, dj: DJ): SyncTask => {
     () => dev.getVolume(),
     value => dev.setVolume(value),
   )
-  const settings = new SettingGroup([volume])
+  const settings = new SettingGroup([volume], dev.deviceType.connect)
   return {
     writeToAppState: () => settings.read(),
     async writeToDevice() {
       await settings.readChanged()
       await settings.write()
     },
-    isUnsaved: () => settings.isEdited,
+    isUnsaved: () => settings.isUnsaved,
   }
 }

@@ -143,20 +143,19 @@ export function ch585Settings(dev: MouseProtocol, dj: DJ, profiles: MouseProfile
   const { block, rateOf } = paramBlock(dev, placesOf(dj, profiles), params => (told = params))
   const toldWithIt = besideBlock(dev, dj, () => told)
   const light = dj.deviceType.lightLayout ? [lightOf(dev, dj)] : []
+  const dpisOf = (profile: number) => dev.getDPI(profile)
   const dpi = dpiSetting(dj, {
-    read: () => dev.getDPI(profiles.shown),
+    read: () => dpisOf(profiles.shown),
     write: (current, dpis) => dev.setDPI(profiles.shown, current, dpis),
   })
+  const toldTogether = [block, ...toldWithIt]
   return {
     block,
     dpi,
-    options: [...light, block, ...toldWithIt, countdownOf(dev, dj)],
-    changedBy: {
-      切灯效: light,
-      切换DPI: [dpi],
-      切换回报率: [block, ...toldWithIt],
-      切配置: [block, ...toldWithIt, dpi],
-    },
+    dpisOf,
+    options: [...light, ...toldTogether, countdownOf(dev, dj)],
+    toldTogether,
+    changedBy: { 切灯效: light, 切换DPI: [dpi], 切换回报率: toldTogether, 切配置: [...toldTogether, dpi] },
     rateOf,
   }
 }

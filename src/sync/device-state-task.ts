@@ -8,7 +8,7 @@ import { asEvent } from './page-job'
 import type { RereadReason, SyncTask } from './sync-task'
 
 /** Milliseconds that a device needs after its user has reset it. */
-const RESTART_TIME = 2300
+export const RESTART_TIME = 2300
 
 /** Reads a whole device anew, restores its factory settings, and follows when its user has done so on the device. */
 export class DeviceStateTask implements SyncTask {

@@ -4,10 +4,12 @@ import { withoutHostLighting } from '@/device/core/host-lighting'
 import { stateChanged, type VendorEvent, type VendorEventType } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复灯效设置 } from '@/store/factory-reset'
+import { RESTART_TIME } from './device-state-task'
 import { Calibration, showTestedTravel, travelTestOf } from './switch-checks'
-import { serveLightJobs } from './light-jobs'
+import { hasLightJobs, serveLightJobs } from './light-jobs'
 import { LedPower, mainLightOf, sideLightOf } from './light-settings'
 import { optionSettingsOf } from './option-settings'
+import { PageJobs } from './page-job'
 import { ScreenJobs } from './screen-jobs'
 import { type AnySetting, SettingGroup } from './setting-group'
 import type { RereadReason, SyncTask } from './sync-task'
@@ -25,6 +27,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   private readonly settings: SettingGroup
   private readonly travelTest: AnySetting
   private readonly calibration: Calibration
+  private readonly jobs: PageJobs
   private readonly screen: ScreenJobs
   private readonly systemInfo: SystemInfoPush
 
@@ -37,10 +40,14 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     this.light = mainLightOf(dev, dj, this.ledPower)
     this.sideLight = sideLightOf(dev, dj)
     this.options = optionSettingsOf(dev, dj)
-    this.settings = new SettingGroup([this.light, this.sideLight, ...Object.values(this.options)])
+    this.settings = new SettingGroup(
+      [this.light, this.sideLight, ...Object.values(this.options)],
+      dev.deviceType.connect,
+    )
     this.travelTest = travelTestOf(dev, dj)
     this.calibration = new Calibration(dev, dj, store)
-    this.screen = new ScreenJobs(dev, dj.屏幕设置)
+    this.jobs = new PageJobs(dj, store)
+    this.screen = new ScreenJobs(dev, dj.屏幕设置, this.jobs)
     this.systemInfo = new SystemInfoPush(dev, dj, store)
     Object.assign(dj.sku, { skuCount: dev.skuCount, skuToText: dev.skuToText })
   }
@@ -53,12 +60,14 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     this.settings.markChanged(this.light, this.sideLight, this.options.block, this.options.lowPower)
   }
 
+  readOn = async () => !this.dj.isSleep && this.settings.readBack()
+
   async writeToDevice(): Promise<void> {
     await withoutHostLighting(this.dev.deviceType.devAddr, async () => {
       await this.readChanged()
       await this.settings.write()
       await this.travelTest.write()
-      await serveLightJobs(this.dev, this.dj)
+      await serveLightJobs(this.dev, this.dj, this.jobs)
       await this.calibration.follow()
       await this.screen.serve()
     })
@@ -66,17 +75,14 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   }
 
   forget(reason: RereadReason): void {
-    // On request the edits that the keyboard has not taken yet stay.
-    if (reason === 'request') return
-    恢复灯效设置(this.dj)
-    this.settings.forget()
+    if (reason !== 'request') this.settings.forget(() => 恢复灯效设置(this.dj))
   }
 
-  isUnsaved = () => this.settings.isEdited
+  isUnsaved = () => this.settings.isUnsaved || hasLightJobs(this.dj) || this.screen.isUnsaved
 
   giveUp(): void {
     this.calibration.dispose()
-    this.screen.endClearing('清除屏幕失败')
+    this.screen.endClearing(false)
     void this.systemInfo.stop()
   }
 
@@ -86,6 +92,8 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     if (!announced) return
     if (announced === '清屏完成') this.screen.endClearing()
     if (announced === '重置灯效') void this.followLightReset()
+    // What is written before the keyboard was read would bring back what it had.
+    if (announced === '重置' && this.dj.恢复默认状态事件 !== 'ing_调用中') this.settings.follow(undefined, RESTART_TIME)
     const changed = this.changedBy[announced]
     if (changed) this.settings.follow([changed])
   }
@@ -108,10 +116,10 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   }
 
   private async followLightReset(): Promise<void> {
-    await this.dev.vendorSleep(LIGHT_RESET)
-    恢复灯效设置(this.dj)
     const lights = [this.light, this.sideLight]
-    for (const light of lights) light.forget()
+    this.settings.follow(lights, LIGHT_RESET)
+    await this.dev.vendorSleep(LIGHT_RESET)
+    this.settings.forget(() => 恢复灯效设置(this.dj), lights)
     this.settings.markChanged(...lights)
   }
 

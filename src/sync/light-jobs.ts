@@ -4,7 +4,7 @@ import type { ProgressListener } from '@/device/core/firmware'
 import type { KeyColour } from '@/device/core/keyboard-settings'
 import { sleep } from '@/device/core/waiting'
 import { codeOf, identityOf } from '@/store/key-layers'
-import { serveJob } from './page-job'
+import { isAnyOpen, type PageJobs } from './page-job'
 
 /** Milliseconds that a keyboard needs to make room for an animation. */
 const ANIMATION_START = 500
@@ -34,18 +34,20 @@ async function writeAnimation(dev: KeyboardProtocol, frames: LightFrame[], onPro
   return true
 }
 
+export const hasLightJobs = ({ 灯效编辑: editor }: DJ) => isAnyOpen(editor, ['写入自定义层', '写入动态灯效'])
+
 /** The pictures that a user paints on the keys: custom layers of the light, and its animation. */
-export async function serveLightJobs(dev: KeyboardProtocol, { 灯效编辑: editor }: DJ): Promise<void> {
-  await serveJob(editor, '读取自定义层', '读取失败', async () => {
+export async function serveLightJobs(dev: KeyboardProtocol, { 灯效编辑: editor }: DJ, jobs: PageJobs): Promise<void> {
+  await jobs.serve(editor, '读取自定义层', async () => {
     const colours = await dev.getLightPic(editor.读取自定义层_index)
     if (colours) editor.灯效rgb_frames[0] = frameOf(colours)
     return colours !== undefined
   })
-  await serveJob(editor, '写入自定义层', '写入失败', async () => {
+  await jobs.serve(editor, '写入自定义层', async () => {
     const [frame] = editor.灯效rgb_frames
     return frame !== undefined && dev.setLightPic(keyColoursOf(frame), editor.写入自定义层_index)
   })
-  await serveJob(editor, '写入动态灯效', '写入失败', onProgress =>
+  await jobs.serve(editor, '写入动态灯效', onProgress =>
     writeAnimation(dev, structuredClone(editor.灯效rgb_frames), onProgress),
   )
 }

@@ -26,7 +26,7 @@ describe('the recoil tables of a mouse', () => {
   }
   const held = (index: number) => mouse.state.guns[index]?.slice(0, 3)
 
-  it('are read once, and each that is saved reaches it, refused or not', async () => {
+  it('are read, and each that is saved reaches it, refused or not', async () => {
     expect(
       record()
         .鼠标设置.枪械信息.slice(2, 4)
@@ -42,11 +42,18 @@ describe('the recoil tables of a mouse', () => {
       [7, 7, 7],
     ])
     expect(record().鼠标设置.state_同步枪械信息到设备.事件).toBe('none_调用结束')
+  })
+
+  it('are shown at once on the next visit, and then as they were changed elsewhere', async () => {
     await unplug(mouse)
-    let reads = 0
-    mouse.fault = ([command]) => void (command === RECOIL + 128 && reads++)
+    mouse.state.guns[3] = [7, 7, 7]
+    const shown: unknown[] = []
+    mouse.fault = ([command]) => void (command === RECOIL + 128 && shown.push(record().鼠标设置.枪械信息[3].values))
     await plugIn(mouse)
-    expect([reads, record().鼠标设置.枪械信息[5].values]).toEqual([0, [9, 9, 9]])
+    expect([shown[0], record().鼠标设置.枪械信息[3].values]).toEqual([
+      [1, 2, 3, 4, 5, 6],
+      [7, 7, 7],
+    ])
   })
 
   it('are read again when the mouse refuses one at first', async () => {
@@ -133,7 +140,7 @@ describe('a mouse with magnetic buttons', () => {
   })
 })
 
-it('a mouse that was reset elsewhere is read anew', async () => {
+it('a mouse that was set or reset elsewhere shows what it holds', async () => {
   const entry = fullDeviceCatalog.find(({ id }) => id === 3053)!
   const mouse = new SimulatedPan1080Mouse(entry, (await loadModel(entry.name))!)
   const [buttons] = structuredClone(mouse.state.buttons)
@@ -146,7 +153,8 @@ it('a mouse that was reset elsewhere is read anew', async () => {
   mouse.state.buttons[0].fill(0, 12, 16)
   expect(await connect()).toEqual(['forbidden'])
   mouse.state.buttons[0] = buttons
-  expect(await connect()).toEqual(['forbidden'])
-  mouse.isReset = true
   expect(await connect()).toEqual([])
+  mouse.state.buttons[0].fill(0, 12, 16)
+  mouse.isReset = true
+  expect(await connect()).toEqual(['forbidden'])
 })

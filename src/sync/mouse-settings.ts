@@ -13,9 +13,13 @@ export const SLOWEST_RATE = 125
 export interface MouseSettings {
   /** Holds the profile in use and its report rate, beside much else. */
   block: AnySetting
-  dpi: AnySetting
+  dpi: SyncedSetting<DpiTable>
+  /** Asks for the stages of a profile that need not be in view. */
+  dpisOf(profile: number): Promise<DpiTable | undefined>
   /** All settings but the DPI stages, which depend on the profile. */
   options: AnySetting[]
+  /** Those that one answer tells; the block asks for it. */
+  toldTogether: AnySetting[]
   /** The settings that the mouse's user may have changed when the mouse reports such an event. */
   changedBy: Partial<Record<VendorEventType, AnySetting[]>>
   /** The report rate of a profile when the block was last read. */

@@ -273,24 +273,15 @@ describe.each(['mouse-nrf54l', 'mouse-pan1080'] as const)('a %s', name => {
     expect(messages).toHaveLength(1)
   })
 
-  it('is asked for its buttons again only when a change may have reached it unnoticed', async () => {
-    let reads = 0
-    const returnWith = async (fault?: 'refuse') => {
-      await unplug(mouse)
-      const told = messages.length
-      reads = 0
-      mouse.fault = ([command]) => {
-        if (command === MATRIX + 128) reads++
-        return command === MATRIX ? fault : undefined
-      }
-      await plugIn(mouse)
-      return told
-    }
-    expect([await returnWith('refuse'), reads]).toEqual([0, 0])
+  it('is shown at once as it was left, and then as it was changed elsewhere', async () => {
     remap(KeyCode.Back, 'KeyA')
     await pass()
-    expect(await returnWith()).toBe(1)
-    expect(reads).toBeGreaterThan(0)
-    expect(record().KB改键设置.所有改键信息[0].configs).toEqual([])
+    await unplug(mouse)
+    mouse.state.buttons[0].splice(BACK * 4, 4, 0, 0, 5, 0)
+    const usages: unknown[] = []
+    const shown = () => record().KB改键设置.所有改键信息[0]?.configs.map(config => 'key' in config && config.key)
+    mouse.fault = ([command]) => void (command === MATRIX + 128 && usages.push(shown()))
+    await plugIn(mouse)
+    expect([usages[0], shown()]).toEqual([[0], [5]])
   })
 })

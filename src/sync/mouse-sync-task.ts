@@ -8,6 +8,7 @@ import { 恢复灯效设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
 import { ButtonCalibration, showButtonTravel } from './button-calibration'
 import { ch585Settings } from './ch585-mouse-settings'
+import { RESTART_TIME } from './device-state-task'
 import { type EditOutcome, EditService, tellRefusal } from './edit-service'
 import { forgetPairings, isMagnetic } from './magnetic-buttons'
 import { MouseLayers } from './mouse-layers'
@@ -32,8 +33,6 @@ export class MouseSyncTask implements SyncTask {
   private readonly calibration?: ButtonCalibration
   /** The user came back to this mouse, which may have changed meanwhile. */
   private isReselected = false
-  /** Profiles or recoil tables are still unknown that are not in view. */
-  private hasMore = true
 
   constructor(
     private readonly dev: MouseProtocol | Pan1080MouseProtocol,
@@ -43,7 +42,11 @@ export class MouseSyncTask implements SyncTask {
     this.profiles = new MouseProfiles(dj)
     this.settings =
       dev.type === 'mouse' ? ch585Settings(dev, dj, this.profiles) : pan1080Settings(dev, dj, this.profiles)
-    this.group = new SettingGroup([...this.settings.options, this.settings.dpi])
+    this.group = new SettingGroup(
+      [...this.settings.options, this.settings.dpi],
+      dev.deviceType.connect,
+      this.settings.toldTogether,
+    )
     this.layers = new MouseLayers(dev, dj, this.profiles, this.settings.rateOf)
     this.edits = new EditService(dj, edit => this.writeEdit(edit))
     if (dev.deviceType.other?.hasRecoilControl) this.recoil = new RecoilTables(dev, dj)
@@ -55,17 +58,15 @@ export class MouseSyncTask implements SyncTask {
   async writeToAppState(): Promise<void> {
     await this.group.read(this.settings.options)
     await this.forgetBeforeReset()
+    this.layers.doubtMemory()
     // Its user may have chosen another meanwhile, which follows.
     await this.showProfile(Math.max(this.profiles.used, 0))
   }
 
   async readOn(): Promise<boolean> {
     // The report rates of the other profiles are told with the block.
-    if (!this.hasMore || !this.settings.block.isKnown) return false
-    // What fails here is read when it is needed.
-    this.hasMore = await this.layers.readNext()
-    if (!this.hasMore) await this.recoil?.load()
-    return this.hasMore
+    if (this.dj.isSleep || !this.settings.block.isKnown) return false
+    return (await this.group.readBack()) || (await this.layers.readNext()) || ((await this.recoil?.readNext()) ?? false)
   }
 
   async writeToDevice(): Promise<void> {
@@ -76,7 +77,7 @@ export class MouseSyncTask implements SyncTask {
     await withoutHostLighting(this.dev.deviceType.devAddr, async () => {
       // One that sleeps tells nothing; what changed is read when it wakes.
       if (!this.dj.isSleep && (await this.group.readChanged())) stateChanged()
-      if (this.layers.isKnown) await this.writeEdits()
+      if (this.layers.isKnown && this.group.isSettled) await this.writeEdits()
       await this.group.write()
       if (this.group.isSettled) await this.followProfile()
       await this.recoil?.serve()
@@ -91,46 +92,49 @@ export class MouseSyncTask implements SyncTask {
     const changed = announced && this.settings.changedBy[announced]
     const isSlow = announced === '切配置' && this.dev.deviceType.connect !== 'usb'
     if (changed) this.group.follow(changed, isSlow ? SWITCH_TIME : undefined)
+    // What is written before the mouse was read would bring back what it had.
+    if (announced === '重置' && this.dj.恢复默认状态事件 !== 'ing_调用中') this.group.follow(undefined, RESTART_TIME)
   }
 
   forget(reason: RereadReason): void {
-    this.forgetCaches()
-    if (this.dj.edits.holdsChanges) tellRefusal()
-    this.edits.clear()
-    // On request the settings that the mouse has not taken yet stay.
-    if (reason === 'request') return
-    恢复灯效设置(this.dj)
-    this.group.forget()
+    const isReset = reason !== 'request'
+    removeKeyConfigCache(this.dev.deviceType.id)
+    this.recoil?.forget(isReset)
+    if (!isReset) return
+    this.layers.forget()
+    this.group.forget(() => 恢复灯效设置(this.dj))
   }
 
-  isUnsaved = () => this.dj.edits.holdsChanges || this.group.isEdited || (this.recoil?.isEdited ?? false)
+  isUnsaved = () => {
+    const { edits, KB改键设置: keys, 鼠标设置: mouse } = this.dj
+    const isSwitching = keys.当前按键层 !== Math.max(this.profiles.used, 0)
+    const isUnpairing = Object.values(mouse.设置清除绑定信息).some(Boolean)
+    const parts = [this.group, this.layers, this.recoil]
+    return edits.holdsChanges || isSwitching || isUnpairing || parts.some(part => part?.isUnsaved)
+  }
 
   giveUp(): void {
     this.calibration?.stop()
     if (!this.isUnsaved()) return
     this.edits.clear()
     // A write may have been cut off half way: what the mouse holds now, only the mouse knows.
-    this.forgetCaches()
-  }
-
-  private forgetCaches(): void {
-    this.hasMore = true
-    removeKeyConfigCache(this.dev.deviceType.id)
-    this.recoil?.forget()
+    this.forget('request')
   }
 
   /** Some mice tell that they were reset: what is remembered of them is from before. */
   private async forgetBeforeReset(): Promise<void> {
-    if (this.dev.type === 'mousePan1080' && (await this.dev.getWangBaReset?.()) === 1) this.forgetCaches()
+    if (this.dev.type === 'mousePan1080' && (await this.dev.getWangBaReset?.()) === 1) this.forget('request')
   }
 
   private async writeEdits(): Promise<void> {
+    if (!this.dj.isSleep) await this.layers.writeLost()
     if (!this.dj.edits.size) return
     const loss = await this.edits.serve()
     // A write was cut off half way: what the mouse holds now, only the mouse knows.
     if (loss === 'refused') removeKeyConfigCache(this.dev.deviceType.id)
     if (loss !== 'done') {
       await this.layers.load(this.profiles.shown)
+      this.layers.show(this.profiles.shown)
       tellRefusal()
     }
     stateChanged()
@@ -143,20 +147,20 @@ export class MouseSyncTask implements SyncTask {
     return 'done'
   }
 
-  private async showProfile(profile: number): Promise<void> {
-    const { dpi } = this.settings
+  /** Shows a profile once it was read. False when its user has edited the one in view meanwhile: that goes first. */
+  private async showProfile(profile: number): Promise<boolean> {
+    const { dpi, dpisOf } = this.settings
     const isOther = profile !== this.profiles.shown
     await this.layers.load(profile)
-    if (isOther) {
-      // The stages that were edited are about to be replaced.
-      if (dpi.isEdited) tellRefusal()
-      dpi.forget()
-    }
-    await this.group.read([dpi])
-    if (dpi.isKnown) return
+    const dpis = await dpisOf(profile).catch(() => undefined)
+    if (isOther && (dpi.isUnsaved || this.dj.edits.holdsChanges)) return false
+    this.layers.show(profile)
     // Nobody must take the stages of another profile for those of this one.
-    this.dj.鼠标设置.dpiList = []
-    dpi.forget()
+    if (isOther && !dpis) this.dj.鼠标设置.dpiList = []
+    if (isOther) dpi.forget()
+    if (dpis) dpi.take(dpis)
+    else this.group.markChanged(dpi)
+    return true
   }
 
   /** Whoever changed the profile: what was set on the one before goes to the mouse first. */
@@ -164,21 +168,22 @@ export class MouseSyncTask implements SyncTask {
     const { block, dpi } = this.settings
     const { 当前按键层: chosen } = this.dj.KB改键设置
     this.keepReportRate()
-    if (this.layers.isKnown) {
-      const isUsed = chosen === Math.max(this.profiles.used, 0)
-      if (isUsed && chosen === this.profiles.shown && !this.isReselected) return this.endSwitch()
-      if (this.dj.edits.size || block.isEdited || dpi.isEdited) return
-    }
+    const isOther = chosen !== Math.max(this.profiles.used, 0) || chosen !== this.profiles.shown || this.isReselected
+    if (this.layers.isKnown && !isOther) return this.endSwitch()
+    const isEdited = this.dj.edits.size > 0 || block.isEdited || dpi.isUnsaved
+    if (this.layers.isKnown && isEdited) return
     this.dj.按键层切换事件 = 'ing_调用中'
     stateChanged()
-    this.isReselected = false
     const { 其他设置: general } = this.dj
     const before = general.reportRate
-    await this.showProfile(chosen)
+    // Edits wait for the profile that they were made on.
+    if (isEdited) return void (await this.showProfile(this.profiles.shown))
+    if (!(await this.showProfile(chosen))) return
     // One that its user has chosen meanwhile is meant for this profile.
-    if (general.reportRate === before) general.reportRate = this.layers.reportRate ?? before
+    if (isOther && general.reportRate === before) general.reportRate = this.layers.reportRate ?? before
+    this.isReselected = false
     this.profiles.used = chosen
-    await block.write()
+    await this.group.write([block])
     this.endSwitch()
   }
 

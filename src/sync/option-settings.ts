@@ -72,6 +72,7 @@ export function optionSettingsOf(dev: KeyboardProtocol, dj: DJ) {
       'sleepTime',
       () => dev.getSleepTime(),
       times => dev.setSleepTime(times),
+      { isBlock: true, hasUsualValues: true },
     ),
     reportRate: fieldOf(
       other,

@@ -1,6 +1,7 @@
-import type { DeviceEventState, JobState } from '@/device/core/device-state-model'
+import type { DeviceEventState, DJ, JobState } from '@/device/core/device-state-model'
 import type { ProgressListener } from '@/device/core/firmware'
-import { stateChanged } from '@/device/core/subjects'
+import { stateChanged, tell } from '@/device/core/subjects'
+import type { AppStore } from '@/store/app-store'
 
 /** Shows in an event field of the record that work runs. The field returns to idle whatever happens. */
 export async function asEvent<Event extends string>(
@@ -16,27 +17,62 @@ export async function asEvent<Event extends string>(
   await work().finally(() => show('none_调用结束'))
 }
 
-type JobFields<Event extends string> = Record<Event, DeviceEventState> & { state: JobState }
+/** What users hear when a job has ended. What shows by itself needs no word. */
+const texts = {
+  读取自定义层: { failure: '读取失败' },
+  写入自定义层: { success: '写入成功', failure: '写入失败' },
+  写入动态灯效: { success: '写入成功', failure: '写入失败' },
+  写入事件: { success: '写入成功', failure: '写入失败' },
+  写入屏幕播放事件: { failure: '写入失败' },
+  清除屏幕事件: { success: '清除屏幕成功', failure: '清除屏幕失败' },
+  同步时间事件: { success: '同步时间成功', failure: '同步时间失败' },
+  同步天气事件: { success: '同步天气成功', failure: '同步天气失败' },
+  中英切换开关事件: { success: '切换语言成功', failure: '切换语言失败' },
+} satisfies Record<string, { success?: string; failure: string }>
 
-/**
- * Does what a page has asked for through an event field. The state beside it then tells how it went: with no error
- * text it succeeded.
- */
-export async function serveJob<Event extends string>(
-  fields: JobFields<Event>,
-  event: Event,
-  failure: string,
-  work: (onProgress: ProgressListener) => Promise<boolean>,
-): Promise<void> {
-  if (fields[event] !== 'start_开始调用') return
-  const show = (progress: number, errMsg = '') => {
-    const isVisible = Math.floor(progress * 100) !== Math.floor(fields.state.progress * 100)
-    fields.state = { progress, errMsg }
-    if (isVisible) stateChanged()
+type Job = keyof typeof texts
+
+type JobFields<Event extends Job> = Record<Event, DeviceEventState> & { state: JobState }
+
+/** Does what pages ask of a device through event fields, and tells its user how it ended, whatever is in view by then. */
+export class PageJobs {
+  constructor(
+    private readonly dj: DJ,
+    private readonly store: AppStore,
+  ) {}
+
+  /** A failure leaves its reason in the record beside the job. */
+  async serve<Event extends Job>(
+    fields: JobFields<Event>,
+    event: Event,
+    work: (onProgress: ProgressListener) => Promise<boolean>,
+    reason: string = texts[event].failure,
+  ): Promise<void> {
+    if (fields[event] !== 'start_开始调用') return
+    const show = (progress: number, errMsg = '') => {
+      const isVisible = Math.floor(progress * 100) !== Math.floor(fields.state.progress * 100)
+      fields.state = { progress, errMsg }
+      if (isVisible) stateChanged()
+    }
+    show(0)
+    await asEvent(fields, event, async () => {
+      const isDone = await work(show).catch(() => false)
+      if (!isDone) show(0, reason)
+      this.announce(event, isDone)
+    })
   }
-  show(0)
-  await asEvent(fields, event, async () => {
-    const isDone = await work(show).catch(() => false)
-    if (!isDone) show(0, failure)
-  })
+
+  announce(event: Job, isDone: boolean): void {
+    const { success, failure }: { success?: string; failure: string } = texts[event]
+    const text = isDone ? success : failure
+    // Of a device that was pulled out its user has heard already.
+    if (!text || !this.dj.isOnline) return
+    const { displayName, name } = this.dj.deviceType
+    const isInView = this.store.getCurrentDevice() === this.dj
+    tell(isDone ? 'success' : 'error', isInView ? text : [displayName || name, ': ', text])
+  }
 }
+
+/** Whether a page has asked for one of the jobs and it has not ended. */
+export const isAnyOpen = <Event extends string>(fields: Record<Event, DeviceEventState>, events: readonly Event[]) =>
+  events.some(event => fields[event] !== 'none_调用结束')

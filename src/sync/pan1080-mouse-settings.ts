@@ -76,6 +76,8 @@ const withOptions = (block: MouseOptionRecord, options: Options): MouseOptionRec
 /** The settings of PAN1080 mice. Nearly all are in one block, in which goes back as it came what no page sets. */
 export function pan1080Settings(dev: Pan1080MouseProtocol, dj: DJ, profiles: MouseProfiles): MouseSettings {
   let held: MouseOptionRecord | undefined
+  /** The last answer, or nothing when there was none. */
+  let told: MouseOptionRecord | undefined
   const write = async (block: MouseOptionRecord | undefined) => {
     const isAccepted = block !== undefined && (await dev.setMouseOption0(block))
     if (isAccepted) held = block
@@ -83,7 +85,7 @@ export function pan1080Settings(dev: Pan1080MouseProtocol, dj: DJ, profiles: Mou
   }
   const block = blockSetting<Options>(placesOf(dj, profiles), {
     async read() {
-      const told = await dev.getMouseOption0()
+      told = await dev.getMouseOption0().catch(() => undefined)
       held = told ?? held
       return told && optionsOf(told)
     },
@@ -92,11 +94,12 @@ export function pan1080Settings(dev: Pan1080MouseProtocol, dj: DJ, profiles: Mou
   const light = new SyncedSetting<DeviceLightSetting>({
     wanted: () => effectOf(dj.light),
     show: effect => showEffect(dj.light, effect),
-    read: async () => held?.light,
+    read: async () => told?.light,
     write: async effect => write(held && { ...held, light: effect }),
   })
+  const dpisOf = (profile: number) => dev.getMouseOption1(profile)
   const dpi = dpiSetting(dj, {
-    read: () => dev.getMouseOption1(profiles.shown),
+    read: () => dpisOf(profiles.shown),
     write: (current, dpis) => dev.setMouseOption1(profiles.shown, current, dpis),
   })
   const countdown = fieldOf(
@@ -105,12 +108,14 @@ export function pan1080Settings(dev: Pan1080MouseProtocol, dj: DJ, profiles: Mou
     async () => undefined,
     seconds => dev.setCountDown(seconds),
   )
-  const whole = [block, light]
+  const toldTogether = [block, light]
   return {
     block,
     dpi,
-    options: [...whole, countdown],
-    changedBy: { 切灯效: whole, 切换DPI: [dpi], 切换回报率: whole, 切配置: [...whole, dpi] },
+    dpisOf,
+    options: [...toldTogether, countdown],
+    toldTogether,
+    changedBy: { 切灯效: toldTogether, 切换DPI: [dpi], 切换回报率: toldTogether, 切配置: [...toldTogether, dpi] },
     rateOf: () => held?.currentReportRate ?? SLOWEST_RATE,
   }
 }

@@ -1,25 +1,33 @@
 import type { ReceiverProtocol } from '@/device/core/device-protocol'
 import type { DJ, 屏幕设置 } from '@/device/core/device-state-model'
-import { serveJob } from './page-job'
+import type { ProgressListener } from '@/device/core/firmware'
+import type { AppStore } from '@/store/app-store'
+import { isAnyOpen, PageJobs } from './page-job'
+import { pictureFailure } from './screen-jobs'
 import { uploadPictures } from './screen-upload'
 import type { SyncTask } from './sync-task'
 
-async function serveScreen(dev: ReceiverProtocol, screen: 屏幕设置): Promise<void> {
-  await serveJob(screen, '清除屏幕事件', '清除屏幕失败', () => dev.setFlashChipErase())
-  await serveJob(screen, '同步时间事件', '同步时间失败', () => dev.setOLEDClock())
-  const failure = screen.needUploadPic.length ? '静态图传输失败' : '图片数据为空'
+async function serveScreen(dev: ReceiverProtocol, screen: 屏幕设置, jobs: PageJobs): Promise<void> {
+  await jobs.serve(screen, '清除屏幕事件', () => dev.setFlashChipErase())
+  await jobs.serve(screen, '同步时间事件', () => dev.setOLEDClock())
   const order = dev.getOLEDDataDirection()
-  await serveJob(screen, '写入事件', failure, onProgress => uploadPictures(dev, screen, onProgress, order))
-  await serveJob(screen, '写入屏幕播放事件', '写入失败', () => dev.setScreenMenu(screen.screenMenu))
+  const upload = (onProgress: ProgressListener) => uploadPictures(dev, screen, onProgress, order)
+  await jobs.serve(screen, '写入事件', upload, pictureFailure(screen))
+  await jobs.serve(screen, '写入屏幕播放事件', () => dev.setScreenMenu(screen.screenMenu))
 }
 
 /** Does what a page asks of the small screen of a receiver. There is nothing to read from it. */
-export const receiverScreenTask = (dev: ReceiverProtocol, { 屏幕设置: screen }: DJ): SyncTask => ({
-  async writeToDevice() {
-    const events = [screen.清除屏幕事件, screen.同步时间事件, screen.写入事件, screen.写入屏幕播放事件]
-    if (!events.includes('start_开始调用')) return
-    // The receiver can't be asked about its devices meanwhile.
-    dev.forceStopLoopCheckStatus()
-    await serveScreen(dev, screen).finally(() => dev.forceStartLoopCheckStatus())
-  },
-})
+export const receiverScreenTask = (dev: ReceiverProtocol, dj: DJ, store: AppStore): SyncTask => {
+  const { 屏幕设置: screen } = dj
+  const jobs = new PageJobs(dj, store)
+  const isUnsaved = () => isAnyOpen(screen, ['清除屏幕事件', '同步时间事件', '写入事件', '写入屏幕播放事件'])
+  return {
+    isUnsaved,
+    async writeToDevice() {
+      if (!isUnsaved()) return
+      // The receiver can't be asked about its devices meanwhile.
+      dev.forceStopLoopCheckStatus()
+      await serveScreen(dev, screen, jobs).finally(() => dev.forceStartLoopCheckStatus())
+    },
+  }
+}

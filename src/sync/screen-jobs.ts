@@ -1,7 +1,8 @@
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { 屏幕设置 } from '@/device/core/device-state-model'
+import type { ProgressListener } from '@/device/core/firmware'
 import { stateChanged } from '@/device/core/subjects'
-import { serveJob } from './page-job'
+import { isAnyOpen, type PageJobs } from './page-job'
 import { uploadPictures } from './screen-upload'
 
 /** An erased picture memory takes about 55 seconds; the keyboard tells only that it is done. */
@@ -10,6 +11,10 @@ const CLEARING_STEPS = 100
 /** After twice that time no word will come any more. */
 const MOST_STEPS = 200
 
+/** Why pictures did not reach a screen. */
+export const pictureFailure = ({ needUploadPic }: 屏幕设置) =>
+  needUploadPic.length ? '静态图传输失败' : '图片数据为空'
+
 /** What a page can ask of a keyboard's screen. */
 export class ScreenJobs {
   private clearing?: ReturnType<typeof setInterval>
@@ -17,24 +22,33 @@ export class ScreenJobs {
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly screen: 屏幕设置,
+    private readonly jobs: PageJobs,
   ) {}
 
+  /** A keyboard goes on by itself with the clearing that it has accepted. */
+  get isUnsaved(): boolean {
+    const { screen } = this
+    const isSending = isAnyOpen(screen, ['同步时间事件', '同步天气事件', '写入事件', '中英切换开关事件'])
+    return isSending || screen.清除屏幕事件 === 'start_开始调用'
+  }
+
   async serve(): Promise<void> {
-    const { dev, screen } = this
+    const { dev, jobs, screen } = this
     if (screen.清除屏幕事件 === 'start_开始调用') await this.clear()
-    await serveJob(screen, '同步时间事件', '同步时间失败', () => dev.setOLEDClock())
-    await serveJob(screen, '同步天气事件', '同步天气失败', () => this.syncWeather())
-    const failure = screen.needUploadPic.length ? '静态图传输失败' : '图片数据为空'
-    await serveJob(screen, '写入事件', failure, onProgress => uploadPictures(dev, screen, onProgress))
-    await serveJob(screen, '中英切换开关事件', '切换语言失败', () => dev.setOLEDLanguageSwitch(true))
+    await jobs.serve(screen, '同步时间事件', () => dev.setOLEDClock())
+    await jobs.serve(screen, '同步天气事件', () => this.syncWeather())
+    const upload = (onProgress: ProgressListener) => uploadPictures(dev, screen, onProgress)
+    await jobs.serve(screen, '写入事件', upload, pictureFailure(screen))
+    await jobs.serve(screen, '中英切换开关事件', () => dev.setOLEDLanguageSwitch(true))
   }
 
   /** The keyboard's word that its picture memory is empty, or the end of the wait for it. */
-  endClearing(errMsg = ''): void {
+  endClearing(isDone = true): void {
     clearInterval(this.clearing)
     if (this.screen.清除屏幕事件 !== 'ing_调用中') return
     this.screen.清除屏幕事件 = 'none_调用结束'
-    this.screen.state = { progress: 0, errMsg }
+    this.screen.state = { progress: 0, errMsg: isDone ? '' : '清除屏幕失败' }
+    this.jobs.announce('清除屏幕事件', isDone)
     stateChanged()
   }
 
@@ -44,11 +58,11 @@ export class ScreenJobs {
     screen.state = { progress: 0, errMsg: '' }
     stateChanged()
     const isAccepted = await this.dev.setFlashChipErase().catch(() => false)
-    if (!isAccepted) return this.endClearing('清除屏幕失败')
+    if (!isAccepted) return this.endClearing(false)
     let steps = 0
     clearInterval(this.clearing)
     this.clearing = setInterval(() => {
-      if (++steps > MOST_STEPS) return this.endClearing('清除屏幕失败')
+      if (++steps > MOST_STEPS) return this.endClearing(false)
       screen.state = { progress: Math.min(steps / CLEARING_STEPS, 0.99), errMsg: '' }
       stateChanged()
     }, CLEARING_STEP)

@@ -32,7 +32,7 @@ async function tasksOfKind(dev: DeviceProtocol, record: DJ, store: AppStore): Pr
     }
     case 'dongle': {
       const { receiverScreenTask } = await import('./receiver-screen-task')
-      return [receiverScreenTask(dev as ReceiverProtocol, record)]
+      return [receiverScreenTask(dev as ReceiverProtocol, record, store)]
     }
   }
 }

@@ -1,7 +1,11 @@
+import type { ConnectionKind } from '@/device/core/device-descriptor'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
 import type { SyncedSetting } from './synced-setting'
 
-export type AnySetting = Pick<SyncedSetting<unknown>, 'read' | 'write' | 'forget' | 'isEdited' | 'isKnown'>
+export type AnySetting = Pick<
+  SyncedSetting<unknown>,
+  'read' | 'write' | 'forget' | 'forgetAround' | 'yield' | 'isEdited' | 'isUnsaved' | 'isKnown'
+>
 
 /** How often a setting is asked for that was never told. Some devices do not know it. */
 const MOST_ASKS = 3
@@ -15,22 +19,34 @@ export class SettingGroup {
   private readyAt = 0
   /** The device answers nothing at all, so silence says nothing about a single setting. */
   private isSilent = false
+  /** What the device may not hold: a radio link loses writes unnoticed. */
+  private readonly doubted = new Set<AnySetting>()
+  private readonly isByRadio: boolean
 
-  constructor(private readonly settings: readonly AnySetting[]) {}
+  constructor(
+    private readonly settings: readonly AnySetting[],
+    connect: ConnectionKind,
+    /** Settings that the device tells in one answer, which the first of them asks for. */
+    private readonly toldTogether: readonly AnySetting[] = [],
+  ) {
+    this.isByRadio = connect !== 'usb'
+  }
 
-  get isEdited(): boolean {
-    return this.settings.some(setting => setting.isEdited)
+  /** Whether the device is still to take a setting, or to show that it has. */
+  get isUnsaved(): boolean {
+    return this.settings.some(setting => setting.isUnsaved)
   }
 
   /** A lost reply is no reason to show wrong settings for good: the next passes ask again. */
   async read(settings = this.settings): Promise<void> {
+    if (performance.now() >= this.readyAt) this.acceptChanges()
     this.markChanged(...settings)
     this.isSilent = settings.length > 1
     await this.readChanged()
   }
 
   /** The device's user has just changed something on it. Nothing may be written before it was read: that would undo it. */
-  follow(settings: AnySetting[], readyIn = VENDOR_DEBOUNCE): void {
+  follow(settings: readonly AnySetting[] = this.settings, readyIn = VENDOR_DEBOUNCE): void {
     this.reported.push(...settings)
     this.readyAt = Math.max(this.readyAt, performance.now() + readyIn)
   }
@@ -44,14 +60,19 @@ export class SettingGroup {
     for (const setting of settings) this.changed.set(setting, 0)
   }
 
+  /** What the device may not hold, though nobody has changed it there; it is read at leisure. */
+  doubt(...settings: AnySetting[]): void {
+    for (const setting of settings) this.doubted.add(setting)
+  }
+
   /** Answers whether there was something to read. */
   async readChanged(): Promise<boolean> {
-    if (performance.now() >= this.readyAt) this.markChanged(...this.reported.splice(0))
+    if (performance.now() >= this.readyAt) this.acceptChanges()
     const due = [...this.changed]
     this.changed.clear()
     const unanswered: typeof due = []
     for (const [setting, asks] of due) {
-      if (!(await setting.read())) unanswered.push([setting, this.isSilent ? 0 : asks + 1])
+      if (!(await this.ask(setting))) unanswered.push([setting, this.isSilent ? 0 : asks + 1])
     }
     this.isSilent &&= unanswered.length === due.length
     for (const [setting, asks] of unanswered) {
@@ -60,11 +81,43 @@ export class SettingGroup {
     return due.length > 0
   }
 
-  async write(): Promise<void> {
-    for (const setting of this.settings) if (this.isSettled) await setting.write()
+  async write(settings = this.settings): Promise<void> {
+    for (const setting of settings) {
+      if (this.isSettled && (await setting.write(this.isByRadio)) && this.isByRadio) this.doubt(setting)
+    }
   }
 
-  forget(): void {
-    for (const setting of this.settings) setting.forget()
+  /** Looks whether the device holds one of the settings in doubt. False when none is left or it does not answer. */
+  async readBack(): Promise<boolean> {
+    const [next] = this.doubted
+    if (!next || !this.isSettled) return false
+    this.doubted.delete(next)
+    const isTogether = this.toldTogether.includes(next)
+    let isTold = false
+    for (const setting of isTogether ? this.toldTogether : [next]) {
+      const isAnswered = await this.ask(setting)
+      if (setting === next) isTold = isAnswered
+    }
+    // Some settings are never told. The others wait behind what the device may tell sooner.
+    if (!isTold && next.isKnown) this.doubted.add(next)
+    return isTold
+  }
+
+  /** The device was reset, and so are some values of the record: only edits that the device has not taken stay. */
+  forget(restore: () => void = () => {}, settings = this.settings): void {
+    const [first, ...others] = settings
+    if (first) first.forgetAround(() => this.forget(restore, others))
+    else restore()
+  }
+
+  private acceptChanges(): void {
+    for (const setting of this.reported) setting.yield()
+    this.markChanged(...this.reported.splice(0))
+  }
+
+  private async ask(setting: AnySetting): Promise<boolean> {
+    const isTold = await setting.read()
+    if (isTold) this.doubted.delete(setting)
+    return isTold
   }
 }

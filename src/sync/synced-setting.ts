@@ -1,4 +1,8 @@
 import { deepEqual } from '@/device/core/deep-equal'
+import { tellRefusal } from './edit-service'
+
+/** How often a value is written that gets lost on its way. */
+const MOST_LOSSES = 3
 
 interface Setting<T> {
   /** The setting as the record has it; nothing when the device can't be told. */
@@ -8,13 +12,11 @@ interface Setting<T> {
   write(value: T): Promise<boolean>
   /** Several settings that travel together: what was not edited must go back as the device has it. */
   isBlock?: boolean
+  /** A block that some devices take but never tell: what the record came with will do for the rest of it. */
+  hasUsualValues?: boolean
 }
 
-/** A block as the device tells it, with the fields that were edited since it was known. */
-function withEdits<T>(told: T, wanted: T, held: T | undefined): T {
-  const isEdited = ([name, value]: [string, unknown]) => !deepEqual(value, held?.[name as keyof T])
-  return { ...told, ...Object.fromEntries(Object.entries(wanted as object).filter(isEdited)) }
-}
+type Fields = Record<string, unknown>
 
 /**
  * A setting that its user changes on the pages and on the device itself. It knows what the device holds, as far as
@@ -25,6 +27,9 @@ export class SyncedSetting<T> {
   /** Whether the device has told the setting. */
   isKnown = false
   private held: T | undefined
+  /** What the device may still hold instead: nobody has seen yet whether the last writes reached it. */
+  private earlier: (T | undefined)[] = []
+  private losses = 0
 
   constructor(private readonly setting: Setting<T>) {
     this.forget()
@@ -34,30 +39,94 @@ export class SyncedSetting<T> {
     return !deepEqual(this.setting.wanted(), this.held)
   }
 
+  /** Whether the device is still to take the setting, or to show that it has. */
+  get isUnsaved(): boolean {
+    return this.isEdited || (this.isKnown && this.earlier.length > 0)
+  }
+
   /** The record stands for the device until that is read. */
   forget(): void {
     this.held = this.copy()
     this.isKnown = false
+    this.earlier = []
+  }
+
+  /** As `forget`, around something that gives the record other values: an edit that the device has not taken stays. */
+  forgetAround(restore: () => void): void {
+    const edited = this.isEdited ? this.copy() : undefined
+    const { held } = this
+    restore()
+    this.forget()
+    if (edited === undefined) return
+    this.held = held
+    this.setting.show(edited)
+  }
+
+  /** The record's value goes to the device next, even if that holds it. */
+  insist(): void {
+    this.held = undefined
+  }
+
+  /** Someone has changed the setting on the device, which counts more than what was sent before. */
+  yield(): void {
+    this.earlier = []
   }
 
   /** False when the device does not tell. */
   async read(): Promise<boolean> {
     const told = await this.setting.read().catch(() => undefined)
     if (told === undefined) return false
-    const edited = this.isEdited ? this.copy() : undefined
-    const before = this.held
-    this.setting.show(told)
-    this.held = this.copy()
-    this.isKnown = true
-    if (edited !== undefined) this.setting.show(this.setting.isBlock ? withEdits(told, edited, before) : edited)
+    this.take(told)
     return true
   }
 
-  async write(): Promise<void> {
-    if (!this.isEdited) return
-    if (this.setting.isBlock && !this.isKnown && !(await this.read())) return
+  /** Shows what the device tells, except for edits that it has not taken and for what was lost on its way there. */
+  take(told: T): void {
+    const wanted = this.copy()
+    const before = this.held
+    this.setting.show(told)
+    this.held = this.copy()
+    const edited = this.fieldsThat(name => !this.isSame(name, wanted, before), wanted)
+    const lost = this.fieldsThat(name => !edited.includes(name) && this.isLost(name, before), wanted)
+    this.isKnown = true
+    this.earlier = []
+    this.losses = lost.length ? this.losses + 1 : 0
+    const isHopeless = this.losses >= MOST_LOSSES
+    if (isHopeless) this.losses = 0
+    const kept = isHopeless ? edited : [...edited, ...lost]
+    if (wanted !== undefined && kept.length) this.setting.show(this.withFields(told, wanted, kept))
+    if (isHopeless) tellRefusal()
+  }
+
+  /** Writes an edit. By radio nobody knows whether it has arrived before it is read. Answers whether it was sent. */
+  async write(isByRadio = false): Promise<boolean> {
+    const { isBlock, hasUsualValues } = this.setting
+    if (!this.isEdited) return false
+    if (isBlock && !hasUsualValues && !this.isKnown && !(await this.read())) return false
     const value = this.copy()
-    if (value !== undefined && (await this.setting.write(value).catch(() => false))) this.held = value
+    if (value === undefined || !(await this.setting.write(value).catch(() => false))) return false
+    if (isByRadio) this.earlier.push(this.held)
+    this.held = value
+    return true
+  }
+
+  /** Some devices round: only one that tells what it held before has not heard of the new value. */
+  private isLost(name: string, sent: T | undefined): boolean {
+    const isOld = !this.isKnown || this.earlier.some(value => this.isSame(name, value, this.held))
+    return this.earlier.length > 0 && isOld && !this.isSame(name, sent, this.held)
+  }
+
+  private fieldsOf = (value: T | undefined) => (this.setting.isBlock ? (value ?? {}) : { value }) as Fields
+
+  private fieldsThat = (test: (name: string) => boolean, value: T | undefined) =>
+    Object.keys(this.fieldsOf(value)).filter(test)
+
+  private isSame = (name: string, a: T | undefined, b: T | undefined) =>
+    deepEqual(this.fieldsOf(a)[name], this.fieldsOf(b)[name])
+
+  private withFields(told: T, wanted: T, names: string[]): T {
+    if (!this.setting.isBlock) return wanted
+    return { ...told, ...Object.fromEntries(names.map(name => [name, this.fieldsOf(wanted)[name]])) }
   }
 
   private copy = () => structuredClone(this.setting.wanted())
@@ -69,10 +138,12 @@ export const fieldOf = <Part, Name extends keyof Part>(
   name: Name,
   read: () => Promise<Part[Name] | undefined>,
   write: (value: Part[Name]) => Promise<boolean>,
+  more: Pick<Setting<unknown>, 'isBlock' | 'hasUsualValues'> = {},
 ) =>
   new SyncedSetting<Part[Name]>({
     wanted: () => part()[name],
     show: value => void (part()[name] = value),
     read,
     write,
+    ...more,
   })

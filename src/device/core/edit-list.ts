@@ -29,6 +29,11 @@ export class EditList {
     return this.waiting.at(-1)
   }
 
+  /** All that waits, oldest first. */
+  get all(): readonly PendingEdit[] {
+    return this.waiting
+  }
+
   has(type: KeyChangeType): boolean {
     return this.waiting.some(edit => edit.type === type)
   }
