@@ -29,13 +29,14 @@ test('a language without a table shows Chinese once that was loaded, source text
   const { loadLanguageTable } = await import('./strings')
   expect(await loadLanguageTable('de')).toEqual({})
   const chinese = await loadLanguageTable('cn')
-  expect(await loadLanguageTable('de')).toBe(chinese)
+  expect(await loadLanguageTable('de')).toEqual(chinese)
 })
 
 test('a text comes from the current table, then the fallback, then the source', async () => {
   const { getString, showLanguage } = await import('./strings')
   await showLanguage('en')
-  expect([getString('确认'), getString('没有的文字', 'fallback'), getString('没有的文字')]).toEqual([
+  const unknown: string = '没有的文字'
+  expect([getString('确认'), getString(unknown, 'fallback'), getString(unknown)]).toEqual([
     'Confirm',
     'fallback',
     '没有的文字',
@@ -49,4 +50,19 @@ test('the language chosen last is shown, although its table comes first', async 
   await showLanguage('de')
   await slower
   expect(getString('确认')).toBe('确认')
+})
+
+test('a page comes with its texts, whatever language is chosen while it loads or later', async () => {
+  vi.resetModules()
+  const { getString, showLanguage, withTexts } = await import('./strings')
+  const texts = () => [getString('确认'), getString('固件升级提示文本').slice(0, 3)]
+  await showLanguage('en')
+  expect(texts()).toEqual(['Confirm', '固件升'])
+  const page = withTexts(Promise.resolve('page'), 'firmware')
+  const chosen = showLanguage('cn')
+  expect(await page).toBe('page')
+  expect(texts()).toEqual(['确认', '您的设'])
+  await chosen
+  await showLanguage('en')
+  expect(texts()).toEqual(['Confirm', 'New'])
 })

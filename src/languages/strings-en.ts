@@ -1,4 +1,13 @@
-/** English texts by their Chinese source text, grouped by feature. Every text that the application shows is here. */
+/** Texts of what loads after the start, as `withTexts` names them: one table for each feature. */
+export const laterTables = {
+  'driver-support': () => import('./en/driver-support'),
+  firmware: () => import('./en/firmware'),
+  macros: () => import('./en/macros'),
+  sharing: () => import('./en/sharing'),
+  works: () => import('./en/works'),
+}
+
+/** English texts by their Chinese source text, grouped by feature: those that the start needs. */
 export default {
   // General
   确认: 'Confirm',
@@ -6,6 +15,7 @@ export default {
   关闭: 'Close',
   下载: 'Download',
   请稍候: 'Please wait',
+  登录状态已过期请重新登录: 'You were signed out. Please sign in again.',
 
   // Frame and menus
   键盘设置: 'Keyboard',
@@ -17,6 +27,7 @@ export default {
   页面运行出错: 'This page has stopped working',
   '为避免继续影响使用，请尝试重新加载页面或重启应用。': 'Reload the page or restart the application before you go on.',
   重新加载: 'Reload',
+  更多: 'More',
 
   // Welcome page
   连接您的键盘: 'Connect your keyboard',
@@ -39,38 +50,6 @@ export default {
   '如果浏览器询问，请允许本页面访问本机或本地网络':
     'If the browser asks, allow this page to reach this computer or the local network',
   正在连接设备: 'Connecting your device',
-
-  // Local services
-  'IOT 连接意外断开, 尝试自动重连中...': 'The link to the driver support was lost. Reconnecting...',
-  正在尝试重启IOT: 'Restarting the driver support...',
-  '插件异常, 请尝试重启驱动': 'The driver support does not answer. Please restart it.',
-  '驱动支持无法启动，端口被其他程序占用': 'The driver support cannot start, because another program holds its port',
-  驱动支持更新: 'Update driver support',
-  下载驱动支持: 'Get driver support',
-  当前IOT版本过低: 'The driver support (IOT) on this computer is too old for this version. Please update it.',
-  下载驱动支持_提示文本:
-    'This page reaches your devices through the driver support (IOT) on this computer, which does not answer. Start it, or install it first, then reload this page.',
-  IOTPrompt_Windows: 'Driver support for Windows',
-  IOTPrompt_Mac: 'Driver support for macOS',
-  下载开始: 'Download started',
-  _30天内不再提示: 'Do not ask again for 30 days',
-  当前IOT版本为最新无需升级: 'The driver support is up to date',
-  未检测到IOT或IOT版本过低: 'The driver support is missing or too old',
-  未检测到IOT_欢迎页: 'Driver support (IOT) not found',
-  IOT安装说明: 'Devices are reached through the driver support (IOT) on this computer. This is how to install it:',
-  步骤: 'Step',
-  上一页: 'Back',
-  下一页: 'Next',
-  开始安装IOT: 'Install now',
-  在下载驱动支持弹窗中点击下载对应操作系统的文件:
-    'In the window "Get driver support", download the file for your operating system.',
-  下载完成后可以看到应用程序iot_vXXXexe点击打开文件进行安装: 'Open the downloaded program iot_vXXX.exe.',
-  点击Next进行下一步: 'Press Next.',
-  点击Install进行安装: 'Press Install.',
-  点击Finish完成安装: 'Press Finish.',
-  完成以后刷新网页即可进入驱动: 'Reload this page.',
-  安装时报错缺失VCRUNTIME140dll:
-    'If the installation reports that VCRUNTIME140.dll is missing, install the Microsoft Visual C++ runtime first, then try again.',
 
   // Window size
   窗口尺寸过小: 'The window is too small',
@@ -96,6 +75,7 @@ export default {
     'The device could not be read. Check the USB connection, unplug the device, plug it in and choose it again',
   设备: 'device ',
   名称: 'name',
+  待恢复的设备: 'Device to recover',
 
   // Keys
   Fn按键无法修改: 'The Fn key cannot be changed',
@@ -117,6 +97,8 @@ export default {
   请先选择按键: 'First choose one or more keys',
   增加: 'Increase',
   减少: 'Decrease',
+  写入成功: 'Written to the device',
+  '旋钮不允许设置 “按下播放” 类型的宏': 'A knob cannot be held, so it cannot play this macro',
 
   // The screens of devices
   系统信息已停止上传: 'System information is no longer being sent',
@@ -229,84 +211,15 @@ export default {
   滚轮向上: 'Scroll up',
   滚轮向下: 'Scroll down',
 
-  // Macros
-  新的宏: 'New macro ',
-  请先停止录制: 'Stop the recording first',
-  宏循环次数超过最大限值65535: 'A macro can be played at most 65535 times in a row',
-  宏循环次数不能小于1: 'A macro must be played at least once',
-  没有对应的抬起事件: 'is never released',
-  保存宏失败: ' the macro was not saved',
-  宏已录满: 'The macro is full',
-  '旋钮不允许设置 “按下播放” 类型的宏': 'A knob cannot be held, so it cannot play this macro',
+  // Local services
+  'IOT 连接意外断开, 尝试自动重连中...': 'The link to the driver support was lost. Reconnecting...',
+  正在尝试重启IOT: 'Restarting the driver support...',
+  '插件异常, 请尝试重启驱动': 'The driver support does not answer. Please restart it.',
+  '驱动支持无法启动，端口被其他程序占用': 'The driver support cannot start, because another program holds its port',
+  当前IOT版本为最新无需升级: 'The driver support is up to date',
+  未检测到IOT或IOT版本过低: 'The driver support is missing or too old',
 
-  // Saved works
-  保存成功: 'Saved',
-  保存失败: 'It could not be saved',
-  '请先切换到此板载配置，再保存': 'Switch the keyboard to this profile first, then save it',
-  '设备上有一个宏的内容未知，请重新设置该宏后再保存':
-    'The device does not tell what one of its macros does. Put that macro on its key again, then save.',
-  保存配置成功: 'The configuration is saved',
-  写入成功: 'Written to the device',
-  配置不存在: 'This configuration no longer exists',
-  配置已损坏: 'This configuration is damaged, or made by a newer version of this program',
-  此配置不适用于当前设备: 'This configuration is for another kind of device',
-  请先连接设备: 'Connect a device first',
-  设备尚未读取完成: 'The device is still being read. Please try again in a moment.',
-  作品已损坏: 'This work is damaged',
-  找不到对应的屏幕图片: 'This work no longer exists',
-  加载失败: 'It could not be loaded',
-  请在灯光编辑页编辑后保存: 'Change the effect, then save it',
-  请在画布编辑后保存: 'Change the picture, then save it',
-
-  // Sharing and accounts
-  请先登录: 'Sign in first',
-  '登录状态已过期，请重新登录': 'You were signed out. Please sign in again.',
-  登录状态已过期请重新登录: 'You were signed out. Please sign in again.',
-  session错误: 'You were signed out. Please sign in again.',
-  本地DB错误: 'This browser cannot keep you signed in: its storage is full',
-  分享成功: 'Shared',
-  分享失败: 'It could not be shared',
-  宏已被分享过: 'This macro has been shared before',
-  配置已存在: 'This configuration has been shared before',
-  内容已存在: 'This work has been shared before',
-  删除成功: 'Deleted',
-  删除失败: 'It could not be deleted',
-  'the user name has been registered': 'This user name is taken',
-  'the mailbox has been registered': 'There is already an account with this e-mail address',
-  'user already exists': 'This account already exists',
-  'user not found': 'There is no account with this e-mail address',
-  'verification failed': 'The code is wrong or too old',
-  'invalid request body': 'Something is missing or wrong in what you entered',
-  'the user name or password is incorrect': 'The e-mail address or the password is wrong',
-  'the old password is incorrect': 'The old password is wrong',
-  'session missing': 'Please sign in again',
-  'session invalid': 'You were signed out. Please sign in again.',
-  'session company mismatch': 'This account belongs to another edition. Please sign in again.',
-  'request origin is not allowed': 'The server does not accept requests from this page',
-  'request body too large': 'This is too large for the server',
-  'too many requests from this IP': 'Too many requests. Please wait a while.',
-  'too many register requests': 'Too many new accounts. Please wait a while.',
-  'too many login requests': 'Too many attempts to sign in. Please wait a while.',
-  'too many verify code requests': 'Too many codes were asked for. Please wait a while.',
-  'too many password reset attempts': 'Too many attempts. Please wait a while.',
-  'too many authenticated user requests': 'Too many requests. Please wait a while.',
-  '系统繁忙，请稍后再试': 'The server is busy. Please try again later.',
-
-  // Firmware
-  更多: 'More',
-  固件: 'Firmware',
-  检查固件更新: 'Check for updates',
-  获取中: 'Checking...',
-  固件升级说明:
-    'New firmware brings fixes and new features. The device must be connected with its USB cable. The upgrade takes a minute or two.',
-  固件升级功能需要切换到IOT模式是否切换:
-    'Firmware can only be upgraded through the driver support (IOT) on this computer. Switch to it now?',
-  切换至IOT驱动: 'Switch over',
-  固件升级: 'Firmware upgrade',
-  固件升级提示文本:
-    'New firmware is ready for your device. Until it is written, leave the device connected, and keep this window open and in front.',
-  固件升级进度条文本: 'Writing the firmware. Do not unplug the device, and keep this window in front.',
-  固件升级未完成: 'The upgrade was not completed',
+  // Firmware upgrade
   固件升级完成: 'The firmware was upgraded',
   '固件升级失败!(升级失败请插拔重试)': 'The firmware upgrade failed. Unplug the device, plug it in and try again. ',
   设备没有接受新固件: 'The device did not accept the new firmware.',
@@ -317,24 +230,4 @@ export default {
   屏幕没有进入升级模式: 'The screen did not switch to its upgrade mode.',
   '固件已写入，但设备没有重新连接，请插拔设备':
     'The firmware was written, but the device has not come back. Unplug it and plug it in again.',
-  当前设备固件为最新无需升级: 'The firmware of this device is up to date',
-  升级模式只能在有线模式下进行: 'Connect the device with its USB cable to upgrade it',
-  获取不到版本: 'No version information was found',
-  设备版本读取异常: 'The device did not say which firmware it runs. Unplug it, plug it in and try again.',
-  当前固件版本过低: 'This version of the application is too old for the new firmware. Please update it first.',
-  固件下载失败或文件已损坏: 'The firmware could not be downloaded, or its file is damaged. Please try again later.',
-  网络连接失败: 'The server cannot be reached. Please check your connection.',
-  '服务器内部错误，请稍后重试': 'The server has a problem. Please try again later.',
-
-  // Recovery page
-  待恢复的设备: 'Device to recover',
-  救援模式提示文本1: 'Your device can be recovered',
-  救援模式提示文本2:
-    'It is waiting for new firmware, usually because an upgrade was interrupted.\nEnter its model, and the firmware is downloaded and written again. Your device then works as before.',
-  提示: 'Which device is it?',
-  请输入您的设备id: 'Enter the ID of your device',
-  确定: 'OK',
-  正在获取固件: 'Downloading firmware...',
-  未找到当前可升级的固件请检查ID: 'There is no firmware for this ID. Please check it.',
-  未找到当前可升级的固件: 'There is no firmware for this device',
-} as Record<string, string>
+}

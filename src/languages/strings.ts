@@ -4,41 +4,77 @@ import { EventSubject } from '@/device/core/event-subject'
 /** Texts of one language by their Chinese source text. */
 export type LanguageStrings = Readonly<Record<string, string>>
 
+type TableLoader = () => Promise<{ default: LanguageStrings }>
+
+/** A language's file holds the texts that the start needs, and names the tables of what loads later. */
+interface Language {
+  default: LanguageStrings
+  laterTables: Readonly<Record<string, TableLoader>>
+}
+
+type English = typeof import('./strings-en')
+type LaterTable = keyof English['laterTables']
+type KeysOf<Load> = Load extends () => Promise<{ default: infer Strings }> ? keyof Strings : never
+/** Every text that there is in English. */
+export type TextKey = keyof English['default'] | KeysOf<English['laterTables'][LaterTable]>
+
 interface LanguageInUse {
   code: string
   strings: LanguageStrings
 }
 
-const tableModules = import.meta.glob<{ default: LanguageStrings }>('./strings-*.ts')
-const loadedTables = new Map<string, LanguageStrings>()
+const languages = import.meta.glob<Language>('./strings-*.ts')
+const tablesInUse = new Set<LaterTable>()
 const languageChanged = new EventSubject<void>()
+let isChineseLoaded = false
 let wantedCode = 'cn'
 let inUse: LanguageInUse = { code: 'cn', strings: {} }
 
+const stringsOf = async (load?: TableLoader) => (await load?.().catch(() => undefined))?.default
+
 /** Never fails: Chinese, or the source texts, stand in for a table that cannot be loaded, and the next call tries again. */
 export async function loadLanguageTable(code: string): Promise<LanguageStrings> {
-  const loaded = loadedTables.get(code)
-  if (loaded) return loaded
   try {
-    const { default: strings } = await tableModules[`./strings-${code}.ts`]()
-    loadedTables.set(code, strings)
-    return strings
+    const { default: first, laterTables } = await languages[`./strings-${code}.ts`]()
+    const later = await Promise.all([...tablesInUse].map(name => stringsOf(laterTables[name])))
+    isChineseLoaded ||= code === 'cn'
+    return Object.assign({}, first, ...later)
   } catch {
-    return loadedTables.get('cn') ?? {}
+    return isChineseLoaded && code !== 'cn' ? loadLanguageTable('cn') : {}
   }
 }
 
-/** Shows the application in another language once its table is there. The latest choice wins over a slower one. */
-export async function showLanguage(code: string): Promise<void> {
-  wantedCode = code
+/** What is asked for while tables load is loaded as well, so that the last choice wins and nobody goes on too early. */
+async function showWanted(): Promise<void> {
+  const [code, tableCount] = [wantedCode, tablesInUse.size]
   const strings = await loadLanguageTable(code)
-  if (wantedCode !== code) return
+  if (code !== wantedCode || tableCount !== tablesInUse.size) return showWanted()
   inUse = { code, strings }
   languageChanged.next()
 }
 
+/** Shows the application in another language once its texts are there. */
+export function showLanguage(code: string): Promise<void> {
+  wantedCode = code
+  return showWanted()
+}
+
+/** A page that loads later, together with its texts: it never shows without them. */
+export async function withTexts<Page>(page: Promise<Page>, ...tables: LaterTable[]): Promise<Page> {
+  tables.forEach(table => tablesInUse.add(table))
+  const [loaded] = await Promise.all([page, showWanted()])
+  return loaded
+}
+
+/** A key that the compiler knows must have an English text; one that comes as data may be any. */
+type Key<K extends string> = K & (string extends K ? unknown : [K] extends [TextKey | ''] ? unknown : NoText<K>)
+interface NoText<K> {
+  hasNoEnglishText: Exclude<K, TextKey>
+}
+
 /** The text in the current language; a text that its table lacks shows the fallback, else the Chinese source. */
-export const getString = (key: string, fallback?: string): string => inUse.strings[key] || fallback || key
+export const getString = <K extends string>(key: Key<K>, fallback?: string): string =>
+  inUse.strings[key] || fallback || key
 
 function subscribe(listener: () => void): () => void {
   languageChanged.subscribe(listener)

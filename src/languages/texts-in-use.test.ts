@@ -2,16 +2,25 @@ import { readFileSync, readdirSync } from 'node:fs'
 import { join } from 'node:path'
 import { expect, test } from 'vitest'
 import { deviceFunctionTable, mouseFunctionTable } from '@/device/codec/key-action-tables'
-import english from './strings-en'
+import type { LanguageStrings } from './strings'
+import englishAtStart, { laterTables } from './strings-en'
 
 const root = join(import.meta.dirname, '..')
 const files = readdirSync(root, { recursive: true, encoding: 'utf8' }).filter(
   name => /\.tsx?$/.test(name) && !/\.test\.|^(languages|simulator|services.messages)\b/.test(name),
 )
+const sources = new Map(files.map(name => [name.replaceAll('\\', '/'), readFileSync(join(root, name), 'utf8')]))
 
-/** Where texts stand: in look-ups and messages, and in the fields that hand them on to those. */
+const tables: Record<string, LanguageStrings> = { start: englishAtStart }
+for (const [name, load] of Object.entries(laterTables)) tables[name] = (await load()).default
+const english: LanguageStrings = Object.assign({}, ...Object.values(tables))
+
+/** Where texts stand: in messages, and in the fields that hand them on to a look-up. The compiler checks look-ups. */
 const places =
-  /\b(getString|messageSubject\.next|tell\w*)\(|\b(text|title|label|hint|message|notice|instruction)s?(: [\w<>, [\]]+ =| ?[:=]) ?/g
+  /\b(messageSubject\.next|tell\w*)\(|\b(text|title|label|hint|message|notice|instruction)s?(: [\w<>, [\]]+ =| ?[:=]) ?/g
+/** Keys that aren't Chinese look like any other name there, so they count only as the value itself. */
+const plainNames =
+  /\b(?:(?:text|title|label|hint|message|notice|instruction)(?:: |=)|tell\('\w+', )['"]([A-Za-z_][^'"]*)/g
 const closing: Record<string, string> = { '(': ')', '[': ']', '{': '}' }
 
 /** The call's arguments, the list or record, or else the rest of the line. */
@@ -31,18 +40,67 @@ function textsOf(source: string): string[] {
     expressionAt(source, index + found.length - (found.endsWith('(') ? 1 : 0)),
   )
   const literals = expressions.flatMap(expression => [...expression.matchAll(/'([^'\n]+)'|"([^"\n]+)"/g)])
-  return literals.map(([, single, double]) => single ?? double).filter(text => /\p{Script=Han}/u.test(text))
+  const chinese = literals.map(([, single, double]) => single ?? double).filter(text => /\p{Script=Han}/u.test(text))
+  return [...chinese, ...[...source.matchAll(plainNames)].map(([, name]) => name)]
 }
+
+function fileOf(path: string, importer: string): string | undefined {
+  const base = path.startsWith('@/') ? path.slice(2) : join(importer, '..', path)
+  return [`${base}.ts`, `${base}.tsx`].find(file => sources.has(file))
+}
+
+const withTexts = /withTexts\(\s*import\('(.+?)'\),([^)]+)\)/g
+
+/** What is fetched with texts of its own. */
+const laterParts = [...sources].flatMap(([name, source]) =>
+  [...source.matchAll(withTexts)].map(([, path, names]) => ({
+    entry: fileOf(path, name)!,
+    tables: [...names.matchAll(/'(.+?)'/g)].map(([, table]) => table),
+  })),
+)
+
+/** The files that one of them brings along, at once or later without texts of their own. */
+function loadedWith(name: string, loaded = new Set<string>()): Set<string> {
+  if (loaded.has(name)) return loaded
+  loaded.add(name)
+  const imports = sources
+    .get(name)!
+    .replace(withTexts, '')
+    .matchAll(/^(?!import type).*\b(?:from|import\() ?'([@.].+?)'/gm)
+  for (const [, path] of imports) {
+    const file = fileOf(path, name)
+    if (file) loadedWith(file, loaded)
+  }
+  return loaded
+}
+
+/** Whatever may be a key: names in quotes, and Chinese ones without. */
+const wordsOf = (source: string) =>
+  [...source.matchAll(/(['"])((?:(?!\1).)+)\1|[\w\p{Script=Han}]*\p{Script=Han}[\w\p{Script=Han}]*/gu)].map(
+    ([word, , quoted]) => quoted ?? word,
+  )
 
 test('every text has an English translation', () => {
   const inUse = new Set([
-    ...files.flatMap(name => textsOf(readFileSync(join(root, name), 'utf8'))),
+    // The drawings' fields name elements.
+    ...[...sources].flatMap(([name, source]) => (name.startsWith('templates/') ? [] : textsOf(source))),
     ...Object.keys(deviceFunctionTable),
     ...Object.keys(mouseFunctionTable),
   ])
-  expect(inUse).toContain('页面运行出错')
   expect(inUse).toContain('用USB线把键盘连接到这台电脑')
+  expect(inUse).toContain('IOTPrompt_Mac')
   expect([...inUse].filter(text => !english[text])).toEqual([])
+})
+
+test.each([{ entry: 'shell/main.tsx', tables: [] }, ...laterParts])('$entry loads with its texts', part => {
+  const shown = new Set([...loadedWith(part.entry)].flatMap(name => wordsOf(sources.get(name)!)))
+  const isThere = (text: string) => ['start', ...part.tables].some(table => tables[table][text])
+  expect(Object.keys(english).filter(text => shown.has(text) && !isThere(text))).toEqual([])
+})
+
+test('a text stands in one table', () => {
+  const all = Object.values(tables).flatMap(table => Object.keys(table))
+  expect(all.filter((text, i) => all.indexOf(text) < i)).toEqual([])
 })
 
 test('English texts hold none of the signs that Chinese fonts draw as wide as an ideograph', () => {

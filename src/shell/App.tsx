@@ -5,7 +5,7 @@ import { LockScreenOverlay } from '@/kit/LockScreenOverlay'
 import { useStoreValue } from '@/kit/render-hooks'
 import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
 import { useWidthStep } from '@/kit/use-width-step'
-import { getString, useLanguage } from '@/languages/strings'
+import { getString, useLanguage, withTexts } from '@/languages/strings'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { appStore } from '@/store/app-store'
 import { startDevicePages } from '@/store/device-pages'
@@ -20,10 +20,10 @@ import { WelcomePage } from './WelcomePage'
 import { WindowButtons } from './WindowButtons'
 import { WindowTooSmallOverlay } from './WindowTooSmallOverlay'
 
-const RecoveryPage = lazy(() => import('@/pages/firmware/RecoveryPage'))
-const FirmwareUpgradeDialog = lazy(() => import('@/pages/firmware/FirmwareUpgradeDialog'))
-const IotDownloadPrompt = lazy(() => import('./IotDownloadPrompt'))
-const IotInstallGuide = lazy(() => import('./IotInstallGuide'))
+const RecoveryPage = lazy(() => withTexts(import('@/pages/firmware/RecoveryPage'), 'firmware'))
+const FirmwareUpgradeDialog = lazy(() => withTexts(import('@/pages/firmware/FirmwareUpgradeDialog'), 'firmware'))
+const IotDownloadPrompt = lazy(() => withTexts(import('./IotDownloadPrompt'), 'driver-support'))
+const IotInstallGuide = lazy(() => withTexts(import('./IotInstallGuide'), 'driver-support'))
 
 function TopBar() {
   return (

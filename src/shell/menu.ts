@@ -1,5 +1,6 @@
 import { type ComponentType, lazy } from 'react'
 import type { DJ } from '@/device/core/device-state-model'
+import { type TextKey, withTexts } from '@/languages/strings'
 import { Page_键盘设置页 } from '@/pages/keyboard/KeyboardSettingsPage'
 import type { AppStore } from '@/store/app-store'
 import { HomePage } from '@/store/page-states'
@@ -7,8 +8,8 @@ import type { MenuIconName } from '@/templates/icons'
 
 export interface MenuEntry {
   /** Also the source of its text, unless that is another. */
-  icon: MenuIconName
-  text?: string
+  icon: MenuIconName & TextKey
+  text?: TextKey
   home: HomePage
   Page: ComponentType
   /** What its device or the way to it can't do is greyed. */
@@ -20,7 +21,7 @@ export const isUsable = (entry: MenuEntry, store: AppStore) => entry.isUsable?.(
 const more: MenuEntry = {
   icon: '更多',
   home: HomePage.更多页,
-  Page: lazy(async () => ({ default: (await import('@/pages/more/MorePage')).Page_更多页 })),
+  Page: lazy(async () => ({ default: (await withTexts(import('@/pages/more/MorePage'), 'firmware')).Page_更多页 })),
 }
 
 /** Its first page is that of most starts; fetched later, it would keep them waiting. */

@@ -1,0 +1,26 @@
+export default {
+  驱动支持更新: 'Update driver support',
+  下载驱动支持: 'Get driver support',
+  当前IOT版本过低: 'The driver support (IOT) on this computer is too old for this version. Please update it.',
+  下载驱动支持_提示文本:
+    'This page reaches your devices through the driver support (IOT) on this computer, which does not answer. Start it, or install it first, then reload this page.',
+  IOTPrompt_Windows: 'Driver support for Windows',
+  IOTPrompt_Mac: 'Driver support for macOS',
+  下载开始: 'Download started',
+  _30天内不再提示: 'Do not ask again for 30 days',
+  未检测到IOT_欢迎页: 'Driver support (IOT) not found',
+  IOT安装说明: 'Devices are reached through the driver support (IOT) on this computer. This is how to install it:',
+  步骤: 'Step',
+  上一页: 'Back',
+  下一页: 'Next',
+  开始安装IOT: 'Install now',
+  在下载驱动支持弹窗中点击下载对应操作系统的文件:
+    'In the window "Get driver support", download the file for your operating system.',
+  下载完成后可以看到应用程序iot_vXXXexe点击打开文件进行安装: 'Open the downloaded program iot_vXXX.exe.',
+  点击Next进行下一步: 'Press Next.',
+  点击Install进行安装: 'Press Install.',
+  点击Finish完成安装: 'Press Finish.',
+  完成以后刷新网页即可进入驱动: 'Reload this page.',
+  安装时报错缺失VCRUNTIME140dll:
+    'If the installation reports that VCRUNTIME140.dll is missing, install the Microsoft Visual C++ runtime first, then try again.',
+}

@@ -1,0 +1,35 @@
+export default {
+  // Firmware
+  固件: 'Firmware',
+  检查固件更新: 'Check for updates',
+  获取中: 'Checking...',
+  固件升级说明:
+    'New firmware brings fixes and new features. The device must be connected with its USB cable. The upgrade takes a minute or two.',
+  固件升级功能需要切换到IOT模式是否切换:
+    'Firmware can only be upgraded through the driver support (IOT) on this computer. Switch to it now?',
+  切换至IOT驱动: 'Switch over',
+  固件升级: 'Firmware upgrade',
+  固件升级提示文本:
+    'New firmware is ready for your device. Until it is written, leave the device connected, and keep this window open and in front.',
+  固件升级进度条文本: 'Writing the firmware. Do not unplug the device, and keep this window in front.',
+  固件升级未完成: 'The upgrade was not completed',
+  当前设备固件为最新无需升级: 'The firmware of this device is up to date',
+  升级模式只能在有线模式下进行: 'Connect the device with its USB cable to upgrade it',
+  获取不到版本: 'No version information was found',
+  设备版本读取异常: 'The device did not say which firmware it runs. Unplug it, plug it in and try again.',
+  当前固件版本过低: 'This version of the application is too old for the new firmware. Please update it first.',
+  固件下载失败或文件已损坏: 'The firmware could not be downloaded, or its file is damaged. Please try again later.',
+  网络连接失败: 'The server cannot be reached. Please check your connection.',
+  '服务器内部错误，请稍后重试': 'The server has a problem. Please try again later.',
+
+  // Recovery page
+  救援模式提示文本1: 'Your device can be recovered',
+  救援模式提示文本2:
+    'It is waiting for new firmware, usually because an upgrade was interrupted.\nEnter its model, and the firmware is downloaded and written again. Your device then works as before.',
+  提示: 'Which device is it?',
+  请输入您的设备id: 'Enter the ID of your device',
+  确定: 'OK',
+  正在获取固件: 'Downloading firmware...',
+  未找到当前可升级的固件请检查ID: 'There is no firmware for this ID. Please check it.',
+  未找到当前可升级的固件: 'There is no firmware for this device',
+}
