@@ -7,6 +7,8 @@ export type EditOutcome = 'done' | 'refused' | 'impossible'
 
 /** Passes after which an edit that the device keeps refusing is given up. */
 const MOST_TRIES = 10
+/** Between two tries in milliseconds: each click begins a pass, and must not use one up. */
+const RETRY = 900
 
 /** Edits for whose end the user waits. */
 const wholeLayers: PendingEdit['type'][] = ['配置修改', 'fn配置修改']
@@ -17,6 +19,7 @@ export const tellRefusal = () => tell('error', '设备未接受此修改，已�
 export class EditService {
   private readonly refusals = new Map<PendingEdit, number>()
   private loss: EditOutcome = 'done'
+  private retryAt = 0
 
   constructor(
     private readonly dj: DJ,
@@ -32,7 +35,12 @@ export class EditService {
    * and what still waits would stand there only.
    */
   async serve(): Promise<EditOutcome> {
+    const isRetrying = performance.now() >= this.retryAt
     for (const edit of this.edits.takeAll()) {
+      if (this.refusals.has(edit) && !isRetrying) {
+        this.edits.putBack(edit)
+        continue
+      }
       // A refused report is a refusal like any other; it must not hold up the edits behind it.
       const outcome = await this.write(edit).catch((): EditOutcome => 'refused')
       const isHopeless = outcome === 'impossible' || (outcome === 'refused' && this.countRefusal(edit) >= MOST_TRIES)
@@ -57,6 +65,7 @@ export class EditService {
   private countRefusal(edit: PendingEdit): number {
     const refusals = (this.refusals.get(edit) ?? 0) + Number(!this.dj.isSleep)
     this.refusals.set(edit, refusals)
+    this.retryAt = performance.now() + RETRY
     return refusals
   }
 

@@ -1,27 +1,53 @@
-/** Paces the session loop: regular passes, and one soon after an edit. */
+import { after } from '@/device/core/waiting'
+
+/** What is dragged, scrolled or typed counts as decided once it rests this long, in milliseconds. */
+export const REST = 150
+
+/** Paces the session loop: regular passes, one at once after a click, and one as soon as a drag rests. */
 export class PassTimer {
-  private timer?: ReturnType<typeof setTimeout>
-  private due = 0
+  /** Ends the wait; nothing while a pass runs. */
   private begin?: () => void
+  private cancel = () => {}
+  private due = 0
+  private restsAt = 0
+  /** Asked for during a pass, which may have left behind what it is for. */
+  isWanted = false
 
   constructor(private readonly now: () => number = () => performance.now()) {}
+
+  get isWaiting(): boolean {
+    return this.begin !== undefined
+  }
 
   wait(period: number): Promise<void> {
     return new Promise(done => {
       this.begin = () => {
-        clearTimeout(this.timer)
         this.begin = undefined
         done()
       }
-      this.due = this.now() + period
-      this.timer = setTimeout(this.begin, period)
+      this.due = this.now() + (this.isWanted ? 0 : period)
+      this.isWanted = false
+      this.schedule()
     })
   }
 
-  /** Begins the next pass after a moment of rest; requests without a rest wait for the regular pass. */
-  hurry(rest: number): void {
-    if (!this.begin) return
-    clearTimeout(this.timer)
-    this.timer = setTimeout(this.begin, Math.max(Math.min(rest, this.due - this.now()), 0))
+  /** A decision: the next pass begins at once, or after a delay, unless the regular one comes first. */
+  hurry(delay = 0): void {
+    if (!delay) this.restsAt = 0
+    if (!this.begin) return void (this.isWanted = true)
+    this.due = Math.min(this.due, this.now() + delay)
+    this.schedule()
+  }
+
+  /** A step of something that goes on: the next pass begins when no other one follows, the regular one too. */
+  step(): void {
+    this.restsAt = this.now() + REST
+    this.hurry(REST)
+  }
+
+  private schedule(): void {
+    this.cancel()
+    const left = () => Math.max(this.due, this.restsAt) - this.now()
+    this.cancel = after(Math.max(left(), 0), () => (left() > 0 ? this.schedule() : this.begin?.()))
   }
 }

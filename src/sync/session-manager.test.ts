@@ -6,7 +6,17 @@ import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { 恢复按键_Fn层设置页, 恢复按键_键盘设置页, 设置改键 } from '@/store/remap'
 import { stubStorage } from '@/store/storage.test-support'
 import { 设置按下 } from '@/store/travel'
-import { messages, newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+import {
+  input,
+  messages,
+  newKeyboard,
+  pass,
+  plugIn,
+  record,
+  startSessions,
+  store,
+  unplug,
+} from './sessions.test-support'
 
 const ID = 3096
 /** Slots of the keys below: six to a column. */
@@ -150,6 +160,43 @@ describe('a connected keyboard', () => {
     await pass()
     expect(new Set(knownWhileWriting)).toEqual(new Set([false]))
     expect(stored.size).toBe(1)
+  })
+
+  it.each<[string, () => void]>([
+    ['a key', () => remap('CapsLock', 'KeyA')],
+    ['a brightness', () => void (record().light.data[record().light.lightType].亮度_value = 1)],
+    ['a report rate', () => void (record().其他设置.reportRate = 500)],
+    ['another profile', () => void (store.板载 = 1)],
+    ['the factory settings', () => void (record().恢复默认状态事件 = 'start_开始调用')],
+  ])('gets %s as soon as its user has clicked', async (_, edit) => {
+    edit()
+    input('click')
+    await pass(0.015)
+    expect(sentWrites()).toBe(1)
+  })
+
+  it('gets at once what its user sets during a write', async () => {
+    remap('CapsLock', 'KeyA')
+    input('click')
+    await pass(0.015)
+    remap('KeyA', 'KeyB')
+    input('click')
+    await pass(0.5)
+    expect([actionOf(CAPS), actionOf(A)]).toEqual([
+      [0, 4, 0, 0],
+      [0, 5, 0, 0],
+    ])
+  })
+
+  it('gets what is dragged once it rests, however long the drag takes', async () => {
+    for (let step = 1; step <= 30; step++) {
+      setTravel(1 + step / 100, 'KeyW')
+      input('input')
+      await pass(0.1)
+    }
+    expect(sentWrites()).toBe(0)
+    await pass(1)
+    expect(travelOf(W)).toBe(130)
   })
 
   it('sends nothing while nothing changes', async () => {

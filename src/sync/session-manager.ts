@@ -10,13 +10,15 @@ import {
   messageSubject,
   stateChanged,
   tell,
+  stateChangedSubject,
   vendorEventSubject,
+  type VendorEventType,
 } from '@/device/core/subjects'
 import { sleep } from '@/device/core/waiting'
 import type { AppStore } from '@/store/app-store'
 import { CurrentDeviceFollower } from './current-device'
 import { FirmwareUpgradeTask } from './firmware-upgrade-task'
-import { PassTimer } from './pass-timer'
+import { PassTimer, REST } from './pass-timer'
 import { tasksFor } from './session-tasks'
 import type { DeviceSession } from './sync-task'
 
@@ -24,8 +26,12 @@ const PASS = 1000
 /** Most changes begin a pass by themselves, and nobody is there to make the others. */
 const IDLE_PASS = 2000
 const IDLE_SECONDS = 3
-/** An edit is written once its user pauses this long, so that a drag does not become a hundred writes. */
-const REST = 150
+
+/** What decides something. A press doesn't yet: a drag may follow it. */
+const decisions = ['pointerup', 'click']
+const steps = ['pointerdown', 'wheel', 'keydown', 'input']
+/** They stream in while their user tests the switches, and change nothing. */
+const travelEvents: VendorEventType[] = ['磁轴行程', '鼠标行程']
 
 const READ_TRIES = 3
 
@@ -60,8 +66,22 @@ export class SessionManager {
   start(): void {
     deviceChangeSubject.subscribe(event => void this.onDeviceChange(event))
     deviceOnlineSubject.subscribe(new CurrentDeviceFollower(this.store).onDeviceOnline)
-    vendorEventSubject.subscribe(() => this.timer.hurry(REST))
+    // The tasks publish too: what they change needs no further pass.
+    const hurry = () => this.timer.isWaiting && this.timer.hurry(REST)
+    vendorEventSubject.subscribe(({ type }) => travelEvents.includes(type) || hurry())
+    stateChangedSubject.subscribe(hurry)
     void this.loop()
+  }
+
+  /** The pages only assign fields. What was done on them tells when there may be something to write. */
+  followInput(page: EventTarget): void {
+    const listen = (types: string[], callback: (event: Event) => void) => {
+      for (const type of types) page.addEventListener(type, callback, { capture: true, passive: true })
+    }
+    // The pass begins after all handlers of the event.
+    listen(decisions, () => this.timer.hurry())
+    listen(steps, () => this.timer.step())
+    listen(['pointermove'], event => (event as PointerEvent).buttons && this.timer.step())
   }
 
   private get period(): number {
@@ -71,20 +91,42 @@ export class SessionManager {
   private async loop(): Promise<never> {
     for (let isReading = false; ;) {
       await this.timer.wait(isReading ? 0 : this.period)
-      isReading = false
-      for (const [key, session] of this.sessions) {
-        if (this.postponed.has(key)) continue
-        if (session.isOutdated && !session.record.isSleep) {
-          session.isOutdated = false
-          session.record.读取设备状态事件 = 'start_开始调用'
-        }
-        // One device's trouble must not stop the others.
-        for (const task of session.tasks) await task.writeToDevice().catch(() => {})
-        for (const task of session.tasks) isReading = (await task.readOn?.().catch(() => false)) || isReading
-        this.catchUp()
-      }
+      for (const session of this.readySessions) if (this.isThere(session)) await this.write(session)
+      isReading = await this.readOn()
     }
   }
+
+  /** The device in view comes first: its user waits for it. */
+  private get readySessions(): DeviceSession[] {
+    const ready = [...this.sessions].filter(([key]) => !this.postponed.has(key)).map(([, session]) => session)
+    const current = this.store.getCurrentDevice()
+    return ready.toSorted((one, other) => Number(other.record === current) - Number(one.record === current))
+  }
+
+  private async write(session: DeviceSession): Promise<void> {
+    if (session.isOutdated && !session.record.isSleep) {
+      session.isOutdated = false
+      session.record.读取设备状态事件 = 'start_开始调用'
+    }
+    // One device's trouble must not stop the others.
+    for (const task of session.tasks) await task.writeToDevice().catch(() => {})
+    this.catchUp()
+  }
+
+  /** Reads a piece of what is not in view, unless somebody wants something meanwhile. Answers whether more is left. */
+  private async readOn(): Promise<boolean> {
+    let isReading = false
+    for (const session of this.readySessions) {
+      for (const task of session.tasks) {
+        if (this.timer.isWanted) return isReading
+        isReading = (this.isThere(session) && (await task.readOn?.().catch(() => false))) || isReading
+      }
+    }
+    return isReading
+  }
+
+  /** A device may leave while another one is served. */
+  private isThere = (session: DeviceSession) => [...this.sessions.values()].includes(session)
 
   private async onDeviceChange(event: DeviceChangeEvent): Promise<void> {
     const key = sessionKeyOf(event.deviceType)

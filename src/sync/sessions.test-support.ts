@@ -29,8 +29,15 @@ export function startSessions(): void {
   messageSubject.subscribe(message => messages.push(message))
   // Somebody is there all the time.
   store.lastMouseMove = Infinity
-  new SessionManager(store, createDeviceObject).start()
+  const sessions = new SessionManager(store, createDeviceObject)
+  sessions.start()
+  sessions.followInput(page)
 }
+
+const page = new EventTarget()
+
+/** What the pages do between two of these hurries the sessions as it does in a browser: 'click' ends, 'input' goes on. */
+export const input = (type: 'click' | 'input' | 'wheel') => page.dispatchEvent(new Event(type))
 
 /** Lets time go by; the modules of a new device are fetched in real time. */
 export async function pass(seconds = 2): Promise<void> {

@@ -1,4 +1,39 @@
-export const sleep = (milliseconds: number) => new Promise<void>(done => setTimeout(done, milliseconds))
+/** What waits for the worker's answer, by the number that it was given. */
+const waiting = new Map<number, () => void>()
+let count = 0
+let worker: Worker | undefined
+
+function hiddenClock(): Worker {
+  if (worker) return worker
+  worker = new Worker(new URL('./hidden-clock.ts', import.meta.url), { type: 'module' })
+  worker.addEventListener('message', ({ data }: MessageEvent<number>) => waiting.get(data)?.())
+  return worker
+}
+
+/**
+ * Calls back after a time, also while the page is hidden: work for a device is made of many short pauses. Answers how
+ * to cancel it.
+ */
+export function after(milliseconds: number, callback: () => void): () => void {
+  const id = ++count
+  const cancel = () => {
+    clearTimeout(timer)
+    waiting.delete(id)
+  }
+  const end = () => {
+    cancel()
+    callback()
+  }
+  // Whichever clock is first: the worker may not be there yet.
+  const timer = setTimeout(end, milliseconds)
+  if (globalThis.document?.hidden) {
+    waiting.set(id, end)
+    hiddenClock().postMessage({ id, milliseconds })
+  }
+  return cancel
+}
+
+export const sleep = (milliseconds: number) => new Promise<void>(done => after(milliseconds, done))
 
 const LOOK_AGAIN = 100
 
