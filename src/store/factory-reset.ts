@@ -9,7 +9,10 @@ import { 取消选择 } from './selection'
 export function 恢复出厂设置(store: AppStore): void {
   const device = store.getCurrentDevice()
   if (!device?.isOnline) return
-  if (device.恢复默认状态事件 === 'none_调用结束') device.恢复默认状态事件 = 'start_开始调用'
+  if (device.恢复默认状态事件 === 'none_调用结束') {
+    device.恢复默认状态事件 = 'start_开始调用'
+    device.edits.expectReset()
+  }
   resetAllPageState(store)
   取消选择(store)
 }

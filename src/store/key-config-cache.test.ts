@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { storeKeyConfigs } from './key-config-cache'
+import { keyConfigCacheOf, storeKeyConfigs } from './key-config-cache'
 import { stubStorage } from './storage.test-support'
 
 it('a full storage keeps no outdated copy, which a later visit would believe', () => {
@@ -10,4 +10,24 @@ it('a full storage keeps no outdated copy, which a later visit would believe', (
   storage.full = true
   storeKeyConfigs(1, { configs: [{ ...layer, configs: [{ type: 'forbidden', original: 4, index: 0 }] }] })
   expect(storage.texts.size).toBe(0)
+})
+
+it('what is damaged in the storage is left out, and the rest believed', () => {
+  const { texts } = stubStorage()
+  const layer = {
+    profile: 0,
+    sonProfile: 0,
+    configs: [{ type: 'combo', original: 4, index: 0, skey: 0, key: 5, key2: 0 }],
+  }
+  const mode = { original: 4, index: 0, mode: 'normal', option: 'normal', fire: false }
+  const travels = { travel: 1, liftTravel: 1, deadZoneTravel: 0.3 }
+  const 磁轴 = [
+    { profile: 0, modes: [{ ...mode, ...travels }] },
+    { profile: 1, modes: [{ ...mode, ...travels, travel: '1' }] },
+    { profile: 2, modes: [{ ...mode, ...travels, travel: null }] },
+  ]
+  const macro = { type: 'ConfigMacro', original: 4, index: 0, macro: [], macroType: 'on_off', repeatCount: 0 }
+  const configs = [layer, { ...layer, sonProfile: 1, configs: [macro] }, { ...layer, profile: 'one' }, null]
+  texts.set('keyConfig_2', JSON.stringify({ configs, 磁轴, fnConfigs: 'none' }))
+  expect(keyConfigCacheOf(2)).toEqual({ configs: [layer], 磁轴: [磁轴[0]], fnConfigs: [] })
 })

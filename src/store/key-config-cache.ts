@@ -1,9 +1,10 @@
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import type { KeyLayerEntry } from '@/device/core/key-config'
+import type { KeyConfig, KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { identifiedDevices } from '@/device/core/registry'
 import { loadStored, removeLocalStorage, saveStored } from '@/device/core/storage'
-import { isObject } from './record-checks'
+import { isKeyConfig, isMagnetismMode, isMagnetismOption } from './key-checks'
+import { isAmount, isListOf, isMissingOr, isObject, isText } from './record-checks'
 
 /**
  * What a device is known to hold: only what it answered or accepted stands here. Devices of one model share an
@@ -24,19 +25,40 @@ const inWriting = new Set<number>()
 
 const storageKey = (id: number) => `keyConfig_${id}`
 
-const isListWith = (list: unknown, name: string) =>
-  Array.isArray(list) &&
-  list.every(entry => isObject(entry) && Number.isInteger(entry.profile) && isKeyList(entry[name]))
+const isOfProfile = (entry: unknown): entry is Record<string, unknown> =>
+  isObject(entry) && Number.isInteger(entry.profile) && isMissingOr(entry.reportRate, isAmount)
 
-const isKeyList = (keys: unknown) =>
-  Array.isArray(keys) &&
-  keys.every(key => isObject(key) && Number.isInteger(key.original) && Number.isInteger(key.index))
+/** A macro that is on a device has a place there. */
+const isHeldAction = (config: unknown): config is KeyConfig =>
+  isKeyConfig(config) && (config.type !== 'ConfigMacro' || Number.isInteger(config.macroIndex))
 
-const isCache = (value: unknown): value is KeyConfigCache =>
-  isObject(value) &&
-  isListWith(value.configs, 'configs') &&
-  isListWith(value.磁轴, 'modes') &&
-  isListWith(value.fnConfigs, 'configs')
+const isHeldLayer = (entry: unknown): entry is KeyLayerEntry =>
+  isOfProfile(entry) && Number.isInteger(entry.sonProfile) && isListOf(entry.configs, isHeldAction)
+
+const isPlain = ({ option }: MagnetismMode) => option === 'normal' || option === 'snap'
+
+const isHeldMode = (mode: unknown): mode is MagnetismMode =>
+  isMagnetismMode(mode) &&
+  isMagnetismOption(mode.option) &&
+  [mode.original, mode.index].every(Number.isInteger) &&
+  isMissingOr(mode.轴体, isText) &&
+  (!isPlain(mode) || [mode.travel, mode.liftTravel, mode.deadZoneTravel].every(isAmount))
+
+const isHeldProfile = (entry: unknown): entry is KeyConfigCache['磁轴'][number] =>
+  isOfProfile(entry) && isListOf(entry.modes, isHeldMode)
+
+const soundOf = <T>(list: unknown, isSound: (entry: unknown) => entry is T) =>
+  Array.isArray(list) ? list.filter(isSound) : []
+
+/** What the storage has of a device. Whatever is damaged there is left out, and read from the device again. */
+function loadCache(id: number): KeyConfigCache {
+  const { configs, 磁轴, fnConfigs } = loadStored(storageKey(id), isObject) ?? {}
+  return {
+    configs: soundOf(configs, isHeldLayer),
+    磁轴: soundOf(磁轴, isHeldProfile),
+    fnConfigs: soundOf(fnConfigs, isHeldLayer),
+  }
+}
 
 /** The device that each entry describes, by its address. */
 const owners = new Map<number, string>()
@@ -50,7 +72,7 @@ export function claimKeyConfigs({ id, devAddr }: Pick<DeviceDescriptor, 'id' | '
 }
 
 export function keyConfigCacheOf(id: number): KeyConfigCache {
-  const cache = caches.get(id) ?? loadStored(storageKey(id), isCache) ?? { configs: [], 磁轴: [], fnConfigs: [] }
+  const cache = caches.get(id) ?? loadCache(id)
   caches.set(id, cache)
   return cache
 }

@@ -3,6 +3,8 @@
 export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null
 
+export const isText = (value: unknown): value is string => typeof value === 'string'
+
 export const isAmount = (value: unknown): value is number => Number.isFinite(value) && Number(value) >= 0
 
 export const isListOf = <T>(list: unknown, isValid: (value: unknown) => value is T): list is T[] =>

@@ -1,4 +1,5 @@
 import { configToMatrix } from '@/device/codec/key-action-codec'
+import type { FnSystem } from '@/device/core/catalog-types'
 import { deepEqual } from '@/device/core/deep-equal'
 import type { DJ } from '@/device/core/device-state-model'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
@@ -97,12 +98,8 @@ export class KeyConfigReader {
     this.dj.磁轴.mdsKeys = []
   }
 
-  async loadFnLayer(): Promise<boolean> {
-    const { 当前Fn系统 } = this.dj.KB改键设置
-    const isKnown = await this.readFnLayers()
-    const layers = this.cache.fnConfigs.filter(entry => entry.fnSys === 当前Fn系统)
-    this.dj.KB改键设置.所有Fn改键信息 = isKnown ? structuredClone(layers) : []
-    return isKnown
+  showFnLayers(system: FnSystem): void {
+    this.dj.KB改键设置.所有Fn改键信息 = structuredClone(this.cache.fnConfigs.filter(entry => entry.fnSys === system))
   }
 
   private async readLayers(profiles: number[]): Promise<boolean> {
@@ -137,7 +134,7 @@ export class KeyConfigReader {
     })
   }
 
-  private async readFnLayers(): Promise<boolean> {
+  async readFnLayers(): Promise<boolean> {
     for (const { fnSys, profile } of fnLayersOf(this.dev.deviceType)) {
       if (this.cache.fnConfigs.some(entry => entry.fnSys === fnSys && entry.profile === profile)) continue
       const configs = await this.dev.getFnKeyConfig(profile, fnSys)

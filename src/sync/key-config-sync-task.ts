@@ -1,4 +1,5 @@
 import { tellsFactoryReset } from '@/device/catalog/device-catalog'
+import type { FnSystem } from '@/device/core/catalog-types'
 import { type KeyboardProtocol, SwitchPrecision } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
@@ -12,6 +13,7 @@ import { KeyConfigReader } from './key-config-reader'
 import { KeyConfigWriter } from './key-config-writer'
 import { asEvent } from './page-job'
 import type { RereadReason, SyncTask } from './sync-task'
+import { showAroundEdits } from './unwritten-keys'
 
 const precisionTexts = {
   [SwitchPrecision.Precision001]: '0.01mm',
@@ -25,7 +27,7 @@ export class KeyConfigSyncTask implements SyncTask {
   private readonly writer: KeyConfigWriter
   private prev按键层索引 = 0
   private prevFn层索引 = 0
-  private prevFn系统 = 'win'
+  private prevFn系统: FnSystem = 'win'
   /** What the record shows was read; until then edits wait. */
   private isProfileKnown = false
   private isFnLayerKnown = false
@@ -50,9 +52,9 @@ export class KeyConfigSyncTask implements SyncTask {
     await this.takeOverFactoryReset()
     const isFromMemory = this.reader.cache.configs.length > 0
     await this.readProfile()
-    await this.readFnLayer()
-    // What an earlier visit left is shown first.
+    // Its user need not wait for the Fn layers, nor for a comparison with what an earlier visit left.
     stateChanged('at once')
+    await this.readFnLayer()
     if (isFromMemory) await this.compareWithKeyboard()
     if (this.dev.deviceType.other?.screen?.date) await this.dev.setOLEDClock()
   }
@@ -71,7 +73,7 @@ export class KeyConfigSyncTask implements SyncTask {
     if (this.dev.deviceType.connect !== 'usb' || (await this.reader.isRememberedWell(profile))) return
     removeKeyConfigCache(this.dev.deviceType.id)
     this.isProfileKnown = false
-    this.showProfile(profile, await this.isRead(profile, profile))
+    await this.showProfile(profile)
     await this.readFnLayer()
   }
 
@@ -93,12 +95,10 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   forget(reason: RereadReason): void {
-    if (reason === 'reset') rememberFactoryDefaults(this.dev, this.dj)
-    else {
-      removeKeyConfigCache(this.dev.deviceType.id)
-      if (this.dj.edits.holdsChanges) tellRefusal()
-    }
-    this.service.clear()
+    if (reason === 'reset') {
+      rememberFactoryDefaults(this.dev, this.dj)
+      this.dj.edits.acceptReset()
+    } else removeKeyConfigCache(this.dev.deviceType.id)
     this.hasMore = true
     this.isProfileKnown = false
     this.isFnLayerKnown = false
@@ -135,10 +135,15 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private async readProfile(): Promise<void> {
+    const { KB改键设置: keys, edits } = this.dj
     this.hasSwitchedItself = false
-    const profile = (await this.dev.getCurrentProfile()) ?? 0
-    this.dj.KB改键设置.当前按键层 = profile
-    this.showProfile(profile, await this.isRead(profile, profile))
+    const told = (await this.dev.getCurrentProfile()) ?? 0
+    // A choice that its user has made meanwhile is followed, or comes after the edits that wait.
+    if (keys.当前按键层 === this.prev按键层索引) keys.当前按键层 = told
+    const profile = edits.holdsChanges ? this.prev按键层索引 : keys.当前按键层
+    // What can't be read now is read on one of the next passes.
+    this.isProfileKnown = false
+    if (profile === told || (await this.use(profile))) await this.showProfile(profile, profile)
   }
 
   /** Travels are told of the profile in use only. When that changed on the way, nobody knows whose they are. */
@@ -150,15 +155,13 @@ export class KeyConfigSyncTask implements SyncTask {
     return false
   }
 
-  private showProfile(profile: number, isRead: boolean): void {
-    // They changed a record that was about to be replaced.
-    if (!this.isProfileKnown && this.dj.edits.size) {
-      if (this.dj.edits.holdsChanges) tellRefusal()
-      this.service.clear()
-      this.isFnLayerKnown = false
-    }
-    if (isRead) this.reader.showProfile(profile)
-    else this.reader.showNoProfile()
+  private async showProfile(profile: number, previous = this.prev按键层索引): Promise<void> {
+    const isRead = await this.isRead(profile, previous)
+    const isWaiting = this.dj.edits.holdsChanges
+    // Edits that wait belong to the profile that the record still shows. They come first.
+    if (isWaiting && profile !== this.prev按键层索引) return void (await this.use(this.prev按键层索引))
+    if (isRead) showAroundEdits(this.dj, () => this.reader.showProfile(profile))
+    else if (!isWaiting) this.reader.showNoProfile()
     this.isProfileKnown = isRead
     this.prev按键层索引 = profile
     // A keyboard that told nothing may use another profile.
@@ -166,10 +169,13 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private async readFnLayer(): Promise<void> {
-    const { 当前Fn按键层, 当前Fn系统 } = this.dj.KB改键设置
-    this.isFnLayerKnown = await this.reader.loadFnLayer()
+    this.isFnLayerKnown = await this.reader.readFnLayers()
+    const { 当前Fn按键层, 当前Fn系统, 显示Fn系统 } = this.dj.KB改键设置
+    const isWaiting = this.dj.edits.holdsChanges
     this.prevFn层索引 = 当前Fn按键层
-    this.prevFn系统 = 当前Fn系统
+    this.prevFn系统 = isWaiting ? 显示Fn系统 : 当前Fn系统
+    if (this.isFnLayerKnown) showAroundEdits(this.dj, () => this.reader.showFnLayers(this.prevFn系统))
+    else if (!isWaiting) this.dj.KB改键设置.所有Fn改键信息 = []
   }
 
   private async writeEdits(): Promise<void> {
@@ -206,8 +212,8 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private async showWhatIsHeld(): Promise<void> {
-    this.reader.showProfile(this.dj.KB改键设置.显示按键层)
-    await this.reader.loadFnLayer()
+    showAroundEdits(this.dj, () => this.reader.showProfile(this.dj.KB改键设置.显示按键层))
+    await this.readFnLayer()
     tellRefusal()
   }
 
@@ -216,17 +222,13 @@ export class KeyConfigSyncTask implements SyncTask {
     if (!isChosen && !this.hasSwitchedItself && this.isProfileKnown) return
     await asEvent(this.dj, '按键层切换事件', async () => {
       const profile = await this.profileFrom(isChosen)
-      if (profile === undefined) return
-      const isRead = await this.isRead(profile, this.prev按键层索引)
-      if (!this.dj.edits.size || !this.isProfileKnown) return this.showProfile(profile, isRead)
-      // Edits made meanwhile belong to the profile that the record still shows. They come first.
-      await this.use(this.prev按键层索引)
+      if (profile !== undefined) await this.showProfile(profile)
     })
   }
 
   /** The profile that the keyboard uses from now on, by its user's choice on the page or on the keyboard itself. */
   private async profileFrom(isChosen: boolean): Promise<number | undefined> {
-    const { KB改键设置: keys } = this.dj
+    const { KB改键设置: keys, edits } = this.dj
     // The next choice may come before the keyboard answers.
     const wanted = keys.当前按键层
     const isOwnSwitch = this.hasSwitchedItself && !isChosen
@@ -234,14 +236,13 @@ export class KeyConfigSyncTask implements SyncTask {
     if (isOwnSwitch) await sleep(VENDOR_DEBOUNCE)
     this.hasSwitchedItself = false
     const told = isOwnSwitch ? await this.dev.getCurrentProfile().catch(() => undefined) : undefined
-    if (told !== undefined) {
-      if (keys.当前按键层 === wanted) keys.当前按键层 = told
-      return told
-    }
+    if (told !== undefined && keys.当前按键层 === wanted) keys.当前按键层 = told
+    const next = edits.holdsChanges ? this.prev按键层索引 : (told ?? wanted)
+    if (next === told) return told
     // A lost reply must not undo what its user chose on the keyboard.
-    const isSettled = !(isOwnSwitch && this.isProfileKnown) && (await this.use(wanted))
+    const isSettled = !(isOwnSwitch && this.isProfileKnown) && (await this.use(next))
     this.hasSwitchedItself ||= !isSettled
-    return isSettled ? wanted : undefined
+    return isSettled ? next : undefined
   }
 
   /** No command selects an Fn layer: the keyboard holds them all. */

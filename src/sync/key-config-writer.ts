@@ -218,7 +218,7 @@ export class KeyConfigWriter {
       if (!wanted) return 'impossible'
       const written = await this.dev.setFnKeyConfigSimple(wanted, fnLayer, fnSystem)
       if (!written) return 'refused'
-      this.keepFnAction(entry, written)
+      this.keepFnAction(entry, written, own)
     }
     return 'done'
   }
@@ -229,10 +229,10 @@ export class KeyConfigWriter {
   private cachedFnLayer = (profile: number, fnSys: KeyLayerEntry['fnSys']) =>
     this.reader.cache.fnConfigs.find(entry => entry.profile === profile && entry.fnSys === fnSys)
 
-  /** The keyboard's answer stands in the record and in the cache; edits of other keys made meanwhile stay. */
-  private keepFnAction(entry: KeyLayerEntry, written: KeyConfig): void {
+  /** The keyboard's answer stands in the cache, and in the record unless the key was edited meanwhile. */
+  private keepFnAction(entry: KeyLayerEntry, written: KeyConfig, own: KeyConfig | undefined): void {
     const replaced = (configs: KeyConfig[]) => [...configs.filter(config => !isSameKey(config, written)), written]
-    entry.configs = replaced(entry.configs)
+    if (entry.configs.find(config => isSameKey(config, written)) === own) entry.configs = replaced(entry.configs)
     const known = this.cachedFnLayer(entry.profile, entry.fnSys)
     if (!known) return
     storeKeyConfigs(this.dev.deviceType.id, { fnConfigs: [{ ...known, configs: replaced(known.configs) }] })
@@ -265,8 +265,10 @@ export class KeyConfigWriter {
     const configs = entry && withMacroSlots(entry.configs, [...others, ...this.reader.cache.configs])
     if (!entry || !configs) return 'impossible'
     entry.configs = configs
-    const accepted = await this.dev.setFnKeyConfig(configs, fnLayer, fnSystem)
-    if (accepted) storeKeyConfigs(this.dev.deviceType.id, { fnConfigs: [entry] })
+    // Edits made meanwhile go into the record's own list.
+    const written = { ...entry, configs: [...configs] }
+    const accepted = await this.dev.setFnKeyConfig(written.configs, fnLayer, fnSystem)
+    if (accepted) storeKeyConfigs(this.dev.deviceType.id, { fnConfigs: [written] })
     return outcomeOf(accepted)
   }
 }

@@ -16,6 +16,7 @@ import {
 } from '@/device/core/subjects'
 import { sleep } from '@/device/core/waiting'
 import type { AppStore } from '@/store/app-store'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { CurrentDeviceFollower } from './current-device'
 import { FirmwareUpgradeTask } from './firmware-upgrade-task'
 import { PassTimer, REST } from './pass-timer'
@@ -262,6 +263,8 @@ export class SessionManager {
     this.store.isDeviceConnected = false
     // A device that was pulled out is no failure to explain.
     if (this.postponed.get(key)?.some(event => event.type === 'remove')) return
+    // Should something remembered be the reason, the next connection does without it.
+    removeKeyConfigCache(id)
     const advice = this.store.isUseIotSDK ? '插拔设备重试' : '插拔设备重新选择设备配对重试'
     const failure = '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后' + advice
     const message = [failure, ' (', '设备', 'ID:', `${id}`, ', ', '名称', ':', displayName, ') ']

@@ -104,6 +104,11 @@ export class KB改键设置 {
     const isThere = this.所有改键信息.some(entry => entry.profile === this.当前按键层)
     return isThere ? this.当前按键层 : (this.所有改键信息[0]?.profile ?? this.当前按键层)
   }
+
+  /** The same for the host system whose Fn layers are shown. */
+  get 显示Fn系统(): FnSystem {
+    return this.所有Fn改键信息[0]?.fnSys ?? this.当前Fn系统
+  }
 }
 
 /** One frame of a picture that the user paints on the keys, with the milliseconds that it stays. */
@@ -209,7 +214,7 @@ export class DJ {
   readonly edits = new EditList(() => ({
     profile: this.KB改键设置.显示按键层,
     fnLayer: this.KB改键设置.当前Fn按键层,
-    fnSystem: this.KB改键设置.当前Fn系统,
+    fnSystem: this.KB改键设置.显示Fn系统,
   }))
   磁轴 = new 键盘磁轴设置()
   灯效编辑 = new 灯效编辑()

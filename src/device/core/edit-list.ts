@@ -18,6 +18,7 @@ export type PendingEdit = KeyChangeAction & EditPlace
 export class EditList {
   private waiting: PendingEdit[] = []
   private inService = new Set<PendingEdit>()
+  private beforeReset = new Set<PendingEdit>()
   private scope?: { last?: KeyChangeAction }
 
   /** Told of every edit that waits; the session manager writes it soon. */
@@ -38,6 +39,10 @@ export class EditList {
     return this.waiting.some(edit => edit.type === type)
   }
 
+  get all(): readonly PendingEdit[] {
+    return this.waiting
+  }
+
   get size(): number {
     return this.waiting.length
   }
@@ -50,7 +55,16 @@ export class EditList {
   /** Asks for a write. Within `asOne` only the last of several requests counts. */
   add(action: KeyChangeAction): void {
     if (this.scope) this.scope.last = action
-    else this.append({ ...action, ...this.place() })
+    else this.resume({ ...action, ...this.place() })
+  }
+
+  /** Lets an edit wait, perhaps again. A drag repeats one many times; the task writes the record's latest values anyway. */
+  resume(edit: PendingEdit): void {
+    const last = this.waiting.at(-1)
+    const isOpen = last && !this.inService.has(last) && !this.beforeReset.has(last)
+    if (isOpen && deepEqual(last, edit)) return
+    this.waiting.push(edit)
+    this.onAdd()
   }
 
   /** Runs the steps of one user action; whatever they ask for becomes one entry. */
@@ -82,16 +96,19 @@ export class EditList {
     this.inService.delete(edit)
   }
 
+  /** A factory reset is asked for: what waits now is undone by it, unless the device refuses. */
+  expectReset(): void {
+    this.beforeReset = new Set(this.waiting)
+  }
+
+  /** The device was reset. Whatever was edited since that was asked for still waits. */
+  acceptReset(): void {
+    for (const edit of this.beforeReset) this.remove(edit)
+    this.beforeReset.clear()
+  }
+
   clear(): void {
     this.waiting = []
     this.inService.clear()
-  }
-
-  /** A drag repeats one edit many times; the task writes the record's latest values anyway. */
-  private append(edit: PendingEdit): void {
-    const last = this.waiting.at(-1)
-    if (last && !this.inService.has(last) && deepEqual(last, edit)) return
-    this.waiting.push(edit)
-    this.onAdd()
   }
 }

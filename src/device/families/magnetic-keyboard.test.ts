@@ -66,6 +66,27 @@ describe('magnetic settings', () => {
     expect(chunks.map(chunk => chunk[4])).toEqual([0, 0, 0, 0, 1])
   })
 
+  it('of all keys know of those of single ones, unless one was refused', async () => {
+    const slow = { travel: 1.2, fire: true, firePressTravel: 0.2, fireLiftTravel: 0.2 }
+    const bound = (original: number, bindKeyOriginal: number) =>
+      plain(original, { option: 'snap', bindKeyOriginal, bindKeyIndex: 0 })
+    const pair = [bound(KEY_A, 7), bound(7, KEY_A)]
+    await run(dev.setMultiMagnetismInfo([plain(KEY_W), plain(KEY_A), plain(7)]))
+    await run(dev.setMagnetismInfoSimple(plain(KEY_W, slow), plain(KEY_W, { firePressTravel: 0, fireLiftTravel: 0 })))
+    await run(dev.setSnapKeySimple(pair[0], pair[1]))
+    keyboard.log.length = 0
+    await run(dev.setMultiMagnetismInfo([plain(KEY_W, slow), ...pair]))
+    expect(keyboard.log).toEqual([])
+    await run(dev.setMultiMagnetismInfo([plain(KEY_W, { ...slow, travel: 1 }), ...pair]))
+    expect(keyboard.log).toHaveLength(5)
+    keyboard.fault = () => 'refuse'
+    await expect(run(dev.setMagnetismInfoSimple(plain(KEY_W), plain(KEY_W, slow)))).rejects.toThrow('refused')
+    keyboard.fault = () => undefined
+    keyboard.log.length = 0
+    await run(dev.setMultiMagnetismInfo([plain(KEY_W), ...pair]))
+    expect(keyboard.log.length).toBeGreaterThan(40)
+  })
+
   it('of one key cost one command for one change', async () => {
     await run(dev.setMagnetismInfoSimple(plain(KEY_W, { travel: 1.2 }), plain(KEY_W)))
     expect(keyboard.log.map(report => [...report.subarray(0, 4), ...report.subarray(8, 10)])).toEqual([

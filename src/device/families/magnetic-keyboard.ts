@@ -24,6 +24,21 @@ import { readOf, REPORT, withData } from './reports'
 /** One step of a bulk write: a table for all slots, or one slot's value where there is no such table. */
 export type MagnetismWrite = { op: MagnetismOp; bytes: number[]; slot?: number }
 
+type SlotWrite = MagnetismWrite & { slot: number }
+
+function withSlot(table: MagnetismWrite, { slot, bytes }: SlotWrite): MagnetismWrite {
+  const width = table.bytes.length / SLOTS
+  return { ...table, bytes: table.bytes.toSpliced(slot * width, width, ...bytes) }
+}
+
+/** What a keyboard holds after one more value. It stands in the table of all keys, beside it, or in both. */
+function joined(known: MagnetismWrite[], write: SlotWrite): MagnetismWrite[] {
+  if (!known.length) return known
+  const { op, slot } = write
+  const others = known.filter(other => other.op !== op || other.slot !== slot)
+  return [...others.map(other => (other.op === op && other.slot === undefined ? withSlot(other, write) : other)), write]
+}
+
 export interface KeyModeEntry extends KeyIdentity {
   pos: number
   option: MagnetismOption
@@ -51,7 +66,7 @@ const READING_PAUSE = 50
  * advanced mode and switch type; the keyboard keeps each as a table over its 128 slots.
  */
 export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implements KeyboardProtocol {
-  /** What the last complete bulk write left on the keyboard. Empty: the next one sends everything. */
+  /** What the keyboard is known to hold since the last bulk write. Empty: the next one sends everything. */
   private 上一笔的磁轴数据: MagnetismWrite[] = []
   private 上一笔的轴体: number[] = []
   private hasLeftProfile = false
@@ -167,17 +182,16 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   async setMagnetismInfoSimple(mode: MagnetismMode, previous?: MagnetismMode): Promise<boolean> {
     const slot = this.findIndexInDefaultMatrix(mode)
     if (slot === undefined || slot >= SLOTS) return false
-    this.forgetBulkWrite()
     const values = this.changedValues(mode, previous)
     const isNewMode = !previous || previous.option !== mode.option || previous.fire !== mode.fire
     if (isNewMode) values.unshift({ op: MagnetismOp.按键模式, bytes: [modeByteOf(mode)] })
-    for (const value of values) {
-      if (!(await this.sendMagnetism({ ...value, slot }, value === values.at(-1)))) return false
-    }
+    if (!(await this.sendToSlots(values.map(value => ({ ...value, slot }))))) return false
     if (values.length) await this.vendorSleep()
     if (!this.支持更换轴体 || !mode.轴体 || mode.轴体 === previous?.轴体) return true
-    const switchType = { op: MagnetismOp.轴体类型, bytes: [switchCodeOf(mode.轴体)], slot }
-    return this.withPause(this.sendMagnetism(switchType, true))
+    const switchCode = switchCodeOf(mode.轴体)
+    const isSent = await this.withPause(this.sendToSlots([{ op: MagnetismOp.轴体类型, bytes: [switchCode], slot }]))
+    if (isSent && this.上一笔的轴体.length) this.上一笔的轴体[slot] = switchCode
+    return isSent
   }
 
   /** Binds two keys to each other. */
@@ -185,16 +199,13 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     const a = this.findIndexInDefaultMatrix(mode)
     const b = this.findIndexInDefaultMatrix({ original: mode.bindKeyOriginal ?? 0, index: mode.bindKeyIndex ?? 0 })
     if (a === undefined || b === undefined) return false
-    this.forgetBulkWrite()
     const snap = (fire = false) => [modeByteOf({ option: 'snap', fire })]
-    const writes: MagnetismWrite[] = [
+    return this.sendToSlots([
       { op: MagnetismOp.按键模式, slot: a, bytes: snap(mode.fire) },
       { op: MagnetismOp.按键模式, slot: b, bytes: snap(partner?.fire) },
       { op: MagnetismOp.Snap对号, slot: a, bytes: [b] },
       { op: MagnetismOp.Snap对号, slot: b, bytes: [a] },
-    ]
-    for (const write of writes) if (!(await this.sendMagnetism(write, write === writes.at(-1)))) return false
-    return true
+    ])
   }
 
   reset(): Promise<boolean> {
@@ -252,10 +263,20 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     this.forgetBulkWrite()
   }
 
-  /** After any other write the keyboard no longer holds what the last bulk write left. */
-  protected forgetBulkWrite(): void {
+  /** After a refused or lost write nobody knows what the keyboard holds. */
+  private forgetBulkWrite(): void {
     this.上一笔的磁轴数据 = []
     this.上一笔的轴体 = []
+  }
+
+  /** Sends values of single keys, which then are among those that the keyboard is known to hold. */
+  private async sendToSlots(writes: SlotWrite[]): Promise<boolean> {
+    const { 上一笔的磁轴数据: known, 上一笔的轴体: switches } = this
+    this.forgetBulkWrite()
+    for (const write of writes) if (!(await this.sendMagnetism(write, write === writes.at(-1)))) return false
+    this.上一笔的磁轴数据 = writes.reduce(joined, known)
+    this.上一笔的轴体 = switches
+    return true
   }
 
   /** Every table that a bulk write may have to send, in the order in which the keyboard expects them. */

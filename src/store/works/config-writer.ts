@@ -10,6 +10,7 @@ import {
 import type { KeyPair, MagneticKeySetting, MagnetismMode } from '@/device/core/magnetic-types'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
+import { isMagnetismOption } from '../key-checks'
 import { codeOf, magneticSettingOf } from '../key-layers'
 import { 固件读取磁轴ListToDJ磁轴List, isAdvanced, modeOfKey } from '../magnetic-records'
 import { reportRateOptionList } from '../report-rates'
@@ -28,14 +29,12 @@ const fail = (errCode: number, errMsg: string): WriteResult => ({ errCode, errMs
 
 const unread = fail(6, 'currentLayerConfigs 不存在')
 
-const options = ['normal', 'snap', 'dks', 'mt', 'tgl_hold', 'tgl_dots']
-
 /**
  * The entries that say something of a key. Keyboards also have keys that only they know, whose travels no page sets:
  * those stay as they are.
  */
 const isTold = (mode: MagnetismMode) =>
-  Boolean(mode.original) && options.includes(mode.option) && (mode.option !== 'normal' || codeOf(mode) !== undefined)
+  Boolean(mode.original) && isMagnetismOption(mode.option) && (mode.option !== 'normal' || codeOf(mode) !== undefined)
 
 /** The keys that a setting names: its own, and the other one of a pair. */
 const keysIn = (mode: MagnetismMode): KeyIdentity[] =>

@@ -8,6 +8,7 @@ import {
   uiMacroTypeToMacroType,
 } from '../macro-events'
 import { unpackRecord } from './packing'
+import { isMacroStep } from '../key-checks'
 import { isAmount, isListOf, isObject } from '../record-checks'
 
 /** A macro as it is shared: in steps that any device can play. */
@@ -24,13 +25,6 @@ function isMacroEvent(event: unknown): event is MacroEvent {
   if (event.type === 'delay') return isAmount(event.delay)
   if (event.type === 'position') return Number.isFinite(event.x) && Number.isFinite(event.y)
   return (event.type === 'keyboard' || event.type === 'mouse') && typeof event.keyCode === 'string'
-}
-
-export function isMacroStep(step: unknown): step is MacroStep {
-  if (!isObject(step)) return false
-  if (step.type === 'delay') return isAmount(step.value)
-  if (step.type === 'mouse_move') return Number.isFinite(step.dx) && Number.isFinite(step.dy)
-  return (step.type === 'keyboard' || step.type === 'mouse_button') && Number.isInteger(step.value)
 }
 
 export const isMacroRecord = (value: unknown): value is MacroRecord =>

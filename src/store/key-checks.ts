@@ -1,0 +1,58 @@
+import { functionActionOf, gamepadActionTable } from '@/device/codec/key-action-tables'
+import type { KeyConfig } from '@/device/core/key-config'
+import type { MacroStep } from '@/device/core/macro'
+import type { MagnetismMode } from '@/device/core/magnetic-types'
+import { isAmount, isListOf, isMissingOr, isObject, isText } from './record-checks'
+
+/** Tests of what keys do, and of how they are pressed, as it comes from files, servers and the storage. */
+
+export function isMacroStep(step: unknown): step is MacroStep {
+  if (!isObject(step)) return false
+  if (step.type === 'delay') return isAmount(step.value)
+  if (step.type === 'mouse_move') return Number.isFinite(step.dx) && Number.isFinite(step.dy)
+  return (step.type === 'keyboard' || step.type === 'mouse_button') && Number.isInteger(step.value)
+}
+
+const isByte = (value: unknown): value is number => Number.isInteger(value) && Number(value) === (Number(value) & 255)
+
+const isAction = (value: unknown) => isListOf(value, isByte) && value.length === 4
+
+const hasAll = (value: Record<string, unknown>, isValid: (field: unknown) => boolean, ...fields: string[]) =>
+  fields.every(field => isValid(value[field]))
+
+/** The fields of every kind of key action besides those that name the key. */
+const actionChecks: Record<KeyConfig['type'], (config: Record<string, unknown>) => boolean> = {
+  combo: config => hasAll(config, Number.isInteger, 'skey', 'key', 'key2'),
+  forbidden: () => true,
+  ConfigMouse: ({ key }) => isMissingOr(key, Number.isInteger),
+  ConfigFunction: ({ key, value }) => isText(key) && isAction(value ?? functionActionOf(key)),
+  ConfigMacro: config => isListOf(config.macro, isMacroStep) && isAmount(config.repeatCount),
+  ConfigGamepad: ({ key }) => isText(key) && gamepadActionTable.has(key),
+  ConfigControlRecoil: config => isByte(config.gunIndex) && isListOf(config.bulletValue, isAmount),
+  ConfigSnap: config => hasAll(config, isByte, 'number', 'keyCode'),
+  ConfigMDS: config => hasAll(config, isByte, 'number', 'keyCode'),
+  ConfigMT: config => hasAll(config, isByte, 'keyCode', 'keyCode2') && isAmount(config.time),
+  ConfigUnknown: ({ value }) => isAction(value),
+}
+
+export const isKeyConfig = (value: unknown): value is KeyConfig =>
+  isObject(value) &&
+  hasAll(value, Number.isInteger, 'original', 'index') &&
+  Object.hasOwn(actionChecks, String(value.type)) &&
+  actionChecks[value.type as KeyConfig['type']](value)
+
+const options = ['normal', 'snap', 'dks', 'mt', 'tgl_hold', 'tgl_dots']
+export const isMagnetismOption = (value: unknown) => options.includes(String(value))
+
+const LONGEST_TRAVEL = 10
+const isTravel = (value: unknown) => isMissingOr(value, travel => isAmount(travel) && travel <= LONGEST_TRAVEL)
+
+const travels = ['travel', 'liftTravel', 'deadZoneTravel', 'topDeadZoneTravel', 'firePressTravel', 'fireLiftTravel']
+
+export const isMagnetismMode = (value: unknown): value is MagnetismMode =>
+  isObject(value) &&
+  isMissingOr(value.original, isAmount) &&
+  isMissingOr(value.index, isAmount) &&
+  hasAll(value, isTravel, 'dynamicTravel', ...travels) &&
+  hasAll(value, field => isMissingOr(field, isAmount), 'mt_time', 'bindKeyOriginal', 'bindKeyIndex') &&
+  isMissingOr(value.triggerModes, triggers => isListOf(triggers, isByte))

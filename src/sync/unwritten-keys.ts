@@ -1,0 +1,53 @@
+import type { DJ } from '@/device/core/device-state-model'
+import type { PendingEdit } from '@/device/core/edit-list'
+import type { KeyConfig, KeyLayerEntry } from '@/device/core/key-config'
+import type { KeyPair } from '@/device/core/magnetic-types'
+import { codeOf } from '@/store/key-layers'
+
+const keysOf = ({ KB改键设置, 磁轴 }: DJ) => ({
+  layers: KB改键设置.所有改键信息,
+  fnLayers: KB改键设置.所有Fn改键信息,
+  settings: 磁轴.所有按键,
+  pairs: 磁轴.snapKeys,
+})
+
+type Keys = ReturnType<typeof keysOf>
+type IsEdited = (code: string | undefined) => boolean
+
+/** Shows what was read from a keyboard, except where it has not taken its user's edits yet. */
+export function showAroundEdits(dj: DJ, show: () => void): void {
+  const before = keysOf(dj)
+  show()
+  for (const edit of dj.edits.all) if (edit.type !== '切换设备') keepEdit(dj, edit, before)
+}
+
+function keepEdit(dj: DJ, edit: PendingEdit, before: Keys): void {
+  const now = keysOf(dj)
+  const isWhole = edit.type === '配置修改' || edit.type === 'fn配置修改'
+  const isEdited: IsEdited = code => isWhole || edit.keys.includes(code ?? '')
+  if (edit.type === 'fn键' || edit.type === '恢复fn键' || edit.type === 'fn配置修改') {
+    const isMeant = ({ profile, fnSys }: KeyLayerEntry) => profile === edit.fnLayer && fnSys === edit.fnSystem
+    return keepActions(now.fnLayers.find(isMeant), before.fnLayers.find(isMeant), isEdited)
+  }
+  const isMeant = ({ profile }: KeyLayerEntry) => profile === edit.profile
+  if (!now.layers.some(isMeant) || !before.layers.some(isMeant)) return
+  keepActions(now.layers.find(isMeant), before.layers.find(isMeant), isEdited)
+  dj.磁轴.所有按键 = now.settings.map(
+    setting => (isEdited(setting.按键) && before.settings.find(({ 按键 }) => 按键 === setting.按键)) || setting,
+  )
+  dj.磁轴.snapKeys = pairsWith(now.pairs, before.pairs, isEdited)
+}
+
+function keepActions(now: KeyLayerEntry | undefined, before: KeyLayerEntry | undefined, isEdited: IsEdited): void {
+  if (!now || !before || now === before) return
+  const isKept = (config: KeyConfig) => isEdited(codeOf(config))
+  now.configs = [...now.configs.filter(config => !isKept(config)), ...before.configs.filter(isKept)]
+}
+
+/** A key is in one pair at most. */
+function pairsWith(now: KeyPair[], before: KeyPair[], isEdited: IsEdited): KeyPair[] {
+  const kept = before.filter(({ key1, key2 }) => isEdited(key1) || isEdited(key2))
+  const paired = kept.flatMap(({ key1, key2 }) => [key1, key2])
+  const isFree = (code: string) => !isEdited(code) && !paired.includes(code)
+  return [...now.filter(({ key1, key2 }) => isFree(key1) && isFree(key2)), ...kept]
+}
