@@ -39,10 +39,6 @@ export class EditList {
     return this.waiting.some(edit => edit.type === type)
   }
 
-  get all(): readonly PendingEdit[] {
-    return this.waiting
-  }
-
   get size(): number {
     return this.waiting.length
   }
