@@ -22,9 +22,11 @@ function ProgressMask({ progress }: { progress: number }) {
   const percent = Math.floor(progress * 100)
   return (
     <div className={styles.mask} role="status">
-      <ProgressRing progress={percent} size={100} />
-      <SvgTextLabel type="正文内容_黑底白字" text={getString('请稍候')} />
-      <SvgTextLabel type="正文内容_黑底白字" text={`${percent}%`} />
+      <div className={styles.progress}>
+        <ProgressRing progress={percent} size={100} />
+        <SvgTextLabel type="正文内容_黑底白字" text={getString('请稍候')} />
+        <SvgTextLabel type="正文内容_黑底白字" text={`${percent}%`} />
+      </div>
     </div>
   )
 }

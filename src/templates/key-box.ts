@@ -28,18 +28,21 @@ const outline = { stroke: colors.grey, 'stroke-width': 1 }
 const frameBox = { x: -0.85, y: -0.85, width: 43.7, height: 43.7, rx: 6.85 }
 const frame = { ...frameBox, fill: 'none', stroke: colors.red, 'stroke-width': 1.7 }
 
+/** White on mint is hard to read without an edge. */
+const edge = { stroke: colors.dark, 'stroke-width': 1.6, 'stroke-linejoin': 'round', 'paint-order': 'stroke' }
+
 const value = (id: string, x: number, y: number, fill: string) =>
   text({ id, 'font-size': 8, 'font-weight': weights.medium, fill }, ['2.80'], x, y)
 
 function keyBox(state: KeyStatus): string {
-  const legendColor = state === 'disabled' ? colors.dark : colors.white
+  const ink = { fill: state === 'disabled' ? colors.dark : colors.white, ...(state === 'changed' && edge) }
   return [
     tag(
       'g',
       { id: '#g_baseRect_and_keyCodeText' },
       tag('rect', { ...face, fill: faceColor(state), ...outline }),
       tag('rect', { ...face, fill: tints[state] ?? 'none', 'fill-opacity': 0.6 }),
-      text({ id: '#text_keyCode', 'font-size': 12, 'text-anchor': 'middle', fill: legendColor }, ['Esc'], 21, 25),
+      text({ id: '#text_keyCode', 'font-size': 12, 'text-anchor': 'middle', ...ink }, ['Esc'], 21, 25),
     ),
     tag('rect', {
       id: '#rect_border',

@@ -41,7 +41,7 @@ const horizontalSlider = (color: string) =>
           'g',
           { id: '#thumb' },
           disc(look, 29),
-          text({ id: '#thumb_text', 'font-size': 16, 'text-anchor': 'middle', fill: colors.grey }, [''], 0, 12),
+          text({ id: '#thumb_text', 'font-size': 16, 'text-anchor': 'middle', fill: 'currentColor' }, [''], 0, 12),
         ),
       ].join(''),
     ),
@@ -71,7 +71,7 @@ interface Upright {
   /** Left edge of the rail; labels stand on the wider side of it. */
   railX: number
   color: string
-  /** Colour of the labels where it is not the slider's. */
+  /** Colour of the pointer where it is not the slider's. */
   ink?: string
   hasButtons?: boolean
 }
@@ -97,7 +97,13 @@ function uprightSlider({ width, railX, color, ink, hasButtons }: Upright) {
   const buttons = hasButtons
     ? button('#button_decrease', 94 * side, -11, MINUS) + button('#button_increase', 94 * side, 11, PLUS)
     : ''
-  const lines = { id: '#text', 'font-size': 12, 'font-weight': weights.medium, 'text-anchor': anchor }
+  const lines = {
+    id: '#text',
+    fill: 'currentColor',
+    'font-size': 12,
+    'font-weight': weights.medium,
+    'text-anchor': anchor,
+  }
   return svgTemplate(
     width,
     182,
@@ -130,7 +136,7 @@ function uprightSlider({ width, railX, color, ink, hasButtons }: Upright) {
 
 /** Names say which way the value grows and what the slider sets. */
 export const Slider_上下 = uprightSlider({ width: 90, railX: 67, color: colors.mint })
-export const Slider_TopDeadzone = uprightSlider({ width: 90, railX: 67, color: colors.deadZone, ink: colors.white })
-export const Slider_死区 = uprightSlider({ width: 90, railX: 12, color: colors.deadZone, ink: colors.white })
+export const Slider_TopDeadzone = uprightSlider({ width: 90, railX: 67, color: colors.deadZone, ink: 'currentColor' })
+export const Slider_死区 = uprightSlider({ width: 90, railX: 12, color: colors.deadZone, ink: 'currentColor' })
 export const Slider_按下 = uprightSlider({ width: 115, railX: 97, color: colors.mint, hasButtons: true })
 export const Slider_抬起 = uprightSlider({ width: 115, railX: 6, color: colors.blue, hasButtons: true })
