@@ -24,10 +24,12 @@ test.describe('a first visit', () => {
     await page.goto('/')
     const choose = page.getByRole('button', { name: 'Choose keyboard' })
     await choose.click()
-    await expect(page.getByText('Close other programs, unplug the device')).toBeVisible()
+    const advice = page.getByText('Close other programs, unplug the device')
+    await expect(advice).toBeVisible()
     system.isHeld = false
     await choose.click()
     await expect(page.getByRole('button', { name: 'QV645' })).toBeVisible()
+    await expect(advice).toBeHidden()
   })
 })
 

@@ -71,6 +71,55 @@ test('a record that is changed in place is drawn again', async ({ page }) => {
   await expect(page.getByText('8000 Hz')).toBeVisible()
 })
 
+test('a slider follows the arrow keys', async ({ page }) => {
+  const slider = page.getByTestId('speed').getByRole('slider')
+  await slider.press('ArrowRight')
+  await slider.press('End')
+  expect(await changes(page)).toEqual([
+    [1.01, false],
+    [1.01, true],
+    [2, false],
+    [2, true],
+  ])
+})
+
+test('a typed key goes to one place', async ({ page }) => {
+  const typed = () => page.evaluate(() => window.kit.shown.typed)
+  const opener = page.getByTestId('white').getByRole('button', { name: 'Open a dialog' })
+  const dialog = page.getByRole('dialog')
+  const field = dialog.getByRole('textbox')
+  await page.keyboard.press('a')
+  await opener.click()
+  await page.keyboard.press('b')
+  await expect(field).toHaveValue('b')
+  await field.dispatchEvent('keydown', { key: 'Enter', isComposing: true })
+  await expect(dialog).toBeVisible()
+  await page.keyboard.press('Enter')
+  await expect(dialog).toBeHidden()
+  await expect(opener).toBeFocused()
+  await page.keyboard.press('Enter')
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('c')
+  await page.keyboard.press('Escape')
+  await expect(dialog).toBeHidden()
+  expect(await typed()).toBe('a')
+})
+
+test('lists and tabs are used without a mouse', async ({ page }) => {
+  const gallery = page.getByTestId('white')
+  const opener = gallery.locator('[aria-expanded]').last()
+  await opener.press('Enter')
+  await page.keyboard.press('ArrowDown')
+  await page.keyboard.press('ArrowDown')
+  await page.keyboard.press('Enter')
+  await expect(opener).toBeFocused()
+  await expect(opener).toHaveText('Two')
+  const tabs = gallery.getByRole('tablist').first().getByRole('tab')
+  await tabs.first().press('ArrowLeft')
+  await expect(tabs.last()).toBeFocused()
+  await expect(tabs.last()).toHaveAttribute('aria-selected', 'true')
+})
+
 test('a long text shrinks into its button', async ({ page }) => {
   const title = page.getByText('A text far longer')
   const [width, room] = await title.evaluate(({ scrollWidth, clientWidth }) => [scrollWidth, clientWidth])

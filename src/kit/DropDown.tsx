@@ -1,6 +1,7 @@
-import { type ReactNode, useRef } from 'react'
+import { type FocusEvent, type ReactNode, useRef } from 'react'
 import styles from './DropDown.module.css'
 import { usePressOutside } from './pointer-hooks'
+import { stepFocus } from './step-focus'
 import { useKeyListener } from './use-key-listener'
 
 interface DropDownOption {
@@ -18,17 +19,31 @@ interface DropDownProps {
   children: ReactNode
 }
 
-/** A button with a list below it. A click anywhere else, or Escape, closes the list. */
+/**
+ * A button with a list below it, in which the arrow keys move. A click anywhere else, Escape, or going on with Tab
+ * closes the list.
+ */
 export function DropDown({ isOpen, onClose, options, onSelect, children }: DropDownProps) {
   const box = useRef<HTMLDivElement>(null)
   usePressOutside(box, isOpen, onClose)
-  useKeyListener({ enabled: isOpen, preventDefault: false, onKeyDown: ({ key }) => key === 'Escape' && onClose() })
-  const select = (id: string) => {
-    onSelect(id)
+  const buttonsIn = (part: string) => Array.from(box.current!.querySelectorAll<HTMLElement>(part))
+  const close = () => {
+    buttonsIn('button')[0].focus()
     onClose()
   }
+  const onKeyDown = (event: KeyboardEvent) => {
+    if (event.key === 'Escape') close()
+    else stepFocus(event, buttonsIn('li button'))
+  }
+  useKeyListener({ enabled: isOpen, isLayer: true, preventDefault: false, onKeyDown })
+  const leave = ({ relatedTarget }: FocusEvent) =>
+    isOpen && relatedTarget && !box.current!.contains(relatedTarget as Node) && onClose()
+  const select = (id: string) => {
+    onSelect(id)
+    close()
+  }
   return (
-    <div className={styles.anchor} ref={box}>
+    <div className={styles.anchor} ref={box} onBlur={leave}>
       {children}
       {isOpen && (
         <ul className={styles.list}>

@@ -1,22 +1,63 @@
-import { type KeyboardEvent, type ReactNode, useLayoutEffect, useRef } from 'react'
+import { type CSSProperties, type ReactNode, useId, useLayoutEffect, useRef } from 'react'
 import { DialogCloseButton } from './DialogButtons'
 import css from './ModalShell.module.css'
+import { useKeyListener } from './use-key-listener'
 
 interface ModalShellProps {
+  title?: string
+  /** Stands before the title. */
+  icon?: ReactNode
+  role?: 'alertdialog'
+  style?: CSSProperties
   children: ReactNode
-  onClose: () => void
-  onConfirm: () => void
+  /** Without it the dialog stays until its owner takes it away. */
+  onClose?: () => void
+  onConfirm?: () => void
+  /** What keys do besides closing with Escape and confirming with Enter, or instead. */
+  keys?: Record<string, (() => void) | undefined>
 }
 
-/** A dark panel above the page. Escape closes it too, and Enter confirms unless it presses a button. */
-export function ModalShell({ children, onClose, onConfirm }: ModalShellProps) {
+/**
+ * The dialog: a dark panel above the page. It takes the focus, to a text field if it has one, and gives it back. Enter
+ * confirms unless it presses a button.
+ */
+export function ModalShell({ title, icon, children, onClose, onConfirm, keys, ...props }: ModalShellProps) {
   const dialog = useRef<HTMLDialogElement>(null)
-  const onKeyDown = ({ key, target }: KeyboardEvent) => key === 'Enter' && target === dialog.current && onConfirm()
-  useLayoutEffect(() => dialog.current!.showModal(), [])
+  const titleId = useId()
+  const actions: ModalShellProps['keys'] = { Escape: onClose, Enter: onConfirm, ...keys }
+  const onKeyDown = (event: KeyboardEvent) => {
+    const act = actions[event.key]
+    if (!act) return
+    // The same key would press what has the focus once the dialog is gone.
+    event.preventDefault()
+    act()
+  }
+  useKeyListener({ isLayer: true, preventDefault: false, onKeyDown })
+  useLayoutEffect(() => {
+    const { current } = dialog
+    current!.showModal()
+    const field = current!.querySelector<HTMLElement>('input:not([type=checkbox]), textarea')
+    ;(field ?? current!).focus()
+    return () => current!.close()
+  }, [])
   return (
-    <dialog ref={dialog} className={css.dialog} onClose={onClose} onKeyDown={onKeyDown}>
+    // The browser would close it at Escape without asking.
+    <dialog
+      ref={dialog}
+      className={css.dialog}
+      closedby="none"
+      tabIndex={-1}
+      aria-labelledby={title && titleId}
+      {...props}
+    >
+      {title && (
+        <h1 id={titleId}>
+          {icon}
+          {title}
+        </h1>
+      )}
       {children}
-      <DialogCloseButton onClick={onClose} />
+      {onClose && <DialogCloseButton onClick={onClose} />}
     </dialog>
   )
 }

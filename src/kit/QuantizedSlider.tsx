@@ -6,16 +6,18 @@ import { loadFigmaTemplate } from '@/templates/template-clone'
 import { colors } from '@/templates/tokens'
 import styles from './slider.module.css'
 import { fractionOf, valueAt } from './slider-value'
-import { useDrag } from './use-drag'
 import { useFigmaWidget } from './use-figma-widget'
+import { useSlider } from './use-slider'
 import { useWidthStep } from './use-width-step'
-import { aria, sliderState } from './ValueSlider'
+import { sliderState } from './ValueSlider'
 
 interface QuantizedSliderProps {
   min?: number
   max?: number
   step?: number
   value: number
+  /** What it sets, for screen readers. */
+  label?: string
   /** `final` is true once, when the drag ends. */
   onChange?: (value: number, final: boolean) => void
   disabled?: boolean
@@ -43,16 +45,16 @@ function drawTicks(group: SVGGElement, count: number): void {
 }
 
 export function QuantizedSlider({ min = 0, max = 2, step = 0.01, value, disabled, ...props }: QuantizedSliderProps) {
-  const { fillColor = colors.mint, inactiveColor = colors.track, inactiveColorAbove, inactiveSplitAt } = props
+  const fillColor = disabled ? colors.grey : (props.fillColor ?? colors.mint)
+  const { inactiveColor = colors.track, inactiveColorAbove, inactiveSplitAt } = props
   const box = useRef<HTMLDivElement>(null)
   const range = { min, max, step }
   const share = fractionOf(value, range)
   const isSplit = inactiveColorAbove !== undefined && inactiveSplitAt !== undefined
   const split = isSplit ? fractionOf(inactiveSplitAt, range) : 1
   const narrowScale = useWidthStep([[1280, 0.7]], 1)
-  const { isDragging, handlers } = useDrag(
-    ({ x }, dragStep) => props.onChange?.(valueAt(x, range), dragStep === 'release'),
-    () => !disabled,
+  const { isDragging, props: control } = useSlider({ range, value, label: props.label, disabled }, (at, dragStep) =>
+    props.onChange?.(valueAt(at, range), dragStep === 'release'),
   )
   const tickColor = (x: number) => {
     if (Math.floor(x) <= Math.ceil(RAIL * share)) return fillColor
@@ -79,7 +81,7 @@ export function QuantizedSlider({ min = 0, max = 2, step = 0.01, value, disabled
     <div className={styles.labelled}>
       {props.rangeMinLabel && <span className={styles.end}>{props.rangeMinLabel}</span>}
       <div className={styles.valued}>
-        <div ref={box} className={styles.horizontal} {...aria(range, value, disabled)} {...handlers} />
+        <div ref={box} className={styles.horizontal} {...control} />
         {props.showValue && (
           <output
             className={props.valuePosition === 'bottom' ? styles.below : styles.above}

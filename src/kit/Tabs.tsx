@@ -1,4 +1,5 @@
-import type { CSSProperties } from 'react'
+import type { CSSProperties, KeyboardEvent } from 'react'
+import { stepFocus } from './step-focus'
 import styles from './tabs.module.css'
 import { breakLines, hasLargeLetters } from './text-lines'
 
@@ -8,8 +9,21 @@ interface TabProps {
   onClick?: () => void
 }
 
+function onKeyDown(event: KeyboardEvent<HTMLElement>): void {
+  const row = event.currentTarget.closest('[role=tablist]')
+  if (row) stepFocus(event, Array.from(row.querySelectorAll<HTMLElement>('[role=tab]')))?.click()
+}
+
+/** The Tab key stops at the current tab only, from where the arrow keys lead to the others. */
 const tab = ({ isCurrent, onClick }: TabProps) =>
-  ({ type: 'button', role: 'tab', 'aria-selected': isCurrent, onClick }) as const
+  ({
+    type: 'button',
+    role: 'tab',
+    'aria-selected': isCurrent,
+    tabIndex: isCurrent ? 0 : -1,
+    onClick,
+    onKeyDown,
+  }) as const
 
 interface MainTabProps extends TabProps {
   hideShadow?: boolean

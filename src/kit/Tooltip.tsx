@@ -29,6 +29,8 @@ function TooltipBox({
 }: Omit<TooltipProps, 'visible'>) {
   const box = useRef<HTMLDivElement>(null)
   useRenderTicker()
+  // Above a dialog too.
+  useLayoutEffect(() => box.current!.showPopover(), [])
   useLayoutEffect(() => {
     const [tooltip, trigger] = [box.current!, triggerRef.current!]
     const view = { width: window.innerWidth, height: window.innerHeight }
@@ -48,6 +50,7 @@ function TooltipBox({
     <div
       ref={box}
       role="tooltip"
+      popover="manual"
       className={`${styles.tooltip} ${styles[position]}`}
       style={{ width, maxWidth: tooltipMaxWidth(maxWidth, window.innerWidth) }}
     >

@@ -4,19 +4,16 @@ import type { Slider_上下 } from '@/templates/sliders'
 import { SvgDomUtils, writeAttribute, writeStyle } from '@/templates/svg-dom'
 import { sizeSvg } from '@/templates/svg-size'
 import { loadFigmaTemplate } from '@/templates/template-clone'
-import { aria, sliderState } from './ValueSlider'
+import { sliderState } from './ValueSlider'
 import styles from './slider.module.css'
-import type { Range } from './slider-value'
-import type { useDrag } from './use-drag'
 import { useElementSize } from './use-element-size'
 import { useFigmaWidget } from './use-figma-widget'
+import type { useSlider } from './use-slider'
 import { useWidthStep } from './use-width-step'
 
 export type UprightTemplate = typeof Slider_上下
 
 interface UprightSliderProps {
-  range: Range
-  value: number
   /** Shares of the rail, measured from its top. */
   thumb: number
   fill?: [from: number, to: number]
@@ -24,7 +21,7 @@ interface UprightSliderProps {
   /** Lines beside the thumb; without them only rail and thumb show and take the pointer. */
   str: string
   disabled?: boolean
-  drag: ReturnType<typeof useDrag>
+  control: ReturnType<typeof useSlider>
 }
 
 /** The dead zone's bar lies at the lower end of the rail, whose round end it shares. */
@@ -38,7 +35,7 @@ function deadZonePath(rail: number, share: number): string {
 export function makeUprightSlider(template: UprightTemplate) {
   const factory = loadFigmaTemplate({ template }).template
   const { width } = template
-  return function UprightSlider({ range, value, thumb, str, disabled, drag, ...props }: UprightSliderProps) {
+  return function UprightSlider({ thumb, str, disabled, control, ...props }: UprightSliderProps) {
     const box = useRef<HTMLDivElement>(null)
     const scale = useWidthStep([[1280, 0.9]], 1)
     const { height } = useElementSize(box)
@@ -50,7 +47,7 @@ export function makeUprightSlider(template: UprightTemplate) {
         const [from, to] = props.fill ?? [0, 0]
         const lines = str.split('\n')
         sizeSvg(instance.root, width, rail, scale)
-        const { id } = instance.show(() => sliderState(disabled, drag.isDragging))!
+        const { id } = instance.show(() => sliderState(disabled, control.isDragging))!
         writeAttribute(id.track, 'height', rail)
         writeAttribute(id.fill, 'y', rail * from)
         writeAttribute(id.fill, 'height', rail * (to - from))
@@ -62,6 +59,6 @@ export function makeUprightSlider(template: UprightTemplate) {
       },
     })
     const className = str ? styles.vertical : `${styles.vertical} ${styles.bare}`
-    return <div ref={box} className={className} {...aria(range, value, disabled)} {...drag.handlers} />
+    return <div ref={box} className={className} {...control.props} />
   }
 }

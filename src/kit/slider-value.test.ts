@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { fractionOf, travelAt, valueAt } from './slider-value'
+import { fractionOf, keyedValue, travelAt, valueAt } from './slider-value'
 
 const travel = { min: 0.1, max: 3.3, step: 0.01 }
 
@@ -25,3 +25,13 @@ test('a travel stops at the dead zone and reaches a maximum that is no whole ste
   expect(travelAt(1, { min: 0.1, max: 3.35, step: 0.1 })).toBe(3.35)
   expect(travelAt(0, travel)).toBe(0.1)
 })
+
+test.each([
+  ['ArrowUp', 0.2, 0.3],
+  ['ArrowLeft', 0.05, 0],
+  ['PageUp', 0.2, 1.2],
+  ['End', 0.2, 2],
+  ['a', 0.2, undefined],
+])('%s moves a slider from %s to %s', (key, value, moved) =>
+  expect(keyedValue(key, value, { min: 0, max: 2, step: 0.1 })).toBe(moved),
+)

@@ -27,3 +27,18 @@ export function travelAt(fraction: number, { min, max, step }: Range, limit = ma
   if (max - travel < step / 2) return max
   return tidy(clamp(min + Math.round((travel - min) / step) * step, min, max))
 }
+
+const keySteps: Record<string, number> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  PageUp: 10,
+  PageDown: -10,
+  Home: -Infinity,
+  End: Infinity,
+}
+
+/** Where a key moves a slider; nothing for a key that does not. */
+export const keyedValue = (key: string, value: number, { min, max, step }: Range): number | undefined =>
+  key in keySteps ? tidy(clamp(value + keySteps[key] * step, min, max)) : undefined

@@ -12,7 +12,7 @@ import {
 } from '@/templates/sliders'
 import { makeValueSlider, TickSlider } from './ValueSlider'
 import { fractionOf, travelAt, valueAt } from './slider-value'
-import { useDrag } from './use-drag'
+import { useSlider } from './use-slider'
 import { makeUprightSlider, type UprightTemplate } from './UprightSlider'
 
 interface DeadZoneSliderProps {
@@ -21,6 +21,8 @@ interface DeadZoneSliderProps {
   step?: number
   value: number
   str: string
+  /** What it sets, for screen readers. */
+  label?: string
   onChange: (value: number) => void
   onMouseUp?: () => void
 }
@@ -31,18 +33,19 @@ function makeDeadZoneSlider(template: UprightTemplate, growsDown: boolean) {
   return function DeadZoneSlider({ min = 0, max = 1, step = 0.01, value, str, ...props }: DeadZoneSliderProps) {
     const range = { min, max, step }
     const [dragged, setDragged] = useState(value)
-    const drag = useDrag(({ y }, dragStep) => {
+    const grows = growsDown ? 'down' : 'up'
+    const control = useSlider({ range, value, label: props.label, grows }, (share, dragStep) => {
       if (dragStep === 'release') return props.onMouseUp?.()
-      const changed = valueAt(growsDown ? y : 1 - y, range)
+      const changed = valueAt(share, range)
       setDragged(changed)
       props.onChange(changed)
     })
-    const shown = drag.isDragging ? dragged : value
+    const shown = control.isDragging ? dragged : value
     const share = fractionOf(shown, range)
     const look = growsDown
       ? { thumb: share, fill: [0, share] as [number, number] }
       : { thumb: 1 - share, deadZone: share }
-    return <Slider range={range} value={shown} str={str} drag={drag} {...look} />
+    return <Slider str={str} control={control} {...look} />
   }
 }
 
@@ -62,17 +65,14 @@ export function SvgVerticalTravelSlider(props: VerticalTravelSliderProps) {
   useEffect(() => {
     if (value > limit) onChange(limit)
   }, [死区Value])
-  const drag = useDrag(
-    ({ y }, dragStep) => {
-      if (dragStep === 'release') props.onMouseUp?.()
-      else onChange(Math.min(valueAt(y, range), limit))
-    },
-    () => !disabled,
-  )
+  const control = useSlider({ range, value, label: props.label, disabled, grows: 'down' }, (at, dragStep) => {
+    if (dragStep === 'release') props.onMouseUp?.()
+    else onChange(Math.min(valueAt(at, range), limit))
+  })
   const share = fractionOf(value, range)
   const deadZone = props.隐藏死区 ? 0 : fractionOf(死区Value, range)
   const look = { thumb: share, fill: [0, share] as [number, number], deadZone, disabled }
-  return <DownwardSlider range={range} value={value} str={props.str} drag={drag} {...look} />
+  return <DownwardSlider str={props.str} control={control} {...look} />
 }
 
 interface TravelSliderProps {
@@ -84,6 +84,7 @@ interface TravelSliderProps {
   topDeadzone?: number
   隐藏死区?: boolean
   str?: string
+  label?: string
   disabled?: boolean
   /** `final` is true once, when the drag ends. */
   onChange: (value: number, final: boolean) => void
@@ -121,16 +122,17 @@ function makeTravelSlider(template: UprightTemplate, fillsBelow: boolean) {
       else if (button === '#button_decrease') props.onDecreaseButtonClick?.()
       return !disabled && !button
     }
-    const drag = useDrag(({ y }, dragStep) => {
+    const slider = { range, value: travelDistance, label: props.label, disabled, accepts, grows: 'down' as const }
+    const control = useSlider(slider, (at, dragStep) => {
       appStore.state_行程设置.is滚动行程滚轮 = dragStep === 'move'
-      onChange(travelAt(y, range, dragStep === 'move' ? max : limit), dragStep === 'release')
-    }, accepts)
+      onChange(travelAt(at, range, dragStep === 'move' ? max : limit), dragStep === 'release')
+    })
     // A thumb at the very top would stand above the first mark of the scale.
     const share = Math.max(fractionOf(clamp(travelDistance, min, max), range), 0.1 / max)
     const fill: [number, number] = fillsBelow ? [share, 1] : [0, share]
     const deadZone = props.隐藏死区 ? 0 : fractionOf(deadzone, range)
     const look = { thumb: share, fill, deadZone, disabled, str }
-    return <Slider range={range} value={travelDistance} drag={drag} {...look} />
+    return <Slider control={control} {...look} />
   }
 }
 

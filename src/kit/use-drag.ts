@@ -1,7 +1,7 @@
 import { useState, type PointerEvent } from 'react'
 import { requestRedraw } from './render-hooks'
 
-type DragStep = 'press' | 'move' | 'release'
+export type DragStep = 'press' | 'move' | 'release'
 
 /** Where the pointer stands on the drawing inside the pressed element, from 0 to 1 each way. */
 function positionOf(event: PointerEvent<HTMLElement>) {

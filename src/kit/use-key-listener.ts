@@ -1,35 +1,33 @@
-import { useEffect, type DependencyList } from 'react'
+import { type DependencyList, useEffect, useEffectEvent } from 'react'
+import { hearKeys } from './typed-keys'
 
 interface KeyListener {
   enabled?: boolean
   /** Keeps the page from reacting to the keys itself. */
   preventDefault?: boolean
+  /** For dialogs and lists, which hear keys alone while they are open. */
+  isLayer?: boolean
   onKeyDown?: (event: KeyboardEvent) => void
   onKeyUp?: (event: KeyboardEvent) => void
   additionalCleanup?: () => void
-  /** What the handlers read; a change replaces them. */
+  /** A change begins anew, after the cleanup. */
   deps?: DependencyList
 }
 
-/** Hears every key that is pressed while the window is in front. */
-export function useKeyListener({ enabled = true, preventDefault = true, deps = [], ...handlers }: KeyListener): void {
+/** Hears the keys that nothing nearer to the user takes, such as a text field or a dialog. */
+export function useKeyListener({ enabled = true, isLayer = false, deps = [], ...listener }: KeyListener): void {
+  const hear = useEffectEvent((event: KeyboardEvent) => {
+    if (listener.preventDefault ?? true) event.preventDefault()
+    if (event.type === 'keydown') listener.onKeyDown?.(event)
+    else listener.onKeyUp?.(event)
+  })
+  const cleanUp = useEffectEvent(() => listener.additionalCleanup?.())
   useEffect(() => {
     if (!enabled) return
-    const listening = new AbortController()
-    const hear = (type: 'keydown' | 'keyup', handler?: (event: KeyboardEvent) => void) =>
-      window.addEventListener(
-        type,
-        event => {
-          if (preventDefault) event.preventDefault()
-          handler?.(event)
-        },
-        { signal: listening.signal },
-      )
-    hear('keydown', handlers.onKeyDown)
-    hear('keyup', handlers.onKeyUp)
+    const stop = hearKeys({ isLayer, hear })
     return () => {
-      listening.abort()
-      handlers.additionalCleanup?.()
+      stop()
+      cleanUp()
     }
-  }, [enabled, ...deps])
+  }, [enabled, isLayer, ...deps])
 }

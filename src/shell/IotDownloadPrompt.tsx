@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { platformInfo } from '@/device/core/platform-info'
 import { messageSubject } from '@/device/core/subjects'
-import { DialogCloseButton, DialogConfirmButton } from '@/kit/DialogButtons'
-import { useKeyListener } from '@/kit/use-key-listener'
+import { DialogConfirmButton } from '@/kit/DialogButtons'
+import { ModalShell } from '@/kit/ModalShell'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { snoozeIotPrompt } from '@/store/iot-prompt'
@@ -32,7 +32,6 @@ function DownloadRow({ text, address, isEnabled }: { text: string; address: stri
 /** Asks for the local services when they are missing or too old. */
 export default function IotDownloadPrompt() {
   const [isSnoozed, setSnoozed] = useState(false)
-  useKeyListener({ preventDefault: false, onKeyDown: ({ key }) => key === 'Escape' && close() })
   const isOld = appStore.iotPromptType === '版本低'
   const address = appStore.companyConfig.iotDownloadUrl
   const snooze = (snoozed: boolean) => {
@@ -40,22 +39,18 @@ export default function IotDownloadPrompt() {
     setSnoozed(snoozed)
   }
   return (
-    <div className={styles.backdrop}>
-      <section className={styles.box} role="dialog" aria-labelledby="iot-prompt-title">
-        <h1 id="iot-prompt-title">{getString(isOld ? '驱动支持更新' : '下载驱动支持')}</h1>
-        <DialogCloseButton onClick={close} />
-        <p>{getString(isOld ? '当前IOT版本过低' : '下载驱动支持_提示文本')}</p>
-        {address && (
-          <>
-            <DownloadRow text="IOTPrompt_Windows" address={address} isEnabled={platformInfo.isWindows} />
-            <DownloadRow text="IOTPrompt_Mac" address={address} isEnabled={platformInfo.platform === 'mac'} />
-          </>
-        )}
-        <label className={styles.snooze}>
-          <input type="checkbox" checked={isSnoozed} onChange={event => snooze(event.target.checked)} />
-          {getString('_30天内不再提示')}
-        </label>
-      </section>
-    </div>
+    <ModalShell title={getString(isOld ? '驱动支持更新' : '下载驱动支持')} onClose={close}>
+      <p>{getString(isOld ? '当前IOT版本过低' : '下载驱动支持_提示文本')}</p>
+      {address && (
+        <>
+          <DownloadRow text="IOTPrompt_Windows" address={address} isEnabled={platformInfo.isWindows} />
+          <DownloadRow text="IOTPrompt_Mac" address={address} isEnabled={platformInfo.platform === 'mac'} />
+        </>
+      )}
+      <label className={styles.snooze}>
+        <input type="checkbox" checked={isSnoozed} onChange={event => snooze(event.target.checked)} />
+        {getString('_30天内不再提示')}
+      </label>
+    </ModalShell>
   )
 }

@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react'
-import { DialogCancelButton, DialogCloseButton, DialogConfirmButton } from '@/kit/DialogButtons'
-import { useKeyListener } from '@/kit/use-key-listener'
+import { useState } from 'react'
+import { DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
+import { ModalShell } from '@/kit/ModalShell'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import styles from './dialogs.module.css'
@@ -27,45 +27,27 @@ function startInstallation(): void {
 
 /** Walks the user through installing the local services. */
 export default function IotInstallGuide() {
-  const box = useRef<HTMLElement>(null)
   const [step, setStep] = useState(0)
   const isLast = step === instructions.length - 1
   const goOn = () => (isLast ? startInstallation() : setStep(step + 1))
   const goBack = () => setStep(Math.max(step - 1, 0))
-  const actions: Record<string, () => void> = {
-    Escape: close,
-    ArrowLeft: goBack,
-    ArrowRight: () => isLast || goOn(),
-    Enter: goOn,
-  }
-  const onKeyDown = (event: KeyboardEvent) => {
-    // Enter on one of its buttons presses that button.
-    const isPress = event.key === 'Enter' && box.current!.contains(event.target as Node)
-    if (isPress || !(event.key in actions)) return
-    event.preventDefault()
-    actions[event.key]()
-  }
-  useKeyListener({ preventDefault: false, onKeyDown, deps: [step] })
+  const keys = { ArrowLeft: goBack, ArrowRight: isLast ? undefined : goOn }
   return (
-    <div className={styles.backdrop} onClick={event => event.target === event.currentTarget && close()}>
-      <section ref={box} className={styles.box} role="dialog" aria-labelledby="iot-guide-title">
-        <h1 id="iot-guide-title">{getString('未检测到IOT_欢迎页')}</h1>
-        <DialogCloseButton onClick={close} />
-        <p>{getString('IOT安装说明')}</p>
-        <div className={styles.step}>
-          <strong>
-            {getString('步骤')} {step + 1}
-          </strong>
-          {getString(instructions[step])}
-        </div>
-        <footer className={styles.footer}>
-          <span className={styles.position}>
-            {step + 1}/{instructions.length}
-          </span>
-          {step > 0 && <DialogCancelButton onClick={goBack}>{getString('上一页')}</DialogCancelButton>}
-          <DialogConfirmButton onClick={goOn}>{getString(isLast ? '开始安装IOT' : '下一页')}</DialogConfirmButton>
-        </footer>
-      </section>
-    </div>
+    <ModalShell title={getString('未检测到IOT_欢迎页')} onClose={close} onConfirm={goOn} keys={keys}>
+      <p>{getString('IOT安装说明')}</p>
+      <div className={styles.step}>
+        <strong>
+          {getString('步骤')} {step + 1}
+        </strong>
+        {getString(instructions[step])}
+      </div>
+      <footer className={styles.footer}>
+        <span className={styles.position}>
+          {step + 1}/{instructions.length}
+        </span>
+        {step > 0 && <DialogCancelButton onClick={goBack}>{getString('上一页')}</DialogCancelButton>}
+        <DialogConfirmButton onClick={goOn}>{getString(isLast ? '开始安装IOT' : '下一页')}</DialogConfirmButton>
+      </footer>
+    </ModalShell>
   )
 }

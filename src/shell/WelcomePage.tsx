@@ -46,7 +46,7 @@ const waitForServices: Invitation = {
 async function chooseDevice(): Promise<void> {
   if (await HidDeviceManager.getInstance().requireDevices()) return
   const message = '浏览器无法打开设备，可能正被其他软件占用或系统不允许访问。请关闭其他软件，重新插拔设备后再次选择'
-  messageSubject.next({ type: 'error', message, options: { autoClose: 10_000 } })
+  messageSubject.next({ type: 'error', message, options: { autoClose: 10_000, untilDevice: true } })
 }
 
 async function checkServices(): Promise<void> {

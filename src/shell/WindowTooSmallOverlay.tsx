@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import IconAlert from '~icons/mingcute/alert-fill'
-import { DialogConfirmButton } from '@/kit/DialogButtons'
+import { DialogButtonRow, DialogConfirmButton } from '@/kit/DialogButtons'
+import { ModalShell } from '@/kit/ModalShell'
 import { useViewportScale } from '@/kit/use-viewport-scale'
 import { getString } from '@/languages/strings'
 import { acceptWindowSize, checkWindowSize, startState } from './window-size'
@@ -35,26 +36,30 @@ export function WindowTooSmallOverlay() {
   if (warning === 'none') return null
   const { width, height } = currentSize()
   return (
-    <div className={styles.backdrop}>
-      <section className={styles.box} style={{ zoom }} role="alertdialog" aria-labelledby="small-window-title">
-        <IconAlert className={styles.alert} />
-        <h1 id="small-window-title">{getString('窗口尺寸过小')}</h1>
-        <p>{getString(warning === 'first' ? '当前窗口尺寸过小提示' : '窗口尺寸继续缩小提示')}</p>
-        <ul className={styles.hints}>
-          <li>{getString('使用快捷键缩放提示')}</li>
-          <li>{getString('切换到更大屏幕提示')}</li>
-        </ul>
-        <p className={styles.size}>
-          {getString('当前尺寸')}
-          {getString('：')}
-          {width} × {height} px
-        </p>
-        {warning === 'first' ? (
+    <ModalShell
+      role="alertdialog"
+      title={getString('窗口尺寸过小')}
+      icon={<IconAlert />}
+      style={{ zoom }}
+      onConfirm={warning === 'first' ? accept : undefined}
+    >
+      <p>{getString(warning === 'first' ? '当前窗口尺寸过小提示' : '窗口尺寸继续缩小提示')}</p>
+      <ul className={styles.hints}>
+        <li>{getString('使用快捷键缩放提示')}</li>
+        <li>{getString('切换到更大屏幕提示')}</li>
+      </ul>
+      <p>
+        {getString('当前尺寸')}
+        {getString('：')}
+        {width} × {height} px
+      </p>
+      {warning === 'first' ? (
+        <DialogButtonRow>
           <DialogConfirmButton onClick={accept}>{getString('仍然继续')}</DialogConfirmButton>
-        ) : (
-          <p>{getString('窗口过小警告')}</p>
-        )}
-      </section>
-    </div>
+        </DialogButtonRow>
+      ) : (
+        <p>{getString('窗口过小警告')}</p>
+      )}
+    </ModalShell>
   )
 }

@@ -1,7 +1,7 @@
 import { flushSync } from 'react-dom'
 import { createRoot } from 'react-dom/client'
 import { toast, Toaster } from 'sonner'
-import type { UserMessage } from '@/device/core/subjects'
+import { deviceChangeSubject, type UserMessage } from '@/device/core/subjects'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import './toasts.css'
@@ -17,6 +17,26 @@ const look = {
 }
 
 const host = document.body.appendChild(document.createElement('div'))
+host.className = 'toasts'
+host.popover = 'manual'
+
+/** Dialogs lie above everything else on the page but what is shown after them. */
+function raise(): void {
+  host.hidePopover()
+  host.showPopover()
+}
+
+const isOpenDialog = (target: EventTarget | null) => target instanceof HTMLDialogElement && target.open
+document.addEventListener('toggle', ({ target }) => isOpenDialog(target) && raise(), { capture: true })
+
+/** Toasts that a device which can be used refutes. */
+const untilDevice = new Set<string>()
+deviceChangeSubject.subscribe(({ type }) => {
+  if (type !== 'add') return
+  for (const id of untilDevice) toast.dismiss(id)
+  untilDevice.clear()
+})
+
 // The middle of the top bar is free: messages there cover nothing.
 const toaster = (
   <Toaster theme="dark" position="top-center" offset={5} style={{ font: 'inherit' }} toastOptions={{ style: look }} />
@@ -29,5 +49,7 @@ export function showToast({ type, message, options }: UserMessage): void {
     .flat()
     .map(part => getString(part))
     .join('')
+  if (options?.untilDevice) untilDevice.add(text)
+  raise()
   toast[type](text, { id: text, duration: options?.autoClose ?? appStore.toastOptions.duration })
 }

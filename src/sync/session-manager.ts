@@ -268,7 +268,7 @@ export class SessionManager {
     const advice = this.store.isUseIotSDK ? '插拔设备重试' : '插拔设备重新选择设备配对重试'
     const failure = '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后' + advice
     const message = [failure, ' (', '设备', 'ID:', `${id}`, ', ', '名称', ':', displayName, ') ']
-    messageSubject.next({ type: 'error', message, options: { autoClose: 5000 } })
+    messageSubject.next({ type: 'error', message, options: { autoClose: 5000, untilDevice: true } })
   }
 
   /** The device is gone; its record stays, offline. */

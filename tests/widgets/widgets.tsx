@@ -9,15 +9,17 @@ import { frameLoop, requestRedraw, useRenderTicker, useStoreValue } from '@/kit/
 import { SvgStateButton } from '@/kit/StateButton'
 import { SvgSlider, travelSliderSet } from '@/kit/travel-slider-set'
 import { calibratedKeys, paintedLights } from '@/keyboards/keyboard-uses'
+import { useKeyListener } from '@/kit/use-key-listener'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { appStore } from '@/store/app-store'
 import { storeWithKeyboard } from '@/store/test-store'
 import { quantized_slider, slider } from '@/templates/sliders'
 import { SvgDomUtils } from '@/templates/svg-dom'
 import { loadFigmaTemplate } from '@/templates/template-clone'
+import { Gallery } from './gallery'
 
 /** A page with single widgets, which the tests use and look into. */
-const shown = { speed: 1, travel: 1, changes: [] as unknown[][] }
+const shown = { speed: 1, travel: 1, changes: [] as unknown[][], typed: '' }
 
 const { Press } = travelSliderSet.TravelDistanceSettings
 
@@ -29,6 +31,7 @@ const ReportRate = memo(() => {
 
 function Widgets() {
   useRenderTicker()
+  useKeyListener({ onKeyDown: ({ key }) => void (shown.typed += key) })
   const report = (name: 'speed' | 'travel') => (value: number, final: boolean) => {
     shown[name] = value
     shown.changes.push([value, final])
@@ -77,4 +80,10 @@ declare global {
 
 window.kit = kit
 connectFrameLoop(frameLoop, window)
-createRoot(document.getElementById('root')!).render(<Widgets />)
+createRoot(document.getElementById('root')!).render(
+  <>
+    <Widgets />
+    <Gallery ground="white" />
+    <Gallery ground="dark" />
+  </>,
+)

@@ -51,7 +51,11 @@ export interface UserMessage {
   type: 'error' | 'info' | 'success' | 'warning'
   /** A text, or parts that the toast host translates one by one and joins. */
   message: string | string[]
-  options?: { autoClose?: number }
+  options?: {
+    autoClose?: number
+    /** It says why a device cannot be used, and goes as soon as one can. */
+    untilDevice?: boolean
+  }
 }
 
 export enum DeviceErrorCode {

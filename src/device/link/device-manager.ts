@@ -29,6 +29,8 @@ const IOT_SWITCH = 'IOTSwitch'
 const FIRST_TRIES = 5
 const ARRIVAL_TIME = 1000
 
+const tellAbsence = (message: string) => messageSubject.next({ type: 'error', message, options: { untilDevice: true } })
+
 export const vendorListeners = new Map<string, VendorReportListener>()
 
 /** Finds the HID interfaces of supported devices and makes of each what it is: a device, a receiver, a listener. */
@@ -211,7 +213,7 @@ export class HidDeviceManager {
       const status = await link.instantlyCheckStatus().catch(() => undefined)
       const message = '当前选择的接收器未检测到已配对的设备请查看设备是否离线或未连接'
       const isAnyOnline = status?.keyboard.isOnline || status?.mouse.isOnline
-      if (!isAnyOnline && !this.iotSwitch) messageSubject.next({ type: 'error', message })
+      if (!isAnyOnline && !this.iotSwitch) tellAbsence(message)
     }
     await link.dongleWhoAmI()
   }
@@ -224,7 +226,7 @@ export class HidDeviceManager {
     try {
       const isOnline = await this.answers(probe)
       const message = '当前选择的蓝牙设备未检测到已配对的设备请查看设备是否离线或未连接'
-      if (!isOnline && !this.iotSwitch) messageSubject.next({ type: 'error', message })
+      if (!isOnline && !this.iotSwitch) tellAbsence(message)
       probe.forceStartLoopCheckStatus()
       await probe.whoAmI()
     } finally {

@@ -2,11 +2,10 @@ import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/
 import { getString } from '@/languages/strings'
 import { ModalShell } from '@/kit/ModalShell'
 import { switchToLocalServices } from '@/store/connection'
-import css from './MorePage.module.css'
 
 export const SwitchToIotPrompt = ({ onClose }: { onClose: () => void }) => (
   <ModalShell onClose={onClose} onConfirm={switchToLocalServices}>
-    <p className={css.question}>{getString('固件升级功能需要切换到IOT模式是否切换')}</p>
+    <p>{getString('固件升级功能需要切换到IOT模式是否切换')}</p>
     <DialogButtonRow>
       <DialogCancelButton onClick={onClose}>{getString('取消')}</DialogCancelButton>
       <DialogConfirmButton onClick={switchToLocalServices}>{getString('切换至IOT驱动')}</DialogConfirmButton>

@@ -1,0 +1,71 @@
+export interface KeyHearer {
+  /** An open dialog or list: while it is there, nothing below it hears a key. */
+  isLayer: boolean
+  hear: (event: KeyboardEvent) => void
+}
+
+const textFields = 'input:not([type=checkbox], [type=radio], [type=range]), textarea, [contenteditable]'
+const takesEnter = 'button, a, textarea'
+
+/** The latest last. */
+const hearers: KeyHearer[] = []
+/** Who heard a key go down hears it go up, whatever has opened meanwhile. */
+const heldKeys = new Map<string, KeyHearer[]>()
+/** A control that was reached with the keyboard. Once a key is pressed, `:focus-visible` holds for the others too. */
+let focused: EventTarget | null = null
+let watching: AbortController | undefined
+
+/** Of what is typed into its fields, a dialog hears the two keys that end it. */
+function concernsLayer({ key }: KeyboardEvent, target: Element): boolean {
+  if (key === 'Enter') return !target.matches(takesEnter)
+  return key === 'Escape' || !target.matches(textFields)
+}
+
+/**
+ * A typed key goes to one place: a text field, else the open dialog or list, else a control that was reached with the
+ * keyboard, else the pages that take typed keys. A control tells that it has used a key by preventing its default.
+ */
+function hearersOf(event: KeyboardEvent): KeyHearer[] {
+  if (event.isComposing || event.defaultPrevented) return []
+  const target = event.target as Element
+  const layer = hearers.findLast(({ isLayer }) => isLayer)
+  if (layer) return concernsLayer(event, target) ? [layer] : []
+  return target === focused || target.matches(textFields) ? [] : [...hearers]
+}
+
+function onKeyDown(event: KeyboardEvent): void {
+  heldKeys.set(event.code, hearersOf(event))
+  for (const { hear } of heldKeys.get(event.code)!) hear(event)
+}
+
+function onKeyUp(event: KeyboardEvent): void {
+  const heardBy = heldKeys.get(event.code) ?? hearersOf(event)
+  heldKeys.delete(event.code)
+  for (const hearer of heardBy) if (hearers.includes(hearer)) hearer.hear(event)
+}
+
+function noteFocus(target: EventTarget | null): void {
+  focused = target instanceof Element && target.matches(':focus-visible') ? target : null
+}
+
+function watchKeys(): AbortController {
+  const watching = new AbortController()
+  const { signal } = watching
+  noteFocus(document.activeElement)
+  window.addEventListener('focusin', ({ target }) => noteFocus(target), { signal })
+  window.addEventListener('keydown', onKeyDown, { signal })
+  window.addEventListener('keyup', onKeyUp, { signal })
+  return watching
+}
+
+/** Answers the operation that ends it. */
+export function hearKeys(hearer: KeyHearer): () => void {
+  hearers.push(hearer)
+  watching ??= watchKeys()
+  return () => {
+    hearers.splice(hearers.indexOf(hearer), 1)
+    if (hearers.length) return
+    watching?.abort()
+    watching = undefined
+  }
+}

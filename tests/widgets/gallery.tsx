@@ -1,0 +1,243 @@
+import { type ReactNode, useRef, useState } from 'react'
+import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
+import { DropDown } from '@/kit/DropDown'
+import { LanguageDropDownButton, LayerDropDownButton } from '@/kit/DropDownButtons'
+import { IconGridView, KeyGridView } from '@/kit/Grids'
+import { ModalShell } from '@/kit/ModalShell'
+import { NumberStepperInput } from '@/kit/NumberStepperInput'
+import { PageLayout } from '@/kit/PageLayout'
+import { ProgressRing } from '@/kit/ProgressRing'
+import { QuantizedSlider } from '@/kit/QuantizedSlider'
+import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
+import { SettingsCard } from '@/kit/SettingsCard'
+import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
+import { SkeletonPlaceholder } from '@/kit/SkeletonPlaceholder'
+import { StandardButton, SvgStateButton } from '@/kit/StateButton'
+import { MainTab, SecondaryTab, UnderlineTab } from '@/kit/Tabs'
+import { SectionTitle, SvgTextLabel, TextLabel } from '@/kit/Texts'
+import { ToggleSwitch } from '@/kit/ToggleSwitch'
+import { Tooltip } from '@/kit/Tooltip'
+import { SvgVerticalTravelSlider, travelSliderSet } from '@/kit/travel-slider-set'
+
+const Row = ({ name, children }: { name: string; children: ReactNode }) => (
+  <section style={{ margin: '0 0 24px' }}>
+    <small>{name}</small>
+    <div style={{ display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 24, marginTop: 8 }}>{children}</div>
+  </section>
+)
+
+const textKinds = ['小标题', '正文内容', '正文内容_黑底白字', '提示文本', '辅助内容', '一级标题栏_高亮'] as const
+const languages = ['One', 'Two', 'A long name']
+
+function Texts() {
+  return (
+    <>
+      <Row name="Texts">
+        {textKinds.map(type => (
+          <SvgTextLabel key={type} type={type} text={`Words 文字 ${type}`} />
+        ))}
+        <TextLabel text="A label" />
+        <SectionTitle text="A section" />
+      </Row>
+      <Row name="Placeholders and progress">
+        <SkeletonPlaceholder width={120} height={40} />
+        <SkeletonPlaceholder variant="circular" width="own" height="own" animation="wave" />
+        <SkeletonPlaceholder variant="text" width="own" height="own" lines={3} />
+        {[0, 40, 100].map(progress => (
+          <ProgressRing key={progress} progress={progress} />
+        ))}
+      </Row>
+    </>
+  )
+}
+
+function TooltipSample() {
+  const trigger = useRef<HTMLSpanElement>(null)
+  const [isShown, setShown] = useState(false)
+  return (
+    <span ref={trigger}>
+      <StandardButton text="Tooltip" onClick={() => setShown(!isShown)} />
+      <Tooltip text={['What this is for', 'and what to mind']} visible={isShown} triggerRef={trigger} />
+    </span>
+  )
+}
+
+function Buttons() {
+  const [isOpen, setOpen] = useState(false)
+  const [chosen, choose] = useState('A long name')
+  const options = languages.map(label => ({ id: label, label, isCurrent: label === chosen }))
+  return (
+    <>
+      <Row name="Buttons">
+        <StandardButton text="Action" />
+        <StandardButton text="Disabled" disabled />
+        <SvgStateButton type="选项" text="Option" />
+        <SvgStateButton type="选项" text="Chosen" isCurrent />
+        <SvgStateButton type="选项" text="Disabled" disabled />
+        <TooltipSample />
+      </Row>
+      <Row name="Drop-down lists">
+        <LayerDropDownButton text="1" />
+        <LayerDropDownButton text="2" disabled />
+        <LanguageDropDownButton text="Deutsch" isCurrent={false} />
+        <DropDown isOpen={isOpen} onClose={() => setOpen(false)} options={options} onSelect={choose}>
+          <LanguageDropDownButton text={chosen} isCurrent={isOpen} onClick={() => setOpen(!isOpen)} />
+        </DropDown>
+      </Row>
+    </>
+  )
+}
+
+function Choices() {
+  const [isOn, setOn] = useState(true)
+  const [number, setNumber] = useState(5)
+  return (
+    <Row name="Choices">
+      {[true, false].map(disabled => [
+        <RadioButtonWithLabel
+          key={`one ${disabled}`}
+          text="One"
+          isSelected={isOn}
+          disabled={disabled}
+          onClick={() => setOn(true)}
+        />,
+        <RadioButtonWithLabel
+          key={`other ${disabled}`}
+          text="Other"
+          isSelected={!isOn}
+          disabled={disabled}
+          onClick={() => setOn(false)}
+        />,
+        <ToggleSwitch key={`switch ${disabled}`} value={isOn} disabled={disabled} onChange={setOn} />,
+        <NumberStepperInput
+          key={`number ${disabled}`}
+          value={number}
+          range={{ min: 1, max: 10 }}
+          disabled={disabled}
+          onChange={setNumber}
+        />,
+      ])}
+    </Row>
+  )
+}
+
+const { RT_Press, RT_Release, RT_Stab, DeadZone, TopDeadZone, TravelDistanceSettings } = travelSliderSet
+const { Press, Release } = TravelDistanceSettings
+
+function Sliders() {
+  const [value, setValue] = useState(0.5)
+  const slider = { value, onChange: setValue, max: 1, str: `${value}mm` }
+  const travel = { ...slider, travelDistance: value }
+  return (
+    <>
+      <Row name="Sliders">
+        <RT_Press {...slider} showTextAlways />
+        <RT_Release {...slider} />
+        <RT_Press {...slider} disabled />
+        <QuantizedSlider {...slider} step={0.25} showValue rangeMinLabel="slow" rangeMaxLabel="fast" />
+        <QuantizedSlider {...slider} step={0.25} inactiveSplitAt={0.75} inactiveColorAbove="#ff5555" />
+        <QuantizedSlider {...slider} step={0.25} disabled />
+        <div style={{ width: 400, paddingBottom: 20 }}>
+          <RT_Stab value={value * 100} max={100} step={25} onChange={value => setValue(value / 100)} />
+        </div>
+      </Row>
+      <Row name="Upright sliders">
+        {[
+          <DeadZone key="dead zone" {...slider} />,
+          <TopDeadZone key="top dead zone" {...slider} />,
+          <SvgVerticalTravelSlider key="travel" {...slider} 死区Value={0.2} />,
+          <Press key="press" {...travel} deadzone={0.2} />,
+          <Release key="release" {...travel} deadzone={0.2} />,
+          <Press key="locked" {...travel} disabled />,
+        ].map(slider => (
+          <div key={slider.key} style={{ height: 160 }}>
+            {slider}
+          </div>
+        ))}
+      </Row>
+    </>
+  )
+}
+
+function Tabs() {
+  const [current, setCurrent] = useState(0)
+  const each = (Tab: typeof MainTab) =>
+    ['Keys', 'Light'].map((text, i) => (
+      <Tab key={text} text={text} isCurrent={i === current} onClick={() => setCurrent(i)} />
+    ))
+  return (
+    <Row name="Tabs and menu">
+      {[MainTab, SecondaryTab, UnderlineTab].map((Tab, i) => (
+        <div key={i} role="tablist" style={{ display: 'flex', gap: 16 }}>
+          {each(Tab)}
+        </div>
+      ))}
+      <div>
+        <Menu_左侧导航按钮 text="Keyboard" icon="键盘设置" isCurrent onClick={() => {}} />
+        <Menu_左侧导航按钮 text="More" icon="更多" isCurrent={false} onClick={() => {}} />
+      </div>
+    </Row>
+  )
+}
+
+function Dialogs() {
+  const [isOpen, setOpen] = useState(false)
+  const close = () => setOpen(false)
+  return (
+    <Row name="Dialogs">
+      <StandardButton text="Open a dialog" onClick={() => setOpen(true)} />
+      {isOpen && (
+        <ModalShell title="Name it" onClose={close} onConfirm={close}>
+          <p>The name is shown in your list.</p>
+          <input aria-label="Name" />
+          <DialogButtonRow>
+            <DialogCancelButton onClick={close}>Cancel</DialogCancelButton>
+            <DialogConfirmButton onClick={close}>OK</DialogConfirmButton>
+          </DialogButtonRow>
+        </ModalShell>
+      )}
+    </Row>
+  )
+}
+
+const cells = Array.from({ length: 8 }, (_, i) => <StandardButton key={i} text={`${i + 1}`} w={44} h={32} />)
+
+function Frames() {
+  const tabs = ['Keys', 'Light'].map(title => ({ key: title, title }))
+  return (
+    <Row name="Frames">
+      <SettingsCard
+        title="A card"
+        showQ
+        titletooltip={['What it sets']}
+        titleRightBtn
+        titleRightBtnText="Reset"
+        h={200}
+      >
+        <KeyGridView>{cells}</KeyGridView>
+        <IconGridView>{cells}</IconGridView>
+      </SettingsCard>
+      <div style={{ width: 700, height: 440 }}>
+        <PageLayout tabs={tabs} currentTab="Keys" onTabChange={() => {}} showMask maskProgress={0.4}>
+          A page that waits
+        </PageLayout>
+      </div>
+    </Row>
+  )
+}
+
+/** Every widget of the kit in each of its states, on one of the two grounds that pages have. */
+export const Gallery = ({ ground }: { ground: 'white' | 'dark' }) => (
+  <article
+    data-testid={ground}
+    style={{ padding: 40, ...(ground === 'white' ? { background: 'white' } : { color: 'white' }) }}
+  >
+    <Texts />
+    <Buttons />
+    <Choices />
+    <Sliders />
+    <Tabs />
+    <Dialogs />
+    <Frames />
+  </article>
+)
