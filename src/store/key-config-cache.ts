@@ -22,6 +22,8 @@ export interface KeyConfigCache {
 const caches = new Map<number, KeyConfigCache>()
 /** Devices that are being written: what is stored of them is not true before that is done. */
 const inWriting = new Set<number>()
+/** Devices of which nobody knows whether the last writes reached them. */
+const unconfirmed = new Set<number>()
 
 const storageKey = (id: number) => `keyConfig_${id}`
 
@@ -88,7 +90,8 @@ function replaceIn<T>(list: T[], entry: T, isSame: (a: T, b: T) => boolean): voi
 
 /** An old copy is worse than none: a device would be taken for what it was. */
 function save(id: number): void {
-  if (inWriting.has(id) || !saveStored(storageKey(id), keyConfigCacheOf(id))) removeLocalStorage(storageKey(id))
+  const isUncertain = inWriting.has(id) || unconfirmed.has(id)
+  if (isUncertain || !saveStored(storageKey(id), keyConfigCacheOf(id))) removeLocalStorage(storageKey(id))
 }
 
 /** Takes copies of the entries in place of their namesakes, in memory and in the storage. */
@@ -111,6 +114,14 @@ export async function whileUnsaved<T>(id: number, write: () => Promise<T>): Prom
     inWriting.delete(id)
     save(id)
   }
+}
+
+/** The same for as long as writes may have got lost on their way. */
+export function setUnconfirmed(id: number, isUnconfirmed: boolean): void {
+  if (isUnconfirmed === unconfirmed.has(id)) return
+  if (isUnconfirmed) unconfirmed.add(id)
+  else unconfirmed.delete(id)
+  if (caches.has(id)) save(id)
 }
 
 /** The device may hold something else by now: it is read again when it is needed. */

@@ -1,22 +1,12 @@
-import { configToMatrix } from '@/device/codec/key-action-codec'
 import type { FnSystem } from '@/device/core/catalog-types'
 import { deepEqual } from '@/device/core/deep-equal'
 import type { DJ } from '@/device/core/device-state-model'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
-import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
+import { isSameKey, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { type KeyConfigCache, keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
 import { 固件读取磁轴ListToDJ磁轴List, isAdvanced, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
 import { fnLayersOf, profilesOf, subLayersOf } from './factory-defaults'
-
-const actionsOf = (configs: KeyConfig[]) =>
-  configs.map(config => [config.original, config.index, ...configToMatrix(config)].join()).toSorted()
-
-const travelsOf = (modes: MagnetismMode[]) =>
-  modes
-    .filter(({ original }) => original)
-    .map(({ original, index, option, fire, travel = 0 }) => [original, index, option, fire, travel.toFixed(3)].join())
-    .toSorted()
 
 /** Brings a keyboard's layers and travels into its record: from the cache where it is known, else from the keyboard. */
 export class KeyConfigReader {
@@ -47,6 +37,11 @@ export class KeyConfigReader {
     )
   }
 
+  /** Whether a profile can be shown before the keyboard tells it. */
+  isRemembered(profile: number): boolean {
+    return this.cachedLayer(profile, 0) !== undefined && (!this.isMagnetic || this.cachedModes(profile) !== undefined)
+  }
+
   /**
    * What the record shows of a profile; on its further layers only advanced keys do anything. False while the keyboard
    * does not tell it. The record stays as it is.
@@ -69,14 +64,6 @@ export class KeyConfigReader {
       if (missing !== undefined) return this.readLayer(next, missing)
     }
     return false
-  }
-
-  /** Whether a keyboard still does what is remembered of a profile. What it does not tell contradicts nothing. */
-  async isRememberedWell(profile: number): Promise<boolean> {
-    const configs = await this.dev.getKeyConfig(profile, 0)
-    if (configs && !deepEqual(actionsOf(configs), actionsOf(this.cachedLayer(profile, 0)?.configs ?? []))) return false
-    const modes = this.isMagnetic ? await this.dev.getMultiMagnetismInfo() : undefined
-    return !modes || deepEqual(travelsOf(modes), travelsOf(this.cachedModes(profile) ?? []))
   }
 
   /** For a profile that could not be read: the record then has none, and nothing to edit. */

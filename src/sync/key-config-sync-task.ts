@@ -11,6 +11,7 @@ import { type EditOutcome, EditService, tellRefusal } from './edit-service'
 import { rememberFactoryDefaults } from './factory-defaults'
 import { KeyConfigReader } from './key-config-reader'
 import { KeyConfigWriter } from './key-config-writer'
+import { KeyReadBack } from './key-read-back'
 import { asEvent } from './page-job'
 import type { RereadReason, SyncTask } from './sync-task'
 import { showAroundEdits } from './unwritten-keys'
@@ -21,10 +22,14 @@ const precisionTexts = {
   [SwitchPrecision.Precision0001]: '0.001mm',
 } as const
 
+const writesAllKeys = ({ type, keys }: PendingEdit) =>
+  type === '配置修改' || ((type === '磁轴修改' || type === '恢复按键') && keys.length > 1)
+
 /** Keeps a keyboard's layers, Fn layers and magnetic settings in step with its record. */
 export class KeyConfigSyncTask implements SyncTask {
   private readonly reader: KeyConfigReader
   private readonly writer: KeyConfigWriter
+  private readonly readBack: KeyReadBack
   private prev按键层索引 = 0
   private prevFn层索引 = 0
   private prevFn系统: FnSystem = 'win'
@@ -32,6 +37,10 @@ export class KeyConfigSyncTask implements SyncTask {
   private isProfileKnown = false
   private isFnLayerKnown = false
   private hasSwitchedItself = false
+  /** As far as anybody knows; the record may already name the next one. */
+  private usedProfile = 0
+  /** Profiles and host systems that the keyboard itself has told since it is connected. */
+  private readonly compared = new Set<number | FnSystem>()
   /** Layers are still unknown that are not in view. */
   private hasMore = true
   private readonly service: EditService
@@ -41,7 +50,8 @@ export class KeyConfigSyncTask implements SyncTask {
     private readonly dj: DJ,
   ) {
     this.reader = new KeyConfigReader(dev, dj)
-    this.writer = new KeyConfigWriter(dev, dj, this.reader)
+    this.readBack = new KeyReadBack(dev, dj, this.reader)
+    this.writer = new KeyConfigWriter(dev, dj, this.reader, this.readBack)
     this.service = new EditService(dj, edit => this.writeEdit(edit))
   }
 
@@ -50,67 +60,103 @@ export class KeyConfigSyncTask implements SyncTask {
     await this.readPrecision()
     claimKeyConfigs(this.dev.deviceType)
     await this.takeOverFactoryReset()
-    const isFromMemory = this.reader.cache.configs.length > 0
     await this.readProfile()
     // Its user need not wait for the Fn layers, nor for a comparison with what an earlier visit left.
     stateChanged('at once')
     await this.readFnLayer()
-    if (isFromMemory) await this.compareWithKeyboard()
+    // By radio that takes long.
+    if (this.dev.deviceType.connect === 'usb') await this.compareMemory()
     if (this.dev.deviceType.other?.screen?.date) await this.dev.setOLEDClock()
   }
 
-  /** The other layers and profiles: by radio that takes half a minute. */
+  /** First what may differ from the record, then the other layers and profiles: by radio that takes half a minute. */
   async readOn(): Promise<boolean> {
-    if (!this.hasMore || !this.isProfileKnown || this.dj.edits.size) return false
+    const isReady = this.isProfileKnown && this.isFnLayerKnown && !this.hasSwitchedItself && !this.dj.isSleep
+    if (!isReady || this.dj.edits.size) return false
+    if (this.readBack.isDue() && (await this.compareNext().catch(() => false))) return true
     // What fails here is read when it is needed.
-    this.hasMore = await this.reader.readNext(this.prev按键层索引).catch(() => false)
+    this.hasMore &&= await this.reader.readNext(this.prev按键层索引).catch(() => false)
     return this.hasMore
-  }
-
-  /** It may have been set on another computer since, or be another one of its model. By radio that takes too long. */
-  private async compareWithKeyboard(): Promise<void> {
-    const profile = this.prev按键层索引
-    if (this.dev.deviceType.connect !== 'usb' || (await this.reader.isRememberedWell(profile))) return
-    removeKeyConfigCache(this.dev.deviceType.id)
-    this.isProfileKnown = false
-    await this.showProfile(profile)
-    await this.readFnLayer()
   }
 
   async writeToDevice(): Promise<void> {
     // Edits go to the layers that the record shows, so it stays with them until the keyboard has taken all.
     if (this.isProfileKnown && this.isFnLayerKnown) {
       await this.writeEdits()
+      while (!this.dj.edits.size && this.isLeaving && this.readBack.isDue(true)) if (!(await this.compareNext())) return
       if (this.dj.edits.size) return
     }
     await this.followProfile()
     await this.followFnLayer()
   }
 
+  /** Its user has chosen other layers. What they did on the keyboard itself is not held up. */
+  private get isLeaving(): boolean {
+    const { 当前按键层, 当前Fn系统 } = this.dj.KB改键设置
+    return !this.hasSwitchedItself && (当前按键层 !== this.prev按键层索引 || 当前Fn系统 !== this.prevFn系统)
+  }
+
+  /** Compares a piece of what is in doubt with the keyboard. False when it does not tell. */
+  private async compareNext(): Promise<boolean> {
+    const isRight = await this.readBack.compareNext(() => !this.hasSwitchedItself)
+    if (isRight === false) await this.startOver()
+    return isRight !== undefined
+  }
+
+  /** Whether the profile in view is known to be the keyboard's, and not only that of an earlier visit. */
+  private async compareMemory(): Promise<boolean> {
+    while (this.readBack.isFromMemory) if (!(await this.compareNext())) return false
+    return this.isProfileKnown
+  }
+
+  /** It was set on another computer since, or is another one of its model: nothing that is remembered counts. */
+  private async startOver(): Promise<void> {
+    this.forgetMemory()
+    await this.showProfile(this.prev按键层索引)
+    await this.readFnLayer()
+  }
+
+  private forgetMemory(): void {
+    this.readBack.writeAgain()
+    this.readBack.clear()
+    removeKeyConfigCache(this.dev.deviceType.id)
+    this.hasMore = true
+    this.isProfileKnown = false
+    this.isFnLayerKnown = false
+  }
+
   /** A switch counts from its announcement on: no travel may go to the other profile meanwhile. */
   readonly ___vendorSubscribe = ({ announced, uniqueKey }: VendorEvent): void => {
-    if (announced !== '切配置' || uniqueKey !== this.dev.UNIQUE_KEY) return
+    if (uniqueKey !== this.dev.UNIQUE_KEY) return
+    if (announced === '重置' || announced === '切换磁轴模式') this.readBack.clear()
+    if (announced !== '切配置') return
     this.hasSwitchedItself = true
     this.dev.leaveProfile()
   }
 
   forget(reason: RereadReason): void {
+    // What was written before the reset is gone with it.
+    if (reason === 'reset') this.readBack.clear()
+    this.forgetMemory()
+    this.compared.clear()
     if (reason === 'reset') {
       rememberFactoryDefaults(this.dev, this.dj)
       this.dj.edits.acceptReset()
-    } else removeKeyConfigCache(this.dev.deviceType.id)
-    this.hasMore = true
-    this.isProfileKnown = false
-    this.isFnLayerKnown = false
+    }
     // A reset keyboard uses its first profile again; should the reading fail, it is asked later.
     this.hasSwitchedItself = true
   }
 
-  isUnsaved = () => this.dj.edits.holdsChanges
+  /** By radio also what the keyboard has not shown to hold yet. */
+  isUnsaved = () => {
+    const isSwitching = this.dj.KB改键设置.当前按键层 !== this.usedProfile
+    return this.dj.edits.holdsChanges || isSwitching || this.readBack.isDue(true)
+  }
 
   giveUp(): void {
     if (!this.isUnsaved()) return
     this.dj.edits.clear()
+    this.readBack.clear()
     // A write may have been cut off half way: what the keyboard holds now, only the keyboard knows.
     removeKeyConfigCache(this.dev.deviceType.id)
   }
@@ -129,6 +175,7 @@ export class KeyConfigSyncTask implements SyncTask {
   private async use(profile: number): Promise<boolean> {
     this.hasSwitchedItself = false
     const isUsed = await this.dev.setCurrentProfile(profile).catch(() => false)
+    if (isUsed) this.usedProfile = profile
     // It may have been switched again meanwhile.
     this.hasSwitchedItself ||= !isUsed
     return isUsed
@@ -140,6 +187,7 @@ export class KeyConfigSyncTask implements SyncTask {
     const told = (await this.dev.getCurrentProfile()) ?? 0
     // A choice that its user has made meanwhile is followed, or comes after the edits that wait.
     if (keys.当前按键层 === this.prev按键层索引) keys.当前按键层 = told
+    this.usedProfile = told
     const profile = edits.holdsChanges ? this.prev按键层索引 : keys.当前按键层
     // What can't be read now is read on one of the next passes.
     this.isProfileKnown = false
@@ -156,6 +204,7 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private async showProfile(profile: number, previous = this.prev按键层索引): Promise<void> {
+    const isRemembered = this.reader.isRemembered(profile) && !this.compared.has(profile)
     const isRead = await this.isRead(profile, previous)
     const isWaiting = this.dj.edits.holdsChanges
     // Edits that wait belong to the profile that the record still shows. They come first.
@@ -164,11 +213,14 @@ export class KeyConfigSyncTask implements SyncTask {
     else if (!isWaiting) this.reader.showNoProfile()
     this.isProfileKnown = isRead
     this.prev按键层索引 = profile
+    if (isRead) this.compared.add(profile)
+    if (isRead && isRemembered) this.readBack.doubtProfile(profile)
     // A keyboard that told nothing may use another profile.
     this.hasSwitchedItself ||= !isRead
   }
 
   private async readFnLayer(): Promise<void> {
+    const isRemembered = this.reader.cache.fnConfigs.length > 0
     this.isFnLayerKnown = await this.reader.readFnLayers()
     const { 当前Fn按键层, 当前Fn系统, 显示Fn系统 } = this.dj.KB改键设置
     const isWaiting = this.dj.edits.holdsChanges
@@ -176,6 +228,8 @@ export class KeyConfigSyncTask implements SyncTask {
     this.prevFn系统 = isWaiting ? 显示Fn系统 : 当前Fn系统
     if (this.isFnLayerKnown) showAroundEdits(this.dj, () => this.reader.showFnLayers(this.prevFn系统))
     else if (!isWaiting) this.dj.KB改键设置.所有Fn改键信息 = []
+    if (isRemembered && !this.compared.has(this.prevFn系统)) this.readBack.doubtFnLayers()
+    this.compared.add(this.prevFn系统)
   }
 
   private async writeEdits(): Promise<void> {
@@ -196,9 +250,7 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** A write was cut off half way: what the keyboard holds now, only the keyboard knows. */
   private doubt(): void {
-    removeKeyConfigCache(this.dev.deviceType.id)
-    this.isProfileKnown = false
-    this.isFnLayerKnown = false
+    this.forgetMemory()
     tellRefusal()
   }
 
@@ -206,6 +258,8 @@ export class KeyConfigSyncTask implements SyncTask {
     // The record has followed its own keyboard all the time.
     if (edit.type === '切换设备') return 'done'
     claimKeyConfigs(this.dev.deviceType)
+    // It would write what an earlier visit left to the other keys.
+    if (writesAllKeys(edit) && !(await this.compareMemory())) return 'refused'
     const outcome = await whileUnsaved(this.dev.deviceType.id, () => this.writer.write(edit))
     // After a switch on the keyboard some of it may be missing.
     return this.hasSwitchedItself ? 'refused' : outcome
@@ -236,7 +290,10 @@ export class KeyConfigSyncTask implements SyncTask {
     if (isOwnSwitch) await sleep(VENDOR_DEBOUNCE)
     this.hasSwitchedItself = false
     const told = isOwnSwitch ? await this.dev.getCurrentProfile().catch(() => undefined) : undefined
-    if (told !== undefined && keys.当前按键层 === wanted) keys.当前按键层 = told
+    if (told !== undefined) {
+      if (keys.当前按键层 === wanted) keys.当前按键层 = told
+      this.usedProfile = told
+    }
     const next = edits.holdsChanges ? this.prev按键层索引 : (told ?? wanted)
     if (next === told) return told
     // A lost reply must not undo what its user chose on the keyboard.

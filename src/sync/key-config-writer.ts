@@ -6,12 +6,13 @@ import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
-import { storeKeyConfigs } from '@/store/key-config-cache'
+import { type KeyConfigCache, storeKeyConfigs } from '@/store/key-config-cache'
 import { identityOf } from '@/store/key-layers'
 import { magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
 import type { EditOutcome } from './edit-service'
 import { subLayersOf } from './factory-defaults'
 import type { KeyConfigReader } from './key-config-reader'
+import type { KeyReadBack } from './key-read-back'
 import { withMacroSlot, withMacroSlots } from './macro-slots'
 
 const outcomeOf = (accepted: boolean): EditOutcome => (accepted ? 'done' : 'refused')
@@ -54,6 +55,7 @@ export class KeyConfigWriter {
     private readonly dev: KeyboardProtocol,
     private readonly dj: DJ,
     private readonly reader: KeyConfigReader,
+    private readonly readBack: KeyReadBack,
   ) {
     this.keys = keysOfMatrix(dev.defaultMatrix).filter(key => key.original !== 0)
   }
@@ -69,6 +71,12 @@ export class KeyConfigWriter {
     // A later edit may have parted them by now.
     const isPair = edit.type === 'snap' && modes.length === 2 && isBoundTo(modes[0], modes[1])
     return isPair ? this.writePair(modes, edit.profile) : this.writeKeys(keys, edit)
+  }
+
+  /** Only what the keyboard accepted stands in the cache. */
+  private keep(entries: Partial<KeyConfigCache>): void {
+    this.readBack.noteWritten(entries)
+    storeKeyConfigs(this.dev.deviceType.id, entries)
   }
 
   private get hasMacros(): boolean {
@@ -130,7 +138,7 @@ export class KeyConfigWriter {
     const others = known.configs.filter(other => !isSameKey(other, key))
     const kept = config ?? (sonProfile ? restoreEntry(key, sonProfile) : undefined)
     const configs = kept ? [...others, kept] : others
-    storeKeyConfigs(this.dev.deviceType.id, { configs: [{ profile, sonProfile, configs }] })
+    this.keep({ configs: [{ profile, sonProfile, configs }] })
   }
 
   /** Writes how a key is pressed. A restored key gets all its values, whatever the keyboard is known to hold. */
@@ -200,7 +208,7 @@ export class KeyConfigWriter {
   private keepModes(profile: number, written: MagnetismMode[]): void {
     const others = this.reader.cachedModes(profile)?.filter(mode => !modeOfKey(written, mode))
     if (!others) return
-    storeKeyConfigs(this.dev.deviceType.id, {
+    this.keep({
       磁轴: [{ profile, modes: [...others, ...written.map(this.comparable)] }],
     })
   }
@@ -235,7 +243,7 @@ export class KeyConfigWriter {
     if (entry.configs.find(config => isSameKey(config, written)) === own) entry.configs = replaced(entry.configs)
     const known = this.cachedFnLayer(entry.profile, entry.fnSys)
     if (!known) return
-    storeKeyConfigs(this.dev.deviceType.id, { fnConfigs: [{ ...known, configs: replaced(known.configs) }] })
+    this.keep({ fnConfigs: [{ ...known, configs: replaced(known.configs) }] })
   }
 
   /** Writes a whole profile, after a saved configuration was put into the record. */
@@ -254,7 +262,7 @@ export class KeyConfigWriter {
     })
     for (const layer of layers) {
       if (!(await this.dev.setKeyConfig(layer.configs, profile, layer.sonProfile))) return 'refused'
-      storeKeyConfigs(this.dev.deviceType.id, { configs: [layer] })
+      this.keep({ configs: [layer] })
     }
     return this.reader.isMagnetic ? this.writeAllModes(profile) : 'done'
   }
@@ -268,7 +276,7 @@ export class KeyConfigWriter {
     // Edits made meanwhile go into the record's own list.
     const written = { ...entry, configs: [...configs] }
     const accepted = await this.dev.setFnKeyConfig(written.configs, fnLayer, fnSystem)
-    if (accepted) storeKeyConfigs(this.dev.deviceType.id, { fnConfigs: [written] })
+    if (accepted) this.keep({ fnConfigs: [written] })
     return outcomeOf(accepted)
   }
 }

@@ -2,7 +2,7 @@ import type { FnSystem } from './catalog-types'
 import type { DeviceDescriptor } from './device-descriptor'
 import type { DeviceLightSetting, ScreenFrame } from './device-settings'
 import type { FirmwareSupport, ProgressListener } from './firmware'
-import { isUntoldMacro, type KeyAction, type KeyConfig } from './key-config'
+import { isUntoldMacro, type KeyAction, type KeyConfig, type KeyIdentity } from './key-config'
 import type { KeyboardSettingsProtocol } from './keyboard-settings'
 import type { MagnetismMode } from './magnetic-types'
 import type { DpiStage, DpiTable, MouseAllParams, MouseButtonChoice, MouseOptionRecord } from './mouse-records'
@@ -69,15 +69,17 @@ export interface KeyboardProtocol extends DeviceProtocol, KeyboardSettingsProtoc
   setCurrentProfile(profile: number): Promise<boolean>
   /** Its user chose another profile on the keyboard. No travel is written until the profile is asked for or set. */
   leaveProfile(): void
-  getKeyConfig(profile: number, subLayer: number): Promise<KeyConfig[] | undefined>
+  /** Reads that name some keys tell of those alone, which by radio saves much time. */
+  getKeyConfig(profile: number, subLayer: number, keys?: KeyIdentity[]): Promise<KeyConfig[] | undefined>
   setKeyConfig(configs: KeyConfig[], profile: number, subLayer: number): Promise<boolean>
   setKeyConfigSimple(config: KeyConfig, profile: number, subLayer?: number, final?: boolean): Promise<boolean>
-  getFnKeyConfig(fnLayer: number, system: FnSystem): Promise<KeyConfig[] | undefined>
+  getFnKeyConfig(fnLayer: number, system: FnSystem, keys?: KeyIdentity[]): Promise<KeyConfig[] | undefined>
   setFnKeyConfig(configs: KeyConfig[], fnLayer: number, system: FnSystem): Promise<boolean>
   /** The config now in force: the given one, or for a restore the default Fn action's. Nothing on failure. */
   setFnKeyConfigSimple(config: KeyConfig, fnLayer: number, system: FnSystem): Promise<KeyConfig | undefined>
 
-  getMultiMagnetismInfo(): Promise<MagnetismMode[] | undefined>
+  getMultiMagnetismInfo(keys?: KeyIdentity[]): Promise<MagnetismMode[] | undefined>
+  asStored(mode: MagnetismMode): MagnetismMode
   setMultiMagnetismInfo(modes: MagnetismMode[]): Promise<boolean>
   setMagnetismInfoSimple(mode: MagnetismMode, previous?: MagnetismMode): Promise<boolean>
   setSnapKeySimple(mode: MagnetismMode, partner?: MagnetismMode): Promise<boolean>

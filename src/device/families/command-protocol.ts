@@ -58,11 +58,18 @@ export abstract class CommandProtocol extends DeviceTransport {
     return sent
   }
 
-  /** Reads a table page by page; the replies are nothing but data. A missing or short page fails the whole read. */
-  protected async readPages(pages: number, request: (page: number) => number[]): Promise<number[] | undefined> {
+  /**
+   * Reads a table page by page; the replies are nothing but data. A missing or short page fails the whole read, one that
+   * nobody wants counts as zeros.
+   */
+  protected async readPages(
+    pages: number,
+    request: (page: number) => number[],
+    isWanted: (page: number) => boolean = () => true,
+  ): Promise<number[] | undefined> {
     const bytes: number[] = []
     for (let page = 0; page < pages; page++) {
-      const reply = await this.commonMsg(request(page), ChecksumMode.Bit7)
+      const reply = isWanted(page) ? await this.commonMsg(request(page), ChecksumMode.Bit7) : new Uint8Array(REPORT)
       if (reply?.length !== REPORT) return undefined
       bytes.push(...reply)
     }

@@ -18,6 +18,9 @@ import { ScreenProtocol } from './screen-protocol'
 
 const MATRIX_PAGES = (SLOTS * 4) / REPORT
 
+export const isAmong = (keys: KeyIdentity[] | undefined) => (key: KeyIdentity) =>
+  !keys || keys.some(other => isSameKey(other, key))
+
 const emptyMatrix: readonly number[] = Array(SLOTS * 4).fill(0)
 
 /** The key side of the magnetic family: layers, Fn layers and profiles. */
@@ -60,10 +63,10 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
     return this.tell([commands.SET_PROFILE, profile])
   }
 
-  async getKeyConfig(profile: number, subLayer: number): Promise<KeyConfig[] | undefined> {
+  async getKeyConfig(profile: number, subLayer: number, keys?: KeyIdentity[]): Promise<KeyConfig[] | undefined> {
     const read = readOf(commands.SET_KEYMATRIX)
-    const matrix = await this.readPages(MATRIX_PAGES, page => [read, profile, WHOLE_MATRIX, page, 0, 0, subLayer])
-    return matrix && matrixToConfigs(this.defaultMatrix, matrix)
+    const request = (page: number) => [read, profile, WHOLE_MATRIX, page, 0, 0, subLayer]
+    return this.configsIn(await this.readPages(MATRIX_PAGES, request, this.pagesWith(keys, 4)), keys)
   }
 
   async setKeyConfig(configs: KeyConfig[], profile: number, subLayer = 0): Promise<boolean> {
@@ -84,10 +87,10 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
     return this.sendChunks(matrix, (chunk, length, final) => [...head, chunk, length, Number(final), subLayer])
   }
 
-  async getFnKeyConfig(fnLayer: number, system: FnSystem): Promise<KeyConfig[] | undefined> {
+  async getFnKeyConfig(fnLayer: number, system: FnSystem, keys?: KeyIdentity[]): Promise<KeyConfig[] | undefined> {
     const read = readOf(commands.SET_FN)
-    const matrix = await this.readPages(MATRIX_PAGES, page => [read, systemCodes[system], fnLayer, WHOLE_MATRIX, page])
-    return matrix && matrixToConfigs(this.defaultMatrix, matrix)
+    const request = (page: number) => [read, systemCodes[system], fnLayer, WHOLE_MATRIX, page]
+    return this.configsIn(await this.readPages(MATRIX_PAGES, request, this.pagesWith(keys, 4)), keys)
   }
 
   async setFnKeyConfig(configs: KeyConfig[], fnLayer: number, system: FnSystem): Promise<boolean> {
@@ -128,6 +131,17 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   }
 
   protected readonly macroForm: MacroForm = usualMacros
+
+  /** The pages that tell of some keys, of a table with so many bytes for each slot. Several tables may follow each other. */
+  protected pagesWith(keys: KeyIdentity[] | undefined, width: number): ((page: number) => boolean) | undefined {
+    if (!keys) return undefined
+    const pages = keys.map(key => Math.floor(((this.findIndexInDefaultMatrix(key) ?? 0) * width) / REPORT))
+    return page => pages.includes(page % ((SLOTS * width) / REPORT))
+  }
+
+  private configsIn(matrix: number[] | undefined, keys: KeyIdentity[] | undefined): KeyConfig[] | undefined {
+    return matrix && matrixToConfigs(this.defaultMatrix, matrix).filter(isAmong(keys))
+  }
 
   protected fnMatrixOf(system: FnSystem): readonly number[] {
     if (system === 'mac') return this.defaultFnMacMatrix ?? this.defaultFnMatrix

@@ -7,6 +7,7 @@ import type { CalibrationReading } from '@/device/core/keyboard-settings'
 import type { MagnetismMode, MagnetismOption } from '@/device/core/magnetic-types'
 import { sleep } from '@/device/core/waiting'
 import { ChecksumMode } from '@/device/link/command-frame'
+import { isAmong } from './keyboard-keys'
 import { KeyboardLightingProtocol } from './keyboard-lighting'
 import { magneticKeyboardCommands as commands, MagnetismOp, SLOTS } from './magnetic-keyboard-commands'
 import {
@@ -126,10 +127,10 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     return super.setCurrentProfile(profile)
   }
 
-  async getMultiMagnetismInfo(): Promise<MagnetismMode[] | undefined> {
-    const modeBytes = await this.readTable(MagnetismOp.按键模式, 1)
+  async getMultiMagnetismInfo(keys?: KeyIdentity[]): Promise<MagnetismMode[] | undefined> {
+    const modeBytes = await this.readTable(MagnetismOp.按键模式, 1, keys)
     if (!modeBytes) return undefined
-    const entries = this._decodeMagnetismKeyModes(modeBytes)
+    const entries = this._decodeMagnetismKeyModes(modeBytes).filter(isAmong(keys))
     const has = (option: MagnetismOption) => entries.some(entry => entry.option === option)
     const hasRapidTrigger = entries.some(entry => entry.fire)
     const wanted: [MagnetismOp, 1 | 2, boolean][] = [
@@ -146,12 +147,25 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     ]
     const tables = new Map<MagnetismOp, number[]>()
     for (const [op, width] of wanted.filter(([, , needed]) => needed)) {
-      const table = await this.readTable(op, width)
+      const table = await this.readTable(op, width, keys)
       if (!table) return undefined
       tables.set(op, table)
     }
-    const triggers = has('dks') ? await this.readPagesOf(MagnetismOp.所有按键动态键程可选标志, 8) : []
+    const isTold = this.pagesWith(keys, 1)
+    const triggers = has('dks') ? await this.readPagesOf(MagnetismOp.所有按键动态键程可选标志, 8, isTold) : []
     return triggers && entries.map(entry => this.modeFrom(entry, tables, triggers))
+  }
+
+  /** The settings as the keyboard tells them once it holds them: in whole steps. */
+  asStored(mode: MagnetismMode): MagnetismMode {
+    const stored = { ...mode }
+    for (const [op, field] of [...travelTables, [MagnetismOp.顶部死区, 'topDeadZoneTravel'] as const]) {
+      if (mode[field] === undefined) continue
+      const [low, high = 0] = this.travelToDevice(op, mode[field])
+      stored[field] = this.travelFromDevice(op, low + 256 * high)
+    }
+    if (mode.mt_time !== undefined) stored.mt_time = holdTimeOf(holdTimeByte(mode.mt_time))
+    return stored
   }
 
   /** Writes the settings of all keys, as far as they differ from the last bulk write. */
@@ -349,14 +363,26 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     ])
   }
 
-  private readPagesOf(op: MagnetismOp, pages: number): Promise<number[] | undefined> {
-    return this.readPages(pages, page => [readOf(commands.SET_MULTI_MAGNETISM), op, page])
+  private readPagesOf(
+    op: MagnetismOp,
+    pages: number,
+    isWanted?: (page: number) => boolean,
+  ): Promise<number[] | undefined> {
+    return this.readPages(pages, page => [readOf(commands.SET_MULTI_MAGNETISM), op, page], isWanted)
   }
 
   /** One value for each slot. */
-  private async readTable(op: MagnetismOp, width: 1 | 2): Promise<number[] | undefined> {
-    const bytes = await this.readPagesOf(op, (SLOTS * width) / REPORT)
+  private async readTable(op: MagnetismOp, width: 1 | 2, keys?: KeyIdentity[]): Promise<number[] | undefined> {
+    const isWanted = this.pagesWith(keys, width)
+    const bytes = await this.readPagesOf(op, (SLOTS * width) / REPORT, isWanted)
+    if (bytes) this.correct(op, bytes, isWanted)
     return width === 1 ? bytes : bytes && Array.from({ length: SLOTS }, (_, slot) => readU16(bytes, 2 * slot))
+  }
+
+  /** A radio link may have lost what the keyboard was believed to hold. */
+  private correct(op: MagnetismOp, told: number[], isTold: (page: number) => boolean = () => true): void {
+    const known = this.上一笔的磁轴数据.find(write => write.op === op && write.slot === undefined)?.bytes
+    if (known?.some((byte, at) => isTold(Math.floor(at / REPORT)) && byte !== told[at])) this.forgetBulkWrite()
   }
 
   private modeFrom(

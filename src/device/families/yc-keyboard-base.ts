@@ -2,7 +2,8 @@ import { matrixToConfigs } from '@/device/codec/key-action-codec'
 import { macroFromBytes, yc500Macros } from '@/device/codec/macro-codec'
 import { u16ToBytes } from '@/device/core/bytes'
 import { writeMacros } from '@/device/core/device-protocol'
-import type { KeyConfig } from '@/device/core/key-config'
+import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
+import { isAmong } from './keyboard-keys'
 import { firstLightModes } from './keyboard-lighting'
 import { MagneticKeyboardProtocol } from './magnetic-keyboard'
 import { SLOTS } from './magnetic-keyboard-commands'
@@ -38,9 +39,9 @@ export class CommonKbYcBase extends MagneticKeyboardProtocol {
     return configs
   }
 
-  override async getKeyConfig(profile: number, subLayer = 0): Promise<KeyConfig[] | undefined> {
-    const matrix = await this._getKeyMatrix(profile, subLayer)
-    return matrix && this.matrixToConfigValues(matrix)
+  override async getKeyConfig(profile: number, subLayer = 0, keys?: KeyIdentity[]): Promise<KeyConfig[] | undefined> {
+    const matrix = await this._getKeyMatrix(profile, subLayer, keys)
+    return matrix && (await this.matrixToConfigValues(matrix)).filter(isAmong(keys))
   }
 
   /** The other keys of the layer go back as they were. */
@@ -52,9 +53,10 @@ export class CommonKbYcBase extends MagneticKeyboardProtocol {
     return this.withPause(this._setKeyConfig(matrix, profile, subLayer))
   }
 
-  async _getKeyMatrix(profile: number, subLayer = 0): Promise<number[] | undefined> {
+  async _getKeyMatrix(profile: number, subLayer = 0, keys?: KeyIdentity[]): Promise<number[] | undefined> {
     const read = readOf(commands.SET_KEYMATRIX)
-    return this.readPages(MATRIX_PAGES, page => [read, this.layerByte(profile, subLayer), page])
+    const request = (page: number) => [read, this.layerByte(profile, subLayer), page]
+    return this.readPages(MATRIX_PAGES, request, this.pagesWith(keys, 4))
   }
 
   override async _setKeyConfig(matrix: readonly number[], profile = 0, subLayer = 0): Promise<boolean> {
