@@ -27,6 +27,8 @@ interface Harness {
   services: { start(): Promise<void>; end(): void }
   /** The maker's version server. */
   cloud: LocalServer
+  /** Another tab of the page's browser. */
+  openTab: () => Promise<Page>
 }
 
 /** Free ports on which this worker's local services run; its browser finds them at their usual addresses. */
@@ -109,6 +111,15 @@ export const test = base.extend<Options & Harness, Worker>({
     const server = await serve(servicePorts.cloud, versionServer())
     await provide(server)
     server.close()
+  },
+
+  openTab: async ({ context, link, ports, permitted }, provide) => {
+    await provide(async () => {
+      const tab = await context.newPage()
+      if (link === 'browser') await giveHid(tab, ports, permitted)
+      await tab.goto('/')
+      return tab
+    })
   },
 
   page: async ({ page, link, ports, permitted, services }, provide) => {

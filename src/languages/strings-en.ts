@@ -4,6 +4,7 @@ export const laterTables = {
   firmware: () => import('./en/firmware'),
   macros: () => import('./en/macros'),
   sharing: () => import('./en/sharing'),
+  tabs: () => import('./en/tabs'),
   works: () => import('./en/works'),
 }
 
@@ -38,6 +39,7 @@ export default {
   关闭其他正在使用键盘的配置软件: 'Close other configuration programs that use the keyboard',
   '关闭其他正在使用键盘的配置软件，再重新插拔键盘':
     'Close other configuration programs that use the keyboard, then unplug it and plug it in again',
+  改用浏览器直接连接: 'Connect through the browser instead',
   '以后会自动连接；如未连接，请重新选择': 'After that it connects by itself; if it does not, choose it again',
   '浏览器无法打开设备，可能正被其他软件占用或系统不允许访问。请关闭其他软件，重新插拔设备后再次选择':
     'The browser cannot open the device: another program may be using it, or the system does not allow it. Close other programs, unplug the device, plug it in and choose it again.',

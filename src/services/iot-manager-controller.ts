@@ -32,6 +32,8 @@ export class IotManagerController {
   /** Handed in by the device manager, which knows what the application looks for. */
   getDeviceFilters: () => HidDeviceFilter[] = () => []
 
+  /** Another tab has the devices. */
+  private isReleased = false
   private readonly client: IotManagerClient
   private sessionId?: string
   private closeLink?: () => void
@@ -47,6 +49,8 @@ export class IotManagerController {
 
   /** 0 when the manager runs or is being started by an earlier call, 1 when it can't be reached. */
   async initialization(isReconnect = false): Promise<0 | 1> {
+    if (!isReconnect) this.isReleased = false
+    if (this.isReleased) return 1
     if (this.initialState !== 'unstarted') return 0
     this.initialState = 'ing'
     const starting = this.desktop ? this.initializeForElectron(this.desktop, isReconnect) : this.initializeForWeb()
@@ -65,6 +69,16 @@ export class IotManagerController {
       return this.setStatus('reconnect_success')
     }
     this.setStatus('reconnect_failed')
+  }
+
+  /** Ends the registration, and whatever would renew it, until the next call of `initialization`. */
+  release(): void {
+    this.isReleased = true
+    this.closeLink?.()
+    this.sessionId = undefined
+    this.connectionStatus = undefined
+    this.stopPort3814Check()
+    if (this.initialState === 'finished') this.initialState = 'unstarted'
   }
 
   getVersion(): Promise<VersionResponse | undefined> {
@@ -153,6 +167,7 @@ export class IotManagerController {
 
   /** Registers this client. The stream stays open as long as the manager lives, which makes it the watch of the link. */
   private checkClient(): Promise<boolean> {
+    if (this.isReleased) return Promise.resolve(false)
     if (this.sessionId) return Promise.resolve(true)
     this.closeLink?.()
     return new Promise(resolve => {
@@ -216,6 +231,7 @@ export class IotManagerController {
   }
 
   private setStatus(status: ConnectionStatus): void {
+    if (this.isReleased) return
     this.connectionStatus = status
     stateChanged()
   }

@@ -10,6 +10,7 @@ import { IotManagerController } from '@/services/iot-manager-controller'
 import { appStore } from '@/store/app-store'
 import { startDevicePages } from '@/store/device-pages'
 import { DeviceChooser } from './DeviceChooser'
+import { deviceTurn } from './device-turn'
 import { useMouseIdleCounter } from './use-mouse-idle-counter'
 import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
@@ -20,6 +21,7 @@ import { WelcomePage } from './WelcomePage'
 import { WindowButtons } from './WindowButtons'
 import { WindowTooSmallOverlay } from './WindowTooSmallOverlay'
 
+const OtherTabPage = lazy(() => withTexts(import('./OtherTabPage'), 'tabs'))
 const RecoveryPage = lazy(() => withTexts(import('@/pages/firmware/RecoveryPage'), 'firmware'))
 const FirmwareUpgradeDialog = lazy(() => withTexts(import('@/pages/firmware/FirmwareUpgradeDialog'), 'firmware'))
 const IotDownloadPrompt = lazy(() => withTexts(import('./IotDownloadPrompt'), 'driver-support'))
@@ -32,7 +34,7 @@ function TopBar() {
         <img src={logo} alt="" />
         {appStore.companyConfig.displayName} Driver
       </div>
-      <DeviceChooser />
+      {useIsOurTurn() && <DeviceChooser />}
       <LanguageDropDown />
       {desktopBridge && <WindowButtons bridge={desktopBridge} />}
     </header>
@@ -76,26 +78,31 @@ function ServiceNotice() {
   return notice && <output className={styles.notice}>{getString(notice)}</output>
 }
 
-/** A device without pages waits in its boot loader, or is not there. */
-const PageWithoutDevice = () =>
-  useStoreValue(store => store.getCurrentDevice()?.isOnline && store.getCurrentDevice()!.deviceType.isBoot) ? (
-    <RecoveryPage />
-  ) : (
-    <WelcomePage />
+const useIsOurTurn = () => useStoreValue(() => deviceTurn.state === 'ours')
+
+/** A device without pages waits in its boot loader, is not there, or belongs to another tab. */
+function PageWithoutDevice() {
+  const isBoot = useStoreValue(
+    store => store.getCurrentDevice()?.isOnline && store.getCurrentDevice()!.deviceType.isBoot,
   )
+  if (!useIsOurTurn()) return <OtherTabPage />
+  return isBoot ? <RecoveryPage /> : <WelcomePage />
+}
 
 export function App() {
   useLanguage()
   useMouseIdleCounter()
   const deviceKey = useStoreValue(store => store.getCurrentDeviceIdAddr())
   startDevicePages(appStore, deviceKey)
+  const isOurTurn = useIsOurTurn()
   const home = useStoreValue(openHomePage)
   const isLoading = useStoreValue(store => store.isLoading)
   const isUpgrading = useStoreValue(
-    store => store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
+    store =>
+      isOurTurn && store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
   )
   const entries = menuOf(appStore.getCurrentDevice())
-  const current = entries.find(entry => entry.home === home)
+  const current = isOurTurn ? entries.find(entry => entry.home === home) : undefined
   return (
     <>
       <div className={styles.frame} inert={isUpgrading || isLoading}>
@@ -107,7 +114,7 @@ export function App() {
           </PageErrorBoundary>
         </main>
         <ServiceNotice />
-        {!desktopBridge && <ServicePrompts />}
+        {isOurTurn && !desktopBridge && <ServicePrompts />}
         {!desktopBridge && <WindowTooSmallOverlay />}
       </div>
       <Suspense>{isUpgrading && <FirmwareUpgradeDialog />}</Suspense>

@@ -1,37 +1,34 @@
-import { useState } from 'react'
 import { isDesktopEdition } from '@/device/core/edition'
 import { messageSubject, stateChanged } from '@/device/core/subjects'
 import { HidDeviceManager } from '@/device/link/device-manager'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
+import { switchToBrowser } from '@/store/connection'
 import { connectDevices } from './connections'
+import { type Invitation, InvitationPage } from './InvitationPage'
 import { checkWebIotManagerVersion } from './iot-version'
-import { KeyboardPicture } from './KeyboardPicture'
 import styles from './WelcomePage.module.css'
 
-interface Invitation {
-  title: string
-  text: string
-  /** What the user can do about it, and what to check. */
-  action?: { text: string; run: () => Promise<void> }
+interface Welcome extends Invitation {
+  /** What to check. */
   hints: string[]
 }
 
-const chooseInBrowser: Invitation = {
+const chooseInBrowser: Welcome = {
   title: '连接您的键盘',
   text: '点击按钮，在浏览器弹出的列表中选中您的键盘',
   action: { text: '选择键盘', run: chooseDevice },
   hints: ['用USB线把键盘连接到这台电脑', '关闭其他正在使用键盘的配置软件', '以后会自动连接；如未连接，请重新选择'],
 }
 
-const browserCannot: Invitation = {
+const browserCannot: Welcome = {
   title: '此浏览器无法连接键盘',
   text: '请使用最新版本的Chrome或Edge浏览器打开本页面',
   hints: [],
 }
 
-const waitForServices: Invitation = {
+const waitForServices: Welcome = {
   title: '正在等待键盘',
   text: '键盘连接后会自动显示在这里',
   action: isDesktopEdition ? undefined : { text: '检查驱动支持', run: checkServices },
@@ -56,39 +53,31 @@ async function checkServices(): Promise<void> {
   stateChanged()
 }
 
-function invitation(usesServices: boolean): Invitation {
+function welcome(usesServices: boolean): Welcome {
   if (usesServices) return waitForServices
   return 'hid' in navigator ? chooseInBrowser : browserCannot
 }
 
 /** Shown while there is no device to set up. */
 export function WelcomePage() {
-  const [isBusy, setBusy] = useState(false)
   const isInitializing = useStoreValue(store => store.isInitializingDevice)
-  const { title, text, action, hints } = invitation(useStoreValue(store => store.isUseIotSDK))
-  const act = async () => {
-    setBusy(true)
-    await action!.run().finally(() => setBusy(false))
-  }
+  const usesServices = useStoreValue(store => store.isUseIotSDK)
+  const { hints, ...words } = welcome(usesServices)
+  const shown: Invitation = isInitializing ? { ...words, title: '正在连接设备', text: '请稍候' } : words
   return (
-    <section className={styles.welcome}>
-      <div className={styles.words}>
-        <h1>{getString(isInitializing ? '正在连接设备' : title)}</h1>
-        <p>{getString(isInitializing ? '请稍候' : text)}</p>
-        {action && (
-          <button type="button" className={styles.action} disabled={isBusy || isInitializing} onClick={act}>
-            {getString(action.text)}
-          </button>
-        )}
-        {hints.length > 0 && (
-          <ol>
-            {hints.map(hint => (
-              <li key={hint}>{getString(hint)}</li>
-            ))}
-          </ol>
-        )}
-      </div>
-      <KeyboardPicture />
-    </section>
+    <InvitationPage {...shown} isWaiting={isInitializing}>
+      {hints.length > 0 && (
+        <ol>
+          {hints.map(hint => (
+            <li key={hint}>{getString(hint)}</li>
+          ))}
+        </ol>
+      )}
+      {usesServices && HidDeviceManager.getInstance().mayUseBrowser && (
+        <button type="button" className={styles.otherWay} onClick={switchToBrowser}>
+          {getString('改用浏览器直接连接')}
+        </button>
+      )}
+    </InvitationPage>
   )
 }

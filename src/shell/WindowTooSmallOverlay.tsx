@@ -41,7 +41,7 @@ export function WindowTooSmallOverlay() {
       title={getString('窗口尺寸过小')}
       icon={<IconAlert />}
       style={{ zoom }}
-      onConfirm={warning === 'first' ? accept : undefined}
+      onConfirm={accept}
     >
       <p>{getString(warning === 'first' ? '当前窗口尺寸过小提示' : '窗口尺寸继续缩小提示')}</p>
       <ul className={styles.hints}>
@@ -53,13 +53,10 @@ export function WindowTooSmallOverlay() {
         {getString('：')}
         {width} × {height} px
       </p>
-      {warning === 'first' ? (
-        <DialogButtonRow>
-          <DialogConfirmButton onClick={accept}>{getString('仍然继续')}</DialogConfirmButton>
-        </DialogButtonRow>
-      ) : (
-        <p>{getString('窗口过小警告')}</p>
-      )}
+      {warning === 'second' && <p>{getString('窗口过小警告')}</p>}
+      <DialogButtonRow>
+        <DialogConfirmButton onClick={accept}>{getString('仍然继续')}</DialogConfirmButton>
+      </DialogButtonRow>
     </ModalShell>
   )
 }

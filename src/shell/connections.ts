@@ -15,16 +15,26 @@ export const connectDevices = () =>
     waitForServices: isDesktopEdition,
   })
 
-/** Looks for devices from now on, by the way that the user or the edition chose. */
-export async function startConnections(): Promise<void> {
+/** Closes every interface and stream: a browser opens six connections to the services, for all its tabs together. */
+function endConnections(): void {
+  HidDeviceManager.getInstance().disconnect()
+  IotManagerController.getInstance().release()
+  appStore.isOpenedIot = 'failed'
+}
+
+/** Looks for devices until the turn is over, by the way that the user or the edition chose. */
+export async function startConnections(turn: AbortSignal): Promise<void> {
   const services = IotManagerController.getInstance()
   appStore.isUseIotSDK = await HidDeviceManager.getInstance().getIOTSwitch()
+  if (turn.aborted) return
+  turn.addEventListener('abort', endConnections)
   stateChanged()
-  watchServices(services, connectDevices)
+  watchServices(services, connectDevices, turn)
   await connectDevices()
   if (!appStore.isUseIotSDK) return
   while (appStore.isOpenedIot !== 'success') {
-    await untilServicesAnswer(services)
+    await untilServicesAnswer(services, turn)
+    if (turn.aborted) return
     const { showDownloadIotPrompt } = appStore
     await connectDevices()
     // The user has been asked for the services once.

@@ -7,6 +7,7 @@ import { appStore } from '@/store/app-store'
 import { SessionManager } from '@/sync/session-manager'
 import { App } from './App'
 import { startConnections } from './connections'
+import { deviceTurn } from './device-turn'
 import { startMessages } from './messages'
 import { guardPage } from './page-guard'
 import { startEdition, startLanguages } from './start-edition'
@@ -18,6 +19,6 @@ await startEdition(appStore)
 const sessions = new SessionManager(appStore, createDeviceObject)
 sessions.start()
 sessions.followInput(window)
-startConnections()
+deviceTurn.start(startConnections)
 await startLanguages(appStore)
 createRoot(document.getElementById('root')!).render(<App />)

@@ -11,28 +11,33 @@ interface WatchedServices {
 
 const LOOK_AGAIN_MILLISECONDS = 5000
 
-/** Waits for a manager that somebody else starts. It launches nothing: that would ask the user again and again. */
-export async function untilServicesAnswer(services: WatchedServices): Promise<void> {
+/**
+ * Waits for a manager that somebody else starts, or for the end of the tab's turn. It launches nothing: that would ask
+ * the user again and again.
+ */
+export async function untilServicesAnswer(services: WatchedServices, turn: AbortSignal): Promise<void> {
   do await sleep(LOOK_AGAIN_MILLISECONDS)
-  while (!(await services.getVersion()))
+  while (!turn.aborted && !(await services.getVersion()))
 }
 
 /** Restores a lost link to the local services; `reconnected` then finds the devices again. */
-export function watchServices(services: WatchedServices, reconnected: () => void): void {
+export function watchServices(services: WatchedServices, reconnected: () => void, turn: AbortSignal): void {
   let known = services.connectionStatus
   const react = async (status?: string) => {
     if (status === 'disconnected' && !services.isUpdating) await services.reconnect()
     if (status === 'reconnect_success') reconnected()
     if (status === 'reconnect_failed') {
-      await untilServicesAnswer(services)
-      await services.reconnect()
+      await untilServicesAnswer(services, turn)
+      if (!turn.aborted) await services.reconnect()
     }
   }
-  stateChangedSubject.subscribe(() => {
+  const look = () => {
     if (services.connectionStatus === known) return
     known = services.connectionStatus
     react(known).catch(() => {})
-  })
+  }
+  stateChangedSubject.subscribe(look)
+  turn.addEventListener('abort', () => stateChangedSubject.unsubscribe(look))
 }
 
 const notices: Record<string, string> = {

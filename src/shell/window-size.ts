@@ -3,7 +3,7 @@ interface WindowSize {
   height: number
 }
 
-/** What the overlay for small windows shows: nothing, a first warning that can be waved away, or one that stays. */
+/** What the overlay for small windows shows: nothing, a first warning, or one of a window that has shrunk further. */
 type Warning = 'none' | 'first' | 'second'
 
 interface WindowSizeState {

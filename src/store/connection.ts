@@ -53,8 +53,11 @@ export function resetAllPageState(store: AppStore): void {
   reset高级键页面(store)
 }
 
-/** Reaches the devices through the local services from now on; the way to them is settled once, at start. */
-export function switchToLocalServices(): void {
-  setLocalStorage('IOTSwitch', 'true')
+/** Reaches the devices by the other way from now on; the way to them is settled once, at start. */
+function switchServices(isOn: boolean): void {
+  setLocalStorage('IOTSwitch', String(isOn))
   location.reload()
 }
+
+export const switchToLocalServices = () => switchServices(true)
+export const switchToBrowser = () => switchServices(false)

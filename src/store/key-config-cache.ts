@@ -20,6 +20,8 @@ export interface KeyConfigCache {
 }
 
 const caches = new Map<number, KeyConfigCache>()
+/** Only the tab that drives the devices knows what they hold. */
+let mayStore = true
 /** Devices that are being written: what is stored of them is not true before that is done. */
 const inWriting = new Set<number>()
 /** Devices of which nobody knows whether the last writes reached them. */
@@ -90,6 +92,7 @@ function replaceIn<T>(list: T[], entry: T, isSame: (a: T, b: T) => boolean): voi
 
 /** An old copy is worse than none: a device would be taken for what it was. */
 function save(id: number): void {
+  if (!mayStore) return
   const isUncertain = inWriting.has(id) || unconfirmed.has(id)
   if (isUncertain || !saveStored(storageKey(id), keyConfigCacheOf(id))) removeLocalStorage(storageKey(id))
 }
@@ -122,6 +125,12 @@ export function setUnconfirmed(id: number, isUnconfirmed: boolean): void {
   if (isUnconfirmed) unconfirmed.add(id)
   else unconfirmed.delete(id)
   if (caches.has(id)) save(id)
+}
+
+/** The devices go to another tab or come from one, which stores what it knows: this one's own copies are old. */
+export function forgetKeyConfigs(isOurTurn: boolean): void {
+  for (const memory of [caches, owners, unconfirmed]) memory.clear()
+  mayStore = isOurTurn
 }
 
 /** The device may hold something else by now: it is read again when it is needed. */

@@ -41,10 +41,13 @@ export class HidDeviceManager {
     return (this.instance ??= new HidDeviceManager())
   }
 
+  /** Whether the user can do without the local services; known once `getIOTSwitch` has answered. */
+  mayUseBrowser = false
   private readonly allDevices = new Map<string, MatchedInterface>()
   private filters: HidDeviceFilter[] = mainFilterList
   private iotSwitch = false
-  private hidConnectMethod: 'web' | 'proto' = 'web'
+  /** None while another tab has the devices. */
+  private hidConnectMethod?: 'web' | 'proto' = 'web'
   private opened = 0
 
   private constructor() {
@@ -65,8 +68,9 @@ export class HidDeviceManager {
   async getIOTSwitch(): Promise<boolean> {
     if (isDesktopEdition) return this.applySwitch(true)
     if (platformInfo.platform === 'other') return this.applySwitch(false)
-    const forced = platformInfo.isWindows && (await platformInfo.isBelowWin10())
-    return this.applySwitch(forced || getLocalStorage(IOT_SWITCH) === 'true')
+    const isForced = platformInfo.isWindows && (await platformInfo.isBelowWin10())
+    this.mayUseBrowser = !isForced && navigator.hid !== undefined
+    return this.applySwitch(isForced || getLocalStorage(IOT_SWITCH) === 'true')
   }
 
   /** The user's choice in the web edition; the desktop edition always uses the local services. */
@@ -81,6 +85,16 @@ export class HidDeviceManager {
     if (this.hidConnectMethod === 'proto') {
       CommonHidClient.getInstance().startDeviceMonitoring(this.filters, events => void this.handleServiceEvents(events))
     } else if (navigator.hid) await this.connectBrowserDevices(await navigator.hid.getDevices())
+  }
+
+  /** Lets go of all interfaces, as if their devices were unplugged, until the next `autoConnect`. */
+  disconnect(): void {
+    this.hidConnectMethod = undefined
+    for (const [path, { thid }] of this.allDevices) {
+      this.remove(path)
+      if (thid.type === 'web') void thid.device.close()
+    }
+    CommonHidClient.getInstance().stopDeviceMonitoring()
   }
 
   /** Lets the user pick devices in the browser's own chooser. False when the browser can't open one of them. */
@@ -122,7 +136,7 @@ export class HidDeviceManager {
   /** A system may let a new device be opened, or list all that it has, only a moment after it announced it. */
   private async connectArrival(device: HIDDevice): Promise<void> {
     // The local services find it by themselves, and it must not be opened twice.
-    if (this.hidConnectMethod === 'proto') return
+    if (this.hidConnectMethod !== 'web') return
     await this.connectBrowserDevices([device])
     await sleep(ARRIVAL_TIME)
     await this.connectBrowserDevices([device])
@@ -154,7 +168,9 @@ export class HidDeviceManager {
   private async open(device: HIDDevice): Promise<boolean> {
     try {
       if (!device.opened) await device.open()
-      return true
+      // Another tab may have got the devices meanwhile.
+      if (!this.hidConnectMethod) await device.close()
+      return device.opened
     } catch {
       return false
     }
