@@ -3,8 +3,7 @@ import type { KeyMappingUiInfo } from '@/keys/layout/keyboard-layout'
 import { useStoreValue } from '@/kit/render-hooks'
 import { useElementSize } from '@/kit/use-element-size'
 import { appStore } from '@/store/app-store'
-import { prepareKeyMarks } from '@/store/selection'
-import { layoutOfDevice } from './device-layout'
+import { layoutOfDevice } from '@/store/device-layout'
 import { KeyboardKeys, type KeyboardUse } from './KeyboardKeys'
 import css from './keyboard.module.css'
 
@@ -29,10 +28,7 @@ export function KeyboardView({ info, ...use }: KeyboardViewProps) {
   const room = useElementSize(place)
   const device = useStoreValue(store => store.getCurrentDeviceIdAddr())
   const matrix = useStoreValue(store => store.getCurrentDevice()?.defaultMatrix)
-  const own = useMemo(() => {
-    prepareKeyMarks(appStore)
-    return layoutOfDevice(appStore.getCurrentDevice()!) ?? emptyKeyboard
-  }, [device, matrix])
+  const own = useMemo(() => layoutOfDevice(appStore.getCurrentDevice()!) ?? emptyKeyboard, [device, matrix])
   const shown = info ?? own
   const [width, height] = [shown.width + 2 * CASE_WIDTH, shown.height + 2 * CASE_WIDTH]
   const scale = Math.min(room.width / width, room.height / height, MAX_SCALE)

@@ -8,7 +8,6 @@ import { useWidthStep } from '@/kit/use-width-step'
 import { getString, useLanguage, withTexts } from '@/languages/strings'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { appStore } from '@/store/app-store'
-import { startDevicePages } from '@/store/device-pages'
 import { DeviceChooser } from './DeviceChooser'
 import { deviceTurn } from './device-turn'
 import { useMouseIdleCounter } from './use-mouse-idle-counter'
@@ -93,7 +92,6 @@ export function App() {
   useLanguage()
   useMouseIdleCounter()
   const deviceKey = useStoreValue(store => store.getCurrentDeviceIdAddr())
-  startDevicePages(appStore, deviceKey)
   const isOurTurn = useIsOurTurn()
   const home = useStoreValue(openHomePage)
   const isLoading = useStoreValue(store => store.isLoading)

@@ -4,6 +4,7 @@ import { frameLoop } from '@/kit/render-hooks'
 import { connectFrameLoop } from '@/kit/frame-loop'
 import { createDeviceObject } from '@/device/models/device-factory'
 import { appStore } from '@/store/app-store'
+import { startFollowingDevices } from '@/store/device-page-state'
 import { SessionManager } from '@/sync/session-manager'
 import { App } from './App'
 import { startConnections } from './connections'
@@ -15,6 +16,7 @@ import { startEdition, startLanguages } from './start-edition'
 connectFrameLoop(frameLoop, window)
 startMessages()
 guardPage(appStore)
+startFollowingDevices(appStore)
 await startEdition(appStore)
 const sessions = new SessionManager(appStore, createDeviceObject)
 sessions.start()

@@ -3,18 +3,11 @@ import { DJ } from '@/device/core/device-state-model'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import type { KeyboardLanguage } from '@/device/core/catalog-types'
 import type { EditionVersions } from '@/device/core/versions'
-import {
-  createState_高级键_SnapKey,
-  createState_高级键_切换开关,
-  createState_高级键_动态键程,
-  createState_高级键_按住单击,
-  type 高级键页面,
-} from './advanced-key-states'
+import type { 高级键页面 } from './advanced-key-states'
 import { type CloudUser, currentSession } from './cloud/session'
+import { DevicePageState } from './device-page-state'
 import type { MacroRecord } from './macro-events'
-import { createState_鼠标改键 } from './mouse-remap-state'
 import { type CommunityPageState, HomePage, type KeyboardState, type 按键选择方式, 键 } from './page-states'
-import { createState_行程设置 } from './travel-state'
 
 const OFFLINE = 'offline'
 
@@ -41,8 +34,13 @@ export interface CompanyConfig extends EditionVersions {
 /**
  * The application's state: every device's record, the current device, the key selection and the pages' states.
  * Plain fields that actions and pages assign; the redraw loop lets the pages read them again.
+ *
+ * What a page keeps has one of three lifetimes:
+ * - What only the open page needs lives in its component.
+ * - What belongs to the device in view stands in `DevicePageState`, which another device starts afresh.
+ * - What users make, and would miss, stands here, as one object for each feature. Nothing but its own actions ends it.
  */
-export class AppStore {
+export class AppStore extends DevicePageState {
   deviceDic: Record<string, DJ> = {}
   currentDeviceIdAddr?: string
   /** Becomes the current device once it is back: others may have taken its place during its upgrade. */
@@ -63,14 +61,10 @@ export class AppStore {
   showDownloadIotPrompt = false
   showInstallIotGuide = false
 
-  当前选中按键_单键: string | null = null
-  当前选中按键_多键: string[] = []
   按键选择方式: 按键选择方式 = '单选'
   keyboardState: KeyboardState = { keys: {} }
   /** The device that the page states were made for. */
   pagesOfDevice?: string
-  /** Keys that were pressed to the end since the user began to calibrate. */
-  calibratedKeyCodeSet = new Set<string>()
   isFnLayer = false
   currentHomePageIndex = HomePage.键盘设置页
   current键盘设置页SubpageIndex = 键.自定义按键
@@ -78,14 +72,7 @@ export class AppStore {
   /** Tabs of the light page and of the screen page. */
   current灯光设置页SubpageIndex = 0
   currentScreenSettingPageIndex = 0
-  改键_显示高亮 = false
-  isHighlightKeyCells = false
-  isHighlightKeyboard = false
   isKeyTipVisible = false
-
-  改键_组合键列表_全局: string[] = []
-  改键_选中的特殊按键: string | null = null
-  改键_选中的鼠标按键: number | null = null
 
   /** Read when they are first needed: see `macrosOf`. */
   宏列表?: MacroRecord[]
@@ -109,14 +96,7 @@ export class AppStore {
   isWaitingServerResponse = false
   state_communitySharingPage: CommunityPageState = { sharedDataList: [], currentPage: 1 }
 
-  state_行程设置 = createState_行程设置()
-  state_鼠标改键 = createState_鼠标改键()
   高级键_当前页面: 高级键页面 = '动态键程'
-  state_高级键_动态键程 = createState_高级键_动态键程()
-  state_高级键_按住单击 = createState_高级键_按住单击()
-  state_高级键_切换开关 = createState_高级键_切换开关()
-  state_高级键_SnapKey = createState_高级键_SnapKey()
-  轴体设置_当前选中轴体?: string
 
   keyboardLanguage: KeyboardLanguage = 'english'
   companyConfig: CompanyConfig = { company: '', language: [] }

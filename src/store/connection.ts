@@ -1,9 +1,8 @@
 import { setLocalStorage } from '@/device/core/storage'
 import { stateChanged } from '@/device/core/subjects'
-import { reset高级键页面 } from './advanced-key-states'
 import type { AppStore } from './app-store'
+import { followDeviceInView } from './device-page-state'
 import { isIotPromptSnoozed } from './iot-prompt'
-import { createState_行程设置 } from './travel-state'
 
 export interface Connections {
   devices: {
@@ -44,13 +43,7 @@ export function handleSwitchDevice(store: AppStore, key: string): void {
   if (!device?.isOnline || store.getCurrentDeviceIdAddr() === key) return
   store.setCurrentDeviceIdAddr(device.deviceType.id, device.deviceType.devAddr)
   if (device.deviceType.type !== 'dongle') device.按键修改动作 = { type: '切换设备', keys: [] }
-  resetAllPageState(store)
-}
-
-/** Page states hold the ranges and values of a device, so each device starts with fresh ones. */
-export function resetAllPageState(store: AppStore): void {
-  store.state_行程设置 = createState_行程设置(store.getCurrentDevice())
-  reset高级键页面(store)
+  followDeviceInView(store)
 }
 
 /** Reaches the devices by the other way from now on; the way to them is settled once, at start. */

@@ -1,9 +1,8 @@
 import { type DJ, 灯光设置, 灯带设置 } from '@/device/core/device-state-model'
 import { removeLocalStorage } from '@/device/core/storage'
 import type { AppStore } from './app-store'
-import { resetAllPageState } from './connection'
+import { resetAllPageState } from './device-page-state'
 import { removeLightEffectsLocal, removeSideLightEffectsLocal } from './light-values'
-import { 取消选择 } from './selection'
 
 /** Asks for the factory settings of the current device. Its record follows once the device has them. */
 export function 恢复出厂设置(store: AppStore): void {
@@ -14,7 +13,6 @@ export function 恢复出厂设置(store: AppStore): void {
     device.edits.expectReset()
   }
   resetAllPageState(store)
-  取消选择(store)
 }
 
 /** The lights as the model comes, with nothing remembered of their modes. */

@@ -1,5 +1,5 @@
 import type { AppStore } from './app-store'
-import type { KeyboardState } from './page-states'
+import { layoutOfDevice } from './device-layout'
 
 export function reset_键盘_选中状态(store: AppStore): void {
   for (const key of Object.values(store.keyboardState.keys)) key.isSelected = false
@@ -26,11 +26,11 @@ export function reset_键盘状态_UI层(store: AppStore): void {
   store.改键_显示高亮 = false
 }
 
-/** Gives each key of the current keyboard its marks. Those that are there stay: another picture may show them. */
+/** Gives each key of the keyboard in view its marks. What the user has painted stays, also while there is none. */
 export function prepareKeyMarks(store: AppStore): void {
-  const fresh = store.createKeyboardState()
-  const namesOf = (state: KeyboardState) => Object.keys(state.keys).join()
-  if (namesOf(fresh) !== namesOf(store.keyboardState)) store.keyboardState = fresh
+  const { keys } = store.createKeyboardState()
+  for (const code of Object.keys(keys)) keys[code].keyColor = store.keyboardState.keys[code]?.keyColor ?? 0
+  if (Object.keys(keys).length) store.keyboardState = { keys }
 }
 
 export function 更新键盘_选中状态(store: AppStore, code: string): void {
@@ -39,8 +39,10 @@ export function 更新键盘_选中状态(store: AppStore, code: string): void {
   if (key) key.isSelected = true
 }
 
+/** Selects the keys that are seen: a keyboard's matrix may have more. */
 export function selectAll(store: AppStore): void {
-  const codes = Object.keys(store.keyboardState.keys).filter(code => !isKnobKey(store, code))
+  const drawn = layoutOfDevice(store.getCurrentDevice()!)?.layout ?? {}
+  const codes = Object.keys(store.keyboardState.keys).filter(code => code in drawn && !isKnobKey(store, code))
   for (const code of codes) store.keyboardState.keys[code].isSelected = true
   store.当前选中按键_多键 = codes
   store.当前选中按键_单键 = codes.at(-1) ?? null

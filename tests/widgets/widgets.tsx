@@ -12,6 +12,7 @@ import { calibratedKeys, paintedLights } from '@/keyboards/keyboard-uses'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { appStore } from '@/store/app-store'
+import { followDeviceInView } from '@/store/device-page-state'
 import { storeWithKeyboard } from '@/store/test-store'
 import { quantized_slider, slider } from '@/templates/sliders'
 import { SvgDomUtils } from '@/templates/svg-dom'
@@ -62,6 +63,7 @@ function Widgets() {
 const { store, device } = storeWithKeyboard()
 device.defaultMatrix = expandModel(model).defaultMatrix
 appStore.deviceDic = store.deviceDic
+followDeviceInView(appStore)
 
 const kit = {
   shown,

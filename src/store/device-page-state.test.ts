@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest'
+import { stateChanged } from '@/device/core/subjects'
+import { startFollowingDevices } from './device-page-state'
+import { HomePage } from './page-states'
+import { storeWithKeyboard, select } from './test-store'
+
+test('whoever takes the place of a device finds the pages fresh, and what was painted as it was', () => {
+  const { store, device } = storeWithKeyboard()
+  const next = storeWithKeyboard({ keyboardLanguageType: 'german' }).device
+  startFollowingDevices(store)
+  stateChanged()
+  select(store, 'KeyA')
+  store.改键_组合键列表_全局 = ['KeyB']
+  store.currentHomePageIndex = HomePage.更多页
+  store.keyboardState.keys.KeyA.keyColor = 0xff0000
+  stateChanged()
+  expect([store.当前选中按键_单键, store.改键_组合键列表_全局]).toEqual(['KeyA', ['KeyB']])
+
+  device.isOnline = false
+  stateChanged()
+  store.deviceDic['3097_test'] = next
+  stateChanged()
+  expect(store).toMatchObject({
+    当前选中按键_单键: null,
+    当前选中按键_多键: [],
+    改键_组合键列表_全局: [],
+    currentHomePageIndex: HomePage.键盘设置页,
+    keyboardLanguage: 'german',
+  })
+  expect(store.keyboardState.keys.KeyA).toEqual({ isHover: false, isSelected: false, keyColor: 0xff0000 })
+})

@@ -1,0 +1,64 @@
+import type { DJ } from '@/device/core/device-state-model'
+import { stateChangedSubject } from '@/device/core/subjects'
+import {
+  createState_高级键_SnapKey,
+  createState_高级键_切换开关,
+  createState_高级键_动态键程,
+  createState_高级键_按住单击,
+} from './advanced-key-states'
+import type { AppStore } from './app-store'
+import { createState_鼠标改键 } from './mouse-remap-state'
+import { HomePage, 键 } from './page-states'
+import { prepareKeyMarks, 取消选择 } from './selection'
+import { createState_行程设置 } from './travel-state'
+
+/**
+ * What the pages keep of the device in view: its selected keys, what was picked for them, the values shown. Whatever
+ * stands here starts afresh with another device, and after a factory reset, without any more lines of code. A feature
+ * adds one object, made in a small file of its own such as `travel-state`.
+ */
+export class DevicePageState {
+  当前选中按键_单键: string | null = null
+  当前选中按键_多键: string[] = []
+  改键_显示高亮 = false
+  isHighlightKeyCells = false
+  isHighlightKeyboard = false
+  改键_组合键列表_全局: string[] = []
+  改键_选中的特殊按键: string | null = null
+  改键_选中的鼠标按键: number | null = null
+  轴体设置_当前选中轴体?: string = undefined
+  /** Keys that were pressed to the end since the user began to calibrate. */
+  calibratedKeyCodeSet = new Set<string>()
+  state_行程设置
+  state_鼠标改键 = createState_鼠标改键()
+  state_高级键_动态键程 = createState_高级键_动态键程()
+  state_高级键_按住单击 = createState_高级键_按住单击()
+  state_高级键_切换开关 = createState_高级键_切换开关()
+  state_高级键_SnapKey = createState_高级键_SnapKey()
+
+  constructor(device?: DJ) {
+    this.state_行程设置 = createState_行程设置(device)
+  }
+}
+
+export function resetAllPageState(store: AppStore): void {
+  取消选择(store)
+  Object.assign(store, new DevicePageState(store.getCurrentDevice()))
+}
+
+/** Lets the pages begin anew if another device is in view than before: in its own language, on the first page. */
+export function followDeviceInView(store: AppStore): void {
+  const key = store.getCurrentDeviceIdAddr()
+  if (store.pagesOfDevice === key) return
+  store.pagesOfDevice = key
+  store.keyboardLanguage = store.getCurrentDevice()?.deviceType.other?.keyboardLanguageType ?? 'english'
+  store.currentHomePageIndex = HomePage.键盘设置页
+  store.current键盘设置页SubpageIndex = 键.自定义按键
+  resetAllPageState(store)
+  prepareKeyMarks(store)
+}
+
+/** Devices come and go, fall asleep and hand over to each other: whoever chose the next one, the pages follow. */
+export function startFollowingDevices(store: AppStore): void {
+  stateChangedSubject.subscribe(() => followDeviceInView(store))
+}
