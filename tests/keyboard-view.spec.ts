@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures'
-import { key, remap } from './keys'
+import { actionOf, key, remap } from './keys'
 
 test('a drag selects the keys that it crosses, and those it crosses again are let go', async ({
   page,
@@ -56,3 +56,22 @@ for (const [width, height] of [
     expect(last.y + last.height).toBeLessThan(tab.y)
   })
 }
+
+test('keys are selected and remapped without a mouse', async ({ page, keyboard }) => {
+  await page.goto('/')
+  await expect(key(page, 'KeyW')).toBeEnabled()
+  await page.getByRole('listbox', { name: 'Keyboard' }).focus()
+  for (const name of ['ArrowDown', 'ArrowDown', 'ArrowRight', 'ArrowRight', 'Space']) await page.keyboard.press(name)
+  await expect(key(page, 'KeyW')).toHaveAttribute('aria-selected', 'true')
+  await page.keyboard.press('Tab')
+  await expect(key(page, 'KeyW')).toHaveAttribute('aria-selected', 'true')
+  await page.getByRole('button', { name: 'A', exact: true }).focus()
+  await page.keyboard.press('Enter')
+  await page.getByRole('button', { name: 'Confirm' }).focus()
+  await page.keyboard.press('Enter')
+  await expect.poll(() => actionOf(keyboard, 'KeyW')).toEqual([0, 4, 0, 0])
+
+  await key(page, 'KeyE').click()
+  await page.keyboard.press('Space')
+  await expect(key(page, 'KeyE')).toHaveAttribute('aria-selected', 'true')
+})

@@ -2,11 +2,12 @@ import { memo, useLayoutEffect, useRef, useState } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { useFigmaWidget } from '@/kit/use-figma-widget'
 import type { KeyMappingUiInfo, LayoutEntry } from '@/keys/layout/keyboard-layout'
+import { getString } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import { currentLayerEntry } from '@/store/key-layers'
 import { markOf } from '@/store/key-status'
 import { drawColouredKey, drawKey } from './key-drawing'
-import { type KeyActions, KeyInput } from './key-input'
+import { CURSOR, type KeyActions, KeyInput } from './key-input'
 import { drawnKeyOf, type KeyLook } from './key-look'
 import css from './keyboard.module.css'
 
@@ -84,6 +85,8 @@ export function KeyboardKeys({
       className={css.keyboard}
       data-face={face}
       role="listbox"
+      aria-label={getString('键盘')}
+      aria-activedescendant={CURSOR}
       tabIndex={takes && 0}
       aria-busy={takes && face === 'functions' && !isRead}
       inert={!takes}

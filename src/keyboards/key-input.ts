@@ -1,9 +1,9 @@
-import type { KeyboardEvent, PointerEvent } from 'react'
+import type { FocusEvent, KeyboardEvent, PointerEvent } from 'react'
 import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
 import { requestRedraw } from '@/kit/render-hooks'
 import { appStore, type AppStore } from '@/store/app-store'
 import { KeyTip } from './key-tip'
-import { type Direction, neighbourOf } from './neighbours'
+import { type Direction, firstOf, neighbourOf } from './neighbours'
 
 /** What a page lets its user do on the keyboard. Its functions get key codes. */
 export interface KeyActions {
@@ -20,6 +20,9 @@ export interface KeyActions {
 }
 
 const PRIMARY = 1
+
+/** The id of the key that the arrow keys have come to; only one drawing has the focus. */
+export const CURSOR = 'key-cursor'
 
 const keyOf = (element: EventTarget | null) => (element as Element | null)?.closest<HTMLElement>('[data-key]')
 
@@ -43,18 +46,17 @@ export class KeyInput {
   private hovered?: string
   /** Where the pointer was last seen on the keyboard, and on which key. */
   private last?: { x: number; y: number; code?: string }
+  /** The keyboard was reached without a mouse. After a click, what is typed is for the page. */
+  private hearsKeys = false
   /** Set from a press until its release. */
   private stroke?: AbortController
 
   readonly handlers = {
     onPointerOver: ({ target }: PointerEvent) => this.hover(keyOf(target)?.dataset.key),
     onPointerDown: (event: PointerEvent) => {
+      this.hearsKeys = false
       const code = keyOf(event.target)?.dataset.key
-      if (event.buttons === PRIMARY) {
-        // A field that is still being typed in gives its value to the keys that it was typed for.
-        ;(document.activeElement as HTMLElement | null)?.blur()
-        if (code) this.reach(code)
-      }
+      if (code && event.buttons === PRIMARY) this.reach(code)
       this.remember(event)
     },
     onPointerMove: (event: PointerEvent) => {
@@ -66,8 +68,15 @@ export class KeyInput {
       this.last = undefined
       this.hover()
     },
-    onKeyDown: (event: KeyboardEvent) => this.type(event),
-    onBlur: () => this.hover(),
+    onFocus: ({ currentTarget }: FocusEvent) => {
+      this.hearsKeys = currentTarget.matches(':focus-visible')
+      if (this.hearsKeys) this.moveTo(this.start())
+    },
+    onKeyDown: (event: KeyboardEvent) => this.hearsKeys && this.type(event),
+    onBlur: () => {
+      this.hearsKeys = false
+      this.hover()
+    },
   }
 
   follow(host: HTMLElement, layout: Record<string, LayoutEntry>, actions: KeyActions): void {
@@ -87,6 +96,7 @@ export class KeyInput {
   private hover(code?: string): void {
     if (code === this.hovered) return
     this.mark(false)
+    document.getElementById(CURSOR)?.removeAttribute('id')
     KeyTip.hide()
     this.hovered = code && this.takes(code) ? code : undefined
     this.mark(true)
@@ -140,9 +150,23 @@ export class KeyInput {
     this.last = { x: clientX, y: clientY, code: keyOf(target)?.dataset.key }
   }
 
+  /** Where somebody begins who comes to the keyboard without a mouse. */
+  private start(): string | undefined {
+    const codes = Object.keys(this.layout).filter(code => this.takes(code))
+    return codes.find(code => appStore.keyboardState.keys[code]?.isSelected) ?? firstOf(this.layout, codes)
+  }
+
+  /** Puts the cursor of the arrow keys on a key. */
+  private moveTo(code?: string): void {
+    this.hover(code)
+    if (this.hovered) this.elementOf(this.hovered).id = CURSOR
+  }
+
   private type(event: KeyboardEvent): void {
     const direction = directions[event.key]
-    if (direction) this.hover(neighbourOf(this.layout, this.hovered, direction, code => this.takes(code)))
+    if (direction && this.hovered) {
+      this.moveTo(neighbourOf(this.layout, this.hovered, direction, code => this.takes(code)))
+    } else if (direction) this.moveTo(this.start())
     else if (event.key === ' ' && this.hovered && !event.repeat) {
       this.reach(this.hovered)
       this.release()

@@ -29,10 +29,15 @@ function fnMark(): HTMLElement {
   return mark
 }
 
+/** What a changed key does instead of its own function. */
+export function currentFunctionOf(store: AppStore, code: string): string {
+  const status = assignmentStatusOf(store, code)
+  return status && status !== 'invalid' ? bindingTextOf(store, code) : ''
+}
+
 /** Shows above a key what it does; nothing for a key with its own function. */
 function show(store: AppStore, code: string, key: Element): void {
-  const isChanged = !['invalid', undefined].includes(assignmentStatusOf(store, code))
-  const text = isChanged && bindingTextOf(store, code)
+  const text = currentFunctionOf(store, code)
   if (!text) return hide()
   const name = keyNameOf(store, code)
   const element = init()

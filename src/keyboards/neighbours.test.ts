@@ -5,8 +5,7 @@ import { type Direction, neighbourOf } from './neighbours'
 
 const { layout } = generateLayout(standardKeys(104), {})
 
-test.each<[string | undefined, Direction, string]>([
-  [undefined, 'right', 'Escape'],
+test.each<[string, Direction, string]>([
   ['Escape', 'left', 'Escape'],
   ['Escape', 'down', 'Backquote'],
   ['KeyA', 'right', 'KeyS'],

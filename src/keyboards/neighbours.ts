@@ -13,17 +13,22 @@ function seen({ x, y, width, height }: LayoutEntry, direction: Direction) {
 
 const middle = ({ from, to }: { from: number; to: number }) => (from + to) / 2
 
-/** The next key that way, as it lies on the keyboard; the same one at the edge, the first one to begin with. */
+type Layout = Record<string, LayoutEntry>
+
+/** The one on the left of the top row. */
+export const firstOf = (layout: Layout, codes: string[]): string | undefined =>
+  codes.toSorted((a, b) => layout[a].y - layout[b].y || layout[a].x - layout[b].x)[0]
+
+/** The next key that way, as it lies on the keyboard; the same one at the edge. */
 export function neighbourOf(
-  layout: Record<string, LayoutEntry>,
-  code: string | undefined,
+  layout: Layout,
+  code: string,
   direction: Direction,
   isWanted: (code: string) => boolean,
-): string | undefined {
-  const codes = Object.keys(layout).filter(isWanted)
-  if (!code) return codes.toSorted((a, b) => layout[a].y - layout[b].y || layout[a].x - layout[b].x)[0]
+): string {
   const here = seen(layout[code], direction)
-  const [next] = codes
+  const [next] = Object.keys(layout)
+    .filter(isWanted)
     .map(other => ({ other, ...seen(layout[other], direction) }))
     .filter(
       ({ ahead, aside }) => ahead.from >= here.ahead.to && aside.from < here.aside.to && aside.to > here.aside.from,

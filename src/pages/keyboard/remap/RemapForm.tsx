@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react'
+import { currentFunctionOf } from '@/keyboards/key-tip'
 import { useMultilingualKeyText } from '@/kit/key-texts'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
@@ -14,14 +15,17 @@ interface RemapFormProps {
   children: ReactNode
 }
 
-/** Says which key gets which function. */
+/** Says which key gets which function. Until one is picked, it says what a changed key does now. */
 function Assignment({ picked, hint }: { picked?: string; hint?: string }) {
   const code = useStoreValue(store => store.当前选中按键_单键)
+  const current = useStoreValue(store => code && currentFunctionOf(store, code))
   const { multilingualKeyCodeDisplayText: labels } = useMultilingualKeyText()
   if (!code) return <p className={css.hint}>{getString('请先到上方键盘选择按键后设置')}</p>
   return (
     <p className={css.assignment}>
-      <kbd>{labels[code] || code}</kbd>→{picked ? <kbd>{picked}</kbd> : <span className={css.hint}>{hint}</span>}
+      <kbd>{labels[code] || code}</kbd>
+      {!picked && current && `${getString('当前功能:')} ${current}`}→
+      {picked ? <kbd>{picked}</kbd> : <span className={css.hint}>{hint}</span>}
     </p>
   )
 }

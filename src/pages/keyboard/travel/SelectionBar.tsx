@@ -1,3 +1,4 @@
+import { hasPresetTravels } from '@/keyboards/key-selection'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
@@ -15,8 +16,22 @@ function choose(way: 按键选择方式, change?: typeof selectAll): void {
   appStore.按键选择方式 = way
 }
 
+/** Says why no key can be chosen, and how to get there. */
+const PresetBar = () => (
+  <div className={css.selection}>
+    <span>{getString('预设模式下无法单独选择按键')}</span>
+    <button type="button" onClick={() => (appStore.getCurrentDevice()!.磁轴.磁轴键盘模式 = 'custom')}>
+      {getString('自定义模式')}
+    </button>
+  </div>
+)
+
 /** How many keys the settings below go to, and quick ways to choose them. */
 export function SelectionBar() {
+  return useStoreValue(hasPresetTravels) ? <PresetBar /> : <WaysToSelect />
+}
+
+function WaysToSelect() {
   const count = useStoreValue(store => selectedKeys(store).length)
   const current = useStoreValue(store => store.按键选择方式)
   return (
