@@ -23,6 +23,11 @@ test('a drag selects the keys that it crosses, and those it crosses again are le
   await key(page, 'KeyL').hover()
   await page.mouse.up()
   await expect(page.getByText('Selected keys: 11')).toBeVisible()
+
+  // Its matrix holds three keys more.
+  await page.getByRole('button', { name: 'All' }).click()
+  await expect(page.getByText('Selected keys: 87')).toBeVisible()
+  expect(await page.locator('[data-key]').count()).toBe(87)
 })
 
 test('a changed key tells what it does while the pointer rests on it, and shows that it is selected', async ({

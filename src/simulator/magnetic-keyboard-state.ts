@@ -72,8 +72,8 @@ const factorySettings = {
 
 export function factoryState(entry: DeviceCatalogEntry, model: DeviceModel): KeyboardState {
   const empty = Array(SLOTS * 4).fill(0)
-  const { defaultMatrix, defaultFnMatrix = empty, defaultFnMacMatrix, defaultFnIosMatrix } = model
-  const fnMatrices = [defaultFnMatrix, defaultFnMacMatrix ?? defaultFnMatrix, defaultFnIosMatrix ?? defaultFnMatrix]
+  const { defaultMatrix, defaultFnMatrix: win = defaultMatrix, defaultFnMacMatrix: mac = defaultMatrix } = model
+  const fnMatrices = [win, mac, model.defaultFnIosMatrix ?? win]
   const travels = isNarrow(model) ? narrowTravels : factoryTravels
   return {
     profile: 0,

@@ -1,8 +1,11 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import { simulateModel } from '@/simulator/any-model'
+import { noFlash } from '@/simulator/firmware'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { handleSwitchDevice } from '@/store/connection'
 import { 恢复出厂设置 } from '@/store/factory-reset'
+import { keyConfigCacheOf } from '@/store/key-config-cache'
 import { 设置改键 } from '@/store/remap'
 import {
   messages,
@@ -78,6 +81,20 @@ describe('a factory reset', () => {
     expect(shown()).toEqual([0, 'LightWave', false])
     expect(sentResets()).toBe(0)
   })
+})
+
+it('a factory reset leaves the Fn keys alone of a keyboard that has no Fn layer', async () => {
+  await unplug(keyboard)
+  const other = (await simulateModel('kv5088_qj038_2338', noFlash))!
+  await plugIn(other)
+  await pass(3)
+  恢复出厂设置(store)
+  await pass(20)
+  expect(record().恢复默认状态事件).toBe('none_调用结束')
+  const fnLayers = record().KB改键设置.所有Fn改键信息
+  expect(fnLayers.map(({ configs }) => configs)).toEqual([[]])
+  expect(keyConfigCacheOf(record().deviceType.id).fnConfigs.map(({ configs }) => configs)).toEqual([[]])
+  await unplug(other)
 })
 
 it('reads everything anew without losing the edits that wait', async () => {

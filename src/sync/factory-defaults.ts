@@ -50,7 +50,6 @@ function factoryDefaults(dev: KeyboardProtocol, reportRate: number, fitted: Magn
   const isMagnetic = deviceType.magnetism !== undefined
   const allOff = matrixToConfigs(defaultMatrix, Array(defaultMatrix.length).fill(0))
   const keys = keysOfMatrix(defaultMatrix).filter(key => key.original !== 0)
-  const fnMatrices = { win: dev.defaultFnMatrix, mac: dev.defaultFnMacMatrix, ios: dev.defaultFnIosMatrix }
   return {
     configs: profilesOf(deviceType).flatMap(profile =>
       subLayersOf(isMagnetic).map((sonProfile): KeyLayerEntry => ({
@@ -74,7 +73,7 @@ function factoryDefaults(dev: KeyboardProtocol, reportRate: number, fitted: Magn
     fnConfigs: fnLayersOf(deviceType).map(({ fnSys, profile }) => ({
       profile,
       sonProfile: 0,
-      configs: matrixToConfigs(defaultMatrix, fnMatrices[fnSys] ?? dev.defaultFnMatrix),
+      configs: matrixToConfigs(defaultMatrix, dev.fnMatrixOf(fnSys)),
       reportRate,
       isFn: true,
       fnSys,

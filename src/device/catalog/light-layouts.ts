@@ -35,7 +35,7 @@ export const fiveModeLightLayout = layout(4, 4, [
 /** The custom pictures that a keyboard stores. */
 const pictures = ['1', '2', '3', '4', '5']
 
-export const keyboardLightLayout = layout(4, 4, [
+const keyboardModes: Mode[] = [
   ['LightOff'],
   ['LightAlwaysOn', { ...coloured, ...steady }],
   ['LightBreath', coloured],
@@ -55,13 +55,24 @@ export const keyboardLightLayout = layout(4, 4, [
   ['LightUserPicture', { ...steady, options: pictures }],
   ['LightMusicFollow2', { ...coloured, ...steady }],
   ['LightScreenColor', steady],
-])
+]
 
-export const keyboardSideLightLayout = layout(4, 4, [
+export const keyboardLightLayout = layout(4, 4, keyboardModes)
+/** Some keyboards tell their speeds apart more finely. */
+export const fineSpeedLightLayout = layout(4, 7, keyboardModes)
+
+const sideLightModes: Mode[] = [
   ['LightOff'],
   ['LightAlwaysOn', { ...coloured, ...steady }],
   ['LightBreath', coloured],
   ['LightNeon'],
   ['LightWave', coloured],
   ['LightSnake', coloured],
-])
+]
+
+export const keyboardSideLightLayout = layout(4, 4, sideLightModes)
+export const sideLightLayoutWithoutSnake = layout(
+  4,
+  4,
+  sideLightModes.filter(([name]) => name !== 'LightSnake'),
+)

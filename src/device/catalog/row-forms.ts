@@ -1,5 +1,11 @@
 import type { CatalogOptions, DeviceCatalogEntry, KeyboardLanguage } from '@/device/core/catalog-types'
-import { keyboardLightLayout, keyboardSideLightLayout, mouseLightLayout } from './light-layouts'
+import {
+  fineSpeedLightLayout,
+  keyboardLightLayout,
+  keyboardSideLightLayout,
+  mouseLightLayout,
+  sideLightLayoutWithoutSnake,
+} from './light-layouts'
 
 /**
  * Rows of devices that have what their family usually has. Their ids, USB ids, names and sensors are set here and
@@ -24,8 +30,17 @@ const languages: Record<'uk' | 'jp' | 'fr', KeyboardLanguage> = { uk: 'englishUK
 
 const screen = { mode: '16', size: { w: 220, h: 128 }, layer: ['1', '2', '3', '4', '5'], date: true } as const
 
+const sideLights = { sideLight: keyboardSideLightLayout, sideLightWithoutSnake: sideLightLayoutWithoutSnake }
+
 /** What sets a keyboard apart from the usual one. */
-type Feature = 'winOnly' | 'ios' | 'sideLight' | 'screen' | keyof typeof knobs | keyof typeof languages
+type Feature =
+  | 'winOnly'
+  | 'ios'
+  | 'fineSpeeds'
+  | keyof typeof sideLights
+  | 'screen'
+  | keyof typeof knobs
+  | keyof typeof languages
 
 type KeyboardRow = [id: number, name: string, displayName: string, keyLayout?: string, ...features: Feature[]]
 
@@ -56,10 +71,14 @@ export const keyboards = (pid: number, rows: KeyboardRow[]): DeviceCatalogEntry[
       ...(features.includes('ios') && { ios: 1 }),
     },
     magnetism: true,
-    lightLayout: keyboardLightLayout,
-    ...(features.includes('sideLight') && { sideLightLayout: keyboardSideLightLayout }),
+    lightLayout: features.includes('fineSpeeds') ? fineSpeedLightLayout : keyboardLightLayout,
+    sideLightLayout: features.map(feature => sideLights[feature as keyof typeof sideLights]).find(Boolean),
     other: optionsOf(features),
   }))
+
+/** These keep a pair of keys as actions of the two, so that it ends when one of them is remapped. */
+export const keyboardsWithPairActions: typeof keyboards = (pid, rows) =>
+  keyboards(pid, rows).map(entry => ({ ...entry, other: { ...entry.other, isYC3123: true } }))
 
 type MouseRow = [id: number, name: string, displayName: string, sensor?: string]
 

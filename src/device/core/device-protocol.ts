@@ -61,9 +61,8 @@ export interface ScreenDevice {
 export interface KeyboardProtocol extends DeviceProtocol, KeyboardSettingsProtocol, ScreenDevice {
   readonly type: 'keyboard'
   readonly defaultMatrix: readonly number[]
-  readonly defaultFnMatrix: readonly number[]
-  readonly defaultFnMacMatrix?: readonly number[]
-  readonly defaultFnIosMatrix?: readonly number[]
+  /** The Fn layer that the keyboard leaves the factory with. Without one, its keys do there what they always do. */
+  fnMatrixOf(system: FnSystem): readonly number[]
 
   getCurrentProfile(): Promise<number | undefined>
   setCurrentProfile(profile: number): Promise<boolean>

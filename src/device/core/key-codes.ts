@@ -83,6 +83,7 @@ const usages: Record<string, number> = {
   AltRight: 230,
   MetaRight: 231,
   Fn: 0x0a010000,
+  AI: 0x0a180000,
   AudioVolumeMute: consumer(0xe2),
   AudioVolumeUp: consumer(0xe9),
   AudioVolumeDown: consumer(0xea),

@@ -21,15 +21,10 @@ const MATRIX_PAGES = (SLOTS * 4) / REPORT
 export const isAmong = (keys: KeyIdentity[] | undefined) => (key: KeyIdentity) =>
   !keys || keys.some(other => isSameKey(other, key))
 
-const emptyMatrix: readonly number[] = Array(SLOTS * 4).fill(0)
-
 /** The key side of the magnetic family: layers, Fn layers and profiles. */
 export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   readonly type = 'keyboard'
   readonly defaultMatrix: readonly number[]
-  readonly defaultFnMatrix: readonly number[]
-  readonly defaultFnMacMatrix?: readonly number[]
-  readonly defaultFnIosMatrix?: readonly number[]
   /** Every slot with the identity of its key. */
   protected readonly keys: MatrixKey[]
 
@@ -39,9 +34,6 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   ) {
     super(deviceType)
     this.defaultMatrix = model.defaultMatrix
-    this.defaultFnMatrix = model.defaultFnMatrix ?? emptyMatrix
-    this.defaultFnMacMatrix = model.defaultFnMacMatrix
-    this.defaultFnIosMatrix = model.defaultFnIosMatrix
     this.keys = keysOfMatrix(model.defaultMatrix)
   }
 
@@ -143,10 +135,9 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
     return matrix && matrixToConfigs(this.defaultMatrix, matrix).filter(isAmong(keys))
   }
 
-  protected fnMatrixOf(system: FnSystem): readonly number[] {
-    if (system === 'mac') return this.defaultFnMacMatrix ?? this.defaultFnMatrix
-    if (system === 'ios') return this.defaultFnIosMatrix ?? this.defaultFnMatrix
-    return this.defaultFnMatrix
+  fnMatrixOf(system: FnSystem): readonly number[] {
+    const { defaultFnMatrix: win, defaultFnMacMatrix: mac, defaultFnIosMatrix: ios = win } = this.model
+    return { win, mac, ios }[system] ?? this.defaultMatrix
   }
 
   protected actionOf(config: KeyConfig, slot: number): KeyAction {

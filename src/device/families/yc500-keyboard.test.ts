@@ -89,7 +89,7 @@ describe('keys', () => {
     const cell = () => keyboard.state.fnLayers[0][0].slice(slot * 4, slot * 4 + 4)
     expect(cell()).toEqual([0, 0, 5, 0])
     await run(dev.setFnKeyConfigSimple(restored, 0, 'win'))
-    expect(cell()).toEqual(dev.defaultFnMatrix.slice(slot * 4, slot * 4 + 4))
+    expect(cell()).toEqual(dev.fnMatrixOf('win').slice(slot * 4, slot * 4 + 4))
   })
 })
 

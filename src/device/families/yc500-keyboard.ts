@@ -57,8 +57,8 @@ export class CommonKbYc500 extends CommonKbYcBase {
     return [commands.SET_FN_SIMPLE, fnLayer, slot]
   }
 
-  protected override fnMatrixOf(): readonly number[] {
-    return this.defaultFnMatrix
+  override setFnKeyConfigSimple(config: KeyConfig, fnLayer: number, _system: FnSystem): Promise<KeyConfig | undefined> {
+    return super.setFnKeyConfigSimple(config, fnLayer, 'win')
   }
 
   override async setUserGif(frame: LightAnimationFrame, onProgress?: ProgressListener): Promise<boolean> {

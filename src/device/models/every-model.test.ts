@@ -3,6 +3,7 @@ import { build, type Rolldown } from 'vite'
 import { afterEach, beforeAll, expect, it, vi } from 'vitest'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { keysOfMatrix } from '@/device/codec/key-action-codec'
+import { lightCodesOf } from '@/device/codec/light-codec'
 import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import type { DeviceModel } from '@/device/core/device-model'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
@@ -11,6 +12,7 @@ import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
 import { connect, run } from '@/device/link/connected-device.test-support'
 import { layoutOfKeyboard } from '@/store/device-layout'
 import { loadLayoutTable } from '@/keyboards/layout-tables'
+import { drawnLayout, layoutNameOf } from '@/keys/layout/drawn-layouts'
 import { layoutNames } from '@/keys/layout/layout-names'
 import { overlapsOf } from '@/keys/layout/layout.test-support'
 import { simulateModel } from '@/simulator/any-model'
@@ -76,6 +78,35 @@ it('is drawn with its own keys, none over another', () => {
   }
   expect(faulty((model, entry) => entry.type === 'mouse' || isDrawn(model, entry))).toEqual([])
 })
+
+it.each<[string, (model: DeviceModel, entry: DeviceCatalogEntry) => boolean]>([
+  [
+    'its own picture, where there is one',
+    ({ defaultMatrix }, entry) => {
+      const own = drawnLayout(layoutNameOf(entry.keyLayout))
+      return !own || layoutOfKeyboard(defaultMatrix, entry).width === own.width
+    },
+  ],
+  [
+    'the end of a pair when one of its keys is remapped, where pairs are key actions',
+    ({ family }, { other }) => (family === 'Yc3123KeyboardProtocol') === (other?.isYC3123 ?? false),
+  ],
+  [
+    'only Fn layers that it has',
+    ({ defaultFnMacMatrix: mac, defaultFnIosMatrix: ios }, { fnSysLayer = {} }) =>
+      (!fnSysLayer.mac || mac !== undefined) && (!fnSysLayer.ios || ios !== undefined),
+  ],
+  [
+    'all speeds of its light',
+    (model, { lightLayout }) =>
+      (lightLayout?.types ?? []).every(({ maxSpeed }) => [undefined, lightCodesOf(model).MAXSPEED].includes(maxSpeed)),
+  ],
+  [
+    'no side light that it lacks',
+    ({ sideLightModes }, { sideLightLayout }) =>
+      !sideLightModes || (sideLightLayout?.types ?? []).every(({ type }) => sideLightModes.includes(type)),
+  ],
+])('offers %s', (_, isRight) => expect(faulty(isRight)).toEqual([]))
 
 it('gives each layout table its keys, and a table to each name', async () => {
   const matrixOf = async (name: string) => known.find(({ entry }) => entry.name === name)?.model?.defaultMatrix

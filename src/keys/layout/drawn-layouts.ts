@@ -66,7 +66,7 @@ const kb837 = drawn([
 const european = drawn([
   [0, `Escape ${digits} Backspace:86 @690 Delete`],
   [46, `${tab} @630 Enter:54 @690 Insert`],
-  [92, `${caps} IntlRo=#~ @690 PageUp`],
+  [92, `${caps} R_IntlBackslash=#~ @690 PageUp`],
   [138, `ShiftLeft:48 IntlBackslash=\\ ${lower} ShiftRight:78 ArrowUp=↑ PageDown`],
   [184, `${modifiers} Space:280 AltRight=Alt Fn AI ${arrows}`],
 ])

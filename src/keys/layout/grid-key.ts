@@ -19,7 +19,7 @@ export const standardRows = [
   `Tab ${upper} Backslash`,
   `CapsLock ${home} R_IntlBackslash Enter`,
   `ShiftLeft IntlBackslash ${lower} IntlRo ShiftRight`,
-  'ControlLeft MetaLeft AltLeft NonConvert Space Convert KanaMode AltRight Fn ContextMenu MetaRight ControlRight',
+  'ControlLeft MetaLeft AltLeft NonConvert Space Convert KanaMode AltRight Fn AI ContextMenu MetaRight ControlRight',
 ].map(row => row.split(' '))
 
 const typingCodes = new Set(['Escape', ...standardRows.slice(1).flat()])

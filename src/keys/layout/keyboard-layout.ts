@@ -52,6 +52,8 @@ const volumeCodes = ['AudioVolumeMute', 'AudioVolumeUp', 'AudioVolumeDown']
 function isSpare(key: GridKey, keys: GridKey[]): boolean {
   const find = (name: string) => keys.find(({ code }) => code === name)
   if (key.code.startsWith('Numpad')) return !find('Numpad1')
+  // Elsewhere than beside Fn its code is that of some control, which no picture shows.
+  if (key.code === 'AI') return key.row !== find('Fn')?.row
   const escapeRow = find('Escape')?.row ?? 0
   const isOnTop = escapeRow < (find('KeyQ')?.row ?? 0)
   return isOnTop && key.row < escapeRow ? isFunctionKey(key) || key.code === 'Backquote' : /^F\d+_/.test(key.code)

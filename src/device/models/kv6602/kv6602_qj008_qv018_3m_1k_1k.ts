@@ -9,7 +9,7 @@ export default {
     Tab Q W E R T Y U I O P LBr RBr Bksl _ N7 N8 N9 NAdd
     Caps A S D F G H J K L Semi Quote _ Enter _ N4 N5 N6 NEnt
     LSh _ Z X C V B N M Comma Dot Slash RSh Up _ N1 N2 N3
-    LCtl LWin LAlt _ _ _ Space _ _ RAlt RCtl Fn Left Down Right _ N0 NDot
+    LCtl LWin LAlt _ _ _ Space _ _ _ RAlt Fn RCtl Left Down Right N0 NDot
   `,
   fn: `
     Esc:10,2 F1:@183 F2:@70 F3:@6F F4:@E2 F5:@B7 F6:@B6 F7:@CD F8:@B5 F9:@18A F10:@223 F11:@194 F12:@192 Grave:10,9

@@ -9,7 +9,7 @@ export default {
     Tab Q W E R T Y U I O P LBr RBr Bksl Del N7 N8 N9 @E2 19,1,3
     Caps A S D F G H J K L Semi Quote _ Enter PgUp N4 N5 N6 NSub
     LSh _ Z X C V B N M Comma Dot Slash RSh Up PgDn N1 N2 N3 NAdd
-    LCtl LWin LAlt _ _ _ Space _ _ _ RCtl Fn Left Down Right _ N0 NDot NEnt
+    LCtl LWin LAlt _ _ _ Space _ _ _ _ Fn RCtl Left Down Right N0 NDot NEnt
   `,
   fn: `
     Esc:10,2 F1:@194 F2:@223 F3:@194 F4:@192 F5:@183 F6:@B7 F7:@B6 F8:@CD F9:@B5 F10:@E2 F11:@EA F12:@E9 PrSc:ScLk

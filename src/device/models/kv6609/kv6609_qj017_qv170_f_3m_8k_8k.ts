@@ -5,7 +5,7 @@ import type { KeyboardVariant } from '../model'
 export default {
   family: 'Kv6609KeyboardProtocol',
   like,
-  keys: 'Fn:RCtl RCtl:Fn',
-  fn: 'F4:LWin+Tab RBr:10,9',
+  keys: 'Fn:_ RCtl:Fn Left:RCtl Down:Left Right:Down N0:Right NAdd:N0 c17r5:NAdd',
+  fn: 'RCtl:_ Left:13,3,1 Down:13,2,2 Right:13,3,2 F4:LWin+Tab RBr:10,9',
   mac: 'F4:10,26,227,43 F5:LCtl+LWin+Space F6:RWin+LSh+3',
 } satisfies KeyboardVariant

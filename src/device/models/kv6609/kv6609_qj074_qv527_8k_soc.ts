@@ -9,7 +9,7 @@ export default {
     Tab Q W E R T Y U I O P LBr RBr Bksl PgUp N7 N8 N9 @EA
     Caps A S D F G H J K L Semi Quote _ Enter PgDn N4 N5 N6 NSub
     LSh _ Z X C V B N M Comma Dot Slash RSh Up _ N1 N2 N3 NAdd
-    LCtl LWin LAlt _ _ _ Space _ _ RAlt RCtl Fn Left Down Right _ N0 NDot NEnt
+    LCtl LWin LAlt _ _ _ Space _ _ _ RAlt Fn RCtl Left Down Right N0 NDot NEnt
   `,
   fn: `
     Esc:10,2 F1:@70 F2:@6F F3:LWin+Tab F4:LWin+D F5:@183 F6:@CD F7:@B6 F8:@B5 F9:@E2 F10:@EA F11:@E9 F12:LWin+Space
