@@ -1,7 +1,9 @@
 import react from '@vitejs/plugin-react'
 import icons from 'unplugin-icons/vite'
 import { fileURLToPath } from 'node:url'
+import { loadEnv, type Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
+import { contentSecurityPolicy } from './src/shell/content-security-policy.ts'
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url))
 
@@ -13,6 +15,15 @@ function reactIcon(svg: string): string {
     const drawing = { __html: ${JSON.stringify(drawing)} }
     export default props => jsx('svg', { ...size, ...props, dangerouslySetInnerHTML: drawing })`
 }
+
+/** The character set comes first, since browsers look for it at a page's beginning only. */
+const pageHead = (policy: string): Plugin => ({
+  name: 'page-head',
+  transformIndexHtml: () => [
+    { tag: 'meta', attrs: { charset: 'utf-8' } },
+    { tag: 'meta', attrs: { 'http-equiv': 'Content-Security-Policy', content: policy } },
+  ],
+})
 
 const ownEdition = 'TorvenLumis'
 
@@ -47,7 +58,11 @@ export default defineConfig(({ mode }) => {
   const other = ['production', 'development', 'test'].includes(mode) ? undefined : mode
   const edition = `company/company_${other ?? ownEdition}`
   return {
-    plugins: [react(), icons({ compiler: { compiler: reactIcon, extension: 'jsx' } })],
+    plugins: [
+      react(),
+      icons({ compiler: { compiler: reactIcon, extension: 'jsx' } }),
+      pageHead(contentSecurityPolicy(loadEnv(mode, folder('.')))),
+    ],
     base: './',
     resolve: { alias: { '@edition': folder(edition), '@': folder('src') } },
     // For index.html, where aliases do not work.

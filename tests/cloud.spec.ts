@@ -1,28 +1,38 @@
 import { expect } from '@playwright/test'
-import { cloudPort } from '@/device/core/local-ports'
+import type { IncomingMessage, ServerResponse } from 'node:http'
+import type { AddressInfo } from 'node:net'
 import { cloudServer } from '@/simulator/cloud-server'
 import { noFlash } from '@/simulator/firmware'
-import { type LocalServer, serve } from '@/simulator/local-server'
+import { serve } from '@/simulator/local-server'
+import { cloudAt } from '@/simulator/stand-ins'
 import { testOfPage } from './built-page'
 import { findBrowser } from './find-browser.js'
 
-const test = testOfPage('cloud').extend<object, { cloud: LocalServer }>({
-  cloud: [
-    async ({ address }, provide) => {
-      const isOwnOrigin = (origin: string) => origin === address
-      const server = await serve(
-        0,
-        cloudServer(() => {}, { storage: noFlash, isOwnOrigin, tell: () => {} }),
-      )
-      await provide(server)
+/** Leads to the payload of a work at once, or by way of a server that is not protected. */
+function redirect(request: IncomingMessage, response: ServerResponse): boolean {
+  const { port } = request.socket.address() as AddressInfo
+  const [, next] = /to-(.*)$/.exec(request.url!) ?? []
+  if (!next) return false
+  const Location = `http://${next.startsWith('to-') ? unprotected : '127.0.0.1'}:${port}/download/bit_image_file/${next}`
+  response.writeHead(302, { Location, 'Access-Control-Allow-Origin': '*' }).end()
+  return true
+}
+
+const unprotected = 'unprotected.test'
+
+const test = testOfPage('cloud').extend({
+  standIns: [
+    async ({}, provide) => {
+      const answer = cloudServer(() => {}, { storage: noFlash, isOwnOrigin: () => true, tell: () => {} })
+      const server = await serve(0, (...exchange) => redirect(...exchange) || answer(...exchange))
+      await provide(cloudAt(server.port))
       server.close()
     },
     { scope: 'worker' },
   ],
   launchOptions: [
-    async ({ cloud }, provide) => {
-      const rule = `MAP 127.0.0.1:${cloudPort} 127.0.0.1:${cloud.port}`
-      await provide({ executablePath: findBrowser(), args: [`--host-resolver-rules=${rule}`] })
+    async ({}, provide) => {
+      await provide({ executablePath: findBrowser(), args: [`--host-resolver-rules=MAP ${unprotected} 127.0.0.1`] })
     },
     { scope: 'worker' },
   ],
@@ -30,18 +40,11 @@ const test = testOfPage('cloud').extend<object, { cloud: LocalServer }>({
 
 test('a browser keeps the session that the account server gives it', async ({ page }) => {
   const shared = await page.evaluate(async () => {
-    const { cloud } = window
-    const company = cloud.cloudCompanyId
-    await cloud.userRegister(company, 'ann', 'male', 'ann@example.org', 'secret')
-    await cloud.userLogin(company, 'ann@example.org', 'secret')
-    const data = new TextEncoder().encode('A work')
-    await cloud.shareBitImage({ title: 'Work', description: '', width: 1, height: 0, screenType: 'macro', data })
-    const list = await cloud.getUserBitImageList({ company, page: 1, per_page: 10, order_by_date: true })
-    const item = list.errCode === 0 ? list.data.data[0].bit_image : undefined
-    const payload = item && (await cloud.downloadImageBymd5(item.md5))
+    const item = await window.cloud.shareAs('ann', 'A work')
+    const payload = item && (await window.cloud.downloadImageBymd5(item.md5))
     return [item?.title, new TextDecoder().decode(payload?.data)]
   })
-  expect(shared).toEqual(['Work', 'A work'])
+  expect(shared).toEqual(['A work', 'A work'])
 
   await page.reload()
   const [user, changed, left] = await page.evaluate(async () => {
@@ -52,4 +55,16 @@ test('a browser keeps the session that the account server gives it', async ({ pa
     return [user?.name, changed.errCode, cloud.currentSession()]
   })
   expect([user, changed, left]).toEqual(['ann', 0, {}])
+})
+
+test('a work that comes by way of an unprotected server is refused', async ({ context, address }) => {
+  // The other page's console must stay clean.
+  const page = await context.newPage()
+  await page.goto(address)
+  const arrived = await page.evaluate(async () => {
+    const item = await window.cloud.shareAs('bob', 'Another work')
+    const works = ['', 'to-', 'to-to-'].map(way => window.cloud.downloadImageBymd5(way + item?.md5))
+    return (await Promise.all(works)).map(work => work !== undefined)
+  })
+  expect(arrived).toEqual([true, true, false])
 })

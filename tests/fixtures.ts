@@ -1,15 +1,17 @@
 import { test as base, type Page } from '@playwright/test'
-import { cloudPort, commonHidPort, iotManagerPort } from '@/device/core/local-ports'
+import { commonHidPort, iotManagerPort } from '@/device/core/local-ports'
 import { bridgeTo, type HidBridge } from '@/simulator/hid-bridge'
 import { serve, type LocalServer } from '@/simulator/local-server'
 import { serveCommonHid, serveIotManager } from '@/simulator/local-services'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import type { SimulatedFlash } from '@/simulator/simulated-device'
 import { type SimulatedDeviceName, simulatedDevices } from '@/simulator/simulated-devices'
+import { cloudAt } from '@/simulator/stand-ins'
 import { UsbPorts } from '@/simulator/usb-ports'
 import { versionServer } from '@/simulator/version-server'
 import { webFiles } from '@/simulator/web-files'
 import { findBrowser } from './find-browser.js'
+import { watchPolicy } from './obeys-policy'
 
 interface Options {
   /** How the page reaches its devices: through the browser or through the local services. */
@@ -61,19 +63,19 @@ export const test = base.extend<Options & Harness, Worker>({
   ],
 
   launchOptions: [
-    async ({ servicePorts: { hid, manager, cloud } }, provide) => {
+    async ({ servicePorts: { hid, manager } }, provide) => {
       const rules = [
         `MAP 127.0.0.1:${commonHidPort} 127.0.0.1:${hid}`,
         `MAP 127.0.0.1:${iotManagerPort} 127.0.0.1:${manager}`,
-        `MAP 127.0.0.1:${cloudPort} 127.0.0.1:${cloud}`,
       ]
       await provide({ executablePath: findBrowser(), args: [`--host-resolver-rules=${rules.join()}`] })
     },
     { scope: 'worker' },
   ],
 
-  web: async ({ link, edition }, provide) => {
-    const server = await serve(0, webFiles(`dist/${edition}`, link === 'services'))
+  web: async ({ link, edition, servicePorts }, provide) => {
+    const surroundings = { localServices: link === 'services', standIns: cloudAt(servicePorts.cloud) }
+    const server = await serve(0, webFiles(`dist/${edition}`, surroundings))
     await provide(server)
     server.close()
   },
@@ -125,7 +127,9 @@ export const test = base.extend<Options & Harness, Worker>({
   page: async ({ page, link, ports, permitted, services }, provide) => {
     if (link === 'services') await services.start()
     else await giveHid(page, ports, permitted)
+    const checkPolicy = watchPolicy(page)
     await provide(page)
+    checkPolicy()
   },
 })
 

@@ -136,7 +136,7 @@ async function measureEdits(page: Page): Promise<number> {
   return middle(delays)
 }
 
-const server = await serve(0, webFiles('dist/web', false))
+const server = await serve(0, webFiles('dist/web'))
 const figures: Figures[] = []
 for (let run = 0; run < runs; run++) figures.push(await measure(`http://127.0.0.1:${server.port}`))
 server.close()

@@ -1,7 +1,6 @@
 import type { RequestListener } from 'node:http'
 import { join } from 'node:path'
 import { parseArgs } from 'node:util'
-import { cloudPort } from '@/device/core/local-ports'
 import { simulateModel } from './any-model'
 import { cloudFaults, cloudServer } from './cloud-server'
 import { editionFolder } from './editions'
@@ -11,9 +10,12 @@ import { serveCommonHid, serveIotManager, serveSystemInfo } from './local-servic
 import { plugInRealDevices } from './real-devices'
 import type { SimulatedDevice } from './simulated-device'
 import { isSimulatedDevice, simulatedDevices } from './simulated-devices'
+import { cloudAt } from './stand-ins'
 import { UsbPorts } from './usb-ports'
 import { versionServer } from './version-server'
 import { webFiles } from './web-files'
+
+const cloudPort = 3816
 
 const { values: settings } = parseArgs({
   options: {
@@ -86,7 +88,8 @@ async function start(): Promise<void> {
   servers.push(await serveIotManager(memory('tables'), isOwnOrigin))
   servers.push(await serveSystemInfo(isOwnOrigin))
   servers.push(await serve(cloudPort, cloud(devices, isOwnOrigin)))
-  servers.push(await serve(Number(settings.port), webFiles(page, true)))
+  const surroundings = { localServices: true, standIns: cloudAt(cloudPort) }
+  servers.push(await serve(Number(settings.port), webFiles(page, surroundings)))
   console.log(`The application runs at ${own[0]} (Ctrl+C ends it)`)
 }
 

@@ -1,6 +1,7 @@
 import { readFileSync, readdirSync } from 'node:fs'
 import type { RequestListener } from 'node:http'
 import { extname, join, sep } from 'node:path'
+import type { StandIns } from '@/device/core/server-settings'
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -12,17 +13,28 @@ const types: Record<string, string> = {
   '.wasm': 'application/wasm',
 }
 
-/** Only a page that is served beside the local services uses them unasked. */
-const useLocalServices = "<script>localStorage.IOTSwitch ??= 'true'</script>"
+interface Surroundings {
+  /** Only a page that is served beside the local services uses them unasked. */
+  localServices?: boolean
+  standIns?: StandIns
+}
+
+/** Tells a page what runs beside it. Its content security policy comes behind the script and lets it be. */
+function withSurroundings(page: string, { localServices, standIns = {} }: Surroundings): string {
+  const useServices = localServices ? "localStorage.IOTSwitch ??= 'true';" : ''
+  const script = `<script>${useServices}standIns = ${JSON.stringify(standIns)}</script>`
+  const policy = ['connect-src', ...new Set(Object.values(standIns))].join(' ')
+  return page.replace('<meta', `${script}<meta`).replace('connect-src', policy)
+}
 
 /** Answers with the files of a built page. */
-export function webFiles(folder: string, localServices: boolean): RequestListener {
+export function webFiles(folder: string, surroundings: Surroundings = {}): RequestListener {
   const names = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(name => extname(name))
   const files = new Map(
     names.map(name => [encodeURI('/' + name.replaceAll(sep, '/')), readFileSync(join(folder, name))]),
   )
   const page = files.get('/index.html')!.toString()
-  files.set('/index.html', Buffer.from(localServices ? page.replace('<head>', `<head>${useLocalServices}`) : page))
+  files.set('/index.html', Buffer.from(withSurroundings(page, surroundings)))
 
   return (request, response) => {
     const asked = request.url?.split('?')[0] ?? '/'

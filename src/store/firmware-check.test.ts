@@ -3,6 +3,7 @@ import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { DJ } from '@/device/core/device-state-model'
 import { messageSubject, type UserMessage } from '@/device/core/subjects'
 import { type LocalServer, serve } from '@/simulator/local-server'
+import { cloudAt } from '@/simulator/stand-ins'
 import { versionServer } from '@/simulator/version-server'
 import { AppStore } from './app-store'
 import { checkFirmwareUpdate, firmwareVersionText, newerImages } from './firmware-check'
@@ -45,10 +46,7 @@ describe('with the version server', () => {
 
   beforeAll(async () => {
     server = await serve(0, versionServer())
-    const realFetch = fetch
-    vi.stubGlobal('fetch', (address: string, options: RequestInit) =>
-      realFetch(address.replace(/:\d+/, `:${server.port}`), options),
-    )
+    vi.stubGlobal('standIns', cloudAt(server.port))
     messageSubject.subscribe(collect)
   })
   afterEach(() => {
@@ -83,11 +81,14 @@ describe('with the version server', () => {
     expect(store.isShowFirmwareUpgradePage).toBe(false)
   })
 
-  it('a server that is down does not make a device up to date', async () => {
+  it('a server that is down, or none, does not make a device up to date', async () => {
     server.close()
     connect({ version: { usb: 0x400 } })
     await checkFirmwareUpdate(store)
-    expect(messages).toEqual([{ type: 'error', message: '网络连接失败' }])
+    vi.stubGlobal('standIns', undefined)
+    await checkFirmwareUpdate(store)
+    const texts = ['网络连接失败', '此版本未设置服务器，无法使用此功能']
+    expect(messages).toEqual(texts.map(message => ({ type: 'error', message })))
   })
 })
 

@@ -3,18 +3,19 @@ import { cloudCompanyId } from '@/store/cloud/servers'
 import { currentSession } from '@/store/cloud/session'
 import { downloadImageBymd5, getUserBitImageList, shareBitImage } from '@/store/cloud/share-client'
 
-/** A page that only asks the maker's servers, as the pages with works and accounts do. */
-const cloud = {
-  userChangePassword,
-  userLogin,
-  userLogout,
-  userRegister,
-  cloudCompanyId,
-  currentSession,
-  downloadImageBymd5,
-  getUserBitImageList,
-  shareBitImage,
+/** Makes an account, and answers what it has then shared. */
+async function shareAs(name: string, text: string) {
+  const company = cloudCompanyId
+  await userRegister(company, name, 'male', `${name}@example.org`, 'secret')
+  await userLogin(company, `${name}@example.org`, 'secret')
+  const data = new TextEncoder().encode(text)
+  await shareBitImage({ title: text, description: '', width: 1, height: 0, screenType: 'macro', data })
+  const list = await getUserBitImageList({ company, page: 1, per_page: 10, order_by_date: true })
+  return list.errCode === 0 ? list.data.data[0].bit_image : undefined
 }
+
+/** A page that only asks the maker's servers, as the pages with works and accounts do. */
+const cloud = { shareAs, userChangePassword, userLogout, cloudCompanyId, currentSession, downloadImageBymd5 }
 
 declare global {
   interface Window {

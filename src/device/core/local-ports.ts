@@ -7,6 +7,3 @@ export const olderDriverPort = 3814
 
 /** Installed managers decide this one: a build takes another with the setting VITE_IOT_MANAGER_PORT. */
 export const iotManagerPort = Number(import.meta.env?.VITE_IOT_MANAGER_PORT ?? 3860)
-
-/** Where the simulator stands in for the maker's servers. */
-export const cloudPort = 3816

@@ -1,14 +1,24 @@
 /** What comes from a server ends up in devices and on the disk: only this machine may send it unprotected. */
-function isTrusted(address: string): boolean {
+export function isProtected(address: string): boolean {
   const { protocol, hostname } = new URL(address)
   return protocol === 'https:' || (protocol === 'http:' && ['127.0.0.1', 'localhost', '[::1]'].includes(hostname))
 }
 
+const MOST_REDIRECTS = 20
+
+/** A browser follows redirects out of a page's sight. There the content security policy refuses unprotected ones. */
+const redirect = typeof document === 'undefined' ? 'manual' : 'follow'
+
+/** Fails when any server on the way is not protected. Outside of a page it is for requests without a body. */
 export async function secureFetch(address: string, options?: RequestInit): Promise<Response> {
-  if (!isTrusted(address)) throw new Error('The server must be reached over HTTPS')
-  const response = await fetch(address, options)
-  if (response.redirected && !isTrusted(response.url)) throw new Error('The server led to an unprotected one')
-  return response
+  for (let at = address, hops = 0; hops <= MOST_REDIRECTS; hops++) {
+    if (!isProtected(at)) throw new Error(`${at} must be reached over HTTPS`)
+    const response = await fetch(at, { ...options, redirect })
+    const next = response.status >= 300 && response.status < 400 && response.headers.get('Location')
+    if (!next) return response
+    at = new URL(next, at).href
+  }
+  throw new Error('The server leads nowhere')
 }
 
 /** The whole answer; nothing when it is larger than the limit. Progress is told from 0 to 1 where the size is known. */
@@ -34,11 +44,12 @@ const DOWNLOAD_TIME = 120_000
 
 /** A file of a server; nothing when it is not there, too large or cut off. */
 export async function download(
-  address: string,
+  address: string | undefined,
   limit: number,
   onProgress?: (share: number) => void,
   milliseconds = DOWNLOAD_TIME,
 ): Promise<Uint8Array<ArrayBuffer> | undefined> {
+  if (!address) return undefined
   try {
     const response = await secureFetch(address, { signal: AbortSignal.timeout(milliseconds) })
     return response.ok ? await readBody(response, limit, onProgress) : undefined

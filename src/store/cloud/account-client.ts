@@ -1,7 +1,7 @@
 import { secureFetch } from '@/device/core/secure-fetch'
 import { networkStatusSubject } from '@/device/core/subjects'
 import { recordIn } from './cloud-request'
-import { accountApi } from './servers'
+import { accountApi, noServer } from './servers'
 import { clearLocalSession, type CloudUser, startSession } from './session'
 
 interface AccountReply<T = unknown> {
@@ -20,9 +20,11 @@ const unreachable = { errCode: -1, errMsg: '网络连接失败' }
 const outOfOrder = { errCode: -1, errMsg: '服务器内部错误，请稍后重试' }
 
 async function accountRequest<T>(path: string, company: string, body: object = {}): Promise<AccountReply<T>> {
+  const address = accountApi(path)
+  if (!address) return { errCode: -1, errMsg: noServer }
   networkStatusSubject.next({ status: 'pending' })
   // A page can't name its cookies: the browser sends those that the server has set.
-  const reply = await secureFetch(accountApi + path, {
+  const reply = await secureFetch(address, {
     method: 'POST',
     credentials: 'include',
     headers: { 'Content-Type': 'application/json' },

@@ -1,6 +1,6 @@
 import { readBody, secureFetch } from '@/device/core/secure-fetch'
 import { networkStatusSubject } from '@/device/core/subjects'
-import { versionApi } from './servers'
+import { noServer, versionApi } from './servers'
 import { clearLocalSession } from './session'
 
 export type CloudResult<T> =
@@ -60,10 +60,11 @@ async function resultOf<T>(response: Response): Promise<CloudResult<T>> {
 
 /** Never fails: whatever goes wrong is told in the result. */
 export async function cloudRequest<T>(
-  address: string,
+  address: string | undefined,
   body: object | FormData,
   milliseconds = 30_000,
 ): Promise<CloudResult<T>> {
+  if (!address) return failure(noServer)
   const isForm = body instanceof FormData
   networkStatusSubject.next({ status: 'pending' })
   const result = await secureFetch(address, {
@@ -79,4 +80,4 @@ export async function cloudRequest<T>(
   return result
 }
 
-export const versionRequest = <T>(path: string, body: object) => cloudRequest<T>(versionApi + path, body, 8000)
+export const versionRequest = <T>(path: string, body: object) => cloudRequest<T>(versionApi(path), body, 8000)

@@ -1,7 +1,7 @@
 import { download } from '@/device/core/secure-fetch'
 import { versionRequest } from './cloud-request'
 import { type FirmwareImages, unpackFirmware } from './firmware-package'
-import { packageFolder } from './servers'
+import { packageAddress } from './servers'
 
 const LARGEST_PACKAGE = 32 * 2 ** 20
 
@@ -30,7 +30,7 @@ export async function askForFirmware(deviceId: number): Promise<FirmwareOffer | 
     versions,
     lowestAppVersion: lowest_app_version_str,
     async download() {
-      const data = await download(`${packageFolder}/${file_path}`, LARGEST_PACKAGE)
+      const data = await download(packageAddress(`/${file_path}`), LARGEST_PACKAGE)
       return data && unpackFirmware(data, version_str.includes('_'))
     },
   }

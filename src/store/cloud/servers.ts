@@ -1,28 +1,26 @@
 import { editionConfig, isGatedEdition } from '@/device/catalog/edition'
 import { isDesktopEdition } from '@/device/core/edition'
-import { cloudPort } from '@/device/core/local-ports'
-
-/** Stands in for every server that a build does not name. */
-const local = `http://127.0.0.1:${cloudPort}`
-
-const versionServer = import.meta.env?.VITE_VERSION_SERVER ?? local
-const makersServers = {
-  share: import.meta.env?.VITE_SHARE_SERVER ?? local,
-  account: import.meta.env?.VITE_ACCOUNT_SERVER ?? local,
-}
-const webServers = {
-  share: import.meta.env?.VITE_WEB_SHARE_SERVER ?? local,
-  account: import.meta.env?.VITE_WEB_ACCOUNT_SERVER ?? local,
-}
+import { type ServerSetting, serverNamedBy } from '@/device/core/server-settings'
 
 const isMakersOwn = isDesktopEdition || isGatedEdition
-const { share, account } = isMakersOwn ? makersServers : webServers
 
-export const versionApi = `${versionServer}/api/v2`
-export const packageFolder = `${versionServer}/download`
-export const shareApi = `${share}/api/v2`
-export const sharedPayloads = `${share}/download/bit_image_file`
-export const accountApi = `${account}/v1`
+/** The address of a path on a server; nothing in a build that has no such server. */
+const addressOn = (setting: ServerSetting, folder: string) => (path: string) => {
+  const server = serverNamedBy(setting)
+  return server && server + folder + path
+}
+
+/** What the user is told then. */
+export const noServer = '此版本未设置服务器，无法使用此功能'
+
+const shareServer = isMakersOwn ? 'VITE_SHARE_SERVER' : 'VITE_WEB_SHARE_SERVER'
+const accountServer = isMakersOwn ? 'VITE_ACCOUNT_SERVER' : 'VITE_WEB_ACCOUNT_SERVER'
+
+export const versionApi = addressOn('VITE_VERSION_SERVER', '/api/v2')
+export const packageAddress = addressOn('VITE_VERSION_SERVER', '/download')
+export const shareApi = addressOn(shareServer, '/api/v2')
+export const payloadAddress = addressOn(shareServer, '/download/bit_image_file')
+export const accountApi = addressOn(accountServer, '/v1')
 
 /** Under which name the servers keep this edition's users and what they share. */
 export const cloudCompanyId = isMakersOwn ? editionConfig.currentCompany : 'zyt-web'

@@ -1,6 +1,6 @@
 import { download } from '@/device/core/secure-fetch'
 import { cloudRequest, type CloudResult } from './cloud-request'
-import { cloudCompanyId, idToWidthAndHeight, shareApi, sharedPayloads } from './servers'
+import { cloudCompanyId, idToWidthAndHeight, payloadAddress, shareApi } from './servers'
 import { currentSession } from './session'
 
 /** A shared work, without its payload. */
@@ -47,7 +47,7 @@ const LARGEST_PAYLOAD = 16 * 2 ** 20
 
 const notSignedIn = { errCode: -1 as const, errMsg: 'session错误' }
 
-const shareRequest = <T>(path: string, body: object | FormData) => cloudRequest<T>(shareApi + path, body)
+const shareRequest = <T>(path: string, body: object | FormData) => cloudRequest<T>(shareApi(path), body)
 
 const ownSession = () => ({ session: currentSession().cookie, company: cloudCompanyId })
 
@@ -140,6 +140,6 @@ export async function shareBitImage(work: NewShare): Promise<CloudResult<unknown
 
 /** The payload of a shared work, still packed. */
 export async function downloadImageBymd5(md5: string) {
-  const data = await download(`${sharedPayloads}/${md5}`, LARGEST_PAYLOAD)
+  const data = await download(payloadAddress(`/${md5}`), LARGEST_PAYLOAD)
   return data && { md5, data }
 }

@@ -1,6 +1,6 @@
 import { desktopBridge, type SoftwareUpdate } from '@/device/core/desktop-bridge'
 import { versionRequest } from './cloud-request'
-import { packageFolder } from './servers'
+import { packageAddress } from './servers'
 
 /** The newest application of an edition. */
 interface ApplicationEntry {
@@ -21,7 +21,7 @@ export const getAppVersion = (company: string) => versionRequest<ApplicationEntr
 export const getIotVersion = (system: 'mac' | 'win') =>
   versionRequest<IotEntry>('/get_iot_version', { sys_type: system })
 
-const addressOf = (path: string) => (/^https?:/.test(path) ? path : `${packageFolder}/${path}`)
+const addressOf = (path: string) => (/^https?:/.test(path) ? path : packageAddress(`/${path}`))
 
 /** Replaces the desktop application by the entry's version. False when the old one stays, as it does in a browser. */
 export async function upgradeSoftware(
@@ -29,9 +29,10 @@ export async function upgradeSoftware(
   iot: IotEntry | undefined,
   onProgress: (share: number) => void,
 ): Promise<boolean> {
-  if (!desktopBridge) return false
-  const update: SoftwareUpdate = { address: addressOf(file_path) }
-  if (iot) update.iot = { address: addressOf(iot.file_path), version: iot.iot_driver_version_str }
+  const [address, iotAddress] = [file_path, iot?.file_path].map(path => path && addressOf(path))
+  if (!desktopBridge || !address) return false
+  const update: SoftwareUpdate = { address }
+  if (iot && iotAddress) update.iot = { address: iotAddress, version: iot.iot_driver_version_str }
   desktopBridge.on('upgrade-progress', onProgress)
   return desktopBridge.invoke('upgrade-software', update)
 }

@@ -1,0 +1,13 @@
+export type ServerSetting = `VITE_${string}_SERVER`
+
+/** Addresses of programs that stand in for servers, by the setting that names the real one to a build. */
+export type StandIns = Partial<Record<ServerSetting, string>>
+
+declare global {
+  /** Left by what serves the page, if it knows of any. */
+  var standIns: StandIns | undefined
+}
+
+/** The server that a setting of the build names, or else its stand-in; nothing when there is neither. */
+export const serverNamedBy = (setting: ServerSetting): string | undefined =>
+  import.meta.env?.[setting] || globalThis.standIns?.[setting]

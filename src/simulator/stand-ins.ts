@@ -1,0 +1,14 @@
+import type { ServerSetting, StandIns } from '@/device/core/server-settings'
+
+/** The servers that the simulated cloud plays. */
+const cloudServers: ServerSetting[] = [
+  'VITE_VERSION_SERVER',
+  'VITE_SHARE_SERVER',
+  'VITE_ACCOUNT_SERVER',
+  'VITE_WEB_SHARE_SERVER',
+  'VITE_WEB_ACCOUNT_SERVER',
+]
+
+/** What a page has to be told when the simulated cloud runs on this port. */
+export const cloudAt = (port: number): StandIns =>
+  Object.fromEntries(cloudServers.map(server => [server, `http://127.0.0.1:${port}`]))
