@@ -1,13 +1,13 @@
 import { simulatedDevices } from '@/simulator/simulated-devices'
 import { expect, memoryFlash, plugIn, test } from './fixtures'
 
-/** Names of the devices that each simulated one brings, with the battery of those that have one. */
+/** What the user calls the devices that each simulated one brings, with the battery of those that have one. */
 const arrivals = {
   'mouse-nrf54l': ['QV517'],
-  receiver: ['QV04990%', '万能驱90%'],
-  'receiver-screen': ['commonDongle', '万能驱90%'],
+  receiver: ['QV04990%', 'Mouse 190%'],
+  'receiver-screen': ['Receiver', 'Mouse 290%'],
   'bluetooth-keyboard': ['QV04980%'],
-  audio: ['MsPan10808k'],
+  audio: ['Audio device'],
 }
 
 for (const link of ['browser', 'services'] as const) {

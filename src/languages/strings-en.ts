@@ -76,6 +76,9 @@ export default {
     'The device could not be read. Check the USB connection, then unplug the device and plug it in again',
   '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后插拔设备重新选择设备配对重试':
     'The device could not be read. Check the USB connection, unplug the device, plug it in and choose it again',
+  鼠标: 'Mouse',
+  接收器: 'Receiver',
+  音频设备: 'Audio device',
   设备: 'device ',
   名称: 'name',
   待恢复的设备: 'Device to recover',

@@ -10,11 +10,12 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { handleSwitchDevice } from '@/store/connection'
+import { deviceNameOf } from '@/store/device-names'
 import styles from './frame.module.css'
 
-const describe = ({ deviceType, name, battery, isSleep }: DJ) => ({
+const describe = ({ deviceType, battery, isSleep }: DJ) => ({
   id: sessionKeyOf(deviceType),
-  name: deviceType.isBoot ? getString('待恢复的设备') : deviceType.displayName || name,
+  name: deviceNameOf(appStore, deviceType),
   /** A wired device has no battery to speak of. */
   battery: deviceType.connect === 'usb' ? undefined : battery,
   isAsleep: isSleep,

@@ -2,6 +2,7 @@ import type { DeviceEventState, DJ, JobState } from '@/device/core/device-state-
 import type { ProgressListener } from '@/device/core/firmware'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
+import { deviceNameOf } from '@/store/device-names'
 
 /** Shows in an event field of the record that work runs. The field returns to idle whatever happens. */
 export async function asEvent<Event extends string>(
@@ -67,9 +68,8 @@ export class PageJobs {
     const text = isDone ? success : failure
     // Of a device that was pulled out its user has heard already.
     if (!text || !this.dj.isOnline) return
-    const { displayName, name } = this.dj.deviceType
     const isInView = this.store.getCurrentDevice() === this.dj
-    tell(isDone ? 'success' : 'error', isInView ? text : [displayName || name, ': ', text])
+    tell(isDone ? 'success' : 'error', isInView ? text : [deviceNameOf(this.store, this.dj.deviceType), ': ', text])
   }
 }
 

@@ -16,6 +16,7 @@ import {
 } from '@/device/core/subjects'
 import { sleep } from '@/device/core/waiting'
 import type { AppStore } from '@/store/app-store'
+import { deviceNameOf } from '@/store/device-names'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { CurrentDeviceFollower } from './current-device'
 import { FirmwareUpgradeTask } from './firmware-upgrade-task'
@@ -257,7 +258,9 @@ export class SessionManager {
     if (isLost) tell('warning', '设备已断开，最后的修改未写入设备')
   }
 
-  private fail(key: string, { id, displayName }: DeviceDescriptor): void {
+  private fail(key: string, deviceType: DeviceDescriptor): void {
+    const { id } = deviceType
+    const name = deviceNameOf(this.store, deviceType)
     this.abandon(key)
     delete this.store.deviceDic[key]
     this.store.isDeviceConnected = false
@@ -267,7 +270,7 @@ export class SessionManager {
     removeKeyConfigCache(id)
     const advice = this.store.isUseIotSDK ? '插拔设备重试' : '插拔设备重新选择设备配对重试'
     const failure = '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后' + advice
-    const message = [failure, ' (', '设备', 'ID:', `${id}`, ', ', '名称', ':', displayName, ') ']
+    const message = [failure, ' (', '设备', 'ID:', `${id}`, ', ', '名称', ':', name, ') ']
     messageSubject.next({ type: 'error', message, options: { autoClose: 5000, untilDevice: true } })
   }
 

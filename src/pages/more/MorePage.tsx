@@ -7,6 +7,7 @@ import { StandardButton } from '@/kit/StateButton'
 import { SectionTitle } from '@/kit/Texts'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
+import { deviceNameOf } from '@/store/device-names'
 import { checkFirmwareUpdate, firmwareVersionText } from '@/store/firmware-check'
 import css from './MorePage.module.css'
 import { SwitchToIotPrompt } from './SwitchToIotPrompt'
@@ -17,7 +18,7 @@ function FirmwareCard() {
   const [asksForServices, setAsksForServices] = useState(false)
   const { name, versions } = useStoreValue(store => {
     const { deviceType } = store.getCurrentDevice()!
-    return { name: deviceType.displayName, versions: firmwareVersionText(deviceType) }
+    return { name: deviceNameOf(store, deviceType), versions: firmwareVersionText(deviceType) }
   })
   const check = async () => {
     // A browser shows no boot loader to a page: only the local services reach it.

@@ -1,0 +1,28 @@
+import type { CatalogDeviceType } from '@/device/core/catalog-types'
+import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
+import { getString, type TextKey } from '@/languages/strings'
+import type { AppStore } from './app-store'
+
+const kinds: Record<CatalogDeviceType, TextKey> = {
+  keyboard: '键盘',
+  mouse: '鼠标',
+  dongle: '接收器',
+  audio: '音频设备',
+}
+
+/** What the catalog calls devices of which it knows only the kind. Works are saved under these names. */
+const plainNames = ['', '万能驱', 'commonDongle', 'DgCh585', 'MsPan10808k']
+
+function kindOf({ isBoot, displayName, type }: DeviceDescriptor): TextKey | undefined {
+  if (isBoot) return '待恢复的设备'
+  return plainNames.includes(displayName) ? kinds[type] : undefined
+}
+
+/** What a device's user calls it: its product's name or else its kind, numbered where there are several. */
+export function deviceNameOf(store: AppStore, device: DeviceDescriptor): string {
+  const kind = kindOf(device)
+  if (!kind) return device.displayName
+  const alike = store.getCurrentDeviceList().filter(({ deviceType }) => kindOf(deviceType) === kind)
+  const place = alike.findIndex(({ deviceType }) => sessionKeyOf(deviceType) === sessionKeyOf(device))
+  return alike.length > 1 && place >= 0 ? `${getString(kind)} ${place + 1}` : getString(kind)
+}
