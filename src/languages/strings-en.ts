@@ -21,6 +21,10 @@ export default {
   // Frame and menus
   键盘设置: 'Keyboard',
   正在读取设备: 'Reading...',
+  正在保存: 'Saving...',
+  '设备暂未接受修改，正在继续尝试': 'The device refuses the change. Still trying...',
+  '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
+    'A device does not answer. The program goes on trying: check the cable and the switch of the device, or unplug it and plug it in again.',
   休眠中: 'Asleep',
   自动识别: 'Automatic',
   隐藏: 'Hide',

@@ -2,6 +2,7 @@ import { createClient, type Client, type Transport } from '@connectrpc/connect'
 import { type DesktopBridge, desktopBridge } from '@/device/core/desktop-bridge'
 import type { HidDeviceFilter } from '@/device/core/hid-types'
 import { iotManagerPort, olderDriverPort } from '@/device/core/local-ports'
+import { logged } from '@/device/core/logged'
 import { platformInfo } from '@/device/core/platform-info'
 import { messageSubject, stateChanged } from '@/device/core/subjects'
 import { versions } from '@/device/core/versions'
@@ -54,7 +55,7 @@ export class IotManagerController {
     if (this.initialState !== 'unstarted') return 0
     this.initialState = 'ing'
     const starting = this.desktop ? this.initializeForElectron(this.desktop, isReconnect) : this.initializeForWeb()
-    const started = await starting.catch(() => false)
+    const started = await starting.catch(logged(false))
     this.initialState = started ? 'finished' : 'unstarted'
     if (started) this.startPort3814Check()
     return started ? 0 : 1

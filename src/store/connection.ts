@@ -29,7 +29,7 @@ export async function handleAutoConnectDevice(store: AppStore, connections: Conn
 
 async function startServices(store: AppStore, services: Connections['services']): Promise<void> {
   store.isOpenedIot = 'ing'
-  const result = await services.initialization().catch(() => 1)
+  const result = await services.initialization()
   store.isOpenedIot = result === 0 ? 'success' : 'failed'
   store.iotPromptType = result === 0 ? undefined : '无iot'
   store.showDownloadIotPrompt = result !== 0 && !isIotPromptSnoozed()

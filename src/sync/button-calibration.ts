@@ -56,8 +56,8 @@ export class ButtonCalibration {
     this.step = 'rest'
     this.store.isLoading = true
     stateChanged()
-    if (!(await this.dev.set磁轴顶部校准(1).catch(() => false))) return this.stop()
-    this.timer = setTimeout(() => void this.learnTravel().catch(() => this.stop()), REST_TIME)
+    if (!(await this.dev.set磁轴顶部校准(1))) return this.stop()
+    this.timer = setTimeout(() => void this.learnTravel(), REST_TIME)
   }
 
   private async learnTravel(): Promise<void> {
@@ -66,7 +66,7 @@ export class ButtonCalibration {
     if (!isAccepted) return this.stop()
     this.step = 'travel'
     this.store.isLoading = false
-    this.timer = setInterval(() => void this.dev.set获取按键行程().catch(() => {}), TRAVEL_PERIOD)
+    this.timer = setInterval(() => void this.dev.set获取按键行程(), TRAVEL_PERIOD)
     stateChanged()
   }
 }

@@ -57,7 +57,7 @@ const countdownOf = (dev: MouseProtocol, { deviceType, 鼠标设置: mouse }: DJ
     async () => (deviceType.other?.isCountDown ? dev.getCountDown() : undefined),
     async seconds => {
       const isAccepted = await dev.setCountDown(seconds)
-      if (isAccepted) setTimeout(() => void dev.getCountDown().catch(() => {}), COUNTDOWN_CHECK)
+      if (isAccepted) setTimeout(() => void dev.getCountDown(), COUNTDOWN_CHECK)
       return isAccepted
     },
   )
@@ -85,7 +85,7 @@ function paramBlock(dev: MouseProtocol, places: Places<Params>, onTold: (params?
   let rates: number[] = []
   const block = blockSetting<Params>(places, {
     async read() {
-      const params = await dev.getAllParams0().catch(() => undefined)
+      const params = await dev.getAllParams0()
       rates = params?.listReportRate ?? rates
       onTold(params)
       return params

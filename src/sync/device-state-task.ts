@@ -1,6 +1,7 @@
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { withoutHostLighting } from '@/device/core/host-lighting'
+import { logged } from '@/device/core/logged'
 import { tell, type VendorEvent } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复出厂设置 } from '@/store/factory-reset'
@@ -51,20 +52,20 @@ export class DeviceStateTask implements SyncTask {
       this.wasResetByHand = false
       return this.readAll('reported reset')
     }
-    if (await this.dev.reset?.().catch(() => false)) return this.readAll('reset')
+    if (await this.dev.reset?.()) return this.readAll('reset')
     tell('error', '设备未恢复出厂设置，请重试')
   }
 
   /** Edits that wait are written first: a record that shows what the device holds has lost them. */
   private async reread(): Promise<void> {
-    for (const task of this.otherTasks) await task.writeToDevice().catch(() => {})
+    for (const task of this.otherTasks) await task.writeToDevice().catch(logged())
     await this.readAll('request')
   }
 
   private async readAll(reason: RereadReason): Promise<void> {
     for (const task of this.otherTasks) {
       task.forget?.(reason)
-      await task.writeToAppState?.().catch(() => {})
+      await task.writeToAppState?.().catch(logged())
     }
   }
 }

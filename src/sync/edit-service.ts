@@ -1,5 +1,6 @@
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
+import { logged } from '@/device/core/logged'
 import { tell } from '@/device/core/subjects'
 
 /** "impossible": no device of this model could ever take the edit. */
@@ -41,8 +42,8 @@ export class EditService {
         this.edits.putBack(edit)
         continue
       }
-      // A refused report is a refusal like any other; it must not hold up the edits behind it.
-      const outcome = await this.write(edit).catch((): EditOutcome => 'refused')
+      // An error in one edit must not hold up those behind it.
+      const outcome = await this.write(edit).catch(logged<EditOutcome>('refused'))
       const isHopeless = outcome === 'impossible' || (outcome === 'refused' && this.countRefusal(edit) >= MOST_TRIES)
       if (outcome === 'refused' && !isHopeless) this.edits.putBack(edit)
       else this.finish(edit)

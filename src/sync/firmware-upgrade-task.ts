@@ -3,6 +3,7 @@ import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { type FirmwareUpgradeItem, UpgradeResult } from '@/device/core/firmware'
+import { logged } from '@/device/core/logged'
 import { identifiedDevices, setDongleStatusPollSuspended } from '@/device/core/registry'
 import { deviceChangeSubject, messageSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
 import { sleep } from '@/device/core/waiting'
@@ -94,7 +95,7 @@ export class FirmwareUpgradeTask implements SyncTask {
     for (const [i, item] of items.entries()) {
       if (i > 0) await sleep(REST)
       const show = (fraction: number) => this.showProgress(((i + fraction) / items.length) * 0.99)
-      const result = await upgradePart(this.dev.deviceType, trace, this.support, item, show).catch(() => undefined)
+      const result = await upgradePart(this.dev.deviceType, trace, this.support, item, show).catch(logged())
       if (!result) return UpgradeResult.SEND_DATA_FAILED
       if (result !== UpgradeResult.SUCCESS) {
         // Without its screen's new firmware a device is still of use.

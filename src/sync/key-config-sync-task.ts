@@ -27,6 +27,7 @@ const writesAllKeys = ({ type, keys }: PendingEdit) =>
 
 /** Keeps a keyboard's layers, Fn layers and magnetic settings in step with its record. */
 export class KeyConfigSyncTask implements SyncTask {
+  readonly readsOnce = true
   private readonly reader: KeyConfigReader
   private readonly writer: KeyConfigWriter
   private readonly readBack: KeyReadBack
@@ -73,9 +74,9 @@ export class KeyConfigSyncTask implements SyncTask {
   async readOn(): Promise<boolean> {
     const isReady = this.isProfileKnown && this.isFnLayerKnown && !this.hasSwitchedItself && !this.dj.isSleep
     if (!isReady || this.dj.edits.size) return false
-    if (this.readBack.isDue() && (await this.compareNext().catch(() => false))) return true
+    if (this.readBack.isDue() && (await this.compareNext())) return true
     // What fails here is read when it is needed.
-    this.hasMore &&= await this.reader.readNext(this.prev按键层索引).catch(() => false)
+    this.hasMore &&= await this.reader.readNext(this.prev按键层索引)
     return this.hasMore
   }
 
@@ -174,7 +175,7 @@ export class KeyConfigSyncTask implements SyncTask {
 
   private async use(profile: number): Promise<boolean> {
     this.hasSwitchedItself = false
-    const isUsed = await this.dev.setCurrentProfile(profile).catch(() => false)
+    const isUsed = await this.dev.setCurrentProfile(profile)
     if (isUsed) this.usedProfile = profile
     // It may have been switched again meanwhile.
     this.hasSwitchedItself ||= !isUsed
@@ -197,7 +198,7 @@ export class KeyConfigSyncTask implements SyncTask {
   /** Travels are told of the profile in use only. When that changed on the way, nobody knows whose they are. */
   private async isRead(profile: number, previous: number): Promise<boolean> {
     const wasKnown = this.reader.cachedModes(profile) !== undefined
-    const isRead = await this.reader.readProfile(profile, previous).catch(() => false)
+    const isRead = await this.reader.readProfile(profile, previous)
     if (wasKnown || !this.hasSwitchedItself) return isRead
     removeKeyConfigCache(this.dev.deviceType.id)
     return false
@@ -289,7 +290,7 @@ export class KeyConfigSyncTask implements SyncTask {
     // Its user may go on to the next one at once.
     if (isOwnSwitch) await sleep(VENDOR_DEBOUNCE)
     this.hasSwitchedItself = false
-    const told = isOwnSwitch ? await this.dev.getCurrentProfile().catch(() => undefined) : undefined
+    const told = isOwnSwitch ? await this.dev.getCurrentProfile() : undefined
     if (told !== undefined) {
       if (keys.当前按键层 === wanted) keys.当前按键层 = told
       this.usedProfile = told

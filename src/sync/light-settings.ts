@@ -55,7 +55,7 @@ export class LedPower {
 
   /** Answers the power that is known by now. */
   async read(): Promise<boolean | undefined> {
-    if (this.isFollowed) this.isOn = (await this.ask().catch(() => undefined)) ?? this.isOn
+    if (this.isFollowed) this.isOn = (await this.ask()) ?? this.isOn
     return this.isOn
   }
 

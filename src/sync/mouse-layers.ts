@@ -119,7 +119,7 @@ export class MouseLayers {
     for (const button of this.lost) {
       const { profile, config } = button
       const isReplaced = this.editsOn(profile).some(edit => this.concerns(edit, config))
-      if (!isReplaced && (await this.writeButton(config, profile).catch(() => 'refused')) === 'refused') {
+      if (!isReplaced && (await this.writeButton(config, profile)) === 'refused') {
         return this.tryAgain(this.lost)
       }
       this.lost = this.lost.filter(other => other !== button)
@@ -147,7 +147,7 @@ export class MouseLayers {
   }
 
   private async read(profile: number): Promise<boolean> {
-    const told = await this.dev.getKeyConfig(profile).catch(() => undefined)
+    const told = await this.dev.getKeyConfig(profile)
     this.misses.set(profile, told ? 0 : (this.misses.get(profile) ?? 0) + 1)
     if (!told) return false
     const written = this.doubted.get(profile) ?? []

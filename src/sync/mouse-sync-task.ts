@@ -152,7 +152,7 @@ export class MouseSyncTask implements SyncTask {
     const { dpi, dpisOf } = this.settings
     const isOther = profile !== this.profiles.shown
     await this.layers.load(profile)
-    const dpis = await dpisOf(profile).catch(() => undefined)
+    const dpis = await dpisOf(profile)
     if (isOther && (dpi.isUnsaved || this.dj.edits.holdsChanges)) return false
     this.layers.show(profile)
     // Nobody must take the stages of another profile for those of this one.

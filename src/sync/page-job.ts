@@ -1,5 +1,6 @@
 import type { DeviceEventState, DJ, JobState } from '@/device/core/device-state-model'
 import type { ProgressListener } from '@/device/core/firmware'
+import { logged } from '@/device/core/logged'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
@@ -57,7 +58,7 @@ export class PageJobs {
     }
     show(0)
     await asEvent(fields, event, async () => {
-      const isDone = await work(show).catch(() => false)
+      const isDone = await work(show).catch(logged(false))
       if (!isDone) show(0, reason)
       this.announce(event, isDone)
     })

@@ -85,7 +85,7 @@ export function pan1080Settings(dev: Pan1080MouseProtocol, dj: DJ, profiles: Mou
   }
   const block = blockSetting<Options>(placesOf(dj, profiles), {
     async read() {
-      told = await dev.getMouseOption0().catch(() => undefined)
+      told = await dev.getMouseOption0()
       held = told ?? held
       return told && optionsOf(told)
     },

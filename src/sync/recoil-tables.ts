@@ -45,7 +45,7 @@ export class RecoilTables {
   /** Reads one of the tables that are unknown or in doubt. False when none is left or the mouse does not tell it. */
   async readNext(): Promise<boolean> {
     if (!this.told) return this.mouse.枪械信息.length > 0 && this.group.readBack()
-    const values = await this.dev.getGun(this.told.length).catch(() => undefined)
+    const values = await this.dev.getGun(this.told.length)
     if (values) {
       this.misses = 0
       this.told.push(values)

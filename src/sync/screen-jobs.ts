@@ -57,7 +57,7 @@ export class ScreenJobs {
     screen.清除屏幕事件 = 'ing_调用中'
     screen.state = { progress: 0, errMsg: '' }
     stateChanged()
-    const isAccepted = await this.dev.setFlashChipErase().catch(() => false)
+    const isAccepted = await this.dev.setFlashChipErase()
     if (!isAccepted) return this.endClearing(false)
     let steps = 0
     clearInterval(this.clearing)

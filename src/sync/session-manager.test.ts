@@ -199,6 +199,23 @@ describe('a connected keyboard', () => {
     expect(travelOf(W)).toBe(130)
   })
 
+  it('says that it refuses an edit once that lasts, and takes it when it can', async () => {
+    const progress = () => [record().isUnsaved(), record().isRefusing]
+    keyboard.fault = () => 'refuse'
+    record().其他设置.debounce = 7
+    input('click')
+    await pass(1)
+    expect(progress()).toEqual([true, false])
+    for (let second = 0; second < 4; second++) {
+      input('click')
+      await pass(1)
+    }
+    expect(progress()).toEqual([true, true])
+    keyboard.fault = () => undefined
+    await pass(2)
+    expect(progress()).toEqual([false, false])
+  })
+
   it('sends nothing while nothing changes', async () => {
     await pass(10)
     expect(sentWrites()).toBe(0)
@@ -249,6 +266,15 @@ describe('a keyboard that leaves and returns', () => {
     await plugIn(keyboard)
     expect(record().isOnline).toBe(true)
     expect(record().磁轴.所有按键.length).toBeGreaterThan(0)
+  })
+
+  it('leaves one record, however often it comes at another address', async () => {
+    for (let visit = 0; visit < 3; visit++) {
+      await unplug(keyboard)
+      await plugIn(keyboard)
+    }
+    await unplug(keyboard)
+    expect(Object.values(store.deviceDic).filter(({ deviceType }) => deviceType.id === ID)).toHaveLength(1)
   })
 
   it('connects again when it is pulled out while it is read', async () => {

@@ -2,6 +2,7 @@ import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descri
 import type { DeviceProtocol, KeyboardProtocol, MagneticMouseProtocol } from '@/device/core/device-protocol'
 import { deepEqual } from '@/device/core/deep-equal'
 import { DJ } from '@/device/core/device-state-model'
+import { logged } from '@/device/core/logged'
 import { identifiedDevices } from '@/device/core/registry'
 import {
   type DeviceChangeEvent,
@@ -9,8 +10,8 @@ import {
   deviceOnlineSubject,
   messageSubject,
   stateChanged,
-  tell,
   stateChangedSubject,
+  tell,
   vendorEventSubject,
   type VendorEventType,
 } from '@/device/core/subjects'
@@ -21,6 +22,7 @@ import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { CurrentDeviceFollower } from './current-device'
 import { FirmwareUpgradeTask } from './firmware-upgrade-task'
 import { PassTimer, REST } from './pass-timer'
+import { SaveProgress } from './save-progress'
 import { tasksFor } from './session-tasks'
 import type { DeviceSession } from './sync-task'
 
@@ -111,7 +113,8 @@ export class SessionManager {
       session.record.读取设备状态事件 = 'start_开始调用'
     }
     // One device's trouble must not stop the others.
-    for (const task of session.tasks) await task.writeToDevice().catch(() => {})
+    for (const task of session.tasks) await task.writeToDevice().catch(logged())
+    session.progress.update()
     this.catchUp()
   }
 
@@ -121,8 +124,9 @@ export class SessionManager {
     for (const session of this.readySessions) {
       for (const task of session.tasks) {
         if (this.timer.isWanted) return isReading
-        isReading = (this.isThere(session) && (await task.readOn?.().catch(() => false))) || isReading
+        isReading = (this.isThere(session) && (await task.readOn?.().catch(logged(false)))) || isReading
       }
+      session.progress.update()
     }
     return isReading
   }
@@ -143,7 +147,7 @@ export class SessionManager {
     if (event.type === 'remove') return this.end(key)
     if (this.sessions.has(key)) return
     this.postponed.set(key, [])
-    await this.begin(key, event).catch(() => this.fail(key, event.deviceType))
+    if (!(await this.begin(key, event).catch(logged(false)))) this.fail(key, event.deviceType)
     const missed = this.postponed.get(key) ?? []
     this.postponed.delete(key)
     this.store.初始化设备列表.delete(key)
@@ -166,14 +170,16 @@ export class SessionManager {
     }
   }
 
-  private async begin(key: string, { deviceType, battery = 0 }: DeviceChangeEvent): Promise<void> {
+  /** False when the device can't be set up. */
+  private async begin(key: string, { deviceType, battery = 0 }: DeviceChangeEvent): Promise<boolean> {
     const dev = await this.createDeviceObject(deviceType)
-    if (!dev) return
+    if (!dev) return true
     const record = new DJ({ isOnline: true, name: deviceType.name, deviceType })
     record.battery = battery
     record.defaultMatrix = (dev as Partial<KeyboardProtocol>).defaultMatrix
     record.edits.onAdd = () => this.timer.hurry(REST)
-    const session: DeviceSession = { dev, record, tasks: await tasksFor(dev, record, this.store) }
+    const tasks = await tasksFor(dev, record, this.store)
+    const session: DeviceSession = { dev, record, tasks, progress: new SaveProgress(dev, record) }
     record.isUnsaved = () => session.tasks.some(task => task.isUnsaved?.())
     this.sessions.set(key, session)
     // The pages show the device from here on, before it was read.
@@ -185,38 +191,51 @@ export class SessionManager {
     this.store.isDeviceConnected = true
     this.store.初始化设备列表.add(key)
     stateChanged('at once')
-    await this.readPatiently(session)
+    return this.readPatiently(session)
   }
 
-  /** A report that fails in a device's first moments is no reason to send its user to the cable. */
-  private async readPatiently(session: DeviceSession): Promise<void> {
-    for (let tries = 1; tries < READ_TRIES; tries++) {
-      const isRead = await this.read(session).then(
-        () => true,
-        () => false,
-      )
-      if (isRead) return
+  /**
+   * A report that fails in a device's first moments is no reason to send its user to the cable. False when the device
+   * keeps refusing to say what it is.
+   */
+  private async readPatiently(session: DeviceSession): Promise<boolean> {
+    for (let tries = 1; ; tries++) {
+      const { dev } = session
+      const before = dev.refusals
+      await this.identify(session)
+      const isIdentified = dev.refusals === before
+      if (isIdentified && (await this.readTasks(session))) return true
+      if (tries === READ_TRIES) return isIdentified
       await sleep(PASS)
     }
-    await this.read(session)
   }
 
-  private async read(session: DeviceSession): Promise<void> {
+  private async identify(session: DeviceSession): Promise<void> {
     const { dev, tasks } = session
     const { deviceType } = dev
     deviceType.isBoot = await dev.getDeviceIsBoot()
-    if (deviceType.isBoot) {
-      // A boot loader knows no settings, and takes what it does not know for firmware.
-      session.tasks = tasks.filter(task => task instanceof FirmwareUpgradeTask)
-      return
+    // A boot loader knows no settings, and takes what it does not know for firmware.
+    if (deviceType.isBoot) session.tasks = tasks.filter(task => task instanceof FirmwareUpgradeTask)
+    else {
+      dev.forceStopLoopCheckStatus()
+      await this.readVersions(dev, deviceType)
     }
-    dev.forceStopLoopCheckStatus()
-    await this.readVersions(dev, deviceType)
+  }
+
+  /** False when something was refused that no later pass asks for. */
+  private async readTasks({ dev, tasks }: DeviceSession): Promise<boolean> {
+    if (dev.deviceType.isBoot) return true
     for (const { ___vendorSubscribe } of tasks) {
       if (___vendorSubscribe) vendorEventSubject.subscribe(___vendorSubscribe)
     }
-    for (const task of tasks) await task.writeToAppState?.()
+    let isRead = true
+    for (const task of tasks) {
+      const before = dev.refusals
+      await task.writeToAppState?.()
+      isRead &&= !task.readsOnce || dev.refusals === before
+    }
     dev.forceStartLoopCheckStatus()
+    return isRead
   }
 
   private async readVersions(dev: DeviceProtocol, deviceType: DeviceDescriptor): Promise<void> {
@@ -277,11 +296,22 @@ export class SessionManager {
   /** The device is gone; its record stays, offline. */
   private end(key: string): void {
     const record = this.store.deviceDic[key]
-    if (record) Object.assign(record, { isOnline: false, isSleep: false })
+    if (record) {
+      Object.assign(record, { isOnline: false, isSleep: false })
+      this.forgetEarlierVisits(record)
+    }
     this.abandon(key)
     if (record) this.doubtOtherWaysTo(record)
     this.store.isDeviceConnected = false
     stateChanged()
+  }
+
+  /** In a browser a device has another address at each visit. The record of the last one is enough. */
+  private forgetEarlierVisits(last: DJ): void {
+    for (const [key, record] of Object.entries(this.store.deviceDic)) {
+      const isEarlier = !record.isOnline && record !== last && record.deviceType.id === last.deviceType.id
+      if (isEarlier) delete this.store.deviceDic[key]
+    }
   }
 
   /** What was set by cable is unknown to the record under which the same device goes on by radio. */

@@ -21,7 +21,7 @@ export const travelTestOf = (dev: KeyboardProtocol, dj: DJ) =>
     read: async () => undefined,
     async write(on) {
       if (on) dev.forceStopLoopCheckStatus()
-      const isAccepted = await dev.setKeyMagnetismReport(on).catch(() => false)
+      const isAccepted = await dev.setKeyMagnetismReport(on)
       const isRunning = on === isAccepted
       if (!isRunning) dev.forceStartLoopCheckStatus()
       return isAccepted
@@ -61,7 +61,7 @@ export class Calibration {
   }
 
   private async begin(): Promise<void> {
-    const isAccepted = await this.dev.setJiaoZhunKaiGuan(true, this.show).catch(() => false)
+    const isAccepted = await this.dev.setJiaoZhunKaiGuan(true, this.show)
     if (!isAccepted) return
     this.isRunning = true
     await sleep(CALIBRATION_START)
@@ -71,7 +71,7 @@ export class Calibration {
   }
 
   private async end(): Promise<void> {
-    if (!(await this.dev.setJiaoZhunKaiGuan(false).catch(() => false))) return
+    if (!(await this.dev.setJiaoZhunKaiGuan(false))) return
     this.isRunning = false
     this.dj.磁轴.磁轴按键校准页面是否开启 = false
     stateChanged()

@@ -1,6 +1,7 @@
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import type { VendorEvent } from '@/device/core/subjects'
+import type { SaveProgress } from './save-progress'
 
 /**
  * Why a device is read anew: its page asks for it, the application has reset it to its factory settings, or its user
@@ -12,6 +13,8 @@ export type RereadReason = 'request' | 'reset' | 'reported reset'
 export interface SyncTask {
   /** Reads the device into the record; once after it connected, and again when everything is re-read. */
   writeToAppState?(): Promise<void>
+  /** What was refused while it read is not asked for on later passes. */
+  readonly readsOnce?: boolean
   /** Writes what differs from what the device is known to hold; on every pass of the session loop. */
   writeToDevice(): Promise<void>
   /**
@@ -35,6 +38,7 @@ export interface DeviceSession {
   dev: DeviceProtocol
   record: DJ
   tasks: SyncTask[]
+  progress: SaveProgress
   /** The device is to be read again once it is awake. */
   isOutdated?: boolean
 }

@@ -1,4 +1,5 @@
 import { deepEqual } from '@/device/core/deep-equal'
+import { logged } from '@/device/core/logged'
 import { tellRefusal } from './edit-service'
 
 /** How often a value is written that gets lost on its way. */
@@ -74,7 +75,7 @@ export class SyncedSetting<T> {
 
   /** False when the device does not tell. */
   async read(): Promise<boolean> {
-    const told = await this.setting.read().catch(() => undefined)
+    const told = await this.setting.read().catch(logged())
     if (told === undefined) return false
     this.take(told)
     return true
@@ -104,7 +105,7 @@ export class SyncedSetting<T> {
     if (!this.isEdited) return false
     if (isBlock && !hasUsualValues && !this.isKnown && !(await this.read())) return false
     const value = this.copy()
-    if (value === undefined || !(await this.setting.write(value).catch(() => false))) return false
+    if (value === undefined || !(await this.setting.write(value).catch(logged(false)))) return false
     if (isByRadio) this.earlier.push(this.held)
     this.held = value
     return true

@@ -39,6 +39,8 @@ export interface DeviceProtocol {
   getOledVersion(): Promise<ScreenVersions | undefined>
   getDongleUSBVersion(): Promise<number | undefined>
   getDongleRFVersion(): Promise<number | undefined>
+  /** How many reports the device has not taken so far. */
+  readonly refusals: number
   /** Ties the device's own events to this object. */
   readonly UNIQUE_KEY?: string
   /** Back to the factory settings. Absent for devices that have none. */

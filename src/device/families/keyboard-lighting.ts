@@ -129,13 +129,7 @@ export abstract class KeyboardLightingProtocol extends KeyboardScreenProtocol {
   /** Colours from the host, many times a second: a lost packet is not worth a word. */
   async sendSyncColor(colours: ArrayLike<number>): Promise<void> {
     if (isHostLightingHeld(this.deviceType.devAddr)) return
-    await this.sendChunks(colours, (chunk, _, final) => [
-      commands.SET_SYNC_COLOR,
-      1,
-      chunk,
-      CHUNK,
-      Number(final),
-    ]).catch(() => false)
+    await this.sendChunks(colours, (chunk, _, final) => [commands.SET_SYNC_COLOR, 1, chunk, CHUNK, Number(final)])
   }
 
   private async readLedPower(): Promise<boolean | undefined> {

@@ -80,7 +80,7 @@ describe('magnetic settings', () => {
     await run(dev.setMultiMagnetismInfo([plain(KEY_W, { ...slow, travel: 1 }), ...pair]))
     expect(keyboard.log).toHaveLength(5)
     keyboard.fault = () => 'refuse'
-    await expect(run(dev.setMagnetismInfoSimple(plain(KEY_W), plain(KEY_W, slow)))).rejects.toThrow('refused')
+    expect(await run(dev.setMagnetismInfoSimple(plain(KEY_W), plain(KEY_W, slow)))).toBe(false)
     keyboard.fault = () => undefined
     keyboard.log.length = 0
     await run(dev.setMultiMagnetismInfo([plain(KEY_W), ...pair]))
@@ -97,7 +97,7 @@ describe('magnetic settings', () => {
   it('are not applied by halves', async () => {
     let left = 8
     keyboard.fault = () => (left-- > 0 ? undefined : 'refuse')
-    await expect(run(dev.setMultiMagnetismInfo([plain(KEY_W, { travel: 1 })]))).rejects.toThrow('refused')
+    expect(await run(dev.setMultiMagnetismInfo([plain(KEY_W, { travel: 1 })]))).toBe(false)
     const table = keyboard.state.magnetism[0][MagnetismOp.触发行程]
     expect(table[W_SLOT * 2]).toBe(200)
   })

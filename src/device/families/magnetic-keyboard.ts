@@ -266,7 +266,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   private async followCalibration(onReadings: (readings: CalibrationReading[]) => void): Promise<void> {
     const own = (this.calibration = {})
     while (this.calibration === own) {
-      const readings = await this._getJiaoZhunXinXi().catch(() => undefined)
+      const readings = await this._getJiaoZhunXinXi()
       if (readings && this.calibration === own) onReadings(readings)
       await sleep(READING_PAUSE)
     }

@@ -101,7 +101,7 @@ describe('the audio device', () => {
     vi.useRealTimers()
     const audio = simulatedReceivers.audio(noFlash)
     const { filter, thid } = await open(audio)
-    const deviceType = (await describeAudioDevice(filter, thid))!
+    const deviceType = (await describeAudioDevice(filter, thid, () => false))!
     dev = (await createDeviceObject(deviceType))!
     vi.useFakeTimers()
     return { audio, deviceType, dev: dev as AudioProtocol }

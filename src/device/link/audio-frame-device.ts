@@ -3,6 +3,7 @@ import { readU16 } from '@/device/core/bytes'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
 import { sleep } from '@/device/core/waiting'
+import { askPatiently } from './ask-patiently'
 import { createDeviceDescriptor, unidentified } from './descriptors'
 import { exchangeQueueOf } from './exchange-queue'
 import { HidDeviceHandle } from './hid-device-handle'
@@ -68,16 +69,13 @@ export class AudioFrameDevice extends HidDeviceHandle {
   }
 }
 
-/** Asks an audio device who it is; nothing for one that does not answer or that the catalog lacks. */
+/** Asks an audio device who it is; nothing for one that the catalog lacks, or that is gone before it answers. */
 export async function describeAudioDevice(
   filter: HidDeviceFilter,
   thid: PlatformDeviceRef,
+  isGone: () => boolean,
 ): Promise<DeviceDescriptor | undefined> {
   const device = new AudioFrameDevice(unidentified('audio', 'usb', filter, thid))
-  for (let tries = 0; tries < 3; tries++) {
-    const id = await device.whoAmI().catch(() => undefined)
-    if (id !== undefined) return createDeviceDescriptor(id, 'usb', filter, thid)
-    await sleep(500)
-  }
-  return undefined
+  const id = await askPatiently(() => device.whoAmI(), isGone)
+  return id === undefined ? undefined : createDeviceDescriptor(id, 'usb', filter, thid)
 }

@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
-import { identifiedDevices } from '@/device/core/registry'
+import { identifiedDevices, setDongleStatusPollSuspended } from '@/device/core/registry'
+import { messageSubject } from '@/device/core/subjects'
 import { FakeBrowserHid } from '@/simulator/fake-browser-hid'
 import { noFlash } from '@/simulator/firmware'
 import { bridgeTo } from '@/simulator/hid-bridge'
@@ -70,6 +71,27 @@ describe('a keyboard in the browser', () => {
     expect(await manager.requireDevices()).toBe(true)
     await pass(1)
     expect(found()).toEqual(['QV645'])
+  })
+
+  it.each([
+    ['takes no report', () => void (keyboard.fault = () => 'refuse'), () => void (keyboard.fault = () => undefined)],
+    ['is held by another program', () => void open.mockRejectedValue(new Error('in use')), () => void open.mockReset()],
+  ])('that %s for long is found by itself once that is over, and its user hears what to do', async (_, begin, end) => {
+    const messages: unknown[] = []
+    const hear = (message: unknown) => messages.push(message)
+    messageSubject.subscribe(hear)
+    begin()
+    plugIn(keyboard)
+    await pass(20)
+    expect([found(), messages.length]).toEqual([[], 1])
+    setDongleStatusPollSuspended(true)
+    end()
+    await pass(60)
+    expect(found()).toEqual([])
+    setDongleStatusPollSuspended(false)
+    await pass(31)
+    expect(found()).toEqual(['QV645'])
+    messageSubject.unsubscribe(hear)
   })
 
   it('gets another try when it is chosen again: after silence, and after the browser closed it', async () => {

@@ -3,6 +3,7 @@ import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { isDesktopEdition } from '@/device/core/edition'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
 import { platformInfo } from '@/device/core/platform-info'
+import { logged } from '@/device/core/logged'
 import { dongleStatusPollSuspended, identifiedDevices, ignoredDevicePaths } from '@/device/core/registry'
 import { getLocalStorage, setLocalStorage } from '@/device/core/storage'
 import { deviceChangeSubject, messageSubject, visibilitySubject } from '@/device/core/subjects'
@@ -12,6 +13,7 @@ import { IotManagerController } from '@/services/iot-manager-controller'
 import { DeviceEvent_EventType as EventType, type HidDevice } from '@/services/messages/common_hid_pb'
 import { DeviceLight } from '@/services/messages/iot_manager_pb'
 import { describeAudioDevice } from './audio-frame-device'
+import { askPatiently } from './ask-patiently'
 import { announceDevice, createDeviceDescriptor, unidentified } from './descriptors'
 import { DeviceTransport } from './device-transport'
 import { DongleLink, dongleLinks } from './dongle-link'
@@ -49,6 +51,8 @@ export class HidDeviceManager {
   /** None while another tab has the devices. */
   private hidConnectMethod?: 'web' | 'proto' = 'web'
   private opened = 0
+  /** What the browser could not open yet. */
+  private readonly closed = new Set<HIDDevice>()
 
   private constructor() {
     document.addEventListener('visibilitychange', () => visibilitySubject.next(document.visibilityState === 'visible'))
@@ -109,7 +113,7 @@ export class HidDeviceManager {
     // One that never said what it is, or that the browser has closed since, gets another try.
     const identified = [...identifiedDevices.values()].map(({ thid }) => thid.device)
     for (const device of chosen) if (!device.opened || !identified.includes(device)) this.forgetBrowserDevice(device)
-    return this.connectBrowserDevices(chosen)
+    return this.connectBrowserDevices(chosen, false)
   }
 
   private applySwitch(on: boolean): boolean {
@@ -127,7 +131,7 @@ export class HidDeviceManager {
     for (const link of dongleLinks.values()) {
       link.___startLoopGet24GStatus()
       for (let i = 0; i < 5; i++) {
-        await link.instantlyCheckStatus().catch(() => {})
+        await link.instantlyCheckStatus()
         await sleep(400)
       }
     }
@@ -143,7 +147,7 @@ export class HidDeviceManager {
   }
 
   /** False when one that takes commands can't be opened. */
-  private async connectBrowserDevices(devices: HIDDevice[]): Promise<boolean> {
+  private async connectBrowserDevices(devices: HIDDevice[], advises = true): Promise<boolean> {
     let areOpen = true
     for (const device of devices) {
       if ([...this.allDevices.values()].some(({ thid }) => thid.device === device)) continue
@@ -156,6 +160,7 @@ export class HidDeviceManager {
       if (!row) continue
       if (!(await this.open(device))) {
         areOpen &&= row.type === 'vendor'
+        void this.openLater(device, advises && row.type !== 'vendor')
         continue
       }
       // The browser names no path. The count keeps equal interfaces apart that open at the same moment.
@@ -176,7 +181,18 @@ export class HidDeviceManager {
     }
   }
 
+  /** It may still be starting, or another program may hold it for a while. */
+  private async openLater(device: HIDDevice, advises: boolean): Promise<void> {
+    if (this.closed.has(device)) return
+    this.closed.add(device)
+    const isGone = () => !this.closed.has(device) || this.hidConnectMethod !== 'web'
+    const isOpen = await askPatiently(async () => (await this.open(device)) || undefined, isGone, advises)
+    this.closed.delete(device)
+    if (isOpen) await this.connectBrowserDevices([device])
+  }
+
   private forgetBrowserDevice(device: HIDDevice): void {
+    this.closed.delete(device)
     const gone = [...this.allDevices].filter(([, { thid }]) => thid.device === device)
     for (const [path] of gone) this.remove(path)
   }
@@ -202,8 +218,7 @@ export class HidDeviceManager {
 
   private add(found: MatchedInterface): void {
     this.allDevices.set(found.deviceFilter.devicePath!, found)
-    // A device that goes away while it is identified fails its identification; its removal is reported by itself.
-    this.connect(found).catch(() => {})
+    this.connect(found).catch(logged())
   }
 
   private async connect(found: MatchedInterface): Promise<void> {
@@ -226,9 +241,9 @@ export class HidDeviceManager {
     const link = new DongleLink(filter, thid)
     dongleLinks.set(path, link)
     if (!dongleStatusPollSuspended) {
-      const status = await link.instantlyCheckStatus().catch(() => undefined)
+      const status = await link.instantlyCheckStatus()
       const message = '当前选择的接收器未检测到已配对的设备请查看设备是否离线或未连接'
-      const isAnyOnline = status?.keyboard.isOnline || status?.mouse.isOnline
+      const isAnyOnline = status.keyboard.isOnline || status.mouse.isOnline
       if (!isAnyOnline && !this.iotSwitch) tellAbsence(message)
     }
     await link.dongleWhoAmI()
@@ -253,14 +268,14 @@ export class HidDeviceManager {
   /** The first answers of a Bluetooth device are lost: the local service passes reports on only after a moment. */
   private async answers(probe: DeviceTransport): Promise<boolean> {
     for (let tries = 0; tries < FIRST_TRIES; tries++) {
-      if (await probe.instantlyCheckStatus().catch(() => false)) return true
+      if (await probe.instantlyCheckStatus()) return true
     }
     return false
   }
 
   private async identifyAudio(filter: HidDeviceFilter, thid: PlatformDeviceRef): Promise<void> {
-    const deviceType = await describeAudioDevice(filter, thid)
     const path = filter.devicePath!
+    const deviceType = await describeAudioDevice(filter, thid, () => !this.allDevices.has(path))
     if (deviceType && this.allDevices.has(path)) announceDevice(`${deviceType.id}-${path}`, deviceType, 100)
   }
 

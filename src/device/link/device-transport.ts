@@ -5,6 +5,7 @@ import { platformInfo } from '@/device/core/platform-info'
 import { deviceOnlineSubject, type VendorEvent, vendorEventSubject, visibilitySubject } from '@/device/core/subjects'
 import { sleep } from '@/device/core/waiting'
 import { IotManagerController } from '@/services/iot-manager-controller'
+import { askPatiently } from './ask-patiently'
 import { ChecksumMode, encodeCommand } from './command-frame'
 import { announceDevice, createDeviceDescriptor, reportUnknownDevice } from './descriptors'
 import { type DongleLink, dongleLinks } from './dongle-link'
@@ -70,6 +71,11 @@ export class DeviceTransport extends HidDeviceHandle {
       this.dongle = dongleLinks.get(devAddr)
       if (!this.dongle) this.destory()
     }
+  }
+
+  /** Those of a receiver too: it takes the reports of what is behind it. */
+  override get refusals(): number {
+    return super.refusals + (this.dongle?.refusals ?? 0)
   }
 
   async sendMsg(command: ArrayLike<number>, mode: ChecksumMode, sendDelay = this.SEND_TIME): Promise<boolean> {
@@ -145,12 +151,12 @@ export class DeviceTransport extends HidDeviceHandle {
 
   /** Identifies the device and announces it. */
   async whoAmI(): Promise<void> {
-    for (let tries = 0; tries < 3 && !this.isDestroyed; tries++) {
+    const ask = async () => {
       while (!this.isOnline && !this.isDestroyed) await sleep(100)
-      const reply = await this.queryId().catch(() => undefined)
-      if (reply) return this.announce(readU32(reply, 1))
-      await sleep(500)
+      return this.queryId()
     }
+    const reply = await askPatiently(ask, () => this.isDestroyed)
+    if (reply) await this.announce(readU32(reply, 1))
   }
 
   private async announce(reportedId: number): Promise<void> {
@@ -292,7 +298,7 @@ export class DeviceTransport extends HidDeviceHandle {
 
   private readonly onVisibility = (visible: boolean): void => {
     if (visible) {
-      void this.checkStatus().catch(() => {})
+      void this.checkStatus()
       return this.forceStartLoopCheckStatus()
     }
     this.stopLoopCheckStatus()
@@ -309,7 +315,7 @@ export class DeviceTransport extends HidDeviceHandle {
     if (this.CONNECT !== 'bt') return
     this.clearStatusTimers()
     this.oneGetStatusTimer = setTimeout(() => {
-      this.loopGetStatusTimer = setInterval(() => void this.checkStatus().catch(() => {}), BLUETOOTH_POLL_TIME)
+      this.loopGetStatusTimer = setInterval(() => void this.checkStatus(), BLUETOOTH_POLL_TIME)
     }, POLL_REST)
   }
 

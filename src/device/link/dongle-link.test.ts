@@ -114,7 +114,8 @@ describe('a receiver', () => {
     receiver.paired.keyboard.isAwake = false
     receiver.fault = ([command]) => (command === 0xf1 ? 'refuse' : undefined)
     link.deviceInfo.productId = selfIdentifyingDongles[0].productId
-    await run(link.dongleWhoAmI())
+    void link.dongleWhoAmI()
+    await pass(5000)
     receiver.paired.keyboard.isAwake = true
     await pass(4000)
     expect(added.map(({ deviceType }) => deviceType.id)).toContain(KEYBOARD)
@@ -157,8 +158,8 @@ describe('devices behind a receiver', () => {
 
   it('get nothing while the choice between them fails', async () => {
     receiver.fault = ([command]) => (command === 0xf6 ? 'refuse' : undefined)
-    await expect(run(keyboard.sendMsg([SET_PROFILE, 1], ChecksumMode.Bit7))).rejects.toThrow('refused')
-    await expect(run(keyboard.sendMsg([SET_PROFILE, 1], ChecksumMode.Bit7))).rejects.toThrow('refused')
+    expect(await run(keyboard.sendMsg([SET_PROFILE, 1], ChecksumMode.Bit7))).toBe(false)
+    expect(await run(keyboard.sendMsg([SET_PROFILE, 1], ChecksumMode.Bit7))).toBe(false)
     expect(receiver.paired.mouse.device.log.some(([command]) => command === SET_PROFILE)).toBe(false)
   })
 

@@ -6,6 +6,7 @@ import { deviceOnlineSubject } from '@/device/core/subjects'
 import { selfIdentifyingDongles } from '@/device/catalog/receivers'
 import { sleep } from '@/device/core/waiting'
 import { IotManagerController } from '@/services/iot-manager-controller'
+import { askPatiently } from './ask-patiently'
 import { announceDevice, createDeviceDescriptor, reportUnknownDevice } from './descriptors'
 import { ChecksumMode, encodeCommand } from './command-frame'
 import { type ExchangeQueue, exchangeQueueOf } from './exchange-queue'
@@ -44,6 +45,7 @@ export class DongleLink extends HidDeviceHandle {
   /** Whoever needs the receiver for a long piece of work and wants no polls in between. */
   private readonly holders = new Set<object>()
   private poll?: Promise<PairedStatuses>
+  private identification?: Promise<void>
   private isDestroyed = false
   /** Catalog ids of the paired devices, once identified. */
   private readonly pairedIds: Partial<Record<ReceiverTarget, number>> = {}
@@ -88,7 +90,7 @@ export class DongleLink extends HidDeviceHandle {
   private async checkStatus(): Promise<PairedStatuses> {
     const status = await this.queue.run(() => this.queryStatus())
     if (status.keyboard.isRFBoot || status.mouse.isRFBoot) {
-      await this.dongleWhoAmI()
+      void this.dongleWhoAmI()
       return status
     }
     for (const target of targets) {
@@ -97,27 +99,29 @@ export class DongleLink extends HidDeviceHandle {
     return status
   }
 
-  /** Identifies the receiver itself, for the models that are devices of their own, and starts the polling. */
+  /** Starts the polling, and identifies the receiver itself, for the models that are devices of their own. */
   async dongleWhoAmI(): Promise<void> {
     const { vendorId, productId } = this.DEVICE_FILTER
-    if (!selfIdentifyingDongles.some(model => model.vendorId === vendorId && model.productId === productId)) {
-      return this.___startLoopGet24GStatus()
-    }
-    for (let tries = 0; tries < 3 && !this.isDestroyed; tries++) {
-      const query = encodeCommand([RECEIVER_ID], ChecksumMode.Bit7)
-      const reply = await this.queue.run(() => this.exchange(query)).catch(() => undefined)
-      if (reply?.[0] === RECEIVER_ID) return this.announceReceiver(readU16(reply, 1))
-      await sleep(500)
-    }
     // The devices behind a receiver that says nothing of itself may still wake up.
     this.___startLoopGet24GStatus()
+    if (!selfIdentifyingDongles.some(model => model.vendorId === vendorId && model.productId === productId)) return
+    await (this.identification ??= this.identifyReceiver().finally(() => (this.identification = undefined)))
+  }
+
+  private async identifyReceiver(): Promise<void> {
+    const query = encodeCommand([RECEIVER_ID], ChecksumMode.Bit7)
+    const ask = async () => {
+      const reply = await this.queue.run(() => this.exchange(query))
+      return reply?.[0] === RECEIVER_ID ? readU16(reply, 1) : undefined
+    }
+    const id = await askPatiently(ask, () => this.isDestroyed, false)
+    if (id !== undefined) await this.announceReceiver(id)
   }
 
   ___startLoopGet24GStatus(): void {
     this.___stopLoopGet24GStatus()
     if (this.isDestroyed || this.isResting) return
-    // A poll that fails tells nothing; the next one comes, or the receiver is gone.
-    this.loopGetStatusTimer = setInterval(() => void this.instantlyCheckStatus().catch(() => {}), POLL_TIME)
+    this.loopGetStatusTimer = setInterval(() => void this.instantlyCheckStatus(), POLL_TIME)
   }
 
   ___stopLoopGet24GStatus(): void {
@@ -242,7 +246,7 @@ export class DongleLink extends HidDeviceHandle {
         (await this.sendTo(target, query, this.INTERVAL_24G_TIME))
           ? this.readFrom(target, this.INTERVAL_24G_TIME)
           : undefined
-      const reply = await this.queue.run(exchange).catch(() => undefined)
+      const reply = await this.queue.run(exchange)
       if (reply?.[0] === ID_QUERY) return readU32(reply, 1)
       await sleep(500)
     }

@@ -7,6 +7,7 @@ export class ExchangeQueue {
 
   run<T>(exchange: () => Promise<T>): Promise<T> {
     const result = this.last.then(exchange, exchange)
+    // Whoever asked for it hears of an error.
     this.last = result.catch(() => {})
     return result
   }

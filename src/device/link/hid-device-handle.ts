@@ -6,6 +6,7 @@ export class HidDeviceHandle {
   protected readonly hid: HidTransport
   protected readonly reports: ReportSpec[]
   private readonly onReceive: InputReportCallback[] = []
+  private refused = 0
 
   constructor(
     readonly deviceInfo: HidDeviceFilter,
@@ -18,6 +19,11 @@ export class HidDeviceHandle {
     if (thid.type === 'proto') deviceInfo.devicePath = thid.device.path
   }
 
+  /** How many reports the system or the device has rejected so far. */
+  get refusals(): number {
+    return this.refused
+  }
+
   lock(): Promise<LockResult> {
     return this.hid.lockDevice()
   }
@@ -27,15 +33,23 @@ export class HidDeviceHandle {
   }
 
   sendFeature(reportId: number, bytes: Uint8Array): Promise<boolean> {
-    return this.hid.sendFeature(reportId, bytes)
+    return this.orRefused(this.hid.sendFeature(reportId, bytes), false)
   }
 
   getFeature(reportId: number): Promise<Uint8Array | undefined> {
-    return this.hid.getFeature(reportId)
+    return this.orRefused(this.hid.getFeature(reportId), undefined)
   }
 
   write(reportId: number, bytes: Uint8Array): Promise<boolean> {
-    return this.hid.write(reportId, bytes)
+    return this.orRefused(this.hid.write(reportId, bytes), false)
+  }
+
+  /** Here, and nowhere above, a rejection becomes an answer. */
+  private orRefused<T>(report: Promise<T>, answer: T): Promise<T> {
+    return report.catch(() => {
+      this.refused++
+      return answer
+    })
   }
 
   addOnRecvCallback(callback: InputReportCallback): void {

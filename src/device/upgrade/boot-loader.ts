@@ -40,9 +40,7 @@ async function writeImage(
 async function enterBootLoader(device: DeviceDescriptor, trace: DeviceTrace): Promise<DeviceDescriptor | undefined> {
   if (isBootInterface(device.filter)) return device
   // A device that leaves at once may not even confirm the command.
-  await openInterface(device, link => link.sendMsg(enterCommand(commands.ENTER_BOOT), ChecksumMode.Bit7)).catch(
-    () => {},
-  )
+  await openInterface(device, link => link.sendMsg(enterCommand(commands.ENTER_BOOT), ChecksumMode.Bit7))
   await sleep(1000)
   return trace.findBootDevice()
 }
@@ -102,5 +100,5 @@ const mayStay = ['helpMouse8K', 'helpKeyboard8k']
 export async function staysInBootLoader(device: DeviceDescriptor): Promise<boolean> {
   if (!mayStay.includes(device.name)) return false
   await sleep(3000)
-  return openInterface(device, link => awaitRadio(link, 'running', 500)).catch(() => false)
+  return openInterface(device, link => awaitRadio(link, 'running', 500))
 }

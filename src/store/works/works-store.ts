@@ -83,6 +83,7 @@ let last: Promise<unknown> = Promise.resolve()
 /** For changes that begin with what is there: each finds what the one before it has saved. */
 export function inTurn<T>(change: () => Promise<T>): Promise<T> {
   const result = last.then(change)
+  // Whoever asked for it hears of an error.
   last = result.catch(() => {})
   return result
 }

@@ -1,0 +1,31 @@
+import { dongleStatusPollSuspended } from '@/device/core/registry'
+import { messageSubject, type UserMessage } from '@/device/core/subjects'
+import { sleep } from '@/device/core/waiting'
+
+const FIRST_PAUSE = 500
+const LONGEST_PAUSE = 30_000
+/** Most devices answer at once, some that are still starting a moment later. Then their user is told what to do. */
+const USUAL_TRIES = 3
+const advice: UserMessage = {
+  type: 'warning',
+  message: '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备',
+  options: { untilDevice: true },
+}
+
+/**
+ * Asks a device who it is until it answers or is gone: ever more slowly, since it may never do so, and not while
+ * firmware is written.
+ */
+export async function askPatiently<T>(
+  ask: () => Promise<T | undefined>,
+  isGone: () => boolean,
+  advises = true,
+): Promise<T | undefined> {
+  for (let tries = 1, pause = FIRST_PAUSE; !isGone(); tries++) {
+    const answer = tries > USUAL_TRIES && dongleStatusPollSuspended ? undefined : await ask()
+    if (answer !== undefined || isGone()) return answer
+    if (tries === USUAL_TRIES && advises) messageSubject.next(advice)
+    await sleep(pause)
+    if (tries >= USUAL_TRIES) pause = Math.min(pause * 2, LONGEST_PAUSE)
+  }
+}
