@@ -8,7 +8,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import { DropDown } from '@/kit/DropDown'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
-import { appStore } from '@/store/app-store'
+import { type AppStore, appStore } from '@/store/app-store'
 import { handleSwitchDevice } from '@/store/connection'
 import { deviceNameOf } from '@/store/device-names'
 import styles from './frame.module.css'
@@ -41,12 +41,21 @@ function DeviceLabel({ name, battery, isAsleep }: ReturnType<typeof describe>) {
   )
 }
 
+/** What goes on between the program and the device in view, as far as its user may wait for it. */
+function workInProgress(store: AppStore): string | undefined {
+  const device = store.getCurrentDevice()
+  if (device?.isRefusing) return '设备暂未接受修改，正在继续尝试'
+  if (device?.isUnsaved()) return '正在保存'
+  const isReading = !device?.isSleep && store.初始化设备列表.has(store.getCurrentDeviceIdAddr())
+  return isReading ? '正在读取设备' : undefined
+}
+
 /** Names the connected device; with several online it is also where the user changes over. */
 export function DeviceChooser() {
   const [isOpen, setOpen] = useState(false)
   const devices = useStoreValue(store => store.getCurrentDeviceList().map(describe))
   const currentId = useStoreValue(store => store.getCurrentDeviceIdAddr())
-  const isReading = useStoreValue(store => store.初始化设备列表.has(store.getCurrentDeviceIdAddr()))
+  const work = useStoreValue(workInProgress)
   const current = devices.find(({ id }) => id === currentId)
   if (!current) return null
   const canChoose = devices.length > 1
@@ -56,18 +65,20 @@ export function DeviceChooser() {
     isCurrent: device.id === currentId,
   }))
   return (
-    <DropDown
-      isOpen={isOpen && canChoose}
-      onClose={() => setOpen(false)}
-      options={options}
-      onSelect={id => handleSwitchDevice(appStore, id)}
-    >
-      <button type="button" className={styles.device} disabled={!canChoose} onClick={() => setOpen(!isOpen)}>
-        <IconKeyboard />
-        <DeviceLabel {...current} />
-        {isReading && !current.isAsleep && <span className={styles.reading}>{getString('正在读取设备')}</span>}
-        {canChoose && <IconDown />}
-      </button>
-    </DropDown>
+    <>
+      {work && <output className={styles.work}>{getString(work)}</output>}
+      <DropDown
+        isOpen={isOpen && canChoose}
+        onClose={() => setOpen(false)}
+        options={options}
+        onSelect={id => handleSwitchDevice(appStore, id)}
+      >
+        <button type="button" className={styles.device} disabled={!canChoose} onClick={() => setOpen(!isOpen)}>
+          <IconKeyboard />
+          <DeviceLabel {...current} />
+          {canChoose && <IconDown />}
+        </button>
+      </DropDown>
+    </>
   )
 }
