@@ -28,14 +28,19 @@ const outline = { stroke: colors.grey, 'stroke-width': 1 }
 const frameBox = { x: -0.85, y: -0.85, width: 43.7, height: 43.7, rx: 6.85 }
 const frame = { ...frameBox, fill: 'none', stroke: colors.red, 'stroke-width': 1.7 }
 
-/** White on mint is hard to read without an edge. */
-const edge = { stroke: colors.dark, 'stroke-width': 1.6, 'stroke-linejoin': 'round', 'paint-order': 'stroke' }
+/** The edge that a legend has where it gets a stroke: the states of a drawing differ in their colours only. */
+const legendEdge = { 'stroke-width': 1.6, 'stroke-linejoin': 'round', 'paint-order': 'stroke' }
 
 const value = (id: string, x: number, y: number, fill: string) =>
   text({ id, 'font-size': 8, 'font-weight': weights.medium, fill }, ['2.80'], x, y)
 
 function keyBox(state: KeyStatus): string {
-  const ink = { fill: state === 'disabled' ? colors.dark : colors.white, ...(state === 'changed' && edge) }
+  const ink = {
+    fill: state === 'disabled' ? colors.dark : colors.white,
+    // White on mint is hard to read without it.
+    stroke: state === 'changed' ? colors.dark : undefined,
+    ...legendEdge,
+  }
   return [
     tag(
       'g',

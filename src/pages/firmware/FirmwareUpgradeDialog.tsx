@@ -6,6 +6,7 @@ import { KeyboardView } from '@/keyboards/KeyboardView'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ProgressRing } from '@/kit/ProgressRing'
 import { useStoreValue } from '@/kit/render-hooks'
+import { useKeyListener } from '@/kit/use-key-listener'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import css from './FirmwareUpgradeDialog.module.css'
@@ -69,6 +70,8 @@ const Ending = ({ reason }: { reason: string }) => (
 
 /** Lies over the whole window from the question whether to upgrade until the end of the upgrade. */
 export default function FirmwareUpgradeDialog() {
+  // The page below hears no keys meanwhile.
+  useKeyListener({ isLayer: true, preventDefault: false })
   const { isRunning, progress, errMsg } = useStoreValue(store => {
     const { 升级事件, state } = store.getCurrentDevice()!.设备升级
     return { isRunning: 升级事件 !== 'none_调用结束', ...state }
