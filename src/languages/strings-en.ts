@@ -12,6 +12,7 @@ export const laterTables = {
 export default {
   // General
   确认: 'Confirm',
+  确定: 'OK',
   取消: 'Cancel',
   关闭: 'Close',
   下载: 'Download',
@@ -53,7 +54,8 @@ export default {
   正在等待键盘: 'Waiting for your keyboard',
   键盘连接后会自动显示在这里: 'It appears here as soon as it is connected.',
   检查驱动支持: 'Check driver support',
-  '驱动支持（IOT）已安装并正在运行': 'Make sure that the driver support (IOT) is installed and running',
+  '驱动支持（IOT，让本页面连接设备的小程序）已安装并正在运行':
+    'Make sure that the driver support (IOT), the small program that connects devices to this page, is installed and running',
   '如果浏览器询问，请允许本页面访问本机或本地网络':
     'If the browser asks, allow this page to reach this computer or the local network',
   正在连接设备: 'Connecting your device',

@@ -1,15 +1,17 @@
 export default {
   驱动支持更新: 'Update driver support',
   下载驱动支持: 'Get driver support',
-  当前IOT版本过低: 'The driver support (IOT) on this computer is too old for this version. Please update it.',
+  当前IOT版本过低:
+    'The driver support (IOT), the small program through which this page reaches your devices, is too old for this version. Please update it.',
   下载驱动支持_提示文本:
-    'This page reaches your devices through the driver support (IOT) on this computer, which does not answer. Start it, or install it first, then reload this page.',
+    'This page reaches your devices through the driver support (IOT), a small program on this computer, which does not answer. Start it, or install it first, then reload this page.',
   IOTPrompt_Windows: 'Driver support for Windows',
   IOTPrompt_Mac: 'Driver support for macOS',
   下载开始: 'Download started',
   _30天内不再提示: 'Do not ask again for 30 days',
   未检测到IOT_欢迎页: 'Driver support (IOT) not found',
-  IOT安装说明: 'Devices are reached through the driver support (IOT) on this computer. This is how to install it:',
+  IOT安装说明:
+    'This page reaches your devices through the driver support (IOT), a small program on this computer. This is how to install it:',
   步骤: 'Step',
   上一页: 'Back',
   下一页: 'Next',

@@ -6,7 +6,7 @@ export default {
   固件升级说明:
     'New firmware brings fixes and new features. The device must be connected with its USB cable. The upgrade takes a minute or two.',
   固件升级功能需要切换到IOT模式是否切换:
-    'Firmware can only be upgraded through the driver support (IOT) on this computer. Switch to it now?',
+    'Firmware can only be upgraded through the driver support (IOT), a small program on this computer that reaches devices without the browser. Switch to it now?',
   切换至IOT驱动: 'Switch over',
   固件升级: 'Firmware upgrade',
   固件升级提示文本:
@@ -29,7 +29,6 @@ export default {
     'It is waiting for new firmware, usually because an upgrade was interrupted.\nEnter its model, and the firmware is downloaded and written again. Your device then works as before.',
   提示: 'Which device is it?',
   请输入您的设备id: 'Enter the ID of your device',
-  确定: 'OK',
   正在获取固件: 'Downloading firmware...',
   未找到当前可升级的固件请检查ID: 'There is no firmware for this ID. Please check it.',
   未找到当前可升级的固件: 'There is no firmware for this device',
