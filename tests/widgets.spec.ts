@@ -105,9 +105,25 @@ test('a typed key goes to one place', async ({ page }) => {
   expect(await typed()).toBe('a')
 })
 
+test('a name has twenty characters at most, also when an input method composes it', async ({ page }) => {
+  await page.getByTestId('white').getByRole('button', { name: 'Save', exact: true }).click()
+  const name = page.getByRole('dialog').getByRole('textbox')
+  await name.fill('a'.repeat(21))
+  await expect(name).toHaveValue('a'.repeat(20))
+  await expect(page.getByText('名称不能超过20个字符')).toBeVisible()
+  const input = await page.context().newCDPSession(page)
+  await input.send('Input.imeSetComposition', { text: 'ming', selectionStart: 4, selectionEnd: 4 })
+  await expect(name).toHaveValue(`${'a'.repeat(20)}ming`)
+  await input.send('Input.insertText', { text: '名' })
+  await expect(name).toHaveValue('a'.repeat(20))
+  await name.fill(' ')
+  await name.press('Enter')
+  await expect(page.getByText('名称不能为空')).toBeVisible()
+})
+
 test('lists and tabs are used without a mouse', async ({ page }) => {
   const gallery = page.getByTestId('white')
-  const opener = gallery.locator('[aria-expanded]').last()
+  const opener = gallery.getByRole('button', { name: 'Language' })
   await opener.press('Enter')
   await page.keyboard.press('ArrowDown')
   await page.keyboard.press('ArrowDown')

@@ -2,6 +2,7 @@
 export const laterTables = {
   'driver-support': () => import('./en/driver-support'),
   firmware: () => import('./en/firmware'),
+  lights: () => import('./en/lights'),
   macros: () => import('./en/macros'),
   sharing: () => import('./en/sharing'),
   tabs: () => import('./en/tabs'),

@@ -2,14 +2,20 @@ import { type ReactNode, useRef, useState } from 'react'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { DropDown } from '@/kit/DropDown'
 import { LanguageDropDownButton, LayerDropDownButton } from '@/kit/DropDownButtons'
-import { IconGridView, KeyGridView } from '@/kit/Grids'
+import { IconGridView, KeyGridView, MacroGridView, ScrollGridView, UserDataGridView } from '@/kit/Grids'
+import { IntegerInput } from '@/kit/IntegerInput'
+import { LightParamPanel } from '@/kit/LightParamPanel'
 import { ModalShell } from '@/kit/ModalShell'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
 import { PageLayout } from '@/kit/PageLayout'
+import { PillButton, ResetButton } from '@/kit/PillButton'
 import { ProgressRing } from '@/kit/ProgressRing'
 import { QuantizedSlider } from '@/kit/QuantizedSlider'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
+import { SaveToMyWorksDialog } from '@/kit/SaveToMyWorksDialog'
+import { SelectBox } from '@/kit/SelectBox'
 import { SettingsCard } from '@/kit/SettingsCard'
+import { ShareDialog } from '@/kit/ShareDialog'
 import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
 import { SkeletonPlaceholder } from '@/kit/SkeletonPlaceholder'
 import { StandardButton, SvgStateButton } from '@/kit/StateButton'
@@ -65,6 +71,7 @@ function TooltipSample() {
 function Buttons() {
   const [isOpen, setOpen] = useState(false)
   const [chosen, choose] = useState('A long name')
+  const choices = languages.map(text => ({ id: text, text }))
   const options = languages.map(label => ({ id: label, label, isCurrent: label === chosen }))
   return (
     <>
@@ -74,6 +81,9 @@ function Buttons() {
         <SvgStateButton type="选项" text="Option" />
         <SvgStateButton type="选项" text="Chosen" isCurrent />
         <SvgStateButton type="选项" text="Disabled" disabled />
+        <PillButton text="Pill" />
+        <ResetButton text="Reset" />
+        <ResetButton text="Disabled" disabled />
         <TooltipSample />
       </Row>
       <Row name="Drop-down lists">
@@ -83,6 +93,8 @@ function Buttons() {
         <DropDown isOpen={isOpen} onClose={() => setOpen(false)} options={options} onSelect={choose}>
           <LanguageDropDownButton text={chosen} isCurrent={isOpen} onClick={() => setOpen(!isOpen)} />
         </DropDown>
+        <SelectBox label="Language" value={chosen} options={choices} onChange={choose} />
+        <SelectBox value={chosen} options={choices} onChange={choose} disabled />
       </Row>
     </>
   )
@@ -117,6 +129,7 @@ function Choices() {
           onChange={setNumber}
         />,
       ])}
+      <IntegerInput value={number} min={1} max={10} unit="ms" width={160} onChange={setNumber} />
     </Row>
   )
 }
@@ -181,15 +194,22 @@ function Tabs() {
 }
 
 function Dialogs() {
-  const [isOpen, setOpen] = useState(false)
-  const close = () => setOpen(false)
+  const [open, setOpen] = useState('')
+  const close = () => setOpen('')
   return (
     <Row name="Dialogs">
-      <StandardButton text="Open a dialog" onClick={() => setOpen(true)} />
-      {isOpen && (
+      <StandardButton text="Open a dialog" onClick={() => setOpen('any')} />
+      <StandardButton text="Save" onClick={() => setOpen('save')} />
+      <StandardButton text="Share" onClick={() => setOpen('share')} />
+      <SaveToMyWorksDialog type="image" visible={open === 'save'} onClose={close} onSave={close} />
+      <ShareDialog type="light" name="Waves" show={open === 'share'} onCancel={close} onConfirm={close} />
+      {open === 'any' && (
         <ModalShell title="Name it" onClose={close} onConfirm={close}>
           <p>The name is shown in your list.</p>
-          <input aria-label="Name" />
+          <label>
+            Name
+            <input />
+          </label>
           <DialogButtonRow>
             <DialogCancelButton onClick={close}>Cancel</DialogCancelButton>
             <DialogConfirmButton onClick={close}>OK</DialogConfirmButton>
@@ -217,6 +237,14 @@ function Frames() {
         <KeyGridView>{cells}</KeyGridView>
         <IconGridView>{cells}</IconGridView>
       </SettingsCard>
+      <LightParamPanel type="light" />
+      <div style={{ width: 460, height: 160 }}>
+        <ScrollGridView>{cells}</ScrollGridView>
+      </div>
+      <div style={{ width: 460 }}>
+        <MacroGridView>{cells}</MacroGridView>
+        <UserDataGridView columns={[{ width: '1fr' }, { width: '60px' }]}>{cells.slice(0, 4)}</UserDataGridView>
+      </div>
       <div style={{ width: 700, height: 440 }}>
         <PageLayout tabs={tabs} currentTab="Keys" onTabChange={() => {}} showMask maskProgress={0.4}>
           A page that waits

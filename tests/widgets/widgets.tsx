@@ -2,6 +2,7 @@ import '@/kit/theme.css'
 import { memo } from 'react'
 import { createRoot } from 'react-dom/client'
 import * as pictures from '@/device/codec/picture-canvas'
+import { 灯光设置 } from '@/device/core/device-state-model'
 import model from '@/device/models/kv5088/kv5088_qj021_qv044_8k_0001'
 import { expandModel } from '@/device/models/model'
 import { connectFrameLoop } from '@/kit/frame-loop'
@@ -11,6 +12,7 @@ import { SvgSlider, travelSliderSet } from '@/kit/travel-slider-set'
 import { calibratedKeys, paintedLights } from '@/keyboards/keyboard-uses'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { KeyboardView } from '@/keyboards/KeyboardView'
+import { startMessages } from '@/shell/messages'
 import { appStore } from '@/store/app-store'
 import { followDeviceInView } from '@/store/device-page-state'
 import { storeWithKeyboard } from '@/store/test-store'
@@ -61,6 +63,11 @@ function Widgets() {
 }
 
 const { store, device } = storeWithKeyboard()
+device.light = new 灯光设置({
+  isRgb: true,
+  types: [{ type: 'LightWave', maxValue: 4, maxSpeed: 4, options: ['One', '', 'Two'] }],
+})
+device.light.lightType = 'LightWave'
 device.defaultMatrix = expandModel(model).defaultMatrix
 appStore.deviceDic = store.deviceDic
 followDeviceInView(appStore)
@@ -82,6 +89,7 @@ declare global {
 
 window.kit = kit
 connectFrameLoop(frameLoop, window)
+startMessages()
 createRoot(document.getElementById('root')!).render(
   <>
     <Widgets />

@@ -1,0 +1,101 @@
+import { getString } from '@/languages/strings'
+import { type AppStore, appStore } from '@/store/app-store'
+import styles from './layout.module.css'
+import { useStoreValue } from './render-hooks'
+import { SelectBox } from './SelectBox'
+import { SvgSlider } from './travel-slider-set'
+
+type LightType = 'light' | 'sideLight'
+
+/** The values of the mode that the light is in; the device takes over what is changed in them. */
+const modeOf = (store: AppStore, type: LightType) => {
+  const light = store.getCurrentDevice()?.[type]
+  return light?.data[light.lightType]
+}
+
+const isPowerSaved = (store: AppStore) => store.getCurrentDevice()?.其他设置.省电模式是否开启 ?? false
+
+interface StrengthProps {
+  title: string
+  /** What stands at the ends. */
+  least: string
+  most: string
+  value?: number
+  max?: number
+  disabled: boolean
+  onChange: (value: number) => void
+}
+
+const Strength = ({ title, least, most, value = 0, max = 0, disabled, onChange }: StrengthProps) => (
+  <section>
+    <h3>{title}</h3>
+    <div className={styles.strength}>
+      <small>
+        {least}
+        <br />0
+      </small>
+      <SvgSlider
+        label={title}
+        max={max}
+        step={1}
+        value={value}
+        str={`${value}`}
+        disabled={disabled || !max}
+        onChange={onChange}
+      />
+      <small>
+        {most}
+        <br />
+        {max}
+      </small>
+    </div>
+  </section>
+)
+
+function PlayMode({ type, disabled }: { type: LightType; disabled: boolean }) {
+  const mode = useStoreValue(store => modeOf(store, type))
+  const names = mode?.option_arr ?? []
+  // A name may be empty; the others keep their numbers.
+  const options = names.flatMap((name, id) => (name ? { id, text: getString(name) } : []))
+  return (
+    <section>
+      <h3>{getString('灯光播放模式')}</h3>
+      <SelectBox
+        label={getString('灯光播放模式')}
+        value={mode?.option_value ?? 0}
+        options={names.length ? options : [{ id: 0, text: getString('无') }]}
+        disabled={disabled || !names.length}
+        onChange={option => void (modeOf(appStore, type)!.option_value = option)}
+      />
+    </section>
+  )
+}
+
+/** Brightness, speed and play mode of a device's current light effect. */
+export function LightParamPanel({ type }: { type: LightType }) {
+  const mode = useStoreValue(store => modeOf(store, type))
+  const disabled = useStoreValue(isPowerSaved)
+  return (
+    <div className={styles.lightParams}>
+      <Strength
+        title={getString('灯光亮度')}
+        least={getString('暗')}
+        most={getString('亮')}
+        value={mode?.亮度_value}
+        max={mode?.亮度_max}
+        disabled={disabled}
+        onChange={value => void (modeOf(appStore, type)!.亮度_value = value)}
+      />
+      <Strength
+        title={getString('灯光速度')}
+        least={getString('慢')}
+        most={getString('快')}
+        value={mode?.速度_value}
+        max={mode?.速度_max}
+        disabled={disabled}
+        onChange={value => void (modeOf(appStore, type)!.速度_value = value)}
+      />
+      <PlayMode type={type} disabled={disabled} />
+    </div>
+  )
+}

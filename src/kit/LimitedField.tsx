@@ -1,0 +1,32 @@
+import { type CompositionEvent, useRef } from 'react'
+
+interface LimitedFieldProps {
+  label: string
+  value: string
+  /** What the field takes of a new text. `before` is the one that it replaces. */
+  fit: (text: string, before: string) => string
+  onChange: (value: string) => void
+  isMultiline?: boolean
+}
+
+/** A text field with a limit. What an input method composes is measured when it is done. */
+export function LimitedField({ label, value, fit, onChange, isMultiline }: LimitedFieldProps) {
+  const before = useRef(value)
+  const Field = isMultiline ? 'textarea' : 'input'
+  return (
+    <label>
+      {label}
+      <Field
+        value={value}
+        rows={isMultiline ? 4 : undefined}
+        onCompositionStart={() => void (before.current = value)}
+        onCompositionEnd={({ currentTarget }: CompositionEvent<HTMLInputElement & HTMLTextAreaElement>) =>
+          onChange(fit(currentTarget.value, before.current))
+        }
+        onChange={({ target, nativeEvent }) =>
+          onChange((nativeEvent as InputEvent).isComposing ? target.value : fit(target.value, value))
+        }
+      />
+    </label>
+  )
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react'
+import IconDown from '~icons/mingcute/down-line'
+import styles from './buttons.module.css'
+import { DropDown } from './DropDown'
+
+interface SelectBoxProps<Id extends string | number> {
+  value: Id
+  options: { id: Id; text: string }[]
+  onChange: (id: Id) => void
+  /** What is chosen, where no text beside it says so. */
+  label?: string
+  disabled?: boolean
+  width?: number
+}
+
+/** Shows one of several choices, and the others in a list when it is pressed. */
+export function SelectBox<Id extends string | number>({ value, options, onChange, ...props }: SelectBoxProps<Id>) {
+  const [isOpen, setOpen] = useState(false)
+  const rows = options.map(({ id, text }) => ({ id: `${id}`, label: text, isCurrent: id === value }))
+  const shown = options.find(({ id }) => id === value)?.text
+  const choose = (chosen: string) => onChange(options.find(({ id }) => `${id}` === chosen)!.id)
+  return (
+    <DropDown isOpen={isOpen} onClose={() => setOpen(false)} options={rows} onSelect={choose}>
+      <button
+        type="button"
+        className={styles.select}
+        style={{ width: props.width }}
+        aria-label={props.label && `${props.label}: ${shown}`}
+        aria-expanded={isOpen}
+        disabled={props.disabled}
+        onClick={() => setOpen(!isOpen)}
+      >
+        {shown}
+        <IconDown />
+      </button>
+    </DropDown>
+  )
+}

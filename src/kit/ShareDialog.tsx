@@ -1,0 +1,76 @@
+import { useState } from 'react'
+import { tell } from '@/device/core/subjects'
+import { getString } from '@/languages/strings'
+import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from './DialogButtons'
+import { LimitedField } from './LimitedField'
+import { ModalShell } from './ModalShell'
+import { MAX_NAME_LENGTH } from './SaveToMyWorksDialog'
+import { cutToBytes } from './text-limits'
+
+const kinds = {
+  config: { title: '分享配置', label: '配置名称', text: '配置描述', isNamed: false },
+  macro: { title: '宏分享', label: '宏名称', text: '宏描述', isNamed: false },
+  light: { title: '分享灯光', label: '灯光名称', text: '灯光描述', isNamed: true },
+  screen: { title: '分享屏幕', label: '屏幕名称', text: '屏幕描述', isNamed: true },
+} as const
+
+const MAX_DESCRIPTION_BYTES = 100
+
+interface ShareDialogProps {
+  show: boolean
+  type: keyof typeof kinds
+  name: string
+  onCancel: () => void
+  /** Without a name where the work keeps its own. */
+  onConfirm: (work: { name?: string; description?: string }) => void
+  disableButtons?: boolean
+}
+
+function fitName(text: string, before: string): string {
+  if (text.length <= MAX_NAME_LENGTH) return text
+  tell('error', '名称不能超过20个字符')
+  return before
+}
+
+function OpenDialog({ type, disableButtons, onCancel, onConfirm, ...props }: Omit<ShareDialogProps, 'show'>) {
+  const { title, label, text, isNamed } = kinds[type]
+  const [name, setName] = useState(props.name)
+  const [description, setDescription] = useState('')
+  const [isCut, setCut] = useState(false)
+  const fitDescription = (text: string) => {
+    const fitting = cutToBytes(text, MAX_DESCRIPTION_BYTES)
+    setCut(fitting !== text)
+    return fitting
+  }
+  const confirm = () => onConfirm({ name: isNamed ? name : undefined, description: description || undefined })
+  return (
+    <ModalShell title={getString(title)} onClose={onCancel} onConfirm={disableButtons ? undefined : confirm}>
+      {isNamed ? (
+        <LimitedField label={getString(label)} value={name} fit={fitName} onChange={setName} />
+      ) : (
+        <p>
+          {getString(label)}: {name}
+        </p>
+      )}
+      <LimitedField
+        label={getString(text)}
+        value={description}
+        fit={fitDescription}
+        onChange={setDescription}
+        isMultiline
+      />
+      {isCut && <p role="alert">{getString('描述长度已达上限')}</p>}
+      <DialogButtonRow>
+        <DialogCancelButton disabled={disableButtons} onClick={onCancel}>
+          {getString('取消')}
+        </DialogCancelButton>
+        <DialogConfirmButton disabled={disableButtons} onClick={confirm}>
+          {getString('确认')}
+        </DialogConfirmButton>
+      </DialogButtonRow>
+    </ModalShell>
+  )
+}
+
+/** Asks how a work is called and described when others see it. */
+export const ShareDialog = ({ show, ...dialog }: ShareDialogProps) => show && <OpenDialog {...dialog} />
