@@ -230,3 +230,20 @@ test('a key fills while it is calibrated, and shows the colour that it was paint
   await expect(fillOf('calibratedKeys')).toHaveAttribute('height', '20')
   await expect(fillOf('paintedLights')).toHaveAttribute('fill', '#00ff00')
 })
+
+test('a stroke over a keyboard reaches each key on its way, and ends wherever the button is released', async ({
+  page,
+}) => {
+  const key = (code: string) => page.getByTestId('painted').locator(`[data-key=${code}]`)
+  await key('KeyQ').hover()
+  await page.mouse.down()
+  await key('KeyT').hover()
+  const { x, y } = (await key('KeyT').boundingBox())!
+  await page.mouse.move(x + 600, y + 10)
+  await page.mouse.up()
+  await key('KeyA').hover()
+  expect(await page.evaluate(() => window.kit.shown.strokes)).toEqual([
+    'KeyQ KeyW KeyR KeyT KeyY KeyU KeyI KeyO KeyP BracketLeft BracketRight Backslash end',
+  ])
+  await expect(key('KeyR').locator('[id="#rect_fill"]')).toHaveAttribute('fill', '#ff0000')
+})

@@ -73,8 +73,10 @@ export function KeyboardKeys({
   use: KeyboardUse
 }) {
   const host = useRef<HTMLDivElement>(null)
-  const [input] = useState(() => new KeyInput())
-  const knobKeys = useStoreValue(store => store.getCurrentDevice()?.deviceType.other?.knobKeyCodes ?? [])
+  const [input] = useState(() => new KeyInput(isForeign))
+  const knobKeys = useStoreValue(
+    store => (!isForeign && store.getCurrentDevice()?.deviceType.other?.knobKeyCodes) || [],
+  )
   const isRead = useStoreValue(store => currentLayerEntry(store) !== undefined)
   useLayoutEffect(() => input.follow(host.current!, layout, { takes, ...actions }))
   useLayoutEffect(() => input.end, [])

@@ -29,6 +29,20 @@ const keyOf = (element: EventTarget | null) => (element as Element | null)?.clos
 /** Pixels; no key is smaller. */
 const STEP = 10
 
+interface Point {
+  x: number
+  y: number
+}
+
+/** A fast pointer is seen only on some of the keys that it crosses. */
+function pointsBetween(from: Point, to: Point): Point[] {
+  const steps = Math.ceil(Math.hypot(to.x - from.x, to.y - from.y) / STEP) || 1
+  return Array.from({ length: steps }, (_, i) => {
+    const share = (i + 1) / steps
+    return { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share }
+  })
+}
+
 const directions: Record<string, Direction | undefined> = {
   ArrowLeft: 'left',
   ArrowRight: 'right',
@@ -45,27 +59,24 @@ export class KeyInput {
   /** The key under the pointer, or the one that the arrow keys have come to. */
   private hovered?: string
   /** Where the pointer was last seen on the keyboard, and on which key. */
-  private last?: { x: number; y: number; code?: string }
+  private last?: Point & { code?: string }
   /** The keyboard was reached without a mouse. After a click, what is typed is for the page. */
   private hearsKeys = false
   /** Set from a press until its release. */
   private stroke?: AbortController
 
   readonly handlers = {
-    onPointerOver: ({ target }: PointerEvent) => this.hover(keyOf(target)?.dataset.key),
+    onPointerOver: ({ target }: PointerEvent) => this.hover(keyOf(target)),
     onPointerDown: (event: PointerEvent) => {
-      this.hearsKeys = false
+      // The click that follows gives the focus anew, as one that came with a mouse.
+      if (this.hearsKeys) this.host?.blur()
       const code = keyOf(event.target)?.dataset.key
       if (code && event.buttons === PRIMARY) this.reach(code)
-      this.remember(event)
+      this.remember(event.nativeEvent)
     },
-    onPointerMove: (event: PointerEvent) => {
-      // A finger scrolls.
-      if (event.buttons === PRIMARY && event.pointerType === 'mouse') this.dragTo(event.clientX, event.clientY)
-      this.remember(event)
-    },
+    onPointerMove: (event: PointerEvent) => this.stroke || this.move(event.nativeEvent),
     onPointerLeave: () => {
-      this.last = undefined
+      if (!this.stroke) this.last = undefined
       this.hover()
     },
     onFocus: ({ currentTarget }: FocusEvent) => {
@@ -83,6 +94,9 @@ export class KeyInput {
     Object.assign(this, { host, layout, actions })
   }
 
+  /** A keyboard that isn't in view has no marks. */
+  constructor(private readonly isForeign: boolean) {}
+
   /** Before the drawing goes. */
   readonly end = (): void => {
     this.hover()
@@ -93,23 +107,26 @@ export class KeyInput {
     return this.actions.takes?.(appStore, code) ?? false
   }
 
-  private hover(code?: string): void {
+  private hover(key?: HTMLElement | null): void {
+    const code = key?.dataset.key
     if (code === this.hovered) return
     this.mark(false)
     document.getElementById(CURSOR)?.removeAttribute('id')
     KeyTip.hide()
     this.hovered = code && this.takes(code) ? code : undefined
     this.mark(true)
-    if (this.hovered && this.actions.hasTips) KeyTip.show(appStore, this.hovered, this.elementOf(this.hovered))
+    if (key && this.hovered && this.actions.hasTips) KeyTip.show(appStore, this.hovered, key)
     requestRedraw()
   }
 
-  private mark(isHover: boolean): void {
-    const key = appStore.keyboardState.keys[this.hovered ?? '']
-    if (key) key.isHover = isHover
+  private marksOf(code = '') {
+    return this.isForeign ? undefined : appStore.keyboardState.keys[code]
   }
 
-  private readonly elementOf = (code: string) => this.host!.querySelector(`[data-key="${CSS.escape(code)}"]`)!
+  private mark(isHover: boolean): void {
+    const marks = this.marksOf(this.hovered)
+    if (marks) marks.isHover = isHover
+  }
 
   /** The first key of a stroke is pressed, the others are dragged over. */
   private reach(code: string): void {
@@ -118,6 +135,8 @@ export class KeyInput {
     this.stroke = new AbortController()
     const { signal } = this.stroke
     for (const type of ['pointerup', 'pointercancel']) window.addEventListener(type, this.release, { signal })
+    // A fast one leaves the keyboard, or comes back to it, over keys on which it is never seen.
+    window.addEventListener('pointermove', this.move, { signal })
     this.actions.onPress?.(code)
   }
 
@@ -129,37 +148,42 @@ export class KeyInput {
     requestRedraw()
   }
 
+  private readonly move = (event: globalThis.PointerEvent): void => {
+    // A finger scrolls.
+    if (event.buttons === PRIMARY && event.pointerType === 'mouse') this.dragTo(event.clientX, event.clientY)
+    this.remember(event)
+  }
+
+  /** Reaches the keys that the pointer has come to since it was last seen, in their order. */
   private dragTo(x: number, y: number): void {
-    for (const code of this.keysOnTheWay(x, y)) if (code) this.reach(code)
+    const codes = pointsBetween(this.last ?? { x, y }, { x, y }).map(point =>
+      this.codeOf(document.elementFromPoint(point.x, point.y)),
+    )
+    for (const code of new Set(codes)) if (code && code !== this.last?.code) this.reach(code)
     requestRedraw()
   }
 
-  /** The keys that the pointer has come to since it was last seen. A fast one is seen only on some that it crosses. */
-  private keysOnTheWay(x: number, y: number): Set<string | undefined> {
-    const from = this.last ?? { x, y }
-    const steps = Math.ceil(Math.hypot(x - from.x, y - from.y) / STEP) || 1
-    const codes = Array.from({ length: steps }, (_, i) => {
-      const share = (i + 1) / steps
-      const key = keyOf(document.elementFromPoint(from.x + (x - from.x) * share, from.y + (y - from.y) * share))
-      return this.host?.contains(key ?? null) ? key?.dataset.key : undefined
-    })
-    return new Set(codes.filter(code => code !== this.last?.code))
+  private remember({ clientX, clientY, target }: globalThis.PointerEvent): void {
+    this.last = { x: clientX, y: clientY, code: this.codeOf(target) }
   }
 
-  private remember({ clientX, clientY, target }: PointerEvent): void {
-    this.last = { x: clientX, y: clientY, code: keyOf(target)?.dataset.key }
+  /** The key of this drawing that the element is, or stands in. */
+  private codeOf(element: EventTarget | null): string | undefined {
+    const key = keyOf(element)
+    return key && this.host?.contains(key) ? key.dataset.key : undefined
   }
 
   /** Where somebody begins who comes to the keyboard without a mouse. */
   private start(): string | undefined {
     const codes = Object.keys(this.layout).filter(code => this.takes(code))
-    return codes.find(code => appStore.keyboardState.keys[code]?.isSelected) ?? firstOf(this.layout, codes)
+    return codes.find(code => this.marksOf(code)?.isSelected) ?? firstOf(this.layout, codes)
   }
 
   /** Puts the cursor of the arrow keys on a key. */
   private moveTo(code?: string): void {
-    this.hover(code)
-    if (this.hovered) this.elementOf(this.hovered).id = CURSOR
+    const key = this.host!.querySelector<HTMLElement>(`[data-key="${CSS.escape(code ?? '')}"]`)
+    this.hover(key)
+    if (key) key.id = CURSOR
   }
 
   private type(event: KeyboardEvent): void {

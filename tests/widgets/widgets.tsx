@@ -11,9 +11,11 @@ import { SvgStateButton } from '@/kit/StateButton'
 import { SvgSlider, travelSliderSet } from '@/kit/travel-slider-set'
 import { calibratedKeys, paintedLights } from '@/keyboards/keyboard-uses'
 import { useKeyListener } from '@/kit/use-key-listener'
+import type { KeyboardUse } from '@/keyboards/KeyboardKeys'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { startMessages } from '@/shell/messages'
 import { appStore } from '@/store/app-store'
+import { layoutOfKeyboard } from '@/store/device-layout'
 import { followDeviceInView } from '@/store/device-page-state'
 import { storeWithKeyboard } from '@/store/test-store'
 import { quantized_slider, slider } from '@/templates/sliders'
@@ -22,9 +24,20 @@ import { loadFigmaTemplate } from '@/templates/template-clone'
 import { Gallery } from './gallery'
 
 /** A page with single widgets, which the tests use and look into. */
-const shown = { speed: 1, travel: 1, changes: [] as unknown[][], typed: '' }
+const shown = { speed: 1, travel: 1, changes: [] as unknown[][], typed: '', strokes: [] as string[] }
 
 const { Press } = travelSliderSet.TravelDistanceSettings
+
+/** A keyboard that no device has, painted on. */
+const otherKeyboard = layoutOfKeyboard([], { name: '', keyLayout: '61' })
+const painted: KeyboardUse = {
+  face: 'lights',
+  look: (_, code) => ({ color: shown.strokes.at(-1)?.split(' ').includes(code) ? 0xff0000 : undefined }),
+  takes: (_, code) => code !== 'KeyE',
+  onPress: code => void shown.strokes.push(code),
+  onDrag: code => void shown.strokes.push(`${shown.strokes.pop()} ${code}`),
+  onRelease: () => void shown.strokes.push(`${shown.strokes.pop()} end`),
+}
 
 /** Without the ticker of the widgets around it. */
 const ReportRate = memo(() => {
@@ -56,6 +69,9 @@ function Widgets() {
           <KeyboardView {...use} />
         </div>
       ))}
+      <div data-testid="painted" style={{ position: 'relative', width: 600, height: 200 }}>
+        <KeyboardView {...painted} info={otherKeyboard} />
+      </div>
       <ReportRate />
       <SvgStateButton text="A text far longer than its button" w={120} h={35} />
     </main>

@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react'
 import IconRestore from '~icons/mingcute/back-2-line'
+import { hasPresetTravels } from '@/keyboards/key-selection'
 import { remappedKeys, switchKeys, travelKeys } from '@/keyboards/keyboard-uses'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
@@ -35,7 +36,9 @@ function RestoreButton() {
 /** The keyboard, and a request to choose keys when a setting was touched without any. */
 function KeyboardArea({ isMagnetic }: { isMagnetic: boolean }) {
   const isSwitchTab = useStoreValue(showsSwitches)
-  const asksForKeys = useStoreValue(store => store.isHighlightKeyboard && !selectedKeys(store).length)
+  const asksForKeys = useStoreValue(
+    store => store.isHighlightKeyboard && !selectedKeys(store).length && !hasPresetTravels(store),
+  )
   return (
     <div className={css.keyboard} data-highlighted={asksForKeys}>
       <KeyboardView {...(!isMagnetic ? remappedKeys : isSwitchTab ? switchKeys : travelKeys)} />

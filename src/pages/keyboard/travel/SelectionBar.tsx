@@ -16,11 +16,16 @@ function choose(way: 按键选择方式, change?: typeof selectAll): void {
   appStore.按键选择方式 = way
 }
 
-/** Says why no key can be chosen, and how to get there. */
+function leavePreset(): void {
+  appStore.getCurrentDevice()!.磁轴.磁轴键盘模式 = 'custom'
+  choose('拖选', 取消选择)
+}
+
+/** Says why no key can be chosen, and lets that be changed. */
 const PresetBar = () => (
   <div className={css.selection}>
     <span>{getString('预设模式下无法单独选择按键')}</span>
-    <button type="button" onClick={() => (appStore.getCurrentDevice()!.磁轴.磁轴键盘模式 = 'custom')}>
+    <button type="button" onClick={leavePreset}>
       {getString('自定义模式')}
     </button>
   </div>
