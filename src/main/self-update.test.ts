@@ -1,14 +1,48 @@
 import { strToU8, zipSync, type Zippable } from 'fflate'
-import { generateKeyPairSync } from 'node:crypto'
+import { generateKeyPairSync, sign } from 'node:crypto'
 import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
-import { afterEach, beforeEach, describe, expect, it } from 'vitest'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { type CloudSettings, cloudServer } from '@/simulator/cloud-server'
 import { noFlash } from '@/simulator/firmware'
 import { type LocalServer, serve } from '@/simulator/local-server'
 import { FakePlatform } from './fake-platform.test-support'
-import { upgradeSoftware } from './self-update'
+import { finishUpgrade, upgradeSoftware } from './self-update'
+
+/** How many more changes the file system takes before the program is killed. From then on it does nothing at all. */
+const disk = vi.hoisted(() => ({ stepsLeft: Infinity }))
+
+type Call = (path: string, ...parameters: unknown[]) => Promise<unknown>
+
+/** What a change that is cut off leaves behind. */
+const halfDone: Record<string, (path: string, content: unknown) => unknown> = {
+  writeFile: (path, content) => writeFileSync(path, String(content).slice(0, 5)),
+  rm: path => path.endsWith('.update') && rmSync(join(path, 'new/dist'), { recursive: true, force: true }),
+}
+
+vi.mock('node:fs/promises', async original => {
+  const real = await original<Record<string, Call>>()
+  const killable = (name: string, steps: number): Call =>
+    async function (...parameters) {
+      if (disk.stepsLeft >= steps) {
+        disk.stepsLeft -= steps
+        return real[name](...parameters)
+      }
+      if (disk.stepsLeft === 0) halfDone[name]?.(parameters[0], parameters[1])
+      disk.stepsLeft = -1
+      throw new Error('Killed')
+    }
+  const changes = ['chmod', 'mkdir', 'rename', 'rm', 'writeFile'].map(name => [name, killable(name, 1)])
+  const reads = ['readFile', 'stat'].map(name => [name, killable(name, 0)])
+  return { ...real, ...Object.fromEntries([...changes, ...reads]) }
+})
+
+const filesIn = (path: string) =>
+  readdirSync(path, { recursive: true, encoding: 'utf8' }).filter(name => statSync(join(path, name)).isFile())
+
+const { privateKey, publicKey } = generateKeyPairSync('ed25519')
+const key = publicKey.export({ type: 'spki', format: 'pem' }).toString()
 
 const installed = {
   'APPVersion.json': '{ "APPVersion": "3.2.22", "IOTVersion": "100", "IOTMacVersion": "100" }',
@@ -24,7 +58,7 @@ let platform: FakePlatform
 let servers: LocalServer[] = []
 let progress: number[] = []
 
-beforeEach(() => {
+function install(): void {
   folder = mkdtempSync(join(tmpdir(), 'update-'))
   for (const [name, text] of Object.entries(installed)) {
     mkdirSync(dirname(join(folder, name)), { recursive: true })
@@ -32,16 +66,19 @@ beforeEach(() => {
   }
   platform = new FakePlatform('mac', new Map([[5, { program: 'iot_driver', port: 3814 }]]))
   progress = []
-})
+}
+
+const remove = () => rmSync(folder, { recursive: true, force: true })
+
+beforeEach(install)
 afterEach(() => {
   for (const server of servers.splice(0)) server.close()
-  rmSync(folder, { recursive: true, force: true })
+  remove()
 })
 
 /** What stands in the application's folder. */
 function contents(): Record<string, string> {
-  const names = readdirSync(folder, { recursive: true, encoding: 'utf8' })
-  const files = names.filter(name => !name.startsWith('.update') && statSync(join(folder, name)).isFile())
+  const files = filesIn(folder).filter(name => !name.startsWith('.update'))
   return Object.fromEntries(files.map(name => [name, readFileSync(join(folder, name), 'utf8')]))
 }
 
@@ -51,9 +88,19 @@ async function start(listener: Parameters<typeof serve>[1]): Promise<string> {
   return `http://127.0.0.1:${server.port}`
 }
 
-const upgrade = (address: string, publicKey?: string, iot?: string) =>
+/** Offers a package with the maker's signature. */
+async function offer(files: Zippable): Promise<string> {
+  const data = zipSync(files)
+  const signature = sign(null, data, privateKey)
+  const address = await start(({ url }, response) => void response.end(url!.endsWith('.sig') ? signature : data))
+  return `${address}/package.zip`
+}
+
+const installation = () => ({ platform, appFolder: folder, userFolder: folder })
+
+const upgrade = (address: string, iot?: string, publicKey: string | undefined = key) =>
   upgradeSoftware(
-    { platform, appFolder: folder, userFolder: folder },
+    installation(),
     { address, iot: iot ? { address: iot, version: 'v223.1' } : undefined },
     publicKey,
     share => progress.push(share),
@@ -62,10 +109,8 @@ const upgrade = (address: string, publicKey?: string, iot?: string) =>
 describe('an update', () => {
   it('brings the new version and the new driver, and leaves nothing of the old folders', async () => {
     const settings: CloudSettings = { storage: noFlash, isOwnOrigin: () => false, tell: () => {} }
-    const { privateKey, publicKey } = generateKeyPairSync('ed25519')
-    const pem = publicKey.export({ type: 'spki', format: 'pem' }).toString()
     const cloud = await start(cloudServer(() => {}, settings))
-    const packages = [`${cloud}/download/application.zip`, pem, `${cloud}/download/iot-driver`] as const
+    const packages = [`${cloud}/download/application.zip`, `${cloud}/download/iot-driver`] as const
 
     expect(await upgrade(...packages)).toBe(false)
     expect(contents()).toEqual(installed)
@@ -74,6 +119,9 @@ describe('an update', () => {
     expect(contents()).toEqual(installed)
 
     settings.signingKey = privateKey
+    expect(await upgrade(...packages, '')).toBe(false)
+    expect(contents()).toEqual(installed)
+
     expect(await upgrade(...packages)).toBe(true)
     const { 'APPVersion.json': versions, ...files } = contents()
     expect(JSON.parse(versions)).toEqual({ APPVersion: '3.3.0', IOTMacVersion: '223' })
@@ -94,17 +142,47 @@ describe('an update', () => {
     ['does not fit half way', { 'dist/index.html': strToU8('new'), 'package.json/a.txt': strToU8('new') }],
     ['is empty', {}],
   ])('that %s changes nothing', async (_, files) => {
-    const address = await start((_, response) => void response.end(zipSync(files)))
-    expect(await upgrade(address)).toBe(false)
+    expect(await upgrade(await offer(files))).toBe(false)
     expect(contents()).toEqual(installed)
   })
 
   it('comes from nowhere unprotected, and ends only what belongs to it', async () => {
     expect(await upgrade('http://example.org/application.zip')).toBe(false)
     platform.processes.set(6, { program: 'somebody else', port: 3814 })
-    const address = await start((_, response) => void response.end(zipSync({ 'package.json': strToU8('new') })))
-    expect(await upgrade(address)).toBe(true)
+    expect(await upgrade(await offer({ 'package.json': strToU8('new') }))).toBe(true)
     expect([...platform.processes.keys()]).toEqual([6])
     expect(contents()).toEqual({ ...installed, 'package.json': 'new' })
   })
+
+  const { 'dist/old.js': _, ...kept } = installed
+  const fresh = { 'dist/index.html': 'new', 'package.json': 'new', 'added.txt': 'new' }
+  it.each<[string, Record<string, string>, Record<string, string>[]]>([
+    ['', fresh, [installed, { ...kept, ...fresh }]],
+    [' on its way back', { ...fresh, 'iot_driver/a.txt': 'new' }, [installed]],
+  ])(
+    'that is killed%s leaves a whole program after the next start, whatever step it was at',
+    async (_, files, whole) => {
+      const address = await offer(
+        Object.fromEntries(Object.entries(files).map(([name, text]) => [name, strToU8(text)])),
+      )
+      const outcomes = new Set<unknown>()
+      for (let steps = 0, isKilled = true; isKilled; steps++) {
+        remove()
+        install()
+        disk.stepsLeft = steps
+        await upgrade(address)
+        isKilled = disk.stepsLeft < 0
+        // The next start is killed as well, ever later.
+        for (let more = 0; disk.stepsLeft < 0; more++) {
+          disk.stepsLeft = more
+          await finishUpgrade(installation()).catch(() => {})
+        }
+        disk.stepsLeft = Infinity
+        expect(whole).toContainEqual(contents())
+        expect(readdirSync(folder)).not.toContain('.update')
+        outcomes.add(contents()['package.json'])
+      }
+      expect(outcomes.size).toBe(whole.length)
+    },
+  )
 })
