@@ -13,7 +13,8 @@ export function isMacroStep(step: unknown): step is MacroStep {
   return (step.type === 'keyboard' || step.type === 'mouse_button') && Number.isInteger(step.value)
 }
 
-const isByte = (value: unknown): value is number => Number.isInteger(value) && Number(value) === (Number(value) & 255)
+export const isByte = (value: unknown): value is number =>
+  Number.isInteger(value) && Number(value) === (Number(value) & 255)
 
 const isAction = (value: unknown) => isListOf(value, isByte) && value.length === 4
 
@@ -47,12 +48,20 @@ export const isMagnetismOption = (value: unknown) => options.includes(String(val
 const LONGEST_TRAVEL = 10
 const isTravel = (value: unknown) => isMissingOr(value, travel => isAmount(travel) && travel <= LONGEST_TRAVEL)
 
-const travels = ['travel', 'liftTravel', 'deadZoneTravel', 'topDeadZoneTravel', 'firePressTravel', 'fireLiftTravel']
+export const travelFields = [
+  'travel',
+  'liftTravel',
+  'deadZoneTravel',
+  'topDeadZoneTravel',
+  'firePressTravel',
+  'fireLiftTravel',
+  'dynamicTravel',
+] as const
 
 export const isMagnetismMode = (value: unknown): value is MagnetismMode =>
   isObject(value) &&
   isMissingOr(value.original, isAmount) &&
   isMissingOr(value.index, isAmount) &&
-  hasAll(value, isTravel, 'dynamicTravel', ...travels) &&
+  hasAll(value, isTravel, ...travelFields) &&
   hasAll(value, field => isMissingOr(field, isAmount), 'mt_time', 'bindKeyOriginal', 'bindKeyIndex') &&
   isMissingOr(value.triggerModes, triggers => isListOf(triggers, isByte))

@@ -54,10 +54,10 @@ export function travelStepOf(device?: DJ): number {
 }
 
 /** A fresh page state with the ranges of the device's model. */
-export function createState_行程设置(device?: DJ): 行程设置State {
+export function createState_行程设置(device?: DJ, switchType?: string): 行程设置State {
   const { travel, deadzone, fireLift } = device?.deviceType.other?.travelSetting ?? {}
   const min = travel?.min ?? 0.1
-  const max = travel?.max ?? fullTravelOf(device)
+  const max = travel?.max ?? fullTravelOf(device, switchType)
   const step = travel?.step ?? travelStepOf(device)
   const deadZoneMin = deadzone?.min ?? 0
   const deadZoneMax = deadzone?.max ?? (hasFirstFirmware(device) ? 4 : 1)

@@ -120,6 +120,22 @@ export function 设置rt抬起(store: AppStore, value: number): void {
   if (Number.isFinite(value)) setSensitivity(store, { rt抬起: roundTravel(store, value) })
 }
 
+/** Puts travels that come from another keyboard, perhaps one with other switches, where a key's own sliders end. */
+export function fitTravel(store: AppStore, device: DJ, travel: TravelRecord, switchType: string): TravelRecord {
+  const page = createState_行程设置(device, switchType)
+  const fit = (value: number, min: number, max: number) =>
+    value < min || value > max ? roundTravel(store, clamp(value, min, Math.max(min, max))) : value
+  const 死区 = fit(travel.死区, page.死区最小值, page.死区最大值)
+  const ofStroke = (value: number) => fit(value, page.按下行程最小值, page.按下行程最大值 - 死区)
+  return {
+    ...travel,
+    死区,
+    顶部死区: fit(travel.顶部死区, page.topDeadZoneMin, page.topDeadZoneMax),
+    行程按下: ofStroke(travel.行程按下),
+    行程抬起: ofStroke(travel.行程抬起),
+  }
+}
+
 /** Shows a key's travels on the travel page. */
 export function 同步选中按键行程设置(store: AppStore, code: string): void {
   const setting = magneticSettingOf(store.getCurrentDevice(), code)

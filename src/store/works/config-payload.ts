@@ -1,7 +1,8 @@
 import type { KeyConfig } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { unpackRecord } from './packing'
-import { isKeyConfig, isMagnetismMode } from '../key-checks'
+import { isByte, isKeyConfig, isMagnetismMode, travelFields } from '../key-checks'
+import { codeOf } from '../key-layers'
 import { isAmount, isListOf, isMissingOr, isText } from '../record-checks'
 
 /** One layer of a keyboard or a mouse, as it is saved and shared. */
@@ -22,7 +23,24 @@ export interface StoredConfig {
   isShared: boolean
 }
 
-const isLayer = (value: unknown): value is KeyConfig[] => isListOf(value, isKeyConfig)
+/** A key above 255 is a whole action. */
+const isPossibleAction = (config: unknown): config is KeyConfig =>
+  isKeyConfig(config) &&
+  (config.type !== 'combo' || (isByte(config.skey) && isAmount(config.key) && isByte(config.key2)))
+
+const isLayer = (value: unknown): value is KeyConfig[] => isListOf(value, isPossibleAction)
+
+/** Millimetres that no key goes down. */
+const LONGEST_TRAVEL = 4
+
+/** A key without a place to actuate would be dead. Slots without a key, and keys that only keyboards know, say nothing. */
+function isPossibleMode(mode: unknown): mode is MagnetismMode {
+  if (!isMagnetismMode(mode)) return false
+  if (!mode.original || !codeOf(mode)) return true
+  if (travelFields.some(field => (mode[field] ?? 0) > LONGEST_TRAVEL)) return false
+  if (mode.option === 'dks') return isAmount(mode.dynamicTravel)
+  return mode.option !== 'normal' || (isAmount(mode.travel) && isAmount(mode.liftTravel))
+}
 
 type StoredFields = Partial<StoredConfig>
 
@@ -35,12 +53,12 @@ const isStoredConfig = (value: object): value is StoredFields => {
     isMissingOr(name, isText) &&
     isMissingOr(configs, isLayer) &&
     isMissingOr(configValuesForAllSonProfiles, layers => isListOf(layers, isLayer)) &&
-    isMissingOr(magnetismModes, modes => isListOf(modes, isMagnetismMode)) &&
+    isMissingOr(magnetismModes, modes => isListOf(modes, isPossibleMode)) &&
     isMissingOr(reportRate, isAmount)
   )
 }
 
-/** The configuration in a saved or shared work. Nothing when any part of it can't be what a device understands. */
+/** The configuration in a saved or shared work. Nothing when any part of it can't be what a device holds. */
 export function decodeBufferToConfig(data: Uint8Array): StoredFields | undefined {
   const record = unpackRecord(data)
   return record && isStoredConfig(record) ? record : undefined

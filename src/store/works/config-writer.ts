@@ -14,6 +14,7 @@ import { isMagnetismOption } from '../key-checks'
 import { codeOf, magneticSettingOf } from '../key-layers'
 import { 固件读取磁轴ListToDJ磁轴List, isAdvanced, modeOfKey } from '../magnetic-records'
 import { reportRateOptionList } from '../report-rates'
+import { fitTravel } from '../travel'
 import { decodeBufferToConfig } from './config-payload'
 import { savedConfigsFor } from './configurations'
 
@@ -61,12 +62,15 @@ interface Magnetism {
 }
 
 /** The device's settings with those of the configuration in their places. Which switches a keyboard has, only it knows. */
-function magnetismWith(device: DJ, modes: MagnetismMode[], layers: KeyConfig[][]): Magnetism {
-  const actionsOf = (key: KeyIdentity) => layers.map(layer => layer.find(config => isSameKey(config, key)))
+function magnetismWith(store: AppStore, device: DJ, modes: MagnetismMode[], layers: KeyConfig[][]): Magnetism {
+  const actionsOf = (key: KeyIdentity) => layers.map(layer => layer.findLast(config => isSameKey(config, key)))
   const { dj_按键磁轴设置数组: settings, dj_SnapKey数组: snapKeys } = 固件读取磁轴ListToDJ磁轴List(modes, actionsOf)
   const 所有按键 = device.磁轴.所有按键.map(setting => {
     const stored = settings.find(({ 按键 }) => 按键 === setting.按键)
-    return stored ? { ...stored, RT: Boolean(stored.RT), 轴体: setting.轴体 } : setting
+    if (!stored) return setting
+    const { 行程设置: travel, RT } = stored
+    const 行程设置 = travel.type === '行程设置' ? fitTravel(store, device, travel, setting.轴体) : travel
+    return { ...stored, 行程设置, RT: Boolean(RT), 轴体: setting.轴体 }
   })
   return { 所有按键, snapKeys }
 }
@@ -87,16 +91,22 @@ function applyFnLayer(device: DJ, value: KeyConfig[]): WriteResult | undefined {
   return undefined
 }
 
-function applyLayer(store: AppStore, device: DJ, config: StoredFields): WriteResult | undefined {
+/** Where a configuration names a key twice, the last entry counts. */
+const lastOfEach = <Entry extends KeyIdentity>(entries: Entry[]): Entry[] => [
+  ...new Map(entries.map(entry => [`${entry.original}/${entry.index}`, entry])).values(),
+]
+
+function applyLayer(store: AppStore, device: DJ, value: KeyConfig[], config: StoredFields): WriteResult | undefined {
   const entry = device.KB改键设置.所有改键信息.find(({ profile }) => profile === device.KB改键设置.显示按键层)
   if (!entry) return unread
-  const { value, configValuesForAllSonProfiles: layers, magnetismModes, reportRate } = config
-  const modes = (magnetismModes ?? []).filter(isTold).map(mode => ({ ...mode, mt_time: mode.mt_time || undefined }))
+  const { configValuesForAllSonProfiles: layers, magnetismModes, reportRate } = config
+  const told = (magnetismModes ?? []).filter(isTold)
+  const modes = lastOfEach(told.map(mode => ({ ...mode, index: mode.index ?? 0, mt_time: mode.mt_time || undefined })))
   const misfit = modes.map(mode => misfitOf(device, mode)).find(Boolean)
   if (misfit) return misfit
-  Object.assign(device.磁轴, magnetismWith(device, modes, layers ?? []), { mdsKeys: [] })
+  Object.assign(device.磁轴, magnetismWith(store, device, modes, layers ?? []), { mdsKeys: [] })
   // The first action of an advanced key stands in its magnetic setting.
-  entry.configs = (value ?? []).filter(action => !isAdvanced(modeOfKey(modes, action)))
+  entry.configs = value.filter(action => !isAdvanced(modeOfKey(modes, action)))
   if (reportRate && reportRateOptionList(store).includes(reportRate)) device.其他设置.reportRate = reportRate
   return undefined
 }
@@ -113,9 +123,9 @@ export async function writeConfig(store: AppStore, id: string): Promise<WriteRes
   const config = decodeBufferToConfig(data)
   // A place for macros holds something else on each device.
   if (!config || config.value?.some(isUntoldMacro)) return fail(4, 'config 不存在')
-  const { value = [] } = config
+  const value = lastOfEach(config.value ?? [])
   const misfit =
-    misplacedIn(device, value) ?? (config.fn ? applyFnLayer(device, value) : applyLayer(store, device, config))
+    misplacedIn(device, value) ?? (config.fn ? applyFnLayer(device, value) : applyLayer(store, device, value, config))
   if (misfit) return misfit
   device.按键修改动作 = { type: config.fn ? 'fn配置修改' : '配置修改', keys: [] }
   return { errCode: 0, errMsg: '配置写入成功' }

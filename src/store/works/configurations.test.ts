@@ -61,6 +61,8 @@ const mode = (original: number, rest: Partial<MagnetismMode>) => ({
   ...rest,
 })
 
+const plain = (original: number, rest: object = {}) => mode(original, { travel: 1, liftTravel: 1.2, ...rest })
+
 describe('a name that is taken', () => {
   it.each([
     ['A', 'A', []],
@@ -149,6 +151,31 @@ describe('applying a configuration', () => {
     expect(magneticSettingOf(device, 'KeyW')).toMatchObject({ RT: true, rt按下: 0.2 })
   })
 
+  it('takes what other programs and other keyboards have left in it', async () => {
+    const volumeUp = 0x030000e9
+    const travels = { travel: 3.8, liftTravel: 0, deadZoneTravel: 0.5, topDeadZoneTravel: null }
+    await storeConfig({
+      value: [
+        combo(A, W),
+        combo(W, volumeUp),
+        combo(A, CAPS),
+        { type: 'ConfigMouse', original: ENTER, index: 0, key: null },
+      ],
+      magnetismModes: [
+        { ...mode(CAPS, { option: 'mt' }), mt_time: null, firePressTravel: null },
+        { ...plain(CAPS, travels), index: null },
+        plain(W),
+      ],
+      reportRate: null,
+    })
+    expect(await writeConfig(store, 'stored')).toMatchObject({ errCode: 0 })
+    const [{ configs }] = device.KB改键设置.所有改键信息
+    expect(configs).toEqual([combo(A, CAPS), combo(W, volumeUp), { type: 'ConfigMouse', original: ENTER, index: 0 }])
+    const travelOf = (code: string) => magneticSettingOf(device, code)?.行程设置
+    expect(travelOf('CapsLock')).toEqual({ type: '行程设置', 死区: 0.5, 顶部死区: 0.3, 行程按下: 2.8, 行程抬起: 0.1 })
+    expect(travelOf('KeyW')).toMatchObject({ 行程按下: 1, 行程抬起: 1.2 })
+  })
+
   it('makes an Fn layer that the record lacks, once the others were read', async () => {
     const [other] = device.KB改键设置.所有Fn改键信息
     device.KB改键设置.所有Fn改键信息 = []
@@ -176,8 +203,19 @@ describe('applying a configuration', () => {
       '配置已损坏',
     ],
     ['has a macro that only its keyboard knows', { value: [untold] }, 4, '配置已损坏'],
-    ['has no real travel', { magnetismModes: [mode(A, { travel: -1 })] }, 4, '配置已损坏'],
-    ['has a key too many', { magnetismModes: [mode(A, {}), mode(69, {})] }, 8, '此配置不适用于当前设备'],
+    ['has no real travel', { magnetismModes: [plain(A, { travel: -1 })] }, 4, '配置已损坏'],
+    ['has a travel that no key has', { magnetismModes: [plain(A, { liftTravel: 4.1 })] }, 4, '配置已损坏'],
+    ['has a plain key without travels', { magnetismModes: [plain(W), plain(A, { travel: null })] }, 4, '配置已损坏'],
+    ['has no trigger point', { magnetismModes: [mode(A, { option: 'dks' })] }, 4, '配置已损坏'],
+    ['has an impossible modifier', { value: [{ ...combo(A, W), skey: 256 }] }, 4, '配置已损坏'],
+    ['has an impossible key', { value: [combo(A, -1)] }, 4, '配置已损坏'],
+    [
+      'has an impossible last key',
+      { configValuesForAllSonProfiles: [[{ ...combo(A, W), key2: 0.5 }]] },
+      4,
+      '配置已损坏',
+    ],
+    ['has a key too many', { magnetismModes: [plain(A), plain(69)] }, 8, '此配置不适用于当前设备'],
     ['is for keys that others have', { value: [combo(A, W), combo(69, W)] }, 8, '此配置不适用于当前设备'],
     ['is for Fn keys that others have', { fn: true, value: [combo(69, W)] }, 8, '此配置不适用于当前设备'],
     [
@@ -188,7 +226,7 @@ describe('applying a configuration', () => {
     ],
     [
       'pairs a key with none',
-      { magnetismModes: [mode(A, {}), mode(W, { option: 'snap', bindKeyOriginal: 1 })] },
+      { magnetismModes: [plain(A), mode(W, { option: 'snap', bindKeyOriginal: 1 })] },
       7,
       '此配置不适用于当前设备',
     ],

@@ -18,11 +18,16 @@ export function safeInflateRaw(data: Uint8Array): Uint8Array<ArrayBuffer> | unde
   }
 }
 
+/** Some programs write null for a field that is missing. */
+function withoutNulls(this: unknown, _name: string, value: unknown): unknown {
+  return value === null && !Array.isArray(this) ? undefined : value
+}
+
 /** The record in packed JSON text; some were kept as plain text. Nothing for what is no record. */
 export function unpackRecord(data: Uint8Array): object | undefined {
   try {
-    const value: unknown = JSON.parse(new TextDecoder().decode(safeInflateRaw(data) ?? data))
-    return typeof value === 'object' && value !== null && !Array.isArray(value) ? value : undefined
+    const value: unknown = JSON.parse(new TextDecoder().decode(safeInflateRaw(data) ?? data), withoutNulls)
+    return typeof value === 'object' && !Array.isArray(value) ? (value as object) : undefined
   } catch {
     return undefined
   }
