@@ -24,12 +24,17 @@ test('a keyboard that is unplugged during its upgrade is offered for recovery wh
   await expect(page.getByRole('heading', { name: 'Waiting for your keyboard' })).toBeVisible()
   ports.plugIn(keyboard)
   await expect(page.getByRole('heading', { name: 'Your device can be recovered' })).toBeVisible()
+  await expect(page.getByLabel('Enter the ID of your device')).toHaveValue('3096')
 })
 
 test('a keyboard in its boot loader is recovered by the id of its model', async ({ page, ports, cloud: _ }) => {
   plugIn(ports, 'keyboard-boot')
   await page.goto('/')
   const id = page.getByLabel('Enter the ID of your device')
+  await expect(id).toHaveValue('')
+  await id.pressSequentially('00')
+  await expect(page.getByRole('button', { name: 'OK', exact: true })).toBeDisabled()
+  await id.fill('')
   await id.pressSequentially('x1y')
   await expect(id).toHaveValue('1')
   await id.press('Enter')

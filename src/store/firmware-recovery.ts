@@ -6,10 +6,12 @@ import { askForFirmware } from './cloud/firmware-offer'
 import type { FirmwareImages } from './cloud/firmware-package'
 import { offerUpgrade } from './firmware-check'
 
+export const isDeviceId = (text: string) => /^\d+$/.test(text) && Number(text) > 0
+
 /** Fetches the firmware of the model that the user named for a device in its boot loader, and offers to write it. */
 export async function startRecovery(store: AppStore, id: string): Promise<void> {
   const device = store.getCurrentDevice()
-  const offer = await askForFirmware(Number(id))
+  const offer = isDeviceId(id) ? await askForFirmware(Number(id)) : undefined
   if (!offer) return tell('error', '未找到当前可升级的固件请检查ID')
   if (typeof offer === 'string') return tell('error', offer)
   const images = await offer.download()

@@ -8,6 +8,8 @@ import { type FirmwarePart, firmwareImage } from '@/simulator/firmware-images'
 import { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { SimulatedScreenReceiver } from '@/simulator/screen-receiver'
 import { simulatedDevices } from '@/simulator/simulated-devices'
+import { interruptedModel } from '@/store/interrupted-upgrade'
+import { stubStorage } from '@/store/storage.test-support'
 import { messages, ports, startSessions, store } from './sessions.test-support'
 
 // Boot loaders are looked for on known systems only.
@@ -46,7 +48,10 @@ function upgrade(...items: FirmwareUpgradeItem[]): void {
   Object.assign(record().设备升级, { 需要升级的列表: items, 升级事件: 'start_开始调用' })
 }
 
-beforeAll(startSessions)
+beforeAll(() => {
+  stubStorage()
+  startSessions()
+})
 beforeEach(() => plugIn(simulatedDevices.keyboard(noFlash)))
 
 afterEach(async () => {
@@ -139,10 +144,10 @@ describe('an upgrade', () => {
 })
 
 it.each([
-  ['refuses what arrived', '设备没有接受新固件', () => halfWay(report => (report[0] ^= 1))],
-  ['is unplugged half way', '固件传输中断', () => halfWay(() => ports.unplug(device))],
-  ['never shows its boot loader', '设备没有进入升级模式', pullOutAtRestart],
-])('a device that %s is found in its boot loader later, and recovered', async (_, reason, goWrong) => {
+  ['refuses what arrived', '设备没有接受新固件', 3096, () => halfWay(report => (report[0] ^= 1))],
+  ['is unplugged half way', '固件传输中断', 3096, () => halfWay(() => ports.unplug(device))],
+  ['never shows its boot loader', '设备没有进入升级模式', undefined, pullOutAtRestart],
+])('a device that %s is found in its boot loader later, and recovered', async (_, reason, model, goWrong) => {
   goWrong()
   upgrade(image('usb', 0x401))
   await pass(40)
@@ -154,8 +159,12 @@ it.each([
   await pass(1)
   await plugIn(device)
   expect(record()).toMatchObject({ isOnline: true, deviceType: { isBoot: true } })
+  const boot = record().deviceType
+  expect(interruptedModel(boot)).toBe(model)
+  expect(interruptedModel({ ...boot, filter: { ...boot.filter, productId: 0x5001 } })).toBeUndefined()
   upgrade(image('usb', 0x403))
   await pass(40)
+  expect(interruptedModel(boot)).toBeUndefined()
   expect(record()).toMatchObject({ isOnline: true, deviceType: { id: 3096, isBoot: false, version: { usb: 0x403 } } })
 })
 

@@ -12,6 +12,7 @@ import { dongleLinks } from '@/device/link/dongle-link'
 import { staysInBootLoader } from '@/device/upgrade/boot-loader'
 import { canBegin, upgradePart } from '@/device/upgrade/upgrade-part'
 import type { AppStore } from '@/store/app-store'
+import { forgetUpgrade, noteUpgrade } from '@/store/interrupted-upgrade'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import type { SyncTask } from './sync-task'
 
@@ -59,7 +60,8 @@ export class FirmwareUpgradeTask implements SyncTask {
   }
 
   private async upgrade(items: FirmwareUpgradeItem[]): Promise<UserMessage> {
-    const trace = new DeviceTrace(this.dev.deviceType)
+    const { id, isBoot } = this.dev.deviceType
+    const trace = new DeviceTrace(this.dev.deviceType, found => isBoot || noteUpgrade(id, found))
     this.holdDevice()
     try {
       const result = await this.writeAll(items, trace)
@@ -123,6 +125,7 @@ export class FirmwareUpgradeTask implements SyncTask {
       return { ...failure(state.errMsg), type: 'warning' }
     }
     state.progress = 1
+    forgetUpgrade()
     return { type: 'success', message: '固件升级完成' }
   }
 

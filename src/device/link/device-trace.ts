@@ -13,7 +13,10 @@ export class DeviceTrace {
   /** The device as it was found, last as it is now. */
   private readonly own: DeviceDescriptor[]
 
-  constructor(private readonly device: DeviceDescriptor) {
+  constructor(
+    private readonly device: DeviceDescriptor,
+    private readonly onFound: (found: DeviceDescriptor) => void = () => {},
+  ) {
     this.own = [device]
   }
 
@@ -55,7 +58,9 @@ export class DeviceTrace {
   private async await(isIt: (found: DeviceDescriptor) => boolean): Promise<DeviceDescriptor | undefined> {
     let found: DeviceDescriptor | undefined
     await until(() => (found = [...identifiedDevices.values()].find(isIt)) !== undefined, PATIENCE)
-    if (found) this.own.push(found)
+    if (!found) return undefined
+    this.own.push(found)
+    this.onFound(found)
     return found
   }
 }

@@ -1,9 +1,11 @@
 import { type FormEvent, type KeyboardEvent, useState } from 'react'
 import IconChip from '~icons/mingcute/chip-line'
 import { DialogConfirmButton } from '@/kit/DialogButtons'
+import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { startRecovery } from '@/store/firmware-recovery'
+import { isDeviceId, startRecovery } from '@/store/firmware-recovery'
+import { interruptedModel } from '@/store/interrupted-upgrade'
 import css from './RecoveryPage.module.css'
 
 const MAX_ID_LENGTH = 5
@@ -14,7 +16,8 @@ function keepToDigits(event: KeyboardEvent): void {
 }
 
 function RecoveryIdCard() {
-  const [id, setId] = useState('')
+  const [interrupted] = useState(() => interruptedModel(appStore.getCurrentDevice()!.deviceType))
+  const [id, setId] = useState(`${interrupted ?? ''}`)
   const [isBusy, setBusy] = useState(false)
   const submit = async (event: FormEvent) => {
     event.preventDefault()
@@ -30,12 +33,16 @@ function RecoveryIdCard() {
         inputMode="numeric"
         autoComplete="off"
         autoFocus
+        aria-describedby="recovery-id-hint"
         maxLength={MAX_ID_LENGTH}
         value={id}
         onKeyDown={keepToDigits}
         onChange={event => setId(event.target.value)}
       />
-      <DialogConfirmButton type="submit" disabled={isBusy}>
+      <p id="recovery-id-hint">
+        {interrupted && id === `${interrupted}` && getString('这是升级中断的设备的ID')} {getString('在哪里查看设备ID')}
+      </p>
+      <DialogConfirmButton type="submit" disabled={isBusy || !isDeviceId(id)}>
         {getString(isBusy ? '正在获取固件' : '确定')}
       </DialogConfirmButton>
     </form>
@@ -44,6 +51,7 @@ function RecoveryIdCard() {
 
 /** Shown for a device that waits in its boot loader, which does not tell what model it is. */
 export default function Page_RecoveryMode() {
+  const device = useStoreValue(store => store.getCurrentDeviceIdAddr())
   return (
     <section className={css.page}>
       <div className={css.words}>
@@ -51,7 +59,7 @@ export default function Page_RecoveryMode() {
         <h1>{getString('救援模式提示文本1')}</h1>
         <p>{getString('救援模式提示文本2')}</p>
       </div>
-      <RecoveryIdCard />
+      <RecoveryIdCard key={device} />
     </section>
   )
 }
