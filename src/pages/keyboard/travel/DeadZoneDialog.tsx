@@ -26,7 +26,7 @@ function DeadZone({ title, hint, Slider, ...slider }: DeadZoneProps) {
     <section>
       <h3>{title}</h3>
       <div className={css.slider}>
-        <Slider {...slider} str={`${slider.value.toFixed(decimals)}mm`} />
+        <Slider {...slider} label={title} str={`${slider.value.toFixed(decimals)}mm`} />
       </div>
       <p style={{ visibility: slider.value === 0 ? 'visible' : 'hidden' }}>{hint}</p>
     </section>

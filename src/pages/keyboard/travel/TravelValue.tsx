@@ -28,7 +28,7 @@ export function TravelValue({ text, direction, ...value }: TravelValueProps) {
         <span>{label}</span>
         <TravelStepper {...value} label={label} decimals={decimals} />
       </div>
-      <Slider {...value} />
+      <Slider {...value} label={label} />
     </div>
   )
 }
