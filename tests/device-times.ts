@@ -1,6 +1,7 @@
 import { performance } from 'node:perf_hooks'
 import type { DJ } from '@/device/core/device-state-model'
 import { stateChangedSubject } from '@/device/core/subjects'
+import { sleep } from '@/device/core/waiting'
 import { HidDeviceManager } from '@/device/link/device-manager'
 import { createDeviceObject } from '@/device/models/device-factory'
 import { noFlash } from '@/simulator/firmware'
@@ -43,7 +44,10 @@ export async function measureDevice(): Promise<Record<string, Time>> {
   Object.assign(globalThis, { document: { addEventListener() {} } })
   HidDeviceManager.getInstance().setIOTSwitch(true)
   const store = new AppStore()
-  new SessionManager(store, createDeviceObject).start()
+  const sessions = new SessionManager(store, createDeviceObject)
+  const page = new EventTarget()
+  sessions.start()
+  sessions.followInput(page)
 
   const keyboard = simulatedDevices.keyboard(noFlash)
   // Of a keyboard that was never used the factory settings are known without reading it.
@@ -59,10 +63,35 @@ export async function measureDevice(): Promise<Record<string, Time>> {
   const [start, known] = [performance.now(), keyboard.log.length + replies]
   await until(() => !store.isInitializingDevice)
   const read = { milliseconds: performance.now() - start, least: (keyboard.log.length + replies - known) * EXCHANGE }
+  const { light } = store.getCurrentDevice()!
+  const brightness = await measureEdit(keyboard, page, step => {
+    light.data[light.lightType].亮度_value = step % 2
+  })
   return {
+    'Brightness to its first report (ms)': brightness,
     'Whole keyboard into its record (ms)': read,
     [`${FRAMES} frames of light on the keys (ms)`]: await measureAnimation(store.getCurrentDevice()!),
   }
+}
+
+/** From a click that changes the record to the first report. */
+async function measureEdit(
+  { log }: { log: Uint8Array[] },
+  page: EventTarget,
+  edit: (step: number) => void,
+): Promise<Time> {
+  const delays: number[] = []
+  for (let step = 0; step < 10; step++) {
+    // What the edit before needs, and what the keyboard is still asked, must not count.
+    await sleep(1500)
+    log.length = 0
+    const start = performance.now()
+    edit(step)
+    page.dispatchEvent(new Event('click'))
+    while (!log.length) await new Promise(setImmediate)
+    delays.push(performance.now() - start)
+  }
+  return { milliseconds: delays.toSorted((a, b) => a - b)[5], least: EXCHANGE }
 }
 
 async function measureAnimation({ 灯效编辑: editor }: DJ): Promise<Time> {

@@ -113,6 +113,33 @@ test('an older keyboard says why no single key gets a travel, and can be told to
   await expect.poll(preset).toBe(0)
 })
 
+test('a keyboard takes an edit while its page is hidden, where the browser stretches every pause', async ({
+  page,
+  keyboard,
+}) => {
+  await page.goto('/')
+  await key(page, 'KeyE').click()
+  await page.getByRole('button', { name: 'A', exact: true }).click()
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'hidden', { value: true })
+    window.setTimeout = (() => 0) as unknown as typeof setTimeout
+  })
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([0, 4, 0, 0])
+})
+
+test('the frame says that a keyboard refuses an edit, and that it is saved at last', async ({ page, keyboard }) => {
+  await page.goto('/')
+  await expect(page.getByText('Reading...')).toBeHidden()
+  keyboard.fault = ([command]) => (command < 128 ? 'refuse' : undefined)
+  await remap(page, 'KeyE', 'A')
+  await expect(page.getByText('Saving...')).toBeVisible()
+  await expect(page.getByText('The device refuses the change. Still trying...')).toBeVisible()
+  keyboard.fault = () => undefined
+  await expect(page.getByText('The device refuses the change. Still trying...')).toBeHidden()
+  await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([0, 4, 0, 0])
+})
+
 test('a setting touched without a selection asks for keys', async ({ page, keyboard: _plugged }) => {
   await openTravels(page)
   await page.getByRole('heading', { name: 'Trigger points' }).click({ force: true })

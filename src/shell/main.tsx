@@ -13,14 +13,15 @@ import { startMessages } from './messages'
 import { guardPage } from './page-guard'
 import { startEdition, startLanguages } from './start-edition'
 
+const sessions = new SessionManager(appStore, createDeviceObject)
+// An edit leaves before it is drawn.
+sessions.followInput(window)
 connectFrameLoop(frameLoop, window)
 startMessages()
 guardPage(appStore)
 startFollowingDevices(appStore)
 await startEdition(appStore)
-const sessions = new SessionManager(appStore, createDeviceObject)
 sessions.start()
-sessions.followInput(window)
 deviceTurn.start(startConnections)
 await startLanguages(appStore)
 createRoot(document.getElementById('root')!).render(<App />)

@@ -16,8 +16,9 @@ type Figures = Record<string, number>
 declare global {
   interface Window {
     drawnAt?: number
-    /** When the page was pressed, and how long the frame took that shows it. */
-    presses: { at: number; shownAfter: number }[]
+    /** How long after each press the frame was done that shows it. */
+    presses: number[]
+    clickedAt: number
   }
 }
 
@@ -32,11 +33,12 @@ function watchPage(keys: string): void {
   requestAnimationFrame(look)
   const note = ({ timeStamp: at }: Event) => {
     const { port1, port2 } = new MessageChannel()
-    port1.onmessage = () => window.presses.push({ at, shownAfter: performance.now() - at })
+    port1.onmessage = () => window.presses.push(performance.now() - at)
     // The message arrives when the frame with the press's effect is done.
     requestAnimationFrame(() => port2.postMessage(0))
   }
   addEventListener('pointerdown', note, true)
+  addEventListener('click', ({ timeStamp }) => (window.clickedAt = timeStamp), true)
 }
 
 const middle = (values: number[], share = 0.5) => values.toSorted((a, b) => a - b)[Math.floor(values.length * share)]
@@ -66,7 +68,8 @@ async function measure(address: string): Promise<Figures> {
       'Usable after (ms)': usable!,
       'Main thread while nothing moves (%)': (idle / idleTime) * 100,
       ...(await measureKeys(page, mainThread)),
-      'Edit to its first report (ms)': await measureEdits(page),
+      'Key edit to its first report (ms)': await measureEdits(page),
+      'Other profile to its first report (ms)': await measureProfiles(page),
     }
   } finally {
     await browser.close()
@@ -103,7 +106,7 @@ async function measureKeys(page: Page, mainThread: Meter): Promise<Figures> {
   }
   const hovered = await each((x, y) => page.mouse.move(x, y))
   const selected = await each((x, y) => page.mouse.click(x, y))
-  const shown = (await page.evaluate(() => window.presses)).map(({ shownAfter }) => shownAfter)
+  const shown = await page.evaluate(() => window.presses)
   return {
     'Main thread for a hovered key (ms)': hovered,
     'Main thread for a selected key (ms)': selected,
@@ -120,18 +123,32 @@ const middlesOf = (page: Page, selector: string) =>
     }),
   )
 
-/** From the press that confirms a key's new function to the first report that the keyboard gets. */
+/** From the click on a button to the first report that the keyboard gets. */
+async function timeToReport(page: Page, text: string): Promise<number> {
+  await page.evaluate(() => (window.benchWrites = []))
+  await page.getByText(text, { exact: true }).click()
+  await page.waitForFunction(() => window.benchWrites?.length)
+  const delay = await page.evaluate(() => window.benchWrites![0].t - window.clickedAt)
+  // The other reports of this edit must not count as the next one's.
+  await page.waitForTimeout(500)
+  return delay
+}
+
 async function measureEdits(page: Page): Promise<number> {
   const delays: number[] = []
   for (const [x, y] of (await middlesOf(page, keys)).slice(0, 10)) {
     await page.mouse.click(x, y)
     await page.getByRole('button', { name: 'A', exact: true }).click()
-    await page.evaluate(() => (window.benchWrites = []))
-    await page.getByRole('button', { name: 'Confirm' }).click()
-    await page.waitForFunction(() => window.benchWrites?.length)
-    delays.push(await page.evaluate(() => window.benchWrites![0].t - window.presses.at(-1)!.at))
-    // The other reports of this edit must not count as the next one's.
-    await page.waitForTimeout(500)
+    delays.push(await timeToReport(page, 'Confirm'))
+  }
+  return middle(delays)
+}
+
+async function measureProfiles(page: Page): Promise<number> {
+  const delays: number[] = []
+  for (const profile of [2, 3, 4, 1]) {
+    await page.getByText(/^Profile \d$/).click()
+    delays.push(await timeToReport(page, `Profile ${profile}`))
   }
   return middle(delays)
 }

@@ -21,10 +21,7 @@ export class PassTimer {
 
   wait(period: number): Promise<void> {
     return new Promise(done => {
-      this.begin = () => {
-        this.begin = undefined
-        done()
-      }
+      this.begin = done
       this.due = this.now() + (this.isWanted ? 0 : period)
       this.isWanted = false
       this.schedule()
@@ -35,6 +32,7 @@ export class PassTimer {
   hurry(delay = 0): void {
     if (!delay) this.restsAt = 0
     if (!this.begin) return void (this.isWanted = true)
+    if (!delay) return this.end()
     this.due = Math.min(this.due, this.now() + delay)
     this.schedule()
   }
@@ -48,6 +46,12 @@ export class PassTimer {
   private schedule(): void {
     this.cancel()
     const left = () => Math.max(this.due, this.restsAt) - this.now()
-    this.cancel = after(Math.max(left(), 0), () => (left() > 0 ? this.schedule() : this.begin?.()))
+    this.cancel = after(Math.max(left(), 0), () => (left() > 0 ? this.schedule() : this.end()))
+  }
+
+  private end(): void {
+    this.cancel()
+    this.begin?.()
+    this.begin = undefined
   }
 }

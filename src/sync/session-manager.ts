@@ -15,7 +15,7 @@ import {
   vendorEventSubject,
   type VendorEventType,
 } from '@/device/core/subjects'
-import { sleep } from '@/device/core/waiting'
+import { after, sleep } from '@/device/core/waiting'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
@@ -79,11 +79,13 @@ export class SessionManager {
 
   /** The pages only assign fields. What was done on them tells when there may be something to write. */
   followInput(page: EventTarget): void {
-    const listen = (types: string[], callback: (event: Event) => void) => {
-      for (const type of types) page.addEventListener(type, callback, { capture: true, passive: true })
+    const listen = (types: string[], callback: (event: Event) => void, capture = true) => {
+      for (const type of types) page.addEventListener(type, callback, { capture, passive: true })
     }
-    // The pass begins after all handlers of the event.
-    listen(decisions, () => this.timer.hurry())
+    // After all handlers, and before the page is drawn, which takes as long as the device's first pause.
+    listen(decisions, () => this.timer.hurry(), false)
+    // Some handlers stop the event, and others end a little later.
+    listen(decisions, () => after(0, () => this.timer.hurry()))
     listen(steps, () => this.timer.step())
     listen(['pointermove'], event => (event as PointerEvent).buttons && this.timer.step())
   }

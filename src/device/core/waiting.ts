@@ -1,3 +1,5 @@
+import hiddenClockFile from './hidden-clock.js?url&no-inline'
+
 /** What waits for the worker's answer, by the number that it was given. */
 const waiting = new Map<number, () => void>()
 let count = 0
@@ -5,7 +7,7 @@ let worker: Worker | undefined
 
 function hiddenClock(): Worker {
   if (worker) return worker
-  worker = new Worker(new URL('./hidden-clock.ts', import.meta.url), { type: 'module' })
+  worker = new Worker(hiddenClockFile)
   worker.addEventListener('message', ({ data }: MessageEvent<number>) => waiting.get(data)?.())
   return worker
 }

@@ -1,21 +1,21 @@
-import { sleep } from '@/device/core/waiting'
+import { after, sleep } from '@/device/core/waiting'
 
 /** Holds back a device's commands while its user works on the device itself, or while it needs a pause. */
 export class VendorGate {
   isClosed = false
   private longest = 0
-  private timer?: ReturnType<typeof setTimeout>
+  private cancel = () => {}
 
   /** Closes for the time asked; of a burst of requests the longest counts, from the last one on. */
   close(milliseconds: number): void {
     this.isClosed = true
     this.longest = Math.max(this.longest, milliseconds)
-    clearTimeout(this.timer)
-    this.timer = setTimeout(() => this.open(), this.longest)
+    this.cancel()
+    this.cancel = after(this.longest, () => this.open())
   }
 
   open(): void {
-    clearTimeout(this.timer)
+    this.cancel()
     this.isClosed = false
     this.longest = 0
   }

@@ -39,7 +39,8 @@ export async function handleWriteLightEffect(
       store.shouldUpdateKeyboardColors = true
       editor.writeSelectedCustomizationLayer()
     } else editor.writeDynamicLightEffects()
-  } catch {
+  } catch (error) {
+    console.error(error)
     tell('error', '写入失败')
   } finally {
     store.isLoading = false
@@ -64,7 +65,8 @@ export async function handleEditLightWork(store: AppStore, editor: LightEditor, 
   try {
     if (!data) throw new Error('There is no such effect')
     editor.totalFrames = lightFramesIn(data)
-  } catch {
+  } catch (error) {
+    console.error(error)
     return tell('error', '加载失败')
   }
   editor.isEditing = true

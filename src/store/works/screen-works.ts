@@ -59,7 +59,8 @@ export async function handleEditScreenWork(store: AppStore, editor: ScreenEditor
     editor.startEditing()
     await editor.file2Canvas(file)
     tell('success', '请在画布编辑后保存')
-  } catch {
+  } catch (error) {
+    console.error(error)
     tell('error', '加载失败')
   }
 }

@@ -1,7 +1,0 @@
-/**
- * Runs as a worker. Browsers stretch each pause of a hidden page to a second or more, but none of a worker: this one
- * tells the page when a pause is over.
- */
-addEventListener('message', ({ data: { id, milliseconds } }: MessageEvent<{ id: number; milliseconds: number }>) => {
-  setTimeout(() => postMessage(id), milliseconds)
-})
