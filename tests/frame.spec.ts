@@ -65,7 +65,7 @@ test.describe('an edition with two languages', () => {
     await expect(page.getByRole('banner').getByRole('listitem')).toHaveText(['中文简体', 'English'])
     await page.getByRole('button', { name: '中文简体' }).click()
     await expect(page.getByRole('heading')).toHaveText('连接您的键盘')
-    await expect(other.getByRole('heading')).toHaveText(/键盘/)
+    await expect(other.getByRole('heading')).toHaveText('已在另一个标签页中打开')
     await page.reload()
     await expect(page.getByRole('button', { name: '中文简体' })).toBeVisible()
   })
@@ -129,6 +129,18 @@ test.describe('an edition with a download of the local services', () => {
     for (let step = 0; step < 7; step++) await page.keyboard.press('Enter')
     await expect(prompt).toBeVisible()
   })
+})
+
+test('who has changed over to local services that are not there finds the way back', async ({ page, keyboard }) => {
+  // The browser's own question about a link to a missing program would take all input.
+  await page.addInitScript(() => (HTMLAnchorElement.prototype.click = () => {}))
+  await page.goto('/')
+  await page.evaluate(() => localStorage.setItem('IOTSwitch', 'true'))
+  await page.reload()
+  await expect(page.getByRole('dialog')).toContainText('Get driver support')
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'Connect through the browser instead' }).click()
+  await expect(page.getByRole('button', { name: keyboard.identity.displayName })).toBeVisible()
 })
 
 test('a small window warns until the user goes on, and again when it shrinks', async ({ page }) => {

@@ -68,11 +68,16 @@ for (const link of ['browser', 'services'] as const) {
       await page.goto('/')
       await expect(key(page, 'KeyA')).toBeVisible()
       const others = [await openTab(), await openTab(), await openTab()]
-      for (const other of others) await isElsewhere(other)
+      const calls: string[] = []
+      for (const other of others) {
+        await isElsewhere(other)
+        other.on('request', request => calls.push(request.url()))
+      }
       ports.unplug(keyboard)
       await expect(key(page, 'KeyA')).toBeHidden()
       ports.plugIn(keyboard)
       await expect(key(page, 'KeyA')).toBeVisible()
+      expect(calls).toEqual([])
       const [next, ...last] = others
       await page.close()
       await setTravel(next, 'KeyW', '1.2')

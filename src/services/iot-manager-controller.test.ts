@@ -140,6 +140,22 @@ describe('a manager that dies', () => {
   })
 })
 
+it('a released manager is left alone, by a reconnect under way too, until it is wanted again', async () => {
+  const { manager, controller, launched } = setUp()
+  manager.start()
+  await settled(controller.initialization())
+  manager.end()
+  await settled(Promise.resolve())
+  const reconnecting = controller.reconnect()
+  controller.release()
+  manager.start()
+  await settled(reconnecting)
+  const light = () => settled(controller.controlDeviceLight('path', DeviceLight.OTHER))
+  expect([await light(), launched, controller.connectionStatus]).toEqual([false, [], undefined])
+  expect(await settled(controller.initialization())).toBe(0)
+  expect(await light()).toBe(true)
+})
+
 describe('calls', () => {
   it('answer at once while no manager is connected', async () => {
     const { controller } = setUp()

@@ -130,6 +130,7 @@ export class IotManagerController {
 
   private async initializeForWeb(): Promise<boolean> {
     const running = await this.getVersion()
+    if (this.isReleased) return false
     if (running?.usageEnvironment !== 'Web') {
       // A manager of the desktop edition has to make room first.
       if (running) await this.killProcessOnPortUsingIotManager(iotManagerPort)
