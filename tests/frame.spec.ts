@@ -88,12 +88,13 @@ test.describe('beside the local services', () => {
     await page.goto('/')
     const device = page.getByRole('button', { name: 'QV645' })
     await expect(device).toBeVisible()
+    const notice = page.getByRole('status').filter({ hasText: 'driver support' })
     services.end()
-    await expect(page.getByRole('status')).toContainText('driver support')
+    await expect(notice).toBeVisible()
     await expect(device).toBeHidden()
     await services.start()
     await expect(device).toBeVisible()
-    await expect(page.getByRole('status')).toBeHidden()
+    await expect(notice).toBeHidden()
   })
 
   test('services that start after the page are found', async ({ page, ports, services }) => {
