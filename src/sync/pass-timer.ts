@@ -3,6 +3,10 @@ import { after } from '@/device/core/waiting'
 /** What is dragged, scrolled or typed counts as decided once it rests this long, in milliseconds. */
 export const REST = 150
 
+/** What decides something. A press doesn't yet: a drag may follow it. */
+const decisions = ['pointerup', 'click']
+const steps = ['pointerdown', 'wheel', 'keydown', 'input']
+
 /** Paces the session loop: regular passes, one at once after a click, and one as soon as a drag rests. */
 export class PassTimer {
   /** Ends the wait; nothing while a pass runs. */
@@ -38,9 +42,21 @@ export class PassTimer {
   }
 
   /** A step of something that goes on: the next pass begins when no other one follows, the regular one too. */
-  step(): void {
+  private step(): void {
     this.restsAt = this.now() + REST
     this.hurry(REST)
+  }
+
+  followInput(page: EventTarget): void {
+    const listen = (types: string[], callback: (event: Event) => void, capture = true) => {
+      for (const type of types) page.addEventListener(type, callback, { capture, passive: true })
+    }
+    // After all handlers, and before the page is drawn, which takes as long as the device's first pause.
+    listen(decisions, () => this.hurry(), false)
+    // Some handlers stop the event, and others end a little later.
+    listen(decisions, () => after(0, () => this.hurry()))
+    listen(steps, () => this.step())
+    listen(['pointermove'], event => (event as PointerEvent).buttons && this.step())
   }
 
   private schedule(): void {

@@ -1,5 +1,5 @@
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
-import type { DeviceProtocol, KeyboardProtocol, MagneticMouseProtocol } from '@/device/core/device-protocol'
+import type { DeviceProtocol, KeyboardProtocol } from '@/device/core/device-protocol'
 import { deepEqual } from '@/device/core/deep-equal'
 import { DJ } from '@/device/core/device-state-model'
 import { logged } from '@/device/core/logged'
@@ -15,12 +15,11 @@ import {
   vendorEventSubject,
   type VendorEventType,
 } from '@/device/core/subjects'
-import { after, sleep } from '@/device/core/waiting'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { CurrentDeviceFollower } from './current-device'
-import { FirmwareUpgradeTask } from './firmware-upgrade-task'
+import { readPatiently } from './first-read'
 import { PassTimer, REST } from './pass-timer'
 import { SaveProgress } from './save-progress'
 import { tasksFor } from './session-tasks'
@@ -31,15 +30,8 @@ const PASS = 1000
 const IDLE_PASS = 2000
 const IDLE_SECONDS = 3
 
-/** What decides something. A press doesn't yet: a drag may follow it. */
-const decisions = ['pointerup', 'click']
-const steps = ['pointerdown', 'wheel', 'keydown', 'input']
 /** They stream in while their user tests the switches, and change nothing. */
 const travelEvents: VendorEventType[] = ['磁轴行程', '鼠标行程']
-
-const READ_TRIES = 3
-
-const TEST_VERSION = 665
 
 const settingsOf = ({ KB改键设置, 磁轴, light, sideLight, 其他设置, 鼠标设置 }: DJ) => [
   KB改键设置,
@@ -79,15 +71,7 @@ export class SessionManager {
 
   /** The pages only assign fields. What was done on them tells when there may be something to write. */
   followInput(page: EventTarget): void {
-    const listen = (types: string[], callback: (event: Event) => void, capture = true) => {
-      for (const type of types) page.addEventListener(type, callback, { capture, passive: true })
-    }
-    // After all handlers, and before the page is drawn, which takes as long as the device's first pause.
-    listen(decisions, () => this.timer.hurry(), false)
-    // Some handlers stop the event, and others end a little later.
-    listen(decisions, () => after(0, () => this.timer.hurry()))
-    listen(steps, () => this.timer.step())
-    listen(['pointermove'], event => (event as PointerEvent).buttons && this.timer.step())
+    this.timer.followInput(page)
   }
 
   private get period(): number {
@@ -193,72 +177,7 @@ export class SessionManager {
     this.store.isDeviceConnected = true
     this.store.初始化设备列表.add(key)
     stateChanged('at once')
-    return this.readPatiently(session)
-  }
-
-  /**
-   * A report that fails in a device's first moments is no reason to send its user to the cable. False when the device
-   * keeps refusing to say what it is.
-   */
-  private async readPatiently(session: DeviceSession): Promise<boolean> {
-    for (let tries = 1; ; tries++) {
-      const { dev } = session
-      const before = dev.refusals
-      await this.identify(session)
-      const isIdentified = dev.refusals === before
-      if (isIdentified && (await this.readTasks(session))) return true
-      if (tries === READ_TRIES) return isIdentified
-      await sleep(PASS)
-    }
-  }
-
-  private async identify(session: DeviceSession): Promise<void> {
-    const { dev, tasks } = session
-    const { deviceType } = dev
-    deviceType.isBoot = await dev.getDeviceIsBoot()
-    // A boot loader knows no settings, and takes what it does not know for firmware.
-    if (deviceType.isBoot) session.tasks = tasks.filter(task => task instanceof FirmwareUpgradeTask)
-    else {
-      dev.forceStopLoopCheckStatus()
-      await this.readVersions(dev, deviceType)
-    }
-  }
-
-  /** False when something was refused that no later pass asks for. */
-  private async readTasks({ dev, tasks }: DeviceSession): Promise<boolean> {
-    if (dev.deviceType.isBoot) return true
-    for (const { ___vendorSubscribe } of tasks) {
-      if (___vendorSubscribe) vendorEventSubject.subscribe(___vendorSubscribe)
-    }
-    let isRead = true
-    for (const task of tasks) {
-      const before = dev.refusals
-      await task.writeToAppState?.()
-      isRead &&= !task.readsOnce || dev.refusals === before
-    }
-    dev.forceStartLoopCheckStatus()
-    return isRead
-  }
-
-  private async readVersions(dev: DeviceProtocol, deviceType: DeviceDescriptor): Promise<void> {
-    const { isUsingFirmwareUpgradeTestDeviceId, firmwareUpgradeTestDeviceId } = this.store
-    const isTest = isUsingFirmwareUpgradeTestDeviceId && firmwareUpgradeTestDeviceId === deviceType.id
-    const isKeyboard = dev.type === 'keyboard' && deviceType.type === 'keyboard'
-    if (isKeyboard) {
-      deviceType.supportsLightSync = deviceType.other?.supportsLightSync !== false && (await dev.supportsLightSync())
-    }
-    deviceType.version.usb = isTest ? TEST_VERSION : await dev.getUSBVersion()
-    Object.assign(deviceType, await (dev as Partial<MagneticMouseProtocol>).getMouseFeatureSupport?.())
-    deviceType.version.rf = isTest ? TEST_VERSION : await dev.getRFVersion()
-    deviceType.version.mled = await dev.getMledVersion()
-    const screen = await dev.getOledVersion()
-    if (screen) {
-      deviceType.version.oled = screen.oledVersion || undefined
-      deviceType.version.flash = screen.flashVersion || undefined
-    }
-    if (isKeyboard && deviceType.connect === '24g') {
-      deviceType.dongleVersion = { usb: await dev.getDongleUSBVersion(), rf: await dev.getDongleRFVersion() }
-    }
+    return readPatiently(session, this.store)
   }
 
   private close(key: string): void {

@@ -1,0 +1,77 @@
+import type { DeviceProtocol, MagneticMouseProtocol } from '@/device/core/device-protocol'
+import { vendorEventSubject } from '@/device/core/subjects'
+import { sleep } from '@/device/core/waiting'
+import type { AppStore } from '@/store/app-store'
+import { FirmwareUpgradeTask } from './firmware-upgrade-task'
+import type { DeviceSession } from './sync-task'
+
+const TRIES = 3
+const PAUSE = 1000
+
+const TEST_VERSION = 665
+
+/**
+ * A report that fails in a device's first moments is no reason to send its user to the cable. False when the device
+ * keeps refusing to say what it is.
+ */
+export async function readPatiently(session: DeviceSession, store: AppStore): Promise<boolean> {
+  for (let tries = 1; ; tries++) {
+    const isIdentified = await identify(session, store)
+    if (isIdentified && (await readTasks(session))) return true
+    if (tries === TRIES) return isIdentified
+    await sleep(PAUSE)
+  }
+}
+
+/** False when the device refused one of the questions. */
+async function identify(session: DeviceSession, store: AppStore): Promise<boolean> {
+  const { dev, tasks } = session
+  const { deviceType } = dev
+  const before = dev.refusals
+  deviceType.isBoot = await dev.getDeviceIsBoot()
+  // A boot loader knows no settings, and takes what it does not know for firmware.
+  if (deviceType.isBoot) session.tasks = tasks.filter(task => task instanceof FirmwareUpgradeTask)
+  else if (dev.refusals === before) {
+    dev.forceStopLoopCheckStatus()
+    await readVersions(dev, store)
+  }
+  return dev.refusals === before
+}
+
+/** False when something was refused that no later pass asks for. */
+async function readTasks({ dev, tasks }: DeviceSession): Promise<boolean> {
+  if (dev.deviceType.isBoot) return true
+  for (const { ___vendorSubscribe } of tasks) {
+    if (___vendorSubscribe) vendorEventSubject.subscribe(___vendorSubscribe)
+  }
+  let isRead = true
+  for (const task of tasks) {
+    const before = dev.refusals
+    await task.writeToAppState?.()
+    isRead &&= !task.readsOnce || dev.refusals === before
+  }
+  dev.forceStartLoopCheckStatus()
+  return isRead
+}
+
+async function readVersions(dev: DeviceProtocol, store: AppStore): Promise<void> {
+  const { isUsingFirmwareUpgradeTestDeviceId, firmwareUpgradeTestDeviceId } = store
+  const { deviceType } = dev
+  const isTest = isUsingFirmwareUpgradeTestDeviceId && firmwareUpgradeTestDeviceId === deviceType.id
+  const isKeyboard = dev.type === 'keyboard' && deviceType.type === 'keyboard'
+  if (isKeyboard) {
+    deviceType.supportsLightSync = deviceType.other?.supportsLightSync !== false && (await dev.supportsLightSync())
+  }
+  deviceType.version.usb = isTest ? TEST_VERSION : await dev.getUSBVersion()
+  Object.assign(deviceType, await (dev as Partial<MagneticMouseProtocol>).getMouseFeatureSupport?.())
+  deviceType.version.rf = isTest ? TEST_VERSION : await dev.getRFVersion()
+  deviceType.version.mled = await dev.getMledVersion()
+  const screen = await dev.getOledVersion()
+  if (screen) {
+    deviceType.version.oled = screen.oledVersion || undefined
+    deviceType.version.flash = screen.flashVersion || undefined
+  }
+  if (isKeyboard && deviceType.connect === '24g') {
+    deviceType.dongleVersion = { usb: await dev.getDongleUSBVersion(), rf: await dev.getDongleRFVersion() }
+  }
+}
