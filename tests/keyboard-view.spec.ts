@@ -42,6 +42,9 @@ test('a changed key tells what it does while the pointer rests on it, and shows 
   await key(page, 'KeyA').hover()
   await expect(page.getByRole('tooltip')).toBeHidden()
   await expect(key(page, 'CapsLock').locator('[id="#rect_border"]')).toHaveAttribute('stroke-opacity', '1')
+  await expect(page.getByText('Now: L-Ctrl + C')).toBeVisible()
+  await page.getByRole('button', { name: 'A', exact: true }).click()
+  await expect(page.getByText('Now: L-Ctrl + C')).toBeHidden()
 })
 
 for (const [width, height] of [

@@ -24,7 +24,7 @@ function Assignment({ picked, hint }: { picked?: string; hint?: string }) {
   return (
     <p className={css.assignment}>
       <kbd>{labels[code] || code}</kbd>
-      {!picked && current && `${getString('当前功能:')} ${current}`}→
+      {!picked && current && <span className={css.current}>{`${getString('当前功能:')} ${current}`}</span>}→
       {picked ? <kbd>{picked}</kbd> : <span className={css.hint}>{hint}</span>}
     </p>
   )
