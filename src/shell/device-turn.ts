@@ -109,7 +109,7 @@ export class DeviceTurn {
     forgetKeyConfigs(false)
   }
 
-  /** Robbed while it did not answer, this tab may since have stored what is no longer true. */
+  /** What is stored need not be true after writes that were cut off, or that this tab made when it was no longer asked. */
   private distrustStored(): void {
     for (const { deviceType } of this.store.getCurrentDeviceList()) removeKeyConfigCache(deviceType.id)
   }
@@ -119,8 +119,9 @@ export class DeviceTurn {
     if (!turn || this.state !== 'ours' || isWriting(this.store)) return
     this.show('leaving')
     this.channel?.postMessage('finishing')
-    await untilSaved(this.store)
+    const isSaved = await untilSaved(this.store)
     if (turn.signal.aborted) return
+    if (!isSaved) this.distrustStored()
     this.end()
     this.channel?.postMessage('ready')
     await sleep(RESERVED)

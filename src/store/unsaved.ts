@@ -10,8 +10,11 @@ const isSaving = (device: DJ) => device.isOnline && device.isUnsaved()
 /** Whether something that the user has set is still on its way to a device. */
 export const isUnsaved = (store: AppStore) => Object.values(store.deviceDic).some(isSaving)
 
-const isTakingFiles = ({ isOnline, 设备升级, 屏幕设置 }: DJ) =>
-  isOnline && (设备升级.升级事件 !== 'none_调用结束' || 屏幕设置.写入事件 !== 'none_调用结束')
+const isTakingFiles = ({ isOnline, 设备升级, 屏幕设置, 灯效编辑 }: DJ) =>
+  isOnline &&
+  [设备升级.升级事件, 屏幕设置.写入事件, 灯效编辑.写入动态灯效, 灯效编辑.写入自定义层].some(
+    state => state !== 'none_调用结束',
+  )
 
 /** Whether firmware or pictures are written, or are about to be: cut off, they leave a device of no use. */
 export const isWriting = (store: AppStore) => Object.values(store.deviceDic).some(isTakingFiles)

@@ -37,6 +37,9 @@ export class DeviceStateTask implements SyncTask {
     if (announced === '重置' && isOwn) void this.followReset()
   }
 
+  /** Cut off, a reset leaves a device that nobody knows. */
+  isUnsaved = () => this.dj.恢复默认状态事件 !== 'none_调用结束'
+
   private async followReset(): Promise<void> {
     await this.dev.vendorSleep(RESTART_TIME)
     this.wasResetByHand = true
