@@ -10,7 +10,7 @@ const cutTexts = (page: Page) =>
       const overflows = element.scrollWidth > element.clientWidth + 1 || element.scrollHeight > element.clientHeight + 1
       const card = element.closest('section')?.getBoundingClientRect() ?? { right: innerWidth, bottom: innerHeight }
       const leaves = left < -1 || top < -1 || right > card.right + 1 || bottom > card.bottom + 1
-      return width > 0 && (leaves || (hides && overflows))
+      return width > 0 && (leaves || (hides && overflows)) && !element.closest('[data-scrolls]')
     }
     return [...document.body.querySelectorAll<HTMLElement>(':not(svg, svg *)')]
       .filter(element => element.innerText?.trim() && isCut(element))

@@ -14,6 +14,11 @@ import type { KeyLook, KeyTravels } from './key-look'
 /** Whether the key does something else than it says, on the layer in view. */
 export const assignmentLook = (store: AppStore, code: string): KeyLook => ({ status: assignmentStatusOf(store, code) })
 
+export function pairLook(store: AppStore, code: string): KeyLook {
+  const { 按键1, 按键2 } = store.state_高级键_SnapKey
+  return { ...assignmentLook(store, code), isSelected: code === 按键1 || code === 按键2 }
+}
+
 function travelsOf(store: AppStore, code: string): KeyTravels | undefined {
   if (getIs高级键改键(store, code)) return undefined
   const setting = magneticSettingOf(store.getCurrentDevice(), code)

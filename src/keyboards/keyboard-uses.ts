@@ -1,6 +1,6 @@
 import { appStore } from '@/store/app-store'
-import { canRemap, canSetTravel, toggleKey } from './key-selection'
-import { assignmentLook, calibrationLook, paintedLook, switchLook, travelLook } from './key-looks'
+import { canRemap, canSetTravel, hasSwitch, toggleKey } from './key-selection'
+import { assignmentLook, calibrationLook, paintedLook, pairLook, switchLook, travelLook } from './key-looks'
 import type { KeyboardUse } from './KeyboardKeys'
 
 const toggle = (code: string) => toggleKey(appStore, code)
@@ -13,6 +13,12 @@ export const remappedKeys: KeyboardUse = {
   onDrag: toggle,
   hasTips: true,
 }
+
+/** Keys that get functions which only a key with a switch has. */
+export const advancedKeys: KeyboardUse = { look: assignmentLook, takes: hasSwitch, onPress: toggle, hasTips: true }
+
+/** The same for keys that are bound to each other, which are all marked. */
+export const pairedKeys: KeyboardUse = { ...advancedKeys, look: pairLook }
 
 export const travelKeys: KeyboardUse = { look: travelLook, takes: canSetTravel, onPress: toggle, onDrag: toggle }
 

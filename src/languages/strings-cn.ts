@@ -1,4 +1,5 @@
 export const laterTables = {
+  'advanced-keys': () => import('./cn/advanced-keys'),
   'driver-support': () => import('./cn/driver-support'),
   firmware: () => import('./cn/firmware'),
   sharing: () => import('./cn/sharing'),

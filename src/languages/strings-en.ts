@@ -1,5 +1,6 @@
 /** Texts of what loads after the start, as `withTexts` names them: one table for each feature. */
 export const laterTables = {
+  'advanced-keys': () => import('./en/advanced-keys'),
   'driver-support': () => import('./en/driver-support'),
   firmware: () => import('./en/firmware'),
   lights: () => import('./en/lights'),
@@ -105,6 +106,8 @@ export default {
   枪械数据读取失败: 'The recoil tables could not be read from the mouse. Please try again.',
   自定义按键: 'Remap keys',
   磁轴设置: 'Magnetic switches',
+  高级设置: 'Advanced keys',
+  请在键盘上选择一个按键: 'Choose a key on the keyboard',
   板载: 'Profile',
   恢复按键: 'Restore keys',
   请先选择按键: 'First choose one or more keys',
@@ -190,6 +193,16 @@ export default {
   龙华轴: 'Longhua',
   静谧轴: 'Jingmi',
   云青轴: 'Yunqing',
+
+  // Advanced keys, by names that stand in their records too
+  动态键程: 'Dynamic keystroke',
+  切换开关: 'Toggle',
+  SnapKey: 'SnapKey',
+  MDS: 'MDS',
+  长按: 'Hold down',
+  连点: 'Repeat',
+  按键1: 'Key 1',
+  按键2: 'Key 2',
 
   // What a key of the keyboard view does
   设备功能: 'Device function',

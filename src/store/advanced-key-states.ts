@@ -40,9 +40,11 @@ export const createState_高级键_切换开关 = (): State_切换开关 => ({ �
 interface State_SnapKey {
   按键1: string | null
   按键2: string | null
+  /** Where the next key goes. */
+  选中类型: '按键1' | '按键2'
 }
 
-export const createState_高级键_SnapKey = (): State_SnapKey => ({ 按键1: null, 按键2: null })
+export const createState_高级键_SnapKey = (): State_SnapKey => ({ 按键1: null, 按键2: null, 选中类型: '按键1' })
 
 export function reset高级键页面(store: AppStore): void {
   store.state_高级键_动态键程 = createState_高级键_动态键程()

@@ -12,7 +12,7 @@ import {
   type 高级键页面,
 } from './advanced-key-states'
 import type { AppStore } from './app-store'
-import { addConfig, add磁轴, magneticSettingOf, selectedKey } from './key-layers'
+import { addConfig, add磁轴, configOf, magneticSettingOf, selectedKey } from './key-layers'
 import { 删除当前选中按键的改键设置 } from './remap'
 import { 更新键盘_选中状态 } from './selection'
 import { roundTravel } from './travel'
@@ -22,7 +22,10 @@ type Stroke = MagneticKeySetting['行程设置']
 
 const MOST_KEYS = 3
 
-const isWithoutMagnets = (device: DJ) => Boolean(device.deviceType.other?.noMagneticSwitch)
+const isWithoutMagnets = (device?: DJ) => Boolean(device?.deviceType.other?.noMagneticSwitch)
+
+/** How many keys an advanced key can press at once. */
+export const mostKeysOf = (store: AppStore) => (isWithoutMagnets(store.getCurrentDevice()) ? 1 : MOST_KEYS)
 
 const usageOf = (code?: string) => htmlCodeMapHIDCode(code ?? '') ?? 0
 
@@ -35,7 +38,7 @@ const comboOf = (key: KeyIdentity, [first, second, third]: string[]): Combo => (
   index: key.index,
 })
 
-const codesOf = ({ skey, key, key2 }: Combo) =>
+const codesOf = ({ skey, key, key2 }: Pick<Combo, 'skey' | 'key' | 'key2'>) =>
   [skey, key, key2].flatMap(usage => (usage && hidCodeMapHtmlCode(usage)) || [])
 
 /** Clicking a key adds it to a combination or takes it out; a full one takes no more. */
@@ -43,6 +46,16 @@ function toggle(keys: string[], code: string): void {
   const at = keys.indexOf(code)
   if (at >= 0) keys.splice(at, 1)
   else if (keys.length < MOST_KEYS) keys.push(code)
+}
+
+/**
+ * A typed key joins a combination, or takes the last place of a full one; Backspace takes the last key out again. Keys
+ * that no keyboard sends are none of it, such as those of a phone.
+ */
+export function typedInto(keys: string[], code: string, most = MOST_KEYS): string[] {
+  if (code === 'Backspace') return keys.slice(0, -1)
+  const usage = usageOf(code)
+  return keys.includes(code) || usage < 1 || usage > 255 ? keys : [...keys.slice(0, most - 1), code]
 }
 
 export const handleClick_组合键_动态行程 = ({ state_高级键_动态键程: page }: AppStore, code: string) =>
@@ -89,9 +102,14 @@ export function 同步到界面_高级键_动态键程(store: AppStore): void {
 
 export function 同步到界面_高级键_按住单击(store: AppStore): void {
   const stroke = selectedStroke(store, 'MT')
-  store.state_高级键_按住单击 = stroke
-    ? { 按住组合键: codesOf(stroke.按住_改键), 单击组合键: codesOf(stroke.单击_改键), 按键时间: stroke.按键时间 }
-    : createState_高级键_按住单击()
+  const config = configOf(store, store.当前选中按键_单键 ?? '')
+  if (stroke) {
+    const [hold, tap] = [stroke.按住_改键, stroke.单击_改键].map(codesOf)
+    store.state_高级键_按住单击 = { 按住组合键: hold, 单击组合键: tap, 按键时间: stroke.按键时间 }
+  } else if (config?.type === 'ConfigMT') {
+    const [hold, tap] = [config.keyCode2, config.keyCode].map(skey => codesOf({ skey, key: 0, key2: 0 }))
+    store.state_高级键_按住单击 = { 按住组合键: hold, 单击组合键: tap, 按键时间: config.time }
+  } else store.state_高级键_按住单击 = createState_高级键_按住单击()
 }
 
 export function 同步到界面_高级键_切换开关(store: AppStore): void {

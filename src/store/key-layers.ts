@@ -73,6 +73,31 @@ export function defaultSetting(device: DJ, code: string, travel: Partial<TravelR
   }
 }
 
+const pairTypes = ['ConfigSnap', 'ConfigMDS'] as const
+export type PairConfigType = (typeof pairTypes)[number]
+type PairConfig = Extract<KeyConfig, { type: PairConfigType }>
+
+const isPairConfig = (config: KeyConfig | undefined): config is PairConfig =>
+  pairTypes.includes(config?.type as PairConfigType)
+
+/** Keyboards without magnetic switches keep a pair as the actions of its keys, which share a number. */
+export function pairedByAction(store: AppStore, code: string): string[] {
+  const own = configOf(store, code)
+  if (!isPairConfig(own)) return []
+  const others = currentLayerEntry(store)!.configs.filter(
+    other => other !== own && other.type === own.type && other.number === own.number,
+  )
+  return others.flatMap(other => codeOf(other) ?? [])
+}
+
+/** Half a pair does nothing: a key that gets another action takes the one that its partner has with it. */
+export function dissolvePairs(store: AppStore, codes: string[]): string[] {
+  const freed = codes.flatMap(code => pairedByAction(store, code)).filter(code => !codes.includes(code))
+  const entry = currentLayerEntry(store)
+  if (entry && freed.length) entry.configs = entry.configs.filter(config => !freed.includes(codeOf(config) ?? ''))
+  return freed
+}
+
 /** Puts a key's new assignment into the layer being edited and asks for its write. */
 export function addConfig(store: AppStore, config: KeyConfig): void {
   const device = store.getCurrentDevice()
@@ -81,11 +106,12 @@ export function addConfig(store: AppStore, config: KeyConfig): void {
   const entry = currentLayerEntry(store, device)
   const code = codeOf(record)
   if (!entry || !code) return
+  const freed = isPairConfig(config) ? [] : dissolvePairs(store, [code])
   const at = entry.configs.findIndex(other => isSameKey(other, record))
   if (at < 0) entry.configs.push(record)
   else entry.configs[at] = record
   if (!store.isFnLayer) makePlain(device, code)
-  device.按键修改动作 = { type: store.isFnLayer ? 'fn键' : '改键', keys: [code] }
+  device.按键修改动作 = { type: store.isFnLayer ? 'fn键' : '改键', keys: [code, ...freed] }
 }
 
 /** A remapped or paired key is no advanced key any more; its switch type and rapid trigger stay. */

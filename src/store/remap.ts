@@ -3,8 +3,9 @@ import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
 import { tell } from '@/device/core/subjects'
 import type { DJ } from '@/device/core/device-state-model'
 import { getIs高级键改键, 高级键_当前绑定项 } from './advanced-bindings'
+import { reset高级键页面 } from './advanced-key-states'
 import type { AppStore } from './app-store'
-import { addConfig, codeOf, currentLayerEntry, identityOf, plainTravel, selectedKey } from './key-layers'
+import { addConfig, codeOf, currentLayerEntry, dissolvePairs, identityOf, plainTravel, selectedKey } from './key-layers'
 import { checkIsSystemKey, getIsSwapKey, getIs改键, getIs禁用 } from './key-status'
 import { type MacroRecord, uiMacroEventListToMacroList, uiMacroTypeToMacroType } from './macro-events'
 import { 键 } from './page-states'
@@ -102,14 +103,16 @@ export function 恢复按键_键盘设置页(store: AppStore): void {
   if (!codes.length) return
   const keys = codes.flatMap(code => identityOf(code) ?? [])
   device.edits.asOne(() => {
+    const freed = dissolvePairs(store, codes)
     const entry = currentLayerEntry(store, device)
     if (entry) entry.configs = entry.configs.filter(config => !keys.some(key => isSameKey(config, key)))
     restoreTravels(device, codes)
     for (const binding of 高级键_当前绑定项(store)) {
       if (single && binding.originalKeys.includes(single)) binding.removeKeyBindings()
     }
-    device.按键修改动作 = { type: '恢复按键', keys: codes }
+    device.按键修改动作 = { type: '恢复按键', keys: [...codes, ...freed] }
   })
+  reset高级键页面(store)
 }
 
 function restoreTravels(device: DJ, codes: string[]): void {

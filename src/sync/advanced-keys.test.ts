@@ -31,7 +31,7 @@ const modeOf = (code: keyof typeof slots) => keyboard.state.magnetism[0][Magneti
 const actionOf = (slot: number, sub: number) => keyboard.state.layers[0][sub].slice(slot * 4, slot * 4 + 4)
 
 async function pair(...[按键1, 按键2]: (keyof typeof slots)[]): Promise<void> {
-  store.state_高级键_SnapKey = { 按键1, 按键2 }
+  store.state_高级键_SnapKey = { 按键1, 按键2, 选中类型: '按键1' }
   同步到设备_高级键_SnapKey(store)
   await pass()
 }

@@ -100,7 +100,8 @@ export function randomEdits({ pick, below }: ReturnType<typeof randomFrom>): (()
     }),
     () => {
       const 按键1 = pick(editedKeys)
-      store.state_高级键_SnapKey = { 按键1, 按键2: pick(editedKeys.filter(code => code !== 按键1)) }
+      const 按键2 = pick(editedKeys.filter(code => code !== 按键1))
+      store.state_高级键_SnapKey = { 按键1, 按键2, 选中类型: '按键1' }
       同步到设备_高级键_SnapKey(store)
     },
     onFnLayer(oneKey(remap)),

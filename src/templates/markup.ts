@@ -1,4 +1,5 @@
 import type { ElementTags, TemplateEntry } from './template-instance'
+import { weights } from './tokens'
 
 type Attributes = Record<string, string | number | undefined>
 
@@ -12,6 +13,15 @@ export function tag(name: string, attributes: Attributes, ...children: string[])
 export function text(attributes: Attributes, lines: string[], x: number, y: number, pitch = 17): string {
   return tag('text', attributes, ...lines.map((line, i) => tag('tspan', { x, y: y + i * pitch }, line)))
 }
+
+/** A text that stays in the middle, whatever it says. */
+export const centred = (id: string, size: number, color: string, weight = weights.regular) => ({
+  id,
+  'font-size': size,
+  'font-weight': weight,
+  'text-anchor': 'middle',
+  fill: color,
+})
 
 type SvgTemplate<State extends string, Roles extends Record<string, keyof ElementTags>> = TemplateEntry<
   State,

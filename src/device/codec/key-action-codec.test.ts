@@ -48,12 +48,20 @@ describe('a key matrix', () => {
       [11, 4, 50, 50],
       [13, 5, 1, 0],
       [22, 3, 4, 0],
+      [22, 4, 4, 0],
       [22, 6, 2, 0],
       [23, 1, 4, 0],
       [24, 4, 5, 20],
       [99, 1, 2, 3],
     ]
     for (const action of actions) expect(configToMatrix(readBack(action))).toEqual(action)
+  })
+
+  it('tells the fifth pair from a recoil table, whose number it has', () => {
+    expect([readBack([22, 4, 4, 0]), readBack([22, 4, 2, 0])]).toMatchObject([
+      { type: 'ConfigSnap', number: 4 },
+      { type: 'ConfigControlRecoil', gunIndex: 2 },
+    ])
   })
 
   it('lists only keys that differ from their default, and tells equal keys apart', () => {

@@ -64,7 +64,8 @@ function readAction(key: KeyIdentity, action: KeyAction): KeyConfig | undefined 
       return name ? { type: 'ConfigGamepad', ...key, key: name } : undefined
     }
     case 22:
-      if (b1 in recoilMethods) {
+      // A pair's number may look like one of them, but a pair also names the key itself.
+      if (b1 in recoilMethods && b2 !== key.original) {
         const method = recoilMethods[b1 as keyof typeof recoilMethods]
         return { type: 'ConfigControlRecoil', ...key, method, bulletCount: 0, bulletValue: [], gunIndex: b2 }
       }

@@ -1,12 +1,13 @@
-import { useLayoutEffect } from 'react'
+import { lazy, Suspense, useLayoutEffect } from 'react'
 import IconRestore from '~icons/mingcute/back-2-line'
 import { hasPresetTravels } from '@/keyboards/key-selection'
-import { remappedKeys, switchKeys, travelKeys } from '@/keyboards/keyboard-uses'
+import { advancedKeys, pairedKeys, remappedKeys, switchKeys, travelKeys } from '@/keyboards/keyboard-uses'
+import type { KeyboardUse } from '@/keyboards/KeyboardKeys'
 import { KeyboardView } from '@/keyboards/KeyboardView'
-import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
+import { requestRedraw, useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { MainTab } from '@/kit/Tabs'
-import { getString } from '@/languages/strings'
-import { appStore } from '@/store/app-store'
+import { getString, withTexts } from '@/languages/strings'
+import { type AppStore, appStore } from '@/store/app-store'
 import { 键 } from '@/store/page-states'
 import { isResetButtonEnabled, 恢复按键_键盘设置页 } from '@/store/remap'
 import { reset_键盘状态_UI层, selectedKeys } from '@/store/selection'
@@ -15,8 +16,13 @@ import css from './KeyboardSettingsPage.module.css'
 import { OnboardProfileDropdown } from './OnboardProfileDropdown'
 import { RemapHighlight } from './RemapHighlight'
 import { RemapTabPanel } from './remap/RemapTabPanel'
-import { openSubpage, subpagesOf } from './subpages'
+import { isAdvancedKeys, openSubpage, subpagesOf, titleOf } from './subpages'
 import { MagneticSettingsFrame, showsSwitches } from './travel/MagneticSettingsFrame'
+
+const AdvancedKeysFrame = lazy(async () => {
+  const { AdvancedKeysFrame } = await withTexts(import('./advanced/AdvancedKeysFrame'), 'advanced-keys')
+  return { default: AdvancedKeysFrame }
+})
 
 function restore(): void {
   恢复按键_键盘设置页(appStore)
@@ -33,16 +39,23 @@ function RestoreButton() {
   )
 }
 
+function keyboardUseFor(store: AppStore, subpage: 键): KeyboardUse {
+  if (subpage === 键.磁轴设置) return showsSwitches(store) ? switchKeys : travelKeys
+  if (!isAdvancedKeys(subpage)) return remappedKeys
+  return ['SnapKey', 'MDS'].includes(store.高级键_当前页面) ? pairedKeys : advancedKeys
+}
+
 /** The keyboard, and a request to choose keys when a setting was touched without any. */
-function KeyboardArea({ isMagnetic }: { isMagnetic: boolean }) {
-  const isSwitchTab = useStoreValue(showsSwitches)
+function KeyboardArea({ subpage }: { subpage: 键 }) {
+  const use = useStoreReference(store => keyboardUseFor(store, subpage))
+  const isAdvanced = isAdvancedKeys(subpage)
   const asksForKeys = useStoreValue(
-    store => store.isHighlightKeyboard && !selectedKeys(store).length && !hasPresetTravels(store),
+    store => store.isHighlightKeyboard && (isAdvanced || (!selectedKeys(store).length && !hasPresetTravels(store))),
   )
   return (
     <div className={css.keyboard} data-highlighted={asksForKeys}>
-      <KeyboardView {...(!isMagnetic ? remappedKeys : isSwitchTab ? switchKeys : travelKeys)} />
-      {asksForKeys && <output>{getString('请先选择按键')}</output>}
+      <KeyboardView {...use} />
+      {asksForKeys && <output>{getString(isAdvanced ? '请在键盘上选择一个按键' : '请先选择按键')}</output>}
     </div>
   )
 }
@@ -58,7 +71,7 @@ export function Page_键盘设置页() {
   }, [])
   return (
     <div className={css.page}>
-      <KeyboardArea isMagnetic={current === 键.磁轴设置} />
+      <KeyboardArea subpage={current} />
       <RemapHighlight>
         <div className={css.bar} data-first={current === subpages[0]}>
           <OnboardProfileDropdown />
@@ -66,7 +79,7 @@ export function Page_键盘设置页() {
             {subpages.map(subpage => (
               <MainTab
                 key={subpage}
-                text={getString(键[subpage])}
+                text={getString(titleOf(subpage))}
                 isCurrent={subpage === current}
                 hideShadow
                 onClick={() => openSubpage(appStore, subpage)}
@@ -75,7 +88,11 @@ export function Page_键盘设置页() {
           </div>
           <RestoreButton />
         </div>
-        {current === 键.磁轴设置 ? <MagneticSettingsFrame /> : <RemapTabPanel />}
+        <Suspense fallback={<div className={css.loading} />}>
+          {current === 键.磁轴设置 && <MagneticSettingsFrame />}
+          {current === 键.自定义按键 && <RemapTabPanel />}
+          {isAdvancedKeys(current) && <AdvancedKeysFrame />}
+        </Suspense>
       </RemapHighlight>
     </div>
   )

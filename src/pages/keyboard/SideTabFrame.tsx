@@ -6,6 +6,7 @@ import css from './SideTabFrame.module.css'
 
 export interface SideTab {
   text: string
+  abbreviation?: string
   Panel: ComponentType
 }
 
@@ -29,7 +30,13 @@ export function SideTabFrame({ tabs, current, onChange }: SideTabFrameProps) {
     <div className={css.frame}>
       <div role="tablist" className={css.column}>
         {tabs.map((tab, i) => (
-          <SecondaryTab key={tab.text} text={getString(tab.text)} isCurrent={i === current} onClick={() => choose(i)} />
+          <SecondaryTab
+            key={tab.text}
+            text={getString(tab.text)}
+            abbreviation={tab.abbreviation}
+            isCurrent={i === current}
+            onClick={() => choose(i)}
+          />
         ))}
       </div>
       <div className={css.body}>

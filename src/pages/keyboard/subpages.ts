@@ -5,9 +5,14 @@ import { 同步磁轴设置页面数据 } from '@/store/travel'
 
 export function subpagesOf(store: AppStore): 键[] {
   const deviceType = store.getCurrentDevice()?.deviceType
-  const hasTravels = deviceType?.magnetism && !deviceType.other?.noMagneticSwitch
-  return hasTravels ? [键.自定义按键, 键.磁轴设置] : [键.自定义按键]
+  if (deviceType?.other?.noMagneticSwitch) return [键.自定义按键, 键.高级设置_Nomag]
+  return deviceType?.magnetism ? [键.自定义按键, 键.磁轴设置, 键.高级设置] : [键.自定义按键]
 }
+
+export const isAdvancedKeys = (subpage: 键) => subpage === 键.高级设置 || subpage === 键.高级设置_Nomag
+
+/** Source of its text. */
+export const titleOf = (subpage: 键) => (isAdvancedKeys(subpage) ? '高级设置' : 键[subpage])
 
 /** Each sub-page starts with nothing selected; travels are set for several keys at once, remaps for one. */
 export function openSubpage(store: AppStore, subpage: 键): void {

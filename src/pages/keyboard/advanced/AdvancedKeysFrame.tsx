@@ -1,0 +1,35 @@
+import { useState } from 'react'
+import { firmwareVersionOf } from '@/device/core/device-descriptor'
+import { type AppStore, appStore } from '@/store/app-store'
+import { type SideTab, SideTabFrame } from '../SideTabFrame'
+import { DksPage } from './DksPage'
+import { MtPage } from './MtPage'
+import { MdsPage, SnapKeyPage } from './PairPage'
+import { TglPage } from './TglPage'
+
+const snapKey: SideTab = { text: 'SnapKey', abbreviation: 'Snap Key', Panel: SnapKeyPage }
+const holdAndTap: SideTab = { text: '按住_单击', abbreviation: 'MT', Panel: MtPage }
+
+const withMagnets: SideTab[] = [
+  { text: '动态键程', abbreviation: 'DKS', Panel: DksPage },
+  holdAndTap,
+  { text: '切换开关', abbreviation: 'TGL', Panel: TglPage },
+  snapKey,
+]
+const withoutMagnets: SideTab[] = [snapKey, holdAndTap, { text: 'MDS', abbreviation: 'MDS', Panel: MdsPage }]
+
+const SNAP_KEY_FIRMWARE = 0x200
+
+function tabsOf(store: AppStore): SideTab[] {
+  const deviceType = store.getCurrentDevice()?.deviceType
+  if (deviceType?.other?.noMagneticSwitch) return withoutMagnets
+  const hasSnapKey = (firmwareVersionOf(deviceType) ?? SNAP_KEY_FIRMWARE) >= SNAP_KEY_FIRMWARE
+  return hasSnapKey ? withMagnets : withMagnets.filter(tab => tab !== snapKey)
+}
+
+/** Gives the key that is selected on the keyboard several functions, or binds it to another one. */
+export function AdvancedKeysFrame() {
+  const [tabs] = useState(() => tabsOf(appStore))
+  const [current, setCurrent] = useState(0)
+  return <SideTabFrame tabs={tabs} current={current} onChange={setCurrent} />
+}

@@ -1,0 +1,135 @@
+import { useRef, useState } from 'react'
+import IconHelp from '~icons/mingcute/question-line'
+import { useStoreValue } from '@/kit/render-hooks'
+import { Tooltip } from '@/kit/Tooltip'
+import { getString } from '@/languages/strings'
+import {
+  handleClick_组合键_动态行程,
+  typedInto,
+  同步到界面_高级键_动态键程,
+  同步到设备_高级键_dks_组合键,
+} from '@/store/advanced-keys'
+import { appStore } from '@/store/app-store'
+import { reset_键盘状态_UI层 } from '@/store/selection'
+import { 选中按键行程最大值 } from '@/store/travel'
+import { AdvancedKeyShell } from './AdvancedKeyShell'
+import { confirmKey } from './confirm'
+import css from './dks.module.css'
+import { DksTriggerBar } from './DksTriggerBar'
+import {
+  AdvancedKeyCell,
+  DksFunctionKeyCell,
+  LiftCustomTravelCell,
+  LiftMaxTravelCell,
+  PressCustomTravelCell,
+  PressMaxTravelCell,
+} from './KeyCells'
+import { TriggerDialog, travelText } from './TriggerDialog'
+import { useAdvancedPage, useTypedKeys } from './use-advanced-page'
+
+const ROWS = 4
+
+const pick = (code: string) => handleClick_组合键_动态行程(appStore, code)
+
+function type(code: string): void {
+  const { array_组合键: rows, currentRow } = appStore.state_高级键_动态键程
+  rows[currentRow] = typedInto(rows[currentRow], code)
+}
+
+function chooseRow(row: number): void {
+  appStore.state_高级键_动态键程.currentRow = row
+}
+
+function confirm(): void {
+  if (confirmKey(appStore, 同步到设备_高级键_dks_组合键)) reset_键盘状态_UI层(appStore)
+}
+
+function Help() {
+  const button = useRef<HTMLButtonElement>(null)
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <>
+      <button
+        ref={button}
+        type="button"
+        className={css.help}
+        aria-label={getString('说明')}
+        aria-expanded={isOpen}
+        onClick={() => setOpen(!isOpen)}
+      >
+        <IconHelp />
+      </button>
+      <Tooltip
+        text={getString('动态键程说明文本').split('\n')}
+        position="right"
+        width={280}
+        maxWidth={360}
+        visible={isOpen}
+        triggerRef={button}
+        onClickOutside={() => setOpen(false)}
+      />
+    </>
+  )
+}
+
+/** The stroke of a key with its four points, from left to right. */
+function Stroke({ onTrigger }: { onTrigger: () => void }) {
+  const trigger = travelText(useStoreValue(store => store.state_高级键_动态键程.触发行程))
+  const bottom = `${useStoreValue(选中按键行程最大值)}mm`
+  return (
+    <div className={css.stroke}>
+      <PressCustomTravelCell text={trigger} onClick={onTrigger} />
+      <PressMaxTravelCell text={bottom} />
+      <LiftMaxTravelCell text={bottom} />
+      <LiftCustomTravelCell text={trigger} onClick={onTrigger} />
+    </div>
+  )
+}
+
+/** Up to four combinations for one key, each pressed at its own points of the stroke. */
+export function DksPage() {
+  const selected = useAdvancedPage('动态键程', 同步到界面_高级键_动态键程)
+  const {
+    currentRow,
+    array_组合键: rows,
+    array_动态行程: strokes,
+  } = useStoreValue(store => store.state_高级键_动态键程)
+  const [isDialogOpen, setDialogOpen] = useState(false)
+  useTypedKeys(selected !== null, type, () => chooseRow((currentRow + 1) % ROWS))
+  const chooseKeysFor = (row: number) => {
+    chooseRow(row)
+    appStore.isHighlightKeyCells = true
+  }
+  const picked = rows[currentRow]
+  return (
+    <AdvancedKeyShell
+      picked={picked}
+      canConfirm={selected !== null && picked.length > 0}
+      onPick={pick}
+      onConfirm={confirm}
+    >
+      <div className={css.dks}>
+        <AdvancedKeyCell />
+        <Stroke onTrigger={() => setDialogOpen(true)} />
+        <Help />
+        {rows.map((codes, row) => (
+          <div key={row} className={css.row}>
+            <DksFunctionKeyCell
+              label={`${getString('组合键')} ${row + 1}`}
+              codes={codes}
+              isSelected={row === currentRow}
+              disabled={!selected}
+              onClick={() => chooseKeysFor(row)}
+            />
+            <DksTriggerBar
+              points={strokes[row]}
+              disabled={!selected}
+              onChange={points => (appStore.state_高级键_动态键程.array_动态行程[row] = points)}
+            />
+          </div>
+        ))}
+      </div>
+      {isDialogOpen && <TriggerDialog onClose={() => setDialogOpen(false)} />}
+    </AdvancedKeyShell>
+  )
+}

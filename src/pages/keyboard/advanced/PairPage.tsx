@@ -1,0 +1,69 @@
+import { useStoreValue } from '@/kit/render-hooks'
+import { StandardButton } from '@/kit/StateButton'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { type PairKind, 同步到界面_高级键_SnapKey } from '@/store/key-pairs'
+import css from './advanced.module.css'
+import { confirmPair } from './confirm'
+import { DksFunctionKeyCell, FirstKeyCell, SecondKeyCell } from './KeyCells'
+import { useAdvancedPage, useTypedKeys } from './use-advanced-page'
+
+const explanations = {
+  SnapKey: '绑定2个选定的按键',
+  MDS: '绑定2个选定的按键当两个按键被同时按下时将交替输出两个按键的值',
+} as const
+
+const slots = { 按键1: FirstKeyCell, 按键2: SecondKeyCell }
+type Slot = keyof typeof slots
+
+function chooseKeyFor(slot: Slot): void {
+  appStore.state_高级键_SnapKey.选中类型 = slot
+  appStore.isHighlightKeyboard = true
+}
+
+function changeSlot(): void {
+  const page = appStore.state_高级键_SnapKey
+  page.选中类型 = page.选中类型 === '按键1' ? '按键2' : '按键1'
+}
+
+/** Only keys of this keyboard can be bound; another one may be plugged in as well. */
+function type(code: string): void {
+  const page = appStore.state_高级键_SnapKey
+  if (code in appStore.keyboardState.keys) page[page.选中类型] = code
+}
+
+function PairPage({ kind }: { kind: PairKind }) {
+  useAdvancedPage(kind, store => 同步到界面_高级键_SnapKey(store, kind))
+  const page = useStoreValue(store => store.state_高级键_SnapKey)
+  useTypedKeys(true, type, changeSlot)
+  return (
+    <div className={css.pair}>
+      <p>{getString(explanations[kind])}</p>
+      <div>
+        {(['按键1', '按键2'] as const).map(slot => {
+          const Icon = slots[slot]
+          const code = page[slot]
+          return (
+            <div key={slot} className={css.place}>
+              <Icon />
+              <span>{getString(slot)}</span>
+              <DksFunctionKeyCell
+                label={getString(slot)}
+                codes={code ? [code] : []}
+                isSelected={page.选中类型 === slot}
+                onClick={() => chooseKeyFor(slot)}
+              />
+            </div>
+          )
+        })}
+      </div>
+      <StandardButton text={getString('确认')} onClick={() => confirmPair(appStore, kind)} />
+    </div>
+  )
+}
+
+/** The key that was pressed last counts while both are held. */
+export const SnapKeyPage = () => <PairPage kind="SnapKey" />
+
+/** The keyboard presses both in turn while both are held. */
+export const MdsPage = () => <PairPage kind="MDS" />
