@@ -16,7 +16,7 @@ export interface KeyboardUse extends KeyActions {
   /** Keys with their functions and travels, or keys in colours, which may glow. Only the former have knobs. */
   face?: 'functions' | 'colours' | 'lights'
   look?: (store: AppStore, code: string) => KeyLook
-  /** Drawn at full rate, also while the device works and nobody moves the pointer. */
+  /** Drawn at full rate, also while the device works and nobody moves the pointer. `stateChanged` asks for each frame. */
   isLive?: boolean
 }
 

@@ -52,6 +52,7 @@ export function followDeviceInView(store: AppStore): void {
   if (store.pagesOfDevice === key) return
   store.pagesOfDevice = key
   store.keyboardLanguage = store.getCurrentDevice()?.deviceType.other?.keyboardLanguageType ?? 'english'
+  store.isFnLayer = false
   store.currentHomePageIndex = HomePage.键盘设置页
   store.current键盘设置页SubpageIndex = 键.自定义按键
   resetAllPageState(store)
