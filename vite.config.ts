@@ -25,6 +25,30 @@ const pageHead = (policy: string): Plugin => ({
   ],
 })
 
+/**
+ * Browsers ask a far server for six files at a time, so what the start needs comes in one, and the usual keyboards' class
+ * in another. Only main.tsx stays apart: it awaits files that need the first one, which would wait for it in turn.
+ */
+const startGroups = [
+  { name: 'start', tags: ['$initial' as const], test: /(?<!main\.tsx|\.html)$/ },
+  { name: 'magnetic-keyboards', test: /magnetic-keyboard-variants\.ts$/ },
+]
+
+/** Nearly every device needs them; asked for by the code, they would come one after another. */
+const neededByDevices = /^(full-catalog|model-files|magnetic-keyboard(s|-variants)?)$/
+
+const fetchedEarly: Plugin = {
+  name: 'fetched-early',
+  transformIndexHtml: (_, { bundle = {} }) =>
+    Object.values(bundle)
+      .filter(file => file.type === 'chunk' && neededByDevices.test(file.name))
+      .map(({ fileName }) => ({
+        tag: 'link',
+        attrs: { rel: 'modulepreload', crossorigin: true, href: `./${fileName}` },
+        injectTo: 'head',
+      })),
+}
+
 const ownEdition = 'TorvenLumis'
 
 /** The programs that `npm start` and `npm run bench` run, and the script that gives a page a simulated HID interface. */
@@ -62,6 +86,7 @@ export default defineConfig(({ mode }) => {
       react(),
       icons({ compiler: { compiler: reactIcon, extension: 'jsx' } }),
       pageHead(contentSecurityPolicy(loadEnv(mode, folder('.')))),
+      fetchedEarly,
     ],
     base: './',
     resolve: { alias: { '@edition': folder(edition), '@': folder('src') } },
@@ -77,6 +102,7 @@ export default defineConfig(({ mode }) => {
           modulePreload: {
             resolveDependencies: (_, needed, { hostId }) => (hostId.includes('model-files') ? [] : needed),
           },
+          rolldownOptions: { output: { codeSplitting: { groups: startGroups } } },
         },
       },
       ...(other ? {} : simulator),
