@@ -1,7 +1,7 @@
-import { type CompositionEvent, useRef } from 'react'
+import { type CompositionEvent, type ReactNode, useRef } from 'react'
 
 interface LimitedFieldProps {
-  label: string
+  label: ReactNode
   value: string
   /** What the field takes of a new text. `before` is the one that it replaces. */
   fit: (text: string, before: string) => string

@@ -4,7 +4,7 @@ import { getString } from '@/languages/strings'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from './DialogButtons'
 import { LimitedField } from './LimitedField'
 import { ModalShell } from './ModalShell'
-import { cutToLength } from './text-limits'
+import { cutName } from './work-names'
 
 const kinds = {
   staticLightEffect: { title: '保存静态灯效', label: '灯效名称', text: '新的灯效' },
@@ -14,13 +14,6 @@ const kinds = {
   image: { title: '保存图片', label: '图片名称', text: '新的图片' },
   gif: { title: '保存动画', label: '动画名称', text: '新的动画' },
 } as const
-
-export const MAX_NAME_LENGTH = 20
-
-function fitName(text: string): string {
-  if (text.length > MAX_NAME_LENGTH) tell('error', '名称不能超过20个字符')
-  return cutToLength(text, MAX_NAME_LENGTH)
-}
 
 interface SaveToMyWorksDialogProps {
   type: keyof typeof kinds
@@ -43,7 +36,7 @@ export function SaveToMyWorksDialog({ type, visible, onClose, onSave }: SaveToMy
       <LimitedField
         label={getString(label)}
         value={name}
-        fit={fitName}
+        fit={cutName}
         onChange={name => setTyped({ proposal, name })}
       />
       <DialogButtonRow>

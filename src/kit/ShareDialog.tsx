@@ -1,11 +1,10 @@
 import { useState } from 'react'
-import { tell } from '@/device/core/subjects'
 import { getString } from '@/languages/strings'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from './DialogButtons'
 import { LimitedField } from './LimitedField'
 import { ModalShell } from './ModalShell'
-import { MAX_NAME_LENGTH } from './SaveToMyWorksDialog'
 import { cutToBytes } from './text-limits'
+import { keepName } from './work-names'
 
 const kinds = {
   config: { title: '分享配置', label: '配置名称', text: '配置描述', isNamed: false },
@@ -26,12 +25,6 @@ interface ShareDialogProps {
   disableButtons?: boolean
 }
 
-function fitName(text: string, before: string): string {
-  if (text.length <= MAX_NAME_LENGTH) return text
-  tell('error', '名称不能超过20个字符')
-  return before
-}
-
 function OpenDialog({ type, disableButtons, onCancel, onConfirm, ...props }: Omit<ShareDialogProps, 'show'>) {
   const { title, label, text, isNamed } = kinds[type]
   const [name, setName] = useState(props.name)
@@ -46,7 +39,7 @@ function OpenDialog({ type, disableButtons, onCancel, onConfirm, ...props }: Omi
   return (
     <ModalShell title={getString(title)} onClose={onCancel} onConfirm={disableButtons ? undefined : confirm}>
       {isNamed ? (
-        <LimitedField label={getString(label)} value={name} fit={fitName} onChange={setName} />
+        <LimitedField label={getString(label)} value={name} fit={keepName} onChange={setName} />
       ) : (
         <p>
           {getString(label)}: {name}

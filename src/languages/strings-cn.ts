@@ -3,6 +3,7 @@ export const laterTables = {
   'driver-support': () => import('./cn/driver-support'),
   firmware: () => import('./cn/firmware'),
   sharing: () => import('./cn/sharing'),
+  works: () => import('./cn/works'),
 }
 
 /** Chinese texts whose key is not the text itself; every other key is shown as it is. */

@@ -35,6 +35,7 @@ export default {
   页面运行出错: 'This page has stopped working',
   '为避免继续影响使用，请尝试重新加载页面或重启应用。': 'Reload the page or restart the application before you go on.',
   重新加载: 'Reload',
+  本地配置: 'Configurations',
   更多: 'More',
 
   // Welcome page

@@ -24,8 +24,23 @@ const more: MenuEntry = {
   Page: lazy(async () => ({ default: (await withTexts(import('@/pages/more/MorePage'), 'firmware')).Page_更多页 })),
 }
 
+/** What users save lies with the local services. */
+const localConfigs: MenuEntry = {
+  icon: '本地配置',
+  home: HomePage.本地配置页,
+  isUsable: store => store.isUseIotSDK,
+  Page: lazy(async () => {
+    const page = await withTexts(import('@/pages/configs/LocalConfigsPage'), 'works')
+    return { default: page.Page_LocalConfigs_本地配置 }
+  }),
+}
+
 /** Its first page is that of most starts; fetched later, it would keep them waiting. */
-const keyboardMenu: MenuEntry[] = [{ icon: '键盘设置', home: HomePage.键盘设置页, Page: Page_键盘设置页 }, more]
+const keyboardMenu: MenuEntry[] = [
+  { icon: '键盘设置', home: HomePage.键盘设置页, Page: Page_键盘设置页 },
+  localConfigs,
+  more,
+]
 
 /** The pages for a device. One that is offline, or waits in its boot loader, has none. */
 export function menuOf(device?: DJ): MenuEntry[] {

@@ -29,6 +29,8 @@ export class DevicePageState {
   轴体设置_当前选中轴体?: string = undefined
   /** Keys that were pressed to the end since the user began to calibrate. */
   calibratedKeyCodeSet = new Set<string>()
+  /** The saved configuration that was applied last, or is still being looked at. */
+  configInWork?: { id: string; isApplied: boolean } = undefined
   state_行程设置
   state_鼠标改键 = createState_鼠标改键()
   state_高级键_动态键程 = createState_高级键_动态键程()

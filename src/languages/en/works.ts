@@ -27,6 +27,28 @@ export default {
   此配置不适用于当前设备: 'This configuration is for another kind of device',
   请先连接设备: 'Connect a device first',
   设备尚未读取完成: 'The device is still being read. Please try again in a moment.',
+
+  // Lists of works
+  写入: 'Apply',
+  正在写入: 'Being applied...',
+  删除: 'Delete',
+  操作: 'More',
+  download: 'Download',
+  share: 'Share',
+  report: 'Report',
+  rename: 'Rename',
+  edit: 'Edit',
+  重命名成功: 'The name is changed',
+  重命名失败: 'The name could not be changed',
+  删除当前作品成功: 'Deleted',
+  删除当前作品失败: 'It could not be deleted',
+  数据表格加载失败: 'The list could not be loaded',
+  '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
+    'What keeps it does not answer, or has sent something else.',
+  重新加载数据: 'Load it again',
+  还没有保存的配置:
+    'Nothing is saved yet. To save what the keys do, open the list of profiles on the page "Keyboard" and save one of them.',
+
   作品已损坏: 'This work is damaged',
   找不到对应的屏幕图片: 'This work no longer exists',
   加载失败: 'It could not be loaded',

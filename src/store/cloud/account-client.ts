@@ -1,7 +1,7 @@
 import { secureFetch } from '@/device/core/secure-fetch'
 import { networkStatusSubject } from '@/device/core/subjects'
-import { recordIn } from './cloud-request'
-import { accountApi, noServer } from './servers'
+import { noServer, recordIn } from './cloud-request'
+import { accountApi } from './servers'
 import { clearLocalSession, type CloudUser, startSession } from './session'
 
 interface AccountReply<T = unknown> {

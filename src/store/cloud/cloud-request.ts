@@ -1,7 +1,10 @@
 import { readBody, secureFetch } from '@/device/core/secure-fetch'
 import { networkStatusSubject } from '@/device/core/subjects'
-import { noServer, versionApi } from './servers'
+import { versionApi } from './servers'
 import { clearLocalSession } from './session'
+
+/** What the user is told of a server that this build doesn't have. */
+export const noServer = '此版本未设置服务器，无法使用此功能'
 
 export type CloudResult<T> =
   | { errCode: 0; data: T }

@@ -10,9 +10,6 @@ const addressOn = (setting: ServerSetting, folder: string) => (path: string) => 
   return server && server + folder + path
 }
 
-/** What the user is told then. */
-export const noServer = '此版本未设置服务器，无法使用此功能'
-
 const shareServer = isMakersOwn ? 'VITE_SHARE_SERVER' : 'VITE_WEB_SHARE_SERVER'
 const accountServer = isMakersOwn ? 'VITE_ACCOUNT_SERVER' : 'VITE_WEB_ACCOUNT_SERVER'
 

@@ -17,6 +17,7 @@ import { reportRateOptionList } from '../report-rates'
 import { fitTravel } from '../travel'
 import { decodeBufferToConfig } from './config-payload'
 import { savedConfigsFor } from './configurations'
+import { getItem } from './works-store'
 
 interface WriteResult {
   /** 0 is success; with any other nothing has changed. */
@@ -114,12 +115,12 @@ function applyLayer(store: AppStore, device: DJ, value: KeyConfig[], config: Sto
 /** Puts a saved configuration into the current device's record, whole or not at all. The device follows. */
 export async function writeConfig(store: AppStore, id: string): Promise<WriteResult> {
   const device = store.getCurrentDevice()
-  const items = device ? await savedConfigsFor(device) : []
+  const data = (await getItem(id, 'config'))?.data
+  const items = device && (await savedConfigsFor(device))
   if (!device?.isOnline || store.getCurrentDevice() !== device) return fail(5, 'device 不存在')
-  if (!items.length) return fail(1, '配置不存在')
-  const data = items.find(item => item.id === id)?.data
-  if (!data) return fail(2, 'localImageLikeConfigItem 不存在')
-  if (!data.length) return fail(3, 'inflatedData 不存在')
+  if (!items) return fail(1, 'IotManager 无响应')
+  if (items.every(item => item.id !== id)) return fail(2, 'localImageLikeConfigItem 不存在')
+  if (!data?.length) return fail(3, 'inflatedData 不存在')
   const config = decodeBufferToConfig(data)
   // A place for macros holds something else on each device.
   if (!config || config.value?.some(isUntoldMacro)) return fail(4, 'config 不存在')
@@ -132,11 +133,29 @@ export async function writeConfig(store: AppStore, id: string): Promise<WriteRes
 }
 
 /** What the user is told of each way in which a configuration can't be applied. */
-const messages = ['', '配置不存在', '配置不存在', '配置已损坏', '配置已损坏', '请先连接设备', '设备尚未读取完成']
+const messages = [
+  '',
+  '插件异常, 请尝试重启驱动',
+  '配置不存在',
+  '配置已损坏',
+  '配置已损坏',
+  '请先连接设备',
+  '设备尚未读取完成',
+]
 const doesNotFit = '此配置不适用于当前设备'
 
 /** The same for the page. That the device took the configuration is told once it did. */
 export async function handleWriteConfig(store: AppStore, id: string): Promise<void> {
+  const work = { id, isApplied: false }
+  store.configInWork = work
   const { errCode } = await writeConfig(store, id)
+  work.isApplied = true
   if (errCode) tell('error', messages[errCode] ?? doesNotFit)
+}
+
+/** The configuration that is on its way to the current device. */
+export function configUnderWay(store: AppStore): string | undefined {
+  const edits = store.getCurrentDevice()?.edits
+  const isWaiting = edits?.has('配置修改') || edits?.has('fn配置修改')
+  return store.configInWork && (isWaiting || !store.configInWork.isApplied) ? store.configInWork.id : undefined
 }

@@ -27,6 +27,8 @@ beforeEach(() => {
 })
 afterAll(() => manager.end())
 
+const configs = async () => (await savedConfigsFor(device))!
+
 const combo = (original: number, key: number, index = 0) => ({
   type: 'combo' as const,
   original,
@@ -73,11 +75,11 @@ describe('a name that is taken', () => {
     ['A.*', 'A.*', ['ABC', 'A.*x', 'A(x)']],
   ])('%s becomes %s beside %j', async (name, expected, titles) => {
     storeKeyConfigs(3096, { configs: [{ profile: 0, sonProfile: 0, configs: [] }] })
-    for (const item of await savedConfigsFor(device)) await deleteItem(item, 'config')
+    for (const item of await configs()) await deleteItem(item, 'config')
     for (const title of titles) await storeConfig({}, title)
     await storeConfig({}, 'mouse', 'config_mouse', name)
     await handleSaveConfig(store, name, false)
-    const saved = (await savedConfigsFor(device)).find(({ id }) => id === store.localConfigId)
+    const saved = (await configs()).find(({ id }) => id === store.localConfigId)
     expect(saved?.title).toBe(expected)
     expect(messages).toEqual(['保存配置成功'])
   })
@@ -86,7 +88,7 @@ describe('a name that is taken', () => {
 it('two that are saved at once get names of their own', async () => {
   storeKeyConfigs(3096, { configs: [{ profile: 0, sonProfile: 0, configs: [] }] })
   await Promise.all([handleSaveConfig(store, 'Twin', false), handleSaveConfig(store, 'Twin', false)])
-  const titles = (await savedConfigsFor(device)).map(({ title }) => title)
+  const titles = (await configs()).map(({ title }) => title)
   expect(titles).toEqual(expect.arrayContaining(['Twin', 'Twin(2)']))
 })
 

@@ -1,4 +1,5 @@
 import type { DJ } from '@/device/core/device-state-model'
+import { isDesktopEdition } from '@/device/core/edition'
 import { isUntoldMacro } from '@/device/core/key-config'
 import { tell } from '@/device/core/subjects'
 import { until } from '@/device/core/waiting'
@@ -7,15 +8,19 @@ import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
 import { keyConfigCacheOf } from '../key-config-cache'
 import { decodeBufferToConfig, type StoredConfig } from './config-payload'
 import { pack } from './packing'
-import { getAllItems, getItem, inTurn, saveItemToDb, type WorksItem } from './works-store'
+import { getItem, inTurn, listItems, saveItemToDb, type WorksItem } from './works-store'
 
 /** Mice and keyboards keep their configurations apart, though in one table. */
 export const configKindOf = ({ deviceType }: DJ) => (deviceType.type === 'mouse' ? 'config_mouse' : 'config')
 
-/** The saved configurations for devices of this kind. In the web editions a company follows the kind. */
-export async function savedConfigsFor(device: DJ): Promise<WorksItem[]> {
-  const items = await getAllItems('config')
-  return items.filter(({ screen_type }) => screen_type.split(':')[0] === configKindOf(device))
+/**
+ * The saved configurations for devices of this kind, without their payloads; nothing when the local services do not
+ * answer. In the web editions a company follows the kind. Desktop editions share one store, and show their own.
+ */
+export async function savedConfigsFor(device: DJ): Promise<WorksItem[] | undefined> {
+  const isOwn = ({ company }: WorksItem) => !isDesktopEdition || company === cloudCompanyId
+  const isOfKind = ({ screen_type }: WorksItem) => screen_type.toLowerCase().split(':')[0] === configKindOf(device)
+  return (await listItems('config'))?.filter(item => isOwn(item) && isOfKind(item))
 }
 
 /** "A" becomes "A(2)" beside another "A". */
@@ -103,7 +108,7 @@ export async function handleSaveConfig(store: AppStore, name: string, isFn: bool
   const config = await configOfLayer(store, device, isFn, layer)
   if (typeof config !== 'object') return tell('error', config ?? '保存失败')
   const isSaved = await inTurn(async () => {
-    const titles = (await savedConfigsFor(device)).map(({ title }) => title)
+    const titles = ((await savedConfigsFor(device)) ?? []).map(({ title }) => title)
     config.name = uniqueName(name, titles)
     return saveConfig(store, config, describe, device)
   })

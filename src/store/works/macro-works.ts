@@ -29,7 +29,7 @@ export async function saveLocalStorageMacroToIotDb(
 
 /** Takes over the macros that are among the works only, such as downloaded ones. */
 export async function syncIotDbMacrosToLocalStorage(store: AppStore): Promise<void> {
-  const works = (await getAllItems('macro')).flatMap(({ data }) => (data && decodeBuffer(data)) ?? [])
+  const works = ((await getAllItems('macro')) ?? []).flatMap(({ data }) => (data && decodeBuffer(data)) ?? [])
   if (!works.length) return
   changeMacros(store, macros => {
     const all = [...macros]
@@ -41,5 +41,5 @@ export async function syncIotDbMacrosToLocalStorage(store: AppStore): Promise<vo
 /** The id under which a macro is kept among the works: downloaded ones have another there. */
 export async function getIotDbMacroIdByLocalStorageMacroId(id: string): Promise<string | undefined> {
   const items = await getAllItems('macro')
-  return items.findLast(item => item.id === id || (item.data && decodeBuffer(item.data)?.id === id))?.id
+  return items?.findLast(item => item.id === id || (item.data && decodeBuffer(item.data)?.id === id))?.id
 }

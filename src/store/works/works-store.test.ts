@@ -23,7 +23,7 @@ it('works are there after a restart, each with its own payload, and nothing else
   for (const item of [work('b', 1), work('a', 2), work('b', 3)]) expect(await saveItemToDb(item, 'config')).toBe(true)
   manager.end()
   expect(await saveItemToDb(work('c', 4), 'config')).toBe(false)
-  expect(await getAllItems('config')).toEqual([])
+  expect(await getAllItems('config')).toBeUndefined()
 
   await manager.start()
   expect(await getAllItems('config')).toEqual([work('b', 3), work('a', 2)])

@@ -58,11 +58,15 @@ export async function saveItemToDb({ data, ...work }: WorksItem, table: WorksTab
   return insertDb(works, work.id, work)
 }
 
-/** Every work of a table; none when the local services are not there. */
-export async function getAllItems(table: WorksTable): Promise<WorksItem[]> {
-  const [works, payloads] = tables[table]
-  const items = ((await getAllValuesFromDb(works)) ?? []).filter(isWork)
-  return Promise.all(items.map(async item => ({ ...item, data: await getBufferFromDb(payloads, item.id) })))
+/** Every work of a table, without its payload; nothing when the local services do not answer. */
+export const listItems = async (table: WorksTable): Promise<WorksItem[] | undefined> =>
+  (await getAllValuesFromDb(tables[table][0]))?.filter(isWork)
+
+/** The same with their payloads. */
+export async function getAllItems(table: WorksTable): Promise<WorksItem[] | undefined> {
+  const items = await listItems(table)
+  const withPayload = async (item: WorksItem) => ({ ...item, data: await getBufferFromDb(tables[table][1], item.id) })
+  return items && Promise.all(items.map(withPayload))
 }
 
 export async function getItem(id: string, table: WorksTable): Promise<WorksItem | undefined> {

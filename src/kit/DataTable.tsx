@@ -1,0 +1,122 @@
+import { Component, type ReactNode, useState } from 'react'
+import IconFailure from '~icons/mingcute/unlink-2-line'
+import { getString } from '@/languages/strings'
+import { isListOf, isObject } from '@/store/record-checks'
+import styles from './data-table.module.css'
+import { UserDataGridView } from './Grids'
+import { Pager } from './Pager'
+import { SkeletonPlaceholder } from './SkeletonPlaceholder'
+import { StandardButton } from './StateButton'
+
+export interface Column<Row> {
+  /** The field that it shows, unless it draws its cells itself. */
+  key: string
+  title?: string
+  /** A track of the grid, such as "80px" or "1fr". */
+  width: string
+  render?: (row: Row) => ReactNode
+}
+
+interface DataTableProps<Row> {
+  columns: Column<Row>[]
+  /** Nothing when it could not be read. */
+  dataSource?: Row[]
+  pageSize: number
+  /** Placeholders stand in for the rows. */
+  isLoading?: boolean
+  /** Shown in place of rows when there are none. */
+  whenEmpty?: ReactNode
+  /** What the user can do about a list that is not there. */
+  onRetry?: () => void
+}
+
+const ErrorView = ({ onRetry }: { onRetry?: () => void }) => (
+  <div role="alert" className={styles.message}>
+    <IconFailure />
+    <strong>{getString('数据表格加载失败')}</strong>
+    <p>{getString('数据源可能存在问题或格式不正确，请检查数据格式是否符合要求')}</p>
+    {onRetry && <StandardButton text={getString('重新加载数据')} onClick={onRetry} />}
+  </div>
+)
+
+interface BoundaryProps {
+  dataSource: unknown
+  onRetry?: () => void
+  children: ReactNode
+}
+
+interface BoundaryState {
+  hasError: boolean
+  dataSource?: unknown
+}
+
+/** Keeps a row that can't be drawn from taking the page along. Another list, or a retry, gets a new chance. */
+class DataTableErrorBoundary extends Component<BoundaryProps, BoundaryState> {
+  override state: BoundaryState = { hasError: false }
+
+  static getDerivedStateFromError = () => ({ hasError: true })
+
+  static getDerivedStateFromProps = ({ dataSource }: BoundaryProps, state: BoundaryState) =>
+    dataSource === state.dataSource ? null : { hasError: false, dataSource }
+
+  override render(): ReactNode {
+    const { onRetry, children } = this.props
+    const retry = () => {
+      this.setState({ hasError: false })
+      onRetry!()
+    }
+    return this.state.hasError ? <ErrorView onRetry={onRetry && retry} /> : children
+  }
+}
+
+const cellOf = <Row extends object>({ key, render }: Column<Row>, row: Row): ReactNode =>
+  render ? render(row) : String((row as Record<string, unknown>)[key] ?? '')
+
+function Rows<Row extends { id: string }>({ columns, rows }: { columns: Column<Row>[]; rows: Row[] }) {
+  return rows.map(row => (
+    <div key={row.id} role="row" className={styles.row}>
+      {columns.map(column => (
+        <div key={column.key} role="cell">
+          {cellOf(column, row)}
+        </div>
+      ))}
+    </div>
+  ))
+}
+
+const Placeholders = ({ count }: { count: number }) =>
+  Array.from({ length: count }, (_, i) => (
+    <div key={i} className={styles.row}>
+      <SkeletonPlaceholder width={220} height={20} />
+    </div>
+  ))
+
+/** Lists works of any kind, some on each page. What is no list of records is told as an error. */
+export function DataTable<Row extends { id: string }>(props: DataTableProps<Row>) {
+  const { columns, dataSource, pageSize, isLoading, whenEmpty, onRetry } = props
+  const [chosen, choose] = useState(1)
+  if (!isLoading && !isListOf(dataSource, isObject)) return <ErrorView onRetry={onRetry} />
+  const rows = isLoading ? [] : dataSource!
+  const pageCount = Math.ceil(rows.length / pageSize)
+  // The list may have become shorter.
+  const page = Math.max(1, Math.min(chosen, pageCount))
+  return (
+    <DataTableErrorBoundary dataSource={dataSource} onRetry={onRetry}>
+      <div role="table" aria-busy={isLoading} className={styles.table}>
+        <UserDataGridView columns={columns}>
+          <div role="row" className={styles.head}>
+            {columns.map(({ key, title }) => (
+              <div key={key} role="columnheader">
+                {title}
+              </div>
+            ))}
+          </div>
+          {isLoading && <Placeholders count={pageSize} />}
+          <Rows columns={columns} rows={rows.slice((page - 1) * pageSize, page * pageSize)} />
+        </UserDataGridView>
+        {!isLoading && !rows.length && <div className={styles.message}>{whenEmpty}</div>}
+      </div>
+      <Pager pageCount={pageCount} current={page} onChange={choose} />
+    </DataTableErrorBoundary>
+  )
+}

@@ -1,0 +1,12 @@
+import type { ButtonHTMLAttributes } from 'react'
+import styles from './data-table.module.css'
+
+interface IconButtonProps extends ButtonHTMLAttributes<HTMLButtonElement> {
+  /** What it does, for those who point at it and for screen readers. */
+  label: string
+}
+
+/** A button with nothing but an icon, for the rows of tables. */
+export const IconButton = ({ label, ...props }: IconButtonProps) => (
+  <button type="button" className={styles.iconButton} title={label} aria-label={label} {...props} />
+)

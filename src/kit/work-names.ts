@@ -1,0 +1,17 @@
+import { tell } from '@/device/core/subjects'
+import { cutToLength } from './text-limits'
+
+/** In units of a text. */
+export const MAX_NAME_LENGTH = 20
+
+function isTooLong(name: string): boolean {
+  if (name.length <= MAX_NAME_LENGTH) return false
+  tell('error', '名称不能超过20个字符')
+  return true
+}
+
+/** For a field of names: what is typed beyond their longest is cut off. */
+export const cutName = (text: string) => (isTooLong(text) ? cutToLength(text, MAX_NAME_LENGTH) : text)
+
+/** The same for a name that there is already: it stays as it was. */
+export const keepName = (text: string, before: string) => (isTooLong(text) ? before : text)

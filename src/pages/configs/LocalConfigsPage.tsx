@@ -1,0 +1,86 @@
+import { useState } from 'react'
+import IconDelete from '~icons/mingcute/delete-2-line'
+import IconApply from '~icons/mingcute/download-2-line'
+import IconWorking from '~icons/mingcute/loading-line'
+import { type Column, DataTable } from '@/kit/DataTable'
+import { IconButton } from '@/kit/IconButton'
+import { useStoreValue } from '@/kit/render-hooks'
+import { SectionTitle } from '@/kit/Texts'
+import { WorksItemMenu } from '@/kit/WorksItemMenu'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { configUnderWay, handleWriteConfig } from '@/store/works/config-writer'
+import type { WorksItem } from '@/store/works/works-store'
+import { ConfigName } from './ConfigName'
+import css from './LocalConfigsPage.module.css'
+import { useSavedConfigs } from './use-saved-configs'
+
+/** Writes a configuration to the device, which takes seconds; one at a time. */
+function ApplyButton({ id }: { id: string }) {
+  const underWay = useStoreValue(configUnderWay)
+  const isOwn = underWay === id
+  return (
+    <IconButton
+      label={getString(isOwn ? '正在写入' : '写入')}
+      aria-busy={isOwn}
+      disabled={underWay !== undefined}
+      onClick={() => handleWriteConfig(appStore, id)}
+    >
+      {isOwn ? <IconWorking className={css.working} /> : <IconApply />}
+    </IconButton>
+  )
+}
+
+/** The configurations of keys that the user has saved on this computer. */
+export function Page_LocalConfigs_本地配置() {
+  const { configs, isLoading, retry, rename, remove } = useSavedConfigs()
+  const [renamed, setRenamed] = useState<string>()
+  const columns: Column<WorksItem>[] = [
+    {
+      key: 'title',
+      title: getString('配置名称'),
+      width: '4fr',
+      render: item => (
+        <ConfigName
+          title={item.title}
+          isRenaming={item.id === renamed}
+          onStart={() => setRenamed(item.id)}
+          onEnd={title => {
+            setRenamed(undefined)
+            if (title) void rename(item, title)
+          }}
+        />
+      ),
+    },
+    { key: 'write', title: getString('写入'), width: '1fr', render: ({ id }) => <ApplyButton id={id} /> },
+    {
+      key: 'delete',
+      title: getString('删除'),
+      width: '1fr',
+      render: item => (
+        <IconButton label={getString('删除')} onClick={() => remove(item)}>
+          <IconDelete />
+        </IconButton>
+      ),
+    },
+    {
+      key: 'more',
+      title: getString('操作'),
+      width: '1fr',
+      render: ({ id }) => <WorksItemMenu menuItems={['rename']} onSelect={() => setRenamed(id)} />,
+    },
+  ]
+  return (
+    <section className={css.page}>
+      <SectionTitle text={getString('本地配置')} />
+      <DataTable
+        columns={columns}
+        dataSource={configs}
+        pageSize={6}
+        isLoading={isLoading}
+        whenEmpty={<p>{getString('还没有保存的配置')}</p>}
+        onRetry={retry}
+      />
+    </section>
+  )
+}
