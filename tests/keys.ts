@@ -3,7 +3,7 @@ import type { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 
 /** Places of the keys that tests edit in the keyboard's tables: six to a column. */
-const slots = { CapsLock: 3, KeyW: 14, KeyE: 20 }
+export const slots = { CapsLock: 3, KeyW: 14, KeyE: 20 }
 
 type EditedKey = keyof typeof slots
 

@@ -55,7 +55,7 @@ test('a pair kept as key actions names the other keys of its group', () => {
 test('swapped letters name their arrows, on the base layer', () => {
   const { store, device } = storeWith([])
   device.磁轴.WASDSwap = true
-  expect(bindingTextOf(store, 'KeyW')).toBe('Swapped (↑)')
+  expect(bindingTextOf(store, 'KeyW')).toBe('WASD swap (↑)')
   store.isFnLayer = true
   expect(bindingTextOf(store, 'KeyW')).toBe('')
 })

@@ -1,6 +1,7 @@
 import { type FocusEvent, type ReactNode, useRef } from 'react'
 import styles from './DropDown.module.css'
 import { usePressOutside } from './pointer-hooks'
+import { type RowAction, RowMenu } from './RowMenu'
 import { stepFocus } from './step-focus'
 import { useKeyListener } from './use-key-listener'
 
@@ -8,6 +9,8 @@ interface DropDownOption {
   id: string
   label: ReactNode
   isCurrent: boolean
+  /** What else can be done with it. */
+  action?: RowAction
 }
 
 interface DropDownProps {
@@ -42,16 +45,21 @@ export function DropDown({ isOpen, onClose, options, onSelect, children }: DropD
     onSelect(id)
     close()
   }
+  const act = ({ onClick }: RowAction) => {
+    close()
+    onClick()
+  }
   return (
     <div className={styles.anchor} ref={box} onBlur={leave}>
       {children}
       {isOpen && (
         <ul className={styles.list}>
-          {options.map(({ id, label, isCurrent }) => (
+          {options.map(({ id, label, isCurrent, action }) => (
             <li key={id}>
               <button type="button" aria-current={isCurrent} onClick={() => select(id)}>
                 {label}
               </button>
+              {action && <RowMenu text={action.text} onClick={() => act(action)} />}
             </li>
           ))}
         </ul>

@@ -2,10 +2,11 @@ import { useState } from 'react'
 import IconDown from '~icons/mingcute/down-line'
 import styles from './buttons.module.css'
 import { DropDown } from './DropDown'
+import type { RowAction } from './RowMenu'
 
 interface SelectBoxProps<Id extends string | number> {
   value: Id
-  options: { id: Id; text: string }[]
+  options: { id: Id; text: string; action?: RowAction }[]
   onChange: (id: Id) => void
   /** What is chosen, where no text beside it says so. */
   label?: string
@@ -16,7 +17,7 @@ interface SelectBoxProps<Id extends string | number> {
 /** Shows one of several choices, and the others in a list when it is pressed. */
 export function SelectBox<Id extends string | number>({ value, options, onChange, ...props }: SelectBoxProps<Id>) {
   const [isOpen, setOpen] = useState(false)
-  const rows = options.map(({ id, text }) => ({ id: `${id}`, label: text, isCurrent: id === value }))
+  const rows = options.map(({ id, text, action }) => ({ id: `${id}`, label: text, isCurrent: id === value, action }))
   const shown = options.find(({ id }) => id === value)?.text
   const choose = (chosen: string) => onChange(options.find(({ id }) => `${id}` === chosen)!.id)
   return (

@@ -2,6 +2,7 @@ export const laterTables = {
   'advanced-keys': () => import('./cn/advanced-keys'),
   'driver-support': () => import('./cn/driver-support'),
   firmware: () => import('./cn/firmware'),
+  'fn-layer': () => import('./cn/fn-layer'),
   sharing: () => import('./cn/sharing'),
   works: () => import('./cn/works'),
 }
@@ -20,6 +21,9 @@ export default {
   禁用按键说明文本_1: '在上方键盘选择按键后点击“禁用按键”，该按键将不再起作用',
   禁用按键说明文本_2: '已禁用的按键会显示在右侧',
   禁用按键说明文本_3: '需要恢复时，在右侧选中按键，再点击“恢复按键”',
+  fn板载: 'Fn层',
+  切换WASD: '切换 WASD 与方向键',
+  切换WASD提示文本: '开启后，W、A、S、D 与方向键互换功能',
   按键底部死区设定: '死区设定',
   死区设定说明: '按键在死区内的移动会被忽略。顶部死区可避免轻触误触发，底部死区让按到底的按键保持稳定。',
   顶部死区为0时的提示文本: '为 0 时，轻触也可能触发按键',

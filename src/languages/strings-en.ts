@@ -3,6 +3,7 @@ export const laterTables = {
   'advanced-keys': () => import('./en/advanced-keys'),
   'driver-support': () => import('./en/driver-support'),
   firmware: () => import('./en/firmware'),
+  'fn-layer': () => import('./en/fn-layer'),
   lights: () => import('./en/lights'),
   macros: () => import('./en/macros'),
   sharing: () => import('./en/sharing'),
@@ -17,12 +18,14 @@ export default {
   确定: 'OK',
   取消: 'Cancel',
   关闭: 'Close',
+  保存: 'Save',
   下载: 'Download',
   请稍候: 'Please wait',
   登录状态已过期请重新登录: 'You were signed out. Please sign in again.',
 
   // Frame and menus
   键盘设置: 'Keyboard',
+  Fn层设置: 'Fn layer',
   正在读取设备: 'Reading...',
   正在保存: 'Saving...',
   '设备暂未接受修改，正在继续尝试': 'The device refuses the change. Still trying...',
@@ -110,6 +113,7 @@ export default {
   高级设置: 'Advanced keys',
   请在键盘上选择一个按键: 'Choose a key on the keyboard',
   板载: 'Profile',
+  fn板载: 'Fn layer',
   恢复按键: 'Restore keys',
   请先选择按键: 'First choose one or more keys',
   增加: 'Increase',
@@ -128,6 +132,7 @@ export default {
 
   // Remapping keys
   组合键: 'Key combination',
+  宏设置: 'Macros',
   功能: 'Functions',
   鼠标功能: 'Mouse functions',
   禁用按键: 'Disable key',
@@ -142,6 +147,9 @@ export default {
   禁用按键说明文本_3: 'To use one again, choose it there and press "Restore keys".',
   当前禁用项: 'Disabled keys',
   没有禁用的按键: 'No keys are disabled',
+  系统按键无法修改: 'This is a system key. It always keeps its function.',
+  切换WASD: 'Swap WASD and the arrow keys',
+  切换WASD提示文本: 'W, A, S and D then move the cursor, and the arrow keys type these letters.',
 
   // Magnetic switches
   行程设置: 'Travel',
@@ -210,7 +218,7 @@ export default {
   已禁用: 'Disabled',
   宏: 'Macro',
   系统按键: 'System key',
-  快捷改键: 'Swapped ',
+  快捷改键: 'WASD swap ',
   tipText_动态键程: 'Dynamic keystroke',
   tipText_按住单击: 'Hold / tap',
   tipText_切换开关: 'Toggle',

@@ -35,9 +35,20 @@ const localConfigs: MenuEntry = {
   }),
 }
 
+const fnLayer: MenuEntry = {
+  icon: 'Fn层设置',
+  home: HomePage.Fn层设置页,
+  Page: lazy(async () => {
+    const { Page_Fn设置页 } = await withTexts(import('@/pages/keyboard/fn/FnSettingsPage'), 'fn-layer')
+    return { default: Page_Fn设置页 }
+  }),
+  isUsable: store => !store.getCurrentDevice()?.deviceType.other?.noFnLayer,
+}
+
 /** Its first page is that of most starts; fetched later, it would keep them waiting. */
 const keyboardMenu: MenuEntry[] = [
   { icon: '键盘设置', home: HomePage.键盘设置页, Page: Page_键盘设置页 },
+  fnLayer,
   localConfigs,
   more,
 ]

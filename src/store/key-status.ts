@@ -42,7 +42,8 @@ export const checkIsSystemKey = (store: AppStore, code: string) => store.isFnLay
 export const shouldShowChangedStatus = (store: AppStore, code: string) =>
   getIs改键(store, code) || (!store.isFnLayer && getIs高级键改键(store, code))
 
-export const shouldShowDisabledStatus = getIs禁用
+/** On the Fn layer most keys do nothing, which needs no mark. */
+export const shouldShowDisabledStatus = (store: AppStore, code: string) => !store.isFnLayer && getIs禁用(store, code)
 
 export const isForceSystemKey = (store: AppStore, code: string) =>
   store.getCurrentDevice()?.deviceType.other?.forceSystemKeyCodes?.includes(code) ?? false

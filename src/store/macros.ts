@@ -3,10 +3,10 @@ import { getString } from '@/languages/strings'
 import type { AppStore } from './app-store'
 import type { MacroRecord } from './macro-events'
 import { changeMacros, macrosOf } from './macro-list'
+import { hasValidLoops } from './macro-loops'
 import { saveLocalStorageMacroToIotDb } from './works/macro-works'
 
 const DEFAULT_PAUSE = 50
-const MOST_LOOPS = 65535
 
 /** Opens a macro in the editor, which works on a copy: only saving changes the list. */
 export function selectMacro(store: AppStore, id: string): void {
@@ -49,15 +49,6 @@ export async function stopRecording(store: AppStore, save = true): Promise<void>
   }
   if (!checkAreAllKeysReleased(store)) restoreCurrentMacroFromLocalStorage(store)
   else if (save) await saveMacro(store)
-}
-
-/** Corrects a number of repetitions that no device can count. */
-function hasValidLoops(macro: MacroRecord): boolean {
-  if (macro.type !== '循环次数' || (macro.loopTime >= 1 && macro.loopTime <= MOST_LOOPS)) return true
-  const isTooLarge = macro.loopTime > MOST_LOOPS
-  tell('error', isTooLarge ? '宏循环次数超过最大限值65535' : '宏循环次数不能小于1')
-  macro.loopTime = isTooLarge ? MOST_LOOPS : 1
-  return false
 }
 
 function withMacro(macros: MacroRecord[], macro: MacroRecord): MacroRecord[] {

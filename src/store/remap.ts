@@ -5,7 +5,16 @@ import type { DJ } from '@/device/core/device-state-model'
 import { getIs高级键改键, 高级键_当前绑定项 } from './advanced-bindings'
 import { reset高级键页面 } from './advanced-key-states'
 import type { AppStore } from './app-store'
-import { addConfig, codeOf, currentLayerEntry, dissolvePairs, identityOf, plainTravel, selectedKey } from './key-layers'
+import {
+  addConfig,
+  codeOf,
+  configOf,
+  currentLayerEntry,
+  dissolvePairs,
+  identityOf,
+  plainTravel,
+  selectedKey,
+} from './key-layers'
 import { checkIsSystemKey, getIsSwapKey, getIs改键, getIs禁用 } from './key-status'
 import { type MacroRecord, uiMacroEventListToMacroList, uiMacroTypeToMacroType } from './macro-events'
 import { 键 } from './page-states'
@@ -131,25 +140,32 @@ function restoreTravels(device: DJ, codes: string[]): void {
   }
 }
 
+/** What the selected key does on the Fn layer, if that is for its user to change. */
+function ownFnConfig(store: AppStore): KeyConfig | undefined {
+  const code = selectedKey(store)?.code
+  return store.isFnLayer && code && !checkIsSystemKey(store, code) ? configOf(store, code) : undefined
+}
+
+export const canRestoreFnKey = (store: AppStore) => ownFnConfig(store) !== undefined
+
 /** Gives the selected key its default function on the Fn layer again. */
 export function 恢复按键_Fn层设置页(store: AppStore): void {
   const selected = selectedKey(store)
   const entry = currentLayerEntry(store)
-  if (!store.isFnLayer || !selected || !entry) return
+  if (!selected || !entry || !canRestoreFnKey(store)) return
   const { device, code, key } = selected
-  if (!entry.configs.some(config => isSameKey(config, key))) return
   entry.configs = entry.configs.filter(config => !isSameKey(config, key))
   device.按键修改动作 = { type: '恢复fn键', keys: [code] }
   reset_键盘状态_UI层(store)
 }
 
+export const canClearFunction = (store: AppStore) =>
+  ['ConfigFunction', 'combo', 'ConfigMacro', 'ConfigMouse'].includes(ownFnConfig(store)?.type ?? '')
+
 /** Takes the selected key's function off the Fn layer; the key then does nothing there. */
 export function Fn层设置_清空功能(store: AppStore): void {
   const key = selectedKey(store)?.key
-  const configs = currentLayerEntry(store)?.configs
-  const clearable = ['ConfigFunction', 'combo', 'ConfigMacro', 'ConfigMouse']
-  if (!store.isFnLayer || !key) return
-  if (!configs?.some(config => isSameKey(config, key) && clearable.includes(config.type))) return
+  if (!key || !canClearFunction(store)) return
   addConfig(store, { type: 'forbidden', ...key })
   reset_键盘状态_UI层(store)
 }

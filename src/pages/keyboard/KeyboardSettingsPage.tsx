@@ -1,5 +1,4 @@
 import { lazy, Suspense, useLayoutEffect } from 'react'
-import IconRestore from '~icons/mingcute/back-2-line'
 import { hasPresetTravels } from '@/keyboards/key-selection'
 import { advancedKeys, pairedKeys, remappedKeys, switchKeys, travelKeys } from '@/keyboards/keyboard-uses'
 import type { KeyboardUse } from '@/keyboards/KeyboardKeys'
@@ -15,7 +14,9 @@ import { showSelectedTravel } from '@/store/travel'
 import css from './KeyboardSettingsPage.module.css'
 import { OnboardProfileDropdown } from './OnboardProfileDropdown'
 import { RemapHighlight } from './RemapHighlight'
+import { DisableKeyPanel } from './remap/DisableKeyPanel'
 import { RemapTabPanel } from './remap/RemapTabPanel'
+import { RestoreButton } from './RestoreButton'
 import { isAdvancedKeys, openSubpage, subpagesOf, titleOf } from './subpages'
 import { MagneticSettingsFrame, showsSwitches } from './travel/MagneticSettingsFrame'
 
@@ -29,15 +30,7 @@ function restore(): void {
   showSelectedTravel(appStore)
 }
 
-function RestoreButton() {
-  const isEnabled = useStoreValue(isResetButtonEnabled)
-  return (
-    <button type="button" className={css.restore} disabled={!isEnabled} onClick={restore}>
-      <IconRestore />
-      {getString('恢复按键')}
-    </button>
-  )
-}
+const disabledKeys = { text: '禁用按键', Panel: DisableKeyPanel }
 
 function keyboardUseFor(store: AppStore, subpage: 键): KeyboardUse {
   if (subpage === 键.磁轴设置) return showsSwitches(store) ? switchKeys : travelKeys
@@ -86,11 +79,11 @@ export function Page_键盘设置页() {
               />
             ))}
           </div>
-          <RestoreButton />
+          <RestoreButton isUsable={isResetButtonEnabled} onClick={restore} />
         </div>
         <Suspense fallback={<div className={css.loading} />}>
           {current === 键.磁轴设置 && <MagneticSettingsFrame />}
-          {current === 键.自定义按键 && <RemapTabPanel />}
+          {current === 键.自定义按键 && <RemapTabPanel last={disabledKeys} />}
           {isAdvancedKeys(current) && <AdvancedKeysFrame />}
         </Suspense>
       </RemapHighlight>

@@ -3,12 +3,13 @@ import { usePressOutside } from '@/kit/pointer-hooks'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { appStore, type AppStore } from '@/store/app-store'
 import { 键 } from '@/store/page-states'
+import { isRemapLocked } from './remap/picks'
 import css from './RemapHighlight.module.css'
 
-/** A key is selected on the remap page: now the panel waits for its new function. */
+/** A key is selected on a remap page: now the panel waits for its new function. */
 const isPanelHighlighted = (store: AppStore) =>
   store.改键_显示高亮 &&
-  store.当前选中按键_单键 !== null &&
+  !isRemapLocked(store) &&
   (store.isHighlightKeyCells || store.current键盘设置页SubpageIndex === 键.自定义按键)
 
 function endHighlight(): void {

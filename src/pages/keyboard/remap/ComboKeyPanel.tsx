@@ -6,6 +6,7 @@ import { appStore } from '@/store/app-store'
 import { 设置改键 } from '@/store/remap'
 import { canPick, togglePick } from './picks'
 import { PickList, RemapForm } from './RemapForm'
+import { SwapButton } from './SwapButton'
 
 const onOneLine = (label: string) => label.replace('\n', ' ')
 
@@ -44,6 +45,7 @@ export function ComboKeyPanel() {
     <RemapForm
       picked={picked.map(code => onOneLine(all[code])).join(' + ')}
       hint={getString('组合键最多可选择3个字符')}
+      tools={<SwapButton />}
       onConfirm={confirm}
     >
       <PickList title={getString('基本字符')} columns={10} shrinks>

@@ -6,6 +6,7 @@ import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { 禁用按键, 禁用按键列表 } from '@/store/remap'
 import { reset_键盘状态_UI层, 更新键盘_选中状态 } from '@/store/selection'
+import { HalvedPanel } from './HalvedPanel'
 import css from './remap.module.css'
 
 function disableSelected(): void {
@@ -40,22 +41,15 @@ function DisabledKeys() {
 }
 
 export function DisableKeyPanel() {
-  const explanation = ['禁用按键说明文本_1', '禁用按键说明文本_2', '禁用按键说明文本_3']
+  const explanation = [
+    getString('禁用按键说明文本_1'),
+    getString('禁用按键说明文本_2'),
+    getString('禁用按键说明文本_3'),
+  ]
   return (
-    <div className={css.halves}>
-      <section>
-        <h3>{getString('禁用按键')}</h3>
-        <ol>
-          {explanation.map(text => (
-            <li key={text}>{getString(text)}</li>
-          ))}
-        </ol>
-        <DisableButton />
-      </section>
-      <section>
-        <h3>{getString('当前禁用项')}</h3>
-        <DisabledKeys />
-      </section>
-    </div>
+    <HalvedPanel title={getString('禁用按键')} explanation={explanation} button={<DisableButton />}>
+      <h3>{getString('当前禁用项')}</h3>
+      <DisabledKeys />
+    </HalvedPanel>
   )
 }

@@ -4,13 +4,16 @@ import { useMultilingualKeyText } from '@/kit/key-texts'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
+import { checkIsSystemKey } from '@/store/key-status'
 import css from './remap.module.css'
 import { isRemapLocked } from './picks'
 
-interface RemapFormProps {
+export interface RemapFormProps {
   /** What is picked so far, in words. */
   picked?: string
   hint?: string
+  /** Buttons that serve without a selected key too. */
+  tools?: ReactNode
   onConfirm: () => void
   children: ReactNode
 }
@@ -20,7 +23,9 @@ function Assignment({ picked, hint }: { picked?: string; hint?: string }) {
   const code = useStoreValue(store => store.当前选中按键_单键)
   const current = useStoreValue(store => code && currentFunctionOf(store, code))
   const { multilingualKeyCodeDisplayText: labels } = useMultilingualKeyText()
+  const isSystemKey = useStoreValue(store => code !== null && checkIsSystemKey(store, code))
   if (!code) return <p className={css.hint}>{getString('请先到上方键盘选择按键后设置')}</p>
+  if (isSystemKey) return <p className={css.hint}>{getString('系统按键无法修改')}</p>
   return (
     <p className={css.assignment}>
       <kbd>{labels[code] || code}</kbd>
@@ -61,11 +66,12 @@ export const PickList = ({ title, columns, shrinks, children }: PickListProps) =
   </section>
 )
 
-export function RemapForm({ picked, hint, onConfirm, children }: RemapFormProps) {
+export function RemapForm({ picked, hint, tools, onConfirm, children }: RemapFormProps) {
   return (
     <div className={css.form}>
       <header>
         <Assignment picked={picked} hint={hint} />
+        {tools}
         <ConfirmButton isReady={Boolean(picked)} onClick={onConfirm} />
       </header>
       <Choices>{children}</Choices>

@@ -1,17 +1,22 @@
-import { useState } from 'react'
+import { lazy, useState } from 'react'
+import { withTexts } from '@/languages/strings'
 import { type SideTab, SideTabFrame } from '../SideTabFrame'
 import { ComboKeyPanel } from './ComboKeyPanel'
-import { DisableKeyPanel } from './DisableKeyPanel'
 import { FunctionKeyPanel } from './FunctionKeyPanel'
+
+const KeyMacroPanel = lazy(async () => {
+  const { KeyMacroPanel } = await withTexts(import('./KeyMacroPanel'), 'macros')
+  return { default: KeyMacroPanel }
+})
 
 const tabs: SideTab[] = [
   { text: '组合键', Panel: ComboKeyPanel },
+  { text: '宏设置', Panel: KeyMacroPanel },
   { text: '功能', Panel: FunctionKeyPanel },
-  { text: '禁用按键', Panel: DisableKeyPanel },
 ]
 
-/** Gives the key that is selected on the keyboard above another function. */
-export function RemapTabPanel() {
+/** Gives the key that is selected on the keyboard above another function. The last tab takes the one that it has. */
+export function RemapTabPanel({ last }: { last: SideTab }) {
   const [current, setCurrent] = useState(0)
-  return <SideTabFrame tabs={tabs} current={current} onChange={setCurrent} />
+  return <SideTabFrame tabs={[...tabs, last]} current={current} onChange={setCurrent} />
 }

@@ -1,0 +1,47 @@
+import { useEffect, useRef, useState } from 'react'
+import IconMore from '~icons/mingcute/more-1-line'
+import { getString } from '@/languages/strings'
+import styles from './DropDown.module.css'
+import { usePressOutside } from './pointer-hooks'
+
+export interface RowAction {
+  text: string
+  onClick: () => void
+}
+
+/** Offers beside a row of a list what else can be done with it than choosing it. */
+export function RowMenu({ text, onClick }: RowAction) {
+  const box = useRef<HTMLDivElement>(null)
+  const [place, setPlace] = useState<{ left: number; top: number }>()
+  const close = () => setPlace(undefined)
+  usePressOutside(box, place !== undefined, close)
+  // The list would scroll away below it.
+  useEffect(() => {
+    const watching = new AbortController()
+    for (const type of ['scroll', 'resize']) {
+      window.addEventListener(type, close, { capture: true, signal: watching.signal })
+    }
+    return () => watching.abort()
+  }, [])
+  const open = () => {
+    const { right, top } = box.current!.parentElement!.getBoundingClientRect()
+    setPlace({ left: right + 5, top })
+  }
+  return (
+    <div ref={box} className={styles.more}>
+      <button
+        type="button"
+        aria-label={getString('更多')}
+        aria-expanded={place !== undefined}
+        onClick={place ? close : open}
+      >
+        <IconMore />
+      </button>
+      {place && (
+        <button type="button" className={styles.action} style={place} onClick={onClick}>
+          {text}
+        </button>
+      )}
+    </div>
+  )
+}

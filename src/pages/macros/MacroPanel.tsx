@@ -1,0 +1,113 @@
+import { type ComponentType, type ReactNode, useEffect } from 'react'
+import { MacroGridView } from '@/kit/Grids'
+import { NumberStepperInput } from '@/kit/NumberStepperInput'
+import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
+import { SvgStateButton } from '@/kit/StateButton'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import type { MacroRecord, PlayMode } from '@/store/macro-events'
+import { macrosOf } from '@/store/macro-list'
+import { followSavedMacro, pickedMacro, pickMacro, setPickedLoops } from '@/store/picked-macro'
+import css from './macros.module.css'
+
+const modes = [
+  { mode: '循环次数', text: '循环', hint: '每次按下，播放设定的次数' },
+  { mode: '使用指派按键切换开/关播放', text: '自动', hint: '按一次开始播放，再按一次停止' },
+  { mode: '按下播放', text: '按下', hint: '按住时播放，松开后停止' },
+] as const
+
+/** All but the events, which may be thousands. */
+const settingsOf = ({ id, name, type, loopTime }: Partial<MacroRecord> = {}) => ({ id, name, type, loopTime })
+
+function pick(id: string): void {
+  pickMacro(appStore, id)
+  appStore.改键_显示高亮 = false
+}
+
+function MacroList({ picked }: { picked?: string }) {
+  const macros = useStoreReference(macrosOf)
+  if (!macros.length) return <p className={css.hint}>{getString('还没有宏')}</p>
+  return (
+    <MacroGridView>
+      {macros.map(({ id, name }) => (
+        <button
+          key={id}
+          type="button"
+          className={css.macro}
+          title={name}
+          aria-pressed={id === picked}
+          onClick={() => pick(id)}
+        >
+          {name}
+        </button>
+      ))}
+    </MacroGridView>
+  )
+}
+
+/** How the key plays the picked macro. */
+function Playback({ type, loopTime }: { type?: PlayMode; loopTime: number }) {
+  const setType = (mode: PlayMode) => (pickedMacro(appStore)!.type = mode)
+  return (
+    <>
+      <div className={css.modes}>
+        {modes.map(({ mode, text }) => (
+          <SvgStateButton
+            key={mode}
+            type="选项"
+            text={getString(text)}
+            w={76}
+            h={32}
+            isCurrent={mode === type}
+            disabled={!type}
+            onClick={() => setType(mode)}
+          />
+        ))}
+        <NumberStepperInput
+          value={loopTime}
+          disabled={type !== '循环次数'}
+          onChange={loops => setPickedLoops(appStore, loops)}
+        />
+      </div>
+      <p className={css.hint}>{modes.filter(({ mode }) => mode === type).map(({ hint }) => getString(hint))}</p>
+    </>
+  )
+}
+
+interface FormProps {
+  /** What is picked so far, in words. */
+  picked?: string
+  hint?: string
+  /** Buttons that serve without a selection too. */
+  tools?: ReactNode
+  onConfirm: () => void
+  children: ReactNode
+}
+
+interface MacroPanelProps {
+  /** The page's frame around choices: it says what they are for, closes them while that is missing, and confirms. */
+  Form: ComponentType<FormProps>
+  /** Lets the selected key or button play the picked macro. */
+  onConfirm: () => void
+}
+
+export function MacroPanel({ Form, onConfirm }: MacroPanelProps) {
+  const { id, name, type, loopTime = 1 } = useStoreValue(store => settingsOf(pickedMacro(store)))
+  useEffect(() => () => pickMacro(appStore), [])
+  const confirm = () => {
+    followSavedMacro(appStore)
+    onConfirm()
+  }
+  return (
+    <Form picked={name} hint={getString('请选择宏')} onConfirm={confirm}>
+      <section className={css.list}>
+        <h3>{getString('宏')}</h3>
+        <MacroList picked={id} />
+      </section>
+      <section className={css.playback}>
+        <h3>{getString('播放方式')}</h3>
+        <Playback type={type} loopTime={loopTime} />
+      </section>
+    </Form>
+  )
+}
