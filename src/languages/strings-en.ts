@@ -26,6 +26,7 @@ export default {
   // Frame and menus
   键盘设置: 'Keyboard',
   Fn层设置: 'Fn layer',
+  灯光设置: 'Lights',
   正在读取设备: 'Reading...',
   正在保存: 'Saving...',
   '设备暂未接受修改，正在继续尝试': 'The device refuses the change. Still trying...',

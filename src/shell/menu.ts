@@ -3,6 +3,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import { type TextKey, withTexts } from '@/languages/strings'
 import { Page_键盘设置页 } from '@/pages/keyboard/KeyboardSettingsPage'
 import type { AppStore } from '@/store/app-store'
+import { hasLights } from '@/store/light-support'
 import { HomePage } from '@/store/page-states'
 import type { MenuIconName } from '@/templates/icons'
 
@@ -17,6 +18,16 @@ export interface MenuEntry {
 }
 
 export const isUsable = (entry: MenuEntry, store: AppStore) => entry.isUsable?.(store) ?? true
+
+const lights: MenuEntry = {
+  icon: '灯光设置',
+  home: HomePage.灯光设置页,
+  Page: lazy(async () => {
+    const { Page_灯光设置页 } = await withTexts(import('@/pages/lighting/LightSettingsPage'), 'lights', 'works')
+    return { default: Page_灯光设置页 }
+  }),
+  isUsable: store => hasLights(store.getCurrentDevice()),
+}
 
 const more: MenuEntry = {
   icon: '更多',
@@ -49,6 +60,7 @@ const fnLayer: MenuEntry = {
 const keyboardMenu: MenuEntry[] = [
   { icon: '键盘设置', home: HomePage.键盘设置页, Page: Page_键盘设置页 },
   fnLayer,
+  lights,
   localConfigs,
   more,
 ]

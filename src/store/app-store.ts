@@ -7,7 +7,9 @@ import type { 高级键页面 } from './advanced-key-states'
 import { type CloudUser, currentSession } from './cloud/session'
 import { DevicePageState } from './device-page-state'
 import type { MacroRecord } from './macro-events'
-import { type CommunityPageState, HomePage, type KeyboardState, type 按键选择方式, 键 } from './page-states'
+import { createState_lightCustomizationPage } from './light-editor-state'
+import { type CommunityPageState, HomePage, type KeyboardState, type 按键选择方式, 灯, 键 } from './page-states'
+import type { WorksItem } from './works/works-store'
 
 const OFFLINE = 'offline'
 
@@ -69,8 +71,8 @@ export class AppStore extends DevicePageState {
   currentHomePageIndex = HomePage.键盘设置页
   current键盘设置页SubpageIndex = 键.自定义按键
   current磁轴设置SubpageIndex = 0
-  /** Tabs of the light page and of the screen page. */
-  current灯光设置页SubpageIndex = 0
+  current灯光设置页SubpageIndex = 灯.灯光
+  /** Tab of the screen page. */
   currentScreenSettingPageIndex = 0
   isKeyTipVisible = false
 
@@ -82,6 +84,11 @@ export class AppStore extends DevicePageState {
   currentSelectedMacro_键盘设置_宏设置?: MacroRecord
   /** With `isFixed`, pauses are not recorded but all last `fixedTime` milliseconds. */
   宏编辑 = { isRecord: 'stop' as 'start' | 'single' | 'stop', isFixed: false, fixedTime: 50 }
+
+  /** The light effect that the user draws. */
+  state_lightCustomizationPage = createState_lightCustomizationPage()
+  /** The saved light effects, once they have been read. */
+  allPicsInDb?: WorksItem[]
 
   /** The configuration saved last. */
   localConfigId?: string

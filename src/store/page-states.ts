@@ -22,6 +22,14 @@ export enum 键 {
   高级设置_Nomag = 3,
 }
 
+/** Sub-pages of the light page. */
+export enum 灯 {
+  灯光 = 0,
+  灯光编辑 = 1,
+  灯带 = 2,
+  我的作品 = 3,
+}
+
 export type 按键选择方式 = '单选' | '拖选' | '全选'
 
 interface KeyViewState {

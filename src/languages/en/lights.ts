@@ -1,4 +1,9 @@
 export default {
+  灯光: 'Effects',
+  灯光编辑: 'Paint',
+  灯带: 'Light strip',
+  我的作品: 'My works',
+
   灯光亮度: 'Brightness',
   暗: 'Dark',
   亮: 'Bright',

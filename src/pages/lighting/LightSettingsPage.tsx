@@ -1,0 +1,47 @@
+import { type ComponentType, useLayoutEffect } from 'react'
+import { PageLayout } from '@/kit/PageLayout'
+import { useStoreValue } from '@/kit/render-hooks'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { 灯 } from '@/store/page-states'
+import { FrameEditor } from './painting/FrameEditor'
+import { LightEffects } from './LightEffects'
+import { MyLightWorks } from './MyLightWorks'
+import { SideLight } from './SideLight'
+import { subpagesOf } from './subpages'
+
+const panels: Record<灯, ComponentType> = {
+  [灯.灯光]: LightEffects,
+  [灯.灯光编辑]: FrameEditor,
+  [灯.灯带]: SideLight,
+  [灯.我的作品]: MyLightWorks,
+}
+
+const titleOf = (subpage: 灯) => 灯[subpage] as keyof typeof 灯
+
+/** Writing pictures to a keyboard covers the page. */
+const progressOfWriting = () => {
+  const { 写入自定义层, 写入动态灯效, state } = appStore.getCurrentDevice()!.灯效编辑
+  const isWriting = [写入自定义层, 写入动态灯效].some(job => job !== 'none_调用结束')
+  return isWriting ? state.progress : undefined
+}
+
+export function Page_灯光设置页() {
+  const subpages = useStoreValue(subpagesOf)
+  const wanted = useStoreValue(store => store.current灯光设置页SubpageIndex)
+  const progress = useStoreValue(progressOfWriting)
+  const current = subpages.includes(wanted) ? wanted : subpages[0]
+  const Panel = panels[current]
+  useLayoutEffect(() => () => void (appStore.current灯光设置页SubpageIndex = 灯.灯光), [])
+  return (
+    <PageLayout
+      tabs={subpages.map(subpage => ({ key: `${subpage}`, title: getString(titleOf(subpage)) }))}
+      currentTab={`${current}`}
+      onTabChange={key => void (appStore.current灯光设置页SubpageIndex = Number(key))}
+      showMask={progress !== undefined}
+      maskProgress={progress}
+    >
+      <Panel />
+    </PageLayout>
+  )
+}

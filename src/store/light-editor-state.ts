@@ -1,0 +1,42 @@
+import type { LightFrame } from '@/device/core/device-state-model'
+
+/** The frames and the one in view, as "undo" brings them back. Frames are never changed in place: steps share them. */
+export interface LightStep {
+  currentIndex: number
+  totalFrames: readonly LightFrame[]
+}
+
+/** The light effect that a user draws, frame by frame. Its actions stand in `light-editor`. */
+export interface State_lightCustomizationPage extends LightStep {
+  undoList: LightStep[]
+  redoList: LightStep[]
+  /** 0xRRGGBB */
+  penColor: number
+  /** The next key that is pressed gives its colour to the pen. */
+  penColorPickerOn: boolean
+  /** Each key gets a colour of its own. */
+  isRandomColor: boolean
+  /** The times of the frames are not shown. */
+  hideFrameDelay: boolean
+  isPlayingPreview: boolean
+  /** A saved effect is being changed. */
+  isEditing: boolean
+  /** Layers of the keyboard, counted from 1. */
+  selectedCustomizationLayerToRead: number
+  selectedCustomizationLayerToWrite: number
+}
+
+export const createState_lightCustomizationPage = (): State_lightCustomizationPage => ({
+  currentIndex: 0,
+  totalFrames: [],
+  undoList: [],
+  redoList: [],
+  penColor: 0x7184f1,
+  penColorPickerOn: false,
+  isRandomColor: false,
+  hideFrameDelay: false,
+  isPlayingPreview: false,
+  isEditing: false,
+  selectedCustomizationLayerToRead: 1,
+  selectedCustomizationLayerToWrite: 1,
+})

@@ -1,0 +1,15 @@
+import type { DJ } from '@/device/core/device-state-model'
+import type { AppStore } from './app-store'
+
+/** What a keyboard can do with its lights, as its catalog entry tells. */
+export const hasLights = (device?: DJ): boolean =>
+  Boolean(device?.deviceType.lightLayout ?? device?.deviceType.sideLightLayout)
+
+const hasMode = (device: DJ | undefined, mode: string): boolean =>
+  device?.deviceType.lightLayout?.types.some(({ type }) => type === mode) ?? false
+
+/** It keeps pictures that users paint on its keys. */
+export const supportsPaintedLights = (device?: DJ) => hasMode(device, 'LightUserPicture')
+
+/** It plays animations that users make of such pictures. */
+export const supportDynamicLightEffects = (store: AppStore) => hasMode(store.getCurrentDevice(), 'LightUserColor')
