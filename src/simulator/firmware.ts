@@ -75,7 +75,7 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
   }
 
   powerOn(): void {
-    this.staged.clear()
+    this.dropParts()
     this.loaders?.powerOn()
   }
 
@@ -119,6 +119,11 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
 
   protected isIntact(data: Uint8Array): boolean {
     return data[7] === checksumOf(data, 7)
+  }
+
+  /** Nothing comes of long writes whose last part is missing. */
+  protected dropParts(): void {
+    this.staged.clear()
   }
 
   /** Holds a part of a long write back until the last one is there. */

@@ -41,6 +41,7 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
 
   /** Someone holds the keys for a factory reset. */
   factoryReset(): void {
+    this.dropParts()
     this.state = factoryState(this.entry, this.model)
     this.save()
     this.report(0x0d, 0, 0)

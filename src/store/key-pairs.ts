@@ -7,6 +7,7 @@ import {
   currentLayerEntry,
   dissolvePairs,
   identityOf,
+  magneticSettingOf,
   makePlain,
   pairedByAction,
   type PairConfigType,
@@ -92,6 +93,8 @@ export function 同步到设备_高级键_SnapKey(store: AppStore, kind: PairKin
   if (!device?.isOnline || !first || !second) return false
   const keys = [first, second]
   const hasMagnets = !device.deviceType.other?.noMagneticSwitch
+  // They are still to be read, and would replace the pair.
+  if (hasMagnets && !keys.every(code => magneticSettingOf(device, code))) return false
   device.edits.asOne(() => {
     if (!hasMagnets) {
       device.按键修改动作 = { type: '改键', keys: storePairConfigs(store, configTypes[kind], keys) }

@@ -2,9 +2,10 @@ import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { withoutHostLighting } from '@/device/core/host-lighting'
 import { logged } from '@/device/core/logged'
-import { tell, type VendorEvent } from '@/device/core/subjects'
+import type { VendorEvent } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复出厂设置 } from '@/store/factory-reset'
+import { tellFailedReset } from './edit-service'
 import { asEvent } from './page-job'
 import type { RereadReason, SyncTask } from './sync-task'
 
@@ -23,7 +24,8 @@ export class DeviceStateTask implements SyncTask {
   ) {}
 
   async writeToDevice(): Promise<void> {
-    const isReset = this.dj.恢复默认状态事件 === 'start_开始调用'
+    // The end of another reset may have taken the request off the record.
+    const isReset = this.dj.恢复默认状态事件 === 'start_开始调用' || this.wasResetByHand
     const isReread = this.dj.读取设备状态事件 === 'start_开始调用'
     const isSelected = this.dj.edits.has('切换设备') && this.dev.deviceType.connect === '24g'
     if (isReset) return this.serve('恢复默认状态事件', () => this.reset())
@@ -56,7 +58,7 @@ export class DeviceStateTask implements SyncTask {
       return this.readAll('reported reset')
     }
     if (await this.dev.reset?.()) return this.readAll('reset')
-    tell('error', '设备未恢复出厂设置，请重试')
+    tellFailedReset()
   }
 
   /** Edits that wait are written first: a record that shows what the device holds has lost them. */

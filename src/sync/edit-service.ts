@@ -16,6 +16,8 @@ const wholeLayers: PendingEdit['type'][] = ['配置修改', 'fn配置修改']
 
 export const tellRefusal = () => tell('error', '设备未接受此修改，已恢复原设置')
 
+export const tellFailedReset = () => tell('error', '设备未恢复出厂设置，请重试')
+
 /** Brings the key edits of a record to its device in their order. A refused one is tried again on the next pass. */
 export class EditService {
   private readonly refusals = new Map<PendingEdit, number>()

@@ -1,12 +1,16 @@
+import { configToMatrix } from '@/device/codec/key-action-codec'
 import type { FnSystem } from '@/device/core/catalog-types'
 import { deepEqual } from '@/device/core/deep-equal'
 import type { DJ } from '@/device/core/device-state-model'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
+import type { PendingEdit } from '@/device/core/edit-list'
 import { isSameKey, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { type KeyConfigCache, keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
 import { 固件读取磁轴ListToDJ磁轴List, isAdvanced, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
 import { fnLayersOf, profilesOf, subLayersOf } from './factory-defaults'
+
+type FnLayer = ReturnType<typeof fnLayersOf>[number]
 
 /** Brings a keyboard's layers and travels into its record: from the cache where it is known, else from the keyboard. */
 export class KeyConfigReader {
@@ -37,11 +41,6 @@ export class KeyConfigReader {
     )
   }
 
-  /** Whether a profile can be shown before the keyboard tells it. */
-  isRemembered(profile: number): boolean {
-    return this.cachedLayer(profile, 0) !== undefined && (!this.isMagnetic || this.cachedModes(profile) !== undefined)
-  }
-
   /**
    * What the record shows of a profile; on its further layers only advanced keys do anything. False while the keyboard
    * does not tell it. The record stays as it is.
@@ -52,9 +51,10 @@ export class KeyConfigReader {
   }
 
   /** All that an edit is compared with. Places for macros are shared by all layers. */
-  async readMissing(profile: number, hasMacros: boolean): Promise<boolean> {
+  async readMissing({ profile, fnSystem }: PendingEdit, hasMacros: boolean): Promise<boolean> {
     const profiles = hasMacros ? profilesOf(this.dev.deviceType) : [profile]
-    return (await this.readProfile(profile)) && (await this.readLayers(profiles)) && this.readFnLayers()
+    const isRead = (await this.readProfile(profile)) && (await this.readLayers(profiles))
+    return isRead && this.readFnLayers(hasMacros ? undefined : fnSystem)
   }
 
   /** Reads one of the layers that are not known yet, those of a profile first. False when none is left or it fails. */
@@ -63,7 +63,18 @@ export class KeyConfigReader {
       const missing = subLayersOf(this.isMagnetic).find(sub => !this.cachedLayer(next, sub))
       if (missing !== undefined) return this.readLayer(next, missing)
     }
-    return false
+    const [missing] = this.missingFnLayers()
+    return missing !== undefined && this.readFnLayer(missing)
+  }
+
+  /** What is known of a profile that no factory layer has. Default travels are other ones on some keyboards. */
+  changesOn(profile: number): string[] {
+    const actions = this.cachedLayer(profile, 0)?.configs ?? []
+    const modes = this.cachedModes(profile)?.filter(mode => mode.option !== 'normal' || mode.fire) ?? []
+    return [
+      ...actions.map(config => [config.original, config.index, ...configToMatrix(config)].join()),
+      ...modes.map(({ original, index, option, fire }) => [original, index, option, fire].join()),
+    ]
   }
 
   /** For a profile that could not be read: the record then has none, and nothing to edit. */
@@ -121,14 +132,22 @@ export class KeyConfigReader {
     })
   }
 
-  async readFnLayers(): Promise<boolean> {
-    for (const { fnSys, profile } of fnLayersOf(this.dev.deviceType)) {
-      if (this.cache.fnConfigs.some(entry => entry.fnSys === fnSys && entry.profile === profile)) continue
-      const configs = await this.dev.getFnKeyConfig(profile, fnSys)
-      if (!configs) return false
-      const layer = { profile, sonProfile: 0, isFn: true, fnSys, configs }
-      storeKeyConfigs(this.dev.deviceType.id, { fnConfigs: [layer] })
-    }
+  /** Those of one host system, or of all. */
+  async readFnLayers(system?: FnSystem): Promise<boolean> {
+    for (const layer of this.missingFnLayers(system)) if (!(await this.readFnLayer(layer))) return false
     return true
+  }
+
+  private missingFnLayers(system?: FnSystem): FnLayer[] {
+    const isKnown = (layer: FnLayer) =>
+      this.cache.fnConfigs.some(entry => entry.fnSys === layer.fnSys && entry.profile === layer.profile)
+    return fnLayersOf(this.dev.deviceType).filter(layer => (!system || layer.fnSys === system) && !isKnown(layer))
+  }
+
+  private async readFnLayer({ fnSys, profile }: FnLayer): Promise<boolean> {
+    const configs = await this.dev.getFnKeyConfig(profile, fnSys)
+    const layer = configs && { profile, sonProfile: 0, isFn: true, fnSys, configs }
+    if (layer) storeKeyConfigs(this.dev.deviceType.id, { fnConfigs: [layer] })
+    return layer !== undefined
   }
 }

@@ -7,7 +7,7 @@ import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import { sleep } from '@/device/core/waiting'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
 import { claimKeyConfigs, removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
-import { type EditOutcome, EditService, tellRefusal } from './edit-service'
+import { type EditOutcome, EditService, tellFailedReset, tellRefusal } from './edit-service'
 import { rememberFactoryDefaults } from './factory-defaults'
 import { KeyConfigReader } from './key-config-reader'
 import { KeyConfigWriter } from './key-config-writer'
@@ -38,10 +38,11 @@ export class KeyConfigSyncTask implements SyncTask {
   private isProfileKnown = false
   private isFnLayerKnown = false
   private hasSwitchedItself = false
+  /** Its user has reset it on the keyboard. What is written before it was read anew would go to the wrong profile. */
+  private isRestarting = false
   /** As far as anybody knows; the record may already name the next one. */
   private usedProfile = 0
-  /** Profiles and host systems that the keyboard itself has told since it is connected. */
-  private readonly compared = new Set<number | FnSystem>()
+  private changesBeforeReset: string[] = []
   /** Layers are still unknown that are not in view. */
   private hasMore = true
   private readonly service: EditService
@@ -61,6 +62,7 @@ export class KeyConfigSyncTask implements SyncTask {
     await this.readPrecision()
     claimKeyConfigs(this.dev.deviceType)
     await this.takeOverFactoryReset()
+    this.readBack.doubtMemory()
     await this.readProfile()
     // Its user need not wait for the Fn layers, nor for a comparison with what an earlier visit left.
     stateChanged('at once')
@@ -72,7 +74,8 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** First what may differ from the record, then the other layers and profiles: by radio that takes half a minute. */
   async readOn(): Promise<boolean> {
-    const isReady = this.isProfileKnown && this.isFnLayerKnown && !this.hasSwitchedItself && !this.dj.isSleep
+    const isReady =
+      !this.isRestarting && this.isProfileKnown && this.isFnLayerKnown && !this.hasSwitchedItself && !this.dj.isSleep
     if (!isReady || this.dj.edits.size) return false
     if (this.readBack.isDue() && (await this.compareNext())) return true
     // What fails here is read when it is needed.
@@ -81,6 +84,7 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   async writeToDevice(): Promise<void> {
+    if (this.isRestarting || this.dj.恢复默认状态事件 !== 'none_调用结束') return
     // Edits go to the layers that the record shows, so it stays with them until the keyboard has taken all.
     if (this.isProfileKnown && this.isFnLayerKnown) {
       await this.writeEdits()
@@ -106,20 +110,25 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** Whether the profile in view is known to be the keyboard's, and not only that of an earlier visit. */
   private async compareMemory(): Promise<boolean> {
-    while (this.readBack.isFromMemory) if (!(await this.compareNext())) return false
+    while (this.readBack.hasDoubtfulProfile) if (!(await this.compareNext())) return false
     return this.isProfileKnown
   }
 
   /** It was set on another computer since, or is another one of its model: nothing that is remembered counts. */
   private async startOver(): Promise<void> {
+    const { changesBeforeReset } = this
     this.forgetMemory()
     await this.showProfile(this.prev按键层索引)
     await this.readFnLayer()
+    // By radio a reset gets lost like anything else.
+    const isLeft = (change: string) => changesBeforeReset.includes(change)
+    if (this.reader.changesOn(this.prev按键层索引).some(isLeft)) tellFailedReset()
   }
 
   private forgetMemory(): void {
     this.readBack.writeAgain()
     this.readBack.clear()
+    this.changesBeforeReset = []
     removeKeyConfigCache(this.dev.deviceType.id)
     this.hasMore = true
     this.isProfileKnown = false
@@ -130,19 +139,22 @@ export class KeyConfigSyncTask implements SyncTask {
   readonly ___vendorSubscribe = ({ announced, uniqueKey }: VendorEvent): void => {
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
     if (announced === '重置' || announced === '切换磁轴模式') this.readBack.clear()
+    if (announced === '重置') this.isRestarting = this.dj.恢复默认状态事件 !== 'ing_调用中'
     if (announced !== '切配置') return
     this.hasSwitchedItself = true
     this.dev.leaveProfile()
   }
 
   forget(reason: RereadReason): void {
+    this.isRestarting = false
     // What was written before the reset is gone with it.
     if (reason === 'reset') this.readBack.clear()
+    const changes = this.reader.changesOn(this.prev按键层索引)
     this.forgetMemory()
-    this.compared.clear()
     if (reason === 'reset') {
       rememberFactoryDefaults(this.dev, this.dj)
       this.dj.edits.acceptReset()
+      this.changesBeforeReset = changes
     }
     // A reset keyboard uses its first profile again; should the reading fail, it is asked later.
     this.hasSwitchedItself = true
@@ -205,7 +217,6 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private async showProfile(profile: number, previous = this.prev按键层索引): Promise<void> {
-    const isRemembered = this.reader.isRemembered(profile) && !this.compared.has(profile)
     const isRead = await this.isRead(profile, previous)
     const isWaiting = this.dj.edits.holdsChanges
     // Edits that wait belong to the profile that the record still shows. They come first.
@@ -214,23 +225,24 @@ export class KeyConfigSyncTask implements SyncTask {
     else if (!isWaiting) this.reader.showNoProfile()
     this.isProfileKnown = isRead
     this.prev按键层索引 = profile
-    if (isRead) this.compared.add(profile)
-    if (isRead && isRemembered) this.readBack.doubtProfile(profile)
+    if (isRead) this.readBack.doubtProfile(profile)
     // A keyboard that told nothing may use another profile.
     this.hasSwitchedItself ||= !isRead
   }
 
   private async readFnLayer(): Promise<void> {
-    const isRemembered = this.reader.cache.fnConfigs.length > 0
-    this.isFnLayerKnown = await this.reader.readFnLayers()
-    const { 当前Fn按键层, 当前Fn系统, 显示Fn系统 } = this.dj.KB改键设置
-    const isWaiting = this.dj.edits.holdsChanges
-    this.prevFn层索引 = 当前Fn按键层
-    this.prevFn系统 = isWaiting ? 显示Fn系统 : 当前Fn系统
+    const { KB改键设置: keys, edits } = this.dj
+    const system = edits.holdsChanges ? keys.显示Fn系统 : keys.当前Fn系统
+    const isRead = await this.reader.readFnLayers(system)
+    const isWaiting = edits.holdsChanges
+    // Edits that wait belong to the layers that the record still shows.
+    if (isWaiting && system !== keys.显示Fn系统) return
+    this.isFnLayerKnown = isRead
+    this.prevFn层索引 = keys.当前Fn按键层
+    this.prevFn系统 = system
     if (this.isFnLayerKnown) showAroundEdits(this.dj, () => this.reader.showFnLayers(this.prevFn系统))
-    else if (!isWaiting) this.dj.KB改键设置.所有Fn改键信息 = []
-    if (isRemembered && !this.compared.has(this.prevFn系统)) this.readBack.doubtFnLayers()
-    this.compared.add(this.prevFn系统)
+    else if (!isWaiting) keys.所有Fn改键信息 = []
+    this.readBack.doubtFnLayers()
   }
 
   private async writeEdits(): Promise<void> {

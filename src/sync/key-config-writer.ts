@@ -61,7 +61,7 @@ export class KeyConfigWriter {
   }
 
   async write(edit: PendingEdit): Promise<EditOutcome> {
-    if (!(await this.reader.readMissing(edit.profile, this.hasMacros))) return 'refused'
+    if (!(await this.reader.readMissing(edit, this.hasMacros))) return 'refused'
     if (edit.type === '配置修改') return this.writeLayer(edit.profile)
     if (edit.type === 'fn配置修改') return this.writeFnLayer(edit)
     const keys = edit.keys.flatMap(code => identityOf(String(code)) ?? [])
@@ -97,9 +97,10 @@ export class KeyConfigWriter {
     }
     if (!this.reader.isMagnetic || !keys.length) return 'done'
     if (keys.length > 1 && !isRemap) return this.writeAllModes(profile)
-    for (const key of [...this.formerPartnersOf(keys, profile), ...keys]) {
+    for (const key of this.formerPartnersOf(keys, profile)) {
       if (!(await this.writeMode(key, profile, isRestore))) return 'refused'
     }
+    for (const key of keys) if (!(await this.writeStroke(key, profile, isRestore))) return 'refused'
     return 'done'
   }
 
@@ -139,6 +140,16 @@ export class KeyConfigWriter {
     const kept = config ?? (sonProfile ? restoreEntry(key, sonProfile) : undefined)
     const configs = kept ? [...others, kept] : others
     this.keep({ configs: [{ profile, sonProfile, configs }] })
+  }
+
+  /** Writes how a key is pressed, and with which other one it makes a pair, if the keyboard does not know yet. */
+  private async writeStroke(key: KeyIdentity, profile: number, inFull: boolean): Promise<boolean> {
+    const mode = modeOfKey(this.recordModes(), key)
+    const partner = mode && this.recordModes().find(other => isBoundTo(mode, other))
+    const known = modeOfKey(this.reader.cachedModes(profile), key)
+    const isNewPair = partner && !(known && isBoundTo(known, partner))
+    if (isNewPair) return (await this.writePair([mode, partner], profile)) === 'done'
+    return this.writeMode(key, profile, inFull)
   }
 
   /** Writes how a key is pressed. A restored key gets all its values, whatever the keyboard is known to hold. */

@@ -48,7 +48,10 @@ interface Comparison {
 const isSamePlace = (a: Place, b: Place) =>
   a.kind === b.kind && a.profile === b.profile && a.sonProfile === b.sonProfile && a.fnSys === b.fnSys
 
-const nameOf = ({ kind, profile, sonProfile, fnSys, key }: Doubt) => [kind, profile, sonProfile, fnSys, key.slot].join()
+const nameOf = ({ kind, profile, sonProfile, fnSys, key }: Place & Partial<Doubt>) =>
+  [kind, profile, sonProfile, fnSys, key?.slot].join()
+
+const travelsOf = (profile: number): Place => ({ kind: 'travel', profile, sonProfile: 0 })
 
 /** The action of a key in the form in which a keyboard tells it; without a config that is its default. */
 function toldAction(key: MatrixKey, config: KeyConfig | undefined): string {
@@ -77,6 +80,7 @@ const isToldSo = (told: MagnetismMode, sent: MagnetismMode) =>
  */
 export class KeyReadBack {
   private doubts: Doubt[] = []
+  private memory = new Set<string>()
   /** How often each value got lost. */
   private readonly losses = new Map<string, number>()
   private readonly keys: MatrixKey[]
@@ -96,8 +100,8 @@ export class KeyReadBack {
     return this.due.some(doubt => !isWritten || doubt.isWritten)
   }
 
-  /** Whether the profile in view is what it was at an earlier visit, as far as anybody knows. */
-  get isFromMemory(): boolean {
+  /** Whether the profile in view is still to be compared with what an earlier visit left. */
+  get hasDoubtfulProfile(): boolean {
     return this.due.some(doubt => !doubt.isWritten && doubt.kind !== 'fn')
   }
 
@@ -113,29 +117,35 @@ export class KeyReadBack {
     for (const { profile, modes } of 磁轴) {
       const known = this.reader.cachedModes(profile)
       const isNew = (key: MatrixKey) => !deepEqual(modeOfKey(known, key), modeOfKey(modes, key))
-      for (const key of this.keys) if (isNew(key)) this.doubt({ kind: 'travel', profile, sonProfile: 0 }, key, true)
+      for (const key of this.keys) if (isNew(key)) this.doubt(travelsOf(profile), key, true)
     }
   }
 
-  /** The record shows a profile that an earlier visit left. */
+  /** All that is known now was told by nobody since the keyboard is connected, or since it was reset. */
+  doubtMemory(): void {
+    const { configs, fnConfigs, 磁轴 } = this.reader.cache
+    const travels = 磁轴.map(({ profile }) => travelsOf(profile))
+    this.memory = new Set([...[...configs, ...fnConfigs].map(this.placeOf), ...travels].map(nameOf))
+  }
+
+  /** The record shows a profile, which is compared once. */
   doubtProfile(profile: number): void {
     const modes = this.reader.cachedModes(profile)
     for (const sonProfile of subLayersOf(this.reader.isMagnetic)) {
       const shown = sonProfile ? this.keys.filter(key => isAdvanced(modeOfKey(modes, key))) : this.keys
-      for (const key of shown) this.doubt({ kind: 'action', profile, sonProfile }, key, false)
+      this.doubtPlace({ kind: 'action', profile, sonProfile }, shown)
     }
-    for (const key of modes ? this.keys : []) this.doubt({ kind: 'travel', profile, sonProfile: 0 }, key, false)
+    this.doubtPlace(travelsOf(profile), this.keys)
   }
 
   doubtFnLayers(): void {
-    for (const layer of this.dj.KB改键设置.所有Fn改键信息) {
-      for (const key of this.keys) this.doubt(this.placeOf(layer), key, false)
-    }
+    for (const layer of this.dj.KB改键设置.所有Fn改键信息) this.doubtPlace(this.placeOf(layer), this.keys)
   }
 
   /** The keyboard changed by itself, or is read anew: what it tells is right. */
   clear(): void {
     this.setDoubts([])
+    this.memory.clear()
     this.losses.clear()
   }
 
@@ -167,6 +177,10 @@ export class KeyReadBack {
     if (differing.some(doubt => !doubt.isWritten)) return false
     if (differing.length) this.recover(first, differing, accept)
     return true
+  }
+
+  private doubtPlace(place: Place, keys: MatrixKey[]): void {
+    if (this.memory.delete(nameOf(place))) for (const key of keys) this.doubt(place, key, false)
   }
 
   private get due(): Doubt[] {

@@ -3,7 +3,7 @@ import { clamp } from './clamp'
 import type { DeviceDescriptor } from './device-descriptor'
 import { EditList } from './edit-list'
 import type { FirmwareUpgradeItem } from './firmware'
-import type { KeyChangeAction, KeyLayerEntry } from './key-config'
+import type { KeyChangeAction, KeyChangeType, KeyLayerEntry } from './key-config'
 import type { TemperatureUnit, WeatherEntry } from './keyboard-settings'
 import type { KeyPair, MagneticKeySetting } from './magnetic-types'
 import { 鼠标设置 } from './mouse-settings'
@@ -111,6 +111,8 @@ export class KB改键设置 {
   }
 }
 
+const fnEdits: KeyChangeType[] = ['fn键', '恢复fn键', 'fn配置修改']
+
 /** One frame of a picture that the user paints on the keys, with the milliseconds that it stays. */
 export interface LightFrame {
   allKey: { key: string; rgb: number }[]
@@ -211,11 +213,12 @@ export class DJ {
   按键层切换事件: DeviceEventState = IDLE
   fn层切换事件: DeviceEventState = IDLE
   /** The key edits that wait for the key task; `按键修改动作` is its visible end. */
-  readonly edits = new EditList(() => ({
-    profile: this.KB改键设置.显示按键层,
-    fnLayer: this.KB改键设置.当前Fn按键层,
-    fnSystem: this.KB改键设置.显示Fn系统,
-  }))
+  readonly edits = new EditList(type => {
+    const { 显示按键层, 当前Fn按键层, 显示Fn系统, 所有改键信息, 所有Fn改键信息 } = this.KB改键设置
+    const layers = fnEdits.includes(type) ? 所有Fn改键信息 : 所有改键信息
+    if (type !== '切换设备' && !layers.length) return undefined
+    return { profile: 显示按键层, fnLayer: 当前Fn按键层, fnSystem: 显示Fn系统 }
+  })
   磁轴 = new 键盘磁轴设置()
   灯效编辑 = new 灯效编辑()
   KB改键设置 = new KB改键设置()

@@ -24,7 +24,10 @@ export class EditList {
   /** Told of every edit that waits; the session manager writes it soon. */
   onAdd: () => void = () => {}
 
-  constructor(private readonly place: () => EditPlace) {}
+  constructor(
+    /** Nothing while the layer that an edit would change is still to be read. */
+    private readonly placeOf: (type: KeyChangeType) => EditPlace | undefined,
+  ) {}
 
   get last(): KeyChangeAction | undefined {
     return this.waiting.at(-1)
@@ -50,8 +53,9 @@ export class EditList {
 
   /** Asks for a write. Within `asOne` only the last of several requests counts. */
   add(action: KeyChangeAction): void {
-    if (this.scope) this.scope.last = action
-    else this.resume({ ...action, ...this.place() })
+    if (this.scope) return void (this.scope.last = action)
+    const place = this.placeOf(action.type)
+    if (place) this.resume({ ...action, ...place })
   }
 
   /** Lets an edit wait, perhaps again. A drag repeats one many times; the task writes the record's latest values anyway. */

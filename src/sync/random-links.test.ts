@@ -1,0 +1,249 @@
+import { afterAll, afterEach, beforeAll, expect, it } from 'vitest'
+import { configToMatrix } from '@/device/codec/key-action-codec'
+import { isSameKey, type KeyConfig } from '@/device/core/key-config'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedDevice } from '@/simulator/simulated-device'
+import { handleSwitchDevice } from '@/store/connection'
+import { 恢复出厂设置 } from '@/store/factory-reset'
+import { keyConfigCacheOf, removeKeyConfigCache } from '@/store/key-config-cache'
+import { codeOf, identityOf, magneticSettingOf } from '@/store/key-layers'
+import { editedKeys, randomEdits, randomFrom } from './random-edits.test-support'
+import {
+  messages,
+  newDevice,
+  newKeyboard,
+  newReceiver,
+  pass,
+  plugIn,
+  ports,
+  record,
+  startSessions,
+  store,
+  unplug,
+} from './sessions.test-support'
+
+interface Link {
+  plugged: SimulatedDevice
+  keyboard: SimulatedMagneticKeyboard
+  /** By cable a write is refused, by radio it is lost. */
+  fault: 'refuse' | 'drop'
+  sleep?: (isAsleep: boolean) => void
+}
+
+const links: Record<'cable' | 'receiver' | 'bluetooth', () => Link> = {
+  cable() {
+    const keyboard = newKeyboard()
+    return { plugged: keyboard, keyboard, fault: 'refuse' }
+  },
+  receiver() {
+    const receiver = newReceiver()
+    const { keyboard } = receiver.paired
+    Object.assign(receiver.paired, { mouse: undefined })
+    return { plugged: receiver, keyboard: keyboard.device, fault: 'drop', sleep: on => void (keyboard.isAwake = !on) }
+  },
+  bluetooth() {
+    const link = newDevice('bluetooth-keyboard')
+    return { plugged: link, keyboard: link.device, fault: 'drop', sleep: on => link.sleep(on) }
+  },
+}
+
+type Texts = Record<string, string | undefined>
+
+let link: Link
+const figures = { runs: 0, edits: 0, faults: 0, texts: 0 }
+
+beforeAll(startSessions)
+afterEach(() => unplug(link.plugged))
+
+const bytesOf = (config: KeyConfig | undefined) =>
+  config && (config.type === 'ConfigMacro' ? config.macroType : configToMatrix(config).join())
+
+const actionIn = (configs: KeyConfig[] | undefined, code: string) =>
+  bytesOf(configs?.find(config => codeOf(config) === code))
+
+/** Distances of a rapid trigger that is off mean nothing. */
+function shownOf(code: string): string {
+  const { KB改键设置: keys, 磁轴 } = record()
+  const { 行程设置: stroke, RT, rt按下, rt抬起 } = magneticSettingOf(record(), code) ?? {}
+  const pair = 磁轴.snapKeys.find(({ key1, key2 }) => key1 === code || key2 === code)
+  const travels = JSON.stringify(stroke, (_, value) => (value?.type === 'combo' ? bytesOf(value) : value))
+  const action = actionIn(keys.所有改键信息[0]?.configs, code)
+  return [action, RT && [rt按下, rt抬起], travels, pair && [pair.key1, pair.key2].toSorted()].join(' ')
+}
+
+const fnActionOf = (code: string) => actionIn(record().KB改键设置.所有Fn改键信息[0]?.configs, code)
+/** A restored key stands in the record again once the keyboard has told its default function. */
+let fnDefaults: Texts = {}
+
+/** What the pages show of the keys, by profile or Fn layer and key. */
+function shown(): Texts {
+  const profile = record().KB改键设置.显示按键层
+  const entries = editedKeys.flatMap(code => [
+    [`${profile} ${code}`, shownOf(code)],
+    [`Fn ${code}`, fnActionOf(code) ?? fnDefaults[code]],
+  ])
+  return Object.fromEntries(entries)
+}
+
+/** What is remembered of the keyboard on all its layers. */
+function remembered(): Texts {
+  const { configs, fnConfigs, 磁轴 } = keyConfigCacheOf(record().deviceType.id)
+  const actions = [...configs, ...fnConfigs].flatMap(layer =>
+    editedKeys.map(code => [
+      [layer.fnSys, layer.profile, layer.sonProfile, code].join(' '),
+      actionIn(layer.configs, code),
+    ]),
+  )
+  const travels = 磁轴.flatMap(({ profile, modes }) =>
+    editedKeys.map(code => {
+      const mode = modes.find(other => isSameKey(other, identityOf(code)!))
+      return [`travel ${profile} ${code}`, [mode?.option, mode?.fire, mode?.dynamicTravel ?? mode?.travel].join()]
+    }),
+  )
+  return Object.fromEntries([...actions, ...travels])
+}
+
+/** What its user wants of each key, as far as no text has said that it is lost. */
+class Wishes {
+  private wanted: Texts = {}
+  private texts = 0
+
+  clear(): void {
+    this.wanted = {}
+  }
+
+  /** Texts that tell of a loss don't say which edits they mean. */
+  heed(): void {
+    const texts = messages.filter(({ type }) => type !== 'success').length
+    if (texts > this.texts) this.clear()
+    figures.texts += texts - this.texts
+    this.texts = texts
+  }
+
+  edit(work: () => unknown): void {
+    if (!record().isOnline) return
+    figures.edits++
+    const before = shown()
+    work()
+    const edited = record().edits.all.at(-1)?.keys ?? []
+    for (const [key, state] of Object.entries(shown())) {
+      // A key that another one sets free was not edited itself.
+      const isMeant = key in this.wanted || edited.includes(key.split(' ')[1])
+      if (isMeant && state !== before[key]) this.wanted[key] = state
+    }
+  }
+
+  on(place: number | 'Fn'): Texts {
+    return Object.fromEntries(Object.entries(this.wanted).filter(([key]) => key.startsWith(`${place} `)))
+  }
+}
+
+async function begin(kind: keyof typeof links): Promise<void> {
+  link = links[kind]()
+  for (const id of [3096, 20127]) removeKeyConfigCache(id)
+  await plugIn(link.plugged)
+  const isMeant = ([, { isOnline, deviceType }]: [string, typeof device]) => isOnline && deviceType.type === 'keyboard'
+  const device = record()
+  handleSwitchDevice(store, Object.entries(store.deviceDic).find(isMeant)![0])
+  await pass(1)
+  fnDefaults = Object.fromEntries(editedKeys.map(code => [code, fnActionOf(code)]))
+}
+
+const STEPS = 30
+const waits = [0, 0, 0.05, 0.2, 0.5, 1, 3]
+
+async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishes): Promise<void> {
+  const { below, pick, next } = random
+  const { plugged, keyboard, fault, sleep } = link
+  const edits = randomEdits(random)
+  const edit = () => wishes.edit(pick(edits))
+  const lose = (share: number) => {
+    keyboard.fault = ([command]) => {
+      if (next() >= share) return undefined
+      figures.faults++
+      // A read that is lost has no reply.
+      return command < 128 ? fault : 'refuse'
+    }
+  }
+  const incidents = [
+    () => lose(0.05),
+    () => lose(0.3),
+    () => lose(0),
+    () => void (store.板载 = below(3)),
+    () => void (store.板载 = below(3)),
+    () => void (record().读取设备状态事件 = 'start_开始调用'),
+    () => {
+      wishes.clear()
+      恢复出厂设置(store)
+    },
+    () => {
+      wishes.clear()
+      keyboard.factoryReset()
+    },
+    /** What is edited in the first seconds after it returns counts like any other edit. */
+    async () => {
+      await unplug(plugged)
+      wishes.heed()
+      lose(0)
+      const before = record()
+      ports.plugIn(plugged)
+      for (let tenths = 0; record() === before && tenths < 100; tenths++) await pass(0.1)
+      lose(pick([0, 0.05]))
+      await pass(pick([0, 0.1, 0.3, 1]))
+    },
+    async () => {
+      sleep?.(true)
+      edit()
+      await pass(pick([1, 5]))
+      sleep?.(false)
+    },
+  ]
+  for (let step = 0; step < STEPS; step++) {
+    if (below(4)) edit()
+    else await pick(incidents)()
+    await pass(pick(waits))
+    wishes.heed()
+  }
+  lose(0)
+}
+
+async function settle(wishes: Wishes): Promise<void> {
+  await pass(5)
+  for (let waited = 0; waited < 40 && record().isUnsaved(); waited++) await pass(5)
+  expect(record().isUnsaved()).toBe(false)
+  await pass(30)
+  wishes.heed()
+}
+
+// More of them with, for instance, SEEDS=1-300 LINKS=receiver.
+const [first, last] = (process.env.SEEDS ?? '1-4').split('-').map(Number)
+const kinds = (process.env.LINKS?.split(',') ?? Object.keys(links)) as (keyof typeof links)[]
+const seeds = Array.from({ length: last - first + 1 }, (_, i) => first + i)
+const runs = kinds.flatMap(kind => seeds.map((seed): [typeof kind, number] => [kind, seed]))
+
+afterAll(() => void (process.env.SEEDS && console.info(kinds.join(), JSON.stringify(figures))))
+
+it.each(runs)(
+  'by %s no edit is lost without a word, and the pages show what the keyboard holds (%i)',
+  async (kind, seed) => {
+    figures.runs++
+    await begin(kind)
+    const wishes = new Wishes()
+    await editAtRandom(randomFrom(seed), wishes)
+    await settle(wishes)
+    for (const profile of [0, 1, 2]) {
+      if (!Object.keys(wishes.on(profile)).length) continue
+      store.板载 = profile
+      await settle(wishes)
+      expect(shown()).toMatchObject({ ...wishes.on(profile), ...wishes.on('Fn') })
+    }
+    const before = { ...remembered(), ...shown() }
+    record().读取设备状态事件 = 'start_开始调用'
+    await settle(wishes)
+    await pass(60)
+    // Not everything was read before, nor is it yet.
+    const now = Object.entries({ ...remembered(), ...shown() }).filter(([name]) => name in before)
+    expect(before).toMatchObject(Object.fromEntries(now))
+  },
+  60_000,
+)
