@@ -1,4 +1,4 @@
-import type { CSSProperties, KeyboardEvent } from 'react'
+import type { CSSProperties, KeyboardEvent, ReactNode } from 'react'
 import { stepFocus } from './step-focus'
 import styles from './tabs.module.css'
 import { breakLines, hasLargeLetters } from './text-lines'
@@ -59,6 +59,7 @@ export function SecondaryTab({ abbreviation, ...props }: SecondaryTabProps) {
 }
 
 interface UnderlineTabProps extends TabProps {
+  icon?: ReactNode
   style?: CSSProperties
   textStyle?: CSSProperties
   activeColor?: string
@@ -74,7 +75,10 @@ export function UnderlineTab({ isCurrent, indicatorHeight = 5, ...props }: Under
   const bar = { height: indicatorHeight, background: isCurrent ? activeBarColor : inactiveBarColor }
   return (
     <button {...tab({ ...props, isCurrent })} className={styles.underline} style={props.style}>
-      <span style={{ color: isCurrent ? activeColor : inactiveColor, ...props.textStyle }}>{props.text}</span>
+      <span style={{ color: isCurrent ? activeColor : inactiveColor, ...props.textStyle }}>
+        {props.icon}
+        {props.text}
+      </span>
       <i style={bar} />
     </button>
   )

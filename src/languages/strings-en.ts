@@ -8,6 +8,7 @@ export const laterTables = {
   macros: () => import('./en/macros'),
   sharing: () => import('./en/sharing'),
   tabs: () => import('./en/tabs'),
+  testing: () => import('./en/testing'),
   works: () => import('./en/works'),
 }
 
@@ -41,6 +42,7 @@ export default {
   重新加载: 'Reload',
   本地配置: 'Configurations',
   更多: 'More',
+  测试工具: 'Test tool',
 
   // Welcome page
   连接您的键盘: 'Connect your keyboard',

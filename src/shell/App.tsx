@@ -16,6 +16,7 @@ import { LanguageDropDown } from './LanguageDropDown'
 import { isUsable, type MenuEntry, menuOf, openHomePage } from './menu'
 import { PageErrorBoundary } from './PageErrorBoundary'
 import { serviceNotice } from './service-watch'
+import { WebFooter } from './WebFooter'
 import { WelcomePage } from './WelcomePage'
 import { WindowButtons } from './WindowButtons'
 import { WindowTooSmallOverlay } from './WindowTooSmallOverlay'
@@ -44,19 +45,22 @@ function SideMenu({ entries, current }: { entries: MenuEntry[]; current: MenuEnt
   const width = useWidthStep([[1440, 176]], 216)
   const usable = useStoreValue(store => entries.filter(entry => isUsable(entry, store)).map(({ home }) => home))
   return (
-    <nav className={styles.menu}>
-      {entries.map(entry => (
-        <Menu_左侧导航按钮
-          key={entry.icon}
-          text={getString(entry.text ?? entry.icon)}
-          icon={entry.icon}
-          isCurrent={entry === current}
-          disabled={!usable.includes(entry.home)}
-          w={width}
-          onClick={() => void (appStore.currentHomePageIndex = entry.home)}
-        />
-      ))}
-    </nav>
+    <div className={styles.menu}>
+      <nav>
+        {entries.map(entry => (
+          <Menu_左侧导航按钮
+            key={entry.icon}
+            text={getString(entry.text ?? entry.icon)}
+            icon={entry.icon}
+            isCurrent={entry === current}
+            disabled={!usable.includes(entry.home)}
+            w={width}
+            onClick={() => void (appStore.currentHomePageIndex = entry.home)}
+          />
+        ))}
+      </nav>
+      {!desktopBridge && <WebFooter />}
+    </div>
   )
 }
 

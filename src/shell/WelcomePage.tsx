@@ -8,6 +8,7 @@ import { switchToBrowser } from '@/store/connection'
 import { connectDevices } from './connections'
 import { type Invitation, InvitationPage } from './InvitationPage'
 import { checkWebIotManagerVersion } from './iot-version'
+import { WebFooter } from './WebFooter'
 import styles from './WelcomePage.module.css'
 
 interface Welcome extends Invitation {
@@ -65,19 +66,22 @@ export function WelcomePage() {
   const { hints, ...words } = welcome(usesServices)
   const shown: Invitation = isInitializing ? { ...words, title: '正在连接设备', text: '请稍候' } : words
   return (
-    <InvitationPage {...shown} isWaiting={isInitializing}>
-      {hints.length > 0 && (
-        <ol>
-          {hints.map(hint => (
-            <li key={hint}>{getString(hint)}</li>
-          ))}
-        </ol>
-      )}
-      {usesServices && HidDeviceManager.getInstance().mayUseBrowser && (
-        <button type="button" className={styles.otherWay} onClick={switchToBrowser}>
-          {getString('改用浏览器直接连接')}
-        </button>
-      )}
-    </InvitationPage>
+    <>
+      <InvitationPage {...shown} isWaiting={isInitializing}>
+        {hints.length > 0 && (
+          <ol>
+            {hints.map(hint => (
+              <li key={hint}>{getString(hint)}</li>
+            ))}
+          </ol>
+        )}
+        {usesServices && HidDeviceManager.getInstance().mayUseBrowser && (
+          <button type="button" className={styles.otherWay} onClick={switchToBrowser}>
+            {getString('改用浏览器直接连接')}
+          </button>
+        )}
+      </InvitationPage>
+      {!isDesktopEdition && <WebFooter />}
+    </>
   )
 }

@@ -3,6 +3,8 @@ import { createRoot } from 'react-dom/client'
 import { frameLoop } from '@/kit/render-hooks'
 import { connectFrameLoop } from '@/kit/frame-loop'
 import { createDeviceObject } from '@/device/models/device-factory'
+import { withTexts } from '@/languages/strings'
+import { testPageInAddress } from '@/pages/testing/routes'
 import { appStore } from '@/store/app-store'
 import { startFollowingDevices } from '@/store/device-page-state'
 import { SessionManager } from '@/sync/session-manager'
@@ -13,15 +15,31 @@ import { startMessages } from './messages'
 import { guardPage } from './page-guard'
 import { startEdition, startLanguages } from './start-edition'
 
-const sessions = new SessionManager(appStore, createDeviceObject)
-// An edit leaves before it is drawn.
-sessions.followInput(window)
-connectFrameLoop(frameLoop, window)
-startMessages()
-guardPage(appStore)
-startFollowingDevices(appStore)
-await startEdition(appStore)
-sessions.start()
-deviceTurn.start(startConnections)
-await startLanguages(appStore)
-createRoot(document.getElementById('root')!).render(<App />)
+async function startApplication() {
+  const sessions = new SessionManager(appStore, createDeviceObject)
+  // An edit leaves before it is drawn.
+  sessions.followInput(window)
+  connectFrameLoop(frameLoop, window)
+  startMessages()
+  guardPage(appStore)
+  startFollowingDevices(appStore)
+  await startEdition(appStore)
+  sessions.start()
+  deviceTurn.start(startConnections)
+  await startLanguages(appStore)
+  return <App />
+}
+
+/** It needs no device, and leaves those that another tab drives alone. */
+async function startTestTool() {
+  connectFrameLoop(frameLoop, window)
+  await startEdition(appStore)
+  await startLanguages(appStore)
+  const { TestTool } = await withTexts(import('@/pages/testing/TestTool'), 'testing')
+  return <TestTool />
+}
+
+const isTestTool = () => testPageInAddress() !== undefined
+const wasTestTool = isTestTool()
+window.addEventListener('hashchange', () => isTestTool() !== wasTestTool && location.reload())
+createRoot(document.getElementById('root')!).render(await (wasTestTool ? startTestTool() : startApplication()))

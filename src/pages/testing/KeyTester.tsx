@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react'
+import { useKeyListener } from '@/kit/use-key-listener'
+import { getString } from '@/languages/strings'
+import {
+  isSystemReservedKey,
+  type KeyTest,
+  newKeyTest,
+  RATE_WINDOW,
+  strokesPerMinute,
+  withKeyEvent,
+  withRecentPresses,
+} from './key-test'
+import { KeyEventList } from './KeyEventList'
+import { TestStage } from './TestStage'
+import { drawingSize, keyTesterKeyPositions } from './tester-keys'
+import css from './testing.module.css'
+
+/** Follows the keys that the user presses while the page has the focus. */
+function useKeyTest() {
+  const [test, setTest] = useState(newKeyTest)
+  const follow = (event: KeyboardEvent) => {
+    if (!isSystemReservedKey(event)) event.preventDefault()
+    const { code, key, timeStamp: time } = event
+    setTest(test => withKeyEvent(test, { type: event.type as 'keydown' | 'keyup', code, key, time }))
+  }
+  useKeyListener({ preventDefault: false, onKeyDown: follow, onKeyUp: follow })
+  useEffect(() => {
+    // Nobody tells the page when they are released elsewhere.
+    const releaseAll = () => setTest(test => ({ ...test, held: [] }))
+    window.addEventListener('blur', releaseAll)
+    return () => window.removeEventListener('blur', releaseAll)
+  }, [])
+  const [oldestPress] = test.recentPresses
+  useEffect(() => {
+    if (oldestPress === undefined) return
+    const forget = () => setTest(test => withRecentPresses(test, performance.now()))
+    const timer = setTimeout(forget, oldestPress + RATE_WINDOW - performance.now())
+    return () => clearTimeout(timer)
+  }, [oldestPress])
+  return { test, reset: () => setTest(newKeyTest) }
+}
+
+const Drawing = ({ held, tested }: KeyTest) => (
+  <div className={css.keyboard}>
+    <div style={drawingSize}>
+      {keyTesterKeyPositions.map(({ code, label, x, y, w, h }) => (
+        <span
+          key={code}
+          data-key={code}
+          data-state={held.includes(code) ? 'held' : tested.includes(code) ? 'tested' : undefined}
+          style={{ left: x, top: y, width: w, height: h }}
+        >
+          {label}
+        </span>
+      ))}
+    </div>
+  </div>
+)
+
+const Figure = ({ title, value }: { title: string; value: string }) => (
+  <section>
+    <h2>{title}</h2>
+    <output>{value}</output>
+    <svg viewBox="0 0 360 48" preserveAspectRatio="none" aria-hidden>
+      <path d="M0 30c30 0 30-18 60-18s30 24 60 24 30-30 60-30 30 24 60 24 30-12 60-12 30 12 60 12" />
+    </svg>
+  </section>
+)
+
+function Figures({ tested, pressCount, recentPresses }: KeyTest) {
+  const testedCount = keyTesterKeyPositions.filter(({ code }) => tested.includes(code)).length
+  return (
+    <div className={css.figures}>
+      <Figure title={getString('已测试按键')} value={`${testedCount} / ${keyTesterKeyPositions.length}`} />
+      <Figure title={getString('按键次数')} value={`${pressCount}`} />
+      <Figure title={getString('每分钟按键次数')} value={`${strokesPerMinute(recentPresses.length, pressCount)}`} />
+    </div>
+  )
+}
+
+/** Lights up each key that works, and lists what it sends. */
+export function KeyTester() {
+  const { test, reset } = useKeyTest()
+  return (
+    <TestStage page="keyboard" onReset={reset}>
+      <div className={css.columns}>
+        <div>
+          <Drawing {...test} />
+          <Figures {...test} />
+        </div>
+        <KeyEventList events={test.events} />
+      </div>
+    </TestStage>
+  )
+}

@@ -1,0 +1,59 @@
+import { type ReactNode, useRef } from 'react'
+import IconKeyboard from '~icons/mingcute/keyboard-line'
+import IconReset from '~icons/mingcute/refresh-2-line'
+import { UnderlineTab } from '@/kit/Tabs'
+import { getString } from '@/languages/strings'
+import { switchTestRoute, type TestPage, testPages } from './routes'
+import css from './testing.module.css'
+import { useStageScale } from './use-stage-scale'
+
+const tabs: Record<TestPage, { text: string; icon: ReactNode }> = {
+  keyboard: { text: '键盘测试', icon: <IconKeyboard /> },
+}
+
+const TestToolTabs = ({ activeTab }: { activeTab: TestPage }) => (
+  <div role="tablist" className={css.tabs}>
+    {testPages.map(page => (
+      <UnderlineTab
+        key={page}
+        text={getString(tabs[page].text)}
+        icon={tabs[page].icon}
+        isCurrent={page === activeTab}
+        activeColor="var(--tested)"
+        activeBarColor="var(--tested)"
+        indicatorHeight={2}
+        onClick={() => switchTestRoute(page)}
+      />
+    ))}
+  </div>
+)
+
+/** Every test is laid out for this size, and drawn smaller in smaller windows. */
+const layout = { width: 1814, height: 780 }
+
+interface TestStageProps {
+  page: TestPage
+  onReset: () => void
+  children: ReactNode
+}
+
+/** The frame of a test: its title, the tabs, and a button to begin anew. */
+export function TestStage({ page, onReset, children }: TestStageProps) {
+  const container = useRef<HTMLDivElement>(null)
+  const { scale, height } = useStageScale(container, layout)
+  return (
+    <div ref={container} className={css.container}>
+      <main className={css.stage} style={{ width: layout.width, height, scale }}>
+        <header>
+          <h1>{getString('测试工具')}</h1>
+          <TestToolTabs activeTab={page} />
+          <button type="button" className={css.reset} onClick={onReset}>
+            <IconReset />
+            {getString('重新测试')}
+          </button>
+        </header>
+        {children}
+      </main>
+    </div>
+  )
+}

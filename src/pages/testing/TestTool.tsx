@@ -1,0 +1,12 @@
+import { useLanguage } from '@/languages/strings'
+import { KeyTester } from './KeyTester'
+import { type TestPage, useTestPage } from './routes'
+
+const pages: Record<TestPage, () => React.ReactNode> = { keyboard: KeyTester }
+
+/** Tests a device by what the system tells every page of it, in a browser tab of its own. */
+export function TestTool() {
+  useLanguage()
+  const Page = pages[useTestPage() ?? 'keyboard']
+  return <Page />
+}
