@@ -1,5 +1,5 @@
 import type { CatalogOptions, DeviceCatalogEntry } from '@/device/core/catalog-types'
-import { keyboardLightLayout, keyboardSideLightLayout } from './light-layouts'
+import { keyboardLightLayout, keyboardSideLightLayout, withOnePicture } from './light-layouts'
 
 const commonSwitches = ['磁玉', '磁玉pro', '磁玉gaming', '天王', '万磁王']
 
@@ -125,7 +125,7 @@ export const extraKeyboardEntries: DeviceCatalogEntry[] = [
     displayName: 'Qv865 Knob',
     company: 'GARVUNTDRIVER',
     layer: 8,
-    lightLayout: keyboardLightLayout,
+    lightLayout: withOnePicture(keyboardLightLayout),
     other: {
       noFnLayer: true,
       knobKeyCodes: ['AudioVolumeDown', 'MediaPlayPause', 'AudioVolumeUp'],

@@ -35,9 +35,10 @@ export const fiveModeLightLayout = layout(4, 4, [
 /** The custom pictures that a keyboard stores. */
 const pictures = ['1', '2', '3', '4', '5']
 
+/** The first mode takes the place of one that needs the computer, so it is lit. */
 const keyboardModes: Mode[] = [
-  ['LightOff'],
   ['LightAlwaysOn', { ...coloured, ...steady }],
+  ['LightOff'],
   ['LightBreath', coloured],
   ['LightNeon'],
   ['LightWave', coloured],
@@ -55,11 +56,20 @@ const keyboardModes: Mode[] = [
   ['LightUserPicture', { ...steady, options: pictures }],
   ['LightMusicFollow2', { ...coloured, ...steady }],
   ['LightScreenColor', steady],
+  ['LightUserColor', steady],
 ]
 
 export const keyboardLightLayout = layout(4, 4, keyboardModes)
 /** Some keyboards tell their speeds apart more finely. */
 export const fineSpeedLightLayout = layout(4, 7, keyboardModes)
+
+/** For keyboards that keep one picture instead of five and an animation. */
+export const withOnePicture = ({ isRgb, types }: LightLayout): LightLayout => ({
+  isRgb,
+  types: types
+    .filter(({ type }) => type !== 'LightUserColor')
+    .map(mode => (mode.type === 'LightUserPicture' ? { ...mode, options: [pictures[0]] } : mode)),
+})
 
 const sideLightModes: Mode[] = [
   ['LightOff'],

@@ -5,6 +5,7 @@ import {
   keyboardSideLightLayout,
   mouseLightLayout,
   sideLightLayoutWithoutSnake,
+  withOnePicture,
 } from './light-layouts'
 
 /**
@@ -79,6 +80,10 @@ export const keyboards = (pid: number, rows: KeyboardRow[]): DeviceCatalogEntry[
 /** These keep a pair of keys as actions of the two, so that it ends when one of them is remapped. */
 export const keyboardsWithPairActions: typeof keyboards = (pid, rows) =>
   keyboards(pid, rows).map(entry => ({ ...entry, other: { ...entry.other, isYC3123: true } }))
+
+/** These keep a single picture that users paint on the keys, and no animation. */
+export const keyboardsWithOnePicture: typeof keyboards = (pid, rows) =>
+  keyboards(pid, rows).map(entry => ({ ...entry, lightLayout: withOnePicture(entry.lightLayout!) }))
 
 type MouseRow = [id: number, name: string, displayName: string, sensor?: string]
 

@@ -102,6 +102,15 @@ it.each<[string, (model: DeviceModel, entry: DeviceCatalogEntry) => boolean]>([
       (lightLayout?.types ?? []).every(({ maxSpeed }) => [undefined, lightCodesOf(model).MAXSPEED].includes(maxSpeed)),
   ],
   [
+    'animated lights where it plays them, and as many pictures as it keeps',
+    ({ family }, { type, lightLayout }) => {
+      const isYc500 = ['CommonKbYcBase', 'CommonKbYc500', 'Yc3121Hall8kKeyboardProtocol'].includes(family)
+      const mode = (name: string) => lightLayout?.types.find(({ type }) => type === name)
+      const isRight = mode('LightUserPicture')?.options?.length === (isYc500 ? 1 : 5)
+      return type === 'mouse' || !lightLayout || (isRight && isYc500 === !mode('LightUserColor'))
+    },
+  ],
+  [
     'no side light that it lacks',
     ({ sideLightModes }, { sideLightLayout }) =>
       !sideLightModes || (sideLightLayout?.types ?? []).every(({ type }) => sideLightModes.includes(type)),
