@@ -21,9 +21,8 @@ export interface State_lightCustomizationPage extends LightStep {
   isPlayingPreview: boolean
   /** A saved effect is being changed. */
   isEditing: boolean
-  /** Layers of the keyboard, counted from 1. */
-  selectedCustomizationLayerToRead: number
-  selectedCustomizationLayerToWrite: number
+  /** The keyboard's layer that is read and written, counted from 1. */
+  selectedCustomizationLayer: number
 }
 
 export const createState_lightCustomizationPage = (): State_lightCustomizationPage => ({
@@ -37,6 +36,5 @@ export const createState_lightCustomizationPage = (): State_lightCustomizationPa
   hideFrameDelay: false,
   isPlayingPreview: false,
   isEditing: false,
-  selectedCustomizationLayerToRead: 1,
-  selectedCustomizationLayerToWrite: 1,
+  selectedCustomizationLayer: 1,
 })

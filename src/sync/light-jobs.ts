@@ -6,6 +6,8 @@ import { sleep } from '@/device/core/waiting'
 import { codeOf, identityOf } from '@/store/key-layers'
 import { isAnyOpen, type PageJobs } from './page-job'
 
+/** Milliseconds that a picture stays if it becomes part of an animation. */
+const FRAME_TIME = 100
 /** Milliseconds that a keyboard needs to make room for an animation. */
 const ANIMATION_START = 500
 
@@ -20,7 +22,7 @@ function frameOf(colours: KeyColour[]): LightFrame {
     const key = codeOf({ original: hid, index })
     return key ? [{ key, rgb }] : []
   })
-  return { allKey, delay: 0 }
+  return { allKey, delay: FRAME_TIME }
 }
 
 async function writeAnimation(dev: KeyboardProtocol, frames: LightFrame[], onProgress: ProgressListener) {
@@ -37,17 +39,20 @@ async function writeAnimation(dev: KeyboardProtocol, frames: LightFrame[], onPro
 export const hasLightJobs = ({ 灯效编辑: editor }: DJ) => isAnyOpen(editor, ['写入自定义层', '写入动态灯效'])
 
 /** The pictures that a user paints on the keys: custom layers of the light, and its animation. */
-export async function serveLightJobs(dev: KeyboardProtocol, { 灯效编辑: editor }: DJ, jobs: PageJobs): Promise<void> {
-  await jobs.serve(editor, '读取自定义层', async () => {
-    const colours = await dev.getLightPic(editor.读取自定义层_index)
-    if (colours) editor.灯效rgb_frames[0] = frameOf(colours)
-    return colours !== undefined
-  })
+export async function serveLightJobs(dev: KeyboardProtocol, dj: DJ, jobs: PageJobs): Promise<void> {
+  const { 灯效编辑: editor } = dj
   await jobs.serve(editor, '写入自定义层', async () => {
     const [frame] = editor.灯效rgb_frames
     return frame !== undefined && dev.setLightPic(keyColoursOf(frame), editor.写入自定义层_index)
   })
-  await jobs.serve(editor, '写入动态灯效', onProgress =>
-    writeAnimation(dev, structuredClone(editor.灯效rgb_frames), onProgress),
-  )
+  await jobs.serve(editor, '写入动态灯效', onProgress => writeAnimation(dev, editor.灯效rgb_frames, onProgress))
+  // After the writes: read before them, a layer would come back as it was.
+  await jobs.serve(editor, '读取自定义层', async () => {
+    const colours = await dev.getLightPic(editor.读取自定义层_index)
+    if (!colours) return false
+    editor.读取到的图层 = frameOf(colours)
+    // What somebody wants to write by now stays as it is.
+    if (!hasLightJobs(dj)) editor.灯效rgb_frames[0] = editor.读取到的图层
+    return true
+  })
 }

@@ -124,7 +124,10 @@ export class 灯效编辑 {
   读取自定义层_index = 0
   自定义层_max = 5
   是否支持动态灯效 = false
+  /** What is written next. */
   灯效rgb_frames: LightFrame[] = []
+  /** What was read last, until the page takes it. */
+  读取到的图层?: LightFrame = undefined
   /** How the last of the jobs below went; without an error text it succeeded. */
   state: JobState = { progress: 0, errMsg: '' }
   写入动态灯效: DeviceEventState = IDLE

@@ -4,6 +4,10 @@ export default {
   灯带: 'Light strip',
   我的作品: 'My works',
 
+  省电模式下无法设置灯效: 'The lights cannot be changed while the keyboard saves power',
+  '帧数超过最大帧数,最多只能添加': 'An animation has at most ',
+  帧: ' frames',
+
   灯光亮度: 'Brightness',
   暗: 'Dark',
   亮: 'Bright',

@@ -1,11 +1,12 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
-import type { LightFrame } from '@/device/core/device-state-model'
+import { type LightFrame, 灯光设置 } from '@/device/core/device-state-model'
 import { messageSubject } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import type { SharedImageRecord } from '../cloud/share-client'
+import { undo } from '../light-editor'
 import { HomePage, type SharedRow } from '../page-states'
 import { storeWithKeyboard } from '../test-store'
-import { handleEditLightWork, handleWriteLightEffect, type LightEditor } from './light-works'
+import { handleEditLightWork, handleWriteLightEffect } from './light-works'
 import { pack } from './packing'
 import { handleEditScreenWork, type ScreenEditor } from './screen-works'
 import { saveItemToDb } from './works-store'
@@ -25,17 +26,6 @@ const sharedRow = (md5: string, screen_type: string, data?: Uint8Array): SharedR
   payloadStatus: data ? 'ready' : 'pending',
   data,
 })
-
-function lightEditor(): LightEditor {
-  return {
-    totalFrames: [],
-    isEditing: false,
-    addFrame: () => calls.push('add'),
-    selectFrame: index => calls.push(index),
-    writeSelectedCustomizationLayer: () => calls.push('layer'),
-    writeDynamicLightEffects: () => calls.push('dynamic'),
-  }
-}
 
 beforeAll(async () => {
   manager = await startWorksStore()
@@ -63,16 +53,34 @@ async function inNoTime(action: () => Promise<void>): Promise<void> {
   vi.useRealTimers()
 }
 
-it('a light effect is written whole or not at all', async () => {
-  const editor = lightEditor()
-  await handleWriteLightEffect(store, editor, 'static', pack('|||AI_GENERATED|||' + JSON.stringify(frames)))
-  await handleWriteLightEffect(store, editor, 'static', effect('[{"allKey":[{"key":"KeyA","rgb":-1}],"delay":1}]'))
-  await handleWriteLightEffect(store, editor, 'static', effect('[]'))
-  await handleWriteLightEffect(store, editor, 'static', effect().subarray(0, 10))
-  expect([messages, calls, editor.totalFrames]).toEqual([Array(4).fill('写入失败'), [], []])
-  await handleWriteLightEffect(store, editor, 'static', effect())
-  await handleWriteLightEffect(store, editor, 'dynamic', effect())
-  expect([calls, editor.totalFrames, store.isLoading]).toEqual([['add', 0, 'layer', 0, 'dynamic'], frames, false])
+const modes = ['LightUserPicture', 'LightUserColor']
+
+function storeWithLights(types = modes) {
+  const made = storeWithKeyboard()
+  const lightLayout = { isRgb: true, types: types.map(type => ({ type, options: ['1', '2', '3'] })) }
+  made.device.light = new 灯光设置(lightLayout)
+  return made
+}
+
+it('a light effect is written whole or not at all', () => {
+  const { store, device } = storeWithLights()
+  handleWriteLightEffect(store, 'static', pack('|||AI_GENERATED|||' + JSON.stringify(frames)))
+  handleWriteLightEffect(store, 'static', effect('[{"allKey":[{"key":"KeyA","rgb":-1}],"delay":1}]'))
+  handleWriteLightEffect(store, 'static', effect('[]'))
+  handleWriteLightEffect(store, 'static', effect().subarray(0, 10))
+  const silent = storeWithLights(['LightUserPicture'])
+  handleWriteLightEffect(silent.store, 'dynamic', effect())
+  const untouched = [store, silent.store].flatMap(({ state_lightCustomizationPage: { totalFrames } }) => totalFrames)
+  expect([messages, untouched, device.灯效编辑.写入自定义层]).toEqual([Array(5).fill('写入失败'), [], 'none_调用结束'])
+
+  const unsaved = [{ allKey: [], delay: 7 }]
+  store.state_lightCustomizationPage.totalFrames = unsaved
+  handleWriteLightEffect(store, 'static', effect())
+  expect(device.灯效编辑.灯效rgb_frames[0].allKey).toContainEqual({ key: 'KeyA', rgb: 0xff0000 })
+  undo(store)
+  expect(store.state_lightCustomizationPage.totalFrames).toBe(unsaved)
+  handleWriteLightEffect(store, 'dynamic', effect())
+  expect(device.灯效编辑).toMatchObject({ 灯效rgb_frames: frames, 写入动态灯效: 'start_开始调用' })
 })
 
 it('a light effect opens in the editor, from the works and from the community', async () => {
@@ -80,17 +88,18 @@ it('a light effect opens in the editor, from the works and from the community', 
     [HomePage.灯光设置页, 'l'],
     [HomePage.社区分享页, 'shared'],
   ] as const) {
-    const editor = lightEditor()
+    const { store } = storeWithLights()
     store.currentHomePageIndex = page
     store.state_communitySharingPage.sharedDataList = [sharedRow('shared', 'keyboard_light_gif', effect())]
-    await inNoTime(() => handleEditLightWork(store, editor, id))
-    expect(editor).toMatchObject({ totalFrames: frames, isEditing: true })
+    await handleEditLightWork(store, id)
+    expect(store.state_lightCustomizationPage).toMatchObject({ totalFrames: frames, isEditing: true })
+    expect(store.keyboardState.keys.KeyA.keyColor).toBe(0xff0000)
     expect([store.currentHomePageIndex, store.current灯光设置页SubpageIndex]).toEqual([HomePage.灯光设置页, 1])
   }
   store.currentHomePageIndex = HomePage.社区分享页
   store.state_communitySharingPage.sharedDataList = [sharedRow('later', 'keyboard_light_gif')]
-  await handleEditLightWork(store, lightEditor(), 'later')
-  await handleEditLightWork(store, lightEditor(), 'none')
+  await handleEditLightWork(store, 'later')
+  await handleEditLightWork(store, 'none')
   expect(messages.slice(2)).toEqual(['请稍候', '加载失败'])
 })
 

@@ -1,0 +1,78 @@
+import type { DJ, LightFrame } from '@/device/core/device-state-model'
+import { stateChanged, tell } from '@/device/core/subjects'
+import type { AppStore } from './app-store'
+import { MAX_FRAMES, openFrames, tellFrameLimit } from './light-editor'
+
+const PICTURE = 'LightUserPicture'
+const ANIMATION = 'LightUserColor'
+
+/** How many pictures the keyboard keeps for its user. */
+export const getMaxCustomizationLayer = (device?: DJ): number =>
+  Math.min(device?.light.data[PICTURE]?.option_arr.length ?? 0, device?.灯效编辑.自定义层_max ?? 0)
+
+/** The chosen layer as devices count, from 0. Another keyboard may have fewer. */
+const layerIndex = (store: AppStore, device: DJ) =>
+  Math.min(store.state_lightCustomizationPage.selectedCustomizationLayer, getMaxCustomizationLayer(device)) - 1
+
+const modes = { static: PICTURE, dynamic: ANIMATION }
+
+/** Why the keyboard in view can't show a picture or an animation, if it can't. */
+export function obstacleTo(store: AppStore, kind: keyof typeof modes): string | undefined {
+  const device = store.getCurrentDevice()
+  if (device?.其他设置.省电模式是否开启) return '省电模式下无法设置灯效'
+  return device?.isOnline && device.light.data[modes[kind]] ? undefined : '写入失败'
+}
+
+/** Lets the keyboard show what is about to be read or written; nothing for one that can't, of which its user hears. */
+function deviceShowing(store: AppStore, kind: keyof typeof modes): DJ | undefined {
+  const obstacle = obstacleTo(store, kind)
+  if (obstacle) {
+    tell('error', obstacle)
+    return undefined
+  }
+  const device = store.getCurrentDevice()!
+  device.light.lightType = modes[kind]
+  return device
+}
+
+function deviceShowingLayer(store: AppStore): DJ | undefined {
+  const device = deviceShowing(store, 'static')
+  if (device) device.light.data[PICTURE].option_value = layerIndex(store, device)
+  return device
+}
+
+/** Asks the keyboard for the chosen layer. The editor shows it as soon as it is there: see `takeReadLayer`. */
+export function readSeletedCustomizationLayer(store: AppStore): void {
+  const device = deviceShowingLayer(store)
+  if (!device) return
+  Object.assign(device.灯效编辑, { 读取自定义层_index: layerIndex(store, device), 读取自定义层: 'start_开始调用' })
+  stateChanged()
+}
+
+/** Shows a layer that has been read as the first frame. */
+export function takeReadLayer(store: AppStore, frame: LightFrame): void {
+  store.getCurrentDevice()!.灯效编辑.读取到的图层 = undefined
+  openFrames(store, [frame, ...store.state_lightCustomizationPage.totalFrames.slice(1)])
+}
+
+/** Puts the picture that the keys show on the chosen layer. */
+export function writeSelectedCustomizationLayer(store: AppStore): void {
+  const device = deviceShowingLayer(store)
+  if (!device) return
+  const allKey = Object.entries(store.keyboardState.keys).map(([key, { keyColor: rgb }]) => ({ key, rgb }))
+  Object.assign(device.灯效编辑, {
+    写入自定义层_index: layerIndex(store, device),
+    灯效rgb_frames: [{ allKey, delay: 0 }],
+    写入自定义层: 'start_开始调用',
+  })
+  stateChanged()
+}
+
+/** Lets the keyboard play all frames. */
+export function writeDynamicLightEffects(store: AppStore): void {
+  const { totalFrames } = store.state_lightCustomizationPage
+  if (totalFrames.length > MAX_FRAMES) return tellFrameLimit()
+  const device = deviceShowing(store, 'dynamic')
+  if (device) Object.assign(device.灯效编辑, { 灯效rgb_frames: [...totalFrames], 写入动态灯效: 'start_开始调用' })
+  stateChanged()
+}
