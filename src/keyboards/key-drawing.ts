@@ -1,4 +1,4 @@
-import { numToUiColor } from '@/device/codec/colours'
+import { brightnessOf, numToUiColor } from '@/device/codec/colours'
 import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
 import type { KeyStatus } from '@/store/key-status'
 import {
@@ -149,10 +149,6 @@ export function drawKey(host: Element, entry: LayoutEntry, segment: number): (ke
     writeValues(id, key)
   }
 }
-
-/** Perceived brightness, from 0 to 1. */
-const brightnessOf = (color: number) =>
-  (0.299 * (color >> 16) + 0.587 * ((color >> 8) & 255) + 0.114 * (color & 255)) / 255
 
 /** The same for a key whose face a colour fills. */
 export function drawColouredKey(host: Element, entry: LayoutEntry): (key: DrawnKey) => void {

@@ -1,5 +1,6 @@
 import { getString } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
+import { isPowerSaving } from '@/store/light-support'
 import styles from './layout.module.css'
 import { useStoreValue } from './render-hooks'
 import { SelectBox } from './SelectBox'
@@ -12,8 +13,6 @@ const modeOf = (store: AppStore, type: LightType) => {
   const light = store.getCurrentDevice()?.[type]
   return light?.data[light.lightType]
 }
-
-const isPowerSaved = (store: AppStore) => store.getCurrentDevice()?.其他设置.省电模式是否开启 ?? false
 
 interface StrengthProps {
   title: string
@@ -74,7 +73,7 @@ function PlayMode({ type, disabled }: { type: LightType; disabled: boolean }) {
 /** Brightness, speed and play mode of a device's current light effect. */
 export function LightParamPanel({ type }: { type: LightType }) {
   const mode = useStoreValue(store => modeOf(store, type))
-  const disabled = useStoreValue(isPowerSaved)
+  const disabled = useStoreValue(isPowerSaving)
   return (
     <div className={styles.lightParams}>
       <Strength

@@ -13,3 +13,6 @@ export const supportsPaintedLights = (device?: DJ) => hasMode(device, 'LightUser
 
 /** It plays animations that users make of such pictures. */
 export const supportDynamicLightEffects = (store: AppStore) => hasMode(store.getCurrentDevice(), 'LightUserColor')
+
+/** Meanwhile lights stay as they are. */
+export const isPowerSaving = (store: AppStore) => store.getCurrentDevice()?.其他设置.省电模式是否开启 ?? false

@@ -2,6 +2,7 @@ import type { DJ, LightFrame } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { MAX_FRAMES, openFrames, tellFrameLimit } from './light-editor'
+import { isPowerSaving } from './light-support'
 
 const PICTURE = 'LightUserPicture'
 const ANIMATION = 'LightUserColor'
@@ -18,8 +19,8 @@ const modes = { static: PICTURE, dynamic: ANIMATION }
 
 /** Why the keyboard in view can't show a picture or an animation, if it can't. */
 export function obstacleTo(store: AppStore, kind: keyof typeof modes): string | undefined {
+  if (isPowerSaving(store)) return '省电模式下无法设置灯效'
   const device = store.getCurrentDevice()
-  if (device?.其他设置.省电模式是否开启) return '省电模式下无法设置灯效'
   return device?.isOnline && device.light.data[modes[kind]] ? undefined : '写入失败'
 }
 

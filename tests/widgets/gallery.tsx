@@ -1,9 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react'
+import { ColorSwatchButton } from '@/kit/ColorSwatchButton'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { DropDown } from '@/kit/DropDown'
 import { LanguageDropDownButton, LayerDropDownButton } from '@/kit/DropDownButtons'
 import { IconGridView, KeyGridView, MacroGridView, ScrollGridView, UserDataGridView } from '@/kit/Grids'
 import { IntegerInput } from '@/kit/IntegerInput'
+import { LightColorPicker } from '@/kit/LightColorPicker'
 import { LightParamPanel } from '@/kit/LightParamPanel'
 import { ModalShell } from '@/kit/ModalShell'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
@@ -238,6 +240,8 @@ function Frames() {
         <IconGridView>{cells}</IconGridView>
       </SettingsCard>
       <LightParamPanel type="light" />
+      <LightColorPicker />
+      <ColorSwatchButton label="Pen" color={0x7184f1} onChange={() => {}} />
       <div style={{ width: 460, height: 160 }}>
         <ScrollGridView>{cells}</ScrollGridView>
       </div>

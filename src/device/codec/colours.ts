@@ -30,6 +30,12 @@ export const numToHex = (colour: number) => rgbBytes(colour).map(u8ToHex).join('
 /** As style sheets write it. */
 export const numToUiColor = (colour: number) => '#' + colour.toString(16).padStart(6, '0')
 
+/** How bright a colour seems, from 0 to 1. */
+export const brightnessOf = (colour: number) => {
+  const { r, g, b } = numToRgb(colour)
+  return (0.299 * r + 0.587 * g + 0.114 * b) / 255
+}
+
 /** Reads what a user types: six digits, or three that stand for two each. What is no digit counts as 0. */
 export function hexToRgb(text: string): Rgb {
   const isShort = text.length === 3 || text.length === 4

@@ -1,0 +1,90 @@
+import { type CSSProperties, useRef } from 'react'
+import { brightnessOf, numToUiColor } from '@/device/codec/colours'
+import type { LightModeSettings } from '@/device/core/device-state-model'
+import { getString } from '@/languages/strings'
+import { type AppStore, appStore } from '@/store/app-store'
+import { saveLightEffectsLocalDebounced, saveSideLightEffectsLocalDebounced } from '@/store/light-values'
+import { chosenColour, refusesColours } from './ColorSwatchButton'
+import styles from './colours.module.css'
+import { useStoreValue } from './render-hooks'
+import { SvgStateButton } from './StateButton'
+
+type LightType = 'light' | 'sideLight'
+
+const modeOf = (store: AppStore, type: LightType): LightModeSettings | undefined => {
+  const light = store.getCurrentDevice()?.[type]
+  return light?.data[light.lightType]
+}
+
+/** The device takes over what is changed; later starts of the program find it too. */
+function change(type: LightType, values: Partial<LightModeSettings>): void {
+  const { light, sideLight, deviceType } = appStore.getCurrentDevice()!
+  Object.assign(modeOf(appStore, type)!, values)
+  if (type === 'light') saveLightEffectsLocalDebounced(light, deviceType.id)
+  else saveSideLightEffectsLocalDebounced(sideLight, deviceType.id)
+}
+
+/** Keys that are selected take the colour as well. */
+function chooseColour(type: LightType, color_value: number): void {
+  for (const key of Object.values(appStore.keyboardState.keys)) if (key.isSelected) key.keyColor = color_value
+  change(type, { color_value })
+}
+
+const [MIDDLE, NEARLY_WHITE] = [128 / 255, 240 / 255]
+
+/** The custom colour fills its button, which stays readable and visible on white. */
+function lookOf({ color_value: color }: LightModeSettings): CSSProperties {
+  const brightness = brightnessOf(color)
+  return {
+    color: brightness > MIDDLE ? 'black' : 'white',
+    background: numToUiColor(color),
+    outline: brightness > NEARLY_WHITE ? '1px solid var(--color-text-grey)' : undefined,
+  }
+}
+
+/** Chooses whether the current light mode is colourful or has one colour of its own. */
+export function LightColorPicker({ type = 'light', disabled = false }: { type?: LightType; disabled?: boolean }) {
+  const dialog = useRef<HTMLInputElement>(null)
+  const mode = useStoreValue(store => modeOf(store, type))
+  const isPainted = useStoreValue(
+    store => type === 'light' && store.getCurrentDevice()?.light.lightType === 'LightUserPicture',
+  )
+  const isFixed = disabled || !mode?.has_color || isPainted
+  const isOwn = mode?.color_type === '单色'
+  const useOwn = () => {
+    if (refusesColours()) return
+    change(type, { color_type: '单色' })
+    dialog.current!.showPicker()
+  }
+  return (
+    <div className={styles.chooser} inert={disabled}>
+      <SvgStateButton
+        type="选项"
+        text={getString('炫彩')}
+        w={130}
+        h={44}
+        isCurrent={!isOwn}
+        disabled={isFixed}
+        onClick={() => refusesColours() || change(type, { color_type: '炫彩' })}
+      />
+      <SvgStateButton
+        type="选项"
+        text={getString('自定义色彩')}
+        w={130}
+        h={44}
+        isCurrent={isOwn}
+        disabled={isFixed}
+        style={isOwn && !isFixed ? lookOf(mode) : undefined}
+        onClick={useOwn}
+      />
+      <input
+        ref={dialog}
+        type="color"
+        tabIndex={-1}
+        aria-hidden
+        value={numToUiColor(mode?.color_value ?? 0)}
+        onChange={event => chooseColour(type, chosenColour(event))}
+      />
+    </div>
+  )
+}
