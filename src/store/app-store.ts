@@ -92,7 +92,7 @@ export class AppStore extends DevicePageState {
 
   /** The configuration saved last. */
   localConfigId?: string
-  /** The layer that the user chose to save; else the one in use. */
+  /** The layer that the next save is for; else the one in use. */
   layerToShare?: number
 
   /** Something that the user waits for covers the pages. */

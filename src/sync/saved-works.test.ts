@@ -114,7 +114,6 @@ describe('a saved configuration', () => {
   it('is none where the keyboard does not tell all that it holds', async () => {
     store.layerToShare = 1
     await saveCurrentLayer()
-    store.layerToShare = undefined
     expect(messages).toEqual([{ type: 'error', message: '请先切换到此板载配置，再保存' }])
     playMacro('CapsLock')
     await pass()

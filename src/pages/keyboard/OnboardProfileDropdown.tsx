@@ -1,18 +1,23 @@
+import { lazy, Suspense, useState } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SelectBox } from '@/kit/SelectBox'
-import { getString } from '@/languages/strings'
+import { getString, withTexts } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { totalFnLayers } from '@/store/fn-systems'
+
+const SaveLayerDialog = lazy(async () => {
+  const { SaveLayerDialog } = await withTexts(import('./SaveLayerDialog'), 'works')
+  return { default: SaveLayerDialog }
+})
 
 interface OnboardProfileDropdownProps {
   /** For the layers that keys have together with Fn. */
   isFn?: boolean
-  /** Saves a profile on this computer; without it the list offers none. */
-  onSave?: (profile: number, isFn: boolean) => void
 }
 
-/** The profiles that the keyboard keeps itself; choosing one also makes the keyboard use it. */
-export function OnboardProfileDropdown({ isFn = false, onSave }: OnboardProfileDropdownProps) {
+/** The profiles that the keyboard keeps itself; choosing one also makes the keyboard use it. Each can be saved. */
+export function OnboardProfileDropdown({ isFn = false }: OnboardProfileDropdownProps) {
+  const [saving, setSaving] = useState<{ layer?: number }>()
   const field = isFn ? '板载_fn层' : '板载'
   const current = useStoreValue(store => store[field])
   const count = useStoreValue(store =>
@@ -23,7 +28,14 @@ export function OnboardProfileDropdown({ isFn = false, onSave }: OnboardProfileD
   const options = Array.from({ length: count }, (_, id) => ({
     id,
     text: `${name} ${id + 1}`,
-    action: canSave && onSave ? { text: getString('保存'), onClick: () => onSave(id, isFn) } : undefined,
+    action: canSave ? { text: getString('保存'), onClick: () => setSaving({ layer: id }) } : undefined,
   }))
-  return <SelectBox value={current} options={options} onChange={profile => (appStore[field] = profile)} />
+  return (
+    <>
+      <SelectBox value={current} options={options} onChange={profile => (appStore[field] = profile)} />
+      <Suspense>
+        {saving && <SaveLayerDialog isFn={isFn} layer={saving.layer} onClose={() => setSaving({})} />}
+      </Suspense>
+    </>
+  )
 }

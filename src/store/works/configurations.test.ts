@@ -95,7 +95,7 @@ it('two that are saved at once get names of their own', async () => {
 it('a layer that was never read is not saved', async () => {
   store.layerToShare = 3
   await handleSaveConfig(store, 'A', false)
-  expect(messages).toEqual(['保存失败'])
+  expect(messages).toEqual(['设备尚未读取完成'])
 })
 
 const untold = {

@@ -41,6 +41,7 @@ const isSettled = ({ isOnline, edits, KB改键设置: keys }: DJ) =>
 
 const messages = {
   unusedProfile: '请先切换到此板载配置，再保存',
+  unreadLayer: '设备尚未读取完成',
   untoldMacro: '设备上有一个宏的内容未知，请重新设置该宏后再保存',
 }
 
@@ -60,9 +61,9 @@ export async function configOfLayer(
   const shown = layers.find(entry => (fn ? entry.fnSys === device.KB改键设置.当前Fn系统 : entry.sonProfile === 0))
   const magnetismModes = fn ? undefined : cache.磁轴.find(({ profile }) => profile === layer)?.modes
   const user = store.currentUser
-  if (!shown) return undefined
   // Keyboards tell the travels of the profile in use only.
   if (magnetism && !fn && !magnetismModes) return messages.unusedProfile
+  if (!shown) return messages.unreadLayer
   if (shown.configs.some(isUntoldMacro)) return messages.untoldMacro
   return structuredClone({
     localId: crypto.randomUUID(),
@@ -104,7 +105,8 @@ export async function saveConfig(
 export async function handleSaveConfig(store: AppStore, name: string, isFn: boolean, describe = ''): Promise<void> {
   const device = store.getCurrentDevice()
   if (!device) return
-  const layer = isFn ? store.板载_fn层 : (store.layerToShare ?? store.板载)
+  const layer = store.layerToShare ?? (isFn ? store.板载_fn层 : store.板载)
+  store.layerToShare = undefined
   const config = await configOfLayer(store, device, isFn, layer)
   if (typeof config !== 'object') return tell('error', config ?? '保存失败')
   const isSaved = await inTurn(async () => {

@@ -1,0 +1,27 @@
+import { SaveToMyWorksDialog } from '@/kit/SaveToMyWorksDialog'
+import { appStore } from '@/store/app-store'
+import { handleSaveConfig } from '@/store/works/configurations'
+
+interface SaveLayerDialogProps {
+  isFn: boolean
+  /** Open while there is one. */
+  layer?: number
+  onClose: () => void
+}
+
+/** Asks for a name and keeps what the keys do on one layer among the user's configurations. */
+export function SaveLayerDialog({ isFn, layer, onClose }: SaveLayerDialogProps) {
+  const save = (name: string) => {
+    onClose()
+    appStore.layerToShare = layer
+    void handleSaveConfig(appStore, name, isFn)
+  }
+  return (
+    <SaveToMyWorksDialog
+      type={isFn ? 'fnConfig' : 'config'}
+      visible={layer !== undefined}
+      onClose={onClose}
+      onSave={save}
+    />
+  )
+}

@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test'
+import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import { expect, test } from './fixtures'
+import { actionOf, remap } from './keys'
+
+test.use({ link: 'services' })
+
+const capsAsA = [0, 4, 0, 0]
+const capsAsB = [0, 5, 0, 0]
+
+const open = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name }).click()
+
+async function saveProfile(page: Page, name: string): Promise<void> {
+  await page.getByRole('button', { name: 'Profile 1' }).click()
+  await page.getByRole('listitem').filter({ hasText: 'Profile 1' }).getByRole('button', { name: 'More' }).click()
+  await page.getByRole('button', { name: 'Save', exact: true }).click()
+  await page.getByRole('textbox').fill(name)
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('The configuration is saved')).toBeVisible()
+}
+
+test('a saved profile is listed, renamed, applied and deleted', async ({ page, keyboard, services }) => {
+  await page.goto('/')
+  await remap(page, 'CapsLock', 'A')
+  await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual(capsAsA)
+  await saveProfile(page, 'Mine')
+  await remap(page, 'CapsLock', 'B')
+  await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual(capsAsB)
+
+  await open(page, 'Configurations')
+  const row = page.getByRole('row').nth(1)
+  await row.getByRole('button', { name: 'More' }).click()
+  await row.getByRole('button', { name: 'Rename' }).click()
+  await page.keyboard.type('Work')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('The name is changed')).toHaveCount(1)
+  await expect(row).toContainText('Work')
+
+  let refusals = 0
+  keyboard.fault = ([command]) => (command === commands.SET_KEYMATRIX && refusals++ < 3 ? 'refuse' : undefined)
+  await row.getByRole('button', { name: 'Apply' }).click()
+  await expect(row.getByRole('button', { name: 'Being applied' })).toBeDisabled()
+  await expect(row.getByRole('button', { name: 'Apply' })).toBeEnabled()
+  await expect(page.getByText('Written to the device')).toBeVisible()
+  expect(actionOf(keyboard, 'CapsLock')).toEqual(capsAsA)
+
+  services.end()
+  await expect(page.getByText('The list could not be loaded')).toBeVisible()
+})
