@@ -250,7 +250,11 @@ export class KeyConfigWriter {
 
   /** The keyboard's answer stands in the cache, and in the record unless the key was edited meanwhile. */
   private keepFnAction(entry: KeyLayerEntry, written: KeyConfig, own: KeyConfig | undefined): void {
-    const replaced = (configs: KeyConfig[]) => [...configs.filter(config => !isSameKey(config, written)), written]
+    // A key that does with Fn what it does without it has no entry there.
+    const kept = this.keys.some(key => isSameKey(key, written) && sameBytes(key.action, configToMatrix(written)))
+      ? []
+      : [written]
+    const replaced = (configs: KeyConfig[]) => [...configs.filter(config => !isSameKey(config, written)), ...kept]
     if (entry.configs.find(config => isSameKey(config, written)) === own) entry.configs = replaced(entry.configs)
     const known = this.cachedFnLayer(entry.profile, entry.fnSys)
     if (!known) return

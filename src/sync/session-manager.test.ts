@@ -3,12 +3,14 @@ import { deviceChangeSubject } from '@/device/core/subjects'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { getIs改键 } from '@/store/key-status'
 import { 恢复按键_Fn层设置页, 恢复按键_键盘设置页, 设置改键 } from '@/store/remap'
 import { stubStorage } from '@/store/storage.test-support'
 import { 设置按下 } from '@/store/travel'
 import {
   input,
   messages,
+  newDevice,
   newKeyboard,
   pass,
   plugIn,
@@ -131,6 +133,22 @@ describe('a connected keyboard', () => {
     store.isFnLayer = false
     await pass()
     expect(keyboard.state.fnLayers[0][0].slice(A * 4, A * 4 + 4)).toEqual([0, 6, 0, 0])
+  })
+
+  it('has no Fn function to show for a restored key that does the same without Fn', async () => {
+    await unplug(keyboard)
+    keyboard = newDevice('keyboard-split')
+    await plugIn(keyboard)
+    record().KB改键设置.当前Fn系统 = 'mac'
+    await pass()
+    store.isFnLayer = true
+    remap('F5', 'KeyB')
+    await pass()
+    store.当前选中按键_单键 = 'F5'
+    恢复按键_Fn层设置页(store)
+    await pass()
+    expect(getIs改键(store, 'F5')).toBe(false)
+    store.isFnLayer = false
   })
 
   it('shows another profile only when the last one has taken all its edits', async () => {
