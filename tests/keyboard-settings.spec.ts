@@ -39,6 +39,42 @@ test('a key takes a function, and a disabled one is found in its list', async ({
   await expect(page.getByText('No keys are disabled')).toBeVisible()
 })
 
+test('a key plays a macro in its own way; a damaged one costs only itself', async ({ page, keyboard }) => {
+  const event = [true, false].map(isDown => ({ type: 'keyboard', keyCode: 'KeyB', isDown }))
+  const macro = { id: 'one', name: 'Reload', delay: 1, loopTime: 1, type: '循环次数', event }
+  const stored = JSON.stringify([{ ...macro, id: 'two', name: 'Damaged', event: [{ type: 'keyboard' }] }, macro])
+  await page.addInitScript(stored => localStorage.setItem('ALL_MACROS', stored), stored)
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Macros' }).click()
+  await key(page, 'KeyE').click()
+  await page.getByRole('button', { name: 'Reload' }).click()
+  await expect(page.getByRole('button', { name: 'Damaged' })).toBeHidden()
+  await page.locator('fieldset').getByRole('textbox').fill('70000')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('at most 65535 times')).toBeVisible()
+  await page.locator('fieldset').getByRole('textbox').fill('3')
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([9, 0, 0, 0])
+  expect(keyboard.state.macros[0].slice(0, 3)).toEqual([3, 0, 5])
+
+  await key(page, 'CapsLock').click()
+  await page.getByRole('button', { name: 'Reload' }).click()
+  await page.getByRole('button', { name: 'On / off' }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([9, 1, 1, 0])
+  expect(await page.evaluate(() => localStorage.getItem('ALL_MACROS'))).toBe(stored)
+})
+
+test('W, A, S and D change places with the arrow keys', async ({ page, keyboard }) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'WASD swap' }).click()
+  await page.getByRole('switch').click()
+  await page.keyboard.press('Escape')
+  await key(page, 'KeyW').hover()
+  await expect(page.getByRole('tooltip')).toContainText('WASD swap (↑)')
+  await expect.poll(() => keyboard.state.settings[commands.SET_KBOPTION]?.[5]).toBe(1)
+})
+
 test('a travel is dragged or typed, and goes to all keys selected', async ({ page, keyboard }) => {
   await openTravels(page)
   await key(page, 'CapsLock').click()

@@ -247,3 +247,13 @@ test('a stroke over a keyboard reaches each key on its way, and ends wherever th
   ])
   await expect(key('KeyR').locator('[id="#rect_fill"]')).toHaveAttribute('fill', '#ff0000')
 })
+
+test('a row of a list offers what else can be done with it than choosing it', async ({ page }) => {
+  const white = page.getByTestId('white')
+  await white.getByRole('button', { name: 'Language: A long name' }).click()
+  await white.getByRole('listitem').filter({ hasText: 'Two' }).getByRole('button', { name: '更多' }).click()
+  await white.getByRole('button', { name: 'Keep' }).click()
+  await expect(white.getByText('Kept: Two')).toBeVisible()
+  await expect(white.getByRole('button', { name: 'Language: A long name' })).toBeFocused()
+  await expect(white.getByRole('listitem')).toHaveCount(0)
+})

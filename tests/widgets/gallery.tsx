@@ -73,7 +73,8 @@ function TooltipSample() {
 function Buttons() {
   const [isOpen, setOpen] = useState(false)
   const [chosen, choose] = useState('A long name')
-  const choices = languages.map(text => ({ id: text, text }))
+  const [kept, keep] = useState<string>()
+  const choices = languages.map(text => ({ id: text, text, action: { text: 'Keep', onClick: () => keep(text) } }))
   const options = languages.map(label => ({ id: label, label, isCurrent: label === chosen }))
   return (
     <>
@@ -97,6 +98,7 @@ function Buttons() {
         </DropDown>
         <SelectBox label="Language" value={chosen} options={choices} onChange={choose} />
         <SelectBox value={chosen} options={choices} onChange={choose} disabled />
+        {kept && `Kept: ${kept}`}
       </Row>
     </>
   )
