@@ -2,6 +2,7 @@ import { FakeBrowserHid } from './fake-browser-hid'
 import { noFlash } from './firmware'
 import { bridgeTo, type HidBridge, type HidBridgeEvent } from './hid-bridge'
 import { simulatedDevices } from './simulated-devices'
+import { pressKeysOf } from './unseen-fingers'
 import { UsbPorts } from './usb-ports'
 
 declare global {
@@ -32,7 +33,9 @@ function acrossProcesses(call: NonNullable<Window['hidBridge']>): HidBridge {
 /** A keyboard that lives as long as the page. */
 function inThisPage(): HidBridge {
   const ports = new UsbPorts()
-  ports.plugIn(simulatedDevices.keyboard(noFlash))
+  const keyboard = simulatedDevices.keyboard(noFlash)
+  pressKeysOf(keyboard)
+  ports.plugIn(keyboard)
   const bridge = bridgeTo(ports, true, event => hid.receive(event))
   return {
     ...bridge,

@@ -21,6 +21,12 @@ const MACRO_BYTES = 280
 /** Writes whose checksum covers one byte more. */
 const longChecksums: number[] = [commands.SET_LEDPARAM, commands.SET_SLEDPARAM]
 
+/** What lasts only as long as the keyboard has power. */
+const measuring = [commands.SET_MAGNETISM_REPORT, commands.SET_CALIBRATION]
+
+/** Millimetres from the top to the bottom. */
+const WHOLE_WAY = 3.3
+
 /** Milliseconds that the picture memory takes to be empty. */
 const ERASE_TIME = 3000
 
@@ -61,10 +67,37 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
     this.report(...event)
   }
 
+  override powerOn(): void {
+    super.powerOn()
+    for (const command of measuring) delete this.state.settings[command]
+  }
+
+  /** A program has asked how deep the keys are. */
+  get isMeasuring(): boolean {
+    return measuring.some(command => this.state.settings[command]?.[1])
+  }
+
+  /** The places of its keys in its tables. */
+  get slots(): number[] {
+    const hasKey = (slot: number) => this.model.defaultMatrix.slice(slot * 4, slot * 4 + 4).some(Boolean)
+    return Array.from({ length: SLOTS }, (_, slot) => slot).filter(hasKey)
+  }
+
+  /** Someone presses a key down by a share of its way. */
+  sink(slot: number, share: number): void {
+    const steps = this.isPrecise ? 200 : 100
+    this.press(slot, Math.round(share * WHOLE_WAY * steps))
+  }
+
   /** Someone presses a key so far down, in the keyboard's own units. */
   press(slot: number, travel: number): void {
     put(this.magnetism(MagnetismOp.按键按压行程数值), slot * 2, u16ToBytes(travel))
     if (this.state.settings[commands.SET_MAGNETISM_REPORT]?.[1]) this.report(0x1b, ...u16ToBytes(travel))
+  }
+
+  /** It measures in steps of 0.005 mm, and says so. */
+  private get isPrecise(): boolean {
+    return this.model.family === 'PrecisionMagneticKeyboardProtocol'
   }
 
   protected override isIntact(data: Uint8Array): boolean {
@@ -110,7 +143,7 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
       case readOf(commands.SET_PROFILE):
         return [data[0], state.profile]
       case commands.GET_FEATURE_LIST:
-        return this.model.family === 'PrecisionMagneticKeyboardProtocol' ? [data[0], 0xaa, 1] : [data[0]]
+        return this.isPrecise ? [data[0], 0xaa, 1] : [data[0]]
       default:
         return state.settings[data[0] - 128] ?? [data[0]]
     }

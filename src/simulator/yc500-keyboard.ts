@@ -26,6 +26,11 @@ export class SimulatedYc500Keyboard extends SimulatedMagneticKeyboard {
   /** Sensor readings of each slot, at rest and now. */
   readings = { highest: Array<number>(SLOTS).fill(1000), current: Array<number>(SLOTS).fill(1000) }
 
+  override sink(slot: number, share: number): void {
+    this.readings.current[slot] = 1000 - 400 * share
+    this.press(slot, Math.round(share * 40))
+  }
+
   protected override answer(data: Uint8Array): number[] {
     const page = (bytes: number[] = []) => bytes.slice(data[2] * REPORT, (data[2] + 1) * REPORT)
     const sensors = (values: number[]) => values.slice(data[1] * 32, data[1] * 32 + 32).flatMap(v => [v & 255, v >> 8])
