@@ -44,6 +44,11 @@ function onKeyUp(event: KeyboardEvent): void {
   for (const hearer of heardBy) if (hearers.includes(hearer)) hearer.hear(event)
 }
 
+/** A key that is let go in another window is not heard of: with the focus all are released. */
+function releaseKeys(): void {
+  for (const code of heldKeys.keys()) onKeyUp(new KeyboardEvent('keyup', { code }))
+}
+
 function noteFocus(target: EventTarget | null): void {
   focused = target instanceof Element && target.matches(':focus-visible') ? target : null
 }
@@ -55,6 +60,7 @@ function watchKeys(): AbortController {
   window.addEventListener('focusin', ({ target }) => noteFocus(target), { signal })
   window.addEventListener('keydown', onKeyDown, { signal })
   window.addEventListener('keyup', onKeyUp, { signal })
+  window.addEventListener('blur', releaseKeys, { signal })
   return watching
 }
 
