@@ -133,22 +133,6 @@ test('a page is not closed over an edit that the keyboard has yet to take', asyn
   await expect.poll(() => page.isClosed()).toBe(true)
 })
 
-test('an older keyboard says why no single key gets a travel, and can be told to allow it', async ({
-  page,
-  keyboard,
-}) => {
-  const preset = () => keyboard.state.settings[commands.SET_MAGNETISM_MODE]?.[1]
-  Object.assign(keyboard.versions, { usb: 0x200, rf: 0x200 })
-  keyboard.state.settings[commands.SET_MAGNETISM_MODE] = [commands.SET_MAGNETISM_MODE + 128, 1]
-  await openTravels(page)
-  await expect(page.getByText('a preset travel for all keys')).toBeVisible()
-  await expect(key(page, 'KeyW')).toBeDisabled()
-  await page.getByRole('button', { name: 'Custom mode' }).click()
-  await key(page, 'KeyW').click()
-  await expect(page.getByText('Selected keys: 1')).toBeVisible()
-  await expect.poll(preset).toBe(0)
-})
-
 test('a keyboard takes an edit while its page is hidden, where the browser stretches every pause', async ({
   page,
   keyboard,

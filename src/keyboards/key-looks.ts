@@ -5,6 +5,8 @@ import type { AppStore } from '@/store/app-store'
 import { calibrationOf } from '@/store/calibration'
 import { magneticSettingOf } from '@/store/key-layers'
 import { assignmentStatusOf, isForceSystemKey } from '@/store/key-status'
+import { hasPresetTravels, settingAtWork } from '@/store/preset-travels'
+import { isKnobKey } from '@/store/selection'
 import { shouldSwitchBeDisplayed, supportedSwitchTypes, switchColorOf } from '@/store/switch-types'
 import { travelPrecision } from '@/store/travel'
 import type { KeyLook, KeyTravels } from './key-look'
@@ -21,7 +23,7 @@ export function pairLook(store: AppStore, code: string): KeyLook {
 
 function travelsOf(store: AppStore, code: string): KeyTravels | undefined {
   if (getIs高级键改键(store, code)) return undefined
-  const setting = magneticSettingOf(store.getCurrentDevice(), code)
+  const setting = settingAtWork(store.getCurrentDevice(), code)
   const travel = setting?.行程设置.type === '行程设置' ? setting.行程设置 : undefined
   const text = (value = 0) => value.toFixed(travelPrecision(store))
   const travelPress = text(travel?.行程按下)
@@ -30,8 +32,10 @@ function travelsOf(store: AppStore, code: string): KeyTravels | undefined {
     : { travelPress, travelLift: text(travel?.行程抬起) }
 }
 
+/** A preset is for all keys, which it marks: none of them is selected, so that no edit can reach it. */
 export const travelLook = (store: AppStore, code: string): KeyLook => ({
   status: isForceSystemKey(store, code) ? 'invalid' : undefined,
+  isSelected: hasPresetTravels(store) && !isKnobKey(store, code),
   travels: travelsOf(store, code),
 })
 

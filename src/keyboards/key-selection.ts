@@ -1,11 +1,8 @@
-import { firmwareVersionOf } from '@/device/core/device-descriptor'
 import type { AppStore } from '@/store/app-store'
 import { currentLayerEntry } from '@/store/key-layers'
 import { isForceSystemKey } from '@/store/key-status'
+import { hasPresetTravels } from '@/store/preset-travels'
 import { isKnobKey, reset_键盘_选中状态 } from '@/store/selection'
-
-/** Older keyboards set single keys only in their custom mode. */
-const SINGLE_KEY_FIRMWARE = 0x300
 
 /**
  * Whether the key can get another function on the layer in view. What a keyboard holds is not known in its first
@@ -16,13 +13,6 @@ export function canRemap(store: AppStore, code: string): boolean {
   if (isForceSystemKey(store, code)) return store.isFnLayer
   const fixedKnobKeys = store.getCurrentDevice()?.deviceType.other?.nonModifiableKnobKeyCodes
   return !isKnobKey(store, code) || (!store.isFnLayer && !fixedKnobKeys?.includes(code))
-}
-
-/** Whether the keyboard applies one of its own sets of travels to all keys. */
-export function hasPresetTravels(store: AppStore): boolean {
-  const device = store.getCurrentDevice()
-  const firmware = firmwareVersionOf(device?.deviceType) ?? SINGLE_KEY_FIRMWARE
-  return firmware < SINGLE_KEY_FIRMWARE && device?.磁轴.磁轴键盘模式 !== 'custom'
 }
 
 /** Whether the key has a function of the switch, as advanced keys do. A knob has no switch. */

@@ -1,9 +1,9 @@
-import type { ButtonHTMLAttributes, ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import IconClose from '~icons/mingcute/close-line'
 import { getString } from '@/languages/strings'
 import styles from './buttons.module.css'
 
-type ButtonProps = ButtonHTMLAttributes<HTMLButtonElement>
+type ButtonProps = ComponentProps<'button'>
 
 export const DialogButtonRow = ({ children }: { children: ReactNode }) => (
   <div className={styles.dialogRow}>{children}</div>

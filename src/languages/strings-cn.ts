@@ -4,6 +4,7 @@ export const laterTables = {
   firmware: () => import('./cn/firmware'),
   'fn-layer': () => import('./cn/fn-layer'),
   sharing: () => import('./cn/sharing'),
+  'switch-checks': () => import('./cn/switch-checks'),
   works: () => import('./cn/works'),
 }
 
@@ -28,6 +29,7 @@ export default {
   死区设定说明: '按键在死区内的移动会被忽略。顶部死区可避免轻触误触发，底部死区让按到底的按键保持稳定。',
   顶部死区为0时的提示文本: '为 0 时，轻触也可能触发按键',
   底部死区为0时的提示文本: '为 0 时，按到底的按键可能抖动',
+  RTStab_RT增稳算法: 'RT 增稳',
   更换键盘轴体之后: '更换键盘轴体之后，请选中对应的按键并指定其轴体，以便准确测量行程',
   tipText_动态键程: '动态键程',
   tipText_按住单击: '按住 / 单击',

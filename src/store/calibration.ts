@@ -1,6 +1,7 @@
 import { clamp } from '@/device/core/clamp'
 import { firmwareVersionOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
+import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 
 /** What a keyboard reports of a key that is pressed to the end. */
@@ -20,9 +21,34 @@ export function keepCalibratedKeys(store: AppStore, device: DJ): void {
 
 /** How far a key has come in the calibration that runs, from 0 to 1. */
 export function calibrationOf(store: AppStore, code: string): number {
-  const { 磁轴按键校准事件, 磁轴按键校准数组 } = store.getCurrentDevice()!.磁轴
+  const device = store.getCurrentDevice()!
+  const { 磁轴按键校准事件, 磁轴按键校准数组 } = device.磁轴
   if (磁轴按键校准事件 === 'none_调用结束') return 0
   if (store.calibratedKeyCodeSet.has(code)) return 1
   const travel = 磁轴按键校准数组.find(key => key.code === code)?.行程值 ?? 0
-  return clamp(travel / FULL_TRAVEL, 0, 1)
+  return clamp(travel / doneFrom(device), 0, 1)
+}
+
+/** From the wish for it on, until it ends or the keyboard turns out not to begin. */
+export const isCalibrating = (store: AppStore) => store.getCurrentDevice()!.磁轴.磁轴按键校准事件 !== 'none_调用结束'
+
+/** Asks the keyboard to tell how deep its keys are, from which it learns their whole way. It does not test them meanwhile. */
+export function beginCalibration({ 磁轴 }: DJ): void {
+  磁轴.模拟测试_是否开始 = false
+  磁轴.磁轴按键校准页面是否开启 = true
+  磁轴.磁轴按键校准事件 = 'start_开始调用'
+  stateChanged()
+}
+
+/** The keys as if none had been pressed yet. */
+export function restartCalibration(store: AppStore, { 磁轴 }: DJ): void {
+  磁轴.磁轴按键校准数组 = []
+  store.calibratedKeyCodeSet.clear()
+}
+
+/** The page counts as open until a calibration that ran has ended on the keyboard as well: lights wait for that. */
+export function endCalibration({ 磁轴 }: DJ): void {
+  if (磁轴.磁轴按键校准事件 === 'start_开始调用') 磁轴.磁轴按键校准页面是否开启 = false
+  磁轴.磁轴按键校准事件 = 'none_调用结束'
+  stateChanged()
 }

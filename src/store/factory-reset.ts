@@ -1,5 +1,4 @@
 import { type DJ, 灯光设置, 灯带设置 } from '@/device/core/device-state-model'
-import { removeLocalStorage } from '@/device/core/storage'
 import type { AppStore } from './app-store'
 import { resetAllPageState } from './device-page-state'
 import { removeLightEffectsLocal, removeSideLightEffectsLocal } from './light-values'
@@ -22,10 +21,4 @@ export function 恢复灯效设置(device: DJ): void {
   removeSideLightEffectsLocal(id)
   device.light = new 灯光设置(lightLayout, other)
   device.sideLight = new 灯带设置(sideLightLayout, other)
-}
-
-/** Rapid trigger's stability is remembered for each model. */
-export function forgetRtStability(id: number): void {
-  removeLocalStorage(`${id}_RTStab_value`)
-  removeLocalStorage(`${id}_RTStab_open`)
 }

@@ -39,6 +39,14 @@ export function 更新键盘_选中状态(store: AppStore, code: string): void {
   if (key) key.isSelected = true
 }
 
+/** Selects a key as if it had been clicked, unless the keyboard lacks it. */
+export function selectOnly(store: AppStore, code: string): void {
+  if (!(code in store.keyboardState.keys)) return
+  更新键盘_选中状态(store, code)
+  store.当前选中按键_单键 = code
+  store.当前选中按键_多键 = []
+}
+
 /** Selects the keys that are seen: a keyboard's matrix may have more. */
 export function selectAll(store: AppStore): void {
   const drawn = layoutOfDevice(store.getCurrentDevice()!)?.layout ?? {}

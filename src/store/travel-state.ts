@@ -35,7 +35,8 @@ export const DEFAULT_DEAD_ZONE = 0.3
 export const DEFAULT_SENSITIVITY = 0.3
 const DEFAULT_MAX_TRAVEL = 3.3
 
-const hasFirstFirmware = (device: DJ | undefined) => (firmwareVersionOf(device?.deviceType) ?? Infinity) < 0x300
+/** Keyboards that measure in tenths of a millimetre, and set single keys only in their custom mode. */
+export const hasFirstFirmware = (device: DJ | undefined) => (firmwareVersionOf(device?.deviceType) ?? Infinity) < 0x300
 
 /** Full travel of a device's keys in millimetres. */
 export function fullTravelOf(device: DJ | undefined, switchType?: string): number {

@@ -4,6 +4,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import type { MagneticKeySetting, TravelRecord } from '@/device/core/magnetic-types'
 import type { AppStore } from './app-store'
 import { add磁轴, defaultSetting, magneticSettingOf } from './key-layers'
+import { hasPresetTravels, settingAtWork } from './preset-travels'
 import { selectedKeys } from './selection'
 import { createState_行程设置, DEFAULT_PRESS, DEFAULT_SENSITIVITY, fullTravelOf, travelStepOf } from './travel-state'
 
@@ -138,7 +139,7 @@ export function fitTravel(store: AppStore, device: DJ, travel: TravelRecord, swi
 
 /** Shows a key's travels on the travel page. */
 export function 同步选中按键行程设置(store: AppStore, code: string): void {
-  const setting = magneticSettingOf(store.getCurrentDevice(), code)
+  const setting = settingAtWork(store.getCurrentDevice(), code)
   if (setting?.行程设置.type !== '行程设置') return
   const { 行程按下, 行程抬起, 死区, 顶部死区 } = setting.行程设置
   const differ = (a: number, b: number) => roundTravel(store, a) !== roundTravel(store, b)
@@ -155,9 +156,11 @@ export function 同步选中按键行程设置(store: AppStore, code: string): v
   })
 }
 
-/** The key whose travels the page shows: the one selected last. */
+/** The key whose travels the page shows: the one selected last, or any plain one while a preset is on for all. */
 export const shownKey = (store: AppStore) =>
-  store.当前选中按键_多键.at(-1) ?? store.当前选中按键_单键 ?? selectedKeys(store).at(-1)
+  hasPresetTravels(store)
+    ? store.getCurrentDevice()!.磁轴.所有按键.find(({ 行程设置 }) => 行程设置.type === '行程设置')?.按键
+    : (store.当前选中按键_多键.at(-1) ?? store.当前选中按键_单键 ?? selectedKeys(store).at(-1))
 
 export function showSelectedTravel(store: AppStore): void {
   const code = shownKey(store)

@@ -5,7 +5,7 @@ import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { isSameKey, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
-import { forgetRtStability } from '@/store/factory-reset'
+import { forgetRtStability } from '@/store/rt-stability'
 import { type KeyConfigCache, keyConfigCacheOf, removeKeyConfigCache, storeKeyConfigs } from '@/store/key-config-cache'
 import { DEFAULT_DEAD_ZONE, DEFAULT_LIFT, DEFAULT_PRESS } from '@/store/travel-state'
 

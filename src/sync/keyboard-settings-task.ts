@@ -5,7 +5,7 @@ import { stateChanged, type VendorEvent, type VendorEventType } from '@/device/c
 import type { AppStore } from '@/store/app-store'
 import { 恢复灯效设置 } from '@/store/factory-reset'
 import { RESTART_TIME } from './device-state-task'
-import { Calibration, showTestedTravel, travelTestOf } from './switch-checks'
+import { Calibration, endChecks, showTestedTravel, travelTestOf } from './switch-checks'
 import { hasLightJobs, serveLightJobs } from './light-jobs'
 import { LedPower, mainLightOf, sideLightOf } from './light-settings'
 import { optionSettingsOf } from './option-settings'
@@ -78,9 +78,11 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     if (reason !== 'request') this.settings.forget(() => 恢复灯效设置(this.dj))
   }
 
-  isUnsaved = () => this.settings.isUnsaved || hasLightJobs(this.dj) || this.screen.isUnsaved
+  isUnsaved = () =>
+    this.settings.isUnsaved || this.travelTest.isEdited || hasLightJobs(this.dj) || this.screen.isUnsaved
 
   giveUp(): void {
+    endChecks(this.dj)
     this.calibration.dispose()
     this.screen.endClearing(false)
     void this.systemInfo.stop()

@@ -2,7 +2,8 @@ import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { isHostLightingHeld } from '@/device/core/host-lighting'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
-import { newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+import { stubStorage } from '@/store/storage.test-support'
+import { messages, newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
 
 const W = 14
 
@@ -71,10 +72,45 @@ it('ends a calibration that was given up while it began', async () => {
   expect(keyboard.state.settings[commands.SET_CALIBRATION][1]).toBe(0)
 })
 
-it('a calibration that the keyboard refuses holds up nothing else', async () => {
+it('a calibration that the keyboard refuses holds up nothing else, and is given up after a while', async () => {
   keyboard.fault = ([command]) => (command === commands.SET_CALIBRATION ? 'refuse' : undefined)
   Object.assign(record().磁轴, { 磁轴按键校准页面是否开启: true, 磁轴按键校准事件: 'start_开始调用' })
   record().屏幕设置.同步时间事件 = 'start_开始调用'
-  await pass(3)
+  await pass(4)
   expect(record().屏幕设置.同步时间事件).toBe('none_调用结束')
+  expect(record().磁轴.磁轴按键校准事件).toBe('start_开始调用')
+  messages.length = 0
+  await pass(2)
+  expect(messages.map(({ message }) => message)).toEqual(['行程校准启动失败，请重试'])
+  expect(record().磁轴).toMatchObject({ 磁轴按键校准事件: 'none_调用结束', 磁轴按键校准页面是否开启: false })
+})
+
+it.each([
+  ['travel test', '测试', commands.SET_MAGNETISM_REPORT, { 模拟测试_是否开始: true }],
+  [
+    'calibration',
+    '校准',
+    commands.SET_CALIBRATION,
+    { 磁轴按键校准页面是否开启: true, 磁轴按键校准事件: 'start_开始调用' },
+  ],
+] as const)('a keyboard that leaves during a %s closes it, and is taken out of it when it is back', async (...args) => {
+  const [, name, command, open] = args
+  stubStorage()
+  const { 磁轴 } = record()
+  Object.assign(磁轴, open)
+  await pass()
+  const settings = () => keyboard.state.settings[command]?.[1]
+  expect(settings()).toBe(1)
+  await unplug(keyboard)
+  expect([磁轴.模拟测试_是否开始, 磁轴.磁轴按键校准事件]).toEqual([false, 'none_调用结束'])
+  expect(messages.map(({ message }) => message)).toEqual([`设备已断开，行程${name}已结束`])
+
+  // With a battery it goes on as it was.
+  keyboard.powerOn = () => {}
+  await plugIn(keyboard)
+  expect(settings()).toBe(0)
+  keyboard.state.settings[command] = []
+  await unplug(keyboard)
+  await plugIn(keyboard)
+  expect(settings()).toBe(undefined)
 })

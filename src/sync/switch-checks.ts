@@ -3,30 +3,55 @@ import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { holdHostLighting } from '@/device/core/host-lighting'
 import type { CalibrationReading } from '@/device/core/keyboard-settings'
-import { stateChanged } from '@/device/core/subjects'
-import { sleep } from '@/device/core/waiting'
+import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/device/core/storage'
+import { stateChanged, tell } from '@/device/core/subjects'
+import { after, sleep } from '@/device/core/waiting'
 import type { AppStore } from '@/store/app-store'
-import { keepCalibratedKeys } from '@/store/calibration'
+import { endCalibration, keepCalibratedKeys } from '@/store/calibration'
 import { codeOf } from '@/store/key-layers'
 import { SyncedSetting } from './synced-setting'
 
 /** Milliseconds until a keyboard has its first calibration readings. */
 const CALIBRATION_START = 500
+/** Milliseconds that it has to begin one. */
+const PATIENCE = 5000
+
+/**
+ * What a page has begun and may not live to end, for it can be closed at any moment. The next one ends it, and nothing
+ * else: who knows what a keyboard makes of the end of a calibration that never ran.
+ */
+const openChecks = (name: '模拟测试' | '行程校准', { deviceType }: DJ) => {
+  const key = `${deviceType.id}_${name}`
+  return {
+    wasLeft: getLocalStorage(key) !== null,
+    note: (isOpen: boolean) => (isOpen ? setLocalStorage(key, 'true') : removeLocalStorage(key)),
+  }
+}
 
 /** The travel test, during which the keyboard reports how far a key is pressed. Nothing else may disturb it then. */
-export const travelTestOf = (dev: KeyboardProtocol, dj: DJ) =>
-  new SyncedSetting<boolean>({
+export function travelTestOf(dev: KeyboardProtocol, dj: DJ): SyncedSetting<boolean> {
+  const open = openChecks('模拟测试', dj)
+  const setting = new SyncedSetting<boolean>({
     wanted: () => dj.磁轴.模拟测试_是否开始,
     show: () => {},
     read: async () => undefined,
     async write(on) {
-      if (on) dev.forceStopLoopCheckStatus()
+      if (on) {
+        dev.forceStopLoopCheckStatus()
+        open.note(true)
+      }
       const isAccepted = await dev.setKeyMagnetismReport(on)
       const isRunning = on === isAccepted
-      if (!isRunning) dev.forceStartLoopCheckStatus()
+      if (!isRunning) {
+        dev.forceStartLoopCheckStatus()
+        open.note(false)
+      }
       return isAccepted
     },
   })
+  if (open.wasLeft) setting.insist()
+  return setting
+}
 
 export function showTestedTravel(dev: KeyboardProtocol, dj: DJ, report: Uint8Array): void {
   if (!dj.磁轴.模拟测试_是否开始) return
@@ -38,32 +63,50 @@ export function showTestedTravel(dev: KeyboardProtocol, dj: DJ, report: Uint8Arr
 
 /** Switches the calibration of a keyboard on and off as its page asks, and shows what it measures. */
 export class Calibration {
-  private isRunning = false
+  private readonly open
+  private isRunning
   private releaseLighting?: () => void
+  private stopWaiting?: () => void
 
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly dj: DJ,
     private readonly store: AppStore,
-  ) {}
+  ) {
+    this.open = openChecks('行程校准', dj)
+    this.isRunning = this.open.wasLeft
+  }
 
   async follow(): Promise<void> {
     const { 磁轴 } = this.dj
     if (磁轴.磁轴按键校准页面是否开启) this.releaseLighting ??= holdHostLighting(this.dev.deviceType.devAddr)
     if (磁轴.磁轴按键校准事件 === 'start_开始调用') await this.begin()
-    else if (磁轴.磁轴按键校准事件 === 'none_调用结束' && this.isRunning) await this.end()
+    if (磁轴.磁轴按键校准事件 !== 'start_开始调用') this.endWait()
+    if (磁轴.磁轴按键校准事件 === 'none_调用结束' && this.isRunning) await this.end()
     if (!磁轴.磁轴按键校准页面是否开启) this.dispose()
   }
 
   dispose(): void {
+    this.endWait()
     this.releaseLighting?.()
     this.releaseLighting = undefined
   }
 
+  private endWait(): void {
+    this.stopWaiting?.()
+    this.stopWaiting = undefined
+  }
+
+  /** What is refused is asked for on each pass, until its user has waited long enough. */
   private async begin(): Promise<void> {
-    const isAccepted = await this.dev.setJiaoZhunKaiGuan(true, this.show)
-    if (!isAccepted) return
+    this.stopWaiting ??= after(PATIENCE, () => {
+      tell('error', '行程校准启动失败，请重试')
+      endCalibration(this.dj)
+    })
+    this.open.note(true)
+    // A lost reply does not tell that the keyboard has refused.
     this.isRunning = true
+    if (!(await this.dev.setJiaoZhunKaiGuan(true, this.show))) return
     await sleep(CALIBRATION_START)
     // The page may have been closed meanwhile.
     if (this.dj.磁轴.磁轴按键校准事件 === 'start_开始调用') this.dj.磁轴.磁轴按键校准事件 = 'ing_调用中'
@@ -73,6 +116,7 @@ export class Calibration {
   private async end(): Promise<void> {
     if (!(await this.dev.setJiaoZhunKaiGuan(false))) return
     this.isRunning = false
+    this.open.note(false)
     this.dj.磁轴.磁轴按键校准页面是否开启 = false
     stateChanged()
   }
@@ -85,4 +129,12 @@ export class Calibration {
     keepCalibratedKeys(this.store, this.dj)
     stateChanged()
   }
+}
+
+/** The keyboard has left: the pages that test or calibrate it close, and their user hears why. */
+export function endChecks({ 磁轴 }: DJ): void {
+  if (磁轴.模拟测试_是否开始) tell('warning', '设备已断开，行程测试已结束')
+  if (磁轴.磁轴按键校准事件 !== 'none_调用结束') tell('warning', '设备已断开，行程校准已结束')
+  Object.assign(磁轴, { 模拟测试_是否开始: false, 模拟测试数值: 0, 磁轴按键校准页面是否开启: false })
+  磁轴.磁轴按键校准事件 = 'none_调用结束'
 }

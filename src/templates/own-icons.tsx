@@ -44,3 +44,7 @@ export const MouseForward = glyph(`${MOUSE}M9 11h3V8.5l3.5 3.5-3.5 3.5V13H9z`)
 export const MouseBack = glyph(`${MOUSE}M15 11h-3V8.5L8.5 12l3.5 3.5V13h3z`)
 export const WheelUp = glyph(`${MOUSE}M12 6l3 4H9zM11 11.5h2V16h-2z`)
 export const WheelDown = glyph(`${MOUSE}M12 17l3-4H9zM11 7h2v4.5h-2z`)
+export const StarAndPencil = glyph(
+  'M11.1 2.6a1 1 0 0 1 1.8 0l2.5 5.3 5.8.8a1 1 0 0 1 .6 1.7l-2 1.9a3.4 3.4 0 0 0-2.9 1L11 19.2v1.2l-4.7 2.5a1 1 0 0 1-1.5-1l1-5.8-4.2-4.1a1 1 0 0 1 .6-1.7l5.8-.8z' +
+    'M18.3 14.7a1.6 1.6 0 0 1 2.3 0l.7.7a1.6 1.6 0 0 1 0 2.3l-4.9 4.9a1 1 0 0 1-.7.3h-2a.6.6 0 0 1-.6-.6v-2a1 1 0 0 1 .3-.7z',
+)

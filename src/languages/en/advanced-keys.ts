@@ -2,7 +2,6 @@ export default {
   按住_单击: 'Hold / tap',
   未选择按键: 'No key yet',
   组合键最多可选择1个字符: 'One key can be picked',
-  说明: 'Help',
 
   // Dynamic keystroke
   动态键程说明文本:

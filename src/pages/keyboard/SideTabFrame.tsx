@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react'
+import { type ComponentType, type ReactNode, Suspense, useState } from 'react'
 import { useParentAnimation } from '@/kit/parent-animation'
 import { SecondaryTab } from '@/kit/Tabs'
 import { getString } from '@/languages/strings'
@@ -14,10 +14,12 @@ interface SideTabFrameProps {
   tabs: SideTab[]
   current: number
   onChange: (index: number) => void
+  /** Stands below the tabs, whichever of them is open. */
+  children?: ReactNode
 }
 
 /** A column of tabs beside the panel that they choose. The new panel comes from the side where its tab stands. */
-export function SideTabFrame({ tabs, current, onChange }: SideTabFrameProps) {
+export function SideTabFrame({ tabs, current, onChange, children }: SideTabFrameProps) {
   const [direction, setDirection] = useState<'up' | 'down'>()
   const { isParentAnimating } = useParentAnimation()
   const { text, Panel } = tabs[current]
@@ -28,20 +30,25 @@ export function SideTabFrame({ tabs, current, onChange }: SideTabFrameProps) {
   }
   return (
     <div className={css.frame}>
-      <div role="tablist" className={css.column}>
-        {tabs.map((tab, i) => (
-          <SecondaryTab
-            key={tab.text}
-            text={getString(tab.text)}
-            abbreviation={tab.abbreviation}
-            isCurrent={i === current}
-            onClick={() => choose(i)}
-          />
-        ))}
+      <div className={css.column}>
+        <div role="tablist">
+          {tabs.map((tab, i) => (
+            <SecondaryTab
+              key={tab.text}
+              text={getString(tab.text)}
+              abbreviation={tab.abbreviation}
+              isCurrent={i === current}
+              onClick={() => choose(i)}
+            />
+          ))}
+        </div>
+        {children}
       </div>
       <div className={css.body}>
         <div key={text} className={css.panel} data-slide={isParentAnimating ? undefined : direction}>
-          <Panel />
+          <Suspense>
+            <Panel />
+          </Suspense>
         </div>
       </div>
     </div>

@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react'
-import IconHelp from '~icons/mingcute/question-line'
+import { useState } from 'react'
+import { HelpButton } from '@/kit/HelpButton'
 import { useStoreValue } from '@/kit/render-hooks'
-import { Tooltip } from '@/kit/Tooltip'
 import { getString } from '@/languages/strings'
 import {
   handleClick_组合键_动态行程,
@@ -44,34 +43,6 @@ function confirm(): void {
   if (confirmKey(appStore, 同步到设备_高级键_dks_组合键)) reset_键盘状态_UI层(appStore)
 }
 
-function Help() {
-  const button = useRef<HTMLButtonElement>(null)
-  const [isOpen, setOpen] = useState(false)
-  return (
-    <>
-      <button
-        ref={button}
-        type="button"
-        className={css.help}
-        aria-label={getString('说明')}
-        aria-expanded={isOpen}
-        onClick={() => setOpen(!isOpen)}
-      >
-        <IconHelp />
-      </button>
-      <Tooltip
-        text={getString('动态键程说明文本').split('\n')}
-        position="right"
-        width={280}
-        maxWidth={360}
-        visible={isOpen}
-        triggerRef={button}
-        onClickOutside={() => setOpen(false)}
-      />
-    </>
-  )
-}
-
 /** The stroke of a key with its four points, from left to right. */
 function Stroke({ onTrigger }: { onTrigger: () => void }) {
   const trigger = travelText(useStoreValue(store => store.state_高级键_动态键程.触发行程))
@@ -111,7 +82,9 @@ export function DksPage() {
       <div className={css.dks}>
         <AdvancedKeyCell />
         <Stroke onTrigger={() => setDialogOpen(true)} />
-        <Help />
+        <div className={css.help}>
+          <HelpButton text={getString('动态键程说明文本')} position="right" width={280} maxWidth={360} />
+        </div>
         {rows.map((codes, row) => (
           <div key={row} className={css.row}>
             <DksFunctionKeyCell

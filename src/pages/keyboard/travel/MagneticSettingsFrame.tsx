@@ -1,18 +1,45 @@
+import { lazy, Suspense } from 'react'
+import { platformInfo } from '@/device/core/platform-info'
 import { useStoreValue } from '@/kit/render-hooks'
+import { getString, withTexts } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
+import { beginCalibration, isCalibrating } from '@/store/calibration'
 import { shouldSwitchBeDisplayed } from '@/store/switch-types'
+import { menuIcons } from '@/templates/icons'
 import { type SideTab, SideTabFrame } from '../SideTabFrame'
+import css from './MagneticSettingsFrame.module.css'
 import { SwitchTypePanel } from './SwitchTypePanel'
 import { TravelSettingsPanel } from './TravelSettingsPanel'
 
+const TravelTestPanel = lazy(() => withTexts(import('../checks/TravelTestPanel'), 'switch-checks'))
+const CalibrationOverlay = lazy(() => withTexts(import('../checks/CalibrationOverlay'), 'switch-checks'))
+
 const travel: SideTab = { text: '行程设置', Panel: TravelSettingsPanel }
 const switches: SideTab = { text: '轴体设置', Panel: SwitchTypePanel }
+const test: SideTab = { text: '模拟测试', Panel: TravelTestPanel }
 
-const tabsOf = (hasSwitches: boolean) => (hasSwitches ? [travel, switches] : [travel])
+const tabsOf = (hasSwitches: boolean) => [
+  travel,
+  ...(hasSwitches ? [switches] : []),
+  ...(platformInfo.platform === 'mac' ? [] : [test]),
+]
 
 /** Whether the tab is open that tells the keyboard its switches. */
 export const showsSwitches = (store: AppStore) =>
   tabsOf(shouldSwitchBeDisplayed(store))[store.current磁轴设置SubpageIndex] === switches
+
+function CalibrationButton() {
+  const isOpen = useStoreValue(isCalibrating, true)
+  return (
+    <>
+      <button type="button" className={css.calibrate} onClick={() => beginCalibration(appStore.getCurrentDevice()!)}>
+        <menuIcons.行程校准 />
+        {getString('行程校准')}
+      </button>
+      <Suspense>{isOpen && <CalibrationOverlay />}</Suspense>
+    </>
+  )
+}
 
 export function MagneticSettingsFrame() {
   const tabs = tabsOf(useStoreValue(shouldSwitchBeDisplayed))
@@ -22,6 +49,8 @@ export function MagneticSettingsFrame() {
       tabs={tabs}
       current={Math.min(wanted, tabs.length - 1)}
       onChange={index => (appStore.current磁轴设置SubpageIndex = index)}
-    />
+    >
+      <CalibrationButton />
+    </SideTabFrame>
   )
 }

@@ -1,10 +1,13 @@
-import { hasPresetTravels } from '@/keyboards/key-selection'
+import { lazy, Suspense } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
-import { getString } from '@/languages/strings'
+import { getString, withTexts } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import type { 按键选择方式 } from '@/store/page-states'
+import { hasPresetModes, hasPresetTravels } from '@/store/preset-travels'
 import { selectAll, selectedKeys, 取消选择 } from '@/store/selection'
 import css from './travel.module.css'
+
+const PresetModes = lazy(() => withTexts(import('./PresetModes'), 'switch-checks'))
 
 const ways: { text: string; way: 按键选择方式; change?: typeof selectAll }[] = [
   { text: '拖选', way: '拖选' },
@@ -16,32 +19,28 @@ function choose(way: 按键选择方式, change?: typeof selectAll): void {
   appStore.按键选择方式 = way
 }
 
-function leavePreset(): void {
-  appStore.getCurrentDevice()!.磁轴.磁轴键盘模式 = 'custom'
-  choose('拖选', 取消选择)
-}
-
-/** Says why no key can be chosen, and lets that be changed. */
-const PresetBar = () => (
-  <div className={css.selection}>
-    <span>{getString('预设模式下无法单独选择按键')}</span>
-    <button type="button" onClick={leavePreset}>
-      {getString('自定义模式')}
-    </button>
-  </div>
-)
-
-/** How many keys the settings below go to, and quick ways to choose them. */
+/** How many keys the settings below go to, and quick ways to choose them. A preset is for all. */
 export function SelectionBar() {
-  return useStoreValue(hasPresetTravels) ? <PresetBar /> : <WaysToSelect />
+  const hasModes = useStoreValue(hasPresetModes)
+  const isPreset = useStoreValue(hasPresetTravels)
+  return (
+    <div className={css.selection}>
+      <Suspense>{hasModes && <PresetModes />}</Suspense>
+      {isPreset ? (
+        <span>{getString('预设模式下无法单独选择按键')}</span>
+      ) : (
+        <WaysToSelect hint={hasModes ? '' : getString('点击或拖动选择键盘上的按键')} />
+      )}
+    </div>
+  )
 }
 
-function WaysToSelect() {
+function WaysToSelect({ hint }: { hint: string }) {
   const count = useStoreValue(store => selectedKeys(store).length)
   const current = useStoreValue(store => store.按键选择方式)
   return (
-    <div className={css.selection}>
-      <span>{count ? `${getString('已选按键')} ${count}` : getString('点击或拖动选择键盘上的按键')}</span>
+    <>
+      <span>{count ? `${getString('已选按键')} ${count}` : hint}</span>
       {ways.map(({ text, way, change }) => (
         <button key={text} type="button" aria-pressed={way === current} onClick={() => choose(way, change)}>
           {getString(text)}
@@ -50,6 +49,6 @@ function WaysToSelect() {
       <button type="button" disabled={!count} onClick={() => choose('拖选', 取消选择)}>
         {getString('取消选择')}
       </button>
-    </div>
+    </>
   )
 }

@@ -2,29 +2,15 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { isSupportTopDeadZone, travelPrecision, 选中按键行程最大值 } from '@/store/travel'
 import type { 行程设置State } from '@/store/travel-state'
+import { SunkenKey } from './SunkenKey'
 import css from './travel.module.css'
 
 const SCALE = { top: 12, length: 150 }
-/** How far the drawn key sinks. */
-const KEY_TRAVEL = 42
 
 interface TravelFigureProps {
   page: 行程设置State
   onDeadZones: () => void
 }
-
-/** A switch whose key has sunk by a part of its travel. */
-const SunkenKey = ({ share }: { share: number }) => (
-  <g>
-    <g transform={`translate(0, ${KEY_TRAVEL * share})`}>
-      <path className={css.stem} d="M36 52h20v56H36z" />
-      <path className={css.cap} d="M18 14h56q5 0 6 5l9 34q2 7-6 7H9q-8 0-6-7l9-34q1-5 6-5z" />
-      <path className={css.capTop} d="M20 18h52q3 0 4 3l4 20H12l4-20q1-3 4-3z" />
-    </g>
-    <path className={css.housing} d="M14 110h64l6 16v30q0 6-6 6H14q-6 0-6-6v-30z" />
-    <path className={css.plate} d="M2 126h88" />
-  </g>
-)
 
 /** The key's travel from rest to the bottom, with the points where it acts and the dead zones at its ends. */
 export function TravelFigure({ page, onDeadZones }: TravelFigureProps) {

@@ -1,8 +1,10 @@
-import { useState } from 'react'
+import { lazy, Suspense, useState } from 'react'
+import IconSettings from '~icons/mingcute/settings-3-line'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
-import { getString } from '@/languages/strings'
+import { getString, withTexts } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
+import { hasPresetTravels } from '@/store/preset-travels'
 import { selectedKeys } from '@/store/selection'
 import { getIsTravelAndDeadZoneDisabled } from '@/store/travel'
 import {
@@ -23,6 +25,8 @@ import css from './travel.module.css'
 import { TravelFigure } from './TravelFigure'
 import { Choice, TravelPair } from './TravelPair'
 import { useTravelPage } from './use-travel-page'
+
+const StabilityDialog = lazy(() => withTexts(import('./StabilityDialog'), 'switch-checks'))
 
 interface GroupProps {
   page: 行程设置State
@@ -56,24 +60,41 @@ function TravelGroup({ page }: GroupProps) {
   )
 }
 
+/** Opens what holds for all keys, whether any is selected or not. */
+function StabilityButton() {
+  const [isOpen, setOpen] = useState(false)
+  const title = getString('RTStab_RT增稳算法')
+  return (
+    <>
+      <button type="button" className={css.stability} aria-label={title} title={title} onClick={() => setOpen(true)}>
+        <IconSettings />
+      </button>
+      <Suspense>{isOpen && <StabilityDialog onClose={() => setOpen(false)} />}</Suspense>
+    </>
+  )
+}
+
 /** Keys that release as soon as they rise and actuate as soon as they sink again. */
-function RapidTriggerGroup({ page }: GroupProps) {
+function RapidTriggerGroup({ page, isLocked }: GroupProps & { isLocked: boolean }) {
   return (
     <section className={css.group}>
-      <h3>
-        <Choice text="全程连续快速触发" value={page.RT开启} onChange={onStore(setIs全程连续快速触发RT)} />
-      </h3>
-      <TravelPair
-        range={{ min: page.RT按下_步进, max: MAX_SENSITIVITY, step: page.RT按下_步进 }}
-        press={{ text: '按下灵敏度', value: page.RT按下_当前值, onChange: onStore(changeRtPress) }}
-        release={{ text: '抬起灵敏度', value: page.RT抬起_当前值, onChange: onStore(changeRtRelease) }}
-        separate={{
-          text: '单独设置抬起灵敏度',
-          value: page.is单独设置按下抬起行程_RT,
-          onChange: onStore(setIs单独设置RT按键再次按下触发和松开重置行程),
-        }}
-        disabled={!page.RT开启}
-      />
+      <div className={css.lock} inert={isLocked}>
+        <h3>
+          <Choice text="全程连续快速触发" value={page.RT开启} onChange={onStore(setIs全程连续快速触发RT)} />
+        </h3>
+        <TravelPair
+          range={{ min: page.RT按下_步进, max: MAX_SENSITIVITY, step: page.RT按下_步进 }}
+          press={{ text: '按下灵敏度', value: page.RT按下_当前值, onChange: onStore(changeRtPress) }}
+          release={{ text: '抬起灵敏度', value: page.RT抬起_当前值, onChange: onStore(changeRtRelease) }}
+          separate={{
+            text: '单独设置抬起灵敏度',
+            value: page.is单独设置按下抬起行程_RT,
+            onChange: onStore(setIs单独设置RT按键再次按下触发和松开重置行程),
+          }}
+          disabled={!page.RT开启}
+        />
+      </div>
+      <StabilityButton />
     </section>
   )
 }
@@ -84,19 +105,22 @@ export function TravelSettingsPanel() {
   const page = useTravelPage()
   const [isDialogOpen, setDialogOpen] = useState(false)
   const hasKeys = useStoreValue(store => selectedKeys(store).length > 0)
+  const isLocked = useStoreValue(hasPresetTravels) || !hasKeys
   return (
     <div className={css.panel}>
       <SelectionBar />
       <div className={css.settings} onPointerDown={hasKeys ? undefined : askForKeys}>
-        <div className={css.groups} inert={!hasKeys}>
-          <TravelFigure page={page} onDeadZones={() => setDialogOpen(true)} />
-          <TravelGroup page={page} />
-          <RapidTriggerGroup page={page} />
+        <div className={css.groups}>
+          <div className={css.lock} inert={isLocked}>
+            <TravelFigure page={page} onDeadZones={() => setDialogOpen(true)} />
+            <TravelGroup page={page} />
+          </div>
+          <RapidTriggerGroup page={page} isLocked={isLocked} />
         </div>
       </div>
       {!page.autoSaveMode && (
         <footer>
-          <StandardButton text={getString('应用')} disabled={!hasKeys} onClick={() => saveTravelPage(appStore)} />
+          <StandardButton text={getString('应用')} disabled={isLocked} onClick={() => saveTravelPage(appStore)} />
         </footer>
       )}
       {isDialogOpen && <DeadZoneDialog onClose={() => setDialogOpen(false)} />}

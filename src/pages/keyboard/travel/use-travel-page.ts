@@ -9,11 +9,12 @@ export function useTravelPage() {
   // The record itself: edits change it in place, and only another key or another reading of the keyboard counts here.
   const setting = useStoreReference(store => magneticSettingOf(store.getCurrentDevice(), shownKey(store) ?? ''))
   const step = useStoreValue(defaultStepForCurrentDevice)
+  const preset = useStoreValue(store => store.getCurrentDevice()?.磁轴.磁轴键盘模式)
   const [, drawAgain] = useReducer((count: number) => count + 1, 0)
   useLayoutEffect(() => {
     同步磁轴设置页面数据(appStore)
     if (setting) appStore.isHighlightKeyboard = false
     drawAgain()
-  }, [setting, step])
+  }, [setting, step, preset])
   return useStoreValue(store => store.state_行程设置)
 }

@@ -1,0 +1,31 @@
+export default {
+  // Preset modes
+  预设模式: 'Preset modes',
+  舒适模式: 'Comfort',
+  灵敏模式: 'Sensitive',
+  游戏模式: 'Gaming',
+  自定义模式: 'Custom',
+
+  // Stability of rapid trigger
+  启用: 'On',
+  弹窗_RTStab提示文本:
+    'Keeps a key steady that trembles while it is held down.\nThe higher the level, the steadier the key, and the later it reacts.',
+
+  // Travel test
+  行程测试: 'Travel test',
+  行程: 'Travel',
+  按键测试: 'Key test',
+  输入值: 'Typed so far',
+  按下键盘上的按键: 'Press keys on the keyboard',
+  开启后显示按下的按键: 'Switch it on to see which keys are held',
+
+  // Travel calibration
+  行程校准弹窗标题: 'Travel calibration',
+  行程校准提示文本_有线模式:
+    'Press each key all the way down and let it go, one after another, until all are full. Then press "Finish".',
+  行程校准提示文本_无线模式:
+    'Press each key all the way down and let it go, one after another. Then press "Finish". Connect the cable to see which keys are done.',
+  正在启动行程校准: 'Starting...',
+  开始校准: 'Begin',
+  完成校准: 'Finish',
+}

@@ -1,0 +1,115 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { stateChanged } from '@/device/core/subjects'
+import { after } from '@/device/core/waiting'
+import { calibratedKeys } from '@/keyboards/keyboard-uses'
+import { KeyboardView } from '@/keyboards/KeyboardView'
+import type { KeyMappingUiInfo } from '@/keys/layout/keyboard-layout'
+import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
+import { useStoreValue } from '@/kit/render-hooks'
+import { useKeyListener } from '@/kit/use-key-listener'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { endCalibration, restartCalibration } from '@/store/calibration'
+import { layoutOfDevice } from '@/store/device-layout'
+import css from './calibration.module.css'
+
+/** Milliseconds that a keyboard needs to end its calibration. */
+const END_TIME = 1000
+
+interface StartDialogProps {
+  text: string
+  onClose: () => void
+  onStart: () => void
+}
+
+/** Waits until the keyboard is ready. */
+function StartDialog({ text, onClose, onStart }: StartDialogProps) {
+  const isReady = useStoreValue(store => store.getCurrentDevice()!.磁轴.磁轴按键校准事件 === 'ing_调用中', true)
+  const onKeyDown = ({ key }: KeyboardEvent) => {
+    if (key === 'Escape') onClose()
+    if (key === 'Enter' && isReady) onStart()
+  }
+  useKeyListener({ isLayer: true, preventDefault: false, onKeyDown })
+  return (
+    <section className={css.start}>
+      <h1>{getString('行程校准弹窗标题')}</h1>
+      <p>{text}</p>
+      <DialogButtonRow>
+        <DialogCancelButton onClick={onClose}>{getString('取消')}</DialogCancelButton>
+        <DialogConfirmButton disabled={!isReady} onClick={onStart}>
+          {getString(isReady ? '开始校准' : '正在启动行程校准')}
+        </DialogConfirmButton>
+      </DialogButtonRow>
+    </section>
+  )
+}
+
+const keysOf = (picture?: KeyMappingUiInfo) =>
+  Object.keys(appStore.keyboardState.keys).filter(code => picture?.layout[code]?.type === 'key')
+
+/** Its keys do nothing else while they are pressed for their calibration. Once all are done, they end it too. */
+function FinishButton({ keys, onClick }: { keys: string[]; onClick: () => void }) {
+  const button = useRef<HTMLButtonElement>(null)
+  const isDone = useStoreValue(store => keys.every(code => store.calibratedKeyCodeSet.has(code)), true)
+  useKeyListener({ isLayer: true, preventDefault: !isDone })
+  useEffect(() => {
+    if (isDone) button.current!.focus()
+  }, [isDone])
+  return (
+    <DialogConfirmButton ref={button} onClick={onClick}>
+      {getString('完成校准')}
+    </DialogConfirmButton>
+  )
+}
+
+/** Lets the keyboard learn the whole way of its keys, each of which fills as it is pressed. */
+export default function CalibrationOverlay() {
+  const dialog = useRef<HTMLDialogElement>(null)
+  // The keyboard that is calibrated: another one may be in view when the page closes.
+  const [device] = useState(() => appStore.getCurrentDevice()!)
+  // On their own the keys show no selection.
+  const [picture] = useState(() => layoutOfDevice(device))
+  const [isStarted, setStarted] = useState(false)
+  const isByRadio = device.deviceType.connect !== 'usb'
+  const text = getString(isByRadio ? '行程校准提示文本_无线模式' : '行程校准提示文本_有线模式')
+  useLayoutEffect(() => {
+    dialog.current!.showModal()
+    dialog.current!.focus()
+  }, [])
+  const end = () => endCalibration(device)
+  useEffect(() => end, [])
+  const start = () => {
+    restartCalibration(appStore, device)
+    setStarted(true)
+    // A key that is pressed for its calibration must not press the button that was clicked.
+    dialog.current!.focus()
+  }
+  const finish = () => {
+    end()
+    appStore.isLoading = true
+    after(END_TIME, () => {
+      appStore.isLoading = false
+      stateChanged()
+    })
+  }
+  return (
+    <dialog
+      ref={dialog}
+      className={css.overlay}
+      closedby="none"
+      tabIndex={-1}
+      aria-label={getString('行程校准弹窗标题')}
+    >
+      <p role="status">{isStarted && text}</p>
+      <div className={css.keyboard}>
+        {!isByRadio && (
+          <div>
+            <KeyboardView {...calibratedKeys} info={picture} />
+          </div>
+        )}
+      </div>
+      <footer>{isStarted && <FinishButton keys={keysOf(picture)} onClick={finish} />}</footer>
+      {!isStarted && <StartDialog text={text} onClose={end} onStart={start} />}
+    </dialog>
+  )
+}

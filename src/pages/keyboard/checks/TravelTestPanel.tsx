@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react'
+import { useStoreValue } from '@/kit/render-hooks'
+import { useKeyListener } from '@/kit/use-key-listener'
+import { appStore } from '@/store/app-store'
+import { selectOnly, 取消选择 } from '@/store/selection'
+import { Choice } from '../travel/TravelPair'
+import css from './checks.module.css'
+import { KeyTest } from './KeyTest'
+import { TravelGauge } from './TravelGauge'
+
+/** How deep the pressed key is, as the keyboard measures it. */
+function TravelTest() {
+  // The keyboard that is tested: another one may be in view when the page closes.
+  const [{ 磁轴 }] = useState(() => appStore.getCurrentDevice()!)
+  const isOn = useStoreValue(() => 磁轴.模拟测试_是否开始)
+  const change = (isOn: boolean) => void Object.assign(磁轴, { 模拟测试_是否开始: isOn, 模拟测试数值: 0 })
+  useEffect(() => () => change(false), [])
+  useKeyListener({
+    enabled: isOn,
+    onKeyDown: ({ code }) => selectOnly(appStore, code),
+    additionalCleanup: () => 取消选择(appStore),
+  })
+  return (
+    <section className={css.test}>
+      <h3>
+        <Choice text="行程测试" value={isOn} onChange={change} />
+      </h3>
+      <TravelGauge />
+    </section>
+  )
+}
+
+export default function TravelTestPanel() {
+  useEffect(() => {
+    取消选择(appStore)
+    appStore.按键选择方式 = '单选'
+    return () => void (appStore.按键选择方式 = '拖选')
+  }, [])
+  return (
+    <div className={css.panel}>
+      <TravelTest />
+      <KeyTest />
+    </div>
+  )
+}

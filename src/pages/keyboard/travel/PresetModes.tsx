@@ -1,0 +1,47 @@
+import type { MagnetismPreset } from '@/device/core/keyboard-settings'
+import { useStoreValue } from '@/kit/render-hooks'
+import { useFitTextFontSize } from '@/kit/use-fit-text'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { 取消选择 } from '@/store/selection'
+import { modeIcons } from '@/templates/mode-icons'
+import css from './travel.module.css'
+
+const modes: { mode: MagnetismPreset; text: string }[] = [
+  { mode: 'comfort', text: '舒适模式' },
+  { mode: 'sensitive', text: '灵敏模式' },
+  { mode: 'gaming', text: '游戏模式' },
+  { mode: 'custom', text: '自定义模式' },
+]
+
+/** A preset is for all keys; each key's own travels come back with the custom mode. */
+function choose(mode: MagnetismPreset): void {
+  取消选择(appStore)
+  appStore.按键选择方式 = '拖选'
+  appStore.getCurrentDevice()!.磁轴.磁轴键盘模式 = mode
+}
+
+function ModeButton({ mode, text, isCurrent }: { mode: MagnetismPreset; text: string; isCurrent: boolean }) {
+  const Icon = modeIcons[mode]
+  const title = useFitTextFontSize<HTMLSpanElement>(text, { maxSizePx: 14, mode: 'single-line' })
+  return (
+    <button type="button" className={css.mode} aria-pressed={isCurrent} onClick={() => choose(mode)}>
+      <Icon />
+      <span ref={title.ref} style={title.inlineStyle}>
+        {text}
+      </span>
+    </button>
+  )
+}
+
+/** The sets of travels of an older keyboard. They can be chosen on the keyboard itself too. */
+export default function PresetModes() {
+  const current = useStoreValue(store => store.getCurrentDevice()!.磁轴.磁轴键盘模式)
+  return (
+    <div className={css.modes} role="group" aria-label={getString('预设模式')}>
+      {modes.map(({ mode, text }) => (
+        <ModeButton key={mode} mode={mode} text={getString(text)} isCurrent={mode === current} />
+      ))}
+    </div>
+  )
+}
