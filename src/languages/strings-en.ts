@@ -44,6 +44,9 @@ export default {
   重新加载: 'Reload',
   本地配置: 'Configurations',
   更多: 'More',
+  宏编辑: 'Macros',
+  按键: 'Key or click',
+  请先停止录制: 'Stop the recording first',
   测试工具: 'Test tool',
 
   // Welcome page
@@ -127,6 +130,7 @@ export default {
   增加: 'Increase',
   减少: 'Decrease',
   写入成功: 'Written to the device',
+  '宏过长，设备无法保存': 'This macro is too long for the device',
   '旋钮不允许设置 “按下播放” 类型的宏': 'A knob cannot be held, so it cannot play this macro',
 
   // The screens of devices

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { tell } from '@/device/core/subjects'
 import { desktopBridge } from '@/device/core/desktop-bridge'
 import { LanguageDropDownButton } from '@/kit/DropDownButtons'
 import { DropDown } from '@/kit/DropDown'
@@ -17,6 +18,11 @@ export function LanguageDropDown() {
     label: getString(option.displayText),
     isCurrent: option.languageCode === (isAutomatic ? 'auto' : languageCode),
   }))
+  const toggle = () => {
+    // A new language would take the page with the recording apart.
+    if (appStore.宏编辑.isRecord === 'stop') setOpen(!isOpen)
+    else tell('error', '请先停止录制')
+  }
   return (
     <DropDown
       isOpen={isOpen}
@@ -27,7 +33,7 @@ export function LanguageDropDown() {
       <LanguageDropDownButton
         text={isAutomatic ? getString('自动识别') : languageDisplayName(languageCode)}
         isCurrent={isOpen}
-        onClick={() => setOpen(!isOpen)}
+        onClick={toggle}
       />
     </DropDown>
   )

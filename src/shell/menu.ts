@@ -56,19 +56,38 @@ const fnLayer: MenuEntry = {
   isUsable: store => !store.getCurrentDevice()?.deviceType.other?.noFnLayer,
 }
 
+const macros: MenuEntry = {
+  icon: '宏编辑',
+  home: HomePage.宏编辑页,
+  Page: lazy(async () => {
+    const { Page_宏编辑页 } = await withTexts(
+      import('@/pages/macros/MacroPage'),
+      'macros',
+      'works',
+      'sharing',
+      'firmware',
+    )
+    return { default: Page_宏编辑页 }
+  }),
+}
+
 /** Its first page is that of most starts; fetched later, it would keep them waiting. */
 const keyboardMenu: MenuEntry[] = [
   { icon: '键盘设置', home: HomePage.键盘设置页, Page: Page_键盘设置页 },
   fnLayer,
+  macros,
   lights,
   localConfigs,
   more,
 ]
 
+const mouseMenu = [macros, more]
+
 /** The pages for a device. One that is offline, or waits in its boot loader, has none. */
 export function menuOf(device?: DJ): MenuEntry[] {
   if (!device?.isOnline || device.deviceType.isBoot) return []
-  return device.deviceType.type === 'keyboard' ? keyboardMenu : [more]
+  const { type } = device.deviceType
+  return type === 'keyboard' ? keyboardMenu : type === 'mouse' ? mouseMenu : [more]
 }
 
 /** The chosen page; where the device has none such, its first. */

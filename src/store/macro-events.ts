@@ -45,13 +45,13 @@ const mouseKeys: Record<MouseKey, KeyCode> = {
   mouse_back: KeyCode.Back,
 }
 
-export const mouseButtonLabels: Record<MouseKey, string> = {
+export const mouseButtonLabels = {
   mouse_left: '鼠标左键',
   mouse_right: '鼠标右键',
   mouse_middle: '鼠标滚轮点击',
   mouse_forward: '鼠标前进',
   mouse_back: '鼠标后退',
-}
+} as const satisfies Record<MouseKey, string>
 
 const buttonOrder: MouseKey[] = ['mouse_left', 'mouse_middle', 'mouse_right', 'mouse_back', 'mouse_forward']
 
@@ -109,8 +109,13 @@ function uiEventOf(step: MacroStep): MacroEvent {
 
 export const macroStepsToUiEvents = (steps: MacroStep[] = []) => steps.map(uiEventOf)
 
+/** Bytes that events take on a device. The last one may still wait for its pause, which then counts nothing. */
+export function recordedLength(events: MacroEvent[]): number {
+  if (!events.length || events.at(-1)!.type === 'delay') return macroLength(uiMacroEventListToMacroList(events))
+  return macroLength(uiMacroEventListToMacroList([...events, { type: 'delay', delay: 1 }])) - 1
+}
+
 /** Whether a recording has outgrown what every device keeps of a macro. */
-export const checkUiMacroListIsFull = (events: MacroEvent[]) =>
-  macroLength(uiMacroEventListToMacroList(events)) > MOST_RECORDED_BYTES
+export const checkUiMacroListIsFull = (events: MacroEvent[]) => recordedLength(events) > MOST_RECORDED_BYTES
 
 export const checkIsSharedMacroLengthFull = (steps: MacroStep[]) => macroLength(steps) > MOST_SHARED_BYTES

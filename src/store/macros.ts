@@ -1,15 +1,15 @@
 import { tell } from '@/device/core/subjects'
 import { getString } from '@/languages/strings'
 import type { AppStore } from './app-store'
-import type { MacroRecord } from './macro-events'
+import type { MacroEvent, MacroRecord } from './macro-events'
 import { changeMacros, macrosOf } from './macro-list'
 import { hasValidLoops } from './macro-loops'
-import { saveLocalStorageMacroToIotDb } from './works/macro-works'
+import { deleteMacroWork, saveLocalStorageMacroToIotDb } from './works/macro-works'
 
 const DEFAULT_PAUSE = 50
 
 /** Opens a macro in the editor, which works on a copy: only saving changes the list. */
-export function selectMacro(store: AppStore, id: string): void {
+export function selectMacro(store: AppStore, id?: string): void {
   store.currentSelectMacro = structuredClone(macrosOf(store).find(macro => macro.id === id))
 }
 
@@ -40,15 +40,25 @@ export function restoreCurrentMacroFromLocalStorage(store: AppStore): void {
   Object.assign(macro, saved ? structuredClone(saved) : { event: [] })
 }
 
-/** Ends a recording. The last event gets a pause, so that repetitions stay apart. */
-export async function stopRecording(store: AppStore, save = true): Promise<void> {
-  const { 宏编辑: editor, currentSelectMacro: macro } = store
-  editor.isRecord = 'stop'
-  if (macro?.event.length && macro.event.at(-1)!.type !== 'delay') {
-    macro.event.push({ type: 'delay', delay: editor.isFixed ? editor.fixedTime : DEFAULT_PAUSE })
-  }
-  if (!checkAreAllKeysReleased(store)) restoreCurrentMacroFromLocalStorage(store)
-  else if (save) await saveMacro(store)
+/** The pause behind what was not recorded. */
+export const usualPause = ({ 宏编辑: { isFixed, fixedTime } }: AppStore): MacroEvent => ({
+  type: 'delay',
+  delay: isFixed ? fixedTime : DEFAULT_PAUSE,
+})
+
+/** The last event gets a pause, so that repetitions stay apart. */
+export function endRecording(store: AppStore): void {
+  const macro = store.currentSelectMacro
+  store.宏编辑.isRecord = 'stop'
+  if (macro?.event.length && macro.event.at(-1)!.type !== 'delay') macro.event = [...macro.event, usualPause(store)]
+}
+
+/** Ends a recording; false when it was to be saved and is not. */
+export async function stopRecording(store: AppStore, save = true): Promise<boolean> {
+  endRecording(store)
+  if (checkAreAllKeysReleased(store)) return !save || saveMacro(store)
+  restoreCurrentMacroFromLocalStorage(store)
+  return false
 }
 
 function withMacro(macros: MacroRecord[], macro: MacroRecord): MacroRecord[] {
@@ -94,6 +104,35 @@ function freshMacro(store: AppStore): MacroRecord {
   const prefix = getString('新的宏')
   const name = `${prefix}${newMacroIndex(store, prefix)}`
   return { id: crypto.randomUUID(), name, delay: 1, loopTime: 1, type: '循环次数', event: [] }
+}
+
+/** Opens a new macro for a recording, which waits neither for the works nor for room in the storage. */
+export function openNewMacro(store: AppStore): void {
+  const macro = freshMacro(store)
+  changeMacros(store, macros => [...macros, macro])
+  store.currentSelectMacro = structuredClone(macro)
+}
+
+/** Names a macro anew, also the copy in the editor. */
+export function renameMacro(store: AppStore, id: string, name: string): boolean {
+  const isStored = changeMacros(store, macros => macros.map(macro => (macro.id === id ? { ...macro, name } : macro)))
+  if (isStored && store.currentSelectMacro?.id === id) store.currentSelectMacro.name = name
+  return isStored
+}
+
+/** Drops a macro, with the local services also from the works; the editor then shows the one after or before it. */
+export async function deleteMacro(store: AppStore, id: string): Promise<boolean> {
+  const isGone = !store.isUseIotSDK || (await deleteMacroWork(id))
+  if (isGone === 'no works') {
+    tell('error', '宏不存在于IOT DB中')
+    return false
+  }
+  const at = macrosOf(store).findIndex(macro => macro.id === id)
+  const isDeleted = isGone && changeMacros(store, macros => macros.filter(macro => macro.id !== id))
+  tell(isDeleted ? 'success' : 'error', isDeleted ? '删除当前作品成功' : '删除当前作品失败')
+  const rest = macrosOf(store)
+  if (isDeleted && store.currentSelectMacro?.id === id) selectMacro(store, (rest[at] ?? rest.at(-1))?.id)
+  return isDeleted
 }
 
 /** Adds an empty macro and opens it in the editor. */

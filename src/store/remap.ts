@@ -1,3 +1,4 @@
+import { macroFormOf, macroToBytes } from '@/device/codec/macro-codec'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
 import { tell } from '@/device/core/subjects'
@@ -34,6 +35,14 @@ export const macroConfig = (key: KeyIdentity, { event, type, loopTime }: MacroRe
   repeatCount: loopTime,
 })
 
+/** Shared macros can be longer than those that are recorded. */
+function fitsDevice(store: AppStore, { event, loopTime }: MacroRecord): boolean {
+  const form = macroFormOf(store.getCurrentDevice()?.deviceType.name)
+  const fits = macroToBytes(uiMacroEventListToMacroList(event), loopTime, form) !== undefined
+  if (!fits) tell('error', '宏过长，设备无法保存')
+  return fits
+}
+
 /** What the remap panel's picks make of the key, or nothing while a pick is missing. */
 export function configFromPicks(store: AppStore, kind: 改键类型, key: KeyIdentity): KeyConfig | undefined {
   if (kind === '组合键') {
@@ -44,7 +53,7 @@ export function configFromPicks(store: AppStore, kind: 改键类型, key: KeyIde
   }
   if (kind === '宏设置') {
     const macro = store.currentSelectedMacro_键盘设置_宏设置
-    return macro?.id ? macroConfig(key, macro) : undefined
+    return macro?.id && fitsDevice(store, macro) ? macroConfig(key, macro) : undefined
   }
   if (kind === '功能键') {
     return store.改键_选中的特殊按键 ? { type: 'ConfigFunction', ...key, key: store.改键_选中的特殊按键 } : undefined

@@ -3,9 +3,10 @@ import * as advancedCells from './advanced-cells'
 import * as cells from './cells'
 import * as choices from './choices'
 import * as keyBoxes from './key-box'
+import * as macroCells from './macro-cells'
 import * as sliders from './sliders'
 
-const templates = Object.entries({ ...advancedCells, ...cells, ...choices, ...keyBoxes, ...sliders })
+const templates = Object.entries({ ...advancedCells, ...cells, ...choices, ...keyBoxes, ...macroCells, ...sliders })
 
 test.each(templates)('%s draws every role in every state, and each definition once', (_, { id, str }) => {
   const states = Object.entries<Record<string, string>>(id)

@@ -14,6 +14,9 @@ export interface MacroForm {
 export const usualMacros: MacroForm = { size: 280, moveUnits: 1 }
 export const yc500Macros: MacroForm = { size: 256, moveUnits: 2 }
 
+/** How the device with this model name stores macros. */
+export const macroFormOf = (model = '') => (model.startsWith('yc') ? yc500Macros : usualMacros)
+
 const DOWN = 0x80
 const SHORT_DELAY = 127
 const LONGEST_DELAY = 0xffff

@@ -1,11 +1,30 @@
 export default {
   新的宏: 'New macro ',
-  请先停止录制: 'Stop the recording first',
   宏循环次数超过最大限值65535: 'A macro can be played at most 65535 times in a row',
   宏循环次数不能小于1: 'A macro must be played at least once',
   没有对应的抬起事件: 'is never released',
   保存宏失败: ' the macro was not saved',
   宏已录满: 'The macro is full',
+
+  // The editor
+  新建宏: 'New macro',
+  重命名: 'Rename',
+  宏名称最多20个字符: 'The name of a macro has at most 20 characters',
+  宏名称不能为空: 'A macro needs a name',
+  '宏不存在于IOT DB中': 'The driver support does not know this macro, so it was not deleted',
+  开始录制: 'Record',
+  停止录制: 'Stop',
+  单次录入: 'Add one press',
+  固定延迟: 'Fixed delay',
+  '点击“开始录制”，然后按下按键或点击鼠标': 'Press "Record", then type and click',
+  '正在录制，请按下按键或点击鼠标': 'Recording: type and click',
+  请按下按键或点击鼠标: 'Press a key or click',
+  按下事件: 'press',
+  抬起事件: 'release',
+  延迟: 'Delay',
+  添加: 'Add',
+  修改: 'Change',
+  坐标: 'Pointer move',
 
   // Playing macros from a key or button
   请选择宏: 'Pick a macro',

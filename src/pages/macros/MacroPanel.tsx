@@ -7,6 +7,7 @@ import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import type { MacroRecord, PlayMode } from '@/store/macro-events'
 import { macrosOf } from '@/store/macro-list'
+import { HomePage } from '@/store/page-states'
 import { followSavedMacro, pickedMacro, pickMacro, setPickedLoops } from '@/store/picked-macro'
 import css from './macros.module.css'
 
@@ -74,6 +75,14 @@ function Playback({ type, loopTime }: { type?: PlayMode; loopTime: number }) {
   )
 }
 
+const EditorButton = () => (
+  <SvgStateButton
+    type="选项"
+    text={getString('宏编辑')}
+    onClick={() => void (appStore.currentHomePageIndex = HomePage.宏编辑页)}
+  />
+)
+
 interface FormProps {
   /** What is picked so far, in words. */
   picked?: string
@@ -99,7 +108,7 @@ export function MacroPanel({ Form, onConfirm }: MacroPanelProps) {
     onConfirm()
   }
   return (
-    <Form picked={name} hint={getString('请选择宏')} onConfirm={confirm}>
+    <Form picked={name} hint={getString('请选择宏')} tools={<EditorButton />} onConfirm={confirm}>
       <section className={css.list}>
         <h3>{getString('宏')}</h3>
         <MacroList picked={id} />

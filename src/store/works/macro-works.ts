@@ -4,7 +4,7 @@ import type { MacroRecord } from '../macro-events'
 import { changeMacros } from '../macro-list'
 import { decodeBuffer } from './macro-payload'
 import { pack } from './packing'
-import { getAllItems, saveItemToDb } from './works-store'
+import { deleteItem, getAllItems, saveItemToDb } from './works-store'
 
 /** Keeps a macro among the works, where it outlives the browser's storage. */
 export async function saveLocalStorageMacroToIotDb(
@@ -42,4 +42,12 @@ export async function syncIotDbMacrosToLocalStorage(store: AppStore): Promise<vo
 export async function getIotDbMacroIdByLocalStorageMacroId(id: string): Promise<string | undefined> {
   const items = await getAllItems('macro')
   return items?.findLast(item => item.id === id || (item.data && decodeBuffer(item.data)?.id === id))?.id
+}
+
+/** Takes a macro from the works, if it is there. */
+export async function deleteMacroWork(id: string): Promise<boolean | 'no works'> {
+  const works = await getAllItems('macro')
+  if (!works?.length) return works ? 'no works' : false
+  const workId = await getIotDbMacroIdByLocalStorageMacroId(id)
+  return !workId || deleteItem({ id: workId }, 'macro')
 }

@@ -1,0 +1,63 @@
+import { type KeyboardEvent, useLayoutEffect, useRef, useState } from 'react'
+import css from './cells.module.css'
+import type { ValueRules } from './typed-values'
+
+interface CellFieldProps {
+  label: string
+  value: number
+  rules: ValueRules
+  /** Of a pointer move: X stands above Y. */
+  axis?: 'X' | 'Y'
+  /** The field is left. */
+  onCommit: (value: number) => void
+  /** Where Tab leads; else out of the cell. */
+  onNext?: () => void
+}
+
+const steps: Record<string, number> = { ArrowUp: 1, ArrowDown: -1 }
+
+/** Edits a number of an event where it stands. */
+export function CellField({ label, value, rules, axis, onCommit, onNext }: CellFieldProps) {
+  const field = useRef<HTMLInputElement>(null)
+  const [text, setText] = useState(`${value}`)
+  const { step } = rules
+  useLayoutEffect(() => field.current!.select(), [])
+  useLayoutEffect(() => {
+    // The grid would scroll: React's own listener can't prevent that.
+    const turn = (event: WheelEvent) => {
+      event.preventDefault()
+      field.current!.focus()
+      setText(text => step!(text, event.deltaY < 0 ? 1 : -1))
+    }
+    if (step) field.current!.addEventListener('wheel', turn, { passive: false })
+  }, [])
+  const onKeyDown = (event: KeyboardEvent<HTMLInputElement>) => {
+    if (event.key === 'Enter') {
+      // Else it would press the cell that gets the focus.
+      event.preventDefault()
+      event.currentTarget.closest('div')!.querySelector('button')!.focus()
+    } else if (event.key === 'Tab' && !event.shiftKey && onNext) {
+      event.preventDefault()
+      onCommit(rules.valueOf(text))
+      onNext()
+    } else if (step && event.key in steps) {
+      event.preventDefault()
+      setText(step(text, steps[event.key]))
+    }
+  }
+  return (
+    <label className={css.field} data-axis={axis}>
+      {axis}
+      <input
+        ref={field}
+        autoFocus
+        inputMode="numeric"
+        aria-label={label}
+        value={text}
+        onChange={({ target }) => setText(rules.fit(target.value))}
+        onKeyDown={onKeyDown}
+        onBlur={() => onCommit(rules.valueOf(text))}
+      />
+    </label>
+  )
+}

@@ -1,0 +1,86 @@
+import { type KeyboardEvent, useState } from 'react'
+import IconTap from '~icons/mingcute/finger-tap-line'
+import IconRecord from '~icons/mingcute/play-circle-line'
+import IconSave from '~icons/mingcute/save-2-line'
+import IconStop from '~icons/mingcute/stop-circle-line'
+import { NumberStepperInput } from '@/kit/NumberStepperInput'
+import { useStoreValue } from '@/kit/render-hooks'
+import { ToggleSwitch } from '@/kit/ToggleSwitch'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { macroEditor } from './macro-editor'
+import css from './MacroPage.module.css'
+
+/** A key that is held down would start and stop again and again. */
+const ignoreRepeats = (event: KeyboardEvent) => event.repeat && event.preventDefault()
+
+function RecordButton({ isRecording, isBusy }: { isRecording: boolean; isBusy: boolean }) {
+  const [isReachedWithKeys, setReachedWithKeys] = useState(false)
+  return (
+    <button
+      type="button"
+      className={css.record}
+      aria-pressed={isRecording}
+      data-stops-with-keys={isReachedWithKeys || undefined}
+      disabled={isBusy}
+      onFocus={event => setReachedWithKeys(event.currentTarget.matches(':focus-visible'))}
+      onPointerDown={() => setReachedWithKeys(false)}
+      onKeyDown={ignoreRepeats}
+      onClick={() => (isRecording ? void macroEditor.save() : macroEditor.record())}
+    >
+      {isRecording ? <IconStop /> : <IconRecord />}
+      {getString(isRecording ? '停止录制' : '开始录制')}
+    </button>
+  )
+}
+
+function FixedDelay({ disabled }: { disabled: boolean }) {
+  const { isFixed, fixedTime } = useStoreValue(store => store.宏编辑)
+  return (
+    <div className={css.delay}>
+      <span>{getString('固定延迟')}</span>
+      <ToggleSwitch value={isFixed} disabled={disabled} onChange={value => void (appStore.宏编辑.isFixed = value)} />
+      <NumberStepperInput
+        value={fixedTime}
+        range={{ min: 1, max: 65535 }}
+        disabled={disabled || !isFixed}
+        onChange={value => void (appStore.宏编辑.fixedTime = value)}
+      />
+      <span>ms</span>
+    </div>
+  )
+}
+
+export function EditorBar() {
+  const state = useStoreValue(store => store.宏编辑.isRecord)
+  const isBusy = useStoreValue(() => macroEditor.isBusy)
+  const isOpen = useStoreValue(store => Boolean(store.currentSelectMacro))
+  const isUnsaved = useStoreValue(() => macroEditor.isUnsaved)
+  const isWaiting = state === 'single'
+  return (
+    <div role="toolbar" className={css.bar}>
+      <RecordButton isRecording={state === 'start'} isBusy={isBusy} />
+      <button
+        type="button"
+        aria-pressed={isWaiting}
+        disabled={isBusy}
+        onKeyDown={ignoreRepeats}
+        onClick={() => (isWaiting ? macroEditor.end() : macroEditor.await())}
+      >
+        <IconTap />
+        {getString('单次录入')}
+      </button>
+      <FixedDelay disabled={state !== 'stop'} />
+      <button
+        type="button"
+        className={css.save}
+        data-unsaved={isUnsaved}
+        disabled={isBusy || !isOpen || state !== 'stop'}
+        onClick={() => void macroEditor.save()}
+      >
+        <IconSave />
+        {getString('保存')}
+      </button>
+    </div>
+  )
+}

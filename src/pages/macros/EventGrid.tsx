@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react'
+import { MacroGridView } from '@/kit/Grids'
+import { useMultilingualKeyText } from '@/kit/key-texts'
+import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
+import { getString } from '@/languages/strings'
+import type { MacroEvent } from '@/store/macro-events'
+import css from './cells.module.css'
+import { macroEditor } from './macro-editor'
+import { KeyFace, PressCell } from './PressCell'
+import { DelayCell, MoveCell } from './ValueCells'
+
+/** Stands where the awaited press will. */
+const AwaitedPress = () => (
+  <div key="awaited" className={css.cell} data-awaited role="status" aria-label={getString('请按下按键或点击鼠标')}>
+    <KeyFace name="" isDown={false} />
+  </div>
+)
+
+/** The events of the open macro. While something is added at the end, it stays in view. */
+export function EventGrid() {
+  const events = useStoreReference(() => macroEditor.events)
+  const capture = useStoreValue(() => macroEditor.capture)
+  const isRecording = useStoreValue(store => store.宏编辑.isRecord === 'start')
+  const names = useMultilingualKeyText().multilingualKeyCodeToDisplayText_wrap
+  const cellOf = (event: MacroEvent, i: number): ReactNode => {
+    if (event.type === 'delay') return <DelayCell key={i} event={event} />
+    if (event.type === 'position') return <MoveCell key={i} event={event} />
+    return <PressCell key={i} event={event} name={event.type === 'keyboard' ? (names[event.keyCode] ?? '') : ''} />
+  }
+  const cells = events.map(cellOf)
+  if (capture) cells.splice(capture.at, capture.count, <AwaitedPress key="awaited" />)
+  return (
+    <MacroGridView autoScroll={isRecording || capture?.at === events.length} autoScrollKey={events.length}>
+      {cells}
+    </MacroGridView>
+  )
+}

@@ -1,0 +1,108 @@
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react'
+import IconAdd from '~icons/mingcute/add-circle-line'
+import IconDelete from '~icons/mingcute/delete-2-fill'
+import IconEdit from '~icons/mingcute/edit-2-line'
+import { tell } from '@/device/core/subjects'
+import { IconButton } from '@/kit/IconButton'
+import { LimitedField } from '@/kit/LimitedField'
+import { useStoreValue } from '@/kit/render-hooks'
+import { MAX_NAME_LENGTH } from '@/kit/work-names'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { macrosOf } from '@/store/macro-list'
+import { renameMacro } from '@/store/macros'
+import { macroEditor } from './macro-editor'
+import css from './MacroList.module.css'
+
+function fitName(text: string, before: string): string {
+  if (text.length <= MAX_NAME_LENGTH) return text
+  tell('error', '宏名称最多20个字符')
+  return before
+}
+
+function rename(id: string, name: string): void {
+  if (!name.trim()) tell('error', '宏名称不能为空')
+  else if (!renameMacro(appStore, id, name)) tell('error', '保存失败')
+}
+
+interface NameFieldProps {
+  id: string
+  name: string
+  onClose: () => void
+  /** Takes the focus when Enter ends the field. */
+  next: RefObject<HTMLElement | null>
+}
+
+/** Takes the place of the name until it is left. */
+function NameField({ id, name, onClose, next }: NameFieldProps) {
+  const box = useRef<HTMLDivElement>(null)
+  const [typed, setTyped] = useState(name)
+  useLayoutEffect(() => box.current!.querySelector('input')!.select(), [])
+  const finish = () => {
+    if (typed !== name) rename(id, typed)
+    onClose()
+  }
+  return (
+    <div
+      className={css.name}
+      ref={box}
+      onBlur={finish}
+      onKeyDown={event => {
+        if (event.key !== 'Enter' || event.nativeEvent.isComposing) return
+        event.preventDefault()
+        next.current!.focus()
+      }}
+    >
+      <LimitedField label={<span>{getString('宏名称')}</span>} value={typed} fit={fitName} onChange={setTyped} />
+    </div>
+  )
+}
+
+interface MacroRowProps {
+  id: string
+  name: string
+  isCurrent: boolean
+  /** Nothing is being recorded. */
+  isIdle: boolean
+}
+
+function MacroRow({ id, name, isCurrent, isIdle }: MacroRowProps) {
+  const [isNamed, setNamed] = useState(false)
+  const renameButton = useRef<HTMLButtonElement>(null)
+  return (
+    <li className={css.row} data-current={isCurrent}>
+      {isNamed ? (
+        <NameField id={id} name={name} onClose={() => setNamed(false)} next={renameButton} />
+      ) : (
+        <button type="button" className={css.name} aria-current={isCurrent} onClick={() => void macroEditor.open(id)}>
+          {name}
+        </button>
+      )}
+      <IconButton ref={renameButton} label={getString('重命名')} disabled={!isIdle} onClick={() => setNamed(true)}>
+        <IconEdit />
+      </IconButton>
+      <IconButton label={getString('删除')} disabled={!isIdle} onClick={() => void macroEditor.remove(id)}>
+        <IconDelete />
+      </IconButton>
+    </li>
+  )
+}
+
+export function MacroList() {
+  const macros = useStoreValue(store => macrosOf(store).map(({ id, name }) => ({ id, name })))
+  const current = useStoreValue(store => store.currentSelectMacro?.id)
+  const isIdle = useStoreValue(store => store.宏编辑.isRecord === 'stop')
+  return (
+    <section className={css.list}>
+      <button type="button" className={css.add} onClick={() => void macroEditor.create()}>
+        <IconAdd />
+        {getString('新建宏')}
+      </button>
+      <ul>
+        {macros.map(macro => (
+          <MacroRow key={macro.id} {...macro} isCurrent={macro.id === current} isIdle={isIdle} />
+        ))}
+      </ul>
+    </section>
+  )
+}

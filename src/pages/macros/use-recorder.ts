@@ -1,0 +1,74 @@
+import { useEffect } from 'react'
+import { requestRedraw } from '@/kit/render-hooks'
+import { isLeftOut, isTyping } from './pressed-elements'
+import { macroEditor } from './macro-editor'
+
+const pressesButton = ['Space', 'Enter', 'NumpadEnter']
+
+/** The record button, while it has the focus that the keyboard gave it. */
+const keepsKey = ({ target, code }: KeyboardEvent) =>
+  pressesButton.includes(code) && (target as Element).matches('[data-stops-with-keys]')
+
+/**
+ * Hands what is typed and clicked to the editor. A press that it takes does nothing else, and neither does what the
+ * browser makes of it later: repeated keys, clicks, a menu, a step back in the history.
+ */
+function listen(): AbortController {
+  const listening = new AbortController()
+  const takenKeys = new Set<string>()
+  const takenButtons = new Set<number>()
+  const on = <Type extends keyof WindowEventMap>(type: Type, listener: (event: WindowEventMap[Type]) => void) =>
+    window.addEventListener(type, listener, { capture: true, signal: listening.signal })
+  const stop = (event: Event) => {
+    event.preventDefault()
+    event.stopPropagation()
+    requestRedraw()
+  }
+
+  on('keydown', event => {
+    if (takenKeys.has(event.code)) return stop(event)
+    // Held since before the recording.
+    if (event.repeat) return macroEditor.state === 'stop' ? undefined : stop(event)
+    if (isTyping(event) || keepsKey(event) || !macroEditor.press(event)) return
+    takenKeys.add(event.code)
+    stop(event)
+  })
+  on('keyup', event => {
+    if (!takenKeys.delete(event.code)) return
+    macroEditor.release(event)
+    stop(event)
+  })
+  on('mousedown', event => {
+    takenButtons.delete(event.button)
+    if (isLeftOut(event) || !macroEditor.press(event)) return
+    takenButtons.add(event.button)
+    stop(event)
+  })
+  on('mouseup', event => {
+    macroEditor.release(event)
+    if (takenButtons.has(event.button)) stop(event)
+  })
+  for (const type of ['click', 'auxclick', 'contextmenu'] as const) {
+    on(type, event => {
+      const isFromKey = type === 'click' && event.detail === 0
+      if (takenButtons.has(event.button) && !isFromKey) stop(event)
+    })
+  }
+  on('blur', event => {
+    if (event.target !== window) return
+    macroEditor.releaseHeld(event.timeStamp)
+    takenKeys.clear()
+  })
+  return listening
+}
+
+/** While the page is shown; whoever leaves it, or loses the device, ends the recording. */
+export function useRecorder(): void {
+  useEffect(() => {
+    const listening = listen()
+    return () => {
+      listening.abort()
+      macroEditor.end()
+    }
+  }, [])
+}

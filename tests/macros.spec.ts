@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test'
+import { expect, plugIn, test } from './fixtures'
+
+const cells = (page: Page) => page.locator('#grid-view-for-macro > *')
+const namesOf = (page: Page) =>
+  cells(page)
+    .getByRole('button')
+    .evaluateAll(buttons => buttons.map(button => button.ariaLabel).filter(name => !name?.endsWith(' ms')))
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
+async function openMacros(page: Page): Promise<void> {
+  await page.goto('/')
+  await press(page, 'Macros')
+}
+
+async function record(page: Page, act: () => Promise<void>): Promise<void> {
+  await press(page, 'Record')
+  await act()
+  await press(page, 'Stop')
+}
+
+/** Where nothing else takes a click. */
+const freeArea = (page: Page) => page.locator('#grid-view-for-macro')
+
+const choose = async (page: Page, cell: string, ...items: string[]) => {
+  await page.getByRole('button', { name: cell, exact: true }).first().click()
+  for (const name of items.slice(0, -1)) await page.getByRole('menuitem', { name }).hover()
+  await page.getByRole('menuitem', { name: items.at(-1) }).click()
+}
+
+test('a recorded macro is there after a reload, and is changed step by step', async ({ page, keyboard: _plugged }) => {
+  await openMacros(page)
+  await record(page, async () => {
+    await page.keyboard.press('a')
+    await page.keyboard.press('Space')
+    await freeArea(page).click({ button: 'right' })
+  })
+  const taps = ['A press', 'A release', 'Space press', 'Space release', 'Right button press', 'Right button release']
+  expect(await namesOf(page)).toEqual(taps)
+  await expect(page.getByText('Saved')).toBeVisible()
+
+  await page.reload()
+  await press(page, 'Macros')
+  await press(page, 'New macro 1')
+  expect(await namesOf(page)).toEqual(taps)
+
+  await choose(page, 'A press', 'Change')
+  await cells(page).first().click({ button: 'middle' })
+  await choose(page, 'A release', 'Delete')
+  await expect.poll(() => namesOf(page)).toEqual(['Wheel click press', 'Wheel click release', ...taps.slice(2)])
+
+  await choose(page, 'Wheel click release', 'Add', 'Pointer move')
+  await page.keyboard.type('-300')
+  await page.keyboard.press('Tab')
+  await page.keyboard.type('5')
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('button', { name: 'X -127, Y 5' })).toBeFocused()
+
+  await press(page, 'Save')
+  await page.reload()
+  await press(page, 'Macros')
+  await press(page, 'New macro 1')
+  await expect(page.getByRole('button', { name: 'X -127, Y 5' })).toBeVisible()
+})
+
+test('a recording ends with its page, and keeps the language until then', async ({ page, keyboard, ports }) => {
+  const languages = page.getByTitle('English')
+  await openMacros(page)
+  await press(page, 'Record')
+  await page.keyboard.down('w')
+  await languages.click()
+  await expect(page.getByText('Stop the recording first')).toBeVisible()
+  await expect(languages).toHaveAttribute('aria-expanded', 'false')
+  ports.unplug(keyboard)
+  await expect(page.getByRole('toolbar')).toBeHidden()
+  await page.keyboard.up('w')
+  ports.plugIn(keyboard)
+  await press(page, 'Macros')
+  expect(await namesOf(page)).toEqual(['W press', 'W release'])
+  await languages.click()
+  await expect(languages).toHaveAttribute('aria-expanded', 'true')
+})
+
+test('with the keyboard alone, a recording starts and stops, and a cell has its menu', async ({
+  page,
+  keyboard: _,
+}) => {
+  await openMacros(page)
+  await page.getByRole('button', { name: 'New macro' }).focus()
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Enter')
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('Saved')).toBeVisible()
+  expect(await namesOf(page)).toEqual(['Tab press', 'Tab release'])
+  await page.getByRole('button', { name: 'Tab release' }).press('Enter')
+  await page.keyboard.press('ArrowUp')
+  await page.keyboard.press('Enter')
+  await expect.poll(() => namesOf(page)).toEqual(['Tab press'])
+  await press(page, 'Save')
+  await expect(page.getByText('[Tab] is never released')).toBeVisible()
+  expect(await namesOf(page)).toEqual(['Tab press'])
+})
+
+test('a mouse has the page too, and a press of its back button stays on it', async ({ page, ports }) => {
+  plugIn(ports, 'mouse-ch585')
+  await page.goto('/index.html')
+  await openMacros(page)
+  await press(page, 'Add one press')
+  const session = await page.context().newCDPSession(page)
+  const { x, y } = (await freeArea(page).boundingBox())!
+  for (const type of ['mousePressed', 'mouseReleased'] as const) {
+    await session.send('Input.dispatchMouseEvent', { type, x: x + 50, y: y + 50, button: 'back', clickCount: 1 })
+  }
+  await expect.poll(() => namesOf(page)).toEqual(['Back press', 'Back release'])
+  await page.getByRole('button', { name: 'Rename' }).click()
+  await page.keyboard.type('Jump')
+  await page.keyboard.press('Enter')
+  await press(page, 'Save')
+  await expect(page.getByRole('button', { name: 'Jump' })).toBeVisible()
+  await press(page, 'Delete')
+  await expect(page.getByRole('button', { name: 'Jump' })).toBeHidden()
+})
