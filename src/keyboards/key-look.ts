@@ -10,6 +10,8 @@ export interface KeyLook {
   status?: AssignmentStatus
   /** For keys that are marked without being selected in the store. */
   isSelected?: boolean
+  /** For pictures that marks would only blur. */
+  hidesSelection?: boolean
   /** One line for each line break. */
   legend?: string
   /** Its switch. */
@@ -59,6 +61,7 @@ export function drawnKeyOf(
   look: KeyLook,
   mark: KeyStatus,
 ): DrawnKey {
+  if (look.hidesSelection && mark.startsWith('selected')) mark = mark === 'selected' ? 'default' : 'hovered'
   const ownMark = look.isSelected ? (mark === 'hovered' ? 'selected_hovered' : 'selected') : mark
   return {
     ...look,

@@ -48,8 +48,9 @@ export function switchLook(store: AppStore, code: string): KeyLook {
   return { ...look, badge: { number: supportedSwitchTypes(store).indexOf(type) + 1, color: numToUiColor(color) } }
 }
 
-/** A key in the colour that the user has given it. */
+/** A key in the colour that the user has given it. The pen selects the keys that it passes. */
 export const paintedLook = (store: AppStore, code: string): KeyLook => ({
+  hidesSelection: true,
   color: store.keyboardState.keys[code]?.keyColor,
 })
 

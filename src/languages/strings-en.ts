@@ -4,6 +4,7 @@ export const laterTables = {
   'driver-support': () => import('./en/driver-support'),
   firmware: () => import('./en/firmware'),
   'fn-layer': () => import('./en/fn-layer'),
+  'light-painting': () => import('./en/light-painting'),
   lights: () => import('./en/lights'),
   macros: () => import('./en/macros'),
   sharing: () => import('./en/sharing'),

@@ -23,7 +23,12 @@ const lights: MenuEntry = {
   icon: '灯光设置',
   home: HomePage.灯光设置页,
   Page: lazy(async () => {
-    const { Page_灯光设置页 } = await withTexts(import('@/pages/lighting/LightSettingsPage'), 'lights', 'works')
+    const { Page_灯光设置页 } = await withTexts(
+      import('@/pages/lighting/LightSettingsPage'),
+      'lights',
+      'light-painting',
+      'works',
+    )
     return { default: Page_灯光设置页 }
   }),
   isUsable: store => hasLights(store.getCurrentDevice()),

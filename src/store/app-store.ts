@@ -97,8 +97,6 @@ export class AppStore extends DevicePageState {
 
   /** Something that the user waits for covers the pages. */
   isLoading = false
-  /** The keyboard drawing of the light page takes its colours over again. */
-  shouldUpdateKeyboardColors = false
   /** A server is being asked for something that the user waits for. */
   isWaitingServerResponse = false
   state_communitySharingPage: CommunityPageState = { sharedDataList: [], currentPage: 1 }

@@ -27,6 +27,8 @@ export class DevicePageState {
   改键_选中的特殊按键: string | null = null
   改键_选中的鼠标按键: number | null = null
   轴体设置_当前选中轴体?: string = undefined
+  /** The light editor reads the picture on the keys when it opens. */
+  shouldUpdateKeyboardColors = false
   /** Keys that were pressed to the end since the user began to calibrate. */
   calibratedKeyCodeSet = new Set<string>()
   /** The saved configuration that was applied last, or is still being looked at. */

@@ -19,8 +19,6 @@ export interface State_lightCustomizationPage extends LightStep {
   /** The times of the frames are not shown. */
   hideFrameDelay: boolean
   isPlayingPreview: boolean
-  /** A saved effect is being changed. */
-  isEditing: boolean
   /** The keyboard's layer that is read and written, counted from 1. */
   selectedCustomizationLayer: number
 }
@@ -35,6 +33,5 @@ export const createState_lightCustomizationPage = (): State_lightCustomizationPa
   isRandomColor: false,
   hideFrameDelay: false,
   isPlayingPreview: false,
-  isEditing: false,
   selectedCustomizationLayer: 1,
 })

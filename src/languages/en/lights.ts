@@ -8,6 +8,8 @@ export default {
   '帧数超过最大帧数,最多只能添加': 'An animation has at most ',
   帧: ' frames',
 
+  帧时间: 'Time',
+
   炫彩: 'Colourful',
   自定义色彩: 'Own colour',
   灯光亮度: 'Brightness',

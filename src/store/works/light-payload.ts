@@ -18,9 +18,24 @@ export function parseLightEffectPayload(text: string) {
   return { jsonText, imageBase64, isAiGenerated }
 }
 
+interface LightEffect {
+  framesJson: string
+  /** PNG or GIF. */
+  imageBase64: string
+  aiGenerated?: boolean
+}
+
+/** The text that `parseLightEffectPayload` reads. Works hold it packed. */
+export const buildLightEffectPayload = ({ framesJson, imageBase64, aiGenerated }: LightEffect): string =>
+  (aiGenerated ? AI_MARK : '') + framesJson + PICTURE_MARK + imageBase64
+
+const textIn = (data: Uint8Array) => new TextDecoder().decode(safeInflateRaw(data))
+
+export const isAiGeneratedLightEffect = (data: Uint8Array) => textIn(data).startsWith(AI_MARK)
+
 /** The frames of a packed light effect. Fails when it is damaged or not whole. */
 export function lightFramesIn(data: Uint8Array): LightFrame[] {
-  const { jsonText, imageBase64 } = parseLightEffectPayload(new TextDecoder().decode(safeInflateRaw(data)))
+  const { jsonText, imageBase64 } = parseLightEffectPayload(textIn(data))
   const frames: unknown = JSON.parse(jsonText)
   if (!imageBase64 || !isListOf(frames, isLightFrame) || !frames.length) throw new Error('This is no light effect')
   return frames

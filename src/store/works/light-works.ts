@@ -34,7 +34,7 @@ async function findEffect(store: AppStore, id: string): Promise<Found> {
 /** Opens a light effect in the editor of the light page. */
 export function handleEditDynamicLightEffect(store: AppStore, data: Uint8Array): void {
   openFrames(store, lightFramesIn(data))
-  store.state_lightCustomizationPage.isEditing = true
+  store.shouldUpdateKeyboardColors = false
   store.current灯光设置页SubpageIndex = 灯.灯光编辑
   store.currentHomePageIndex = HomePage.灯光设置页
   stateChanged()

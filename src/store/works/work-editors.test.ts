@@ -92,7 +92,7 @@ it('a light effect opens in the editor, from the works and from the community', 
     store.currentHomePageIndex = page
     store.state_communitySharingPage.sharedDataList = [sharedRow('shared', 'keyboard_light_gif', effect())]
     await handleEditLightWork(store, id)
-    expect(store.state_lightCustomizationPage).toMatchObject({ totalFrames: frames, isEditing: true })
+    expect(store.state_lightCustomizationPage).toMatchObject({ totalFrames: frames })
     expect(store.keyboardState.keys.KeyA.keyColor).toBe(0xff0000)
     expect([store.currentHomePageIndex, store.current灯光设置页SubpageIndex]).toEqual([HomePage.灯光设置页, 1])
   }

@@ -1,0 +1,45 @@
+import { useLayoutEffect, useRef, useState } from 'react'
+import { clamp } from '@/device/core/clamp'
+import styles from './strip.module.css'
+
+interface PreviewProps {
+  /** The picture, and the size of its box in pixels. */
+  preview: { w: number; h: number; src: string }
+  /** A click beside the picture, or Escape. */
+  onClick: () => void
+}
+
+const ZOOM_STEP = 0.1
+
+function Preview({ preview: { w, h, src }, onClick }: PreviewProps) {
+  const layer = useRef<HTMLDialogElement>(null)
+  const [zoom, setZoom] = useState(1)
+  useLayoutEffect(() => {
+    const element = layer.current!
+    const turn = (event: WheelEvent) => {
+      event.preventDefault()
+      setZoom(zoom => clamp(zoom + (event.deltaY > 0 ? -ZOOM_STEP : ZOOM_STEP), 0.8, 3))
+    }
+    element.addEventListener('wheel', turn, { passive: false })
+    element.showModal()
+    return () => {
+      element.removeEventListener('wheel', turn)
+      element.close()
+    }
+  }, [])
+  const close = (event: { preventDefault(): void }) => {
+    event.preventDefault()
+    onClick()
+  }
+  return (
+    <dialog ref={layer} className={styles.preview} onClick={onClick} onCancel={close}>
+      <div style={{ width: w, height: h }} onClick={event => event.stopPropagation()}>
+        <img src={src} alt="" draggable={false} style={{ scale: `${zoom}` }} />
+      </div>
+    </dialog>
+  )
+}
+
+/** One picture over the whole window; the mouse wheel zooms it. */
+export const ImagePreviewOverlay = ({ preview, onClick }: Partial<PreviewProps> & Pick<PreviewProps, 'onClick'>) =>
+  preview && <Preview key={preview.src} preview={preview} onClick={onClick} />

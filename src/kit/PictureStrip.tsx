@@ -1,0 +1,152 @@
+import { type CSSProperties, memo, type ReactNode, useLayoutEffect, useRef, useState } from 'react'
+import { getString } from '@/languages/strings'
+import { committedNumber } from './whole-number'
+import styles from './strip.module.css'
+
+interface StripProps {
+  /** The number of the frame in view. */
+  current: number
+  /** A constant serves best: for another function each entry is drawn anew. */
+  onSelect: (index: number) => void
+  maxWidth?: CSSProperties['maxWidth']
+}
+
+/** A row that the mouse wheel moves sideways. It follows the current entry. */
+function Strip({
+  current,
+  maxWidth,
+  children,
+}: {
+  current: number
+  maxWidth: StripProps['maxWidth']
+  children: ReactNode
+}) {
+  const row = useRef<HTMLDivElement>(null)
+  useLayoutEffect(() => {
+    const scroll = (event: WheelEvent) => {
+      event.preventDefault()
+      row.current!.scrollBy({ left: event.deltaY, behavior: 'smooth' })
+    }
+    const element = row.current!
+    element.addEventListener('wheel', scroll, { passive: false })
+    return () => element.removeEventListener('wheel', scroll)
+  }, [])
+  useLayoutEffect(() => {
+    row.current!.children[current]?.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+  }, [current])
+  return (
+    <div ref={row} className={styles.strip} style={{ maxWidth }} role="group" aria-label={getString('帧')} data-scrolls>
+      {children}
+    </div>
+  )
+}
+
+/** The frames of an animation as pictures. */
+export const PictureStrip = ({
+  pictures,
+  current,
+  onSelect,
+  maxWidth,
+}: StripProps & { pictures: readonly string[] }) => (
+  <Strip current={current} maxWidth={maxWidth}>
+    {pictures.map((picture, i) => (
+      <button
+        key={i}
+        type="button"
+        className={styles.picture}
+        aria-label={`${i + 1}`}
+        aria-pressed={i === current}
+        onClick={() => onSelect(i)}
+      >
+        <img src={picture} alt="" draggable={false} />
+      </button>
+    ))}
+  </Strip>
+)
+
+const LONGEST_TIME = 255
+
+interface TimeFieldProps {
+  delay: number
+  onEnd: (delay?: number) => void
+}
+
+/** What is typed counts once the field is left, unless that was with Escape. */
+function TimeField({ delay, onEnd }: TimeFieldProps) {
+  const [text, setText] = useState(`${delay}`)
+  const isGivenUp = useRef(false)
+  const fit = (typed: string) => typed && `${committedNumber(typed, { min: 0, max: LONGEST_TIME })}`
+  return (
+    <input
+      autoFocus
+      inputMode="numeric"
+      aria-label={getString('帧时间')}
+      value={text}
+      onFocus={({ target }) => target.select()}
+      onChange={({ target }) => /^\d*$/.test(target.value) && setText(fit(target.value))}
+      onBlur={() => onEnd(isGivenUp.current || !text ? undefined : Number(text))}
+      onKeyDown={event => {
+        isGivenUp.current = event.key === 'Escape'
+        if (event.key === 'Enter' || event.key === 'Escape') event.currentTarget.blur()
+      }}
+    />
+  )
+}
+
+interface TileProps extends Pick<FrameTilesProps, 'onSelect' | 'onDelay'> {
+  index: number
+  delay?: number
+  isCurrent: boolean
+}
+
+/** A frame by its number, with the milliseconds that it stays. */
+const FrameTile = memo(function FrameTile({ index, delay, isCurrent, onSelect, onDelay }: TileProps) {
+  const [isTyping, setTyping] = useState(false)
+  const editTime = () => {
+    onSelect(index)
+    setTyping(true)
+  }
+  const endTyping = (typed?: number) => {
+    setTyping(false)
+    if (typed !== undefined) onDelay(index, typed)
+  }
+  return (
+    <div className={styles.tile}>
+      <button type="button" aria-pressed={isCurrent} onClick={() => onSelect(index)}>
+        {index + 1}
+      </button>
+      {delay !== undefined &&
+        (isTyping ? (
+          <TimeField delay={delay} onEnd={endTyping} />
+        ) : (
+          <button
+            type="button"
+            className={styles.time}
+            aria-label={`${getString('帧时间')}: ${delay} ms`}
+            onClick={editTime}
+          >
+            {delay}
+            <small>ms</small>
+          </button>
+        ))}
+    </div>
+  )
+})
+
+interface FrameTilesProps extends StripProps {
+  /** How many milliseconds each frame stays. */
+  delays: readonly number[]
+  hidesDelays?: boolean
+  onDelay: (index: number, delay: number) => void
+}
+
+/** The frames of an animation as numbers, with their times. */
+export function FrameTiles({ delays, current, hidesDelays, maxWidth, ...actions }: FrameTilesProps) {
+  return (
+    <Strip current={current} maxWidth={maxWidth}>
+      {delays.map((delay, i) => (
+        <FrameTile key={i} index={i} delay={hidesDelays ? undefined : delay} isCurrent={i === current} {...actions} />
+      ))}
+    </Strip>
+  )
+}

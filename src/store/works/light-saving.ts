@@ -1,0 +1,99 @@
+import type { LightFrame } from '@/device/core/device-state-model'
+import { stateChanged, tell } from '@/device/core/subjects'
+import type { AppStore } from '../app-store'
+import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
+import { layoutOfDevice } from '../device-layout'
+import { buildLightEffectPayload } from './light-payload'
+import { pack } from './packing'
+import { saveItemToDb, type WorksItem } from './works-store'
+
+const kinds = {
+  static: {
+    picture: 'png',
+    screen_type: 'keyboard_light_png',
+    noPicture: '生成静态灯效失败',
+    success: '保存静态灯效成功',
+    failure: '保存静态灯效失败',
+  },
+  dynamic: {
+    picture: 'gif',
+    screen_type: 'keyboard_light_gif',
+    noPicture: '生成动态灯效失败',
+    success: '保存动态灯效成功',
+    failure: '保存动态灯效失败',
+  },
+} as const
+
+type LightKind = keyof typeof kinds
+
+interface SaveOptions {
+  /** Frames that aren't those of the editor. */
+  frames?: readonly LightFrame[]
+  aiGenerated?: boolean
+  describe?: string
+}
+
+function framesToSave(store: AppStore, kind: LightKind, given?: readonly LightFrame[]): readonly LightFrame[] {
+  const { totalFrames, currentIndex } = store.state_lightCustomizationPage
+  if (kind === 'dynamic') return given ?? totalFrames
+  return given ? given.slice(0, 1) : totalFrames.slice(currentIndex, currentIndex + 1)
+}
+
+const toBase64 = (bytes: Uint8Array) => btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''))
+
+/** The frames with a picture of them on the current keyboard; nothing without one. */
+async function packedEffect(store: AppStore, kind: LightKind, frames: readonly LightFrame[], aiGenerated?: boolean) {
+  const info = layoutOfDevice(store.getCurrentDevice()!)
+  if (!info) return undefined
+  const { framesToImageBuffer } = await import('./light-pictures')
+  const picture = await framesToImageBuffer(frames, kinds[kind].picture, info)
+  return pack(
+    buildLightEffectPayload({ framesJson: JSON.stringify(frames), imageBase64: toBase64(picture), aiGenerated }),
+  )
+}
+
+async function save(
+  store: AppStore,
+  title: string,
+  kind: LightKind,
+  options: SaveOptions,
+): Promise<string | undefined> {
+  const { id } = store.getCurrentDevice()?.deviceType ?? {}
+  const deviceKey = store.getCurrentDeviceIdAddr()
+  if (!id) return '获取设备ID失败'
+  const frames = framesToSave(store, kind, options.frames)
+  if (!frames.length) return '没有帧数据可以保存'
+  const data = await packedEffect(store, kind, frames, options.aiGenerated).catch(console.error)
+  if (!data) return kinds[kind].noPicture
+  // The picture takes a while, and shows the keyboard that was there.
+  if (store.getCurrentDeviceIdAddr() !== deviceKey) return '保存失败'
+  const work: WorksItem = {
+    id: crypto.randomUUID(),
+    title,
+    describe: options.describe ?? '',
+    screen_type: kinds[kind].screen_type,
+    create_at: Date.now(),
+    company: cloudCompanyId,
+    data,
+    ...idToWidthAndHeight(id),
+  }
+  if (!(await saveItemToDb(work, 'light'))) return kinds[kind].failure
+  if (store.allPicsInDb) store.allPicsInDb = [...store.allPicsInDb, work]
+  return undefined
+}
+
+/** Keeps a picture or an animation among the works, and tells its user how that went. */
+export async function handleSaveLightEffect(
+  store: AppStore,
+  title: string,
+  kind: LightKind,
+  options: SaveOptions = {},
+): Promise<boolean> {
+  const failure = await save(store, title, kind, options).catch(error => {
+    console.error(error)
+    return kinds[kind].failure
+  })
+  tell(failure ? 'error' : 'success', failure ?? kinds[kind].success)
+  stateChanged()
+  return !failure
+}
