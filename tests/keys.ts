@@ -7,6 +7,8 @@ export const slots = { CapsLock: 3, KeyW: 14, KeyE: 20 }
 
 type EditedKey = keyof typeof slots
 
+export const slotOf = (code: EditedKey) => slots[code]
+
 export const key = (page: Page, code: string) => page.locator(`[data-key=${code}]`)
 
 /** Makes a key press others, as a user does. */
@@ -17,8 +19,8 @@ export async function remap(page: Page, code: EditedKey, ...names: string[]): Pr
 }
 
 /** What the keyboard itself does when the key is pressed. */
-export const actionOf = ({ state }: SimulatedMagneticKeyboard, code: EditedKey) =>
-  state.layers[0][0].slice(slots[code] * 4, slots[code] * 4 + 4)
+export const actionOf = ({ state }: SimulatedMagneticKeyboard, code: EditedKey, layer = 0) =>
+  state.layers[0][layer].slice(slots[code] * 4, slots[code] * 4 + 4)
 
 /** One of the distances that the keyboard holds for the key, in millimetres. */
 export const travelOf = ({ state }: SimulatedMagneticKeyboard, op: MagnetismOp, code: EditedKey) =>

@@ -1,10 +1,14 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest'
 import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
+import { simulateModel } from '@/simulator/any-model'
+import { noFlash } from '@/simulator/firmware'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { createState_高级键_动态键程 } from '@/store/advanced-key-states'
 import { 同步到设备_高级键_dks_组合键 } from '@/store/advanced-keys'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
-import { 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
+import { configOf } from '@/store/key-layers'
+import { getIsSnapKey, partnersOf, 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
+import { 禁用按键 } from '@/store/remap'
 import {
   messages,
   pass,
@@ -63,4 +67,32 @@ it('a key that joins another pair frees its former partner', async () => {
   await pair('KeyA', 'KeyD')
   expect([modeOf('KeyA'), modeOf('KeyD'), modeOf('KeyS')]).toEqual([paired, paired, plain])
   expect(messages).toEqual([])
+})
+
+it('without magnetic switches five pairs come back from the keyboard, and one that loses a key is gone', async () => {
+  await unplug(keyboard)
+  removeKeyConfigCache(4037)
+  const plain = (await simulateModel('yzw_qv196_qv197_soc', noFlash))!
+  await plugIn(plain)
+  const pairs = ['QW', 'ER', 'TY', 'UI', 'OP'].map(letters => Array.from(letters, letter => `Key${letter}`))
+  for (const [按键1, 按键2] of pairs) {
+    store.state_高级键_SnapKey = { 按键1, 按键2, 选中类型: '按键1' }
+    同步到设备_高级键_SnapKey(store)
+  }
+  await pass(10)
+  const readAnew = async () => {
+    await unplug(plain)
+    removeKeyConfigCache(4037)
+    await plugIn(plain)
+  }
+  await readAnew()
+  expect(pairs.map(([first]) => partnersOf(store, first, 'SnapKey'))).toEqual(pairs)
+
+  store.当前选中按键_单键 = 'KeyO'
+  禁用按键(store)
+  await pass()
+  await readAnew()
+  expect(pairs.flat().filter(code => !getIsSnapKey(store, code))).toEqual(['KeyO', 'KeyP'])
+  expect(configOf(store, 'KeyP')).toBeUndefined()
+  await unplug(plain)
 })

@@ -52,7 +52,8 @@ function makeOwnTravelCell(template: typeof cell_磁轴_下压_自定义值) {
         SvgDomUtils.setText(id.text, text)
       },
     })
-    return <button ref={box} type="button" className={css.travel} onClick={onClick} />
+    const label = `${getString('触发点设定')} ${text}`
+    return <button ref={box} type="button" className={css.travel} aria-label={label} onClick={onClick} />
   }
 }
 
@@ -140,7 +141,7 @@ export function DksFunctionKeyCell({ label, codes, isSelected, disabled, onClick
       disabled={disabled}
       onClick={onClick}
     >
-      <Label text={text} width={108} height={32} max={14} />
+      <Label text={text} width={108} height={32} max={16} />
     </button>
   )
 }
