@@ -70,6 +70,7 @@ async function measure(address: string): Promise<Figures> {
       ...(await measureKeys(page, mainThread)),
       'Key edit to its first report (ms)': await measureEdits(page),
       'Other profile to its first report (ms)': await measureProfiles(page),
+      'Main thread for a DKS key selected (ms)': await measureStrokes(page, mainThread),
     }
   } finally {
     await browser.close()
@@ -93,19 +94,21 @@ async function mainThreadMeter(page: Page): Promise<Meter> {
   }
 }
 
-async function measureKeys(page: Page, mainThread: Meter): Promise<Figures> {
+/** The main thread's time for an action on one key, from all keys. */
+async function timeForKey(page: Page, mainThread: Meter, act: (x: number, y: number) => Promise<void>) {
   const places = await middlesOf(page, keys)
-  const each = async (act: (x: number, y: number) => Promise<void>) => {
-    const spent = await mainThread(async () => {
-      for (const [x, y] of places) {
-        await act(x, y)
-        await nextFrame(page)
-      }
-    })
-    return spent / places.length
-  }
-  const hovered = await each((x, y) => page.mouse.move(x, y))
-  const selected = await each((x, y) => page.mouse.click(x, y))
+  const spent = await mainThread(async () => {
+    for (const [x, y] of places) {
+      await act(x, y)
+      await nextFrame(page)
+    }
+  })
+  return spent / places.length
+}
+
+async function measureKeys(page: Page, mainThread: Meter): Promise<Figures> {
+  const hovered = await timeForKey(page, mainThread, (x, y) => page.mouse.move(x, y))
+  const selected = await timeForKey(page, mainThread, (x, y) => page.mouse.click(x, y))
   const shown = await page.evaluate(() => window.presses)
   return {
     'Main thread for a hovered key (ms)': hovered,
@@ -113,6 +116,14 @@ async function measureKeys(page: Page, mainThread: Meter): Promise<Figures> {
     'Click to frame, median (ms)': middle(shown),
     'Click to frame, 95 % (ms)': middle(shown, 0.95),
   }
+}
+
+/** Every selected key shows what its stroke does. */
+async function measureStrokes(page: Page, mainThread: Meter): Promise<number> {
+  await page.getByRole('tab', { name: 'Advanced keys' }).click()
+  await page.getByRole('tab', { name: 'DKS' }).waitFor()
+  await page.waitForTimeout(500)
+  return timeForKey(page, mainThread, (x, y) => page.mouse.click(x, y))
 }
 
 const middlesOf = (page: Page, selector: string) =>

@@ -24,7 +24,7 @@ import { createState_行程设置 } from './travel-state'
 
 export type 改键类型 = '组合键' | '宏设置' | '功能键' | '鼠标按键'
 
-const isFnKey = (code: string) => code === 'Fn' || code === 'r_Fn'
+export const isFnKey = (code: string | null) => code === 'Fn' || code === 'r_Fn'
 
 /** A key that plays a macro. Which place the macro gets on the device is settled when it is written. */
 export const macroConfig = (key: KeyIdentity, { event, type, loopTime }: MacroRecord): KeyConfig => ({

@@ -1,7 +1,7 @@
-import { useState } from 'react'
+import { memo, useState } from 'react'
 import { HelpButton } from '@/kit/HelpButton'
 import { useStoreValue } from '@/kit/render-hooks'
-import { getString } from '@/languages/strings'
+import { getString, useLanguage } from '@/languages/strings'
 import {
   handleClick_组合键_动态行程,
   typedInto,
@@ -14,6 +14,7 @@ import { 选中按键行程最大值 } from '@/store/travel'
 import { AdvancedKeyShell } from './AdvancedKeyShell'
 import { confirmKey } from './confirm'
 import css from './dks.module.css'
+import type { StrokePoints } from './dks-points'
 import { DksTriggerBar } from './DksTriggerBar'
 import {
   AdvancedKeyCell,
@@ -26,8 +27,6 @@ import {
 import { TriggerDialog, travelText } from './TriggerDialog'
 import { useAdvancedPage, useTypedKeys } from './use-advanced-page'
 
-const ROWS = 4
-
 const pick = (code: string) => handleClick_组合键_动态行程(appStore, code)
 
 function type(code: string): void {
@@ -37,6 +36,11 @@ function type(code: string): void {
 
 function chooseRow(row: number): void {
   appStore.state_高级键_动态键程.currentRow = row
+}
+
+function chooseKeysFor(row: number): void {
+  chooseRow(row)
+  appStore.isHighlightKeyCells = true
 }
 
 function confirm(): void {
@@ -57,20 +61,43 @@ function Stroke({ onTrigger }: { onTrigger: () => void }) {
   )
 }
 
+interface StrokeRowProps {
+  row: number
+  codes: string[]
+  points: StrokePoints
+  isCurrent: boolean
+  disabled: boolean
+}
+
+/** One combination, and when it is pressed. Most selected keys have none: their rows are not drawn again. */
+const StrokeRow = memo(function StrokeRow({ row, codes, points, isCurrent, disabled }: StrokeRowProps) {
+  useLanguage()
+  return (
+    <div className={css.row}>
+      <DksFunctionKeyCell
+        label={`${getString('组合键')} ${row + 1}`}
+        codes={codes}
+        isSelected={isCurrent}
+        disabled={disabled}
+        onClick={() => chooseKeysFor(row)}
+      />
+      <DksTriggerBar
+        points={points}
+        disabled={disabled}
+        onChange={changed => (appStore.state_高级键_动态键程.array_动态行程[row] = changed)}
+      />
+    </div>
+  )
+})
+
 /** Up to four combinations for one key, each pressed at its own points of the stroke. */
 export function DksPage() {
   const selected = useAdvancedPage('动态键程', 同步到界面_高级键_动态键程)
-  const {
-    currentRow,
-    array_组合键: rows,
-    array_动态行程: strokes,
-  } = useStoreValue(store => store.state_高级键_动态键程)
+  const currentRow = useStoreValue(store => store.state_高级键_动态键程.currentRow)
+  const rows = useStoreValue(store => store.state_高级键_动态键程.array_组合键)
+  const strokes = useStoreValue(store => store.state_高级键_动态键程.array_动态行程)
   const [isDialogOpen, setDialogOpen] = useState(false)
-  useTypedKeys(selected !== null, type, () => chooseRow((currentRow + 1) % ROWS))
-  const chooseKeysFor = (row: number) => {
-    chooseRow(row)
-    appStore.isHighlightKeyCells = true
-  }
+  useTypedKeys(selected !== null, type, () => chooseRow((currentRow + 1) % rows.length))
   const picked = rows[currentRow]
   return (
     <AdvancedKeyShell
@@ -86,20 +113,14 @@ export function DksPage() {
           <HelpButton text={getString('动态键程说明文本')} position="right" width={280} maxWidth={360} />
         </div>
         {rows.map((codes, row) => (
-          <div key={row} className={css.row}>
-            <DksFunctionKeyCell
-              label={`${getString('组合键')} ${row + 1}`}
-              codes={codes}
-              isSelected={row === currentRow}
-              disabled={!selected}
-              onClick={() => chooseKeysFor(row)}
-            />
-            <DksTriggerBar
-              points={strokes[row]}
-              disabled={!selected}
-              onChange={points => (appStore.state_高级键_动态键程.array_动态行程[row] = points)}
-            />
-          </div>
+          <StrokeRow
+            key={row}
+            row={row}
+            codes={codes}
+            points={strokes[row]}
+            isCurrent={row === currentRow}
+            disabled={selected === null}
+          />
         ))}
       </div>
       {isDialogOpen && <TriggerDialog onClose={() => setDialogOpen(false)} />}
