@@ -48,26 +48,28 @@ export function TglPage() {
           <b>{getString('切换开关文本1')}</b>
           {getString('切换开关文本2')}
         </p>
-        <div className={css.kinds}>
-          {kinds.map(name => (
-            <button
-              key={name}
-              type="button"
-              aria-pressed={name === kind}
-              disabled={!selected}
-              onClick={() => (appStore.state_高级键_切换开关.类型 = name)}
-            >
-              {getString(name)}
-            </button>
-          ))}
+        <div className={css.toggle}>
+          <div className={css.kinds}>
+            {kinds.map(name => (
+              <button
+                key={name}
+                type="button"
+                aria-pressed={name === kind}
+                disabled={!selected}
+                onClick={() => (appStore.state_高级键_切换开关.类型 = name)}
+              >
+                {getString(name)}
+              </button>
+            ))}
+          </div>
+          <DksFunctionKeyCell
+            label={getString('组合键')}
+            codes={codes}
+            isSelected={isChoosing}
+            disabled={!selected}
+            onClick={() => (appStore.isHighlightKeyCells = !isChoosing)}
+          />
         </div>
-        <DksFunctionKeyCell
-          label={getString('组合键')}
-          codes={codes}
-          isSelected={isChoosing}
-          disabled={!selected}
-          onClick={() => (appStore.isHighlightKeyCells = !isChoosing)}
-        />
       </div>
     </AdvancedKeyShell>
   )
