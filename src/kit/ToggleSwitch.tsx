@@ -8,6 +8,8 @@ import { useWidthStep } from './use-width-step'
 
 interface ToggleSwitchProps {
   value: boolean
+  /** What it switches, where no label stands around it. */
+  label?: string
   disabled?: boolean
   onChange?: (value: boolean) => void
   onClick?: () => void
@@ -16,7 +18,7 @@ interface ToggleSwitchProps {
 
 const template = loadFigmaTemplate({ switch_ }).switch_
 
-export function ToggleSwitch({ value, disabled, onChange, onClick, style }: ToggleSwitchProps) {
+export function ToggleSwitch({ value, label, disabled, onChange, onClick, style }: ToggleSwitchProps) {
   const box = useRef<HTMLButtonElement>(null)
   const scale = useWidthStep([[1280, 0.65]], 1)
   useFigmaWidget({
@@ -36,6 +38,7 @@ export function ToggleSwitch({ value, disabled, onChange, onClick, style }: Togg
       ref={box}
       role="switch"
       aria-checked={value}
+      aria-label={label}
       className={styles.toggle}
       disabled={disabled}
       style={style}

@@ -75,8 +75,8 @@ export function WelcomePage() {
             ))}
           </ol>
         )}
-        {usesServices && HidDeviceManager.getInstance().mayUseBrowser && (
-          <button type="button" className={styles.otherWay} onClick={switchToBrowser}>
+        {usesServices && appStore.mayUseBrowser && (
+          <button type="button" className={styles.otherWay} onClick={() => switchToBrowser(appStore)}>
             {getString('改用浏览器直接连接')}
           </button>
         )}

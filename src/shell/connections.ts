@@ -26,6 +26,7 @@ function endConnections(): void {
 export async function startConnections(turn: AbortSignal): Promise<void> {
   const services = IotManagerController.getInstance()
   appStore.isUseIotSDK = await HidDeviceManager.getInstance().getIOTSwitch()
+  appStore.mayUseBrowser = HidDeviceManager.getInstance().mayUseBrowser
   if (turn.aborted) return
   turn.addEventListener('abort', endConnections)
   stateChanged()

@@ -37,7 +37,10 @@ const lights: MenuEntry = {
 const more: MenuEntry = {
   icon: '更多',
   home: HomePage.更多页,
-  Page: lazy(async () => ({ default: (await withTexts(import('@/pages/more/MorePage'), 'firmware')).Page_更多页 })),
+  Page: lazy(async () => {
+    const { Page_更多页 } = await withTexts(import('@/pages/more/MorePage'), 'firmware', 'settings')
+    return { default: Page_更多页 }
+  }),
 }
 
 /** What users save lies with the local services. */

@@ -58,6 +58,8 @@ export class AppStore extends DevicePageState {
   isShowFirmwareUpgradePage = false
   /** True when devices are reached through the local services, false through the browser. */
   isUseIotSDK = false
+  /** The browser reaches devices too: nobody needs the local services just for that. */
+  mayUseBrowser = false
   isOpenedIot: 'failed' | 'ing' | 'success' = 'failed'
   iotPromptType?: '无iot' | '版本低'
   showDownloadIotPrompt = false

@@ -1,8 +1,8 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { DJ } from '@/device/core/device-state-model'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { AppStore } from './app-store'
-import { type Connections, handleAutoConnectDevice, handleSwitchDevice } from './connection'
+import { type Connections, handleAutoConnectDevice, handleSwitchDevice, switchToBrowser } from './connection'
 import { promptForOldServices, snoozeIotPrompt } from './iot-prompt'
 import { stubStorage } from './storage.test-support'
 
@@ -109,4 +109,46 @@ test('switching makes the other device current and lets its keys be read again',
   expect(receiver.按键修改动作).toBeUndefined()
   handleSwitchDevice(store, 'unknown')
   expect(store.getCurrentDevice()).toBe(receiver)
+})
+
+describe('leaving the local services', () => {
+  let device: DJ
+  let reload: () => void
+  let storage: ReturnType<typeof stubStorage>
+  beforeEach(() => {
+    vi.useFakeTimers()
+    storage = stubStorage()
+    reload = vi.fn<() => void>()
+    vi.stubGlobal('location', { reload })
+    const types = [{ type: 'LightWave' }, { type: 'LightMusicFollow2' }]
+    const deviceType = { id: 1, lightLayout: { isRgb: true, types } } as DeviceDescriptor
+    device = new DJ({ isOnline: true, name: '', deviceType })
+    store.deviceDic = { '1_usb': device }
+  })
+  afterEach(() => vi.useRealTimers())
+
+  test('waits until a keyboard is out of the light that needs them', async () => {
+    device.light.lightType = 'LightMusicFollow2'
+    let held = device.light.lightType
+    device.isUnsaved = () => held !== device.light.lightType
+    const leaving = switchToBrowser(store)
+    await vi.advanceTimersByTimeAsync(3000)
+    expect(reload).not.toHaveBeenCalled()
+    held = 'LightWave'
+    await vi.advanceTimersByTimeAsync(200)
+    await leaving
+    expect(reload).toHaveBeenCalledOnce()
+    expect(storage.texts.get('IOTSwitch')).toBe('false')
+  })
+
+  test('does not wait for ever, nor happen while a device is in its boot loader', async () => {
+    device.isUnsaved = () => true
+    const leaving = switchToBrowser(store)
+    await vi.advanceTimersByTimeAsync(5200)
+    await leaving
+    expect(reload).toHaveBeenCalledOnce()
+    device.deviceType.isBoot = true
+    await switchToBrowser(store)
+    expect(reload).toHaveBeenCalledOnce()
+  })
 })

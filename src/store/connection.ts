@@ -1,8 +1,10 @@
+import type { DJ } from '@/device/core/device-state-model'
 import { setLocalStorage } from '@/device/core/storage'
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { followDeviceInView } from './device-page-state'
 import { isIotPromptSnoozed } from './iot-prompt'
+import { untilSaved } from './unsaved'
 
 export interface Connections {
   devices: {
@@ -46,11 +48,29 @@ export function handleSwitchDevice(store: AppStore, key: string): void {
   followDeviceInView(store)
 }
 
-/** Reaches the devices by the other way from now on; the way to them is settled once, at start. */
-function switchServices(isOn: boolean): void {
+/** The local services listen to the music and watch the screen for them. */
+const hostLights = ['LightMusicFollow2', 'LightScreenColor']
+
+/** Without the services a keyboard would stand still in such a light. */
+function leaveHostLight({ light, deviceType }: DJ): void {
+  const [first] = deviceType.lightLayout?.types ?? []
+  if (first && hostLights.includes(light.lightType)) light.lightType = first.type
+}
+
+/**
+ * Reaches the devices by the other way from now on. That is settled once, at start; what was edited is written before.
+ * A device in its boot loader must stay where it is.
+ */
+async function switchServices(store: AppStore, isOn: boolean): Promise<void> {
+  const device = store.getCurrentDevice()
+  if (device?.deviceType.isBoot) return
+  if (device && !isOn) leaveHostLight(device)
+  store.isLoading = true
+  await untilSaved(store)
+  store.isLoading = false
   setLocalStorage('IOTSwitch', String(isOn))
   location.reload()
 }
 
-export const switchToLocalServices = () => switchServices(true)
-export const switchToBrowser = () => switchServices(false)
+export const switchToLocalServices = (store: AppStore) => switchServices(store, true)
+export const switchToBrowser = (store: AppStore) => switchServices(store, false)

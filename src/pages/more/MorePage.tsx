@@ -1,16 +1,18 @@
 import { useState } from 'react'
 import IconChip from '~icons/mingcute/chip-line'
-import { stillKeys } from '@/keyboards/keyboard-uses'
-import { KeyboardView } from '@/keyboards/KeyboardView'
+import { isDesktopEdition } from '@/device/core/edition'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { SectionTitle } from '@/kit/Texts'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
+import { switchToLocalServices } from '@/store/connection'
 import { deviceNameOf } from '@/store/device-names'
 import { checkFirmwareUpdate, firmwareVersionText } from '@/store/firmware-check'
+import { KeyboardSettings } from './KeyboardSettings'
+import { LocalServices } from './LocalServices'
 import css from './MorePage.module.css'
-import { SwitchToIotPrompt } from './SwitchToIotPrompt'
+import { Question } from './Question'
 
 /** What the current device runs, and whether there is something newer. */
 function FirmwareCard() {
@@ -43,7 +45,14 @@ function FirmwareCard() {
         />
       </div>
       <p>{getString('固件升级说明')}</p>
-      {asksForServices && <SwitchToIotPrompt onClose={() => setAsksForServices(false)} />}
+      {asksForServices && (
+        <Question
+          text={getString('固件升级功能需要切换到IOT模式是否切换')}
+          answer={getString('切换至IOT驱动')}
+          onClose={() => setAsksForServices(false)}
+          onConfirm={() => switchToLocalServices(appStore)}
+        />
+      )}
     </section>
   )
 }
@@ -52,12 +61,11 @@ export function Page_更多页() {
   const isKeyboard = useStoreValue(store => store.getCurrentDevice()?.deviceType.type === 'keyboard')
   return (
     <div className={css.page}>
-      {isKeyboard && (
-        <div className={css.picture}>
-          <KeyboardView {...stillKeys} />
-        </div>
-      )}
-      <FirmwareCard />
+      <div>
+        <FirmwareCard />
+        {!isDesktopEdition && <LocalServices />}
+      </div>
+      {isKeyboard && <KeyboardSettings />}
     </div>
   )
 }

@@ -1,0 +1,35 @@
+export default {
+  回报率: 'Report rate',
+  '2.4G休眠时间': 'Sleep over 2.4 GHz after',
+  蓝牙休眠时间: 'Sleep over Bluetooth after',
+  蓝牙深度休眠时间: 'Deep sleep over Bluetooth after',
+  秒: 's',
+  按键去抖: 'Debounce',
+  按键去抖说明: 'Raise it if a key types twice when it is pressed once.',
+  键盘配色: 'Colourway',
+  星耀白: 'Starlight white',
+  利刃银: 'Blade silver',
+  暮蝶粉: 'Dusk pink',
+  自动识别系统: 'Detect the system',
+  自动识别系统说明: 'The keyboard follows Windows and macOS by itself.',
+  防误触保护: 'Accidental-touch protection',
+  防误触模式说明: 'Keys that are merely brushed do nothing.',
+  低功耗模式: 'Low-power mode',
+  低功耗模式说明: 'The battery lasts longer.',
+  低功耗模式提示文本: 'The battery lasts longer, but meanwhile the lights cannot be changed. Switch it on?',
+  恢复出厂设置: 'Factory settings',
+  恢复出厂设置说明: 'Undoes everything that was set on this keyboard.',
+  恢复出厂设置提示文本:
+    'All profiles, key functions, travels and lights of this keyboard will be as they were when it was new. Saved configurations stay.',
+  恢复: 'Restore',
+  正在恢复: 'Restoring...',
+
+  // The way to the devices
+  驱动支持: 'Driver support',
+  正在使用驱动支持:
+    'Devices are reached through the driver support (IOT), a small program on this computer. It also upgrades firmware and keeps your configurations.',
+  未使用驱动支持:
+    'Devices are reached through the browser. Firmware upgrades and saved configurations need the driver support (IOT), a small program on this computer.',
+  启用IOT驱动: 'Use it',
+  关闭IOT驱动: 'Do without it',
+}

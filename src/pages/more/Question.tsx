@@ -1,0 +1,29 @@
+import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
+import { ModalShell } from '@/kit/ModalShell'
+import { getString } from '@/languages/strings'
+
+interface QuestionProps {
+  title?: string
+  text: string
+  /** On the button that agrees. */
+  answer: string
+  onClose: () => void
+  onConfirm: () => void
+}
+
+/** Asks before something that can't simply be taken back. */
+export function Question({ title, text, answer, onClose, onConfirm }: QuestionProps) {
+  const confirm = () => {
+    onClose()
+    onConfirm()
+  }
+  return (
+    <ModalShell title={title} onClose={onClose} onConfirm={confirm}>
+      <p>{text}</p>
+      <DialogButtonRow>
+        <DialogCancelButton onClick={onClose}>{getString('取消')}</DialogCancelButton>
+        <DialogConfirmButton onClick={confirm}>{answer}</DialogConfirmButton>
+      </DialogButtonRow>
+    </ModalShell>
+  )
+}

@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test'
+import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { expect, plugIn, test } from './fixtures'
+import { actionOf, key, remap } from './keys'
+
+const openMore = async (page: Page) => {
+  await expect(key(page, 'KeyA')).toBeVisible()
+  await page.getByRole('navigation').getByRole('button', { name: 'More' }).click()
+}
+
+test('what no other page sets reaches the keyboard, and is there after a reload', async ({ page, ports }) => {
+  const keyboard = plugIn(ports, 'keyboard-screen') as SimulatedMagneticKeyboard
+  await page.goto('/')
+  await openMore(page)
+  const sleep = page.getByRole('textbox', { name: 'Sleep over 2.4 GHz' })
+  await expect(sleep).toHaveValue('120')
+  await sleep.fill('99999')
+  await sleep.press('Enter')
+  await expect(sleep).toHaveValue('64800')
+  await page.getByRole('switch', { name: 'Detect the system' }).click()
+  await page.getByRole('switch', { name: 'Accidental-touch protection' }).click()
+  await expect.poll(() => keyboard.state.settings[commands.SET_AUTO_OS]?.[1]).toBe(1)
+  await expect(page.getByText('Saving...')).toBeHidden()
+  await page.reload()
+  await openMore(page)
+  await expect(sleep).toHaveValue('64800')
+  for (const toggle of await page.getByRole('switch').all()) await expect(toggle).toBeChecked()
+})
+
+test('the factory settings return after a question', async ({ page, keyboard }) => {
+  await page.goto('/')
+  await remap(page, 'CapsLock', 'A')
+  await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 4, 0, 0])
+  await openMore(page)
+  await page.getByRole('button', { name: 'Restore' }).click()
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'Restore' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Restore' }).click()
+  await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 0, 57, 0])
+  await expect(page.getByRole('button', { name: 'Restore', exact: true })).toBeEnabled()
+})
