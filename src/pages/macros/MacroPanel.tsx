@@ -9,7 +9,7 @@ import type { MacroRecord, PlayMode } from '@/store/macro-events'
 import { macrosOf } from '@/store/macro-list'
 import { HomePage } from '@/store/page-states'
 import { followSavedMacro, pickedMacro, pickMacro, setPickedLoops } from '@/store/picked-macro'
-import css from './macros.module.css'
+import css from './MacroPanel.module.css'
 
 const modes = [
   { mode: '循环次数', text: '循环', hint: '每次按下，播放设定的次数' },
@@ -25,26 +25,22 @@ function pick(id: string): void {
   appStore.改键_显示高亮 = false
 }
 
-function MacroList({ picked }: { picked?: string }) {
-  const macros = useStoreReference(macrosOf)
-  if (!macros.length) return <p className={css.hint}>{getString('还没有宏')}</p>
-  return (
-    <MacroGridView>
-      {macros.map(({ id, name }) => (
-        <button
-          key={id}
-          type="button"
-          className={css.macro}
-          title={name}
-          aria-pressed={id === picked}
-          onClick={() => pick(id)}
-        >
-          {name}
-        </button>
-      ))}
-    </MacroGridView>
-  )
-}
+const MacroChoice = ({ macros, picked }: { macros: MacroRecord[]; picked?: string }) => (
+  <MacroGridView>
+    {macros.map(({ id, name }) => (
+      <button
+        key={id}
+        type="button"
+        className={css.macro}
+        title={name}
+        aria-pressed={id === picked}
+        onClick={() => pick(id)}
+      >
+        {name}
+      </button>
+    ))}
+  </MacroGridView>
+)
 
 /** How the key plays the picked macro. */
 function Playback({ type, loopTime }: { type?: PlayMode; loopTime: number }) {
@@ -101,6 +97,7 @@ interface MacroPanelProps {
 }
 
 export function MacroPanel({ Form, onConfirm }: MacroPanelProps) {
+  const macros = useStoreReference(macrosOf)
   const { id, name, type, loopTime = 1 } = useStoreValue(store => settingsOf(pickedMacro(store)))
   useEffect(() => () => pickMacro(appStore), [])
   const confirm = () => {
@@ -109,14 +106,20 @@ export function MacroPanel({ Form, onConfirm }: MacroPanelProps) {
   }
   return (
     <Form picked={name} hint={getString('请选择宏')} tools={<EditorButton />} onConfirm={confirm}>
-      <section className={css.list}>
-        <h3>{getString('宏')}</h3>
-        <MacroList picked={id} />
-      </section>
-      <section className={css.playback}>
-        <h3>{getString('播放方式')}</h3>
-        <Playback type={type} loopTime={loopTime} />
-      </section>
+      {macros.length ? (
+        <div className={css.panel}>
+          <section>
+            <h3>{getString('宏设置')}</h3>
+            <MacroChoice macros={macros} picked={id} />
+          </section>
+          <section>
+            <h3>{getString('播放方式')}</h3>
+            <Playback type={type} loopTime={loopTime} />
+          </section>
+        </div>
+      ) : (
+        <p className={css.hint}>{getString('还没有宏')}</p>
+      )}
     </Form>
   )
 }
