@@ -43,7 +43,7 @@ for (const locale of ['en-US', 'zh-CN']) {
       test('no page cuts anything off', async ({ page, keyboard: _plugged }) => {
         await page.goto('/')
         await expect(page.locator('[data-key=Escape]')).toBeVisible()
-        for (const entry of await page.getByRole('navigation').getByRole('button').all()) {
+        for (const entry of await page.getByRole('navigation').getByRole('button', { disabled: false }).all()) {
           await entry.click()
           for (const tab of await tabsOf(page, 0)) {
             await open(tab)
