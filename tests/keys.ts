@@ -3,9 +3,9 @@ import type { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 
 /** Places of the keys that tests edit in the keyboard's tables: six to a column. */
-export const slots = { CapsLock: 3, KeyW: 14, KeyE: 20 }
+export const slots = { CapsLock: 3, KeyQ: 8, KeyW: 14, KeyE: 20, KeyR: 26 }
 
-type EditedKey = keyof typeof slots
+export type EditedKey = keyof typeof slots
 
 export const slotOf = (code: EditedKey) => slots[code]
 

@@ -257,3 +257,59 @@ test('a row of a list offers what else can be done with it than choosing it', as
   await expect(white.getByRole('button', { name: 'Language: A long name' })).toBeFocused()
   await expect(white.getByRole('listitem')).toHaveCount(0)
 })
+
+test('a GIF keeps its pictures and their times, with up to 256 colours exactly', async ({ page }) => {
+  const read = await page.evaluate(async () => {
+    const { encodeGif, decodeGifToCanvas, loadImage } = window.kit.pictures
+    const [width, height] = [100, 90]
+    const grid = (colourOf: (x: number, y: number) => number) =>
+      Uint32Array.from({ length: width * height }, (_, i) => colourOf(i % width, Math.floor(i / width)))
+    const pictures = [
+      grid((x, y) => (x << 17) | (y << 9) | 0x80),
+      grid((x, y) => ((x * 7 + y * 13) % 256) * 0x010101),
+      grid(() => 0xff0000),
+    ]
+    const frames = pictures.map((pixels, i) => ({ pixels, delay: [250, 4, 100][i] }))
+    const answer: { milliseconds: number; count: number; error: number }[] = []
+    const sources: string[] = []
+    await decodeGifToCanvas(encodeGif(width, height, frames), (_, source, milliseconds, count) => {
+      sources.push(source)
+      answer.push({ milliseconds, count, error: 0 })
+    })
+    for (const [i, source] of sources.entries()) {
+      const context = Object.assign(document.createElement('canvas'), { width, height }).getContext('2d')!
+      context.drawImage(await loadImage(source), 0, 0)
+      const { data } = context.getImageData(0, 0, width, height)
+      const channels = Array.from(pictures[i]).flatMap(colour => [colour >> 16, (colour >> 8) & 255, colour & 255, 255])
+      answer[i].error = channels.reduce((most, channel, at) => Math.max(most, Math.abs(channel - data[at])), 0)
+    }
+    return answer
+  })
+  expect(read.map(({ milliseconds, count }) => [milliseconds, count])).toEqual([
+    [250, 3],
+    [10, 3],
+    [100, 3],
+  ])
+  expect(read.slice(1).map(({ error }) => error)).toEqual([0, 0])
+  expect(read[0].error).toBeLessThan(24)
+})
+
+test('no GIF is read that is none, or claims a size beyond all memory', async ({ page }) => {
+  const failures = await page.evaluate(() => {
+    const head = Array.from('GIF89a', letter => letter.charCodeAt(0))
+    const files = [
+      [1, 2, 3],
+      [...head, 255, 255, 255, 255, 0, 0, 0],
+      [...head, 1, 0, 1, 0, 0, 0, 0],
+    ]
+    const read = (file: number[]) =>
+      window.kit.pictures
+        .decodeGifToCanvas(Uint8Array.from(file), () => {})
+        .then(
+          () => 'read',
+          () => 'refused',
+        )
+    return Promise.all(files.map(read))
+  })
+  expect(failures).toEqual(['refused', 'refused', 'refused'])
+})

@@ -19,6 +19,9 @@ export interface KeyboardState {
   pictures: number[][]
   /** The frames of the light's own animation, in the same form. */
   animation: number[][]
+  /** How many frames it was told to have, and the milliseconds of each. */
+  animationLength: number
+  animationTimes: number[]
   /** True from a factory reset to the first write after it. */
   isReset: boolean
 }
@@ -88,6 +91,8 @@ export function factoryState(entry: DeviceCatalogEntry, model: DeviceModel): Key
     ),
     pictures: times(PICTURES, () => Array(SLOTS * 3).fill(0)),
     animation: [],
+    animationLength: 0,
+    animationTimes: [],
     isReset: true,
   }
 }

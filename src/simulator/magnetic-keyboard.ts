@@ -171,9 +171,11 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
       case commands.SET_MACRO:
         return this.acceptTable(this.state.macros, MACRO_BYTES, data)
       case commands.SET_USERGIF_START:
-        return this.apply([() => (this.state.animation = [])])
+        return this.apply([() => Object.assign(this.state, { animation: [], animationLength: 0, animationTimes: [] })])
       case commands.SET_USERGIF:
-        return this.apply([() => put(this.animationFrame(data[1]), data[2] * CHUNK, data.subarray(8))])
+        return this.apply([
+          () => put(this.animationFrame(data[1], data[4], data[5] | (data[6] << 8)), data[2] * CHUNK, data.subarray(8)),
+        ])
       case commands.SET_FLASH_ERASE:
         this.screen.erase()
         return void setTimeout(() => this.report(0x2c, 0, 0), ERASE_TIME)
@@ -193,7 +195,9 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
     this.stage(data[0], final === 1, () => put(matrix, at, data.subarray(8, isWhole ? REPORT : 12)))
   }
 
-  protected animationFrame(number: number): number[] {
+  protected animationFrame(number: number, count: number, milliseconds: number): number[] {
+    this.state.animationLength = count
+    this.state.animationTimes[number] = milliseconds
     return (this.state.animation[number] ??= Array(SLOTS * 3).fill(0))
   }
 

@@ -62,8 +62,8 @@ export class SimulatedYc500Keyboard extends SimulatedMagneticKeyboard {
       return this.apply([() => put(this.state.fnLayers[system]?.[place] ?? [], slot * 4, action)])
     }
     if (command === commands.SET_USERGIF) {
-      const [, part, frame] = data
-      return this.apply([() => put(this.animationFrame(frame), part * CHUNK, data.subarray(8))])
+      const [, part, frame, count, milliseconds] = data
+      return this.apply([() => put(this.animationFrame(frame, count, milliseconds), part * CHUNK, data.subarray(8))])
     }
     super.accept(data)
   }

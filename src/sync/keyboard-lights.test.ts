@@ -46,8 +46,17 @@ describe('pictures on the keys', () => {
     expect(lit).toHaveLength(2)
   })
 
+  it('are written before the same layer is read', async () => {
+    const frame = { allKey: [{ key: 'KeyA', rgb: RED }], delay: 0 }
+    Object.assign(editor(), { 灯效rgb_frames: [frame], 写入自定义层_index: 1, 读取自定义层_index: 1 })
+    Object.assign(editor(), { 写入自定义层: 'start_开始调用', 读取自定义层: 'start_开始调用' })
+    await pass()
+    expect(colourOf(keyboard.state.pictures[1], A)).toEqual([255, 0, 0])
+    expect(editor().读取到的图层?.allKey).toContainEqual({ key: 'KeyA', rgb: RED })
+  })
+
   it('move as an animation', async () => {
-    const frames = [RED, BLUE, RED].map(rgb => ({ allKey: [{ key: 'KeyA', rgb }], delay: 300 }))
+    const frames = [RED, BLUE, RED].map((rgb, i) => ({ allKey: [{ key: 'KeyA', rgb }], delay: 300 + i }))
     Object.assign(editor(), { 灯效rgb_frames: frames, 写入动态灯效: 'start_开始调用' })
     await pass(3)
     expect(keyboard.state.animation.map(frame => colourOf(frame, A))).toEqual([
@@ -55,6 +64,7 @@ describe('pictures on the keys', () => {
       [0, 0, 255],
       [255, 0, 0],
     ])
+    expect(keyboard.state).toMatchObject({ animationLength: 3, animationTimes: [300, 301, 302] })
     expect(editor()).toMatchObject({ 写入动态灯效: 'none_调用结束', state: { progress: 1, errMsg: '' } })
   })
 

@@ -1,6 +1,8 @@
 import '@/kit/theme.css'
 import { memo } from 'react'
 import { createRoot } from 'react-dom/client'
+import { decodeGifToCanvas } from '@/device/codec/gif-reader'
+import { encodeGif } from '@/device/codec/gif-writer'
 import * as pictures from '@/device/codec/picture-canvas'
 import { 灯光设置 } from '@/device/core/device-state-model'
 import model from '@/device/models/kv5088/kv5088_qj021_qv044_8k_0001'
@@ -92,7 +94,7 @@ const kit = {
   shown,
   appStore,
   redraw: requestRedraw,
-  pictures,
+  pictures: { ...pictures, encodeGif, decodeGifToCanvas },
   SvgDomUtils,
   templates: loadFigmaTemplate({ slider, quantized_slider }),
 }

@@ -23,7 +23,7 @@ export async function decodeGifToCanvas(file: Uint8Array<ArrayBuffer>, onFrame: 
   if (!context) throw new Error('Failed to create canvas context')
   const decoder = new ImageDecoder({ data: file, type: 'image/gif' })
   try {
-    await decoder.completed
+    await Promise.all([decoder.completed, decoder.tracks.ready])
     const { frameCount } = decoder.tracks.selectedTrack!
     for (let frameIndex = 0; frameIndex < frameCount; frameIndex++) {
       const { image } = await decoder.decode({ frameIndex })

@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test'
+import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { expect, test } from './fixtures'
+import { type EditedKey, key, slots } from './keys'
+
+async function openPainting(page: Page): Promise<void> {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Lights' }).click()
+  await page.getByRole('tab', { name: 'Paint' }).click()
+  await expect(key(page, 'KeyQ')).toBeVisible()
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
+async function paint(page: Page, from: string, to: string): Promise<void> {
+  const middleOf = async (code: string) => {
+    const { x, y, width, height } = (await key(page, code).boundingBox())!
+    return [x + width / 2, y + height / 2] as const
+  }
+  await page.mouse.move(...(await middleOf(from)))
+  await page.mouse.down()
+  await page.mouse.move(...(await middleOf(to)))
+  await page.mouse.up()
+}
+
+const setPen = (page: Page, colour: string) => page.getByLabel('Pen', { exact: true }).fill(colour)
+
+const chooseLayer = async (page: Page, layer: number) => {
+  await page.getByRole('button', { name: /^Picture: / }).click()
+  await page
+    .getByRole('listitem')
+    .getByRole('button', { name: `${layer}`, exact: true })
+    .click()
+}
+
+const colourIn = (picture: number[], code: EditedKey) => picture.slice(slots[code] * 3, slots[code] * 3 + 3)
+
+const layer = ({ state }: SimulatedMagneticKeyboard, code: EditedKey) => colourIn(state.pictures[2], code)
+
+test('a painted picture is on the keyboard, and comes back from it after a restart', async ({ page, keyboard }) => {
+  await openPainting(page)
+  await setPen(page, '#ff0000')
+  await paint(page, 'KeyQ', 'KeyE')
+  await setPen(page, '#0000ff')
+  await paint(page, 'KeyW', 'KeyW')
+  await chooseLayer(page, 3)
+  await press(page, 'Write picture')
+  await expect(page.getByText('Written to the device')).toBeVisible()
+  expect((['KeyQ', 'KeyW', 'KeyE', 'KeyR'] as const).map(code => layer(keyboard, code))).toEqual([
+    [255, 0, 0],
+    [0, 0, 255],
+    [255, 0, 0],
+    [0, 0, 0],
+  ])
+
+  await page.reload()
+  await openPainting(page)
+  await chooseLayer(page, 3)
+  await press(page, 'Read picture')
+  await expect(page.getByRole('button', { name: 'Time: 100 ms' })).toBeVisible()
+  await press(page, 'Pick')
+  await key(page, 'KeyW').click()
+  await expect(page.getByLabel('Pen', { exact: true })).toHaveValue('#0000ff')
+})
+
+test('a drag makes an animation, which the keyboard plays in its own time', async ({ page, keyboard }) => {
+  await openPainting(page)
+  await press(page, 'Moving dot')
+  await paint(page, 'KeyQ', 'KeyE')
+  await page.getByRole('button', { name: 'Time: 100 ms' }).nth(1).click()
+  await page.getByRole('textbox', { name: 'Time' }).fill('300')
+  await page.keyboard.press('Enter')
+  await press(page, 'Write animation')
+  await expect(page.getByText('Written to the device')).toBeVisible()
+  const { animation, animationLength, animationTimes } = keyboard.state
+  expect([animationLength, animationTimes]).toEqual([4, [100, 255, 100, 100]])
+  const keys = ['KeyQ', 'KeyW', 'KeyE'] as const
+  const dots = animation.map(frame => keys.filter(code => colourIn(frame, code).some(Boolean)))
+  expect(dots).toEqual([[], ['KeyQ'], ['KeyW'], ['KeyE']])
+
+  await press(page, 'Undo')
+  await press(page, 'Undo')
+  await expect(page.getByText('Press and drag')).toBeVisible()
+})
+
+test('a refused picture is said to be refused, and stays in the editor', async ({ page, keyboard }) => {
+  keyboard.fault = ([command]) => (command === commands.SET_USERPIC ? 'refuse' : undefined)
+  await openPainting(page)
+  await paint(page, 'KeyQ', 'KeyE')
+  await press(page, 'Write picture')
+  await expect(page.getByText('The device did not accept it')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Time: 100 ms' })).toBeVisible()
+})
