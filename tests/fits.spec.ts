@@ -27,7 +27,8 @@ async function open(tab: Locator): Promise<void> {
   await expect(tab).toHaveAttribute('aria-selected', 'true')
 }
 
-test.use({ edition: 'web-Full' })
+// Some pages need the local services.
+test.use({ edition: 'web-Full', link: 'services' })
 
 for (const locale of ['en-US', 'zh-CN']) {
   for (const [width, height] of [
@@ -54,6 +55,14 @@ for (const locale of ['en-US', 'zh-CN']) {
           }
           await expectWhole(page)
         }
+      })
+
+      test('nor does the test tool', async ({ page }) => {
+        await page.goto('/#/keyboard-testing')
+        await expect(page.locator('[data-key=Escape]')).toBeVisible()
+        await page.keyboard.press('NumpadSubtract')
+        await expect(page.locator('[data-state=tested]')).toBeVisible()
+        await expectWhole(page)
       })
     })
   }

@@ -13,5 +13,6 @@ function isTooLong(name: string): boolean {
 /** For a field of names: what is typed beyond their longest is cut off. */
 export const cutName = (text: string) => (isTooLong(text) ? cutToLength(text, MAX_NAME_LENGTH) : text)
 
-/** The same for a name that there is already: it stays as it was. */
-export const keepName = (text: string, before: string) => (isTooLong(text) ? before : text)
+/** The same for a name that there is already: it stays as it was, unless it becomes shorter. */
+export const keepName = (text: string, before: string) =>
+  text.length < before.length || !isTooLong(text) ? text : before

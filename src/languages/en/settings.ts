@@ -21,7 +21,7 @@ export default {
   恢复出厂设置说明: 'Undoes everything that was set on this keyboard.',
   恢复出厂设置提示文本:
     'All profiles, key functions, travels and lights of this keyboard will be as they were when it was new. Saved configurations stay.',
-  恢复: 'Restore',
+  立即恢复: 'Restore',
   正在恢复: 'Restoring...',
 
   // The way to the devices

@@ -155,7 +155,7 @@ function FactoryReset() {
   return (
     <Setting name={getString('恢复出厂设置')} hint={getString('恢复出厂设置说明')}>
       <StandardButton
-        text={isRunning ? getString('正在恢复') : getString('恢复')}
+        text={isRunning ? getString('正在恢复') : getString('立即恢复')}
         disabled={isRunning}
         w={150}
         h={35}
@@ -166,7 +166,7 @@ function FactoryReset() {
         <Question
           title={getString('恢复出厂设置')}
           text={getString('恢复出厂设置提示文本')}
-          answer={getString('恢复')}
+          answer={getString('立即恢复')}
           onClose={() => setAsking(false)}
           onConfirm={() => 恢复出厂设置(appStore)}
         />

@@ -43,7 +43,7 @@ export function TestStage({ page, onReset, children }: TestStageProps) {
   const { scale, height } = useStageScale(container, layout)
   return (
     <div ref={container} className={css.container}>
-      <main className={css.stage} style={{ width: layout.width, height, scale }}>
+      <main className={css.stage} style={{ width: layout.width, height, zoom: scale }}>
         <header>
           <h1>{getString('测试工具')}</h1>
           <TestToolTabs activeTab={page} />
