@@ -1,5 +1,6 @@
 import type { FnSystem } from '@/device/core/catalog-types'
 import type { AppStore } from './app-store'
+import { reset_键盘状态_UI层 } from './selection'
 
 /** A keyboard can also be set to a system that it has no Fn layers for. */
 export type HostSystem = FnSystem | 'android'
@@ -11,6 +12,12 @@ export const currentSystem = (store: AppStore): HostSystem => store.getCurrentDe
 
 export const totalFnLayers = (store: AppStore): number => layersOf(store)[currentSystem(store)] ?? 0
 
+/** Until the layers of a chosen system are read, those of the last one are shown: an edit would go to them. */
+export function isFnLayerReady(store: AppStore): boolean {
+  const keys = store.getCurrentDevice()?.KB改键设置
+  return totalFnLayers(store) > 0 && keys?.显示Fn系统 === keys?.当前Fn系统
+}
+
 /** The systems that have Fn layers on the keyboard. */
 export const fnSystemsOf = (store: AppStore): FnSystem[] =>
   (['win', 'mac', 'ios'] as const).filter(system => layersOf(store)[system])
@@ -19,6 +26,7 @@ export const fnSystemsOf = (store: AppStore): FnSystem[] =>
 export function setFnSystem(store: AppStore, system: FnSystem): void {
   const keys = store.getCurrentDevice()?.KB改键设置
   if (!keys) return
+  reset_键盘状态_UI层(store)
   keys.当前Fn系统 = system
   if (keys.当前Fn按键层 >= totalFnLayers(store)) keys.当前Fn按键层 = 0
 }

@@ -1,6 +1,6 @@
 export default {
   系统: 'System',
-  键盘也会切换到所选系统: 'The keyboard switches to this system too.',
+  '选择系统后，键盘也会切换到该系统': 'Choosing a system also switches the keyboard to it.',
   '键盘没有适用于此系统的Fn层，请选择其他系统':
     'The keyboard has no Fn layer for this system. Choose another one above.',
 

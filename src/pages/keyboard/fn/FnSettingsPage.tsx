@@ -1,11 +1,18 @@
 import { useLayoutEffect } from 'react'
-import { remappedKeys } from '@/keyboards/keyboard-uses'
+import { remappedKeys, stillKeys } from '@/keyboards/keyboard-uses'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { SelectBox } from '@/kit/SelectBox'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { currentSystem, fnSystemsOf, type HostSystem, setFnSystem, totalFnLayers } from '@/store/fn-systems'
+import {
+  currentSystem,
+  fnSystemsOf,
+  type HostSystem,
+  isFnLayerReady,
+  setFnSystem,
+  totalFnLayers,
+} from '@/store/fn-systems'
 import { 键 } from '@/store/page-states'
 import { canRestoreFnKey, 恢复按键_Fn层设置页 } from '@/store/remap'
 import { reset_键盘状态_UI层 } from '@/store/selection'
@@ -49,7 +56,7 @@ function SystemChoice() {
         options={shown.map(id => ({ id, text: systemNames[id] }))}
         onChange={choose}
       />
-      <p className={fnCss.hint}>{getString('键盘也会切换到所选系统')}</p>
+      <p className={fnCss.hint}>{getString('选择系统后，键盘也会切换到该系统')}</p>
     </>
   )
 }
@@ -59,12 +66,13 @@ const restore = () => 恢复按键_Fn层设置页(appStore)
 export function Page_Fn设置页() {
   const isOpen = useStoreValue(store => store.isFnLayer)
   const hasLayer = useStoreValue(totalFnLayers) > 0
+  const isReady = useStoreValue(isFnLayerReady)
   useLayoutEffect(openFnLayer, [])
   if (!isOpen) return null
   return (
     <div className={css.page}>
       <div className={css.keyboard}>
-        <KeyboardView {...remappedKeys} />
+        <KeyboardView {...(isReady ? remappedKeys : stillKeys)} />
       </div>
       <RemapHighlight>
         <div className={`${css.bar} ${fnCss.bar}`}>
