@@ -28,6 +28,7 @@ export default {
 
   // Playing macros from a key or button
   请选择宏: 'Pick a macro',
+  编辑宏: 'Edit macros',
   还没有宏: 'There are no macros yet',
   播放方式: 'Playback',
   循环: 'Count',

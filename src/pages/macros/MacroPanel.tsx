@@ -74,7 +74,7 @@ function Playback({ type, loopTime }: { type?: PlayMode; loopTime: number }) {
 const EditorButton = () => (
   <SvgStateButton
     type="选项"
-    text={getString('宏编辑')}
+    text={getString('编辑宏')}
     onClick={() => void (appStore.currentHomePageIndex = HomePage.宏编辑页)}
   />
 )
