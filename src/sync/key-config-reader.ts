@@ -3,7 +3,7 @@ import type { FnSystem } from '@/device/core/catalog-types'
 import { deepEqual } from '@/device/core/deep-equal'
 import type { DJ } from '@/device/core/device-state-model'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
-import type { PendingEdit } from '@/device/core/edit-list'
+import { fnEdits, type PendingEdit } from '@/device/core/edit-list'
 import { isSameKey, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { type KeyConfigCache, keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
@@ -51,10 +51,12 @@ export class KeyConfigReader {
   }
 
   /** All that an edit is compared with. Places for macros are shared by all layers. */
-  async readMissing({ profile, fnSystem }: PendingEdit, hasMacros: boolean): Promise<boolean> {
-    const profiles = hasMacros ? profilesOf(this.dev.deviceType) : [profile]
-    const isRead = (await this.readProfile(profile)) && (await this.readLayers(profiles))
-    return isRead && this.readFnLayers(hasMacros ? undefined : fnSystem)
+  async readMissing({ type, profile, fnSystem }: PendingEdit, hasMacros: boolean): Promise<boolean> {
+    if (hasMacros && !((await this.readLayers(profilesOf(this.dev.deviceType))) && (await this.readFnLayers())))
+      return false
+    // An Fn layer is the same whichever profile is in use, and travels are told of that one only.
+    if (fnEdits.includes(type)) return this.readFnLayers(fnSystem)
+    return (await this.readProfile(profile)) && this.readLayers([profile])
   }
 
   /** Reads one of the layers that are not known yet, those of a profile first. False when none is left or it fails. */

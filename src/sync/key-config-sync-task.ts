@@ -135,12 +135,13 @@ export class KeyConfigSyncTask implements SyncTask {
     this.isFnLayerKnown = false
   }
 
-  /** A switch counts from its announcement on: no travel may go to the other profile meanwhile. */
+  /** What was done on the keyboard counts from its announcement on: no travel may go to the wrong profile meanwhile. */
   readonly ___vendorSubscribe = ({ announced, uniqueKey }: VendorEvent): void => {
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
-    if (announced === '重置' || announced === '切换磁轴模式') this.readBack.clear()
-    if (announced === '重置') this.isRestarting = this.dj.恢复默认状态事件 !== 'ing_调用中'
-    if (announced !== '切配置') return
+    const isReset = announced === '重置' && this.dj.恢复默认状态事件 !== 'ing_调用中'
+    if (isReset || announced === '切换磁轴模式') this.readBack.clear()
+    this.isRestarting ||= isReset
+    if (!isReset && announced !== '切配置') return
     this.hasSwitchedItself = true
     this.dev.leaveProfile()
   }
@@ -279,7 +280,7 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private async showWhatIsHeld(): Promise<void> {
-    showAroundEdits(this.dj, () => this.reader.showProfile(this.dj.KB改键设置.显示按键层))
+    await this.showProfile(this.prev按键层索引)
     await this.readFnLayer()
     tellRefusal()
   }

@@ -1,5 +1,5 @@
 import type { DJ } from '@/device/core/device-state-model'
-import type { PendingEdit } from '@/device/core/edit-list'
+import { fnEdits, type PendingEdit } from '@/device/core/edit-list'
 import type { KeyConfig, KeyLayerEntry } from '@/device/core/key-config'
 import type { KeyPair } from '@/device/core/magnetic-types'
 import { codeOf } from '@/store/key-layers'
@@ -25,7 +25,7 @@ function keepEdit(dj: DJ, edit: PendingEdit, before: Keys): void {
   const now = keysOf(dj)
   const isWhole = edit.type === '配置修改' || edit.type === 'fn配置修改'
   const isEdited: IsEdited = code => isWhole || edit.keys.includes(code ?? '')
-  if (edit.type === 'fn键' || edit.type === '恢复fn键' || edit.type === 'fn配置修改') {
+  if (fnEdits.includes(edit.type)) {
     const isMeant = ({ profile, fnSys }: KeyLayerEntry) => profile === edit.fnLayer && fnSys === edit.fnSystem
     return keepActions(now.fnLayers.find(isMeant), before.fnLayers.find(isMeant), isEdited)
   }

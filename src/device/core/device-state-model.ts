@@ -1,9 +1,9 @@
 import type { FnSystem, LightLayout, LightLayoutType, CatalogOptions, ScreenOption } from './catalog-types'
 import { clamp } from './clamp'
 import type { DeviceDescriptor } from './device-descriptor'
-import { EditList } from './edit-list'
+import { EditList, fnEdits } from './edit-list'
 import type { FirmwareUpgradeItem } from './firmware'
-import type { KeyChangeAction, KeyChangeType, KeyLayerEntry } from './key-config'
+import type { KeyChangeAction, KeyLayerEntry } from './key-config'
 import type { TemperatureUnit, WeatherEntry } from './keyboard-settings'
 import type { KeyPair, MagneticKeySetting } from './magnetic-types'
 import { 鼠标设置 } from './mouse-settings'
@@ -110,8 +110,6 @@ export class KB改键设置 {
     return this.所有Fn改键信息[0]?.fnSys ?? this.当前Fn系统
   }
 }
-
-const fnEdits: KeyChangeType[] = ['fn键', '恢复fn键', 'fn配置修改']
 
 /** One frame of a picture that the user paints on the keys, with the milliseconds that it stays. */
 export interface LightFrame {

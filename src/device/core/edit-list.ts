@@ -9,6 +9,9 @@ interface EditPlace {
   fnSystem: FnSystem
 }
 
+/** Edits of an Fn layer, which all profiles share. */
+export const fnEdits: KeyChangeType[] = ['fn键', '恢复fn键', 'fn配置修改']
+
 export type PendingEdit = KeyChangeAction & EditPlace
 
 /**
