@@ -5,6 +5,7 @@ import {
   type MatrixKey,
   matrixToConfigs,
 } from '@/device/codec/key-action-codec'
+import { macroToBytes } from '@/device/codec/macro-codec'
 import type { FnSystem } from '@/device/core/catalog-types'
 import { deepEqual } from '@/device/core/deep-equal'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
@@ -60,6 +61,9 @@ function toldAction(key: MatrixKey, config: KeyConfig | undefined): string {
   return (told ? configToMatrix(told) : key.action).join()
 }
 
+const macroIn = (config: KeyConfig | undefined) =>
+  config?.type === 'ConfigMacro' ? macroToBytes(config.macro, config.repeatCount)?.join() : undefined
+
 /** What was known, with what a keyboard tells of some keys. */
 function withTold<T extends KeyIdentity>(known: T[], told: T[], doubts: Doubt[]): T[] {
   const isDoubted = (value: T) => doubts.some(({ key }) => isSameKey(key, value))
@@ -111,8 +115,8 @@ export class KeyReadBack {
     for (const layer of [...configs, ...fnConfigs]) {
       const place = this.placeOf(layer)
       const known = this.layerAt(place)
-      const isNew = (key: MatrixKey) => this.actionIn(known, key) !== this.actionIn(layer, key)
-      for (const key of this.keys) if (!known || isNew(key)) this.doubt(place, key, true)
+      const isHeld = this.sameActions(place, known, layer)
+      for (const key of this.keys) if (!isHeld(key)) this.doubt(place, key, true)
     }
     for (const { profile, modes } of 磁轴) {
       const known = this.reader.cachedModes(profile)
@@ -198,11 +202,18 @@ export class KeyReadBack {
     return this.reader.cache.fnConfigs.find(layer => layer.profile === profile && layer.fnSys === fnSys)
   }
 
-  private actionIn = (layer: Pick<KeyLayerEntry, 'configs'> | undefined, key: MatrixKey) =>
-    toldAction(
-      key,
-      layer?.configs.find(config => isSameKey(config, key)),
-    )
+  /** What a layer makes of a key, macros included where the keyboard tells them. */
+  private actionIn(configs: KeyConfig[], { kind }: Place, key: MatrixKey): string {
+    const config = configs.find(other => isSameKey(other, key))
+    const macro = kind === 'action' && this.dev.getMacro ? macroIn(config) : undefined
+    return [toldAction(key, config), macro].join()
+  }
+
+  private sameActions(place: Place, known: Pick<KeyLayerEntry, 'configs'> | undefined, other: typeof known) {
+    return (key: MatrixKey) =>
+      known !== undefined &&
+      this.actionIn(known.configs, place, key) === this.actionIn(other?.configs ?? [], place, key)
+  }
 
   private doubt(place: Place, key: MatrixKey, isWritten: boolean): void {
     const known = this.doubts.find(other => isSamePlace(other, place) && other.key === key)
@@ -227,9 +238,8 @@ export class KeyReadBack {
       : await this.dev.getKeyConfig(place.profile, place.sonProfile, keys)
     if (!told) return undefined
     const known = this.layerAt(place)
-    const differing = doubts.filter(
-      ({ key }) => !known || this.actionIn(known, key) !== this.actionIn({ configs: told }, key),
-    )
+    const isHeld = this.sameActions(place, known, { configs: told })
+    const differing = doubts.filter(({ key }) => !isHeld(key))
     const accept = () => {
       if (!known) return
       const layer = { ...known, configs: withTold(known.configs, told, differing) }
@@ -281,9 +291,10 @@ export class KeyReadBack {
     const codes = doubts.flatMap(({ key }) => codeOf(key) ?? [])
     if (!codes.length) return []
     if (kind === 'fn') return [{ type: 'fn键', keys: codes, ...place, fnLayer: profile, fnSystem: fnSys! }]
+    if (kind === 'action') return [{ type: '改键', keys: codes, ...place }]
     // Two keys are bound to each other by a command of their own.
     const pairs = this.dj.磁轴.snapKeys.map(({ key1, key2 }) => [key1, key2])
-    const lostPairs = kind === 'travel' ? pairs.filter(pair => pair.some(code => codes.includes(code))) : []
+    const lostPairs = pairs.filter(pair => pair.some(code => codes.includes(code)))
     const others = codes.filter(code => !lostPairs.flat().includes(code))
     return [
       ...lostPairs.map((keys): PendingEdit => ({ type: 'snap', keys, ...place })),

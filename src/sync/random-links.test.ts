@@ -1,62 +1,29 @@
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest'
 import { configToMatrix } from '@/device/codec/key-action-codec'
+import { macroToBytes } from '@/device/codec/macro-codec'
 import { isSameKey, type KeyConfig } from '@/device/core/key-config'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
-import type { SimulatedDevice } from '@/simulator/simulated-device'
-import { handleSwitchDevice } from '@/store/connection'
+import { SimulatedYc500Keyboard } from '@/simulator/yc500-keyboard'
 import { 恢复出厂设置 } from '@/store/factory-reset'
-import { keyConfigCacheOf, removeKeyConfigCache } from '@/store/key-config-cache'
+import { keyConfigCacheOf } from '@/store/key-config-cache'
 import { codeOf, identityOf, magneticSettingOf } from '@/store/key-layers'
+import { type KeyboardLink, type KeyboardLinkKind, plugInBy } from './keyboard-links.test-support'
 import { editedKeys, randomEdits, randomFrom } from './random-edits.test-support'
-import {
-  messages,
-  newDevice,
-  newKeyboard,
-  newReceiver,
-  pass,
-  plugIn,
-  ports,
-  record,
-  startSessions,
-  store,
-  unplug,
-} from './sessions.test-support'
-
-interface Link {
-  plugged: SimulatedDevice
-  keyboard: SimulatedMagneticKeyboard
-  /** By cable a write is refused, by radio it is lost. */
-  fault: 'refuse' | 'drop'
-  sleep?: (isAsleep: boolean) => void
-}
-
-const links: Record<'cable' | 'receiver' | 'bluetooth', () => Link> = {
-  cable() {
-    const keyboard = newKeyboard()
-    return { plugged: keyboard, keyboard, fault: 'refuse' }
-  },
-  receiver() {
-    const receiver = newReceiver()
-    const { keyboard } = receiver.paired
-    Object.assign(receiver.paired, { mouse: undefined })
-    return { plugged: receiver, keyboard: keyboard.device, fault: 'drop', sleep: on => void (keyboard.isAwake = !on) }
-  },
-  bluetooth() {
-    const link = newDevice('bluetooth-keyboard')
-    return { plugged: link, keyboard: link.device, fault: 'drop', sleep: on => link.sleep(on) }
-  },
-}
+import { messages, pass, ports, record, startSessions, store, unplug } from './sessions.test-support'
 
 type Texts = Record<string, string | undefined>
 
-let link: Link
+let link: KeyboardLink
 const figures = { runs: 0, edits: 0, faults: 0, texts: 0 }
 
 beforeAll(startSessions)
 afterEach(() => unplug(link.plugged))
 
-const bytesOf = (config: KeyConfig | undefined) =>
-  config && (config.type === 'ConfigMacro' ? config.macroType : configToMatrix(config).join())
+const tellsMacros = () => link.keyboard instanceof SimulatedYc500Keyboard
+
+function bytesOf(config: KeyConfig | undefined): string | undefined {
+  if (config?.type !== 'ConfigMacro') return config && configToMatrix(config).join()
+  return [config.macroType, tellsMacros() && macroToBytes(config.macro, config.repeatCount)].join()
+}
 
 const actionIn = (configs: KeyConfig[] | undefined, code: string) =>
   bytesOf(configs?.find(config => codeOf(config) === code))
@@ -138,14 +105,8 @@ class Wishes {
   }
 }
 
-async function begin(kind: keyof typeof links): Promise<void> {
-  link = links[kind]()
-  for (const id of [3096, 20127]) removeKeyConfigCache(id)
-  await plugIn(link.plugged)
-  const isMeant = ([, { isOnline, deviceType }]: [string, typeof device]) => isOnline && deviceType.type === 'keyboard'
-  const device = record()
-  handleSwitchDevice(store, Object.entries(store.deviceDic).find(isMeant)![0])
-  await pass(1)
+async function begin(kind: KeyboardLinkKind): Promise<void> {
+  link = await plugInBy(kind)
   fnDefaults = Object.fromEntries(editedKeys.map(code => [code, fnActionOf(code)]))
 }
 
@@ -217,7 +178,8 @@ async function settle(wishes: Wishes): Promise<void> {
 
 // More of them with, for instance, SEEDS=1-300 LINKS=receiver.
 const [first, last] = (process.env.SEEDS ?? '1-4').split('-').map(Number)
-const kinds = (process.env.LINKS?.split(',') ?? Object.keys(links)) as (keyof typeof links)[]
+const all: KeyboardLinkKind[] = ['cable', 'receiver', 'another receiver', 'bluetooth']
+const kinds = all.filter(kind => (process.env.LINKS ?? kind).split(',').includes(kind))
 const seeds = Array.from({ length: last - first + 1 }, (_, i) => first + i)
 const runs = kinds.flatMap(kind => seeds.map((seed): [typeof kind, number] => [kind, seed]))
 

@@ -85,6 +85,8 @@ export interface KeyboardProtocol extends DeviceProtocol, KeyboardSettingsProtoc
   setMagnetismInfoSimple(mode: MagnetismMode, previous?: MagnetismMode): Promise<boolean>
   setSnapKeySimple(mode: MagnetismMode, partner?: MagnetismMode): Promise<boolean>
   getPrecisionEnum(): Promise<SwitchPrecision | undefined>
+  /** Only some keyboards tell what a macro plays. */
+  getMacro?(slot: number): Promise<unknown>
   /** 1 when the keyboard was reset to its factory settings since the last accepted write. */
   getWangBaReset?(): Promise<number | undefined>
 }

@@ -1,0 +1,55 @@
+import type { DJ } from '@/device/core/device-state-model'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { paired, SimulatedReceiver } from '@/simulator/receiver'
+import type { SimulatedDevice } from '@/simulator/simulated-device'
+import { handleSwitchDevice } from '@/store/connection'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { newDevice, newKeyboard, newReceiver, pass, plugIn, store } from './sessions.test-support'
+
+export interface KeyboardLink {
+  plugged: SimulatedDevice
+  keyboard: SimulatedMagneticKeyboard
+  /** By cable a write is refused, by radio it is lost. */
+  fault: 'refuse' | 'drop'
+  sleep?: (isAsleep: boolean) => void
+}
+
+export type KeyboardLinkKind = 'cable' | 'receiver' | 'another receiver' | 'bluetooth'
+
+const links: Record<KeyboardLinkKind, () => KeyboardLink> = {
+  cable() {
+    const keyboard = newKeyboard()
+    return { plugged: keyboard, keyboard, fault: 'refuse' }
+  },
+  receiver() {
+    const receiver = newReceiver()
+    const { keyboard } = receiver.paired
+    Object.assign(receiver.paired, { mouse: undefined })
+    return { plugged: receiver, keyboard: keyboard.device, fault: 'drop', sleep: on => void (keyboard.isAwake = !on) }
+  },
+  /** It keeps travels in tenths, and tells what its macros are. */
+  'another receiver'() {
+    const keyboard = newDevice('keyboard-yc500')
+    const pair = paired(keyboard)
+    const receiver = new SimulatedReceiver(
+      { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' },
+      { keyboard: pair },
+    )
+    return { plugged: receiver, keyboard, fault: 'drop', sleep: on => void (pair.isAwake = !on) }
+  },
+  bluetooth() {
+    const link = newDevice('bluetooth-keyboard')
+    return { plugged: link, keyboard: link.device, fault: 'drop', sleep: on => link.sleep(on) }
+  },
+}
+
+/** Plugs in a new keyboard, of whose model nothing is remembered, and shows it. */
+export async function plugInBy(kind: KeyboardLinkKind): Promise<KeyboardLink> {
+  const link = links[kind]()
+  removeKeyConfigCache(link.keyboard.identity.id)
+  await plugIn(link.plugged)
+  const isMeant = ([, { isOnline, deviceType }]: [string, DJ]) => isOnline && deviceType.type === 'keyboard'
+  handleSwitchDevice(store, Object.entries(store.deviceDic).find(isMeant)![0])
+  await pass(1)
+  return link
+}
