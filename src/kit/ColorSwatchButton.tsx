@@ -1,19 +1,11 @@
 import type { ChangeEvent, MouseEvent } from 'react'
 import { numToUiColor } from '@/device/codec/colours'
-import { tell } from '@/device/core/subjects'
 import { appStore } from '@/store/app-store'
-import { isPowerSaving } from '@/store/light-support'
+import { refusesLights } from '@/store/light-modes'
 import styles from './colours.module.css'
 
 /** The colour that the browser's dialog has come to, as 0xRRGGBB. */
 export const chosenColour = ({ target }: ChangeEvent<HTMLInputElement>) => parseInt(target.value.slice(1), 16)
-
-/** Lights keep their colours while the device saves power; its user hears why. */
-export function refusesColours(): boolean {
-  const isSaving = isPowerSaving(appStore)
-  if (isSaving) tell('error', '省电模式下无法设置灯效')
-  return isSaving
-}
 
 interface ColorSwatchButtonProps {
   /** What the colour is for, for screen readers. */
@@ -28,7 +20,7 @@ interface ColorSwatchButtonProps {
 
 /** Shows a colour, and lets its user choose another in the browser's dialog. */
 export function ColorSwatchButton({ label, color, onClick, onChange }: ColorSwatchButtonProps) {
-  const open = (event: MouseEvent) => (refusesColours() ? event.preventDefault() : onClick?.())
+  const open = (event: MouseEvent) => (refusesLights(appStore) ? event.preventDefault() : onClick?.())
   return (
     <input
       type="color"

@@ -2,32 +2,17 @@ import { type CSSProperties, useRef } from 'react'
 import { brightnessOf, numToUiColor } from '@/device/codec/colours'
 import type { LightModeSettings } from '@/device/core/device-state-model'
 import { getString } from '@/languages/strings'
-import { type AppStore, appStore } from '@/store/app-store'
-import { saveLightEffectsLocalDebounced, saveSideLightEffectsLocalDebounced } from '@/store/light-values'
-import { chosenColour, refusesColours } from './ColorSwatchButton'
+import { appStore } from '@/store/app-store'
+import { changeMode, currentMode, type LightName, refusesLights } from '@/store/light-modes'
+import { chosenColour } from './ColorSwatchButton'
 import styles from './colours.module.css'
 import { useStoreValue } from './render-hooks'
 import { SvgStateButton } from './StateButton'
 
-type LightType = 'light' | 'sideLight'
-
-const modeOf = (store: AppStore, type: LightType): LightModeSettings | undefined => {
-  const light = store.getCurrentDevice()?.[type]
-  return light?.data[light.lightType]
-}
-
-/** The device takes over what is changed; later starts of the program find it too. */
-function change(type: LightType, values: Partial<LightModeSettings>): void {
-  const { light, sideLight, deviceType } = appStore.getCurrentDevice()!
-  Object.assign(modeOf(appStore, type)!, values)
-  if (type === 'light') saveLightEffectsLocalDebounced(light, deviceType.id)
-  else saveSideLightEffectsLocalDebounced(sideLight, deviceType.id)
-}
-
 /** Keys that are selected take the colour as well. */
-function chooseColour(type: LightType, color_value: number): void {
+function chooseColour(type: LightName, color_value: number): void {
   for (const key of Object.values(appStore.keyboardState.keys)) if (key.isSelected) key.keyColor = color_value
-  change(type, { color_value })
+  changeMode(appStore, type, { color_value })
 }
 
 const [MIDDLE, NEARLY_WHITE] = [128 / 255, 240 / 255]
@@ -43,17 +28,17 @@ function lookOf({ color_value: color }: LightModeSettings): CSSProperties {
 }
 
 /** Chooses whether the current light mode is colourful or has one colour of its own. */
-export function LightColorPicker({ type = 'light', disabled = false }: { type?: LightType; disabled?: boolean }) {
+export function LightColorPicker({ type = 'light', disabled = false }: { type?: LightName; disabled?: boolean }) {
   const dialog = useRef<HTMLInputElement>(null)
-  const mode = useStoreValue(store => modeOf(store, type))
+  const mode = useStoreValue(store => currentMode(store, type))
   const isPainted = useStoreValue(
     store => type === 'light' && store.getCurrentDevice()?.light.lightType === 'LightUserPicture',
   )
   const isFixed = disabled || !mode?.has_color || isPainted
   const isOwn = mode?.color_type === '单色'
   const useOwn = () => {
-    if (refusesColours()) return
-    change(type, { color_type: '单色' })
+    if (refusesLights(appStore)) return
+    changeMode(appStore, type, { color_type: '单色' })
     dialog.current!.showPicker()
   }
   return (
@@ -65,7 +50,7 @@ export function LightColorPicker({ type = 'light', disabled = false }: { type?: 
         h={44}
         isCurrent={!isOwn}
         disabled={isFixed}
-        onClick={() => refusesColours() || change(type, { color_type: '炫彩' })}
+        onClick={() => refusesLights(appStore) || changeMode(appStore, type, { color_type: '炫彩' })}
       />
       <SvgStateButton
         type="选项"

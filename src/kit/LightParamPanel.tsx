@@ -1,18 +1,11 @@
 import { getString } from '@/languages/strings'
-import { type AppStore, appStore } from '@/store/app-store'
+import { appStore } from '@/store/app-store'
+import { changeMode, currentMode, type LightName } from '@/store/light-modes'
 import { isPowerSaving } from '@/store/light-support'
 import styles from './layout.module.css'
 import { useStoreValue } from './render-hooks'
 import { SelectBox } from './SelectBox'
 import { SvgSlider } from './travel-slider-set'
-
-type LightType = 'light' | 'sideLight'
-
-/** The values of the mode that the light is in; the device takes over what is changed in them. */
-const modeOf = (store: AppStore, type: LightType) => {
-  const light = store.getCurrentDevice()?.[type]
-  return light?.data[light.lightType]
-}
 
 interface StrengthProps {
   title: string
@@ -51,8 +44,8 @@ const Strength = ({ title, least, most, value = 0, max = 0, disabled, onChange }
   </section>
 )
 
-function PlayMode({ type, disabled }: { type: LightType; disabled: boolean }) {
-  const mode = useStoreValue(store => modeOf(store, type))
+function PlayMode({ type, disabled }: { type: LightName; disabled: boolean }) {
+  const mode = useStoreValue(store => currentMode(store, type))
   const names = mode?.option_arr ?? []
   // A name may be empty; the others keep their numbers.
   const options = names.flatMap((name, id) => (name ? { id, text: getString(name) } : []))
@@ -64,15 +57,15 @@ function PlayMode({ type, disabled }: { type: LightType; disabled: boolean }) {
         value={mode?.option_value ?? 0}
         options={names.length ? options : [{ id: 0, text: getString('无') }]}
         disabled={disabled || !names.length}
-        onChange={option => void (modeOf(appStore, type)!.option_value = option)}
+        onChange={option => changeMode(appStore, type, { option_value: option })}
       />
     </section>
   )
 }
 
 /** Brightness, speed and play mode of a device's current light effect. */
-export function LightParamPanel({ type }: { type: LightType }) {
-  const mode = useStoreValue(store => modeOf(store, type))
+export function LightParamPanel({ type }: { type: LightName }) {
+  const mode = useStoreValue(store => currentMode(store, type))
   const disabled = useStoreValue(isPowerSaving)
   return (
     <div className={styles.lightParams}>
@@ -83,7 +76,7 @@ export function LightParamPanel({ type }: { type: LightType }) {
         value={mode?.亮度_value}
         max={mode?.亮度_max}
         disabled={disabled}
-        onChange={value => void (modeOf(appStore, type)!.亮度_value = value)}
+        onChange={value => changeMode(appStore, type, { 亮度_value: value })}
       />
       <Strength
         title={getString('灯光速度')}
@@ -92,7 +85,7 @@ export function LightParamPanel({ type }: { type: LightType }) {
         value={mode?.速度_value}
         max={mode?.速度_max}
         disabled={disabled}
-        onChange={value => void (modeOf(appStore, type)!.速度_value = value)}
+        onChange={value => changeMode(appStore, type, { 速度_value: value })}
       />
       <PlayMode type={type} disabled={disabled} />
     </div>

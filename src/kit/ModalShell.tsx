@@ -13,6 +13,8 @@ interface ModalShellProps {
   /** Without it the dialog stays until its owner takes it away. */
   onClose?: () => void
   onConfirm?: () => void
+  /** A click beside it closes it as well. */
+  closesOutside?: boolean
   /** What keys do besides closing with Escape and confirming with Enter, or instead. */
   keys?: Record<string, (() => void) | undefined>
 }
@@ -21,7 +23,16 @@ interface ModalShellProps {
  * The dialog: a dark panel above the page. It takes the focus, to a text field if it has one, and gives it back. Enter
  * confirms unless it presses a button.
  */
-export function ModalShell({ title, icon, children, onClose, onConfirm, keys, ...props }: ModalShellProps) {
+export function ModalShell({
+  title,
+  icon,
+  children,
+  onClose,
+  onConfirm,
+  keys,
+  closesOutside,
+  ...props
+}: ModalShellProps) {
   const dialog = useRef<HTMLDialogElement>(null)
   const titleId = useId()
   const actions: ModalShellProps['keys'] = { Escape: onClose, Enter: onConfirm, ...keys }
@@ -45,7 +56,8 @@ export function ModalShell({ title, icon, children, onClose, onConfirm, keys, ..
     <dialog
       ref={dialog}
       className={css.dialog}
-      closedby="none"
+      closedby={closesOutside ? 'any' : 'none'}
+      onClose={closesOutside ? onClose : undefined}
       tabIndex={-1}
       aria-labelledby={title && titleId}
       {...props}

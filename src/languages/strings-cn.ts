@@ -3,6 +3,7 @@ export const laterTables = {
   'driver-support': () => import('./cn/driver-support'),
   firmware: () => import('./cn/firmware'),
   'fn-layer': () => import('./cn/fn-layer'),
+  lights: () => import('./cn/lights'),
   settings: () => import('./cn/settings'),
   sharing: () => import('./cn/sharing'),
   'switch-checks': () => import('./cn/switch-checks'),

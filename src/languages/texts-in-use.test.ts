@@ -94,7 +94,9 @@ test('every text has an English translation', () => {
 
 test.each([{ entry: 'shell/main.tsx', tables: [] }, ...laterParts])('$entry loads with its texts', part => {
   const shown = new Set([...loadedWith(part.entry)].flatMap(name => wordsOf(sources.get(name)!)))
-  const isThere = (text: string) => ['start', ...part.tables].some(table => tables[table][text])
+  // The catalog brings the names of light modes along, also where no page shows them.
+  const isThere = (text: string) =>
+    text.startsWith('Light') || ['start', ...part.tables].some(table => tables[table][text])
   expect(Object.keys(english).filter(text => shown.has(text) && !isThere(text))).toEqual([])
 })
 

@@ -27,6 +27,7 @@ const lights: MenuEntry = {
       import('@/pages/lighting/LightSettingsPage'),
       'lights',
       'light-painting',
+      'settings',
       'works',
     )
     return { default: Page_灯光设置页 }

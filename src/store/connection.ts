@@ -4,6 +4,7 @@ import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { followDeviceInView } from './device-page-state'
 import { isIotPromptSnoozed } from './iot-prompt'
+import { hostLights } from './light-support'
 import { untilSaved } from './unsaved'
 
 export interface Connections {
@@ -48,11 +49,8 @@ export function handleSwitchDevice(store: AppStore, key: string): void {
   followDeviceInView(store)
 }
 
-/** The local services listen to the music and watch the screen for them. */
-const hostLights = ['LightMusicFollow2', 'LightScreenColor']
-
-/** Without the services a keyboard would stand still in such a light. */
-function leaveHostLight({ light, deviceType }: DJ): void {
+/** Without the services a keyboard would stand still in a light that needs them. */
+export function leaveHostLight({ light, deviceType }: DJ): void {
   const [first] = deviceType.lightLayout?.types ?? []
   if (first && hostLights.includes(light.lightType)) light.lightType = first.type
 }

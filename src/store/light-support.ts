@@ -14,5 +14,8 @@ export const supportsPaintedLights = (device?: DJ) => hasMode(device, 'LightUser
 /** It plays animations that users make of such pictures. */
 export const supportDynamicLightEffects = (store: AppStore) => hasMode(store.getCurrentDevice(), 'LightUserColor')
 
+/** Modes for which the local services listen to the music and watch the screen. */
+export const hostLights = ['LightMusicFollow2', 'LightScreenColor']
+
 /** Meanwhile lights stay as they are. */
 export const isPowerSaving = (store: AppStore) => store.getCurrentDevice()?.其他设置.省电模式是否开启 ?? false

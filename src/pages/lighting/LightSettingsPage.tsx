@@ -4,10 +4,10 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { 灯 } from '@/store/page-states'
+import { LightEffects } from './effects/LightEffects'
+import { SideLight } from './effects/SideLight'
 import { FrameEditor } from './painting/FrameEditor'
-import { LightEffects } from './LightEffects'
 import { MyLightWorks } from './MyLightWorks'
-import { SideLight } from './SideLight'
 import { subpagesOf } from './subpages'
 
 const panels: Record<灯, ComponentType> = {

@@ -1,0 +1,50 @@
+import { useLayoutEffect, useState } from 'react'
+import { DialogConfirmButton } from '@/kit/DialogButtons'
+import { ModalShell } from '@/kit/ModalShell'
+import { useStoreValue } from '@/kit/render-hooks'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { leaveHostLight, switchToLocalServices } from '@/store/connection'
+import { chooseMode } from '@/store/light-modes'
+import { hostLights } from '@/store/light-support'
+import { LightPanel } from './LightPanel'
+
+/** Only the local services can listen to the music and watch the screen. */
+function ServicesPrompt({ onClose }: { onClose: () => void }) {
+  const enable = () => {
+    onClose()
+    void switchToLocalServices(appStore)
+  }
+  return (
+    <ModalShell title={getString('需要启用iot驱动')} onClose={onClose} onConfirm={enable} closesOutside>
+      <p>{getString('此功能需要启用iot驱动后使用请点击下方按钮启用')}</p>
+      <DialogConfirmButton onClick={enable}>{getString('启用IOT驱动')}</DialogConfirmButton>
+    </ModalShell>
+  )
+}
+
+/** A keyboard whose light waits for the local services gets another one. */
+function useOwnLight(): void {
+  const isStuck = useStoreValue(
+    store => !store.isUseIotSDK && hostLights.includes(store.getCurrentDevice()!.light.lightType),
+  )
+  useLayoutEffect(() => {
+    if (isStuck) leaveHostLight(appStore.getCurrentDevice()!)
+  }, [isStuck])
+}
+
+/** The modes of the main light. */
+export function LightEffects() {
+  const [asksForServices, setAsksForServices] = useState(false)
+  useOwnLight()
+  const choose = (mode: string) => {
+    if (!appStore.isUseIotSDK && hostLights.includes(mode)) setAsksForServices(true)
+    else chooseMode(appStore, 'light', mode)
+  }
+  return (
+    <>
+      <LightPanel light="light" titleOf={mode => getString(mode)} onChoose={choose} />
+      {asksForServices && <ServicesPrompt onClose={() => setAsksForServices(false)} />}
+    </>
+  )
+}
