@@ -1,12 +1,11 @@
-import { getString } from '@/languages/strings'
-import { frameToolIcons, functionIcons } from '@/templates/icons'
+import { getString, type TextKey } from '@/languages/strings'
+import type { Icon } from '@/templates/own-icons'
 import css from './key-cells.module.css'
 
-const icons = { ...functionIcons, ...frameToolIcons }
-
 interface SpecialKeyCellProps {
-  /** The function's name; also the source of its caption. */
-  type: keyof typeof icons
+  /** The function's name: the source of its caption. */
+  type: TextKey
+  icon: Icon
   /** For functions that are chosen; tools are only used. */
   isCurrent?: boolean
   disabled?: boolean
@@ -14,12 +13,9 @@ interface SpecialKeyCellProps {
 }
 
 /** A function that a key can take, or a tool, with its caption. */
-export function SpecialKeyCell({ type, isCurrent, disabled, onClick }: SpecialKeyCellProps) {
-  const Icon = icons[type]
-  return (
-    <button type="button" className={css.special} aria-pressed={isCurrent} disabled={disabled} onClick={onClick}>
-      <Icon />
-      <span>{getString(type)}</span>
-    </button>
-  )
-}
+export const SpecialKeyCell = ({ type, icon: Icon, isCurrent, disabled, onClick }: SpecialKeyCellProps) => (
+  <button type="button" className={css.special} aria-pressed={isCurrent} disabled={disabled} onClick={onClick}>
+    <Icon />
+    <span>{getString(type)}</span>
+  </button>
+)

@@ -17,6 +17,14 @@ export const laterTables = {
 
 /** English texts by their Chinese source text, grouped by feature: those that the start needs. */
 export default {
+  // Names that the program's data share with a text.
+  灯光: 'Effects',
+  灯光编辑: 'Paint',
+  灯带: 'Light strip',
+  我的作品: 'My works',
+  炫彩: 'Colourful',
+  恢复出厂设置: 'Factory settings',
+
   // General
   确认: 'Confirm',
   确定: 'OK',

@@ -1,21 +1,14 @@
-import AddSquare from '~icons/mingcute/add-square-line'
 import Aiming from '~icons/mingcute/aiming-line'
-import Back from '~icons/mingcute/back-line'
 import Box from '~icons/mingcute/box-2-fill'
 import Bulb from '~icons/mingcute/bulb-fill'
 import Computer from '~icons/mingcute/computer-fill'
-import Copy from '~icons/mingcute/copy-2-line'
 import Dashboard from '~icons/mingcute/dashboard-3-fill'
-import Delete from '~icons/mingcute/delete-2-line'
-import Eraser from '~icons/mingcute/eraser-line'
 import FastForward from '~icons/mingcute/fast-forward-fill'
 import FastRewind from '~icons/mingcute/fast-rewind-fill'
-import Forward from '~icons/mingcute/forward-line'
 import House from '~icons/mingcute/home-3-fill'
 import Keyboard from '~icons/mingcute/keyboard-fill'
 import Magnet from '~icons/mingcute/magnet-fill'
 import Mail from '~icons/mingcute/mail-fill'
-import MinusSquare from '~icons/mingcute/minus-square-line'
 import More from '~icons/mingcute/more-1-fill'
 import Mouse from '~icons/mingcute/mouse-fill'
 import Refresh from '~icons/mingcute/refresh-2-line'
@@ -77,14 +70,3 @@ export const functionIcons: Record<DeviceFunctionName | MouseFunctionName, own.I
   滚轮向上: own.WheelUp,
   滚轮向下: own.WheelDown,
 }
-
-/** Icons of the tools for pictures that are drawn frame by frame. */
-export const frameToolIcons = {
-  清空当前帧: Eraser,
-  加帧: AddSquare,
-  减帧: MinusSquare,
-  复制上一帧: Copy,
-  撤回: Back,
-  恢复: Forward,
-  删除所有帧: Delete,
-} satisfies Record<string, own.Icon>

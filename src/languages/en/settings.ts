@@ -17,7 +17,6 @@ export default {
   低功耗模式: 'Low-power mode',
   低功耗模式说明: 'The battery lasts longer.',
   低功耗模式提示文本: 'The battery lasts longer, but meanwhile the lights cannot be changed. Switch it on?',
-  恢复出厂设置: 'Factory settings',
   恢复出厂设置说明: 'Undoes everything that was set on this keyboard.',
   恢复出厂设置提示文本:
     'All profiles, key functions, travels and lights of this keyboard will be as they were when it was new. Saved configurations stay.',

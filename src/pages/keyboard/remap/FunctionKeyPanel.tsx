@@ -1,3 +1,4 @@
+import { functionIcons } from '@/templates/icons'
 import { useEffect } from 'react'
 import {
   type DeviceFunctionName,
@@ -35,7 +36,13 @@ export function FunctionKeyPanel() {
     <RemapForm picked={picked && getString(picked)} hint={getString('请选择功能')} onConfirm={confirm}>
       <PickList title={getString('功能')} columns={9}>
         {functions.map(name => (
-          <SpecialKeyCell key={name} type={name} isCurrent={name === picked} onClick={() => pick(name, null)} />
+          <SpecialKeyCell
+            key={name}
+            type={name}
+            icon={functionIcons[name]}
+            isCurrent={name === picked}
+            onClick={() => pick(name, null)}
+          />
         ))}
       </PickList>
       <PickList title={getString('鼠标功能')} columns={4}>
@@ -43,6 +50,7 @@ export function FunctionKeyPanel() {
           <SpecialKeyCell
             key={name}
             type={name}
+            icon={functionIcons[name]}
             isCurrent={name === picked}
             onClick={() => pick(null, mouseFunctionTable[name])}
           />

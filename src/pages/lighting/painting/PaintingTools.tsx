@@ -17,6 +17,7 @@ import {
   undo,
 } from '@/store/light-editor'
 import type { State_lightCustomizationPage } from '@/store/light-editor-state'
+import { frameToolIcons } from '@/templates/frame-tool-icons'
 import css from './painting.module.css'
 
 type Brush = Pick<State_lightCustomizationPage, 'penColor' | 'penColorPickerOn' | 'isRandomColor'>
@@ -93,7 +94,7 @@ function FrameTool({ name }: { name: Tool }) {
     act(appStore)
     syncCurrentFrameToKeyboardColors(appStore)
   }
-  return <SpecialKeyCell type={name} disabled={!isEnabled} onClick={run} />
+  return <SpecialKeyCell type={name} icon={frameToolIcons[name]} disabled={!isEnabled} onClick={run} />
 }
 
 /** The pen, and what can be done with frames. */
