@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, plugIn, test } from './fixtures'
+import { actionOf, key } from './keys'
 
 const cells = (page: Page) => page.locator('#grid-view-for-macro > *')
 const namesOf = (page: Page) =>
@@ -121,4 +122,20 @@ test('a mouse has the page too, and a press of its back button stays on it', asy
   await expect(page.getByRole('button', { name: 'Jump' })).toBeVisible()
   await press(page, 'Delete')
   await expect(page.getByRole('button', { name: 'Jump' })).toBeHidden()
+})
+
+test('a key plays what was recorded on the page that its panel opens', async ({ page, keyboard }) => {
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Macros' }).click()
+  await press(page, 'Edit macros')
+  await record(page, () => page.keyboard.press('b'))
+  await press(page, 'Keyboard')
+  await page.getByRole('tab', { name: 'Macros' }).click()
+  await key(page, 'CapsLock').click()
+  await press(page, 'New macro 1')
+  await press(page, 'Confirm')
+  await expect.poll(() => actionOf(keyboard, 'CapsLock')[0]).toBe(9)
+  const [usageOfB, down] = [5, 0x80]
+  const [, , code, motion] = keyboard.state.macros[0]
+  expect([code, motion & down]).toEqual([usageOfB, down])
 })

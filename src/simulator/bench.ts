@@ -71,6 +71,7 @@ async function measure(address: string): Promise<Figures> {
       'Key edit to its first report (ms)': await measureEdits(page),
       'Other profile to its first report (ms)': await measureProfiles(page),
       'Main thread for a DKS key selected (ms)': await measureStrokes(page, mainThread),
+      'Main thread for a recorded key (ms)': await measureRecording(page, mainThread),
     }
   } finally {
     await browser.close()
@@ -162,6 +163,21 @@ async function measureProfiles(page: Page): Promise<number> {
     delays.push(await timeToReport(page, `Profile ${profile}`))
   }
   return middle(delays)
+}
+
+/** The last keys that a macro takes, each pressed and released, with all before them in view. */
+async function measureRecording(page: Page, mainThread: Meter): Promise<number> {
+  const [earlier, measured] = [50, 10]
+  const type = async (count: number) => {
+    for (let i = 0; i < count; i++) {
+      await page.keyboard.press('a')
+      await nextFrame(page)
+    }
+  }
+  await page.getByRole('button', { name: 'Macros', exact: true }).click()
+  await page.getByRole('button', { name: 'Record', exact: true }).click()
+  await type(earlier)
+  return (await mainThread(() => type(measured))) / measured
 }
 
 const server = await serve(0, webFiles('dist/web'))

@@ -2,8 +2,15 @@ import { afterAll, beforeEach, describe, expect, it } from 'vitest'
 import { messageSubject, type UserMessage } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { checkUiMacroListIsFull, getEvent, type MacroEvent } from './macro-events'
-import { macrosOf } from './macro-list'
-import { createMacro, restoreCurrentMacroFromLocalStorage, saveMacro, selectMacro, stopRecording } from './macros'
+import { changeMacros, macrosOf } from './macro-list'
+import {
+  createMacro,
+  deleteMacro,
+  restoreCurrentMacroFromLocalStorage,
+  saveMacro,
+  selectMacro,
+  stopRecording,
+} from './macros'
 import { stubStorage } from './storage.test-support'
 import { storeWithKeyboard } from './test-store'
 import {
@@ -112,6 +119,19 @@ describe('a macro', () => {
   })
 })
 
+it('a macro is deleted from the works too, and stays while they hold none at all', async () => {
+  store.isUseIotSDK = true
+  store.currentSelectMacro = { id: '', name: 'A', delay: 1, loopTime: 1, type: '循环次数', event: [] }
+  changeMacros(store, () => [{ ...edit(), id: 'unknown' }])
+  expect([await deleteMacro(store, 'unknown'), names()]).toEqual([false, ['A']])
+  await saveMacro(store)
+  const { id } = edit()
+  expect(await deleteMacro(store, 'unknown')).toBe(true)
+  expect(await deleteMacro(store, id)).toBe(true)
+  expect([await getIotDbMacroIdByLocalStorageMacroId(id), names()]).toEqual([undefined, []])
+  expect(messages).toEqual(['宏不存在于IOT DB中', '保存成功', '删除当前作品成功', '删除当前作品成功'])
+})
+
 it('macros among the works come back, shared ones too, and damaged ones harm nobody', async () => {
   store.isUseIotSDK = true
   await createMacro(store)
@@ -150,6 +170,8 @@ it('macros among the works come back, shared ones too, and damaged ones harm nob
   expect(await getIotDbMacroIdByLocalStorageMacroId('shared')).toBe('download')
   manager.end()
   expect(await saveLocalStorageMacroToIotDb(store, own)).toBe(false)
+  store.isUseIotSDK = true
+  expect([await deleteMacro(store, own.id), names().length]).toEqual([false, 3])
 })
 
 it('a recording tells pauses by its events, and is full before a device could not keep it', () => {
@@ -160,4 +182,6 @@ it('a recording tells pauses by its events, and is full before a device could no
   const tap = [key('KeyA', true), pause(127), key('KeyA', false), pause(127)]
   expect([times(62, ...tap), times(63, ...tap)].map(checkUiMacroListIsFull)).toEqual([false, true])
   expect(checkUiMacroListIsFull(times(63, key('KeyA', true)))).toBe(true)
+  // The pause behind the last event is still to come.
+  expect(checkUiMacroListIsFull(times(62, ...tap).slice(0, -1))).toBe(false)
 })
