@@ -7,6 +7,7 @@ import { webFiles } from './web-files'
 
 const runs = 5
 const idleTime = 3000
+const PAINTED_FRAMES = 60
 /** The keyboard's first full read goes on after the page is usable. */
 const readTime = 6000
 const keys = '[data-key]'
@@ -72,6 +73,7 @@ async function measure(address: string): Promise<Figures> {
       'Other profile to its first report (ms)': await measureProfiles(page),
       'Main thread for a DKS key selected (ms)': await measureStrokes(page, mainThread),
       'Main thread for a recorded key (ms)': await measureRecording(page, mainThread),
+      'Main thread for a painted key (ms)': await measurePainting(page, mainThread),
     }
   } finally {
     await browser.close()
@@ -123,6 +125,16 @@ async function measureKeys(page: Page, mainThread: Meter): Promise<Figures> {
 async function measureStrokes(page: Page, mainThread: Meter): Promise<number> {
   await page.getByRole('tab', { name: 'Advanced keys' }).click()
   await page.getByRole('tab', { name: 'DKS' }).waitFor()
+  await page.waitForTimeout(500)
+  return timeForKey(page, mainThread, (x, y) => page.mouse.click(x, y))
+}
+
+/** An animation is in the editor, as long as most that users make. */
+async function measurePainting(page: Page, mainThread: Meter): Promise<number> {
+  await page.getByRole('button', { name: 'Lights' }).click()
+  await page.getByRole('tab', { name: 'Paint' }).click()
+  const add = page.getByRole('button', { name: 'Add frame' })
+  for (let i = 0; i < PAINTED_FRAMES; i++) await add.click()
   await page.waitForTimeout(500)
   return timeForKey(page, mainThread, (x, y) => page.mouse.click(x, y))
 }
