@@ -14,6 +14,8 @@ export interface Column<Row> {
   title?: string
   /** A track of the grid, such as "80px" or "1fr". */
   width: string
+  /** Begins at the left, as the first column does; buttons stand in the middle. */
+  isText?: boolean
   render?: (row: Row) => ReactNode
 }
 
@@ -76,7 +78,7 @@ function Rows<Row extends { id: string }>({ columns, rows }: { columns: Column<R
   return rows.map(row => (
     <div key={row.id} role="row" className={styles.row}>
       {columns.map(column => (
-        <div key={column.key} role="cell">
+        <div key={column.key} role="cell" data-text={column.isText}>
           {cellOf(column, row)}
         </div>
       ))}
@@ -105,8 +107,8 @@ export function DataTable<Row extends { id: string }>(props: DataTableProps<Row>
       <div role="table" aria-busy={isLoading} className={styles.table}>
         <UserDataGridView columns={columns}>
           <div role="row" className={styles.head}>
-            {columns.map(({ key, title }) => (
-              <div key={key} role="columnheader">
+            {columns.map(({ key, title, isText }) => (
+              <div key={key} role="columnheader" data-text={isText}>
                 {title}
               </div>
             ))}

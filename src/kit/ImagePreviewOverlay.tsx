@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import { clamp } from '@/device/core/clamp'
-import styles from './strip.module.css'
+import { PreviewLayer } from './PreviewLayer'
 
 interface PreviewProps {
   /** The picture, and the size of its box in pixels. */
@@ -21,22 +21,12 @@ function Preview({ preview: { w, h, src }, onClick }: PreviewProps) {
       setZoom(zoom => clamp(zoom + (event.deltaY > 0 ? -ZOOM_STEP : ZOOM_STEP), 0.8, 3))
     }
     element.addEventListener('wheel', turn, { passive: false })
-    element.showModal()
-    return () => {
-      element.removeEventListener('wheel', turn)
-      element.close()
-    }
+    return () => element.removeEventListener('wheel', turn)
   }, [])
-  const close = (event: { preventDefault(): void }) => {
-    event.preventDefault()
-    onClick()
-  }
   return (
-    <dialog ref={layer} className={styles.preview} onClick={onClick} onCancel={close}>
-      <div style={{ width: w, height: h }} onClick={event => event.stopPropagation()}>
-        <img src={src} alt="" draggable={false} style={{ scale: `${zoom}` }} />
-      </div>
-    </dialog>
+    <PreviewLayer ref={layer} onClose={onClick} style={{ width: w, height: h }}>
+      <img src={src} alt="" draggable={false} style={{ scale: `${zoom}` }} />
+    </PreviewLayer>
   )
 }
 

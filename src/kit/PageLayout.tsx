@@ -40,7 +40,7 @@ export function PageLayout({ tabs, currentTab, overflow = 'auto', ...props }: Pa
           <MainTab key={key} text={title} isCurrent={key === currentTab} onClick={() => props.onTabChange(key)} />
         ))}
       </div>
-      <div className={styles.panel} style={{ overflow }}>
+      <div className={styles.panel} style={{ overflow }} inert={props.showMask}>
         {props.children}
       </div>
       {props.showMask && <ProgressMask progress={props.maskProgress ?? 0} />}

@@ -9,7 +9,6 @@ import { DevicePageState } from './device-page-state'
 import type { MacroRecord } from './macro-events'
 import { createState_lightCustomizationPage } from './light-editor-state'
 import { type CommunityPageState, HomePage, type KeyboardState, type 按键选择方式, 灯, 键 } from './page-states'
-import type { WorksItem } from './works/works-store'
 
 const OFFLINE = 'offline'
 
@@ -89,8 +88,6 @@ export class AppStore extends DevicePageState {
 
   /** The light effect that the user draws. */
   state_lightCustomizationPage = createState_lightCustomizationPage()
-  /** The saved light effects, once they have been read. */
-  allPicsInDb?: WorksItem[]
 
   /** The configuration saved last. */
   localConfigId?: string

@@ -11,7 +11,7 @@ const FRAME_TIME = 100
 const MOST_STEPS = 10
 
 /** Colours by key code; a frame may come from another keyboard, or from somebody else. */
-const coloursOf = (frame?: LightFrame) => new Map(frame?.allKey.map(({ key, rgb }) => [key, rgb]))
+export const coloursOf = (frame?: LightFrame) => new Map(frame?.allKey.map(({ key, rgb }) => [key, rgb]))
 
 const keysOf = (store: AppStore) => Object.entries(store.keyboardState.keys)
 

@@ -4,7 +4,7 @@ export default {
   帧: ' frames',
 
   // Modes
-  灯效: 'Effects',
+  灯效: 'Modes',
   颜色: 'Colour',
   LightAlwaysOn: 'Steady',
   LightOff: 'Off',

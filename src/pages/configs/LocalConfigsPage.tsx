@@ -6,14 +6,15 @@ import { type Column, DataTable } from '@/kit/DataTable'
 import { IconButton } from '@/kit/IconButton'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SectionTitle } from '@/kit/Texts'
+import { useWorks } from '@/kit/use-works'
+import { WorkName } from '@/kit/WorkName'
 import { WorksItemMenu } from '@/kit/WorksItemMenu'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { configUnderWay, handleWriteConfig } from '@/store/works/config-writer'
+import { savedConfigsFor } from '@/store/works/configurations'
 import type { WorksItem } from '@/store/works/works-store'
-import { ConfigName } from './ConfigName'
 import css from './LocalConfigsPage.module.css'
-import { useSavedConfigs } from './use-saved-configs'
 
 /** Writes a configuration to the device, which takes seconds; one at a time. */
 function ApplyButton({ id }: { id: string }) {
@@ -31,9 +32,11 @@ function ApplyButton({ id }: { id: string }) {
   )
 }
 
+const savedConfigs = () => savedConfigsFor(appStore.getCurrentDevice()!)
+
 /** The configurations of keys that the user has saved on this computer. */
 export function Page_LocalConfigs_本地配置() {
-  const { configs, isLoading, retry, rename, remove } = useSavedConfigs()
+  const { works, isLoading, retry, rename, remove } = useWorks('config', savedConfigs)
   const [renamed, setRenamed] = useState<string>()
   const columns: Column<WorksItem>[] = [
     {
@@ -41,7 +44,8 @@ export function Page_LocalConfigs_本地配置() {
       title: getString('配置名称'),
       width: '4fr',
       render: item => (
-        <ConfigName
+        <WorkName
+          label={getString('配置名称')}
           title={item.title}
           isRenaming={item.id === renamed}
           onStart={() => setRenamed(item.id)}
@@ -75,7 +79,7 @@ export function Page_LocalConfigs_本地配置() {
       <SectionTitle text={getString('本地配置')} />
       <DataTable
         columns={columns}
-        dataSource={configs}
+        dataSource={works}
         pageSize={6}
         isLoading={isLoading}
         whenEmpty={<p>{getString('还没有保存的配置')}</p>}

@@ -7,8 +7,8 @@ import { 灯 } from '@/store/page-states'
 import { LightEffects } from './effects/LightEffects'
 import { SideLight } from './effects/SideLight'
 import { FrameEditor } from './painting/FrameEditor'
-import { MyLightWorks } from './MyLightWorks'
 import { subpagesOf } from './subpages'
+import { MyLightWorks } from './works/MyLightWorks'
 
 const panels: Record<灯, ComponentType> = {
   [灯.灯光]: LightEffects,

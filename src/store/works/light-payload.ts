@@ -40,3 +40,10 @@ export function lightFramesIn(data: Uint8Array): LightFrame[] {
   if (!imageBase64 || !isListOf(frames, isLightFrame) || !frames.length) throw new Error('This is no light effect')
   return frames
 }
+
+/** The address of the picture in a packed light effect. Old ones hold nothing else. */
+export function lightPictureIn(data: Uint8Array, screenType: string): string {
+  const { jsonText, imageBase64 } = parseLightEffectPayload(textIn(data))
+  const type = screenType.includes('keyboard_light_gif') ? 'gif' : 'png'
+  return `data:image/${type};base64,${imageBase64 || jsonText}`
+}

@@ -77,9 +77,7 @@ async function save(
     data,
     ...idToWidthAndHeight(id),
   }
-  if (!(await saveItemToDb(work, 'light'))) return kinds[kind].failure
-  if (store.allPicsInDb) store.allPicsInDb = [...store.allPicsInDb, work]
-  return undefined
+  return (await saveItemToDb(work, 'light')) ? undefined : kinds[kind].failure
 }
 
 /** Keeps a picture or an animation among the works, and tells its user how that went. */

@@ -1,10 +1,36 @@
+import type { DJ, LightFrame } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
+import { idToWidthAndHeight } from '../cloud/servers'
 import { openFrames } from '../light-editor'
 import { obstacleTo, writeDynamicLightEffects, writeSelectedCustomizationLayer } from '../light-writes'
 import { HomePage, 灯 } from '../page-states'
 import { lightFramesIn } from './light-payload'
-import { getItem } from './works-store'
+import { getItem, listItems, type WorksItem } from './works-store'
+
+/** The saved light effects for keyboards of this model, without their payloads; nothing when they can't be read. */
+export async function savedLightsFor({ deviceType }: DJ): Promise<WorksItem[] | undefined> {
+  const { width } = idToWidthAndHeight(deviceType.id)
+  return (await listItems('light'))?.filter(work => `${work.width}` === `${width}`)
+}
+
+/** What a preview shows. */
+export interface LightWork {
+  frames: LightFrame[]
+  screenType: string
+}
+
+/** Unpacks a saved light effect to be looked at. Nothing for one that is damaged, of which its user hears. */
+export async function openLightWork({ id, screen_type: screenType }: WorksItem): Promise<LightWork | undefined> {
+  try {
+    const { data } = (await getItem(id, 'light'))!
+    return { frames: lightFramesIn(data!), screenType }
+  } catch (error) {
+    console.error(error)
+    tell('error', '预览失败')
+    return undefined
+  }
+}
 
 /** Puts a saved or shared light effect on the current device, and into the editor. */
 export function handleWriteLightEffect(store: AppStore, kind: 'static' | 'dynamic', data: Uint8Array): void {
@@ -19,6 +45,14 @@ export function handleWriteLightEffect(store: AppStore, kind: 'static' | 'dynami
   if (kind === 'dynamic') return writeDynamicLightEffects(store)
   store.shouldUpdateKeyboardColors = true
   writeSelectedCustomizationLayer(store)
+}
+
+/** The same for one in the list of saved effects. */
+export async function writeLightWork(store: AppStore, { id, screen_type }: WorksItem): Promise<void> {
+  const device = store.getCurrentDeviceIdAddr()
+  const data = (await getItem(id, 'light'))?.data
+  if (!data || store.getCurrentDeviceIdAddr() !== device) return tell('error', '写入失败')
+  handleWriteLightEffect(store, screen_type.includes('keyboard_light_gif') ? 'dynamic' : 'static', data)
 }
 
 type Found = Uint8Array | 'pending' | undefined

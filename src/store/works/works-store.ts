@@ -1,3 +1,4 @@
+import { EventSubject } from '@/device/core/event-subject'
 import {
   type DbTable,
   deleteItemFromDb,
@@ -43,7 +44,10 @@ const tables = {
   macro: ['macro', 'macro_buffer'],
 } as const satisfies Record<string, [DbTable, DbTable]>
 
-type WorksTable = keyof typeof tables
+export type WorksTable = keyof typeof tables
+
+/** Tells lists that works were saved or deleted, wherever that was asked for. */
+export const worksChanged = new EventSubject<WorksTable>()
 
 /** Other things may lie among the works. */
 const isWork = (value: unknown): value is Omit<WorksItem, 'data'> => {
@@ -55,7 +59,9 @@ const isWork = (value: unknown): value is Omit<WorksItem, 'data'> => {
 export async function saveItemToDb({ data, ...work }: WorksItem, table: WorksTable): Promise<boolean> {
   const [works, payloads] = tables[table]
   if (data && !(await insertBufferToDB(payloads, work.id, data))) return false
-  return insertDb(works, work.id, work)
+  const isSaved = await insertDb(works, work.id, work)
+  if (isSaved) worksChanged.next(table)
+  return isSaved
 }
 
 /** Every work of a table, without its payload; nothing when the local services do not answer. */
@@ -78,6 +84,7 @@ export async function getItem(id: string, table: WorksTable): Promise<WorksItem 
 export async function deleteItem({ id }: Pick<WorksItem, 'id'>, table: WorksTable): Promise<boolean> {
   const [works, payloads] = tables[table]
   const isDeleted = await deleteItemFromDb(works, id)
+  if (isDeleted) worksChanged.next(table)
   if (isDeleted) await deleteItemFromDb(payloads, id)
   return isDeleted
 }

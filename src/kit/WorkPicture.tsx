@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import { getString } from '@/languages/strings'
+import styles from './data-table.module.css'
+import { SkeletonPlaceholder } from './SkeletonPlaceholder'
+
+interface WorkPictureProps {
+  /** Nothing where there is none to be had. */
+  src?: string
+  /** Still being fetched. */
+  isPending: boolean
+  width?: number
+  height?: number
+  alt?: string
+  errorText?: string
+  /** Once the picture is there. */
+  onClick?: () => void
+}
+
+type Loading = 'under way' | 'done' | 'failed'
+
+function Picture({ src, isPending, width = 120, height = 57, alt = '', errorText, onClick }: WorkPictureProps) {
+  const [loading, setLoading] = useState<Loading>('under way')
+  const hasFailed = !isPending && (!src || loading === 'failed')
+  if (hasFailed) {
+    return (
+      <span className={styles.noPicture} style={{ width, height }}>
+        {errorText ?? getString('加载失败')}
+      </span>
+    )
+  }
+  return (
+    <button
+      type="button"
+      className={styles.picture}
+      style={{ width, height }}
+      disabled={!onClick || loading !== 'done'}
+      onClick={onClick}
+    >
+      {loading !== 'done' && <SkeletonPlaceholder width={width} height={height} />}
+      {src && (
+        <img
+          src={src}
+          alt={alt}
+          draggable={false}
+          onLoad={() => setLoading('done')}
+          onError={() => setLoading('failed')}
+        />
+      )}
+    </button>
+  )
+}
+
+/** The small picture of a work in a list. */
+export const WorkPicture = (props: WorkPictureProps) => <Picture key={props.src} {...props} />

@@ -1,0 +1,46 @@
+import { useEffect, useReducer, useState } from 'react'
+import { tell } from '@/device/core/subjects'
+import { IotManagerController } from '@/services/iot-manager-controller'
+import { deleteItem, saveItemToDb, worksChanged, type WorksItem, type WorksTable } from '@/store/works/works-store'
+import { useStoreValue } from './render-hooks'
+
+interface SavedWorks {
+  isLoading: boolean
+  /** Nothing when the local services do not answer. */
+  works?: WorksItem[]
+}
+
+/**
+ * The works that `read` finds in a table, the newest first. They are read anew whenever one of them changes, and when
+ * the local services come or go.
+ */
+export function useWorks(table: WorksTable, read: () => Promise<WorksItem[] | undefined>) {
+  const [list, show] = useState<SavedWorks>({ isLoading: true })
+  const [tries, readAgain] = useReducer((count: number) => count + 1, 0)
+  const link = useStoreValue(() => IotManagerController.getInstance().connectionStatus)
+  useEffect(() => {
+    let isLatest = true
+    const showSorted = (works?: WorksItem[]) =>
+      isLatest && show({ isLoading: false, works: works?.toSorted((a, b) => b.create_at - a.create_at) })
+    void read().then(showSorted)
+    return () => void (isLatest = false)
+  }, [link, tries])
+  useEffect(() => {
+    const follow = (changed: WorksTable) => changed === table && readAgain()
+    worksChanged.subscribe(follow)
+    return () => worksChanged.unsubscribe(follow)
+  }, [table])
+
+  return {
+    ...list,
+    retry: readAgain,
+    async rename(work: WorksItem, title: string): Promise<void> {
+      const isRenamed = await saveItemToDb({ ...work, title }, table)
+      tell(isRenamed ? 'success' : 'error', isRenamed ? '重命名成功' : '重命名失败')
+    },
+    async remove(work: WorksItem): Promise<void> {
+      const isDeleted = await deleteItem(work, table)
+      tell(isDeleted ? 'success' : 'error', isDeleted ? '删除当前作品成功' : '删除当前作品失败')
+    },
+  }
+}
