@@ -43,9 +43,8 @@ export class SimulatedBluetoothDevice<Device extends SimulatedDevice> implements
   async write(_on: number, _reportId: number, [kind, ...command]: Uint8Array): Promise<void> {
     if (kind === ONLINE) return this.tellState()
     if (kind !== COMMAND || this.isAsleep) return
-    await this.device.sendFeature(0, 0, Uint8Array.from(command))
-    const reply = await this.device.getFeature(0, 0)
-    if (this.replyTime !== undefined) setTimeout(() => this.send(COMMAND, ...reply), this.replyTime)
+    const reply = await this.ask(Uint8Array.from(command))
+    if (reply && this.replyTime !== undefined) setTimeout(() => this.send(COMMAND, ...reply), this.replyTime)
   }
 
   async sendFeature(): Promise<void> {
@@ -54,6 +53,16 @@ export class SimulatedBluetoothDevice<Device extends SimulatedDevice> implements
 
   async getFeature(): Promise<Uint8Array> {
     throw new Error('The interface has no feature reports')
+  }
+
+  /** The system has taken the report by then: of what the device refuses there is simply no reply. */
+  private async ask(command: Uint8Array): Promise<Uint8Array | undefined> {
+    try {
+      await this.device.sendFeature(0, 0, command)
+      return await this.device.getFeature(0, 0)
+    } catch {
+      return undefined
+    }
   }
 
   private tellState(): void {

@@ -104,8 +104,10 @@ export abstract class SimulatedMouse extends SimulatedFirmware<MouseState> {
   private acceptMatrix(data: Uint8Array): void {
     const matrix = this.state.buttons[data[1]]
     if (!matrix) return
-    if (this.pageOf(data) !== this.pages.length) this.pages = []
-    this.pages.push(data.slice(8))
+    const page = this.pageOf(data)
+    if (page !== this.pages.length) this.pages = []
+    // A page whose forerunner got lost starts nothing.
+    if (page === this.pages.length) this.pages.push(data.slice(8))
     if (this.pages.length < Math.ceil(matrix.length / CHUNK)) return
     const pages = this.pages.splice(0)
     this.apply([() => pages.forEach((bytes, page) => put(matrix, page * CHUNK, bytes))])

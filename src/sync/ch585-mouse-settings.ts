@@ -155,7 +155,7 @@ export function ch585Settings(dev: MouseProtocol, dj: DJ, profiles: MouseProfile
     dpisOf,
     options: [...light, ...toldTogether, countdownOf(dev, dj)],
     toldTogether,
-    changedBy: { 切灯效: light, 切换DPI: [dpi], 切换回报率: toldTogether, 切配置: [...toldTogether, dpi] },
+    changedBy: { 切灯效: light, 切换DPI: [dpi], 切换回报率: [block], 切配置: [block] },
     rateOf,
   }
 }

@@ -63,6 +63,8 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   readOn = async () => !this.dj.isSleep && this.settings.readBack()
 
   async writeToDevice(): Promise<void> {
+    // What is written before a reset would be gone with it.
+    if (this.dj.恢复默认状态事件 === 'start_开始调用') return
     await withoutHostLighting(this.dev.deviceType.devAddr, async () => {
       await this.readChanged()
       await this.settings.write()

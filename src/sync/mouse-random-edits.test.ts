@@ -1,18 +1,34 @@
-import { afterEach, beforeAll, expect, it } from 'vitest'
+import { afterAll, beforeAll, expect, it } from 'vitest'
 import { KeyCode } from '@/device/core/special-key-code'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse-remap'
-import { stubStorage } from '@/store/storage.test-support'
-import { randomFrom } from './random-edits.test-support'
-import { newDevice, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+import type { randomFrom } from './random-edits.test-support'
+import {
+  editAtRandom,
+  linkNames,
+  type LinkName,
+  printFigures,
+  seeds,
+  setting,
+  type Wish,
+} from './random-settings.test-support'
+import { newDevice, record, startSessions, store } from './sessions.test-support'
 
-/** Where both lines of mice keep the profile in use, and where a profile has its DPI stage in use. */
+const kinds = ['mouse-ch585', 'mouse-nrf54l', 'mouse-pan1080'] as const
+type Kind = (typeof kinds)[number]
+
+/** Where all mice keep their options, with the profile in use, and where a profile has its DPI stage in use. */
 const [OPTIONS, PROFILE, STAGE] = [16, 8, 2]
-
-let mouse: ReturnType<typeof newDevice<'mouse-nrf54l' | 'mouse-pan1080'>>
+/** Where each line of mice keeps the rest, and the codes of the rates. */
+const places = {
+  'mouse-ch585': { debounce: 9, rate: 15, sleep: 11 },
+  'mouse-nrf54l': { debounce: 9, rate: 15, sleep: 11 },
+  'mouse-pan1080': { debounce: 10, rate: 9, sleep: 42 },
+}
+const rates = [8000, 4000, 2000, 1000, 500, 125, 250]
+const slots = { [KeyCode.Back]: 4, [KeyCode.Forward]: 3 }
 
 beforeAll(startSessions)
-afterEach(() => unplug(mouse))
+afterAll(printFigures)
 
 /** What the pages show of the mouse. The place of a macro stands in its button's entry only once it was read. */
 function shown() {
@@ -26,77 +42,113 @@ function shown() {
     recoil: own.枪械信息.map(({ values }) => values),
     rate: general.reportRate,
     debounce: general.debounce,
+    sleep: general.sleepTime.time_24,
     FPS: own.FPS,
   })
 }
 
-const runs = (['mouse-nrf54l', 'mouse-pan1080'] as const).flatMap(name =>
-  [1, 2, 3, 4, 528, 529].map(seed => [name, seed]),
-)
-
-it.each(runs as ['mouse-nrf54l', number][])(
-  'a %s agrees with its record after random edits (%i)',
-  async (name, seed) => {
-    const { below, pick, next } = randomFrom(seed)
-    mouse = newDevice(name)
-    const connect = () => {
-      stubStorage()
-      removeKeyConfigCache(mouse.identity.id)
-      return plugIn(mouse)
-    }
-    await connect()
-    /** The latest choices that nobody else can change. */
-    let chosen: Partial<ReturnType<typeof shown>> = {}
-
-    const remap = () => {
-      store.state_鼠标改键.当前选择的鼠标按键 = pick([KeyCode.Back, KeyCode.Forward])
-      store.改键_组合键列表_全局 = [pick(['KeyA', 'KeyB'])]
-      if (below(3)) 设置改键_鼠标(store, '组合键')
+const editsOf =
+  (kind: Kind, mouse: ReturnType<typeof newDevice<Kind>>) =>
+  ({ below, pick }: ReturnType<typeof randomFrom>) => {
+    const options = () => mouse.state.settings[OPTIONS]
+    const place = places[kind]
+    const profile = () => record().KB改键设置.显示按键层
+    const stages = (of: number) => mouse.state.stages[of]
+    const remap = (): Wish | undefined => {
+      const button = pick([KeyCode.Back, KeyCode.Forward] as const)
+      const [slot, on] = [slots[button], profile()]
+      if (!record().KB改键设置.所有改键信息.length) return
+      store.state_鼠标改键.当前选择的鼠标按键 = button
+      const usage = below(4)
+      store.改键_组合键列表_全局 = [['KeyA', 'KeyB', 'KeyC'][usage - 1]]
+      if (usage) 设置改键_鼠标(store, '组合键')
       else 恢复改键_鼠标(store)
+      const value = usage ? [0, 3 + usage, 0, 0] : [1, 0, button === KeyCode.Back ? 243 : 244, 0]
+      return {
+        name: `button ${slot} of ${on}`,
+        value,
+        held: () => mouse.state.buttons[on].slice(slot * 4, slot * 4 + 4),
+      }
     }
-    const edits = [
+    const general = () => record().其他设置
+    const own = () => record().鼠标设置
+    /** While a profile could not be read, nobody sees whose stages these are. */
+    const dpis = () => (record().KB改键设置.所有改键信息.length ? own().dpiList : [])
+    return [
       remap,
-      () => (record().其他设置.reportRate = pick([250, 500, 1000])),
-      () => (chosen.debounce = record().其他设置.debounce = 1 + below(9)),
-      () => (chosen.FPS = record().鼠标设置.FPS = below(2) === 1),
-      () => (record().鼠标设置.currentDpiIndex = below(4)),
-      () =>
-        record()
-          .鼠标设置.dpiList.slice(1, 2)
-          .forEach(stage => (stage.x = 100 + 50 * below(90))),
-      () => (store.板载 = below(3)),
-    ]
-    const report = (change: () => void, event: number) => {
-      mouse.fault = () => undefined
-      change()
-      mouse.report(event, 0, 0)
-    }
-    const incidents = [
-      () => (mouse.fault = () => (next() < 0.1 ? 'refuse' : undefined)),
-      () => (mouse.fault = () => 'refuse'),
-      () => (mouse.fault = () => undefined),
-      () => (mouse.delay = pick([0, 20, 100])),
-      () => (record().读取设备状态事件 = 'start_开始调用'),
-      () => report(() => (mouse.state.settings[OPTIONS][PROFILE] = below(3)), 0x01),
-      () => report(() => (mouse.state.stages[mouse.state.settings[OPTIONS][PROFILE]][STAGE] = below(4)), 0x0c),
-      async () => {
-        await unplug(mouse)
-        mouse.fault = () => undefined
-        chosen = {}
-        await plugIn(mouse)
+      remap,
+      () => {
+        const wish = setting(general(), 'reportRate', pick([250, 500, 1000]), () => rates[options()[place.rate]])
+        // On the way to another profile it may be meant for either.
+        const { 当前按键层, 所有改键信息 } = record().KB改键设置
+        return wish && 所有改键信息[0]?.profile !== 当前按键层 ? { ...wish, held: () => wish.value } : wish
+      },
+      () => setting(general(), 'debounce', 1 + below(9), () => options()[place.debounce]),
+      () => setting(general().sleepTime, 'time_24', 10 * (1 + below(20)), () => options()[place.sleep]),
+      () => {
+        const on = profile()
+        const wish = dpis().length ? setting(own(), 'currentDpiIndex', below(4), () => stages(on)[STAGE]) : undefined
+        return wish && { ...wish, name: `stage of ${on}` }
+      },
+      () => {
+        const [on, [, stage]] = [profile(), dpis()]
+        const held = () => stages(on)[10] + 256 * stages(on)[11]
+        const wish = stage && setting(stage, 'x', 100 + 50 * below(90), held)
+        return wish && { ...wish, name: `dpi of ${on}` }
+      },
+      () => {
+        const wish = setting(store, '板载', below(3), () => options()[PROFILE])
+        // Each profile has a rate of its own.
+        return wish && { ...wish, ends: 'reportRate' }
+      },
+      () => {
+        const index = below(4)
+        const table = record().鼠标设置.枪械信息[index]
+        if (!table) return
+        const value = (table.values = [1 + below(200), 2, 3])
+        return { name: `recoil ${index}`, value, held: () => mouse.state.guns[index]?.slice(0, 3) }
       },
     ]
-    for (let step = 0; step < 40; step++) {
-      await pick(below(4) ? edits : incidents)()
-      await pass(pick([0, 0.2, 0.5, 1, 3]))
-    }
-    mouse.fault = () => undefined
-    mouse.delay = 0
-    await pass(30)
-    const settled = shown()
-    expect(settled).toMatchObject(chosen)
-    await unplug(mouse)
-    await connect()
-    expect(shown()).toEqual(settled)
-  },
+  }
+
+const incidentsOf =
+  (mouse: ReturnType<typeof newDevice<Kind>>) =>
+  ({ below }: ReturnType<typeof randomFrom>) => {
+    const options = () => mouse.state.settings[OPTIONS]
+    const used = () => options()[PROFILE]
+    return [
+      () => {
+        options()[PROFILE] = below(3)
+        mouse.report(0x01, 0, 0)
+        return /板载|reportRate/
+      },
+      () => {
+        const on = used()
+        mouse.state.stages[on][STAGE] = below(4)
+        mouse.report(0x0c, 0, 0)
+        return new RegExp(`stage of ${on}`)
+      },
+    ]
+  }
+
+const usual: Record<Kind, number[]> = { 'mouse-ch585': [1, 2], 'mouse-nrf54l': [3, 4], 'mouse-pan1080': [5, 6] }
+const runs = kinds.flatMap(kind =>
+  linkNames.flatMap(link => seeds(usual[kind]).map((seed): [Kind, LinkName, number] => [kind, link, seed])),
 )
+
+it.each(runs)('a %s by %s takes every edit, or its user hears that it did not (%i)', async (kind, link, seed) => {
+  const mouse = newDevice(kind)
+  const edits = editsOf(kind, mouse)
+  const { lost, settled, found } = await editAtRandom({
+    device: mouse,
+    type: 'mouse',
+    link,
+    seed,
+    edits,
+    incidents: incidentsOf(mouse),
+    shown,
+  })
+  expect(lost).toEqual([])
+  // Tables that a mouse did not tell at first are read again when their page asks for them.
+  expect(settled).toEqual(settled.recoil.length ? found : { ...found, recoil: [] })
+})

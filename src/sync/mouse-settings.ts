@@ -51,11 +51,15 @@ interface BlockAccess<Block> {
   write(block: Block): Promise<boolean>
 }
 
-export const blockSetting = <Block extends object>(places: Places<Block>, { read, write }: BlockAccess<Block>) => {
+export const blockSetting = <Block extends { profile: number; currentReportRate: number }>(
+  places: Places<Block>,
+  { read, write }: BlockAccess<Block>,
+) => {
   const fields = Object.keys(places) as (keyof Block)[]
   return new SyncedSetting<Block>({
     isBlock: true,
-    wanted: () => Object.fromEntries(fields.map(field => [field, places[field].get()])) as Block,
+    changedByHand: ['profile', 'currentReportRate'],
+    wanted: () => Object.fromEntries(fields.map(field => [field, places[field].get()])) as unknown as Block,
     show: block => fields.forEach(field => places[field].set(block[field])),
     read,
     write,
@@ -67,15 +71,33 @@ export class MouseProfiles {
   /** By what the mouse told or accepted; -1 before it did. */
   used = -1
   shown = 0
+  /** What the record asked for when the mouse was switched by hand, until it asks for another one. */
+  private askedBefore?: number
 
   constructor(private readonly dj: DJ) {}
+
+  /** The record does not follow the mouse to another profile yet. */
+  get isSwitchedByHand(): boolean {
+    return this.askedBefore !== undefined || this.used !== this.shown
+  }
+
+  /** Another profile was chosen on the mouse: that counts unless the record asks for one after it. */
+  switchByHand(): void {
+    this.askedBefore = this.dj.KB改键设置.当前按键层
+  }
+
+  noteChoice(): void {
+    const isSame = this.askedBefore === this.dj.KB改键设置.当前按键层
+    if (this.askedBefore !== undefined && !isSame) this.askedBefore = -1
+  }
 
   /** The record asks for what the mouse uses, unless the user has just chosen another. */
   readonly place: Place<number> = {
     get: () => this.used,
     set: told => {
       const { KB改键设置 } = this.dj
-      if (KB改键设置.当前按键层 === Math.max(this.used, 0)) KB改键设置.当前按键层 = told
+      if (KB改键设置.当前按键层 === (this.askedBefore ?? Math.max(this.used, 0))) KB改键设置.当前按键层 = told
+      this.askedBefore = undefined
       this.used = told
     },
   }
@@ -90,6 +112,7 @@ export function dpiSetting({ deviceType, 鼠标设置: mouse }: DJ, { read, writ
   const fitting = () => mouse.dpiList.slice(0, deviceType.dpi?.count ?? MOST_STAGES)
   return new SyncedSetting<DpiTable>({
     isBlock: true,
+    changedByHand: ['current'],
     wanted: () => ({ current: mouse.currentDpiIndex, dpis: fitting() }),
     show: ({ current, dpis }) => void Object.assign(mouse, { currentDpiIndex: current, dpiList: dpis }),
     read,

@@ -33,6 +33,8 @@ export class MouseSyncTask implements SyncTask {
   private readonly calibration?: ButtonCalibration
   /** The user came back to this mouse, which may have changed meanwhile. */
   private isReselected = false
+  /** Its user has set a report rate since the mouse went to another profile by itself. */
+  private hasChosenRate = false
 
   constructor(
     private readonly dev: MouseProtocol | Pan1080MouseProtocol,
@@ -70,16 +72,20 @@ export class MouseSyncTask implements SyncTask {
   }
 
   async writeToDevice(): Promise<void> {
+    // What is written before a reset would be gone with it.
+    if (this.dj.恢复默认状态事件 === 'start_开始调用') return
     const { block, dpi, options } = this.settings
     // Every mouse has these two, and much else is told with the block: they are asked for until they are told.
     if (!block.isKnown) this.group.markChanged(...options)
     if (!dpi.isKnown) this.group.markChanged(dpi)
     await withoutHostLighting(this.dev.deviceType.devAddr, async () => {
+      this.noteChoices()
       // One that sleeps tells nothing; what changed is read when it wakes.
       if (!this.dj.isSleep && (await this.group.readChanged())) stateChanged()
       if (this.layers.isKnown && this.group.isSettled) await this.writeEdits()
+      this.noteChoices()
       await this.group.write()
-      if (this.group.isSettled) await this.followProfile()
+      if (this.group.isFollowed(block)) await this.followProfile()
       await this.recoil?.serve()
       await this.calibration?.follow()
       if (this.magnetic) await forgetPairings(this.magnetic, this.dj)
@@ -90,6 +96,9 @@ export class MouseSyncTask implements SyncTask {
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
     if (type === '鼠标行程') return showButtonTravel(this.dj, value)
     const changed = announced && this.settings.changedBy[announced]
+    if (announced === '切配置') this.profiles.switchByHand()
+    // The stage of the profile that the mouse uses by now, which need not be the one in view.
+    if (announced === '切换DPI' && this.profiles.isSwitchedByHand) return this.group.markChanged(this.settings.dpi)
     const isSlow = announced === '切配置' && this.dev.deviceType.connect !== 'usb'
     if (changed) this.group.follow(changed, isSlow ? SWITCH_TIME : undefined)
     // What is written before the mouse was read would bring back what it had.
@@ -179,12 +188,21 @@ export class MouseSyncTask implements SyncTask {
     // Edits wait for the profile that they were made on.
     if (isEdited) return void (await this.showProfile(this.profiles.shown))
     if (!(await this.showProfile(chosen))) return
+    // Someone has just chosen another on the mouse.
+    if (!this.group.isFollowed(block)) return
     // One that its user has chosen meanwhile is meant for this profile.
-    if (isOther && general.reportRate === before) general.reportRate = this.layers.reportRate ?? before
+    const isRateMeant = this.hasChosenRate || general.reportRate !== before
+    if (isOther && !isRateMeant) general.reportRate = this.layers.reportRate ?? before
+    this.hasChosenRate = false
     this.isReselected = false
     this.profiles.used = chosen
     await this.group.write([block])
     this.endSwitch()
+  }
+
+  private noteChoices(): void {
+    this.profiles.noteChoice()
+    this.hasChosenRate ||= this.profiles.isSwitchedByHand && this.settings.block.isEditedIn('currentReportRate')
   }
 
   /** Mice have one report rate at a time. Each profile gets back the one that was set while it was in use. */

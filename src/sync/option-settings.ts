@@ -10,6 +10,7 @@ const tellingPower = ['LORVISH', 'Mornavel']
 const optionBlock = (dev: KeyboardProtocol, dj: DJ) =>
   new SyncedSetting<KeyboardOption>({
     isBlock: true,
+    changedByHand: ['system', 'fnIndex'],
     wanted: () => ({
       防误触开关: dj.磁轴.防误触模式,
       RTStab: dj.磁轴.RTStab_value,

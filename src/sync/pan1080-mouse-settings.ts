@@ -115,7 +115,7 @@ export function pan1080Settings(dev: Pan1080MouseProtocol, dj: DJ, profiles: Mou
     dpisOf,
     options: [...toldTogether, countdown],
     toldTogether,
-    changedBy: { 切灯效: toldTogether, 切换DPI: [dpi], 切换回报率: toldTogether, 切配置: [...toldTogether, dpi] },
+    changedBy: { 切灯效: [light], 切换DPI: [dpi], 切换回报率: [block], 切配置: [block] },
     rateOf: () => held?.currentReportRate ?? SLOWEST_RATE,
   }
 }

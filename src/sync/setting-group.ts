@@ -4,7 +4,16 @@ import type { SyncedSetting } from './synced-setting'
 
 export type AnySetting = Pick<
   SyncedSetting<unknown>,
-  'read' | 'write' | 'forget' | 'forgetAround' | 'yield' | 'isEdited' | 'isUnsaved' | 'isKnown'
+  | 'read'
+  | 'write'
+  | 'forget'
+  | 'forgetAround'
+  | 'yield'
+  | 'noteChoice'
+  | 'isEdited'
+  | 'isEditedIn'
+  | 'isUnsaved'
+  | 'isKnown'
 >
 
 /** How often a setting is asked for that was never told. Some devices do not know it. */
@@ -17,6 +26,8 @@ export class SettingGroup {
   /** What the device's user has changed on it, and when it tells that: for a moment it may still tell what was before. */
   private readonly reported: AnySetting[] = []
   private readyAt = 0
+  /** Of those, what the device has not told since. */
+  private readonly untold = new Set<AnySetting>()
   /** The device answers nothing at all, so silence says nothing about a single setting. */
   private isSilent = false
   /** What the device may not hold: a radio link loses writes unnoticed. */
@@ -47,6 +58,7 @@ export class SettingGroup {
 
   /** The device's user has just changed something on it. Nothing may be written before it was read: that would undo it. */
   follow(settings: readonly AnySetting[] = this.settings, readyIn = VENDOR_DEBOUNCE): void {
+    for (const setting of settings) setting.yield()
     this.reported.push(...settings)
     this.readyAt = Math.max(this.readyAt, performance.now() + readyIn)
   }
@@ -55,9 +67,12 @@ export class SettingGroup {
     return !this.reported.length
   }
 
+  /** Whether nobody has changed the setting on the device without its being read. One that it never told may be lost. */
+  isFollowed = (setting: AnySetting) => this.isSettled && !(setting.isKnown && this.untold.has(setting))
+
   /** What may have changed on the device; the next pass reads it. */
   markChanged(...settings: AnySetting[]): void {
-    for (const setting of settings) this.changed.set(setting, 0)
+    for (const setting of settings.flatMap(each => this.toldWith(each))) this.changed.set(setting, 0)
   }
 
   /** What the device may not hold, though nobody has changed it there; it is read at leisure. */
@@ -83,7 +98,8 @@ export class SettingGroup {
 
   async write(settings = this.settings): Promise<void> {
     for (const setting of settings) {
-      if (this.isSettled && (await setting.write(this.isByRadio)) && this.isByRadio) this.doubt(setting)
+      setting.noteChoice()
+      if (this.isFollowed(setting) && (await setting.write(this.isByRadio)) && this.isByRadio) this.doubt(setting)
     }
   }
 
@@ -92,9 +108,8 @@ export class SettingGroup {
     const [next] = this.doubted
     if (!next || !this.isSettled) return false
     this.doubted.delete(next)
-    const isTogether = this.toldTogether.includes(next)
     let isTold = false
-    for (const setting of isTogether ? this.toldTogether : [next]) {
+    for (const setting of this.toldWith(next)) {
       const isAnswered = await this.ask(setting)
       if (setting === next) isTold = isAnswered
     }
@@ -110,14 +125,18 @@ export class SettingGroup {
     else restore()
   }
 
+  private toldWith = (setting: AnySetting) => (this.toldTogether.includes(setting) ? this.toldTogether : [setting])
+
   private acceptChanges(): void {
-    for (const setting of this.reported) setting.yield()
+    for (const setting of this.reported) this.untold.add(setting)
     this.markChanged(...this.reported.splice(0))
   }
 
   private async ask(setting: AnySetting): Promise<boolean> {
     const isTold = await setting.read()
-    if (isTold) this.doubted.delete(setting)
-    return isTold
+    if (!isTold) return false
+    this.doubted.delete(setting)
+    this.untold.delete(setting)
+    return true
   }
 }

@@ -15,6 +15,8 @@ interface Setting<T> {
   isBlock?: boolean
   /** A block that some devices take but never tell: what the record came with will do for the rest of it. */
   hasUsualValues?: boolean
+  /** The fields of a block that its user can change on the device itself, when that is not all of them. */
+  changedByHand?: (keyof T)[]
 }
 
 type Fields = Record<string, unknown>
@@ -31,6 +33,9 @@ export class SyncedSetting<T> {
   /** What the device may still hold instead: nobody has seen yet whether the last writes reached it. */
   private earlier: (T | undefined)[] = []
   private losses = 0
+  /** What the record had when someone changed the setting on the device, and what was chosen after that. */
+  private seen?: T
+  private readonly chosen = new Set<string>()
 
   constructor(private readonly setting: Setting<T>) {
     this.forget()
@@ -50,6 +55,7 @@ export class SyncedSetting<T> {
     this.held = this.copy()
     this.isKnown = false
     this.earlier = []
+    this.seen = undefined
   }
 
   /** As `forget`, around something that gives the record other values: an edit that the device has not taken stays. */
@@ -70,7 +76,23 @@ export class SyncedSetting<T> {
 
   /** Someone has changed the setting on the device, which counts more than what was sent before. */
   yield(): void {
-    this.earlier = []
+    this.seen = this.copy()
+    const { changedByHand: names } = this.setting
+    const held = this.fieldsOf(this.held)
+    const known = Object.fromEntries(((names ?? []) as string[]).map(name => [name, held[name]]))
+    this.earlier = names ? this.earlier.map(value => ({ ...this.fieldsOf(value), ...known }) as T) : []
+  }
+
+  /** Whoever changes the record after the device counts more, even if they come back to what it was. */
+  noteChoice(): void {
+    const wanted = this.setting.wanted()
+    if (this.seen === undefined) return
+    for (const name of this.fieldsThat(each => !this.isSame(each, wanted, this.seen), wanted)) this.chosen.add(name)
+  }
+
+  /** Whether an edit of one field of a block is still to be written. */
+  isEditedIn(name: string): boolean {
+    return !this.isSame(name, this.setting.wanted(), this.held)
   }
 
   /** False when the device does not tell. */
@@ -83,14 +105,17 @@ export class SyncedSetting<T> {
 
   /** Shows what the device tells, except for edits that it has not taken and for what was lost on its way there. */
   take(told: T): void {
+    this.noteChoice()
     const wanted = this.copy()
     const before = this.held
     this.setting.show(told)
     this.held = this.copy()
-    const edited = this.fieldsThat(name => !this.isSame(name, wanted, before), wanted)
+    const edited = this.fieldsThat(name => !this.isSame(name, wanted, before) || this.chosen.has(name), wanted)
     const lost = this.fieldsThat(name => !edited.includes(name) && this.isLost(name, before), wanted)
     this.isKnown = true
     this.earlier = []
+    this.seen = undefined
+    this.chosen.clear()
     this.losses = lost.length ? this.losses + 1 : 0
     const isHopeless = this.losses >= MOST_LOSSES
     if (isHopeless) this.losses = 0

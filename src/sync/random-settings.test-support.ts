@@ -1,0 +1,159 @@
+import { SimulatedBluetoothDevice } from '@/simulator/bluetooth-device'
+import type { SimulatedFirmware } from '@/simulator/firmware'
+import { paired, SimulatedReceiver } from '@/simulator/receiver'
+import type { SimulatedDevice } from '@/simulator/simulated-device'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { stubStorage } from '@/store/storage.test-support'
+import { randomFrom } from './random-edits.test-support'
+import { messages, pass, plugIn, ports, record, unplug } from './sessions.test-support'
+
+type Firmware = SimulatedFirmware<any>
+
+/** Something that a user sets, and how to see in the device's own tables that it is there. */
+export interface Wish {
+  name: string
+  value: unknown
+  held(): unknown
+  /** Another wish that no longer counts. */
+  ends?: string
+}
+
+/** Sets a field of the record. Whoever chooses what is there already has changed nothing. */
+export function setting<Part, Name extends keyof Part>(
+  part: Part,
+  name: Name,
+  value: Part[Name],
+  held: () => unknown,
+): Wish | undefined {
+  if (part[name] === value) return undefined
+  part[name] = value
+  return { name: String(name), value, held }
+}
+
+/** How a device is reached. One that is asleep hears nothing. */
+interface Link {
+  plugged: SimulatedDevice
+  sleep?(isAsleep: boolean): void
+}
+
+const receiver = { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }
+
+const linksTo = {
+  cable: (device: Firmware): Link => ({ plugged: device }),
+  receiver(device: Firmware, type: 'mouse' | 'keyboard'): Link {
+    const pair = paired(device)
+    return { plugged: new SimulatedReceiver(receiver, { [type]: pair }), sleep: on => void (pair.isAwake = !on) }
+  },
+  bluetooth(device: Firmware): Link {
+    const plugged = new SimulatedBluetoothDevice(device, 0x5027)
+    return { plugged, sleep: on => plugged.sleep(on) }
+  },
+}
+
+export type LinkName = keyof typeof linksTo
+export const linkNames = Object.keys(linksTo) as LinkName[]
+
+/** What all runs together have done. */
+const figures = { runs: 0, edits: 0, faults: 0, lost: 0 }
+
+const { RANDOM_RUNS } = process.env
+
+/** Everyday tests make few random runs. With `RANDOM_RUNS=300` it is that many for each kind of device and link. */
+export const seeds = (usual: number[]) =>
+  RANDOM_RUNS ? Array.from({ length: Number(RANDOM_RUNS) }, (_, i) => i + 1) : usual
+
+export const printFigures = () => void (RANDOM_RUNS && console.log(JSON.stringify(figures)))
+
+interface RandomRun<Shown> {
+  device: Firmware
+  type: 'mouse' | 'keyboard'
+  link: LinkName
+  seed: number
+  edits(random: ReturnType<typeof randomFrom>): (() => Wish | undefined)[]
+  /** What happens on the device itself. Answers which wishes it concerns, by their names. */
+  incidents(random: ReturnType<typeof randomFrom>): (() => RegExp)[]
+  /** What the pages show. */
+  shown(): Shown
+}
+
+/**
+ * Edits a device at random, while reports fail or come late, everything is read anew, and its user does something on
+ * it, lets it sleep or unplugs it. Answers what was lost without a word, and what the pages show wrongly.
+ */
+export async function editAtRandom<Shown>({ device, type, link, seed, edits, incidents, shown }: RandomRun<Shown>) {
+  const random = randomFrom(seed)
+  const { below, pick, next } = random
+  const { plugged, sleep } = linksTo[link](device, type)
+  const wishes = new Map<string, Wish & { heard: number }>()
+
+  const fail = (rate: number) => {
+    device.fault = () => {
+      if (next() >= rate) return undefined
+      figures.faults++
+      return 'refuse'
+    }
+  }
+  const connect = async () => {
+    stubStorage()
+    removeKeyConfigCache(device.identity.id)
+    await plugIn(plugged)
+  }
+  const replug = async () => {
+    await unplug(plugged)
+    fail(pick([0, 0.02]))
+    ports.plugIn(plugged)
+    // The first edits come while it is read.
+    for (let wait = 0; wait < 100 && !record()?.isOnline; wait++) await pass(0.1)
+  }
+  const doze = async () => {
+    sleep?.(true)
+    await pass(pick([1, 5, 15]))
+    sleep?.(false)
+  }
+  const gentle = [
+    () => fail(link === 'cable' ? 0.1 : 0.03),
+    () => fail(0),
+    () => void (device.delay = pick([0, 0, 20, 100])),
+    () => void (record().读取设备状态事件 = 'start_开始调用'),
+  ]
+  // Texts excuse what was lost before them, so every other run gives little reason for any.
+  const others = seed % 2 ? gentle : [...gentle, () => fail(1), () => fail(0), replug, doze]
+  const own = incidents(random)
+  const all = edits(random)
+
+  const edit = () => {
+    const wish = record()?.isOnline ? pick(all)() : undefined
+    if (!wish) return
+    figures.edits++
+    if (wish.ends) wishes.delete(wish.ends)
+    wishes.set(wish.name, { ...wish, heard: messages.length })
+  }
+  const happen = () => {
+    const concerned = pick(own)()
+    for (const name of wishes.keys()) if (concerned.test(name)) wishes.delete(name)
+  }
+
+  await connect()
+  for (let step = 0; step < 40; step++) {
+    const kind = below(10)
+    if (kind < 7) edit()
+    else if (kind < 9) await pick(others)()
+    else happen()
+    await pass(pick([0, 0.05, 0.2, 0.5, 1, 3]))
+  }
+  device.fault = () => undefined
+  device.delay = 0
+  await pass(90)
+
+  const isLost = ({ value, held, heard }: Wish & { heard: number }) =>
+    JSON.stringify(held()) !== JSON.stringify(value) && messages.length === heard
+  const lost = [...wishes.values()].filter(isLost)
+  const settled = shown()
+  await unplug(plugged)
+  await connect()
+  const found = shown()
+  await unplug(plugged)
+  figures.runs++
+  figures.lost += lost.length
+  return { lost: lost.map(({ name, value, held }) => [name, value, held()]), settled, found }
+}

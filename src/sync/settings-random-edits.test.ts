@@ -1,0 +1,91 @@
+import { afterAll, beforeAll, expect, it } from 'vitest'
+import type { DJ } from '@/device/core/device-state-model'
+import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { 恢复出厂设置 } from '@/store/factory-reset'
+import type { randomFrom } from './random-edits.test-support'
+import { editAtRandom, linkNames, type LinkName, printFigures, seeds, setting } from './random-settings.test-support'
+import { newKeyboard, record, startSessions, store } from './sessions.test-support'
+
+const rates = [8000, 4000, 2000, 1000, 500, 125, 250]
+
+beforeAll(startSessions)
+afterAll(printFigures)
+
+const shownBy = ({ 其他设置: general, 磁轴, light, sideLight, sku }: DJ) =>
+  structuredClone({
+    general: [general.reportRate, general.debounce, general.autoOsen, general.sleepTime, general.LED.ledOff],
+    switches: [磁轴.RTStab_value, 磁轴.WASDSwap, 磁轴.防误触模式, 磁轴.磁轴键盘模式],
+    lights: [light.lightType, light.data[light.lightType], sideLight.lightType, sku.skuValue],
+  })
+
+const editsOf =
+  (keyboard: SimulatedMagneticKeyboard) =>
+  ({ below, pick }: ReturnType<typeof randomFrom>) => {
+    const byte = (write: number, at: number) => () => keyboard.state.settings[write]?.[at] ?? 0
+    const word = (write: number, at: number) => () => byte(write, at)() + 256 * byte(write, at + 1)()
+    const flag = (write: number, at: number) => () => byte(write, at)() === 1
+    const general = () => record().其他设置
+    const switches = () => record().磁轴
+    const isOn = () => below(2) === 1
+    return [
+      () => setting(general(), 'reportRate', pick([500, 1000, 4000]), () => rates[byte(commands.SET_REPORT_RATE, 2)()]),
+      () => setting(general(), 'debounce', 1 + below(9), byte(commands.SET_DEBOUNCE, 1)),
+      () => setting(general(), 'autoOsen', isOn(), flag(commands.SET_AUTO_OS, 1)),
+      () => setting(general().sleepTime, 'time_24', 60 * (1 + below(9)), word(commands.SET_SLEEPTIME, 10)),
+      () => setting(general().sleepTime, 'time_bt', 60 * (1 + below(9)), word(commands.SET_SLEEPTIME, 8)),
+      () => setting(general().LED, 'ledOff', isOn(), flag(commands.SET_LED_OPTION, 11)),
+      () => setting(switches(), 'RTStab_value', 25 * below(5), () => 25 * byte(commands.SET_KBOPTION, 4)()),
+      () => setting(switches(), 'WASDSwap', isOn(), flag(commands.SET_KBOPTION, 5)),
+      () => setting(switches(), '防误触模式', isOn(), flag(commands.SET_KBOPTION, 3)),
+      () => setting(record().sku, 'skuValue', 1 + below(3), byte(commands.SET_SKU, 1)),
+      () => {
+        const { light } = record()
+        const [type, code] = pick([
+          ['LightAlwaysOn', 1],
+          ['LightBreath', 2],
+          ['LightNeon', 3],
+        ] as const)
+        const wish = setting(light, 'lightType', type, byte(commands.SET_LEDPARAM, 1))
+        return wish && { ...wish, value: code }
+      },
+    ]
+  }
+
+const incidentsOf =
+  (keyboard: SimulatedMagneticKeyboard) =>
+  ({ pick }: ReturnType<typeof randomFrom>) => [
+    () => {
+      keyboard.change(commands.SET_REPORT_RATE, [0, pick([1, 3, 4])], 0x02, 0, 0)
+      return /reportRate/
+    },
+    () => {
+      keyboard.change(commands.SET_LEDPARAM, [pick([1, 4]), 3, 3, 7, 0, 0, 0], 0x04, 0, 0)
+      return /lightType/
+    },
+    () => {
+      keyboard.factoryReset()
+      return /./
+    },
+    () => {
+      恢复出厂设置(store)
+      return /./
+    },
+  ]
+
+const runs = linkNames.flatMap(link => seeds([1, 2, 3, 4]).map((seed): [LinkName, number] => [link, seed]))
+
+it.each(runs)('a keyboard by %s takes every setting, or its user hears that it did not (%i)', async (link, seed) => {
+  const keyboard = newKeyboard()
+  const { lost, settled, found } = await editAtRandom({
+    device: keyboard,
+    type: 'keyboard',
+    link,
+    seed,
+    edits: editsOf(keyboard),
+    incidents: incidentsOf(keyboard),
+    shown: () => shownBy(record()),
+  })
+  expect(lost).toEqual([])
+  expect(settled).toEqual(found)
+})
