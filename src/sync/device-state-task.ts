@@ -57,6 +57,7 @@ export class DeviceStateTask implements SyncTask {
       this.wasResetByHand = false
       return this.readAll('reported reset')
     }
+    for (const task of this.otherTasks) task.expectReset?.()
     if (await this.dev.reset?.()) return this.readAll('reset')
     tellFailedReset()
   }

@@ -76,6 +76,8 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     await this.systemInfo.follow()
   }
 
+  expectReset = () => this.settings.expectReset()
+
   forget(reason: RereadReason): void {
     if (reason !== 'request') this.settings.forget(() => 恢复灯效设置(this.dj))
   }

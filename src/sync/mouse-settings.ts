@@ -71,7 +71,7 @@ export class MouseProfiles {
   /** By what the mouse told or accepted; -1 before it did. */
   used = -1
   shown = 0
-  /** What the record asked for when the mouse was switched by hand, until it asks for another one. */
+  /** What the record asked for when the mouse was switched by hand. */
   private askedBefore?: number
 
   constructor(private readonly dj: DJ) {}
@@ -84,11 +84,6 @@ export class MouseProfiles {
   /** Another profile was chosen on the mouse: that counts unless the record asks for one after it. */
   switchByHand(): void {
     this.askedBefore = this.dj.KB改键设置.当前按键层
-  }
-
-  noteChoice(): void {
-    const isSame = this.askedBefore === this.dj.KB改键设置.当前按键层
-    if (this.askedBefore !== undefined && !isSame) this.askedBefore = -1
   }
 
   /** The record asks for what the mouse uses, unless the user has just chosen another. */

@@ -79,11 +79,11 @@ export class MouseSyncTask implements SyncTask {
     if (!block.isKnown) this.group.markChanged(...options)
     if (!dpi.isKnown) this.group.markChanged(dpi)
     await withoutHostLighting(this.dev.deviceType.devAddr, async () => {
-      this.noteChoices()
+      this.noteRate()
       // One that sleeps tells nothing; what changed is read when it wakes.
       if (!this.dj.isSleep && (await this.group.readChanged())) stateChanged()
       if (this.layers.isKnown && this.group.isSettled) await this.writeEdits()
-      this.noteChoices()
+      this.noteRate()
       await this.group.write()
       if (this.group.isFollowed(block)) await this.followProfile()
       await this.recoil?.serve()
@@ -200,8 +200,7 @@ export class MouseSyncTask implements SyncTask {
     this.endSwitch()
   }
 
-  private noteChoices(): void {
-    this.profiles.noteChoice()
+  private noteRate(): void {
     this.hasChosenRate ||= this.profiles.isSwitchedByHand && this.settings.block.isEditedIn('currentReportRate')
   }
 

@@ -13,6 +13,7 @@ type Firmware = SimulatedFirmware<any>
 export interface Wish {
   name: string
   value: unknown
+  before?: unknown
   held(): unknown
   /** Another wish that no longer counts. */
   ends?: string
@@ -26,8 +27,9 @@ export function setting<Part, Name extends keyof Part>(
   held: () => unknown,
 ): Wish | undefined {
   if (part[name] === value) return undefined
+  const before = part[name]
   part[name] = value
-  return { name: String(name), value, held }
+  return { name: String(name), value, before, held }
 }
 
 /** How a device is reached. One that is asleep hears nothing. */
@@ -85,6 +87,8 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
   const { below, pick, next } = random
   const { plugged, sleep } = linksTo[link](device, type)
   const wishes = new Map<string, Wish & { heard: number }>()
+  /** What the record had when the device was last changed by hand. */
+  const seen = new Map<string, unknown>()
 
   const fail = (rate: number) => {
     device.fault = () => {
@@ -127,10 +131,13 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
     figures.edits++
     if (wish.ends) wishes.delete(wish.ends)
     wishes.set(wish.name, { ...wish, heard: messages.length })
+    // Whoever comes back to that leaves no trace of having been elsewhere.
+    if (!seen.has(wish.name)) seen.set(wish.name, wish.before)
+    if ('before' in wish && seen.get(wish.name) === wish.value) wishes.delete(wish.name)
   }
   const happen = () => {
     const concerned = pick(own)()
-    for (const name of wishes.keys()) if (concerned.test(name)) wishes.delete(name)
+    for (const names of [wishes, seen]) for (const name of names.keys()) if (concerned.test(name)) names.delete(name)
   }
 
   await connect()

@@ -4,16 +4,7 @@ import type { SyncedSetting } from './synced-setting'
 
 export type AnySetting = Pick<
   SyncedSetting<unknown>,
-  | 'read'
-  | 'write'
-  | 'forget'
-  | 'forgetAround'
-  | 'yield'
-  | 'noteChoice'
-  | 'isEdited'
-  | 'isEditedIn'
-  | 'isUnsaved'
-  | 'isKnown'
+  'read' | 'write' | 'forget' | 'forgetAround' | 'yield' | 'isEdited' | 'isEditedIn' | 'isUnsaved' | 'isKnown'
 >
 
 /** How often a setting is asked for that was never told. Some devices do not know it. */
@@ -63,6 +54,11 @@ export class SettingGroup {
     this.readyAt = Math.max(this.readyAt, performance.now() + readyIn)
   }
 
+  /** All settings are about to change on the device. */
+  expectReset(): void {
+    for (const setting of this.settings) setting.yield()
+  }
+
   get isSettled(): boolean {
     return !this.reported.length
   }
@@ -98,7 +94,6 @@ export class SettingGroup {
 
   async write(settings = this.settings): Promise<void> {
     for (const setting of settings) {
-      setting.noteChoice()
       if (this.isFollowed(setting) && (await setting.write(this.isByRadio)) && this.isByRadio) this.doubt(setting)
     }
   }

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import type { DJ } from '@/device/core/device-state-model'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import { firstLightModes } from '@/device/families/keyboard-lighting'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import type { randomFrom } from './random-edits.test-support'
@@ -41,13 +42,8 @@ const editsOf =
       () => setting(record().sku, 'skuValue', 1 + below(3), byte(commands.SET_SKU, 1)),
       () => {
         const { light } = record()
-        const [type, code] = pick([
-          ['LightAlwaysOn', 1],
-          ['LightBreath', 2],
-          ['LightNeon', 3],
-        ] as const)
-        const wish = setting(light, 'lightType', type, byte(commands.SET_LEDPARAM, 1))
-        return wish && { ...wish, value: code }
+        const type = pick(['LightAlwaysOn', 'LightBreath', 'LightNeon'])
+        return setting(light, 'lightType', type, () => firstLightModes[byte(commands.SET_LEDPARAM, 1)()])
       },
     ]
   }

@@ -33,9 +33,8 @@ export class SyncedSetting<T> {
   /** What the device may still hold instead: nobody has seen yet whether the last writes reached it. */
   private earlier: (T | undefined)[] = []
   private losses = 0
-  /** What the record had when someone changed the setting on the device, and what was chosen after that. */
+  /** What the record had when someone changed the setting on the device: whoever changes the record later counts more. */
   private seen?: T
-  private readonly chosen = new Set<string>()
 
   constructor(private readonly setting: Setting<T>) {
     this.forget()
@@ -60,12 +59,12 @@ export class SyncedSetting<T> {
 
   /** As `forget`, around something that gives the record other values: an edit that the device has not taken stays. */
   forgetAround(restore: () => void): void {
-    const edited = this.isEdited ? this.copy() : undefined
-    const { held } = this
+    const { held, seen } = this
+    const edited = this.editedFields.length ? this.copy() : undefined
     restore()
     this.forget()
     if (edited === undefined) return
-    this.held = held
+    Object.assign(this, { held, seen })
     this.setting.show(edited)
   }
 
@@ -83,13 +82,6 @@ export class SyncedSetting<T> {
     this.earlier = names ? this.earlier.map(value => ({ ...this.fieldsOf(value), ...known }) as T) : []
   }
 
-  /** Whoever changes the record after the device counts more, even if they come back to what it was. */
-  noteChoice(): void {
-    const wanted = this.setting.wanted()
-    if (this.seen === undefined) return
-    for (const name of this.fieldsThat(each => !this.isSame(each, wanted, this.seen), wanted)) this.chosen.add(name)
-  }
-
   /** Whether an edit of one field of a block is still to be written. */
   isEditedIn(name: string): boolean {
     return !this.isSame(name, this.setting.wanted(), this.held)
@@ -105,17 +97,15 @@ export class SyncedSetting<T> {
 
   /** Shows what the device tells, except for edits that it has not taken and for what was lost on its way there. */
   take(told: T): void {
-    this.noteChoice()
+    const edited = this.editedFields
     const wanted = this.copy()
     const before = this.held
     this.setting.show(told)
     this.held = this.copy()
-    const edited = this.fieldsThat(name => !this.isSame(name, wanted, before) || this.chosen.has(name), wanted)
     const lost = this.fieldsThat(name => !edited.includes(name) && this.isLost(name, before), wanted)
     this.isKnown = true
     this.earlier = []
     this.seen = undefined
-    this.chosen.clear()
     this.losses = lost.length ? this.losses + 1 : 0
     const isHopeless = this.losses >= MOST_LOSSES
     if (isHopeless) this.losses = 0
@@ -143,6 +133,12 @@ export class SyncedSetting<T> {
   }
 
   private fieldsOf = (value: T | undefined) => (this.setting.isBlock ? (value ?? {}) : { value }) as Fields
+
+  private get editedFields(): string[] {
+    const wanted = this.setting.wanted()
+    const isLater = (name: string) => this.seen !== undefined && !this.isSame(name, wanted, this.seen)
+    return this.fieldsThat(name => !this.isSame(name, wanted, this.held) || isLater(name), wanted)
+  }
 
   private fieldsThat = (test: (name: string) => boolean, value: T | undefined) =>
     Object.keys(this.fieldsOf(value)).filter(test)
