@@ -4,7 +4,7 @@ import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
 import { layoutOfDevice } from '../device-layout'
 import { buildLightEffectPayload } from './light-payload'
-import { pack } from './packing'
+import { pack, toBase64 } from './packing'
 import { saveItemToDb, type WorksItem } from './works-store'
 
 const kinds = {
@@ -38,8 +38,6 @@ function framesToSave(store: AppStore, kind: LightKind, given?: readonly LightFr
   if (kind === 'dynamic') return given ?? totalFrames
   return given ? given.slice(0, 1) : totalFrames.slice(currentIndex, currentIndex + 1)
 }
-
-const toBase64 = (bytes: Uint8Array) => btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''))
 
 /** The frames with a picture of them on the current keyboard; nothing without one. */
 async function packedEffect(store: AppStore, kind: LightKind, frames: readonly LightFrame[], aiGenerated?: boolean) {

@@ -18,6 +18,18 @@ export function safeInflateRaw(data: Uint8Array): Uint8Array<ArrayBuffer> | unde
   }
 }
 
+/** More arguments than this are too many for a call. */
+const PIECE = 0x8000
+
+export function toBase64(bytes: Uint8Array): string {
+  const pieces = Array.from({ length: Math.ceil(bytes.length / PIECE) }, (_, i) =>
+    String.fromCharCode(...bytes.subarray(i * PIECE, (i + 1) * PIECE)),
+  )
+  return btoa(pieces.join(''))
+}
+
+export const dataUrlOf = (bytes: Uint8Array, type: string) => `data:${type};base64,${toBase64(bytes)}`
+
 /** Some programs write null for a field that is missing. */
 function withoutNulls(this: unknown, _name: string, value: unknown): unknown {
   return value === null && !Array.isArray(this) ? undefined : value

@@ -18,7 +18,7 @@ import { decodeBuffer } from './macro-payload'
 import { pack, unpackRecord } from './packing'
 import { decodeData, downloadSharedConfig_web } from './shared-configs'
 import { handleDeleteMyShareItem, handleShareConfig, handleShareLocalImageLikeItem, handleShareMacro } from './sharing'
-import { saveItemToDb } from './works-store'
+import { getItem, saveItemToDb } from './works-store'
 import { startWorksStore } from './works.test-support'
 
 let cloud: Awaited<ReturnType<typeof startCloud>>
@@ -118,6 +118,14 @@ it('a picture keeps its size, a light effect tells the model that it is for', as
     [8, 4],
   ])
   expect(messages).toEqual(['分享成功', '分享成功', '作品已损坏', '找不到对应的屏幕图片'])
+})
+
+it('a light effect is shared under another name, and keeps its own', async () => {
+  const work = { title: 'Mine', describe: '', create_at: 0, company: '', width: 3096, height: 0 }
+  await saveItemToDb({ ...work, id: 'own', screen_type: 'keyboard_light_png', data: pack('named') }, 'light')
+  await handleShareLocalImageLikeItem(store, 'own', { name: 'Ours', description: 'Blue' })
+  expect((await shared())[0].bit_image).toMatchObject({ title: 'Ours', description: 'Blue' })
+  expect(await getItem('own', 'light')).toMatchObject({ title: 'Mine', describe: 'Blue', data: pack('named') })
 })
 
 it('taking back the last work of a page leads to the page before', async () => {

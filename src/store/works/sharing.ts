@@ -14,7 +14,7 @@ import { configOfLayer, getIotDbConfigById } from './configurations'
 import type { SharedMacro } from './macro-payload'
 import { pack, safeInflateRaw } from './packing'
 import { shareConfig } from './shared-configs'
-import { getItem } from './works-store'
+import { getItem, saveItemToDb } from './works-store'
 
 /** Runs a request while the pages show that the server is being asked. */
 async function asking<T>(store: AppStore, request: () => Promise<T>): Promise<T> {
@@ -101,21 +101,32 @@ export async function handleShareConfig(
   return share(store, '配置已存在', request, onSuccess)
 }
 
-/** Shares a saved picture or light effect. */
-export async function handleShareLocalImageLikeItem(store: AppStore, id: string): Promise<void> {
+/** What others see of a work, where that is not what it is called here. */
+interface SharedAs {
+  name?: string
+  description?: string
+}
+
+/** Shares a saved picture or light effect. Its own name stays, whatever it is shared as; the description is kept. */
+export async function handleShareLocalImageLikeItem(
+  store: AppStore,
+  id: string,
+  { name, description }: SharedAs = {},
+): Promise<void> {
   const request = async () => {
-    const work = (await getItem(id, 'screen')) ?? (await getItem(id, 'light'))
+    const picture = await getItem(id, 'screen')
+    const work = picture ?? (await getItem(id, 'light'))
     if (!work) return { errCode: -1 as const, errMsg: '找不到对应的屏幕图片' }
     const data = work.data && safeInflateRaw(work.data)
     if (!data) return { errCode: -1 as const, errMsg: '作品已损坏' }
     const { title, describe, screen_type, width, height } = work
-    const isPicture = /PNG|GIF/.test(screen_type)
+    if (description !== undefined) await saveItemToDb({ ...work, describe: description }, picture ? 'screen' : 'light')
     return shareBitImage({
-      title,
-      description: describe,
+      title: name ?? title,
+      description: description ?? describe,
       screenType: screenTypeForShare(screen_type, companyOf(store)),
       data: pack(data),
-      ...(isPicture ? { width, height } : idToWidthAndHeight(store.getCurrentDevice()?.deviceType.id)),
+      ...(picture ? { width, height } : idToWidthAndHeight(store.getCurrentDevice()?.deviceType.id)),
     })
   }
   return share(store, '内容已存在', request)

@@ -1,0 +1,53 @@
+import { type ReactNode, useMemo } from 'react'
+import { getString } from '@/languages/strings'
+import { isRowReady, payloadStatusText, type ReadyRow } from '@/store/cloud/shared-payloads'
+import type { SharedRow } from '@/store/page-states'
+import { lightPictureIn } from '@/store/works/light-payload'
+import { dataUrlOf, safeInflateRaw } from '@/store/works/packing'
+import styles from './data-table.module.css'
+import { WorkPicture } from './WorkPicture'
+
+/** What the pictures of the community's lists are made of. */
+
+export const buildLightThumbnailSrc = ({ data, image }: ReadyRow) => lightPictureIn(data, image.bit_image.screen_type)
+
+export function buildScreenThumbnailSrc({ data, image }: ReadyRow): string | undefined {
+  const picture = safeInflateRaw(data)
+  return picture && dataUrlOf(picture, /png/i.test(image.bit_image.screen_type) ? 'image/png' : 'image/gif')
+}
+
+interface SharedThumbnailProps {
+  row: SharedRow
+  buildSrc: (row: ReadyRow) => string | undefined
+  width?: number
+  height?: number
+  alt?: string
+  errorText?: string
+  onClick?: (picture: { row: SharedRow; imageSrc: string }) => void
+}
+
+/** The picture of a shared work, as soon as its payload is there. */
+export function SharedThumbnail({ row, buildSrc, onClick, ...look }: SharedThumbnailProps) {
+  const src = useMemo(() => (isRowReady(row) ? buildSrc(row) : undefined), [row.data, row.payloadStatus])
+  return (
+    <WorkPicture
+      {...look}
+      src={src}
+      isPending={row.payloadStatus === 'pending'}
+      onClick={onClick && (() => onClick({ row, imageSrc: src! }))}
+    />
+  )
+}
+
+/** Keeps a button from being used before the work that it is for has been fetched. */
+export function SharedActionGate({ row, children }: { row: SharedRow; children: ReactNode }) {
+  if (isRowReady(row)) return children
+  return (
+    <span
+      className={styles.gate}
+      title={`${getString(payloadStatusText(row))}${getString('，')}${getString('暂不可操作')}`}
+    >
+      <span inert>{children}</span>
+    </span>
+  )
+}

@@ -1,0 +1,48 @@
+import { stateChanged } from '@/device/core/subjects'
+import type { AppStore } from '../app-store'
+import type { SharedRow } from '../page-states'
+import { cachedPayload, cachePayload } from './payload-cache'
+import { downloadImageBymd5 } from './share-client'
+
+const MOST_AT_ONCE = 3
+
+export type ReadyRow = SharedRow & { data: Uint8Array }
+
+export const isRowReady = (row: SharedRow): row is ReadyRow => row.payloadStatus === 'ready' && row.data !== undefined
+
+/** Why nothing can be done with a row yet. */
+export const payloadStatusText = ({ payloadStatus }: SharedRow) => (payloadStatus === 'error' ? '加载失败' : '请稍候')
+
+export async function runWithConcurrency<T>(items: T[], most: number, work: (item: T) => Promise<void>): Promise<void> {
+  const rest = items.values()
+  const worker = async () => {
+    for (const item of rest) await work(item)
+  }
+  await Promise.all(Array.from({ length: Math.min(most, items.length) }, worker))
+}
+
+async function payloadOf(md5: string, signal: AbortSignal): Promise<Uint8Array | undefined> {
+  const cached = await cachedPayload(md5)
+  if (cached || signal.aborted) return cached
+  const fetched = (await downloadImageBymd5(md5))?.data
+  if (fetched && !signal.aborted) await cachePayload(md5, fetched)
+  return fetched
+}
+
+function replaceRow({ state_communitySharingPage: page }: AppStore, md5: string, changes: Partial<SharedRow>): void {
+  const index = page.sharedDataList.findIndex(({ image }) => image.bit_image.md5 === md5)
+  if (index < 0) return
+  page.sharedDataList = page.sharedDataList.with(index, { ...page.sharedDataList[index], ...changes })
+  stateChanged()
+}
+
+/** Fetches what the works in the community's list hold. Whoever loads another list ends this by the signal. */
+export function fetchSharedPayloads(store: AppStore, signal: AbortSignal): Promise<void> {
+  const rows = store.state_communitySharingPage.sharedDataList.filter(row => !isRowReady(row))
+  return runWithConcurrency(rows, MOST_AT_ONCE, async ({ image }) => {
+    if (signal.aborted) return
+    const { md5 } = image.bit_image
+    const data = await payloadOf(md5, signal)
+    if (!signal.aborted) replaceRow(store, md5, data ? { data, payloadStatus: 'ready' } : { payloadStatus: 'error' })
+  })
+}

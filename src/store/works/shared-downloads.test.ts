@@ -1,0 +1,111 @@
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest'
+import { messageSubject } from '@/device/core/subjects'
+import type { AppStore } from '../app-store'
+import { userLogin, userRegister } from '../cloud/account-client'
+import { startCloud } from '../cloud/cloud.test-support'
+import { cloudCompanyId } from '../cloud/servers'
+import { clearLocalSession } from '../cloud/session'
+import { getUserBitImageList, shareBitImage } from '../cloud/share-client'
+import { fetchSharedPayloads, runWithConcurrency } from '../cloud/shared-payloads'
+import { stubStorage } from '../storage.test-support'
+import { storeWithKeyboard } from '../test-store'
+import { pack } from './packing'
+import { downloadSharedWork } from './shared-downloads'
+import { getItem } from './works-store'
+import { startWorksStore } from './works.test-support'
+
+let cloud: Awaited<ReturnType<typeof startCloud>>
+let manager: Awaited<ReturnType<typeof startWorksStore>>
+let store: AppStore
+let messages: unknown[] = []
+messageSubject.subscribe(({ message }) => messages.push(message))
+
+async function listShared(): Promise<void> {
+  const reply = await getUserBitImageList({ company: cloudCompanyId, page: 1, per_page: 20, order_by_date: true })
+  const images = reply.errCode === 0 ? reply.data.data : []
+  store.state_communitySharingPage.sharedDataList = images.map(image => ({ image, payloadStatus: 'pending' }))
+}
+
+const rows = () => store.state_communitySharingPage.sharedDataList
+const statuses = () => rows().map(({ payloadStatus }) => payloadStatus)
+
+beforeAll(async () => {
+  stubStorage()
+  cloud = await startCloud()
+  manager = await startWorksStore()
+  await userRegister(cloudCompanyId, 'ann', 'male', 'ann@example.org', 'secret')
+  await userLogin(cloudCompanyId, 'ann@example.org', 'secret')
+  for (const [title, screenType] of [
+    ['Blue', 'keyboard_light_png'],
+    ['Cat', 'PNG'],
+    ['Odd', 'keyboard_png'],
+  ]) {
+    await shareBitImage({ title, description: '', width: 3096, height: 0, screenType, data: pack(title) })
+  }
+})
+beforeEach(async () => {
+  ;({ store } = storeWithKeyboard())
+  await listShared()
+  messages = []
+})
+afterAll(() => {
+  manager.end()
+  cloud.close()
+})
+
+const md5Of = (title: string) => rows().find(({ image }) => image.bit_image.title === title)!.image.bit_image.md5
+
+it('a shared work whose payload is missing fails alone', async () => {
+  const [lost] = rows()
+  lost.image = { ...lost.image, bit_image: { ...lost.image.bit_image, md5: 'none' } }
+  await fetchSharedPayloads(store, new AbortController().signal)
+  expect(statuses()).toEqual(['error', 'ready', 'ready'])
+})
+
+it('payloads for a list that has been left are not shown', async () => {
+  const watching = new AbortController()
+  const pass = fetchSharedPayloads(store, watching.signal)
+  watching.abort()
+  await pass
+  expect(statuses()).toEqual(['pending', 'pending', 'pending'])
+})
+
+it('no more than three run at once, each once and in order', async () => {
+  const begun: number[] = []
+  let [running, most] = [0, 0]
+  await runWithConcurrency([1, 2, 3, 4, 5, 6, 7], 3, async item => {
+    begun.push(item)
+    most = Math.max(most, ++running)
+    await new Promise(done => setTimeout(done))
+    running--
+  })
+  expect([begun, most]).toEqual([[1, 2, 3, 4, 5, 6, 7], 3])
+})
+
+it('a shared work is downloaded and counted once', async () => {
+  await downloadSharedWork(store, md5Of('Blue'))
+  await fetchSharedPayloads(store, new AbortController().signal)
+  for (const title of ['Blue', 'Blue', 'Cat', 'Odd']) await downloadSharedWork(store, md5Of(title))
+  await downloadSharedWork(store, 'none')
+  const downloaded = '下载成功，请返回我的作品查看'
+  expect(messages).toEqual(['请稍候', downloaded, '灯效已存在', downloaded, '下载失败', '没有找到图片'])
+  expect(await getItem(md5Of('Blue'), 'light')).toMatchObject({ title: 'Blue', data: pack('Blue') })
+  const counts = () => rows().map(({ image }) => image.bit_image.download_times)
+  expect(counts()).toEqual([0, 1, 1])
+  await listShared()
+  expect(counts()).toEqual([0, 1, 1])
+})
+
+it('works that cannot be read are not taken for none', async () => {
+  await fetchSharedPayloads(store, new AbortController().signal)
+  manager.end()
+  await downloadSharedWork(store, md5Of('Cat'))
+  await manager.start()
+  expect(messages).toEqual(['下载失败'])
+})
+
+it('nobody downloads without an account', async () => {
+  clearLocalSession()
+  await downloadSharedWork(store, md5Of('Blue'))
+  expect(messages).toEqual(['请登陆后再尝试'])
+})
