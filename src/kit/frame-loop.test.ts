@@ -78,3 +78,16 @@ it('never drops a change that came while it waited', () => {
   expect(drawn).toBe(2)
   expect(clock.isIdle).toBe(true)
 })
+
+it('lets figures that stream in redraw only what never slows down', () => {
+  for (let i = 0; i < 90; i++) {
+    loop.wakeLive()
+    clock.pass(10)
+  }
+  expect(drawn).toBe(0)
+  expect(forced).toBeGreaterThan(30)
+  loop.wakeLive()
+  loop.wake()
+  clock.pass(20)
+  expect(drawn).toBe(1)
+})

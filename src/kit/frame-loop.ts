@@ -33,6 +33,7 @@ export class FrameLoop {
   private readonly paced = new Set<Listener>()
   private readonly forced = new Set<Listener>()
   private frame = 0
+  private liveFrame = 0
   private timer = 0
   private lastTick = -Infinity
 
@@ -53,8 +54,17 @@ export class FrameLoop {
     if (this.frame) return
     const wait = this.slow() ? this.lastTick + 1000 - this.clock.now() : 0
     if (wait <= 0) return this.redrawNow()
-    if (this.forced.size) this.frame = this.clock.requestFrame(() => this.draw(this.forced))
+    this.wakeLive()
     this.timer ||= this.clock.setTimer(() => this.redrawNow(), wait)
+  }
+
+  /** Redraws only the hosts that never slow down. */
+  wakeLive(): void {
+    if (!this.forced.size || this.frame || this.liveFrame) return
+    this.liveFrame = this.clock.requestFrame(() => {
+      this.liveFrame = 0
+      this.draw(this.forced)
+    })
   }
 
   /** Handled input: redraw in the next frame, whatever the rate, so that a drag stays smooth. */
@@ -73,16 +83,18 @@ export class FrameLoop {
     this.clock.clearTimer(this.timer)
     this.timer = 0
     this.clock.cancelFrame(this.frame)
+    this.clock.cancelFrame(this.liveFrame)
+    this.frame = this.liveFrame = 0
   }
 
   private drawAll(): void {
+    this.frame = 0
     this.lastTick = this.clock.now()
     this.ticks++
     this.draw(this.forced, this.paced)
   }
 
   private draw(...groups: Set<Listener>[]): void {
-    this.frame = 0
     this.frames++
     for (const listeners of groups) for (const listener of listeners) listener()
   }
@@ -94,7 +106,8 @@ const inputEvents = [...pressEvents, 'pointerup', 'keydown', 'keyup', 'wheel', '
 /** Lets handled input, devices and tasks wake the loop; answers the operation that undoes it. */
 export function connectFrameLoop(loop: FrameLoop, page: Window): () => void {
   const redraw = () => loop.redrawNow()
-  const wake = (when: 'soon' | 'at once') => (when === 'at once' ? loop.redrawNow() : loop.wake())
+  const wakes = { soon: () => loop.wake(), 'at once': redraw, live: () => loop.wakeLive() }
+  const wake = (when: keyof typeof wakes) => wakes[when]()
   const redrawAtOnce = () => loop.redrawAtOnce()
   for (const type of inputEvents) page.addEventListener(type, redraw, { capture: true, passive: true })
   // These come after all handlers, unless one stops the event: then there is still the redraw above.

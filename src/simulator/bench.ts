@@ -72,6 +72,7 @@ async function measure(address: string): Promise<Figures> {
       'Key edit to its first report (ms)': await measureEdits(page),
       'Other profile to its first report (ms)': await measureProfiles(page),
       'Main thread for a DKS key selected (ms)': await measureStrokes(page, mainThread),
+      'Main thread during a travel test (%)': await measureTravelTest(page, mainThread),
       'Main thread for a recorded key (ms)': await measureRecording(page, mainThread),
       'Main thread for a painted key (ms)': await measurePainting(page, mainThread),
     }
@@ -175,6 +176,14 @@ async function measureProfiles(page: Page): Promise<number> {
     delays.push(await timeToReport(page, `Profile ${profile}`))
   }
   return middle(delays)
+}
+
+/** The keyboard reports a hundred times a second how deep its key is. */
+async function measureTravelTest(page: Page, mainThread: Meter): Promise<number> {
+  for (const name of ['Magnetic switches', 'Test']) await page.getByRole('tab', { name }).click()
+  await page.getByRole('switch', { name: 'Travel test' }).click()
+  await page.waitForFunction(() => document.querySelector('[role=meter]:not([aria-valuenow="0"])'))
+  return ((await mainThread(() => page.waitForTimeout(idleTime))) / idleTime) * 100
 }
 
 /** The last keys that a macro takes, each pressed and released, with all before them in view. */

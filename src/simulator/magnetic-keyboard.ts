@@ -70,11 +70,19 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
   override powerOn(): void {
     super.powerOn()
     for (const command of measuring) delete this.state.settings[command]
+    for (const tables of this.state.magnetism) delete tables[MagnetismOp.按键按压行程数值]
   }
+
+  /** Reports with which a program asks for the depth of all keys. */
+  readonly reading: number = 4
 
   /** A program has asked how deep the keys are. */
   get isMeasuring(): boolean {
     return measuring.some(command => this.state.settings[command]?.[1])
+  }
+
+  get isCalibrating(): boolean {
+    return this.state.settings[commands.SET_CALIBRATION]?.[1] === 1
   }
 
   /** The places of its keys in its tables. */

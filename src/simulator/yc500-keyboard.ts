@@ -26,6 +26,8 @@ export class SimulatedYc500Keyboard extends SimulatedMagneticKeyboard {
   /** Sensor readings of each slot, at rest and now. */
   readings = { highest: Array<number>(SLOTS).fill(1000), current: Array<number>(SLOTS).fill(1000) }
 
+  override readonly reading = 8
+
   override sink(slot: number, share: number): void {
     this.readings.current[slot] = 1000 - 400 * share
     this.press(slot, Math.round(share * 40))

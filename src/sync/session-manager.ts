@@ -65,7 +65,7 @@ export class SessionManager {
     // The tasks publish too: what they change needs no further pass.
     const hurry = () => this.timer.isWaiting && this.timer.hurry(REST)
     vendorEventSubject.subscribe(({ type }) => travelEvents.includes(type) || hurry())
-    stateChangedSubject.subscribe(hurry)
+    stateChangedSubject.subscribe(when => when === 'live' || hurry())
     void this.loop()
   }
 

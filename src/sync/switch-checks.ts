@@ -58,7 +58,7 @@ export function showTestedTravel(dev: KeyboardProtocol, dj: DJ, report: Uint8Arr
   const steps = dev.get磁轴行程步进倍数()
   // Only keyboards that measure in tenths of a millimetre report a single byte.
   dj.磁轴.模拟测试数值 = (steps === 10 ? report[2] : readU16(report, 2)) / steps
-  stateChanged()
+  stateChanged('live')
 }
 
 /** Switches the calibration of a keyboard on and off as its page asks, and shows what it measures. */
@@ -127,7 +127,7 @@ export class Calibration {
       return code ? [{ code, 行程值 }] : []
     })
     keepCalibratedKeys(this.store, this.dj)
-    stateChanged()
+    stateChanged('live')
   }
 }
 

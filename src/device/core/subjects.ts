@@ -77,10 +77,11 @@ export const deviceErrorSubject = new EventSubject<{ errorCode: DeviceErrorCode;
 /**
  * Published after application state has changed without handled input: by a task, a device or a service.
  * The pages read plain fields; this is what wakes their redraw loop. Something that users wait for, such as their
- * device, is shown at once, even while the pages redraw rarely.
+ * device, is shown at once, even while the pages redraw rarely. "live": figures stream in that change nothing else, and
+ * only what is drawn at full rate shows them.
  */
-export const stateChangedSubject = new EventSubject<'soon' | 'at once'>()
-export const stateChanged = (when: 'soon' | 'at once' = 'soon') => stateChangedSubject.next(when)
+export const stateChangedSubject = new EventSubject<'soon' | 'at once' | 'live'>()
+export const stateChanged = (when: 'soon' | 'at once' | 'live' = 'soon') => stateChangedSubject.next(when)
 
 /** Shows the user a message. */
 export const tell = (type: UserMessage['type'], message: UserMessage['message']) =>

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { stateChanged } from '@/device/core/subjects'
 import { after } from '@/device/core/waiting'
 import { calibratedKeys } from '@/keyboards/keyboard-uses'
@@ -43,6 +43,9 @@ function StartDialog({ text, onClose, onStart }: StartDialogProps) {
     </section>
   )
 }
+
+/** The white ground is about as wide on all sides. */
+const shapeOf = ({ width, height }: KeyMappingUiInfo) => (width + 70) / (height + 70)
 
 const keysOf = (picture?: KeyMappingUiInfo) =>
   Object.keys(appStore.keyboardState.keys).filter(code => picture?.layout[code]?.type === 'key')
@@ -101,7 +104,7 @@ export default function CalibrationOverlay() {
       aria-label={getString('行程校准弹窗标题')}
     >
       <p role="status">{isStarted && text}</p>
-      <div className={css.keyboard}>
+      <div className={css.keyboard} style={{ '--shape': picture ? shapeOf(picture) : 3 } as CSSProperties}>
         {!isByRadio && (
           <div>
             <KeyboardView {...calibratedKeys} info={picture} />

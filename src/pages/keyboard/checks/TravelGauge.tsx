@@ -1,15 +1,17 @@
-import { memo } from 'react'
+import { memo, type ReactNode } from 'react'
 import { clamp } from '@/device/core/clamp'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import { magneticSettingOf } from '@/store/key-layers'
 import { 选中按键行程最大值 } from '@/store/travel'
-import { SunkenKey } from '../travel/SunkenKey'
+import { KeyCap, KEY_TRAVEL, SwitchHousing } from '../travel/SwitchPicture'
 import css from './checks.module.css'
 
-const TUBE = { width: 30, height: 172 }
-const LONG_MARK = 5
+const PICTURE = { width: 250, height: 190 }
+const TUBE = { x: 188, y: 6, width: 30, height: 172 }
+/** Marks to a millimetre, and to a figure. */
+const [MARKS, MARKS_OF_FIGURE] = [10, 5]
 
 /** Millimetres at the bottom of the selected key in which nothing counts. */
 function deadZoneOf(store: AppStore): number {
@@ -17,25 +19,85 @@ function deadZoneOf(store: AppStore): number {
   return setting?.type === '行程设置' ? setting.死区 : store.state_行程设置.死区
 }
 
-/** A mark on both sides of the tube for every tenth of a millimetre, and a figure for each half. */
-const Marks = memo(function Marks({ from, to, full }: { from: number; to: number; full: number }) {
-  const marks = Array.from({ length: Math.max(to - from, 0) }, (_, i) => from + i)
-  const heightOf = (mark: number) => (TUBE.height * mark) / (10 * full)
-  const lines = marks.map(mark => {
-    const length = mark % LONG_MARK ? 5 : 10
-    return `M-4 ${heightOf(mark)}h${-length}M${TUBE.width + 4} ${heightOf(mark)}h${length}`
+const Layer = ({ children }: { children: ReactNode }) => (
+  <svg viewBox={`0 0 ${PICTURE.width} ${PICTURE.height}`}>{children}</svg>
+)
+
+interface MovedProps {
+  /** In the picture's own units. */
+  by: number
+  className?: string
+  children: ReactNode
+}
+
+/** Moving whole layers costs the page nearly nothing. Redrawing them with each report would keep it busy. */
+const Moved = ({ by, className = css.layer, children }: MovedProps) => (
+  <div className={className} style={{ transform: `translateY(${(100 * by) / PICTURE.height}%)` }}>
+    {children}
+  </div>
+)
+
+/** The upper part of a layer. */
+const DownTo = ({ height, children }: { height: number; children: ReactNode }) => (
+  <Moved by={height - PICTURE.height} className={css.window}>
+    <Moved by={PICTURE.height - height}>{children}</Moved>
+  </Moved>
+)
+
+const marksOf = (full: number) => Array.from({ length: Math.floor(full * MARKS) + 1 }, (_, mark) => mark)
+const depthOf = (mark: number, full: number) => TUBE.y + (TUBE.height * mark) / MARKS / full
+
+/** The tube, and a mark on both sides of it for every tenth of a millimetre. */
+const Scale = memo(function Scale({ full, isPassed }: { full: number; isPassed: boolean }) {
+  const lines = marksOf(full).map(mark => {
+    const length = mark % MARKS_OF_FIGURE ? 5 : 10
+    // It counts as passed once the key is below it.
+    const y = depthOf(mark, full) + 0.5
+    return `M${TUBE.x - 4} ${y}h${-length}M${TUBE.x + TUBE.width + 4} ${y}h${length}`
   })
   return (
-    <>
-      <path d={lines.join('')} />
-      {marks
-        .filter(mark => mark % LONG_MARK === 0)
-        .map(mark => (
-          <text key={mark} x={-18} y={heightOf(mark) + 3.5} textAnchor="end">
-            {(mark / 10).toFixed(2)}
-          </text>
-        ))}
-    </>
+    <Layer>
+      <rect className={isPassed ? css.fill : css.tube} {...TUBE} rx={6} />
+      <path className={isPassed ? css.passedMarks : css.marks} d={lines.join('')} />
+    </Layer>
+  )
+})
+
+const Figures = memo(function Figures({ full, isPassed }: { full: number; isPassed: boolean }) {
+  const marks = marksOf(full).filter(mark => mark % MARKS_OF_FIGURE === 0)
+  return (
+    <Layer>
+      {marks.map(mark => (
+        <text
+          key={mark}
+          className={isPassed ? css.passedFigure : css.figure}
+          x={TUBE.x - 18}
+          y={depthOf(mark, full) + 3.5}
+          textAnchor="end"
+        >
+          {(mark / MARKS).toFixed(2)}
+        </text>
+      ))}
+    </Layer>
+  )
+})
+
+const DeadZone = memo(function DeadZone({ height }: { height: number }) {
+  const top = TUBE.y + TUBE.height - height
+  return (
+    <Layer>
+      <path className={css.deadZone} d={`M${TUBE.x} ${top}h${TUBE.width}v${height}q0 6-6 6h-18q-6 0-6-6z`} />
+    </Layer>
+  )
+})
+
+const Switch = memo(function Switch({ Part }: { Part: typeof KeyCap }) {
+  return (
+    <Layer>
+      <g transform="translate(0, 12)">
+        <Part />
+      </g>
+    </Layer>
   )
 })
 
@@ -44,15 +106,10 @@ export function TravelGauge() {
   const full = useStoreValue(选中按键行程最大值, true) || 3.3
   const deadZone = useStoreValue(deadZoneOf, true)
   const travel = useStoreValue(store => clamp(store.getCurrentDevice()!.磁轴.模拟测试数值, 0, full), true)
-  const lengthOf = (part: number) => (TUBE.height * Math.min(part, full)) / full
-  const count = Math.floor(full * 10) + 1
-  // A mark counts as passed once the key is below it.
-  const passed = Array.from({ length: count }, (_, mark) => mark / 10).filter(depth => depth < travel).length
-  const bottom = lengthOf(deadZone)
+  const passedFigures = marksOf(full).filter(mark => mark % MARKS_OF_FIGURE === 0 && mark / MARKS < travel).length
   return (
-    <svg
+    <div
       className={css.gauge}
-      viewBox="0 0 250 190"
       role="meter"
       aria-label={getString('行程')}
       aria-valuenow={travel}
@@ -60,25 +117,21 @@ export function TravelGauge() {
       aria-valuemax={full}
       aria-valuetext={`${travel} mm`}
     >
-      <g transform="translate(0, 12)">
-        <SunkenKey share={travel / full} />
-      </g>
-      <g transform="translate(188, 6)">
-        <rect className={css.tube} {...TUBE} rx={6} />
-        <rect
-          className={css.fill}
-          width={TUBE.width}
-          height={lengthOf(travel)}
-          rx={Math.min(6, lengthOf(travel) / 2)}
-        />
-        <path className={css.deadZone} d={`M0 ${TUBE.height - bottom}h${TUBE.width}v${bottom}q0 6-6 6H6q-6 0-6-6z`} />
-        <g className={css.scale}>
-          <Marks from={passed} to={count} full={full} />
-        </g>
-        <g className={css.passed}>
-          <Marks from={0} to={passed} full={full} />
-        </g>
-      </g>
-    </svg>
+      <div>
+        <Moved by={(KEY_TRAVEL * travel) / full}>
+          <Switch Part={KeyCap} />
+        </Moved>
+        <Switch Part={SwitchHousing} />
+        <Scale full={full} isPassed={false} />
+        <Figures full={full} isPassed={false} />
+        <DownTo height={depthOf(travel * MARKS, full)}>
+          <Scale full={full} isPassed />
+        </DownTo>
+        <DownTo height={depthOf((passedFigures - 0.5) * MARKS_OF_FIGURE, full)}>
+          <Figures full={full} isPassed />
+        </DownTo>
+        <DeadZone height={(TUBE.height * Math.min(deadZone, full)) / full} />
+      </div>
+    </div>
   )
 }

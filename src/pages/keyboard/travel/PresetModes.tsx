@@ -1,6 +1,5 @@
 import type { MagnetismPreset } from '@/device/core/keyboard-settings'
 import { useStoreValue } from '@/kit/render-hooks'
-import { useFitTextFontSize } from '@/kit/use-fit-text'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { 取消选择 } from '@/store/selection'
@@ -23,13 +22,10 @@ function choose(mode: MagnetismPreset): void {
 
 function ModeButton({ mode, text, isCurrent }: { mode: MagnetismPreset; text: string; isCurrent: boolean }) {
   const Icon = modeIcons[mode]
-  const title = useFitTextFontSize<HTMLSpanElement>(text, { maxSizePx: 14, mode: 'single-line' })
   return (
     <button type="button" className={css.mode} aria-pressed={isCurrent} onClick={() => choose(mode)}>
       <Icon />
-      <span ref={title.ref} style={title.inlineStyle}>
-        {text}
-      </span>
+      {text}
     </button>
   )
 }

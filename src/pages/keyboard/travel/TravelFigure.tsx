@@ -2,7 +2,7 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { isSupportTopDeadZone, travelPrecision, 选中按键行程最大值 } from '@/store/travel'
 import type { 行程设置State } from '@/store/travel-state'
-import { SunkenKey } from './SunkenKey'
+import { KEY_TRAVEL, KeyCap, SwitchHousing } from './SwitchPicture'
 import css from './travel.module.css'
 
 const SCALE = { top: 12, length: 150 }
@@ -24,7 +24,10 @@ export function TravelFigure({ page, onDeadZones }: TravelFigureProps) {
   return (
     <section className={css.figure}>
       <svg viewBox="0 0 224 174">
-        <SunkenKey share={press / SCALE.length} />
+        <g transform={`translate(0, ${(KEY_TRAVEL * press) / SCALE.length})`}>
+          <KeyCap />
+        </g>
+        <SwitchHousing />
         <g transform={`translate(156, ${SCALE.top})`}>
           <rect className={css.rail} width={14} height={SCALE.length} rx={4} />
           <rect className={css.pressed} width={14} height={press} rx={4} />

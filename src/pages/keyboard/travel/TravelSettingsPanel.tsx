@@ -91,7 +91,7 @@ function RapidTriggerGroup({ page, isLocked }: GroupProps & { isLocked: boolean 
             value: page.is单独设置按下抬起行程_RT,
             onChange: onStore(setIs单独设置RT按键再次按下触发和松开重置行程),
           }}
-          disabled={!page.RT开启}
+          disabled={isLocked || !page.RT开启}
         />
       </div>
       <StabilityButton />
