@@ -92,3 +92,22 @@ test('a refused picture is said to be refused, and stays in the editor', async (
   await expect(page.getByText('The device did not accept it')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Time: 100 ms' })).toBeVisible()
 })
+
+test.describe('with the local services', () => {
+  test.use({ link: 'services' })
+
+  test('pictures and animations are kept as works, with what they look like', async ({ page, keyboard: _plugged }) => {
+    await openPainting(page)
+    await press(page, 'Growing trail')
+    await paint(page, 'KeyQ', 'KeyE')
+    for (const [kind, name, told] of [
+      ['Picture', 'Three keys', 'The effect is saved'],
+      ['Animation', 'Growing', 'The animated effect is saved'],
+    ]) {
+      await press(page, kind)
+      await page.getByRole('dialog').getByRole('textbox').fill(name)
+      await page.keyboard.press('Enter')
+      await expect(page.getByText(told)).toBeVisible()
+    }
+  })
+})

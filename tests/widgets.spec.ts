@@ -313,3 +313,41 @@ test('no GIF is read that is none, or claims a size beyond all memory', async ({
   })
   expect(failures).toEqual(['refused', 'refused', 'refused'])
 })
+
+test('the time of a frame is typed, or left as it was', async ({ page }) => {
+  const gallery = page.getByTestId('white')
+  const field = gallery.getByRole('textbox', { name: '帧时间' })
+  for (const [typed, key, milliseconds] of [
+    ['0300', 'Enter', 255],
+    ['007', 'Enter', 7],
+    ['12a', 'Enter', 7],
+    ['', 'Enter', 7],
+    ['90', 'Escape', 7],
+  ] as const) {
+    await gallery
+      .getByRole('button', { name: /^帧时间/ })
+      .first()
+      .click()
+    await field.fill(typed)
+    await field.press(key)
+    await expect(gallery.getByRole('button', { name: /^帧时间/ }).first()).toHaveText(`${milliseconds}ms`)
+  }
+})
+
+test('an enlarged picture follows the wheel, and goes with a click beside it', async ({ page }) => {
+  await page.getByTestId('white').getByRole('button', { name: 'Enlarge' }).click()
+  const picture = page.getByRole('dialog').locator('img')
+  await picture.hover()
+  for (const [turns, by, zoom] of [
+    [10, -100, 2],
+    [15, -100, 3],
+    [30, 100, 0.8],
+  ]) {
+    for (let turn = 0; turn < turns; turn++) await page.mouse.wheel(0, by)
+    await expect.poll(() => picture.evaluate(({ style }) => Number(style.scale))).toBeCloseTo(zoom)
+  }
+  await picture.click()
+  await expect(picture).toBeVisible()
+  await page.mouse.click(5, 5)
+  await expect(picture).toBeHidden()
+})

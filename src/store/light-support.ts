@@ -19,3 +19,9 @@ export const hostLights = ['LightMusicFollow2', 'LightScreenColor']
 
 /** Meanwhile lights stay as they are. */
 export const isPowerSaving = (store: AppStore) => store.getCurrentDevice()?.其他设置.省电模式是否开启 ?? false
+
+/** A picture or an animation is on its way to or from the device; another one would be dropped. */
+export const isMovingPictures = (store: AppStore): boolean => {
+  const { 写入动态灯效, 写入自定义层, 读取自定义层 } = store.getCurrentDevice()!.灯效编辑
+  return [写入动态灯效, 写入自定义层, 读取自定义层].some(job => job !== 'none_调用结束')
+}

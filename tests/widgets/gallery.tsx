@@ -4,12 +4,14 @@ import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/
 import { DropDown } from '@/kit/DropDown'
 import { LanguageDropDownButton, LayerDropDownButton } from '@/kit/DropDownButtons'
 import { IconGridView, KeyGridView, MacroGridView, ScrollGridView, UserDataGridView } from '@/kit/Grids'
+import { ImagePreviewOverlay } from '@/kit/ImagePreviewOverlay'
 import { IntegerInput } from '@/kit/IntegerInput'
 import { LightColorPicker } from '@/kit/LightColorPicker'
 import { LightParamPanel } from '@/kit/LightParamPanel'
 import { ModalShell } from '@/kit/ModalShell'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
 import { PageLayout } from '@/kit/PageLayout'
+import { FrameTiles, PictureStrip } from '@/kit/PictureStrip'
 import { PillButton, ResetButton } from '@/kit/PillButton'
 import { ProgressRing } from '@/kit/ProgressRing'
 import { QuantizedSlider } from '@/kit/QuantizedSlider'
@@ -260,6 +262,32 @@ function Frames() {
   )
 }
 
+const dot = (colour: string) =>
+  `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><circle r="9" fill="${colour}"/></svg>`)}`
+
+function Strips() {
+  const [current, setCurrent] = useState(0)
+  const [delays, setDelays] = useState([100, 40, 0])
+  const [isShown, setShown] = useState(false)
+  const pictures = ['red', 'lime', 'blue'].map(dot)
+  return (
+    <Row name="Strips">
+      <FrameTiles
+        delays={delays}
+        current={current}
+        onSelect={setCurrent}
+        onDelay={(at, delay) => setDelays(delays => delays.with(at, delay))}
+      />
+      <PictureStrip pictures={pictures} current={current} onSelect={setCurrent} maxWidth={400} />
+      <StandardButton text="Enlarge" onClick={() => setShown(true)} />
+      <ImagePreviewOverlay
+        preview={isShown ? { w: 200, h: 100, src: pictures[current] } : undefined}
+        onClick={() => setShown(false)}
+      />
+    </Row>
+  )
+}
+
 /** Every widget of the kit in each of its states, on one of the two grounds that pages have. */
 export const Gallery = ({ ground }: { ground: 'white' | 'dark' }) => (
   <article
@@ -273,5 +301,6 @@ export const Gallery = ({ ground }: { ground: 'white' | 'dark' }) => (
     <Tabs />
     <Dialogs />
     <Frames />
+    <Strips />
   </article>
 )

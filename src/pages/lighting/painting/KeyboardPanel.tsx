@@ -5,6 +5,7 @@ import { StandardButton } from '@/kit/StateButton'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
+import { isMovingPictures } from '@/store/light-support'
 import {
   getMaxCustomizationLayer,
   readSeletedCustomizationLayer,
@@ -71,7 +72,7 @@ function SaveButtons({ isAnimated, hasFrames }: { isAnimated: boolean; hasFrames
 export function KeyboardPanel({ isAnimated }: { isAnimated: boolean }) {
   const hasFrames = useStoreValue(store => store.state_lightCustomizationPage.totalFrames.length > 0)
   const keepsWorks = useStoreValue(store => store.isUseIotSDK)
-  const isReading = useStoreValue(store => store.getCurrentDevice()?.灯效编辑.读取自定义层 !== 'none_调用结束')
+  const isBusy = useStoreValue(isMovingPictures)
   return (
     <aside className={css.panel}>
       <section>
@@ -79,18 +80,18 @@ export function KeyboardPanel({ isAnimated }: { isAnimated: boolean }) {
         <LayerChoice />
         <StandardButton
           text={getString('读取图片')}
-          disabled={isReading}
+          disabled={isBusy}
           onClick={() => readSeletedCustomizationLayer(appStore)}
         />
         <StandardButton
           text={getString('写入图片')}
-          disabled={isReading}
+          disabled={isBusy}
           onClick={() => writeSelectedCustomizationLayer(appStore)}
         />
         {isAnimated && (
           <StandardButton
             text={getString('写入动画')}
-            disabled={isReading || !hasFrames}
+            disabled={isBusy || !hasFrames}
             onClick={() => writeDynamicLightEffects(appStore)}
           />
         )}
