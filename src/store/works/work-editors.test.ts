@@ -73,6 +73,11 @@ it('a light effect is written whole or not at all', () => {
   const untouched = [store, silent.store].flatMap(({ state_lightCustomizationPage: { totalFrames } }) => totalFrames)
   expect([messages, untouched, device.灯效编辑.写入自定义层]).toEqual([Array(5).fill('写入失败'), [], 'none_调用结束'])
 
+  device.其他设置.省电模式是否开启 = true
+  handleWriteLightEffect(store, 'static', effect())
+  expect([messages.pop(), device.light.lightType]).toEqual(['省电模式下无法设置灯效', 'LightOff'])
+  device.其他设置.省电模式是否开启 = false
+
   const unsaved = [{ allKey: [], delay: 7 }]
   store.state_lightCustomizationPage.totalFrames = unsaved
   handleWriteLightEffect(store, 'static', effect())
