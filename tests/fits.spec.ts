@@ -28,6 +28,9 @@ async function open(tab: Locator): Promise<void> {
 }
 
 // Some pages need the local services.
+/** With the longest name that there can be. */
+const macro = { id: 'one', name: 'Jump, reload and aim', delay: 1, loopTime: 1, type: '循环次数', event: [] }
+
 test.use({ edition: 'web-Full', link: 'services' })
 
 for (const locale of ['en-US', 'zh-CN']) {
@@ -42,6 +45,7 @@ for (const locale of ['en-US', 'zh-CN']) {
       test.use({ locale, viewport: { width, height } })
 
       test('no page cuts anything off', async ({ page, keyboard: _plugged }) => {
+        await page.addInitScript(macros => localStorage.setItem('ALL_MACROS', macros), JSON.stringify([macro]))
         await page.goto('/')
         await expect(page.locator('[data-key=Escape]')).toBeVisible()
         for (const entry of await page.getByRole('navigation').getByRole('button', { disabled: false }).all()) {

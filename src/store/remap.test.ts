@@ -12,8 +12,10 @@ import {
   恢复按键_键盘设置页,
   禁用按键,
   禁用按键列表,
+  type 改键类型,
   设置改键,
 } from './remap'
+import type { MacroEvent } from './macro-events'
 import { 键 } from './page-states'
 import { select, storeWithKeyboard, takeEdits } from './test-store'
 
@@ -81,16 +83,37 @@ describe('a remap', () => {
     expect([configs(), fnConfigs(), takeEdits(device)]).toEqual([[], [], []])
   })
 
-  test('of the Fn key is refused with a message', () => {
-    const messages: UserMessage[] = []
-    const keep = (message: UserMessage) => messages.push(message)
+  function messagesOf(kind?: 改键类型) {
+    const messages: UserMessage['message'][] = []
+    const keep = ({ message }: UserMessage) => messages.push(message)
     messageSubject.subscribe(keep)
+    设置改键(store, kind)
+    messageSubject.unsubscribe(keep)
+    return messages
+  }
+
+  test('of the Fn key is refused with a message', () => {
     pick('KeyA')
     select(store, 'Fn')
-    设置改键(store)
-    messageSubject.unsubscribe(keep)
-    expect(messages.map(({ message }) => message)).toEqual(['Fn按键无法修改'])
+    expect(messagesOf()).toEqual(['Fn按键无法修改'])
     expect(takeEdits(device)).toEqual([])
+  })
+
+  test.each([
+    ['kv6609_any', 278, true],
+    ['kv6609_any', 280, false],
+    ['yc500_any', 254, true],
+    ['yc500_any', 256, false],
+  ])('to a macro, on the keyboard %s, of %i bytes: %s', (name, bytes, fits) => {
+    const event = Array.from({ length: bytes / 2 }, (): MacroEvent[] => [
+      { type: 'keyboard', keyCode: 'KeyA', isDown: false },
+      { type: 'delay', delay: 9 },
+    ]).flat()
+    device.deviceType.name = name
+    store.currentSelectedMacro_键盘设置_宏设置 = { id: 'one', name: '', delay: 1, loopTime: 1, type: '循环次数', event }
+    select(store, 'KeyA')
+    expect(messagesOf('宏设置')).toEqual(fits ? [] : ['宏过长，设备无法保存'])
+    expect(configs()).toHaveLength(fits ? 1 : 0)
   })
 
   test('makes an advanced key plain but leaves its switch and its pairs', () => {

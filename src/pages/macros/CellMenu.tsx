@@ -4,7 +4,7 @@ import { stepFocus } from '@/kit/step-focus'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { getString } from '@/languages/strings'
 import css from './cells.module.css'
-import { type MenuSide, placeItem } from './menu-place'
+import { type MenuSide, opensToTheLeft, placeItem } from './menu-place'
 
 const FADE_TIME = 200
 
@@ -26,6 +26,10 @@ function follow(cell: HTMLElement, items: Iterable<HTMLElement>): void {
     const { left, top } = placeItem(item.dataset.side as MenuSide, box, size, view)
     if (Math.abs(left - item.offsetLeft) > 0.5) item.style.left = `${left}px`
     if (Math.abs(top - item.offsetTop) > 0.5) item.style.top = `${top}px`
+    const choices = item.querySelector('div')
+    if (!choices) continue
+    const choicesSize = { width: choices.offsetWidth, height: choices.offsetHeight }
+    item.toggleAttribute('data-flipped', opensToTheLeft({ left, top, ...size }, choicesSize, view))
   }
 }
 

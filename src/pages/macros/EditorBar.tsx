@@ -65,7 +65,7 @@ export function EditorBar() {
         aria-pressed={isWaiting}
         disabled={isBusy}
         onKeyDown={ignoreRepeats}
-        onClick={() => (isWaiting ? macroEditor.end() : macroEditor.await())}
+        onClick={() => (isWaiting ? macroEditor.end() : macroEditor.awaitPress())}
       >
         <IconTap />
         {getString('单次录入')}

@@ -1,7 +1,7 @@
 import { memo, useRef } from 'react'
 import { useHover } from '@/kit/pointer-hooks'
 import { useFigmaWidget } from '@/kit/use-figma-widget'
-import { getString } from '@/languages/strings'
+import { getString, useLanguage } from '@/languages/strings'
 import { type MacroEvent, mouseButtonLabels } from '@/store/macro-events'
 import { cell_macro_按键, cell_macro_按键_鼠标, icon_macro_mouse } from '@/templates/macro-cells'
 import { SvgDomUtils, writeStyle } from '@/templates/svg-dom'
@@ -71,6 +71,7 @@ interface PressCellProps {
 
 /** A key or a mouse button that is pressed or released. */
 export const PressCell = memo(function PressCell({ event, name }: PressCellProps) {
+  useLanguage()
   const title = event.type === 'mouse' ? getString(mouseButtonLabels[event.keyCode]) : name.replaceAll('\n', ' ')
   return (
     <CellFrame

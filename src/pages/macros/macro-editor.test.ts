@@ -80,7 +80,7 @@ it.each([10, 5000])('a full macro releases all its keys and fits every device, w
 
   messages.length = 0
   while (!messages.length) {
-    editor.await()
+    editor.awaitPress()
     down('KeyD')
   }
   const full = editor.events
@@ -120,7 +120,7 @@ it('saves a macro before another one is opened, and keeps it open when that fail
   await editor.create()
   await editor.create()
   const [first, second] = macrosOf(store).map(({ id }) => id)
-  editor.await()
+  editor.awaitPress()
   down('KeyA')
   storage.full = true
   await editor.open(first)

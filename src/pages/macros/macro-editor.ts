@@ -136,7 +136,7 @@ export class MacroEditor {
   // Single presses
 
   /** The next press goes to the end of the macro, or to the given place. */
-  await(place?: CapturePlace): void {
+  awaitPress(place?: CapturePlace): void {
     this.end()
     if (!this.store.currentSelectMacro) openNewMacro(this.store)
     this.capture = place ?? { at: this.events.length, count: 0 }
@@ -160,7 +160,7 @@ export class MacroEditor {
 
   changePress(event: MacroEvent): void {
     const at = this.placeOf(event)
-    if (at >= 0) this.await({ at, count: 1 })
+    if (at >= 0) this.awaitPress({ at, count: 1 })
   }
 
   changeDelay(event: MacroEvent, delay: number): boolean {
@@ -182,7 +182,7 @@ export class MacroEditor {
     const before = this.placeOf(event)
     if (before < 0) return
     const at = placeAfter(this.events, before)
-    if (kind === 'key') return this.await({ at, count: 0 })
+    if (kind === 'key') return this.awaitPress({ at, count: 0 })
     const move: MacroEvent = { type: 'position', x: 0, y: 0 }
     if (this.change(spliced(this.events, at, 0, [move, usualPause(this.store)]))) this.addedMove = move
   }

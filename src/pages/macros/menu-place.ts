@@ -13,6 +13,10 @@ const ABOVE = 40
 const GAP = 10
 const EDGE = 8
 
+/** Whether the choices of an item find no room to its right. */
+export const opensToTheLeft = (item: Box, choices: Size, window: Size) =>
+  item.left + item.width + choices.width > window.width - EDGE
+
 /** Where an item of a cell's menu stands beside its cell, inside the window. */
 export function placeItem(side: MenuSide, cell: Box, item: Size, window: Size) {
   const centred = cell.left + (cell.width - item.width) / 2
