@@ -68,3 +68,33 @@ test('a work that comes by way of an unprotected server is refused', async ({ co
   })
   expect(arrived).toEqual([true, true, false])
 })
+
+const onePixel = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
+
+test('shared lights show their pictures, and are not fetched again', async ({ page }) => {
+  await page.evaluate(async picture => {
+    await window.cloud.shareAs('eve', 'No picture')
+    await window.cloud.shareLight('Blue', picture)
+  }, onePixel)
+  const payloads: string[] = []
+  await page.route('**/bit_image_file/**', route => {
+    payloads.push(route.request().url())
+    return payloads.length === 1 ? route.fulfill({ status: 404 }) : route.continue()
+  })
+  const show = () => page.evaluate(() => window.cloud.showSharedLights())
+  const locked = page.getByTitle('暂不可操作')
+  const picture = page.getByRole('button', { name: 'Blue', exact: true })
+  await show()
+  // One was refused by the server, the other holds no picture.
+  await expect(page.getByText('加载失败')).toHaveCount(2)
+  await expect(locked).toHaveCount(1)
+
+  await page.reload()
+  await show()
+  await expect(picture).toBeEnabled()
+  await expect(locked).toHaveCount(0)
+  await page.reload()
+  await show()
+  await expect(picture).toBeEnabled()
+  expect(payloads).toHaveLength(3)
+})

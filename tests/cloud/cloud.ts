@@ -2,6 +2,9 @@ import { userChangePassword, userLogin, userLogout, userRegister } from '@/store
 import { cloudCompanyId } from '@/store/cloud/servers'
 import { currentSession } from '@/store/cloud/session'
 import { downloadImageBymd5, getUserBitImageList, shareBitImage } from '@/store/cloud/share-client'
+import { buildLightEffectPayload } from '@/store/works/light-payload'
+import { pack } from '@/store/works/packing'
+import { showSharedLights } from './SharedLights'
 
 /** Makes an account, and answers what it has then shared. */
 async function shareAs(name: string, text: string) {
@@ -14,8 +17,27 @@ async function shareAs(name: string, text: string) {
   return list.errCode === 0 ? list.data.data[0].bit_image : undefined
 }
 
+const shareLight = (title: string, imageBase64: string) =>
+  shareBitImage({
+    title,
+    description: '',
+    width: 1,
+    height: 0,
+    screenType: 'keyboard_light_png',
+    data: pack(buildLightEffectPayload({ framesJson: '[]', imageBase64 })),
+  })
+
 /** A page that only asks the maker's servers, as the pages with works and accounts do. */
-const cloud = { shareAs, userChangePassword, userLogout, cloudCompanyId, currentSession, downloadImageBymd5 }
+const cloud = {
+  shareAs,
+  shareLight,
+  showSharedLights,
+  userChangePassword,
+  userLogout,
+  cloudCompanyId,
+  currentSession,
+  downloadImageBymd5,
+}
 
 declare global {
   interface Window {
