@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test'
+import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { expect, test } from './fixtures'
 import { key } from './keys'
 
@@ -10,20 +12,30 @@ async function openLights(page: Page): Promise<void> {
   await press(page, 'Lights')
 }
 
-const mode = (page: Page, name: string) => page.getByRole('group', { name: 'Modes' }).getByRole('button', { name })
+const mode = (page: Page, name: string) =>
+  page.getByRole('group', { name: 'Modes' }).getByRole('button', { name, exact: true })
 
-test('each mode keeps its own values, on the page and on the keyboard', async ({ page, keyboard }) => {
+const lightOf = ({ state }: SimulatedMagneticKeyboard) => state.settings[commands.SET_LEDPARAM].slice(1)
+const [BREATH, NEON, WAVE] = [2, 3, 4]
+
+test('each mode keeps its own values, and a mode chosen on the keyboard shows', async ({ page, keyboard }) => {
+  const speed = page.getByRole('slider', { name: 'Speed' })
   await openLights(page)
   await mode(page, 'Breathing').click()
-  await page.getByRole('slider', { name: 'Speed' }).press('Home')
-  await mode(page, 'Wave').first().click()
-  await expect(page.getByRole('slider', { name: 'Speed' })).not.toHaveAttribute('aria-valuenow', '0')
+  await speed.press('Home')
+  await mode(page, 'Wave').click()
+  await expect(speed).toHaveAttribute('aria-valuenow', '2')
+  await expect.poll(() => lightOf(keyboard)[0]).toBe(WAVE)
+
   await page.reload()
   await press(page, 'Lights')
-  await expect(mode(page, 'Wave').first()).toHaveAttribute('aria-pressed', 'true')
+  await expect(mode(page, 'Wave')).toHaveAttribute('aria-pressed', 'true')
   await mode(page, 'Breathing').click()
-  await expect(page.getByRole('slider', { name: 'Speed' })).toHaveAttribute('aria-valuenow', '0')
-  void keyboard
+  await expect(speed).toHaveAttribute('aria-valuenow', '0')
+  await expect.poll(() => lightOf(keyboard)[0]).toBe(BREATH)
+
+  keyboard.change(commands.SET_LEDPARAM, lightOf(keyboard).with(0, NEON), 0x04)
+  await expect(mode(page, 'Neon')).toHaveAttribute('aria-pressed', 'true')
 })
 
 test('through the browser there are no works, and music leads to the local services', async ({
