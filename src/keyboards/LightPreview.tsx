@@ -23,7 +23,7 @@ function usePlayedFrames(frames: readonly LightFrame[], isAnimated: boolean) {
     let timer: ReturnType<typeof setTimeout>
     const show = (index: number) => {
       colours.current = coloursOf(frames[index])
-      stateChanged()
+      stateChanged('live')
       timer = setTimeout(show, shownTimeOf(frames[index]), (index + 1) % frames.length)
     }
     show(0)

@@ -28,6 +28,7 @@ import { SectionTitle, SvgTextLabel, TextLabel } from '@/kit/Texts'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { Tooltip } from '@/kit/Tooltip'
 import { SvgVerticalTravelSlider, travelSliderSet } from '@/kit/travel-slider-set'
+import { WorkPicture } from '@/kit/WorkPicture'
 
 const Row = ({ name, children }: { name: string; children: ReactNode }) => (
   <section style={{ margin: '0 0 24px' }}>
@@ -284,6 +285,9 @@ function Strips() {
         preview={isShown ? { w: 200, h: 100, src: pictures[current] } : undefined}
         onClick={() => setShown(false)}
       />
+      <WorkPicture src={pictures[current]} isPending={false} onClick={() => setShown(true)} />
+      <WorkPicture isPending />
+      <WorkPicture isPending={false} />
     </Row>
   )
 }

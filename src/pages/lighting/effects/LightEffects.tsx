@@ -1,4 +1,5 @@
 import { useLayoutEffect, useState } from 'react'
+import { stateChanged } from '@/device/core/subjects'
 import { DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
 import { useStoreValue } from '@/kit/render-hooks'
@@ -6,7 +7,7 @@ import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { leaveHostLight, switchToLocalServices } from '@/store/connection'
 import { chooseMode } from '@/store/light-modes'
-import { hostLights } from '@/store/light-support'
+import { hostLights, isPowerSaving } from '@/store/light-support'
 import { LightPanel } from './LightPanel'
 
 /** Only the local services can listen to the music and watch the screen. */
@@ -26,10 +27,13 @@ function ServicesPrompt({ onClose }: { onClose: () => void }) {
 /** A keyboard whose light waits for the local services gets another one. */
 function useOwnLight(): void {
   const isStuck = useStoreValue(
-    store => !store.isUseIotSDK && hostLights.includes(store.getCurrentDevice()!.light.lightType),
+    store =>
+      !store.isUseIotSDK && !isPowerSaving(store) && hostLights.includes(store.getCurrentDevice()!.light.lightType),
   )
   useLayoutEffect(() => {
-    if (isStuck) leaveHostLight(appStore.getCurrentDevice()!)
+    if (!isStuck) return
+    leaveHostLight(appStore.getCurrentDevice()!)
+    stateChanged()
   }, [isStuck])
 }
 

@@ -52,12 +52,14 @@ export const LightPanel = ({ children, ...field }: ModeFieldProps & { children?:
     </div>
     <div className={css.settings}>
       <section className={css.effects}>
-        <SectionTitle text={getString('灯效')} />
+        <header>
+          <SectionTitle text={getString('灯效')} />
+          <PowerSavingNotice />
+        </header>
         <ModeField {...field} />
         {children}
       </section>
       <section className={css.card}>
-        <PowerSavingNotice />
         <h3>{getString('颜色')}</h3>
         <LightColorPicker type={field.light} />
         <LightParamPanel type={field.light} />
