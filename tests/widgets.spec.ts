@@ -88,6 +88,7 @@ test('a typed key goes to one place', async ({ page }) => {
   const opener = page.getByTestId('white').getByRole('button', { name: 'Open a dialog' })
   const dialog = page.getByRole('dialog')
   const field = dialog.getByRole('textbox')
+  await expect(opener).toBeVisible()
   await page.keyboard.press('a')
   await opener.click()
   await page.keyboard.press('b')

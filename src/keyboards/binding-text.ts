@@ -64,7 +64,7 @@ function configText(store: AppStore, config: KeyConfig): string {
 /** A key of a pair may have an assignment besides. */
 function snapText(store: AppStore, code: string, { originalKeys }: AdvancedBinding): string {
   const others = originalKeys.filter(other => other !== code)
-  const partners = `SnapKey: ${namesOf(store, others).join('，')}`
+  const partners = `SnapKey: ${namesOf(store, others).join(getString('，'))}`
   const config = configOf(store, code)
   const own = config && configText(store, config)
   return own ? `${own} (${partners})` : partners

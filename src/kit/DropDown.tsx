@@ -23,8 +23,8 @@ interface DropDownProps {
 }
 
 /**
- * A button with a list below it, in which the arrow keys move. A click anywhere else, Escape, or going on with Tab
- * closes the list.
+ * A button with a list below it. The arrow keys move between its choices, Tab to what else can be done with one. A
+ * click anywhere else, Escape, or leaving the list closes it.
  */
 export function DropDown({ isOpen, onClose, options, onSelect, children }: DropDownProps) {
   const box = useRef<HTMLDivElement>(null)
@@ -36,7 +36,7 @@ export function DropDown({ isOpen, onClose, options, onSelect, children }: DropD
   }
   const onKeyDown = (event: KeyboardEvent) => {
     if (event.key === 'Escape') close()
-    else stepFocus(event, buttonsIn('li button'))
+    else stepFocus(event, buttonsIn('li > button:first-child'))
   }
   useKeyListener({ enabled: isOpen, isLayer: true, preventDefault: false, onKeyDown })
   const leave = ({ relatedTarget }: FocusEvent) =>

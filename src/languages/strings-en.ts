@@ -24,6 +24,7 @@ export default {
   我的作品: 'My works',
   炫彩: 'Colourful',
   恢复出厂设置: 'Factory settings',
+  '，': ', ',
 
   // General
   确认: 'Confirm',

@@ -27,7 +27,6 @@ export default {
   图片已存在: 'This picture is among your works already',
   灯效已存在: 'This effect is among your works already',
   '下载成功，请返回我的作品查看': 'Downloaded: it is now among your works',
-  '，': ', ',
   暂不可操作: 'nothing can be done with it yet',
   删除成功: 'Deleted',
   删除失败: 'It could not be deleted',
