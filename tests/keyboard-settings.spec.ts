@@ -22,6 +22,20 @@ test('a key takes a combination, is restored, and the next key is one click away
   await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 0, 57, 0])
 })
 
+test('an edit right after another profile was chosen goes to that one', async ({ page, keyboard }) => {
+  const actionsOfE = () => [0, 1].map(profile => keyboard.state.layers[profile][0].slice(80, 84))
+  await page.goto('/')
+  await expect(key(page, 'KeyE')).toBeEnabled()
+  keyboard.delay = 20
+  await page.getByRole('button', { name: 'Profile 1' }).click()
+  await page.getByRole('button', { name: 'Profile 2' }).click()
+  await remap(page, 'KeyE', 'A')
+  await expect.poll(actionsOfE).toEqual([
+    [0, 0, 8, 0],
+    [0, 4, 0, 0],
+  ])
+})
+
 test('a key takes a function, and a disabled one is found in its list', async ({ page, keyboard }) => {
   await page.goto('/')
   await page.getByRole('tab', { name: 'Functions' }).click()

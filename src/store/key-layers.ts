@@ -39,6 +39,12 @@ export function currentLayerEntry(store: AppStore, device = store.getCurrentDevi
   )
 }
 
+/** Until a chosen profile is read, the last one is shown: an edit would go to it. */
+export function isProfileReady(store: AppStore): boolean {
+  const keys = store.getCurrentDevice()?.KB改键设置
+  return keys?.显示按键层 === keys?.当前按键层
+}
+
 export function configOf(store: AppStore, code: string): KeyConfig | undefined {
   const key = identityOf(code)
   return key && currentLayerEntry(store)?.configs.find(config => isSameKey(config, key))

@@ -6,6 +6,7 @@ import { requestRedraw, useStoreReference, useStoreValue } from '@/kit/render-ho
 import { MainTab } from '@/kit/Tabs'
 import { getString, withTexts } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
+import { isProfileReady } from '@/store/key-layers'
 import { 键 } from '@/store/page-states'
 import { hasPresetTravels } from '@/store/preset-travels'
 import { isResetButtonEnabled, 恢复按键_键盘设置页 } from '@/store/remap'
@@ -30,6 +31,8 @@ function restore(): void {
   showSelectedTravel(appStore)
 }
 
+const canRestore = (store: AppStore) => isProfileReady(store) && isResetButtonEnabled(store)
+
 const disabledKeys = { text: '禁用按键', Panel: DisableKeyPanel }
 
 function keyboardUseFor(store: AppStore, subpage: 键): KeyboardUse {
@@ -46,7 +49,7 @@ function KeyboardArea({ subpage }: { subpage: 键 }) {
     store => store.isHighlightKeyboard && (isAdvanced || (!selectedKeys(store).length && !hasPresetTravels(store))),
   )
   return (
-    <div className={css.keyboard} data-highlighted={asksForKeys}>
+    <div className={css.keyboard} data-highlighted={asksForKeys} inert={!useStoreValue(isProfileReady)}>
       <KeyboardView {...use} />
       {asksForKeys && <output>{getString(isAdvanced ? '请在键盘上选择一个按键' : '请先选择按键')}</output>}
     </div>
@@ -57,6 +60,7 @@ export function Page_键盘设置页() {
   const subpages = useStoreValue(subpagesOf)
   const wanted = useStoreValue(store => store.current键盘设置页SubpageIndex)
   const current = subpages.includes(wanted) ? wanted : subpages[0]
+  const isReady = useStoreValue(isProfileReady)
   useLayoutEffect(() => {
     openSubpage(appStore, current)
     requestRedraw()
@@ -79,13 +83,15 @@ export function Page_键盘设置页() {
               />
             ))}
           </div>
-          <RestoreButton isUsable={isResetButtonEnabled} onClick={restore} />
+          <RestoreButton isUsable={canRestore} onClick={restore} />
         </div>
-        <Suspense fallback={<div className={css.loading} />}>
-          {current === 键.磁轴设置 && <MagneticSettingsFrame />}
-          {current === 键.自定义按键 && <RemapTabPanel last={disabledKeys} />}
-          {isAdvancedKeys(current) && <AdvancedKeysFrame />}
-        </Suspense>
+        <div className={css.settings} inert={!isReady}>
+          <Suspense fallback={<div className={css.loading} />}>
+            {current === 键.磁轴设置 && <MagneticSettingsFrame />}
+            {current === 键.自定义按键 && <RemapTabPanel last={disabledKeys} />}
+            {isAdvancedKeys(current) && <AdvancedKeysFrame />}
+          </Suspense>
+        </div>
       </RemapHighlight>
     </div>
   )
