@@ -25,7 +25,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   private readonly sideLight: AnySetting
   private readonly options: ReturnType<typeof optionSettingsOf>
   private readonly settings: SettingGroup
-  private readonly travelTest: AnySetting
+  private readonly travelTest: ReturnType<typeof travelTestOf>
   private readonly calibration: Calibration
   private readonly jobs: PageJobs
   private readonly screen: ScreenJobs
@@ -79,7 +79,10 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   expectReset = () => this.settings.expectReset()
 
   forget(reason: RereadReason): void {
-    if (reason !== 'request') this.settings.forget(() => 恢复灯效设置(this.dj))
+    if (reason === 'request') return
+    this.settings.forget(() => 恢复灯效设置(this.dj))
+    if (this.dj.磁轴.模拟测试_是否开始) this.travelTest.insist()
+    this.calibration.restart()
   }
 
   isUnsaved = () =>

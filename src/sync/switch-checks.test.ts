@@ -60,6 +60,19 @@ it('calibrates from the page that begins it until the page ends it, with the lig
   expect(travelOfW()).toBe(120)
 })
 
+it.each([
+  ['travel test', commands.SET_MAGNETISM_REPORT, { 模拟测试_是否开始: true }],
+  ['calibration', commands.SET_CALIBRATION, { 磁轴按键校准页面是否开启: true, 磁轴按键校准事件: 'start_开始调用' }],
+] as const)('a %s goes on after its keyboard was reset by hand', async (_, command, open) => {
+  const isRunning = () => keyboard.state.settings[command]?.[1]
+  Object.assign(record().磁轴, open)
+  await pass()
+  keyboard.factoryReset()
+  expect(isRunning()).toBeUndefined()
+  await pass(10)
+  expect(isRunning()).toBe(1)
+})
+
 it('ends a calibration that was given up while it began', async () => {
   const { 磁轴 } = record()
   磁轴.磁轴按键校准事件 = 'start_开始调用'

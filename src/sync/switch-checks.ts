@@ -7,7 +7,7 @@ import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/device/c
 import { stateChanged, tell } from '@/device/core/subjects'
 import { after, sleep } from '@/device/core/waiting'
 import type { AppStore } from '@/store/app-store'
-import { endCalibration, keepCalibratedKeys } from '@/store/calibration'
+import { endCalibration, keepCalibratedKeys, restartCalibration } from '@/store/calibration'
 import { codeOf } from '@/store/key-layers'
 import { SyncedSetting } from './synced-setting'
 
@@ -84,6 +84,13 @@ export class Calibration {
     if (磁轴.磁轴按键校准事件 !== 'start_开始调用') this.endWait()
     if (磁轴.磁轴按键校准事件 === 'none_调用结束' && this.isRunning) await this.end()
     if (!磁轴.磁轴按键校准页面是否开启) this.dispose()
+  }
+
+  /** The keyboard was reset, which ended the calibration that its page still shows. */
+  restart(): void {
+    if (this.dj.磁轴.磁轴按键校准事件 !== 'ing_调用中') return
+    restartCalibration(this.store, this.dj)
+    this.dj.磁轴.磁轴按键校准事件 = 'start_开始调用'
   }
 
   dispose(): void {
