@@ -25,6 +25,8 @@ test('the travel test follows the pressed key, and ends with its page', async ({
   await expect(key(page, 'KeyW')).toHaveAttribute('aria-selected', 'true')
   await page.getByRole('tab', { name: 'Remap keys' }).click()
   await expect.poll(isTested).toBe(0)
+  for (const code of ['KeyW', 'KeyE']) await key(page, code).click()
+  await expect(page.getByRole('option', { selected: true })).toHaveCount(1)
 })
 
 test('the key test shows held keys, which do nothing else, and lets them go with the window', async ({

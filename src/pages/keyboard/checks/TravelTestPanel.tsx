@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { appStore } from '@/store/app-store'
+import { 键 } from '@/store/page-states'
 import { selectOnly, 取消选择 } from '@/store/selection'
 import { Choice } from '../travel/TravelPair'
 import css from './checks.module.css'
@@ -34,7 +35,10 @@ export default function TravelTestPanel() {
   useEffect(() => {
     取消选择(appStore)
     appStore.按键选择方式 = '单选'
-    return () => void (appStore.按键选择方式 = '拖选')
+    return () => {
+      // Another page has settled by now how its keys are selected.
+      if (appStore.current键盘设置页SubpageIndex === 键.磁轴设置) appStore.按键选择方式 = '拖选'
+    }
   }, [])
   return (
     <div className={css.panel}>
