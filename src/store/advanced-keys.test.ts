@@ -97,11 +97,13 @@ describe('a key', () => {
     expect(strokeOf('KeyA')).toMatchObject({ 改键: combo(A, W) })
   })
 
-  it('without a travel of its own gets no stroke, but its remap is gone', () => {
+  it('without a travel of its own gets no stroke, and keeps its remap', () => {
+    addConfig(store, { type: 'forbidden', original: A, index: 0 })
+    takeEdits(device)
     device.磁轴.所有按键 = []
     select(store, 'KeyA')
     expect(同步到设备_高级键_长按连点_TGL(store)).toBe(false)
-    expect(takeEdits(device)).toEqual(['恢复按键 KeyA'])
+    expect([configs().length, takeEdits(device)]).toEqual([1, []])
   })
 })
 

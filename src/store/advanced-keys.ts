@@ -122,15 +122,15 @@ export function 同步到界面_高级键_切换开关(store: AppStore): void {
 /** Gives the selected key a stroke of its own in the place of its remap, as one edit. False for a key without a travel. */
 function setStroke(store: AppStore, strokeFor: (key: KeyIdentity) => Stroke): boolean {
   const selected = selectedKey(store)
-  if (!selected) return false
+  const setting = selected && magneticSettingOf(selected.device, selected.code)
+  if (!setting) return false
   const { device, code, key } = selected
-  return device.edits.asOne(() => {
+  device.edits.asOne(() => {
     删除当前选中按键的改键设置(store)
     freeKeys(store, [code], ['SnapKey', 'MDS'])
-    const setting = magneticSettingOf(device, code)
-    if (setting) add磁轴(store, { ...setting, 行程设置: strokeFor(key) })
-    return setting !== undefined
+    add磁轴(store, { ...setting, 行程设置: strokeFor(key) })
   })
+  return true
 }
 
 export function 同步到设备_高级键_dks_组合键(store: AppStore): boolean {
