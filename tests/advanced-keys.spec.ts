@@ -3,7 +3,7 @@ import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import withoutMagnets from '@/device/models/yzw/yzw_qv196_qv197_soc'
 import { deviceOf } from '@/simulator/device-of-model'
 import { SimulatedYc500Keyboard } from '@/simulator/yc500-keyboard'
-import { expect, memoryFlash, test } from './fixtures'
+import { expect, memoryFlash, plugIn, test } from './fixtures'
 import { actionOf, key, slotOf, travelOf } from './keys'
 
 async function open(page: Page, tab: string): Promise<void> {
@@ -85,13 +85,22 @@ test('two keys are bound, and say so when they are to be bound again', async ({ 
   await expect(page.getByText('Choose a key on the keyboard')).toBeVisible()
   await key(page, 'KeyW').click()
   await key(page, 'KeyE').click()
-  await confirm(page)
+  await page.getByRole('button', { name: 'Confirm' }).dblclick()
   await expect.poll(() => [modeOf('KeyW') === plain, modeOf('KeyW') === modeOf('KeyE')]).toEqual([false, true])
+  await expect(page.getByText('Choose key 1')).toBeHidden()
 
   await key(page, 'KeyE').click()
   await expect(page.getByRole('button', { name: 'Key 1: W' })).toBeVisible()
   await confirm(page)
   await expect(page.getByText('Key 1 is bound already')).toBeVisible()
+})
+
+test('a turned knob, which types too, is no key to bind', async ({ page, ports }) => {
+  plugIn(ports, 'keyboard-knob')
+  await open(page, 'Snap Key')
+  await type(page, 'AudioVolumeUp', 'Tab', 'KeyA')
+  await expect(page.getByRole('button', { name: 'Key 2: A' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Key 1: No key yet' })).toBeVisible()
 })
 
 test('a keyboard without magnetic switches binds keys too, and nobody needs a mouse for it', async ({

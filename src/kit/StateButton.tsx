@@ -1,4 +1,4 @@
-import type { CSSProperties } from 'react'
+import type { CSSProperties, MouseEvent } from 'react'
 import styles from './buttons.module.css'
 import { useFitTextFontSize } from './use-fit-text'
 
@@ -17,7 +17,7 @@ interface StateButtonProps {
   customizedHoverTextColor?: string
   customizedCurrentBackgroundColor?: string
   customizedCurrentTextColor?: string
-  onClick?: () => void
+  onClick?: (event: MouseEvent) => void
 }
 
 /** A long text shrinks until it fits a button of fixed size. */
@@ -50,7 +50,7 @@ export function SvgStateButton({ text, type = '普通', isCurrent, disabled, w, 
 interface StandardButtonProps {
   text: string
   disabled?: boolean
-  onClick?: () => void
+  onClick?: (event: MouseEvent) => void
   style?: CSSProperties
   /** Keeps its place while it is not shown. */
   hidden?: boolean

@@ -1,3 +1,4 @@
+import { hasSwitch } from '@/keyboards/key-selection'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
@@ -26,10 +27,10 @@ function changeSlot(): void {
   page.选中类型 = page.选中类型 === '按键1' ? '按键2' : '按键1'
 }
 
-/** Only keys of this keyboard can be bound; another one may be plugged in as well. */
+/** Only keys that can be bound when they are clicked: a turned knob types too, and so does another keyboard. */
 function type(code: string): void {
   const page = appStore.state_高级键_SnapKey
-  if (code in appStore.keyboardState.keys) page[page.选中类型] = code
+  if (hasSwitch(appStore, code)) page[page.选中类型] = code
 }
 
 function PairPage({ kind }: { kind: PairKind }) {
@@ -57,7 +58,11 @@ function PairPage({ kind }: { kind: PairKind }) {
           )
         })}
       </div>
-      <StandardButton text={getString('确认')} onClick={() => confirmPair(appStore, kind)} />
+      <StandardButton
+        text={getString('确认')}
+        // The second click of a double one finds no keys here any more.
+        onClick={({ detail }) => detail < 2 && confirmPair(appStore, kind)}
+      />
     </div>
   )
 }
