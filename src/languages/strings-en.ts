@@ -71,6 +71,7 @@ export default {
   '关闭其他正在使用键盘的配置软件，再重新插拔键盘':
     'Close other configuration programs that use the keyboard, then unplug it and plug it in again',
   改用浏览器直接连接: 'Connect through the browser instead',
+  改用驱动支持连接: 'Connect through driver support (IOT) instead',
   '以后会自动连接；如未连接，请重新选择': 'After that it connects by itself; if it does not, choose it again',
   '浏览器无法打开设备，可能正被其他软件占用或系统不允许访问。请关闭其他软件，重新插拔设备后再次选择':
     'The browser cannot open the device: another program may be using it, or the system does not allow it. Close other programs, unplug the device, plug it in and choose it again.',
@@ -181,7 +182,7 @@ export default {
   行程校准: 'Calibrate',
   RTStab_RT增稳算法: 'Rapid trigger stability',
   已选按键: 'Selected keys:',
-  预设模式下无法单独选择按键: 'A preset is for all keys. In custom mode, each has its own travel.',
+  预设模式下无法单独选择按键: 'A preset is for all keys. Custom is for each key.',
   点击或拖动选择键盘上的按键: 'Click keys on the keyboard above, or drag across them',
   拖选: 'Click or drag',
   全选: 'All',

@@ -1,10 +1,11 @@
 import { isDesktopEdition } from '@/device/core/edition'
+import { platformInfo } from '@/device/core/platform-info'
 import { messageSubject, stateChanged } from '@/device/core/subjects'
 import { HidDeviceManager } from '@/device/link/device-manager'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { switchToBrowser } from '@/store/connection'
+import { switchToBrowser, switchToLocalServices } from '@/store/connection'
 import { connectDevices } from './connections'
 import { type Invitation, InvitationPage } from './InvitationPage'
 import { checkWebIotManagerVersion } from './iot-version'
@@ -59,6 +60,17 @@ function welcome(usesServices: boolean): Welcome {
   return 'hid' in navigator ? chooseInBrowser : browserCannot
 }
 
+/** No other page can be reached from here that would change it. */
+function OtherWay({ usesServices }: { usesServices: boolean }) {
+  if (usesServices ? !appStore.mayUseBrowser : platformInfo.platform === 'other') return null
+  const change = usesServices ? switchToBrowser : switchToLocalServices
+  return (
+    <button type="button" className={styles.otherWay} onClick={() => change(appStore)}>
+      {getString(usesServices ? '改用浏览器直接连接' : '改用驱动支持连接')}
+    </button>
+  )
+}
+
 /** Shown while there is no device to set up. */
 export function WelcomePage() {
   const isInitializing = useStoreValue(store => store.isInitializingDevice)
@@ -75,11 +87,7 @@ export function WelcomePage() {
             ))}
           </ol>
         )}
-        {usesServices && appStore.mayUseBrowser && (
-          <button type="button" className={styles.otherWay} onClick={() => switchToBrowser(appStore)}>
-            {getString('改用浏览器直接连接')}
-          </button>
-        )}
+        <OtherWay usesServices={usesServices} />
       </InvitationPage>
       {!isDesktopEdition && <WebFooter />}
     </>

@@ -7,9 +7,9 @@ export default {
   自定义模式: 'Custom',
 
   // Stability of rapid trigger
-  启用: 'On',
+  启用: 'Enable',
   弹窗_RTStab提示文本:
-    'Keeps a key steady that trembles while it is held down.\nThe higher the level, the steadier the key, and the later it reacts.',
+    'Stops a held key from flickering on and off.\nHigher levels are steadier, but react a little later.',
 
   // Travel test
   行程测试: 'Travel test',

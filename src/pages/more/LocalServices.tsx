@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { platformInfo } from '@/device/core/platform-info'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
@@ -6,15 +7,31 @@ import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { switchToBrowser, switchToLocalServices } from '@/store/connection'
 import css from './MorePage.module.css'
+import { Question } from './Question'
 import { quietButton } from './quiet-button'
 
-function SwitchButton({ isOn }: { isOn: boolean }) {
-  return isOn ? (
-    <StandardButton text={getString('关闭IOT驱动')} h={40} {...quietButton} onClick={() => switchToBrowser(appStore)} />
-  ) : (
-    <StandardButton text={getString('启用IOT驱动')} h={40} onClick={() => switchToLocalServices(appStore)} />
+/** The browser shows a page only the devices that were chosen for it, so that the one in use may be gone at first. */
+function LeaveButton() {
+  const [isAsking, setAsking] = useState(false)
+  return (
+    <>
+      <StandardButton text={getString('关闭IOT驱动')} h={40} {...quietButton} onClick={() => setAsking(true)} />
+      {isAsking && (
+        <Question
+          title={getString('驱动支持')}
+          text={getString('关闭IOT驱动提示文本')}
+          answer={getString('关闭IOT驱动')}
+          onClose={() => setAsking(false)}
+          onConfirm={() => switchToBrowser(appStore)}
+        />
+      )}
+    </>
   )
 }
+
+const EnterButton = () => (
+  <StandardButton text={getString('启用IOT驱动')} h={40} onClick={() => switchToLocalServices(appStore)} />
+)
 
 /** Which way leads to the devices, and the other one where there is a choice. */
 export function LocalServices() {
@@ -26,7 +43,7 @@ export function LocalServices() {
       <SectionTitle text={getString('驱动支持')} />
       <div className={css.action}>
         <p>{isOn ? getString('正在使用驱动支持') : getString('未使用驱动支持')}</p>
-        {canSwitch && <SwitchButton isOn={isOn} />}
+        {canSwitch && (isOn ? <LeaveButton /> : <EnterButton />)}
       </div>
     </section>
   )

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { Fragment, useState } from 'react'
 import IconChip from '~icons/mingcute/chip-line'
 import { isDesktopEdition } from '@/device/core/edition'
 import { useStoreValue } from '@/kit/render-hooks'
@@ -13,6 +13,18 @@ import { KeyboardSettings } from './KeyboardSettings'
 import { LocalServices } from './LocalServices'
 import css from './MorePage.module.css'
 import { Question } from './Question'
+
+/** A device with many parts has many versions, which go on the next line between two of them. */
+const Versions = ({ text }: { text: string }) => (
+  <output>
+    {text.split(/(?<=_)/).map(part => (
+      <Fragment key={part}>
+        {part}
+        <wbr />
+      </Fragment>
+    ))}
+  </output>
+)
 
 /** What the current device runs, and whether there is something newer. */
 function FirmwareCard() {
@@ -35,7 +47,7 @@ function FirmwareCard() {
         <IconChip />
         <div>
           <strong>{name}</strong>
-          <output>{versions}</output>
+          <Versions text={versions} />
         </div>
         <StandardButton
           text={getString(isChecking ? '获取中' : '检查固件更新')}
