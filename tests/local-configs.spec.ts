@@ -10,14 +10,28 @@ const capsAsB = [0, 5, 0, 0]
 
 const open = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name }).click()
 
-async function saveProfile(page: Page, name: string): Promise<void> {
+async function askToSave(page: Page, profile: string): Promise<void> {
   await page.getByRole('button', { name: 'Profile 1' }).click()
-  await page.getByRole('listitem').filter({ hasText: 'Profile 1' }).getByRole('button', { name: 'More' }).click()
+  await page.getByRole('listitem').filter({ hasText: profile }).getByRole('button', { name: 'More' }).click()
   await page.getByRole('button', { name: 'Save', exact: true }).click()
-  await page.getByRole('textbox').fill(name)
+}
+
+async function saveProfile(page: Page, name: string): Promise<void> {
+  await askToSave(page, 'Profile 1')
+  await expect(page.getByRole('textbox')).toBeFocused()
+  // It takes the place of the name that is proposed.
+  await page.keyboard.type(name)
   await page.keyboard.press('Enter')
   await expect(page.getByText('The configuration is saved')).toBeVisible()
 }
+
+test('a profile whose travels are unknown is refused before it gets a name', async ({ page, keyboard }) => {
+  await page.goto('/')
+  await expect(page.getByRole('button', { name: keyboard.identity.displayName })).toBeVisible()
+  await askToSave(page, 'Profile 2')
+  await expect(page.getByText('Switch the keyboard to this profile first')).toHaveCount(1)
+  await expect(page.getByRole('dialog')).toBeHidden()
+})
 
 test('a saved profile is listed, renamed, applied and deleted', async ({ page, keyboard, services }) => {
   await page.goto('/')

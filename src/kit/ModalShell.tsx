@@ -47,8 +47,10 @@ export function ModalShell({
   useLayoutEffect(() => {
     const { current } = dialog
     current!.showModal()
-    const field = current!.querySelector<HTMLElement>('input:not([type=checkbox]), textarea')
+    const field = current!.querySelector<HTMLInputElement>('input:not([type=checkbox]), textarea')
     ;(field ?? current!).focus()
+    // What it proposes gives way to what is typed.
+    field?.select()
     return () => current!.close()
   }, [])
   return (

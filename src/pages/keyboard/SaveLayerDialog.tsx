@@ -1,6 +1,8 @@
+import { useEffect } from 'react'
+import { tell } from '@/device/core/subjects'
 import { SaveToMyWorksDialog } from '@/kit/SaveToMyWorksDialog'
 import { appStore } from '@/store/app-store'
-import { handleSaveConfig } from '@/store/works/configurations'
+import { handleSaveConfig, obstacleToSaving } from '@/store/works/configurations'
 
 interface SaveLayerDialogProps {
   isFn: boolean
@@ -11,6 +13,12 @@ interface SaveLayerDialogProps {
 
 /** Asks for a name and keeps what the keys do on one layer among the user's configurations. */
 export function SaveLayerDialog({ isFn, layer, onClose }: SaveLayerDialogProps) {
+  const obstacle = layer === undefined ? undefined : obstacleToSaving(appStore, isFn, layer)
+  useEffect(() => {
+    if (!obstacle) return
+    tell('error', obstacle)
+    onClose()
+  }, [obstacle])
   const save = (name: string) => {
     onClose()
     appStore.layerToShare = layer
@@ -19,7 +27,7 @@ export function SaveLayerDialog({ isFn, layer, onClose }: SaveLayerDialogProps) 
   return (
     <SaveToMyWorksDialog
       type={isFn ? 'fnConfig' : 'config'}
-      visible={layer !== undefined}
+      visible={layer !== undefined && !obstacle}
       onClose={onClose}
       onSave={save}
     />

@@ -45,6 +45,17 @@ const messages = {
   untoldMacro: '设备上有一个宏的内容未知，请重新设置该宏后再保存',
 }
 
+/** The travels of a profile, which keyboards tell only while it is in use. */
+const travelsOf = ({ deviceType }: DJ, layer: number) =>
+  keyConfigCacheOf(deviceType.id).磁轴.find(({ profile }) => profile === layer)?.modes
+
+/** What keeps a layer from being saved, as far as that is known before anyone thinks of a name for it. */
+export function obstacleToSaving(store: AppStore, fn: boolean, layer: number): string | undefined {
+  const device = store.getCurrentDevice()
+  if (fn || !device?.deviceType.magnetism || layer === store.板载) return undefined
+  return travelsOf(device, layer) ? undefined : messages.unusedProfile
+}
+
 /** What the device holds on a layer, the last edits among it. A text says why that can't be told in full. */
 export async function configOfLayer(
   store: AppStore,
@@ -59,9 +70,8 @@ export async function configOfLayer(
     .filter(entry => entry.profile === layer)
     .toSorted((a, b) => a.sonProfile - b.sonProfile)
   const shown = layers.find(entry => (fn ? entry.fnSys === device.KB改键设置.当前Fn系统 : entry.sonProfile === 0))
-  const magnetismModes = fn ? undefined : cache.磁轴.find(({ profile }) => profile === layer)?.modes
+  const magnetismModes = fn ? undefined : travelsOf(device, layer)
   const user = store.currentUser
-  // Keyboards tell the travels of the profile in use only.
   if (magnetism && !fn && !magnetismModes) return messages.unusedProfile
   if (!shown) return messages.unreadLayer
   if (shown.configs.some(isUntoldMacro)) return messages.untoldMacro
