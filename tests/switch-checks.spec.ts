@@ -101,7 +101,7 @@ test('rapid trigger’s stability is set for the whole keyboard', async ({ page,
   const levels = () => keyboard.state.settings[commands.SET_KBOPTION]?.[4]
   await open(page)
   await page.getByRole('button', { name: 'Rapid trigger stability' }).click()
-  await page.getByRole('switch', { name: 'On' }).click()
+  await page.getByRole('switch', { name: 'Enable' }).click()
   await expect.poll(levels).toBe(1)
   await page.getByRole('dialog').getByRole('slider').press('ArrowRight')
   await expect.poll(levels).toBe(2)

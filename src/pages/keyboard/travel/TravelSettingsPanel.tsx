@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react'
+import { lazy, type PointerEvent, Suspense, useState } from 'react'
 import IconSettings from '~icons/mingcute/settings-3-line'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
@@ -99,17 +99,21 @@ function RapidTriggerGroup({ page, isLocked }: GroupProps & { isLocked: boolean 
   )
 }
 
-const askForKeys = () => (appStore.isHighlightKeyboard = true)
+/** A locked control lets the pointer through to the ground around it; the others, and their dialogs, need no keys. */
+const askForKeys = ({ target }: PointerEvent) => {
+  if (!(target as Element).closest('button, dialog')) appStore.isHighlightKeyboard = true
+}
 
 export function TravelSettingsPanel() {
   const page = useTravelPage()
   const [isDialogOpen, setDialogOpen] = useState(false)
   const hasKeys = useStoreValue(store => selectedKeys(store).length > 0)
-  const isLocked = useStoreValue(hasPresetTravels) || !hasKeys
+  const isPreset = useStoreValue(hasPresetTravels)
+  const isLocked = isPreset || !hasKeys
   return (
     <div className={css.panel}>
       <SelectionBar />
-      <div className={css.settings} onPointerDown={hasKeys ? undefined : askForKeys}>
+      <div className={css.settings} onPointerDown={hasKeys || isPreset ? undefined : askForKeys}>
         <div className={css.groups}>
           <div className={css.lock} inert={isLocked}>
             <TravelFigure page={page} onDeadZones={() => setDialogOpen(true)} />
