@@ -29,7 +29,7 @@ const frameBox = { x: -0.85, y: -0.85, width: 43.7, height: 43.7, rx: 6.85 }
 const frame = { ...frameBox, fill: 'none', stroke: colors.red, 'stroke-width': 1.7 }
 
 /** The edge that a legend has where it gets a stroke: the states of a drawing differ in their colours only. */
-const legendEdge = { 'stroke-width': 1.6, 'stroke-linejoin': 'round', 'paint-order': 'stroke' }
+const legendEdge = { 'stroke-width': 2.6, 'stroke-opacity': 0.45, 'stroke-linejoin': 'round', 'paint-order': 'stroke' }
 
 const value = (id: string, x: number, y: number, fill: string) =>
   text({ id, 'font-size': 8, 'font-weight': weights.medium, fill }, ['2.80'], x, y)
