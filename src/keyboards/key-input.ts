@@ -191,7 +191,7 @@ export class KeyInput {
     if (direction && this.hovered) {
       this.moveTo(neighbourOf(this.layout, this.hovered, direction, code => this.takes(code)))
     } else if (direction) this.moveTo(this.start())
-    else if (event.key === ' ' && this.hovered && !event.repeat) {
+    else if ([' ', 'Enter'].includes(event.key) && this.hovered && !event.repeat) {
       this.reach(this.hovered)
       this.release()
     } else return
