@@ -29,12 +29,12 @@ export default {
   // Playing macros from a key or button
   请选择宏: 'Pick a macro',
   编辑宏: 'Edit macros',
-  还没有宏: 'There are no macros yet',
+  '还没有宏，请点击“编辑宏”创建': 'There are no macros yet. Make one with "Edit macros".',
   播放方式: 'Playback',
   循环: 'Count',
   自动: 'On / off',
   按下: 'Hold',
-  '每次按下，播放设定的次数': 'Each press plays it so many times.',
+  '每次按下，播放设定的次数': 'Each press plays it this many times.',
   '按一次开始播放，再按一次停止': 'One press starts it, the next one stops it.',
   '按住时播放，松开后停止': 'It plays for as long as the key is held down.',
 }

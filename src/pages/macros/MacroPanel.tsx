@@ -118,7 +118,7 @@ export function MacroPanel({ Form, onConfirm }: MacroPanelProps) {
           </section>
         </div>
       ) : (
-        <p className={css.hint}>{getString('还没有宏')}</p>
+        <p className={css.hint}>{getString('还没有宏，请点击“编辑宏”创建')}</p>
       )}
     </Form>
   )

@@ -23,12 +23,13 @@ function Assignment({ picked, hint }: { picked?: string; hint?: string }) {
   const code = useStoreValue(store => store.当前选中按键_单键)
   const current = useStoreValue(store => code && currentFunctionOf(store, code))
   const { multilingualKeyCodeDisplayText: labels } = useMultilingualKeyText()
+  const isFnLayer = useStoreValue(store => store.isFnLayer)
   const isSystemKey = useStoreValue(store => code !== null && checkIsSystemKey(store, code))
   if (!code) return <p className={css.hint}>{getString('请先到上方键盘选择按键后设置')}</p>
   if (isSystemKey) return <p className={css.hint}>{getString('系统按键无法修改')}</p>
   return (
     <p className={css.assignment}>
-      <kbd>{labels[code] || code}</kbd>
+      <kbd>{`${isFnLayer ? 'Fn + ' : ''}${labels[code] || code}`}</kbd>
       {!picked && current && <span className={css.current}>{`${getString('当前功能:')} ${current}`}</span>}→
       {picked ? <kbd>{picked}</kbd> : <span className={css.hint}>{hint}</span>}
     </p>

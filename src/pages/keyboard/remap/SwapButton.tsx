@@ -23,11 +23,12 @@ function SwapDialog({ onClose }: { onClose: () => void }) {
 /** Lets W, A, S and D change places with the arrow keys, where the keyboard has them all. */
 export function SwapButton() {
   const [isOpen, setOpen] = useState(false)
+  const isSwapped = useStoreValue(getWASDSwap)
   const isOffered = useStoreValue(store => !store.isFnLayer && isSupportQuickKeybindings(store))
   return (
     isOffered && (
       <>
-        <SvgStateButton type="选项" text={getString('快捷改键')} onClick={() => setOpen(true)} />
+        <SvgStateButton type="选项" text={getString('快捷改键')} isCurrent={isSwapped} onClick={() => setOpen(true)} />
         {isOpen && <SwapDialog onClose={() => setOpen(false)} />}
       </>
     )
