@@ -25,6 +25,8 @@ test('a stroke gets keys at its points, is shown again, and is restored', async 
   await expect(page.getByRole('button', { name: 'Key combination 1: A', exact: true })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Key combination 2: ↑ + Space' })).toBeVisible()
 
+  // Without a point they would never be pressed, and the key would do nothing.
+  await expect(page.getByRole('button', { name: 'Confirm' })).toBeDisabled()
   const point = (name: string) => page.getByRole('button', { name }).nth(1)
   await point('Pressed to the trigger point').click()
   const dot = (await point('Pressed to the trigger point').boundingBox())!

@@ -1,9 +1,11 @@
 export default {
   按住_单击: 'Hold / tap',
   未选择按键: 'No key yet',
-  组合键最多可选择1个字符: 'One key can be picked',
+  组合键最多可选择1个字符: 'Pick one key',
 
   // Dynamic keystroke
+  在行程的不同位置触发按键: 'Presses keys at the points of its stroke',
+  '请点击“+”设置何时触发': 'Click a "+" to set when the keys are pressed',
   动态键程说明文本:
     'One stroke of the key can press up to four combinations.\nChoose a row, pick its keys, and set the points of the stroke at which they are pressed.\nPull the end of a point to the right to hold the keys for longer.',
   按下到触发点: 'Pressed to the trigger point',
@@ -21,7 +23,7 @@ export default {
   按住: 'Hold',
   单击: 'Tap',
   单个按键实现2种功能: 'One key, two functions',
-  按住按键则按键持续触发: 'Tapped, the key does one thing. Held, it does the other for as long as it is down.',
+  按住按键则按键持续触发: 'A tap and a hold do different things. One left empty presses the key itself.',
   调整按键时间: 'Hold time',
   调整触发按住键所需的时间: 'How long the key must be down to count as held',
 
@@ -30,9 +32,9 @@ export default {
   切换开关文本2: 'The keys stay held down, or are pressed again and again, until you press this key once more.',
 
   // Pairs
-  绑定2个选定的按键: 'Binds two keys: while both are down, only the one pressed last counts.',
+  绑定2个选定的按键: 'Choose two keys on the keyboard above. While both are down, only the one pressed last counts.',
   绑定2个选定的按键当两个按键被同时按下时将交替输出两个按键的值:
-    'Binds two keys: while both are down, the keyboard presses them in turn.',
+    'Choose two keys on the keyboard above. While both are down, the keyboard presses them in turn.',
   请选择按键1: 'Choose key 1',
   请选择按键2: 'Choose key 2',
   请选择不同的按键: 'Choose two different keys',

@@ -39,6 +39,13 @@ function KeysToPick(props: KeyCellGridProps) {
   )
 }
 
+/** Says what to do next. */
+function NextStep({ most }: { most: number }) {
+  const isSelected = useStoreValue(store => store.当前选中按键_单键 !== null)
+  const limit = most === 1 ? '组合键最多可选择1个字符' : '组合键最多可选择3个字符'
+  return <p role="status">{getString(isSelected ? limit : '请先到上方键盘选择按键后设置')}</p>
+}
+
 interface AdvancedKeyShellProps {
   /** The keys in the current place. */
   picked: string[]
@@ -52,16 +59,15 @@ interface AdvancedKeyShellProps {
 /** What a key shall do on the left; on the right the keys to choose from. */
 export function AdvancedKeyShell({ picked, canConfirm, onPick, onConfirm, children }: AdvancedKeyShellProps) {
   const most = useStoreValue(mostKeysOf)
-  const isFull = picked.length >= most
   return (
     <div className={css.shell}>
       <div className={css.binding}>{children}</div>
       <div className={css.choice}>
         <header>
-          <p role="status">{isFull && getString(most === 1 ? '组合键最多可选择1个字符' : '组合键最多可选择3个字符')}</p>
+          <NextStep most={most} />
           <StandardButton text={getString('确认')} disabled={!canConfirm} onClick={onConfirm} />
         </header>
-        <KeysToPick picked={picked.join(' ')} isFull={isFull} onPick={onPick} />
+        <KeysToPick picked={picked.join(' ')} isFull={picked.length >= most} onPick={onPick} />
       </div>
     </div>
   )

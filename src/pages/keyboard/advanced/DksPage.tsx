@@ -14,7 +14,7 @@ import { 选中按键行程最大值 } from '@/store/travel'
 import { AdvancedKeyShell } from './AdvancedKeyShell'
 import { confirmKey } from './confirm'
 import css from './dks.module.css'
-import type { StrokePoints } from './dks-points'
+import { pressedOnes, type StrokePoints } from './dks-points'
 import { DksTriggerBar } from './DksTriggerBar'
 import {
   AdvancedKeyCell,
@@ -99,10 +99,11 @@ export function DksPage() {
   const [isDialogOpen, setDialogOpen] = useState(false)
   useTypedKeys(selected !== null, type, () => chooseRow((currentRow + 1) % rows.length))
   const picked = rows[currentRow]
+  const pressed = pressedOnes(rows, strokes)
   return (
     <AdvancedKeyShell
       picked={picked}
-      canConfirm={selected !== null && picked.length > 0}
+      canConfirm={selected !== null && picked.length > 0 && pressed.includes(true)}
       onPick={pick}
       onConfirm={confirm}
     >
@@ -110,6 +111,9 @@ export function DksPage() {
         <AdvancedKeyCell />
         <Stroke onTrigger={() => setDialogOpen(true)} />
         <div className={css.help}>
+          <p role="status">
+            {getString(pressed.includes(false) ? '请点击“+”设置何时触发' : '在行程的不同位置触发按键')}
+          </p>
           <HelpButton text={getString('动态键程说明文本')} position="right" width={280} maxWidth={360} />
         </div>
         {rows.map((codes, row) => (

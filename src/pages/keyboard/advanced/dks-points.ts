@@ -13,6 +13,10 @@ const HELD_ON = 3
 /** What a pull of so many segments writes, from its first point on. */
 const pulls = [[1], [HELD], [HELD_ON, HELD], [HELD_ON, HELD_ON, HELD]]
 
+/** Of the combinations that have keys, says which are ever pressed: those with a point. */
+export const pressedOnes = (rows: string[][], strokes: StrokePoints[]): boolean[] =>
+  rows.flatMap((codes, row) => (codes.length ? strokes[row].some(Boolean) : []))
+
 /** How many segments the bar of a point covers. */
 export function lengthOf(points: StrokePoints, at: number): number {
   const own = points[at] < HELD ? 0 : points[at] === HELD ? 1 : points[at + 1] === HELD_ON ? 3 : 2
