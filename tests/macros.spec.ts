@@ -47,11 +47,14 @@ test('a recorded macro is there after a reload, and is changed step by step', as
   expect(await namesOf(page)).toEqual(taps)
 
   await choose(page, 'A press', 'Change')
-  await cells(page).first().click({ button: 'middle' })
+  // That is the awaited press, and opens no menu.
+  await cells(page).first().click()
+  await expect.poll(() => namesOf(page)).toContain('Left button release')
+  await expect(page.getByRole('menu')).toBeHidden()
   await choose(page, 'A release', 'Delete')
-  await expect.poll(() => namesOf(page)).toEqual(['Wheel click press', 'Wheel click release', ...taps.slice(2)])
+  await expect.poll(() => namesOf(page)).toEqual(['Left button press', 'Left button release', ...taps.slice(2)])
 
-  await choose(page, 'Wheel click release', 'Add', 'Pointer move')
+  await choose(page, 'Left button release', 'Add', 'Pointer move')
   await page.keyboard.type('-300')
   await page.keyboard.press('Tab')
   await page.keyboard.type('5')
