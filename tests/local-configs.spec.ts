@@ -33,7 +33,7 @@ test('a profile whose travels are unknown is refused before it gets a name', asy
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
-test('a saved profile is listed, renamed, applied and deleted', async ({ page, keyboard, services }) => {
+test('a saved profile is listed, renamed, applied and deleted', async ({ page, keyboard }) => {
   await page.goto('/')
   await remap(page, 'CapsLock', 'A')
   await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual(capsAsA)
@@ -58,6 +58,26 @@ test('a saved profile is listed, renamed, applied and deleted', async ({ page, k
   await expect(page.getByText('Written to the device')).toBeVisible()
   expect(actionOf(keyboard, 'CapsLock')).toEqual(capsAsA)
 
-  services.end()
+  // The list itself is out of reach; the keyboard is not.
+  const reads = '**/iot_manager.IotManager/GetAllValuesFromDb'
+  await page.route(reads, route => route.abort())
+  await open(page, 'More')
+  await expect(page.getByRole('heading', { name: 'Firmware' })).toBeVisible()
+  await open(page, 'Configurations')
   await expect(page.getByText('The list could not be loaded')).toBeVisible()
+  await page.unroute(reads)
+  await page.getByRole('button', { name: 'Load it again' }).click()
+  await row.getByRole('button', { name: 'Delete' }).click()
+  await expect(page.getByText('Nothing is saved yet')).toBeVisible()
+})
+
+test.describe('without the local services', () => {
+  test.use({ link: 'browser' })
+
+  test('nothing can be saved, and the page for it is closed', async ({ page, keyboard: _plugged }) => {
+    await page.goto('/')
+    await expect(page.getByRole('button', { name: 'Configurations' })).toBeDisabled()
+    await page.getByRole('button', { name: 'Profile 1' }).click()
+    await expect(page.getByRole('listitem').first().getByRole('button')).toHaveCount(1)
+  })
 })

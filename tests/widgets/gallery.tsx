@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { ColorSwatchButton } from '@/kit/ColorSwatchButton'
+import { DataTable } from '@/kit/DataTable'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { DropDown } from '@/kit/DropDown'
 import { LanguageDropDownButton, LayerDropDownButton } from '@/kit/DropDownButtons'
@@ -29,6 +30,7 @@ import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { Tooltip } from '@/kit/Tooltip'
 import { SvgVerticalTravelSlider, travelSliderSet } from '@/kit/travel-slider-set'
 import { WorkPicture } from '@/kit/WorkPicture'
+import { WorksItemMenu } from '@/kit/WorksItemMenu'
 
 const Row = ({ name, children }: { name: string; children: ReactNode }) => (
   <section style={{ margin: '0 0 24px' }}>
@@ -292,6 +294,30 @@ function Strips() {
   )
 }
 
+const works = Array.from({ length: 30 }, (_, i) => ({ id: `${i}`, title: `Work ${i + 1}` }))
+const columns = [
+  { key: 'title', title: 'Name', width: '1fr' },
+  {
+    key: 'more',
+    title: 'More',
+    width: '80px',
+    render: () => <WorksItemMenu menuItems={['rename', 'edit']} onSelect={() => {}} />,
+  },
+]
+
+const Tables = () => (
+  <Row name="Tables">
+    {[works, [], undefined].map(dataSource => (
+      <div key={dataSource?.length} style={{ width: 400, color: 'var(--color-text)', background: 'white' }}>
+        <DataTable columns={columns} dataSource={dataSource} pageSize={3} whenEmpty="No works" onRetry={() => {}} />
+      </div>
+    ))}
+    <div style={{ width: 400, background: 'white' }}>
+      <DataTable columns={columns} pageSize={3} isLoading />
+    </div>
+  </Row>
+)
+
 /** Every widget of the kit in each of its states, on one of the two grounds that pages have. */
 export const Gallery = ({ ground }: { ground: 'white' | 'dark' }) => (
   <article
@@ -306,5 +332,6 @@ export const Gallery = ({ ground }: { ground: 'white' | 'dark' }) => (
     <Dialogs />
     <Frames />
     <Strips />
+    <Tables />
   </article>
 )

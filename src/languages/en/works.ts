@@ -52,7 +52,7 @@ export default {
   删除当前作品失败: 'It could not be deleted',
   数据表格加载失败: 'The list could not be loaded',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
-    'What keeps it does not answer, or has sent something else.',
+    'The program or server that keeps it does not answer, or has sent something else.',
   重新加载数据: 'Load it again',
   还没有保存的灯效: 'No effect is saved yet. To save one, paint it on the tab "Paint" and save it to your works.',
   预览: 'Preview',

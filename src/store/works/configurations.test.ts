@@ -194,6 +194,7 @@ describe('applying a configuration', () => {
 
   it.each<[string, unknown, number, string]>([
     ['is damaged', pack('{"value": [').subarray(0, 8), 4, '配置已损坏'],
+    ['has lost its payload', new Uint8Array(), 3, '配置已损坏'],
     ['is far too large', pack(new Uint8Array(17 * 2 ** 20)), 4, '配置已损坏'],
     ['is a list', [], 4, '配置已损坏'],
     ['is a macro', { id: 'a', name: 'A', event: [] }, 4, '配置已损坏'],
