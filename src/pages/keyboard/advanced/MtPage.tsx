@@ -84,6 +84,7 @@ export function MtPage() {
           return (
             <div key={name} className={css.place}>
               <Icon />
+              <span>{getString(name)}</span>
               <DksFunctionKeyCell
                 label={getString(name)}
                 codes={page[own]}
