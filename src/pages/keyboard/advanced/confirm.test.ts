@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { messageSubject, type UserMessage } from '@/device/core/subjects'
 import { 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
 import { storeWithKeyboard } from '@/store/test-store'
-import { confirmPair } from './confirm'
+import { confirmKey, confirmPair } from './confirm'
 
 test.each([
   ['SnapKey', null, 'KeyW', '请选择按键1'],
@@ -30,4 +30,13 @@ test.each([
   confirmPair(store, kind)
   messageSubject.unsubscribe(note)
   expect([messages, device.edits.size - before]).toEqual(refusal ? [[refusal], 0] : [[], 1])
+})
+
+test('once something is confirmed, the page asks for no more keys', () => {
+  const { store } = storeWithKeyboard()
+  Object.assign(store, { 当前选中按键_单键: 'KeyA', isHighlightKeyCells: true, isHighlightKeyboard: true })
+  confirmKey(store, () => true)
+  store.state_高级键_SnapKey = { 按键1: 'KeyA', 按键2: 'KeyW', 选中类型: '按键1' }
+  confirmPair(store, 'SnapKey')
+  expect([store.isHighlightKeyCells, store.isHighlightKeyboard]).toEqual([false, false])
 })

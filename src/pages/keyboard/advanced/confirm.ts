@@ -27,7 +27,8 @@ export function confirmKey(store: AppStore, write: (store: AppStore) => boolean)
   }
   const pair = Object.values(pairs).find(({ has }) => has(store, code))
   const isDone = !pair && write(store)
-  if (!isDone) tell('error', pair?.refusal ?? '写入失败')
+  if (isDone) store.isHighlightKeyCells = false
+  else tell('error', pair?.refusal ?? '写入失败')
   return isDone
 }
 
@@ -48,6 +49,7 @@ export function confirmPair(store: AppStore, kind: PairKind): void {
   if ([store.当前选中按键_单键, 按键1, 按键2].some(isFnKey)) return refuseFnKey(store)
   const refusal = pairRefusal(store, kind)
   if (refusal) return tell('error', refusal)
-  if (同步到设备_高级键_SnapKey(store, kind)) reset_键盘状态_UI层(store)
-  else tell('error', '写入失败')
+  if (!同步到设备_高级键_SnapKey(store, kind)) return tell('error', '写入失败')
+  store.isHighlightKeyboard = false
+  reset_键盘状态_UI层(store)
 }

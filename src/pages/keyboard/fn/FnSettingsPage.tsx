@@ -4,7 +4,7 @@ import { KeyboardView } from '@/keyboards/KeyboardView'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { SelectBox } from '@/kit/SelectBox'
 import { getString } from '@/languages/strings'
-import { appStore } from '@/store/app-store'
+import { type AppStore, appStore } from '@/store/app-store'
 import {
   currentSystem,
   fnSystemsOf,
@@ -61,6 +61,7 @@ function SystemChoice() {
   )
 }
 
+const canRestore = (store: AppStore) => isFnLayerReady(store) && canRestoreFnKey(store)
 const restore = () => 恢复按键_Fn层设置页(appStore)
 
 export function Page_Fn设置页() {
@@ -78,10 +79,12 @@ export function Page_Fn设置页() {
         <div className={`${css.bar} ${fnCss.bar}`}>
           {hasLayer && <OnboardProfileDropdown isFn />}
           <SystemChoice />
-          <RestoreButton isUsable={canRestoreFnKey} onClick={restore} />
+          <RestoreButton isUsable={canRestore} onClick={restore} />
         </div>
         {hasLayer ? (
-          <RemapTabPanel last={clearedKeys} />
+          <div className={css.settings} inert={!isReady}>
+            <RemapTabPanel last={clearedKeys} />
+          </div>
         ) : (
           <p className={fnCss.missing}>{getString('键盘没有适用于此系统的Fn层，请选择其他系统')}</p>
         )}
