@@ -23,6 +23,9 @@ test('a stroke gets keys at its points, is shown again, and is restored', async 
   await key(page, 'KeyW').click()
   await type(page, 'KeyA', 'Tab', 'ArrowUp', 'Space')
   await expect(page.getByRole('button', { name: 'Key combination 1: A', exact: true })).toBeVisible()
+  await page.keyboard.down('Alt')
+  await page.evaluate(() => dispatchEvent(new Event('blur')))
+  await page.keyboard.up('Alt')
   await expect(page.getByRole('button', { name: 'Key combination 2: ↑ + Space' })).toBeVisible()
 
   // Without a point they would never be pressed, and the key would do nothing.
@@ -126,7 +129,9 @@ test('a keyboard without magnetic switches binds keys too, and nobody needs a mo
   await expect(page.getByRole('tooltip')).toContainText('MDS: B')
   await page.getByRole('tab', { name: 'Hold / tap' }).click()
   await key(page, 'KeyA').click()
-  await type(page, 'KeyC', 'KeyD')
+  await type(page, 'KeyC', 'ShiftLeft')
+  await expect(page.getByRole('button', { name: 'Hold: L-Shift' })).toBeVisible()
+  await type(page, 'KeyD')
   await expect(page.getByRole('button', { name: 'Hold: D' })).toBeVisible()
   await confirm(page)
   await expect(page.getByText('This key is bound with MDS')).toBeVisible()

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useReducer } from 'react'
+import { useLayoutEffect, useReducer, useRef } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { set高级键_当前页面 } from '@/store/advanced-keys'
@@ -50,14 +50,27 @@ export function useAdvancedPage(page: 高级键页面, show: (store: AppStore) =
   return selected
 }
 
-/** Typed keys go to the page's current place for keys; Tab changes the place. */
+const modifiers = /^(Alt|Control|Meta|Shift)/
+
+/**
+ * Typed keys go to the page's current place for keys; Tab changes the place. A modifier counts once another key follows
+ * or it is released: those that lead to another window or tab were not meant for the page.
+ */
 export function useTypedKeys(enabled: boolean, type: (code: string) => void, changePlace: () => void): void {
+  const held = useRef<string[]>([])
+  const takeHeld = () => held.current.splice(0)
   const onKeyDown = ({ code, repeat }: KeyboardEvent) => {
     if (repeat) return
     appStore.isHighlightKeyCells = false
     appStore.isHighlightKeyboard = false
+    if (modifiers.test(code)) return void held.current.push(code)
+    const typed = [...takeHeld(), code]
     if (code === 'Tab') changePlace()
-    else type(code)
+    else for (const key of typed) type(key)
   }
-  useKeyListener({ enabled, onKeyDown })
+  // The window releases its keys itself when it loses the focus.
+  const onKeyUp = ({ isTrusted }: KeyboardEvent) => {
+    for (const key of takeHeld()) if (isTrusted) type(key)
+  }
+  useKeyListener({ enabled, onKeyDown, onKeyUp, additionalCleanup: () => void takeHeld() })
 }
