@@ -43,6 +43,10 @@ test('a saved profile is listed, renamed, applied and deleted', async ({ page, k
 
   await open(page, 'Configurations')
   const row = page.getByRole('row').nth(1)
+  await row.getByRole('button', { name: 'Mine' }).click()
+  await page.keyboard.type('Not this')
+  await page.keyboard.press('Escape')
+  await expect(row.getByRole('button', { name: 'Mine' })).toBeVisible()
   await row.getByRole('button', { name: 'More' }).click()
   await row.getByRole('button', { name: 'Rename' }).click()
   await page.keyboard.type('Work')

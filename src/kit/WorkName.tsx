@@ -6,10 +6,6 @@ import { useHover } from './pointer-hooks'
 import { Tooltip } from './Tooltip'
 import { keepName, MAX_NAME_LENGTH } from './work-names'
 
-/** Enter ends the typing by leaving the field, so that a name is taken once. */
-const leaveOnEnter = ({ key, nativeEvent, target }: KeyboardEvent) =>
-  key === 'Enter' && !nativeEvent.isComposing && (target as HTMLElement).blur()
-
 interface NameFieldProps {
   title: string
   /** What the name is of, for screen readers. */
@@ -28,8 +24,14 @@ function NameField({ title, label, startsEmpty, onEnd }: NameFieldProps) {
     if (!name.trim()) tell('error', '名称不能为空')
     onEnd(name.trim() && name !== title ? name : undefined)
   }
+  const onKeyDown = ({ key, nativeEvent, target }: KeyboardEvent) => {
+    if (nativeEvent.isComposing) return
+    // Leaving the field ends the typing, so that a name is taken once.
+    if (key === 'Enter') (target as HTMLElement).blur()
+    if (key === 'Escape') onEnd()
+  }
   return (
-    <div ref={box} className={styles.field} onBlur={finish} onKeyDown={leaveOnEnter}>
+    <div ref={box} className={styles.field} onBlur={finish} onKeyDown={onKeyDown}>
       <LimitedField label={<span>{label}</span>} value={name} fit={keepName} onChange={setName} />
     </div>
   )
