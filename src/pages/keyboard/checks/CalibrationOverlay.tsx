@@ -107,7 +107,8 @@ export default function CalibrationOverlay() {
       <div className={css.keyboard} style={{ '--shape': picture ? shapeOf(picture) : 3 } as CSSProperties}>
         {!isByRadio && (
           <div>
-            <KeyboardView {...calibratedKeys} info={picture} />
+            {/* What was pressed before the start doesn't count. */}
+            <KeyboardView {...calibratedKeys} look={isStarted ? calibratedKeys.look : undefined} info={picture} />
           </div>
         )}
       </div>
