@@ -18,7 +18,7 @@ test('what no other page sets reaches the keyboard, and is there after a reload'
   await sleep.fill('99999')
   await sleep.press('Enter')
   await expect(sleep).toHaveValue('64800')
-  await page.getByRole('switch', { name: 'Detect the system' }).click()
+  await page.getByRole('switch', { name: 'Detect operating system' }).click()
   await page.getByRole('switch', { name: 'Accidental-touch protection' }).click()
   await expect.poll(() => keyboard.state.settings[commands.SET_AUTO_OS]?.[1]).toBe(1)
   await expect(page.getByText('Saving...')).toBeHidden()
@@ -39,4 +39,20 @@ test('the factory settings return after a question', async ({ page, keyboard }) 
   await page.getByRole('dialog').getByRole('button', { name: 'Restore' }).click()
   await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 0, 57, 0])
   await expect(page.getByRole('button', { name: 'Restore', exact: true })).toBeEnabled()
+})
+
+test.describe('beside the local services', () => {
+  test.use({ link: 'services' })
+
+  test('they are left after a question, and the page without a keyboard leads back to them', async ({
+    page,
+    keyboard,
+  }) => {
+    await page.goto('/')
+    await openMore(page)
+    await page.getByRole('button', { name: 'Turn off' }).click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Turn off' }).click()
+    await page.getByRole('button', { name: 'Connect through driver support' }).click()
+    await expect(page.getByRole('button', { name: keyboard.identity.displayName })).toBeVisible()
+  })
 })

@@ -10,7 +10,7 @@ export default {
   星耀白: 'Starlight white',
   利刃银: 'Blade silver',
   暮蝶粉: 'Dusk pink',
-  自动识别系统: 'Detect the system',
+  自动识别系统: 'Detect operating system',
   自动识别系统说明: 'The keyboard adapts to Windows and macOS by itself.',
   防误触保护: 'Accidental-touch protection',
   防误触模式说明: 'Ignores keys that are only brushed.',
