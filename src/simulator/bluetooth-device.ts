@@ -34,6 +34,10 @@ export class SimulatedBluetoothDevice<Device extends SimulatedDevice> implements
     device.inputReports.subscribe(({ data }) => this.send(EVENT, ...data))
   }
 
+  powerOn(): void {
+    this.device.dropParts?.()
+  }
+
   /** The device falls asleep or wakes up, and mostly says so. */
   sleep(isAsleep: boolean, isTold = true): void {
     this.isAsleep = isAsleep

@@ -121,8 +121,7 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
     return data[7] === checksumOf(data, 7)
   }
 
-  /** Nothing comes of long writes whose last part is missing. */
-  protected dropParts(): void {
+  dropParts(): void {
     this.staged.clear()
   }
 

@@ -52,6 +52,11 @@ export class SimulatedReceiver<Paired extends PairedDevices = PairedDevices> ext
     }
   }
 
+  override powerOn(): void {
+    super.powerOn()
+    for (const { device } of Object.values<PairedDevice>(this.paired)) device.dropParts?.()
+  }
+
   protected override isIntact(data: Uint8Array): boolean {
     // What is for a paired device is checked there.
     return unchecked.includes(data[0]) || !this.isOwn(data[0]) || super.isIntact(data)

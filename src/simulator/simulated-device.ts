@@ -30,6 +30,8 @@ export interface SimulatedDevice {
   /** The device leaves the bus by itself and comes back a moment later. */
   readonly restarts?: EventSubject<void>
   powerOn?(): void
+  /** The link to it broke: nothing comes of long writes whose last part is missing. */
+  dropParts?(): void
   /** A program begins to use it. Rejects when the system doesn't let it, or another program holds the device. */
   open?(): Promise<unknown>
   sendFeature(on: number, reportId: number, data: Uint8Array): Promise<void>

@@ -46,11 +46,13 @@ export class KeyConfigSyncTask implements SyncTask {
   /** Layers are still unknown that are not in view. */
   private hasMore = true
   private readonly service: EditService
+  private readonly isWired: boolean
 
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly dj: DJ,
   ) {
+    this.isWired = dev.deviceType.connect === 'usb'
     this.reader = new KeyConfigReader(dev, dj)
     this.readBack = new KeyReadBack(dev, dj, this.reader)
     this.writer = new KeyConfigWriter(dev, dj, this.reader, this.readBack)
@@ -68,7 +70,7 @@ export class KeyConfigSyncTask implements SyncTask {
     stateChanged('at once')
     await this.readFnLayer()
     // By radio that takes long.
-    if (this.dev.deviceType.connect === 'usb') await this.compareMemory()
+    if (this.isWired) await this.compareMemory()
     if (this.dev.deviceType.other?.screen?.date) await this.dev.setOLEDClock()
   }
 
@@ -168,11 +170,10 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   giveUp(): void {
-    if (!this.isUnsaved()) return
+    // A write may have been cut off half way, or lost: what the keyboard holds now, only the keyboard knows.
+    if (this.isUnsaved() || this.readBack.hasUnseenWrites) removeKeyConfigCache(this.dev.deviceType.id)
     this.dj.edits.clear()
     this.readBack.clear()
-    // A write may have been cut off half way: what the keyboard holds now, only the keyboard knows.
-    removeKeyConfigCache(this.dev.deviceType.id)
   }
 
   private async readPrecision(): Promise<void> {
@@ -188,7 +189,9 @@ export class KeyConfigSyncTask implements SyncTask {
 
   private async use(profile: number): Promise<boolean> {
     this.hasSwitchedItself = false
-    const isUsed = await this.dev.setCurrentProfile(profile)
+    const isSent = await this.dev.setCurrentProfile(profile)
+    // By radio it may get lost, and the travels that follow would go to another profile.
+    const isUsed = isSent && (this.isWired || (await this.dev.getCurrentProfile()) === profile)
     if (isUsed) this.usedProfile = profile
     // It may have been switched again meanwhile.
     this.hasSwitchedItself ||= !isUsed

@@ -104,6 +104,11 @@ export class KeyReadBack {
     return this.due.some(doubt => !isWritten || doubt.isWritten)
   }
 
+  /** Whether a write may have got lost, also on a profile that was left on the keyboard meanwhile. */
+  get hasUnseenWrites(): boolean {
+    return this.doubts.some(({ isWritten }) => isWritten)
+  }
+
   /** Whether the profile in view is still to be compared with what an earlier visit left. */
   get hasDoubtfulProfile(): boolean {
     return this.due.some(doubt => !doubt.isWritten && doubt.kind !== 'fn')
@@ -225,10 +230,7 @@ export class KeyReadBack {
   /** What a page that is closed now would find in the storage, nobody has seen on the keyboard. */
   private setDoubts(doubts: Doubt[]): void {
     this.doubts = doubts
-    setUnconfirmed(
-      this.dev.deviceType.id,
-      doubts.some(({ isWritten }) => isWritten),
-    )
+    setUnconfirmed(this.dev.deviceType.id, this.hasUnseenWrites)
   }
 
   private async compare(place: Place, doubts: Doubt[]): Promise<Comparison | undefined> {

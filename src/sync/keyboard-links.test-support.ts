@@ -4,6 +4,7 @@ import { paired, SimulatedReceiver } from '@/simulator/receiver'
 import type { SimulatedDevice } from '@/simulator/simulated-device'
 import { handleSwitchDevice } from '@/store/connection'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { 同步磁轴设置页面数据 } from '@/store/travel'
 import { newDevice, newKeyboard, newReceiver, pass, plugIn, store } from './sessions.test-support'
 
 export interface KeyboardLink {
@@ -24,7 +25,7 @@ const links: Record<KeyboardLinkKind, () => KeyboardLink> = {
   receiver() {
     const receiver = newReceiver()
     const { keyboard } = receiver.paired
-    Object.assign(receiver.paired, { mouse: undefined })
+    Reflect.deleteProperty(receiver.paired, 'mouse')
     return { plugged: receiver, keyboard: keyboard.device, fault: 'drop', sleep: on => void (keyboard.isAwake = !on) }
   },
   /** It keeps travels in tenths, and tells what its macros are. */
@@ -51,5 +52,7 @@ export async function plugInBy(kind: KeyboardLinkKind): Promise<KeyboardLink> {
   const isMeant = ([, { isOnline, deviceType }]: [string, DJ]) => isOnline && deviceType.type === 'keyboard'
   handleSwitchDevice(store, Object.entries(store.deviceDic).find(isMeant)![0])
   await pass(1)
+  // The travel page offers what the keyboard can hold.
+  同步磁轴设置页面数据(store)
   return link
 }

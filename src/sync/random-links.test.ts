@@ -166,12 +166,18 @@ async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishe
     wishes.heed()
   }
   lose(0)
+  await pass(10)
+  if (record().isOnline) return
+  // Its user was told to plug it in again.
+  await unplug(plugged)
+  ports.plugIn(plugged)
+  await pass(60)
 }
 
 async function settle(wishes: Wishes): Promise<void> {
   await pass(5)
   for (let waited = 0; waited < 40 && record().isUnsaved(); waited++) await pass(5)
-  expect(record().isUnsaved()).toBe(false)
+  expect([record().isUnsaved(), record().KB改键设置.当前按键层]).toEqual([false, link.keyboard.state.profile])
   await pass(30)
   wishes.heed()
 }
