@@ -32,7 +32,11 @@ function Strip({
     return () => element.removeEventListener('wheel', scroll)
   }, [])
   useLayoutEffect(() => {
-    row.current!.children[current]?.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+    const entry = row.current!.children[current]?.getBoundingClientRect()
+    if (!entry) return
+    // Only the row: the page around it stays where it is.
+    const { left, right } = row.current!.getBoundingClientRect()
+    row.current!.scrollLeft += Math.min(entry.left - left, 0) + Math.max(entry.right - right, 0)
   }, [current])
   return (
     <div ref={row} className={styles.strip} style={{ maxWidth }} role="group" aria-label={getString('帧')} data-scrolls>
