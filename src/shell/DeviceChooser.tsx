@@ -46,8 +46,7 @@ function workInProgress(store: AppStore): string | undefined {
   const device = store.getCurrentDevice()
   if (device?.isRefusing) return '设备暂未接受修改，正在继续尝试'
   if (device?.isUnsaved()) return '正在保存'
-  const isReading = !device?.isSleep && store.初始化设备列表.has(store.getCurrentDeviceIdAddr())
-  return isReading ? '正在读取设备' : undefined
+  return store.isReadingCurrentDevice ? '正在读取设备' : undefined
 }
 
 /** Names the connected device; with several online it is also where the user changes over. */

@@ -176,26 +176,29 @@ function FactoryReset() {
 }
 
 /** What a keyboard lets its user set besides keys, travels and lights. */
-export const KeyboardSettings = () => (
-  <section className={css.card}>
-    <SectionTitle text={getString('键盘')} />
-    <ReportRate />
-    <SleepTimes />
-    <Debounce />
-    <Colourway />
-    <Switch
-      name="自动识别系统"
-      hint="自动识别系统说明"
-      read={store => deviceOf(store).其他设置.autoOsen}
-      write={on => void (deviceOf(appStore).其他设置.autoOsen = on)}
-    />
-    <Switch
-      name="防误触保护"
-      hint="防误触模式说明"
-      read={store => deviceOf(store).磁轴.防误触模式}
-      write={on => void (deviceOf(appStore).磁轴.防误触模式 = on)}
-    />
-    <LowPowerMode />
-    <FactoryReset />
-  </section>
-)
+export function KeyboardSettings() {
+  const isReading = useStoreValue(store => store.isReadingCurrentDevice)
+  return (
+    <section className={css.card} inert={isReading}>
+      <SectionTitle text={getString('键盘')} />
+      <ReportRate />
+      <SleepTimes />
+      <Debounce />
+      <Colourway />
+      <Switch
+        name="自动识别系统"
+        hint="自动识别系统说明"
+        read={store => deviceOf(store).其他设置.autoOsen}
+        write={on => void (deviceOf(appStore).其他设置.autoOsen = on)}
+      />
+      <Switch
+        name="防误触保护"
+        hint="防误触模式说明"
+        read={store => deviceOf(store).磁轴.防误触模式}
+        write={on => void (deviceOf(appStore).磁轴.防误触模式 = on)}
+      />
+      <LowPowerMode />
+      <FactoryReset />
+    </section>
+  )
+}
