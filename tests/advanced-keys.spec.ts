@@ -43,6 +43,10 @@ test('a stroke gets keys at its points, is shown again, and is restored', async 
   await page.getByRole('slider', { name: 'Trigger point' }).press('PageDown')
   await type(page, 'Enter')
   await expect(page.getByRole('button', { name: 'Trigger point 0.60mm' })).toHaveCount(2)
+  // The dialog has given the focus back to a button that was only clicked.
+  await type(page, 'KeyC')
+  await expect(page.getByRole('button', { name: 'Key combination 2: ↑ + Space + C' })).toBeVisible()
+  await type(page, 'Backspace')
   await confirm(page)
   await expect.poll(() => travelOf(keyboard, MagnetismOp.动态键程的起始行程, 'KeyW')).toBe(0.6)
   expect([0, 1].map(layer => actionOf(keyboard, 'KeyW', layer))).toEqual([

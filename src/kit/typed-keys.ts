@@ -13,6 +13,8 @@ const hearers: KeyHearer[] = []
 const heldKeys = new Map<string, KeyHearer[]>()
 /** A control that was reached with the keyboard. Once a key is pressed, `:focus-visible` holds for the others too. */
 let focused: EventTarget | null = null
+/** What had the focus when a dialog took it, and whether it was reached with the keyboard. */
+let opener: { control: EventTarget | null; isFocused: boolean } | undefined
 let watching: AbortController | undefined
 
 /** Of what is typed into its fields, a dialog hears the two keys that end it. */
@@ -53,11 +55,20 @@ function noteFocus(target: EventTarget | null): void {
   focused = target instanceof Element && target.matches(':focus-visible') ? target : null
 }
 
+const isInDialog = (target: EventTarget | null) => target instanceof Element && target.closest('dialog') !== null
+
+/** A dialog that was closed with a key gives the focus back as if that key had led there. */
+function followFocus({ target, relatedTarget: last }: FocusEvent): void {
+  if (isInDialog(target) && !isInDialog(last)) opener = { control: last, isFocused: last === focused }
+  noteFocus(target)
+  if (isInDialog(last) && target === opener?.control && !opener.isFocused) focused = null
+}
+
 function watchKeys(): AbortController {
   const watching = new AbortController()
   const { signal } = watching
   noteFocus(document.activeElement)
-  window.addEventListener('focusin', ({ target }) => noteFocus(target), { signal })
+  window.addEventListener('focusin', followFocus, { signal })
   window.addEventListener('keydown', onKeyDown, { signal })
   window.addEventListener('keyup', onKeyUp, { signal })
   window.addEventListener('blur', releaseKeys, { signal })
