@@ -107,6 +107,42 @@ test('with the keyboard alone, a recording starts and stops, and a cell has its 
   expect(await namesOf(page)).toEqual(['Tab press'])
 })
 
+test('a double click counts as one', async ({ page, keyboard: _plugged }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  await openMacros(page)
+  await button('New macro').dblclick()
+  await press(page, 'New macro')
+  await expect(button('New macro 2')).toBeVisible()
+  await expect(button('New macro 3')).toBeHidden()
+  await button('Record').dblclick()
+  await page.keyboard.press('a')
+  await button('Stop').dblclick()
+  await expect(page.getByText('Saved')).toBeVisible()
+  await expect(button('Record')).toBeVisible()
+  await button('Delete').first().dblclick()
+  await expect(button('New macro 1')).toBeHidden()
+  expect(await namesOf(page)).toEqual(['A press', 'A release'])
+})
+
+test.describe('on a Mac', () => {
+  test.use({ userAgent: 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) Chrome/140.0.0.0 Safari/537.36' })
+
+  test('keys pressed with Command are released with it, as nobody tells when they are', async ({
+    page,
+    keyboard: _plugged,
+  }) => {
+    await openMacros(page)
+    await record(page, async () => {
+      await page.keyboard.down('Meta')
+      await page.keyboard.down('c')
+      await page.keyboard.up('Meta')
+      await page.keyboard.press('v')
+    })
+    const names = (await namesOf(page)).map(name => name?.replace(/^\S+ (?=\S+$)/, ''))
+    expect(names).toEqual(['press', 'press', 'release', 'release', 'press', 'release'])
+  })
+})
+
 test('a mouse has the page too, and a press of its back button stays on it', async ({ page, ports }) => {
   plugIn(ports, 'mouse-ch585')
   await page.goto('/index.html')

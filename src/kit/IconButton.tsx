@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react'
 import styles from './data-table.module.css'
+import { onFirstClick } from './first-click'
 
 interface IconButtonProps extends ComponentProps<'button'> {
   /** What it does, for those who point at it and for screen readers. */
@@ -7,6 +8,13 @@ interface IconButtonProps extends ComponentProps<'button'> {
 }
 
 /** A button with nothing but an icon, for the rows of tables. */
-export const IconButton = ({ label, ...props }: IconButtonProps) => (
-  <button type="button" className={styles.iconButton} title={label} aria-label={label} {...props} />
+export const IconButton = ({ label, onClick, ...props }: IconButtonProps) => (
+  <button
+    type="button"
+    className={styles.iconButton}
+    title={label}
+    aria-label={label}
+    onClick={onFirstClick(onClick)}
+    {...props}
+  />
 )

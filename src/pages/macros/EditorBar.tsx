@@ -3,6 +3,7 @@ import IconTap from '~icons/mingcute/finger-tap-line'
 import IconRecord from '~icons/mingcute/play-circle-line'
 import IconSave from '~icons/mingcute/save-2-line'
 import IconStop from '~icons/mingcute/stop-circle-line'
+import { onFirstClick } from '@/kit/first-click'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
 import { useStoreValue } from '@/kit/render-hooks'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
@@ -26,7 +27,7 @@ function RecordButton({ isRecording, isBusy }: { isRecording: boolean; isBusy: b
       onFocus={event => setReachedWithKeys(event.currentTarget.matches(':focus-visible'))}
       onPointerDown={() => setReachedWithKeys(false)}
       onKeyDown={ignoreRepeats}
-      onClick={() => (isRecording ? void macroEditor.save() : macroEditor.record())}
+      onClick={onFirstClick(() => (isRecording ? void macroEditor.save() : macroEditor.record()))}
     >
       {isRecording ? <IconStop /> : <IconRecord />}
       {getString(isRecording ? '停止录制' : '开始录制')}
@@ -65,7 +66,7 @@ export function EditorBar() {
         aria-pressed={isWaiting}
         disabled={isBusy}
         onKeyDown={ignoreRepeats}
-        onClick={() => (isWaiting ? macroEditor.end() : macroEditor.awaitPress())}
+        onClick={onFirstClick(() => (isWaiting ? macroEditor.end() : macroEditor.awaitPress()))}
       >
         <IconTap />
         {getString('单次录入')}

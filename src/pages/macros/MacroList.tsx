@@ -3,6 +3,7 @@ import IconAdd from '~icons/mingcute/add-circle-line'
 import IconDelete from '~icons/mingcute/delete-2-fill'
 import IconEdit from '~icons/mingcute/edit-2-line'
 import { tell } from '@/device/core/subjects'
+import { onFirstClick } from '@/kit/first-click'
 import { IconButton } from '@/kit/IconButton'
 import { LimitedField } from '@/kit/LimitedField'
 import { useStoreValue } from '@/kit/render-hooks'
@@ -48,7 +49,9 @@ function NameField({ id, name, onClose, next }: NameFieldProps) {
       ref={box}
       onBlur={finish}
       onKeyDown={event => {
-        if (event.key !== 'Enter' || event.nativeEvent.isComposing) return
+        if (event.nativeEvent.isComposing) return
+        if (event.key === 'Escape') onClose()
+        if (event.key !== 'Enter') return
         event.preventDefault()
         next.current!.focus()
       }}
@@ -94,7 +97,7 @@ export function MacroList() {
   const isIdle = useStoreValue(store => store.宏编辑.isRecord === 'stop')
   return (
     <section className={css.list}>
-      <button type="button" className={css.add} onClick={() => void macroEditor.create()}>
+      <button type="button" className={css.add} onClick={onFirstClick(() => void macroEditor.create())}>
         <IconAdd />
         {getString('新建宏')}
       </button>

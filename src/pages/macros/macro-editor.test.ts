@@ -47,7 +47,6 @@ it('records each press once, with the time between events, and saves it all', as
   editor.record()
   up('KeyZ')
   down('KeyA')
-  down('KeyA')
   up('KeyA', 90_000)
   expect(down('AudioVolumeUp')).toBe(false)
   expect(click(5)).toBe(false)
@@ -96,6 +95,13 @@ it('releases what is held when the window loses the focus, and goes on recording
   up('AltLeft')
   tap('KeyA')
   expect(shown()).toEqual(['AltLeft', 10, "AltLeft'", 20, 'KeyA', 10, "KeyA'"])
+})
+
+it('takes a key that is pressed again for released', () => {
+  editor.record()
+  down('KeyC')
+  tap('KeyC')
+  expect(shown()).toEqual(['KeyC', 10, "KeyC'", 0, 'KeyC', 10, "KeyC'"])
 })
 
 it('puts back what a refused single press would have changed, unsaved edits too', async () => {

@@ -86,7 +86,11 @@ export class MacroEditor {
     const press = pressOf(event, true)
     if (!press || this.state === 'stop') return false
     if (this.capture) this.take(press)
-    else if (!this.held.has(press.keyCode)) this.recordPress(press, event.timeStamp)
+    else {
+      // Some releases are never heard, such as those that the system takes for itself.
+      this.release(event)
+      this.recordPress(press, event.timeStamp)
+    }
     return true
   }
 

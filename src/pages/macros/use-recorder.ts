@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { platformInfo } from '@/device/core/platform-info'
 import { requestRedraw } from '@/kit/render-hooks'
 import { isLeftOut, isTyping } from './pressed-elements'
 import { macroEditor } from './macro-editor'
@@ -8,6 +9,9 @@ const pressesButton = ['Space', 'Enter', 'NumpadEnter']
 /** The record button, while it has the focus that the keyboard gave it. */
 const keepsKey = ({ target, code }: KeyboardEvent) =>
   pressesButton.includes(code) && (target as Element).matches('[data-stops-with-keys]')
+
+/** While Command is held, a Mac tells of no other key that it is released. */
+const hidesReleases = ({ key }: KeyboardEvent) => key === 'Meta' && platformInfo.platform === 'mac'
 
 /**
  * Hands what is typed and clicked to the editor. A press that it takes does nothing else, and neither does what the
@@ -25,10 +29,14 @@ function listen(): AbortController {
     requestRedraw()
   }
 
+  const releaseAll = ({ timeStamp }: Event) => {
+    macroEditor.releaseHeld(timeStamp)
+    takenKeys.clear()
+  }
+
   on('keydown', event => {
-    if (takenKeys.has(event.code)) return stop(event)
-    // Held since before the recording.
-    if (event.repeat) return macroEditor.state === 'stop' ? undefined : stop(event)
+    // It may be held since before the recording.
+    if (event.repeat) return takenKeys.has(event.code) || macroEditor.state !== 'stop' ? stop(event) : undefined
     if (isTyping(event) || keepsKey(event) || !macroEditor.press(event)) return
     takenKeys.add(event.code)
     stop(event)
@@ -37,6 +45,7 @@ function listen(): AbortController {
     if (!takenKeys.delete(event.code)) return
     macroEditor.release(event)
     stop(event)
+    if (hidesReleases(event)) releaseAll(event)
   })
   on('mousedown', event => {
     takenButtons.delete(event.button)
@@ -55,9 +64,7 @@ function listen(): AbortController {
     })
   }
   on('blur', event => {
-    if (event.target !== window) return
-    macroEditor.releaseHeld(event.timeStamp)
-    takenKeys.clear()
+    if (event.target === window) releaseAll(event)
   })
   return listening
 }

@@ -1,4 +1,5 @@
 import { hasSwitch } from '@/keyboards/key-selection'
+import { onFirstClick } from '@/kit/first-click'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
@@ -61,7 +62,7 @@ function PairPage({ kind }: { kind: PairKind }) {
       <StandardButton
         text={getString('确认')}
         // The second click of a double one finds no keys here any more.
-        onClick={({ detail }) => detail < 2 && confirmPair(appStore, kind)}
+        onClick={onFirstClick(() => confirmPair(appStore, kind))}
       />
     </div>
   )
