@@ -90,7 +90,9 @@ describe('a macro', () => {
     restoreCurrentMacroFromLocalStorage(store)
     expect(edit().name).toBe('新的宏1')
     const stored = JSON.parse(storage.texts.get('ALL_MACROS')!)
-    storage.texts.set('ALL_MACROS', JSON.stringify([{ ...stored[0], event: [{ type: 'delay' }] }, ...stored]))
+    const damaged = [{ type: 'delay' }, { type: 'mouse', keyCode: 'mouse_tail', isDown: true }]
+    const withDamaged = [...damaged.map(event => ({ ...stored[0], event: [event] })), ...stored]
+    storage.texts.set('ALL_MACROS', JSON.stringify(withDamaged))
     restart()
     expect(names()).toEqual(['新的宏1'])
   })

@@ -5,6 +5,7 @@ import {
   macroStepsToUiEvents,
   type MacroRecord,
   macroTypeToPlayMode,
+  mouseButtonLabels,
   uiMacroTypeToMacroType,
 } from '../macro-events'
 import { unpackRecord } from './packing'
@@ -24,7 +25,8 @@ function isMacroEvent(event: unknown): event is MacroEvent {
   if (!isObject(event)) return false
   if (event.type === 'delay') return isAmount(event.delay)
   if (event.type === 'position') return Number.isFinite(event.x) && Number.isFinite(event.y)
-  return (event.type === 'keyboard' || event.type === 'mouse') && typeof event.keyCode === 'string'
+  if (event.type === 'mouse') return Object.hasOwn(mouseButtonLabels, `${event.keyCode}`)
+  return event.type === 'keyboard' && typeof event.keyCode === 'string'
 }
 
 export const isMacroRecord = (value: unknown): value is MacroRecord =>
