@@ -27,10 +27,10 @@ async function open(tab: Locator): Promise<void> {
   await expect(tab).toHaveAttribute('aria-selected', 'true')
 }
 
-// Some pages need the local services.
 /** With the longest name that there can be. */
 const macro = { id: 'one', name: 'Jump, reload and aim', delay: 1, loopTime: 1, type: '循环次数', event: [] }
 
+// Some pages need the local services.
 test.use({ edition: 'web-Full', link: 'services' })
 
 for (const locale of ['en-US', 'zh-CN']) {
