@@ -10,6 +10,7 @@ export function 恢复出厂设置(store: AppStore): void {
   if (device.恢复默认状态事件 === 'none_调用结束') {
     device.恢复默认状态事件 = 'start_开始调用'
     device.edits.expectReset()
+    device.expectReset(true)
   }
   resetAllPageState(store)
 }

@@ -57,8 +57,8 @@ export class DeviceStateTask implements SyncTask {
       this.wasResetByHand = false
       return this.readAll('reported reset')
     }
-    for (const task of this.otherTasks) task.expectReset?.()
     if (await this.dev.reset?.()) return this.readAll('reset')
+    this.dj.expectReset(false)
     tellFailedReset()
   }
 

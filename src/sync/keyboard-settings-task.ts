@@ -40,10 +40,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     this.light = mainLightOf(dev, dj, this.ledPower)
     this.sideLight = sideLightOf(dev, dj)
     this.options = optionSettingsOf(dev, dj)
-    this.settings = new SettingGroup(
-      [this.light, this.sideLight, ...Object.values(this.options)],
-      dev.deviceType.connect,
-    )
+    this.settings = new SettingGroup([this.light, this.sideLight, ...Object.values(this.options)], dj)
     this.travelTest = travelTestOf(dev, dj)
     this.calibration = new Calibration(dev, dj, store)
     this.jobs = new PageJobs(dj, store)
@@ -63,8 +60,6 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   readOn = async () => !this.dj.isSleep && this.settings.readBack()
 
   async writeToDevice(): Promise<void> {
-    // What is written before a reset would be gone with it.
-    if (this.dj.恢复默认状态事件 === 'start_开始调用') return
     await withoutHostLighting(this.dev.deviceType.devAddr, async () => {
       await this.readChanged()
       await this.settings.write()
@@ -76,7 +71,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     await this.systemInfo.follow()
   }
 
-  expectReset = () => this.settings.expectReset()
+  expectReset = (isExpected: boolean) => this.settings.expectReset(isExpected)
 
   forget(reason: RereadReason): void {
     if (reason === 'request') return

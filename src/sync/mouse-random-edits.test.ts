@@ -131,7 +131,7 @@ const incidentsOf =
     ]
   }
 
-const usual: Record<Kind, number[]> = { 'mouse-ch585': [1, 2], 'mouse-nrf54l': [3, 4], 'mouse-pan1080': [5, 6] }
+const usual: Record<Kind, string> = { 'mouse-ch585': '1-2', 'mouse-nrf54l': '3-4', 'mouse-pan1080': '5-6' }
 const runs = kinds.flatMap(kind =>
   linkNames.flatMap(link => seeds(usual[kind]).map((seed): [Kind, LinkName, number] => [kind, link, seed])),
 )

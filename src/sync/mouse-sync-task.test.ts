@@ -265,6 +265,27 @@ describe.each(['mouse-nrf54l', 'mouse-pan1080'] as const)('a %s', name => {
     await unplug(other)
   })
 
+  it('keeps the buttons that are edited while everything is read anew', async () => {
+    mouse.delay = 100
+    record().读取设备状态事件 = 'start_开始调用'
+    while (record().读取设备状态事件 !== 'ing_调用中') await pass(0.01)
+    await pass(0.3)
+    remap(KeyCode.Back, 'KeyA')
+    await pass(10)
+    expect(actionOf(BACK)).toEqual([0, 4, 0, 0])
+    expect(record().KB改键设置.所有改键信息[0].configs).toMatchObject([{ skey: 4 }])
+  })
+
+  it('keeps the report rate that is chosen while a button is given up', async () => {
+    let refusals = 1
+    mouse.fault = ([command]) => (command === MATRIX || (command === OPTIONS && refusals-- > 0) ? 'refuse' : undefined)
+    remap(KeyCode.Back, 'KeyA')
+    while (!messages.length) await pass(0.1)
+    record().其他设置.reportRate = 4000
+    await pass(5)
+    expect([refusals < 1, record().其他设置.reportRate, options()[rateAt]]).toEqual([true, 4000, 1])
+  })
+
   it('shows what it holds once it has refused an edit for good', async () => {
     mouse.fault = ([command]) => (command === MATRIX ? 'refuse' : undefined)
     remap(KeyCode.Back, 'KeyA')

@@ -44,11 +44,7 @@ export class MouseSyncTask implements SyncTask {
     this.profiles = new MouseProfiles(dj)
     this.settings =
       dev.type === 'mouse' ? ch585Settings(dev, dj, this.profiles) : pan1080Settings(dev, dj, this.profiles)
-    this.group = new SettingGroup(
-      [...this.settings.options, this.settings.dpi],
-      dev.deviceType.connect,
-      this.settings.toldTogether,
-    )
+    this.group = new SettingGroup([...this.settings.options, this.settings.dpi], dj, this.settings.toldTogether)
     this.layers = new MouseLayers(dev, dj, this.profiles, this.settings.rateOf)
     this.edits = new EditService(dj, edit => this.writeEdit(edit))
     if (dev.deviceType.other?.hasRecoilControl) this.recoil = new RecoilTables(dev, dj)
@@ -72,8 +68,6 @@ export class MouseSyncTask implements SyncTask {
   }
 
   async writeToDevice(): Promise<void> {
-    // What is written before a reset would be gone with it.
-    if (this.dj.恢复默认状态事件 === 'start_开始调用') return
     const { block, dpi, options } = this.settings
     // Every mouse has these two, and much else is told with the block: they are asked for until they are told.
     if (!block.isKnown) this.group.markChanged(...options)

@@ -58,13 +58,15 @@ export const linkNames = Object.keys(linksTo) as LinkName[]
 /** What all runs together have done. */
 const figures = { runs: 0, edits: 0, faults: 0, lost: 0 }
 
-const { RANDOM_RUNS } = process.env
+const { SEEDS } = process.env
 
-/** Everyday tests make few random runs. With `RANDOM_RUNS=300` it is that many for each kind of device and link. */
-export const seeds = (usual: number[]) =>
-  RANDOM_RUNS ? Array.from({ length: Number(RANDOM_RUNS) }, (_, i) => i + 1) : usual
+/** Everyday tests make few random runs. `SEEDS=1-300` makes those for each kind of device and link. */
+export function seeds(usual: string): number[] {
+  const [first, last] = (SEEDS ?? usual).split('-').map(Number)
+  return Array.from({ length: last - first + 1 }, (_, i) => first + i)
+}
 
-export const printFigures = () => void (RANDOM_RUNS && console.log(JSON.stringify(figures)))
+export const printFigures = () => void (SEEDS && console.info(JSON.stringify(figures)))
 
 interface RandomRun<Shown> {
   device: Firmware
@@ -87,7 +89,7 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
   const { below, pick, next } = random
   const { plugged, sleep } = linksTo[link](device, type)
   const wishes = new Map<string, Wish & { heard: number }>()
-  /** What the record had when the device was last changed by hand. */
+  /** What the record had when the device was last changed by hand, or plugged in. */
   const seen = new Map<string, unknown>()
 
   const fail = (rate: number) => {
@@ -105,6 +107,7 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
   const replug = async () => {
     await unplug(plugged)
     fail(pick([0, 0.02]))
+    seen.clear()
     ports.plugIn(plugged)
     // The first edits come while it is read.
     for (let wait = 0; wait < 100 && !record()?.isOnline; wait++) await pass(0.1)
@@ -150,6 +153,12 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
   }
   device.fault = () => undefined
   device.delay = 0
+  await pass(60)
+  // One that refused everything at first is plugged in again by its user.
+  if (!record()?.isOnline) {
+    await unplug(plugged)
+    ports.plugIn(plugged)
+  }
   await pass(90)
 
   const isLost = ({ value, held, heard }: Wish & { heard: number }) =>

@@ -166,6 +166,7 @@ export class SessionManager {
     record.edits.onAdd = () => this.timer.hurry(REST)
     const tasks = await tasksFor(dev, record, this.store)
     const session: DeviceSession = { dev, record, tasks, progress: new SaveProgress(dev, record) }
+    record.expectReset = isExpected => session.tasks.forEach(task => task.expectReset?.(isExpected))
     record.isUnsaved = () => session.tasks.some(task => task.isUnsaved?.())
     this.sessions.set(key, session)
     // The pages show the device from here on, before it was read.

@@ -1,10 +1,19 @@
-import type { ConnectionKind } from '@/device/core/device-descriptor'
+import type { DJ } from '@/device/core/device-state-model'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
 import type { SyncedSetting } from './synced-setting'
 
 export type AnySetting = Pick<
   SyncedSetting<unknown>,
-  'read' | 'write' | 'forget' | 'forgetAround' | 'yield' | 'isEdited' | 'isEditedIn' | 'isUnsaved' | 'isKnown'
+  | 'read'
+  | 'write'
+  | 'forget'
+  | 'forgetAround'
+  | 'yield'
+  | 'expectReset'
+  | 'isEdited'
+  | 'isEditedIn'
+  | 'isUnsaved'
+  | 'isKnown'
 >
 
 /** How often a setting is asked for that was never told. Some devices do not know it. */
@@ -23,16 +32,13 @@ export class SettingGroup {
   private isSilent = false
   /** What the device may not hold: a radio link loses writes unnoticed. */
   private readonly doubted = new Set<AnySetting>()
-  private readonly isByRadio: boolean
 
   constructor(
     private readonly settings: readonly AnySetting[],
-    connect: ConnectionKind,
+    private readonly dj: DJ,
     /** Settings that the device tells in one answer, which the first of them asks for. */
     private readonly toldTogether: readonly AnySetting[] = [],
-  ) {
-    this.isByRadio = connect !== 'usb'
-  }
+  ) {}
 
   /** Whether the device is still to take a setting, or to show that it has. */
   get isUnsaved(): boolean {
@@ -54,13 +60,13 @@ export class SettingGroup {
     this.readyAt = Math.max(this.readyAt, performance.now() + readyIn)
   }
 
-  /** All settings are about to change on the device. */
-  expectReset(): void {
-    for (const setting of this.settings) setting.yield()
+  expectReset(isExpected: boolean): void {
+    for (const setting of this.settings) setting.expectReset(isExpected)
   }
 
+  /** What is written before a reset would be gone with it. */
   get isSettled(): boolean {
-    return !this.reported.length
+    return !this.reported.length && this.dj.恢复默认状态事件 !== 'start_开始调用'
   }
 
   /** Whether nobody has changed the setting on the device without its being read. One that it never told may be lost. */
@@ -118,6 +124,10 @@ export class SettingGroup {
     const [first, ...others] = settings
     if (first) first.forgetAround(() => this.forget(restore, others))
     else restore()
+  }
+
+  private get isByRadio(): boolean {
+    return this.dj.deviceType.connect !== 'usb'
   }
 
   private toldWith = (setting: AnySetting) => (this.toldTogether.includes(setting) ? this.toldTogether : [setting])

@@ -48,28 +48,34 @@ const editsOf =
     ]
   }
 
+/** Milliseconds in which a keyboard restarts after a reset, and is read. Nobody resets it again meanwhile. */
+const RESTART = 20_000
+
 const incidentsOf =
   (keyboard: SimulatedMagneticKeyboard) =>
-  ({ pick }: ReturnType<typeof randomFrom>) => [
-    () => {
-      keyboard.change(commands.SET_REPORT_RATE, [0, pick([1, 3, 4])], 0x02, 0, 0)
-      return /reportRate/
-    },
-    () => {
-      keyboard.change(commands.SET_LEDPARAM, [pick([1, 4]), 3, 3, 7, 0, 0, 0], 0x04, 0, 0)
-      return /lightType/
-    },
-    () => {
-      keyboard.factoryReset()
+  ({ pick }: ReturnType<typeof randomFrom>) => {
+    let resetAt = -Infinity
+    const reset = (work: () => void) => () => {
+      if (performance.now() - resetAt < RESTART) return /^$/
+      resetAt = performance.now()
+      work()
       return /./
-    },
-    () => {
-      恢复出厂设置(store)
-      return /./
-    },
-  ]
+    }
+    return [
+      () => {
+        keyboard.change(commands.SET_REPORT_RATE, [0, pick([1, 3, 4])], 0x02, 0, 0)
+        return /reportRate/
+      },
+      () => {
+        keyboard.change(commands.SET_LEDPARAM, [pick([1, 4]), 3, 3, 7, 0, 0, 0], 0x04, 0, 0)
+        return /lightType/
+      },
+      reset(() => keyboard.factoryReset()),
+      reset(() => 恢复出厂设置(store)),
+    ]
+  }
 
-const runs = linkNames.flatMap(link => seeds([1, 2, 3, 4]).map((seed): [LinkName, number] => [link, seed]))
+const runs = linkNames.flatMap(link => seeds('1-4').map((seed): [LinkName, number] => [link, seed]))
 
 it.each(runs)('a keyboard by %s takes every setting, or its user hears that it did not (%i)', async (link, seed) => {
   const keyboard = newKeyboard()

@@ -24,8 +24,8 @@ export interface SyncTask {
   readOn?(): Promise<boolean>
   /** Reads what a device behind a receiver may have changed while another one was in use. */
   UpLight?(): Promise<void>
-  /** The application is about to reset the device: only what is edited from now on counts afterwards. */
-  expectReset?(): void
+  /** A factory reset is asked for, or the device has refused it: only what is edited after it is to stay. */
+  expectReset?(isExpected: boolean): void
   /** What was known of the device no longer counts: it is about to be read anew. */
   forget?(reason: RereadReason): void
   /** Hears what happens on the device, from before it is read until it is gone. */

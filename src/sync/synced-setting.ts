@@ -35,6 +35,8 @@ export class SyncedSetting<T> {
   private losses = 0
   /** What the record had when someone changed the setting on the device: whoever changes the record later counts more. */
   private seen?: T
+  /** What the record had when a factory reset was asked for, which undoes all that. */
+  private beforeReset?: T
 
   constructor(private readonly setting: Setting<T>) {
     this.forget()
@@ -55,10 +57,12 @@ export class SyncedSetting<T> {
     this.isKnown = false
     this.earlier = []
     this.seen = undefined
+    this.beforeReset = undefined
   }
 
   /** As `forget`, around something that gives the record other values: an edit that the device has not taken stays. */
   forgetAround(restore: () => void): void {
+    if (this.beforeReset !== undefined) Object.assign(this, { held: this.beforeReset, seen: undefined })
     const { held, seen } = this
     const edited = this.editedFields.length ? this.copy() : undefined
     restore()
@@ -66,6 +70,10 @@ export class SyncedSetting<T> {
     if (edited === undefined) return
     Object.assign(this, { held, seen })
     this.setting.show(edited)
+  }
+
+  expectReset(isExpected: boolean): void {
+    this.beforeReset = isExpected ? this.copy() : undefined
   }
 
   /** The record's value goes to the device next, even if that holds it. */

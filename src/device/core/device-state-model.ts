@@ -230,6 +230,8 @@ export class DJ {
   音频设置 = new 音频设置()
   /** Whether the device is still to take something that the record holds; its session knows. */
   isUnsaved: () => boolean = () => false
+  /** Tells the session that a factory reset is asked for, or was refused: only what is edited after it is to stay. */
+  expectReset: (isExpected: boolean) => void = () => {}
   /** For some seconds the device has refused what it is still to take. */
   isRefusing = false
   /** The model's default key matrix, from the device object: which keys the keyboard has and where. */
