@@ -13,6 +13,7 @@ import { deviceTurn } from './device-turn'
 import { useMouseIdleCounter } from './use-mouse-idle-counter'
 import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
+import { LoadingPicture } from './LoadingPicture'
 import { isUsable, type MenuEntry, menuOf, openHomePage } from './menu'
 import { PageErrorBoundary } from './PageErrorBoundary'
 import { serviceNotice } from './service-watch'
@@ -112,7 +113,9 @@ export function App() {
         {current && <SideMenu entries={entries} current={current} />}
         <main className={styles.page}>
           <PageErrorBoundary>
-            <Suspense>{current ? <current.Page key={deviceKey} /> : <PageWithoutDevice />}</Suspense>
+            <Suspense fallback={<LoadingPicture />}>
+              {current ? <current.Page key={deviceKey} /> : <PageWithoutDevice />}
+            </Suspense>
           </PageErrorBoundary>
         </main>
         <ServiceNotice />
