@@ -4,6 +4,8 @@ import { committedNumber, steppedNumber, type NumberRange } from './whole-number
 
 interface NumberStepperInputProps {
   value: number
+  /** What the number is, where no label stands around it. */
+  label?: string
   onChange: (value: number) => void
   range?: NumberRange
   step?: number
@@ -16,6 +18,7 @@ interface NumberStepperInputProps {
 /** A field for whole numbers; what is typed counts once the field is left. */
 export function NumberStepperInput({
   value,
+  label,
   onChange,
   range,
   step = 1,
@@ -43,6 +46,7 @@ export function NumberStepperInput({
     <div className={styles.number} style={{ marginLeft: left, ...style }}>
       <input
         inputMode="numeric"
+        aria-label={label}
         value={text}
         disabled={disabled}
         onChange={event => setTyped(event.target.value)}

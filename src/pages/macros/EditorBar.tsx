@@ -40,8 +40,14 @@ function FixedDelay({ disabled }: { disabled: boolean }) {
   return (
     <div className={css.delay}>
       <span>{getString('固定延迟')}</span>
-      <ToggleSwitch value={isFixed} disabled={disabled} onChange={value => void (appStore.宏编辑.isFixed = value)} />
+      <ToggleSwitch
+        label={getString('固定延迟')}
+        value={isFixed}
+        disabled={disabled}
+        onChange={value => void (appStore.宏编辑.isFixed = value)}
+      />
       <NumberStepperInput
+        label={`${getString('固定延迟')} (ms)`}
         value={fixedTime}
         range={{ min: 1, max: 65535 }}
         disabled={disabled || !isFixed}

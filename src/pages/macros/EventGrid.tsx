@@ -6,13 +6,13 @@ import { getString } from '@/languages/strings'
 import type { MacroEvent } from '@/store/macro-events'
 import css from './cells.module.css'
 import { macroEditor } from './macro-editor'
-import { KeyFace, PressCell } from './PressCell'
+import { PressCell } from './PressCell'
 import { DelayCell, MoveCell } from './ValueCells'
 
 /** Stands where the awaited press will. */
 const AwaitedPress = () => (
-  <div key="awaited" className={css.cell} data-awaited role="status" aria-label={getString('请按下按键或点击鼠标')}>
-    <KeyFace name="" isDown={false} />
+  <div className={css.cell} data-awaited role="status">
+    {getString('请按下按键或点击鼠标')}
   </div>
 )
 

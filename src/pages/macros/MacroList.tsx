@@ -91,6 +91,14 @@ function MacroRow({ id, name, isCurrent, isIdle }: MacroRowProps) {
   )
 }
 
+/** A macro does nothing until a key plays it, and keys are chosen on another page. */
+function WayToKeys() {
+  const isShown = useStoreValue(
+    store => macrosOf(store).length > 0 && store.getCurrentDevice()?.deviceType.type === 'keyboard',
+  )
+  return isShown && <p>{getString('要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”')}</p>
+}
+
 export function MacroList() {
   const macros = useStoreValue(store => macrosOf(store).map(({ id, name }) => ({ id, name })))
   const current = useStoreValue(store => store.currentSelectMacro?.id)
@@ -106,6 +114,7 @@ export function MacroList() {
           <MacroRow key={macro.id} {...macro} isCurrent={macro.id === current} isIdle={isIdle} />
         ))}
       </ul>
+      <WayToKeys />
     </section>
   )
 }

@@ -61,6 +61,7 @@ function Playback({ type, loopTime }: { type?: PlayMode; loopTime: number }) {
           />
         ))}
         <NumberStepperInput
+          label={getString('循环')}
           value={loopTime}
           disabled={type !== '循环次数'}
           onChange={loops => setPickedLoops(appStore, loops)}

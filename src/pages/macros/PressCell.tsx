@@ -31,8 +31,7 @@ function writeTitle(title: SVGTextElement, name: string): void {
   title.replaceChildren(...runs)
 }
 
-/** The face of a key; that of a press that is still awaited has no name. */
-export function KeyFace({ name, isDown }: { name: string; isDown: boolean }) {
+function KeyFace({ name, isDown }: { name: string; isDown: boolean }) {
   const box = useRef<HTMLSpanElement>(null)
   const isHovered = useHover(box)
   useFigmaWidget({
