@@ -70,6 +70,8 @@ function install(): void {
 
 const remove = () => rmSync(folder, { recursive: true, force: true })
 
+const log = vi.spyOn(console, 'error').mockImplementation(() => {})
+
 beforeEach(install)
 afterEach(() => {
   for (const server of servers.splice(0)) server.close()
@@ -116,6 +118,7 @@ describe('an update', () => {
     expect(contents()).toEqual(installed)
     settings.signingKey = generateKeyPairSync('ed25519').privateKey
     expect(await upgrade(...packages)).toBe(false)
+    expect(log).toHaveBeenLastCalledWith(new Error('The package is forged'))
     expect(contents()).toEqual(installed)
 
     settings.signingKey = privateKey

@@ -4,6 +4,7 @@ import { dirname, join } from 'node:path'
 import { contentOf, entriesOf, inflate } from '@/device/core/archive'
 import type { SoftwareUpdate } from '@/device/core/desktop-bridge'
 import { olderDriverPort } from '@/device/core/local-ports'
+import { logged } from '@/device/core/logged'
 import { download } from '@/device/core/secure-fetch'
 import { exeName, type Installation } from './iot-manager'
 import { killProcessOnPortUsingCommandLine } from './local-ports'
@@ -123,7 +124,8 @@ export async function upgradeSoftware(
     const isNew = await swapIn(appFolder, [...new Set(files.map(partOf))])
     if (isNew) onProgress(1)
     return isNew
-  } catch {
-    return finishSwap(appFolder).catch(() => false)
+  } catch (error) {
+    console.error(error)
+    return finishSwap(appFolder).catch(logged(false))
   }
 }

@@ -1,3 +1,4 @@
+import { logged } from '@/device/core/logged'
 import { stateChangedSubject } from '@/device/core/subjects'
 import { sleep } from '@/device/core/waiting'
 
@@ -34,7 +35,7 @@ export function watchServices(services: WatchedServices, reconnected: () => void
   const look = () => {
     if (services.connectionStatus === known) return
     known = services.connectionStatus
-    react(known).catch(() => {})
+    react(known).catch(logged())
   }
   stateChangedSubject.subscribe(look)
   turn.addEventListener('abort', () => stateChangedSubject.unsubscribe(look))
