@@ -5,7 +5,7 @@ import { DropDown } from './DropDown'
 import { IconButton } from './IconButton'
 
 /** What can be done with a work besides the buttons of its row. Each is also the key of its text. */
-export type WorksAction = 'download' | 'share' | 'report' | 'rename' | 'edit'
+type WorksAction = 'download' | 'share' | 'report' | 'rename' | 'edit'
 
 interface WorksItemMenuProps {
   menuItems: WorksAction[]

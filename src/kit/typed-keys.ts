@@ -1,4 +1,4 @@
-export interface KeyHearer {
+interface KeyHearer {
   /** An open dialog or list: while it is there, nothing below it hears a key. */
   isLayer: boolean
   hear: (event: KeyboardEvent) => void

@@ -26,7 +26,7 @@ export type TurnState = 'elsewhere' | 'asking' | 'refused' | 'ours' | 'leaving'
  * Of all tabs of a browser one drives the devices: two would read each other's replies. The others wait, and go on by
  * themselves if they are in view when that one closes.
  */
-export class DeviceTurn {
+class DeviceTurn {
   state: TurnState = 'elsewhere'
   private connect: (turn: AbortSignal) => unknown = () => {}
   private channel?: BroadcastChannel

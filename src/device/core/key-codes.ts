@@ -121,5 +121,3 @@ export function hidCodeMapHtmlCode(usage: number, index = 0): string | undefined
   const code = codesByUsage.get(usage)
   return code && index === 1 ? code + SECOND : code
 }
-
-export const isKnownKeyCode = (code: string) => htmlCodeMapHIDCode(code) !== undefined

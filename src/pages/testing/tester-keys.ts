@@ -1,5 +1,5 @@
 /** A key of the drawing, in pixels. */
-export interface TesterKey {
+interface TesterKey {
   code: string
   label: string
   x: number

@@ -33,7 +33,7 @@ export function confirmKey(store: AppStore, write: (store: AppStore) => boolean)
 }
 
 /** Why the two keys of the page can't become a pair. */
-export function pairRefusal(store: AppStore, kind: PairKind): TextKey | undefined {
+function pairRefusal(store: AppStore, kind: PairKind): TextKey | undefined {
   const { 按键1: first, 按键2: second } = store.state_高级键_SnapKey
   if (!first) return '请选择按键1'
   if (!second) return '请选择按键2'

@@ -8,7 +8,7 @@ import { checkIsSystemKey } from '@/store/key-status'
 import css from './remap.module.css'
 import { isRemapLocked } from './picks'
 
-export interface RemapFormProps {
+interface RemapFormProps {
   /** What is picked so far, in words. */
   picked?: string
   hint?: string
