@@ -33,6 +33,18 @@ test.describe('a first visit', () => {
   })
 })
 
+test('the page speaks of a device that does not answer for as long as it is there', async ({
+  page,
+  ports,
+  keyboard,
+}) => {
+  keyboard.fault = () => 'refuse'
+  await page.goto('/')
+  await expect(page.getByRole('heading', { name: 'Your device does not answer' })).toBeVisible()
+  ports.unplug(keyboard)
+  await expect(page.getByRole('heading', { name: 'Connect your keyboard' })).toBeVisible()
+})
+
 test('the user changes over between connected keyboards, and begins anew on each', async ({ page, ports }) => {
   plugIn(ports)
   await page.goto('/')
@@ -50,8 +62,15 @@ test('the user changes over between connected keyboards, and begins anew on each
   await expect(chooser).toBeHidden()
   await key(page, 'KeyA').click()
   await expect(page.getByText('Pick up to 3 keys')).toBeVisible()
+  // A list that lost its choice does not come back with it.
+  await page.getByRole('banner').getByRole('button', { name: 'QV862' }).click()
+  const list = page.getByRole('banner').getByRole('listitem')
+  await expect(list).toHaveCount(2)
   ports.unplug(other)
   await expect(chooser).toBeDisabled()
+  ports.plugIn(other)
+  await expect(chooser).toBeEnabled()
+  await expect(list).toHaveCount(0)
 })
 
 test.describe('an edition with two languages', () => {

@@ -46,6 +46,9 @@ export default {
   '设备暂未接受修改，正在继续尝试': 'The device refuses the change. Still trying...',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'A device does not answer. The program goes on trying: check the cable and the switch of the device, or unplug it and plug it in again.',
+  设备没有响应: 'Your device does not answer',
+  '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
+    'The program goes on trying. Check the cable and the switch of the device, or unplug it and plug it in again.',
   休眠中: 'Asleep',
   自动识别: 'Automatic',
   隐藏: 'Hide',

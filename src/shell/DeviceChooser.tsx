@@ -41,10 +41,12 @@ function DeviceLabel({ name, battery, isAsleep }: ReturnType<typeof describe>) {
   )
 }
 
+const refusal = '设备暂未接受修改，正在继续尝试'
+
 /** What goes on between the program and the device in view, as far as its user may wait for it. */
 function workInProgress(store: AppStore): string | undefined {
   const device = store.getCurrentDevice()
-  if (device?.isRefusing) return '设备暂未接受修改，正在继续尝试'
+  if (device?.isRefusing) return refusal
   if (device?.isUnsaved()) return '正在保存'
   return store.isReadingCurrentDevice ? '正在读取设备' : undefined
 }
@@ -56,8 +58,10 @@ export function DeviceChooser() {
   const currentId = useStoreValue(store => store.getCurrentDeviceIdAddr())
   const work = useStoreValue(workInProgress)
   const current = devices.find(({ id }) => id === currentId)
-  if (!current) return null
   const canChoose = devices.length > 1
+  // Otherwise the list would open by itself when another device comes.
+  if (isOpen && !canChoose) setOpen(false)
+  if (!current) return null
   const options = devices.map(device => ({
     id: device.id,
     label: <DeviceLabel {...device} />,
@@ -65,9 +69,9 @@ export function DeviceChooser() {
   }))
   return (
     <>
-      {work && <output className={styles.work}>{getString(work)}</output>}
+      {work && <output className={work === refusal ? styles.refusal : styles.work}>{getString(work)}</output>}
       <DropDown
-        isOpen={isOpen && canChoose}
+        isOpen={isOpen}
         onClose={() => setOpen(false)}
         options={options}
         onSelect={id => handleSwitchDevice(appStore, id)}

@@ -1,6 +1,7 @@
 import { isDesktopEdition } from '@/device/core/edition'
 import { platformInfo } from '@/device/core/platform-info'
 import { messageSubject, stateChanged } from '@/device/core/subjects'
+import { isDeviceSilent } from '@/device/link/ask-patiently'
 import { HidDeviceManager } from '@/device/link/device-manager'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
@@ -42,6 +43,11 @@ const waitForServices: Welcome = {
   ],
 }
 
+const connecting = { title: '正在连接设备', text: '请稍候' } as const
+
+/** The message about it is soon gone, and the device is neither to be connected nor chosen. */
+const silent = { title: '设备没有响应', text: '正在继续尝试。请检查连接和设备开关，或重新插拔设备' } as const
+
 async function chooseDevice(): Promise<void> {
   if (await HidDeviceManager.getInstance().requireDevices()) return
   const message = '浏览器无法打开设备，可能正被其他软件占用或系统不允许访问。请关闭其他软件，重新插拔设备后再次选择'
@@ -75,8 +81,9 @@ function OtherWay({ usesServices }: { usesServices: boolean }) {
 export function WelcomePage() {
   const isInitializing = useStoreValue(store => store.isInitializingDevice)
   const usesServices = useStoreValue(store => store.isUseIotSDK)
+  const isSilent = useStoreValue(isDeviceSilent)
   const { hints, ...words } = welcome(usesServices)
-  const shown: Invitation = isInitializing ? { ...words, title: '正在连接设备', text: '请稍候' } : words
+  const shown: Invitation = { ...words, ...(isInitializing ? connecting : isSilent && silent) }
   return (
     <>
       <InvitationPage {...shown} isWaiting={isInitializing}>

@@ -1,5 +1,5 @@
 import { dongleStatusPollSuspended } from '@/device/core/registry'
-import { messageSubject, type UserMessage } from '@/device/core/subjects'
+import { messageSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
 import { sleep } from '@/device/core/waiting'
 
 const FIRST_PAUSE = 500
@@ -9,8 +9,14 @@ const USUAL_TRIES = 3
 const advice: UserMessage = {
   type: 'warning',
   message: '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备',
-  options: { untilDevice: true },
+  options: { autoClose: 10_000, untilDevice: true },
 }
+
+/** Whose user was told, by the question whether the device is gone. */
+const silent = new Set<() => boolean>()
+
+/** Whether a connected device still owes its answer after the usual time. */
+export const isDeviceSilent = () => [...silent].some(isGone => !isGone())
 
 /**
  * Asks a device who it is until it answers or is gone: ever more slowly, since it may never do so, and not while
@@ -21,10 +27,27 @@ export async function askPatiently<T>(
   isGone: () => boolean,
   advises = true,
 ): Promise<T | undefined> {
+  const advise = () => {
+    silent.add(isGone)
+    messageSubject.next(advice)
+    stateChanged()
+  }
+  try {
+    return await askUntilGone(ask, isGone, advises ? advise : () => {})
+  } finally {
+    silent.delete(isGone)
+  }
+}
+
+async function askUntilGone<T>(
+  ask: () => Promise<T | undefined>,
+  isGone: () => boolean,
+  advise: () => void,
+): Promise<T | undefined> {
   for (let tries = 1, pause = FIRST_PAUSE; !isGone(); tries++) {
     const answer = tries > USUAL_TRIES && dongleStatusPollSuspended ? undefined : await ask()
     if (answer !== undefined || isGone()) return answer
-    if (tries === USUAL_TRIES && advises) messageSubject.next(advice)
+    if (tries === USUAL_TRIES) advise()
     await sleep(pause)
     if (tries >= USUAL_TRIES) pause = Math.min(pause * 2, LONGEST_PAUSE)
   }

@@ -6,7 +6,7 @@ import { platformInfo } from '@/device/core/platform-info'
 import { logged } from '@/device/core/logged'
 import { dongleStatusPollSuspended, identifiedDevices, ignoredDevicePaths } from '@/device/core/registry'
 import { getLocalStorage, setLocalStorage } from '@/device/core/storage'
-import { deviceChangeSubject, messageSubject, visibilitySubject } from '@/device/core/subjects'
+import { deviceChangeSubject, messageSubject, stateChanged, visibilitySubject } from '@/device/core/subjects'
 import { sleep } from '@/device/core/waiting'
 import { CommonHidClient, type HidEvent } from '@/services/common-hid-client'
 import { IotManagerController } from '@/services/iot-manager-controller'
@@ -300,5 +300,6 @@ export class HidDeviceManager {
     dongleLinks.get(path)?.destory()
     dongleLinks.delete(path)
     forgetExchangeQueue(path)
+    stateChanged()
   }
 }
