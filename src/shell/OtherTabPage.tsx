@@ -2,6 +2,7 @@ import { useStoreValue } from '@/kit/render-hooks'
 import type { TextKey } from '@/languages/strings'
 import { deviceTurn, type TurnState } from './device-turn'
 import { InvitationPage } from './InvitationPage'
+import { WebFooter } from './WebFooter'
 
 const texts: Record<TurnState, TextKey> = {
   elsewhere: '设备一次只能由一个标签页设置。您可以在此继续，最后的修改会先写入设备。',
@@ -15,11 +16,14 @@ const texts: Record<TurnState, TextKey> = {
 export default function OtherTabPage() {
   const turn = useStoreValue(() => deviceTurn.state)
   return (
-    <InvitationPage
-      title="已在另一个标签页中打开"
-      text={texts[turn]}
-      action={{ text: '在此标签页中继续', run: () => deviceTurn.takeOver() }}
-      isWaiting={turn === 'leaving'}
-    />
+    <>
+      <InvitationPage
+        title="已在另一个标签页中打开"
+        text={texts[turn]}
+        action={{ text: '在此标签页中继续', run: () => deviceTurn.takeOver() }}
+        isWaiting={turn === 'leaving'}
+      />
+      <WebFooter />
+    </>
   )
 }
