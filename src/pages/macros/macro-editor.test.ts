@@ -141,6 +141,20 @@ it('saves a macro before another one is opened, and keeps it open when that fail
   expect(macrosOf(store)[1]).toMatchObject({ name: 'Jump', event: { length: 4 } })
 })
 
+it('blames a late failure to save on the macro that it concerns', async () => {
+  await editor.create()
+  await editor.create()
+  const [first, second] = macrosOf(store).map(({ id }) => id)
+  // Nobody answers there.
+  store.isUseIotSDK = true
+  const saving = editor.save()
+  await editor.open(first)
+  expect([await saving, editor.isUnsaved]).toEqual([false, false])
+  store.isUseIotSDK = false
+  await editor.open(second)
+  expect(editor.isUnsaved).toBe(true)
+})
+
 it('shows the next macro after a deletion, else the one before', async () => {
   for (let count = 0; count < 3; count++) await editor.create()
   const [first, second, third] = macrosOf(store).map(({ id }) => id)

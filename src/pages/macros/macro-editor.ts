@@ -48,7 +48,8 @@ export class MacroEditor {
   private readonly held = new Map<string, Press>()
   /** When the last event was recorded; 0 for none. */
   private lastTime = 0
-  private hasFailedToSave = false
+  /** The macro whose last save failed; another one may be open by then. */
+  private unsavedId?: string
 
   constructor(private readonly store: AppStore) {}
 
@@ -196,15 +197,16 @@ export class MacroEditor {
   get isUnsaved(): boolean {
     const macro = this.store.currentSelectMacro
     const saved = macrosOf(this.store).find(({ id }) => id === macro?.id)
-    return Boolean(macro) && (this.hasFailedToSave || !deepEqual(saved?.event, macro!.event))
+    return Boolean(macro) && (this.unsavedId === macro!.id || !deepEqual(saved?.event, macro!.event))
   }
 
   /** Ends a recording too. A macro that leaves a key pressed stays in the editor until that is mended. */
   async save(): Promise<boolean> {
     this.end()
-    if (!this.store.currentSelectMacro || !checkAreAllKeysReleased(this.store)) return false
+    const macro = this.store.currentSelectMacro
+    if (!macro || !checkAreAllKeysReleased(this.store)) return false
     const isSaved = await stopRecording(this.store)
-    this.hasFailedToSave = !isSaved
+    this.unsavedId = isSaved ? undefined : macro.id
     return isSaved
   }
 
@@ -232,10 +234,7 @@ export class MacroEditor {
   }
 
   remove(id: string): Promise<void> {
-    return this.alone(async () => {
-      const isOpen = id === this.store.currentSelectMacro?.id
-      if ((await deleteMacro(this.store, id)) && isOpen) this.hasFailedToSave = false
-    })
+    return this.alone(async () => void (await deleteMacro(this.store, id)))
   }
 }
 
