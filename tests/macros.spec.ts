@@ -155,6 +155,10 @@ test('a mouse has the page too, and a press of its back button stays on it', asy
   }
   await expect.poll(() => namesOf(page)).toEqual(['Back press', 'Back release'])
   await page.getByRole('button', { name: 'Rename' }).click()
+  await page.keyboard.type('Not this')
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('button', { name: 'New macro 1' })).toBeVisible()
+  await page.getByRole('button', { name: 'Rename' }).click()
   await page.keyboard.type('Jump')
   await page.keyboard.press('Enter')
   await press(page, 'Save')
