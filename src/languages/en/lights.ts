@@ -39,7 +39,7 @@ export default {
 
   帧时间: 'Time',
 
-  自定义色彩: 'Own colour',
+  自定义色彩: 'Custom colour',
   灯光亮度: 'Brightness',
   暗: 'Dark',
   亮: 'Bright',
