@@ -1,4 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react'
+import { ChoiceButton } from '@/kit/ChoiceButton'
 import { ColorSwatchButton } from '@/kit/ColorSwatchButton'
 import { DataTable } from '@/kit/DataTable'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
@@ -129,6 +130,9 @@ function Choices() {
           disabled={disabled}
           onClick={() => setOn(false)}
         />,
+        <ChoiceButton key={`choice ${disabled}`} isCurrent={isOn} disabled={disabled} onClick={() => setOn(!isOn)}>
+          Choice
+        </ChoiceButton>,
         <ToggleSwitch key={`switch ${disabled}`} value={isOn} disabled={disabled} onChange={setOn} />,
         <NumberStepperInput
           key={`number ${disabled}`}

@@ -1,3 +1,4 @@
+import { ChoiceButton } from '@/kit/ChoiceButton'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import {
@@ -51,15 +52,14 @@ export function TglPage() {
         <div className={css.toggle}>
           <div className={css.kinds}>
             {kinds.map(name => (
-              <button
+              <ChoiceButton
                 key={name}
-                type="button"
-                aria-pressed={name === kind}
+                isCurrent={name === kind}
                 disabled={!selected}
                 onClick={() => (appStore.state_高级键_切换开关.类型 = name)}
               >
                 {getString(name)}
-              </button>
+              </ChoiceButton>
             ))}
           </div>
           <DksFunctionKeyCell

@@ -1,4 +1,5 @@
 import type { MagnetismPreset } from '@/device/core/keyboard-settings'
+import { ChoiceButton } from '@/kit/ChoiceButton'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
@@ -23,10 +24,10 @@ function choose(mode: MagnetismPreset): void {
 function ModeButton({ mode, text, isCurrent }: { mode: MagnetismPreset; text: string; isCurrent: boolean }) {
   const Icon = modeIcons[mode]
   return (
-    <button type="button" className={css.mode} aria-pressed={isCurrent} onClick={() => choose(mode)}>
+    <ChoiceButton isCurrent={isCurrent} onClick={() => choose(mode)}>
       <Icon />
       {text}
-    </button>
+    </ChoiceButton>
   )
 }
 

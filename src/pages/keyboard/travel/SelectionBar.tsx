@@ -1,4 +1,5 @@
 import { lazy, Suspense } from 'react'
+import { ChoiceButton } from '@/kit/ChoiceButton'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString, withTexts } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
@@ -42,13 +43,13 @@ function WaysToSelect({ hint }: { hint: string }) {
     <>
       <span>{count ? `${getString('已选按键')} ${count}` : hint}</span>
       {ways.map(({ text, way, change }) => (
-        <button key={text} type="button" aria-pressed={way === current} onClick={() => choose(way, change)}>
+        <ChoiceButton key={text} isCurrent={way === current} onClick={() => choose(way, change)}>
           {getString(text)}
-        </button>
+        </ChoiceButton>
       ))}
-      <button type="button" disabled={!count} onClick={() => choose('拖选', 取消选择)}>
+      <ChoiceButton disabled={!count} onClick={() => choose('拖选', 取消选择)}>
         {getString('取消选择')}
-      </button>
+      </ChoiceButton>
     </>
   )
 }
