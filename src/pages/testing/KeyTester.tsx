@@ -20,6 +20,8 @@ function useKeyTest() {
   const [test, setTest] = useState(newKeyTest)
   const follow = (event: KeyboardEvent) => {
     if (!isSystemReservedKey(event)) event.preventDefault()
+    // It may be held since before the page had the focus.
+    if (event.repeat) return
     const { code, key, timeStamp: time } = event
     setTest(test => withKeyEvent(test, { type: event.type as 'keydown' | 'keyup', code, key, time }))
   }
