@@ -30,9 +30,12 @@ test('the test tool shows which keys work, and leaves the devices to the tab tha
   // Released in another window, of which nobody tells the page.
   await tool.evaluate(() => window.dispatchEvent(new Event('blur')))
   await expect(key(tool, 'F2')).toHaveAttribute('data-state', 'tested')
+  // Or still held: it repeats, which is no further press.
+  await tool.keyboard.down('F2')
   await tool.keyboard.up('F2')
   await tool.keyboard.down('F2')
   await expect(key(tool, 'F2')).toHaveAttribute('data-state', 'held')
+  await expect(tool.getByRole('listitem')).toHaveCount(8)
   await tool.getByRole('button', { name: 'Start again' }).click()
   await expect(tool.getByText('Press any key')).toBeVisible()
 
