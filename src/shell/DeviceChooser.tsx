@@ -2,7 +2,10 @@ import { useState } from 'react'
 import IconBattery from '~icons/mingcute/battery-3-line'
 import IconDown from '~icons/mingcute/down-line'
 import IconAsleep from '~icons/mingcute/moon-line'
+import IconAudio from '~icons/mingcute/headphone-2-line'
 import IconKeyboard from '~icons/mingcute/keyboard-line'
+import IconMouse from '~icons/mingcute/mouse-line'
+import IconReceiver from '~icons/mingcute/usb-flash-disk-line'
 import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import { DropDown } from '@/kit/DropDown'
@@ -13,8 +16,11 @@ import { handleSwitchDevice } from '@/store/connection'
 import { deviceNameOf } from '@/store/device-names'
 import styles from './frame.module.css'
 
+const icons = { keyboard: IconKeyboard, mouse: IconMouse, dongle: IconReceiver, audio: IconAudio }
+
 const describe = ({ deviceType, battery, isSleep }: DJ) => ({
   id: sessionKeyOf(deviceType),
+  type: deviceType.type,
   name: deviceNameOf(appStore, deviceType),
   /** A wired device has no battery to speak of. */
   battery: deviceType.connect === 'usb' ? undefined : battery,
@@ -62,6 +68,7 @@ export function DeviceChooser() {
   // Otherwise the list would open by itself when another device comes.
   if (isOpen && !canChoose) setOpen(false)
   if (!current) return null
+  const Icon = icons[current.type]
   const options = devices.map(device => ({
     id: device.id,
     label: <DeviceLabel {...device} />,
@@ -77,7 +84,7 @@ export function DeviceChooser() {
         onSelect={id => handleSwitchDevice(appStore, id)}
       >
         <button type="button" className={styles.device} disabled={!canChoose} onClick={() => setOpen(!isOpen)}>
-          <IconKeyboard />
+          <Icon />
           <DeviceLabel {...current} />
           {canChoose && <IconDown />}
         </button>
