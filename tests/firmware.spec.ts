@@ -59,4 +59,6 @@ test('the upgrade of a mouse is no matter of keyboards', async ({ page, ports, c
   await page.getByRole('button', { name: 'Check for updates' }).click()
   await expect(page.getByRole('dialog')).toContainText('Firmware upgrade')
   await expect(page.getByRole('dialog')).not.toContainText('Space')
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('dialog')).toBeHidden()
 })

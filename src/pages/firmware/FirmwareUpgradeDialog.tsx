@@ -30,6 +30,10 @@ function start(): void {
   if (job.升级事件 === 'none_调用结束') job.升级事件 = 'start_开始调用'
 }
 
+function cancel(): void {
+  appStore.isShowFirmwareUpgradePage = false
+}
+
 function Question() {
   const left = useCountdown(COUNTDOWN)
   return (
@@ -37,9 +41,7 @@ function Question() {
       <h1>{getString('固件升级')}</h1>
       <p>{getString('固件升级提示文本')}</p>
       <DialogButtonRow>
-        <DialogCancelButton onClick={() => void (appStore.isShowFirmwareUpgradePage = false)}>
-          {getString('取消')}
-        </DialogCancelButton>
+        <DialogCancelButton onClick={cancel}>{getString('取消')}</DialogCancelButton>
         <DialogConfirmButton disabled={left >= 0} onClick={start}>
           {getString('确定')}
           {left > 0 && ` (${left}s)`}
@@ -70,12 +72,13 @@ const Ending = ({ reason }: { reason: string }) => (
 
 /** Lies over the whole window from the question whether to upgrade until the end of the upgrade. */
 export default function FirmwareUpgradeDialog() {
-  // The page below hears no keys meanwhile.
-  useKeyListener({ isLayer: true, preventDefault: false })
   const { isRunning, progress, errMsg } = useStoreValue(store => {
     const { 升级事件, state } = store.getCurrentDevice()!.设备升级
     return { isRunning: 升级事件 !== 'none_调用结束', ...state }
   })
+  // The page below hears no keys meanwhile.
+  const onKeyDown = ({ key }: KeyboardEvent) => !isRunning && key === 'Escape' && cancel()
+  useKeyListener({ isLayer: true, preventDefault: false, onKeyDown })
   const hasPicture = useStoreValue(store => {
     const { deviceType, defaultMatrix } = store.getCurrentDevice()!
     return deviceType.type === 'keyboard' && Boolean(defaultMatrix?.length)
