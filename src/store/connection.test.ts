@@ -65,6 +65,12 @@ test('a failed start asks for the services, and the next connection tries them a
   answer(1)
   await first
   expect(store).toMatchObject({ isOpenedIot: 'failed', iotPromptType: '无iot', showDownloadIotPrompt: true })
+  // Its user has asked for the guide, which leads to the same download.
+  store.showInstallIotGuide = true
+  const again = handleAutoConnectDevice(store, fakes)
+  answer(1)
+  await again
+  expect(store.showDownloadIotPrompt).toBe(false)
   const second = handleAutoConnectDevice(store, fakes)
   answer(0)
   await second

@@ -35,7 +35,8 @@ async function startServices(store: AppStore, services: Connections['services'])
   const result = await services.initialization()
   store.isOpenedIot = result === 0 ? 'success' : 'failed'
   store.iotPromptType = result === 0 ? undefined : '无iot'
-  store.showDownloadIotPrompt = result !== 0 && !isIotPromptSnoozed()
+  // The guide, which its user may have asked for meanwhile, leads to the download itself.
+  store.showDownloadIotPrompt = result !== 0 && !isIotPromptSnoozed() && !store.showInstallIotGuide
   stateChanged()
 }
 
