@@ -25,7 +25,9 @@ export function EventGrid() {
   const cellOf = (event: MacroEvent, i: number): ReactNode => {
     if (event.type === 'delay') return <DelayCell key={i} event={event} />
     if (event.type === 'position') return <MoveCell key={i} event={event} />
-    return <PressCell key={i} event={event} name={event.type === 'keyboard' ? (names[event.keyCode] ?? '') : ''} />
+    // A stored macro may hold any text as a key.
+    const isNamed = event.type === 'keyboard' && Object.hasOwn(names, event.keyCode)
+    return <PressCell key={i} event={event} name={isNamed ? names[event.keyCode] : ''} />
   }
   const cells = events.map(cellOf)
   if (capture) cells.splice(capture.at, capture.count, <AwaitedPress key="awaited" />)
