@@ -89,10 +89,12 @@ export class MouseSyncTask implements SyncTask {
   readonly ___vendorSubscribe = ({ type, announced, uniqueKey, value }: VendorEvent): void => {
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
     if (type === '鼠标行程') return showButtonTravel(this.dj, value)
-    const changed = announced && this.settings.changedBy[announced]
+    const { block, dpi, changedBy } = this.settings
+    const changed = announced && changedBy[announced]
     if (announced === '切配置') this.profiles.switchByHand()
-    // The stage of the profile that the mouse uses by now, which need not be the one in view.
-    if (announced === '切换DPI' && this.profiles.isSwitchedByHand) return this.group.markChanged(this.settings.dpi)
+    // That is the stage of the profile which the mouse uses by now. It need not be the one in view.
+    const isElsewhere = this.profiles.isSwitchedByHand || block.isUnsaved
+    if (announced === '切换DPI' && isElsewhere) return this.group.markChanged(dpi)
     const isSlow = announced === '切配置' && this.dev.deviceType.connect !== 'usb'
     if (changed) this.group.follow(changed, isSlow ? SWITCH_TIME : undefined)
     // What is written before the mouse was read would bring back what it had.
