@@ -22,12 +22,11 @@ test.describe('a first visit', () => {
     const system = { isHeld: true }
     Object.assign(plugIn(ports), { open: async () => system.isHeld && Promise.reject(new Error('in use')) })
     await page.goto('/')
-    const choose = page.getByRole('button', { name: 'Choose keyboard' })
-    await choose.click()
+    await page.getByRole('button', { name: 'Choose keyboard' }).click()
     const advice = page.getByText('Close other programs, unplug the device')
     await expect(advice).toBeVisible()
+    // From now on the program finds it by itself.
     system.isHeld = false
-    await choose.click()
     await expect(page.getByRole('button', { name: 'QV645' })).toBeVisible()
     await expect(advice).toBeHidden()
   })
