@@ -23,6 +23,7 @@ export default {
   灯带: 'Light strip',
   我的作品: 'My works',
   炫彩: 'Colourful',
+  其他: 'Other',
   恢复出厂设置: 'Factory settings',
   '，': ', ',
 

@@ -13,6 +13,10 @@ export const isRowReady = (row: SharedRow): row is ReadyRow => row.payloadStatus
 /** Why nothing can be done with a row yet. */
 export const payloadStatusText = ({ payloadStatus }: SharedRow) => (payloadStatus === 'error' ? '加载失败' : '请稍候')
 
+/** A work in the community's list. */
+export const sharedRowOf = ({ state_communitySharingPage: page }: AppStore, md5: string): SharedRow | undefined =>
+  page.sharedDataList.find(({ image }) => image.bit_image.md5 === md5)
+
 export async function runWithConcurrency<T>(items: T[], most: number, work: (item: T) => Promise<void>): Promise<void> {
   const rest = items.values()
   const worker = async () => {

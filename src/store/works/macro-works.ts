@@ -27,18 +27,20 @@ export async function saveLocalStorageMacroToIotDb(
   return saveItemToDb(work, 'macro')
 }
 
-/** Takes over the macros that are among the works only, such as downloaded ones. */
-export async function syncIotDbMacrosToLocalStorage(store: AppStore): Promise<void> {
-  const works = ((await getAllItems('macro')) ?? []).flatMap(({ data }) => (data && decodeBuffer(data)) ?? [])
-  if (!works.length) return
-  changeMacros(store, macros => {
+/** Takes over the macros that are among the works only, such as downloaded ones. False when that fails. */
+export async function syncIotDbMacrosToLocalStorage(store: AppStore): Promise<boolean> {
+  const items = await getAllItems('macro')
+  if (!items) return false
+  const works = items.flatMap(({ data }) => (data && decodeBuffer(data)) ?? [])
+  if (!works.length) return true
+  return changeMacros(store, macros => {
     const all = [...macros]
     for (const work of works) if (all.every(({ id }) => id !== work.id)) all.push(work)
     return all
   })
 }
 
-/** The id under which a macro is kept among the works: downloaded ones have another there. */
+/** The id under which a macro is kept among the works: those kept just as they were shared have another there. */
 export async function getIotDbMacroIdByLocalStorageMacroId(id: string): Promise<string | undefined> {
   const items = await getAllItems('macro')
   return items?.findLast(item => item.id === id || (item.data && decodeBuffer(item.data)?.id === id))?.id

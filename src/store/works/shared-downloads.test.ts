@@ -7,8 +7,12 @@ import { cloudCompanyId } from '../cloud/servers'
 import { clearLocalSession } from '../cloud/session'
 import { getUserBitImageList, shareBitImage } from '../cloud/share-client'
 import { fetchSharedPayloads, runWithConcurrency } from '../cloud/shared-payloads'
+import type { MacroRecord } from '../macro-events'
+import { changeMacros, macrosOf } from '../macro-list'
 import { stubStorage } from '../storage.test-support'
 import { storeWithKeyboard } from '../test-store'
+import { getIotDbConfigById, savedConfigsFor } from './configurations'
+import { deleteMacroWork } from './macro-works'
 import { pack } from './packing'
 import { downloadSharedWork } from './shared-downloads'
 import { getItem } from './works-store'
@@ -17,6 +21,7 @@ import { startWorksStore } from './works.test-support'
 let cloud: Awaited<ReturnType<typeof startCloud>>
 let manager: Awaited<ReturnType<typeof startWorksStore>>
 let store: AppStore
+let storage: ReturnType<typeof stubStorage>
 let messages: unknown[] = []
 messageSubject.subscribe(({ message }) => messages.push(message))
 
@@ -30,7 +35,7 @@ const rows = () => store.state_communitySharingPage.sharedDataList
 const statuses = () => rows().map(({ payloadStatus }) => payloadStatus)
 
 beforeAll(async () => {
-  stubStorage()
+  storage = stubStorage()
   cloud = await startCloud()
   manager = await startWorksStore()
   await userRegister(cloudCompanyId, 'ann', 'male', 'ann@example.org', 'secret')
@@ -94,6 +99,51 @@ it('a shared work is downloaded and counted once', async () => {
   expect(counts()).toEqual([0, 1, 1])
   await listShared()
   expect(counts()).toEqual([0, 1, 1])
+})
+
+/** Shares these, and fetches them as the community's list does. */
+async function shareAll(works: [title: string, screenType: string, work: unknown][]): Promise<void> {
+  for (const [title, screenType, work] of works) {
+    const data = pack(JSON.stringify(work))
+    await shareBitImage({ title, description: '', width: 3096, height: 0, screenType, data })
+  }
+  await listShared()
+  await fetchSharedPayloads(store, new AbortController().signal)
+}
+
+it('a configuration and a macro are downloaded once, to where they are used', async () => {
+  const device = store.getCurrentDevice()!
+  const macro = { localId: 'own', name: 'Tap', value: { macro: [{ type: 'delay', value: 5 }] } }
+  // The user has a macro with the id that the shared one brings.
+  const own: MacroRecord = { id: 'own', name: 'Own', delay: 1, loopTime: 1, type: '循环次数', event: [] }
+  changeMacros(store, () => [own])
+  await shareAll([
+    ['Keys', 'config:GIFT', { name: 'Keys', value: [] }],
+    ['Tap', 'macro', macro],
+  ])
+  for (const title of ['Keys', 'Keys', 'Tap', 'Tap']) await downloadSharedWork(store, md5Of(title))
+  expect(messages).toEqual(['下载成功', '内容已存在', '下载成功，请返回宏编辑页查看', '内容已存在'])
+  const [config] = (await savedConfigsFor(device))!
+  expect([config.title, await getIotDbConfigById(config.id)]).toEqual(['Keys', { name: 'Keys', value: [] }])
+  const id = md5Of('Tap')
+  expect(macrosOf(store)).toEqual([own, { ...own, id, name: 'Tap', event: [{ type: 'delay', delay: 5 }] }])
+  expect(await deleteMacroWork(id)).toBe(true)
+  expect(await getItem(id, 'macro')).toBeUndefined()
+})
+
+it('nothing is kept of a work that is damaged, or has no room', async () => {
+  await shareAll([
+    ['No keys', 'config', { name: 'Keys', value: [{ type: 'combo' }] }],
+    ['No macro', 'macro', { localId: 'a', value: { macro: [{ type: 'jump' }] } }],
+    ['Late', 'macro', { localId: 'b', value: { macro: [] } }],
+  ])
+  storage.full = true
+  const titles = ['No keys', 'No macro', 'Late']
+  for (const title of titles) await downloadSharedWork(store, md5Of(title))
+  storage.full = false
+  expect(messages).toEqual(titles.map(() => '下载失败'))
+  const kept = titles.flatMap(title => [getItem(md5Of(title), 'config'), getItem(md5Of(title), 'macro')])
+  expect((await Promise.all(kept)).filter(Boolean)).toEqual([])
 })
 
 it('works that cannot be read are not taken for none', async () => {

@@ -1,21 +1,69 @@
 import { stateChanged, tell } from '@/device/core/subjects'
 import { deepEqual } from '@/device/core/deep-equal'
+import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { addBitImageDownloadTime } from '../cloud/share-client'
-import { isRowReady, payloadStatusText, type ReadyRow } from '../cloud/shared-payloads'
-import { getAllItems, inTurn, saveItemToDb } from './works-store'
+import { isRowReady, payloadStatusText, type ReadyRow, sharedRowOf } from '../cloud/shared-payloads'
+import { decodeBufferToConfig } from './config-payload'
+import { decodeBuffer } from './macro-payload'
+import { syncIotDbMacrosToLocalStorage } from './macro-works'
+import { pack } from './packing'
+import { deleteItem, getAllItems, inTurn, saveItemToDb, type WorksItem, type WorksTable } from './works-store'
 
-const kinds = [
-  { names: ['PNG', 'GIF'], table: 'screen', known: '图片已存在' },
-  { names: ['keyboard_light_gif', 'keyboard_light_svg', 'keyboard_light_png'], table: 'light', known: '灯效已存在' },
-] as const
+interface Kind {
+  names: string[]
+  table: WorksTable
+  known: TextKey
+  done: TextKey
+  /** What is kept of a payload; nothing when it is damaged or something else. */
+  read?: (data: Uint8Array, id: string) => Uint8Array | undefined
+}
 
-const kindOf = (screenType: string) => kinds.find(({ names }) => names.some(name => screenType.includes(name)))
+const amongWorks = '下载成功，请返回我的作品查看'
 
-async function keep(store: AppStore, { image, data }: ReadyRow): Promise<void> {
+const kinds: Kind[] = [
+  { names: ['PNG', 'GIF'], table: 'screen', known: '图片已存在', done: amongWorks },
+  {
+    names: ['keyboard_light_gif', 'keyboard_light_svg', 'keyboard_light_png'],
+    table: 'light',
+    known: '灯效已存在',
+    done: amongWorks,
+  },
+  {
+    names: ['config'],
+    table: 'config',
+    known: '内容已存在',
+    done: '下载成功',
+    read: data => decodeBufferToConfig(data) && data,
+  },
+  { names: ['macro'], table: 'macro', known: '内容已存在', done: '下载成功，请返回宏编辑页查看', read: ownMacro },
+]
+
+/** A macro is listed by its own id. That of its maker may belong to one that the user has already. */
+function ownMacro(data: Uint8Array, id: string): Uint8Array | undefined {
+  const macro = decodeBuffer(data)
+  return macro && pack(JSON.stringify({ ...macro, id }))
+}
+
+/** The name of a company may follow, and hold anything. */
+function kindOf(screenType: string): Kind | undefined {
+  const [own] = screenType.split(':')
+  return kinds.find(({ names }) => names.some(name => own.includes(name)))
+}
+
+/** Macros are used from a list of their own. One that finds no room there is not kept at all. */
+async function save(store: AppStore, work: WorksItem, table: WorksTable): Promise<boolean> {
+  if (!(await saveItemToDb(work, table))) return false
+  if (table !== 'macro' || (await syncIotDbMacrosToLocalStorage(store))) return true
+  await deleteItem(work, table)
+  return false
+}
+
+async function keep(store: AppStore, { image, data: payload }: ReadyRow): Promise<void> {
   const { id, md5, title, description, screen_type, company, width, height } = image.bit_image
   const kind = kindOf(screen_type)
-  const saved = kind && (await getAllItems(kind.table))
+  const data = kind?.read ? kind.read(payload, md5) : payload
+  const saved = kind && data && (await getAllItems(kind.table))
   if (!saved) return tell('error', '下载失败')
   if (saved.some(work => work.id === md5 || deepEqual(work.data, data))) return tell('info', kind.known)
   const counted = await addBitImageDownloadTime(id)
@@ -35,8 +83,8 @@ async function keep(store: AppStore, { image, data }: ReadyRow): Promise<void> {
     width,
     height,
   }
-  const isSaved = await saveItemToDb(work, kind.table)
-  tell(isSaved ? 'success' : 'error', isSaved ? '下载成功，请返回我的作品查看' : '下载失败')
+  const isSaved = await save(store, work, kind.table)
+  tell(isSaved ? 'success' : 'error', isSaved ? kind.done : '下载失败')
 }
 
 const withDownload = (image: ReadyRow['image']) => ({
@@ -44,10 +92,10 @@ const withDownload = (image: ReadyRow['image']) => ({
   bit_image: { ...image.bit_image, download_times: image.bit_image.download_times + 1 },
 })
 
-/** Takes a picture or a light effect from the community's list among the user's own works. */
+/** Takes a work from the community's list among the user's own. */
 export async function downloadSharedWork(store: AppStore, md5: string): Promise<void> {
   if (!store.currentUser) return tell('error', '请登陆后再尝试')
-  const row = store.state_communitySharingPage.sharedDataList.find(({ image }) => image.bit_image.md5 === md5)
+  const row = sharedRowOf(store, md5)
   if (!row) return tell('error', '没有找到图片')
   if (!isRowReady(row)) return tell('info', payloadStatusText(row))
   await inTurn(() => keep(store, row))
