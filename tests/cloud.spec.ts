@@ -1,9 +1,11 @@
 import { expect } from '@playwright/test'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
+import { iotManagerPort } from '@/device/core/local-ports'
 import { cloudServer } from '@/simulator/cloud-server'
 import { noFlash } from '@/simulator/firmware'
 import { serve } from '@/simulator/local-server'
+import { serveIotManager } from '@/simulator/local-services'
 import { cloudAt } from '@/simulator/stand-ins'
 import { testOfPage } from './built-page'
 import { findBrowser } from './find-browser.js'
@@ -20,7 +22,15 @@ function redirect(request: IncomingMessage, response: ServerResponse): boolean {
 
 const unprotected = 'unprotected.test'
 
-const test = testOfPage('cloud').extend({
+const test = testOfPage('cloud').extend<object, { managerPort: number }>({
+  managerPort: [
+    async ({}, provide) => {
+      const manager = await serveIotManager(noFlash, () => true, 0)
+      await provide(manager.port)
+      manager.close()
+    },
+    { scope: 'worker' },
+  ],
   standIns: [
     async ({}, provide) => {
       const answer = cloudServer(() => {}, { storage: noFlash, isOwnOrigin: () => true, tell: () => {} })
@@ -31,8 +41,9 @@ const test = testOfPage('cloud').extend({
     { scope: 'worker' },
   ],
   launchOptions: [
-    async ({}, provide) => {
-      await provide({ executablePath: findBrowser(), args: [`--host-resolver-rules=MAP ${unprotected} 127.0.0.1`] })
+    async ({ managerPort }, provide) => {
+      const rules = [`MAP ${unprotected} 127.0.0.1`, `MAP 127.0.0.1:${iotManagerPort} 127.0.0.1:${managerPort}`]
+      await provide({ executablePath: findBrowser(), args: [`--host-resolver-rules=${rules.join()}`] })
     },
     { scope: 'worker' },
   ],
@@ -97,4 +108,49 @@ test('shared lights show their pictures, and are not fetched again', async ({ pa
   await show()
   await expect(picture).toBeEnabled()
   expect(payloads).toHaveLength(3)
+})
+
+test('a shared work is downloaded, and reported in words that outlast a failure', async ({ page }) => {
+  await page.evaluate(async () => {
+    await window.cloud.startWorks()
+    await window.cloud.shareAs('joe', 'Damaged')
+    await window.cloud.shareMacro('Greeting')
+    await window.cloud.showSharedLights()
+  })
+  const choose = async (title: string, action: string) => {
+    await page.getByRole('listitem', { name: title }).getByRole('button', { name: '操作' }).click()
+    await page.getByRole('button', { name: action, exact: true }).click()
+  }
+  for (const [title, outcome] of [
+    ['Damaged', '下载失败'],
+    ['Greeting', '下载成功，请返回宏编辑页查看'],
+    ['Greeting', '内容已存在'],
+  ]) {
+    await choose(title, 'download')
+    await expect(page.getByText(outcome)).toBeVisible()
+  }
+
+  const reports: unknown[] = []
+  await page.route('**/report_bit_image', route => {
+    if (route.request().method() === 'POST') reports.push(route.request().postDataJSON().report_bit_image)
+    return reports.length === 1 ? route.abort() : route.continue()
+  })
+  await choose('Damaged', 'report')
+  const dialog = page.getByRole('dialog')
+  const words = dialog.getByRole('textbox')
+  await dialog.getByRole('button', { name: '涉及违法' }).click()
+  await words.fill('It is copied')
+  await dialog.getByRole('button', { name: '确定' }).click()
+  await expect(page.getByText('举报失败：网络连接失败')).toBeVisible()
+  await expect(words).toHaveValue('It is copied')
+  await page.keyboard.press('Escape')
+  await expect(dialog).toBeHidden()
+  await choose('Damaged', 'report')
+  await expect(words).toHaveValue('It is copied')
+  await dialog.getByRole('button', { name: '确定' }).click()
+  await expect(page.getByText('举报成功')).toBeVisible()
+  await expect(dialog).toBeHidden()
+  expect(reports[1]).toMatchObject({ report_type: '涉及违法', description: 'It is copied' })
+  await choose('Greeting', 'report')
+  await expect(words).toHaveValue('')
 })

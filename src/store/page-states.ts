@@ -55,4 +55,6 @@ export interface CommunityPageState {
   sharedDataList: SharedRow[]
   /** Counted from 1. */
   currentPage: number
+  /** The work that the user is about to report. */
+  reportItemId?: number
 }

@@ -1,3 +1,4 @@
+import { IotManagerController } from '@/services/iot-manager-controller'
 import { userChangePassword, userLogin, userLogout, userRegister } from '@/store/cloud/account-client'
 import { cloudCompanyId } from '@/store/cloud/servers'
 import { currentSession } from '@/store/cloud/session'
@@ -27,11 +28,23 @@ const shareLight = (title: string, imageBase64: string) =>
     data: pack(buildLightEffectPayload({ framesJson: '[]', imageBase64 })),
   })
 
+const shareMacro = (title: string) =>
+  shareBitImage({
+    title,
+    description: '',
+    width: 1,
+    height: 0,
+    screenType: 'macro',
+    data: pack(JSON.stringify({ localId: title, name: title, value: { macro: [] } })),
+  })
+
 /** A page that only asks the maker's servers, as the pages with works and accounts do. */
 const cloud = {
   shareAs,
   shareLight,
+  shareMacro,
   showSharedLights,
+  startWorks: () => IotManagerController.getInstance().initialization(),
   userChangePassword,
   userLogout,
   cloudCompanyId,

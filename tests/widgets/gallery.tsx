@@ -18,6 +18,7 @@ import { PillButton, ResetButton } from '@/kit/PillButton'
 import { ProgressRing } from '@/kit/ProgressRing'
 import { QuantizedSlider } from '@/kit/QuantizedSlider'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
+import { ReportDialog } from '@/kit/ReportDialog'
 import { SaveToMyWorksDialog } from '@/kit/SaveToMyWorksDialog'
 import { SelectBox } from '@/kit/SelectBox'
 import { SettingsCard } from '@/kit/SettingsCard'
@@ -214,8 +215,10 @@ function Dialogs() {
       <StandardButton text="Open a dialog" onClick={() => setOpen('any')} />
       <StandardButton text="Save" onClick={() => setOpen('save')} />
       <StandardButton text="Share" onClick={() => setOpen('share')} />
+      <StandardButton text="Report" onClick={() => setOpen('report')} />
       <SaveToMyWorksDialog type="image" visible={open === 'save'} onClose={close} onSave={close} />
       <ShareDialog type="light" name="Waves" show={open === 'share'} onCancel={close} onConfirm={close} />
+      <ReportDialog isOpen={open === 'report'} onClose={close} onReport={async () => false} />
       {open === 'any' && (
         <ModalShell title="Name it" onClose={close} onConfirm={close}>
           <p>The name is shown in your list.</p>

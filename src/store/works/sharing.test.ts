@@ -17,7 +17,14 @@ import { handleSaveConfig } from './configurations'
 import { decodeBuffer } from './macro-payload'
 import { pack, unpackRecord } from './packing'
 import { decodeData, downloadSharedConfig_web } from './shared-configs'
-import { handleDeleteMyShareItem, handleShareConfig, handleShareLocalImageLikeItem, handleShareMacro } from './sharing'
+import {
+  askForReport,
+  handleDeleteMyShareItem,
+  handleShareConfig,
+  handleShareLocalImageLikeItem,
+  handleShareMacro,
+  reportSharedWork,
+} from './sharing'
 import { getItem, saveItemToDb } from './works-store'
 import { startWorksStore } from './works.test-support'
 
@@ -126,6 +133,23 @@ it('a light effect is shared under another name, and keeps its own', async () =>
   await handleShareLocalImageLikeItem(store, 'own', { name: 'Ours', description: 'Blue' })
   expect((await shared())[0].bit_image).toMatchObject({ title: 'Ours', description: 'Blue' })
   expect(await getItem('own', 'light')).toMatchObject({ title: 'Mine', describe: 'Blue', data: pack('named') })
+})
+
+it('a report that the server does not take stays open, and says so once', async () => {
+  const [image] = await shared()
+  const { md5, id } = image.bit_image
+  const page = store.state_communitySharingPage
+  page.sharedDataList = [{ image, payloadStatus: 'pending' }]
+  askForReport(store, 'none')
+  askForReport(store, md5)
+  cloud.settings.fault = 'drop'
+  expect([await reportSharedWork(store, '其他', 'Rude'), page.reportItemId]).toEqual([false, id])
+  cloud.settings.fault = undefined
+  expect([await reportSharedWork(store, '其他', 'Rude'), page.reportItemId]).toEqual([true, undefined])
+  clearLocalSession()
+  askForReport(store, md5)
+  expect(page.reportItemId).toBeUndefined()
+  expect(messages).toEqual(['没有找到图片', ['举报失败', '：', '网络连接失败'], '举报成功', '请先登录'])
 })
 
 it('taking back the last work of a page leads to the page before', async () => {

@@ -2,7 +2,8 @@ import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import type { CloudResult } from '../cloud/cloud-request'
 import { idToWidthAndHeight, screenTypeForShare } from '../cloud/servers'
-import { deleteBitImage, shareBitImage } from '../cloud/share-client'
+import { deleteBitImage, reportBitImage, shareBitImage } from '../cloud/share-client'
+import { sharedRowOf } from '../cloud/shared-payloads'
 import {
   checkIsSharedMacroLengthFull,
   type MacroRecord,
@@ -143,4 +144,28 @@ export async function handleDeleteMyShareItem(store: AppStore, id: number | stri
   page.sharedDataList = page.sharedDataList.filter(row => !isAsked(row))
   if (!page.sharedDataList.length) page.currentPage = Math.max(page.currentPage - 1, 1)
   tell('success', '删除成功')
+}
+
+/** Opens the dialog in which the user says what is wrong with a work in the community's list. */
+export function askForReport(store: AppStore, md5: string): void {
+  if (!store.currentUser) return tell('info', '请先登录')
+  const row = sharedRowOf(store, md5)
+  if (!row) return tell('error', '没有找到图片')
+  store.state_communitySharingPage.reportItemId = row.image.bit_image.id
+}
+
+/** Reports the work that the dialog is open for. While the server has not taken it, the dialog stays. */
+export async function reportSharedWork(store: AppStore, reason: string, description: string): Promise<boolean> {
+  const page = store.state_communitySharingPage
+  const id = page.reportItemId
+  if (id === undefined) return false
+  const result = await asking(store, () => reportBitImage(id, reason, description))
+  if (result.errCode) {
+    tell('error', result.errMsg ? ['举报失败', '：', result.errMsg] : '举报失败')
+    return false
+  }
+  // By now it may be open for another.
+  if (page.reportItemId === id) page.reportItemId = undefined
+  tell('success', '举报成功')
+  return true
 }
