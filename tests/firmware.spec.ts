@@ -58,6 +58,7 @@ test('the upgrade of a mouse is no matter of keyboards', async ({ page, ports, c
   await expect(page.getByText('ID9998_V105')).toBeVisible()
   await page.getByRole('button', { name: 'Check for updates' }).click()
   await expect(page.getByRole('dialog')).toContainText('Firmware upgrade')
+  await expect(page.getByRole('dialog')).toBeFocused()
   await expect(page.getByRole('dialog')).not.toContainText('Space')
   await page.keyboard.press('Escape')
   await expect(page.getByRole('dialog')).toBeHidden()

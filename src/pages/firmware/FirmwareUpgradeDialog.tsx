@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import IconDone from '~icons/mingcute/check-circle-line'
 import IconFailed from '~icons/mingcute/warning-line'
 import { stillKeys } from '@/keyboards/keyboard-uses'
@@ -76,6 +76,8 @@ export default function FirmwareUpgradeDialog() {
     const { 升级事件, state } = store.getCurrentDevice()!.设备升级
     return { isRunning: 升级事件 !== 'none_调用结束', ...state }
   })
+  const layer = useRef<HTMLDivElement>(null)
+  useLayoutEffect(() => layer.current!.focus(), [])
   // The page below hears no keys meanwhile.
   const onKeyDown = ({ key }: KeyboardEvent) => !isRunning && key === 'Escape' && cancel()
   useKeyListener({ isLayer: true, preventDefault: false, onKeyDown })
@@ -85,7 +87,14 @@ export default function FirmwareUpgradeDialog() {
   })
   const hasEnded = progress === 1 || errMsg !== ''
   return (
-    <div className={css.layer} role="dialog" aria-modal="true" aria-label={getString('固件升级')}>
+    <div
+      ref={layer}
+      tabIndex={-1}
+      className={css.layer}
+      role="dialog"
+      aria-modal="true"
+      aria-label={getString('固件升级')}
+    >
       {hasPicture && (
         <div className={css.picture}>
           <KeyboardView {...stillKeys} />
