@@ -1,9 +1,12 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
+import type { LightModeSettings } from '@/device/core/device-state-model'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { loadModel } from '@/device/models/model-files'
 import { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
-import { newKeyboard, pass, plugIn, record, startSessions, unplug } from './sessions.test-support'
+import { changeMode, chooseMode } from '@/store/light-modes'
+import { stubStorage } from '@/store/storage.test-support'
+import { newKeyboard, pass, plugIn, ports, record, startSessions, store, unplug } from './sessions.test-support'
 
 const A = 9
 const W = 14
@@ -79,6 +82,40 @@ describe('pictures on the keys', () => {
     await pass(3)
     expect(editor()[job]).toBe('none_调用结束')
     expect(editor().state.errMsg).toBe('写入失败')
+  })
+})
+
+describe('a mode that is chosen before the keyboard has told its own', () => {
+  const [STEADY, WAVE] = [1, 4]
+  /** Mode, speed, which counts from the fastest, and brightness. */
+  const lightOf = () => keyboard.state.settings[commands.SET_LEDPARAM].slice(1, 4)
+
+  async function chooseAtOnce(mode: string, values: Partial<LightModeSettings> = {}): Promise<void> {
+    await unplug(keyboard)
+    const before = record()
+    ports.plugIn((keyboard = newKeyboard()))
+    while (record() === before || !record().isOnline) await pass(0.001)
+    expect(record().light.lightType).toBe('LightOff')
+    chooseMode(store, 'light', mode)
+    changeMode(store, 'light', values)
+    await pass(30)
+  }
+
+  it('leaves the values of that mode as they are, but for those that were changed too', async () => {
+    await chooseAtOnce('LightWave')
+    expect(lightOf()).toEqual([WAVE, 1, 4])
+    expect(record().light.data.LightWave.速度_value).toBe(3)
+    await chooseAtOnce('LightWave', { 亮度_value: 1 })
+    expect(lightOf()).toEqual([WAVE, 1, 1])
+  })
+
+  it('counts more than another one, and leaves what is remembered of the others', async () => {
+    const { texts } = stubStorage()
+    const breath = { color_type: '单色', color_value: RED, 亮度_value: 1, 速度_value: 1, option_value: 0 }
+    texts.set('lightEffects_3096', JSON.stringify({ LightBreath: breath }))
+    await chooseAtOnce('LightAlwaysOn')
+    expect(lightOf()[0]).toBe(STEADY)
+    expect(record().light.data.LightBreath).toMatchObject(breath)
   })
 })
 

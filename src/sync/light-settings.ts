@@ -79,14 +79,32 @@ interface LightAccess<L extends Light> {
   restore(light: L, id: number): void
 }
 
-const lightSetting = <L extends Light>(id: number, { light, read, write, save, restore }: LightAccess<L>) =>
-  new SyncedSetting<DeviceLightSetting>({
+/** The device's own effect with what a user has changed of it since the record had the values `before`. */
+function withChanges(told: DeviceLightSetting, light: Light, before: Light['data']): DeviceLightSetting {
+  const initial = effectOf({ lightType: told.type, data: before }) ?? told
+  const changes = Object.entries(effectOf(light) ?? {}).filter(
+    ([name, value]) => value !== initial[name as keyof DeviceLightSetting],
+  )
+  return { ...told, ...Object.fromEntries(changes) }
+}
+
+function lightSetting<L extends Light>(id: number, { light, read, write, save, restore }: LightAccess<L>) {
+  // The pages can be used before the device has answered, and save the values of all modes.
+  restore(light(), id)
+  let untold: Light['data'] | undefined = structuredClone(light().data)
+  return new SyncedSetting<DeviceLightSetting>({
     wanted: () => effectOf(light()),
     show(effect) {
       showEffect(light(), effect)
       restore(light(), id)
     },
-    read,
+    async read() {
+      const told = await read()
+      // Who has only chosen the mode that the device is in wants nothing else changed.
+      if (told && untold && told.type === light().lightType) showEffect(light(), withChanges(told, light(), untold))
+      if (told) untold = undefined
+      return told
+    },
     async write(effect) {
       if (!(await write(effect))) return false
       light().data[effect.type].isInitialized = true
@@ -94,6 +112,7 @@ const lightSetting = <L extends Light>(id: number, { light, read, write, save, r
       return true
     },
   })
+}
 
 export const mainLightOf = (dev: KeyboardProtocol, dj: DJ, power: LedPower) =>
   lightSetting(dev.deviceType.id, {
