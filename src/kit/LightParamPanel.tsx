@@ -30,8 +30,9 @@ const Strength = ({ title, least, most, value = 0, max = 0, disabled, onChange }
         label={title}
         max={max}
         step={1}
-        value={value}
-        str={`${value}`}
+        // Some devices tell a value of what their mode lacks.
+        value={Math.min(value, max)}
+        str={`${Math.min(value, max)}`}
         disabled={disabled || !max}
         onChange={onChange}
       />

@@ -43,7 +43,7 @@ function Frames() {
         onSelect={choose}
         onDelay={setTime}
       />
-      <PlayButton />
+      {frames.length > 1 && <PlayButton />}
     </>
   )
 }
@@ -58,6 +58,7 @@ interface AnimationBarProps {
 /** The frames, and what a stroke makes of them. */
 export function AnimationBar({ automatic, onAutomatic }: AnimationBarProps) {
   const hidesDelays = useStoreValue(store => store.state_lightCustomizationPage.hideFrameDelay)
+  const hasFrames = useStoreValue(store => store.state_lightCustomizationPage.totalFrames.length > 0)
   return (
     <>
       <div className={css.frames}>
@@ -77,6 +78,7 @@ export function AnimationBar({ automatic, onAutomatic }: AnimationBarProps) {
           type="选项"
           text={getString('隐藏帧率')}
           isCurrent={hidesDelays}
+          disabled={!hasFrames}
           onClick={() => void (appStore.state_lightCustomizationPage.hideFrameDelay = !hidesDelays)}
         />
       </div>

@@ -85,7 +85,7 @@ export function KeyboardPanel({ isAnimated }: { isAnimated: boolean }) {
         />
         <StandardButton
           text={getString('写入图片')}
-          disabled={isBusy}
+          disabled={isBusy || !hasFrames}
           onClick={() => writeSelectedCustomizationLayer(appStore)}
         />
         {isAnimated && (
