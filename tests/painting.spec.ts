@@ -40,6 +40,8 @@ const layer = ({ state }: SimulatedMagneticKeyboard, code: EditedKey) => colourI
 
 test('a painted picture is on the keyboard, and comes back from it after a restart', async ({ page, keyboard }) => {
   await openPainting(page)
+  // There is no picture yet, and a dark one would replace what the keyboard has.
+  await expect(page.getByRole('button', { name: 'Write picture' })).toBeDisabled()
   await setPen(page, '#ff0000')
   await paint(page, 'KeyQ', 'KeyE')
   await setPen(page, '#0000ff')

@@ -22,8 +22,10 @@ const titleOf = (subpage: 灯) => 灯[subpage] as keyof typeof 灯
 /** Writing pictures to a keyboard covers the page. */
 const progressOfWriting = () => {
   const { 写入自定义层, 写入动态灯效, state } = appStore.getCurrentDevice()!.灯效编辑
-  const isWriting = [写入自定义层, 写入动态灯效].some(job => job !== 'none_调用结束')
-  return isWriting ? state.progress : undefined
+  const jobs = [写入自定义层, 写入动态灯效]
+  if (jobs.every(job => job === 'none_调用结束')) return undefined
+  // One that has not begun still has the progress of the one before it.
+  return jobs.includes('ing_调用中') ? state.progress : 0
 }
 
 export function Page_灯光设置页() {
