@@ -26,6 +26,8 @@ type Brush = Pick<State_lightCustomizationPage, 'penColor' | 'penColorPickerOn' 
 const setBrush = (brush: Partial<Brush>) =>
   Object.assign(appStore.state_lightCustomizationPage, { penColorPickerOn: false, isRandomColor: false }, brush)
 
+const hasFrames = ({ state_lightCustomizationPage: editor }: AppStore) => editor.totalFrames.length > 0
+
 function BrushTools() {
   const { penColor, penColorPickerOn, isRandomColor } = useStoreValue<Brush>(
     ({ state_lightCustomizationPage: { penColor, penColorPickerOn, isRandomColor } }) => ({
@@ -34,6 +36,7 @@ function BrushTools() {
       isRandomColor,
     }),
   )
+  const isPainted = useStoreValue(hasFrames)
   return (
     <div className={css.brush}>
       <label>
@@ -48,6 +51,7 @@ function BrushTools() {
       <button
         type="button"
         aria-pressed={penColorPickerOn}
+        disabled={!isPainted && !penColorPickerOn}
         onClick={() => setBrush({ penColorPickerOn: !penColorPickerOn })}
       >
         <IconPicker />
@@ -66,8 +70,6 @@ const change = (act: (store: AppStore) => void) => (store: AppStore) => {
   addUndoList(store)
   act(store)
 }
-
-const hasFrames = ({ state_lightCustomizationPage: editor }: AppStore) => editor.totalFrames.length > 0
 
 const tools = {
   清空当前帧: { act: change(clearCurrentFrame), isUsable: hasFrames },
