@@ -98,12 +98,17 @@ test('a typed key goes to one place', async ({ page }) => {
   await page.keyboard.press('Enter')
   await expect(dialog).toBeHidden()
   await expect(opener).toBeFocused()
-  await page.keyboard.press('Enter')
-  await page.keyboard.press('Tab')
+  // It was clicked: what is typed next isn't for it.
   await page.keyboard.press('c')
+  await opener.blur()
+  await opener.focus()
+  await page.keyboard.press('Enter')
+  await expect(dialog).toBeVisible()
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('d')
   await page.keyboard.press('Escape')
   await expect(dialog).toBeHidden()
-  expect(await typed()).toBe('a')
+  expect(await typed()).toBe('ac')
 })
 
 test('a name has twenty characters at most, also when an input method composes it', async ({ page }) => {
