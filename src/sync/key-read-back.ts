@@ -21,8 +21,8 @@ import { subLayersOf } from './factory-defaults'
 import type { KeyConfigReader } from './key-config-reader'
 import { showAroundEdits } from './unwritten-keys'
 
-/** Slots whose values are told in one or two replies. */
-const NEIGHBOURS = 32
+/** Slots whose values are compared at once. By radio one or two replies tell them; by cable all take no time. */
+const NEIGHBOURS = { radio: 32, cable: Infinity }
 /** How often a value is written that gets lost on its way. */
 const MOST_LOSSES = 3
 
@@ -175,15 +175,18 @@ export class KeyReadBack {
   async compareNext(isStillMeant: () => boolean): Promise<boolean | undefined> {
     const first = this.due.find(doubt => doubt.isWritten) ?? this.due[0]
     if (!first) return undefined
-    const areaOf = ({ key }: Doubt) => Math.floor(key.slot / NEIGHBOURS)
+    const neighbours = NEIGHBOURS[this.isByRadio ? 'radio' : 'cable']
+    const areaOf = ({ key }: Doubt) => Math.floor(key.slot / neighbours)
     const some = this.due.filter(doubt => isSamePlace(doubt, first) && areaOf(doubt) === areaOf(first))
     const comparison =
       first.kind === 'travel' ? await this.compareTravels(first, some) : await this.compare(first, some)
     if (!comparison || !isStillMeant()) return undefined
     const { differing, accept } = comparison
-    this.setDoubts(this.doubts.filter(doubt => !some.includes(doubt)))
+    const isOutdated = differing.some(doubt => !doubt.isWritten)
+    // Among what is forgotten then may be writes that got lost.
+    this.setDoubts(this.doubts.filter(doubt => !some.includes(doubt) || (isOutdated && differing.includes(doubt))))
     for (const doubt of some) if (!differing.includes(doubt)) this.losses.delete(nameOf(doubt))
-    if (differing.some(doubt => !doubt.isWritten)) return false
+    if (isOutdated) return false
     if (differing.length) this.recover(first, differing, accept)
     return true
   }
