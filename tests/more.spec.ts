@@ -9,8 +9,7 @@ const openMore = async (page: Page) => {
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click()
 }
 
-// Two switches pressed within a moment: at times one is lost, or stays on its way for good.
-test.fixme('what no other page sets reaches the keyboard, and is there after a reload', async ({ page, ports }) => {
+test('what no other page sets reaches the keyboard, and is there after a reload', async ({ page, ports }) => {
   const keyboard = plugIn(ports, 'keyboard-screen') as SimulatedMagneticKeyboard
   await page.goto('/')
   await openMore(page)
@@ -22,6 +21,7 @@ test.fixme('what no other page sets reaches the keyboard, and is there after a r
   await page.getByRole('switch', { name: 'Detect operating system' }).click()
   await page.getByRole('switch', { name: 'Accidental-touch protection' }).click()
   await expect.poll(() => keyboard.state.settings[commands.SET_AUTO_OS]?.[1]).toBe(1)
+  await expect.poll(() => keyboard.state.settings[commands.SET_KBOPTION]?.[3]).toBe(1)
   await expect(page.getByText('Saving...')).toBeHidden()
   await page.reload()
   await openMore(page)

@@ -94,6 +94,8 @@ export class SessionManager {
   }
 
   private async write(session: DeviceSession): Promise<void> {
+    // Before and after: what a quick device takes in between was on its way too, and the page says so until it is told.
+    session.progress.update()
     if (session.isOutdated && !session.record.isSleep) {
       session.isOutdated = false
       session.record.读取设备状态事件 = 'start_开始调用'
