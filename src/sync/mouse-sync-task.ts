@@ -94,7 +94,10 @@ export class MouseSyncTask implements SyncTask {
     if (announced === '切配置') this.profiles.switchByHand()
     // That is the stage of the profile which the mouse uses by now. It need not be the one in view.
     const isElsewhere = this.profiles.isSwitchedByHand || block.isUnsaved
-    if (announced === '切换DPI' && isElsewhere) return this.group.markChanged(dpi)
+    if (announced === '切换DPI' && isElsewhere) {
+      dpi.noteChange()
+      return this.group.markChanged(dpi)
+    }
     const isSlow = announced === '切配置' && this.dev.deviceType.connect !== 'usb'
     if (changed) this.group.follow(changed, isSlow ? SWITCH_TIME : undefined)
     // What is written before the mouse was read would bring back what it had.

@@ -138,7 +138,7 @@ export class SettingGroup {
   }
 
   private async ask(setting: AnySetting): Promise<boolean> {
-    const isTold = await setting.read()
+    const isTold = await setting.read(() => !this.reported.includes(setting))
     if (!isTold) return false
     this.doubted.delete(setting)
     this.untold.delete(setting)

@@ -81,6 +81,11 @@ export class SyncedSetting<T> {
     this.held = undefined
   }
 
+  /** Someone may have changed the setting on the device: what is chosen here later counts more. */
+  noteChange(): void {
+    this.seen ??= this.copy()
+  }
+
   /** Someone has changed the setting on the device, which counts more than what was sent before. */
   yield(): void {
     this.seen = this.copy()
@@ -95,16 +100,16 @@ export class SyncedSetting<T> {
     return !this.isSame(name, this.setting.wanted(), this.held)
   }
 
-  /** False when the device does not tell. */
-  async read(): Promise<boolean> {
+  /** False when the device does not tell. For a moment after a change it may still tell what was before. */
+  async read(isSettled = () => true): Promise<boolean> {
     const told = await this.setting.read().catch(logged())
     if (told === undefined) return false
-    this.take(told)
+    this.take(told, isSettled())
     return true
   }
 
   /** Shows what the device tells, except for edits that it has not taken and for what was lost on its way there. */
-  take(told: T): void {
+  take(told: T, isSettled = true): void {
     const edited = this.editedFields
     const wanted = this.copy()
     const before = this.held
@@ -113,7 +118,7 @@ export class SyncedSetting<T> {
     const lost = this.fieldsThat(name => !edited.includes(name) && this.isLost(name, before), wanted)
     this.isKnown = true
     this.earlier = []
-    this.seen = undefined
+    if (isSettled) this.seen = undefined
     this.losses = lost.length ? this.losses + 1 : 0
     const isHopeless = this.losses >= MOST_LOSSES
     if (isHopeless) this.losses = 0
