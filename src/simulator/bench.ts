@@ -148,15 +148,20 @@ const middlesOf = (page: Page, selector: string) =>
     }),
   )
 
-/** From the click on a button to the first report that the keyboard gets. */
+/** Commands from here on only ask the keyboard for something. */
+const FIRST_READ = 0x80
+
+/** From the click on a button to the first report that sets something. Earlier clicks have reports of their own. */
 async function timeToReport(page: Page, text: string): Promise<number> {
   await page.evaluate(() => (window.benchWrites = []))
   await page.getByText(text, { exact: true }).click()
-  await page.waitForFunction(() => window.benchWrites?.length)
-  const delay = await page.evaluate(() => window.benchWrites![0].t - window.clickedAt)
+  const delay = await page.waitForFunction(firstRead => {
+    const report = window.benchWrites!.find(({ t, bytes }) => t >= window.clickedAt && bytes[0] < firstRead)
+    return report && report.t - window.clickedAt
+  }, FIRST_READ)
   // The other reports of this edit must not count as the next one's.
   await page.waitForTimeout(500)
-  return delay
+  return (await delay.jsonValue())!
 }
 
 async function measureEdits(page: Page): Promise<number> {
@@ -172,7 +177,10 @@ async function measureEdits(page: Page): Promise<number> {
 async function measureProfiles(page: Page): Promise<number> {
   const delays: number[] = []
   for (const profile of [2, 3, 4, 1]) {
+    // The keyboard is still asked for the layers of the last one.
+    await page.waitForTimeout(readTime / 3)
     await page.getByText(/^Profile \d$/).click()
+    await page.waitForTimeout(500)
     delays.push(await timeToReport(page, `Profile ${profile}`))
   }
   return middle(delays)
