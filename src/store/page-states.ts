@@ -12,6 +12,11 @@ export enum HomePage {
   社区分享页 = 7,
   个人中心页 = 8,
   更多页 = 9,
+  鼠标改键设置页 = 10,
+  鼠标指针设置页 = 11,
+  鼠标磁轴设置页 = 12,
+  鼠标行程校准页 = 13,
+  鼠标性能设置页 = 14,
 }
 
 /** Sub-pages of the keyboard settings page. */
