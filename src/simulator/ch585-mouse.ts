@@ -9,10 +9,10 @@ import { ch585Firmware } from '@/device/families/mouse-firmware'
 import { readOf } from '@/device/families/reports'
 import type { LoaderSetup } from './loaders'
 import { SimulatedMouse } from './mouse'
-import { newParams } from './new-mouse'
+import { newCountdown, newParams } from './new-mouse'
 import type { SimulatedFlash } from './simulated-device'
 
-const { Set_设置所有参数0: PARAMS, Set_鼠标灯效参数: LIGHT } = commands
+const { Set_设置所有参数0: PARAMS, Set_鼠标灯效参数: LIGHT, Set_设置倒计时: COUNTDOWN } = commands
 
 const loaders: LoaderSetup = { bootProduct: 0x503b, support: ch585Firmware, versions: { usb: 0x0105 } }
 
@@ -34,10 +34,11 @@ export class SimulatedCh585Mouse extends SimulatedMouse {
     macro: commands.Set_设置指定宏,
     recoil: commands.Set_设置压枪宏,
     stages: commands.Set_设置SENSORDPI参数,
+    reset: commands.Set_恢复出厂设置,
   }
 
   constructor(entry: DeviceCatalogEntry, model: DeviceModel, flash?: SimulatedFlash) {
-    super(entry, model, loaders, flash, { [PARAMS]: newParams() })
+    super(entry, model, loaders, flash, { [PARAMS]: newParams(), [COUNTDOWN]: newCountdown(COUNTDOWN) })
   }
 
   protected pageOf(data: Uint8Array): number {
@@ -62,6 +63,8 @@ export class SimulatedCh585Mouse extends SimulatedMouse {
 
   /** The light is told from byte 1 on, though it is written from byte 8 on. */
   protected override answerSetting(command: number): number[] {
+    const place = ownPlaces[command - 128]
+    if (place !== undefined) return [command, this.params[place]]
     if (command !== readOf(LIGHT)) return super.answerSetting(command)
     return [command, ...(this.state.settings[LIGHT]?.slice(8) ?? [])]
   }

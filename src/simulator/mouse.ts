@@ -28,6 +28,7 @@ interface MouseCommands {
   macro: number
   recoil: number
   stages: number
+  reset: number
 }
 
 const RECOIL_BYTES = 256
@@ -36,6 +37,7 @@ const MACRO_BYTES = 280
 /** What the firmware of all mice has in common: buttons, macros, recoil tables and DPI stages. */
 export abstract class SimulatedMouse extends SimulatedFirmware<MouseState> {
   protected abstract readonly commands: MouseCommands
+  private readonly factoryState: () => MouseState
   private pages: Uint8Array[] = []
 
   constructor(
@@ -45,8 +47,19 @@ export abstract class SimulatedMouse extends SimulatedFirmware<MouseState> {
     flash?: SimulatedFlash,
     settings: MouseState['settings'] = {},
   ) {
-    const buttons = Array.from({ length: entry.layer ?? 1 }, () => [...model.defaultMatrix])
-    super(entry, { profile: 0, buttons, macros: {}, guns: {}, stages: newStages(entry), settings }, flash, loaders)
+    const factoryState = () => {
+      const buttons = Array.from({ length: entry.layer ?? 1 }, () => [...model.defaultMatrix])
+      return {
+        profile: 0,
+        buttons,
+        macros: {},
+        guns: {},
+        stages: newStages(entry),
+        settings: structuredClone(settings),
+      }
+    }
+    super(entry, factoryState(), flash, loaders)
+    this.factoryState = factoryState
   }
 
   /** Which page of a matrix a report carries. */
@@ -58,9 +71,17 @@ export abstract class SimulatedMouse extends SimulatedFirmware<MouseState> {
     this.report(0x01, profile, 0)
   }
 
+  /** Someone holds the buttons for a factory reset. */
+  factoryReset(): void {
+    this.dropParts()
+    this.state = this.factoryState()
+    this.save()
+    this.report(0x0d, 0, 0)
+  }
+
   protected handle(data: Uint8Array): number[] | void {
     const [command, first, second] = data
-    const { matrix, macro, recoil, stages } = this.commands
+    const { matrix, macro, recoil, stages, reset } = this.commands
     const page = (table: number[] = []) => Array.from({ length: REPORT }, (_, i) => table[second * REPORT + i] ?? 0)
     switch (command) {
       case ID_QUERY:
@@ -81,6 +102,8 @@ export abstract class SimulatedMouse extends SimulatedFirmware<MouseState> {
         return this.apply([() => (this.state.stages[first] = [...data])])
       case readOf(stages):
         return this.state.stages[first] ?? [command, first]
+      case reset:
+        return this.factoryReset()
       default:
         return command < 128 ? this.acceptSetting(data) : this.answerSetting(command)
     }

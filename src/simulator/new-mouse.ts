@@ -50,3 +50,6 @@ export const newOptions = () =>
     [40, ...SLEEP, ...SLEEP, ...DEEP_SLEEP, ...DEEP_SLEEP],
     [50, 100, 100, 1],
   )
+
+/** Seconds of the countdown on a mouse's screen. */
+export const newCountdown = (command: number) => reportWith([0, command, 10])

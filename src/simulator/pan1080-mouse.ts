@@ -4,7 +4,7 @@ import type { DeviceModel } from '@/device/core/device-model'
 import { pan1080Firmware } from '@/device/families/mouse-firmware'
 import { pan1080MouseCommands as commands } from '@/device/families/pan1080-mouse-commands'
 import { SimulatedMouse } from './mouse'
-import { newOptions } from './new-mouse'
+import { newCountdown, newOptions } from './new-mouse'
 import type { SimulatedFlash } from './simulated-device'
 
 const BOOT_PRODUCT = 0x4025
@@ -19,12 +19,26 @@ export class SimulatedPan1080Mouse extends SimulatedMouse {
     macro: commands.SET_MACRO_SIMPLE,
     recoil: commands.SET_CONTROLRECOIL,
     stages: commands.MOUSE_SET_OPTIONPARAM1,
+    reset: commands.SET_RESET,
   }
 
   constructor(entry: DeviceCatalogEntry, model: DeviceModel, flash?: SimulatedFlash) {
     const bootProduct = model.family === 'CommonMs8KPan1080' ? FAST_BOOT_PRODUCT : BOOT_PRODUCT
     const loaders = { bootProduct, support: pan1080Firmware, versions: { usb: 0x0105, rf: 0x0203 } }
-    super(entry, model, loaders, flash, { [commands.MOUSE_SET_OPTIONPARAM0]: newOptions() })
+    super(entry, model, loaders, flash, {
+      [commands.MOUSE_SET_OPTIONPARAM0]: newOptions(),
+      [commands.SET_COUNTDOWN]: newCountdown(commands.SET_COUNTDOWN),
+    })
+  }
+
+  override factoryReset(): void {
+    this.isReset = true
+    super.factoryReset()
+  }
+
+  protected override handle(data: Uint8Array): number[] | void {
+    if (data[0] < 128) this.isReset = false
+    return super.handle(data)
   }
 
   protected pageOf(data: Uint8Array): number {

@@ -31,6 +31,11 @@ it.each<[string, Partial<DeviceDescriptor>, number[]]>([
   ['a slow keyboard', { reportRate: 1000, version: { usb: 0x500 } }, []],
   ['a mouse over Bluetooth', { type: 'mouse', connect: 'bt', reportRate: 8000 }, []],
   ['a mouse by radio', { type: 'mouse', connect: '24g', id: 3092, reportRate: 8000 }, [125, 250, 500, 1000, 2000]],
+  [
+    'a mouse whose radio is a little faster',
+    { type: 'mouse', connect: '24g', reportRate: 2000 },
+    [125, 250, 500, 1000, 2000],
+  ],
   ['any mouse', { type: 'mouse' }, [125, 250, 500, 1000]],
 ])('offers the report rates of %s', (_, device, rates) => {
   const store = storeWith(device)

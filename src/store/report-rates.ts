@@ -71,6 +71,7 @@ export function completeReportRateOptionList(store: AppStore): number[] {
   const { id, type, connect, reportRate } = device
   if (universalMice.includes(id) || (type === 'keyboard' && reportRate === 8000)) return rates
   if (id === slowByRadio && connect === '24g') return ratesUpTo(2000)
+  if (type === 'mouse') return ratesUpTo(reportRate ?? 1000)
   return ratesUpTo(reportRate === 4000 || reportRate === 8000 ? reportRate : 1000)
 }
 

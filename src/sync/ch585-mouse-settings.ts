@@ -125,7 +125,7 @@ function besideBlock(dev: MouseProtocol, dj: DJ, told: () => MouseAllParams | un
   const angle = fieldOf(
     mouse,
     'ANGLE',
-    async () => told()?.Angle_Tune,
+    async () => told()?.Angle_Tune ?? dev.getSNESOR_ANGLE(),
     value => dev.setSNESOR_ANGLE(value),
   )
   const fastRadio = fieldOf(
@@ -140,7 +140,11 @@ function besideBlock(dev: MouseProtocol, dj: DJ, told: () => MouseAllParams | un
 /** The settings of CH585 mice and of their relatives with magnetic buttons. */
 export function ch585Settings(dev: MouseProtocol, dj: DJ, profiles: MouseProfiles): MouseSettings {
   let told: MouseAllParams | undefined
-  const { block, rateOf } = paramBlock(dev, placesOf(dj, profiles), params => (told = params))
+  dj.鼠标设置.lacks = ['真8K']
+  const { block, rateOf } = paramBlock(dev, placesOf(dj, profiles), params => {
+    told = params
+    if (params) dj.鼠标设置.lacks = params.真8K_24G === undefined ? ['真8K'] : []
+  })
   const toldWithIt = besideBlock(dev, dj, () => told)
   const light = dj.deviceType.lightLayout ? [lightOf(dev, dj)] : []
   const dpisOf = (profile: number) => dev.getDPI(profile)

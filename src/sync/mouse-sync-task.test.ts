@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest'
+import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import type { DJ } from '@/device/core/device-state-model'
 import { KeyCode } from '@/device/core/special-key-code'
 import { handleSwitchDevice } from '@/store/connection'
@@ -6,9 +7,9 @@ import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse-remap'
 import { messages, newDevice, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
 
-type Mouse = ReturnType<typeof newDevice<'mouse-nrf54l' | 'mouse-pan1080'>>
+type Mouse = ReturnType<typeof newDevice<'mouse-ch585' | 'mouse-nrf54l' | 'mouse-pan1080'>>
 
-const ids = { 'mouse-nrf54l': 21137, 'mouse-pan1080': 9997 }
+const ids = { 'mouse-ch585': 9998, 'mouse-nrf54l': 21137, 'mouse-pan1080': 9997 }
 /** Slots of the buttons in the matrix. */
 const BACK = 4
 const FORWARD = 3
@@ -67,6 +68,34 @@ describe('the options of a mouse', () => {
     mouse.log.length = 0
     await pass(5)
     expect(mouse.log).toEqual([])
+  })
+})
+
+describe('what a mouse keeps for its pages', () => {
+  it.each(['mouse-ch585', 'mouse-nrf54l', 'mouse-pan1080'] as const)(
+    'is there at the next visit to a %s, the countdown of its screen too',
+    async name => {
+      const entry = fullDeviceCatalog.find(({ id }) => id === ids[name])!
+      entry.other!.isCountDown = true
+      await connect(name)
+      const isTurned = !record().鼠标设置.lacks.includes('ANGLE')
+      record().鼠标设置.CountDown = 42
+      if (isTurned) record().鼠标设置.ANGLE = -5
+      await pass(5)
+      await unplug(mouse)
+      await plugIn(mouse)
+      expect([record().鼠标设置.CountDown, record().鼠标设置.ANGLE]).toEqual([42, isTurned ? -5 : 0])
+      delete entry.other!.isCountDown
+    },
+  )
+
+  it('says whether the light of a PAN1080 mouse is on, and turns it off', async () => {
+    await connect('mouse-pan1080')
+    const isLit = () => (options()[12] & 1) === 1
+    expect([record().light.openLight, isLit()]).toEqual([true, true])
+    record().light.openLight = false
+    await pass()
+    expect(isLit()).toBe(false)
   })
 })
 

@@ -113,6 +113,8 @@ export class MouseSyncTask implements SyncTask {
     this.group.forget(() => 恢复灯效设置(this.dj))
   }
 
+  expectReset = (isExpected: boolean) => this.group.expectReset(isExpected)
+
   isUnsaved = () => {
     const { edits, KB改键设置: keys, 鼠标设置: mouse } = this.dj
     const isSwitching = keys.当前按键层 !== Math.max(this.profiles.used, 0)

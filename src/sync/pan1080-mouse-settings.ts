@@ -47,8 +47,7 @@ const placesOf = (dj: DJ, profiles: MouseProfiles): Places<Options> => {
     xSensitivity: placeIn(mouse, 'XSensitivity'),
     ySensitivity: placeIn(mouse, 'YSensitivity'),
     FPS: placeIn(mouse, 'FPS'),
-    // On these mice the record carries the flag as it is.
-    lightOff: placeIn(() => dj.light, 'openLight'),
+    lightOff: { get: () => !dj.light.openLight, set: isOff => void (dj.light.openLight = !isOff) },
   }
 }
 
@@ -75,6 +74,7 @@ const withOptions = (block: MouseOptionRecord, options: Options): MouseOptionRec
 
 /** The settings of PAN1080 mice. Nearly all are in one block, in which goes back as it came what no page sets. */
 export function pan1080Settings(dev: Pan1080MouseProtocol, dj: DJ, profiles: MouseProfiles): MouseSettings {
+  dj.鼠标设置.lacks = ['运动同步', 'ANGLE', '真8K']
   let held: MouseOptionRecord | undefined
   /** The last answer, or nothing when there was none. */
   let told: MouseOptionRecord | undefined
@@ -105,7 +105,7 @@ export function pan1080Settings(dev: Pan1080MouseProtocol, dj: DJ, profiles: Mou
   const countdown = fieldOf(
     () => dj.鼠标设置,
     'CountDown',
-    async () => undefined,
+    async () => (dj.deviceType.other?.isCountDown ? dev.getCountDown() : undefined),
     seconds => dev.setCountDown(seconds),
   )
   const toldTogether = [block, light]

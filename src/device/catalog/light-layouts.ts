@@ -15,10 +15,10 @@ const steady = { maxSpeed: undefined }
 
 export const basicLightLayout = layout(4, 3, [['LightAlwaysOn', steady], ['LightBreath'], ['LightNeon']])
 
+/** Of PAN1080 mice. */
 export const mouseLightLayout = layout(4, 4, [
   ['LightWave', coloured],
   ['LightNeon'],
-  ['LightSnake', coloured],
   ['LightAlwaysOn', { ...coloured, ...steady }],
   ['LightBreath', coloured],
   ['LightOff'],

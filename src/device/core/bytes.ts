@@ -13,6 +13,9 @@ export const readU16 = (bytes: ArrayLike<number>, at: number) => bytes[at] | (by
 export const readU32 = (bytes: ArrayLike<number>, at: number) =>
   (bytes[at] | (bytes[at + 1] << 8) | (bytes[at + 2] << 16) | (bytes[at + 3] << 24)) >>> 0
 
+/** A byte that also counts below 0. */
+export const signedByte = (byte: number) => (byte << 24) >> 24
+
 /** The device's checksum over the first bytes of a report: 255 minus the low byte of their sum. */
 export function checksumOf(bytes: ArrayLike<number>, count: number): number {
   let sum = 0

@@ -103,6 +103,7 @@ export interface MouseButtons extends DeviceProtocol {
   setMacro(config: KeyConfig, slot: number): Promise<boolean>
   getGun(slot: number): Promise<number[] | undefined>
   setGun(values: number[], slot: number): Promise<boolean>
+  getCountDown(): Promise<number | undefined>
   setCountDown(value: number): Promise<boolean>
 }
 
@@ -137,7 +138,7 @@ export interface MouseProtocol extends MouseButtons {
   setDPI(profile: number, current: number, dpis: DpiStage[]): Promise<boolean>
   getMouseLightParam(): Promise<(DeviceLightSetting & { open: boolean }) | undefined>
   setMouseLightParam(open: boolean, light: DeviceLightSetting): Promise<boolean>
-  getCountDown(): Promise<number | undefined>
+  getSNESOR_ANGLE(): Promise<number | undefined>
   setSNESOR_ANGLE(angle: number): Promise<boolean>
   setSNEDORFPS20000(on: boolean): Promise<boolean>
   set24G真8K(on: boolean): Promise<boolean>

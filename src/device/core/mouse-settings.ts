@@ -63,7 +63,12 @@ export interface RecoilTable {
   values: number[]
 }
 
+/** What not every mouse takes. */
+export type RareMouseSetting = '运动同步' | 'ANGLE' | '真8K'
+
 export class 鼠标设置 {
+  /** Settings that this mouse would ignore. */
+  lacks: RareMouseSetting[] = []
   currentDpiIndex = 0
   dpiList: DpiStage[] = []
   scrollUpTime = 0
@@ -74,6 +79,7 @@ export class 鼠标设置 {
   XSensitivity = 1
   YSensitivity = 1
   CountDown = 10
+  /** Degrees by which the sensor is turned, to the left below 0. */
   ANGLE = 0
   读取所有枪械信息事件: DeviceEventState = 'none_调用结束'
   state_同步枪械信息到设备: { gunIndex: number; 事件: DeviceEventState } = { gunIndex: 0, 事件: 'none_调用结束' }

@@ -15,6 +15,7 @@ export const ch585MouseCommands = {
   Set_设置传感器角度: 22,
   Set_设置传感器帧率: 23,
   Set_设置24G真8K: 24,
+  Set_恢复出厂设置: 34,
   Set_设置清除绑定信息: 110,
   CMD_获取鼠标版本和ID: ID_QUERY,
 } as const

@@ -1,7 +1,7 @@
 import { dpiStagesToBytes, dpiTableFromReport, DPI_STAGES } from '@/device/codec/dpi-table'
 import { decodeLight, encodeLight } from '@/device/codec/light-codec'
 import { reportRateOfCode, reportRateToCode } from '@/device/codec/report-rates'
-import { readU16, u16ToBytes } from '@/device/core/bytes'
+import { readU16, signedByte, u16ToBytes } from '@/device/core/bytes'
 import type { MouseProtocol } from '@/device/core/device-protocol'
 import type { DeviceLightSetting } from '@/device/core/device-settings'
 import type { DpiStage, DpiTable, MouseAllParams } from '@/device/core/mouse-records'
@@ -25,6 +25,7 @@ export class CommonMSCH585 extends MouseButtonsProtocol implements MouseProtocol
     macro: commands.Set_设置指定宏,
     recoil: commands.Set_设置压枪宏,
     countDown: commands.Set_设置倒计时,
+    reset: commands.Set_恢复出厂设置,
   }
 
   async getAllParams0(): Promise<MouseAllParams | undefined> {
@@ -86,6 +87,12 @@ export class CommonMSCH585 extends MouseButtonsProtocol implements MouseProtocol
   async setMouseLightParam(open: boolean, light: DeviceLightSetting): Promise<boolean> {
     const bytes = encodeLight(light, lightModes, this.lightCodes)
     return this.tell(withData([commands.Set_鼠标灯效参数], [open ? 0 : 1, ...bytes]))
+  }
+
+  /** Degrees, to the left below 0. */
+  async getSNESOR_ANGLE(): Promise<number | undefined> {
+    const reply = await this.ask(readOf(commands.Set_设置传感器角度))
+    return reply && signedByte(reply[1])
   }
 
   async setSNESOR_ANGLE(angle: number): Promise<boolean> {

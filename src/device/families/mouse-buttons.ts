@@ -9,6 +9,9 @@ import { ChecksumMode } from '@/device/link/command-frame'
 import { CommandProtocol } from './command-protocol'
 import { CHUNK, lastUsed, readOf, REPORT, wholeParts } from './reports'
 
+/** Milliseconds that a mouse needs for its factory settings. */
+const RESET_TIME = 4000
+
 /** A recoil table, and the three bytes that one shot takes in it. */
 export const RECOIL_BYTES = 256
 const SHOT = 3
@@ -18,6 +21,7 @@ interface ButtonCommands {
   macro: number
   recoil: number
   countDown: number
+  reset: number
 }
 
 const toWholeShots = (length: number) => Math.ceil(length / SHOT) * SHOT
@@ -120,6 +124,10 @@ export abstract class MouseButtonsProtocol extends CommandProtocol {
 
   async setCountDown(value: number): Promise<boolean> {
     return this.tell([this.buttonCommands.countDown, value])
+  }
+
+  reset(): Promise<boolean> {
+    return this.withPause(this.sendMsg([this.buttonCommands.reset], ChecksumMode.Bit7), RESET_TIME)
   }
 
   /** A whole report that need not begin with the command. */

@@ -1,4 +1,4 @@
-import { readU16 } from '@/device/core/bytes'
+import { readU16, signedByte } from '@/device/core/bytes'
 import type { MagneticMouseProtocol } from '@/device/core/device-protocol'
 import type { ButtonLevels, MouseAllParams, MouseButtonChoice } from '@/device/core/mouse-records'
 import { CommonMSCH585 } from './ch585-mouse'
@@ -66,7 +66,7 @@ export class CommonMsNRF54L extends CommonMSCH585 implements MagneticMouseProtoc
       more
     return {
       ...super.paramsFrom(block),
-      Angle_Tune: block[39],
+      Angle_Tune: signedByte(block[39]),
       真8K_24G: block[41] === 1,
       左键马达震动强度,
       右键马达震动强度,

@@ -9,6 +9,7 @@ export const pan1080MouseCommands = {
   MOUSE_SET_OPTIONPARAM1: 19,
   SET_CONTROLRECOIL: 20,
   SET_COUNTDOWN: 21,
+  SET_RESET: 34,
   GET_RF_VERSION: 128,
   /** Of the mice that report 8000 times a second. */
   GET_USB_VERSION: 173,

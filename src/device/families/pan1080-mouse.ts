@@ -18,6 +18,7 @@ export class CommonMsPan1080 extends MouseButtonsProtocol implements Pan1080Mous
     macro: commands.SET_MACRO_SIMPLE,
     recoil: commands.SET_CONTROLRECOIL,
     countDown: commands.SET_COUNTDOWN,
+    reset: commands.SET_RESET,
   }
 
   override getRFVersion(): Promise<number | undefined> {

@@ -36,8 +36,14 @@ function entryFor(id: number, filter: HidDeviceFilter): DeviceCatalogEntry | und
   return boot ? findBootEntry(...boot) : findCatalogEntry(id)
 }
 
-const reportRateOf = ({ vendorId, productId }: HidDeviceFilter) =>
-  mainFilterList.find(row => row.vendorId === vendorId && row.productId === productId)?.reportRate
+const reportRateOf = (vid: number, pid: number) =>
+  mainFilterList.find(row => row.vendorId === vid && row.productId === pid)?.reportRate
+
+/** Some mice are faster by radio than by cable: their names end with both rates. */
+function reportRateOfMouse({ vid, pid, name }: DeviceCatalogEntry, connect: ConnectionKind): number | undefined {
+  const byRadio = connect === '24g' && /_\d+k_(\d+)k(?=_|$)/.exec(name)?.[1]
+  return byRadio ? Number(byRadio) * 1000 : reportRateOf(vid, pid)
+}
 
 const keyboardDefaults = { keyLayout: 'Common104', layer: 1, fnSysLayer: { win: 0 } }
 
@@ -86,8 +92,9 @@ export async function createDeviceDescriptor(
   // Ids of audio devices mean something only to those that were asked in their own way.
   if (!entry || (entry.type === 'audio') !== (filter.type === 'audio')) return undefined
   const link = interfaceFields(connect, filter, thid)
+  if (entry.type === 'mouse') return { ...link, ...entry, reportRate: reportRateOfMouse(entry, connect) }
   if (entry.type !== 'keyboard') return { ...link, ...entry }
-  return { ...link, ...keyboardDefaults, ...entry, reportRate: reportRateOf(filter) }
+  return { ...link, ...keyboardDefaults, ...entry, reportRate: reportRateOf(filter.vendorId, filter.productId) }
 }
 
 /** Keeps an identified device and tells of it, unless it is known already. */
