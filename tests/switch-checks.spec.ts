@@ -85,7 +85,7 @@ test('a calibration that the keyboard refuses closes, and says so', async ({ pag
   await expect(page.getByRole('button', { name: 'Starting...' })).toBeDisabled()
   await expect.poll(() => keyboard.log.some(([command]) => command === commands.SET_CALIBRATION)).toBe(true)
   await page.clock.fastForward(5000)
-  await expect(page.getByText('The keyboard did not start its calibration')).toBeVisible()
+  await expect(page.getByText('The calibration did not start')).toBeVisible()
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 

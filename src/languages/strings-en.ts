@@ -122,9 +122,9 @@ export default {
   // Keys
   Fn按键无法修改: 'The Fn key cannot be changed',
   '设备已断开，最后的修改未写入设备': 'The device was disconnected before it took the last change',
-  '行程校准启动失败，请重试': 'The keyboard did not start its calibration. Try again.',
+  '行程校准启动失败，请重试': 'The calibration did not start. Try again.',
   '设备已断开，行程测试已结束': 'The keyboard was disconnected, which ended the test',
-  '设备已断开，行程校准已结束': 'The keyboard was disconnected, which ended its calibration',
+  '设备已断开，行程校准已结束': 'The device was disconnected, which ended its calibration',
   '设备未接受此修改，已恢复原设置': 'The device refused the change, so it was undone',
   '设备未恢复出厂设置，请重试': 'The device did not return to its factory settings. Try again.',
   至少保留一个鼠标左键功能再修改: 'One button must keep the left click. Give it to another button first.',

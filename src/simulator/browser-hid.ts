@@ -2,7 +2,7 @@ import { FakeBrowserHid } from './fake-browser-hid'
 import { noFlash } from './firmware'
 import { bridgeTo, type HidBridge, type HidBridgeEvent } from './hid-bridge'
 import { simulatedDevices } from './simulated-devices'
-import { pressKeysOf } from './unseen-fingers'
+import { pressByItself } from './unseen-fingers'
 import { UsbPorts } from './usb-ports'
 
 declare global {
@@ -34,7 +34,7 @@ function acrossProcesses(call: NonNullable<Window['hidBridge']>): HidBridge {
 function inThisPage(): HidBridge {
   const ports = new UsbPorts()
   const keyboard = simulatedDevices.keyboard(noFlash)
-  pressKeysOf(keyboard)
+  pressByItself(keyboard)
   ports.plugIn(keyboard)
   const bridge = bridgeTo(ports, true, event => hid.receive(event))
   return {

@@ -82,10 +82,34 @@ const levelPlaces: Record<number, number> = {
 const TRAVEL_EVENT = 0x40
 const AUTOMATIC_REPORTS = 55
 
+interface ButtonTravel {
+  left: number
+  right: number
+}
+
 /** A mouse on the nRF54L chip, with magnetic main buttons. */
 export class SimulatedNrf54lMouse extends SimulatedCh585Mouse {
-  /** How far the buttons are pressed, in tenths of a millimetre. */
-  travel = { left: 0, right: 0 }
+  /** When its user last began to test the buttons. */
+  testedSince = -Infinity
+  private pressed: ButtonTravel = { left: 0, right: 0 }
+
+  /** How far the buttons are pressed, from 0 to 9. */
+  get travel(): ButtonTravel {
+    return this.pressed
+  }
+
+  set travel(travel: ButtonTravel) {
+    const isChanged = travel.left !== this.pressed.left || travel.right !== this.pressed.right
+    this.pressed = travel
+    if (isChanged && this.params[AUTOMATIC_REPORTS]) this.reportTravel()
+  }
+
+  /** The end of its buttons' way that it learns until it is told to stop: its battery keeps it going. */
+  get calibration(): 'top' | 'bottom' | undefined {
+    const isOn = (command: number) => this.state.settings[command]?.[1] === 1
+    if (isOn(magneticButtonCommands.磁轴底部校准)) return 'bottom'
+    return isOn(magneticButtonCommands.磁轴顶部校准) ? 'top' : undefined
+  }
 
   protected override get abilities(): number[] {
     const unused = Array(11).fill(0)
@@ -95,10 +119,9 @@ export class SimulatedNrf54lMouse extends SimulatedCh585Mouse {
   protected override acceptSetting(data: Uint8Array): void {
     const [command, forLeft, left, forRight, right] = data
     const place = levelPlaces[command]
-    if (command === magneticButtonCommands.获取按键行程) {
-      return this.report(TRAVEL_EVENT, this.travel.left, this.travel.right)
-    }
+    if (command === magneticButtonCommands.获取按键行程) return this.reportTravel()
     if (command === magneticButtonCommands.档位变化自动上传) {
+      if (forLeft) this.testedSince = performance.now()
       return this.apply([() => (this.params[AUTOMATIC_REPORTS] = forLeft)])
     }
     if (place === undefined) return super.acceptSetting(data)
@@ -115,5 +138,9 @@ export class SimulatedNrf54lMouse extends SimulatedCh585Mouse {
       return [command, 0x10, 0x02, 0x20, 0x02, CALIBRATED, 0]
     }
     return super.answerSetting(command)
+  }
+
+  private reportTravel(): void {
+    this.report(TRAVEL_EVENT, this.travel.left, this.travel.right)
   }
 }

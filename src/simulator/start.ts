@@ -8,11 +8,10 @@ import { fileFlash } from './file-flash'
 import { serve, type LocalServer } from './local-server'
 import { serveCommonHid, serveIotManager, serveSystemInfo } from './local-services'
 import { plugInRealDevices } from './real-devices'
-import { SimulatedMagneticKeyboard } from './magnetic-keyboard'
 import type { SimulatedDevice } from './simulated-device'
 import { isSimulatedDevice, simulatedDevices } from './simulated-devices'
 import { cloudAt } from './stand-ins'
-import { pressKeysOf } from './unseen-fingers'
+import { pressByItself } from './unseen-fingers'
 import { UsbPorts } from './usb-ports'
 import { versionServer } from './version-server'
 import { webFiles } from './web-files'
@@ -50,7 +49,7 @@ async function makeDevices(): Promise<SimulatedDevice[]> {
       const known = Object.keys(simulatedDevices).join(', ')
       throw new Error(`There is no simulated device "${name}". There are: ${known}, and each file of src/device/models`)
     }
-    if (device instanceof SimulatedMagneticKeyboard) pressKeysOf(device)
+    pressByItself(device)
     devices.push(device)
   }
   return devices

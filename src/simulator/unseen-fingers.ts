@@ -1,4 +1,7 @@
-import type { SimulatedMagneticKeyboard } from './magnetic-keyboard'
+import { clamp } from '@/device/core/clamp'
+import { SimulatedNrf54lMouse } from './ch585-mouse'
+import { SimulatedMagneticKeyboard } from './magnetic-keyboard'
+import type { SimulatedDevice } from './simulated-device'
 
 /** Milliseconds between two reports of a key that is under way, and between two looks whether one is asked for. */
 const [PACE, IDLE_PACE] = [10, 500]
@@ -9,7 +12,7 @@ const WAY = 15
  * Nobody can press the keys of a simulated keyboard. While a program asks how deep they are, it presses them itself, one
  * after another, all the way down and up.
  */
-export function pressKeysOf(keyboard: SimulatedMagneticKeyboard): void {
+function pressKeysOf(keyboard: SimulatedMagneticKeyboard): void {
   const { slots } = keyboard
   let [slot, step, arrived, due] = [0, 0, 0, 0]
   const press = () => {
@@ -28,4 +31,40 @@ export function pressKeysOf(keyboard: SimulatedMagneticKeyboard): void {
     setTimeout(next, due - performance.now())
   }
   next()
+}
+
+/** Milliseconds that a mouse's buttons are pressed by themselves after their user has begun to test them. */
+const TEST_TIME = 10_000
+/** Milliseconds between two looks at the buttons. */
+const BUTTON_PACE = 30
+/** Milliseconds of a press: on the way down and up again, at the bottom, and all of it with the rest after it. */
+const [BUTTON_WAY, HELD, PRESS] = [700, 700, 2700]
+/** Milliseconds that the right button is behind the left one. */
+const LAG = 400
+const FULL_TRAVEL = 9
+
+function travelAt(time: number): number {
+  const since = time % PRESS
+  const way = Math.min(since, 2 * BUTTON_WAY + HELD - since) / BUTTON_WAY
+  return Math.round(FULL_TRAVEL * clamp(way, 0, 1))
+}
+
+/** Presses the magnetic buttons of a mouse while it is calibrated, and for a while after their test was switched on. */
+function pressButtonsOf(mouse: SimulatedNrf54lMouse): void {
+  let begun: number | undefined
+  const next = () => {
+    const now = performance.now()
+    const isWanted = mouse.calibration === 'bottom' || now - mouse.testedSince < TEST_TIME
+    begun = isWanted ? (begun ?? now) : undefined
+    const time = begun === undefined ? 0 : now - begun
+    mouse.travel = { left: travelAt(time), right: travelAt(Math.max(0, time - LAG)) }
+    setTimeout(next, isWanted ? BUTTON_PACE : IDLE_PACE)
+  }
+  next()
+}
+
+/** For devices that are plugged in where nobody can touch them. */
+export function pressByItself(device: SimulatedDevice): void {
+  if (device instanceof SimulatedMagneticKeyboard) pressKeysOf(device)
+  if (device instanceof SimulatedNrf54lMouse) pressButtonsOf(device)
 }

@@ -1,7 +1,8 @@
 import type { MagneticMouseProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import { stateChanged } from '@/device/core/subjects'
+import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
+import { openChecks } from './open-checks'
 
 /** Milliseconds that a mouse takes to learn where its buttons rest. */
 const REST_TIME = 2000
@@ -13,7 +14,7 @@ const FULL_TRAVEL = 9
 export function showButtonTravel({ 鼠标设置: { 鼠标磁轴: axis } }: DJ, report: Uint8Array): void {
   const [left, right] = report.subarray(2, 4)
   axis.按键行程 = { left, right, leftCalibrated: left >= FULL_TRAVEL, rightCalibrated: right >= FULL_TRAVEL }
-  stateChanged()
+  stateChanged('live')
 }
 
 /**
@@ -21,26 +22,41 @@ export function showButtonTravel({ 鼠标设置: { 鼠标磁轴: axis } }: DJ, r
  * devices do not wait for it.
  */
 export class ButtonCalibration {
-  private step: 'none' | 'rest' | 'travel' = 'none'
+  /** "left": a page that was closed meanwhile has not ended it. */
+  private step: 'none' | 'rest' | 'travel' | 'left'
   private timer?: ReturnType<typeof setTimeout>
+  private readonly open
 
   constructor(
     private readonly dev: MagneticMouseProtocol,
     private readonly dj: DJ,
     private readonly store: AppStore,
-  ) {}
+  ) {
+    this.open = openChecks('行程校准', dj)
+    this.step = this.open.wasLeft ? 'left' : 'none'
+  }
 
   async follow(): Promise<void> {
+    if (this.step === 'left' && (await this.end())) this.step = 'none'
     const { axis, step } = this
     // The first step can't be cut short.
     if (step === 'rest' || axis.行程校准 === (step === 'travel')) return
     if (this.dev.deviceType.other?.noMouseTravelCalibration) return this.stop()
     axis.按键行程 = { left: 0, right: 0, leftCalibrated: false, rightCalibrated: false }
-    if (step === 'none') await this.begin()
-    else if (await this.dev.set磁轴底部校准(0)) this.stop()
+    if (axis.行程校准) await this.begin()
+    else if (step === 'travel' && (await this.dev.set磁轴底部校准(0))) {
+      this.open.note(false)
+      this.stop()
+    }
   }
 
-  stop(): void {
+  /** The mouse has left, maybe without knowing that its calibration is over. */
+  giveUp(): void {
+    if (this.axis.行程校准) tell('warning', '设备已断开，行程校准已结束')
+    this.stop()
+  }
+
+  private stop(): void {
     clearInterval(this.timer)
     if (this.step === 'rest') this.store.isLoading = false
     this.step = 'none'
@@ -55,18 +71,34 @@ export class ButtonCalibration {
   private async begin(): Promise<void> {
     this.step = 'rest'
     this.store.isLoading = true
+    this.open.note(true)
     stateChanged()
-    if (!(await this.dev.set磁轴顶部校准(1))) return this.stop()
+    const isAccepted = await this.dev.set磁轴顶部校准(1)
+    if (this.step !== 'rest') return
+    if (!isAccepted) return this.fail()
     this.timer = setTimeout(() => void this.learnTravel(), REST_TIME)
   }
 
   private async learnTravel(): Promise<void> {
     const isAccepted = (await this.dev.set磁轴顶部校准(0)) && (await this.dev.set磁轴底部校准(1))
     if (this.step !== 'rest') return
-    if (!isAccepted) return this.stop()
+    if (!isAccepted) return this.fail()
     this.step = 'travel'
     this.store.isLoading = false
     this.timer = setInterval(() => void this.dev.set获取按键行程(), TRAVEL_PERIOD)
     stateChanged()
+  }
+
+  /** A refused step leaves the mouse in the one before. */
+  private async fail(): Promise<void> {
+    this.stop()
+    tell('error', '行程校准启动失败，请重试')
+    await this.end()
+  }
+
+  private async end(): Promise<boolean> {
+    const isOver = (await this.dev.set磁轴顶部校准(0)) && (await this.dev.set磁轴底部校准(0))
+    if (isOver) this.open.note(false)
+    return isOver
   }
 }

@@ -121,15 +121,42 @@ describe('a mouse with magnetic buttons', () => {
   })
 
   it.each([buttons.磁轴顶部校准, buttons.磁轴底部校准])(
-    'ends the calibration when it refuses command %i',
+    'ends the calibration when it refuses command %i, and says so',
     async step => {
       mouse.fault = ([command]) => (command === step ? 'refuse' : undefined)
       axis().行程校准 = true
       await pass(5)
       expect([axis().行程校准, store.isLoading]).toEqual([false, false])
       expect(sent(buttons.获取按键行程)).toEqual([])
+      expect(messages).toEqual([{ type: 'error', message: '行程校准启动失败，请重试' }])
     },
   )
+
+  it.each([
+    ['top', 1],
+    ['bottom', 4],
+  ])('that leaves while it learns the %s of its buttons is taken out of that when it is back', async (end, seconds) => {
+    stubStorage()
+    axis().行程校准 = true
+    await pass(seconds)
+    await unplug(mouse)
+    expect([axis().行程校准, store.isLoading]).toEqual([false, false])
+    expect(messages.map(({ message }) => message)).toContain('设备已断开，行程校准已结束')
+    expect(mouse.calibration).toBe(end)
+    await plugIn(mouse)
+    expect(mouse.calibration).toBeUndefined()
+  })
+
+  it('reports each change of travel while its buttons are tested, and only then', async () => {
+    mouse.travel = { left: 4, right: 0 }
+    await pass(0.1)
+    expect(axis().按键行程).toMatchObject({ left: 4, right: 0 })
+    axis().档位变化自动上传 = false
+    await pass()
+    mouse.travel = { left: 7, right: 0 }
+    await pass()
+    expect(axis().按键行程).toMatchObject({ left: 4, right: 0 })
+  })
 
   it('forgets what it is paired with once for each request', async () => {
     for (let times = 0; times < 2; times++) {

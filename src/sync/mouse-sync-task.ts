@@ -124,7 +124,7 @@ export class MouseSyncTask implements SyncTask {
   }
 
   giveUp(): void {
-    this.calibration?.stop()
+    this.calibration?.giveUp()
     if (!this.isUnsaved()) return
     this.edits.clear()
     // A write may have been cut off half way: what the mouse holds now, only the mouse knows.

@@ -3,30 +3,18 @@ import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { holdHostLighting } from '@/device/core/host-lighting'
 import type { CalibrationReading } from '@/device/core/keyboard-settings'
-import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/device/core/storage'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { after, sleep } from '@/device/core/waiting'
 import type { AppStore } from '@/store/app-store'
 import { endCalibration, keepCalibratedKeys, restartCalibration } from '@/store/calibration'
 import { codeOf } from '@/store/key-layers'
+import { openChecks } from './open-checks'
 import { SyncedSetting } from './synced-setting'
 
 /** Milliseconds until a keyboard has its first calibration readings. */
 const CALIBRATION_START = 500
 /** Milliseconds that it has to begin one. */
 const PATIENCE = 5000
-
-/**
- * What a page has begun and may not live to end, for it can be closed at any moment. The next one ends it, and nothing
- * else: who knows what a keyboard makes of the end of a calibration that never ran.
- */
-const openChecks = (name: '模拟测试' | '行程校准', { deviceType }: DJ) => {
-  const key = `${deviceType.id}_${name}`
-  return {
-    wasLeft: getLocalStorage(key) !== null,
-    note: (isOpen: boolean) => (isOpen ? setLocalStorage(key, 'true') : removeLocalStorage(key)),
-  }
-}
 
 /** The travel test, during which the keyboard reports how far a key is pressed. Nothing else may disturb it then. */
 export function travelTestOf(dev: KeyboardProtocol, dj: DJ): SyncedSetting<boolean> {

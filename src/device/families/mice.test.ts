@@ -218,8 +218,8 @@ describe('a mouse with magnetic buttons', () => {
 
   it('reports how far its buttons are pressed', async () => {
     const reports: number[][] = []
-    mouse.inputReports.subscribe(({ data }) => reports.push([...data.subarray(0, 3)]))
     mouse.travel = { left: 12, right: 3 }
+    mouse.inputReports.subscribe(({ data }) => reports.push([...data.subarray(0, 3)]))
     expect(await run(dev.set获取按键行程())).toBe(true)
     expect(reports).toEqual([[0x40, 12, 3]])
   })
