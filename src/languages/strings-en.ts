@@ -7,6 +7,7 @@ export const laterTables = {
   'light-painting': () => import('./en/light-painting'),
   lights: () => import('./en/lights'),
   macros: () => import('./en/macros'),
+  screen: () => import('./en/screen'),
   settings: () => import('./en/settings'),
   sharing: () => import('./en/sharing'),
   'switch-checks': () => import('./en/switch-checks'),

@@ -11,30 +11,46 @@ function sizeOf(file: Uint8Array): { width: number; height: number } {
   return { width, height }
 }
 
-type FrameListener = (index: number, picture: string, milliseconds: number, count: number) => void
+/** A whole picture, composed of what the file holds of it and of those before it. */
+interface GifPicture {
+  /** Gone once the next one is asked for. */
+  image: VideoFrame
+  milliseconds: number
+  index: number
+  count: number
+}
 
-/**
- * Hands over the frames of a GIF one by one, each as a whole picture in a PNG data URL. The page stays usable
- * meanwhile.
- */
-export async function decodeGifToCanvas(file: Uint8Array<ArrayBuffer>, onFrame: FrameListener): Promise<void> {
-  const canvas = Object.assign(document.createElement('canvas'), sizeOf(file))
-  const context = canvas.getContext('2d')
-  if (!context) throw new Error('Failed to create canvas context')
+/** Reads the frames of a GIF one by one. The page stays usable meanwhile. */
+export async function* gifPictures(file: Uint8Array<ArrayBuffer>): AsyncGenerator<GifPicture, void, undefined> {
+  sizeOf(file)
   const decoder = new ImageDecoder({ data: file, type: 'image/gif' })
   try {
     await Promise.all([decoder.completed, decoder.tracks.ready])
-    const { frameCount } = decoder.tracks.selectedTrack!
-    for (let frameIndex = 0; frameIndex < frameCount; frameIndex++) {
-      const { image } = await decoder.decode({ frameIndex })
-      context.clearRect(0, 0, canvas.width, canvas.height)
-      context.drawImage(image, 0, 0)
-      const milliseconds = (image.duration ?? 0) / MICROSECONDS
-      image.close()
-      onFrame(frameIndex, canvas.toDataURL(), milliseconds, frameCount)
+    const { frameCount: count } = decoder.tracks.selectedTrack!
+    for (let index = 0; index < count; index++) {
+      const { image } = await decoder.decode({ frameIndex: index })
+      try {
+        yield { image, milliseconds: (image.duration ?? 0) / MICROSECONDS, index, count }
+      } finally {
+        image.close()
+      }
       await new Promise(done => setTimeout(done))
     }
   } finally {
     decoder.close()
+  }
+}
+
+type FrameListener = (index: number, picture: string, milliseconds: number, count: number) => void
+
+/** Hands over each frame of a GIF as a PNG data URL. */
+export async function decodeGifToCanvas(file: Uint8Array<ArrayBuffer>, onFrame: FrameListener): Promise<void> {
+  const canvas = Object.assign(document.createElement('canvas'), sizeOf(file))
+  const context = canvas.getContext('2d')
+  if (!context) throw new Error('Failed to create canvas context')
+  for await (const { image, milliseconds, index, count } of gifPictures(file)) {
+    context.clearRect(0, 0, canvas.width, canvas.height)
+    context.drawImage(image, 0, 0)
+    onFrame(index, canvas.toDataURL(), milliseconds, count)
   }
 }

@@ -37,15 +37,39 @@ export function bitmapToImage({ width, height, data }: Bitmap): Promise<HTMLImag
   return loadImage(context.canvas.toDataURL())
 }
 
-/** A picture fitted into a screen of the given size, on black. */
-export async function base64ToCImageData(source: string, w: number, h: number): Promise<PixelGrid> {
-  const image = await loadImage(source)
-  const place = calculateAutoSize(image, w, h)
+/** Fits a picture into a screen of the given size, on black. */
+export function fitPicture(picture: HTMLImageElement | VideoFrame, w: number, h: number): PixelGrid {
+  const size = 'displayWidth' in picture ? { width: picture.displayWidth, height: picture.displayHeight } : picture
+  const place = calculateAutoSize(size, w, h)
   const context = blackSurface(w, h)
-  context.drawImage(image, place.x, place.y, place.w, place.h)
+  context.imageSmoothingQuality = 'high'
+  context.drawImage(picture, place.x, place.y, place.w, place.h)
   const { data } = context.getImageData(0, 0, w, h)
   const colours = Uint32Array.from({ length: w * h }, (_, i) => rgbToNum(data[4 * i], data[4 * i + 1], data[4 * i + 2]))
   return { width: w, colours }
+}
+
+export const base64ToCImageData = async (source: string, w: number, h: number): Promise<PixelGrid> =>
+  fitPicture(await loadImage(source), w, h)
+
+export function imageDataOf({ width, colours }: PixelGrid): ImageData {
+  const image = new ImageData(width, colours.length / width)
+  const { data } = image
+  for (let i = 0, at = 0; i < colours.length; i++) {
+    data[at++] = colours[i] >> 16
+    data[at++] = (colours[i] >> 8) & 255
+    data[at++] = colours[i] & 255
+    data[at++] = 255
+  }
+  return image
+}
+
+/** A PNG data URL of exactly these pixels. */
+export function pictureOf(grid: PixelGrid): string {
+  const image = imageDataOf(grid)
+  const context = surface(image.width, image.height)
+  context.putImageData(image, 0, 0)
+  return context.canvas.toDataURL()
 }
 
 const LINE_WIDTH = 160
