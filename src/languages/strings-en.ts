@@ -7,6 +7,7 @@ export const laterTables = {
   'light-painting': () => import('./en/light-painting'),
   lights: () => import('./en/lights'),
   macros: () => import('./en/macros'),
+  mouse: () => import('./en/mouse'),
   screen: () => import('./en/screen'),
   settings: () => import('./en/settings'),
   sharing: () => import('./en/sharing'),
@@ -41,6 +42,7 @@ export default {
 
   // Frame and menus
   键盘设置: 'Keyboard',
+  改键设置: 'Buttons',
   Fn层设置: 'Fn layer',
   灯光设置: 'Lights',
   正在读取设备: 'Reading...',

@@ -90,7 +90,17 @@ const keyboardMenu: MenuEntry[] = [
   more,
 ]
 
-const mouseMenu = [macros, more]
+const mouseButtons: MenuEntry = {
+  icon: '改键设置',
+  home: HomePage.鼠标改键设置页,
+  Page: lazy(async () => {
+    const { Mouse_改键设置 } = await withTexts(import('@/pages/mouse/remap/MouseRemapPage'), 'mouse', 'macros')
+    return { default: Mouse_改键设置 }
+  }),
+}
+
+/** After the buttons come pointer, magnetic buttons, calibration and performance; lights stand behind the macros. */
+const mouseMenu = [mouseButtons, macros, localConfigs, more]
 
 /** The pages for a device. One that is offline, or waits in its boot loader, has none. */
 export function menuOf(device?: DJ): MenuEntry[] {

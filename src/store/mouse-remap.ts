@@ -1,4 +1,6 @@
+import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import { specialKeyActionTable } from '@/device/codec/key-action-tables'
+import type { DJ } from '@/device/core/device-state-model'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { KeyCode } from '@/device/core/special-key-code'
 import { tell } from '@/device/core/subjects'
@@ -12,28 +14,48 @@ export type 鼠标改键类型 = 改键类型 | '火力键' | '压枪键' | '禁
 const FIRE = 11
 
 /** The buttons of the profile in view. */
-function currentLayer(store: AppStore) {
+export function currentLayer(store: AppStore) {
   const keys = store.getCurrentDevice()?.KB改键设置
   return keys?.所有改键信息.find(({ profile }) => profile === keys.显示按键层)
 }
 
 const isLeftClick = (config: KeyConfig) => config.type === 'ConfigMouse' && config.key === KeyCode.Left
 
-/** Whether the mouse can still click with some button after the given one has changed. */
-export function checkMouseLeft(store: AppStore, button: number, index = 0): boolean {
-  if (!store.getCurrentDevice()) return false
-  const configs = currentLayer(store)?.configs ?? []
-  const isOwn = (config: KeyConfig) => config.original === button && config.index === index
-  if (button === KeyCode.Left && !configs.some(isLeftClick)) return false
-  const isLastOne = configs.some(isLeftClick) && configs.filter(isLeftClick).every(isOwn)
-  const hasLeftChanged = configs.some(config => config.original === KeyCode.Left && !isLeftClick(config))
-  return !(isLastOne && hasLeftChanged)
+/** The buttons that click from the start. Hardly any mouse has more than one. */
+function leftButtons({ defaultMatrix }: DJ): KeyIdentity[] {
+  const lefts = keysOfMatrix(defaultMatrix ?? []).filter(({ original }) => original === KeyCode.Left)
+  return lefts.length ? lefts : [{ original: KeyCode.Left, index: 0 }]
 }
 
-function mayChange(store: AppStore, button: number): boolean {
-  const isSafe = checkMouseLeft(store, button)
+/** Whether the mouse can still click with some button after the given one has changed. */
+export function checkMouseLeft(store: AppStore, button: number, index = 0): boolean {
+  const device = store.getCurrentDevice()
+  if (!device) return false
+  const configs = currentLayer(store)?.configs ?? []
+  const own = { original: button, index }
+  const clicking = [
+    ...configs.filter(isLeftClick),
+    ...leftButtons(device).filter(left => !configs.some(config => isSameKey(config, left))),
+  ]
+  const mayMatter = button === KeyCode.Left || clicking.some(other => isSameKey(other, own))
+  return !mayMatter || clicking.some(other => !isSameKey(other, own))
+}
+
+function mayChange(store: AppStore, { original, index }: KeyIdentity): boolean {
+  const isSafe = checkMouseLeft(store, original, index)
   if (!isSafe) tell('error', '至少保留一个鼠标左键功能再修改')
   return isSafe
+}
+
+/** The button that was chosen on the mouse's picture. */
+export function selectedButton({ state_鼠标改键: state }: AppStore): KeyIdentity | undefined {
+  const { 当前选择的鼠标按键: original, 当前选择的鼠标按键_index: index } = state
+  return original === null ? undefined : { original, index }
+}
+
+export function selectButton({ state_鼠标改键: state }: AppStore, button?: KeyIdentity): void {
+  state.当前选择的鼠标按键 = button?.original ?? null
+  state.当前选择的鼠标按键_index = button?.index ?? 0
 }
 
 function fireConfig({ state_鼠标改键: { 火力键: fire } }: AppStore, key: KeyIdentity): KeyConfig | undefined {
@@ -61,25 +83,24 @@ function configOfPicks(store: AppStore, kind: 鼠标改键类型, key: KeyIdenti
 
 /** Gives the selected mouse button what the page's picks say. */
 export function 设置改键_鼠标(store: AppStore, kind: 鼠标改键类型): void {
-  const { 当前选择的鼠标按键: button } = store.state_鼠标改键
+  const button = selectedButton(store)
   const device = store.getCurrentDevice()
-  if (!device || button === null || !mayChange(store, button)) return
-  const key = { original: button, index: 0 }
-  const config = configOfPicks(store, kind, key)
+  if (!device || !button || !mayChange(store, button)) return
+  const config = configOfPicks(store, kind, button)
   const layer = currentLayer(store)
   if (!config || !layer) return
-  layer.configs = [...layer.configs.filter(other => !isSameKey(other, key)), config]
-  device.按键修改动作 = { type: '改键', keys: [button] }
-  store.state_鼠标改键.当前选择的鼠标按键 = null
+  layer.configs = [...layer.configs.filter(other => !isSameKey(other, button)), config]
+  device.按键修改动作 = { type: '改键', keys: [button.original] }
+  selectButton(store)
 }
 
 /** Makes the selected mouse button itself again. */
 export function 恢复改键_鼠标(store: AppStore): void {
-  const { 当前选择的鼠标按键: button } = store.state_鼠标改键
+  const button = selectedButton(store)
   const device = store.getCurrentDevice()
-  if (!device || button === null || !mayChange(store, button)) return
+  if (!device || !button || !mayChange(store, button)) return
   const layer = currentLayer(store)
   if (!layer) return
-  layer.configs = layer.configs.filter(config => !isSameKey(config, { original: button, index: 0 }))
-  device.按键修改动作 = { type: '恢复按键', keys: [button] }
+  layer.configs = layer.configs.filter(config => !isSameKey(config, button))
+  device.按键修改动作 = { type: '恢复按键', keys: [button.original] }
 }

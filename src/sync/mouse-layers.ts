@@ -105,8 +105,8 @@ export class MouseLayers {
     const layer = this.dj.KB改键设置.所有改键信息.find(entry => entry.profile === profile)
     if (!layer) return 'impossible'
     if (type === '配置修改') return this.writeLayer(layer)
-    for (const original of keys.map(Number)) {
-      const button = { original, index: 0 }
+    // An edit names buttons by their codes, which some mice have more than once.
+    for (const button of this.buttons.filter(({ original }) => keys.some(key => Number(key) === original))) {
       const config = layer.configs.find(other => isSameKey(other, button)) ?? itself(button)
       const outcome = await this.writeButton(config, profile)
       if (outcome !== 'done') return outcome

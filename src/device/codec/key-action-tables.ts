@@ -15,8 +15,8 @@ export const specialKeyActionTable = new Map<number, KeyAction>([
   [KeyCode.XDOWN, [1, 0, 246, 249]],
   [KeyCode.YUP, [1, 0, 247, 249]],
   [KeyCode.YDOWN, [1, 0, 247, 7]],
-  [KeyCode.WheelForward, [1, 0, 249, 1]],
-  [KeyCode.WheelBack, [1, 0, 249, 255]],
+  [KeyCode.SCROLLUP, [1, 0, 249, 1]],
+  [KeyCode.SCROLLDOWN, [1, 0, 249, 255]],
   [KeyCode.Dpi, [20, 0, 0, 0]],
   [KeyCode.DPI_INC, [20, 0, 1, 0]],
   [KeyCode.DPI_DEC, [20, 0, 2, 0]],
@@ -30,8 +30,8 @@ export const mouseFunctionTable = {
   鼠标滚轮点击: KeyCode.Middle,
   鼠标前进: KeyCode.Forward,
   鼠标后退: KeyCode.Back,
-  滚轮向上: KeyCode.WheelForward,
-  滚轮向下: KeyCode.WheelBack,
+  滚轮向上: KeyCode.SCROLLUP,
+  滚轮向下: KeyCode.SCROLLDOWN,
 } satisfies Record<string, KeyCode>
 
 export type MouseFunctionName = keyof typeof mouseFunctionTable

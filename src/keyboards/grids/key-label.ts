@@ -51,6 +51,7 @@ export function resolveKeyLabel(
   if (remap) return remap
   if (setting && setting.行程设置.type !== '行程设置') return changed(setting.行程设置.type)
   const code = hidCodeMapHtmlCode(usage)
-  if (pair?.key1 === code) return changed(`SnapKey:${pair?.key2}`)
-  return pair?.key2 === code ? changed(`SnapKey:${pair?.key1}`) : { mode: '常规', text: '' }
+  // Buttons of mice have no such code.
+  if (pair && pair.key1 === code) return changed(`SnapKey:${pair.key2}`)
+  return pair && pair.key2 === code ? changed(`SnapKey:${pair.key1}`) : { mode: '常规', text: '' }
 }

@@ -7,6 +7,7 @@ import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/
 import { ProgressRing } from '@/kit/ProgressRing'
 import { useStoreValue } from '@/kit/render-hooks'
 import { useKeyListener } from '@/kit/use-key-listener'
+import { MouseButtonPicture } from '@/pages/mouse/picture/MouseButtonPicture'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import css from './FirmwareUpgradeDialog.module.css'
@@ -70,6 +71,20 @@ const Ending = ({ reason }: { reason: string }) => (
   </>
 )
 
+/** The device that is upgraded, if there is a drawing of its kind. */
+function Picture() {
+  const { type, isBoot, mouseLayout } = useStoreValue(store => store.getCurrentDevice()!.deviceType)
+  const hasKeys = useStoreValue(store => Boolean(store.getCurrentDevice()!.defaultMatrix?.length))
+  const isDrawn = type === 'mouse' ? !isBoot : type === 'keyboard' && hasKeys
+  return (
+    isDrawn && (
+      <div className={css.picture}>
+        {type === 'mouse' ? <MouseButtonPicture layout={mouseLayout} /> : <KeyboardView {...stillKeys} />}
+      </div>
+    )
+  )
+}
+
 /** Lies over the whole window from the question whether to upgrade until the end of the upgrade. */
 export default function FirmwareUpgradeDialog() {
   const { isRunning, progress, errMsg } = useStoreValue(store => {
@@ -81,10 +96,6 @@ export default function FirmwareUpgradeDialog() {
   // The page below hears no keys meanwhile.
   const onKeyDown = ({ key }: KeyboardEvent) => !isRunning && key === 'Escape' && cancel()
   useKeyListener({ isLayer: true, preventDefault: false, onKeyDown })
-  const hasPicture = useStoreValue(store => {
-    const { deviceType, defaultMatrix } = store.getCurrentDevice()!
-    return deviceType.type === 'keyboard' && Boolean(defaultMatrix?.length)
-  })
   const hasEnded = progress === 1 || errMsg !== ''
   return (
     <div
@@ -95,11 +106,7 @@ export default function FirmwareUpgradeDialog() {
       aria-modal="true"
       aria-label={getString('固件升级')}
     >
-      {hasPicture && (
-        <div className={css.picture}>
-          <KeyboardView {...stillKeys} />
-        </div>
-      )}
+      <Picture />
       <section className={css.panel}>
         {!isRunning && <Question />}
         {isRunning && (hasEnded ? <Ending reason={errMsg} /> : <Progress percent={Math.floor(progress * 100)} />)}

@@ -1,0 +1,66 @@
+import { type CSSProperties, type PointerEvent, type ReactNode, useState } from 'react'
+import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
+import { resolveKeyLabel } from '@/keyboards/grids/key-label'
+import { getString } from '@/languages/strings'
+import { ButtonTip, type TipPlace } from './ButtonTip'
+import type { HotSpot, MouseLayoutRecord } from './mouse-layouts'
+import css from './picture.module.css'
+
+type Spot = Omit<HotSpot, 'x' | 'y'>
+
+const keyOf = ({ value, index }: Spot): KeyIdentity => ({ original: value, index })
+
+/** A button by its name, or by its number if it has no name. */
+export const buttonName = ({ code, order }: Spot) => (code ? getString(code) : `${getString('按钮')} ${order}`)
+
+/** What a button does instead of its own function, or an empty text. */
+export function changeOf(spot: Spot, configs: KeyConfig[]): string | undefined {
+  const config = configs.find(other => isSameKey(other, keyOf(spot)))
+  const { mode, text } = resolveKeyLabel(spot.value, config)
+  return mode === '常规' ? undefined : text
+}
+
+const colourSets = ['active', 'hover', 'chose', 'modifyBk', 'disableBk'] as const
+
+/** The colours of a layout, for the spots inside. */
+export const coloursOf = (layout: MouseLayoutRecord) =>
+  Object.fromEntries(
+    colourSets.flatMap(set => Object.entries(layout[set]).map(([name, colour]) => [`--${set}-${name}`, colour])),
+  ) as CSSProperties
+
+interface ButtonSpotProps {
+  spot: Spot
+  configs: KeyConfig[]
+  isSelected: boolean
+  onClick?: () => void
+  className?: string
+  style?: CSSProperties
+  children?: ReactNode
+}
+
+/** A button of the mouse in the colours of what it does, which its tooltip tells. */
+export function ButtonSpot({ spot, configs, isSelected, onClick, className = css.spot, ...rest }: ButtonSpotProps) {
+  const [tip, setTip] = useState<Pick<TipPlace, 'x' | 'y'>>()
+  const change = changeOf(spot, configs)
+  const look = isSelected ? 'chose' : change === undefined ? 'active' : change === '禁用按键' ? 'disableBk' : 'modifyBk'
+  const text = change ? getString(change) : buttonName(spot)
+  return (
+    <>
+      <button
+        type="button"
+        className={className}
+        data-look={look}
+        data-button={spot.order}
+        aria-label={buttonName(spot)}
+        aria-pressed={isSelected}
+        onPointerEnter={({ clientX: x, clientY: y }: PointerEvent) => setTip({ x, y })}
+        onPointerLeave={() => setTip(undefined)}
+        onClick={onClick}
+        style={rest.style}
+      >
+        {rest.children ?? spot.order}
+      </button>
+      {tip && <ButtonTip {...tip} text={text} />}
+    </>
+  )
+}
