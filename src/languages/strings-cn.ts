@@ -4,6 +4,7 @@ export const laterTables = {
   firmware: () => import('./cn/firmware'),
   'fn-layer': () => import('./cn/fn-layer'),
   lights: () => import('./cn/lights'),
+  'mouse-settings': () => import('./cn/mouse-settings'),
   screen: () => import('./cn/screen'),
   settings: () => import('./cn/settings'),
   sharing: () => import('./cn/sharing'),
