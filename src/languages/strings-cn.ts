@@ -14,6 +14,8 @@ export const laterTables = {
 
 /** Chinese texts whose key is not the text itself; every other key is shown as it is. */
 export default {
+  真8K: '2.4G 真 8K',
+
   // Window size
   当前窗口尺寸过小提示: '当前窗口尺寸过小（最小要求：1280x720）\n\n请使用以下方式调整：',
   窗口尺寸继续缩小提示: '窗口尺寸继续缩小，可能影响使用体验\n\n请调整窗口大小：',

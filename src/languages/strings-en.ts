@@ -28,6 +28,11 @@ export default {
   炫彩: 'Colourful',
   其他: 'Other',
   恢复出厂设置: 'Factory settings',
+  重置: 'Reset',
+  运动同步: 'Motion sync',
+  直线修正: 'Angle snapping',
+  波纹修正: 'Ripple control',
+  真8K: 'True 8K over 2.4 GHz',
   '，': ', ',
 
   // General

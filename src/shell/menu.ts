@@ -117,8 +117,23 @@ const performance: MenuEntry = {
   }),
 }
 
+const mouseLight: MenuEntry = {
+  icon: '灯光设置',
+  home: HomePage.灯光设置页,
+  Page: lazy(async () => {
+    const { MouseLight } = await withTexts(
+      import('@/pages/mouse/light/MouseLight'),
+      'lights',
+      'mouse-settings',
+      'mouse',
+    )
+    return { default: MouseLight }
+  }),
+  isUsable: store => hasLights(store.getCurrentDevice()),
+}
+
 /** Magnetic buttons and calibration stand behind the pointer, lights behind the macros. */
-const mouseMenu: MenuEntry[] = [mouseButtons, pointer, performance, macros, localConfigs, more]
+const mouseMenu: MenuEntry[] = [mouseButtons, pointer, performance, macros, mouseLight, localConfigs, more]
 
 /** The pages for a device. One that is offline, or waits in its boot loader, has none. */
 export function menuOf(device?: DJ): MenuEntry[] {

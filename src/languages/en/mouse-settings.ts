@@ -1,17 +1,17 @@
 export default {
   鼠标回报率提示文本:
     'How often per second the mouse tells where it is. A higher rate moves the pointer more smoothly, but needs more battery and computing power.',
-  高级设置: 'Advanced',
+  鼠标高级设置: 'Advanced',
   击杀模式: 'Kill mode',
   击鲨竞技模式提示文本:
     'The sensor looks at the desk more often. This makes fast moves more exact, but needs more battery.',
-  运动同步: 'Motion sync',
   DPI调节: 'DPI',
   角度调节: 'Angle',
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'DPI: how many dots the pointer moves for each inch of the mouse. The higher, the farther.',
   可通过输入框编辑或拖动滑块改变DPI值: 'Type a value or drag its slider.',
-  重置: 'Reset',
+  至少需要一个DPI: 'One DPI level has to stay on',
+  请开启DPI后设置: 'Switch this DPI level on first',
   传感器角度说明:
     'If the pointer drifts up or down when you move the mouse sideways, turn the sensor to how you hold it.',
 
@@ -25,11 +25,8 @@ export default {
   屏幕倒计时: 'Countdown',
   传感器: 'Sensor',
   静默高度: 'Lift-off distance',
-  直线修正: 'Angle snapping',
   直线修正说明: 'Makes nearly straight moves straight.',
-  波纹修正: 'Ripple control',
   波纹修正说明: 'Smooths the trembling of the pointer at a high DPI.',
-  真8K: 'True 8K over 2.4 GHz',
   真8K说明: 'Reports 8000 times a second also without the cable, which needs more battery.',
   休眠: 'Sleep',
   分钟: 'min',

@@ -11,7 +11,7 @@ export function AdvancedCard() {
   const hasSync = useStoreValue(hasMotionSync)
   if (!hasKill && !hasSync) return null
   return (
-    <SettingsCard title={getString('高级设置')} styleContent={{ overflow: 'visible' }}>
+    <SettingsCard title={getString('鼠标高级设置')} styleContent={{ overflow: 'visible' }}>
       <div className={css.settings}>
         {hasKill && <MouseSwitch name="击杀模式" field="FPS" hint="击鲨竞技模式提示文本" />}
         {hasSync && <MouseSwitch name="运动同步" field="运动同步" />}
