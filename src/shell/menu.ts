@@ -94,7 +94,7 @@ const mouseButtons: MenuEntry = {
   icon: '改键设置',
   home: HomePage.鼠标改键设置页,
   Page: lazy(async () => {
-    const { Mouse_改键设置 } = await withTexts(import('@/pages/mouse/remap/MouseRemapPage'), 'mouse', 'macros')
+    const { Mouse_改键设置 } = await withTexts(import('@/pages/mouse/remap/MouseRemapPage'), 'mouse', 'macros', 'works')
     return { default: Mouse_改键设置 }
   }),
 }
