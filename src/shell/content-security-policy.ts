@@ -1,4 +1,10 @@
-import { commonHidPort, iotManagerPort, systemInfoPort } from '../device/core/local-ports.ts'
+import {
+  commonHidPort,
+  iotManagerPort,
+  rhythmPort,
+  screenCapturePort,
+  systemInfoPort,
+} from '../device/core/local-ports.ts'
 import { isProtected } from '../device/core/secure-fetch.ts'
 
 const onThisMachine = (port: number | string) => `http://127.0.0.1:${port}`
@@ -16,11 +22,14 @@ function serversIn(settings: Record<string, string>): string[] {
  * servers among it, and says so in its console. What serves a page adds its stand-ins to "connect-src".
  */
 export function contentSecurityPolicy(settings: Record<string, string>): string {
-  const localServices = [commonHidPort, systemInfoPort, settings.VITE_IOT_MANAGER_PORT ?? iotManagerPort]
+  const manager = settings.VITE_IOT_MANAGER_PORT ?? iotManagerPort
+  const localServices = [commonHidPort, rhythmPort, screenCapturePort, systemInfoPort, manager]
   const sources = {
     'default-src': ["'self'"],
     'connect-src': ["'self'", ...localServices.map(onThisMachine), ...new Set(serversIn(settings))],
     'img-src': ["'self'", 'data:', 'blob:'],
+    // A video that its user shows on the keys.
+    'media-src': ['blob:'],
     // Toasts bring their styles along.
     'style-src': ["'self'", "'unsafe-inline'"],
     'base-uri': ["'none'"],

@@ -1,14 +1,20 @@
 import { Code, ConnectError, type ServiceImpl } from '@connectrpc/connect'
 import { versions } from '@/device/core/versions'
-import type { IotManager } from '@/services/messages/iot_manager_pb'
+import type { IotManager, ServiceType } from '@/services/messages/iot_manager_pb'
 import { KeyValueTables } from './key-value-tables'
 import { openOutbox } from './outbox'
 import type { SimulatedFlash } from './simulated-device'
 
 const done = { success: true }
 
-/** Stands in for the native IoT manager of the web edition. It has no helper programs to start: it only keeps count. */
-export function iotManagerService(storage: SimulatedFlash): ServiceImpl<typeof IotManager> {
+/** False for a program that isn't there. */
+export type StartHelper = (service: ServiceType) => boolean
+
+/** Stands in for the native IoT manager of the web edition. Of most helper programs it only keeps count. */
+export function iotManagerService(
+  storage: SimulatedFlash,
+  startHelper: StartHelper = () => true,
+): ServiceImpl<typeof IotManager> {
   const tables = new KeyValueTables(storage)
   const sessions = new Set<string>()
   const helpers = new Set<number>()
@@ -28,6 +34,7 @@ export function iotManagerService(storage: SimulatedFlash): ServiceImpl<typeof I
     controlService(request) {
       checkSession(request)
       if (!request.start) return { success: helpers.delete(request.processId) }
+      if (!startHelper(request.service)) return { success: false, message: 'There is no such program' }
       helpers.add(++lastNumber)
       return { success: true, processId: lastNumber }
     },

@@ -26,12 +26,10 @@ const running = (server: Server): LocalServer => ({
   },
 })
 
+export type OriginCheck = (origin: string) => boolean
+
 /** Serves gRPC-web to the application's own page alone: any other page in the browser could reach this port as well. */
-export function serveGrpcWeb(
-  port: number,
-  isOwnOrigin: (origin: string) => boolean,
-  routes: (router: ConnectRouter) => void,
-) {
+export function serveGrpcWeb(port: number, isOwnOrigin: OriginCheck, routes: (router: ConnectRouter) => void) {
   const answer = connectNodeAdapter({ routes, connect: false, grpc: false, grpcWeb: true })
   return serve(port, (request, response) => {
     const { origin } = request.headers

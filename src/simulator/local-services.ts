@@ -3,19 +3,21 @@ import { CommonHidService } from '@/services/messages/common_hid_pb'
 import { IotManager } from '@/services/messages/iot_manager_pb'
 import { SystemInfoService } from '@/services/messages/system_info_pb'
 import { commonHidService } from './common-hid-service'
-import { iotManagerService } from './iot-manager-service'
-import { serveGrpcWeb } from './local-server'
+import { iotManagerService, type StartHelper } from './iot-manager-service'
+import { type OriginCheck, serveGrpcWeb } from './local-server'
 import type { SimulatedFlash } from './simulated-device'
 import { systemInfoService } from './system-info-service'
 import type { UsbPorts } from './usb-ports'
 
-type OriginCheck = (origin: string) => boolean
-
 export const serveCommonHid = (ports: UsbPorts, isOwnOrigin: OriginCheck, port = commonHidPort) =>
   serveGrpcWeb(port, isOwnOrigin, router => void router.service(CommonHidService, commonHidService(ports)))
 
-export const serveIotManager = (tables: SimulatedFlash, isOwnOrigin: OriginCheck, port = iotManagerPort) =>
-  serveGrpcWeb(port, isOwnOrigin, router => void router.service(IotManager, iotManagerService(tables)))
+export const serveIotManager = (
+  tables: SimulatedFlash,
+  isOwnOrigin: OriginCheck,
+  port = iotManagerPort,
+  startHelper?: StartHelper,
+) => serveGrpcWeb(port, isOwnOrigin, router => void router.service(IotManager, iotManagerService(tables, startHelper)))
 
 export const serveSystemInfo = (isOwnOrigin: OriginCheck, port = systemInfoPort) =>
   serveGrpcWeb(port, isOwnOrigin, router => void router.service(SystemInfoService, systemInfoService()))

@@ -5,6 +5,8 @@ import { simulateModel } from './any-model'
 import { cloudFaults, cloudServer } from './cloud-server'
 import { editionFolder } from './editions'
 import { fileFlash } from './file-flash'
+import { type HelperFault, helperFaults } from './helper-faults'
+import { helperPrograms } from './helper-programs'
 import { serve, type LocalServer } from './local-server'
 import { serveCommonHid, serveIotManager, serveSystemInfo } from './local-services'
 import { plugInRealDevices } from './real-devices'
@@ -25,6 +27,8 @@ const { values: settings } = parseArgs({
     real: { type: 'boolean', default: false },
     state: { type: 'string', default: '.simulator' },
     cloud: { type: 'string' },
+    sound: { type: 'string' },
+    display: { type: 'string' },
     edition: { type: 'string' },
   },
 })
@@ -53,6 +57,12 @@ async function makeDevices(): Promise<SimulatedDevice[]> {
     devices.push(device)
   }
   return devices
+}
+
+function helperFault(name: 'sound' | 'display'): HelperFault | undefined {
+  const fault = helperFaults.find(known => known === settings[name])
+  if (settings[name] && !fault) throw new Error(`With "--${name}" a program can fail by ${helperFaults.join(', ')}`)
+  return fault
 }
 
 /** The made-up images would ruin a real device. */
@@ -87,7 +97,9 @@ async function start(): Promise<void> {
   const own = ['127.0.0.1', 'localhost'].map(host => `http://${host}:${settings.port}`)
   const isOwnOrigin = (origin: string) => own.includes(origin)
   servers.push(await serveCommonHid(ports, isOwnOrigin))
-  servers.push(await serveIotManager(memory('tables'), isOwnOrigin))
+  const faults = { sound: helperFault('sound'), display: helperFault('display') }
+  const helpers = helperPrograms({ isOwnOrigin, faults })
+  servers.push(await serveIotManager(memory('tables'), isOwnOrigin, undefined, helpers.start))
   servers.push(await serveSystemInfo(isOwnOrigin))
   servers.push(await serve(cloudPort, cloud(devices, isOwnOrigin)))
   const surroundings = { localServices: true, standIns: cloudAt(cloudPort) }

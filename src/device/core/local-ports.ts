@@ -1,5 +1,7 @@
 /** The local ports of the native programs that run beside the application. */
 export const commonHidPort = 3838
+export const rhythmPort = 3839
+export const screenCapturePort = 3840
 export const systemInfoPort = 3850
 
 /** An older driver program listens here and would take the devices away. */

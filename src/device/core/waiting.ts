@@ -35,6 +35,16 @@ export function after(milliseconds: number, callback: () => void): () => void {
   return cancel
 }
 
+/** The same again and again, each time after so long a pause. */
+export function every(milliseconds: number, callback: () => void): () => void {
+  const tick = () => {
+    cancel = after(milliseconds, tick)
+    callback()
+  }
+  let cancel = after(milliseconds, tick)
+  return () => cancel()
+}
+
 export const sleep = (milliseconds: number) => new Promise<void>(done => after(milliseconds, done))
 
 const LOOK_AGAIN = 100
