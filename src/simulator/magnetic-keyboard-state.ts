@@ -22,6 +22,8 @@ export interface KeyboardState {
   /** How many frames it was told to have, and the milliseconds of each. */
   animationLength: number
   animationTimes: number[]
+  /** What the computer has the keys show, in the same form, until a light setting comes. */
+  hostColours?: number[]
   /** True from a factory reset to the first write after it. */
   isReset: boolean
 }

@@ -30,10 +30,18 @@ const WHOLE_WAY = 3.3
 /** Milliseconds that the picture memory takes to be empty. */
 const ERASE_TIME = 3000
 
+/** Bytes of a picture from the computer, and the milliseconds between two that are written down. */
+const HOST_COLOURS = 378
+const NOTE_PERIOD = 1000
+
 /** The firmware of a keyboard with magnetic switches. */
 export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> {
   declare readonly loaders: SimulatedLoaders
   readonly screen = new SimulatedScreen()
+  /** How many pictures for its keys have come from the computer. */
+  hostPictures = 0
+  private hostParts: number[][] = []
+  private isNoting = false
 
   constructor(
     protected readonly entry: DeviceCatalogEntry,
@@ -70,6 +78,7 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
   override powerOn(): void {
     super.powerOn()
     for (const command of measuring) delete this.state.settings[command]
+    delete this.state.hostColours
     for (const tables of this.state.magnetism) delete tables[MagnetismOp.按键按压行程数值]
   }
 
@@ -178,6 +187,11 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
         )
       case commands.SET_MACRO:
         return this.acceptTable(this.state.macros, MACRO_BYTES, data)
+      case commands.SET_SYNC_COLOR:
+        return this.acceptHostColours(data)
+      case commands.SET_LEDPARAM:
+        delete this.state.hostColours
+        return this.acceptSetting(data)
       case commands.SET_USERGIF_START:
         return this.apply([() => Object.assign(this.state, { animation: [], animationLength: 0, animationTimes: [] })])
       case commands.SET_USERGIF:
@@ -192,8 +206,27 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
       case commands.SET_RESET:
         return this.factoryReset()
       default:
-        return this.apply([() => (this.state.settings[data[0]] = [data[0] + 128, ...data.subarray(1)])])
+        return this.acceptSetting(data)
     }
+  }
+
+  private acceptSetting(data: Uint8Array): void {
+    this.apply([() => (this.state.settings[data[0]] = [data[0] + 128, ...data.subarray(1)])])
+  }
+
+  /** They come many times a second: of those pictures few are worth writing down. */
+  private acceptHostColours(data: Uint8Array): void {
+    const [, , chunk, length, final] = data
+    this.hostParts[chunk] = [...data.subarray(8, 8 + length)]
+    if (final !== 1) return
+    this.state.hostColours = this.hostParts.flat().slice(0, HOST_COLOURS)
+    this.hostPictures++
+    if (this.isNoting) return
+    this.isNoting = true
+    setTimeout(() => {
+      this.isNoting = false
+      this.save()
+    }, NOTE_PERIOD)
   }
 
   private acceptKeys(data: Uint8Array, matrix: number[] | undefined, slot: number, chunk: number, final: number): void {

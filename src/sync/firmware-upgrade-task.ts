@@ -3,6 +3,7 @@ import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { type FirmwareUpgradeItem, UpgradeResult } from '@/device/core/firmware'
+import { withoutHostLighting } from '@/device/core/host-lighting'
 import { logged } from '@/device/core/logged'
 import { identifiedDevices, setDongleStatusPollSuspended } from '@/device/core/registry'
 import { deviceChangeSubject, messageSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
@@ -46,7 +47,7 @@ export class FirmwareUpgradeTask implements SyncTask {
     const items = job.需要升级的列表
     let message: UserMessage | undefined
     // Refused before anything is sent, the device stays as it is, and in use.
-    if (items.length) message = canBegin(items, this.support) ? await this.upgrade(items) : failure(reasons.FILE_ERROR)
+    if (items.length) message = await this.upgradeIfPossible(items)
     Object.assign(job, { 升级事件: 'none_调用结束', 需要升级的列表: [] })
     if (message) {
       this.store.isShowFirmwareUpgradePage = false
@@ -57,6 +58,11 @@ export class FirmwareUpgradeTask implements SyncTask {
 
   private get support() {
     return this.dev.firmware ?? {}
+  }
+
+  private async upgradeIfPossible(items: FirmwareUpgradeItem[]): Promise<UserMessage> {
+    if (!canBegin(items, this.support)) return failure(reasons.FILE_ERROR)
+    return withoutHostLighting(this.dev.deviceType.devAddr, () => this.upgrade(items))
   }
 
   private async upgrade(items: FirmwareUpgradeItem[]): Promise<UserMessage> {

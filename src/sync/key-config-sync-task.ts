@@ -3,6 +3,7 @@ import type { FnSystem } from '@/device/core/catalog-types'
 import { type KeyboardProtocol, SwitchPrecision } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
+import { withoutHostLighting } from '@/device/core/host-lighting'
 import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import { sleep } from '@/device/core/waiting'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
@@ -85,7 +86,9 @@ export class KeyConfigSyncTask implements SyncTask {
     return this.hasMore
   }
 
-  async writeToDevice(): Promise<void> {
+  writeToDevice = () => withoutHostLighting(this.dev.deviceType.devAddr, () => this.writeAll())
+
+  private async writeAll(): Promise<void> {
     if (this.isRestarting || this.dj.恢复默认状态事件 !== 'none_调用结束') return
     // Edits go to the layers that the record shows, so it stays with them until the keyboard has taken all.
     if (this.isProfileKnown && this.isFnLayerKnown) {

@@ -5,6 +5,7 @@ import { stateChanged, type VendorEvent, type VendorEventType } from '@/device/c
 import type { AppStore } from '@/store/app-store'
 import { 恢复灯效设置 } from '@/store/factory-reset'
 import { RESTART_TIME } from './device-state-task'
+import { HostLightOfKeyboard } from './host-light'
 import { Calibration, endChecks, showTestedTravel, travelTestOf } from './switch-checks'
 import { hasLightJobs, serveLightJobs } from './light-jobs'
 import { LedPower, mainLightOf, sideLightOf } from './light-settings'
@@ -21,7 +22,8 @@ const LIGHT_RESET = 800
 /** Keeps everything that a keyboard lets its user set, besides keys and travels, in step with its record. */
 export class KeyboardSettingsSyncTask implements SyncTask {
   private readonly ledPower: LedPower
-  private readonly light: AnySetting
+  private readonly light: ReturnType<typeof mainLightOf>
+  private readonly hostLight: HostLightOfKeyboard
   private readonly sideLight: AnySetting
   private readonly options: ReturnType<typeof optionSettingsOf>
   private readonly settings: SettingGroup
@@ -38,6 +40,8 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   ) {
     this.ledPower = new LedPower(dev)
     this.light = mainLightOf(dev, dj, this.ledPower)
+    this.hostLight = new HostLightOfKeyboard(dev, this.light)
+    dj.hostLight = this.hostLight
     this.sideLight = sideLightOf(dev, dj)
     this.options = optionSettingsOf(dev, dj)
     this.settings = new SettingGroup([this.light, this.sideLight, ...Object.values(this.options)], dj)
@@ -62,7 +66,9 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   async writeToDevice(): Promise<void> {
     await withoutHostLighting(this.dev.deviceType.devAddr, async () => {
       await this.readChanged()
+      this.hostLight.prepare()
       await this.settings.write()
+      this.hostLight.settle()
       await this.travelTest.write()
       await serveLightJobs(this.dev, this.dj, this.jobs)
       await this.calibration.follow()

@@ -1,3 +1,5 @@
+import { sleep } from '@/device/core/waiting'
+
 /** Pixels of one frame; a small file can claim any size. */
 const MOST_PIXELS = 16_000_000
 const MICROSECONDS = 1000
@@ -34,7 +36,7 @@ export async function* gifPictures(file: Uint8Array<ArrayBuffer>): AsyncGenerato
       } finally {
         image.close()
       }
-      await new Promise(done => setTimeout(done))
+      await sleep(0)
     }
   } finally {
     decoder.close()

@@ -196,6 +196,14 @@ export class 音频设置 {
   volume = 0
 }
 
+/** Keys in colours that come from the computer, many times a second. */
+export interface HostLight {
+  /** Red, green and blue of each slot. False when the keyboard has something else to do. */
+  sendSyncColor(colours: ArrayLike<number>): Promise<boolean>
+  /** The keyboard returns to its own light. */
+  end(): void
+}
+
 /**
  * The record of one device, where the pages and the device meet: pages write the wanted state into it, the sync
  * tasks compare it with what they last wrote. Plain data; nothing is notified when a field changes.
@@ -232,6 +240,8 @@ export class DJ {
   isUnsaved: () => boolean = () => false
   /** Tells the session that a factory reset is asked for, or was refused: only what is edited after it is to stay. */
   expectReset: (isExpected: boolean) => void = () => {}
+  /** Absent where the computer can't drive the colours of the keys. */
+  hostLight?: HostLight
   /** For some seconds the device has refused what it is still to take. */
   isRefusing = false
   /** The model's default key matrix, from the device object: which keys the keyboard has and where. */

@@ -79,6 +79,9 @@ export interface KeyboardSettingsProtocol {
   setUserGifStart(): Promise<boolean>
   setUserGif(frame: LightAnimationFrame, onProgress?: ProgressListener): Promise<boolean>
 
+  /** Red, green and blue of each slot, shown until a light setting comes. False when it makes way for something else. */
+  sendSyncColor(colours: ArrayLike<number>): Promise<boolean>
+
   getSleepTime(): Promise<SleepTimeSetting | undefined>
   setSleepTime(times: SleepTimeSetting): Promise<boolean>
   getReportRate(): Promise<number | undefined>

@@ -76,11 +76,11 @@ export abstract class CommandProtocol extends DeviceTransport {
     return bytes
   }
 
-  /** Sends long data in reports of 56 bytes; stops at the first that is refused. */
+  /** Sends long data in reports of 56 bytes; stops at the first that is refused, or when `afterChunk` answers false. */
   protected async sendChunks(
     data: ArrayLike<number>,
     header: (chunk: number, length: number, final: boolean) => number[],
-    afterChunk?: (chunk: number) => void | Promise<void>,
+    afterChunk?: (chunk: number) => unknown,
     sendDelay = this.SEND_TIME,
   ): Promise<boolean> {
     const chunks = Math.ceil(data.length / CHUNK)
@@ -88,7 +88,7 @@ export abstract class CommandProtocol extends DeviceTransport {
       const bytes = Array.prototype.slice.call(data, chunk * CHUNK, (chunk + 1) * CHUNK)
       const head = header(chunk, bytes.length, chunk === chunks - 1)
       if (!(await this.sendMsg(withData(head, bytes), ChecksumMode.Bit7, sendDelay))) return false
-      await afterChunk?.(chunk)
+      if ((await afterChunk?.(chunk)) === false) return false
     }
     return true
   }

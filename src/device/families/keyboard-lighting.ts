@@ -126,10 +126,14 @@ export abstract class KeyboardLightingProtocol extends KeyboardScreenProtocol {
     return sent
   }
 
-  /** Colours from the host, many times a second: a lost packet is not worth a word. */
-  async sendSyncColor(colours: ArrayLike<number>): Promise<void> {
-    if (isHostLightingHeld(this.deviceType.devAddr)) return
-    await this.sendChunks(colours, (chunk, _, final) => [commands.SET_SYNC_COLOR, 1, chunk, CHUNK, Number(final)])
+  /**
+   * Colours from the host, many times a second: a lost packet is not worth a word. They make way between two parts for
+   * whatever else the keyboard is told.
+   */
+  async sendSyncColor(colours: ArrayLike<number>): Promise<boolean> {
+    const isFree = () => !isHostLightingHeld(this.deviceType.devAddr)
+    const head = (chunk: number, _: number, final: boolean) => [commands.SET_SYNC_COLOR, 1, chunk, CHUNK, Number(final)]
+    return isFree() && this.sendChunks(colours, head, isFree)
   }
 
   private async readLedPower(): Promise<boolean | undefined> {
