@@ -18,6 +18,7 @@ interface DropDownProps {
   onClose: () => void
   options: DropDownOption[]
   onSelect: (id: string) => void
+  opensUpwards?: boolean
   /** The button that opens the list. */
   children: ReactNode
 }
@@ -26,7 +27,7 @@ interface DropDownProps {
  * A button with a list below it. The arrow keys move between its choices, Tab to what else can be done with one. A
  * click anywhere else, Escape, or leaving the list closes it.
  */
-export function DropDown({ isOpen, onClose, options, onSelect, children }: DropDownProps) {
+export function DropDown({ isOpen, onClose, options, onSelect, opensUpwards, children }: DropDownProps) {
   const box = useRef<HTMLDivElement>(null)
   usePressOutside(box, isOpen, onClose)
   const buttonsIn = (part: string) => Array.from(box.current!.querySelectorAll<HTMLElement>(part))
@@ -53,7 +54,7 @@ export function DropDown({ isOpen, onClose, options, onSelect, children }: DropD
     <div className={styles.anchor} ref={box} onBlur={leave}>
       {children}
       {isOpen && (
-        <ul className={styles.list}>
+        <ul className={styles.list} data-upwards={opensUpwards}>
           {options.map(({ id, label, isCurrent, action }) => (
             <li key={id}>
               <button type="button" aria-current={isCurrent} onClick={() => select(id)}>

@@ -27,10 +27,6 @@ export function RowMenu({ text, onClick }: RowAction) {
     const { right, top } = box.current!.parentElement!.getBoundingClientRect()
     setPlace({ left: right + 5, top })
   }
-  const act = () => {
-    close()
-    onClick()
-  }
   return (
     <div ref={box} className={styles.more}>
       <button
@@ -42,7 +38,7 @@ export function RowMenu({ text, onClick }: RowAction) {
         <IconMore />
       </button>
       {place && (
-        <button type="button" className={styles.action} style={place} onClick={act}>
+        <button type="button" className={styles.action} style={place} onClick={onClick}>
           {text}
         </button>
       )}

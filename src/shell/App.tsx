@@ -14,7 +14,7 @@ import { useMouseIdleCounter } from './use-mouse-idle-counter'
 import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
 import { LoadingPicture } from './LoadingPicture'
-import { isUsable, type MenuEntry, menuOf, openHomePage } from './menu'
+import { isUsable, type MenuEntry, menuOf, openHomePage, textOf } from './menu'
 import { PageErrorBoundary } from './PageErrorBoundary'
 import { serviceNotice } from './service-watch'
 import { WebFooter } from './WebFooter'
@@ -24,9 +24,7 @@ import { WindowTooSmallOverlay } from './WindowTooSmallOverlay'
 
 const OtherTabPage = lazy(() => withTexts(import('./OtherTabPage'), 'tabs'))
 const RecoveryPage = lazy(() => withTexts(import('@/pages/firmware/RecoveryPage'), 'firmware'))
-const FirmwareUpgradeDialog = lazy(() =>
-  withTexts(import('@/pages/firmware/FirmwareUpgradeDialog'), 'firmware', 'mouse'),
-)
+const FirmwareUpgradeDialog = lazy(() => withTexts(import('@/pages/firmware/FirmwareUpgradeDialog'), 'firmware'))
 const IotDownloadPrompt = lazy(() => withTexts(import('./IotDownloadPrompt'), 'driver-support'))
 const IotInstallGuide = lazy(() => withTexts(import('./IotInstallGuide'), 'driver-support'))
 
@@ -53,7 +51,7 @@ function SideMenu({ entries, current }: { entries: MenuEntry[]; current: MenuEnt
         {entries.map(entry => (
           <Menu_左侧导航按钮
             key={entry.icon}
-            text={getString(entry.text ?? entry.icon)}
+            text={getString(textOf(entry))}
             icon={entry.icon}
             isCurrent={entry === current}
             disabled={!usable.includes(entry.home)}
@@ -116,7 +114,7 @@ export function App() {
         <main className={styles.page}>
           <PageErrorBoundary>
             <Suspense fallback={<LoadingPicture />}>
-              {current ? <current.Page key={deviceKey} /> : <PageWithoutDevice />}
+              {current ? <current.Page key={current.isForAllDevices ? undefined : deviceKey} /> : <PageWithoutDevice />}
             </Suspense>
           </PageErrorBoundary>
         </main>

@@ -7,12 +7,14 @@ import { hasLights } from '@/store/light-support'
 import { HomePage } from '@/store/page-states'
 import type { MenuIconName } from '@/templates/icons'
 
-export interface MenuEntry {
-  /** Also the source of its text, unless that is another. */
-  icon: MenuIconName & TextKey
-  text?: TextKey
+/** The name of its icon is also the source of its text, unless that is another. */
+type MenuLook = { icon: MenuIconName & TextKey; text?: undefined } | { icon: MenuIconName; text: TextKey }
+
+export type MenuEntry = MenuLook & {
   home: HomePage
   Page: ComponentType
+  /** It stays as it is when another device comes into view. */
+  isForAllDevices?: true
   /** What its device or the way to it can't do is greyed. */
   isUsable?: (store: AppStore) => boolean
 }
@@ -33,6 +35,20 @@ const lights: MenuEntry = {
     return { default: Page_灯光设置页 }
   }),
   isUsable: store => hasLights(store.getCurrentDevice()),
+}
+
+export const textOf = (entry: MenuEntry): TextKey => entry.text ?? entry.icon
+
+const lightSync: MenuEntry = {
+  icon: '灯光实验室',
+  text: '灯光协同',
+  home: HomePage.灯光协同页,
+  Page: lazy(async () => {
+    const { LightSyncPage } = await withTexts(import('@/pages/light-sync/LightSyncPage'), 'light-sync')
+    return { default: LightSyncPage }
+  }),
+  isForAllDevices: true,
+  isUsable: store => store.shouldShowLightSyncPage(),
 }
 
 const more: MenuEntry = {
@@ -86,6 +102,7 @@ const keyboardMenu: MenuEntry[] = [
   fnLayer,
   macros,
   lights,
+  lightSync,
   localConfigs,
   more,
 ]
@@ -94,46 +111,13 @@ const mouseButtons: MenuEntry = {
   icon: '改键设置',
   home: HomePage.鼠标改键设置页,
   Page: lazy(async () => {
-    const { Mouse_改键设置 } = await withTexts(import('@/pages/mouse/remap/MouseRemapPage'), 'mouse', 'macros', 'works')
+    const { Mouse_改键设置 } = await withTexts(import('@/pages/mouse/remap/MouseRemapPage'), 'mouse', 'macros')
     return { default: Mouse_改键设置 }
   }),
 }
 
-const pointer: MenuEntry = {
-  icon: '指针设置',
-  home: HomePage.鼠标指针设置页,
-  Page: lazy(async () => {
-    const page = await withTexts(import('@/pages/mouse/pointer/PointerPage'), 'mouse-settings', 'settings', 'lights')
-    return { default: page.Mouse_指针设置 }
-  }),
-}
-
-const performance: MenuEntry = {
-  icon: '性能设置',
-  home: HomePage.鼠标性能设置页,
-  Page: lazy(async () => {
-    const page = await withTexts(import('@/pages/mouse/performance/PerformancePage'), 'mouse-settings', 'settings')
-    return { default: page.Mouse_性能设置 }
-  }),
-}
-
-const mouseLight: MenuEntry = {
-  icon: '灯光设置',
-  home: HomePage.灯光设置页,
-  Page: lazy(async () => {
-    const { MouseLight } = await withTexts(
-      import('@/pages/mouse/light/MouseLight'),
-      'lights',
-      'mouse-settings',
-      'mouse',
-    )
-    return { default: MouseLight }
-  }),
-  isUsable: store => hasLights(store.getCurrentDevice()),
-}
-
-/** Magnetic buttons and calibration stand behind the pointer, lights behind the macros. */
-const mouseMenu: MenuEntry[] = [mouseButtons, pointer, performance, macros, mouseLight, localConfigs, more]
+/** After the buttons come pointer, magnetic buttons, calibration and performance; lights stand behind the macros. */
+const mouseMenu = [mouseButtons, macros, localConfigs, more]
 
 /** The pages for a device. One that is offline, or waits in its boot loader, has none. */
 export function menuOf(device?: DJ): MenuEntry[] {

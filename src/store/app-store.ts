@@ -8,7 +8,6 @@ import { type CloudUser, currentSession } from './cloud/session'
 import { DevicePageState } from './device-page-state'
 import type { MacroRecord } from './macro-events'
 import { createState_lightCustomizationPage } from './light-editor-state'
-import type { 压枪键 } from './mouse-remap-state'
 import { type CommunityPageState, HomePage, type KeyboardState, type 按键选择方式, 灯, 键 } from './page-states'
 
 const OFFLINE = 'offline'
@@ -86,9 +85,6 @@ export class AppStore extends DevicePageState {
   currentSelectedMacro_键盘设置_宏设置?: MacroRecord
   /** With `isFixed`, pauses are not recorded but all last `fixedTime` milliseconds. */
   宏编辑 = { isRecord: 'stop' as 'start' | 'single' | 'stop', isFixed: false, fixedTime: 50 }
-
-  /** Recoil tables with changes that were not saved yet, by the catalog id of their mouse. */
-  recoilDrafts = new Map<number, 压枪键>()
 
   /** The light effect that the user draws. */
   state_lightCustomizationPage = createState_lightCustomizationPage()
@@ -180,6 +176,11 @@ export class AppStore extends DevicePageState {
     if (Object.keys(this.deviceDic).length === 0) this.isDeviceConnected = false
     this.deviceDic[OFFLINE] ??= new DJ({ isOnline: false, name: '离线设备' })
     return OFFLINE
+  }
+
+  /** Music and display are watched by local services. Once a keyboard has followed them, it may come back. */
+  shouldShowLightSyncPage(): boolean {
+    return this.isUseIotSDK && Object.values(this.deviceDic).some(({ deviceType }) => deviceType.supportsLightSync)
   }
 
   /** The current device's record; without a device the offline placeholder, so that pages have one to read. */

@@ -1,0 +1,123 @@
+import { sameBytes } from '@/device/core/bytes'
+import type { DJ } from '@/device/core/device-state-model'
+import { every } from '@/device/core/waiting'
+import { layoutOfDevice } from '@/store/device-layout'
+import { coloursUnder, type KeyPlace, keyPlacesOf } from './key-colours'
+import type { Surface } from './painters/surface'
+import { keptInside, previewArea, type Region, sized, turned } from './region/region'
+
+/** Milliseconds after which a keyboard hears of its colours again, though they are the same. */
+const REPEAT = 1000
+
+/** How wide a new region is, as a share of the preview. */
+const WIDTH = 0.6
+
+/** In the middle of the preview, with the proportions of the keyboard. */
+function firstRegion(device: DJ): Region {
+  const { width, height } = layoutOfDevice(device) ?? previewArea
+  const sw = previewArea.width * WIDTH
+  const sh = (sw * height) / width
+  const start = { sx: (previewArea.width - sw) / 2, sy: (previewArea.height - sh) / 2, sw, sh, rotation: 0 }
+  return sized(start, sw, sh)
+}
+
+/** A keyboard's view of what is drawn: the region that it looks at, and the way of its colours to the keys. */
+export class DevicePainter implements Region {
+  sx = 0
+  sy = 0
+  sw = 0
+  sh = 0
+  rotation = 0
+  private readonly keys: KeyPlace[]
+  private surface?: Surface
+  private stopRepeat?: () => void
+  private isLit = false
+  private sent?: Uint8Array
+  private isRepeatDue = false
+  private isSending = false
+  /** Something was drawn, or the region moved, while a picture was on its way. */
+  private isOutdated = false
+
+  constructor(
+    readonly device: DJ,
+    region = firstRegion(device),
+  ) {
+    this.keys = keyPlacesOf(device)
+    Object.assign(this, region)
+  }
+
+  get region(): Region {
+    const { sx, sy, sw, sh, rotation } = this
+    return { sx, sy, sw, sh, rotation }
+  }
+
+  setPos(sx: number, sy: number): void {
+    this.move(keptInside({ ...this.region, sx, sy }))
+  }
+
+  setSize(width: number, height: number): void {
+    this.move(sized(this.region, width, height))
+  }
+
+  /** Stays as it is where there is no room to turn. */
+  setRotation(degrees: number): void {
+    this.move(turned(this.region, degrees) ?? this.region)
+  }
+
+  move(region: Region): void {
+    Object.assign(this, region)
+    void this.send()
+  }
+
+  /** The keys take their colours from a surface as soon as it shows something. */
+  follow(surface: Surface): void {
+    if (surface === this.surface) return
+    this.surface?.drawn.unsubscribe(this.send)
+    this.surface = surface
+    surface.drawn.subscribe(this.send)
+    this.stopRepeat ??= every(REPEAT, () => {
+      this.isRepeatDue = true
+      void this.send()
+    })
+    void this.send()
+  }
+
+  /** The keyboard shows its own light again. */
+  stopUpdate(): void {
+    this.surface?.drawn.unsubscribe(this.send)
+    this.surface = undefined
+    this.stopRepeat?.()
+    this.stopRepeat = undefined
+    this.sent = undefined
+    if (!this.isLit) return
+    this.isLit = false
+    this.device.hostLight?.end()
+  }
+
+  destroy(): void {
+    this.stopUpdate()
+  }
+
+  /** One picture is on its way at a time; after it comes the newest. */
+  private readonly send = async (): Promise<void> => {
+    this.isOutdated = true
+    if (this.isSending) return
+    this.isSending = true
+    while (this.isOutdated) {
+      this.isOutdated = false
+      await this.sendPicture()
+    }
+    this.isSending = false
+  }
+
+  private async sendPicture(): Promise<void> {
+    const { surface, device } = this
+    if (!surface?.isShowing || !device.hostLight) return
+    const colours = coloursUnder(this.keys, this, surface.picture)
+    if (this.sent && !this.isRepeatDue && sameBytes(colours, this.sent)) return
+    this.isRepeatDue = false
+    this.isLit = true
+    const isTaken = await device.hostLight.sendSyncColor(colours)
+    if (this.surface) this.sent = isTaken ? colours : undefined
+  }
+}

@@ -1,0 +1,45 @@
+import styles from './inputs.module.css'
+import { StepButtons } from './StepButtons'
+import { isNumberBegun, wholeNumberIn } from './typed-number'
+import { useTypedText } from './use-typed-text'
+
+interface LightSyncNumberFieldProps {
+  label: string
+  value: number
+  onChange: (value: number) => void
+  unit: string
+  isHighlighted?: boolean
+  min?: number
+  max?: number
+}
+
+/** A whole number with its unit. */
+export function LightSyncNumberField({
+  label,
+  value,
+  onChange,
+  unit,
+  isHighlighted,
+  min,
+  max,
+}: LightSyncNumberFieldProps) {
+  const commit = (text: string) => {
+    const number = wholeNumberIn(text, min, max)
+    if (number !== undefined && number !== value) onChange(number)
+  }
+  const text = useTypedText({
+    shown: `${value}`,
+    accept: typed => (isNumberBegun(typed) ? typed : undefined),
+    onCommit: commit,
+  })
+  return (
+    <label className={styles.numberField}>
+      <span>{label}</span>
+      <span className={styles.number} data-highlighted={isHighlighted}>
+        <input inputMode="numeric" {...text} />
+        {unit}
+        <StepButtons onStep={direction => commit(`${value + direction}`)} />
+      </span>
+    </label>
+  )
+}

@@ -1,0 +1,38 @@
+import IconPlay from '~icons/mingcute/play-fill'
+import IconStop from '~icons/mingcute/stop-fill'
+import { useStoreValue } from '@/kit/render-hooks'
+import { getString } from '@/languages/strings'
+import { lightSync } from '../light-sync'
+import styles from '../light-sync.module.css'
+import type { PlayStatus } from '../services/sync-controller'
+import { RegionPanel } from './RegionPanel'
+import { RhythmPanel } from './RhythmPanel'
+import { ScreenPanel } from './ScreenPanel'
+import { WindowsSwitch } from './WindowsSwitch'
+
+const controlTexts = {
+  stopped: 'lightSync_control_start',
+  starting: 'lightSync_control_starting',
+  started: 'lightSync_control_stop',
+} as const satisfies Record<PlayStatus, string>
+
+/** What the selected keyboard follows, and how. */
+export function SyncPanel() {
+  const mode = useStoreValue(() => lightSync.selectedMode)
+  const status = useStoreValue(() => lightSync.statusOf(mode))
+  const hasFollower = useStoreValue(() => lightSync.devicesIn(mode).some(entry => entry.mode === mode))
+  return (
+    <section className={styles.right}>
+      <div className={styles.control}>
+        <button type="button" data-status={status} disabled={status === 'starting'} onClick={() => lightSync.control()}>
+          {status === 'started' ? <IconStop /> : <IconPlay />}
+          {getString(controlTexts[status])}
+        </button>
+        {!hasFollower && <p>{getString('lightSync_control_nobody')}</p>}
+      </div>
+      {mode === 'rhythm' ? <RhythmPanel /> : <ScreenPanel />}
+      <RegionPanel />
+      <WindowsSwitch />
+    </section>
+  )
+}
