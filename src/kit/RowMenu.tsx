@@ -27,6 +27,10 @@ export function RowMenu({ text, onClick }: RowAction) {
     const { right, top } = box.current!.parentElement!.getBoundingClientRect()
     setPlace({ left: right + 5, top })
   }
+  const act = () => {
+    close()
+    onClick()
+  }
   return (
     <div ref={box} className={styles.more}>
       <button
@@ -38,7 +42,7 @@ export function RowMenu({ text, onClick }: RowAction) {
         <IconMore />
       </button>
       {place && (
-        <button type="button" className={styles.action} style={place} onClick={onClick}>
+        <button type="button" className={styles.action} style={place} onClick={act}>
           {text}
         </button>
       )}

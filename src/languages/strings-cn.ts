@@ -5,6 +5,7 @@ export const laterTables = {
   'fn-layer': () => import('./cn/fn-layer'),
   'light-sync': () => import('./cn/light-sync'),
   lights: () => import('./cn/lights'),
+  'mouse-settings': () => import('./cn/mouse-settings'),
   screen: () => import('./cn/screen'),
   settings: () => import('./cn/settings'),
   sharing: () => import('./cn/sharing'),
@@ -14,6 +15,8 @@ export const laterTables = {
 
 /** Chinese texts whose key is not the text itself; every other key is shown as it is. */
 export default {
+  真8K: '2.4G 真 8K',
+
   // Window size
   当前窗口尺寸过小提示: '当前窗口尺寸过小（最小要求：1280x720）\n\n请使用以下方式调整：',
   窗口尺寸继续缩小提示: '窗口尺寸继续缩小，可能影响使用体验\n\n请调整窗口大小：',
@@ -25,7 +28,7 @@ export default {
   组合键最多可选择3个字符: '最多可选择3个按键同时触发',
   禁用按键说明文本_1: '在上方键盘选择按键后点击“禁用按键”，该按键将不再起作用',
   禁用按键说明文本_2: '已禁用的按键会显示在右侧',
-  禁用按键说明文本_3: '需要恢复时，在右侧选中按键，再点击“恢复按键”',
+  禁用按键说明文本_3: '需要恢复时，选中该按键，再点击“恢复按键”',
   fn板载: 'Fn层',
   切换WASD: '切换 WASD 与方向键',
   切换WASD提示文本: '开启后，W、A、S、D 与方向键互换功能',

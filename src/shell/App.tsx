@@ -24,7 +24,9 @@ import { WindowTooSmallOverlay } from './WindowTooSmallOverlay'
 
 const OtherTabPage = lazy(() => withTexts(import('./OtherTabPage'), 'tabs'))
 const RecoveryPage = lazy(() => withTexts(import('@/pages/firmware/RecoveryPage'), 'firmware'))
-const FirmwareUpgradeDialog = lazy(() => withTexts(import('@/pages/firmware/FirmwareUpgradeDialog'), 'firmware'))
+const FirmwareUpgradeDialog = lazy(() =>
+  withTexts(import('@/pages/firmware/FirmwareUpgradeDialog'), 'firmware', 'mouse'),
+)
 const IotDownloadPrompt = lazy(() => withTexts(import('./IotDownloadPrompt'), 'driver-support'))
 const IotInstallGuide = lazy(() => withTexts(import('./IotInstallGuide'), 'driver-support'))
 

@@ -111,13 +111,46 @@ const mouseButtons: MenuEntry = {
   icon: '改键设置',
   home: HomePage.鼠标改键设置页,
   Page: lazy(async () => {
-    const { Mouse_改键设置 } = await withTexts(import('@/pages/mouse/remap/MouseRemapPage'), 'mouse', 'macros')
+    const { Mouse_改键设置 } = await withTexts(import('@/pages/mouse/remap/MouseRemapPage'), 'mouse', 'macros', 'works')
     return { default: Mouse_改键设置 }
   }),
 }
 
-/** After the buttons come pointer, magnetic buttons, calibration and performance; lights stand behind the macros. */
-const mouseMenu = [mouseButtons, macros, localConfigs, more]
+const pointer: MenuEntry = {
+  icon: '指针设置',
+  home: HomePage.鼠标指针设置页,
+  Page: lazy(async () => {
+    const page = await withTexts(import('@/pages/mouse/pointer/PointerPage'), 'mouse-settings', 'settings', 'lights')
+    return { default: page.Mouse_指针设置 }
+  }),
+}
+
+const performance: MenuEntry = {
+  icon: '性能设置',
+  home: HomePage.鼠标性能设置页,
+  Page: lazy(async () => {
+    const page = await withTexts(import('@/pages/mouse/performance/PerformancePage'), 'mouse-settings', 'settings')
+    return { default: page.Mouse_性能设置 }
+  }),
+}
+
+const mouseLight: MenuEntry = {
+  icon: '灯光设置',
+  home: HomePage.灯光设置页,
+  Page: lazy(async () => {
+    const { MouseLight } = await withTexts(
+      import('@/pages/mouse/light/MouseLight'),
+      'lights',
+      'mouse-settings',
+      'mouse',
+    )
+    return { default: MouseLight }
+  }),
+  isUsable: store => hasLights(store.getCurrentDevice()),
+}
+
+/** Magnetic buttons and calibration stand behind the pointer, lights behind the macros. */
+const mouseMenu: MenuEntry[] = [mouseButtons, pointer, performance, macros, mouseLight, localConfigs, more]
 
 /** The pages for a device. One that is offline, or waits in its boot loader, has none. */
 export function menuOf(device?: DJ): MenuEntry[] {

@@ -8,6 +8,7 @@ import { type CloudUser, currentSession } from './cloud/session'
 import { DevicePageState } from './device-page-state'
 import type { MacroRecord } from './macro-events'
 import { createState_lightCustomizationPage } from './light-editor-state'
+import type { 压枪键 } from './mouse-remap-state'
 import { type CommunityPageState, HomePage, type KeyboardState, type 按键选择方式, 灯, 键 } from './page-states'
 
 const OFFLINE = 'offline'
@@ -85,6 +86,9 @@ export class AppStore extends DevicePageState {
   currentSelectedMacro_键盘设置_宏设置?: MacroRecord
   /** With `isFixed`, pauses are not recorded but all last `fixedTime` milliseconds. */
   宏编辑 = { isRecord: 'stop' as 'start' | 'single' | 'stop', isFixed: false, fixedTime: 50 }
+
+  /** Recoil tables with changes that were not saved yet, by the catalog id of their mouse. */
+  recoilDrafts = new Map<number, 压枪键>()
 
   /** The light effect that the user draws. */
   state_lightCustomizationPage = createState_lightCustomizationPage()

@@ -2,6 +2,7 @@ import { functionActionOf, gamepadActionTable } from '@/device/codec/key-action-
 import type { KeyConfig } from '@/device/core/key-config'
 import type { MacroStep } from '@/device/core/macro'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
+import { KeyCode } from '@/device/core/special-key-code'
 import { isAmount, isListOf, isMissingOr, isObject, isText } from './record-checks'
 
 /** Tests of what keys do, and of how they are pressed, as it comes from files, servers and the storage. */
@@ -41,6 +42,18 @@ export const isKeyConfig = (value: unknown): value is KeyConfig =>
   hasAll(value, Number.isInteger, 'original', 'index') &&
   Object.hasOwn(actionChecks, String(value.type)) &&
   actionChecks[value.type as KeyConfig['type']](value)
+
+/** The codes by which earlier versions stored what turns of a mouse's wheel do. */
+const formerCodes = new Map<number | undefined, number>([
+  [KeyCode.WheelForward, KeyCode.SCROLLUP],
+  [KeyCode.WheelBack, KeyCode.SCROLLDOWN],
+])
+
+export function withCurrentCodes(config: KeyConfig): KeyConfig {
+  const original = formerCodes.get(config.original) ?? config.original
+  if (config.type !== 'ConfigMouse') return { ...config, original }
+  return { ...config, original, key: formerCodes.get(config.key) ?? config.key }
+}
 
 const options = ['normal', 'snap', 'dks', 'mt', 'tgl_hold', 'tgl_dots']
 export const isMagnetismOption = (value: unknown) => options.includes(String(value))

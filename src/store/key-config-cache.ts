@@ -3,7 +3,7 @@ import type { KeyConfig, KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { identifiedDevices } from '@/device/core/registry'
 import { loadStored, removeLocalStorage, saveStored } from '@/device/core/storage'
-import { isKeyConfig, isMagnetismMode, isMagnetismOption } from './key-checks'
+import { isKeyConfig, isMagnetismMode, isMagnetismOption, withCurrentCodes } from './key-checks'
 import { isAmount, isListOf, isMissingOr, isObject, isText } from './record-checks'
 
 /**
@@ -54,13 +54,16 @@ const isHeldProfile = (entry: unknown): entry is KeyConfigCache['磁轴'][number
 const soundOf = <T>(list: unknown, isSound: (entry: unknown) => entry is T) =>
   Array.isArray(list) ? list.filter(isSound) : []
 
+const soundLayers = (list: unknown) =>
+  soundOf(list, isHeldLayer).map(layer => ({ ...layer, configs: layer.configs.map(withCurrentCodes) }))
+
 /** What the storage has of a device. Whatever is damaged there is left out, and read from the device again. */
 function loadCache(id: number): KeyConfigCache {
   const { configs, 磁轴, fnConfigs } = loadStored(storageKey(id), isObject) ?? {}
   return {
-    configs: soundOf(configs, isHeldLayer),
+    configs: soundLayers(configs),
     磁轴: soundOf(磁轴, isHeldProfile),
-    fnConfigs: soundOf(fnConfigs, isHeldLayer),
+    fnConfigs: soundLayers(fnConfigs),
   }
 }
 

@@ -11,7 +11,7 @@ import { configFromPicks, type 改键类型 } from './remap'
 export type 鼠标改键类型 = 改键类型 | '火力键' | '压枪键' | '禁用按键'
 
 /** First byte of the action that presses a key again and again. */
-const FIRE = 11
+export const FIRE = 11
 
 /** The buttons of the profile in view. */
 export function currentLayer(store: AppStore) {

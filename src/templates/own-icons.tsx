@@ -3,7 +3,7 @@ import type { ComponentType, SVGProps } from 'react'
 export type Icon = ComponentType<SVGProps<SVGSVGElement>>
 
 /** An icon like those of the icon set: drawn in the text's colour and a little larger than the text. */
-const glyph = (d: string, viewBox = '0 0 24 24') =>
+export const glyph = (d: string, viewBox = '0 0 24 24') =>
   function Glyph(props: SVGProps<SVGSVGElement>) {
     return (
       <svg viewBox={viewBox} width="1.2em" height="1.2em" {...props}>

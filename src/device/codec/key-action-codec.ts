@@ -1,7 +1,13 @@
 import { sameBytes } from '@/device/core/bytes'
 import type { KeyAction, KeyConfig, KeyIdentity, MacroType } from '@/device/core/key-config'
 import { KeyCode } from '@/device/core/special-key-code'
-import { functionActionOf, functionNameOf, gamepadActionTable, specialKeyActionTable } from './key-action-tables'
+import {
+  functionActionOf,
+  functionNameOf,
+  gamepadActionTable,
+  offeredFunctionOf,
+  specialKeyActionTable,
+} from './key-action-tables'
 
 const DISABLED = [0, 0, 0, 0]
 /** The device's own mark for a key without an action of its own on this layer. */
@@ -64,6 +70,8 @@ function readAction(key: KeyIdentity, action: KeyAction): KeyConfig | undefined 
       return name ? { type: 'ConfigGamepad', ...key, key: name } : undefined
     }
     case 22:
+      // Neither is a change of guns a pair.
+      if (offeredFunctionOf(action)) return functionConfig(key, action)
       // A pair's number may look like one of them, but a pair also names the key itself.
       if (b1 in recoilMethods && b2 !== key.original) {
         const method = recoilMethods[b1 as keyof typeof recoilMethods]

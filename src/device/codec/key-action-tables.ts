@@ -69,6 +69,31 @@ export const deviceFunctionTable = {
 
 export type DeviceFunctionName = keyof typeof deviceFunctionTable
 
+/** Functions that are offered for the buttons of mice only, beside those above. */
+export const buttonFunctionTable = {
+  放大: [3, 0, 45, 2],
+  缩小: [3, 0, 46, 2],
+  'dpi+': [20, 0, 1, 0],
+  'dpi-': [20, 0, 2, 0],
+  dpi_loop: [20, 0, 0, 0],
+  Profile加: [8, 0, 1, 0],
+  Profile减: [8, 0, 2, 0],
+  profile_loop: [8, 0, 3, 0],
+  倒计时: [10, 6, 0, 0],
+  枪械切换加: [22, 5, 1, 0],
+  枪械切换减: [22, 5, 2, 0],
+  '枪械切换(循环)': [22, 5, 0, 0],
+  系统睡眠: [2, 2, 0, 0],
+} as const satisfies Record<string, KeyAction>
+
+export type ButtonFunctionName = keyof typeof buttonFunctionTable
+
+const functions = new Map<string, KeyAction>(Object.entries({ ...deviceFunctionTable, ...buttonFunctionTable }))
+
+/** The name of a function that is offered to users. */
+export const offeredFunctionOf = (action: KeyAction): string | undefined =>
+  [...functions].find(([, bytes]) => sameBytes(bytes, action))?.[0]
+
 const functionKinds = [2, 3, 6, 8, 10, 13, 14, 18, 19]
 const UNNAMED = '设备功能'
 
@@ -77,13 +102,14 @@ const UNNAMED = '设备功能'
  * Fn layers; those are named by their bytes, so that each is recognised and written back as it was.
  */
 export function functionNameOf(action: KeyAction): string | undefined {
-  const known = Object.entries(deviceFunctionTable).find(([, bytes]) => sameBytes(bytes, action))
-  if (known) return known[0]
+  const known = offeredFunctionOf(action)
+  if (known) return known
   return functionKinds.includes(action[0]) ? `${UNNAMED} ${action.join('.')}` : undefined
 }
 
 export function functionActionOf(name: string): KeyAction | undefined {
-  if (Object.hasOwn(deviceFunctionTable, name)) return deviceFunctionTable[name as DeviceFunctionName]
+  const known = functions.get(name)
+  if (known) return known
   const bytes = name.startsWith(UNNAMED) ? name.slice(UNNAMED.length).split('.').map(Number) : []
   return bytes.length === 4 && bytes.every(byte => byte >= 0 && byte <= 255) ? bytes : undefined
 }

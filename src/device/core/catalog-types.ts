@@ -51,6 +51,13 @@ interface SecondsRange {
   max: number
 }
 
+/** Between which values of a DPI stage a mouse takes which steps. */
+export interface DpiStepRange {
+  min: number
+  max?: number
+  step: number
+}
+
 /** Options of single models. */
 export interface CatalogOptions {
   screen?: ScreenOption
@@ -83,7 +90,7 @@ export interface CatalogOptions {
   }
   defaultDPI?: number[]
   defaultCurrentDPI?: number
-  dpiStepRanges?: unknown
+  dpiStepRanges?: DpiStepRange[]
   dpiDoubleStartValue?: number
   hasRecoilControl?: boolean
   isCountDown?: boolean

@@ -42,9 +42,15 @@ const MacroChoice = ({ macros, picked }: { macros: MacroRecord[]; picked?: strin
   </MacroGridView>
 )
 
+interface PlaybackProps {
+  type?: PlayMode
+  loopTime: number
+  mayPlay?: (mode: PlayMode) => boolean
+}
+
 /** How the key plays the picked macro. */
-function Playback({ type, loopTime }: { type?: PlayMode; loopTime: number }) {
-  const setType = (mode: PlayMode) => (pickedMacro(appStore)!.type = mode)
+function Playback({ type, loopTime, mayPlay = () => true }: PlaybackProps) {
+  const setType = (mode: PlayMode) => mayPlay(mode) && (pickedMacro(appStore)!.type = mode)
   return (
     <>
       <div className={css.modes}>
@@ -94,16 +100,18 @@ interface MacroPanelProps {
   /** The page's frame around choices: it says what they are for, closes them while that is missing, and confirms. */
   Form: ComponentType<FormProps>
   /** Lets the selected key or button play the picked macro. */
-  onConfirm: () => void
+  onConfirm?: () => void
+  /** Tells the user of a way of playing that the button can't do. */
+  mayPlay?: (mode: PlayMode) => boolean
 }
 
-export function MacroPanel({ Form, onConfirm }: MacroPanelProps) {
+export function MacroPanel({ Form, onConfirm, mayPlay }: MacroPanelProps) {
   const macros = useStoreReference(macrosOf)
   const { id, name, type, loopTime = 1 } = useStoreValue(store => settingsOf(pickedMacro(store)))
   useEffect(() => () => pickMacro(appStore), [])
   const confirm = () => {
     followSavedMacro(appStore)
-    onConfirm()
+    onConfirm?.()
   }
   return (
     <Form picked={name} hint={getString('请选择宏')} tools={<EditorButton />} onConfirm={confirm}>
@@ -115,7 +123,7 @@ export function MacroPanel({ Form, onConfirm }: MacroPanelProps) {
           </section>
           <section>
             <h3>{getString('播放方式')}</h3>
-            <Playback type={type} loopTime={loopTime} />
+            <Playback type={type} loopTime={loopTime} mayPlay={mayPlay} />
           </section>
         </div>
       ) : (

@@ -1,7 +1,7 @@
 import type { KeyConfig } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { unpackRecord } from './packing'
-import { isByte, isKeyConfig, isMagnetismMode, travelFields } from '../key-checks'
+import { isByte, isKeyConfig, isMagnetismMode, travelFields, withCurrentCodes } from '../key-checks'
 import { codeOf } from '../key-layers'
 import { isAmount, isListOf, isMissingOr, isText } from '../record-checks'
 
@@ -61,5 +61,11 @@ const isStoredConfig = (value: object): value is StoredFields => {
 /** The configuration in a saved or shared work. Nothing when any part of it can't be what a device holds. */
 export function decodeBufferToConfig(data: Uint8Array): StoredFields | undefined {
   const record = unpackRecord(data)
-  return record && isStoredConfig(record) ? record : undefined
+  if (!record || !isStoredConfig(record)) return undefined
+  const { value, configValuesForAllSonProfiles: layers } = record
+  return {
+    ...record,
+    value: value?.map(withCurrentCodes),
+    configValuesForAllSonProfiles: layers?.map(layer => layer.map(withCurrentCodes)),
+  }
 }

@@ -7,6 +7,7 @@ import { getString } from '@/languages/strings'
 import { checkIsSystemKey } from '@/store/key-status'
 import css from './remap.module.css'
 import { isRemapLocked } from './picks'
+import { AssignmentText, RemapFrame } from './RemapFrame'
 
 interface RemapFormProps {
   /** What is picked so far, in words. */
@@ -18,7 +19,6 @@ interface RemapFormProps {
   children: ReactNode
 }
 
-/** Says which key gets which function. Until one is picked, it says what a changed key does now. */
 function Assignment({ picked, hint }: { picked?: string; hint?: string }) {
   const code = useStoreValue(store => store.当前选中按键_单键)
   const current = useStoreValue(store => code && currentFunctionOf(store, code))
@@ -27,27 +27,13 @@ function Assignment({ picked, hint }: { picked?: string; hint?: string }) {
   const isSystemKey = useStoreValue(store => code !== null && checkIsSystemKey(store, code))
   if (!code) return <p className={css.hint}>{getString('请先到上方键盘选择按键后设置')}</p>
   if (isSystemKey) return <p className={css.hint}>{getString('系统按键无法修改')}</p>
-  return (
-    <p className={css.assignment}>
-      <kbd>{`${isFnLayer ? 'Fn + ' : ''}${labels[code] || code}`}</kbd>
-      {!picked && current && <span className={css.current}>{`${getString('当前功能:')} ${current}`}</span>}→
-      {picked ? <kbd>{picked}</kbd> : <span className={css.hint}>{hint}</span>}
-    </p>
-  )
+  const name = `${isFnLayer ? 'Fn + ' : ''}${labels[code] || code}`
+  return <AssignmentText name={name} current={current} picked={picked} hint={hint} />
 }
 
 function ConfirmButton({ isReady, onClick }: { isReady: boolean; onClick: () => void }) {
   const isLocked = useStoreValue(isRemapLocked)
   return <StandardButton text={getString('确认')} disabled={isLocked || !isReady} onClick={onClick} />
-}
-
-/** The choices are closed as one while no key is selected, so that a selection redraws none of them. */
-function Choices({ children }: { children: ReactNode }) {
-  return (
-    <fieldset className={css.choices} disabled={useStoreValue(isRemapLocked)}>
-      {children}
-    </fieldset>
-  )
 }
 
 interface PickListProps {
@@ -68,14 +54,16 @@ export const PickList = ({ title, columns, shrinks, children }: PickListProps) =
 )
 
 export function RemapForm({ picked, hint, tools, onConfirm, children }: RemapFormProps) {
+  const header = (
+    <>
+      <Assignment picked={picked} hint={hint} />
+      {tools}
+      <ConfirmButton isReady={Boolean(picked)} onClick={onConfirm} />
+    </>
+  )
   return (
-    <div className={css.form}>
-      <header>
-        <Assignment picked={picked} hint={hint} />
-        {tools}
-        <ConfirmButton isReady={Boolean(picked)} onClick={onConfirm} />
-      </header>
-      <Choices>{children}</Choices>
-    </div>
+    <RemapFrame header={header} isLocked={isRemapLocked}>
+      {children}
+    </RemapFrame>
   )
 }

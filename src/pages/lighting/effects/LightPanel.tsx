@@ -4,40 +4,11 @@ import { KeyboardView } from '@/keyboards/KeyboardView'
 import { LightColorPicker } from '@/kit/LightColorPicker'
 import { LightParamPanel } from '@/kit/LightParamPanel'
 import { useStoreValue } from '@/kit/render-hooks'
-import { SvgStateButton } from '@/kit/StateButton'
 import { SectionTitle } from '@/kit/Texts'
 import { getString } from '@/languages/strings'
-import { type LightName, modesOf } from '@/store/light-modes'
 import { isPowerSaving } from '@/store/light-support'
 import css from './effects.module.css'
-
-interface ModeFieldProps {
-  light: LightName
-  titleOf: (mode: string) => string
-  isUsable?: (mode: string) => boolean
-  onChoose: (mode: string) => void
-}
-
-function ModeField({ light, titleOf, isUsable = () => true, onChoose }: ModeFieldProps) {
-  const modes = useStoreValue(store => modesOf(store.getCurrentDevice()!, light))
-  const current = useStoreValue(store => store.getCurrentDevice()![light].lightType)
-  return (
-    <div className={css.modes} role="group" aria-label={getString('灯效')}>
-      {modes.map(mode => (
-        <SvgStateButton
-          key={mode}
-          type="选项"
-          text={titleOf(mode)}
-          w={120}
-          h={40}
-          isCurrent={mode === current}
-          disabled={!isUsable(mode)}
-          onClick={() => onChoose(mode)}
-        />
-      ))}
-    </div>
-  )
-}
+import { ModeField, type ModeFieldProps } from './ModeField'
 
 const PowerSavingNotice = () => {
   const isSaving = useStoreValue(isPowerSaving)

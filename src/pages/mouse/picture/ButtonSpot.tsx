@@ -1,4 +1,4 @@
-import { type CSSProperties, type PointerEvent, type ReactNode, useState } from 'react'
+import { type CSSProperties, type PointerEvent, useState } from 'react'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { resolveKeyLabel } from '@/keyboards/grids/key-label'
 import { getString } from '@/languages/strings'
@@ -13,7 +13,15 @@ const keyOf = ({ value, index }: Spot): KeyIdentity => ({ original: value, index
 /** A button by its name, or by its number if it has no name. */
 export const buttonName = ({ code, order }: Spot) => (code ? getString(code) : `${getString('按钮')} ${order}`)
 
-/** What a button does instead of its own function, or an empty text. */
+const GUN = '_枪械'
+
+/** What a button does instead of its own function, in words. */
+export function changeText(change: string): string {
+  const [method, gun] = change.split(GUN)
+  return gun ? `${getString(method)} (${getString('枪械')} ${gun})` : getString(change)
+}
+
+/** The label of what a button does instead of its own function. It may be empty. */
 export function changeOf(spot: Spot, configs: KeyConfig[]): string | undefined {
   const config = configs.find(other => isSameKey(other, keyOf(spot)))
   const { mode, text } = resolveKeyLabel(spot.value, config)
@@ -33,34 +41,34 @@ interface ButtonSpotProps {
   configs: KeyConfig[]
   isSelected: boolean
   onClick?: () => void
-  className?: string
+  /** It has no place on the picture, and shows its name. */
+  isBeside?: boolean
   style?: CSSProperties
-  children?: ReactNode
 }
 
 /** A button of the mouse in the colours of what it does, which its tooltip tells. */
-export function ButtonSpot({ spot, configs, isSelected, onClick, className = css.spot, ...rest }: ButtonSpotProps) {
+export function ButtonSpot({ spot, configs, isSelected, onClick, isBeside, style }: ButtonSpotProps) {
   const [tip, setTip] = useState<Pick<TipPlace, 'x' | 'y'>>()
   const change = changeOf(spot, configs)
   const look = isSelected ? 'chose' : change === undefined ? 'active' : change === '禁用按键' ? 'disableBk' : 'modifyBk'
-  const text = change ? getString(change) : buttonName(spot)
+  const name = buttonName(spot)
   return (
     <>
       <button
         type="button"
-        className={className}
+        className={`${css.button} ${isBeside ? css.pill : css.spot}`}
         data-look={look}
         data-button={spot.order}
-        aria-label={buttonName(spot)}
+        aria-label={name}
         aria-pressed={isSelected}
         onPointerEnter={({ clientX: x, clientY: y }: PointerEvent) => setTip({ x, y })}
         onPointerLeave={() => setTip(undefined)}
         onClick={onClick}
-        style={rest.style}
+        style={style}
       >
-        {rest.children ?? spot.order}
+        {isBeside ? name : spot.order}
       </button>
-      {tip && <ButtonTip {...tip} text={text} />}
+      {tip && <ButtonTip {...tip} text={change ? changeText(change) : name} />}
     </>
   )
 }

@@ -1,34 +1,89 @@
-import { useLayoutEffect } from 'react'
+import { useLayoutEffect, useState } from 'react'
+import type { KeyIdentity } from '@/device/core/key-config'
 import { useStoreValue } from '@/kit/render-hooks'
+import { StandardButton } from '@/kit/StateButton'
+import { getString } from '@/languages/strings'
+import { OnboardProfileDropdown } from '@/pages/keyboard/OnboardProfileDropdown'
+import { RestoreButton } from '@/pages/keyboard/RestoreButton'
 import { appStore } from '@/store/app-store'
-import { currentLayer, selectButton } from '@/store/mouse-remap'
+import { isProfileReady } from '@/store/key-layers'
+import { applyPicks, configOfButton } from '@/store/mouse-picks'
+import { currentLayer, selectButton, selectedButton, 恢复改键_鼠标 } from '@/store/mouse-remap'
+import { ButtonSpot, coloursOf } from '../picture/ButtonSpot'
 import { MouseButtonPicture } from '../picture/MouseButtonPicture'
+import { UnsavedAlert } from '../recoil/RecoilPanel'
+import { MouseFunctionTabs } from './MouseFunctionTabs'
 import css from './remap.module.css'
+import { useMouseButtons } from './use-mouse-buttons'
 
-/** The mouse with its buttons; a click selects one. */
+const select = ({ value: original, index }: { value: number; index: number }) =>
+  selectButton(appStore, { original, index })
+
+/** The mouse, and below it the buttons that have no place on its picture. A click selects one. */
 function MouseArea() {
   const layout = useStoreValue(store => store.getCurrentDevice()?.deviceType.mouseLayout)
-  const configs = useStoreValue(store => currentLayer(store)?.configs)
-  const { 当前选择的鼠标按键: button, 当前选择的鼠标按键_index: index } = useStoreValue(store => store.state_鼠标改键)
+  const configs = useStoreValue(store => currentLayer(store)?.configs) ?? []
+  const selected = useStoreValue(selectedButton) ?? ({} as Partial<KeyIdentity>)
+  const { beside, picture } = useMouseButtons()
   return (
     <div className={css.mouse}>
-      <MouseButtonPicture
-        layout={layout}
-        configs={configs}
-        value={button}
-        index={index}
-        isLight
-        onClick={({ value, index }) => selectButton(appStore, { original: value, index })}
-      />
+      <div className={css.picture}>
+        <MouseButtonPicture
+          layout={layout}
+          configs={configs}
+          value={selected.original}
+          index={selected.index}
+          isLight
+          onClick={select}
+        />
+      </div>
+      <div className={css.beside} style={coloursOf(picture)} data-scrolls>
+        {beside.map(button => (
+          <ButtonSpot
+            key={button.order}
+            spot={button}
+            configs={configs}
+            isSelected={button.value === selected.original && button.index === selected.index}
+            isBeside
+            onClick={() => select(button)}
+          />
+        ))}
+      </div>
     </div>
   )
 }
 
+function ApplyButton() {
+  const [isAlerted, setAlerted] = useState(false)
+  const isUsable = useStoreValue(store => Boolean(selectedButton(store) && currentLayer(store)))
+  return (
+    <>
+      <StandardButton
+        text={getString('应用')}
+        h={35}
+        disabled={!isUsable}
+        onClick={() => setAlerted(!applyPicks(appStore))}
+      />
+      {isAlerted && <UnsavedAlert onClose={() => setAlerted(false)} />}
+    </>
+  )
+}
+
+/** Gives the buttons of a mouse other functions. */
 export function Mouse_改键设置() {
+  const isReady = useStoreValue(isProfileReady)
   useLayoutEffect(() => () => selectButton(appStore), [])
   return (
     <div className={css.page}>
-      <MouseArea />
+      <div className={css.bar}>
+        <OnboardProfileDropdown />
+        <RestoreButton isUsable={store => Boolean(configOfButton(store))} onClick={() => 恢复改键_鼠标(appStore)} />
+        <ApplyButton />
+      </div>
+      <div className={css.content} inert={!isReady}>
+        <MouseArea />
+        <MouseFunctionTabs />
+      </div>
     </div>
   )
 }

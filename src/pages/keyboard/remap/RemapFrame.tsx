@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react'
+import { useStoreValue } from '@/kit/render-hooks'
+import type { AppStore } from '@/store/app-store'
+import { getString } from '@/languages/strings'
+import css from './remap.module.css'
+
+interface AssignmentProps {
+  /** Of the key or button. */
+  name: string
+  /** What it does now, unless that is its own function. */
+  current?: string | null
+  /** What is picked so far, in words. */
+  picked?: string
+  hint?: string
+}
+
+/** Says what gets which function. Until one is picked, it says what the key or button does now. */
+export const AssignmentText = ({ name, current, picked, hint }: AssignmentProps) => (
+  <p className={css.assignment}>
+    <kbd>{name}</kbd>
+    {!picked && current && <span className={css.current}>{`${getString('当前功能:')} ${current}`}</span>}→
+    {picked ? <kbd>{picked}</kbd> : <span className={css.hint}>{hint}</span>}
+  </p>
+)
+
+interface RemapFrameProps {
+  header: ReactNode
+  isLocked: (store: AppStore) => boolean
+  children: ReactNode
+}
+
+/** The choices are closed as one while nothing is selected, so that a selection redraws none of them. */
+export const RemapFrame = ({ header, isLocked, children }: RemapFrameProps) => (
+  <div className={css.form}>
+    <header>{header}</header>
+    <fieldset className={css.choices} disabled={useStoreValue(isLocked)}>
+      {children}
+    </fieldset>
+  </div>
+)

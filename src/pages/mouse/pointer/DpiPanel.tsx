@@ -1,0 +1,110 @@
+import { useRef } from 'react'
+import { ColorSwatchButton } from '@/kit/ColorSwatchButton'
+import { ResetButton } from '@/kit/PillButton'
+import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
+import { useStoreValue } from '@/kit/render-hooks'
+import { ToggleSwitch } from '@/kit/ToggleSwitch'
+import { SvgSlider } from '@/kit/travel-slider-set'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import {
+  isOn,
+  levelsOf,
+  resetLevels,
+  selectLevel,
+  setLevelColour,
+  setLevelValue,
+  switchLevel,
+  tellLastLevel,
+} from '@/store/dpi-levels'
+import { dpiRangeOf, dpiStepAt } from '@/store/dpi-steps'
+import { MouseNumberInput } from '../MouseNumberInput'
+import css from './pointer.module.css'
+import { useUsableLevel } from './use-usable-level'
+
+/** Sensors for which a control keeps to the base step. */
+const [SLIDER_SENSORS, FIELD_SENSORS] = [['SG8993'], ['SG8993', 'PAW8980']]
+
+const device = () => appStore.getCurrentDevice()!
+
+function LevelValue({ index, name }: { index: number; name: string }) {
+  const { x, rgb } = useStoreValue(() => levelsOf(device())[index])
+  const deviceType = useStoreValue(() => device().deviceType)
+  /** A drag that the mouse can't follow is refused once, not with every move. */
+  const hasRefused = useRef(false)
+  const range = dpiRangeOf(deviceType)
+  const take = (value: number) => {
+    const isTaken = setLevelValue(device(), index, value)
+    if (!isTaken && !hasRefused.current) tellLastLevel()
+    hasRefused.current = !isTaken
+  }
+  return (
+    <>
+      <SvgSlider
+        label={name}
+        {...range}
+        step={dpiStepAt(x, deviceType, SLIDER_SENSORS)}
+        value={x}
+        str={`${x}`}
+        showTextAlways
+        onChange={(value, isFinal) => {
+          take(value)
+          if (isFinal) hasRefused.current = false
+        }}
+      />
+      <MouseNumberInput
+        label={name}
+        value={x}
+        range={range}
+        step={dpiStepAt(x, deviceType, FIELD_SENSORS)}
+        onChange={take}
+      />
+      <ColorSwatchButton
+        label={`${getString('颜色')} ${name}`}
+        color={rgb}
+        onChange={colour => setLevelColour(device(), index, colour)}
+      />
+    </>
+  )
+}
+
+function Level({ index }: { index: number }) {
+  const isUsed = useStoreValue(() => isOn(levelsOf(device())[index]))
+  const isCurrent = useStoreValue(() => device().鼠标设置.currentDpiIndex === index)
+  const name = `DPI${index + 1}`
+  return (
+    <li>
+      <ToggleSwitch label={name} value={isUsed} onChange={on => switchLevel(device(), index, on) || tellLastLevel()} />
+      <RadioButtonWithLabel
+        text={name}
+        isSelected={isCurrent}
+        textColor={isUsed ? undefined : 'var(--color-text-grey)'}
+        onClick={() => selectLevel(device(), index)}
+      />
+      {isUsed && <LevelValue index={index} name={name} />}
+    </li>
+  )
+}
+
+/** The speeds between which the mouse's own button switches. */
+export function DpiPanel() {
+  const count = useStoreValue(() => levelsOf(device()).length)
+  useUsableLevel()
+  return (
+    <div className={css.levels}>
+      <p>{getString('指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远')}</p>
+      <p>*{getString('可通过输入框编辑或拖动滑块改变DPI值')}</p>
+      <ul>
+        {Array.from({ length: count }, (_, index) => (
+          <Level key={index} index={index} />
+        ))}
+      </ul>
+      <ResetButton
+        text={getString('重置')}
+        color="var(--color-highlight-2-text)"
+        disabled={!count}
+        onClick={() => resetLevels(device())}
+      />
+    </div>
+  )
+}

@@ -1,0 +1,37 @@
+import { useLayoutEffect } from 'react'
+import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
+import { useStoreValue } from '@/kit/render-hooks'
+import { SettingsCard } from '@/kit/SettingsCard'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { reportRateOptionList } from '@/store/report-rates'
+import css from '../settings.module.css'
+
+const choose = (rate: number) => void (appStore.getCurrentDevice()!.其他设置.reportRate = rate)
+
+/** How often the mouse tells where it is. A rate that the way to it doesn't allow gives way to the highest. */
+export function ReportRateCard() {
+  const rates = useStoreValue(reportRateOptionList)
+  const rate = useStoreValue(store => store.getCurrentDevice()!.其他设置.reportRate)
+  const isSettled = useStoreValue(
+    store => !store.isReadingCurrentDevice && store.getCurrentDevice()!.恢复默认状态事件 === 'none_调用结束',
+  )
+  useLayoutEffect(() => {
+    if (isSettled && rates.length && !rates.includes(rate)) choose(rates.at(-1)!)
+  }, [isSettled])
+  if (!rates.length) return null
+  return (
+    <SettingsCard title={getString('回报率')} showQ titletooltip={[getString('鼠标回报率提示文本')]}>
+      <div role="radiogroup" aria-label={getString('回报率')} className={css.rates}>
+        {rates.map(choice => (
+          <RadioButtonWithLabel
+            key={choice}
+            text={`${choice}Hz`}
+            isSelected={choice === rate}
+            onClick={() => choose(choice)}
+          />
+        ))}
+      </div>
+    </SettingsCard>
+  )
+}

@@ -1,0 +1,19 @@
+import { RowMenu } from '@/kit/RowMenu'
+import { getString } from '@/languages/strings'
+import css from './recoil.module.css'
+
+interface GunListItemProps {
+  gunName: string
+  isSelected: boolean
+  onClick: () => void
+  onEdit: () => void
+}
+
+export const GunListItem = ({ gunName, isSelected, onClick, onEdit }: GunListItemProps) => (
+  <li className={css.gun} data-selected={isSelected}>
+    <button type="button" aria-pressed={isSelected} onClick={onClick}>
+      {gunName}
+    </button>
+    <RowMenu text={getString('编辑')} onClick={onEdit} />
+  </li>
+)

@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react'
+import { DialogButtonRow, DialogConfirmButton } from '@/kit/DialogButtons'
+import { ModalShell } from '@/kit/ModalShell'
+import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
+import { useStoreValue } from '@/kit/render-hooks'
+import { SvgStateButton } from '@/kit/StateButton'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { chooseGun, followTable, isTableEdited, resumeTable, storedTable } from '@/store/recoil-editor'
+import { MouseForm } from '../remap/MouseForm'
+import { GunListItem } from './GunListItem'
+import css from './recoil.module.css'
+import { TableEditor } from './TableEditor'
+
+const methods = ['压枪', '持续', '切换'] as const
+
+/** The chosen gun has a table with changes that are not saved. */
+export const UnsavedAlert = ({ onClose }: { onClose: () => void }) => (
+  <ModalShell role="alertdialog" onClose={onClose} onConfirm={onClose}>
+    <p className={css.alert}>{getString('检测到当前枪械未保存请同步或取消修改再设置按键')}</p>
+    <DialogButtonRow>
+      <DialogConfirmButton onClick={onClose}>{getString('确定')}</DialogConfirmButton>
+    </DialogButtonRow>
+  </ModalShell>
+)
+
+function ReadTablesButton() {
+  const isReading = useStoreValue(store => store.getCurrentDevice()?.鼠标设置.读取所有枪械信息事件 !== 'none_调用结束')
+  const read = () => (appStore.getCurrentDevice()!.鼠标设置.读取所有枪械信息事件 = 'start_开始调用')
+  return (
+    <SvgStateButton
+      type="选项"
+      text={getString(isReading ? '正在读取设备' : '重新读取')}
+      disabled={isReading}
+      onClick={read}
+    />
+  )
+}
+
+function Methods() {
+  const chosen = useStoreValue(store => store.state_鼠标改键.压枪键.类型)
+  return (
+    <div className={css.methods} role="radiogroup" aria-label={getString('压枪方式')}>
+      {methods.map(method => (
+        <RadioButtonWithLabel
+          key={method}
+          text={method}
+          isSelected={method === chosen}
+          onClick={() => void (appStore.state_鼠标改键.压枪键.类型 = method)}
+        />
+      ))}
+    </div>
+  )
+}
+
+/** Lets the selected button pull the pointer back while a gun is fired; each gun has a table of its own. */
+export function RecoilPanel() {
+  const guns = useStoreValue(store => store.getCurrentDevice()?.鼠标设置.枪械信息.length ?? 0)
+  const index = useStoreValue(store => store.state_鼠标改键.压枪键.压枪键索引)
+  const stored = useStoreValue(storedTable)
+  const isEdited = useStoreValue(isTableEdited)
+  const [isOpen, setOpen] = useState(false)
+  const [isAlerted, setAlerted] = useState(false)
+  const nameOf = (gun: number) => `${getString('枪械')} ${gun + 1}`
+  useEffect(() => resumeTable(appStore), [])
+  useEffect(() => followTable(appStore), [stored])
+  const choose = (gun: number) => {
+    const isChosen = chooseGun(appStore, gun)
+    if (!isChosen) setAlerted(true)
+    else if (gun !== index) setOpen(false)
+    return isChosen
+  }
+  return (
+    <MouseForm
+      isOpen
+      picked={index < 0 ? undefined : nameOf(index)}
+      hint={getString('请选择枪械')}
+      tools={<ReadTablesButton />}
+    >
+      <div className={css.panel}>
+        {!guns && <p className={css.hint}>{getString('尚未读取枪械数据')}</p>}
+        <ul className={css.guns} data-scrolls hidden={!guns}>
+          {Array.from({ length: guns }, (_, gun) => (
+            <GunListItem
+              key={gun}
+              gunName={nameOf(gun)}
+              isSelected={gun === index}
+              onClick={() => choose(gun)}
+              onEdit={() => choose(gun) && setOpen(true)}
+            />
+          ))}
+        </ul>
+        <div className={css.side}>
+          <Methods />
+          {(isOpen || isEdited) && index >= 0 ? (
+            <TableEditor gunName={nameOf(index)} onClose={() => setOpen(false)} />
+          ) : (
+            <p className={css.hint}>
+              {getString('每把枪械都有自己的压枪数据。要修改，请点击枪械旁的“···”，再点击“编辑”')}
+            </p>
+          )}
+        </div>
+      </div>
+      {isAlerted && <UnsavedAlert onClose={() => setAlerted(false)} />}
+    </MouseForm>
+  )
+}

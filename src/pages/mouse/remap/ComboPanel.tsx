@@ -1,0 +1,30 @@
+import { useEffect } from 'react'
+import { useMultilingualKeyCells } from '@/kit/key-texts'
+import { useStoreValue } from '@/kit/render-hooks'
+import { getString } from '@/languages/strings'
+import { canPick, togglePick } from '@/pages/keyboard/remap/picks'
+import { appStore } from '@/store/app-store'
+import { selectedButton } from '@/store/mouse-remap'
+import { showCombination } from '@/store/mouse-picks'
+import { KeyChoices, onOneLine } from './KeyChoices'
+import { MouseForm } from './MouseForm'
+
+function pick(code: string): void {
+  appStore.改键_组合键列表_全局 = togglePick(appStore.改键_组合键列表_全局, code)
+  appStore.改键_显示高亮 = false
+}
+
+/** Lets the selected button press one to three keys together. */
+export function ComboPanel() {
+  const { all } = useMultilingualKeyCells().multilingualKeyCodeCellText
+  const picked = useStoreValue(store => store.改键_组合键列表_全局)
+  useEffect(() => showCombination(appStore), [useStoreValue(selectedButton)])
+  return (
+    <MouseForm
+      picked={picked.map(code => onOneLine(all[code] ?? code)).join(' + ')}
+      hint={getString('组合键最多可选择3个字符')}
+    >
+      <KeyChoices picked={picked} canPick={code => canPick(picked, code)} onPick={pick} />
+    </MouseForm>
+  )
+}

@@ -1,0 +1,77 @@
+import { useEffect, useRef } from 'react'
+import { mouseFunctionOf, mouseFunctions, mouseFunctionTable } from '@/device/codec/key-action-tables'
+import { SpecialKeyCell } from '@/keyboards/SpecialKeyCell'
+import { useStoreValue } from '@/kit/render-hooks'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { functionsFor, pickFunction, showFunction } from '@/store/mouse-picks'
+import { selectedButton } from '@/store/mouse-remap'
+import { buttonFunctionIcons } from '@/templates/function-icons'
+import { functionIcons } from '@/templates/icons'
+import { Choices } from './KeyChoices'
+import { MouseForm } from './MouseForm'
+import css from './remap.module.css'
+
+const icons = { ...functionIcons, ...buttonFunctionIcons }
+
+/** The picks follow the selection only while the tab is open: it opens without any. */
+function usePicks() {
+  const selected = useStoreValue(selectedButton)
+  const isLoading = useStoreValue(store => store.isLoading)
+  const isOpen = useRef(false)
+  useEffect(() => {
+    if (isOpen.current) showFunction(appStore)
+    isOpen.current = true
+  }, [selected])
+  useEffect(() => {
+    if (!isLoading) pickFunction(appStore, null)
+  }, [isLoading])
+  useEffect(() => () => pickFunction(appStore, null), [])
+  const name = useStoreValue(store => store.改键_选中的特殊按键)
+  const button = useStoreValue(store => store.改键_选中的鼠标按键)
+  return name ?? mouseFunctionOf(button)
+}
+
+/** Gives the selected button a function of the computer, of the mouse, or of another button. */
+export function FunctionPanel() {
+  const picked = usePicks()
+  const functions = useStoreValue(functionsFor)
+  return (
+    <MouseForm picked={picked && getString(picked)} hint={getString('请选择功能')}>
+      <Choices title={getString('功能')} columns={10}>
+        {functions.map(name =>
+          name === '系统睡眠' ? (
+            <button
+              key={name}
+              type="button"
+              className={css.word}
+              aria-pressed={name === picked}
+              onClick={() => pickFunction(appStore, name === picked ? null : name)}
+            >
+              {name}
+            </button>
+          ) : (
+            <SpecialKeyCell
+              key={name}
+              type={name}
+              icon={icons[name]}
+              isCurrent={name === picked}
+              onClick={() => pickFunction(appStore, name === picked ? null : name)}
+            />
+          ),
+        )}
+      </Choices>
+      <Choices title={getString('鼠标功能')} columns={10}>
+        {mouseFunctions.map(name => (
+          <SpecialKeyCell
+            key={name}
+            type={name}
+            icon={icons[name]}
+            isCurrent={name === picked}
+            onClick={() => pickFunction(appStore, null, name === picked ? null : mouseFunctionTable[name])}
+          />
+        ))}
+      </Choices>
+    </MouseForm>
+  )
+}

@@ -1,0 +1,27 @@
+import { useMemo } from 'react'
+import { useStoreValue } from '@/kit/render-hooks'
+import { currentLayer, selectedButton } from '@/store/mouse-remap'
+import { buttonName, changeOf, changeText } from '../picture/ButtonSpot'
+import { buttonsBeside, mouseLayoutPicture } from '../picture/mouse-layouts'
+
+/** The buttons of the mouse in view: those on its picture, then those that have no place there. */
+export function useMouseButtons() {
+  const layout = useStoreValue(store => store.getCurrentDevice()?.deviceType.mouseLayout)
+  const matrix = useStoreValue(store => store.getCurrentDevice()?.defaultMatrix)
+  return useMemo(() => {
+    const picture = mouseLayoutPicture(layout, matrix)
+    return { onPicture: picture.mouselayout, beside: buttonsBeside(picture, matrix ?? []), picture }
+  }, [layout, matrix])
+}
+
+/** The selected button's name, and what it does instead of its own function. */
+export function useSelectedButton(): { name: string; change?: string } | undefined {
+  const { onPicture, beside } = useMouseButtons()
+  const selected = useStoreValue(selectedButton)
+  const configs = useStoreValue(store => currentLayer(store)?.configs) ?? []
+  const button = [...onPicture, ...beside].find(
+    ({ value, index }) => value === selected?.original && index === selected.index,
+  )
+  const change = button && changeOf(button, configs)
+  return button && { name: buttonName(button), change: change && changeText(change) }
+}

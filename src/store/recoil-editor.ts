@@ -1,0 +1,103 @@
+import { tell } from '@/device/core/subjects'
+import type { AppStore } from './app-store'
+import { isListOf } from './record-checks'
+
+/** One step of a recoil table: how far the pointer is pulled, and the milliseconds until the next. */
+export interface Bullet {
+  right: number
+  down: number
+  delay: number
+}
+
+const BYTES = 3
+/** As many as the mouse has room for. */
+export const MOST_BULLETS = 85
+
+const signed = (byte = 0) => (byte > 127 ? byte - 256 : byte)
+
+/** A table may have lost its end on the way: its last bullet then lacks something. */
+export const bulletsOf = (values: readonly number[]): Bullet[] =>
+  Array.from({ length: Math.ceil(values.length / BYTES) }, (_, i) => {
+    const [right, down, delay = 0] = values.slice(i * BYTES, (i + 1) * BYTES)
+    return { right: signed(right), down: signed(down), delay }
+  })
+
+export const bytesOf = (bullets: readonly Bullet[]): number[] =>
+  bullets.flatMap(({ right, down, delay }) => [right & 255, down & 255, delay])
+
+const isSameTable = (a: readonly number[], b: readonly number[]) =>
+  a.length === b.length && a.every((v, i) => v === b[i])
+
+const isNumber = (value: unknown): value is number => Number.isInteger(value)
+
+/** The chosen gun's table, as the mouse is to have it. */
+export function storedTable(store: AppStore): number[] | undefined {
+  const index = store.state_鼠标改键.压枪键.压枪键索引
+  const values = store.getCurrentDevice()?.鼠标设置.枪械信息[index]?.values
+  return isListOf(values, isNumber) ? values : undefined
+}
+
+/** Whether the table in the editor is another than it was when the editor took it. */
+export function isTableEdited({ state_鼠标改键: { 压枪键: recoil } }: AppStore): boolean {
+  return !isSameTable(recoil.当前Ui子弹列表, recoil.编辑前子弹列表)
+}
+
+const modelOf = (store: AppStore) => store.getCurrentDevice()?.deviceType.id ?? 0
+
+export function editTable(store: AppStore, bullets: readonly Bullet[]): void {
+  const { 压枪键: recoil } = store.state_鼠标改键
+  recoil.当前Ui子弹列表 = bytesOf(bullets)
+  store.recoilDrafts.set(modelOf(store), recoil)
+}
+
+/** Takes up a table again whose changes were not saved when its mouse left or another one came into view. */
+export function resumeTable(store: AppStore): void {
+  const draft = store.recoilDrafts.get(modelOf(store))
+  if (draft) store.state_鼠标改键.压枪键 = draft
+  followTable(store)
+}
+
+/** The editor shows what the mouse has, unless it holds changes. */
+export function followTable(store: AppStore): void {
+  if (!isTableEdited(store)) discardTable(store)
+}
+
+export function discardTable(store: AppStore): void {
+  const { 压枪键: recoil } = store.state_鼠标改键
+  const values = storedTable(store) ?? []
+  store.recoilDrafts.delete(modelOf(store))
+  recoil.当前Ui子弹列表 = [...values]
+  recoil.编辑前子弹列表 = [...values]
+}
+
+export function holdsUnsavedTable(store: AppStore): boolean {
+  followTable(store)
+  const values = storedTable(store)
+  return !values || !isSameTable(values, store.state_鼠标改键.压枪键.当前Ui子弹列表)
+}
+
+/** False when another gun's table has changes that would be lost. */
+export function chooseGun(store: AppStore, index: number): boolean {
+  const { 压枪键: recoil } = store.state_鼠标改键
+  if (index !== recoil.压枪键索引 && isTableEdited(store)) return false
+  recoil.压枪键索引 = index
+  followTable(store)
+  return true
+}
+
+/** Puts the edited table into the record, from where the mouse takes it. */
+export function saveTable(store: AppStore): boolean {
+  const { 压枪键: recoil } = store.state_鼠标改键
+  const mouse = store.getCurrentDevice()?.鼠标设置
+  const gun = mouse?.枪械信息[recoil.压枪键索引]
+  if (!mouse || !gun) {
+    tell('error', '请先选择有效的枪支')
+    return false
+  }
+  gun.values = [...recoil.当前Ui子弹列表]
+  recoil.编辑前子弹列表 = [...recoil.当前Ui子弹列表]
+  store.recoilDrafts.delete(modelOf(store))
+  mouse.state_同步枪械信息到设备 = { gunIndex: recoil.压枪键索引, 事件: 'start_开始调用' }
+  tell('success', '保存成功')
+  return true
+}
