@@ -1,10 +1,7 @@
 import { useState } from 'react'
-import IconBattery from '~icons/mingcute/battery-3-line'
 import IconDown from '~icons/mingcute/down-line'
 import IconAsleep from '~icons/mingcute/moon-line'
 import IconAudio from '~icons/mingcute/headphone-2-line'
-import IconKeyboard from '~icons/mingcute/keyboard-line'
-import IconMouse from '~icons/mingcute/mouse-line'
 import IconReceiver from '~icons/mingcute/usb-flash-disk-line'
 import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
@@ -14,26 +11,38 @@ import { getString } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
 import { handleSwitchDevice } from '@/store/connection'
 import { deviceNameOf } from '@/store/device-names'
+import { BatteryIcon, DeviceIcon } from '@/templates/device-icons'
 import styles from './frame.module.css'
-
-const icons = { keyboard: IconKeyboard, mouse: IconMouse, dongle: IconReceiver, audio: IconAudio }
 
 const describe = ({ deviceType, battery, isSleep }: DJ) => ({
   id: sessionKeyOf(deviceType),
   type: deviceType.type,
+  connect: deviceType.connect,
   name: deviceNameOf(appStore, deviceType),
   /** A wired device has no battery to speak of. */
   battery: deviceType.connect === 'usb' ? undefined : battery,
   isAsleep: isSleep,
 })
 
-function DeviceLabel({ name, battery, isAsleep }: ReturnType<typeof describe>) {
+type Device = ReturnType<typeof describe>
+
+/** What kind of device it is, and how it is connected. */
+function Icon({ type, connect }: Device) {
+  if (type === 'dongle') return <IconReceiver />
+  return type === 'audio' ? <IconAudio /> : <DeviceIcon type={type} connect={connect} />
+}
+
+function DeviceLabel(device: Device) {
+  const { name, battery, isAsleep } = device
   return (
     <>
+      <span className={isAsleep ? styles.kindAsleep : styles.kind}>
+        <Icon {...device} />
+      </span>
       <span className={styles.deviceName}>{name}</span>
       {battery !== undefined && (
         <span className={styles.battery}>
-          <IconBattery />
+          <BatteryIcon percent={battery} />
           {battery}%
         </span>
       )}
@@ -68,7 +77,6 @@ export function DeviceChooser() {
   // Otherwise the list would open by itself when another device comes.
   if (isOpen && !canChoose) setOpen(false)
   if (!current) return null
-  const Icon = icons[current.type]
   const options = devices.map(device => ({
     id: device.id,
     label: <DeviceLabel {...device} />,
@@ -84,7 +92,6 @@ export function DeviceChooser() {
         onSelect={id => handleSwitchDevice(appStore, id)}
       >
         <button type="button" className={styles.device} disabled={!canChoose} onClick={() => setOpen(!isOpen)}>
-          <Icon />
           <DeviceLabel {...current} />
           {canChoose && <IconDown />}
         </button>

@@ -21,7 +21,8 @@ import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
 import { ReportDialog } from '@/kit/ReportDialog'
 import { SaveToMyWorksDialog } from '@/kit/SaveToMyWorksDialog'
 import { SelectBox } from '@/kit/SelectBox'
-import { SettingsCard } from '@/kit/SettingsCard'
+import { SettingRow } from '@/kit/SettingRow'
+import { HelpIcon, SettingsCard } from '@/kit/SettingsCard'
 import { ShareDialog } from '@/kit/ShareDialog'
 import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
 import { SkeletonPlaceholder } from '@/kit/SkeletonPlaceholder'
@@ -253,6 +254,14 @@ function Frames() {
         <KeyGridView>{cells}</KeyGridView>
         <IconGridView>{cells}</IconGridView>
       </SettingsCard>
+      <div style={{ width: 300 }}>
+        <SettingRow name="A setting" help={<HelpIcon text="What it sets" />}>
+          <ToggleSwitch value />
+        </SettingRow>
+        <SettingRow name="Another" hint="What it sets">
+          <ToggleSwitch value={false} />
+        </SettingRow>
+      </div>
       <LightParamPanel type="light" />
       <LightColorPicker />
       <ColorSwatchButton label="Pen" color={0x7184f1} onChange={() => {}} />

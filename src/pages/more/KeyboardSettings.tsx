@@ -1,27 +1,16 @@
-import { type ReactNode, useState } from 'react'
+import { useState } from 'react'
 import { IntegerInput } from '@/kit/IntegerInput'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SelectBox } from '@/kit/SelectBox'
-import { StandardButton } from '@/kit/StateButton'
+import { SettingRow } from '@/kit/SettingRow'
 import { SectionTitle } from '@/kit/Texts'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { getString, type TextKey } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
-import { 恢复出厂设置 } from '@/store/factory-reset'
 import { reportRateOptionList } from '@/store/report-rates'
+import { FactoryReset } from './FactoryReset'
 import css from './MorePage.module.css'
 import { Question } from './Question'
-import { quietButton } from './quiet-button'
-
-const Setting = ({ name, hint, children }: { name: string; hint?: string; children: ReactNode }) => (
-  <div className={css.setting}>
-    <span>
-      {name}
-      {hint && <small>{hint}</small>}
-    </span>
-    {children}
-  </div>
-)
 
 const deviceOf = (store: AppStore) => store.getCurrentDevice()!
 const optionsOf = (store: AppStore) => deviceOf(store).deviceType.other ?? {}
@@ -31,14 +20,14 @@ function ReportRate() {
   const rate = useStoreValue(store => deviceOf(store).其他设置.reportRate)
   if (!rates.length) return null
   return (
-    <Setting name={getString('回报率')}>
+    <SettingRow name={getString('回报率')}>
       <SelectBox
         label={getString('回报率')}
         value={rate}
         options={rates.map(id => ({ id, text: `${id} Hz` }))}
         onChange={chosen => void (deviceOf(appStore).其他设置.reportRate = chosen)}
       />
-    </Setting>
+    </SettingRow>
   )
 }
 
@@ -54,7 +43,7 @@ function SleepTimes() {
   return settings.map(
     ({ field, name, range }) =>
       range && (
-        <Setting key={field} name={getString(name)}>
+        <SettingRow key={field} name={getString(name)}>
           <IntegerInput
             label={getString(name)}
             value={times[field]}
@@ -63,7 +52,7 @@ function SleepTimes() {
             {...range}
             onChange={seconds => void (deviceOf(appStore).其他设置.sleepTime[field] = seconds)}
           />
-        </Setting>
+        </SettingRow>
       ),
   )
 }
@@ -73,7 +62,7 @@ function Debounce() {
   const { deBounce: max } = useStoreValue(optionsOf)
   if (!max) return null
   return (
-    <Setting name={getString('按键去抖')} hint={getString('按键去抖说明')}>
+    <SettingRow name={getString('按键去抖')} hint={getString('按键去抖说明')}>
       <IntegerInput
         label={getString('按键去抖')}
         value={value}
@@ -82,7 +71,7 @@ function Debounce() {
         width={150}
         onChange={chosen => void (deviceOf(appStore).其他设置.debounce = chosen)}
       />
-    </Setting>
+    </SettingRow>
   )
 }
 
@@ -94,7 +83,7 @@ function Colourway() {
   })
   if (!names.length) return null
   return (
-    <Setting name={getString('键盘配色')}>
+    <SettingRow name={getString('键盘配色')}>
       <SelectBox
         label={getString('键盘配色')}
         // A keyboard that was never told counts as the first.
@@ -102,7 +91,7 @@ function Colourway() {
         options={names.map((name, i) => ({ id: i + 1, text: getString(name) }))}
         onChange={chosen => void (deviceOf(appStore).sku.skuValue = chosen)}
       />
-    </Setting>
+    </SettingRow>
   )
 }
 
@@ -116,9 +105,9 @@ interface SwitchProps {
 function Switch({ name, hint, read, write }: SwitchProps) {
   const value = useStoreValue(read)
   return (
-    <Setting name={getString(name)} hint={getString(hint)}>
+    <SettingRow name={getString(name)} hint={getString(hint)}>
       <ToggleSwitch label={getString(name)} value={value} onChange={write} />
-    </Setting>
+    </SettingRow>
   )
 }
 
@@ -149,32 +138,6 @@ function LowPowerMode() {
   )
 }
 
-function FactoryReset() {
-  const [isAsking, setAsking] = useState(false)
-  const isRunning = useStoreValue(store => deviceOf(store).恢复默认状态事件 !== 'none_调用结束')
-  return (
-    <Setting name={getString('恢复出厂设置')} hint={getString('恢复出厂设置说明')}>
-      <StandardButton
-        text={isRunning ? getString('正在恢复') : getString('立即恢复')}
-        disabled={isRunning}
-        w={150}
-        h={35}
-        {...quietButton}
-        onClick={() => setAsking(true)}
-      />
-      {isAsking && (
-        <Question
-          title={getString('恢复出厂设置')}
-          text={getString('恢复出厂设置提示文本')}
-          answer={getString('立即恢复')}
-          onClose={() => setAsking(false)}
-          onConfirm={() => 恢复出厂设置(appStore)}
-        />
-      )}
-    </Setting>
-  )
-}
-
 /** What a keyboard lets its user set besides keys, travels and lights. */
 export function KeyboardSettings() {
   const isReading = useStoreValue(store => store.isReadingCurrentDevice)
@@ -198,7 +161,7 @@ export function KeyboardSettings() {
         write={on => void (deviceOf(appStore).磁轴.防误触模式 = on)}
       />
       <LowPowerMode />
-      <FactoryReset />
+      <FactoryReset hint="恢复出厂设置说明" question="恢复出厂设置提示文本" />
     </section>
   )
 }

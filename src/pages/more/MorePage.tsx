@@ -12,6 +12,7 @@ import { checkFirmwareUpdate, firmwareVersionText } from '@/store/firmware-check
 import { KeyboardSettings } from './KeyboardSettings'
 import { LocalServices } from './LocalServices'
 import css from './MorePage.module.css'
+import { MouseSettings } from './MouseSettings'
 import { Question } from './Question'
 
 /** A device with many parts has many versions, which go on the next line between two of them. */
@@ -70,14 +71,15 @@ function FirmwareCard() {
 }
 
 export function Page_更多页() {
-  const isKeyboard = useStoreValue(store => store.getCurrentDevice()?.deviceType.type === 'keyboard')
+  const type = useStoreValue(store => store.getCurrentDevice()?.deviceType.type)
   return (
     <div className={css.page}>
       <div>
         <FirmwareCard />
         {!isDesktopEdition && <LocalServices />}
       </div>
-      {isKeyboard && <KeyboardSettings />}
+      {type === 'keyboard' && <KeyboardSettings />}
+      {type === 'mouse' && <MouseSettings />}
     </div>
   )
 }

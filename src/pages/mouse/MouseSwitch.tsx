@@ -1,10 +1,10 @@
 import type { 鼠标设置 } from '@/device/core/mouse-settings'
 import { useStoreValue } from '@/kit/render-hooks'
 import { HelpIcon } from '@/kit/SettingsCard'
+import { SettingRow } from '@/kit/SettingRow'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { getString, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { SettingRow } from './SettingRow'
 
 interface MouseSwitchProps {
   name: TextKey

@@ -1,11 +1,11 @@
 import { useStoreValue } from '@/kit/render-hooks'
 import { SelectBox } from '@/kit/SelectBox'
+import { SettingRow } from '@/kit/SettingRow'
 import { SettingsCard } from '@/kit/SettingsCard'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { getLiftOffDistance } from '@/store/report-rates'
 import { MouseSwitch } from '../MouseSwitch'
-import { SettingRow } from '../SettingRow'
 import css from '../settings.module.css'
 
 /** How high the mouse still follows the desk when it is lifted. */

@@ -1,9 +1,9 @@
 import { IntegerInput } from '@/kit/IntegerInput'
 import { useStoreValue } from '@/kit/render-hooks'
+import { SettingRow } from '@/kit/SettingRow'
 import { SettingsCard } from '@/kit/SettingsCard'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { SettingRow } from '../SettingRow'
 import css from '../settings.module.css'
 
 const MINUTE = 60
