@@ -67,6 +67,10 @@ for (const locale of ['en-US', 'zh-CN']) {
         await page.keyboard.press('NumpadSubtract')
         await expect(page.locator('[data-state=tested]')).toBeVisible()
         await expectWhole(page)
+        await page.getByRole('tab').last().click()
+        await page.mouse.dblclick(600, 300)
+        await page.locator('section button').click()
+        await expectWhole(page)
       })
     })
   }

@@ -46,3 +46,50 @@ test('the test tool shows which keys work, and leaves the devices to the tab tha
   expect(await tool.evaluate(async () => (await navigator.locks.query()).held)).toEqual([])
   expect(asked.filter(address => !address.startsWith(baseURL!))).toEqual([])
 })
+
+test('the mouse test counts presses, follows wheel and pointer, and keeps the browser where it is', async ({
+  page,
+}) => {
+  const card = (name: string) => page.locator('section').filter({ hasText: name }).getByRole('status')
+  const panel = (name: string) => page.locator('section').filter({ hasText: name }).getByRole('definition')
+  const session = await page.context().newCDPSession(page)
+  const press = (button: 'left' | 'back' | 'middle', type: 'mousePressed' | 'mouseReleased') =>
+    session.send('Input.dispatchMouseEvent', { type, button, x: 600, y: 300, clickCount: 1 })
+  const click = async (button: 'left' | 'back') => {
+    await press(button, 'mousePressed')
+    await press(button, 'mouseReleased')
+  }
+  await page.goto('/#/keyboard-testing')
+  await page.getByRole('tab', { name: 'Mouse' }).click()
+  await click('back')
+  await expect(card('Back (B4)')).toHaveText('1 / 1')
+  await expect(page).toHaveURL(/mouse-testing/)
+
+  // Held while another window takes the focus.
+  await press('middle', 'mousePressed')
+  await expect(card('Wheel click (M)')).toHaveText('1 / 0')
+  await page.evaluate(() => window.dispatchEvent(new Event('blur')))
+  await expect(card('Wheel click (M)')).toHaveText('1 / 1')
+  await press('middle', 'mouseReleased')
+
+  await page.mouse.move(321, 234)
+  await expect(panel('Pointer position')).toHaveText(['321', '234'])
+  const places = () => panel('Turn the wheel').allTextContents()
+  const [x, y] = await places()
+  await page.mouse.wheel(0, -200)
+  await expect.poll(async () => Number((await places())[1])).toBeLessThan(Number(y))
+  expect((await places())[0]).toBe(x)
+
+  await page.getByRole('button', { name: 'Start', exact: true }).click()
+  const rate = page.locator('section').filter({ hasText: 'Polling rate' }).getByRole('status')
+  await expect(async () => {
+    await page.mouse.move(400, 300, { steps: 50 })
+    await page.mouse.move(500, 300, { steps: 50 })
+    expect(await rate.textContent()).not.toBe('0 Hz')
+  }).toPass()
+  await page.getByRole('button', { name: 'Stop' }).click()
+  await expect(rate).not.toHaveText('0 Hz')
+  await page.getByRole('button', { name: 'Start again' }).click()
+  await expect(rate).toHaveText('0 Hz')
+  await expect(card('Back (B4)')).toHaveText('0 / 0')
+})

@@ -75,6 +75,7 @@ async function measure(address: string): Promise<Figures> {
       'Main thread during a travel test (%)': await measureTravelTest(page, mainThread),
       'Main thread for a recorded key (ms)': await measureRecording(page, mainThread),
       'Main thread for a painted key (ms)': await measurePainting(page, mainThread),
+      'Main thread during a mouse test (%)': await measureMouseTest(page, mainThread),
     }
   } finally {
     await browser.close()
@@ -207,6 +208,30 @@ async function measureRecording(page: Page, mainThread: Meter): Promise<number> 
   await page.getByRole('button', { name: 'Record', exact: true }).click()
   await type(earlier)
   return (await mainThread(() => type(measured))) / measured
+}
+
+const MOVES_PER_SECOND = 1000
+
+/** A fast mouse goes round in circles while its rate is measured. */
+async function measureMouseTest(page: Page, mainThread: Meter): Promise<number> {
+  await page.evaluate(() => {
+    location.hash = '#/mouse-testing'
+    location.reload()
+  })
+  await page.getByRole('button', { name: 'Start', exact: true }).click()
+  const session = await page.context().newCDPSession(page)
+  const begun = performance.now()
+  let moves = 0
+  const move = () => {
+    for (; moves < ((performance.now() - begun) * MOVES_PER_SECOND) / 1000; moves++) {
+      const [x, y] = [Math.cos, Math.sin].map(turn => 400 + 200 * turn(moves / 100))
+      void session.send('Input.dispatchMouseEvent', { type: 'mouseMoved', x, y })
+    }
+  }
+  const timer = setInterval(move, 1)
+  const spent = await mainThread(() => page.waitForTimeout(idleTime))
+  clearInterval(timer)
+  return (spent / idleTime) * 100
 }
 
 const server = await serve(0, webFiles('dist/web'))

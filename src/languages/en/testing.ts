@@ -9,4 +9,18 @@ export default {
   按键按下: 'Pressed',
   按键抬起: 'Released',
   毫秒: 'ms',
+  鼠标测试: 'Mouse',
+  '按下 / 抬起': 'Pressed / released',
+  异常双击: 'Abnormal double clicks',
+  '两次按下的间隔小于80毫秒，快于手指的动作：该按键的微动开关可能已老化。':
+    'Two presses less than 80 ms apart are faster than a finger: the switch of the button may be worn.',
+  滚轮: 'Wheel',
+  滚动滚轮进行测试: 'Turn the wheel up and down',
+  指针位置: 'Pointer position',
+  移动鼠标进行测试: 'Move the mouse',
+  轮询率: 'Polling rate',
+  开始测试: 'Start',
+  停止测试: 'Stop',
+  持续快速移动鼠标: 'Keep moving the mouse quickly',
+  重置轮询率: 'Measure again',
 }

@@ -1,5 +1,6 @@
-import { type ReactNode, useRef } from 'react'
+import { createContext, type ReactNode, useRef } from 'react'
 import IconKeyboard from '~icons/mingcute/keyboard-line'
+import IconMouse from '~icons/mingcute/mouse-line'
 import IconReset from '~icons/mingcute/refresh-2-line'
 import { UnderlineTab } from '@/kit/Tabs'
 import { getString } from '@/languages/strings'
@@ -9,6 +10,7 @@ import { useStageScale } from './use-stage-scale'
 
 const tabs: Record<TestPage, { text: string; icon: ReactNode }> = {
   keyboard: { text: '键盘测试', icon: <IconKeyboard /> },
+  mouse: { text: '鼠标测试', icon: <IconMouse /> },
 }
 
 const TestToolTabs = ({ activeTab }: { activeTab: TestPage }) => (
@@ -31,6 +33,9 @@ const TestToolTabs = ({ activeTab }: { activeTab: TestPage }) => (
 /** Every test is laid out for this size, and drawn smaller in smaller windows. */
 const layout = { width: 1814, height: 780 }
 
+/** How much smaller than its layout the test is drawn. */
+export const StageScale = createContext(1)
+
 interface TestStageProps {
   page: TestPage
   onReset: () => void
@@ -52,7 +57,7 @@ export function TestStage({ page, onReset, children }: TestStageProps) {
             {getString('重新测试')}
           </button>
         </header>
-        {children}
+        <StageScale value={scale}>{children}</StageScale>
       </main>
     </div>
   )

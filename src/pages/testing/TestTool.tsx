@@ -1,8 +1,9 @@
 import { useLanguage } from '@/languages/strings'
 import { KeyTester } from './KeyTester'
+import { MouseTester } from './MouseTester'
 import { type TestPage, useTestPage } from './routes'
 
-const pages: Record<TestPage, () => React.ReactNode> = { keyboard: KeyTester }
+const pages: Record<TestPage, () => React.ReactNode> = { keyboard: KeyTester, mouse: MouseTester }
 
 /** Tests a device by what the system tells every page of it, in a browser tab of its own. */
 export function TestTool() {

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 
 /** The pages of the test tool, by the part of the address that opens them. */
-const routes = { keyboard: '#/keyboard-testing' }
+const routes = { keyboard: '#/keyboard-testing', mouse: '#/mouse-testing' }
 
 export type TestPage = keyof typeof routes
 
