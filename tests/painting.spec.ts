@@ -24,7 +24,7 @@ async function paint(page: Page, from: string, to: string): Promise<void> {
   await page.mouse.up()
 }
 
-const setPen = (page: Page, colour: string) => page.getByLabel('Pen', { exact: true }).fill(colour)
+const setPen = (page: Page, colour: string) => page.getByLabel('Colour', { exact: true }).fill(colour)
 
 const chooseLayer = async (page: Page, layer: number) => {
   await page.getByRole('button', { name: /^Picture: / }).click()
@@ -63,7 +63,7 @@ test('a painted picture is on the keyboard, and comes back from it after a resta
   await expect(page.getByRole('button', { name: 'Time: 100 ms' })).toBeVisible()
   await press(page, 'Pick')
   await key(page, 'KeyW').click()
-  await expect(page.getByLabel('Pen', { exact: true })).toHaveValue('#0000ff')
+  await expect(page.getByLabel('Colour', { exact: true })).toHaveValue('#0000ff')
 })
 
 test('a drag makes an animation, which the keyboard plays in its own time', async ({ page, keyboard }) => {

@@ -278,7 +278,7 @@ test('a GIF keeps its pictures and their times, with up to 256 colours exactly',
     const frames = pictures.map((pixels, i) => ({ pixels, delay: [250, 4, 100][i] }))
     const answer: { milliseconds: number; count: number; error: number }[] = []
     const sources: string[] = []
-    await decodeGifToCanvas(encodeGif(width, height, frames), (_, source, milliseconds, count) => {
+    await decodeGifToCanvas(await encodeGif(width, height, frames), (_, source, milliseconds, count) => {
       sources.push(source)
       answer.push({ milliseconds, count, error: 0 })
     })

@@ -51,6 +51,7 @@ export default {
   键盘设置: 'Keyboard',
   改键设置: 'Buttons',
   Fn层设置: 'Fn layer',
+  屏幕设置: 'Screen',
   灯光设置: 'Lights',
   指针设置: 'Pointer',
   性能设置: 'Performance',

@@ -51,6 +51,22 @@ const lightSync: MenuEntry = {
   isUsable: store => store.shouldShowLightSyncPage(),
 }
 
+const screen: MenuEntry = {
+  icon: '屏幕设置',
+  home: HomePage.屏幕设置页,
+  Page: lazy(async () => {
+    const { Page_屏幕设置页 } = await withTexts(
+      import('@/pages/screen/ScreenPage'),
+      'screen',
+      'lights',
+      'light-painting',
+      'works',
+    )
+    return { default: Page_屏幕设置页 }
+  }),
+  isUsable: store => store.getCurrentDevice()?.deviceType.other?.screen !== undefined,
+}
+
 const more: MenuEntry = {
   icon: '更多',
   home: HomePage.更多页,
@@ -101,6 +117,7 @@ const keyboardMenu: MenuEntry[] = [
   { icon: '键盘设置', home: HomePage.键盘设置页, Page: Page_键盘设置页 },
   fnLayer,
   macros,
+  screen,
   lights,
   lightSync,
   localConfigs,
@@ -152,16 +169,19 @@ const mouseLight: MenuEntry = {
 /** Magnetic buttons and calibration stand behind the pointer, lights behind the macros. */
 const mouseMenu: MenuEntry[] = [mouseButtons, pointer, performance, macros, mouseLight, localConfigs, more]
 
+/** The page of its screen is a receiver's first, if it has one. */
+const receiverMenu = [{ ...screen, home: 0 }, more]
+
 /** The pages for a device. One that is offline, or waits in its boot loader, has none. */
 export function menuOf(device?: DJ): MenuEntry[] {
   if (!device?.isOnline || device.deviceType.isBoot) return []
   const { type } = device.deviceType
-  return type === 'keyboard' ? keyboardMenu : type === 'mouse' ? mouseMenu : [more]
+  return type === 'keyboard' ? keyboardMenu : type === 'mouse' ? mouseMenu : type === 'dongle' ? receiverMenu : [more]
 }
 
-/** The chosen page; where the device has none such, its first. */
+/** The chosen page; where the device has none such, the first that it can use. */
 export function openHomePage(store: AppStore): HomePage | undefined {
   const entries = menuOf(store.getCurrentDevice())
   const chosen = entries.find(entry => entry.home === store.currentHomePageIndex && isUsable(entry, store))
-  return (chosen ?? entries[0])?.home
+  return (chosen ?? entries.find(entry => isUsable(entry, store)))?.home
 }

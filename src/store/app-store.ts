@@ -9,6 +9,7 @@ import { DevicePageState } from './device-page-state'
 import type { MacroRecord } from './macro-events'
 import { createState_lightCustomizationPage } from './light-editor-state'
 import type { 压枪键 } from './mouse-remap-state'
+import type { DrawingBoard } from './screen/drawing-board'
 import { type CommunityPageState, HomePage, type KeyboardState, type 按键选择方式, 灯, 键 } from './page-states'
 
 const OFFLINE = 'offline'
@@ -92,6 +93,9 @@ export class AppStore extends DevicePageState {
 
   /** The light effect that the user draws. */
   state_lightCustomizationPage = createState_lightCustomizationPage()
+
+  /** What the user draws for screens, by the model's id. */
+  drawingBoards: Record<number, DrawingBoard> = {}
 
   /** The configuration saved last. */
   localConfigId?: string

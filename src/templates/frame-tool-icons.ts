@@ -1,15 +1,15 @@
 import AddSquare from '~icons/mingcute/add-square-line'
 import Back from '~icons/mingcute/back-line'
+import Broom from '~icons/mingcute/broom-line'
 import Copy from '~icons/mingcute/copy-2-line'
 import Delete from '~icons/mingcute/delete-2-line'
-import Eraser from '~icons/mingcute/eraser-line'
 import Forward from '~icons/mingcute/forward-line'
 import MinusSquare from '~icons/mingcute/minus-square-line'
 import type { Icon } from './own-icons'
 
 /** Icons of the tools for pictures that are drawn frame by frame. */
 export const frameToolIcons = {
-  清空当前帧: Eraser,
+  清空当前帧: Broom,
   加帧: AddSquare,
   减帧: MinusSquare,
   复制上一帧: Copy,

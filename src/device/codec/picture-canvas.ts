@@ -52,7 +52,7 @@ export function fitPicture(picture: HTMLImageElement | VideoFrame, w: number, h:
 export const base64ToCImageData = async (source: string, w: number, h: number): Promise<PixelGrid> =>
   fitPicture(await loadImage(source), w, h)
 
-export function imageDataOf({ width, colours }: PixelGrid): ImageData {
+function imageDataOf({ width, colours }: PixelGrid): ImageData {
   const image = new ImageData(width, colours.length / width)
   const { data } = image
   for (let i = 0, at = 0; i < colours.length; i++) {
@@ -64,13 +64,16 @@ export function imageDataOf({ width, colours }: PixelGrid): ImageData {
   return image
 }
 
-/** A PNG data URL of exactly these pixels. */
-export function pictureOf(grid: PixelGrid): string {
+/** Exactly these pixels. */
+export function canvasOf(grid: PixelGrid): HTMLCanvasElement {
   const image = imageDataOf(grid)
   const context = surface(image.width, image.height)
   context.putImageData(image, 0, 0)
-  return context.canvas.toDataURL()
+  return context.canvas
 }
+
+/** The same as a PNG data URL. */
+export const pictureOf = (grid: PixelGrid): string => canvasOf(grid).toDataURL()
 
 const LINE_WIDTH = 160
 const LINE_HEIGHT = 20

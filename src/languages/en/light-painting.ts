@@ -1,5 +1,5 @@
 export default {
-  画笔颜色: 'Pen',
+  画笔颜色: 'Colour',
   取色器: 'Pick',
   随机颜色: 'Random',
   清空当前帧: 'Clear frame',

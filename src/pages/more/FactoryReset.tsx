@@ -6,7 +6,7 @@ import { getString, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { Question } from './Question'
-import { quietButton } from './quiet-button'
+import { quietButton } from '@/kit/quiet-button'
 
 interface FactoryResetProps {
   hint: TextKey

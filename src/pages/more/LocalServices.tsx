@@ -8,7 +8,7 @@ import { appStore } from '@/store/app-store'
 import { switchToBrowser, switchToLocalServices } from '@/store/connection'
 import css from './MorePage.module.css'
 import { Question } from './Question'
-import { quietButton } from './quiet-button'
+import { quietButton } from '@/kit/quiet-button'
 
 /** The browser shows a page only the devices that were chosen for it, so that the one in use may be gone at first. */
 function LeaveButton() {

@@ -1,66 +1,109 @@
-import type { DJ } from '@/device/core/device-state-model'
+import { pngMark } from '@/device/codec/screen-pictures'
+import { isDesktopEdition } from '@/device/core/edition'
 import { stateChanged, tell } from '@/device/core/subjects'
-import { until } from '@/device/core/waiting'
 import type { AppStore } from '../app-store'
+import { cloudCompanyId } from '../cloud/servers'
 import { HomePage } from '../page-states'
-import { safeInflateRaw } from './packing'
-import { getItem } from './works-store'
+import { file2Canvas, getGif } from '../screen/board-files'
+import { type DrawingBoard, drawingBoardOf } from '../screen/drawing-board'
+import { dataUrlOf, pack, safeInflateRaw } from './packing'
+import { getItem, listItems, saveItemToDb, type WorksItem } from './works-store'
 
-/** What the screen page offers to those who bring it a picture. */
-export interface ScreenEditor {
-  drawBoardSize: { kbW: number; kbH: number }
-  /** The page is there, with its drawing board. */
-  readonly isCanvasLoaded: boolean
-  /** The board holds a saved picture from now on. */
-  startEditing(): void
-  file2Canvas(file: File): Promise<void>
+/** The saved pictures and animations, without their payloads; nothing when they can't be read. */
+export async function savedScreenWorks(): Promise<WorksItem[] | undefined> {
+  const works = await listItems('screen')
+  return isDesktopEdition ? works?.filter(({ company }) => company === cloudCompanyId) : works
 }
 
-interface Picture {
+/** A kind may have ":" and a company after it. */
+const typeOf = (screenType: string) => (/png/i.test(screenType.split(':')[0]) ? 'image/png' : 'image/gif')
+
+/** The address of the picture in a packed work; nothing for one that is damaged. */
+export function screenPictureIn(data: Uint8Array, screenType: string): string | undefined {
+  const file = safeInflateRaw(data)
+  return file && dataUrlOf(file, typeOf(screenType))
+}
+
+interface Opened {
   title: string
-  /** A kind, perhaps with ":" and a company after it. */
   screen_type: string
   data?: Uint8Array
+  /** Of a work that can be saved in its own place. */
+  workId?: string
 }
 
 /** A saved picture by its id, or one in the community's list by its md5. */
-async function findPicture(store: AppStore, device: DJ, id: string): Promise<Picture | undefined> {
-  const { currentHomePageIndex: page, state_communitySharingPage: community } = store
-  // The screen page is the first one of a receiver.
-  if (page === HomePage.屏幕设置页 || (page === 0 && device.deviceType.type === 'dongle')) return getItem(id, 'screen')
-  if (page !== HomePage.社区分享页) return undefined
-  const row = community.sharedDataList.find(({ image }) => image.bit_image.md5 === id)
+async function findPicture(store: AppStore, id: string): Promise<Opened | undefined> {
+  if (store.currentHomePageIndex !== HomePage.社区分享页) {
+    const work = await getItem(id, 'screen')
+    return work && { ...work, workId: id }
+  }
+  const row = store.state_communitySharingPage.sharedDataList.find(({ image }) => image.bit_image.md5 === id)
   return row?.payloadStatus === 'ready' ? { ...row.image.bit_image, data: row.data } : undefined
 }
 
-function fileOf({ title, screen_type, data }: Picture): File | undefined {
-  const [kind] = screen_type.split(':')
-  const picture = data && safeInflateRaw(data)
-  const type = /png/i.test(kind) ? 'image/png' : 'image/gif'
-  return picture && new File([picture], `${title}.${kind}`, { type })
+async function open(board: DrawingBoard, { title, screen_type, data, workId }: Opened): Promise<void> {
+  const file = data && safeInflateRaw(data)
+  if (!file) throw new Error('The work is damaged')
+  await file2Canvas(board, new File([file], title, { type: typeOf(screen_type) }))
+  board.workId = workId
 }
 
-const PATIENCE = 10_000
-
-/** Opens a picture or an animation on the drawing board of the screen page. */
-export async function handleEditScreenWork(store: AppStore, editor: ScreenEditor, id: string): Promise<void> {
+/** Opens a saved or shared picture or animation on the drawing board of the device in view. */
+export async function handleEditScreenWork(store: AppStore, id: string): Promise<void> {
   const device = store.getCurrentDevice()
-  const size = device?.deviceType.other?.screen?.size
-  const picture = device && size && (await findPicture(store, device, id))
-  const file = picture && fileOf(picture)
-  if (!file) return tell('error', '加载失败')
-  Object.assign(device.屏幕设置.屏幕尺寸, { w: size.w, h: size.h })
-  Object.assign(editor.drawBoardSize, { kbW: size.w, kbH: size.h })
-  store.currentHomePageIndex = device.deviceType.type === 'dongle' ? 0 : HomePage.屏幕设置页
-  store.currentScreenSettingPageIndex = 0
-  stateChanged()
+  const board = device?.deviceType.other?.screen && drawingBoardOf(store)
+  store.isLoading = true
   try {
-    if (!(await until(() => editor.isCanvasLoaded, PATIENCE))) throw new Error('The drawing board did not appear')
-    editor.startEditing()
-    await editor.file2Canvas(file)
+    const picture = await findPicture(store, id)
+    if (!board || !picture) throw new Error('There is nothing to open')
+    await open(board, picture)
+    if (store.getCurrentDevice() !== device) return
+    store.currentHomePageIndex = device.deviceType.type === 'dongle' ? 0 : HomePage.屏幕设置页
+    store.currentScreenSettingPageIndex = 0
     tell('success', '请在画布编辑后保存')
   } catch (error) {
     console.error(error)
     tell('error', '加载失败')
+  } finally {
+    store.isLoading = false
+    stateChanged()
   }
+}
+
+const kinds = {
+  image: { screen_type: 'PNG', success: '保存图片成功', failure: '保存图片失败' },
+  gif: { screen_type: 'GIF', success: '保存动画成功', failure: '保存动画失败' },
+} as const
+
+const pngOf = ({ currentFrame: { picture } }: DrawingBoard) =>
+  Uint8Array.from(atob(picture.slice(pngMark.length)), letter => letter.charCodeAt(0))
+
+async function save(board: DrawingBoard, title: string, kind: keyof typeof kinds): Promise<boolean> {
+  const { kbW: width, kbH: height } = board.drawBoardSize
+  const { workId } = board
+  const work: WorksItem = {
+    // A picture of an opened work becomes a work of its own.
+    id: (kind === 'gif' && workId) || crypto.randomUUID(),
+    title,
+    describe: '',
+    screen_type: kinds[kind].screen_type,
+    create_at: Date.now(),
+    company: cloudCompanyId,
+    data: pack(await (kind === 'gif' ? getGif(board) : pngOf(board))),
+    width,
+    height,
+  }
+  return saveItemToDb(work, 'screen')
+}
+
+/** Keeps the current frame, or all as an animation, among the works, and tells its user how that went. */
+export async function saveScreenWork(board: DrawingBoard, title: string, kind: keyof typeof kinds): Promise<void> {
+  const isSaved = await save(board, title, kind).catch(error => {
+    console.error(error)
+    return false
+  })
+  if (isSaved) board.workId = undefined
+  tell(isSaved ? 'success' : 'error', isSaved ? kinds[kind].success : kinds[kind].failure)
+  stateChanged()
 }

@@ -5,17 +5,21 @@ import type { AppStore } from '../app-store'
 import type { SharedImageRecord } from '../cloud/share-client'
 import { undo } from '../light-editor'
 import { HomePage, type SharedRow } from '../page-states'
+import { file2Canvas } from '../screen/board-files'
+import { drawingBoardOf } from '../screen/drawing-board'
 import { storeWithKeyboard } from '../test-store'
 import { handleEditLightWork, handleWriteLightEffect } from './light-works'
 import { pack } from './packing'
-import { handleEditScreenWork, type ScreenEditor } from './screen-works'
+import { handleEditScreenWork } from './screen-works'
 import { saveItemToDb } from './works-store'
 import { startWorksStore } from './works.test-support'
+
+vi.mock('../screen/board-files')
+vi.mock('@/device/codec/picture-canvas', () => ({ pictureOf: () => '' }))
 
 let manager: Awaited<ReturnType<typeof startWorksStore>>
 let store: AppStore
 let messages: unknown[] = []
-let calls: unknown[] = []
 messageSubject.subscribe(({ message }) => messages.push(message))
 
 const frames: LightFrame[] = [{ allKey: [{ key: 'KeyA', rgb: 0xff0000 }], delay: 50 }]
@@ -36,22 +40,8 @@ beforeAll(async () => {
 beforeEach(() => {
   ;({ store } = storeWithKeyboard({ screen: { size: { w: 96, h: 64 }, mode: '16' } as never }))
   messages = []
-  calls = []
 })
 afterAll(() => manager.end())
-
-/** Lets the waits of an action pass at once. */
-async function settled(action: Promise<void>): Promise<void> {
-  let isOver = false
-  void action.then(() => (isOver = true))
-  while (!isOver) await vi.advanceTimersByTimeAsync(100)
-}
-
-async function inNoTime(action: () => Promise<void>): Promise<void> {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
-  await settled(action())
-  vi.useRealTimers()
-}
 
 const modes = ['LightUserPicture', 'LightUserColor']
 
@@ -108,30 +98,30 @@ it('a light effect opens in the editor, from the works and from the community', 
   expect(messages.slice(2)).toEqual(['请稍候', '加载失败'])
 })
 
-it('a picture opens on the drawing board once that is there', async () => {
+it('a picture opens on the drawing board, and remembers whose it is', async () => {
   const files: File[] = []
-  const editor: ScreenEditor = {
-    drawBoardSize: { kbW: 0, kbH: 0 },
-    isCanvasLoaded: true,
-    startEditing: () => calls.push('edit'),
-    file2Canvas: async file => void files.push(file),
-  }
+  vi.mocked(file2Canvas).mockImplementation(async (_board, file) => void files.push(file))
   store.currentHomePageIndex = HomePage.屏幕设置页
-  await handleEditScreenWork(store, editor, 's')
+  await handleEditScreenWork(store, 's')
+  expect([drawingBoardOf(store).workId, store.isLoading]).toEqual(['s', false])
+
   store.currentHomePageIndex = HomePage.社区分享页
   store.state_communitySharingPage.sharedDataList = [
     sharedRow('shared', 'PNG:Lumis', pack('png')),
     sharedRow('x', 'PNG'),
   ]
-  await handleEditScreenWork(store, editor, 'shared')
+  await handleEditScreenWork(store, 'shared')
+  expect([drawingBoardOf(store).workId, store.currentHomePageIndex]).toEqual([undefined, HomePage.屏幕设置页])
   expect(files.map(({ name, type }) => [name, type])).toEqual([
-    ['Saved.GIF', 'image/gif'],
-    ['shared.PNG', 'image/png'],
+    ['Saved', 'image/gif'],
+    ['shared', 'image/png'],
   ])
-  expect([await files[0].text(), editor.drawBoardSize]).toEqual(['GIF89a', { kbW: 96, kbH: 64 }])
+  expect(await files[0].text()).toBe('GIF89a')
 
   store.currentHomePageIndex = HomePage.社区分享页
-  await handleEditScreenWork(store, editor, 'x')
-  await inNoTime(() => handleEditScreenWork(store, { ...editor, isCanvasLoaded: false }, 'shared'))
+  await handleEditScreenWork(store, 'x')
+  vi.mocked(file2Canvas).mockRejectedValue(new Error('This is no picture'))
+  await handleEditScreenWork(store, 'shared')
   expect(messages).toEqual(['请在画布编辑后保存', '请在画布编辑后保存', '加载失败', '加载失败'])
+  expect(store.currentHomePageIndex).toBe(HomePage.社区分享页)
 })

@@ -1,0 +1,134 @@
+import { type PointerEvent, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { requestRedraw, useStoreReference } from '@/kit/render-hooks'
+import { useElementSize } from '@/kit/use-element-size'
+import { useKeyListener } from '@/kit/use-key-listener'
+import { getString } from '@/languages/strings'
+import { type DrawingBoard, drawingBoardOf } from '@/store/screen/drawing-board'
+import css from './board.module.css'
+import { cellAt, drawPicture, pitchOf, Stroke } from './cells'
+import { pan, wholeView, zoom } from './view'
+
+/** As large as its place allows, whatever the screen's shape. */
+function fit({ kbW, kbH }: DrawingBoard['drawBoardSize'], place: { width: number; height: number }) {
+  const scale = Math.min(place.width / kbW, place.height / kbH)
+  return { width: Math.floor(kbW * scale), height: Math.floor(kbH * scale) }
+}
+
+/** The stroke that is being painted, if there is one. */
+function useStroke(board: DrawingBoard, canvas: { current: HTMLCanvasElement | null }) {
+  const stroke = useRef<Stroke>(undefined)
+  const cellUnder = ({ clientX, clientY }: PointerEvent) => {
+    const { left, top, width } = canvas.current!.getBoundingClientRect()
+    const scale = canvas.current!.width / width
+    return cellAt((clientX - left) * scale, (clientY - top) * scale, board.drawBoardSize)
+  }
+  const end = () => {
+    if (!stroke.current) return
+    stroke.current.end()
+    stroke.current = undefined
+    requestRedraw()
+  }
+  // Whoever leaves the page, or loses the device, keeps what was painted.
+  useLayoutEffect(() => end, [])
+  return {
+    begin(event: PointerEvent) {
+      const cell = cellUnder(event)
+      stroke.current = new Stroke(board, canvas.current!.getContext('2d')!)
+      if (!cell.isGap) stroke.current.paintTo(cell)
+    },
+    goOn: (event: PointerEvent) => stroke.current?.paintTo(cellUnder(event)),
+    end,
+  }
+}
+
+/** Whether the space bar is held, which lets the pointer move the board; "dragging" while it does. */
+function usePanMode(onStart: () => void) {
+  const [mode, setMode] = useState<'ready' | 'dragging'>()
+  const follow = (next: typeof mode) => (event: KeyboardEvent) => {
+    if (event.code !== 'Space') return
+    // It would scroll the page, or press the button that was clicked last.
+    event.preventDefault()
+    if (event.repeat) return
+    if (next) onStart()
+    setMode(next)
+  }
+  useKeyListener({ preventDefault: false, onKeyDown: follow('ready'), onKeyUp: follow(undefined) })
+  return [mode, setMode] as const
+}
+
+/** The current frame, on which the pointer paints, zooms with the wheel, and moves the picture while space is held. */
+export function BoardView() {
+  const board = useStoreReference(drawingBoardOf)
+  const frame = useStoreReference(store => drawingBoardOf(store).currentFrame)
+  const place = useRef<HTMLDivElement>(null)
+  const area = useRef<HTMLDivElement>(null)
+  const canvas = useRef<HTMLCanvasElement>(null)
+  const size = fit(board.drawBoardSize, useElementSize(place))
+  const [view, setView] = useState(wholeView)
+  const stroke = useStroke(board, canvas)
+  const [panMode, setPanMode] = usePanMode(stroke.end)
+  const pointer = useRef({ x: 0, y: 0 })
+  const pitch = pitchOf(board.drawBoardSize)
+
+  useLayoutEffect(() => drawPicture(canvas.current!.getContext('2d')!, frame, board.drawBoardSize), [frame])
+
+  const turnWheel = useEffectEvent((event: WheelEvent) => {
+    event.preventDefault()
+    if (panMode) return
+    const { left, top } = area.current!.getBoundingClientRect()
+    setView(zoom(view, event.deltaY < 0, { x: event.clientX - left, y: event.clientY - top }, size))
+  })
+  useEffect(() => {
+    const element = area.current!
+    // React's own listener could not keep the page from scrolling.
+    element.addEventListener('wheel', turnWheel, { passive: false })
+    return () => element.removeEventListener('wheel', turnWheel)
+  }, [])
+
+  const onPointerDown = (event: PointerEvent) => {
+    if (event.button !== 0) return
+    if (!panMode) return stroke.begin(event)
+    board.addUndoList()
+    setPanMode('dragging')
+  }
+  const onPointerMove = (event: PointerEvent) => {
+    const { clientX: x, clientY: y } = event
+    if (panMode === 'dragging') setView(pan(view, x - pointer.current.x, y - pointer.current.y, size))
+    else stroke.goOn(event)
+    pointer.current = { x, y }
+  }
+  const release = () => {
+    stroke.end()
+    if (panMode) setPanMode('ready')
+  }
+  return (
+    <div ref={place} className={css.place}>
+      <div className={css.board} style={{ ...size, borderRadius: board.drawBoardSize.isCircle ? '50%' : undefined }}>
+        <div
+          ref={area}
+          className={css.area}
+          data-pan={panMode}
+          onPointerDown={onPointerDown}
+          onPointerMove={onPointerMove}
+          onPointerUp={release}
+          onPointerLeave={release}
+          onContextMenu={event => event.preventDefault()}
+        >
+          <canvas
+            ref={canvas}
+            role="img"
+            aria-label={getString('画板')}
+            width={board.drawBoardSize.kbW * pitch}
+            height={board.drawBoardSize.kbH * pitch}
+            style={{ transform: `translate(${view.x}px, ${view.y}px) scale(${view.scale})` }}
+          />
+        </div>
+        {view.scale > 1 && (
+          <button type="button" className={css.reset} onClick={() => setView(wholeView)}>
+            {getString('还原画板')}
+          </button>
+        )}
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,118 @@
+import { useState } from 'react'
+import type { WeatherEntry } from '@/device/core/keyboard-settings'
+import { tell } from '@/device/core/subjects'
+import { NumberStepperInput } from '@/kit/NumberStepperInput'
+import { quietButton } from '@/kit/quiet-button'
+import { useStoreValue } from '@/kit/render-hooks'
+import { StandardButton } from '@/kit/StateButton'
+import { ToggleSwitch } from '@/kit/ToggleSwitch'
+import { getString } from '@/languages/strings'
+import { type AppStore, appStore } from '@/store/app-store'
+import { askScreen, isScreenBusy } from '@/store/screen/screen-writes'
+import { enableSystemInfoSync } from '@/store/screen/system-info'
+import css from './functions.module.css'
+import { WeatherDialog } from './WeatherDialog'
+
+/** What the screen in view can do besides showing pictures. */
+function functionsOf(store: AppStore) {
+  const { type, other } = store.getCurrentDevice()!.deviceType
+  const { date, canSwitchLanguage, canSyncSystemInfo, canSwitchMenu } = other?.screen ?? {}
+  const isKeyboard = type === 'keyboard'
+  return {
+    clock: date,
+    weather: isKeyboard && date,
+    language: isKeyboard && canSwitchLanguage,
+    figures: isKeyboard && canSyncSystemInfo && store.isUseIotSDK,
+    menu: !isKeyboard && canSwitchMenu,
+  }
+}
+
+function WeatherButton({ isBusy }: { isBusy: boolean }) {
+  const [isOpen, setOpen] = useState(false)
+  const send = (weatherInfo: WeatherEntry[], isFahrenheit: boolean) => {
+    const unit = isFahrenheit ? 'fahrenheit' : 'celsius'
+    const isAsked = askScreen(appStore.getCurrentDevice()!, '同步天气事件', {
+      weatherSyncParams: { weatherInfo, unit },
+    })
+    if (isAsked) setOpen(false)
+    else tell('info', '请稍候')
+  }
+  return (
+    <>
+      <StandardButton {...quietButton} text={getString('同步天气')} disabled={isBusy} onClick={() => setOpen(true)} />
+      {isOpen && <WeatherDialog showUnitSelector onClose={() => setOpen(false)} onConfirm={send} />}
+    </>
+  )
+}
+
+function SystemFigures() {
+  const isOn = useStoreValue(store => store.getCurrentDevice()!.屏幕设置.是否开启系统信息同步)
+  const change = (on: boolean) => {
+    if (on) enableSystemInfoSync(appStore)
+    else appStore.getCurrentDevice()!.屏幕设置.是否开启系统信息同步 = false
+  }
+  return (
+    <label className={css.row}>
+      {getString('同步系统信息')}
+      <ToggleSwitch value={isOn} onChange={change} />
+    </label>
+  )
+}
+
+const times = { min: 1, max: 255 }
+
+/** Nobody can read it back: what is chosen here goes to the receiver with a button. */
+function TakingTurns({ isBusy }: { isBusy: boolean }) {
+  const { menu, time } = useStoreValue(store => store.getCurrentDevice()!.屏幕设置.screenMenu)
+  const change = (choice: Partial<{ menu: boolean; time: number }>) =>
+    void Object.assign(appStore.getCurrentDevice()!.屏幕设置.screenMenu, choice)
+  return (
+    <>
+      <label className={css.row}>
+        {getString('屏幕内容轮播')}
+        <ToggleSwitch value={menu} onChange={menu => change({ menu })} />
+      </label>
+      <label className={css.row}>
+        {getString('轮播间隔')}
+        <span>
+          <NumberStepperInput value={time} range={times} disabled={!menu} onChange={time => change({ time })} />{' '}
+          {getString('秒')}
+        </span>
+      </label>
+      <StandardButton
+        {...quietButton}
+        text={getString('应用轮播设置')}
+        disabled={isBusy}
+        onClick={() => askScreen(appStore.getCurrentDevice()!, '写入屏幕播放事件')}
+      />
+    </>
+  )
+}
+
+export function ScreenFunctions() {
+  const can = useStoreValue(functionsOf)
+  const isBusy = useStoreValue(store => isScreenBusy(store.getCurrentDevice()))
+  const job = (
+    text: '同步时间' | '切换语言' | '清除屏幕',
+    event: '同步时间事件' | '中英切换开关事件' | '清除屏幕事件',
+  ) => (
+    <StandardButton
+      {...quietButton}
+      text={getString(text)}
+      disabled={isBusy}
+      onClick={() => askScreen(appStore.getCurrentDevice()!, event)}
+    />
+  )
+  return (
+    <section className={css.functions} aria-label={getString('屏幕功能')}>
+      <div className={css.buttons}>
+        {can.clock && job('同步时间', '同步时间事件')}
+        {can.weather && <WeatherButton isBusy={isBusy} />}
+        {can.language && job('切换语言', '中英切换开关事件')}
+        {job('清除屏幕', '清除屏幕事件')}
+      </div>
+      {can.figures && <SystemFigures />}
+      {can.menu && <TakingTurns isBusy={isBusy} />}
+    </section>
+  )
+}

@@ -1,0 +1,66 @@
+import { gifPictures } from '@/device/codec/gif-reader'
+import { encodeGif } from '@/device/codec/gif-writer'
+import { fitPicture, loadImage } from '@/device/codec/picture-canvas'
+import type { PixelGrid } from '@/device/codec/screen-pictures'
+import { tell } from '@/device/core/subjects'
+import { dataUrlOf } from '../works/packing'
+import { type DrawingBoard, frameOf } from './drawing-board'
+
+const LARGEST_FILE = 16 * 2 ** 20
+/** The place for a frame's time has one byte. */
+const LONGEST_TIME = 255
+
+const [BLACK, WHITE] = [0, 0xffffff]
+
+const isBright = (colour: number) =>
+  0.299 * (colour >> 16) + 0.587 * ((colour >> 8) & 255) + 0.114 * (colour & 255) >= 128
+
+/** A picture as the board's screen can show it. */
+function fitted(board: DrawingBoard, picture: HTMLImageElement | VideoFrame): PixelGrid {
+  const { kbW, kbH, rgb } = board.drawBoardSize
+  const grid = fitPicture(picture, kbW, kbH)
+  if (rgb !== 'single') return grid
+  return { ...grid, colours: Uint32Array.from(grid.colours, colour => (isBright(colour) ? WHITE : BLACK)) }
+}
+
+async function gif2Canvas(board: DrawingBoard, file: Uint8Array<ArrayBuffer>): Promise<void> {
+  const frames = []
+  let time = 0
+  let count = 0
+  for await (const frame of gifPictures(file)) {
+    count = frame.count
+    if (frames.length === board.maxFrameCount) break
+    frames.push(frameOf(fitted(board, frame.image)))
+    time += Math.min(frame.milliseconds, LONGEST_TIME)
+  }
+  if (!frames.length) throw new Error('The GIF has no pictures')
+  board.replace(frames, { frameDelay: Math.round(time / frames.length) })
+  if (count > frames.length) tell('info', ['动画帧数过多，只保留前面的帧', ` (${frames.length})`])
+}
+
+/** Some programs put other bytes before a GIF. */
+function fromSignature(file: Uint8Array<ArrayBuffer>): Uint8Array<ArrayBuffer> {
+  const text = new TextDecoder('latin1').decode(file)
+  const places = ['GIF87a', 'GIF89a'].map(signature => text.indexOf(signature))
+  return file.subarray(places.find(place => place >= 0) ?? 0)
+}
+
+/**
+ * Takes in a file: a GIF in the place of all frames, any other picture in that of the current one. Fails for what is no
+ * picture, and leaves the board as it was.
+ */
+export async function file2Canvas(board: DrawingBoard, file: File): Promise<void> {
+  if (file.size > LARGEST_FILE) return tell('error', '文件过大，最大支持16MB')
+  const bytes = new Uint8Array(await file.arrayBuffer())
+  if (file.type === 'image/gif') return gif2Canvas(board, fromSignature(bytes))
+  board.change(fitted(board, await loadImage(dataUrlOf(bytes, 'image/png'))))
+}
+
+/** The frames as a GIF file. */
+export function getGif({ drawBoardSize: { kbW, kbH }, frames, frameDelay }: DrawingBoard) {
+  return encodeGif(
+    kbW,
+    kbH,
+    frames.map(({ colours: pixels }) => ({ pixels, delay: frameDelay })),
+  )
+}

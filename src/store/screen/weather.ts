@@ -1,0 +1,71 @@
+import type { WeatherEntry } from '@/device/core/keyboard-settings'
+import { secureFetch } from '@/device/core/secure-fetch'
+import { serverNamedBy } from '@/device/core/server-settings'
+import { recordIn } from '../cloud/cloud-request'
+
+export interface Weather {
+  city: string
+  /** Whole degrees. */
+  temperature: number
+  /** What the service says in words. */
+  phrase: string
+}
+
+interface Reply {
+  errcode?: number | string
+  errmsg?: string
+  city?: string
+  temperature?: number | string
+  day?: { temperature?: number | string; phrase?: string; wea?: string }
+}
+
+/** The service's mark of a failure. */
+const FAILED = '100'
+const PATIENCE = 10_000
+
+const failure = '天气查询失败'
+
+const account = () => ({
+  appid: import.meta.env?.VITE_WEATHER_APPID ?? '',
+  appsecret: import.meta.env?.VITE_WEATHER_APPSECRET ?? '',
+})
+
+/** Asks for the weather at a place. Fails with a text for the user. */
+export async function queryWeather(
+  place: string,
+  isFahrenheit: boolean,
+  language: string,
+  signal: AbortSignal,
+): Promise<Weather> {
+  const server = serverNamedBy('VITE_WEATHER_SERVER')
+  if (!server) throw new Error(failure)
+  const query = new URLSearchParams({
+    version: 'today',
+    unit: isFahrenheit ? 'f' : 'm',
+    language: language === 'en' ? 'en' : 'zh',
+    query: place.trim(),
+    ...account(),
+  })
+  const response = await secureFetch(`${server}?${query}`, {
+    signal: AbortSignal.any([signal, AbortSignal.timeout(PATIENCE)]),
+  })
+  const reply = await recordIn<Reply>(response)
+  if (!reply || `${reply.errcode}` === FAILED) throw new Error(reply?.errmsg || failure)
+  const { day, city } = reply
+  const temperature = parseInt(`${day?.temperature ?? reply.temperature}`, 10)
+  if (Number.isNaN(temperature)) throw new Error(failure)
+  return { city: city || place.trim(), temperature, phrase: day?.phrase || day?.wea || '' }
+}
+
+/** The first that fits counts: rain that turns to snow is rain. */
+const kinds: [RegExp, WeatherEntry['status']][] = [
+  [/^(晴|clear|sunny|fine)$/i, 0],
+  [/雨|rain|shower|drizzle|sleet/i, 2],
+  [/雪|snow|blizzard/i, 4],
+  [/[云阴风雷]|cloud|overcast|wind|breez|gale|thunder/i, 1],
+  [/[雾暴霾]|fog|mist|storm|haz[ey]|smog/i, 3],
+]
+
+/** The picture that a screen shows for the service's words, in Chinese or English. */
+export const weatherKindOf = (phrase: string): WeatherEntry['status'] =>
+  kinds.find(([words]) => words.test(phrase.trim()))?.[1] ?? 0
