@@ -3,6 +3,7 @@ import { advancedKeys, pairedKeys, remappedKeys, switchKeys, travelKeys } from '
 import type { KeyboardUse } from '@/keyboards/KeyboardKeys'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { requestRedraw, useStoreReference, useStoreValue } from '@/kit/render-hooks'
+import { Shield } from '@/kit/Shield'
 import { MainTab } from '@/kit/Tabs'
 import { getString, withTexts } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
@@ -49,10 +50,10 @@ function KeyboardArea({ subpage }: { subpage: 键 }) {
     store => store.isHighlightKeyboard && (isAdvanced || (!selectedKeys(store).length && !hasPresetTravels(store))),
   )
   return (
-    <div className={css.keyboard} data-highlighted={asksForKeys} inert={!useStoreValue(isProfileReady)}>
+    <Shield className={css.keyboard} data-highlighted={asksForKeys} isUp={!useStoreValue(isProfileReady)}>
       <KeyboardView {...use} />
       {asksForKeys && <output>{getString(isAdvanced ? '请在键盘上选择一个按键' : '请先选择按键')}</output>}
-    </div>
+    </Shield>
   )
 }
 
@@ -85,13 +86,13 @@ export function Page_键盘设置页() {
           </div>
           <RestoreButton isUsable={canRestore} onClick={restore} />
         </div>
-        <div className={css.settings} inert={!isReady}>
+        <Shield className={css.settings} isUp={!isReady}>
           <Suspense fallback={<div className={css.loading} />}>
             {current === 键.磁轴设置 && <MagneticSettingsFrame />}
             {current === 键.自定义按键 && <RemapTabPanel last={disabledKeys} />}
             {isAdvancedKeys(current) && <AdvancedKeysFrame />}
           </Suspense>
-        </div>
+        </Shield>
       </RemapHighlight>
     </div>
   )

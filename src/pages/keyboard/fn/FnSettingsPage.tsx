@@ -3,6 +3,7 @@ import { remappedKeys, stillKeys } from '@/keyboards/keyboard-uses'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { SelectBox } from '@/kit/SelectBox'
+import { Shield } from '@/kit/Shield'
 import { getString } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
 import {
@@ -72,9 +73,9 @@ export function Page_Fn设置页() {
   if (!isOpen) return null
   return (
     <div className={css.page}>
-      <div className={css.keyboard}>
-        <KeyboardView {...(isReady ? remappedKeys : stillKeys)} />
-      </div>
+      <Shield className={css.keyboard} isUp={!isReady}>
+        <KeyboardView {...(hasLayer ? remappedKeys : stillKeys)} />
+      </Shield>
       <RemapHighlight>
         <div className={`${css.bar} ${fnCss.bar}`}>
           {hasLayer && <OnboardProfileDropdown isFn />}
@@ -82,9 +83,9 @@ export function Page_Fn设置页() {
           <RestoreButton isUsable={canRestore} onClick={restore} />
         </div>
         {hasLayer ? (
-          <div className={css.settings} inert={!isReady}>
+          <Shield className={css.settings} isUp={!isReady}>
             <RemapTabPanel last={clearedKeys} />
-          </div>
+          </Shield>
         ) : (
           <p className={fnCss.missing}>{getString('键盘没有适用于此系统的Fn层，请选择其他系统')}</p>
         )}
