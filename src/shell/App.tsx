@@ -2,7 +2,7 @@ import { lazy, Suspense } from 'react'
 import logo from '@edition/topnav_logo.svg'
 import { desktopBridge } from '@/device/core/desktop-bridge'
 import { LockScreenOverlay } from '@/kit/LockScreenOverlay'
-import { useStoreValue } from '@/kit/render-hooks'
+import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
 import { useWidthStep } from '@/kit/use-width-step'
 import { getString, useLanguage, withTexts } from '@/languages/strings'
@@ -14,7 +14,7 @@ import { useMouseIdleCounter } from './use-mouse-idle-counter'
 import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
 import { LoadingPicture } from './LoadingPicture'
-import { isUsable, type MenuEntry, menuOf, openHomePage, textOf } from './menu'
+import { isUsable, type MenuEntry, menuOf, openPage, textOf } from './menu'
 import { PageErrorBoundary } from './PageErrorBoundary'
 import { serviceNotice } from './service-watch'
 import { WebFooter } from './WebFooter'
@@ -100,14 +100,14 @@ export function App() {
   useMouseIdleCounter()
   const deviceKey = useStoreValue(store => store.getCurrentDeviceIdAddr())
   const isOurTurn = useIsOurTurn()
-  const home = useStoreValue(openHomePage)
+  const page = useStoreReference(openPage)
   const isLoading = useStoreValue(store => store.isLoading)
   const isUpgrading = useStoreValue(
     store =>
       isOurTurn && store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
   )
   const entries = menuOf(appStore.getCurrentDevice())
-  const current = isOurTurn ? entries.find(entry => entry.home === home) : undefined
+  const current = isOurTurn ? page : undefined
   return (
     <>
       <div className={styles.frame} inert={isUpgrading || isLoading}>

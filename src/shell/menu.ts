@@ -167,7 +167,7 @@ const mouseLight: MenuEntry = {
 }
 
 /** Magnetic buttons and calibration stand behind the pointer, lights behind the macros. */
-const mouseMenu: MenuEntry[] = [mouseButtons, pointer, performance, macros, mouseLight, localConfigs, more]
+const mouseMenu: MenuEntry[] = [mouseButtons, pointer, performance, macros, mouseLight, lightSync, localConfigs, more]
 
 /** The page of its screen is a receiver's first, if it has one. */
 const receiverMenu = [{ ...screen, home: 0 }, more]
@@ -179,9 +179,12 @@ export function menuOf(device?: DJ): MenuEntry[] {
   return type === 'keyboard' ? keyboardMenu : type === 'mouse' ? mouseMenu : type === 'dongle' ? receiverMenu : [more]
 }
 
-/** The chosen page; where the device has none such, the first that it can use. */
-export function openHomePage(store: AppStore): HomePage | undefined {
-  const entries = menuOf(store.getCurrentDevice())
-  const chosen = entries.find(entry => entry.home === store.currentHomePageIndex && isUsable(entry, store))
-  return (chosen ?? entries.find(entry => isUsable(entry, store)))?.home
+/**
+ * The chosen page; where the device has none such, the first that it can use. One for all devices also stays beside the
+ * menu of a device that lacks it: that came into view by itself.
+ */
+export function openPage(store: AppStore): MenuEntry | undefined {
+  const usable = menuOf(store.getCurrentDevice()).filter(entry => isUsable(entry, store))
+  if (usable.length && isUsable(lightSync, store)) usable.push(lightSync)
+  return usable.find(entry => entry.home === store.currentHomePageIndex) ?? usable[0]
 }

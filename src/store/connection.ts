@@ -47,7 +47,7 @@ export function handleSwitchDevice(store: AppStore, key: string): void {
   if (!device?.isOnline || store.getCurrentDeviceIdAddr() === key) return
   store.setCurrentDeviceIdAddr(device.deviceType.id, device.deviceType.devAddr)
   if (device.deviceType.type !== 'dongle') device.按键修改动作 = { type: '切换设备', keys: [] }
-  followDeviceInView(store)
+  followDeviceInView(store, true)
 }
 
 /** Without the services a keyboard would stand still in a light that needs them. */

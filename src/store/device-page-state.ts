@@ -50,14 +50,19 @@ export function resetAllPageState(store: AppStore): void {
   Object.assign(store, new DevicePageState(store.getCurrentDevice()))
 }
 
-/** Lets the pages begin anew if another device is in view than before: in its own language, on the first page. */
-export function followDeviceInView(store: AppStore): void {
+/**
+ * Lets the pages begin anew if another device is in view than before: in its own language, on the first page. Keyboards
+ * that follow the music go on with it, unless their user has chosen the device.
+ */
+export function followDeviceInView(store: AppStore, isChosen = false): void {
   const key = store.getCurrentDeviceIdAddr()
   if (store.pagesOfDevice === key) return
   store.pagesOfDevice = key
   store.keyboardLanguage = store.getCurrentDevice()?.deviceType.other?.keyboardLanguageType ?? 'english'
   store.isFnLayer = false
-  store.currentHomePageIndex = HomePage.键盘设置页
+  if (isChosen || store.currentHomePageIndex !== HomePage.灯光协同页) {
+    store.currentHomePageIndex = HomePage.键盘设置页
+  }
   store.current键盘设置页SubpageIndex = 键.自定义按键
   resetAllPageState(store)
   prepareKeyMarks(store)
