@@ -20,7 +20,16 @@ const mayImport = {
   'device/catalog': [],
   'device/codec': [],
   'device/core': [],
-  simulator: ['services/messages', 'device/catalog', 'device/models', 'device/families', 'device/upgrade'],
+  simulator: [
+    'packager',
+    'main',
+    'services/messages',
+    'device/catalog',
+    'device/models',
+    'device/families',
+    'device/upgrade',
+  ],
+  packager: ['main'],
   main: [],
 }
 

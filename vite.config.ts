@@ -1,7 +1,7 @@
 import react from '@vitejs/plugin-react'
 import icons from 'unplugin-icons/vite'
 import { fileURLToPath } from 'node:url'
-import { loadEnv, type Plugin } from 'vite'
+import { type EnvironmentOptions, loadEnv, type Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
 import { contentSecurityPolicy } from './src/shell/content-security-policy.ts'
 
@@ -51,14 +51,33 @@ const fetchedEarly: Plugin = {
 
 const ownEdition = 'TorvenLumis'
 
-/** The programs that `npm start` and `npm run bench` run, and the script that gives a page a simulated HID interface. */
-const simulator = {
+/** One file with all that it needs: the installed program has no node_modules. */
+const mainScript = (name: string, outDir: string, format: 'es' | 'cjs' = 'es'): EnvironmentOptions => ({
+  consumer: 'server',
+  resolve: { noExternal: true, external: ['electron'] },
+  build: {
+    outDir,
+    target: 'node20',
+    rolldownOptions: {
+      input: `src/main/${name}.ts`,
+      output: { format, codeSplitting: false, entryFileNames: format === 'cjs' ? '[name].cjs' : '[name].mjs' },
+    },
+  },
+})
+
+/**
+ * What all editions share: the programs that npm's scripts run, the script that gives a page a simulated HID interface,
+ * and the desktop's scripts beside its main process.
+ */
+const shared = {
   programs: {
     consumer: 'server',
     build: {
       outDir: 'dist/programs',
       target: 'node20',
-      rolldownOptions: { input: { start: 'src/simulator/start.ts', bench: 'src/simulator/bench.ts' } },
+      rolldownOptions: {
+        input: ['start', 'desktop', 'chromium-shell', 'bench'].map(name => `src/simulator/${name}.ts`),
+      },
     },
   },
   browserHid: {
@@ -72,6 +91,8 @@ const simulator = {
       },
     },
   },
+  starter: mainScript('starter', 'dist/starter'),
+  preload: mainScript('preload', 'dist/preload', 'cjs'),
 } as const
 
 /**
@@ -105,7 +126,8 @@ export default defineConfig(({ mode }) => {
           rolldownOptions: { output: { codeSplitting: { groups: startGroups } } },
         },
       },
-      ...(other ? {} : simulator),
+      main: mainScript('main', other ? `dist/main-${other}` : 'dist/main'),
+      ...(other ? {} : shared),
     },
     // On a busy machine the many simulated minutes of a session take longer than the usual five seconds.
     test: { include: ['src/**/*.test.{ts,tsx}'], testTimeout: 30_000 },

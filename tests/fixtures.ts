@@ -1,5 +1,6 @@
 import { test as base, type Page } from '@playwright/test'
 import { commonHidPort, iotManagerPort } from '@/device/core/local-ports'
+import { chromiumOrigin } from '@/simulator/chromium-toolkit'
 import { bridgeTo, type HidBridge } from '@/simulator/hid-bridge'
 import { serve, type LocalServer } from '@/simulator/local-server'
 import { serveCommonHid, serveIotManager } from '@/simulator/local-services'
@@ -38,8 +39,13 @@ interface Worker {
   servicePorts: { hid: number; manager: number; cloud: number }
 }
 
+export const rulesFor = ({ hid, manager }: Worker['servicePorts']) => [
+  `MAP 127.0.0.1:${commonHidPort} 127.0.0.1:${hid}`,
+  `MAP 127.0.0.1:${iotManagerPort} 127.0.0.1:${manager}`,
+]
+
 /** Below the ports of outgoing connections, one of which could take it while a test has its service ended. */
-async function freePort(): Promise<number> {
+export async function freePort(): Promise<number> {
   const port = 10_000 + Math.floor(Math.random() * 20_000)
   try {
     const server = await serve(port, () => {})
@@ -63,12 +69,8 @@ export const test = base.extend<Options & Harness, Worker>({
   ],
 
   launchOptions: [
-    async ({ servicePorts: { hid, manager } }, provide) => {
-      const rules = [
-        `MAP 127.0.0.1:${commonHidPort} 127.0.0.1:${hid}`,
-        `MAP 127.0.0.1:${iotManagerPort} 127.0.0.1:${manager}`,
-      ]
-      await provide({ executablePath: findBrowser(), args: [`--host-resolver-rules=${rules.join()}`] })
+    async ({ servicePorts }, provide) => {
+      await provide({ executablePath: findBrowser(), args: [`--host-resolver-rules=${rulesFor(servicePorts).join()}`] })
     },
     { scope: 'worker' },
   ],
@@ -91,7 +93,7 @@ export const test = base.extend<Options & Harness, Worker>({
   },
 
   services: async ({ ports, servicePorts, baseURL }, provide) => {
-    const isOwnOrigin = (origin: string) => origin === baseURL
+    const isOwnOrigin = (origin: string) => [baseURL, chromiumOrigin].includes(origin)
     const tables = memoryFlash()
     let running: LocalServer[] = []
     const services = {

@@ -321,6 +321,7 @@ export default {
   未检测到IOT或IOT版本过低: 'The driver support is missing or too old',
 
   // Firmware upgrade
+  '正在写入固件，请等待完成后再退出': 'Firmware is being written. Quit once that is done.',
   固件升级完成: 'The firmware was upgraded',
   '固件升级失败!(升级失败请插拔重试)': 'The firmware upgrade failed. Unplug the device, plug it in and try again. ',
   设备没有接受新固件: 'The device did not accept the new firmware.',

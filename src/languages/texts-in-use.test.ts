@@ -7,7 +7,7 @@ import englishAtStart, { laterTables } from './strings-en'
 
 const root = join(import.meta.dirname, '..')
 const files = readdirSync(root, { recursive: true, encoding: 'utf8' }).filter(
-  name => /\.tsx?$/.test(name) && !/\.test\.|^(languages|simulator|services.messages)\b/.test(name),
+  name => /\.tsx?$/.test(name) && !/\.test\.|^(languages|main|simulator|services.messages)\b/.test(name),
 )
 const sources = new Map(files.map(name => [name.replaceAll('\\', '/'), readFileSync(join(root, name), 'utf8')]))
 

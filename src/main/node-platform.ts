@@ -6,9 +6,11 @@ const OUTPUT_LIMIT = 10 * 2 ** 20
 
 const systems: Partial<Record<NodeJS.Platform, Platform['system']>> = { darwin: 'mac', win32: 'windows' }
 
+export const systemOf = (name: NodeJS.Platform) => systems[name] ?? 'other'
+
 /** The operating system that the application runs on. Only the desktop toolkit can open a file in its program. */
 export const nodePlatform = (openPath: Platform['openPath']): Platform => ({
-  system: systems[process.platform] ?? 'other',
+  system: systemOf(process.platform),
   openPath,
 
   async run(program, args, environment) {

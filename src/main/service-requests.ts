@@ -3,7 +3,7 @@ import type { DesktopRequests, HelperProgram } from '@/device/core/desktop-bridg
 import { exeName, getAppFilePath, type Installation, startIotManager } from './iot-manager'
 import { openExe, readLocalTime } from './programs'
 
-type Handlers = {
+export type Handlers = {
   [C in keyof DesktopRequests]: (...payload: Parameters<DesktopRequests[C]>) => Promise<ReturnType<DesktopRequests[C]>>
 }
 

@@ -3,6 +3,7 @@ import IconHide from '~icons/mingcute/minimize-line'
 import IconMaximize from '~icons/mingcute/square-line'
 import type { DesktopBridge } from '@/device/core/desktop-bridge'
 import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
 import { closeWindow, toggleMaximize } from './desktop-window'
 import styles from './frame.module.css'
 
@@ -16,7 +17,7 @@ export function WindowButtons({ bridge }: { bridge: DesktopBridge }) {
       <button type="button" aria-label={getString('最大化')} onClick={() => toggleMaximize(bridge)}>
         <IconMaximize />
       </button>
-      <button type="button" aria-label={getString('关闭')} onClick={() => closeWindow(bridge)}>
+      <button type="button" aria-label={getString('关闭')} onClick={() => closeWindow(bridge, appStore)}>
         <IconClose />
       </button>
     </div>

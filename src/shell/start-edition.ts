@@ -22,7 +22,7 @@ export async function startEdition(store: AppStore): Promise<void> {
   store.autoLanguage = edition.autoLanguage ?? false
   const languages = edition.language.map(languageOption)
   store.languageOptions = store.autoLanguage ? [automatic, ...languages] : languages
-  if (desktopBridge) startDesktop(desktopBridge, edition.displayName)
+  if (desktopBridge) startDesktop(desktopBridge, store)
   await readVersionInfo(edition, desktopBridge)
 }
 

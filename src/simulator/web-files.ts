@@ -1,17 +1,8 @@
-import { readFileSync, readdirSync } from 'node:fs'
+import { readFileSync, readdirSync, writeFileSync } from 'node:fs'
 import type { RequestListener } from 'node:http'
 import { extname, join, sep } from 'node:path'
 import type { StandIns } from '@/device/core/server-settings'
-
-const types: Record<string, string> = {
-  '.html': 'text/html; charset=utf-8',
-  '.js': 'text/javascript',
-  '.css': 'text/css',
-  '.json': 'application/json',
-  '.svg': 'image/svg+xml',
-  '.png': 'image/png',
-  '.wasm': 'application/wasm',
-}
+import { contentType } from '@/main/page-files'
 
 interface Surroundings {
   /** Only a page that is served beside the local services uses them unasked. */
@@ -25,6 +16,12 @@ function withSurroundings(page: string, { localServices, standIns = {} }: Surrou
   const script = `<script>${useServices}standIns = ${JSON.stringify(standIns)}</script>`
   const policy = ['connect-src', ...new Set(Object.values(standIns))].join(' ')
   return page.replace('<meta', `${script}<meta`).replace('connect-src', policy)
+}
+
+/** The same for a page whose files something else serves. */
+export function tellSurroundings(folder: string, surroundings: Surroundings): void {
+  const page = join(folder, 'index.html')
+  writeFileSync(page, withSurroundings(readFileSync(page, 'utf8'), surroundings))
 }
 
 /** Answers with the files of a built page. */
@@ -41,6 +38,6 @@ export function webFiles(folder: string, surroundings: Surroundings = {}): Reque
     const path = asked === '/' ? '/index.html' : asked
     const body = files.get(path)
     if (!body) return response.writeHead(404).end()
-    response.writeHead(200, { 'Content-Type': types[extname(path)] ?? 'application/octet-stream' }).end(body)
+    response.writeHead(200, { 'Content-Type': contentType(path) }).end(body)
   }
 }

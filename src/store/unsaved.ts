@@ -10,6 +10,11 @@ const isSaving = (device: DJ) => device.isOnline && device.isUnsaved()
 /** Whether something that the user has set is still on its way to a device. */
 export const isUnsaved = (store: AppStore) => Object.values(store.deviceDic).some(isSaving)
 
+const takesFirmware = ({ 设备升级 }: DJ) => 设备升级.升级事件 !== 'none_调用结束' || 设备升级.升级查找设备中
+
+/** Whether a device is in the middle of a firmware upgrade, or about to begin. */
+export const isUpgrading = (store: AppStore) => Object.values(store.deviceDic).some(takesFirmware)
+
 const isTakingFiles = ({ isOnline, 设备升级, 屏幕设置, 灯效编辑 }: DJ) =>
   isOnline &&
   [设备升级.升级事件, 屏幕设置.写入事件, 灯效编辑.写入动态灯效, 灯效编辑.写入自定义层].some(

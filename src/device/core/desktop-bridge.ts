@@ -13,11 +13,25 @@ export interface SoftwareUpdate {
   iot?: { address: string; version: string }
 }
 
+/** A request to the account server. Browsers keep cookies from pages, so the main process asks for the page. */
+export interface AccountQuestion {
+  path: string
+  body: object
+  /** The session's cookie as it was stored on an earlier start. */
+  session?: string
+}
+
+export interface AccountAnswer {
+  status: number
+  text: string
+}
+
 /** What the page asks of the desktop main process, by channel: what it sends, and what comes back. */
 export interface DesktopRequests {
   'get-system-locale': () => string
   /** Takes "auto" too; answers the language that the main process then uses. */
   'set-main-language-code': (code: string) => string
+  'get-main-language-code': () => string
   /** The installation's APPVersion.json. */
   'read-versions': () => Record<string, string>
   /** Leaves the marker file that says that the user, or the first start, has settled the language. */
@@ -31,14 +45,24 @@ export interface DesktopRequests {
   'local-time': () => string | undefined
   /** Answers whether the newer version is in place; the application then has to start again. */
   'upgrade-software': (update: SoftwareUpdate) => boolean
+  /** Where the program is installed. */
+  'application-path': () => string
+  'account-request': (question: AccountQuestion) => AccountAnswer
+  getOpenAtLogin: () => boolean
+  setOpenAtLogin: (on: boolean) => void
   'window-hide': () => void
   'window-maximize': () => void
   'window-unmaximize': () => void
+  /** Ends at once: the page has seen to its edits. */
   'exit-application': () => void
+  /** The same, and starts again. */
+  'relaunch-application': () => void
+  /** Answers "exit" while there is work that must not be cut off: the window is shown instead. */
+  'stay-open': () => void
 }
 
 /** What the page tells the main process without waiting for an answer. */
-interface DesktopNotices {
+export interface DesktopNotices {
   setToolTip: string
   /** The labels of the tray's menu: show, hide, exit. */
   international: [string, string, string]
@@ -50,7 +74,7 @@ export interface DesktopBridge {
     ...payload: Parameters<DesktopRequests[C]>
   ): Promise<ReturnType<DesktopRequests[C]>>
   send<C extends keyof DesktopNotices>(channel: C, payload: DesktopNotices[C]): void
-  /** "exit": the tray's exit entry was chosen. "system-resume": the computer woke up. */
+  /** "exit": the user wants to end the application by the tray or by means of the system. "system-resume": the computer woke up. */
   on(event: 'exit' | 'system-resume', listener: () => void): void
   /** How far the update is, from 0 to 1. */
   on(event: 'upgrade-progress', listener: (share: number) => void): void

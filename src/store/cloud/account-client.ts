@@ -1,8 +1,9 @@
+import { type DesktopBridge, desktopBridge } from '@/device/core/desktop-bridge'
 import { secureFetch } from '@/device/core/secure-fetch'
 import { networkStatusSubject } from '@/device/core/subjects'
 import { noServer, recordIn } from './cloud-request'
 import { accountApi } from './servers'
-import { clearLocalSession, type CloudUser, startSession } from './session'
+import { clearLocalSession, type CloudUser, currentSession, startSession } from './session'
 
 interface AccountReply<T = unknown> {
   /** 0 is success. */
@@ -19,18 +20,29 @@ const sessionErrors = ['session missing', 'session invalid', 'session company mi
 const unreachable = { errCode: -1, errMsg: '网络连接失败' }
 const outOfOrder = { errCode: -1, errMsg: '服务器内部错误，请稍后重试' }
 
+/** A page can't name its cookies: the browser sends those that the server has set. */
+const ask = (address: string, body: object) =>
+  secureFetch(address, {
+    method: 'POST',
+    credentials: 'include',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+    signal: AbortSignal.timeout(30_000),
+  })
+
+/** The desktop's page isn't the server's neighbour: its browser would keep the cookies from both. */
+async function askByDesktop(bridge: DesktopBridge, path: string, body: object): Promise<Response> {
+  const { status, text } = await bridge.invoke('account-request', { path, body, session: currentSession().cookie })
+  return new Response(text, { status })
+}
+
 async function accountRequest<T>(path: string, company: string, body: object = {}): Promise<AccountReply<T>> {
   const address = accountApi(path)
   if (!address) return { errCode: -1, errMsg: noServer }
   networkStatusSubject.next({ status: 'pending' })
-  // A page can't name its cookies: the browser sends those that the server has set.
-  const reply = await secureFetch(address, {
-    method: 'POST',
-    credentials: 'include',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ ...body, company }),
-    signal: AbortSignal.timeout(30_000),
-  })
+  const reply = await (
+    desktopBridge ? askByDesktop(desktopBridge, path, { ...body, company }) : ask(address, { ...body, company })
+  )
     .then(recordIn<AccountReply<T>>)
     .then(
       answer => (typeof answer?.errCode === 'number' ? answer : outOfOrder),

@@ -1,0 +1,67 @@
+import { existsSync } from 'node:fs'
+import { readFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import type { Toolkit } from './toolkit'
+
+/** What the main process reads of the edition's CONFIG.json. */
+export interface MainCompanyConfig {
+  company?: string
+  displayName?: string
+  productName?: string
+  macBundleId?: string
+  appendV4ToDriverName?: boolean
+  /** Whose signature updates carry, as PEM text. */
+  updatePublicKey?: string
+}
+
+/** The edition's folder below that of the program. */
+export const companyFolder = import.meta.env?.EDITION_FOLDER ?? 'company/company_TorvenLumis'
+
+const currentCompany = companyFolder.split('company_')[1]
+
+const textFields = ['company', 'displayName', 'productName', 'macBundleId', 'updatePublicKey'] as const
+
+/** A field of another kind than it should be is as good as none. */
+function checked(config: Record<string, unknown>): MainCompanyConfig {
+  const texts = textFields.flatMap(name => (typeof config[name] === 'string' ? [[name, config[name]]] : []))
+  return { ...Object.fromEntries(texts), appendV4ToDriverName: config.appendV4ToDriverName === true }
+}
+
+/** Nothing when it is missing or damaged. */
+export async function readCompanyConfig(appFolder: string): Promise<MainCompanyConfig | undefined> {
+  const places = new Set([appFolder, join(import.meta.dirname, '..')])
+  const configPathCandidates = [...places].map(place => join(place, companyFolder, 'CONFIG.json'))
+  const configPath = configPathCandidates.find(path => existsSync(path))
+  if (!configPath) {
+    console.error('Company CONFIG.json for mac identity was not found:', { currentCompany, configPathCandidates })
+    return undefined
+  }
+  try {
+    return checked(JSON.parse(await readFile(configPath, 'utf8')))
+  } catch (error) {
+    console.error('Failed to read company CONFIG.json for mac identity:', { configPath, error })
+    return undefined
+  }
+}
+
+const trimmed = (text = '') => text.trim()
+
+/** Under which name the program is installed. */
+export function driverAppName({ name }: Pick<Toolkit, 'name'>, config?: MainCompanyConfig): string {
+  if (!config) return name
+  const ending = config.appendV4ToDriverName ? ' Driver v4' : ' Driver'
+  return trimmed(config.productName) || (trimmed(config.displayName) || name) + ending
+}
+
+const slug = (text: string) =>
+  text
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/^-|-$/g, '') || 'app'
+
+/** How macOS tells this edition from other programs, in lower case. */
+export function expectedMacBundleId(config?: MainCompanyConfig): string {
+  if (!config) return ''
+  const own = `com.kelvoran.driver.${slug(trimmed(config.displayName) || trimmed(config.company))}`
+  return trimmed(config.macBundleId).toLowerCase() || own + (config.appendV4ToDriverName ? '.v4' : '')
+}

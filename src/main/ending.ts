@@ -1,0 +1,57 @@
+import type { MainWindow } from './main-window'
+import type { Toolkit } from './toolkit'
+
+/** A page waits five seconds at most for its edits to reach their devices. */
+const PATIENCE = 6000
+
+/** Ends the application, or on macOS its window alone, once the page has sent what its user has set. */
+export class Ending {
+  private closesOnlyWindow = false
+  private giveUp?: NodeJS.Timeout
+
+  constructor(
+    private readonly toolkit: Toolkit,
+    private readonly window: MainWindow,
+  ) {
+    toolkit.on('before-quit', () => void (this.isQuitting = true))
+    toolkit.on('window-all-closed', () => toolkit.system !== 'mac' && toolkit.quit())
+  }
+
+  /** The system closes the windows next. */
+  private isQuitting = false
+
+  /** The user wants to leave, and the page has yet to hear of it. */
+  begin(): void {
+    if (!this.window.isOpen) return this.toolkit.quit()
+    this.closesOnlyWindow = false
+    this.askPage()
+  }
+
+  /** Closing the last window leaves a program of macOS running. */
+  closeWindow(): void {
+    this.closesOnlyWindow = this.toolkit.system === 'mac' && !this.isQuitting
+    this.askPage()
+  }
+
+  /** The page is ready to go. */
+  finish(): void {
+    clearTimeout(this.giveUp)
+    if (this.closesOnlyWindow) this.window.close()
+    else this.toolkit.quit()
+    this.closesOnlyWindow = false
+  }
+
+  /** The page has work that must not be cut off, which its user should see. */
+  refuse(): void {
+    clearTimeout(this.giveUp)
+    this.isQuitting = false
+    this.closesOnlyWindow = false
+    this.window.show()
+  }
+
+  private askPage(): void {
+    clearTimeout(this.giveUp)
+    this.giveUp = setTimeout(() => this.finish(), PATIENCE)
+    this.window.send('exit')
+  }
+}

@@ -1,0 +1,15 @@
+import { createRequire } from 'node:module'
+import { logged } from '@/device/core/logged'
+import type { StandIns } from '@/device/core/server-settings'
+import { runApplication } from './application'
+
+/** Shipped beside this script, for macOS alone. */
+const loadInputMonitoring = () => createRequire(import.meta.url)('./native/input_monitoring')
+
+const toolkit = globalThis.toolkitStandIn ?? (await import('./electron-toolkit')).electronToolkit()
+
+// Whoever starts the program from a folder may have servers of his own.
+if (!toolkit.isPackaged) globalThis.standIns = JSON.parse(process.env.STAND_INS ?? '{}') as StandIns
+
+// Not awaited: the desktop toolkit becomes ready only after this module has.
+runApplication(toolkit, loadInputMonitoring).catch(logged())

@@ -1,0 +1,47 @@
+import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { basename, dirname, join } from 'node:path'
+import { companyFolder, driverAppName, type MainCompanyConfig } from '@/main/company-config'
+
+const PREFIX = 'company_'
+
+export interface Build {
+  /** The edition's name; none for this build's own. */
+  edition?: string
+  /** Where the local services lie, if they are to come along. */
+  services?: string
+}
+
+const built = (name: string, edition?: string) => join('dist', edition ? `${name}-${edition}` : name)
+
+const readJson = (path: string) => JSON.parse(readFileSync(path, 'utf8')) as Record<string, unknown>
+
+const writeJson = (path: string, value: object) => writeFileSync(path, JSON.stringify(value, null, 4))
+
+/**
+ * Puts what `vite build` has made into the folder that is the installed program, in the place of whatever was there.
+ * Updates replace its files one by one, so that nothing is packed into an archive.
+ */
+export function makeProgramFolder(folder: string, { edition, services }: Build = {}): void {
+  rmSync(folder, { recursive: true, force: true })
+  mkdirSync(folder, { recursive: true })
+  const company = edition ? `company/${PREFIX}${edition}` : companyFolder
+  const copies: [from: string, to: string][] = [
+    [join('dist/starter/starter.mjs'), 'starter.mjs'],
+    [built('main', edition), 'main'],
+    ['dist/preload/preload.cjs', 'main/preload.cjs'],
+    [built('web', edition), 'dist'],
+    [company, company],
+    ['APPVersion.json', 'APPVersion.json'],
+    ...(services ? [[services, 'iot_manager'] as [string, string]] : []),
+  ]
+  for (const [from, to] of copies) {
+    if (!existsSync(from)) throw new Error(`${from} is missing: build the program first`)
+    mkdirSync(dirname(join(folder, to)), { recursive: true })
+    cpSync(from, join(folder, to), { recursive: true })
+  }
+  writeJson(join(folder, 'CurrentCompany.json'), { currentCompany: basename(company).replace(PREFIX, '') })
+  const { name, version, description } = readJson('package.json')
+  const config: MainCompanyConfig = readJson(join(company, 'CONFIG.json'))
+  const productName = driverAppName({ name: String(name) }, config)
+  writeJson(join(folder, 'package.json'), { name, productName, version, description, main: 'starter.mjs' })
+}

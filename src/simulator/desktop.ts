@@ -1,0 +1,61 @@
+import { spawn } from 'node:child_process'
+import { existsSync, readFileSync } from 'node:fs'
+import { join, resolve } from 'node:path'
+import { parseArgs } from 'node:util'
+import { makeProgramFolder } from '@/packager/program-folder'
+import { chromiumOrigin, type ChromiumSettings, STARTS_AGAIN } from './chromium-toolkit'
+import { editionFolder } from './editions'
+import { tellRunningInstance } from './single-instance'
+import { cloudAt } from './stand-ins'
+import { cloudPort, problem, startSurroundings, switches } from './surroundings'
+import { tellSurroundings } from './web-files'
+
+const { values: settings } = parseArgs({ options: switches })
+
+const standIns = cloudAt(cloudPort)
+const appFolder = resolve(settings.state, 'program')
+const userFolder = resolve(settings.state, 'user')
+
+/** The desktop toolkit's own program, where it has been downloaded. */
+function findElectron(): string | undefined {
+  const folder = 'node_modules/electron'
+  const name = existsSync(join(folder, 'path.txt')) && readFileSync(join(folder, 'path.txt'), 'utf8')
+  return name && existsSync(join(folder, 'dist', name)) ? join(folder, 'dist', name) : undefined
+}
+
+function run(program: string, args: string[]): Promise<number | null> {
+  const env = { ...process.env, STAND_INS: JSON.stringify(standIns) }
+  return new Promise((end, fail) =>
+    spawn(program, args, { env, stdio: 'inherit' }).once('exit', end).once('error', fail),
+  )
+}
+
+async function runProgram(): Promise<void> {
+  const electron = findElectron()
+  if (electron) {
+    await run(electron, [`--user-data-dir=${userFolder}`, appFolder])
+    return console.log('The program has ended. Ctrl+C ends what it ran beside, too.')
+  }
+  const shell: ChromiumSettings = { appFolder, userFolder }
+  const args = [join(import.meta.dirname, 'chromium-shell.js'), JSON.stringify(shell)]
+  let code: number | null
+  do code = await run(process.execPath, args)
+  while (code === STARTS_AGAIN)
+  process.exit(code ?? 1)
+}
+
+async function start(): Promise<void> {
+  if (await tellRunningInstance(userFolder)) return console.log('The program runs already, and shows its window.')
+  editionFolder(settings.edition)
+  makeProgramFolder(appFolder, settings)
+  tellSurroundings(join(appFolder, 'dist'), { standIns })
+  await startSurroundings(settings, ['driver://app', chromiumOrigin], true)
+  await runProgram()
+}
+
+process.on('SIGINT', () => process.exit())
+process.on('SIGTERM', () => process.exit())
+start().catch(error => {
+  console.error(problem(error))
+  process.exit(1)
+})

@@ -1,0 +1,113 @@
+import type { RequestListener } from 'node:http'
+import { join } from 'node:path'
+import { ServiceType } from '@/services/messages/iot_manager_pb'
+import { simulateModel } from './any-model'
+import { cloudFaults, cloudServer } from './cloud-server'
+import { fileFlash } from './file-flash'
+import { type HelperFault, helperFaults } from './helper-faults'
+import { helperPrograms } from './helper-programs'
+import { serve } from './local-server'
+import { serveCommonHid, serveIotManager, serveSystemInfo } from './local-services'
+import { plugInRealDevices } from './real-devices'
+import type { SimulatedDevice } from './simulated-device'
+import { isSimulatedDevice, simulatedDevices } from './simulated-devices'
+import { pressByItself } from './unseen-fingers'
+import { UsbPorts } from './usb-ports'
+import { versionServer } from './version-server'
+
+export const cloudPort = 3816
+
+/** The switches of the programs that run the application beside simulated devices. */
+export const switches = {
+  devices: { type: 'string' },
+  real: { type: 'boolean', default: false },
+  state: { type: 'string', default: '.simulator' },
+  cloud: { type: 'string' },
+  sound: { type: 'string' },
+  display: { type: 'string' },
+  edition: { type: 'string' },
+} as const
+
+interface Settings {
+  devices?: string
+  real: boolean
+  state: string
+  cloud?: string
+  sound?: string
+  display?: string
+}
+
+/** Where the simulated devices and the IoT manager keep their memory. */
+const memoryIn = (state: string) => (name: string) => fileFlash(join(state, `${name}.json`))
+
+async function makeDevices({ devices: wanted, real, state }: Settings): Promise<SimulatedDevice[]> {
+  const memory = memoryIn(state)
+  const devices: SimulatedDevice[] = []
+  const names = wanted ?? (real ? '' : 'keyboard')
+  for (const name of names.split(',').filter(Boolean)) {
+    const device = isSimulatedDevice(name)
+      ? simulatedDevices[name](memory(name))
+      : await simulateModel(name, memory(name))
+    if (!device) {
+      const known = Object.keys(simulatedDevices).join(', ')
+      throw new Error(`There is no simulated device "${name}". There are: ${known}, and each file of src/device/models`)
+    }
+    pressByItself(device)
+    devices.push(device)
+  }
+  return devices
+}
+
+function helperFault(settings: Settings, name: 'sound' | 'display'): HelperFault | undefined {
+  const fault = helperFaults.find(known => known === settings[name])
+  if (settings[name] && !fault) throw new Error(`With "--${name}" a program can fail by ${helperFaults.join(', ')}`)
+  return fault
+}
+
+/** The made-up images would ruin a real device. */
+const noFirmware: RequestListener = (_request, response) => void response.writeHead(404).end()
+
+function cloud(settings: Settings, devices: SimulatedDevice[], isOwnOrigin: (origin: string) => boolean) {
+  const fault = cloudFaults.find(name => name === settings.cloud)
+  if (settings.cloud && !fault) throw new Error(`The cloud can answer with ${cloudFaults.join(', ')}`)
+  return cloudServer(settings.real ? noFirmware : versionServer(devices), {
+    storage: memoryIn(settings.state)('cloud'),
+    isOwnOrigin,
+    tell: console.log,
+    fault,
+  })
+}
+
+/** Everything else works without the package, whose native part does not load on every machine. */
+async function plugInWhatIsThere(ports: UsbPorts): Promise<void> {
+  try {
+    await plugInRealDevices(ports, await import('node-hid'), console.error)
+  } catch (error) {
+    console.error(`The HID devices of this machine can't be reached: ${(error as Error).message}`)
+  }
+}
+
+/**
+ * Starts all that the application needs beside itself: devices, local services and the maker's servers. The desktop
+ * program would start the helpers without the IoT manager, so that they run from the beginning.
+ */
+export async function startSurroundings(settings: Settings, ownOrigins: string[], isDesktop = false): Promise<void> {
+  const ports = new UsbPorts()
+  const devices = await makeDevices(settings)
+  for (const device of devices) ports.plugIn(device)
+  if (settings.real) await plugInWhatIsThere(ports)
+  const isOwnOrigin = (origin: string) => ownOrigins.includes(origin)
+  const faults = { sound: helperFault(settings, 'sound'), display: helperFault(settings, 'display') }
+  const helpers = helperPrograms({ isOwnOrigin, faults })
+  if (isDesktop) for (const service of [ServiceType.RHYTHM, ServiceType.SCREEN_CAPTURE]) helpers.start(service)
+  await serveCommonHid(ports, isOwnOrigin)
+  await serveIotManager(memoryIn(settings.state)('tables'), isOwnOrigin, undefined, helpers.start)
+  await serveSystemInfo(isOwnOrigin)
+  await serve(cloudPort, cloud(settings, devices, isOwnOrigin))
+}
+
+export const problem = (error: NodeJS.ErrnoException & { port?: number }) =>
+  error.code === 'EADDRINUSE'
+    ? `Port ${error.port} is in use: end the program that holds it, such as another "npm start" or installed local services.` +
+      ' The page takes another port with "npm start -- --port NUMBER".'
+    : error.message
