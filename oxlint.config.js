@@ -29,6 +29,8 @@ const mayImport = {
     'device/families',
     'device/upgrade',
   ],
+  // Made-up works are what the application would have shared.
+  'simulator/community': ['device/catalog', 'device/codec'],
   packager: ['main'],
   main: [],
 }

@@ -5,7 +5,8 @@ type Fields = Record<string, string>
 
 interface Answer {
   errCode: number
-  errMsg?: string
+  /** A text, or one for each field that is wrong. */
+  errMsg?: string | Record<string, string>
   data?: object
 }
 
@@ -33,6 +34,7 @@ export function accountServer(data: CloudData, tell: (text: string) => void) {
     '/register'(fields) {
       const { userName, gender, email, password, company } = fields
       if (![userName, email, password, company].every(Boolean)) return refuse('invalid request body')
+      if (!/^[^ ]{6,25}$/.test(password)) return { errCode: 1, errMsg: { password: 'invalid length' } }
       if (find(fields)) return refuse('the mailbox has been registered')
       if (data.accounts.some(({ name }) => name === userName)) return refuse('the user name has been registered')
       const account = { id: ++data.lastId, name: userName, gender, email, company, secret: '', salt: '' }

@@ -38,6 +38,8 @@ export interface CloudData {
   /** Whose session a text is. */
   sessions: Record<string, number>
   items: CloudItem[]
+  /** Those that have been given works to begin with. */
+  communities?: string[]
 }
 
 export const loadCloudData = (storage: SimulatedFlash): CloudData =>

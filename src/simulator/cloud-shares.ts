@@ -27,12 +27,14 @@ const alreadyShared: Answer = { code: 2, err_message: 'the item has been shared'
 const notFound: Answer = { code: 3, err_message: 'not found' }
 const done: Answer = { code: 0 }
 
-/** "undefined" stands for every kind. In the web editions a company follows the kind. */
-const isOfKind = (item: CloudItem, kind = '') =>
-  kind
-    .split(':')
-    .filter(part => part !== 'undefined')
-    .every(part => item.screen_type.includes(part))
+const isPicture = (kind: string) => ['PNG', 'GIF'].includes(kind)
+
+/** "undefined" stands for pictures of every kind. In the web editions a company follows the kind. */
+function isOfKind({ screen_type }: CloudItem, wanted = ''): boolean {
+  const [[kind, company], [wantedKind, wantedCompany]] = [screen_type, wanted].map(text => text.split(':'))
+  const isAsked = wantedKind === 'undefined' ? isPicture(kind) : !wantedKind || kind === wantedKind
+  return isAsked && (!wantedCompany || company === wantedCompany)
+}
 
 const popularity = ({ scores }: CloudItem) => Object.values(scores).filter(score => score === 1).length
 
@@ -71,10 +73,14 @@ export function shareServer(data: CloudData) {
   }
 
   const routes: Record<string, (query: Query) => Answer> = {
-    '/list': query => list(query, ofCompany(query)),
+    // The desktop editions leave out the kind.
+    '/list': query => list({ screen_type: 'undefined', ...query }, ofCompany(query)),
     '/list_v2': query => list(query, item => ofCompany(query)(item) && query.widths!.includes(item.width)),
     '/search/search_list': query =>
-      list(query, item => ofCompany(query)(item) && `${item.title} ${item.description}`.includes(query.key_word ?? '')),
+      list(
+        { screen_type: 'undefined', ...query },
+        item => ofCompany(query)(item) && `${item.title} ${item.description}`.includes(query.key_word ?? ''),
+      ),
     '/user_likes'(query) {
       const user = userOf(query)
       return user ? list(query, ({ scores }) => scores[user.id] === 1) : sessionEnded

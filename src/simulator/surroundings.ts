@@ -3,6 +3,7 @@ import { join } from 'node:path'
 import { ServiceType } from '@/services/messages/iot_manager_pb'
 import { simulateModel } from './any-model'
 import { cloudFaults, cloudServer } from './cloud-server'
+import { foundCommunity } from './community/community'
 import { fileFlash } from './file-flash'
 import { type HelperFault, helperFaults } from './helper-faults'
 import { helperPrograms } from './helper-programs'
@@ -35,6 +36,7 @@ interface Settings {
   cloud?: string
   sound?: string
   display?: string
+  edition?: string
 }
 
 /** Where the simulated devices and the IoT manager keep their memory. */
@@ -103,6 +105,7 @@ export async function startSurroundings(settings: Settings, ownOrigins: string[]
   await serveCommonHid(ports, isOwnOrigin)
   await serveIotManager(memoryIn(settings.state)('tables'), isOwnOrigin, undefined, helpers.start)
   await serveSystemInfo(isOwnOrigin)
+  if (settings.edition) await foundCommunity(memoryIn(settings.state)('cloud'), settings.edition, isDesktop)
   await serve(cloudPort, cloud(settings, devices, isOwnOrigin))
 }
 

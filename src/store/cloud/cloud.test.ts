@@ -94,7 +94,9 @@ describe('a shared work', () => {
     expect((await downloadImageBymd5(bit_image.md5))?.data).toEqual(work('first').data)
     expect(await downloadImageBymd5('none')).toBeUndefined()
     await evaluateImage(bit_image.id, 1)
-    expect(await searchList(query, 'fir')).toMatchObject({ data: { data: [{ like_count: 1, my_score: 1 }] } })
+    expect(await searchList({ ...query, screen_type: 'macro:Lumis' }, 'fir')).toMatchObject({
+      data: { data: [{ like_count: 1, my_score: 1 }] },
+    })
 
     await deleteBitImage(bit_image.company, bit_image.id)
     expect(await getUserBitImageList(query)).toMatchObject({ errCode: 0, data: { data: [] } })
