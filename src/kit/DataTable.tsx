@@ -19,6 +19,13 @@ export interface Column<Row> {
   render?: (row: Row) => ReactNode
 }
 
+interface Pages {
+  pageCount: number
+  /** Counted from 1. */
+  current: number
+  onChange: (page: number) => void
+}
+
 interface DataTableProps<Row> {
   columns: Column<Row>[]
   /** Nothing when it could not be read. */
@@ -26,6 +33,10 @@ interface DataTableProps<Row> {
   pageSize: number
   /** Placeholders stand in for the rows. */
   isLoading?: boolean
+  /** Other rows are on their way: those that there are can be seen, but not used. */
+  isRefreshing?: boolean
+  /** Of a list that comes page by page; else the table divides its rows itself. */
+  serverPages?: Pages
   /** Shown in place of rows when there are none. */
   whenEmpty?: ReactNode
   /** What the user can do about a list that is not there. */
@@ -93,18 +104,25 @@ const Placeholders = ({ count }: { count: number }) =>
     </div>
   ))
 
-/** Lists works of any kind, some on each page. What is no list of records is told as an error. */
-export function DataTable<Row extends { id: string }>(props: DataTableProps<Row>) {
-  const { columns, dataSource, pageSize, isLoading, whenEmpty, onRetry } = props
+/** The rows to be seen, and which page they make. */
+function usePages<Row>(rows: Row[], pageSize: number, serverPages?: Pages): Pages & { shown: Row[] } {
   const [chosen, choose] = useState(1)
-  if (!isLoading && !isListOf(dataSource, isObject)) return <ErrorView onRetry={onRetry} />
-  const rows = isLoading ? [] : dataSource!
+  if (serverPages) return { ...serverPages, shown: rows }
   const pageCount = Math.ceil(rows.length / pageSize)
   // The list may have become shorter.
-  const page = Math.max(1, Math.min(chosen, pageCount))
+  const current = Math.max(1, Math.min(chosen, pageCount))
+  return { pageCount, current, onChange: choose, shown: rows.slice((current - 1) * pageSize, current * pageSize) }
+}
+
+/** Lists works of any kind, some on each page. What is no list of records is told as an error. */
+export function DataTable<Row extends { id: string }>(props: DataTableProps<Row>) {
+  const { columns, dataSource, pageSize, isLoading, isRefreshing, whenEmpty, onRetry } = props
+  const isList = isListOf(dataSource, isObject)
+  const { shown, ...pages } = usePages(isLoading || !isList ? [] : dataSource!, pageSize, props.serverPages)
+  if (!isLoading && !isList) return <ErrorView onRetry={onRetry} />
   return (
     <DataTableErrorBoundary dataSource={dataSource} onRetry={onRetry}>
-      <div role="table" aria-busy={isLoading} className={styles.table}>
+      <div role="table" aria-busy={isLoading || isRefreshing} className={styles.table} inert={isRefreshing}>
         <UserDataGridView columns={columns}>
           <div role="row" className={styles.head}>
             {columns.map(({ key, title, isText }) => (
@@ -114,11 +132,11 @@ export function DataTable<Row extends { id: string }>(props: DataTableProps<Row>
             ))}
           </div>
           {isLoading && <Placeholders count={pageSize} />}
-          <Rows columns={columns} rows={rows.slice((page - 1) * pageSize, page * pageSize)} />
+          <Rows columns={columns} rows={shown} />
         </UserDataGridView>
-        {!isLoading && !rows.length && <div className={styles.message}>{whenEmpty}</div>}
+        {!isLoading && !shown.length && <div className={styles.message}>{whenEmpty}</div>}
       </div>
-      <Pager pageCount={pageCount} current={page} onChange={choose} />
+      <Pager {...pages} />
     </DataTableErrorBoundary>
   )
 }

@@ -9,6 +9,9 @@ interface PreviewProps {
   onClick: () => void
 }
 
+/** Of a small screen's picture, of which single pixels are to be seen. */
+export const enlarged = (pixels: number) => pixels * (pixels < 10 ? 8 : 2)
+
 const ZOOM_STEP = 0.1
 
 function Preview({ preview: { w, h, src }, onClick }: PreviewProps) {

@@ -15,13 +15,18 @@ const kinds = {
 
 const MAX_DESCRIPTION_BYTES = 100
 
+/** What others read of a work. Without a name it keeps its own. */
+export interface SharedTexts {
+  name?: string
+  description?: string
+}
+
 interface ShareDialogProps {
   show: boolean
   type: keyof typeof kinds
   name: string
   onCancel: () => void
-  /** Without a name where the work keeps its own. */
-  onConfirm: (work: { name?: string; description?: string }) => void
+  onConfirm: (texts: SharedTexts) => void
   disableButtons?: boolean
 }
 

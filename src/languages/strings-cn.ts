@@ -1,5 +1,7 @@
 export const laterTables = {
+  account: () => import('./cn/account'),
   'advanced-keys': () => import('./cn/advanced-keys'),
+  community: () => import('./cn/community'),
   'driver-support': () => import('./cn/driver-support'),
   firmware: () => import('./cn/firmware'),
   'fn-layer': () => import('./cn/fn-layer'),

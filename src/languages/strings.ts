@@ -76,6 +76,9 @@ interface NoText<K> {
 export const getString = <K extends string>(key: Key<K>, fallback?: string): string =>
   inUse.strings[key] || fallback || key
 
+/** Whether a text that a server sent is one that the current language has its own words for. */
+export const hasText = (key: string): boolean => Object.hasOwn(inUse.strings, key)
+
 function subscribe(listener: () => void): () => void {
   languageChanged.subscribe(listener)
   return () => languageChanged.unsubscribe(listener)

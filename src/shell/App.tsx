@@ -1,5 +1,6 @@
 import { lazy, Suspense } from 'react'
 import logo from '@edition/topnav_logo.svg'
+import { hasCommunity } from '@/device/catalog/edition'
 import { desktopBridge } from '@/device/core/desktop-bridge'
 import { LockScreenOverlay } from '@/kit/LockScreenOverlay'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
@@ -8,6 +9,7 @@ import { useWidthStep } from '@/kit/use-width-step'
 import { getString, useLanguage, withTexts } from '@/languages/strings'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { appStore } from '@/store/app-store'
+import { AccountCorner } from './AccountCorner'
 import { DeviceChooser } from './DeviceChooser'
 import { deviceTurn } from './device-turn'
 import { useMouseIdleCounter } from './use-mouse-idle-counter'
@@ -27,6 +29,10 @@ const RecoveryPage = lazy(() => withTexts(import('@/pages/firmware/RecoveryPage'
 const FirmwareUpgradeDialog = lazy(() =>
   withTexts(import('@/pages/firmware/FirmwareUpgradeDialog'), 'firmware', 'mouse'),
 )
+const AccountDialog = lazy(async () => {
+  const dialog = await withTexts(import('@/pages/account/AccountDialog'), 'account', 'sharing', 'firmware')
+  return { default: dialog.AccountDialog }
+})
 const IotDownloadPrompt = lazy(() => withTexts(import('./IotDownloadPrompt'), 'driver-support'))
 const IotInstallGuide = lazy(() => withTexts(import('./IotInstallGuide'), 'driver-support'))
 
@@ -38,6 +44,7 @@ function TopBar() {
         {appStore.companyConfig.displayName} Driver
       </div>
       {useIsOurTurn() && <DeviceChooser />}
+      {hasCommunity && <AccountCorner />}
       <LanguageDropDown />
       {desktopBridge && <WindowButtons bridge={desktopBridge} />}
     </header>
@@ -102,6 +109,7 @@ export function App() {
   const isOurTurn = useIsOurTurn()
   const page = useStoreReference(openPage)
   const isLoading = useStoreValue(store => store.isLoading)
+  const isSigningIn = useStoreValue(store => store.isShowLogInOrRegisterPopUp)
   const isUpgrading = useStoreValue(
     store =>
       isOurTurn && store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
@@ -124,6 +132,7 @@ export function App() {
         {isOurTurn && !desktopBridge && <ServicePrompts />}
         {!desktopBridge && <WindowTooSmallOverlay />}
       </div>
+      <Suspense>{isSigningIn && <AccountDialog />}</Suspense>
       <Suspense>{isUpgrading && <FirmwareUpgradeDialog />}</Suspense>
       <LockScreenOverlay shouldLockScreen={isLoading} text={getString('请稍候')} />
     </>

@@ -1,8 +1,10 @@
 import { type ComponentType, lazy } from 'react'
+import { hasCommunity } from '@/device/catalog/edition'
 import type { DJ } from '@/device/core/device-state-model'
 import { type TextKey, withTexts } from '@/languages/strings'
 import { Page_键盘设置页 } from '@/pages/keyboard/KeyboardSettingsPage'
 import type { AppStore } from '@/store/app-store'
+import { communityTabsOf } from '@/store/community-tabs'
 import { hasLights } from '@/store/light-support'
 import { HomePage } from '@/store/page-states'
 import type { MenuIconName } from '@/templates/icons'
@@ -31,6 +33,8 @@ const lights: MenuEntry = {
       'light-painting',
       'settings',
       'works',
+      'sharing',
+      'firmware',
     )
     return { default: Page_灯光设置页 }
   }),
@@ -61,6 +65,8 @@ const screen: MenuEntry = {
       'lights',
       'light-painting',
       'works',
+      'sharing',
+      'firmware',
     )
     return { default: Page_屏幕设置页 }
   }),
@@ -82,10 +88,51 @@ const localConfigs: MenuEntry = {
   home: HomePage.本地配置页,
   isUsable: store => store.isUseIotSDK,
   Page: lazy(async () => {
-    const page = await withTexts(import('@/pages/configs/LocalConfigsPage'), 'works')
+    const page = await withTexts(import('@/pages/configs/LocalConfigsPage'), 'works', 'sharing', 'firmware')
     return { default: page.Page_LocalConfigs_本地配置 }
   }),
 }
+
+/** A receiver without a screen has nothing in common with the works of others. */
+const community: MenuEntry = {
+  icon: '社区共享',
+  text: '社区分享',
+  home: HomePage.社区分享页,
+  isUsable: store => communityTabsOf(store.getCurrentDevice()).length > 0,
+  Page: lazy(async () => {
+    const { Page_社区分享 } = await withTexts(
+      import('@/pages/community/CommunityPage'),
+      'community',
+      'works',
+      'sharing',
+      'account',
+      'lights',
+      'light-painting',
+      'settings',
+      'firmware',
+      'screen',
+    )
+    return { default: Page_社区分享 }
+  }),
+}
+
+const userCenter: MenuEntry = {
+  icon: '个人中心',
+  isForAllDevices: true,
+  home: HomePage.个人中心页,
+  Page: lazy(async () => {
+    const { Page_UserCenter_个人中心 } = await withTexts(
+      import('@/pages/account/UserCenterPage'),
+      'account',
+      'sharing',
+      'firmware',
+    )
+    return { default: Page_UserCenter_个人中心 }
+  }),
+}
+
+/** What users of an edition with accounts find on every device. */
+const shared = hasCommunity ? [community, userCenter] : []
 
 const fnLayer: MenuEntry = {
   icon: 'Fn层设置',
@@ -121,6 +168,7 @@ const keyboardMenu: MenuEntry[] = [
   lights,
   lightSync,
   localConfigs,
+  ...shared,
   more,
 ]
 
@@ -167,10 +215,20 @@ const mouseLight: MenuEntry = {
 }
 
 /** Magnetic buttons and calibration stand behind the pointer, lights behind the macros. */
-const mouseMenu: MenuEntry[] = [mouseButtons, pointer, performance, macros, mouseLight, lightSync, localConfigs, more]
+const mouseMenu: MenuEntry[] = [
+  mouseButtons,
+  pointer,
+  performance,
+  macros,
+  mouseLight,
+  lightSync,
+  localConfigs,
+  ...shared,
+  more,
+]
 
 /** The page of its screen is a receiver's first, if it has one. */
-const receiverMenu = [{ ...screen, home: 0 }, more]
+const receiverMenu = [{ ...screen, home: 0 }, ...shared, more]
 
 /** The pages for a device. One that is offline, or waits in its boot loader, has none. */
 export function menuOf(device?: DJ): MenuEntry[] {

@@ -10,7 +10,15 @@ import type { MacroRecord } from './macro-events'
 import { createState_lightCustomizationPage } from './light-editor-state'
 import type { 压枪键 } from './mouse-remap-state'
 import type { DrawingBoard } from './screen/drawing-board'
-import { type CommunityPageState, HomePage, type KeyboardState, type 按键选择方式, 灯, 键 } from './page-states'
+import {
+  createState_CommunitySharingPage,
+  HomePage,
+  type KeyboardState,
+  type 按键选择方式,
+  灯,
+  社区,
+  键,
+} from './page-states'
 
 const OFFLINE = 'offline'
 
@@ -75,6 +83,7 @@ export class AppStore extends DevicePageState {
   current键盘设置页SubpageIndex = 键.自定义按键
   current磁轴设置SubpageIndex = 0
   current灯光设置页SubpageIndex = 灯.灯光
+  current社区分享SubpageIndex = 社区.灯效分享
   /** Tab of the screen page. */
   currentScreenSettingPageIndex = 0
   isKeyTipVisible = false
@@ -106,7 +115,10 @@ export class AppStore extends DevicePageState {
   isLoading = false
   /** A server is being asked for something that the user waits for. */
   isWaitingServerResponse = false
-  state_communitySharingPage: CommunityPageState = { sharedDataList: [], currentPage: 1 }
+  /** The dialog in which users sign in or register, and the page that it begins with. */
+  isShowLogInOrRegisterPopUp = false
+  logInOrRegisterPopUpInitialPage: 'login' | 'register' = 'login'
+  state_communitySharingPage = createState_CommunitySharingPage()
 
   高级键_当前页面: 高级键页面 = '动态键程'
 

@@ -77,3 +77,12 @@ export function writeDynamicLightEffects(store: AppStore): void {
   if (device) Object.assign(device.灯效编辑, { 灯效rgb_frames: [...totalFrames], 写入动态灯效: 'start_开始调用' })
   stateChanged()
 }
+
+/** How far pictures are on their way to the keyboard, from 0 to 1; nothing while none are. */
+export function progressOfLights(store: AppStore): number | undefined {
+  const { 写入自定义层, 写入动态灯效, state } = store.getCurrentDevice()!.灯效编辑
+  const jobs = [写入自定义层, 写入动态灯效]
+  if (jobs.every(job => job === 'none_调用结束')) return undefined
+  // One that has not begun still has the progress of the one before it.
+  return jobs.includes('ing_调用中') ? state.progress : 0
+}

@@ -35,6 +35,14 @@ export enum 灯 {
   我的作品 = 3,
 }
 
+/** Tabs of the community page. */
+export enum 社区 {
+  灯效分享 = 0,
+  动画分享 = 1,
+  配置分享 = 2,
+  宏分享 = 3,
+}
+
 export type 按键选择方式 = '单选' | '拖选' | '全选'
 
 interface KeyViewState {
@@ -56,10 +64,27 @@ export interface SharedRow {
   data?: Uint8Array
 }
 
+export type SharedFilter = 'new' | 'hot' | 'myLike' | 'myShare'
+
+/** What the community page shows of one of its tabs. */
 export interface CommunityPageState {
+  filter: SharedFilter
+  /** What is searched for; nothing while no search is on. */
+  keyword?: string
+  /** The light effects listed are animated. */
+  isAnimated: boolean
   sharedDataList: SharedRow[]
   /** Counted from 1. */
   currentPage: number
+  totalPages: number
   /** The work that the user is about to report. */
   reportItemId?: number
 }
+
+export const createState_CommunitySharingPage = (): CommunityPageState => ({
+  filter: 'hot',
+  isAnimated: false,
+  sharedDataList: [],
+  currentPage: 1,
+  totalPages: 0,
+})

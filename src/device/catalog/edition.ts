@@ -5,6 +5,9 @@ const offersAllDevices = import.meta.env?.VITE_DEVICES === 'all-devices'
 
 export const editionConfig = { currentCompany: edition.company }
 
+/** Whether the edition's users have accounts, and share their works with each other. */
+export const hasCommunity = !('newSingleDriver' in edition && edition.newSingleDriver)
+
 /** Companies whose devices only their own editions offer. */
 export const gatedCompanies = offersAllDevices
   ? []

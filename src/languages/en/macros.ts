@@ -4,7 +4,6 @@ export default {
   宏循环次数不能小于1: 'A macro must be played at least once',
   没有对应的抬起事件: 'is never released',
   保存宏失败: ' the macro was not saved',
-  宏已录满: 'The macro is full',
 
   // The editor
   新建宏: 'New macro',

@@ -8,7 +8,6 @@ export default {
   // Keys that are pressed again and again
   火力键说明: 'One press of the button presses another key or button again and again.',
   选择: 'Choose',
-  返回: 'Back',
   禁用鼠标说明文本_1: 'Choose a button on the mouse and disable it. It then does nothing.',
   禁用鼠标说明文本_2: 'Disabled buttons are yellow on the picture.',
 
@@ -22,7 +21,6 @@ export default {
   尚未读取枪械数据: 'The tables have not been read yet.',
   请选择枪械: 'Pick a gun',
   重新读取: 'Read again',
-  编辑: 'Edit',
   向右: 'Right',
   向下: 'Down',
   '没有子弹，请点击“添加”': 'There are no bullets yet. Press "Add".',

@@ -1,7 +1,7 @@
 export default {
+  宏已录满: 'The macro is full',
   分享配置: 'Share the configuration',
   配置描述: 'Description',
-  宏分享: 'Share the macro',
   宏名称: 'Name of the macro',
   宏描述: 'What the macro does',
   分享灯光: 'Share the light effect',

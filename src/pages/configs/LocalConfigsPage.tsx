@@ -2,10 +2,12 @@ import { useState } from 'react'
 import IconDelete from '~icons/mingcute/delete-2-line'
 import IconApply from '~icons/mingcute/download-2-line'
 import IconWorking from '~icons/mingcute/loading-line'
+import { hasCommunity } from '@/device/catalog/edition'
 import { type Column, DataTable } from '@/kit/DataTable'
 import { IconButton } from '@/kit/IconButton'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SectionTitle } from '@/kit/Texts'
+import { useSharing } from '@/kit/use-sharing'
 import { useWorks } from '@/kit/use-works'
 import { WorkName } from '@/kit/WorkName'
 import { WorksItemMenu } from '@/kit/WorksItemMenu'
@@ -13,6 +15,7 @@ import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { configUnderWay, handleWriteConfig } from '@/store/works/config-writer'
 import { savedConfigsFor } from '@/store/works/configurations'
+import { handleShareConfig } from '@/store/works/sharing'
 import type { WorksItem } from '@/store/works/works-store'
 import css from './LocalConfigsPage.module.css'
 
@@ -38,6 +41,9 @@ const savedConfigs = () => savedConfigsFor(appStore.getCurrentDevice()!)
 export function Page_LocalConfigs_本地配置() {
   const { works, isLoading, retry, rename, remove } = useWorks('config', savedConfigs)
   const [renamed, setRenamed] = useState<string>()
+  const { askToShare, shareDialog } = useSharing('config', (id, { description = '' }, title) =>
+    handleShareConfig(appStore, title, description, id),
+  )
   const columns: Column<WorksItem>[] = [
     {
       key: 'title',
@@ -71,7 +77,12 @@ export function Page_LocalConfigs_本地配置() {
       key: 'more',
       title: getString('操作'),
       width: '1fr',
-      render: ({ id }) => <WorksItemMenu menuItems={['rename']} onSelect={() => setRenamed(id)} />,
+      render: item => (
+        <WorksItemMenu
+          menuItems={hasCommunity ? ['rename', 'share'] : ['rename']}
+          onSelect={action => (action === 'share' ? askToShare(item) : setRenamed(item.id))}
+        />
+      ),
     },
   ]
   return (
@@ -85,6 +96,7 @@ export function Page_LocalConfigs_本地配置() {
         whenEmpty={<p>{getString('还没有保存的配置')}</p>}
         onRetry={retry}
       />
+      {shareDialog}
     </section>
   )
 }

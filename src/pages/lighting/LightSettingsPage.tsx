@@ -3,6 +3,7 @@ import { PageLayout } from '@/kit/PageLayout'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
+import { progressOfLights } from '@/store/light-writes'
 import { 灯 } from '@/store/page-states'
 import { LightEffects } from './effects/LightEffects'
 import { SideLight } from './effects/SideLight'
@@ -19,19 +20,10 @@ const panels: Record<灯, ComponentType> = {
 
 const titleOf = (subpage: 灯) => 灯[subpage] as keyof typeof 灯
 
-/** Writing pictures to a keyboard covers the page. */
-const progressOfWriting = () => {
-  const { 写入自定义层, 写入动态灯效, state } = appStore.getCurrentDevice()!.灯效编辑
-  const jobs = [写入自定义层, 写入动态灯效]
-  if (jobs.every(job => job === 'none_调用结束')) return undefined
-  // One that has not begun still has the progress of the one before it.
-  return jobs.includes('ing_调用中') ? state.progress : 0
-}
-
 export function Page_灯光设置页() {
   const subpages = useStoreValue(subpagesOf)
   const wanted = useStoreValue(store => store.current灯光设置页SubpageIndex)
-  const progress = useStoreValue(progressOfWriting)
+  const progress = useStoreValue(progressOfLights)
   const current = subpages.includes(wanted) ? wanted : subpages[0]
   const Panel = panels[current]
   useLayoutEffect(() => () => void (appStore.current灯光设置页SubpageIndex = 灯.灯光), [])

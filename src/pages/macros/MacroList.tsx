@@ -2,16 +2,21 @@ import { type RefObject, useLayoutEffect, useRef, useState } from 'react'
 import IconAdd from '~icons/mingcute/add-circle-line'
 import IconDelete from '~icons/mingcute/delete-2-fill'
 import IconEdit from '~icons/mingcute/edit-2-line'
+import IconShare from '~icons/mingcute/share-2-line'
+import { hasCommunity } from '@/device/catalog/edition'
 import { tell } from '@/device/core/subjects'
 import { onFirstClick } from '@/kit/first-click'
 import { IconButton } from '@/kit/IconButton'
 import { LimitedField } from '@/kit/LimitedField'
 import { useStoreValue } from '@/kit/render-hooks'
+import type { SharedTexts } from '@/kit/ShareDialog'
+import { useSharing } from '@/kit/use-sharing'
 import { MAX_NAME_LENGTH } from '@/kit/work-names'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { macrosOf } from '@/store/macro-list'
 import { renameMacro } from '@/store/macros'
+import { handleShareMacro } from '@/store/works/sharing'
 import { macroEditor } from './macro-editor'
 import css from './MacroList.module.css'
 
@@ -67,9 +72,11 @@ interface MacroRowProps {
   isCurrent: boolean
   /** Nothing is being recorded. */
   isIdle: boolean
+  /** Nothing where works are not shared. */
+  onShare?: () => void
 }
 
-function MacroRow({ id, name, isCurrent, isIdle }: MacroRowProps) {
+function MacroRow({ id, name, isCurrent, isIdle, onShare }: MacroRowProps) {
   const [isNamed, setNamed] = useState(false)
   const renameButton = useRef<HTMLButtonElement>(null)
   return (
@@ -84,6 +91,11 @@ function MacroRow({ id, name, isCurrent, isIdle }: MacroRowProps) {
       <IconButton ref={renameButton} label={getString('重命名')} disabled={!isIdle} onClick={() => setNamed(true)}>
         <IconEdit />
       </IconButton>
+      {onShare && (
+        <IconButton label={getString('share')} disabled={!isIdle} onClick={onShare}>
+          <IconShare />
+        </IconButton>
+      )}
       <IconButton label={getString('删除')} disabled={!isIdle} onClick={() => void macroEditor.remove(id)}>
         <IconDelete />
       </IconButton>
@@ -99,10 +111,17 @@ function WayToKeys() {
   return isShown && <p>{getString('要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”')}</p>
 }
 
+async function share(id: string, { description = '' }: SharedTexts): Promise<boolean> {
+  const macro = macrosOf(appStore).find(macro => macro.id === id)
+  return macro !== undefined && handleShareMacro(appStore, macro, description)
+}
+
 export function MacroList() {
   const macros = useStoreValue(store => macrosOf(store).map(({ id, name }) => ({ id, name })))
   const current = useStoreValue(store => store.currentSelectMacro?.id)
   const isIdle = useStoreValue(store => store.宏编辑.isRecord === 'stop')
+  const canShare = useStoreValue(store => hasCommunity && store.isUseIotSDK)
+  const { askToShare, shareDialog } = useSharing('macro', share)
   return (
     <section className={css.list}>
       <button type="button" className={css.add} onClick={onFirstClick(() => void macroEditor.create())}>
@@ -111,9 +130,16 @@ export function MacroList() {
       </button>
       <ul>
         {macros.map(macro => (
-          <MacroRow key={macro.id} {...macro} isCurrent={macro.id === current} isIdle={isIdle} />
+          <MacroRow
+            key={macro.id}
+            {...macro}
+            isCurrent={macro.id === current}
+            isIdle={isIdle}
+            onShare={canShare ? () => askToShare({ ...macro, title: macro.name }) : undefined}
+          />
         ))}
       </ul>
+      {shareDialog}
       <WayToKeys />
     </section>
   )

@@ -5,7 +5,7 @@ import { StandardButton } from '@/kit/StateButton'
 import { getString, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { 恢复出厂设置 } from '@/store/factory-reset'
-import { Question } from './Question'
+import { Question } from '@/kit/Question'
 import { quietButton } from '@/kit/quiet-button'
 
 interface FactoryResetProps {

@@ -10,7 +10,7 @@ import { type AppStore, appStore } from '@/store/app-store'
 import { reportRateOptionList } from '@/store/report-rates'
 import { FactoryReset } from './FactoryReset'
 import css from './MorePage.module.css'
-import { Question } from './Question'
+import { Question } from '@/kit/Question'
 
 const deviceOf = (store: AppStore) => store.getCurrentDevice()!
 const optionsOf = (store: AppStore) => deviceOf(store).deviceType.other ?? {}

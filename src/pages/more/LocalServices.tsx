@@ -7,7 +7,7 @@ import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { switchToBrowser, switchToLocalServices } from '@/store/connection'
 import css from './MorePage.module.css'
-import { Question } from './Question'
+import { Question } from '@/kit/Question'
 import { quietButton } from '@/kit/quiet-button'
 
 /** The browser shows a page only the devices that were chosen for it, so that the one in use may be gone at first. */

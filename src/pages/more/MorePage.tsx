@@ -13,7 +13,7 @@ import { KeyboardSettings } from './KeyboardSettings'
 import { LocalServices } from './LocalServices'
 import css from './MorePage.module.css'
 import { MouseSettings } from './MouseSettings'
-import { Question } from './Question'
+import { Question } from '@/kit/Question'
 
 /** A device with many parts has many versions, which go on the next line between two of them. */
 const Versions = ({ text }: { text: string }) => (

@@ -33,7 +33,12 @@ async function payloadOf(md5: string, signal: AbortSignal): Promise<Uint8Array |
   return fetched
 }
 
-function replaceRow({ state_communitySharingPage: page }: AppStore, md5: string, changes: Partial<SharedRow>): void {
+/** The list is another one then; whatever else has changed in it meanwhile stays. */
+export function replaceRow(
+  { state_communitySharingPage: page }: AppStore,
+  md5: string,
+  changes: Partial<SharedRow>,
+): void {
   const index = page.sharedDataList.findIndex(({ image }) => image.bit_image.md5 === md5)
   if (index < 0) return
   page.sharedDataList = page.sharedDataList.with(index, { ...page.sharedDataList[index], ...changes })

@@ -2,6 +2,7 @@ import type { DJ, LightFrame } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { idToWidthAndHeight } from '../cloud/servers'
+import type { ReadyRow } from '../cloud/shared-payloads'
 import { openFrames } from '../light-editor'
 import { obstacleTo, writeDynamicLightEffects, writeSelectedCustomizationLayer } from '../light-writes'
 import { HomePage, 灯 } from '../page-states'
@@ -20,10 +21,9 @@ export interface LightWork {
   screenType: string
 }
 
-/** Unpacks a saved light effect to be looked at. Nothing for one that is damaged, of which its user hears. */
-export async function openLightWork({ id, screen_type: screenType }: WorksItem): Promise<LightWork | undefined> {
+/** Unpacks a light effect to be looked at. Nothing for one that is damaged, of which its user hears. */
+export function lightWorkIn(screenType: string, data?: Uint8Array): LightWork | undefined {
   try {
-    const { data } = (await getItem(id, 'light'))!
     return { frames: lightFramesIn(data!), screenType }
   } catch (error) {
     console.error(error)
@@ -31,6 +31,10 @@ export async function openLightWork({ id, screen_type: screenType }: WorksItem):
     return undefined
   }
 }
+
+/** The same for a saved one. */
+export const openLightWork = async ({ id, screen_type }: WorksItem): Promise<LightWork | undefined> =>
+  lightWorkIn(screen_type, (await getItem(id, 'light'))?.data)
 
 /** Puts a saved or shared light effect on the current device, and into the editor. */
 export function handleWriteLightEffect(store: AppStore, kind: 'static' | 'dynamic', data: Uint8Array): void {
@@ -47,12 +51,17 @@ export function handleWriteLightEffect(store: AppStore, kind: 'static' | 'dynami
   writeSelectedCustomizationLayer(store)
 }
 
+const kindOf = (screenType: string) => (screenType.includes('keyboard_light_gif') ? 'dynamic' : 'static')
+
+export const writeSharedLightEffect = (store: AppStore, { image, data }: ReadyRow) =>
+  handleWriteLightEffect(store, kindOf(image.bit_image.screen_type), data)
+
 /** The same for one in the list of saved effects. */
 export async function writeLightWork(store: AppStore, { id, screen_type }: WorksItem): Promise<void> {
   const device = store.getCurrentDeviceIdAddr()
   const data = (await getItem(id, 'light'))?.data
   if (!data || store.getCurrentDeviceIdAddr() !== device) return tell('error', '写入失败')
-  handleWriteLightEffect(store, screen_type.includes('keyboard_light_gif') ? 'dynamic' : 'static', data)
+  handleWriteLightEffect(store, kindOf(screen_type), data)
 }
 
 type Found = Uint8Array | 'pending' | undefined

@@ -71,12 +71,14 @@ const macro: MacroRecord = {
 }
 
 it('a macro comes back from the community as it was, and is shared once', async () => {
-  let successes = 0
-  for (let time = 0; time < 2; time++) await handleShareMacro(store, macro, 'Hello', () => successes++)
+  const outcomes = [await handleShareMacro(store, macro, 'Hello'), await handleShareMacro(store, macro, 'Hello')]
   const [{ bit_image: item }] = await shared()
   expect(item).toMatchObject({ title: 'Greeting', description: 'Hello', width: 3096, height: 0 })
   expect(decodeBuffer((await downloadImageBymd5(item.md5))!.data)).toEqual(macro)
-  expect([messages, successes]).toEqual([['分享成功', '宏已被分享过'], 1])
+  expect([messages, outcomes]).toEqual([
+    ['分享成功', '宏已被分享过'],
+    [true, false],
+  ])
 })
 
 it('nothing is shared without an account', async () => {
@@ -154,10 +156,13 @@ it('a report that the server does not take stays open, and says so once', async 
 
 it('taking back the last work of a page leads to the page before', async () => {
   const [image] = await shared()
-  store.state_communitySharingPage = { sharedDataList: [{ image, payloadStatus: 'pending' }], currentPage: 3 }
+  Object.assign(store.state_communitySharingPage, {
+    sharedDataList: [{ image, payloadStatus: 'pending' }],
+    currentPage: 3,
+  })
   await handleDeleteMyShareItem(store, 'x')
   await handleDeleteMyShareItem(store, `${image.bit_image.id}`)
   expect(messages).toEqual(['删除失败', '删除成功'])
-  expect(store.state_communitySharingPage).toEqual({ sharedDataList: [], currentPage: 2 })
+  expect(store.state_communitySharingPage).toMatchObject({ sharedDataList: [], currentPage: 2 })
   expect((await shared()).some(({ bit_image }) => bit_image.id === image.bit_image.id)).toBe(false)
 })

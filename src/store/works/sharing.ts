@@ -1,9 +1,10 @@
-import { stateChanged, tell } from '@/device/core/subjects'
+import { tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import type { CloudResult } from '../cloud/cloud-request'
 import { idToWidthAndHeight, screenTypeForShare } from '../cloud/servers'
 import { deleteBitImage, reportBitImage, shareBitImage } from '../cloud/share-client'
 import { sharedRowOf } from '../cloud/shared-payloads'
+import { asking } from '../cloud/waiting'
 import {
   checkIsSharedMacroLengthFull,
   type MacroRecord,
@@ -17,33 +18,26 @@ import { pack, safeInflateRaw } from './packing'
 import { shareConfig } from './shared-configs'
 import { getItem, saveItemToDb } from './works-store'
 
-/** Runs a request while the pages show that the server is being asked. */
-async function asking<T>(store: AppStore, request: () => Promise<T>): Promise<T> {
-  store.isWaitingServerResponse = true
-  try {
-    return await request()
-  } finally {
-    store.isWaitingServerResponse = false
-    stateChanged()
-  }
+function refusalOf({ code, errMsg }: { code?: number; errMsg: string }, alreadyShared: string): string {
+  if (code === 1) return '登录状态已过期，请重新登录'
+  return code === 2 ? alreadyShared : errMsg || '分享失败'
 }
 
-/** Shares a work of the signed-in user, and tells how that went. */
+/** Shares a work of the signed-in user. Tells how that went, and answers whether it went well. */
 async function share(
   store: AppStore,
   alreadyShared: string,
   request: () => Promise<CloudResult<unknown> | undefined>,
-  onSuccess?: () => void,
-): Promise<void> {
-  if (!store.currentUser) return tell('error', '请先登录')
-  const result = await asking(store, request)
-  if (!result) return
-  if (result.errCode === 0) {
-    tell('success', '分享成功')
-    return onSuccess?.()
+): Promise<boolean> {
+  if (!store.currentUser) {
+    tell('error', '请先登录')
+    return false
   }
-  if (result.code === 1) return tell('error', '登录状态已过期，请重新登录')
-  tell('error', result.code === 2 ? alreadyShared : result.errMsg || '分享失败')
+  const result = await asking(store, request)
+  if (!result) return false
+  if (result.errCode) tell('error', refusalOf(result, alreadyShared))
+  else tell('success', '分享成功')
+  return result.errCode === 0
 }
 
 const companyOf = (store: AppStore) => store.companyConfig.company
@@ -52,10 +46,12 @@ export async function handleShareMacro(
   store: AppStore,
   { id, name, event, type, loopTime }: MacroRecord,
   description: string,
-  onSuccess?: () => void,
-): Promise<void> {
+): Promise<boolean> {
   const macro = uiMacroEventListToMacroList(event)
-  if (checkIsSharedMacroLengthFull(macro)) return tell('error', '宏已录满')
+  if (checkIsSharedMacroLengthFull(macro)) {
+    tell('error', '宏已录满')
+    return false
+  }
   const value = { macro, macroType: uiMacroTypeToMacroType(type), repeatCount: loopTime }
   const shared: SharedMacro = { localId: id, name, value }
   const work = {
@@ -65,7 +61,7 @@ export async function handleShareMacro(
     data: pack(JSON.stringify(shared)),
     ...idToWidthAndHeight(store.getCurrentDevice()?.deviceType.id),
   }
-  return share(store, '宏已被分享过', () => shareBitImage(work), onSuccess)
+  return share(store, '宏已被分享过', () => shareBitImage(work))
 }
 
 /** Shares a saved configuration, or the layer in use when there is no id. */
@@ -74,8 +70,7 @@ export async function handleShareConfig(
   name: string,
   description: string,
   savedConfigId: string,
-  onSuccess?: () => void,
-): Promise<void> {
+): Promise<boolean> {
   const request = async () => {
     const device = store.getCurrentDevice()
     if (!device?.deviceType.id) return undefined
@@ -99,7 +94,7 @@ export async function handleShareConfig(
     }
     return shareConfig(device, config, companyOf(store), description)
   }
-  return share(store, '配置已存在', request, onSuccess)
+  return share(store, '配置已存在', request)
 }
 
 /** What others see of a work, where that is not what it is called here. */
@@ -113,7 +108,7 @@ export async function handleShareLocalImageLikeItem(
   store: AppStore,
   id: string,
   { name, description }: SharedAs = {},
-): Promise<void> {
+): Promise<boolean> {
   const request = async () => {
     const picture = await getItem(id, 'screen')
     const work = picture ?? (await getItem(id, 'light'))

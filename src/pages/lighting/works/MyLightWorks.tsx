@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import IconDelete from '~icons/mingcute/delete-2-line'
 import IconWrite from '~icons/mingcute/download-2-line'
+import { hasCommunity } from '@/device/catalog/edition'
 import { LightPreview } from '@/keyboards/LightPreview'
 import { type Column, DataTable } from '@/kit/DataTable'
 import { IconButton } from '@/kit/IconButton'
+import { useSharing } from '@/kit/use-sharing'
 import { useWorks } from '@/kit/use-works'
 import { WorkName } from '@/kit/WorkName'
 import { WorksItemMenu } from '@/kit/WorksItemMenu'
@@ -16,6 +18,7 @@ import {
   savedLightsFor,
   writeLightWork,
 } from '@/store/works/light-works'
+import { handleShareLocalImageLikeItem } from '@/store/works/sharing'
 import type { WorksItem } from '@/store/works/works-store'
 import { LightPicture } from './LightPicture'
 import css from './works.module.css'
@@ -27,6 +30,9 @@ export function MyLightWorks() {
   const { works, isLoading, retry, rename, remove } = useWorks('light', savedLights)
   const [renamed, setRenamed] = useState<string>()
   const [previewed, preview] = useState<LightWork>()
+  const { askToShare, shareDialog } = useSharing('light', (id, texts) =>
+    handleShareLocalImageLikeItem(appStore, id, texts),
+  )
   const columns: Column<WorksItem>[] = [
     {
       key: 'picture',
@@ -77,10 +83,14 @@ export function MyLightWorks() {
       key: 'more',
       title: getString('操作'),
       width: '80px',
-      render: ({ id }) => (
+      render: work => (
         <WorksItemMenu
-          menuItems={['rename', 'edit']}
-          onSelect={action => (action === 'rename' ? setRenamed(id) : void handleEditLightWork(appStore, id))}
+          menuItems={hasCommunity ? ['rename', 'edit', 'share'] : ['rename', 'edit']}
+          onSelect={action => {
+            if (action === 'rename') setRenamed(work.id)
+            else if (action === 'share') askToShare(work)
+            else void handleEditLightWork(appStore, work.id)
+          }}
         />
       ),
     },
@@ -95,6 +105,7 @@ export function MyLightWorks() {
         whenEmpty={<p>{getString('还没有保存的灯效')}</p>}
         onRetry={retry}
       />
+      {shareDialog}
       {previewed && <LightPreview {...previewed} onClose={() => preview(undefined)} />}
     </div>
   )

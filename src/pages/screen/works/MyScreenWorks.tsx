@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react'
 import IconDelete from '~icons/mingcute/delete-2-line'
 import IconWrite from '~icons/mingcute/download-2-line'
+import { hasCommunity } from '@/device/catalog/edition'
 import { type Column, DataTable } from '@/kit/DataTable'
 import { IconButton } from '@/kit/IconButton'
-import { ImagePreviewOverlay } from '@/kit/ImagePreviewOverlay'
+import { enlarged, ImagePreviewOverlay } from '@/kit/ImagePreviewOverlay'
 import { useStoreValue } from '@/kit/render-hooks'
+import { useSharing } from '@/kit/use-sharing'
 import { useWorks } from '@/kit/use-works'
 import { WorkName } from '@/kit/WorkName'
 import { WorkPicture } from '@/kit/WorkPicture'
@@ -13,6 +15,7 @@ import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { isScreenBusy, writeScreenWork } from '@/store/screen/screen-writes'
 import { handleEditScreenWork, savedScreenWorks, screenPictureIn } from '@/store/works/screen-works'
+import { handleShareLocalImageLikeItem } from '@/store/works/sharing'
 import { getItem, type WorksItem } from '@/store/works/works-store'
 import css from './works.module.css'
 
@@ -21,9 +24,6 @@ interface Preview {
   w: number
   h: number
 }
-
-/** Single pixels are to be seen. */
-const enlarged = (pixels: number) => pixels * (pixels < 10 ? 8 : 2)
 
 function Picture({ work, onPreview }: { work: WorksItem; onPreview: (preview: Preview) => void }) {
   const [src, setSrc] = useState<string | 'pending' | undefined>('pending')
@@ -57,6 +57,9 @@ export function MyScreenWorks() {
   const isBusy = useStoreValue(store => isScreenBusy(store.getCurrentDevice()))
   const [renamed, setRenamed] = useState<string>()
   const [preview, setPreview] = useState<Preview>()
+  const { askToShare, shareDialog } = useSharing('screen', (id, texts) =>
+    handleShareLocalImageLikeItem(appStore, id, texts),
+  )
   const columns: Column<WorksItem>[] = [
     {
       key: 'data',
@@ -107,10 +110,14 @@ export function MyScreenWorks() {
       key: 'operation',
       title: getString('操作'),
       width: '80px',
-      render: ({ id }) => (
+      render: work => (
         <WorksItemMenu
-          menuItems={['rename', 'edit']}
-          onSelect={action => (action === 'rename' ? setRenamed(id) : void handleEditScreenWork(appStore, id))}
+          menuItems={hasCommunity ? ['rename', 'edit', 'share'] : ['rename', 'edit']}
+          onSelect={action => {
+            if (action === 'rename') setRenamed(work.id)
+            else if (action === 'share') askToShare(work)
+            else void handleEditScreenWork(appStore, work.id)
+          }}
         />
       ),
     },
@@ -125,6 +132,7 @@ export function MyScreenWorks() {
         whenEmpty={<p>{getString('还没有保存的图片')}</p>}
         onRetry={retry}
       />
+      {shareDialog}
       <ImagePreviewOverlay preview={preview} onClick={() => setPreview(undefined)} />
     </div>
   )

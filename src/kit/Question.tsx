@@ -1,5 +1,5 @@
-import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
-import { ModalShell } from '@/kit/ModalShell'
+import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from './DialogButtons'
+import { ModalShell } from './ModalShell'
 import { getString } from '@/languages/strings'
 
 interface QuestionProps {

@@ -1,0 +1,30 @@
+export default {
+  社区宏分享: 'Macros',
+  最新: 'Newest',
+  最热: 'Most liked',
+  我的点赞: 'Liked by me',
+  我的分享: 'Shared by me',
+  静态灯光分享: 'Still effects',
+  动态灯光分享: 'Animated effects',
+  清除: 'Clear',
+  开始搜索: 'Search now',
+
+  灯效图片: 'Effect',
+  社区_灯效名称: 'Name',
+  社区_灯光描述: 'Description',
+  社区_图片名称: 'Name',
+  社区_屏幕描述: 'Description',
+  文件名称: 'Name',
+  文件描述: 'Description',
+  时间: 'Shared',
+  下载量: 'Downloads',
+  赞: 'Likes',
+  踩: 'Dislikes',
+
+  还没有人分享过: 'Nobody has shared anything here yet.',
+  您还没有点赞过: 'What you like stands here.',
+  您还没有分享过: 'What you share stands here. You find "Share" in the menus of your own works.',
+  没有找到作品: 'Nothing was found.',
+  下载作品需要切换到IOT模式是否切换:
+    'Downloaded works are kept by the driver support (IOT), a small program on this computer. Do you want to switch over to it?',
+}

@@ -1,0 +1,101 @@
+import { type ReactNode, useState } from 'react'
+import IconUser from '~icons/mingcute/user-3-fill'
+import { tell } from '@/device/core/subjects'
+import { useStoreValue } from '@/kit/render-hooks'
+import { StandardButton } from '@/kit/StateButton'
+import { SectionTitle } from '@/kit/Texts'
+import { getString } from '@/languages/strings'
+import { changePassword, signOut } from '@/store/account'
+import { appStore } from '@/store/app-store'
+import { LoginButton, RegisterButton } from './AccountButtons'
+import { PasswordField } from './AccountField'
+import css from './UserCenterPage.module.css'
+
+const Card = ({ title, children }: { title: string; children: ReactNode }) => (
+  <section className={css.card}>
+    <SectionTitle text={title} />
+    {children}
+  </section>
+)
+
+const useWaits = () => useStoreValue(store => store.isWaitingServerResponse)
+
+function UserCard({ name, email }: { name: string; email: string }) {
+  const waits = useWaits()
+  return (
+    <Card title={getString('个人中心')}>
+      <div className={css.user}>
+        <IconUser />
+        <div>
+          <strong title={name}>{name}</strong>
+          <span title={email}>{email}</span>
+        </div>
+        <StandardButton text={getString('退出登录')} disabled={waits} h={40} onClick={() => signOut(appStore)} />
+      </div>
+    </Card>
+  )
+}
+
+const emptyForm = { old: '', wanted: '', repeated: '' }
+
+function PasswordCard() {
+  const [form, setForm] = useState(emptyForm)
+  const waits = useWaits()
+  const { old, wanted, repeated } = form
+  const isFilled = Boolean(old && wanted && repeated)
+  const change = async () => {
+    if (!isFilled || waits) return
+    if (wanted !== repeated) tell('error', '密码不一致')
+    else if (await changePassword(appStore, old, wanted)) setForm(emptyForm)
+  }
+  const field = (name: keyof typeof emptyForm) => ({
+    isLabelled: true,
+    value: form[name],
+    onChange: (value: string) => setForm({ ...form, [name]: value }),
+  })
+  return (
+    <Card title={getString('修改密码')}>
+      <form
+        className={css.form}
+        onSubmit={event => {
+          event.preventDefault()
+          void change()
+        }}
+      >
+        <PasswordField {...field('old')} label={getString('旧密码')} autoComplete="current-password" />
+        <PasswordField {...field('wanted')} label={getString('新密码')} autoComplete="new-password" />
+        <PasswordField {...field('repeated')} label={getString('确认新密码')} autoComplete="new-password" />
+        <p>{getString('修改密码后需要重新登录')}</p>
+        <StandardButton
+          text={getString(waits ? '请稍候' : '确认')}
+          disabled={!isFilled || waits}
+          h={40}
+          onClick={change}
+        />
+      </form>
+    </Card>
+  )
+}
+
+/** The account of whoever is signed in. */
+export function Page_UserCenter_个人中心() {
+  const user = useStoreValue(store => store.currentUser)
+  return (
+    <div className={css.page}>
+      {user ? (
+        <>
+          <UserCard {...user} />
+          <PasswordCard />
+        </>
+      ) : (
+        <Card title={getString('个人中心')}>
+          <p>{getString('登录后可以分享和下载作品')}</p>
+          <div className={css.buttons}>
+            <LoginButton />
+            <RegisterButton />
+          </div>
+        </Card>
+      )}
+    </div>
+  )
+}

@@ -1,0 +1,48 @@
+import { useState } from 'react'
+import { PageLayout } from '@/kit/PageLayout'
+import { useStoreValue } from '@/kit/render-hooks'
+import { getString, type TextKey } from '@/languages/strings'
+import { type AppStore, appStore } from '@/store/app-store'
+import { communityTabsOf, firstCommunityTab } from '@/store/community-tabs'
+import { progressOfLights } from '@/store/light-writes'
+import { 社区 } from '@/store/page-states'
+import { SharedWorks } from './SharedWorks'
+
+/** Pictures on their way to the device cover the page. */
+function progressOfWriting(store: AppStore): number | undefined {
+  const { 写入事件, state } = store.getCurrentDevice()!.屏幕设置
+  if (写入事件 === 'none_调用结束') return progressOfLights(store)
+  return 写入事件 === 'ing_调用中' ? state.progress : 0
+}
+
+const titles: Record<社区, TextKey> = {
+  [社区.灯效分享]: '灯效分享',
+  [社区.动画分享]: '动画分享',
+  [社区.配置分享]: '配置分享',
+  [社区.宏分享]: '社区宏分享',
+}
+
+/** Works of other users for the device in view. */
+export function Page_社区分享() {
+  const tabs = useStoreValue(store => communityTabsOf(store.getCurrentDevice()))
+  const [chosen, choose] = useState(() =>
+    firstCommunityTab(appStore.getCurrentDevice(), appStore.current社区分享SubpageIndex),
+  )
+  const progress = useStoreValue(progressOfWriting)
+  const pick = (key: string) => {
+    choose(Number(key))
+    appStore.current社区分享SubpageIndex = Number(key)
+  }
+  return (
+    <PageLayout
+      tabs={tabs.map(tab => ({ key: `${tab}`, title: getString(titles[tab]) }))}
+      currentTab={`${chosen}`}
+      onTabChange={pick}
+      overflow="hidden"
+      showMask={progress !== undefined}
+      maskProgress={progress}
+    >
+      <SharedWorks key={chosen} tab={chosen} />
+    </PageLayout>
+  )
+}

@@ -1,0 +1,165 @@
+import { useState } from 'react'
+import { tell } from '@/device/core/subjects'
+import { LightPreview } from '@/keyboards/LightPreview'
+import { DataTable } from '@/kit/DataTable'
+import { enlarged, ImagePreviewOverlay } from '@/kit/ImagePreviewOverlay'
+import { Question } from '@/kit/Question'
+import { useStoreValue } from '@/kit/render-hooks'
+import { ReportDialogHost } from '@/kit/ReportDialog'
+import { SelectBox } from '@/kit/SelectBox'
+import { buildLightThumbnailSrc, buildScreenThumbnailSrc } from '@/kit/SharedWork'
+import { UnderlineTab } from '@/kit/Tabs'
+import { useWidthStep } from '@/kit/use-width-step'
+import { getString, type TextKey } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { isOwnFilter, listedFilter, rowsPerPage } from '@/store/cloud/shared-lists'
+import type { ReadyRow } from '@/store/cloud/shared-payloads'
+import { switchToLocalServices } from '@/store/connection'
+import { supportDynamicLightEffects } from '@/store/light-support'
+import { type CommunityPageState, type SharedFilter, 社区 } from '@/store/page-states'
+import { writeScreenWork } from '@/store/screen/screen-writes'
+import { handleEditLightWork, type LightWork, lightWorkIn, writeSharedLightEffect } from '@/store/works/light-works'
+import { handleEditScreenWork } from '@/store/works/screen-works'
+import { downloadSharedWork } from '@/store/works/shared-downloads'
+import { columnsOf, type WorkActions } from './columns'
+import css from './community.module.css'
+import { SharedSearchBox } from './SharedSearchBox'
+import { useSharedList } from './use-shared-list'
+
+const filters: Record<SharedFilter, TextKey> = {
+  new: '最新',
+  hot: '最热',
+  myLike: '我的点赞',
+  myShare: '我的分享',
+}
+
+/** Asks for another list, from its first page on. */
+const ask = (changes: Partial<CommunityPageState>) =>
+  void Object.assign(appStore.state_communitySharingPage, changes, { currentPage: 1 })
+
+function choose(filter: SharedFilter): void {
+  if (isOwnFilter(filter) && !appStore.currentUser) tell('error', '请登陆后再尝试')
+  else ask({ filter })
+}
+
+const Filters = ({ current }: { current: SharedFilter }) => (
+  <div role="tablist" className={css.filters}>
+    {Object.entries(filters).map(([filter, text]) => (
+      <UnderlineTab
+        key={filter}
+        text={getString(text)}
+        isCurrent={filter === current}
+        activeColor="var(--color-highlight-2-text)"
+        inactiveColor="var(--color-text-soft)"
+        indicatorHeight={3}
+        onClick={() => choose(filter as SharedFilter)}
+      />
+    ))}
+  </div>
+)
+
+function KindSelector() {
+  const isAnimated = useStoreValue(store => store.state_communitySharingPage.isAnimated)
+  return (
+    <SelectBox
+      label={getString('灯效分享')}
+      value={Number(isAnimated)}
+      options={[
+        { id: 0, text: getString('静态灯光分享') },
+        { id: 1, text: getString('动态灯光分享') },
+      ]}
+      width={190}
+      onChange={id => ask({ isAnimated: id === 1 })}
+    />
+  )
+}
+
+/** What can be done with the works of a tab, and the dialogs that this opens. */
+function useActions(tab: 社区) {
+  const [light, showLight] = useState<LightWork>()
+  const [picture, showPicture] = useState<{ w: number; h: number; src: string }>()
+  const [asksForServices, setAsksForServices] = useState(false)
+  // What users keep lies with the local services.
+  const download = ({ image }: ReadyRow) =>
+    appStore.isUseIotSDK ? void downloadSharedWork(appStore, image.bit_image.md5) : setAsksForServices(true)
+  const lights: WorkActions = {
+    picture: {
+      sourceOf: buildLightThumbnailSrc,
+      preview: ({ image, data }) => showLight(lightWorkIn(image.bit_image.screen_type, data)),
+    },
+    write: row => writeSharedLightEffect(appStore, row),
+    edit: ({ image }) => void handleEditLightWork(appStore, image.bit_image.md5),
+    download,
+  }
+  const pictures: WorkActions = {
+    picture: {
+      sourceOf: buildScreenThumbnailSrc,
+      preview: ({ image: { bit_image: item } }, src) =>
+        showPicture({ w: enlarged(item.width), h: enlarged(item.height), src }),
+    },
+    edit: ({ image }) => void handleEditScreenWork(appStore, image.bit_image.md5),
+    write: ({ image, data }) => void writeScreenWork(appStore, { screen_type: image.bit_image.screen_type, data }),
+    download,
+  }
+  const dialogs = (
+    <>
+      {light && <LightPreview {...light} onClose={() => showLight(undefined)} />}
+      <ImagePreviewOverlay preview={picture} onClick={() => showPicture(undefined)} />
+      {asksForServices && (
+        <Question
+          text={getString('下载作品需要切换到IOT模式是否切换')}
+          answer={getString('切换至IOT驱动')}
+          onClose={() => setAsksForServices(false)}
+          onConfirm={() => switchToLocalServices(appStore)}
+        />
+      )}
+      {tab !== 社区.宏分享 && <ReportDialogHost />}
+    </>
+  )
+  const actions = {
+    [社区.灯效分享]: lights,
+    [社区.动画分享]: pictures,
+    [社区.配置分享]: { download },
+    [社区.宏分享]: { download },
+  }
+  return { actions: actions[tab], dialogs }
+}
+
+const emptyTexts: Record<SharedFilter, TextKey> = {
+  new: '还没有人分享过',
+  hot: '还没有人分享过',
+  myLike: '您还没有点赞过',
+  myShare: '您还没有分享过',
+}
+
+/** A tab of the community page. */
+export function SharedWorks({ tab }: { tab: 社区 }) {
+  const { rows, pages, isLoading, hasFailed, retry } = useSharedList(tab)
+  const { actions, dialogs } = useActions(tab)
+  const { filter, isSearching } = useStoreValue(({ state_communitySharingPage: page }) => ({
+    filter: listedFilter(page),
+    isSearching: page.keyword !== undefined,
+  }))
+  const hasSearch = tab === 社区.灯效分享 || tab === 社区.动画分享
+  const isNarrow = useWidthStep([[1280, 1]], 0) === 1
+  return (
+    <div className={css.works} data-rows={rowsPerPage[tab]}>
+      <header>
+        <Filters current={filter} />
+        {tab === 社区.灯效分享 && supportDynamicLightEffects(appStore) && <KindSelector />}
+        {hasSearch && <SharedSearchBox onSearch={keyword => ask({ keyword })} />}
+      </header>
+      <DataTable
+        columns={columnsOf(tab, filter, actions, isNarrow)}
+        dataSource={hasFailed ? undefined : rows.map(row => ({ ...row, id: row.image.bit_image.md5 }))}
+        pageSize={rowsPerPage[tab]}
+        isLoading={isLoading && !rows.length}
+        isRefreshing={isLoading && rows.length > 0}
+        serverPages={{ ...pages, onChange: page => void (appStore.state_communitySharingPage.currentPage = page) }}
+        whenEmpty={<p>{getString(isSearching ? '没有找到作品' : emptyTexts[filter])}</p>}
+        onRetry={retry}
+      />
+      {dialogs}
+    </div>
+  )
+}

@@ -1,0 +1,160 @@
+import type { ReactNode } from 'react'
+import IconDelete from '~icons/mingcute/delete-2-line'
+import IconTake from '~icons/mingcute/download-2-line'
+import IconEdit from '~icons/mingcute/edit-2-line'
+import IconDislikeOn from '~icons/mingcute/thumb-down-2-fill'
+import IconDislike from '~icons/mingcute/thumb-down-2-line'
+import IconLikeOn from '~icons/mingcute/thumb-up-2-fill'
+import IconLike from '~icons/mingcute/thumb-up-2-line'
+import type { Column } from '@/kit/DataTable'
+import { IconButton } from '@/kit/IconButton'
+import { SharedActionGate, SharedThumbnail } from '@/kit/SharedWork'
+import { WorksItemMenu } from '@/kit/WorksItemMenu'
+import { getString, type TextKey } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { type ReadyRow, isRowReady } from '@/store/cloud/shared-payloads'
+import { type SharedFilter, type SharedRow, 社区 } from '@/store/page-states'
+import { rateSharedItem } from '@/store/works/ratings'
+import { askForReport, handleDeleteMyShareItem } from '@/store/works/sharing'
+import css from './community.module.css'
+import { relativeTime } from './relative-time'
+
+export type Row = SharedRow & { id: string }
+
+/** What a tab can do with a work whose payload is there. */
+export interface WorkActions {
+  /** Of works that have a picture. */
+  picture?: {
+    sourceOf: (row: ReadyRow) => string | undefined
+    preview: (row: ReadyRow, source: string) => void
+  }
+  write?: (row: ReadyRow) => void
+  edit?: (row: ReadyRow) => void
+  download: (row: ReadyRow) => void
+}
+
+const itemOf = ({ image }: SharedRow) => image.bit_image
+
+/** What doesn't fit into its column ends in dots, and is whole in a tooltip. */
+const textColumn = (title: TextKey, read: (row: Row) => string, width = 'minmax(0, 1fr)'): Column<Row> => ({
+  key: title,
+  title: getString(title),
+  width,
+  isText: true,
+  render: row => (
+    <span className={css.text} title={read(row)}>
+      {read(row)}
+    </span>
+  ),
+})
+
+function timeOf({ create_at }: ReturnType<typeof itemOf>): string {
+  if (!create_at) return ''
+  return relativeTime(create_at.secs_since_epoch, Date.now() / 1000, document.documentElement.lang)
+}
+
+const icons = { 1: [IconLike, IconLikeOn], [-1]: [IconDislike, IconDislikeOn] } as const
+
+function RateButton({ row, mark, isOn }: { row: Row; mark: 1 | -1; isOn: boolean }) {
+  const Icon = icons[mark][Number(isOn)]
+  const { like_count, dislike_count } = row.image
+  return (
+    <button
+      type="button"
+      className={css.rate}
+      aria-label={getString(mark === 1 ? '赞' : '踩')}
+      aria-pressed={isOn}
+      onClick={() => rateSharedItem(appStore, row.id, mark)}
+    >
+      <Icon />
+      {mark === 1 ? like_count : dislike_count}
+    </button>
+  )
+}
+
+const names: Record<社区, { thumbnail?: TextKey; name: TextKey; description: TextKey }> = {
+  [社区.灯效分享]: { thumbnail: '灯效图片', name: '社区_灯效名称', description: '社区_灯光描述' },
+  [社区.动画分享]: { thumbnail: '图片', name: '社区_图片名称', description: '社区_屏幕描述' },
+  [社区.配置分享]: { name: '文件名称', description: '文件描述' },
+  [社区.宏分享]: { name: '文件名称', description: '文件描述' },
+}
+
+/** The columns of a tab. In a narrow window those of fixed width give way to names. */
+export function columnsOf(tab: 社区, filter: SharedFilter, actions: WorkActions, isNarrow: boolean): Column<Row>[] {
+  const { thumbnail, name, description } = names[tab]
+  const isOwn = filter === 'myShare'
+  const fixed = (width: number) => `${Math.round(width * (isNarrow ? 0.7 : 1))}px`
+  const action = (title: TextKey, render: (row: Row) => ReactNode): Column<Row> => ({
+    key: title,
+    title: getString(title),
+    width: fixed(80),
+    render: row => <SharedActionGate row={row}>{render(row)}</SharedActionGate>,
+  })
+  const button = (title: TextKey, icon: ReactNode, act: (row: ReadyRow) => void) =>
+    action(title, row => (
+      <IconButton label={getString(title)} onClick={() => isRowReady(row) && act(row)}>
+        {icon}
+      </IconButton>
+    ))
+  const menu = (...menuItems: ('download' | 'report')[]) =>
+    action('操作', row => (
+      <WorksItemMenu
+        menuItems={menuItems}
+        onSelect={chosen => {
+          if (chosen === 'report') askForReport(appStore, row.id)
+          else if (isRowReady(row)) actions.download(row)
+        }}
+      />
+    ))
+
+  const columns: Column<Row>[] = []
+  const { picture, write, edit, download } = actions
+  if (thumbnail && picture) {
+    columns.push({
+      key: thumbnail,
+      title: getString(thumbnail),
+      width: fixed(170),
+      render: row => (
+        <SharedThumbnail
+          row={row}
+          buildSrc={picture.sourceOf}
+          width={isNarrow ? 100 : 120}
+          height={isNarrow ? 46 : 57}
+          alt={itemOf(row).title}
+          onClick={({ imageSrc }) => isRowReady(row) && picture.preview(row, imageSrc)}
+        />
+      ),
+    })
+  }
+  columns.push(textColumn(name, row => itemOf(row).title, thumbnail ? undefined : fixed(170)))
+  columns.push(textColumn(description, row => itemOf(row).description))
+  if (tab === 社区.动画分享) {
+    columns.push(textColumn('尺寸', row => `${itemOf(row).width}x${itemOf(row).height}`))
+  }
+  columns.push(
+    textColumn('用户名称', ({ image }) => (isOwn ? appStore.currentUser?.name : image.user_name) ?? ''),
+    textColumn('时间', row => timeOf(itemOf(row))),
+    {
+      key: 'downloads',
+      title: getString('下载量'),
+      width: fixed(80),
+      render: row => <span className={css.text}>{itemOf(row).download_times}</span>,
+    },
+  )
+  if (isOwn) {
+    if (edit) columns.push(button('编辑', <IconEdit />, edit))
+    if (write) columns.push(button('写入', <IconTake />, write))
+    columns.push(button('删除', <IconDelete />, row => void handleDeleteMyShareItem(appStore, itemOf(row).id)))
+    return columns
+  }
+  columns.push(
+    action('赞', row => <RateButton row={row} mark={1} isOn={filter === 'myLike' || row.image.my_score === 1} />),
+    action('踩', row => <RateButton row={row} mark={-1} isOn={row.image.my_score === -1} />),
+  )
+  if (write) columns.push(button('写入', <IconTake />, write))
+  else columns.push(button('下载', <IconTake />, download))
+  if (tab === 社区.灯效分享) columns.push(menu('download'))
+  if (tab === 社区.动画分享) columns.push(menu('download', 'report'))
+  if (tab === 社区.配置分享) columns.push(menu('report'))
+  return columns
+}

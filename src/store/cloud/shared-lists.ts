@@ -1,0 +1,95 @@
+import type { AppStore } from '../app-store'
+import { type CommunityPageState, type SharedFilter, 社区 } from '../page-states'
+import { isObject } from '../record-checks'
+import { cloudCompanyId, idToWidthAndHeight, screenTypeForShare } from './servers'
+import {
+  getList,
+  getListByID,
+  getUserBitImageList,
+  getUserLikes,
+  searchList,
+  type SharedImageRecord,
+  type ShareQuery,
+} from './share-client'
+
+interface SharedList {
+  items: SharedImageRecord[]
+  pageCount: number
+  /** Where that isn't the page that was asked for. */
+  page?: number
+}
+
+export const rowsPerPage: Record<社区, number> = {
+  [社区.灯效分享]: 6,
+  [社区.动画分享]: 6,
+  [社区.配置分享]: 10,
+  [社区.宏分享]: 10,
+}
+
+const ownLists = { myLike: getUserLikes, myShare: getUserBitImageList }
+
+/** Lists that only users who are signed in have. */
+export const isOwnFilter = (filter: SharedFilter): filter is keyof typeof ownLists => filter in ownLists
+
+/** Whose works the list shows: a search finds those of others, whatever was chosen before it. */
+export const listedFilter = ({ filter, keyword }: CommunityPageState): SharedFilter =>
+  keyword !== undefined && isOwnFilter(filter) ? 'hot' : filter
+
+/** Stands for every kind. */
+const ALL_KINDS = 'undefined'
+
+function kindOf(store: AppStore, tab: 社区): string {
+  const isMouse = store.getCurrentDevice()?.deviceType.type === 'mouse'
+  const lights = store.state_communitySharingPage.isAnimated ? 'keyboard_light_gif' : 'keyboard_light_png'
+  return {
+    [社区.灯效分享]: lights,
+    [社区.动画分享]: ALL_KINDS,
+    [社区.配置分享]: isMouse ? 'config_mouse' : 'config',
+    [社区.宏分享]: 'macro',
+  }[tab]
+}
+
+/** The name of a company may follow the kind, and hold anything. */
+function isOfKind({ bit_image: item }: SharedImageRecord, kind: string): boolean {
+  if (!isObject(item) || typeof item.md5 !== 'string' || typeof item.screen_type !== 'string') return false
+  const [own] = item.screen_type.split(':')
+  return kind === ALL_KINDS ? /png|gif/i.test(own) && !own.startsWith('keyboard_light') : own === kind
+}
+
+/** The server looks at the model only in the lists of all users. */
+const MOST_FOUND = 20
+
+function pageOf(items: SharedImageRecord[], wanted: number): SharedList {
+  const size = rowsPerPage[社区.灯效分享]
+  const pageCount = Math.ceil(items.length / size)
+  const page = Math.max(Math.min(wanted, pageCount), 1)
+  return { items: items.slice((page - 1) * size, page * size), pageCount, page }
+}
+
+/** What a tab of the community page is to list; nothing when the server doesn't tell. */
+export async function loadSharedList(store: AppStore, tab: 社区): Promise<SharedList | undefined> {
+  const { filter, keyword, currentPage: page } = store.state_communitySharingPage
+  const deviceId = store.getCurrentDevice()?.deviceType.id ?? 0
+  const isForModel = tab === 社区.灯效分享
+  const isSearch = keyword !== undefined
+  const kind = kindOf(store, tab)
+  const query: ShareQuery = {
+    company: cloudCompanyId,
+    page,
+    per_page: rowsPerPage[tab],
+    order_by_date: filter === 'new',
+    screen_type: screenTypeForShare(kind, store.companyConfig.company),
+  }
+  const ask = () => {
+    if (isSearch) return searchList(isForModel ? { ...query, page: 1, per_page: MOST_FOUND } : query, keyword)
+    if (isOwnFilter(filter)) return ownLists[filter](query)
+    return isForModel ? getListByID(query, [deviceId]) : getList(query)
+  }
+  const reply = await ask()
+  if (reply.errCode || !Array.isArray(reply.data?.data)) return undefined
+  const { width } = idToWidthAndHeight(deviceId)
+  const isListed = (item: SharedImageRecord) =>
+    isObject(item) && isOfKind(item, kind) && (!isForModel || item.bit_image.width === width)
+  const items = reply.data.data.filter(isListed)
+  return isForModel && isSearch ? pageOf(items, page) : { items, pageCount: reply.data.totle_count }
+}
