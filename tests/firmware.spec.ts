@@ -21,7 +21,7 @@ test('a keyboard that is unplugged during its upgrade is offered for recovery wh
   }
   await page.getByRole('dialog').getByRole('button', { name: 'OK', exact: true }).click()
   await expect(page.getByText('The transfer was interrupted.').first()).toBeVisible({ timeout: 20_000 })
-  await expect(page.getByRole('heading', { name: 'Waiting for your keyboard' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Waiting for your device' })).toBeVisible()
   ports.plugIn(keyboard)
   await expect(page.getByRole('heading', { name: 'Your device can be recovered' })).toBeVisible()
   await expect(page.getByLabel('Enter the ID of your device')).toHaveValue('3096')

@@ -7,14 +7,14 @@ test.describe('a first visit', () => {
   test('leads to a keyboard that the user picks, and back when it is unplugged', async ({ page, ports }) => {
     const keyboard = plugIn(ports)
     await page.goto('/')
-    await page.getByRole('button', { name: 'Choose keyboard' }).click()
+    await page.getByRole('button', { name: 'Choose device' }).click()
     await expect(page.getByRole('button', { name: 'QV645' })).toBeVisible()
     await expect(page.getByRole('navigation').getByRole('button', { name: 'Keyboard' })).toBeVisible()
     ports.unplug(keyboard)
-    await expect(page.getByRole('heading', { name: 'Connect your keyboard' })).toBeVisible()
+    await expect(page.getByRole('heading', { name: 'Connect your device' })).toBeVisible()
     // The browser forgets a device without a serial number.
     ports.plugIn(keyboard)
-    await page.getByRole('button', { name: 'Choose keyboard' }).click()
+    await page.getByRole('button', { name: 'Choose device' }).click()
     await expect(page.getByRole('button', { name: 'QV645' })).toBeVisible()
   })
 
@@ -22,7 +22,7 @@ test.describe('a first visit', () => {
     const system = { isHeld: true }
     Object.assign(plugIn(ports), { open: async () => system.isHeld && Promise.reject(new Error('in use')) })
     await page.goto('/')
-    await page.getByRole('button', { name: 'Choose keyboard' }).click()
+    await page.getByRole('button', { name: 'Choose device' }).click()
     const advice = page.getByText('Close other programs, unplug the device')
     await expect(advice).toBeVisible()
     // From now on the program finds it by itself.
@@ -41,7 +41,7 @@ test('the page speaks of a device that does not answer for as long as it is ther
   await page.goto('/')
   await expect(page.getByRole('heading', { name: 'Your device does not answer' })).toBeVisible()
   ports.unplug(keyboard)
-  await expect(page.getByRole('heading', { name: 'Connect your keyboard' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Connect your device' })).toBeVisible()
 })
 
 test('the user changes over between connected keyboards, and begins anew on each', async ({ page, ports }) => {
@@ -82,7 +82,7 @@ test.describe('an edition with two languages', () => {
     await page.getByRole('button', { name: 'English' }).click()
     await expect(page.getByRole('banner').getByRole('listitem')).toHaveText(['中文简体', 'English'])
     await page.getByRole('button', { name: '中文简体' }).click()
-    await expect(page.getByRole('heading')).toHaveText('连接您的键盘')
+    await expect(page.getByRole('heading')).toHaveText('连接您的设备')
     await expect(other.getByRole('heading')).toHaveText('已在另一个标签页中打开')
     await page.reload()
     await expect(page.getByRole('button', { name: '中文简体' })).toBeVisible()
@@ -94,7 +94,7 @@ test.describe('a Chinese browser', () => {
 
   test('starts in Chinese where the edition offers it', async ({ page }) => {
     await page.goto('/')
-    await expect(page.getByRole('button', { name: '选择键盘' })).toBeVisible()
+    await expect(page.getByRole('button', { name: '选择设备' })).toBeVisible()
   })
 })
 

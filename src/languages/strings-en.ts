@@ -91,24 +91,24 @@ export default {
   测试工具: 'Test tool',
 
   // Welcome page
-  连接您的键盘: 'Connect your keyboard',
-  '点击按钮，在浏览器弹出的列表中选中您的键盘':
-    'Press the button and pick your keyboard in the list that the browser shows.',
+  连接您的设备: 'Connect your device',
+  '点击按钮，在浏览器弹出的列表中选中您的设备':
+    'Press the button and pick your device in the list that the browser shows.',
   键盘: 'Keyboard',
-  选择键盘: 'Choose keyboard',
-  用USB线把键盘连接到这台电脑: 'Connect the keyboard to this computer with its USB cable',
-  关闭其他正在使用键盘的配置软件: 'Close other configuration programs that use the keyboard',
-  '关闭其他正在使用键盘的配置软件，再重新插拔键盘':
-    'Close other configuration programs that use the keyboard, then unplug it and plug it in again',
+  选择设备: 'Choose device',
+  用USB线或接收器把设备连接到这台电脑: 'Connect the device to this computer with its USB cable or its receiver',
+  关闭其他正在使用设备的配置软件: 'Close other configuration programs that use the device',
+  '关闭其他正在使用设备的配置软件，再重新插拔设备':
+    'Close other configuration programs that use the device, then unplug it and plug it in again',
   改用浏览器直接连接: 'Connect through the browser instead',
   改用驱动支持连接: 'Connect through driver support (IOT) instead',
   '以后会自动连接；如未连接，请重新选择': 'After that it connects by itself; if it does not, choose it again',
   '浏览器无法打开设备，可能正被其他软件占用或系统不允许访问。请关闭其他软件，重新插拔设备后再次选择':
     'The browser cannot open the device: another program may be using it, or the system does not allow it. Close other programs, unplug the device, plug it in and choose it again.',
-  此浏览器无法连接键盘: 'This browser cannot reach keyboards',
+  此浏览器无法连接设备: 'This browser cannot reach devices',
   请使用最新版本的Chrome或Edge浏览器打开本页面: 'Open this page in a current version of Chrome or Edge.',
-  正在等待键盘: 'Waiting for your keyboard',
-  键盘连接后会自动显示在这里: 'It appears here as soon as it is connected.',
+  正在等待设备: 'Waiting for your device',
+  设备连接后会自动显示在这里: 'It appears here as soon as it is connected.',
   检查驱动支持: 'Check driver support',
   '驱动支持（IOT，让本页面连接设备的小程序）已安装并正在运行':
     'Make sure that the driver support (IOT), the small program that connects devices to this page, is installed and running',

@@ -87,7 +87,7 @@ test('every text has an English translation', () => {
     ...Object.keys(deviceFunctionTable),
     ...Object.keys(mouseFunctionTable),
   ])
-  expect(inUse).toContain('用USB线把键盘连接到这台电脑')
+  expect(inUse).toContain('用USB线或接收器把设备连接到这台电脑')
   expect(inUse).toContain('IOTPrompt_Mac')
   expect([...inUse].filter(text => !english[text])).toEqual([])
 })

@@ -19,25 +19,29 @@ interface Welcome extends Invitation {
 }
 
 const chooseInBrowser: Welcome = {
-  title: '连接您的键盘',
-  text: '点击按钮，在浏览器弹出的列表中选中您的键盘',
-  action: { text: '选择键盘', run: chooseDevice },
-  hints: ['用USB线把键盘连接到这台电脑', '关闭其他正在使用键盘的配置软件', '以后会自动连接；如未连接，请重新选择'],
+  title: '连接您的设备',
+  text: '点击按钮，在浏览器弹出的列表中选中您的设备',
+  action: { text: '选择设备', run: chooseDevice },
+  hints: [
+    '用USB线或接收器把设备连接到这台电脑',
+    '关闭其他正在使用设备的配置软件',
+    '以后会自动连接；如未连接，请重新选择',
+  ],
 }
 
 const browserCannot: Welcome = {
-  title: '此浏览器无法连接键盘',
+  title: '此浏览器无法连接设备',
   text: '请使用最新版本的Chrome或Edge浏览器打开本页面',
   hints: [],
 }
 
 const waitForServices: Welcome = {
-  title: '正在等待键盘',
-  text: '键盘连接后会自动显示在这里',
+  title: '正在等待设备',
+  text: '设备连接后会自动显示在这里',
   action: isDesktopEdition ? undefined : { text: '检查驱动支持', run: checkServices },
   hints: [
-    '用USB线把键盘连接到这台电脑',
-    '关闭其他正在使用键盘的配置软件，再重新插拔键盘',
+    '用USB线或接收器把设备连接到这台电脑',
+    '关闭其他正在使用设备的配置软件，再重新插拔设备',
     '驱动支持（IOT，让本页面连接设备的小程序）已安装并正在运行',
     ...(isDesktopEdition ? [] : ['如果浏览器询问，请允许本页面访问本机或本地网络']),
   ],
