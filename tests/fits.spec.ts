@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, test } from './fixtures'
+import { expect, plugIn, test } from './fixtures'
 
 /** Texts that leave the window, their card or their own box, as a user would see them. */
 const cutTexts = (page: Page) =>
@@ -27,6 +27,20 @@ async function open(tab: Locator): Promise<void> {
   await expect(tab).toHaveAttribute('aria-selected', 'true')
 }
 
+async function expectAllWhole(page: Page): Promise<void> {
+  for (const entry of await page.getByRole('navigation').getByRole('button', { disabled: false }).all()) {
+    await entry.click()
+    for (const tab of await tabsOf(page, 0)) {
+      await open(tab)
+      for (const subpage of await tabsOf(page, 1)) {
+        await open(subpage)
+        await expectWhole(page)
+      }
+    }
+    await expectWhole(page)
+  }
+}
+
 /** With the longest name that there can be. */
 const macro = { id: 'one', name: 'Jump, reload and aim', delay: 1, loopTime: 1, type: '循环次数', event: [] }
 
@@ -48,17 +62,15 @@ for (const locale of ['en-US', 'zh-CN']) {
         await page.addInitScript(macros => localStorage.setItem('ALL_MACROS', macros), JSON.stringify([macro]))
         await page.goto('/')
         await expect(page.locator('[data-key=Escape]')).toBeVisible()
-        for (const entry of await page.getByRole('navigation').getByRole('button', { disabled: false }).all()) {
-          await entry.click()
-          for (const tab of await tabsOf(page, 0)) {
-            await open(tab)
-            for (const subpage of await tabsOf(page, 1)) {
-              await open(subpage)
-              await expectWhole(page)
-            }
-          }
-          await expectWhole(page)
-        }
+        await expectAllWhole(page)
+      })
+
+      test('nor does one of a mouse', async ({ page, ports }) => {
+        plugIn(ports, 'mouse-ch585')
+        await page.addInitScript(macros => localStorage.setItem('ALL_MACROS', macros), JSON.stringify([macro]))
+        await page.goto('/')
+        await expect(page.locator('[data-button="1"]')).toBeVisible()
+        await expectAllWhole(page)
       })
 
       test('nor does the test tool', async ({ page }) => {

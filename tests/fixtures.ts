@@ -142,8 +142,8 @@ export function memoryFlash(): SimulatedFlash {
   return { load: () => kept, save: content => void (kept = content) }
 }
 
-export function plugIn(ports: UsbPorts, name: SimulatedDeviceName = 'keyboard') {
-  const device = simulatedDevices[name](memoryFlash())
+export function plugIn<Name extends SimulatedDeviceName = 'keyboard'>(ports: UsbPorts, name = 'keyboard' as Name) {
+  const device = simulatedDevices[name](memoryFlash()) as ReturnType<(typeof simulatedDevices)[Name]>
   ports.plugIn(device)
   return device
 }

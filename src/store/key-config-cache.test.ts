@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { KeyCode } from '@/device/core/special-key-code'
 import { keyConfigCacheOf, storeKeyConfigs } from './key-config-cache'
 import { stubStorage } from './storage.test-support'
 
@@ -30,4 +31,14 @@ it('what is damaged in the storage is left out, and the rest believed', () => {
   const configs = [layer, { ...layer, sonProfile: 1, configs: [macro] }, { ...layer, profile: 'one' }, null]
   texts.set('keyConfig_2', JSON.stringify({ configs, 磁轴, fnConfigs: 'none' }))
   expect(keyConfigCacheOf(2)).toEqual({ configs: [layer], 磁轴: [磁轴[0]], fnConfigs: [] })
+})
+
+it('what a wheel does is still known where it was stored by its former codes', () => {
+  const { texts } = stubStorage()
+  const config = { type: 'ConfigMouse', original: KeyCode.WheelForward, index: 0, key: KeyCode.WheelBack }
+  const layer = { profile: 0, sonProfile: 0, configs: [config] }
+  texts.set('keyConfig_3', JSON.stringify({ configs: [layer] }))
+  expect(keyConfigCacheOf(3).configs[0].configs).toEqual([
+    { ...config, original: KeyCode.SCROLLUP, key: KeyCode.SCROLLDOWN },
+  ])
 })

@@ -50,11 +50,8 @@ export function pickFunction(store: AppStore, name: string | null, button: numbe
 
 export function showFunction(store: AppStore): void {
   const config = configOfButton(store)
-  pickFunction(
-    store,
-    config?.type === 'ConfigFunction' ? config.key : null,
-    config?.type === 'ConfigMouse' ? (config.key ?? null) : null,
-  )
+  const name = config?.type === 'ConfigFunction' && functionsFor(store).find(offered => offered === config.key)
+  pickFunction(store, name || null, config?.type === 'ConfigMouse' ? config.key : null)
 }
 
 export function showFireKey(store: AppStore): void {

@@ -44,9 +44,10 @@ export function isTableEdited({ state_鼠标改键: { 压枪键: recoil } }: App
 
 const modelOf = (store: AppStore) => store.getCurrentDevice()?.deviceType.id ?? 0
 
-export function editTable(store: AppStore, bullets: readonly Bullet[]): void {
+/** Changes the table as it is by now: fields may tell their values faster than the page redraws. */
+export function editTable(store: AppStore, change: (bullets: Bullet[]) => Bullet[]): void {
   const { 压枪键: recoil } = store.state_鼠标改键
-  recoil.当前Ui子弹列表 = bytesOf(bullets)
+  recoil.当前Ui子弹列表 = bytesOf(change(bulletsOf(recoil.当前Ui子弹列表)))
   store.recoilDrafts.set(modelOf(store), recoil)
 }
 

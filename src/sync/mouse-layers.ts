@@ -106,8 +106,11 @@ export class MouseLayers {
     if (!layer) return 'impossible'
     if (type === '配置修改') return this.writeLayer(layer)
     // An edit names buttons by their codes, which some mice have more than once.
-    for (const button of this.buttons.filter(({ original }) => keys.some(key => Number(key) === original))) {
+    const buttons = this.buttons.filter(({ original }) => keys.some(key => Number(key) === original))
+    for (const button of buttons) {
       const config = layer.configs.find(other => isSameKey(other, button)) ?? itself(button)
+      const held = this.cached(profile)?.configs.find(other => isSameKey(other, button))
+      if (buttons.length > 1 && this.cached(profile) && this.isSameAction(config, held)) continue
       const outcome = await this.writeButton(config, profile)
       if (outcome !== 'done') return outcome
     }

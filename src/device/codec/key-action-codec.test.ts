@@ -64,6 +64,16 @@ describe('a key matrix', () => {
     ])
   })
 
+  it.each([
+    [[20, 0, 1, 0], 'dpi+'],
+    [[8, 0, 3, 0], 'profile_loop'],
+    [[22, 5, 2, 0], '枪械切换减'],
+    [[2, 2, 0, 0], '系统睡眠'],
+  ] as const)('names the function %j of a mouse, and finds its action again', (action, key) => {
+    const config = readBack(action)
+    expect([config, configToMatrix(config)]).toEqual([expect.objectContaining({ type: 'ConfigFunction', key }), action])
+  })
+
   it('lists only keys that differ from their default, and tells equal keys apart', () => {
     const defaults = [A, MUTE, [0, 0, 0, 0], A].flat()
     expect(matrixToConfigs(defaults, defaults)).toEqual([])

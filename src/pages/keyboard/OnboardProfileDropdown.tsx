@@ -2,7 +2,7 @@ import { lazy, Suspense, useState } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SelectBox } from '@/kit/SelectBox'
 import { getString, withTexts } from '@/languages/strings'
-import { appStore } from '@/store/app-store'
+import { appStore, type AppStore } from '@/store/app-store'
 import { totalFnLayers } from '@/store/fn-systems'
 
 const SaveLayerDialog = lazy(async () => {
@@ -15,14 +15,20 @@ interface OnboardProfileDropdownProps {
   isFn?: boolean
 }
 
-/** The profiles that the keyboard keeps itself; choosing one also makes the keyboard use it. Each can be saved. */
+/** Profiles of a mouse whose catalog entry does not tell. */
+const MOUSE_PROFILES = 8
+
+function countProfiles(store: AppStore): number {
+  const { layer, type } = store.getCurrentDevice()?.deviceType ?? {}
+  return layer ?? (type === 'mouse' ? MOUSE_PROFILES : 0)
+}
+
+/** The profiles that the device keeps itself; choosing one also makes the device use it. Each can be saved. */
 export function OnboardProfileDropdown({ isFn = false }: OnboardProfileDropdownProps) {
   const [saving, setSaving] = useState<{ layer?: number }>()
   const field = isFn ? '板载_fn层' : '板载'
   const current = useStoreValue(store => store[field])
-  const count = useStoreValue(store =>
-    isFn ? totalFnLayers(store) : (store.getCurrentDevice()?.deviceType.layer ?? 0),
-  )
+  const count = useStoreValue(isFn ? totalFnLayers : countProfiles)
   const canSave = useStoreValue(store => store.isUseIotSDK)
   const name = isFn ? getString('fn板载') : getString('板载')
   const options = Array.from({ length: count }, (_, id) => ({

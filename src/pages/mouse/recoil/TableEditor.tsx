@@ -54,7 +54,7 @@ interface TableEditorProps {
 /** How the mouse pulls the pointer back, bullet by bullet. */
 export function TableEditor({ gunName, onClose }: TableEditorProps) {
   const bullets = bulletsOf(useStoreValue(store => store.state_鼠标改键.压枪键.当前Ui子弹列表))
-  const edit = (changed: Bullet[]) => editTable(appStore, changed)
+  const edit = (change: (bullets: Bullet[]) => Bullet[]) => editTable(appStore, change)
   const discard = () => {
     discardTable(appStore)
     onClose()
@@ -67,7 +67,7 @@ export function TableEditor({ gunName, onClose }: TableEditorProps) {
           type="选项"
           text={getString('添加')}
           disabled={bullets.length >= MOST_BULLETS}
-          onClick={() => edit([...bullets, bullets.at(-1) ?? nextBullet])}
+          onClick={() => edit(list => [...list, list.at(-1) ?? nextBullet])}
         />
         <SvgStateButton type="选项" text={getString('取消')} onClick={discard} />
         <StandardButton text={getString('保存')} onClick={() => saveTable(appStore) && onClose()} />
@@ -84,8 +84,8 @@ export function TableEditor({ gunName, onClose }: TableEditorProps) {
             key={i}
             number={i + 1}
             bullet={bullet}
-            onChange={change => edit(bullets.with(i, { ...bullet, ...change }))}
-            onDelete={() => edit(bullets.toSpliced(i, 1))}
+            onChange={change => edit(list => list.with(i, { ...list[i], ...change }))}
+            onDelete={() => edit(list => list.toSpliced(i, 1))}
           />
         ))}
       </ol>

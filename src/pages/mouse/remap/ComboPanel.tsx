@@ -1,13 +1,12 @@
-import { useEffect } from 'react'
 import { useMultilingualKeyCells } from '@/kit/key-texts'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { canPick, togglePick } from '@/pages/keyboard/remap/picks'
 import { appStore } from '@/store/app-store'
-import { selectedButton } from '@/store/mouse-remap'
 import { showCombination } from '@/store/mouse-picks'
 import { KeyChoices, onOneLine } from './KeyChoices'
 import { MouseForm } from './MouseForm'
+import { usePicksOfButton } from './use-mouse-buttons'
 
 function pick(code: string): void {
   appStore.改键_组合键列表_全局 = togglePick(appStore.改键_组合键列表_全局, code)
@@ -18,7 +17,7 @@ function pick(code: string): void {
 export function ComboPanel() {
   const { all } = useMultilingualKeyCells().multilingualKeyCodeCellText
   const picked = useStoreValue(store => store.改键_组合键列表_全局)
-  useEffect(() => showCombination(appStore), [useStoreValue(selectedButton)])
+  usePicksOfButton(showCombination)
   return (
     <MouseForm
       picked={picked.map(code => onOneLine(all[code] ?? code)).join(' + ')}

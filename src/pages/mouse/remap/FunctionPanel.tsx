@@ -5,24 +5,23 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { functionsFor, pickFunction, showFunction } from '@/store/mouse-picks'
-import { selectedButton } from '@/store/mouse-remap'
 import { buttonFunctionIcons } from '@/templates/function-icons'
 import { functionIcons } from '@/templates/icons'
 import { Choices } from './KeyChoices'
 import { MouseForm } from './MouseForm'
 import css from './remap.module.css'
+import { usePicksOfButton } from './use-mouse-buttons'
 
 const icons = { ...functionIcons, ...buttonFunctionIcons }
 
 /** The picks follow the selection only while the tab is open: it opens without any. */
 function usePicks() {
-  const selected = useStoreValue(selectedButton)
   const isLoading = useStoreValue(store => store.isLoading)
   const isOpen = useRef(false)
-  useEffect(() => {
-    if (isOpen.current) showFunction(appStore)
+  usePicksOfButton(store => {
+    if (isOpen.current) showFunction(store)
     isOpen.current = true
-  }, [selected])
+  })
   useEffect(() => {
     if (!isLoading) pickFunction(appStore, null)
   }, [isLoading])

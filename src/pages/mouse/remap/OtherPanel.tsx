@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { mouseFunctionOf } from '@/device/codec/key-action-tables'
 import { useMultilingualKeyCells } from '@/kit/key-texts'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
@@ -12,6 +12,7 @@ import { FireKeyChooser } from './FireKeyChooser'
 import { onOneLine } from './KeyChoices'
 import { MouseForm } from './MouseForm'
 import css from './remap.module.css'
+import { usePicksOfButton } from './use-mouse-buttons'
 
 const range = { min: 1, max: 255 }
 
@@ -75,7 +76,7 @@ function DisableButton() {
 export function OtherPanel() {
   const [isChoosing, setChoosing] = useState(false)
   const picked = useFireKeyName()
-  useEffect(() => showFireKey(appStore), [useStoreValue(selectedButton)])
+  usePicksOfButton(showFireKey)
   if (isChoosing) return <FireKeyChooser onClose={() => setChoosing(false)} />
   return (
     <MouseForm picked={picked && `${getString('火力键')}: ${picked}`} hint={getString('请选择功能')}>

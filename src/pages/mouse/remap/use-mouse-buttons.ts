@@ -1,5 +1,6 @@
-import { useMemo } from 'react'
-import { useStoreValue } from '@/kit/render-hooks'
+import { useLayoutEffect, useMemo } from 'react'
+import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
+import { type AppStore, appStore } from '@/store/app-store'
 import { currentLayer, selectedButton } from '@/store/mouse-remap'
 import { buttonName, changeOf, changeText } from '../picture/ButtonSpot'
 import { buttonsBeside, mouseLayoutPicture } from '../picture/mouse-layouts'
@@ -24,4 +25,13 @@ export function useSelectedButton(): { name: string; change?: string } | undefin
   )
   const change = button && changeOf(button, configs)
   return button && { name: buttonName(button), change: change && changeText(change) }
+}
+
+/** Lets the picks of a tab begin with what the selected button does. */
+export function usePicksOfButton(show: (store: AppStore) => void): void {
+  const selected = useStoreValue(selectedButton)
+  useLayoutEffect(() => {
+    show(appStore)
+    requestRedraw()
+  }, [selected])
 }

@@ -1,0 +1,58 @@
+import { describe, expect, it } from 'vitest'
+import { KeyCode } from '@/device/core/special-key-code'
+import { loadModel, modelNames } from '@/device/models/model-files'
+import { buttonsOfMatrix } from './mouse-buttons'
+import { buttonsBeside, mouseLayoutPicture } from './mouse-layouts'
+
+const matrixOf = async (name: string) => (await loadModel(name))!.defaultMatrix
+const usual = await matrixOf('commonmsch585')
+const manyKeys = await matrixOf('mouse_kv6608_qfn48_qj060_qv272_sg8993_8k_8k')
+
+const codes = (layout?: string, matrix?: readonly number[]) =>
+  mouseLayoutPicture(layout, matrix).mouselayout.map(({ value, index }) => `${KeyCode[value]}${index || ''}`)
+
+describe('a layout', () => {
+  it.each([
+    ['KelvoranMouselayout5', 'Left Right Middle Forward Back'],
+    ['KelvoranMouselayout7', 'Left Right Middle Forward Back SCROLLUP SCROLLDOWN'],
+    ['KelvoranMouselayout_QV312', 'Left Right Middle Forward Back SCROLLUP SCROLLDOWN Dpi'],
+    ['default', 'Left Right Middle Forward Back'],
+    [undefined, 'Left Right Middle Forward Back'],
+  ])('called %s has the buttons %s', (name, buttons) => {
+    expect([codes(name), codes(name, usual)]).toEqual([buttons.split(' '), buttons.split(' ')])
+  })
+
+  it('with more places than are usual takes in what the mouse has left', () => {
+    const { mouselayout: spots } = mouseLayoutPicture('KelvoranMouselayout9', usual)
+    expect([spots.length, spots[8]]).toMatchObject([9, { value: 0x0a050000, order: '9', code: '' }])
+  })
+
+  it.each([
+    ['Rennowit_mouse_qv272_2', 'Forward Back'],
+    ['Rennowit_mouse_qv272_6', 'Digit1 Digit2 Digit3 Digit4 Digit5 Digit61'],
+    [
+      'Rennowit_mouse_qv272_12',
+      'Digit11 Digit21 Digit31 Digit41 Digit51 Digit6 Digit7 Digit8 Digit9 Digit0 Minus Equal',
+    ],
+  ])('called %s has the side keys %s', (name, keys) => {
+    expect(codes(name, manyKeys)).toEqual(expect.arrayContaining(keys.split(' ')))
+    expect(codes(name, manyKeys)).toHaveLength(6 + keys.split(' ').length)
+  })
+})
+
+it('every button of every mouse can be chosen once, on the picture or beside it', async () => {
+  const matrices = await Promise.all(modelNames().map(async name => (await loadModel(name))!))
+  const mice = matrices.filter(({ family }) => family.startsWith('CommonMs') || family.startsWith('CommonMS'))
+  expect(mice.length).toBeGreaterThan(100)
+  for (const { defaultMatrix } of mice) {
+    const picture = mouseLayoutPicture('KelvoranMouselayout8', defaultMatrix)
+    const buttons = [...picture.mouselayout, ...buttonsBeside(picture, defaultMatrix)]
+    const keys = buttons.map(({ value, index }) => `${value}/${index}`)
+    expect(keys.toSorted()).toEqual(
+      buttonsOfMatrix(defaultMatrix)
+        .map(({ original, index }) => `${original}/${index}`)
+        .toSorted(),
+    )
+    expect(buttons.map(({ order }) => order)).toEqual(buttons.map((_, i) => `${i + 1}`))
+  }
+})

@@ -1,0 +1,58 @@
+import { beforeEach, expect, it } from 'vitest'
+import { DJ } from '@/device/core/device-state-model'
+import { KeyCode } from '@/device/core/special-key-code'
+import { AppStore } from './app-store'
+import { resetAllPageState } from './device-page-state'
+import { applyPicks } from './mouse-picks'
+import { currentLayer, selectButton } from './mouse-remap'
+import { bulletsOf, bytesOf, chooseGun, editTable, followTable, resumeTable, saveTable } from './recoil-editor'
+
+let store: AppStore
+const mouse = () => store.getCurrentDevice()!.鼠标设置
+const shown = () => store.state_鼠标改键.压枪键.当前Ui子弹列表
+const bullet = { right: -3, down: 5, delay: 20 }
+
+beforeEach(() => {
+  store = new AppStore()
+  const device = new DJ({ isOnline: true, name: 'Mouse', deviceType: { id: 1, type: 'mouse' } as DJ['deviceType'] })
+  device.KB改键设置.所有改键信息 = [{ profile: 0, sonProfile: 0, configs: [] }]
+  device.鼠标设置.枪械信息 = Array.from({ length: 16 }, (_, index) => ({ index, values: [index, 1, 1] }))
+  store.deviceDic.mouse = device
+  store.state_鼠标改键.当前选择鼠标功能 = '压枪'
+  chooseGun(store, 3)
+})
+
+it('a table keeps its pulls to the left and up, and shows what is left of a bullet that lost its end', () => {
+  expect(bytesOf([bullet])).toEqual([253, 5, 20])
+  expect(bulletsOf([253, 5, 20, 129])).toEqual([bullet, { right: -127, down: 0, delay: 0 }])
+})
+
+it('a button takes a gun only once its table is saved', () => {
+  selectButton(store, { original: KeyCode.Back, index: 0 })
+  editTable(store, () => [bullet])
+  expect([applyPicks(store), currentLayer(store)!.configs]).toEqual([false, []])
+  saveTable(store)
+  expect([mouse().枪械信息[3].values, mouse().state_同步枪械信息到设备]).toEqual([
+    [253, 5, 20],
+    { gunIndex: 3, 事件: 'start_开始调用' },
+  ])
+  expect([applyPicks(store), currentLayer(store)!.configs]).toMatchObject([true, [{ gunIndex: 3, method: 'normal' }]])
+})
+
+it('the editor follows what is read from the mouse until something is changed in it', () => {
+  mouse().枪械信息[3].values = [1, 1, 1]
+  followTable(store)
+  expect(shown()).toEqual([1, 1, 1])
+  editTable(store, () => [bullet])
+  mouse().枪械信息[3].values = [2, 2, 2]
+  followTable(store)
+  expect([shown(), chooseGun(store, 4)]).toEqual([[253, 5, 20], false])
+})
+
+it('changes that were not saved are still there when the mouse is back', () => {
+  editTable(store, () => [bullet])
+  resetAllPageState(store)
+  expect(shown()).toEqual([])
+  resumeTable(store)
+  expect([store.state_鼠标改键.压枪键.压枪键索引, shown()]).toEqual([3, [253, 5, 20]])
+})

@@ -1,0 +1,138 @@
+import type { Page } from '@playwright/test'
+import { expect, memoryFlash, plugIn, test } from './fixtures'
+import { simulatedDevices } from '@/simulator/simulated-devices'
+
+test.use({ link: 'services' })
+
+/** Slots of the buttons in the mouse's matrix. */
+const [MIDDLE, FORWARD, BACK] = [2, 3, 4]
+const itself = [1, 0, 244, 0]
+
+const plugInMouse = (ports: Parameters<typeof plugIn>[0]) => {
+  const mouse = plugIn(ports, 'mouse-ch585')
+  const actionOf = (slot: number, profile = 0) => mouse.state.buttons[profile].slice(slot * 4, slot * 4 + 4)
+  return { mouse, actionOf }
+}
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const apply = (page: Page) => button(page, 'Apply').click()
+const open = (page: Page, name: string) => page.getByRole('tab', { name }).click()
+
+/** The button on the picture, once the mouse was read. */
+async function select(page: Page, name: string): Promise<void> {
+  await page.locator('[data-button]').and(button(page, name)).click()
+  await expect(button(page, 'Apply')).toBeEnabled()
+}
+
+async function pressKeys(page: Page, name: string, ...keys: string[]): Promise<void> {
+  await select(page, name)
+  for (const key of keys) await button(page, key).click()
+  await apply(page)
+}
+
+test('a button gets keys, keeps them, and gets its own function back', async ({ page, ports }) => {
+  const { mouse, actionOf } = plugInMouse(ports)
+  await page.goto('/')
+  await pressKeys(page, 'Forward', 'L-Ctrl', 'C')
+  await expect.poll(() => actionOf(FORWARD)).toEqual([0, 224, 6, 0])
+
+  const memory = JSON.stringify(mouse.state)
+  ports.unplug(mouse)
+  const again = simulatedDevices['mouse-ch585']({ ...memoryFlash(), load: () => memory })
+  ports.plugIn(again)
+  await page.evaluate(() => localStorage.clear())
+  await page.reload()
+  await expect(button(page, 'Forward')).toHaveAttribute('data-look', 'modifyBk')
+  await button(page, 'Forward').hover()
+  await expect(page.getByRole('tooltip')).toHaveText('L-Ctrl+C')
+  await select(page, 'Forward')
+  await expect(button(page, 'C')).toHaveAttribute('aria-pressed', 'true')
+  await button(page, 'Restore keys').click()
+  await expect.poll(() => again.state.buttons[0].slice(FORWARD * 4, FORWARD * 4 + 4)).toEqual(itself)
+  await expect(button(page, 'Forward')).toHaveAttribute('data-look', 'chose')
+})
+
+test('a button changes guns, fires, or does nothing; one keeps the left click', async ({ page, ports }) => {
+  const { actionOf } = plugInMouse(ports)
+  await page.goto('/')
+  await select(page, 'Back')
+  await open(page, 'Functions')
+  await button(page, 'Gun up').click()
+  await apply(page)
+  await expect.poll(() => actionOf(BACK)).toEqual([22, 5, 1, 0])
+
+  await open(page, 'Other')
+  await select(page, 'Wheel click')
+  await button(page, 'Choose').click()
+  await button(page, 'Left button').last().click()
+  await apply(page)
+  await expect.poll(() => actionOf(MIDDLE)).toEqual([11, 240, 50, 50])
+
+  for (const name of ['Left button', 'Forward']) {
+    await select(page, name)
+    await button(page, 'Disable key').click()
+  }
+  await expect(page.getByText('One button must keep the left click')).toBeVisible()
+  await expect
+    .poll(() => [actionOf(0), actionOf(FORWARD)])
+    .toEqual([
+      [1, 0, 240, 0],
+      [0, 0, 0, 0],
+    ])
+})
+
+test('a gun gets a table, and a button the gun', async ({ page, ports }) => {
+  const { mouse, actionOf } = plugInMouse(ports)
+  await page.goto('/')
+  await select(page, 'Back')
+  await open(page, 'Recoil')
+  const gun = page.getByRole('listitem').filter({ has: button(page, 'Gun 3') })
+  await gun.getByRole('button', { name: 'More' }).click()
+  await button(page, 'Edit').click()
+  await button(page, 'Add').click()
+  await page.getByRole('textbox', { name: 'Right 1' }).fill('-4')
+  await page.getByRole('textbox', { name: 'Down 1' }).fill('0')
+  await page.keyboard.press('Enter')
+  await apply(page)
+  await expect(page.getByRole('alertdialog')).toContainText('changes that are not saved')
+  await page.keyboard.press('Enter')
+  await button(page, 'Save').click()
+  await page.getByRole('radio', { name: 'Keep on' }).click()
+  await apply(page)
+  await expect.poll(() => actionOf(BACK)).toEqual([22, 6, 2, 0])
+  await expect.poll(() => mouse.state.guns[2]?.slice(0, 3)).toEqual([252, 0, 50])
+})
+
+test('each profile has its own buttons, and a saved one can be put on another', async ({ page, ports }) => {
+  const { actionOf } = plugInMouse(ports)
+  await page.goto('/')
+  await pressKeys(page, 'Forward', 'A')
+  await expect.poll(() => actionOf(FORWARD)).toEqual([0, 4, 0, 0])
+  await button(page, 'Profile 1').click()
+  await page.getByRole('listitem').filter({ hasText: 'Profile 1' }).getByRole('button', { name: 'More' }).click()
+  await button(page, 'Save').click()
+  await expect(page.getByRole('textbox')).toBeFocused()
+  await page.keyboard.type('Mine')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('The configuration is saved')).toBeVisible()
+
+  await button(page, 'Profile 1').click()
+  await button(page, 'Profile 2').click()
+  await expect(button(page, 'Forward')).toHaveAttribute('data-look', 'active')
+  await pressKeys(page, 'Back', 'B')
+  await expect
+    .poll(() => [actionOf(BACK), actionOf(BACK, 1)])
+    .toEqual([
+      [1, 0, 243, 0],
+      [0, 5, 0, 0],
+    ])
+
+  await page.getByRole('navigation').getByRole('button', { name: 'Configurations' }).click()
+  await page.getByRole('row').nth(1).getByRole('button', { name: 'Apply' }).click()
+  await expect
+    .poll(() => [actionOf(FORWARD, 1), actionOf(BACK, 1)])
+    .toEqual([
+      [0, 4, 0, 0],
+      [1, 0, 243, 0],
+    ])
+})
