@@ -57,23 +57,22 @@ it.each<[KeyConfig, unknown[]]>([
   expect(picksOf(store)).toEqual(picks)
 })
 
-it.each<[鼠标功能页, (store: AppStore) => void, object | string]>([
-  ['组合键', it => (it.改键_组合键列表_全局 = ['KeyA']), { type: 'combo', skey: 4 }],
+const request = '请选择需要设置的功能或按键'
+
+it.each<[鼠标功能页, (store: AppStore) => void, object[], string[]]>([
+  ['组合键', it => (it.改键_组合键列表_全局 = ['KeyA']), [{ type: 'combo', skey: 4 }], []],
   // Something is picked, but on another tab.
-  ['功能', it => (it.改键_组合键列表_全局 = ['KeyA']), '请选择需要设置的功能或按键'],
-  ['功能', it => (it.改键_选中的特殊按键 = 'dpi_loop'), { type: 'ConfigFunction', key: 'dpi_loop' }],
-  ['功能', it => (it.改键_选中的鼠标按键 = KeyCode.Left), { type: 'ConfigMouse', key: KeyCode.Left }],
-  ['其他', it => (it.state_鼠标改键.火力键.选中的按键 = 'KeyA'), { key: '火力', value: [11, 4, 50, 50] }],
-  ['其他', () => {}, '请选择需要设置的功能或按键'],
-])('on the tab %s the button gets what is picked there, or its user is asked for it', (tab, pick, outcome) => {
+  ['功能', it => (it.改键_组合键列表_全局 = ['KeyA']), [], [request]],
+  ['功能', it => (it.改键_选中的特殊按键 = 'dpi_loop'), [{ type: 'ConfigFunction', key: 'dpi_loop' }], []],
+  ['功能', it => (it.改键_选中的鼠标按键 = KeyCode.Left), [{ type: 'ConfigMouse', key: KeyCode.Left }], []],
+  ['其他', it => (it.state_鼠标改键.火力键.选中的按键 = 'KeyA'), [{ key: '火力', value: [11, 4, 50, 50] }], []],
+  ['其他', () => {}, [], [request]],
+])('on the tab %s the button gets what is picked there, or its user is asked for it', (tab, pick, configs, told) => {
   selectButton(store, back)
   store.state_鼠标改键.当前选择鼠标功能 = tab
   pick(store)
   applyPicks(store)
-  const { configs } = currentLayer(store)!
-  expect(typeof outcome === 'string' ? messages : configs).toEqual([
-    typeof outcome === 'string' ? outcome : expect.objectContaining(outcome),
-  ])
+  expect({ configs: currentLayer(store)!.configs, told: messages }).toMatchObject({ configs, told })
 })
 
 it('the wheel takes no macro that plays while its button is held', () => {
