@@ -53,6 +53,7 @@ export default {
   下载: 'Download',
   说明: 'Help',
   请稍候: 'Please wait',
+  秒: 's',
   登录状态已过期请重新登录: 'You were signed out. Please sign in again.',
 
   // Frame and menus

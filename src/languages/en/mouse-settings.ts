@@ -17,7 +17,6 @@ export default {
 
   // Performance
   防抖延迟: 'Debounce',
-  倒计时: 'Countdown',
   设置消抖可以优化按键连击问题数值越大越稳定: 'Raise a value if one press clicks twice. The higher, the steadier.',
   滚轮模拟: 'Wheel',
   按键消抖: 'Buttons',

@@ -34,7 +34,6 @@ export default {
   系统信息同步已开启: 'The screen shows the figures of this computer',
   屏幕内容轮播: 'Contents take turns',
   轮播间隔: 'Each one stays',
-  秒: 's',
   应用轮播设置: 'Apply',
 
   同步天气: 'Show the weather',

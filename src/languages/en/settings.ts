@@ -3,7 +3,6 @@ export default {
   '2.4G休眠时间': 'Sleep over 2.4 GHz after',
   蓝牙休眠时间: 'Sleep over Bluetooth after',
   蓝牙深度休眠时间: 'Deep sleep over Bluetooth after',
-  秒: 's',
   按键去抖: 'Debounce',
   按键去抖说明: 'Raise it if one press types twice.',
   键盘配色: 'Colourway',
