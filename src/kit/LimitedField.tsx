@@ -7,10 +7,11 @@ interface LimitedFieldProps {
   fit: (text: string, before: string) => string
   onChange: (value: string) => void
   isMultiline?: boolean
+  placeholder?: string
 }
 
 /** A text field with a limit. What an input method composes is measured when it is done. */
-export function LimitedField({ label, value, fit, onChange, isMultiline }: LimitedFieldProps) {
+export function LimitedField({ label, value, fit, onChange, isMultiline, placeholder }: LimitedFieldProps) {
   const before = useRef(value)
   const Field = isMultiline ? 'textarea' : 'input'
   return (
@@ -19,6 +20,7 @@ export function LimitedField({ label, value, fit, onChange, isMultiline }: Limit
       <Field
         value={value}
         rows={isMultiline ? 4 : undefined}
+        placeholder={placeholder}
         onCompositionStart={() => void (before.current = value)}
         onCompositionEnd={({ currentTarget }: CompositionEvent<HTMLInputElement & HTMLTextAreaElement>) =>
           onChange(fit(currentTarget.value, before.current))

@@ -11,6 +11,8 @@ interface PageLayoutProps {
   currentTab: string
   onTabChange: (key: string) => void
   children: ReactNode
+  /** Stands at the other end of the tabs' row. */
+  aside?: ReactNode
   showMask?: boolean
   /** From 0 to 1. */
   maskProgress?: number
@@ -40,6 +42,7 @@ export function PageLayout({ tabs, currentTab, overflow = 'auto', ...props }: Pa
           <MainTab key={key} text={title} isCurrent={key === currentTab} onClick={() => props.onTabChange(key)} />
         ))}
       </div>
+      {props.aside && <div className={styles.aside}>{props.aside}</div>}
       <div className={styles.panel} style={{ overflow }} inert={props.showMask}>
         {props.children}
       </div>

@@ -4,23 +4,27 @@ import { IotManagerController } from '@/services/iot-manager-controller'
 import { deleteItem, saveItemToDb, worksChanged, type WorksItem, type WorksTable } from '@/store/works/works-store'
 import { useStoreValue } from './render-hooks'
 
-interface SavedWorks {
+interface SavedWorks<Work> {
   isLoading: boolean
   /** Nothing when the local services do not answer. */
-  works?: WorksItem[]
+  works?: Work[]
 }
 
 /**
  * The works that `read` finds in a table, the newest first. They are read anew whenever one of them changes, and when
  * the local services come or go.
  */
-export function useWorks(table: WorksTable, read: () => Promise<WorksItem[] | undefined>) {
-  const [list, show] = useState<SavedWorks>({ isLoading: true })
+export function useWorks<Work extends WorksItem>(
+  table: WorksTable,
+  read: () => Promise<Work[] | undefined>,
+  erase = deleteItem,
+) {
+  const [list, show] = useState<SavedWorks<Work>>({ isLoading: true })
   const [tries, readAgain] = useReducer((count: number) => count + 1, 0)
   const link = useStoreValue(() => IotManagerController.getInstance().connectionStatus)
   useEffect(() => {
     let isLatest = true
-    const showSorted = (works?: WorksItem[]) =>
+    const showSorted = (works?: Work[]) =>
       isLatest && show({ isLoading: false, works: works?.toSorted((a, b) => b.create_at - a.create_at) })
     void read().then(showSorted)
     return () => void (isLatest = false)
@@ -39,7 +43,7 @@ export function useWorks(table: WorksTable, read: () => Promise<WorksItem[] | un
       tell(isRenamed ? 'success' : 'error', isRenamed ? '重命名成功' : '重命名失败')
     },
     async remove(work: WorksItem): Promise<void> {
-      const isDeleted = await deleteItem(work, table)
+      const isDeleted = await erase(work, table)
       tell(isDeleted ? 'success' : 'error', isDeleted ? '删除当前作品成功' : '删除当前作品失败')
     },
   }

@@ -3,6 +3,8 @@ export const laterTables = {
   account: () => import('./en/account'),
   'advanced-keys': () => import('./en/advanced-keys'),
   community: () => import('./en/community'),
+  'ai-effects': () => import('./en/ai-effects'),
+  assistant: () => import('./en/assistant'),
   'driver-support': () => import('./en/driver-support'),
   firmware: () => import('./en/firmware'),
   'fn-layer': () => import('./en/fn-layer'),
@@ -54,9 +56,12 @@ export default {
   说明: 'Help',
   请稍候: 'Please wait',
   秒: 's',
+  '此版本未设置服务器，无法使用此功能': 'This is not available: this build of the application has no servers.',
   登录状态已过期请重新登录: 'You were signed out. Please sign in again.',
 
   // Frame and menus
+  AI助手: 'Assistant',
+  要帮忙: 'Need help?',
   键盘设置: 'Keyboard',
   改键设置: 'Buttons',
   Fn层设置: 'Fn layer',

@@ -38,7 +38,8 @@ export async function loadLanguageTable(code: string): Promise<LanguageStrings> 
     const { default: first, laterTables } = await languages[`./strings-${code}.ts`]()
     const later = await Promise.all([...tablesInUse].map(name => stringsOf(laterTables[name])))
     isChineseLoaded ||= code === 'cn'
-    return Object.assign({}, first, ...later)
+    // Texts from outside are looked up too, and must find nothing that every object has.
+    return Object.assign(Object.create(null), first, ...later)
   } catch {
     return isChineseLoaded && code !== 'cn' ? loadLanguageTable('cn') : {}
   }

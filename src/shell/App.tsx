@@ -2,6 +2,7 @@ import { lazy, Suspense } from 'react'
 import logo from '@edition/topnav_logo.svg'
 import { hasCommunity } from '@/device/catalog/edition'
 import { desktopBridge } from '@/device/core/desktop-bridge'
+import { LoadingPicture } from '@/kit/LoadingPicture'
 import { LockScreenOverlay } from '@/kit/LockScreenOverlay'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
@@ -10,12 +11,12 @@ import { getString, useLanguage, withTexts } from '@/languages/strings'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { appStore } from '@/store/app-store'
 import { AccountCorner } from './AccountCorner'
+import { AiFloat } from './AiFloat'
 import { DeviceChooser } from './DeviceChooser'
 import { deviceTurn } from './device-turn'
 import { useMouseIdleCounter } from './use-mouse-idle-counter'
 import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
-import { LoadingPicture } from './LoadingPicture'
 import { isUsable, type MenuEntry, menuOf, openPage, textOf } from './menu'
 import { PageErrorBoundary } from './PageErrorBoundary'
 import { serviceNotice } from './service-watch'
@@ -123,12 +124,13 @@ export function App() {
         {current && <SideMenu entries={entries} current={current} />}
         <main className={styles.page}>
           <PageErrorBoundary>
-            <Suspense fallback={<LoadingPicture />}>
+            <Suspense fallback={<LoadingPicture className={styles.loading} />}>
               {current ? <current.Page key={current.isForAllDevices ? undefined : deviceKey} /> : <PageWithoutDevice />}
             </Suspense>
           </PageErrorBoundary>
         </main>
         <ServiceNotice />
+        <AiFloat />
         {isOurTurn && !desktopBridge && <ServicePrompts />}
         {!desktopBridge && <WindowTooSmallOverlay />}
       </div>

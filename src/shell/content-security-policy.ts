@@ -27,6 +27,8 @@ export function contentSecurityPolicy(settings: Record<string, string>): string 
   const sources = {
     'default-src': ["'self'"],
     'connect-src': ["'self'", ...localServices.map(onThisMachine), ...new Set(serversIn(settings))],
+    // The sandbox for drawing programs is WebAssembly.
+    'script-src': ["'self'", "'wasm-unsafe-eval'"],
     'img-src': ["'self'", 'data:', 'blob:'],
     // A video that its user shows on the keys.
     'media-src': ['blob:'],

@@ -31,6 +31,7 @@ const lights: MenuEntry = {
       import('@/pages/lighting/LightSettingsPage'),
       'lights',
       'light-painting',
+      'ai-effects',
       'settings',
       'works',
       'sharing',

@@ -6,13 +6,11 @@ import { makeProgramFolder } from '@/packager/program-folder'
 import { chromiumOrigin, type ChromiumSettings, STARTS_AGAIN } from './chromium-toolkit'
 import { editionFolder } from './editions'
 import { tellRunningInstance } from './single-instance'
-import { cloudAt } from './stand-ins'
-import { cloudPort, problem, startSurroundings, switches } from './surroundings'
+import { problem, standIns, startSurroundings, switches } from './surroundings'
 import { tellSurroundings } from './web-files'
 
 const { values: settings } = parseArgs({ options: switches })
 
-const standIns = cloudAt(cloudPort)
 const appFolder = resolve(settings.state, 'program')
 const userFolder = resolve(settings.state, 'user')
 

@@ -9,6 +9,8 @@ const cloudServers: ServerSetting[] = [
   'VITE_WEB_ACCOUNT_SERVER',
 ]
 
+export const aiAt = (port: number): StandIns => ({ VITE_AI_SERVER: `http://127.0.0.1:${port}` })
+
 /** What a page has to be told when the simulated cloud runs on this port. */
 export const cloudAt = (port: number): StandIns =>
   Object.fromEntries(cloudServers.map(server => [server, `http://127.0.0.1:${port}`]))

@@ -1,8 +1,7 @@
 import { parseArgs } from 'node:util'
 import { editionFolder } from './editions'
 import { serve } from './local-server'
-import { cloudAt } from './stand-ins'
-import { cloudPort, problem, startSurroundings, switches } from './surroundings'
+import { problem, standIns, startSurroundings, switches } from './surroundings'
 import { webFiles } from './web-files'
 
 const { values: settings } = parseArgs({ options: { port: { type: 'string', default: '5180' }, ...switches } })
@@ -11,7 +10,7 @@ async function start(): Promise<void> {
   const page = editionFolder(settings.edition)
   const own = ['127.0.0.1', 'localhost'].map(host => `http://${host}:${settings.port}`)
   await startSurroundings(settings, own)
-  await serve(Number(settings.port), webFiles(page, { localServices: true, standIns: cloudAt(cloudPort) }))
+  await serve(Number(settings.port), webFiles(page, { localServices: true, standIns }))
   console.log(`The application runs at ${own[0]} (Ctrl+C ends it)`)
 }
 

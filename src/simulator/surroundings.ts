@@ -8,15 +8,19 @@ import { fileFlash } from './file-flash'
 import { type HelperFault, helperFaults } from './helper-faults'
 import { helperPrograms } from './helper-programs'
 import { serve } from './local-server'
-import { serveCommonHid, serveIotManager, serveSystemInfo } from './local-services'
+import { serveAi, serveCommonHid, serveIotManager, serveSystemInfo } from './local-services'
 import { plugInRealDevices } from './real-devices'
 import type { SimulatedDevice } from './simulated-device'
 import { isSimulatedDevice, simulatedDevices } from './simulated-devices'
+import { aiAt, cloudAt } from './stand-ins'
 import { pressByItself } from './unseen-fingers'
 import { UsbPorts } from './usb-ports'
 import { versionServer } from './version-server'
 
-export const cloudPort = 3816
+const cloudPort = 3816
+const aiPort = 3817
+
+export const standIns = { ...cloudAt(cloudPort), ...aiAt(aiPort) }
 
 /** The switches of the programs that run the application beside simulated devices. */
 export const switches = {
@@ -26,6 +30,7 @@ export const switches = {
   cloud: { type: 'string' },
   sound: { type: 'string' },
   display: { type: 'string' },
+  ai: { type: 'string' },
   edition: { type: 'string' },
 } as const
 
@@ -37,6 +42,7 @@ interface Settings {
   sound?: string
   display?: string
   edition?: string
+  ai?: string
 }
 
 /** Where the simulated devices and the IoT manager keep their memory. */
@@ -60,7 +66,7 @@ async function makeDevices({ devices: wanted, real, state }: Settings): Promise<
   return devices
 }
 
-function helperFault(settings: Settings, name: 'sound' | 'display'): HelperFault | undefined {
+function helperFault(settings: Settings, name: 'sound' | 'display' | 'ai'): HelperFault | undefined {
   const fault = helperFaults.find(known => known === settings[name])
   if (settings[name] && !fault) throw new Error(`With "--${name}" a program can fail by ${helperFaults.join(', ')}`)
   return fault
@@ -107,6 +113,8 @@ export async function startSurroundings(settings: Settings, ownOrigins: string[]
   await serveSystemInfo(isOwnOrigin)
   if (settings.edition) await foundCommunity(memoryIn(settings.state)('cloud'), settings.edition, isDesktop)
   await serve(cloudPort, cloud(settings, devices, isOwnOrigin))
+  const aiFault = helperFault(settings, 'ai')
+  if (aiFault !== 'missing') await serveAi(isOwnOrigin, aiPort, aiFault)
 }
 
 export const problem = (error: NodeJS.ErrnoException & { port?: number }) =>

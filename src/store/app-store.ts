@@ -4,6 +4,7 @@ import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import type { KeyboardLanguage } from '@/device/core/catalog-types'
 import type { EditionVersions } from '@/device/core/versions'
 import type { 高级键页面 } from './advanced-key-states'
+import { createAiEffectState } from './ai-effect-state'
 import { type CloudUser, currentSession } from './cloud/session'
 import { DevicePageState } from './device-page-state'
 import type { MacroRecord } from './macro-events'
@@ -102,6 +103,7 @@ export class AppStore extends DevicePageState {
 
   /** The light effect that the user draws. */
   state_lightCustomizationPage = createState_lightCustomizationPage()
+  state_aiLightEffect = createAiEffectState()
 
   /** What the user draws for screens, by the model's id. */
   drawingBoards: Record<number, DrawingBoard> = {}

@@ -3,8 +3,10 @@ import { PageLayout } from '@/kit/PageLayout'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
+import { supportsPaintedLights } from '@/store/light-support'
 import { progressOfLights } from '@/store/light-writes'
 import { 灯 } from '@/store/page-states'
+import { AiLightEffectEntryButton } from './ai/AiLightEffectEntryButton'
 import { LightEffects } from './effects/LightEffects'
 import { SideLight } from './effects/SideLight'
 import { FrameEditor } from './painting/FrameEditor'
@@ -24,6 +26,7 @@ export function Page_灯光设置页() {
   const subpages = useStoreValue(subpagesOf)
   const wanted = useStoreValue(store => store.current灯光设置页SubpageIndex)
   const progress = useStoreValue(progressOfLights)
+  const isPainted = useStoreValue(store => supportsPaintedLights(store.getCurrentDevice()))
   const current = subpages.includes(wanted) ? wanted : subpages[0]
   const Panel = panels[current]
   useLayoutEffect(() => () => void (appStore.current灯光设置页SubpageIndex = 灯.灯光), [])
@@ -34,6 +37,7 @@ export function Page_灯光设置页() {
       onTabChange={key => void (appStore.current灯光设置页SubpageIndex = Number(key))}
       showMask={progress !== undefined}
       maskProgress={progress}
+      aside={isPainted && <AiLightEffectEntryButton />}
     >
       <Panel />
     </PageLayout>

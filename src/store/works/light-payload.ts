@@ -33,12 +33,27 @@ const textIn = (data: Uint8Array) => new TextDecoder().decode(safeInflateRaw(dat
 
 export const isAiGeneratedLightEffect = (data: Uint8Array) => textIn(data).startsWith(AI_MARK)
 
+function framesOf(jsonText: string): LightFrame[] {
+  const frames: unknown = JSON.parse(jsonText)
+  if (!isListOf(frames, isLightFrame) || !frames.length) throw new Error('This is no light effect')
+  return frames
+}
+
 /** The frames of a packed light effect. Fails when it is damaged or not whole. */
 export function lightFramesIn(data: Uint8Array): LightFrame[] {
   const { jsonText, imageBase64 } = parseLightEffectPayload(textIn(data))
-  const frames: unknown = JSON.parse(jsonText)
-  if (!imageBase64 || !isListOf(frames, isLightFrame) || !frames.length) throw new Error('This is no light effect')
-  return frames
+  if (!imageBase64) throw new Error('The effect is not whole')
+  return framesOf(jsonText)
+}
+
+/** What a packed effect of the AI service holds; its picture may be missing. Nothing for others and for damaged ones. */
+export function aiEffectIn(data: Uint8Array): { frames: LightFrame[]; imageBase64: string } | undefined {
+  const { jsonText, imageBase64, isAiGenerated } = parseLightEffectPayload(textIn(data))
+  try {
+    return isAiGenerated ? { frames: framesOf(jsonText), imageBase64 } : undefined
+  } catch {
+    return undefined
+  }
 }
 
 /** The address of the picture in a packed light effect. Old ones hold nothing else. */

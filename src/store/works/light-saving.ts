@@ -31,6 +31,8 @@ interface SaveOptions {
   frames?: readonly LightFrame[]
   aiGenerated?: boolean
   describe?: string
+  /** Keeps the work elsewhere than with the local services. */
+  keep?: (work: WorksItem) => Promise<boolean>
 }
 
 function framesToSave(store: AppStore, kind: LightKind, given?: readonly LightFrame[]): readonly LightFrame[] {
@@ -75,7 +77,8 @@ async function save(
     data,
     ...idToWidthAndHeight(id),
   }
-  return (await saveItemToDb(work, 'light')) ? undefined : kinds[kind].failure
+  const isSaved = await (options.keep?.(work) ?? saveItemToDb(work, 'light'))
+  return isSaved ? undefined : kinds[kind].failure
 }
 
 /** Keeps a picture or an animation among the works, and tells its user how that went. */

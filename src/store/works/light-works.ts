@@ -38,14 +38,19 @@ export const openLightWork = async ({ id, screen_type }: WorksItem): Promise<Lig
 
 /** Puts a saved or shared light effect on the current device, and into the editor. */
 export function handleWriteLightEffect(store: AppStore, kind: 'static' | 'dynamic', data: Uint8Array): void {
-  const obstacle = obstacleTo(store, kind)
-  if (obstacle) return tell('error', obstacle)
   try {
-    openFrames(store, lightFramesIn(data))
+    applyLightFrames(store, kind, lightFramesIn(data))
   } catch (error) {
     console.error(error)
-    return tell('error', '写入失败')
+    tell('error', '写入失败')
   }
+}
+
+/** Puts frames on the current device, and into the editor, where "undo" brings back what was there. */
+export function applyLightFrames(store: AppStore, kind: 'static' | 'dynamic', frames: readonly LightFrame[]): void {
+  const obstacle = obstacleTo(store, kind)
+  if (obstacle) return tell('error', obstacle)
+  openFrames(store, frames)
   if (kind === 'dynamic') return writeDynamicLightEffects(store)
   store.shouldUpdateKeyboardColors = true
   writeSelectedCustomizationLayer(store)

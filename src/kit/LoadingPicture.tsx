@@ -1,11 +1,9 @@
-import styles from './frame.module.css'
-
 const keyRows = [112, 136, 160, 184].map(y => `M66 ${y}h256`).join('')
 
-/** Stands where a page will while that is being fetched. */
-export const LoadingPicture = () => (
+/** Keyboard and mouse in outline, where something will be that is still on its way. */
+export const LoadingPicture = ({ className }: { className?: string }) => (
   <svg
-    className={styles.loading}
+    className={className}
     viewBox="0 0 508 235"
     fill="none"
     stroke="url(#outline)"

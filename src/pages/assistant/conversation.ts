@@ -1,0 +1,136 @@
+import { stateChanged } from '@/device/core/subjects'
+import { languageCodeToLocaleTag } from '@/languages/language-codes'
+import { getString } from '@/languages/strings'
+import { answerLimit, getAiMessageClient, noAiServer, reasonIn } from '@/services/ai-message-client'
+import type { AppStore } from '@/store/app-store'
+import { untilSaved } from '@/store/unsaved'
+import { type ChatMessage, trimChatHistory } from './chat-history'
+import { argumentForCommand, type CommandResult, runLightCommandReply } from './light-commands'
+
+/** A bubble. */
+interface ShownMessage {
+  isUser: boolean
+  content: string
+  /** Nothing more is coming. */
+  isEnd: boolean
+  /** What it was asked to do is being done. */
+  isExecuting?: boolean
+}
+
+type ToolCall = NonNullable<ChatMessage['toolCalls']>[number]
+
+/** It outlasts the window in which it is shown. */
+export const conversation = {
+  shown: [] as readonly ShownMessage[],
+  history: [] as readonly ChatMessage[],
+  isAnswering: false,
+}
+
+function show(change: Partial<ShownMessage>): void {
+  const last = conversation.shown.length - 1
+  conversation.shown = conversation.shown.with(last, { ...conversation.shown[last], ...change })
+  stateChanged('at once')
+}
+
+const NO_ANSWER = 'AI服务没有回答，请稍后再试'
+
+const hintOf = (language: string) =>
+  `Answer in the language of this question. It may be "${languageCodeToLocaleTag(language)}".`
+
+interface Answer {
+  content: string
+  calls: ToolCall[]
+}
+
+/** Shows the answer while it comes. One that breaks off is none: half of what it asks for might be missing. */
+async function readAnswer(store: AppStore, question: string): Promise<Answer> {
+  const { pickReplyLanguage } = await import('./reply-language')
+  const { company, displayName } = store.getCurrentDevice()!.deviceType
+  const types = store.getCurrentDeviceList().map(({ deviceType }) => deviceType.type)
+  const request = {
+    company: company ?? '',
+    deviceName: displayName || undefined,
+    message: `${question}\n\n${hintOf(pickReplyLanguage(question))}`,
+    type: [...new Set(types)],
+    history: trimChatHistory(conversation.history),
+  }
+  const answer: Answer = { content: '', calls: [] }
+  const events = getAiMessageClient().sendMsgV2(request, answerLimit())
+  for await (const { eventType, message, toolName, toolArgumentsJson, toolCallId } of events) {
+    if (eventType === 'end') return answer
+    if (eventType === 'text') show({ content: (answer.content += message) })
+    if (eventType === 'tool_call')
+      answer.calls.push({ id: toolCallId, name: toolName, argumentsJson: toolArgumentsJson })
+  }
+  throw new Error(NO_ANSWER)
+}
+
+/** Broken arguments concern their own call only. */
+function run(store: AppStore, { name, argumentsJson }: ToolCall): CommandResult {
+  try {
+    const param = argumentForCommand(name, Object(JSON.parse(argumentsJson)))
+    return runLightCommandReply(store, JSON.stringify({ funcs: [{ func: name, param }] }))[0]
+  } catch (error) {
+    return { funcName: name, success: false, errorMessage: (error as Error).message, errorType: 'INVALID_PARAMS' }
+  }
+}
+
+const actions = new Map([
+  ['setLightColor', '颜色'],
+  ['setLightType', '灯光模式'],
+  ['setLightBrightness', '灯光亮度'],
+  ['setLightSpeed', '灯光速度'],
+  ['setLightOption', '灯光播放模式'],
+  ['toggleLightColorType', '颜色'],
+])
+
+const reasons = {
+  INVALID_PARAMS: 'AI给出的数值无效',
+  LIGHT_TYPE_NOT_SUPPORTED: '此设备没有该灯效',
+  INVALID_FUNCTION: 'AI要求了未知的操作',
+}
+
+/** For the user, in place of the words that the AI service gets. */
+function failureOf({ name }: ToolCall, { message, errorType }: CommandResult): string {
+  const known = reasons[errorType as keyof typeof reasons]
+  const reason = known ?? (message === '省电模式下无法设置灯效' ? message : '请先连接支持灯光设置的设备')
+  return `✕ ${getString(actions.get(name) ?? name)}: ${getString(reason)}`
+}
+
+/** Does what the answer asks for, and adds what could not be done to it. It is done once the device has taken it. */
+async function carryOut(store: AppStore, { content, calls }: Answer): Promise<ChatMessage[]> {
+  const results = calls.map(call => run(store, call))
+  const failures = calls.flatMap((call, i) => (results[i].success ? [] : [failureOf(call, results[i])]))
+  const isTaken = !results.some(({ success }) => success) || (await untilSaved(store))
+  if (!isTaken) failures.push(getString('设备暂未接受修改，正在继续尝试'))
+  show({ content: [content, ...failures].filter(Boolean).join('\n') || getString('已完成'), isExecuting: false })
+  return calls.map(({ id }, i) => ({ role: 'tool', content: JSON.stringify(results[i]), toolCallId: id }))
+}
+
+const textOf = (error: unknown) => {
+  const { message } = error as Error
+  return getString(message === noAiServer ? message : (reasonIn(error) ?? NO_ANSWER))
+}
+
+/** Asks the AI service, shows its answer and does on the device in view what it asks for. */
+export async function ask(store: AppStore, question: string): Promise<void> {
+  conversation.isAnswering = true
+  const asked = { isUser: true, content: question, isEnd: true }
+  conversation.shown = [...conversation.shown, asked, { isUser: false, content: '', isEnd: false }]
+  try {
+    const answer = await readAnswer(store, question)
+    show({ isExecuting: answer.calls.length > 0 })
+    const told = await carryOut(store, answer)
+    const turn: ChatMessage[] = [
+      { role: 'user', content: question },
+      { role: 'assistant', content: answer.content, toolCalls: answer.calls },
+    ]
+    conversation.history = [...conversation.history, ...turn, ...told]
+  } catch (error) {
+    console.error(error)
+    const { content } = conversation.shown.at(-1)!
+    show({ content: [content, textOf(error)].filter(Boolean).join('\n') })
+  }
+  conversation.isAnswering = false
+  show({ isEnd: true })
+}

@@ -1,0 +1,92 @@
+import { ModalShell } from '@/kit/ModalShell'
+import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
+import { useWorks } from '@/kit/use-works'
+import { getString } from '@/languages/strings'
+import { appStore, type AppStore } from '@/store/app-store'
+import { isMovingPictures } from '@/store/light-support'
+import { progressOfLights } from '@/store/light-writes'
+import { deleteAiEffect, savedAiEffects } from '@/store/works/ai-works'
+import css from './ai-effects.module.css'
+import { applyAiFramesToLightPage, currentEffect, makeEffect, saveAiLightEffect } from './ai-effects'
+import { AiCreativeInputForm } from './AiCreativeInputForm'
+import { AiResultView } from './AiResultView'
+import { AiWorksList } from './AiWorksList'
+
+const effect = appStore.state_aiLightEffect
+
+/** All but the effect itself, which is too large to compare. */
+const states = ({ state_aiLightEffect: { result: _, ...state } }: AppStore) => state
+
+function Form() {
+  const state = useStoreValue(states)
+  return (
+    <div className={css.input}>
+      <AiCreativeInputForm
+        effectName={state.effectName}
+        onEffectNameChange={name => void (effect.effectName = name)}
+        description={state.isPasting ? state.program : state.description}
+        onDescriptionChange={text => void (effect[state.isPasting ? 'program' : 'description'] = text)}
+        isPasting={state.isPasting}
+        onPastingChange={isPasting => void (effect.isPasting = isPasting)}
+        generationStatus={state.status}
+        isGenerateDisabled={state.isSaving}
+        onGenerate={() => void makeEffect(appStore)}
+      />
+      {state.failure && (
+        <p role="alert" className={css.failure}>
+          {state.failure.map(part => getString(part)).join('')}
+        </p>
+      )}
+    </div>
+  )
+}
+
+function Result() {
+  const frames = useStoreReference(currentEffect)
+  const { isStreaming, isPlaying, isSaving } = useStoreValue(states)
+  const isWriting = useStoreValue(isMovingPictures)
+  const writeProgress = useStoreValue(progressOfLights)
+  return (
+    <AiResultView
+      frames={frames}
+      isStreaming={isStreaming}
+      isPlaying={isPlaying}
+      onViewGeneratedEffect={() => void (effect.isPlaying = false)}
+      onPreview={() => applyAiFramesToLightPage(appStore, frames!)}
+      onSave={() => void saveAiLightEffect(appStore)}
+      isPreviewDisabled={isWriting}
+      isSaveDisabled={isSaving}
+      writeProgress={writeProgress}
+    />
+  )
+}
+
+function Works() {
+  const { works, isLoading, remove } = useWorks(
+    'light',
+    () => savedAiEffects(appStore),
+    work => deleteAiEffect(appStore, work),
+  )
+  const isSaving = useStoreValue(store => store.state_aiLightEffect.isSaving)
+  const find = (id: string) => works!.find(work => work.id === id)!
+  return (
+    <AiWorksList
+      works={works}
+      isLoading={isLoading}
+      isSaving={isSaving}
+      onEnable={id => applyAiFramesToLightPage(appStore, find(id).frames)}
+      onDelete={id => void remove(find(id))}
+    />
+  )
+}
+
+/** Makes light effects from a description, over the light page. */
+export const AiLightEffectPanel = ({ onClose }: { onClose: () => void }) => (
+  <ModalShell title={getString('AI灯效')} onClose={onClose} style={{ padding: '20px 28px 24px' }}>
+    <div className={css.panel}>
+      <Form />
+      <Result />
+      <Works />
+    </div>
+  </ModalShell>
+)

@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react'
+import IconPreview from '~icons/mingcute/keyboard-line'
+import IconSave from '~icons/mingcute/save-2-line'
+import type { LightFrame } from '@/device/core/device-state-model'
+import { KeyboardView } from '@/keyboards/KeyboardView'
+import { usePlayedFrames } from '@/keyboards/played-frames'
+import { LoadingPicture } from '@/kit/LoadingPicture'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { layoutOfDevice } from '@/store/device-layout'
+import css from './ai-effects.module.css'
+import { useMiniGameKeys } from './mini-game-keys'
+
+/** The effect moves on a drawing of the keyboard in view. */
+function AiKeyboardPreview({ frames }: { frames: readonly LightFrame[] }) {
+  const isAnimated = frames.length > 1
+  const look = usePlayedFrames(frames, isAnimated)
+  const [info] = useState(() => layoutOfDevice(appStore.getCurrentDevice()!))
+  return (
+    <div className={css.keyboard}>
+      <KeyboardView info={info} face="lights" look={look} isLive />
+    </div>
+  )
+}
+
+function MiniGame({ isOver, onLeave }: { isOver: boolean; onLeave: () => void }) {
+  const frame = useRef<HTMLIFrameElement>(null)
+  useMiniGameKeys(frame, isOver)
+  return (
+    <div className={css.game}>
+      <iframe ref={frame} title={getString('离线小恐龙游戏')} src="./t-rex-runner/index.html" />
+      {isOver ? (
+        <button type="button" className={css.view} onClick={onLeave}>
+          {getString('查看生成灯效')}
+        </button>
+      ) : (
+        <p role="status">{getString('生成中，先玩一局小恐龙吧（空格键开始）')}</p>
+      )}
+    </div>
+  )
+}
+
+interface AiResultViewProps {
+  /** The effect, once there is one. */
+  frames?: readonly LightFrame[]
+  /** The AI service is at work. */
+  isStreaming: boolean
+  /** The game is shown. */
+  isPlaying: boolean
+  onViewGeneratedEffect: () => void
+  onPreview: () => void
+  onSave: () => void
+  isPreviewDisabled: boolean
+  isSaveDisabled: boolean
+  /** Of the effect on its way to the keyboard, from 0 to 1. */
+  writeProgress?: number
+}
+
+const Waiting = () => (
+  <div className={css.waiting}>
+    <LoadingPicture />
+    <strong>{getString('等待灵感降临')}</strong>
+    <p>{getString('在左侧输入你的想法，AI将为你渲染灯效')}</p>
+  </div>
+)
+
+/** Shows the effect, or what there is to do until it is ready. */
+export function AiResultView({ frames, isStreaming, isPlaying, ...props }: AiResultViewProps) {
+  if (isPlaying) return <MiniGame isOver={!isStreaming} onLeave={props.onViewGeneratedEffect} />
+  if (!frames) return <Waiting />
+  return (
+    <div className={css.result}>
+      <AiKeyboardPreview frames={frames} />
+      <div className={css.actions}>
+        <button
+          type="button"
+          aria-label={getString('预览')}
+          title={getString('在键盘上预览')}
+          disabled={props.isPreviewDisabled}
+          onClick={props.onPreview}
+        >
+          <IconPreview />
+        </button>
+        <button
+          type="button"
+          aria-label={getString('保存')}
+          title={getString('保存')}
+          disabled={props.isSaveDisabled}
+          onClick={props.onSave}
+        >
+          <IconSave />
+        </button>
+        {props.writeProgress !== undefined && (
+          <output>
+            {getString('正在写入')} {Math.floor(props.writeProgress * 100)}%
+          </output>
+        )}
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,94 @@
+import { stateChanged, stateChangedSubject, tell } from '@/device/core/subjects'
+import { getString } from '@/languages/strings'
+import type { AppStore } from '@/store/app-store'
+import { supportDynamicLightEffects } from '@/store/light-support'
+import { keepInBrowser } from '@/store/works/ai-works'
+import { handleSaveLightEffect } from '@/store/works/light-saving'
+import { applyLightFrames } from '@/store/works/light-works'
+import type { LightFrame } from '@/device/core/device-state-model'
+import { generateAiLightEffect, runPastedEffectCode } from './generate'
+
+export const MOST_LETTERS = 20
+
+/** The latest effect, if it was made for the keyboard in view. */
+export function currentEffect(store: AppStore): readonly LightFrame[] | undefined {
+  const { result } = store.state_aiLightEffect
+  return result?.device === store.getCurrentDeviceIdAddr() ? result.frames : undefined
+}
+
+/** One that has only fallen asleep comes back. */
+const isOtherInView = (store: AppStore, device: string) =>
+  store.getCurrentDevice()!.isOnline && store.getCurrentDeviceIdAddr() !== device
+
+/** Aborted as soon as the user turns to another keyboard, which the effect isn't for. */
+function untilOtherKeyboard(store: AppStore, device: string) {
+  const ending = new AbortController()
+  const follow = () => isOtherInView(store, device) && ending.abort()
+  stateChangedSubject.subscribe(follow)
+  return { signal: ending.signal, stop: () => stateChangedSubject.unsubscribe(follow) }
+}
+
+/** These are followed by what was found. */
+const beginnings = /^(检测到不允许的语法或全局能力: |帧数超过限制: )([^]*)/
+
+/** Tells it where the user is: in the panel, or elsewhere. */
+function tellFailure(store: AppStore, text: string): void {
+  const parts = beginnings.exec(text)?.slice(1) ?? [text]
+  store.state_aiLightEffect.failure = parts
+  if (!store.isAiEffectPanelOpen) tell('error', parts)
+}
+
+/** Makes the effect that the user has described or brought along. It goes on whatever is opened or closed meanwhile. */
+export async function makeEffect(store: AppStore): Promise<void> {
+  const effect = store.state_aiLightEffect
+  if (effect.status === 'loading') return
+  if (!effect.isPasting && !effect.description.trim()) return tellFailure(store, '请先描述想要的灯效')
+  const device = store.getCurrentDeviceIdAddr()
+  const { result: last, isPasting, program, description } = effect
+  const { signal, stop } = untilOtherKeyboard(store, device)
+  const isStreaming = !isPasting
+  Object.assign(effect, {
+    status: 'loading',
+    isStreaming,
+    isPlaying: isStreaming,
+    result: undefined,
+    failure: undefined,
+  })
+  try {
+    const { frames } = await (isPasting
+      ? runPastedEffectCode(store, program)
+      : generateAiLightEffect(store, description, signal))
+    signal.throwIfAborted()
+    effect.result = { frames, device }
+    if (!store.isAiEffectPanelOpen) {
+      store.isAiEffectAnnounced = true
+      effect.isPlaying = false
+    }
+  } catch (error) {
+    Object.assign(effect, { result: last, isPlaying: false })
+    if (!signal.aborted) tellFailure(store, (error as Error).message)
+  }
+  stop()
+  Object.assign(effect, { status: 'idle', isStreaming: false })
+  stateChanged('at once')
+}
+
+/** Puts an effect on the keyboard. */
+export const applyAiFramesToLightPage = (store: AppStore, frames: readonly LightFrame[]): void =>
+  applyLightFrames(store, supportDynamicLightEffects(store) ? 'dynamic' : 'static', frames)
+
+/** Keeps the latest effect among the works, or in the browser while there are no local services. */
+export async function saveAiLightEffect(store: AppStore): Promise<void> {
+  const effect = store.state_aiLightEffect
+  const frames = currentEffect(store)
+  if (effect.isSaving || !frames) return
+  effect.isSaving = true
+  await handleSaveLightEffect(
+    store,
+    effect.effectName.trim() || getString('未命名灯效'),
+    frames.length > 1 ? 'dynamic' : 'static',
+    { frames, aiGenerated: true, keep: store.isUseIotSDK ? undefined : keepInBrowser },
+  )
+  effect.isSaving = false
+  stateChanged('at once')
+}

@@ -1,0 +1,65 @@
+import type { LightFrame } from '@/device/core/device-state-model'
+
+/** Where a key stands on the drawing of its keyboard. The middle is also given within that of all keys, from 0 to 1. */
+export interface KeyPosition {
+  key: string
+  x: number
+  y: number
+  width: number
+  height: number
+  centerX: number
+  centerY: number
+  nx: number
+  ny: number
+}
+
+/** How the pixels under a key become its colour: their plain mean, their mean as light, or a sharp small picture. */
+export type DownsampleAlgorithm = 'box' | 'area' | 'lanczos'
+
+export type EffectMode = 'static' | 'dynamic'
+
+/** A drawing program and what it draws on. */
+export interface SandboxRunRequest {
+  javascript: string
+  requestedMode: EffectMode
+  /** 0xRRGGBB */
+  defaultColor: number
+  maxFrames: number
+  rows: number
+  columns: number
+  renderWidth?: number
+  renderHeight?: number
+  downsampleAlgorithm: DownsampleAlgorithm
+  layout: KeyPosition[]
+}
+
+/** What a program has drawn: red, green, blue and an opaque alpha for each pixel, and hundredths of a second. */
+export interface SurfaceFrame {
+  width: number
+  height: number
+  pixels: Uint8ClampedArray<ArrayBuffer>
+  delay: number
+}
+
+export interface DrawnEffect {
+  mode: EffectMode
+  canvasFrames: SurfaceFrame[]
+  /** One for each drawn frame. */
+  frames: LightFrame[]
+  logs: string[]
+}
+
+export type SandboxRunResult = ({ success: true } & DrawnEffect) | { success: false; error: string; logs: string[] }
+
+export interface SandboxMessage {
+  id: number
+  request: SandboxRunRequest
+  timeoutMs?: number
+}
+
+/** The worker also tells once that it can begin. */
+export type SandboxReply = { id: number; result: SandboxRunResult } | 'ready'
+
+export const TOO_LATE = 'AI Canvas 灯效代码执行超时'
+
+export const failed = (error: string, logs: string[] = []): SandboxRunResult => ({ success: false, error, logs })

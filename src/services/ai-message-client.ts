@@ -1,0 +1,26 @@
+import { type CallOptions, ConnectError, createClient, type Client } from '@connectrpc/connect'
+import { createGrpcWebTransport } from '@connectrpc/connect-web'
+import { isProtected } from '@/device/core/secure-fetch'
+import { serverNamedBy } from '@/device/core/server-settings'
+import { AiMessageService } from './messages/aimsg_pb'
+
+const LONGEST_ANSWER = 120_000
+
+export const noAiServer = '此版本未设置服务器，无法使用此功能'
+
+/** Fails in a build that names no AI service. */
+export function getAiMessageClient(): Client<typeof AiMessageService> {
+  const baseUrl = serverNamedBy('VITE_AI_SERVER')
+  if (!baseUrl) throw new Error(noAiServer)
+  if (!isProtected(baseUrl)) throw new Error(`${baseUrl} must be reached over HTTPS`)
+  return createClient(AiMessageService, createGrpcWebTransport({ baseUrl }))
+}
+
+/** A service that accepts a question and then says nothing must not keep its user waiting for ever. */
+export const answerLimit = (...signals: AbortSignal[]): CallOptions => ({
+  signal: AbortSignal.any([...signals, AbortSignal.timeout(LONGEST_ANSWER)]),
+})
+
+/** What the service itself says of its failure; the words of the network would tell its user nothing. */
+export const reasonIn = (error: unknown): string | undefined =>
+  error instanceof ConnectError && error.metadata.has('grpc-status') ? error.rawMessage || undefined : undefined

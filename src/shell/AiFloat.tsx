@@ -1,0 +1,105 @@
+import { lazy, type PointerEvent, Suspense, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { onResize, useWidthStep } from '@/kit/use-width-step'
+import { getString, withTexts } from '@/languages/strings'
+import styles from './ai-float.module.css'
+import { draggedTo, floatSize, inside, movedWith, type Place } from './float-place'
+
+const AssistantOverlay = lazy(async () => {
+  const { AssistantOverlay } = await withTexts(import('@/pages/assistant/AssistantOverlay'), 'assistant', 'lights')
+  return { default: AssistantOverlay }
+})
+
+const DRAG_DISTANCE = 15
+const HINT_PERIOD = 600_000
+const HINT_TIME = 60_000
+
+const windowSize = () => ({ width: window.innerWidth, height: window.innerHeight })
+
+/** Below the menu and above its footer no page has anything to press. */
+const startPlace = (scale: number) =>
+  inside({ x: 30, y: window.innerHeight - 60 - floatSize.height * scale }, windowSize(), scale)
+
+/** Follows the window and the pointer. A press that moves it is no click. */
+function useFloatPlace(scale: number) {
+  const [place, setPlace] = useState(() => startPlace(scale))
+  const size = useRef(windowSize())
+  const drag = useRef<{ from: Place; isMoved: boolean }>(undefined)
+  const followWindow = useEffectEvent(() => {
+    const now = windowSize()
+    setPlace(movedWith(place, size.current, now, scale))
+    size.current = now
+  })
+  useEffect(() => onResize(() => followWindow()), [])
+  const handlers = {
+    onPointerDown(event: PointerEvent<HTMLElement>) {
+      event.stopPropagation()
+      event.currentTarget.setPointerCapture(event.pointerId)
+      drag.current = { from: { x: event.clientX, y: event.clientY }, isMoved: false }
+    },
+    onPointerMove({ clientX: x, clientY: y, buttons }: PointerEvent) {
+      if (!drag.current || !buttons) return
+      const { from } = drag.current
+      if (Math.max(Math.abs(x - from.x), Math.abs(y - from.y)) <= DRAG_DISTANCE) return
+      drag.current.isMoved = true
+      setPlace(draggedTo({ x, y }, windowSize(), scale))
+    },
+  }
+  /** Whether the click that has just come ends a drag. */
+  const endDrag = () => {
+    const isMoved = drag.current?.isMoved ?? false
+    drag.current = undefined
+    return isMoved
+  }
+  return { place, handlers, endDrag }
+}
+
+/** Offers help for a minute, every ten minutes that the pointer neither comes nor goes. */
+function useHint(isHovered: boolean): boolean {
+  const [isDue, setDue] = useState(false)
+  useEffect(() => {
+    let end: ReturnType<typeof setTimeout>
+    const offer = () => {
+      setDue(true)
+      end = setTimeout(setDue, HINT_TIME, false)
+    }
+    const timer = setInterval(offer, HINT_PERIOD)
+    return () => {
+      clearInterval(timer)
+      clearTimeout(end)
+      setDue(false)
+    }
+  }, [isHovered])
+  return isHovered || isDue
+}
+
+/** The round button over every page that opens the assistant. */
+export function AiFloat() {
+  const scale = useWidthStep([[1280, 0.7]], 1)
+  const { place, handlers, endDrag } = useFloatPlace(scale)
+  const [isHovered, setHovered] = useState(false)
+  const [isOpen, setOpen] = useState(false)
+  const hasHint = useHint(isHovered)
+  const open = () => {
+    if (endDrag()) return
+    setOpen(true)
+    setHovered(false)
+  }
+  return (
+    <>
+      <div className={styles.float} style={{ left: place.x, top: place.y, scale }}>
+        {hasHint && !isOpen && <span className={styles.hint}>{getString('要帮忙')}</span>}
+        <button
+          type="button"
+          aria-label={getString('AI助手')}
+          {...handlers}
+          onPointerEnter={() => setHovered(true)}
+          onPointerLeave={() => setHovered(false)}
+          onClick={open}
+        >
+          AI
+        </button>
+      </div>
+      <Suspense>{isOpen && <AssistantOverlay onClose={() => setOpen(false)} />}</Suspense>
+    </>
+  )
+}

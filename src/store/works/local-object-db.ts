@@ -1,0 +1,46 @@
+/** Things that the browser keeps, in named stores. */
+export class LocalObjectDb {
+  private constructor(private readonly db: IDBDatabase) {
+    // Another tab that has a newer version of the page waits until this one lets go.
+    db.onversionchange = () => db.close()
+  }
+
+  /** A new store needs a higher version. */
+  static open(name: string, version: number, stores: readonly string[]): Promise<LocalObjectDb> {
+    const opening = indexedDB.open(name, version)
+    opening.onupgradeneeded = () => {
+      const { result: db } = opening
+      for (const store of stores) if (!db.objectStoreNames.contains(store)) db.createObjectStore(store)
+    }
+    return resultOf(opening).then(db => new LocalObjectDb(db))
+  }
+
+  getValues = (store: string): Promise<unknown[]> => resultOf(this.storeIn(store).getAll())
+
+  /** Takes the place of what lies under the same key. */
+  insert(store: string, key: string, value: unknown): Promise<void> {
+    return this.change(store, objects => objects.put(value, key))
+  }
+
+  delete(store: string, key: string): Promise<void> {
+    return this.change(store, objects => objects.delete(key))
+  }
+
+  private storeIn = (name: string) => this.db.transaction(name).objectStore(name)
+
+  /** Done when it is on the disk, which may be full. */
+  private change(name: string, act: (store: IDBObjectStore) => void): Promise<void> {
+    const transaction = this.db.transaction(name, 'readwrite')
+    act(transaction.objectStore(name))
+    return new Promise((resolve, reject) => {
+      transaction.oncomplete = () => resolve()
+      transaction.onabort = () => reject(transaction.error)
+    })
+  }
+}
+
+const resultOf = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result)
+    request.onerror = () => reject(request.error)
+  })
