@@ -3,11 +3,11 @@ import { commonHidPort, iotManagerPort } from '@/device/core/local-ports'
 import { chromiumOrigin } from '@/simulator/chromium-toolkit'
 import { bridgeTo, type HidBridge } from '@/simulator/hid-bridge'
 import { serve, type LocalServer } from '@/simulator/local-server'
-import { serveCommonHid, serveIotManager } from '@/simulator/local-services'
+import { serveAi, serveCommonHid, serveIotManager } from '@/simulator/local-services'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import type { SimulatedFlash } from '@/simulator/simulated-device'
 import { type SimulatedDeviceName, simulatedDevices } from '@/simulator/simulated-devices'
-import { cloudAt } from '@/simulator/stand-ins'
+import { aiAt, cloudAt } from '@/simulator/stand-ins'
 import { UsbPorts } from '@/simulator/usb-ports'
 import { versionServer } from '@/simulator/version-server'
 import { webFiles } from '@/simulator/web-files'
@@ -30,13 +30,15 @@ interface Harness {
   services: { start(): Promise<void>; end(): void }
   /** The maker's version server. */
   cloud: LocalServer
+  /** The AI service. */
+  ai: LocalServer
   /** Another tab of the page's browser. */
   openTab: () => Promise<Page>
 }
 
 /** Free ports on which this worker's local services run; its browser finds them at their usual addresses. */
 interface Worker {
-  servicePorts: { hid: number; manager: number; cloud: number }
+  servicePorts: { hid: number; manager: number; cloud: number; ai: number }
 }
 
 export const rulesFor = ({ hid, manager }: Worker['servicePorts']) => [
@@ -63,7 +65,8 @@ export const test = base.extend<Options & Harness, Worker>({
 
   servicePorts: [
     async ({}, provide) => {
-      await provide({ hid: await freePort(), manager: await freePort(), cloud: await freePort() })
+      const ports = { hid: await freePort(), manager: await freePort(), cloud: await freePort(), ai: await freePort() }
+      await provide(ports)
     },
     { scope: 'worker' },
   ],
@@ -76,7 +79,8 @@ export const test = base.extend<Options & Harness, Worker>({
   ],
 
   web: async ({ link, edition, servicePorts }, provide) => {
-    const surroundings = { localServices: link === 'services', standIns: cloudAt(servicePorts.cloud) }
+    const standIns = { ...cloudAt(servicePorts.cloud), ...aiAt(servicePorts.ai) }
+    const surroundings = { localServices: link === 'services', standIns }
     const server = await serve(0, webFiles(`dist/${edition}`, surroundings))
     await provide(server)
     server.close()
@@ -113,6 +117,12 @@ export const test = base.extend<Options & Harness, Worker>({
 
   cloud: async ({ servicePorts }, provide) => {
     const server = await serve(servicePorts.cloud, versionServer())
+    await provide(server)
+    server.close()
+  },
+
+  ai: async ({ servicePorts, baseURL }, provide) => {
+    const server = await serveAi(origin => origin === baseURL, servicePorts.ai, undefined, 5)
     await provide(server)
     server.close()
   },

@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test'
+import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { expect, test } from './fixtures'
+import { slots } from './keys'
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
+async function openPanel(page: Page): Promise<void> {
+  await press(page, 'Lights')
+  await press(page, 'AI effects')
+  await expect(page.getByRole('dialog', { name: 'AI effects' })).toBeVisible()
+}
+
+async function describe(page: Page, description: string): Promise<void> {
+  await page.getByLabel('Description').fill(description)
+  await press(page, 'Make the effect')
+}
+
+const colours = ({ state }: SimulatedMagneticKeyboard, frame: number) => {
+  const first = slots.KeyQ * 3
+  return state.animation[frame]?.slice(first, first + 3)
+}
+
+test('an effect is made from its description, shown on the keyboard, and kept', async ({
+  page,
+  keyboard,
+  ai: _,
+  services,
+}) => {
+  await page.goto('/')
+  await openPanel(page)
+  await page.getByLabel('Name of the effect').fill('Police')
+  // The first program that the service writes for this fails.
+  await describe(page, 'faulty lights in red and blue')
+  await expect(page.getByText('How about a game')).toBeVisible()
+  await press(page, 'Show the effect')
+  await press(page, 'Preview')
+  await expect(page.getByText('Written to the device')).toBeVisible()
+  expect(keyboard.state.animationLength).toBe(24)
+  const [red, green, blue] = colours(keyboard, 0)
+  expect([green, red + blue > 200, colours(keyboard, 12)]).toEqual([0, true, [blue, 0, red]])
+
+  await press(page, 'Save')
+  const saved = page.getByRole('listitem').filter({ hasText: 'Police' })
+  await expect(saved.getByRole('img')).toBeVisible()
+
+  // The browser kept it; the local services take it over once they are there.
+  await services.start()
+  await page.evaluate(() => (localStorage.IOTSwitch = 'true'))
+  await page.reload()
+  await openPanel(page)
+  await expect(saved).toBeVisible()
+  await saved.hover()
+  await saved.getByRole('button', { name: 'Delete' }).click()
+  await expect(page.getByText('Nothing is saved yet')).toBeVisible()
+})
+
+test('a pasted program that never ends is stopped, and the next one runs', async ({ page, keyboard: _ }) => {
+  const run = async (program: string) => {
+    await page.getByRole('textbox', { name: 'Drawing program' }).fill(program)
+    await press(page, 'Make the effect')
+  }
+  await page.goto('/')
+  await openPanel(page)
+  await page.getByRole('switch', { name: 'Use a drawing program instead' }).click()
+  await run('while (true);')
+  await expect(page.getByRole('alert')).toHaveText('The program takes too long')
+  // One operation of the engine's own, which it can't interrupt.
+  await run('Array(1e9).join("x")')
+  await expect(page.getByRole('alert')).toBeHidden()
+  await expect(page.getByRole('alert')).toHaveText('The program takes too long')
+  await run('emitFrame(10, frame => frame.clear(0xff0000))')
+  await expect(page.getByRole('button', { name: 'Preview' })).toBeVisible()
+})
+
+test('whoever closes the panel hears at its button how the effect went', async ({ page, keyboard: _, ai }) => {
+  await page.goto('/')
+  await openPanel(page)
+  await describe(page, 'green waves')
+  await press(page, 'Close')
+  await press(page, 'Keyboard')
+  await press(page, 'Lights')
+  await press(page, 'Have a look')
+  await expect(page.getByRole('button', { name: 'Preview' })).toBeVisible()
+
+  ai.close()
+  await describe(page, 'blue waves')
+  await expect(page.getByRole('alert')).toHaveText('The AI service does not answer. Please try again later.')
+  // What there was stays.
+  await expect(page.getByRole('button', { name: 'Preview' })).toBeVisible()
+  await expect(page.getByLabel('Description')).toHaveValue('blue waves')
+})
+
+test('the assistant changes the lights as it is asked to', async ({ page, keyboard, ai }) => {
+  const ask = async (question: string) => {
+    await page.getByLabel('Ask something').fill(question)
+    await page.keyboard.press('Enter')
+  }
+  // Mode, brightness, and the colour's bytes.
+  const light = () => {
+    const [, mode, , brightness, , ...colour] = keyboard.state.settings[commands.SET_LEDPARAM]
+    return [mode, brightness, ...colour.slice(0, 3)]
+  }
+  const STEADY = 1
+  await page.goto('/')
+  await press(page, 'Assistant')
+  await ask('make it red')
+  await expect.poll(light).toEqual([STEADY, 4, 255, 0, 0])
+  await ask('faulty, and half the brightness')
+  await expect(page.getByText('✕ Speed: the AI service gave no valid value')).toBeVisible()
+  await expect.poll(light).toEqual([STEADY, 2, 255, 0, 0])
+
+  ai.close()
+  await ask('make it green')
+  await expect(page.getByText('The AI service does not answer')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.locator('[data-key=Escape]')).toBeVisible()
+})
