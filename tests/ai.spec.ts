@@ -22,15 +22,17 @@ const colours = ({ state }: SimulatedMagneticKeyboard, frame: number) => {
   return state.animation[frame]?.slice(first, first + 3)
 }
 
-test('an effect is made from its description, shown on the keyboard, and kept', async ({
-  page,
-  keyboard,
-  ai: _,
-  services,
-}) => {
+/** Runs a drawing program instead of asking the service for one. */
+async function run(page: Page, program: string): Promise<void> {
+  await page.getByRole('textbox', { name: 'Drawing program' }).fill(program)
+  await press(page, 'Make the effect')
+}
+
+const bringProgram = (page: Page) => page.getByRole('switch', { name: 'Use a drawing program instead' }).click()
+
+test('an effect is made from its description, and shown on the keyboard', async ({ page, keyboard, ai: _ }) => {
   await page.goto('/')
   await openPanel(page)
-  await page.getByLabel('Name of the effect').fill('Police')
   // The first program that the service writes for this fails.
   await describe(page, 'faulty lights in red and blue')
   await expect(page.getByText('How about a game')).toBeVisible()
@@ -40,12 +42,22 @@ test('an effect is made from its description, shown on the keyboard, and kept', 
   expect(keyboard.state.animationLength).toBe(24)
   const [red, green, blue] = colours(keyboard, 0)
   expect([green, red + blue > 200, colours(keyboard, 12)]).toEqual([0, true, [blue, 0, red]])
+})
 
-  await press(page, 'Save')
+test('the browser keeps an effect, and hands it to the local services once there are any', async ({
+  page,
+  keyboard: _,
+  services,
+}) => {
   const saved = page.getByRole('listitem').filter({ hasText: 'Police' })
+  await page.goto('/')
+  await openPanel(page)
+  await page.getByLabel('Name of the effect').fill('Police')
+  await bringProgram(page)
+  await run(page, 'emitFrame(10, frame => frame.clear(0xff0000)); emitFrame(10, frame => frame.clear(0x0000ff))')
+  await press(page, 'Save')
   await expect(saved.getByRole('img')).toBeVisible()
 
-  // The browser kept it; the local services take it over once they are there.
   await services.start()
   await page.evaluate(() => (localStorage.IOTSwitch = 'true'))
   await page.reload()
@@ -57,20 +69,16 @@ test('an effect is made from its description, shown on the keyboard, and kept', 
 })
 
 test('a pasted program that never ends is stopped, and the next one runs', async ({ page, keyboard: _ }) => {
-  const run = async (program: string) => {
-    await page.getByRole('textbox', { name: 'Drawing program' }).fill(program)
-    await press(page, 'Make the effect')
-  }
   await page.goto('/')
   await openPanel(page)
-  await page.getByRole('switch', { name: 'Use a drawing program instead' }).click()
-  await run('while (true);')
+  await bringProgram(page)
+  await run(page, 'while (true);')
   await expect(page.getByRole('alert')).toHaveText('The program takes too long')
   // One operation of the engine's own, which it can't interrupt.
-  await run('Array(1e9).join("x")')
+  await run(page, 'Array(1e9).join("x")')
   await expect(page.getByRole('alert')).toBeHidden()
   await expect(page.getByRole('alert')).toHaveText('The program takes too long')
-  await run('emitFrame(10, frame => frame.clear(0xff0000))')
+  await run(page, 'emitFrame(10, frame => frame.clear(0xff0000))')
   await expect(page.getByRole('button', { name: 'Preview' })).toBeVisible()
 })
 
