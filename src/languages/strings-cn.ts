@@ -7,6 +7,7 @@ export const laterTables = {
   'fn-layer': () => import('./cn/fn-layer'),
   'light-sync': () => import('./cn/light-sync'),
   lights: () => import('./cn/lights'),
+  'magnetic-mouse': () => import('./cn/magnetic-mouse'),
   'mouse-settings': () => import('./cn/mouse-settings'),
   screen: () => import('./cn/screen'),
   settings: () => import('./cn/settings'),

@@ -12,6 +12,7 @@ export const laterTables = {
   'light-sync': () => import('./en/light-sync'),
   lights: () => import('./en/lights'),
   macros: () => import('./en/macros'),
+  'magnetic-mouse': () => import('./en/magnetic-mouse'),
   mouse: () => import('./en/mouse'),
   'mouse-settings': () => import('./en/mouse-settings'),
   screen: () => import('./en/screen'),

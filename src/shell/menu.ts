@@ -215,10 +215,45 @@ const mouseLight: MenuEntry = {
   isUsable: store => hasLights(store.getCurrentDevice()),
 }
 
-/** Magnetic buttons and calibration stand behind the pointer, lights behind the macros. */
+/** A mouse tells this when it is read. */
+const hasMagneticButtons = (store: AppStore) => store.getCurrentDevice()?.deviceType.supportMouseMagAxis === true
+
+const magneticButtons: MenuEntry = {
+  icon: '磁轴设置',
+  home: HomePage.鼠标磁轴设置页,
+  Page: lazy(async () => {
+    const { Mouse_磁轴设置 } = await withTexts(
+      import('@/pages/mouse/magnetic/MagneticButtonsPage'),
+      'magnetic-mouse',
+      'mouse-settings',
+      'switch-checks',
+      'mouse',
+    )
+    return { default: Mouse_磁轴设置 }
+  }),
+  isUsable: hasMagneticButtons,
+}
+
+const buttonCalibration: MenuEntry = {
+  icon: '行程校准',
+  home: HomePage.鼠标行程校准页,
+  Page: lazy(async () => {
+    const { Mouse_行程校准 } = await withTexts(
+      import('@/pages/mouse/calibration/CalibrationPage'),
+      'magnetic-mouse',
+      'switch-checks',
+      'mouse',
+    )
+    return { default: Mouse_行程校准 }
+  }),
+  isUsable: store => hasMagneticButtons(store) && !store.getCurrentDevice()!.deviceType.other?.noMouseTravelCalibration,
+}
+
 const mouseMenu: MenuEntry[] = [
   mouseButtons,
   pointer,
+  magneticButtons,
+  buttonCalibration,
   performance,
   macros,
   mouseLight,

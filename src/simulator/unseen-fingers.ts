@@ -54,7 +54,8 @@ function pressButtonsOf(mouse: SimulatedNrf54lMouse): void {
   let begun: number | undefined
   const next = () => {
     const now = performance.now()
-    const isWanted = mouse.calibration === 'bottom' || now - mouse.testedSince < TEST_TIME
+    const { calibration, testedSince } = mouse
+    const isWanted = calibration ? calibration === 'bottom' : now - testedSince < TEST_TIME
     begun = isWanted ? (begun ?? now) : undefined
     const time = begun === undefined ? 0 : now - begun
     mouse.travel = { left: travelAt(time), right: travelAt(Math.max(0, time - LAG)) }

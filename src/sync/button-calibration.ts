@@ -42,7 +42,7 @@ export class ButtonCalibration {
     // The first step can't be cut short.
     if (step === 'rest' || axis.行程校准 === (step === 'travel')) return
     if (this.dev.deviceType.other?.noMouseTravelCalibration) return this.stop()
-    axis.按键行程 = { left: 0, right: 0, leftCalibrated: false, rightCalibrated: false }
+    this.forgetTravel()
     if (axis.行程校准) await this.begin()
     else if (step === 'travel' && (await this.dev.set磁轴底部校准(0))) {
       this.open.note(false)
@@ -68,6 +68,11 @@ export class ButtonCalibration {
     return this.dj.鼠标设置.鼠标磁轴
   }
 
+  /** What was pressed before doesn't count. */
+  private forgetTravel(): void {
+    this.axis.按键行程 = { left: 0, right: 0, leftCalibrated: false, rightCalibrated: false }
+  }
+
   private async begin(): Promise<void> {
     this.step = 'rest'
     this.store.isLoading = true
@@ -84,6 +89,7 @@ export class ButtonCalibration {
     if (this.step !== 'rest') return
     if (!isAccepted) return this.fail()
     this.step = 'travel'
+    this.forgetTravel()
     this.store.isLoading = false
     this.timer = setInterval(() => void this.dev.set获取按键行程(), TRAVEL_PERIOD)
     stateChanged()

@@ -1,0 +1,18 @@
+import { getString } from '@/languages/strings'
+import css from './calibration.module.css'
+
+const DOT = '{dot}'
+
+export const stepsOfCalibration = () => getString('鼠标行程校准_操作步骤').split('\n').filter(Boolean)
+
+/** A step may show the mark that it speaks of. */
+export function Step({ text }: { text: string }) {
+  const [before, after] = text.split(DOT)
+  return (
+    <span>
+      {before}
+      {after !== undefined && <i className={css.dot} />}
+      {after}
+    </span>
+  )
+}
