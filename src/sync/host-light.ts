@@ -1,28 +1,30 @@
-import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { HostLight } from '@/device/core/device-state-model'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import { loadStored, saveStored } from '@/device/core/storage'
 import { stateChanged } from '@/device/core/subjects'
-import { isListOf, isText } from '@/store/record-checks'
+import { isAmount, isListOf } from '@/store/record-checks'
 import type { SyncedSetting } from './synced-setting'
 
 const STORED = 'keyboardsInHostColours'
 
-/** Keyboards that show colours of the computer, or still did when the page was closed. */
-const keyboards = {
-  all: () => loadStored(STORED, (list): list is string[] => isListOf(list, isText)) ?? [],
-  has: (key: string) => keyboards.all().includes(key),
-  remove: (key: string) =>
+/**
+ * Models whose keyboards show colours of the computer, or still did when the page was closed. The address of a keyboard
+ * may be another one by then.
+ */
+const models = {
+  all: () => loadStored(STORED, (list): list is number[] => isListOf(list, isAmount)) ?? [],
+  has: (id: number) => models.all().includes(id),
+  remove: (id: number) =>
     saveStored(
       STORED,
-      keyboards.all().filter(other => other !== key),
+      models.all().filter(other => other !== id),
     ),
-  add: (key: string) => saveStored(STORED, [...keyboards.all(), key]),
+  add: (id: number) => saveStored(STORED, [...models.all(), id]),
 }
 
 /** Lets a page drive the colours of a keyboard's keys. Nothing but a new light setting ends the last picture. */
 export class HostLightOfKeyboard implements HostLight {
-  private readonly key: string
   private isDriven = false
   private isLeft: boolean
   /** The keyboard's own light is to be written, or is on its way. */
@@ -32,14 +34,13 @@ export class HostLightOfKeyboard implements HostLight {
     private readonly dev: Pick<KeyboardProtocol, 'sendSyncColor'> & { deviceType: DeviceDescriptor },
     private readonly light: Pick<SyncedSetting<unknown>, 'insist' | 'isKnown' | 'isEdited'>,
   ) {
-    this.key = sessionKeyOf(dev.deviceType)
-    this.isLeft = keyboards.has(this.key)
+    this.isLeft = models.has(dev.deviceType.id)
   }
 
   sendSyncColor(colours: ArrayLike<number>): Promise<boolean> {
     this.isDriven = true
     this.isReturning = false
-    if (!this.isLeft) keyboards.add(this.key)
+    if (!this.isLeft) models.add(this.dev.deviceType.id)
     this.isLeft = true
     return this.dev.sendSyncColor(colours)
   }
@@ -62,6 +63,6 @@ export class HostLightOfKeyboard implements HostLight {
     if (!this.isReturning || this.light.isEdited) return
     this.isReturning = false
     this.isLeft = false
-    keyboards.remove(this.key)
+    models.remove(this.dev.deviceType.id)
   }
 }

@@ -103,12 +103,22 @@ const within = (width: number, height: number) => ({
   sh: clamp(height, MIN_HEIGHT, MOST),
 })
 
+/** The largest value up to the wanted one with which it fits. */
+function largestFitting(least: number, wanted: number, isFitting: (value: number) => boolean): number {
+  if (isFitting(wanted)) return wanted
+  let [low, high] = [least, wanted]
+  for (let i = 0; i < HALVINGS; i++) {
+    const middle = (low + high) / 2
+    if (isFitting(middle)) low = middle
+    else high = middle
+  }
+  return low
+}
+
 /** Too large for the preview, a region shrinks to it. */
 export function sized(region: Region, width: number, height: number, area = previewArea): Region {
-  const wanted = { ...region, ...within(width, height) }
-  const { left, top, right, bottom } = regionFullBounds(wanted)
-  const share = Math.min(1, area.width / (right - left), area.height / (bottom - top))
-  return keptInside({ ...wanted, ...within(wanted.sw * share, wanted.sh * share) }, area)
+  const scaled = (share: number) => ({ ...region, ...within(width * share, height * share) })
+  return keptInside(scaled(largestFitting(0, 1, share => fits(regionFullBounds(scaled(share)), area))), area)
 }
 
 /** The rectangle that fills an upright box when it is turned. */
@@ -123,18 +133,6 @@ function sizeInBox(start: Region, { width, height }: Size, zone: Zone) {
   const side = zone.length === 2 ? (width + height) / 2 : /[we]/.test(zone) ? width : height
   const sh = (side * Math.SQRT2) / (shape + 1)
   return within(shape * sh, sh)
-}
-
-/** The largest value up to the wanted one with which it fits. */
-function largestFitting(least: number, wanted: number, isFitting: (value: number) => boolean): number {
-  if (isFitting(wanted)) return wanted
-  let [low, high] = [least, wanted]
-  for (let i = 0; i < HALVINGS; i++) {
-    const middle = (low + high) / 2
-    if (isFitting(middle)) low = middle
-    else high = middle
-  }
-  return low
 }
 
 /** An edge or a corner is drawn along; the opposite side stays where it is. */
@@ -171,7 +169,7 @@ export function resized(start: Region, zone: Zone, dx: number, dy: number, area 
     wanted.height = largestFitting(least.height, wanted.height, height => isInside({ ...wanted, height }, false))
   }
   const result = make(wanted)
-  return fits(regionFullBounds(result), area) ? keptInside(result, area) : sized(result, result.sw, result.sh, area)
+  return sized(result, result.sw, result.sh, area)
 }
 
 /** Pixels at each edge of a region's frame that resize it. */
