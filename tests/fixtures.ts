@@ -1,6 +1,7 @@
 import { test as base, type Page } from '@playwright/test'
-import { commonHidPort, iotManagerPort } from '@/device/core/local-ports'
+import { commonHidPort, iotManagerPort, rhythmPort, screenCapturePort } from '@/device/core/local-ports'
 import { chromiumOrigin } from '@/simulator/chromium-toolkit'
+import { helperPrograms } from '@/simulator/helper-programs'
 import { bridgeTo, type HidBridge } from '@/simulator/hid-bridge'
 import { serve, type LocalServer } from '@/simulator/local-server'
 import { serveAi, serveCommonHid, serveIotManager } from '@/simulator/local-services'
@@ -38,12 +39,14 @@ interface Harness {
 
 /** Free ports on which this worker's local services run; its browser finds them at their usual addresses. */
 interface Worker {
-  servicePorts: { hid: number; manager: number; cloud: number; ai: number }
+  servicePorts: Record<'hid' | 'manager' | 'cloud' | 'ai' | 'sound' | 'display', number>
 }
 
-export const rulesFor = ({ hid, manager }: Worker['servicePorts']) => [
+export const rulesFor = ({ hid, manager, sound, display }: Worker['servicePorts']) => [
   `MAP 127.0.0.1:${commonHidPort} 127.0.0.1:${hid}`,
   `MAP 127.0.0.1:${iotManagerPort} 127.0.0.1:${manager}`,
+  `MAP 127.0.0.1:${rhythmPort} 127.0.0.1:${sound}`,
+  `MAP 127.0.0.1:${screenCapturePort} 127.0.0.1:${display}`,
 ]
 
 /** Below the ports of outgoing connections, one of which could take it while a test has its service ended. */
@@ -65,8 +68,14 @@ export const test = base.extend<Options & Harness, Worker>({
 
   servicePorts: [
     async ({}, provide) => {
-      const ports = { hid: await freePort(), manager: await freePort(), cloud: await freePort(), ai: await freePort() }
-      await provide(ports)
+      await provide({
+        hid: await freePort(),
+        manager: await freePort(),
+        cloud: await freePort(),
+        ai: await freePort(),
+        sound: await freePort(),
+        display: await freePort(),
+      })
     },
     { scope: 'worker' },
   ],
@@ -99,16 +108,18 @@ export const test = base.extend<Options & Harness, Worker>({
   services: async ({ ports, servicePorts, baseURL }, provide) => {
     const isOwnOrigin = (origin: string) => [baseURL, chromiumOrigin].includes(origin)
     const tables = memoryFlash()
+    const helpers = helperPrograms({ isOwnOrigin, ports: servicePorts })
     let running: LocalServer[] = []
     const services = {
       async start() {
         running = await Promise.all([
           serveCommonHid(ports, isOwnOrigin, servicePorts.hid),
-          serveIotManager(tables, isOwnOrigin, servicePorts.manager),
+          serveIotManager(tables, isOwnOrigin, servicePorts.manager, helpers.start),
         ])
       },
       end() {
         for (const server of running.splice(0)) server.close()
+        helpers.close()
       },
     }
     await provide(services)

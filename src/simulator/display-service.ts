@@ -1,7 +1,7 @@
 import { Code, ConnectError, type ServiceImpl } from '@connectrpc/connect'
-import { sleep } from '@/device/core/waiting'
 import type { ScreenCaptureService, StreamScreenThumbnailsRequest } from '@/services/messages/screen_pb'
 import type { HelperFault } from './helper-faults'
+import { pause } from './pause'
 
 const PERIOD = 1000 / 30
 
@@ -35,7 +35,7 @@ export const displayService = (fault?: HelperFault): ServiceImpl<typeof ScreenCa
     for (let count = 0; !signal.aborted; count++) {
       if (fault === 'broken' && count === 60) throw new ConnectError('The display is gone', Code.Aborted)
       yield { pixels: fault === 'nonsense' ? new Uint8Array(7) : thumbnailOf(request, count) }
-      await sleep(PERIOD)
+      await pause(PERIOD)
     }
   },
 })

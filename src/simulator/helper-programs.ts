@@ -1,10 +1,10 @@
 import { rhythmPort, screenCapturePort } from '@/device/core/local-ports'
-import { sleep } from '@/device/core/waiting'
 import { ServiceType } from '@/services/messages/iot_manager_pb'
 import { RhythmAnalysisService } from '@/services/messages/rhythm_analysis_pb'
 import { ScreenCaptureService } from '@/services/messages/screen_pb'
 import { displayService } from './display-service'
 import type { HelperFault } from './helper-faults'
+import { pause } from './pause'
 import { type LocalServer, type OriginCheck, serveGrpcWeb } from './local-server'
 import { soundService } from './sound-service'
 
@@ -48,7 +48,7 @@ export function helperPrograms({ isOwnOrigin, faults = {}, ports }: Setup) {
       if (!program) return true
       if (program.fault === 'missing') return false
       const begin = async () => {
-        if (program.fault === 'late') await sleep(LATE)
+        if (program.fault === 'late') await pause(LATE)
         return program.serve()
       }
       if (!running.has(service)) running.set(service, begin())

@@ -1,7 +1,7 @@
 import { Code, ConnectError, type ServiceImpl } from '@connectrpc/connect'
-import { sleep } from '@/device/core/waiting'
 import type { RhythmAnalysisService } from '@/services/messages/rhythm_analysis_pb'
 import type { HelperFault } from './helper-faults'
+import { pause } from './pause'
 
 const BANDS = 64
 const PERIOD = 1000 / 30
@@ -48,7 +48,7 @@ export function soundService(fault?: HelperFault): ServiceImpl<typeof RhythmAnal
         if (fault === 'broken' && count === 60) throw new ConnectError('The sound device is gone', Code.Aborted)
         const spectrumData = fault === 'nonsense' ? [NaN, Infinity] : spectrumOf(count, settings)
         if (fault !== 'silent') yield { spectrumData }
-        await sleep(PERIOD)
+        await pause(PERIOD)
       }
     },
   }

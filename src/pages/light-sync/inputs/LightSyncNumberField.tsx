@@ -36,7 +36,7 @@ export function LightSyncNumberField({
     <label className={styles.numberField}>
       <span>{label}</span>
       <span className={styles.number} data-highlighted={isHighlighted}>
-        <input inputMode="numeric" {...text} />
+        <input inputMode="numeric" aria-label={label} {...text} />
         {unit}
         <StepButtons onStep={direction => commit(`${value + direction}`)} />
       </span>

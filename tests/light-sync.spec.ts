@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test'
+import { encodeGif } from '@/device/codec/gif-writer'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { expect, plugIn, test } from './fixtures'
+
+test.use({ link: 'services' })
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
+async function openPage(page: Page): Promise<void> {
+  await page.goto('/')
+  await press(page, 'Light sync')
+}
+
+const rows = (page: Page) => page.getByRole('row', { name: /\w/ }).filter({ has: page.getByRole('cell') })
+
+async function follow(page: Page, mode: 'Music' | 'Display', row = 0): Promise<void> {
+  await rows(page).nth(row).getByRole('button', { name: /Mode/ }).click()
+  await page.getByRole('listitem').getByRole('button', { name: mode }).click()
+}
+
+/** Red, green and blue of each key that has a colour. */
+const coloursOf = ({ state }: SimulatedMagneticKeyboard) => {
+  const colours = state.hostColours ?? []
+  const keys = Array.from({ length: 126 }, (_, slot) => colours.slice(slot * 3, slot * 3 + 3))
+  return keys.filter(key => key.some(Boolean))
+}
+
+const isLit = (keyboard: SimulatedMagneticKeyboard) => expect.poll(() => coloursOf(keyboard).length > 0)
+const isItself = (keyboard: SimulatedMagneticKeyboard) => expect.poll(() => keyboard.state.hostColours).toBeUndefined()
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+
+async function type(page: Page, name: string, value: number): Promise<void> {
+  await field(page, name).fill(`${value}`)
+  await field(page, name).press('Enter')
+}
+
+test('a keyboard follows the music under its region, then its own light again', async ({ page, keyboard }) => {
+  await openPage(page)
+  await follow(page, 'Music')
+  await press(page, 'Start')
+  await type(page, 'Y', 500)
+  await isLit(keyboard).toBe(true)
+
+  await press(page, 'Own colour')
+  await page.getByRole('textbox', { name: 'Hex' }).fill('00F')
+  await page.getByRole('textbox', { name: 'Hex' }).press('Enter')
+  await page.keyboard.press('Escape')
+  // What was typed is filled up on the right.
+  await expect.poll(() => coloursOf(keyboard).every(([r, g, b]) => r === 0 && g > 0 && b === 0)).toBe(true)
+
+  await press(page, 'Stop')
+  await isItself(keyboard)
+  await press(page, 'Start')
+  await isLit(keyboard).toBe(true)
+  await press(page, 'Keyboard')
+  await isItself(keyboard)
+
+  await page.reload()
+  await press(page, 'Light sync')
+  await expect(rows(page).getByRole('button', { name: 'Mode: Music' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Start' })).toBeVisible()
+})
+
+test('one keyboard follows the display while another follows a picture of its user', async ({
+  page,
+  keyboard,
+  ports,
+}) => {
+  const other = plugIn(ports, 'keyboard-iso') as SimulatedMagneticKeyboard
+  await openPage(page)
+  await expect(rows(page)).toHaveCount(2)
+  await follow(page, 'Display', 0)
+  await press(page, 'Start')
+  await follow(page, 'Music', 1)
+  const red = await encodeGif(2, 2, [{ pixels: new Uint32Array(4).fill(0xff0000), delay: 100 }])
+  const file = { name: 'red.gif', mimeType: 'image/gif', buffer: Buffer.from(red) }
+  await page.locator('[type=file]').setInputFiles(file)
+
+  const isRed = (device: SimulatedMagneticKeyboard) => coloursOf(device).every(key => `${key}` === '255,0,0')
+  const watched = [keyboard, other]
+  for (const device of watched) await isLit(device).toBe(true)
+  await expect.poll(() => watched.filter(isRed)).toHaveLength(1)
+
+  // What is no picture changes nothing.
+  const damaged = { name: 'broken.png', mimeType: 'image/png', buffer: Buffer.from('no picture') }
+  await page.locator('[type=file]').setInputFiles(damaged)
+  await expect(page.getByText('This file is damaged')).toBeVisible()
+  expect(watched.filter(isRed)).toHaveLength(1)
+
+  const follower = watched.find(isRed)!
+  await rows(page)
+    .nth(1)
+    .getByRole('button', { name: /Let it be/ })
+    .click()
+  await isItself(follower)
+  ports.unplug(follower)
+  await expect(rows(page)).toHaveCount(1)
+  const [rest] = watched.filter(device => device !== follower)
+  const before = rest.hostPictures
+  await expect.poll(() => rest.hostPictures).toBeGreaterThan(before)
+})
+
+test('the music goes on while the window is hidden, where the browser stretches every pause', async ({
+  page,
+  keyboard,
+}) => {
+  await openPage(page)
+  await follow(page, 'Music')
+  await press(page, 'Start')
+  await expect(page.getByRole('button', { name: 'Stop' })).toBeVisible()
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'hidden', { value: true })
+    window.setTimeout = (() => 0) as unknown as typeof setTimeout
+  })
+  const before = keyboard.hostPictures
+  await expect.poll(() => keyboard.hostPictures).toBeGreaterThan(before + 5)
+})
+
+test('a region is moved, resized and turned with the pointer', async ({ page, keyboard: _plugged }) => {
+  await openPage(page)
+  const numbers = () =>
+    Promise.all(['X', 'Y', 'Width', 'Height', 'Angle'].map(async name => Number(await field(page, name).inputValue())))
+  const drag = async (from: [number, number], by: [number, number]) => {
+    await page.mouse.move(...from)
+    await page.mouse.down()
+    await page.mouse.move(from[0] + by[0], from[1] + by[1], { steps: 4 })
+    await page.mouse.up()
+  }
+  await field(page, 'X').waitFor()
+  const [x, y, width, height] = await numbers()
+  const preview = (await page.locator('[data-preview]').boundingBox())!
+  const scale = preview.width / 880
+  const at = (px: number, py: number): [number, number] => [preview.x + px * scale, preview.y + py * scale]
+  await drag(at(x + width / 2, y + height / 2), [40 * scale, -30 * scale])
+  await expect.poll(numbers).toEqual([x + 40, y - 30, width, height, 0])
+  await drag(at(x + 40 + width, y - 30 + height / 2), [-100 * scale, 50])
+  await expect.poll(numbers).toEqual([x + 40, y - 30, width - 100, height, 0])
+  const turn = (await page.getByRole('button', { name: /Turn/ }).boundingBox())!
+  await drag([turn.x + turn.width / 2, turn.y + turn.height / 2], [-60, 90])
+  expect((await numbers())[4]).toBeGreaterThan(10)
+})
