@@ -90,10 +90,7 @@ test('one keyboard follows the display while another follows a picture of its us
   expect(watched.filter(isRed)).toHaveLength(1)
 
   const follower = watched.find(isRed)!
-  await rows(page)
-    .nth(1)
-    .getByRole('button', { name: /Let it be/ })
-    .click()
+  await rows(page).nth(1).getByRole('button', { name: /Hide/ }).click()
   await isItself(follower)
   ports.unplug(follower)
   await expect(rows(page)).toHaveCount(1)

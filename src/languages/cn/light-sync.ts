@@ -5,7 +5,7 @@ export default {
   lightSync_mode_rhythm: '音乐律动',
   lightSync_mode_screen: '屏幕同步',
 
-  lightSync_deviceTable_visibility: '跟随',
+  lightSync_deviceTable_visibility: '显示',
   lightSync_deviceTable_name: '键盘',
   lightSync_deviceTable_mode: '模式',
   lightSync_deviceTable_empty: '请用数据线连接支持灯光协同的键盘。',
@@ -13,14 +13,14 @@ export default {
   lightSync_modeOption_screen: '屏幕同步',
   lightSync_modeOption_none: '请选择',
   lightSync_aria_deviceMore: '模式与显示',
-  lightSync_action_show: '开始跟随',
-  lightSync_action_hide: '停止跟随',
+  lightSync_action_show: '显示',
+  lightSync_action_hide: '隐藏',
   lightSync_action_rotate: '旋转',
 
   lightSync_control_start: '开始',
   lightSync_control_stop: '停止',
   lightSync_control_starting: '正在启动...',
-  lightSync_control_nobody: '还没有键盘跟随：请在表格中选择模式。',
+  lightSync_control_nobody: '显示的键盘中还没有选择此模式的。',
 
   lightSync_figure_title: '画面',
   lightSync_figure_spectrum: '频谱',

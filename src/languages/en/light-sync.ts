@@ -5,7 +5,7 @@ export default {
   lightSync_mode_rhythm: 'Music',
   lightSync_mode_screen: 'Display',
 
-  lightSync_deviceTable_visibility: 'Follows',
+  lightSync_deviceTable_visibility: 'Shown',
   lightSync_deviceTable_name: 'Keyboard',
   lightSync_deviceTable_mode: 'Mode',
   lightSync_deviceTable_empty: 'Connect a keyboard whose keys take colours from the computer. It needs its cable.',
@@ -13,14 +13,14 @@ export default {
   lightSync_modeOption_screen: 'Display',
   lightSync_modeOption_none: 'Choose',
   lightSync_aria_deviceMore: 'Mode and visibility',
-  lightSync_action_show: 'Let it follow',
-  lightSync_action_hide: 'Let it be',
+  lightSync_action_show: 'Show',
+  lightSync_action_hide: 'Hide',
   lightSync_action_rotate: 'Turn',
 
   lightSync_control_start: 'Start',
   lightSync_control_stop: 'Stop',
   lightSync_control_starting: 'Starting...',
-  lightSync_control_nobody: 'No keyboard follows yet: choose its mode in the table.',
+  lightSync_control_nobody: 'None of the keyboards shown has this mode yet.',
 
   lightSync_figure_title: 'Picture',
   lightSync_figure_spectrum: 'Spectrum',

@@ -20,7 +20,7 @@ const keys = [
   { slot: 2, x: 0.4, y: 0 },
 ]
 const all: Region = { sx: 0, sy: 0, sw: previewArea.width, sh: previewArea.height, rotation: 0 }
-const seen = (region: Region) => [...coloursUnder(keys, region, picture).slice(0, 9)]
+const seen = (region: Region) => Array.from(coloursUnder(keys, region, picture)).slice(0, 9)
 
 it('a key takes what is under its middle, turned and moved with its keyboard', () => {
   expect(seen(all)).toEqual([255, 0, 0, 0, 0, 0, 0, 0, 255])

@@ -23,10 +23,16 @@ it('bars stand in their order, however few bands there are', () => {
       Array.from({ length: count }, (_, band) => band / 100),
     ).map(([, , , height]) => height)
   expect(places(64)).toEqual([
-    ...[32, 31, 30, 29],
+    32,
+    31,
+    30,
+    29,
     ...Array.from({ length: 29 }, (_, band) => band),
     ...Array.from({ length: 27 }, (_, band) => 37 + band),
-    ...[36, 35, 34, 33],
+    36,
+    35,
+    34,
+    33,
   ])
   expect(places(3)).toEqual([0, 1, 2])
 })

@@ -50,6 +50,7 @@ it('whatever its user does, a region stays in view with its name and buttons', (
     return least + (seed / 2_147_483_647) * (most - least)
   }
   const zones: Zone[] = ['n', 's', 'w', 'e', 'nw', 'ne', 'sw', 'se']
+  const faults: unknown[] = []
   let current = keptInside(region)
   for (let step = 0; step < 3000; step++) {
     const kinds = ['move', 'turn', 'resize'] as const
@@ -57,14 +58,11 @@ it('whatever its user does, a region stays in view with its name and buttons', (
     const gesture = { kind: kinds[step % 3], zone: zones[Math.floor(random(0, 8))], ...common }
     current = regionAfter(gesture, { x: random(-300, 1200), y: random(-300, 900) }, current)
     const { left, top, right, bottom } = regionFullBounds(current)
-    const message = `step ${step}: ${JSON.stringify({ gesture, current })}`
-    expect(Math.min(left, top), message).toBeGreaterThan(-0.01)
-    expect(right, message).toBeLessThan(previewArea.width + 0.01)
-    expect(bottom, message).toBeLessThan(previewArea.height + 0.01)
-    expect(current.sw, message).toBeGreaterThanOrEqual(MIN_WIDTH)
-    expect(current.sh, message).toBeGreaterThanOrEqual(MIN_HEIGHT)
-    expect(Math.max(current.sw, current.sh), message).toBeLessThanOrEqual(MOST)
+    const isInView = Math.min(left, top, previewArea.width - right, previewArea.height - bottom) > -0.01
+    const isSized = current.sw >= MIN_WIDTH && current.sh >= MIN_HEIGHT && Math.max(current.sw, current.sh) <= MOST
+    if (!isInView || !isSized) faults.push({ step, gesture, current })
   }
+  expect(faults).toEqual([])
 })
 
 it.each([

@@ -28,7 +28,7 @@ const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds)
 function listener(fault?: HelperFault, listensAfter = 50) {
   const program = testProgram(RhythmAnalysisService, () => soundService(fault))
   const drawn: number[][] = []
-  const startPlugin = vi.fn(async () => {
+  const startPlugin = vi.fn<() => Promise<boolean>>(async () => {
     if (fault !== 'missing') setTimeout(program.start, listensAfter)
     return fault !== 'missing'
   })
