@@ -8,6 +8,7 @@ export const laterTables = {
   'light-sync': () => import('./cn/light-sync'),
   lights: () => import('./cn/lights'),
   'magnetic-mouse': () => import('./cn/magnetic-mouse'),
+  mouse: () => import('./cn/mouse'),
   'mouse-settings': () => import('./cn/mouse-settings'),
   screen: () => import('./cn/screen'),
   settings: () => import('./cn/settings'),
@@ -47,6 +48,13 @@ export default {
 
   // Functions that a key can have
   fn: 'Fn',
+  'dpi+': 'DPI 加',
+  'dpi-': 'DPI 减',
+  dpi_loop: 'DPI 切换',
+  Profile加: '配置加',
+  Profile减: '配置减',
+  profile_loop: '配置切换',
+  '枪械切换(循环)': '枪械切换',
 
   // Firmware upgrade
   '固件升级失败!(升级失败请插拔重试)': '固件升级失败，请插拔设备后重试。',

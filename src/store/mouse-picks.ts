@@ -86,8 +86,9 @@ export function applyPicks(store: AppStore): boolean {
   const { 当前选择鼠标功能: tab, 火力键: fire } = store.state_鼠标改键
   if (!selectedButton(store)) return true
   if (tab === '压枪') {
-    if (holdsUnsavedTable(store)) return false
-    设置改键_鼠标(store, '压枪键')
+    if (store.state_鼠标改键.压枪键.压枪键索引 < 0) tell('error', '请先选择有效的枪支')
+    else if (holdsUnsavedTable(store)) return false
+    else 设置改键_鼠标(store, '压枪键')
   } else if (tab === '组合键' && store.改键_组合键列表_全局.length) 设置改键_鼠标(store, '组合键')
   else if (tab === '宏设置' && pickedMacro(store)) applyMacro(store)
   else if (tab === '功能' && store.改键_选中的特殊按键) 设置改键_鼠标(store, '功能键')

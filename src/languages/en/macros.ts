@@ -20,6 +20,8 @@ export default {
   请按下按键或点击鼠标: 'Press a key or click',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
     'To play a macro from a key, open "Keyboard", choose the key, then "Macros".',
+  '要用鼠标播放宏，请打开“改键设置”，选择按键，再点击“宏设置”':
+    'To play a macro from a mouse, open "Buttons", choose the button, then "Macros".',
   按下事件: 'press',
   抬起事件: 'release',
   延迟: 'Delay',

@@ -1,6 +1,8 @@
 export default {
   // Stands before the number of a button that has no name.
   按钮: 'Button',
+  // And before the digit that a button types.
+  数字键: 'Key',
   请先选择鼠标按键后设置: 'First choose a button of the mouse',
   请选择需要设置的功能或按键: 'Pick a function or a key first',
   鼠标滚轮向上滚轮向下禁止设置按下播放方式的宏: 'The wheel cannot be held, so it cannot play this macro',

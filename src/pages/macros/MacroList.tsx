@@ -103,12 +103,13 @@ function MacroRow({ id, name, isCurrent, isIdle, onShare }: MacroRowProps) {
   )
 }
 
-/** A macro does nothing until a key plays it, and keys are chosen on another page. */
+/** A macro does nothing until a key or button plays it, and those are chosen on another page. */
 function WayToKeys() {
-  const isShown = useStoreValue(
-    store => macrosOf(store).length > 0 && store.getCurrentDevice()?.deviceType.type === 'keyboard',
-  )
-  return isShown && <p>{getString('要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”')}</p>
+  const hasMacros = useStoreValue(store => macrosOf(store).length > 0)
+  const type = useStoreValue(store => store.getCurrentDevice()?.deviceType.type)
+  if (!hasMacros) return null
+  if (type === 'mouse') return <p>{getString('要用鼠标播放宏，请打开“改键设置”，选择按键，再点击“宏设置”')}</p>
+  return type === 'keyboard' && <p>{getString('要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”')}</p>
 }
 
 async function share(id: string, { description = '' }: SharedTexts): Promise<boolean> {

@@ -10,8 +10,11 @@ type Spot = Omit<HotSpot, 'x' | 'y'>
 
 const keyOf = ({ value, index }: Spot): KeyIdentity => ({ original: value, index })
 
-/** A button by its name, or by its number if it has no name. */
-export const buttonName = ({ code, order }: Spot) => (code ? getString(code) : `${getString('按钮')} ${order}`)
+/** A button by its name, or by its number if it has no name. One that types a digit must not look like a number. */
+export function buttonName({ code, order }: Spot): string {
+  if (!code) return `${getString('按钮')} ${order}`
+  return /^\d$/.test(code) ? `${getString('数字键')} ${code}` : getString(code)
+}
 
 const GUN = '_枪械'
 

@@ -12,12 +12,12 @@ export interface MouseBody {
 }
 
 const colours = {
-  light: '#333333',
-  dark: '#1f1f1f',
-  button: '#2b2b2b',
-  part: '#232323',
-  edge: '#5a5a5a',
-  gap: '#161616',
+  light: '#3a3a3a',
+  dark: '#242424',
+  button: '#353535',
+  part: '#292929',
+  edge: '#6a6a6a',
+  gap: '#1a1a1a',
   wheel: '#74ebd5',
 }
 

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react'
+import { useState } from 'react'
 import type { KeyIdentity } from '@/device/core/key-config'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
@@ -72,7 +72,6 @@ function ApplyButton() {
 /** Gives the buttons of a mouse other functions. */
 export function Mouse_改键设置() {
   const isReady = useStoreValue(isProfileReady)
-  useLayoutEffect(() => () => selectButton(appStore), [])
   return (
     <div className={css.page}>
       <div className={css.bar}>
