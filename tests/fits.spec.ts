@@ -27,9 +27,14 @@ async function open(tab: Locator): Promise<void> {
   await expect(tab).toHaveAttribute('aria-selected', 'true')
 }
 
-async function expectAllWhole(page: Page): Promise<void> {
-  for (const entry of await page.getByRole('navigation').getByRole('button', { disabled: false }).all()) {
+async function expectEveryPageWhole(page: Page): Promise<void> {
+  const menu = page.getByRole('navigation').getByRole('button', { disabled: false })
+  await expect(menu.first()).toBeVisible()
+  for (const entry of await menu.all()) {
     await entry.click()
+    await expect(entry).toHaveAttribute('aria-current', 'page')
+    // The picture that stands for a page until it is there.
+    await expect(page.locator('#outline')).toHaveCount(0)
     for (const tab of await tabsOf(page, 0)) {
       await open(tab)
       for (const subpage of await tabsOf(page, 1)) {
@@ -58,20 +63,15 @@ for (const locale of ['en-US', 'zh-CN']) {
     test.describe(`in a window of ${width} x ${height}, ${locale}`, () => {
       test.use({ locale, viewport: { width, height } })
 
-      test('no page cuts anything off', async ({ page, keyboard: _plugged }) => {
-        await page.addInitScript(macros => localStorage.setItem('ALL_MACROS', macros), JSON.stringify([macro]))
-        await page.goto('/')
-        await expect(page.locator('[data-key=Escape]')).toBeVisible()
-        await expectAllWhole(page)
-      })
-
-      test('nor does one of a mouse', async ({ page, ports }) => {
-        plugIn(ports, 'mouse-ch585')
-        await page.addInitScript(macros => localStorage.setItem('ALL_MACROS', macros), JSON.stringify([macro]))
-        await page.goto('/')
-        await expect(page.locator('[data-button="1"]')).toBeVisible()
-        await expectAllWhole(page)
-      })
+      // One of the mice has magnetic buttons, the other recoil tables and lights.
+      for (const device of ['keyboard', 'mouse-nrf54l', 'mouse-pan1080'] as const) {
+        test(`no page of a ${device} cuts anything off`, async ({ page, ports }) => {
+          plugIn(ports, device)
+          await page.addInitScript(macros => localStorage.setItem('ALL_MACROS', macros), JSON.stringify([macro]))
+          await page.goto('/')
+          await expectEveryPageWhole(page)
+        })
+      }
 
       test('nor does the test tool', async ({ page }) => {
         await page.goto('/#/keyboard-testing')

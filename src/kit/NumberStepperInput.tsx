@@ -8,7 +8,8 @@ interface NumberStepperInputProps {
   label?: string
   onChange: (value: number) => void
   range?: NumberRange
-  step?: number
+  /** Where larger numbers have larger steps, that of each number. */
+  step?: number | ((value: number) => number)
   disabled?: boolean
   /** Left margin. */
   left?: number
@@ -28,6 +29,8 @@ export function NumberStepperInput({
 }: NumberStepperInputProps) {
   const [typed, setTyped] = useState<string>()
   const text = typed ?? `${value}`
+  const stepAt = (number: number) => (typeof step === 'function' ? step(number) : step)
+  const shown = steppedNumber(text, 0)
   useEffect(() => {
     const nearest = steppedNumber(`${value}`, 0, range)
     if (range && nearest !== value) onChange(nearest)
@@ -50,11 +53,11 @@ export function NumberStepperInput({
         value={text}
         disabled={disabled}
         onChange={event => setTyped(event.target.value)}
-        onBlur={() => typed !== undefined && take(committedNumber(text, range, step))}
+        onBlur={() => typed !== undefined && take(committedNumber(text, range, stepAt(shown)))}
         onKeyDown={leaveOnEnter}
       />
-      {arrow('▲', step)}
-      {arrow('▼', -step)}
+      {arrow('▲', stepAt(shown))}
+      {arrow('▼', -stepAt(shown))}
     </div>
   )
 }

@@ -6,7 +6,7 @@ interface MouseNumberInputProps {
   label: string
   value: number
   range: NumberRange
-  step?: number
+  step?: (value: number) => number
   onChange: (value: number) => void
 }
 

@@ -56,7 +56,7 @@ function LevelValue({ index, name }: { index: number; name: string }) {
         label={name}
         value={x}
         range={range}
-        step={dpiStepAt(x, deviceType, FIELD_SENSORS)}
+        step={value => dpiStepAt(value, deviceType, FIELD_SENSORS)}
         onChange={take}
       />
       <ColorSwatchButton

@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test'
+import type { SimulatedCh585Mouse } from '@/simulator/ch585-mouse'
+import type { SimulatedPan1080Mouse } from '@/simulator/pan1080-mouse'
+import { expect, plugIn, test } from './fixtures'
+
+const OPTIONS = 16
+
+const open = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name }).click()
+
+test('what is set of the pointer reaches the mouse, and is there after a reload', async ({ page, ports }) => {
+  const mouse = plugIn(ports, 'mouse-ch585') as SimulatedCh585Mouse
+  const options = () => mouse.state.settings[OPTIONS]
+  const stages = () => mouse.state.stages[0]
+  const dpi = (level: number) => stages()[8 + 2 * level] + 256 * stages()[9 + 2 * level]
+  await page.goto('/')
+  await open(page, 'Pointer')
+  const value = page.getByRole('textbox', { name: 'DPI3', exact: true })
+  await expect(value).toHaveValue('3200')
+  await value.fill('99999')
+  await value.press('Enter')
+  await expect.poll(() => dpi(2)).toBe(40000)
+  await value.fill('1650')
+  await value.press('Enter')
+  await page.getByRole('switch', { name: 'DPI2' }).click()
+  await page.getByRole('radio', { name: 'DPI2' }).click()
+  await expect(page.getByText('Switch this DPI level on first')).toBeVisible()
+  await page.getByRole('radio', { name: 'DPI5' }).click()
+  await page.getByRole('radio', { name: '4000Hz' }).click()
+  await page.getByRole('switch', { name: 'Motion sync' }).click()
+  await page.getByRole('tab', { name: 'Angle' }).click()
+  await page.getByRole('slider', { name: 'Angle' }).press('ArrowLeft')
+  await expect
+    .poll(() => [dpi(1), dpi(2), stages()[2], options()[15], options()[19], options()[39]])
+    .toEqual([0, 1650, 4, 1, 1, 255])
+
+  await page.evaluate(() => localStorage.clear())
+  await page.reload()
+  await open(page, 'Pointer')
+  await expect(value).toHaveValue('1650')
+  await expect(page.getByRole('switch', { name: 'DPI2' })).not.toBeChecked()
+  await expect(page.getByRole('radio', { name: '4000Hz' })).toBeChecked()
+  await page.getByRole('tab', { name: 'Angle' }).click()
+  await expect(page.getByRole('status').filter({ hasText: '°' })).toHaveText('-1°')
+})
+
+test('the level that the mouse changes by itself is shown, and one that is off is passed over', async ({
+  page,
+  ports,
+}) => {
+  const mouse = plugIn(ports, 'mouse-ch585') as SimulatedCh585Mouse
+  const stages = mouse.state.stages[0]
+  stages.splice(14, 2, 0, 0)
+  stages.splice(30, 2, 0, 0)
+  const press = (level: number) => {
+    stages[2] = level
+    mouse.report(0x0c, 0, 0)
+  }
+  const level = (number: number) => page.getByRole('radio', { name: `DPI${number}` })
+  await page.goto('/')
+  await open(page, 'Pointer')
+  await expect(level(2)).toBeChecked()
+  await expect(page.getByText('Reading...')).toBeHidden()
+  press(2)
+  await expect(level(3)).toBeChecked()
+  press(3)
+  await expect(level(5)).toBeChecked()
+  await expect.poll(() => mouse.state.stages[0][2]).toBe(4)
+})
+
+test('a mouse shows what it holds, however odd, until its user changes it', async ({ page, ports }) => {
+  const mouse = plugIn(ports, 'mouse-pan1080') as SimulatedPan1080Mouse
+  const stages = mouse.state.stages[0]
+  stages.splice(8, 2, 0x60, 0xea)
+  const before = JSON.stringify(mouse.state)
+  await page.goto('/')
+  await open(page, 'Pointer')
+  const value = page.getByRole('textbox', { name: 'DPI1', exact: true })
+  await expect(value).toHaveValue('60000')
+  await expect(page.getByText('Reading...')).toBeHidden()
+  await open(page, 'Performance')
+  await expect(page.getByRole('slider', { name: 'Buttons' })).toBeVisible()
+  await expect(page.getByText('Saving...')).toBeHidden()
+  expect(JSON.stringify(mouse.state)).toBe(before)
+  await open(page, 'Pointer')
+  await value.fill('59000')
+  await value.press('Enter')
+  await expect.poll(() => mouse.state.stages[0].slice(8, 10)).toEqual([0x90, 0x65])
+})
+
+test('performance and light reach a mouse, and its factory settings return', async ({ page, ports }) => {
+  const mouse = plugIn(ports, 'mouse-pan1080') as SimulatedPan1080Mouse
+  const options = () => mouse.state.settings[OPTIONS]
+  const before = [...options()]
+  await page.goto('/')
+  await open(page, 'Performance')
+  await expect(page.getByText('Reading...')).toBeHidden()
+  await page.getByRole('slider', { name: 'Buttons' }).press('ArrowRight')
+  await page.getByRole('slider', { name: 'Wheel' }).press('End')
+  await page.getByRole('switch', { name: 'Ripple control' }).click()
+  await page.getByRole('button', { name: 'Lift-off distance' }).click()
+  await page.getByRole('button', { name: '2 mm' }).click()
+  const sleep = page.getByRole('textbox', { name: 'Sleep over 2.4 GHz' })
+  await sleep.fill('2')
+  await sleep.press('Enter')
+  await expect.poll(() => [10, 15, 12, 52, 42].map(at => options()[at])).toEqual([5, 255, 5, 2, 120])
+
+  await open(page, 'Lights')
+  await expect(page.getByRole('button', { name: 'Snake' })).toBeHidden()
+  await page.getByRole('button', { name: 'Wave' }).click()
+  const light = page.getByRole('switch', { name: 'Light' })
+  await expect(light).toBeChecked()
+  await light.click()
+  await expect.poll(() => [options()[12], options()[24]]).toEqual([4, 4])
+
+  await open(page, 'More')
+  await page.getByRole('button', { name: 'Restore' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Restore' }).click()
+  await expect.poll(options).toEqual(before)
+  await expect(page.getByRole('button', { name: 'Restore', exact: true })).toBeEnabled({ timeout: 15_000 })
+  await open(page, 'Lights')
+  await expect(light).toBeChecked()
+})
