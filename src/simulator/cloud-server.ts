@@ -6,6 +6,7 @@ import { loadCloudData } from './cloud-data'
 import { packageOf, versionEntries } from './cloud-packages'
 import { shareServer } from './cloud-shares'
 import type { SimulatedFlash } from './simulated-device'
+import { weatherAt } from './weather-server'
 
 export const cloudFaults = ['error', 'late', 'drop', 'html'] as const
 
@@ -76,6 +77,8 @@ export function cloudServer(firmware: RequestListener, settings: CloudSettings):
     response.setHeader('Access-Control-Allow-Headers', 'Content-Type')
     if (request.method === 'OPTIONS') return response.writeHead(204).end()
     if (settings.fault) return faulty[settings.fault](response)
+    const { pathname, searchParams } = new URL(request.url!, 'http://localhost')
+    if (pathname === '/weather') return response.end(JSON.stringify(weatherAt(searchParams)))
     if (/^\/(api\/v2\/get_fw_version|download\/firmware-)/.test(request.url!)) return firmware(request, response)
     answer(request, response).catch(() => response.writeHead(400).end())
   }

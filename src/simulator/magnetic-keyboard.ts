@@ -37,7 +37,7 @@ const NOTE_PERIOD = 1000
 /** The firmware of a keyboard with magnetic switches. */
 export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> {
   declare readonly loaders: SimulatedLoaders
-  readonly screen = new SimulatedScreen()
+  readonly screen: SimulatedScreen
   /** How many pictures for its keys have come from the computer. */
   hostPictures = 0
   private hostParts: number[][] = []
@@ -49,6 +49,7 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
     flash?: SimulatedFlash,
   ) {
     super(entry, factoryState(entry, model), flash, keyboardLoaders(entry, model))
+    this.screen = new SimulatedScreen(entry.other?.screen?.size, flash?.screen)
     // What an older simulator kept may lack a part.
     this.state = { ...factoryState(entry, model), ...this.state }
   }

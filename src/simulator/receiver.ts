@@ -21,6 +21,11 @@ export const paired = <Device extends SimulatedDevice>(device: Device): PairedDe
 
 export type PairedDevices = Partial<Record<ReceiverTarget, PairedDevice>>
 
+interface ReceiverState {
+  /** The last report of each command that set something, by its number. */
+  told: Record<number, number[]>
+}
+
 const { STATUS, SELECT, READ_NOTICE, RECEIVER_ID } = receiverCodes
 const plainLoaders: LoaderSetup = {
   bootProduct: 0x402e,
@@ -34,7 +39,7 @@ const unchecked: number[] = [STATUS, SELECT, READ_NOTICE]
  * A 2.4 GHz receiver with a keyboard and a mouse behind it. What it does not take for itself it passes on by radio:
  * the host learns from its status when it may send, and when there is a reply to fetch.
  */
-export class SimulatedReceiver<Paired extends PairedDevices = PairedDevices> extends SimulatedFirmware<object> {
+export class SimulatedReceiver<Paired extends PairedDevices = PairedDevices> extends SimulatedFirmware<ReceiverState> {
   /** False while the receiver is too busy to take a command. */
   isReady = true
   private isOnAir = false
@@ -46,7 +51,7 @@ export class SimulatedReceiver<Paired extends PairedDevices = PairedDevices> ext
     loaders = plainLoaders,
     flash?: SimulatedFlash,
   ) {
-    super(identity, {}, flash, loaders)
+    super(identity, { told: {} }, flash, loaders)
     for (const { device } of Object.values<PairedDevice>(paired)) {
       device.inputReports.subscribe(({ data }) => this.report(...data))
     }

@@ -1,4 +1,5 @@
 import { u16ToBytes } from '@/device/core/bytes'
+import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import { LONG_HEAD, SHORT_HEAD } from '@/device/core/firmware'
 import { ERASED, receiverCommands as commands } from '@/device/families/receiver-commands'
 import type { LoaderSetup } from './loaders'
@@ -27,17 +28,21 @@ const ownCommands: number[] = Object.values(commands)
 
 /** A receiver with a small screen. The commands for the screen never reach the devices behind it. */
 export class SimulatedScreenReceiver<Paired extends PairedDevices = PairedDevices> extends SimulatedReceiver<Paired> {
-  readonly screen = new SimulatedScreen()
-  /** What the screen was told besides pictures, by the number of the command. */
-  readonly told: Record<number, number[]> = {}
+  readonly screen: SimulatedScreen
 
   constructor(
-    identity: SimulatedReceiver['identity'],
+    entry: SimulatedReceiver['identity'] & Pick<DeviceCatalogEntry, 'other'>,
     paired: Paired,
     private readonly chip: ReceiverChip,
     flash?: SimulatedFlash,
   ) {
-    super(identity, paired, loaders[chip], flash)
+    super(entry, paired, loaders[chip], flash)
+    this.screen = new SimulatedScreen(entry.other?.screen?.size, flash?.screen, chip === 'ch585' ? 'row' : 'col')
+  }
+
+  /** What the screen was told besides pictures, by the number of the command. */
+  get told(): Record<number, number[]> {
+    return (this.state.told ??= {})
   }
 
   protected override isOwn(command: number): boolean {
@@ -59,8 +64,7 @@ export class SimulatedScreenReceiver<Paired extends PairedDevices = PairedDevice
         this.screen.erase()
         return [command, ...ERASED]
       default:
-        this.told[command] = [...data]
-        return this.screen.take(data)
+        return this.screen.take(data) ?? this.apply([() => (this.told[command] = [...data])])
     }
   }
 

@@ -1,5 +1,6 @@
 import type { EventSubject } from '@/device/core/event-subject'
 import type { ReportSpec } from '@/device/core/hid-types'
+import type { ScreenMemory } from './simulated-screen'
 
 /** One HID interface of a simulated device, as an operating system lists it. */
 export interface SimulatedInterface {
@@ -44,4 +45,6 @@ export interface SimulatedDevice {
 export interface SimulatedFlash {
   load(): string | undefined
   save(content: string): void
+  /** Of its small screen. */
+  screen?: ScreenMemory
 }

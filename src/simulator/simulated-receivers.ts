@@ -12,6 +12,7 @@ import { simulatedMice } from './simulated-mice'
 const shareOf = (flash: SimulatedFlash, name: string): SimulatedFlash => {
   const read = (): Record<string, string> => JSON.parse(flash.load() ?? '{}')
   return {
+    ...flash,
     load: () => read()[name],
     save: content => flash.save(JSON.stringify({ ...read(), [name]: content })),
   }

@@ -12,5 +12,8 @@ const cloudServers: ServerSetting[] = [
 export const aiAt = (port: number): StandIns => ({ VITE_AI_SERVER: `http://127.0.0.1:${port}` })
 
 /** What a page has to be told when the simulated cloud runs on this port. */
-export const cloudAt = (port: number): StandIns =>
-  Object.fromEntries(cloudServers.map(server => [server, `http://127.0.0.1:${port}`]))
+export function cloudAt(port: number): StandIns {
+  const address = `http://127.0.0.1:${port}`
+  const servers = Object.fromEntries(cloudServers.map(server => [server, address]))
+  return { ...servers, VITE_WEATHER_SERVER: `${address}/weather` }
+}

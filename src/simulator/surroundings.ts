@@ -10,6 +10,7 @@ import { helperPrograms } from './helper-programs'
 import { serve } from './local-server'
 import { serveAi, serveCommonHid, serveIotManager, serveSystemInfo } from './local-services'
 import { plugInRealDevices } from './real-devices'
+import { screenFiles } from './screen-files'
 import type { SimulatedDevice } from './simulated-device'
 import { isSimulatedDevice, simulatedDevices } from './simulated-devices'
 import { aiAt, cloudAt } from './stand-ins'
@@ -49,7 +50,10 @@ interface Settings {
 const memoryIn = (state: string) => (name: string) => fileFlash(join(state, `${name}.json`))
 
 async function makeDevices({ devices: wanted, real, state }: Settings): Promise<SimulatedDevice[]> {
-  const memory = memoryIn(state)
+  const memory = (name: string) => ({
+    ...memoryIn(state)(name),
+    screen: screenFiles(join(state, `${name}-pictures`)),
+  })
   const devices: SimulatedDevice[] = []
   const names = wanted ?? (real ? '' : 'keyboard')
   for (const name of names.split(',').filter(Boolean)) {

@@ -59,6 +59,27 @@ it('shows an animation in one box around all its frames, and tells how far it is
   expect(new Set(progress).size).toBeGreaterThan(5)
 })
 
+it('holds nothing of what it did not get before it was pulled out', async () => {
+  const left = record()
+  Object.assign(screen(), { needUploadPic: [picture(), picture(at(3, 2), at(200, 100))], 写入事件: 'start_开始调用' })
+  await pass(2)
+  await unplug(keyboard)
+  expect(keyboard.screen.shown).toBeUndefined()
+  expect(left.屏幕设置.写入事件).toBe('none_调用结束')
+  expect(messages.map(({ message }) => message).flat()).toContain('写入失败')
+  await plugIn(keyboard)
+})
+
+it('takes no picture while it is being emptied', async () => {
+  screen().清除屏幕事件 = 'start_开始调用'
+  await pass(1)
+  Object.assign(screen(), { needUploadPic: [picture(at(3, 2))], 写入事件: 'start_开始调用' })
+  await pass(1)
+  expect([screen().写入事件, keyboard.screen.shown]).toEqual(['start_开始调用', undefined])
+  await pass(6)
+  expect(keyboard.screen.shown).toMatchObject({ box: [3, 2, 4, 3] })
+})
+
 it('is black all over for a black picture', async () => {
   Object.assign(screen(), { needUploadPic: [picture()], 写入事件: 'start_开始调用' })
   await pass(300)

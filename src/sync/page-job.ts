@@ -25,7 +25,7 @@ const texts = {
   写入自定义层: { success: '写入成功', failure: '写入失败' },
   写入动态灯效: { success: '写入成功', failure: '写入失败' },
   写入事件: { success: '写入成功', failure: '写入失败' },
-  写入屏幕播放事件: { failure: '写入失败' },
+  写入屏幕播放事件: { success: '写入成功', failure: '写入失败' },
   清除屏幕事件: { success: '清除屏幕成功', failure: '清除屏幕失败' },
   同步时间事件: { success: '同步时间成功', failure: '同步时间失败' },
   同步天气事件: { success: '同步天气成功', failure: '同步天气失败' },
@@ -67,8 +67,8 @@ export class PageJobs {
   announce(event: Job, isDone: boolean): void {
     const { success, failure }: { success?: string; failure: string } = texts[event]
     const text = isDone ? success : failure
-    // Of a device that was pulled out its user has heard already.
-    if (!text || !this.dj.isOnline) return
+    // Of a device that was pulled out its user has heard already, but not that minutes of writing came to nothing.
+    if (!text || !(this.dj.isOnline || event === '写入事件')) return
     const isInView = this.store.getCurrentDevice() === this.dj
     tell(isDone ? 'success' : 'error', isInView ? text : [deviceNameOf(this.store, this.dj.deviceType), ': ', text])
   }

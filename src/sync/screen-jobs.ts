@@ -35,6 +35,8 @@ export class ScreenJobs {
   async serve(): Promise<void> {
     const { dev, jobs, screen } = this
     if (screen.清除屏幕事件 === 'start_开始调用') await this.clear()
+    // What comes to the screen meanwhile would be lost.
+    if (screen.清除屏幕事件 === 'ing_调用中') return
     await jobs.serve(screen, '同步时间事件', () => dev.setOLEDClock())
     await jobs.serve(screen, '同步天气事件', () => this.syncWeather())
     const upload = (onProgress: ProgressListener) => uploadPictures(dev, screen, onProgress)

@@ -25,6 +25,7 @@ function Timing() {
       <label>
         {getString('帧时间')}
         <NumberStepperInput
+          label={getString('帧时间')}
           value={delay}
           range={times}
           onChange={milliseconds => void (drawingBoardOf(appStore).frameDelay = milliseconds)}

@@ -75,7 +75,13 @@ function TakingTurns({ isBusy }: { isBusy: boolean }) {
       <label className={css.row}>
         {getString('轮播间隔')}
         <span>
-          <NumberStepperInput value={time} range={times} disabled={!menu} onChange={time => change({ time })} />{' '}
+          <NumberStepperInput
+            label={getString('轮播间隔')}
+            value={time}
+            range={times}
+            disabled={!menu}
+            onChange={time => change({ time })}
+          />{' '}
           {getString('秒')}
         </span>
       </label>

@@ -1,0 +1,217 @@
+import type { Page } from '@playwright/test'
+import { encodeGif } from '@/device/codec/gif-writer'
+import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import { receiverCommands } from '@/device/families/receiver-commands'
+import { cloudServer } from '@/simulator/cloud-server'
+import { entryOf } from '@/simulator/device-of-model'
+import { noFlash } from '@/simulator/firmware'
+import { serve } from '@/simulator/local-server'
+import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { SimulatedScreenReceiver } from '@/simulator/screen-receiver'
+import type { SimulatedScreen } from '@/simulator/simulated-screen'
+import { expect, plugIn, test } from './fixtures'
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const board = (page: Page) => page.getByRole('img', { name: 'Draw' })
+const written = (page: Page) => expect(page.getByText('Written to the device')).toBeVisible()
+const frames = (page: Page) => page.getByRole('group', { name: 'frames' }).getByRole('button')
+
+async function openScreen(page: Page): Promise<void> {
+  await page.goto('/')
+  await press(page, 'Screen')
+  await expect(board(page)).toBeVisible()
+}
+
+/** Moves the pointer from cell to cell with its button held. */
+async function paint(page: Page, ...cells: [number, number][]): Promise<void> {
+  const { x, y, width, height } = (await board(page).boundingBox())!
+  const to = ([column, row]: [number, number]) =>
+    page.mouse.move(x + ((column + 0.5) * width) / 220, y + ((row + 0.5) * height) / 128)
+  await to(cells[0])
+  await page.mouse.down()
+  for (const cell of cells.slice(1)) await to(cell)
+  await page.mouse.up()
+}
+
+/** What the screen's user sees at a place of each frame. */
+const pixel = ({ look: { width, frames } }: SimulatedScreen, x: number, y: number) =>
+  frames.map(frame => [...frame.subarray((y * width + x) * 3, (y * width + x) * 3 + 3)])
+
+const [BLACK, RED, BLUE] = [
+  [0, 0, 0],
+  [255, 0, 0],
+  [0, 0, 255],
+]
+
+/** A picture of 22 x 11 pixels, red on the left and blue on the right. */
+const photo = (page: Page) =>
+  page.evaluate(async () => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 22, height: 11 })
+    const context = canvas.getContext('2d')!
+    context.fillStyle = 'red'
+    context.fillRect(0, 0, 11, 11)
+    context.fillStyle = 'blue'
+    context.fillRect(11, 0, 11, 11)
+    return canvas.toDataURL().split(',')[1]
+  })
+
+test.use({ link: 'services', edition: 'web-Full' })
+
+test('what is painted shows on the screen, as a picture in its slot or as an animation', async ({ page, ports }) => {
+  const { screen } = plugIn(ports, 'keyboard-screen') as SimulatedMagneticKeyboard
+  await openScreen(page)
+  await page.getByLabel('Colour').fill('#ff0000')
+  await press(page, 'Pen')
+  await paint(page, [10, 10], [14, 12])
+  await page.getByRole('radio', { name: '3' }).click()
+  await press(page, 'Write picture')
+  await written(page)
+  expect(screen.shown).toMatchObject({ layer: 2, box: [10, 10, 15, 13] })
+  expect([pixel(screen, 12, 11), pixel(screen, 12, 12)]).toEqual([[RED], [BLACK]])
+
+  await press(page, 'Write animation')
+  await expect(page.getByText('An animation needs two frames or more')).toBeVisible()
+  await press(page, 'Add frame')
+  await page.getByLabel('Colour').fill('#0000ff')
+  await paint(page, [12, 11])
+  await press(page, 'Write animation')
+  await expect.poll(() => pixel(screen, 12, 11)).toEqual([RED, BLUE])
+})
+
+test('pictures and animations are taken in from files, and whatever they replace comes back', async ({
+  page,
+  ports,
+}) => {
+  plugIn(ports, 'keyboard-screen')
+  await openScreen(page)
+  const open = (name: string, mimeType: string, buffer: Buffer) =>
+    page.locator('input[type=file]').setInputFiles({ name, mimeType, buffer })
+  const first = frames(page).first().locator('img')
+  const black = await first.getAttribute('src')
+  await open('photo.png', 'image/jpeg', Buffer.from(await photo(page), 'base64'))
+  await expect(first).not.toHaveAttribute('src', black!)
+  const taken = await first.getAttribute('src')
+
+  await press(page, 'Add frame')
+  const pixels = (colour: number) => new Uint32Array(4).fill(colour)
+  const gif = await encodeGif(2, 2, [
+    { pixels: pixels(0xff0000), delay: 300 },
+    { pixels: pixels(0x0000ff), delay: 300 },
+  ])
+  await open('moving.gif', 'image/gif', Buffer.concat([Buffer.from('of another program'), gif]))
+  await expect(page.getByLabel('Time')).toHaveValue('255')
+  await expect(first).not.toHaveAttribute('src', taken!)
+  await open('broken.gif', 'image/gif', Buffer.from('GIF89a and no more'))
+  await expect(page.getByText('This file could not be read as a picture')).toBeVisible()
+  await expect(frames(page)).toHaveCount(2)
+  await press(page, 'Remove all')
+  await expect(frames(page)).toHaveCount(1)
+  await press(page, 'Undo')
+  await press(page, 'Undo')
+  await expect(page.getByLabel('Time')).toHaveValue('50')
+  await expect(first).toHaveAttribute('src', taken!)
+})
+
+test('a saved animation is there after a restart: written without the board, renamed, edited and deleted', async ({
+  page,
+  ports,
+}) => {
+  const { screen } = plugIn(ports, 'keyboard-screen') as SimulatedMagneticKeyboard
+  await openScreen(page)
+  await page.getByLabel('Colour').fill('#ff0000')
+  await paint(page, [5, 5])
+  await press(page, 'Add frame')
+  await press(page, 'Save animation')
+  await page.getByLabel('Name of the animation').fill('Dot')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('The animation is saved')).toBeVisible()
+
+  await page.reload()
+  await press(page, 'Screen')
+  await paint(page, [100, 100])
+  await page.getByRole('tab', { name: 'My works' }).click()
+  const row = page.getByRole('row').nth(1)
+  await expect(row).toContainText('220*128')
+  await row.getByRole('button', { name: 'Apply' }).click()
+  await written(page)
+  expect(pixel(screen, 5, 5)).toEqual([RED, BLACK])
+
+  await row.getByRole('button', { name: 'Dot' }).click()
+  await page.getByLabel('Name of the picture').fill('Spot')
+  await page.keyboard.press('Enter')
+  await row.getByRole('button', { name: 'More' }).click()
+  await press(page, 'Edit')
+  await expect(frames(page)).toHaveCount(2)
+  await press(page, 'Save animation')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('The animation is saved')).toBeVisible()
+  // The drawing that was there before gives way, and comes back.
+  await press(page, 'Undo')
+  await expect(frames(page)).toHaveCount(1)
+
+  await page.getByRole('tab', { name: 'My works' }).click()
+  await expect(page.getByRole('row')).toHaveCount(2)
+  await row.getByRole('button', { name: 'Delete' }).click()
+  await expect(page.getByText('Nothing is saved yet')).toBeVisible()
+})
+
+test('the board is zoomed and moved without painting, and space stays a blank in the weather dialog', async ({
+  page,
+  ports,
+  servicePorts,
+}) => {
+  const keyboard = plugIn(ports, 'keyboard-screen') as SimulatedMagneticKeyboard
+  const settings = { storage: noFlash, isOwnOrigin: () => true, tell: () => {} }
+  const cloud = await serve(
+    servicePorts.cloud,
+    cloudServer(() => {}, settings),
+  )
+  await openScreen(page)
+  await paint(page, [110, 64])
+  const first = frames(page).first().locator('img')
+  const painted = await first.getAttribute('src')
+  await page.mouse.wheel(0, -100)
+  await page.keyboard.down('Space')
+  await paint(page, [110, 64], [130, 70])
+  await page.keyboard.up('Space')
+  await expect(first).toHaveAttribute('src', painted!)
+  await press(page, 'Show all')
+  await expect(page.getByRole('button', { name: 'Show all' })).toHaveCount(0)
+
+  await press(page, 'Show the weather')
+  await page.keyboard.type('new york')
+  await expect(page.getByText('23°C Clear')).toBeVisible()
+  await page.getByRole('radio', { name: '°F' }).click()
+  // What was found in the other unit no longer counts.
+  await press(page, 'OK')
+  await expect(page.getByText('73°F Clear')).toBeVisible()
+  await press(page, 'OK')
+  await expect(page.getByText('The screen shows the weather')).toBeVisible()
+  const [, isFahrenheit, places, , , , , , ...weather] = keyboard.state.settings[commands.SET_OLEDWEATHER]
+  expect([isFahrenheit, places, ...weather.slice(0, 3)]).toEqual([1, 1, 0, 73, 0])
+  cloud.close()
+})
+
+test('while the screen is being emptied, everything else waits', async ({ page, ports }) => {
+  const { screen } = plugIn(ports, 'keyboard-screen') as SimulatedMagneticKeyboard
+  await openScreen(page)
+  await paint(page, [5, 5])
+  await press(page, 'Write picture')
+  await written(page)
+  await press(page, 'Clear the screen')
+  await expect(page.getByRole('status')).toContainText('%')
+  await expect(page.getByRole('button', { name: 'Write picture' })).toBeDisabled()
+  await expect(page.getByText('The screen is cleared')).toBeVisible()
+  expect(screen.shown).toBeUndefined()
+})
+
+test('a receiver begins with its screen, whose contents take turns', async ({ page, ports }) => {
+  const receiver = new SimulatedScreenReceiver(entryOf('commonDongle'), {}, 'pan1080')
+  ports.plugIn(receiver)
+  await page.goto('/')
+  await expect(board(page)).toBeVisible()
+  await page.getByRole('switch', { name: 'Contents take turns' }).click()
+  await page.getByLabel('Each one stays').fill('9')
+  await press(page, 'Apply')
+  await expect.poll(() => receiver.told[receiverCommands.SET_MENU]?.slice(1, 3)).toEqual([1, 9])
+})
