@@ -11,7 +11,7 @@ interface SideNavigationButtonProps {
   onClick: () => void
 }
 
-const limits = { Chinese: 10, Japanese: 10, Korean: 12, Other: 32 }
+const limits = { Chinese: 10, Japanese: 10, Korean: 12 }
 
 export function Menu_左侧导航按钮({ text, icon, isCurrent, disabled, w = 265, onClick }: SideNavigationButtonProps) {
   const Icon = icon && menuIcons[icon]

@@ -44,7 +44,7 @@ interface SecondaryTabProps extends TabProps {
   abbreviation?: string
 }
 
-const limits = { Chinese: 5, Japanese: 5, Korean: 6, Other: 16 }
+const limits = { Chinese: 5, Japanese: 5, Korean: 6 }
 
 /** For the dark column beside a panel. */
 export function SecondaryTab({ abbreviation, ...props }: SecondaryTabProps) {

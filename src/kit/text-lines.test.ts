@@ -14,11 +14,11 @@ test('the first character decides on the script', () => {
 
 test.each([
   ['八个汉字长的标签', ['八个汉字长', '的标签']],
-  ['alpha bravado charlies', ['alpha', 'bravado charlies']],
-  ['exactly sixteen!', ['exactly sixteen!']],
-  ['incomprehensibility index', ['incomprehensibil', 'ity index']],
-  [' leading blank in front', ['', 'leading', 'blank in front']],
+  ['设置 键盘和鼠标', ['设置', '键盘和鼠标']],
+  ['키보드 설정', ['키보드 설정']],
+  ['incomprehensibility index', ['incomprehensibility index']],
+  ['设置 of a keyboard', ['设置', 'of a keyboard']],
   ['', []],
 ])('%j breaks into %j', (text, lines) =>
-  expect(breakLines(text, { Chinese: 5, Japanese: 5, Korean: 6, Other: 16 })).toEqual(lines),
+  expect(breakLines(text, { Chinese: 5, Japanese: 5, Korean: 6 })).toEqual(lines),
 )

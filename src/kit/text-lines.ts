@@ -10,14 +10,19 @@ export function detectTextScript(text: string): TextScript {
 }
 
 /** The most characters that a line takes, by script. */
-type LineLimits = Record<TextScript, number>
+type LineLimits = Record<Exclude<TextScript, 'Other'>, number>
 
-/** Breaks a label at its first blank where that lies within the line, else after as many characters as fit. */
+/**
+ * Breaks a label at its first blank where that lies within the line, else after as many characters as fit. Scripts whose
+ * words must stay whole are left to the browser, which breaks them between words and at soft hyphens.
+ */
 export function breakLines(text: string, limits: LineLimits): string[] {
   const lines: string[] = []
   let rest = text
   while (rest) {
-    const limit = limits[detectTextScript(rest)]
+    const script = detectTextScript(rest)
+    if (script === 'Other') return [...lines, rest]
+    const limit = limits[script]
     const blank = rest.indexOf(' ')
     const end = rest.length <= limit ? rest.length : blank >= 0 && blank <= limit ? blank : limit
     lines.push(rest.slice(0, end))

@@ -1,29 +1,30 @@
 import { useSyncExternalStore } from 'react'
 import { EventSubject } from '@/device/core/event-subject'
+import type { EnglishTables, TableName } from './tables'
+import { turnSentences } from './writing-direction'
 
 /** Texts of one language by their Chinese source text. */
 export type LanguageStrings = Readonly<Record<string, string>>
 
+/** Every text that there is in English. */
+export type TextKey = { [Name in TableName]: keyof EnglishTables[Name] }[TableName]
+
+type LaterTable = Exclude<TableName, 'start'>
+
 type TableLoader = () => Promise<{ default: LanguageStrings }>
 
-/** A language's file holds the texts that the start needs, and names the tables of what loads later. */
+/** A language's first table names the files of its others. */
 interface Language {
   default: LanguageStrings
   laterTables: Readonly<Record<string, TableLoader>>
 }
-
-type English = typeof import('./strings-en')
-type LaterTable = keyof English['laterTables']
-type KeysOf<Load> = Load extends () => Promise<{ default: infer Strings }> ? keyof Strings : never
-/** Every text that there is in English. */
-export type TextKey = keyof English['default'] | KeysOf<English['laterTables'][LaterTable]>
 
 interface LanguageInUse {
   code: string
   strings: LanguageStrings
 }
 
-const languages = import.meta.glob<Language>('./strings-*.ts')
+const languages = import.meta.glob<Language>('./*/start.ts')
 const tablesInUse = new Set<LaterTable>()
 const languageChanged = new EventSubject<void>()
 let isChineseLoaded = false
@@ -35,11 +36,11 @@ const stringsOf = async (load?: TableLoader) => (await load?.().catch(() => unde
 /** Never fails: Chinese, or the source texts, stand in for a table that cannot be loaded, and the next call tries again. */
 export async function loadLanguageTable(code: string): Promise<LanguageStrings> {
   try {
-    const { default: first, laterTables } = await languages[`./strings-${code}.ts`]()
-    const later = await Promise.all([...tablesInUse].map(name => stringsOf(laterTables[name])))
+    const { default: first, laterTables } = await languages[`./${code}/start.ts`]()
+    const later = await Promise.all([...tablesInUse].map(name => stringsOf(laterTables[`./${name}.ts`])))
     isChineseLoaded ||= code === 'cn'
     // Texts from outside are looked up too, and must find nothing that every object has.
-    return Object.assign(Object.create(null), first, ...later)
+    return turnSentences(code, Object.assign(Object.create(null), first, ...later))
   } catch {
     return isChineseLoaded && code !== 'cn' ? loadLanguageTable('cn') : {}
   }

@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import { expect, test } from 'vitest'
 import { deviceFunctionTable, mouseFunctionTable } from '@/device/codec/key-action-tables'
 import type { LanguageStrings } from './strings'
-import englishAtStart, { laterTables } from './strings-en'
+import englishAtStart, { laterTables } from './en/start'
 
 const root = join(import.meta.dirname, '..')
 const files = readdirSync(root, { recursive: true, encoding: 'utf8' }).filter(
@@ -12,7 +12,7 @@ const files = readdirSync(root, { recursive: true, encoding: 'utf8' }).filter(
 const sources = new Map(files.map(name => [name.replaceAll('\\', '/'), readFileSync(join(root, name), 'utf8')]))
 
 const tables: Record<string, LanguageStrings> = { start: englishAtStart }
-for (const [name, load] of Object.entries(laterTables)) tables[name] = (await load()).default
+for (const [path, load] of Object.entries(laterTables)) tables[path.slice(2, -3)] = (await load()).default
 const english: LanguageStrings = Object.assign({}, ...Object.values(tables))
 
 /** Where texts stand: in messages, and in the fields that hand them on to a look-up. The compiler checks look-ups. */

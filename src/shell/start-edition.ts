@@ -30,7 +30,8 @@ export async function startEdition(store: AppStore): Promise<void> {
 export async function startLanguages(store: AppStore): Promise<void> {
   let shown = Promise.resolve()
   store.onLanguageCode = code => {
-    document.documentElement.lang = languageCodeToLocaleTag(code)
+    // The locale tag of Malay belongs to another language.
+    document.documentElement.lang = code === 'bm' ? 'ms' : languageCodeToLocaleTag(code)
     if (trayLabels[code]) desktopBridge?.send('international', trayLabels[code])
     shown = showLanguage(code)
   }

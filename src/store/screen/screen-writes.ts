@@ -33,7 +33,10 @@ export function askScreen({ 屏幕设置: screen }: DJ, job: (typeof jobs)[numbe
 const isKeyboardByRadio = ({ deviceType: { type, connect } }: DJ) => type === 'keyboard' && connect !== 'usb'
 
 /** The last line of the drawing board's help says so, behind its number. */
-const needsCable = () => getString('弹窗_屏幕设置画板提示文本').split('\n')[3]?.slice(2).trim() ?? ''
+const needsCable = () =>
+  getString('弹窗_屏幕设置画板提示文本')
+    .split('\n')[3]
+    ?.replace(/4\.\s*/, '') ?? ''
 
 /** Tells why pictures can't go to the device's screen now. False when they can. */
 export function refusesPictures(device: DJ): boolean {

@@ -1,21 +1,4 @@
-export const laterTables = {
-  account: () => import('./cn/account'),
-  'advanced-keys': () => import('./cn/advanced-keys'),
-  community: () => import('./cn/community'),
-  'driver-support': () => import('./cn/driver-support'),
-  firmware: () => import('./cn/firmware'),
-  'fn-layer': () => import('./cn/fn-layer'),
-  'light-sync': () => import('./cn/light-sync'),
-  lights: () => import('./cn/lights'),
-  'magnetic-mouse': () => import('./cn/magnetic-mouse'),
-  mouse: () => import('./cn/mouse'),
-  'mouse-settings': () => import('./cn/mouse-settings'),
-  screen: () => import('./cn/screen'),
-  settings: () => import('./cn/settings'),
-  sharing: () => import('./cn/sharing'),
-  'switch-checks': () => import('./cn/switch-checks'),
-  works: () => import('./cn/works'),
-}
+export const laterTables = import.meta.glob<{ default: Record<string, string> }>(['./*.ts', '!./start.ts'])
 
 /** Chinese texts whose key is not the text itself; every other key is shown as it is. */
 export default {

@@ -1,30 +1,6 @@
-/** Texts of what loads after the start, as `withTexts` names them: one table for each feature. */
-export const laterTables = {
-  account: () => import('./en/account'),
-  'advanced-keys': () => import('./en/advanced-keys'),
-  community: () => import('./en/community'),
-  'ai-effects': () => import('./en/ai-effects'),
-  assistant: () => import('./en/assistant'),
-  'driver-support': () => import('./en/driver-support'),
-  firmware: () => import('./en/firmware'),
-  'fn-layer': () => import('./en/fn-layer'),
-  'light-painting': () => import('./en/light-painting'),
-  'light-sync': () => import('./en/light-sync'),
-  lights: () => import('./en/lights'),
-  macros: () => import('./en/macros'),
-  'magnetic-mouse': () => import('./en/magnetic-mouse'),
-  mouse: () => import('./en/mouse'),
-  'mouse-settings': () => import('./en/mouse-settings'),
-  screen: () => import('./en/screen'),
-  settings: () => import('./en/settings'),
-  sharing: () => import('./en/sharing'),
-  'switch-checks': () => import('./en/switch-checks'),
-  tabs: () => import('./en/tabs'),
-  testing: () => import('./en/testing'),
-  works: () => import('./en/works'),
-}
+export const laterTables = import.meta.glob<{ default: Record<string, string> }>(['./*.ts', '!./start.ts'])
 
-/** English texts by their Chinese source text, grouped by feature: those that the start needs. */
+/** What the start needs, grouped by feature. */
 export default {
   // Names that the program's data share with a text.
   灯光: 'Effects',
