@@ -73,6 +73,17 @@ for (const locale of ['en-US', 'zh-CN']) {
         })
       }
 
+      test('nor does the page of a screen', async ({ page, ports }) => {
+        plugIn(ports, 'keyboard-screen')
+        await page.goto('/')
+        await page.getByRole('button', { name: /^(Screen|屏幕设置)$/ }).click()
+        await expect(page.locator('canvas')).toBeVisible()
+        await expectWhole(page)
+        await page.getByRole('tab').last().click()
+        await expect(page.getByRole('table')).toBeVisible()
+        await expectWhole(page)
+      })
+
       test('nor does the test tool', async ({ page }) => {
         await page.goto('/#/keyboard-testing')
         await expect(page.locator('[data-key=Escape]')).toBeVisible()

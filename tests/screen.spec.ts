@@ -6,7 +6,6 @@ import { cloudServer } from '@/simulator/cloud-server'
 import { entryOf } from '@/simulator/device-of-model'
 import { noFlash } from '@/simulator/firmware'
 import { serve } from '@/simulator/local-server'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { SimulatedScreenReceiver } from '@/simulator/screen-receiver'
 import type { SimulatedScreen } from '@/simulator/simulated-screen'
 import { expect, plugIn, test } from './fixtures'
@@ -58,7 +57,7 @@ const photo = (page: Page) =>
 test.use({ link: 'services', edition: 'web-Full' })
 
 test('what is painted shows on the screen, as a picture in its slot or as an animation', async ({ page, ports }) => {
-  const { screen } = plugIn(ports, 'keyboard-screen') as SimulatedMagneticKeyboard
+  const { screen } = plugIn(ports, 'keyboard-screen')
   await openScreen(page)
   await page.getByLabel('Colour').fill('#ff0000')
   await press(page, 'Pen')
@@ -116,7 +115,7 @@ test('a saved animation is there after a restart: written without the board, ren
   page,
   ports,
 }) => {
-  const { screen } = plugIn(ports, 'keyboard-screen') as SimulatedMagneticKeyboard
+  const { screen } = plugIn(ports, 'keyboard-screen')
   await openScreen(page)
   await page.getByLabel('Colour').fill('#ff0000')
   await paint(page, [5, 5])
@@ -160,7 +159,7 @@ test('the board is zoomed and moved without painting, and space stays a blank in
   ports,
   servicePorts,
 }) => {
-  const keyboard = plugIn(ports, 'keyboard-screen') as SimulatedMagneticKeyboard
+  const keyboard = plugIn(ports, 'keyboard-screen')
   const settings = { storage: noFlash, isOwnOrigin: () => true, tell: () => {} }
   const cloud = await serve(
     servicePorts.cloud,
@@ -193,7 +192,7 @@ test('the board is zoomed and moved without painting, and space stays a blank in
 })
 
 test('while the screen is being emptied, everything else waits', async ({ page, ports }) => {
-  const { screen } = plugIn(ports, 'keyboard-screen') as SimulatedMagneticKeyboard
+  const { screen } = plugIn(ports, 'keyboard-screen')
   await openScreen(page)
   await paint(page, [5, 5])
   await press(page, 'Write picture')

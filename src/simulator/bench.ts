@@ -76,6 +76,7 @@ async function measure(address: string): Promise<Figures> {
       'Main thread for a recorded key (ms)': await measureRecording(page, mainThread),
       'Main thread for a painted key (ms)': await measurePainting(page, mainThread),
       'Main thread during a mouse test (%)': await measureMouseTest(page, mainThread),
+      ...(await measureBoard(await browser.newPage({ viewport: { width: 1600, height: 900 } }), address)),
     }
   } finally {
     await browser.close()
@@ -232,6 +233,50 @@ async function measureMouseTest(page: Page, mainThread: Meter): Promise<number> 
   const spent = await mainThread(() => page.waitForTimeout(idleTime))
   clearInterval(timer)
   return (spent / idleTime) * 100
+}
+
+const STROKE_STEPS = 40
+const SCREEN_FRAMES = 20
+
+/** Draws with the largest brush for a screen of 220 x 128 pixels, and goes through the frames of an animation. */
+async function measureBoard(page: Page, address: string): Promise<Figures> {
+  await page.addInitScript(() => void (window.deviceInPage = 'keyboard-screen'))
+  await page.addInitScript({ path: 'dist/simulator/browser-hid.js' })
+  await page.goto(address)
+  await page.getByRole('button', { name: 'Screen', exact: true }).click()
+  const board = page.getByRole('img', { name: 'Draw' })
+  await board.waitFor()
+  await page.waitForTimeout(readTime)
+  const mainThread = await mainThreadMeter(page)
+  await page.getByRole('button', { name: 'Pen', exact: true }).click()
+  await page.getByRole('button', { name: '5 × 5' }).click()
+  const { x, y, width, height } = (await board.boundingBox())!
+  const moveTo = (step: number) =>
+    page.mouse.move(x + width * (0.5 + 0.4 * Math.cos(step)), y + height * (0.5 + 0.4 * Math.sin(step)))
+  await moveTo(0)
+  await page.mouse.down()
+  const painting = await mainThread(async () => {
+    for (let step = 1; step <= STROKE_STEPS; step++) {
+      await moveTo(step)
+      await nextFrame(page)
+    }
+  })
+  await page.mouse.up()
+  for (let frame = 1; frame < SCREEN_FRAMES; frame++) {
+    await page.getByRole('button', { name: 'Add frame' }).click()
+    await page.getByRole('button', { name: 'Copy previous' }).click()
+  }
+  const frames = await page.getByRole('group', { name: 'frames' }).getByRole('button').all()
+  const showing = await mainThread(async () => {
+    for (const frame of frames) {
+      await frame.click()
+      await nextFrame(page)
+    }
+  })
+  return {
+    'Main thread for a step of a stroke (ms)': painting / STROKE_STEPS,
+    'Main thread for another frame (ms)': showing / frames.length,
+  }
 }
 
 const server = await serve(0, webFiles('dist/web'))

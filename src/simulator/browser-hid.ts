@@ -1,7 +1,7 @@
 import { FakeBrowserHid } from './fake-browser-hid'
 import { noFlash } from './firmware'
 import { bridgeTo, type HidBridge, type HidBridgeEvent } from './hid-bridge'
-import { simulatedDevices } from './simulated-devices'
+import { type SimulatedDeviceName, simulatedDevices } from './simulated-devices'
 import { pressByItself } from './unseen-fingers'
 import { UsbPorts } from './usb-ports'
 
@@ -10,6 +10,8 @@ declare global {
     /** Handed in by a test whose devices live in its own process. */
     hidBridge?: (call: keyof HidBridge, ...data: unknown[]) => Promise<never>
     hidBridgeEvent?: (event: HidBridgeEvent) => void
+    /** Instead of the usual keyboard. */
+    deviceInPage?: SimulatedDeviceName
     /** Filled for measurements: when each report reached the device. */
     benchWrites?: { t: number; bytes: number[] }[]
   }
@@ -30,12 +32,12 @@ function acrossProcesses(call: NonNullable<Window['hidBridge']>): HidBridge {
   }
 }
 
-/** A keyboard that lives as long as the page. */
+/** A device that lives as long as the page. */
 function inThisPage(): HidBridge {
   const ports = new UsbPorts()
-  const keyboard = simulatedDevices.keyboard(noFlash)
-  pressByItself(keyboard)
-  ports.plugIn(keyboard)
+  const device = simulatedDevices[window.deviceInPage ?? 'keyboard'](noFlash)
+  pressByItself(device)
+  ports.plugIn(device)
   const bridge = bridgeTo(ports, true, event => hid.receive(event))
   return {
     ...bridge,

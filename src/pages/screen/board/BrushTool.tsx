@@ -30,7 +30,7 @@ function BrushSizes() {
         <button
           key={size}
           type="button"
-          aria-label={`${2 * size + 1}`}
+          aria-label={`${2 * size + 1} × ${2 * size + 1}`}
           aria-pressed={size === chosen}
           style={{ width: pixels, height: pixels }}
           onClick={() => drawingBoardOf(appStore).setPen({ size })}

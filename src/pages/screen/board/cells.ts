@@ -12,15 +12,21 @@ export interface Cell {
 
 export const pitchOf = ({ pxSize, space }: Size) => pxSize + space
 
-/** Draws a whole picture; what lies behind the canvas shows between the cells. */
-export function drawPicture(context: CanvasRenderingContext2D, picture: PixelGrid, size: Size): void {
+/** What lies behind the canvas shows between the cells. Only small boards have gaps. */
+function clearGaps(context: CanvasRenderingContext2D, size: Size): void {
+  if (!size.space) return
   const pitch = pitchOf(size)
+  const { width, height } = context.canvas
+  for (let x = 0; x < size.kbW; x++) context.clearRect(x * pitch + size.pxSize, 0, size.space, height)
+  for (let y = 0; y < size.kbH; y++) context.clearRect(0, y * pitch + size.pxSize, width, size.space)
+}
+
+/** Draws a whole picture. */
+export function drawPicture(context: CanvasRenderingContext2D, picture: PixelGrid, size: Size): void {
   const { width, height } = context.canvas
   context.imageSmoothingEnabled = false
   context.drawImage(canvasOf(picture), 0, 0, width, height)
-  if (!size.space) return
-  for (let x = 0; x < size.kbW; x++) context.clearRect(x * pitch + size.pxSize, 0, size.space, height)
-  for (let y = 0; y < size.kbH; y++) context.clearRect(0, y * pitch + size.pxSize, width, size.space)
+  clearGaps(context, size)
 }
 
 /** The cell at a place on the canvas. Between two cells it is the one before. */
@@ -60,6 +66,7 @@ export class Stroke {
 
   paintTo(cell: Cell): void {
     for (const centre of lineTo(this.last, cell)) this.brush(centre)
+    clearGaps(this.context, this.board.drawBoardSize)
     this.last = cell
   }
 
@@ -69,14 +76,13 @@ export class Stroke {
     if (board.currentFrame === frame) board.saveCanvas({ width: frame.width, colours: this.colours })
   }
 
-  private brush(centre: Cell): void {
-    const { pen, drawBoardSize: size } = this.board
+  private brush({ x, y }: Cell): void {
+    const { board, context, colours } = this
+    const { pen, drawBoardSize: size } = board
+    const [left, right] = [Math.max(x - pen.size, 0), Math.min(x + pen.size + 1, size.kbW)]
+    const [top, bottom] = [Math.max(y - pen.size, 0), Math.min(y + pen.size + 1, size.kbH)]
+    for (let row = top; row < bottom; row++) colours.fill(pen.color, row * size.kbW + left, row * size.kbW + right)
     const pitch = pitchOf(size)
-    for (let y = Math.max(centre.y - pen.size, 0); y <= Math.min(centre.y + pen.size, size.kbH - 1); y++) {
-      for (let x = Math.max(centre.x - pen.size, 0); x <= Math.min(centre.x + pen.size, size.kbW - 1); x++) {
-        this.colours[y * size.kbW + x] = pen.color
-        this.context.fillRect(x * pitch, y * pitch, size.pxSize, size.pxSize)
-      }
-    }
+    context.fillRect(left * pitch, top * pitch, (right - left) * pitch, (bottom - top) * pitch)
   }
 }
