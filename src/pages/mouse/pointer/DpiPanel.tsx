@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { ColorSwatchButton } from '@/kit/ColorSwatchButton'
 import { ResetButton } from '@/kit/PillButton'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
-import { useStoreValue } from '@/kit/render-hooks'
+import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { SvgSlider } from '@/kit/travel-slider-set'
 import { getString } from '@/languages/strings'
@@ -29,7 +29,7 @@ const device = () => appStore.getCurrentDevice()!
 
 function LevelValue({ index, name }: { index: number; name: string }) {
   const { x, rgb } = useStoreValue(() => levelsOf(device())[index])
-  const deviceType = useStoreValue(() => device().deviceType)
+  const deviceType = useStoreReference(() => device().deviceType)
   /** A drag that the mouse can't follow is refused once, not with every move. */
   const hasRefused = useRef(false)
   const range = dpiRangeOf(deviceType)
