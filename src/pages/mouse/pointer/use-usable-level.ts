@@ -1,7 +1,6 @@
 import { useLayoutEffect, useRef } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
-import type { AppStore } from '@/store/app-store'
-import { appStore } from '@/store/app-store'
+import { type AppStore, appStore } from '@/store/app-store'
 import { isOn, levelsOf, nearestOn } from '@/store/dpi-levels'
 
 const stateOf = (store: AppStore) => {
@@ -17,13 +16,15 @@ export function useUsableLevel(): void {
   const now = useStoreValue(stateOf)
   const levels = useStoreValue(store => levelsOf(store.getCurrentDevice()!))
   const isReading = useStoreValue(store => store.isReadingCurrentDevice)
-  const seen = useRef(now)
+  /** Nothing while the mouse tells its levels for the first time. */
+  const seen = useRef<typeof now>(undefined)
   useLayoutEffect(() => {
-    if (isReading || !levels.some(isOn)) return
-    const { index: before, profile, isReset } = seen.current
-    const isGiven = profile !== now.profile || isReset || now.isReset
-    seen.current = now
-    let index = isGiven || before === now.index ? now.index : nearestOn(levels, now.index, before)
+    const before = seen.current
+    const isKnown = !isReading && levels.some(isOn)
+    seen.current = isKnown ? now : undefined
+    if (!isKnown) return
+    const isMoved = before?.profile === now.profile && before.index !== now.index && !before.isReset && !now.isReset
+    let index = isMoved ? nearestOn(levels, now.index, before.index) : now.index
     if (!levels[index]) index = nearestOn(levels, index > levels.length ? index : 0, 0)
     if (index !== now.index) appStore.getCurrentDevice()!.鼠标设置.currentDpiIndex = index
   }, [now, levels.length, isReading])
