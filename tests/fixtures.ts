@@ -1,5 +1,7 @@
 import { test as base, type Page } from '@playwright/test'
 import { commonHidPort, iotManagerPort, rhythmPort, screenCapturePort } from '@/device/core/local-ports'
+import { cloudServer } from '@/simulator/cloud-server'
+import { foundCommunity } from '@/simulator/community/community'
 import { chromiumOrigin } from '@/simulator/chromium-toolkit'
 import { helperPrograms } from '@/simulator/helper-programs'
 import { bridgeTo, type HidBridge } from '@/simulator/hid-bridge'
@@ -33,6 +35,8 @@ interface Harness {
   cloud: LocalServer
   /** The AI service. */
   ai: LocalServer
+  /** All of the maker's servers, with the works that made-up users share. Answers what is sent by mail. */
+  community: { mails: string[] }
   /** Another tab of the page's browser. */
   openTab: () => Promise<Page>
 }
@@ -40,6 +44,8 @@ interface Harness {
 /** Free ports on which this worker's local services run; its browser finds them at their usual addresses. */
 interface Worker {
   servicePorts: Record<'hid' | 'manager' | 'cloud' | 'ai' | 'sound' | 'display', number>
+  /** What the community begins with. */
+  madeUpWorks: string
 }
 
 export const rulesFor = ({ hid, manager, sound, display }: Worker['servicePorts']) => [
@@ -135,6 +141,26 @@ export const test = base.extend<Options & Harness, Worker>({
   ai: async ({ servicePorts, baseURL }, provide) => {
     const server = await serveAi(origin => origin === baseURL, servicePorts.ai, undefined, 5)
     await provide(server)
+    server.close()
+  },
+
+  madeUpWorks: [
+    async ({}, provide) => {
+      const flash = memoryFlash()
+      await foundCommunity(flash, 'Full', false)
+      await provide(flash.load()!)
+    },
+    { scope: 'worker' },
+  ],
+
+  community: async ({ servicePorts, madeUpWorks, baseURL }, provide) => {
+    const mails: string[] = []
+    const storage = memoryFlash()
+    storage.save(madeUpWorks)
+    const isOwnOrigin = (origin: string) => origin === baseURL
+    const tell = (text: string) => void mails.push(text)
+    const server = await serve(servicePorts.cloud, cloudServer(versionServer(), { storage, isOwnOrigin, tell }))
+    await provide({ mails })
     server.close()
   },
 

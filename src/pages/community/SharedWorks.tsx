@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { tell } from '@/device/core/subjects'
+import { stateChanged, tell } from '@/device/core/subjects'
 import { LightPreview } from '@/keyboards/LightPreview'
 import { DataTable } from '@/kit/DataTable'
 import { enlarged, ImagePreviewOverlay } from '@/kit/ImagePreviewOverlay'
@@ -34,8 +34,10 @@ const filters: Record<SharedFilter, TextKey> = {
 }
 
 /** Asks for another list, from its first page on. */
-const ask = (changes: Partial<CommunityPageState>) =>
-  void Object.assign(appStore.state_communitySharingPage, changes, { currentPage: 1 })
+function ask(changes: Partial<CommunityPageState>): void {
+  Object.assign(appStore.state_communitySharingPage, changes, { currentPage: 1 })
+  stateChanged()
+}
 
 function choose(filter: SharedFilter): void {
   if (isOwnFilter(filter) && !appStore.currentUser) tell('error', '请登陆后再尝试')

@@ -57,17 +57,17 @@ const icons = { 1: [IconLike, IconLikeOn], [-1]: [IconDislike, IconDislikeOn] } 
 
 function RateButton({ row, mark, isOn }: { row: Row; mark: 1 | -1; isOn: boolean }) {
   const Icon = icons[mark][Number(isOn)]
-  const { like_count, dislike_count } = row.image
+  const count = mark === 1 ? row.image.like_count : row.image.dislike_count
   return (
     <button
       type="button"
       className={css.rate}
-      aria-label={getString(mark === 1 ? '赞' : '踩')}
+      aria-label={`${getString(mark === 1 ? '赞' : '踩')}: ${count}`}
       aria-pressed={isOn}
       onClick={() => rateSharedItem(appStore, row.id, mark)}
     >
       <Icon />
-      {mark === 1 ? like_count : dislike_count}
+      {count}
     </button>
   )
 }

@@ -1,0 +1,156 @@
+import type { Page } from '@playwright/test'
+import { expect, plugIn, test } from './fixtures'
+
+test.use({ edition: 'web-Full', link: 'services', locale: 'en-US' })
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click()
+const row = (page: Page, name: string | RegExp) => page.getByRole('row', { name })
+
+async function fill(page: Page, fields: Record<string, string>): Promise<void> {
+  for (const [name, text] of Object.entries(fields)) await page.getByLabel(name, { exact: true }).fill(text)
+}
+
+async function signIn(page: Page, password: string): Promise<void> {
+  await fill(page, { 'E-mail': 'ann@example.org', Password: password })
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('You are signed in')).toBeVisible()
+}
+
+/** Registers, and signs in. */
+async function join(page: Page): Promise<void> {
+  await press(page, 'Register')
+  const dialog = page.getByRole('dialog')
+  const entered = { 'E-mail': 'ann@example.org', 'User name': 'Annie', Password: 'secret1', 'Password again': 'secret' }
+  await fill(page, entered)
+  await dialog.getByRole('button', { name: 'Register' }).click()
+  await expect(page.getByText('Accept the user agreement first')).toBeVisible()
+  await dialog.getByRole('checkbox').click()
+  await press(page, 'Accept')
+  await dialog.getByRole('button', { name: 'Register' }).click()
+  await expect(page.getByText('The passwords differ')).toHaveCount(2)
+  await fill(page, { 'Password again': 'secret1' })
+  await dialog.getByRole('button', { name: 'Register' }).click()
+  await expect(page.getByText('Your account is ready')).toBeVisible()
+  await signIn(page, 'secret1')
+}
+
+test('an account stays signed in, and gets new passwords', async ({ page, keyboard: _plugged, community }) => {
+  await page.goto('/')
+  await join(page)
+  await page.reload()
+  await press(page, 'Annie')
+  await fill(page, { 'Old password': 'secret1', 'New password': 'secret2', 'New password again': 'secret2' })
+  await press(page, 'Confirm')
+  await expect(page.getByText('You are signed out')).toBeVisible()
+
+  await page.getByRole('banner').getByRole('button', { name: 'Sign in' }).click()
+  await press(page, 'Forgot your password?')
+  await fill(page, { 'E-mail': 'ann@example.org' })
+  await press(page, 'Mail me a code')
+  await expect(page.getByRole('button', { name: /^\d+s$/ })).toBeDisabled()
+  await expect.poll(() => community.mails).toHaveLength(1)
+  const [code] = /\d{6}/.exec(community.mails[0])!
+  await fill(page, { Code: code, Password: 'secret3', 'Password again': 'secret3' })
+  await press(page, 'Save the new password')
+  await expect(page.getByText('You have a new password')).toBeVisible()
+  await signIn(page, 'secret3')
+})
+
+test('works of others are liked, found, written and taken over', async ({ page, keyboard: _plugged, community: _ }) => {
+  await page.goto('/')
+  await press(page, 'Community')
+  await openTab(page, 'Liked by me')
+  await expect(page.getByText('Sign in first')).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Most liked' })).toHaveAttribute('aria-selected', 'true')
+  await join(page)
+
+  const sunset = row(page, /^Sunset/)
+  const likes = sunset.getByRole('button', { name: /^Likes/ })
+  const before = Number(await likes.textContent())
+  await likes.click()
+  await expect(likes).toHaveText(`${before + 1}`)
+  await openTab(page, 'Liked by me')
+  await expect(page.getByRole('row')).toHaveCount(2)
+  await likes.click()
+  await expect(page.getByText('What you like stands here')).toBeVisible()
+
+  await page.getByRole('textbox', { name: 'Search' }).fill('Sun')
+  await sunset.getByRole('button', { name: 'Apply' }).click()
+  await expect(page.getByText('Written to the device')).toBeVisible()
+  await sunset.getByRole('button', { name: 'More' }).click()
+  await press(page, 'Download')
+  await expect(page.getByText('it is now among your works')).toBeVisible()
+
+  await openTab(page, 'Macros')
+  await row(page, /^Good luck/)
+    .getByRole('button', { name: 'Download' })
+    .click()
+  await expect(page.getByText('it is now among your macros')).toBeVisible()
+  await page.getByRole('navigation').getByRole('button', { name: 'Macros' }).click()
+  await expect(page.getByRole('button', { name: 'Good luck' })).toBeVisible()
+
+  // What one shares oneself stands there at once, and goes when one deletes it.
+  await press(page, 'New macro')
+  await page.getByRole('button', { name: 'Share' }).last().click()
+  await page.getByRole('dialog').getByRole('textbox').fill('Mine')
+  await press(page, 'Confirm')
+  await expect(page.getByText('Shared', { exact: true })).toBeVisible()
+  await press(page, 'Community')
+  await openTab(page, 'Shared by me')
+  await page.getByRole('row').nth(1).getByRole('button', { name: 'Delete' }).click()
+  await expect(page.getByText('What you share stands here')).toBeVisible()
+})
+
+test('pictures are shown large, and written if the screen has room for them', async ({ page, ports, community: _ }) => {
+  plugIn(ports, 'keyboard-screen')
+  await page.goto('/')
+  await press(page, 'Community')
+  await openTab(page, 'Pictures')
+  const search = page.getByRole('textbox', { name: 'Search' })
+  await search.fill('300')
+  await row(page, /300 frames/)
+    .getByRole('button', { name: 'Apply' })
+    .click()
+  await expect(page.getByText('The screen has no room for so many frames')).toBeVisible()
+  await search.fill('Heart')
+  const heart = row(page, /220x128/)
+  await heart.getByRole('button', { name: 'Heart' }).click()
+  await expect(page.getByRole('dialog').locator('img')).toHaveJSProperty('naturalWidth', 220)
+  await page.keyboard.press('Escape')
+  await heart.getByRole('button', { name: 'Apply' }).click()
+  await expect(page.getByRole('status')).toContainText(/[1-9]%/)
+})
+
+test('a list that fails can be loaded again, and whoever was signed out sees that of all', async ({
+  page,
+  keyboard: _plugged,
+  community: _,
+}) => {
+  await page.goto('/')
+  await join(page)
+  await page.route('**/list_v2', route => route.abort(), { times: 1 })
+  await press(page, 'Community')
+  await press(page, 'Load it again')
+  await expect(row(page, /^Sunset/)).toBeVisible()
+  await openTab(page, 'Shared by me')
+  await expect(page.getByText('What you share stands here')).toBeVisible()
+  const ended = { code: 1, err_message: 'session invalid' }
+  await page.route('**/user_likes', route =>
+    route.fulfill({ json: ended, headers: { 'Access-Control-Allow-Origin': '*' } }),
+  )
+  await openTab(page, 'Liked by me')
+  await expect(page.getByRole('tab', { name: 'Most liked' })).toHaveAttribute('aria-selected', 'true')
+  await expect(row(page, /^Sunset/)).toBeVisible()
+  await expect(page.getByRole('banner').getByRole('button', { name: 'Sign in' })).toBeVisible()
+})
+
+test.describe('an edition without accounts', () => {
+  test.use({ edition: 'web' })
+
+  test('shows nothing of them', async ({ page, keyboard: _plugged }) => {
+    await page.goto('/')
+    await expect(page.getByRole('navigation').getByRole('button').last()).toHaveText('More')
+    await expect(page.getByRole('button', { name: /^(Community|Account|Sign in|Register)$/ })).toHaveCount(0)
+  })
+})
