@@ -119,7 +119,7 @@ test('pictures are shown large, and written if the screen has room for them', as
   await expect(page.getByRole('dialog').locator('img')).toHaveJSProperty('naturalWidth', 220)
   await page.keyboard.press('Escape')
   await heart.getByRole('button', { name: 'Apply' }).click()
-  await expect(page.getByRole('status')).toContainText(/[1-9]%/)
+  await expect(page.getByText(/[1-9]%/)).toBeVisible()
 })
 
 test('a list that fails can be loaded again, and whoever was signed out sees that of all', async ({

@@ -1,7 +1,10 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, plugIn, test } from './fixtures'
 
-/** Texts that leave the window, their card or their own box, as a user would see them. */
+/**
+ * Texts that leave the window, their card or their own box, as a user would see them. What others named as they liked
+ * may end in dots, if a tooltip has all of it.
+ */
 const cutTexts = (page: Page) =>
   page.evaluate(() => {
     const isCut = (element: HTMLElement) => {
@@ -10,7 +13,8 @@ const cutTexts = (page: Page) =>
       const overflows = element.scrollWidth > element.clientWidth + 1 || element.scrollHeight > element.clientHeight + 1
       const card = element.closest('section')?.getBoundingClientRect() ?? { right: innerWidth, bottom: innerHeight }
       const leaves = left < -1 || top < -1 || right > card.right + 1 || bottom > card.bottom + 1
-      return width > 0 && (leaves || (hides && overflows)) && !element.closest('[data-scrolls]')
+      const isInTooltip = element.title === element.innerText
+      return width > 0 && (leaves || (hides && overflows && !isInTooltip)) && !element.closest('[data-scrolls]')
     }
     return [...document.body.querySelectorAll<HTMLElement>(':not(svg, svg *)')]
       .filter(element => element.innerText?.trim() && isCut(element))
@@ -49,6 +53,14 @@ async function expectEveryPageWhole(page: Page): Promise<void> {
 /** With the longest name that there can be. */
 const macro = { id: 'one', name: 'Jump, reload and aim', delay: 1, loopTime: 1, type: '循环次数', event: [] }
 
+const user = {
+  id: 1,
+  name: 'WWWWWWWWWWWWWWWWWWWW',
+  gender: 'male',
+  email: 'someone@a-long-domain.example',
+  company: '',
+}
+
 // Some pages need the local services.
 test.use({ edition: 'web-Full', link: 'services' })
 
@@ -65,7 +77,7 @@ for (const locale of ['en-US', 'zh-CN']) {
 
       // One of the mice has magnetic buttons, the other recoil tables and lights.
       for (const device of ['keyboard', 'mouse-nrf54l', 'mouse-pan1080'] as const) {
-        test(`no page of a ${device} cuts anything off`, async ({ page, ports }) => {
+        test(`no page of a ${device} cuts anything off`, async ({ page, ports, community: _ }) => {
           plugIn(ports, device)
           await page.addInitScript(macros => localStorage.setItem('ALL_MACROS', macros), JSON.stringify([macro]))
           await page.goto('/')
@@ -81,6 +93,24 @@ for (const locale of ['en-US', 'zh-CN']) {
         await expectWhole(page)
         await page.getByRole('tab').last().click()
         await expect(page.getByRole('table')).toBeVisible()
+        await expectWhole(page)
+      })
+
+      test('nor does an account, or the way to one', async ({ page, keyboard: _plugged, community: _ }) => {
+        await page.goto('/')
+        await page
+          .getByRole('banner')
+          .getByRole('button')
+          .filter({ hasText: /Register|注册/ })
+          .click()
+        const fields = page.getByRole('dialog').getByRole('textbox')
+        for (const field of await fields.all()) await field.fill(' ')
+        await expectWhole(page)
+        await page.getByRole('checkbox').click()
+        await expectWhole(page)
+        await page.evaluate(session => localStorage.setItem('cloudSession', session), JSON.stringify({ user }))
+        await page.reload()
+        await page.getByRole('button', { name: user.name }).click()
         await expectWhole(page)
       })
 

@@ -22,12 +22,11 @@ export function AccountCorner() {
     <button
       type="button"
       className={styles.user}
-      title={name}
       disabled={!hasPages}
       onClick={() => void (appStore.currentHomePageIndex = HomePage.个人中心页)}
     >
       <IconUser />
-      <span>{name}</span>
+      <span title={name}>{name}</span>
     </button>
   )
 }
