@@ -117,7 +117,7 @@ test('damaged files of the installation and the user leave a program that works'
   await runApplication(Object.assign(toolkit, { locale: 'zh-CN' }), noModule)
   expect(await ask(toolkit, 'get-main-language-code')).toBe('cn')
   await expect(ask(toolkit, 'read-versions')).rejects.toThrow('JSON')
-  expect(await ask(toolkit, 'upgrade-software', { address: 'https://server.example/a.zip' })).toBe(false)
+  expect(await ask(toolkit, 'upgrade-software', { address: 'https://server.example/a.zip' })).toBe('no-key')
 })
 
 test('a language that the main process does not know leaves its last one', async () => {

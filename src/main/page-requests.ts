@@ -52,9 +52,10 @@ export function pageRequests(application: Application): Handlers & Listeners {
     'file-system-sizes': () => fileSystemSizes(toolkit.system),
     'application-path': async () => toolkit.executable,
 
+    'takes-updates': async () => Boolean((await readCompanyConfig(appFolder))?.updatePublicKey),
     async 'upgrade-software'(update) {
       const addresses = [update.address, ...(update.iot ? [update.iot.address] : [])]
-      if (!addresses.every(isProtected)) return false
+      if (!addresses.every(isProtected)) return 'unreachable'
       const config = await readCompanyConfig(appFolder)
       return upgradeSoftware(installation, update, config?.updatePublicKey, share =>
         window.send('upgrade-progress', share),

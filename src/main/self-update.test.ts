@@ -70,7 +70,7 @@ function install(): void {
 
 const remove = () => rmSync(folder, { recursive: true, force: true })
 
-const log = vi.spyOn(console, 'error').mockImplementation(() => {})
+vi.spyOn(console, 'error').mockImplementation(() => {})
 
 beforeEach(install)
 afterEach(() => {
@@ -114,18 +114,17 @@ describe('an update', () => {
     const cloud = await start(cloudServer(() => {}, settings))
     const packages = [`${cloud}/download/application.zip`, `${cloud}/download/iot-driver`] as const
 
-    expect(await upgrade(...packages)).toBe(false)
+    expect(await upgrade(...packages)).toBe('forged')
     expect(contents()).toEqual(installed)
     settings.signingKey = generateKeyPairSync('ed25519').privateKey
-    expect(await upgrade(...packages)).toBe(false)
-    expect(log).toHaveBeenLastCalledWith(new Error('The package is forged'))
+    expect(await upgrade(...packages)).toBe('forged')
     expect(contents()).toEqual(installed)
 
     settings.signingKey = privateKey
-    expect(await upgrade(...packages, '')).toBe(false)
+    expect(await upgrade(...packages, '')).toBe('no-key')
     expect(contents()).toEqual(installed)
 
-    expect(await upgrade(...packages)).toBe(true)
+    expect(await upgrade(...packages)).toBe('installed')
     const { 'APPVersion.json': versions, ...files } = contents()
     expect(JSON.parse(versions)).toEqual({ APPVersion: '3.3.0', IOTMacVersion: '223' })
     expect(files).toEqual({
@@ -139,20 +138,20 @@ describe('an update', () => {
     expect(readdirSync(folder)).not.toContain('.update')
   })
 
-  it.each<[string, Zippable]>([
+  it.each<[string, Zippable, string?]>([
     ['leaves the folder', { 'dist/index.html': strToU8('new'), '../outside.txt': strToU8('new') }],
     ['leaves it on Windows', { 'dist/index.html': strToU8('new'), 'dist\\..\\..\\outside.txt': strToU8('new') }],
-    ['does not fit half way', { 'dist/index.html': strToU8('new'), 'package.json/a.txt': strToU8('new') }],
+    ['does not fit half way', { 'dist/index.html': strToU8('new'), 'package.json/a.txt': strToU8('new') }, 'in-use'],
     ['is empty', {}],
-  ])('that %s changes nothing', async (_, files) => {
-    expect(await upgrade(await offer(files))).toBe(false)
+  ])('that %s changes nothing', async (_, files, outcome = 'damaged') => {
+    expect(await upgrade(await offer(files))).toBe(outcome)
     expect(contents()).toEqual(installed)
   })
 
   it('comes from nowhere unprotected, and ends only what belongs to it', async () => {
-    expect(await upgrade('http://example.org/application.zip')).toBe(false)
+    expect(await upgrade('http://example.org/application.zip')).toBe('unreachable')
     platform.processes.set(6, { program: 'somebody else', port: 3814 })
-    expect(await upgrade(await offer({ 'package.json': strToU8('new') }))).toBe(true)
+    expect(await upgrade(await offer({ 'package.json': strToU8('new') }))).toBe('installed')
     expect([...platform.processes.keys()]).toEqual([6])
     expect(contents()).toEqual({ ...installed, 'package.json': 'new' })
   })
@@ -175,10 +174,12 @@ describe('an update', () => {
         disk.stepsLeft = steps
         await upgrade(address)
         isKilled = disk.stepsLeft < 0
+        expect([installed['package.json'], 'new']).toContain(readFileSync(join(folder, 'package.json'), 'utf8'))
         // The next start is killed as well, ever later.
         for (let more = 0; disk.stepsLeft < 0; more++) {
           disk.stepsLeft = more
           await finishUpgrade(installation()).catch(() => {})
+          expect(readdirSync(folder)).toContain('package.json')
         }
         disk.stepsLeft = Infinity
         expect(whole).toContainEqual(contents())

@@ -2,7 +2,7 @@ import { createPublicKey, verify } from 'node:crypto'
 import { chmod, mkdir, readFile, stat, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 import { contentOf, entriesOf, inflate } from '@/device/core/archive'
-import type { SoftwareUpdate } from '@/device/core/desktop-bridge'
+import type { SoftwareUpdate, UpdateOutcome } from '@/device/core/desktop-bridge'
 import { olderDriverPort } from '@/device/core/local-ports'
 import { logged } from '@/device/core/logged'
 import { download } from '@/device/core/secure-fetch'
@@ -12,6 +12,9 @@ import { finishSwap, freshFolder, isSwapBegun, STAGING, swapIn } from './update-
 
 const LARGEST_PACKAGE = 512 * 2 ** 20
 const DOWNLOAD_TIME = 30 * 60_000
+
+/** Repairs an update that was cut off, so that none may touch it. */
+export const STARTER = 'starter.mjs'
 
 /** What an update brings of these takes their place whole, so that no file of the old version stays behind. */
 const wholeEntries = ['company', 'dist', 'main']
@@ -23,12 +26,33 @@ const within =
   share =>
     onProgress(from + share * (to - from))
 
+class UpdateError extends Error {
+  constructor(
+    message: string,
+    readonly outcome: UpdateOutcome,
+  ) {
+    super(message)
+  }
+}
+
+const outcomes: Record<string, UpdateOutcome> = {
+  ENOSPC: 'no-space',
+  EDQUOT: 'no-space',
+  EACCES: 'read-only',
+  EPERM: 'read-only',
+  EROFS: 'read-only',
+}
+
+const outcomeOf = (error: unknown): UpdateOutcome =>
+  error instanceof UpdateError ? error.outcome : (outcomes[(error as NodeJS.ErrnoException).code ?? ''] ?? 'damaged')
+
 /** A package comes from the maker when it carries the signature that belongs to the edition's key. */
 async function fetchPackage(address: string, publicKey: string, onProgress: Progress): Promise<Uint8Array> {
   const data = await download(address, LARGEST_PACKAGE, onProgress, DOWNLOAD_TIME)
-  if (!data) throw new Error('The package could not be downloaded')
+  if (!data) throw new UpdateError('The package could not be downloaded', 'unreachable')
   const signature = await download(`${address}.sig`, 1024)
-  if (!signature || !verify(null, data, createPublicKey(publicKey), signature)) throw new Error('The package is forged')
+  if (!signature || !verify(null, data, createPublicKey(publicKey), signature))
+    throw new UpdateError('The package is forged', 'forged')
   return data
 }
 
@@ -40,7 +64,7 @@ function isOwnPath(name: string): boolean {
 
 /** Puts the files of a package into a folder and answers their names. */
 async function unpack(data: Uint8Array, folder: string, onProgress: Progress): Promise<string[]> {
-  const entries = [...entriesOf(data)]
+  const entries = [...entriesOf(data)].filter(({ name }) => name !== STARTER)
   if (!entries.length || !entries.every(({ name }) => isOwnPath(name))) throw new Error('The package is damaged')
   const files = entries.filter(({ name }) => !name.endsWith('/'))
   let left = LARGEST_PACKAGE
@@ -100,16 +124,15 @@ export async function finishUpgrade(installation: Installation): Promise<void> {
 
 /**
  * Replaces the application by a newer version, and its driver support too when there is a newer one. Nothing is
- * touched before everything is there and checked. False when the old version stays, as it does in an edition without a
- * key.
+ * touched before everything is there and checked.
  */
 export async function upgradeSoftware(
   installation: Installation,
   { address, iot }: SoftwareUpdate,
   publicKey: string | undefined,
   onProgress: Progress,
-): Promise<boolean> {
-  if (!publicKey) return false
+): Promise<UpdateOutcome> {
+  if (!publicKey) return 'no-key'
   const { appFolder } = installation
   const fresh = freshFolder(appFolder)
   try {
@@ -123,9 +146,9 @@ export async function upgradeSoftware(
     await endDriver(installation)
     const isNew = await swapIn(appFolder, [...new Set(files.map(partOf))])
     if (isNew) onProgress(1)
-    return isNew
+    return isNew ? 'installed' : 'in-use'
   } catch (error) {
     console.error(error)
-    return finishSwap(appFolder).catch(logged(false))
+    return (await finishSwap(appFolder).catch(logged(false))) ? 'installed' : outcomeOf(error)
   }
 }

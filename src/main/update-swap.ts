@@ -31,19 +31,32 @@ async function move(from: string, to: string): Promise<void> {
   await rename(from, to)
 }
 
+/** Nothing starts without it, not even the repair: it may be exchanged, but never be away. */
+const ALWAYS_THERE = 'package.json'
+
+/** Never leaves half a copy in that place. */
+async function copy(from: string, to: string): Promise<void> {
+  await mkdir(dirname(to), { recursive: true })
+  await writeFile(`${to}.copy`, await readFile(from), { flush: true })
+  await rename(`${to}.copy`, to)
+}
+
+const clear = (part: string, place: string, to: string) => (part === ALWAYS_THERE ? copy(place, to) : move(place, to))
+
 /** A part that waits no more has taken its place. */
 async function putInPlace(appFolder: string, part: string): Promise<void> {
   const { fresh, old } = placesOf(appFolder)
   const place = join(appFolder, part)
   if (!(await isThere(join(fresh, part)))) return
-  if (await isThere(place)) await move(place, join(old, part))
+  // What is kept is the old part; in its place may already be the new one, on its way back.
+  if ((await isThere(place)) && !(await isThere(join(old, part)))) await clear(part, place, join(old, part))
   await move(join(fresh, part), place)
 }
 
 async function takeBack(appFolder: string, part: string): Promise<void> {
   const { fresh, old } = placesOf(appFolder)
   const place = join(appFolder, part)
-  if (!(await isThere(join(fresh, part)))) await move(place, join(fresh, part))
+  if (!(await isThere(join(fresh, part)))) await clear(part, place, join(fresh, part))
   if (await isThere(join(old, part))) await move(join(old, part), place)
 }
 

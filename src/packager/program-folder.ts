@@ -1,5 +1,6 @@
 import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
+import { STARTER } from '@/main/self-update'
 import { companyFolder, driverAppName, type MainCompanyConfig } from '@/main/company-config'
 
 const PREFIX = 'company_'
@@ -26,7 +27,7 @@ export function makeProgramFolder(folder: string, { edition, services }: Build =
   mkdirSync(folder, { recursive: true })
   const company = edition ? `company/${PREFIX}${edition}` : companyFolder
   const copies: [from: string, to: string][] = [
-    [join('dist/starter/starter.mjs'), 'starter.mjs'],
+    [join('dist/starter/starter.mjs'), STARTER],
     [built('main', edition), 'main'],
     ['dist/preload/preload.cjs', 'main/preload.cjs'],
     [built('web', edition), 'dist'],
@@ -43,5 +44,5 @@ export function makeProgramFolder(folder: string, { edition, services }: Build =
   const { name, version, description } = readJson('package.json')
   const config: MainCompanyConfig = readJson(join(company, 'CONFIG.json'))
   const productName = driverAppName({ name: String(name) }, config)
-  writeJson(join(folder, 'package.json'), { name, productName, version, description, main: 'starter.mjs' })
+  writeJson(join(folder, 'package.json'), { name, productName, version, description, main: STARTER })
 }

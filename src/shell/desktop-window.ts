@@ -1,8 +1,8 @@
 import type { DesktopBridge } from '@/device/core/desktop-bridge'
 import { getLocalStorage } from '@/device/core/storage'
-import { tell, visibilitySubject } from '@/device/core/subjects'
+import { visibilitySubject } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
-import { isUnsaved, isUpgrading, untilSaved } from '@/store/unsaved'
+import { leave } from '@/store/leaving'
 
 /** Names the tray icon and follows what the main process reports. */
 export function startDesktop(bridge: DesktopBridge, store: AppStore): void {
@@ -10,22 +10,6 @@ export function startDesktop(bridge: DesktopBridge, store: AppStore): void {
   bridge.on('exit', () => void leave(bridge, store))
   // A window that is out of sight looks for its devices when it is shown.
   bridge.on('system-resume', () => document.hidden || visibilitySubject.next(true))
-}
-
-/** Ends the application once its devices have taken what the user has set. It stays while one takes firmware. */
-export async function leave(
-  bridge: DesktopBridge,
-  store: AppStore,
-  how: 'exit-application' | 'relaunch-application' = 'exit-application',
-): Promise<void> {
-  if (isUpgrading(store)) {
-    tell('error', '正在写入固件，请等待完成后再退出')
-    return bridge.invoke('stay-open')
-  }
-  // Out of sight wireless devices count as asleep, and would take nothing.
-  if (document.hidden && isUnsaved(store)) visibilitySubject.next(true)
-  await untilSaved(store)
-  await bridge.invoke(how)
 }
 
 /** A window can fill the screen without counting as maximised; a difference of two pixels is none. */

@@ -13,6 +13,17 @@ export interface SoftwareUpdate {
   iot?: { address: string; version: string }
 }
 
+/** "installed": the newer version is in place, and the application has to start again. Else why the old one stays. */
+export type UpdateOutcome =
+  | 'installed'
+  | 'no-key'
+  | 'unreachable'
+  | 'forged'
+  | 'damaged'
+  | 'no-space'
+  | 'read-only'
+  | 'in-use'
+
 /** A request to the account server. Browsers keep cookies from pages, so the main process asks for the page. */
 export interface AccountQuestion {
   path: string
@@ -43,8 +54,9 @@ export interface DesktopRequests {
   'start-helper': (program: HelperProgram) => boolean
   /** Year, month, day, hour, minute and second, with commas between; nothing when the system doesn't tell. */
   'local-time': () => string | undefined
-  /** Answers whether the newer version is in place; the application then has to start again. */
-  'upgrade-software': (update: SoftwareUpdate) => boolean
+  /** False in an edition without a key for them. */
+  'takes-updates': () => boolean
+  'upgrade-software': (update: SoftwareUpdate) => UpdateOutcome
   /** Where the program is installed. */
   'application-path': () => string
   'account-request': (question: AccountQuestion) => AccountAnswer

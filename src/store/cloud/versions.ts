@@ -1,9 +1,9 @@
-import { desktopBridge, type SoftwareUpdate } from '@/device/core/desktop-bridge'
+import { desktopBridge, type SoftwareUpdate, type UpdateOutcome } from '@/device/core/desktop-bridge'
 import { versionRequest } from './cloud-request'
 import { packageAddress } from './servers'
 
 /** The newest application of an edition. */
-interface ApplicationEntry {
+export interface ApplicationEntry {
   version_str: string
   /** Older installations can't be brought up to it. */
   lowest_version_str: string
@@ -11,7 +11,7 @@ interface ApplicationEntry {
 }
 
 /** The newest driver support for an operating system. */
-interface IotEntry {
+export interface IotEntry {
   iot_driver_version_str: string
   file_path: string
 }
@@ -23,14 +23,14 @@ export const getIotVersion = (system: 'mac' | 'win') =>
 
 const addressOf = (path: string) => (/^https?:/.test(path) ? path : packageAddress(`/${path}`))
 
-/** Replaces the desktop application by the entry's version. False when the old one stays, as it does in a browser. */
+/** Replaces the desktop application by the entry's version, or tells why the old one stays. */
 export async function upgradeSoftware(
   { file_path }: Pick<ApplicationEntry, 'file_path'>,
   iot: IotEntry | undefined,
   onProgress: (share: number) => void,
-): Promise<boolean> {
+): Promise<UpdateOutcome> {
   const [address, iotAddress] = [file_path, iot?.file_path].map(path => path && addressOf(path))
-  if (!desktopBridge || !address) return false
+  if (!desktopBridge || !address) return 'unreachable'
   const update: SoftwareUpdate = { address }
   if (iot && iotAddress) update.iot = { address: iotAddress, version: iot.iot_driver_version_str }
   desktopBridge.on('upgrade-progress', onProgress)

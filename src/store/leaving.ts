@@ -1,0 +1,20 @@
+import type { DesktopBridge } from '@/device/core/desktop-bridge'
+import { tell, visibilitySubject } from '@/device/core/subjects'
+import type { AppStore } from './app-store'
+import { isUnsaved, isUpgrading, untilSaved } from './unsaved'
+
+/** Ends the application once its devices have taken what the user has set. It stays while one takes firmware. */
+export async function leave(
+  bridge: DesktopBridge,
+  store: AppStore,
+  how: 'exit-application' | 'relaunch-application' = 'exit-application',
+): Promise<void> {
+  if (isUpgrading(store)) {
+    tell('error', '正在写入固件，请等待完成后再退出')
+    return bridge.invoke('stay-open')
+  }
+  // Out of sight wireless devices count as asleep, and would take nothing.
+  if (document.hidden && isUnsaved(store)) visibilitySubject.next(true)
+  await untilSaved(store)
+  await bridge.invoke(how)
+}
