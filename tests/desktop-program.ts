@@ -1,14 +1,19 @@
 import { chromium, type Page } from '@playwright/test'
 import { type ChildProcess, spawn } from 'node:child_process'
+import { generateKeyPairSync } from 'node:crypto'
 import { once } from 'node:events'
 import { join } from 'node:path'
 import { text } from 'node:stream/consumers'
 import { makeProgramFolder } from '@/packager/program-folder'
-import { type ChromiumSettings, STARTS_AGAIN } from '@/simulator/chromium-toolkit'
+import { type ChromiumSettings, chromiumOrigin, STARTS_AGAIN } from '@/simulator/chromium-toolkit'
+import { cloudServer } from '@/simulator/cloud-server'
+import { serve } from '@/simulator/local-server'
+import { offerNext } from '@/simulator/next-release'
 import { cloudAt } from '@/simulator/stand-ins'
+import { versionServer } from '@/simulator/version-server'
 import { tellSurroundings } from '@/simulator/web-files'
 import { findBrowser } from './find-browser.js'
-import { expect, freePort, rulesFor, test as base } from './fixtures'
+import { expect, freePort, memoryFlash, rulesFor, test as base } from './fixtures'
 
 export interface Program {
   appFolder: string
@@ -22,6 +27,8 @@ export interface Program {
 
 interface Options {
   display: { width: number; height: number }
+  /** The newer version that it finds isn't the maker's. */
+  forgesUpdates: boolean
 }
 
 async function connect(port: number): Promise<Page> {
@@ -39,12 +46,25 @@ export const test = base.extend<Options & { program: Program }>({
   link: 'services',
   display: [{ width: 1920, height: 1080 }, { option: true }],
 
-  program: async ({ edition, display, services, servicePorts, cloud: _cloud }, provide, testInfo) => {
+  forgesUpdates: [false, { option: true }],
+
+  program: async ({ edition, display, services, servicePorts, forgesUpdates }, provide, testInfo) => {
     await services.start()
     const standIns = cloudAt(servicePorts.cloud)
     const [appFolder, userFolder] = ['program', 'user'].map(name => testInfo.outputPath(name))
-    makeProgramFolder(appFolder, { edition: edition.split('-')[1] })
+    const name = edition.split('-').at(1)
+    makeProgramFolder(appFolder, { edition: name })
     tellSurroundings(join(appFolder, 'dist'), { standIns })
+    const cloud = await serve(
+      servicePorts.cloud,
+      cloudServer(versionServer(), {
+        storage: memoryFlash(),
+        isOwnOrigin: origin => origin === chromiumOrigin,
+        tell: () => {},
+        ...offerNext(appFolder, name),
+        ...(forgesUpdates && { signingKey: generateKeyPairSync('ed25519').privateKey }),
+      }),
+    )
     let running: ChildProcess | undefined
     const program: Program = {
       appFolder,
@@ -73,6 +93,7 @@ export const test = base.extend<Options & { program: Program }>({
     }
     await provide(program)
     running?.kill()
+    cloud.close()
   },
 })
 

@@ -19,6 +19,7 @@ export interface EnglishTables {
   'magnetic-mouse': typeof import('./en/magnetic-mouse').default
   mouse: typeof import('./en/mouse').default
   'mouse-settings': typeof import('./en/mouse-settings').default
+  program: typeof import('./en/program').default
   screen: typeof import('./en/screen').default
   settings: typeof import('./en/settings').default
   sharing: typeof import('./en/sharing').default

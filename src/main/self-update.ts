@@ -8,13 +8,10 @@ import { logged } from '@/device/core/logged'
 import { download } from '@/device/core/secure-fetch'
 import { exeName, type Installation } from './iot-manager'
 import { killProcessOnPortUsingCommandLine } from './local-ports'
-import { finishSwap, freshFolder, isSwapBegun, STAGING, swapIn } from './update-swap'
+import { finishSwap, freshFolder, isSwapBegun, STAGING, STARTER, swapIn } from './update-swap'
 
 const LARGEST_PACKAGE = 512 * 2 ** 20
 const DOWNLOAD_TIME = 30 * 60_000
-
-/** Repairs an update that was cut off, so that none may touch it. */
-export const STARTER = 'starter.mjs'
 
 /** What an update brings of these takes their place whole, so that no file of the old version stays behind. */
 const wholeEntries = ['company', 'dist', 'main']

@@ -2,6 +2,9 @@ import { mkdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 import { deleteResource } from './file-trees'
 
+/** Repairs an update that was cut off, so that none may touch it. */
+export const STARTER = 'starter.mjs'
+
 /** Beside the installation, so that a finished part only has to be renamed. */
 export const STAGING = '.update'
 

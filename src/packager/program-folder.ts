@@ -1,6 +1,6 @@
 import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
-import { STARTER } from '@/main/self-update'
+import { STARTER } from '@/main/update-swap'
 import { companyFolder, driverAppName, type MainCompanyConfig } from '@/main/company-config'
 
 const PREFIX = 'company_'
@@ -14,6 +14,9 @@ export interface Build {
 
 const built = (name: string, edition?: string) => join('dist', edition ? `${name}-${edition}` : name)
 
+/** The edition's folder below that of the program. */
+export const companyOf = (edition?: string) => (edition ? `company/${PREFIX}${edition}` : companyFolder)
+
 const readJson = (path: string) => JSON.parse(readFileSync(path, 'utf8')) as Record<string, unknown>
 
 const writeJson = (path: string, value: object) => writeFileSync(path, JSON.stringify(value, null, 4))
@@ -25,7 +28,7 @@ const writeJson = (path: string, value: object) => writeFileSync(path, JSON.stri
 export function makeProgramFolder(folder: string, { edition, services }: Build = {}): void {
   rmSync(folder, { recursive: true, force: true })
   mkdirSync(folder, { recursive: true })
-  const company = edition ? `company/${PREFIX}${edition}` : companyFolder
+  const company = companyOf(edition)
   const copies: [from: string, to: string][] = [
     [join('dist/starter/starter.mjs'), STARTER],
     [built('main', edition), 'main'],

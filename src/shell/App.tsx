@@ -75,10 +75,13 @@ function SideMenu({ entries, current }: { entries: MenuEntry[]; current: MenuEnt
   )
 }
 
-/** What the web edition says of the local services that it needs beside it. */
+/** What is said of the local services that the program needs beside it. */
 function ServicePrompts() {
   const showGuide = useStoreValue(store => store.showInstallIotGuide)
-  const showDownload = useStoreValue(store => store.showDownloadIotPrompt)
+  // The desktop program brings the local services along: there only a check that its user asked for leads here.
+  const showDownload = useStoreValue(
+    store => store.showDownloadIotPrompt && (!desktopBridge || store.iotPromptType === '版本低'),
+  )
   return (
     <Suspense>
       {showDownload && <IotDownloadPrompt />}
@@ -131,7 +134,7 @@ export function App() {
         </main>
         <ServiceNotice />
         <AiFloat />
-        {isOurTurn && !desktopBridge && <ServicePrompts />}
+        {isOurTurn && <ServicePrompts />}
         {!desktopBridge && <WindowTooSmallOverlay />}
       </div>
       <Suspense>{isSigningIn && <AccountDialog />}</Suspense>

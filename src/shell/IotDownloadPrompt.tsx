@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { isDesktopEdition } from '@/device/core/edition'
 import { platformInfo } from '@/device/core/platform-info'
 import { messageSubject } from '@/device/core/subjects'
 import { DialogConfirmButton } from '@/kit/DialogButtons'
@@ -7,6 +8,8 @@ import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { snoozeIotPrompt } from '@/store/iot-prompt'
 import styles from './dialogs.module.css'
+
+const tooOld = isDesktopEdition ? '当前IOT版本过低_桌面版' : '当前IOT版本过低'
 
 function close(): void {
   appStore.showDownloadIotPrompt = false
@@ -40,17 +43,19 @@ export default function IotDownloadPrompt() {
   }
   return (
     <ModalShell title={getString(isOld ? '驱动支持更新' : '下载驱动支持')} onClose={close}>
-      <p>{getString(isOld ? '当前IOT版本过低' : '下载驱动支持_提示文本')}</p>
+      <p>{getString(isOld ? tooOld : '下载驱动支持_提示文本')}</p>
       {address && (
         <>
           <DownloadRow text="IOTPrompt_Windows" address={address} isEnabled={platformInfo.isWindows} />
           <DownloadRow text="IOTPrompt_Mac" address={address} isEnabled={platformInfo.platform === 'mac'} />
         </>
       )}
-      <label className={styles.snooze}>
-        <input type="checkbox" checked={isSnoozed} onChange={event => snooze(event.target.checked)} />
-        {getString('_30天内不再提示')}
-      </label>
+      {!isDesktopEdition && (
+        <label className={styles.snooze}>
+          <input type="checkbox" checked={isSnoozed} onChange={event => snooze(event.target.checked)} />
+          {getString('_30天内不再提示')}
+        </label>
+      )}
     </ModalShell>
   )
 }

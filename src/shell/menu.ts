@@ -78,7 +78,7 @@ const more: MenuEntry = {
   icon: '更多',
   home: HomePage.更多页,
   Page: lazy(async () => {
-    const { Page_更多页 } = await withTexts(import('@/pages/more/MorePage'), 'firmware', 'settings')
+    const { Page_更多页 } = await withTexts(import('@/pages/more/MorePage'), 'firmware', 'settings', 'program')
     return { default: Page_更多页 }
   }),
 }

@@ -1,6 +1,6 @@
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
-import { STARTER } from '@/main/self-update'
+import { STARTER } from '@/main/update-swap'
 import { chromiumToolkit, type ChromiumSettings } from './chromium-toolkit'
 
 /** Starts the program in a folder as the desktop toolkit's runtime would. */

@@ -56,7 +56,8 @@ function launch(
   if (screen) args.push(`--screen-info={${screen.width}x${screen.height}}`)
   const headless = screen !== undefined
   const folder = join(userFolder, 'browser')
-  return chromium.launchPersistentContext(folder, { executablePath, headless, viewport: null, args })
+  const signals = { handleSIGINT: false, handleSIGTERM: false, handleSIGHUP: false }
+  return chromium.launchPersistentContext(folder, { executablePath, headless, viewport: null, args, ...signals })
 }
 
 const displayOf = (context: BrowserContext): Promise<Display> =>
@@ -75,11 +76,16 @@ export async function chromiumToolkit(settings: ChromiumSettings): Promise<Toolk
   let display: Display
   let opensAtLogin = false
 
+  let isEnding = false
   async function end(code: number): Promise<void> {
+    // The last window that closes would end the program, too.
+    if (isEnding) return
+    isEnding = true
     // A browser that is ended otherwise forgets what the page has stored last.
     await context?.close().catch(logged())
     process.exit(code)
   }
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => void end(0))
 
   return {
     system: systemOf(process.platform),

@@ -11,16 +11,26 @@ const packages: Record<string, () => Uint8Array> = {
   'iot-driver': () => deflateSync(strToU8('The next driver support')),
 }
 
-/** Its signature has the same name and the ending ".sig". */
-export function packageOf(name: string, key?: KeyObject): Uint8Array | undefined {
-  const isSignature = name.endsWith('.sig')
-  const data = packages[isSignature ? name.slice(0, -4) : name]?.()
-  if (!isSignature || !data) return data
-  return key && sign(null, data, key)
+export interface Release {
+  /** Signs the packages. */
+  signingKey?: KeyObject
+  /** What the next version of the application consists of. */
+  application?: () => Uint8Array
 }
+
+/** Its signature has the same name and the ending ".sig". */
+export function packageOf(name: string, { signingKey, application }: Release): Uint8Array | undefined {
+  const isSignature = name.endsWith('.sig')
+  const file = isSignature ? name.slice(0, -4) : name
+  const data = (file === 'application.zip' && application?.()) || packages[file]?.()
+  if (!isSignature || !data) return data
+  return signingKey && sign(null, data, signingKey)
+}
+
+export const nextVersion = '3.3.0'
 
 /** What the version server has besides firmware. */
 export const versionEntries: Record<string, object> = {
-  '/get_app_version': { version_str: '3.3.0', lowest_version_str: '3.0.0', file_path: 'application.zip' },
+  '/get_app_version': { version_str: nextVersion, lowest_version_str: '3.0.0', file_path: 'application.zip' },
   '/get_iot_version': { iot_driver_version_str: 'v999', file_path: 'iot-driver' },
 }

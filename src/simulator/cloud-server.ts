@@ -1,31 +1,31 @@
-import type { KeyObject } from 'node:crypto'
 import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http'
 import { buffer, json } from 'node:stream/consumers'
 import { accountServer } from './cloud-accounts'
 import { loadCloudData } from './cloud-data'
-import { packageOf, versionEntries } from './cloud-packages'
+import { packageOf, type Release, versionEntries } from './cloud-packages'
 import { shareServer } from './cloud-shares'
 import type { SimulatedFlash } from './simulated-device'
 import { weatherAt } from './weather-server'
 
-export const cloudFaults = ['error', 'late', 'drop', 'html'] as const
+export const cloudFaults = ['error', 'late', 'drop', 'html', 'forged'] as const
 
 type CloudFault = (typeof cloudFaults)[number]
 
-export interface CloudSettings {
+export interface CloudSettings extends Release {
   storage: SimulatedFlash
   isOwnOrigin(origin: string): boolean
   /** Told what a user would get by mail. */
   tell(text: string): void
-  /** Answers every request in this way: with an error, later than anybody waits, not at all, or with a page. */
+  /**
+   * Answers every request in this way: with an error, later than anybody waits, not at all, or with a page. Where the
+   * packages are forged, whoever starts the server hands it another key.
+   */
   fault?: CloudFault
-  /** Signs the packages. */
-  signingKey?: KeyObject
 }
 
 const LATE = 40_000
 
-const faulty: Record<CloudFault, (response: ServerResponse) => void> = {
+const faulty: Partial<Record<CloudFault, (response: ServerResponse) => void>> = {
   error: response => response.writeHead(500).end('Internal error'),
   late: response => void setTimeout(() => response.writeHead(504).end(), LATE).unref(),
   drop: response => response.destroy(),
@@ -57,7 +57,7 @@ export function cloudServer(firmware: RequestListener, settings: CloudSettings):
     const [, server, path] = /^(\/v1|\/api\/v2|\/download\/bit_image_file\/|\/download\/)(.*)$/.exec(request.url!) ?? []
     if (server === '/v1') await answerAccount(path, request, response)
     else if (server?.startsWith('/download')) {
-      const file = server === '/download/' ? packageOf(path, settings.signingKey) : shares.payloadOf(path)
+      const file = server === '/download/' ? packageOf(path, settings) : shares.payloadOf(path)
       response.writeHead(file ? 200 : 404, file && { 'Content-Length': file.length }).end(file)
     } else {
       const entry = versionEntries[path]
@@ -76,7 +76,8 @@ export function cloudServer(firmware: RequestListener, settings: CloudSettings):
     response.setHeader('Access-Control-Allow-Credentials', 'true')
     response.setHeader('Access-Control-Allow-Headers', 'Content-Type')
     if (request.method === 'OPTIONS') return response.writeHead(204).end()
-    if (settings.fault) return faulty[settings.fault](response)
+    const fault = settings.fault && faulty[settings.fault]
+    if (fault) return fault(response)
     const { pathname, searchParams } = new URL(request.url!, 'http://localhost')
     if (pathname === '/weather') return response.end(JSON.stringify(weatherAt(searchParams)))
     if (/^\/(api\/v2\/get_fw_version|download\/firmware-)/.test(request.url!)) return firmware(request, response)

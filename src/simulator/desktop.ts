@@ -5,6 +5,7 @@ import { parseArgs } from 'node:util'
 import { makeProgramFolder } from '@/packager/program-folder'
 import { chromiumOrigin, type ChromiumSettings, STARTS_AGAIN } from './chromium-toolkit'
 import { editionFolder } from './editions'
+import { offerNext } from './next-release'
 import { tellRunningInstance } from './single-instance'
 import { problem, standIns, startSurroundings, switches } from './surroundings'
 import { tellSurroundings } from './web-files'
@@ -23,9 +24,9 @@ function findElectron(): string | undefined {
 
 function run(program: string, args: string[]): Promise<number | null> {
   const env = { ...process.env, STAND_INS: JSON.stringify(standIns) }
-  return new Promise((end, fail) =>
-    spawn(program, args, { env, stdio: 'inherit' }).once('exit', end).once('error', fail),
-  )
+  const child = spawn(program, args, { env, stdio: 'inherit' })
+  process.once('exit', () => child.kill())
+  return new Promise((end, fail) => child.once('exit', end).once('error', fail))
 }
 
 async function runProgram(): Promise<void> {
@@ -47,7 +48,7 @@ async function start(): Promise<void> {
   editionFolder(settings.edition)
   makeProgramFolder(appFolder, settings)
   tellSurroundings(join(appFolder, 'dist'), { standIns })
-  await startSurroundings(settings, ['driver://app', chromiumOrigin], true)
+  await startSurroundings(settings, ['driver://app', chromiumOrigin], offerNext(appFolder, settings.edition))
   await runProgram()
 }
 

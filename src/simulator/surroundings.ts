@@ -1,13 +1,15 @@
+import { generateKeyPairSync } from 'node:crypto'
 import type { RequestListener } from 'node:http'
 import { join } from 'node:path'
 import { ServiceType } from '@/services/messages/iot_manager_pb'
 import { simulateModel } from './any-model'
+import type { Release } from './cloud-packages'
 import { cloudFaults, cloudServer } from './cloud-server'
 import { foundCommunity } from './community/community'
 import { fileFlash } from './file-flash'
 import { type HelperFault, helperFaults } from './helper-faults'
 import { helperPrograms } from './helper-programs'
-import { serve } from './local-server'
+import { type OriginCheck, serve } from './local-server'
 import { serveAi, serveCommonHid, serveIotManager, serveSystemInfo } from './local-services'
 import { plugInRealDevices } from './real-devices'
 import { screenFiles } from './screen-files'
@@ -79,7 +81,7 @@ function helperFault(settings: Settings, name: 'sound' | 'display' | 'ai'): Help
 /** The made-up images would ruin a real device. */
 const noFirmware: RequestListener = (_request, response) => void response.writeHead(404).end()
 
-function cloud(settings: Settings, devices: SimulatedDevice[], isOwnOrigin: (origin: string) => boolean) {
+function cloud(settings: Settings, devices: SimulatedDevice[], isOwnOrigin: OriginCheck, release: Release = {}) {
   const fault = cloudFaults.find(name => name === settings.cloud)
   if (settings.cloud && !fault) throw new Error(`The cloud can answer with ${cloudFaults.join(', ')}`)
   return cloudServer(settings.real ? noFirmware : versionServer(devices), {
@@ -87,6 +89,8 @@ function cloud(settings: Settings, devices: SimulatedDevice[], isOwnOrigin: (ori
     isOwnOrigin,
     tell: console.log,
     fault,
+    ...release,
+    ...(fault === 'forged' && { signingKey: generateKeyPairSync('ed25519').privateKey }),
   })
 }
 
@@ -100,10 +104,10 @@ async function plugInWhatIsThere(ports: UsbPorts): Promise<void> {
 }
 
 /**
- * Starts all that the application needs beside itself: devices, local services and the maker's servers. The desktop
- * program would start the helpers without the IoT manager, so that they run from the beginning.
+ * Starts all that the application needs beside itself: devices, local services and the maker's servers. Those of the
+ * desktop have its next release, and the helpers that it would start without the IoT manager run from the beginning.
  */
-export async function startSurroundings(settings: Settings, ownOrigins: string[], isDesktop = false): Promise<void> {
+export async function startSurroundings(settings: Settings, ownOrigins: string[], desktop?: Release): Promise<void> {
   const ports = new UsbPorts()
   const devices = await makeDevices(settings)
   for (const device of devices) ports.plugIn(device)
@@ -111,12 +115,12 @@ export async function startSurroundings(settings: Settings, ownOrigins: string[]
   const isOwnOrigin = (origin: string) => ownOrigins.includes(origin)
   const faults = { sound: helperFault(settings, 'sound'), display: helperFault(settings, 'display') }
   const helpers = helperPrograms({ isOwnOrigin, faults })
-  if (isDesktop) for (const service of [ServiceType.RHYTHM, ServiceType.SCREEN_CAPTURE]) helpers.start(service)
+  if (desktop) for (const service of [ServiceType.RHYTHM, ServiceType.SCREEN_CAPTURE]) helpers.start(service)
   await serveCommonHid(ports, isOwnOrigin)
   await serveIotManager(memoryIn(settings.state)('tables'), isOwnOrigin, undefined, helpers.start)
   await serveSystemInfo(isOwnOrigin)
-  if (settings.edition) await foundCommunity(memoryIn(settings.state)('cloud'), settings.edition, isDesktop)
-  await serve(cloudPort, cloud(settings, devices, isOwnOrigin))
+  if (settings.edition) await foundCommunity(memoryIn(settings.state)('cloud'), settings.edition, desktop !== undefined)
+  await serve(cloudPort, cloud(settings, devices, isOwnOrigin, desktop))
   const aiFault = helperFault(settings, 'ai')
   if (aiFault !== 'missing') await serveAi(isOwnOrigin, aiPort, aiFault)
 }

@@ -39,6 +39,8 @@ export interface CompanyConfig extends EditionVersions {
   /** The edition also offers to follow the system's language. */
   autoLanguage?: boolean
   newSingleDriver?: boolean
+  /** The desktop also offers versions whose first number is above 100. */
+  takesVersionsAbove100?: boolean
   /** Where the local services are downloaded. */
   iotDownloadUrl?: string
 }

@@ -1,5 +1,5 @@
 import { editionConfig } from '@/device/catalog/edition'
-import { type DesktopBridge, desktopBridge, type UpdateOutcome } from '@/device/core/desktop-bridge'
+import type { DesktopBridge, UpdateOutcome } from '@/device/core/desktop-bridge'
 import { platformInfo } from '@/device/core/platform-info'
 import type { UserMessage } from '@/device/core/subjects'
 import { isVersionNewer, versions } from '@/device/core/versions'
@@ -26,7 +26,7 @@ const upToDate: UserMessage = { type: 'info', message: '当前驱动版本为最
 
 const system = () => (platformInfo.platform === 'mac' ? 'mac' : 'win')
 
-const installedIotVersion = () => (system() === 'mac' ? versions.IOTMacVersion : versions.IOTVersion)
+export const installedIotVersion = () => (system() === 'mac' ? versions.IOTMacVersion : versions.IOTVersion)
 
 const digitsIn = (text: string) => Number(text.replace(/\D/g, ''))
 
@@ -96,4 +96,3 @@ export async function checkIotDriverVersion(store: AppStore): Promise<UserMessag
   store.showDownloadIotPrompt = true
   return undefined
 }
-

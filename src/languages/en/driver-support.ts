@@ -3,6 +3,8 @@ export default {
   下载驱动支持: 'Get driver support',
   当前IOT版本过低:
     'The driver support (IOT), the small program through which this page reaches your devices, is too old for this version. Please update it.',
+  当前IOT版本过低_桌面版:
+    'There is newer driver support (IOT), the small program through which your devices are reached. It comes with the next version of this program: check for that.',
   下载驱动支持_提示文本:
     'This page reaches your devices through the driver support (IOT), a small program on this computer, which does not answer. Start it, or install it first, then reload this page.',
   IOTPrompt_Windows: 'Driver support for Windows',

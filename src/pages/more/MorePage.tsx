@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react'
 import IconChip from '~icons/mingcute/chip-line'
-import { isDesktopEdition } from '@/device/core/edition'
+import { desktopBridge } from '@/device/core/desktop-bridge'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { SectionTitle } from '@/kit/Texts'
@@ -14,6 +14,7 @@ import { LocalServices } from './LocalServices'
 import css from './MorePage.module.css'
 import { MouseSettings } from './MouseSettings'
 import { Question } from '@/kit/Question'
+import { ProgramCard } from './ProgramCard'
 
 /** A device with many parts has many versions, which go on the next line between two of them. */
 const Versions = ({ text }: { text: string }) => (
@@ -76,7 +77,7 @@ export function Page_更多页() {
     <div className={css.page}>
       <div>
         <FirmwareCard />
-        {!isDesktopEdition && <LocalServices />}
+        {desktopBridge ? <ProgramCard bridge={desktopBridge} /> : <LocalServices />}
       </div>
       {type === 'keyboard' && <KeyboardSettings />}
       {type === 'mouse' && <MouseSettings />}

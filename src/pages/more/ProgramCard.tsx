@@ -1,0 +1,126 @@
+import { useEffect, useState } from 'react'
+import IconComputer from '~icons/mingcute/computer-line'
+import type { DesktopBridge } from '@/device/core/desktop-bridge'
+import { messageSubject, tell } from '@/device/core/subjects'
+import { versions } from '@/device/core/versions'
+import { quietButton } from '@/kit/quiet-button'
+import { SettingRow } from '@/kit/SettingRow'
+import { StandardButton } from '@/kit/StateButton'
+import { SectionTitle } from '@/kit/Texts'
+import { ToggleSwitch } from '@/kit/ToggleSwitch'
+import { getString, type TextKey } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import {
+  checkIotDriverVersion,
+  findProgramUpdate,
+  installedIotVersion,
+  type ProgramUpdate,
+  restartUpdated,
+  upgradeApplication,
+} from '@/store/program-update'
+import css from './MorePage.module.css'
+import { ProgramUpdateDialog } from './ProgramUpdateDialog'
+import { Question } from '@/kit/Question'
+
+interface CardProps {
+  bridge: DesktopBridge
+}
+
+/** What the main process answers; nothing until it has. */
+function useAnswer<T>(ask: () => Promise<T>): [T | undefined, (value: T) => void] {
+  const [answer, setAnswer] = useState<T>()
+  useEffect(() => void ask().then(setAnswer, () => {}), [])
+  return [answer, setAnswer]
+}
+
+/** Runs one look at the server at a time. */
+function useCheck(name: TextKey, check: () => Promise<void>) {
+  const [isChecking, setChecking] = useState(false)
+  const run = async () => {
+    setChecking(true)
+    await check().finally(() => setChecking(false))
+  }
+  return { text: getString(isChecking ? '获取中' : name), disabled: isChecking, onClick: run }
+}
+
+function Updates({ bridge }: CardProps) {
+  const [offer, setOffer] = useState<ProgramUpdate>()
+  const [progress, setProgress] = useState<number>()
+  const [takesUpdates = true] = useAnswer(() => bridge.invoke('takes-updates'))
+  const check = useCheck('检查更新', async () => {
+    const found = await findProgramUpdate(appStore, bridge)
+    if ('application' in found) setOffer(found)
+    else messageSubject.next(found)
+  })
+  const install = async (update: ProgramUpdate) => {
+    setProgress(0)
+    const problem = await upgradeApplication(update, setProgress)
+    if (!problem) return restartUpdated(appStore, bridge)
+    setProgress(undefined)
+    tell('error', problem)
+  }
+  return (
+    <>
+      <div className={css.firmware}>
+        <IconComputer />
+        <div>
+          <strong>{appStore.companyConfig.displayName} Driver</strong>
+          <output>V{versions.APPVersion}</output>
+        </div>
+        {takesUpdates && <StandardButton h={40} {...check} />}
+      </div>
+      <p>{getString(takesUpdates ? '程序更新说明' : '此版本不支持自动更新')}</p>
+      {offer && (
+        <Question
+          title={`${getString('发现新版本')} ${offer.application.version_str}`}
+          text={getString('更新程序提示文本')}
+          answer={getString('立即更新')}
+          onClose={() => setOffer(undefined)}
+          onConfirm={() => install(offer)}
+        />
+      )}
+      {progress !== undefined && <ProgramUpdateDialog progress={progress} />}
+    </>
+  )
+}
+
+function DriverSupport() {
+  const check = useCheck('检查', async () => {
+    const answer = await checkIotDriverVersion(appStore)
+    if (answer) messageSubject.next(answer)
+  })
+  return (
+    <SettingRow name={getString('驱动支持')} hint={`${getString('版本')} ${installedIotVersion()}`}>
+      <StandardButton w={150} h={35} {...quietButton} {...check} />
+    </SettingRow>
+  )
+}
+
+function StartAtLogin({ bridge }: CardProps) {
+  const [isOn, setOn] = useAnswer(() => bridge.invoke('getOpenAtLogin'))
+  const change = async (on: boolean) => {
+    await bridge.invoke('setOpenAtLogin', on)
+    // The system has the last word.
+    setOn(await bridge.invoke('getOpenAtLogin'))
+  }
+  return (
+    <SettingRow name={getString('开机自动启动')} hint={getString('开机自动启动说明')}>
+      <ToggleSwitch
+        label={getString('开机自动启动')}
+        value={isOn ?? false}
+        disabled={isOn === undefined}
+        onChange={change}
+      />
+    </SettingRow>
+  )
+}
+
+/** The desktop program itself: its version, and how it gets along with its computer. */
+export const ProgramCard = ({ bridge }: CardProps) => (
+  <section className={css.card}>
+    <SectionTitle text={getString('程序')} />
+    <Updates bridge={bridge} />
+    <DriverSupport />
+    <StartAtLogin bridge={bridge} />
+  </section>
+)
