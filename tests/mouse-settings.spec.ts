@@ -65,6 +65,15 @@ test('the level that the mouse changes by itself is shown, and one that is off i
   press(3)
   await expect(level(5)).toBeChecked()
   await expect.poll(() => mouse.state.stages[0][2]).toBe(4)
+
+  // What the mouse has chosen for another profile stands.
+  const other = mouse.state.stages[1]
+  other.splice(10, 2, 0, 0)
+  other.splice(26, 2, 0, 0)
+  mouse.state.settings[OPTIONS][8] = 1
+  mouse.report(0x01, 1, 0)
+  await expect(page.getByRole('switch', { name: 'DPI2' })).not.toBeChecked()
+  await expect(level(2)).toBeChecked()
 })
 
 test('a mouse shows what it holds, however odd, until its user changes it', async ({ page, ports }) => {

@@ -20,7 +20,6 @@ import {
 import { dpiRangeOf, dpiStepAt } from '@/store/dpi-steps'
 import { MouseNumberInput } from '../MouseNumberInput'
 import css from './pointer.module.css'
-import { useUsableLevel } from './use-usable-level'
 
 /** Sensors for which a control keeps to the base step. */
 const [SLIDER_SENSORS, FIELD_SENSORS] = [['SG8993'], ['SG8993', 'PAW8980']]
@@ -89,7 +88,6 @@ function Level({ index }: { index: number }) {
 /** The speeds between which the mouse's own button switches. */
 export function DpiPanel() {
   const count = useStoreValue(() => levelsOf(device()).length)
-  useUsableLevel()
   return (
     <div className={css.levels}>
       <p>{getString('指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远')}</p>

@@ -8,11 +8,13 @@ import { AdvancedCard } from './AdvancedCard'
 import { AnglePanel } from './AnglePanel'
 import { DpiPanel } from './DpiPanel'
 import { ReportRateCard } from './ReportRateCard'
+import { useUsableLevel } from './use-usable-level'
 
 export function Mouse_指针设置() {
   const [isTurning, setTurning] = useState(false)
   const canTurn = useStoreValue(canTurnSensor)
   const showsAngle = canTurn && isTurning
+  useUsableLevel()
   return (
     <div className={css.page}>
       <div className={css.side}>
