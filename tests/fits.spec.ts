@@ -114,6 +114,30 @@ for (const locale of ['en-US', 'zh-CN']) {
         await expectWhole(page)
       })
 
+      test('nor do the panels of the AI service', async ({ page, keyboard: _plugged, ai: _ }) => {
+        const isEnglish = locale === 'en-US'
+        const press = (english: string, chinese: string) =>
+          page.getByRole('button', { name: isEnglish ? english : chinese, exact: true }).click()
+        await page.goto('/')
+        await press('Lights', '灯光设置')
+        await press('AI effects', 'AI灯效')
+        await expect(page.getByRole('dialog')).toBeVisible()
+        await expectWhole(page)
+        await page.getByRole('switch').click()
+        await page.getByRole('textbox').last().fill('emitFrame(5)')
+        await press('Make the effect', '立即生成灯效')
+        await press('Save', '保存')
+        await expect(page.getByRole('listitem').getByRole('img')).toBeVisible()
+        await expectWhole(page)
+        await press('Close', '关闭')
+        await press('Assistant', 'AI助手')
+        await expect(page.getByRole('dialog')).toBeVisible()
+        await expectWhole(page)
+        await press('Tools', 'AI工具')
+        await expect(page.getByRole('tab', { selected: true }).last()).toBeInViewport()
+        await expectWhole(page)
+      })
+
       test('nor does the test tool', async ({ page }) => {
         await page.goto('/#/keyboard-testing')
         await expect(page.locator('[data-key=Escape]')).toBeVisible()

@@ -15,9 +15,9 @@ const HINT_TIME = 60_000
 
 const windowSize = () => ({ width: window.innerWidth, height: window.innerHeight })
 
-/** Below the menu and above its footer no page has anything to press. */
+/** Between the longest menu and its footer, where no page has anything to press. */
 const startPlace = (scale: number) =>
-  inside({ x: 30, y: window.innerHeight - 60 - floatSize.height * scale }, windowSize(), scale)
+  inside({ x: 48, y: window.innerHeight - 50 - floatSize.height * scale }, windowSize(), scale)
 
 /** Follows the window and the pointer. A press that moves it is no click. */
 function useFloatPlace(scale: number) {

@@ -33,7 +33,7 @@ export default {
   下一页: 'Next page',
   跳至: 'Page',
   跳转页码: 'Go to page',
-  页: '',
+  页: ' ',
   未命名灯效: 'Unnamed effect',
 
   'GenerateKeyboardEffect (Canvas) 请求失败': 'The AI service does not answer. Please try again later.',

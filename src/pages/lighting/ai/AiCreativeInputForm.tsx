@@ -19,6 +19,8 @@ interface AiCreativeInputFormProps {
   generationStatus: AiEffectState['status']
   /** A save is under way. */
   isGenerateDisabled?: boolean
+  /** Why there is no new effect. */
+  failure?: string
   onGenerate: () => void
 }
 
@@ -56,6 +58,7 @@ const Ideas = ({ onChoose }: { onChoose: (idea: string) => void }) => (
 
 /** Takes the name of an effect and what it shall look like. */
 export function AiCreativeInputForm({ isPasting, ...props }: AiCreativeInputFormProps) {
+  const hasIdeas = props.generationStatus !== 'loading' && !isPasting
   return (
     <div className={css.form}>
       <h2>
@@ -87,7 +90,12 @@ export function AiCreativeInputForm({ isPasting, ...props }: AiCreativeInputForm
         <ToggleSwitch value={isPasting} label={getString('使用自己的绘图程序')} onChange={props.onPastingChange} />
       </div>
       <GenerateButton {...props} />
-      {props.generationStatus !== 'loading' && !isPasting && <Ideas onChoose={props.onDescriptionChange} />}
+      {props.failure && (
+        <p role="alert" className={css.failure}>
+          {props.failure}
+        </p>
+      )}
+      {hasIdeas && <Ideas onChoose={props.onDescriptionChange} />}
     </div>
   )
 }

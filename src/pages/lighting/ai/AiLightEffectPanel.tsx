@@ -30,13 +30,9 @@ function Form() {
         onPastingChange={isPasting => void (effect.isPasting = isPasting)}
         generationStatus={state.status}
         isGenerateDisabled={state.isSaving}
+        failure={state.failure?.map(part => getString(part)).join('')}
         onGenerate={() => void makeEffect(appStore)}
       />
-      {state.failure && (
-        <p role="alert" className={css.failure}>
-          {state.failure.map(part => getString(part)).join('')}
-        </p>
-      )}
     </div>
   )
 }

@@ -53,7 +53,7 @@ export function groupKeysIntoRows(keys: readonly KeyPosition[]): KeyPosition[][]
 export function buildKeyGrid(keys: readonly KeyPosition[]): KeyGrid {
   const groups = groupKeysIntoRows(keys).slice(0, MOST_CELLS)
   const rows = groups.length || emptyGrid.rows
-  const columns = Math.min(Math.max(...groups.map(row => row.length)), MOST_CELLS) || emptyGrid.columns
+  const columns = Math.min(Math.max(0, ...groups.map(row => row.length)), MOST_CELLS) || emptyGrid.columns
   const cellKeys = Array.from({ length: rows }, (_, row) =>
     Array.from({ length: columns }, (_, column) => groups[row]?.[column]?.key ?? null),
   )
