@@ -129,7 +129,7 @@ for (const locale of ['en-US', 'zh-CN']) {
         await press('Save', '保存')
         await expect(page.getByRole('listitem').getByRole('img')).toBeVisible()
         await expectWhole(page)
-        await press('Close', '关闭')
+        await page.keyboard.press('Escape')
         await press('Assistant', 'AI助手')
         await expect(page.getByRole('dialog')).toBeVisible()
         await expectWhole(page)

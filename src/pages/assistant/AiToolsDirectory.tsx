@@ -20,7 +20,7 @@ const Group = ({ title, children, isShown }: AiToolGroup & { isShown: boolean })
     children.filter(tool => Boolean(tool.isAbroaded) === isAbroaded).map(tool => <ToolCard key={tool.name} {...tool} />)
   const [near, abroad] = [cards(false), cards(true)]
   return (
-    <section aria-label={getString(title)} inert={!isShown} data-scrolls>
+    <section aria-label={getString(title)} inert={!isShown}>
       <div className={css.tools}>{near}</div>
       {abroad.length > 0 && <hr />}
       <div className={css.tools}>{abroad}</div>
@@ -61,7 +61,7 @@ export function AiToolsDirectory({ groups, selected, onSelect }: AiToolsDirector
           </button>
         ))}
       </div>
-      <div ref={strip} className={css.strip}>
+      <div ref={strip} className={css.strip} data-scrolls>
         {groups.map(group => (
           <Group key={group.title} {...group} isShown={group.title === selected} />
         ))}

@@ -31,12 +31,15 @@ function useSlide() {
   const choose = (id: TabId) => {
     if (!leaving && id !== shown) slide({ shown: id, leaving: shown })
   }
-  const stateOf = (id: TabId) => (id === shown ? 'shown' : id === leaving ? 'leaving' : 'waiting')
+  const stateOf = (id: TabId) => {
+    if (id === shown) return leaving ? 'coming' : 'shown'
+    return id === leaving ? 'leaving' : 'waiting'
+  }
   return { shown, choose, stateOf }
 }
 
 const Pane = ({ title, state, children }: { title: string; state: string; children: ReactNode }) => (
-  <section className={css.pane} data-state={state} inert={state !== 'shown'} aria-label={title}>
+  <section className={css.pane} data-state={state} aria-label={title}>
     <h1>{title}</h1>
     {children}
   </section>
