@@ -3,7 +3,7 @@ import { getString } from '@/languages/strings'
 import { isRowReady, payloadStatusText, type ReadyRow } from '@/store/cloud/shared-payloads'
 import type { SharedRow } from '@/store/page-states'
 import { lightPictureIn } from '@/store/works/light-payload'
-import { dataUrlOf, safeInflateRaw } from '@/store/works/packing'
+import { screenPictureIn } from '@/store/works/screen-works'
 import styles from './data-table.module.css'
 import { WorkPicture } from './WorkPicture'
 
@@ -11,10 +11,7 @@ import { WorkPicture } from './WorkPicture'
 
 export const buildLightThumbnailSrc = ({ data, image }: ReadyRow) => lightPictureIn(data, image.bit_image.screen_type)
 
-export function buildScreenThumbnailSrc({ data, image }: ReadyRow): string | undefined {
-  const picture = safeInflateRaw(data)
-  return picture && dataUrlOf(picture, /png/i.test(image.bit_image.screen_type) ? 'image/png' : 'image/gif')
-}
+export const buildScreenThumbnailSrc = ({ data, image }: ReadyRow) => screenPictureIn(data, image.bit_image.screen_type)
 
 interface SharedThumbnailProps {
   row: SharedRow

@@ -1,16 +1,14 @@
 import { sleep } from '@/device/core/waiting'
+import { claimedSize, isDrawable } from './picture-size'
 
-/** Pixels of one frame; a small file can claim any size. */
-const MOST_PIXELS = 16_000_000
 const MICROSECONDS = 1000
 
 /** The size that the file's head claims. Fails for what is no GIF, or too large to be drawn. */
 function sizeOf(file: Uint8Array): { width: number; height: number } {
-  const isGif = /^GIF8[79]a/.test(String.fromCharCode(...file.subarray(0, 6)))
-  if (!isGif || file.length < 10) throw new Error('This is no GIF')
-  const [width, height] = [file[6] | (file[7] << 8), file[8] | (file[9] << 8)]
-  if (width * height > MOST_PIXELS) throw new Error('The picture is too large')
-  return { width, height }
+  const size = claimedSize(file)
+  if (size?.kind !== 'gif') throw new Error('This is no GIF')
+  if (!isDrawable(file)) throw new Error('The picture is too large')
+  return size
 }
 
 /** A whole picture, composed of what the file holds of it and of those before it. */
@@ -47,7 +45,9 @@ type FrameListener = (index: number, picture: string, milliseconds: number, coun
 
 /** Hands over each frame of a GIF as a PNG data URL. */
 export async function decodeGifToCanvas(file: Uint8Array<ArrayBuffer>, onFrame: FrameListener): Promise<void> {
-  const canvas = Object.assign(document.createElement('canvas'), sizeOf(file))
+  const canvas = document.createElement('canvas')
+  const { width, height } = sizeOf(file)
+  Object.assign(canvas, { width, height })
   const context = canvas.getContext('2d')
   if (!context) throw new Error('Failed to create canvas context')
   for await (const { image, milliseconds, index, count } of gifPictures(file)) {

@@ -2,7 +2,6 @@ export default {
   AI工具: 'Tools',
   AI助手快来试试吧: 'Ask the assistant',
   AI实用工具: 'Useful AI tools',
-  返回: 'Back',
   正在执行: 'Working on it',
   '告诉我你想要的灯光，例如：': 'Tell me how your lights should look. For example:',
   把灯光变成红色: 'Make the lights red',

@@ -65,6 +65,8 @@ function PasswordCard() {
         <PasswordField {...field('old')} label={getString('旧密码')} autoComplete="current-password" />
         <PasswordField {...field('wanted')} label={getString('新密码')} autoComplete="new-password" />
         <PasswordField {...field('repeated')} label={getString('确认新密码')} autoComplete="new-password" />
+        {/* Enter presses it. */}
+        <button hidden />
         <p>{getString('修改密码后需要重新登录')}</p>
         <StandardButton
           text={getString(waits ? '请稍候' : '确认')}

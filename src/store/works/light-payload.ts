@@ -1,3 +1,4 @@
+import { isDrawable } from '@/device/codec/picture-size'
 import type { LightFrame } from '@/device/core/device-state-model'
 import { safeInflateRaw } from './packing'
 import { isAmount, isListOf, isObject } from '../record-checks'
@@ -56,9 +57,21 @@ export function aiEffectIn(data: Uint8Array): { frames: LightFrame[]; imageBase6
   }
 }
 
-/** The address of the picture in a packed light effect. Old ones hold nothing else. */
-export function lightPictureIn(data: Uint8Array, screenType: string): string {
+/** Letters of Base64 that hold the beginning of a picture, where its size stands. */
+const HEAD = 44
+
+function isPicture(imageBase64: string): boolean {
+  try {
+    return isDrawable(Uint8Array.from(atob(imageBase64.slice(0, HEAD)), letter => letter.charCodeAt(0)))
+  } catch {
+    return false
+  }
+}
+
+/** The address of the picture in a packed light effect, if it can be drawn. Old ones hold nothing else. */
+export function lightPictureIn(data: Uint8Array, screenType: string): string | undefined {
   const { jsonText, imageBase64 } = parseLightEffectPayload(textIn(data))
   const type = screenType.includes('keyboard_light_gif') ? 'gif' : 'png'
-  return `data:image/${type};base64,${imageBase64 || jsonText}`
+  const picture = imageBase64 || jsonText
+  return isPicture(picture) ? `data:image/${type};base64,${picture}` : undefined
 }

@@ -1,3 +1,4 @@
+import { isDrawable } from '@/device/codec/picture-size'
 import { pngMark } from '@/device/codec/screen-pictures'
 import { isDesktopEdition } from '@/device/core/edition'
 import { stateChanged, tell } from '@/device/core/subjects'
@@ -18,10 +19,10 @@ export async function savedScreenWorks(): Promise<WorksItem[] | undefined> {
 /** A kind may have ":" and a company after it. */
 const typeOf = (screenType: string) => (/png/i.test(screenType.split(':')[0]) ? 'image/png' : 'image/gif')
 
-/** The address of the picture in a packed work; nothing for one that is damaged. */
+/** The address of the picture in a packed work; nothing for one that is damaged, or too large to be drawn. */
 export function screenPictureIn(data: Uint8Array, screenType: string): string | undefined {
   const file = safeInflateRaw(data)
-  return file && dataUrlOf(file, typeOf(screenType))
+  return file && isDrawable(file) ? dataUrlOf(file, typeOf(screenType)) : undefined
 }
 
 interface Opened {

@@ -1,0 +1,86 @@
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest'
+import type { AppStore } from '../app-store'
+import { 社区 } from '../page-states'
+import { stubStorage } from '../storage.test-support'
+import { storeWithKeyboard } from '../test-store'
+import { rateSharedItem } from '../works/ratings'
+import { userLogin, userRegister } from './account-client'
+import { startCloud } from './cloud.test-support'
+import { cloudCompanyId, screenTypeForShare } from './servers'
+import { shareBitImage } from './share-client'
+import { loadSharedList } from './shared-lists'
+
+let cloud: Awaited<ReturnType<typeof startCloud>>
+let store: AppStore
+const OWN_MODEL = 3096
+
+async function share(title: string, kind: string, width = OWN_MODEL): Promise<void> {
+  const screenType = screenTypeForShare(kind, '')
+  const data = new TextEncoder().encode(title + kind + width)
+  const reply = await shareBitImage({ title, description: '', width, height: 0, screenType, data })
+  expect(reply.errCode).toBe(0)
+}
+
+beforeAll(async () => {
+  stubStorage()
+  cloud = await startCloud()
+  await userRegister(cloudCompanyId, 'ann', 'male', 'ann@example.org', 'secret')
+  await userLogin(cloudCompanyId, 'ann@example.org', 'secret')
+  for (let i = 0; i < 7; i++) await share(`light ${i}`, 'keyboard_light_png')
+  await share('light of another', 'keyboard_light_png', 5)
+  await share('moving', 'keyboard_light_gif')
+  for (const kind of ['PNG', 'GIF', 'config', 'config_mouse', 'macro']) await share(kind, kind)
+})
+beforeEach(() => void ({ store } = storeWithKeyboard()))
+afterAll(() => cloud.close())
+
+async function load(tab: 社区, state: Partial<AppStore['state_communitySharingPage']> = {}) {
+  Object.assign(store.state_communitySharingPage, state)
+  const list = await loadSharedList(store, tab)
+  return { ...list, items: list?.items.map(({ bit_image: { title } }) => title) }
+}
+
+it('each tab lists what the device in view can use', async () => {
+  expect(await load(社区.灯效分享)).toMatchObject({ items: { length: 6 }, pageCount: 2 })
+  expect(await load(社区.灯效分享, { currentPage: 2 })).toMatchObject({ items: ['light 0'] })
+  expect(await load(社区.灯效分享, { currentPage: 1, isAnimated: true })).toMatchObject({ items: ['moving'] })
+  expect(await load(社区.动画分享)).toMatchObject({ items: ['GIF', 'PNG'] })
+  expect(await load(社区.配置分享)).toMatchObject({ items: ['config'] })
+  expect(await load(社区.宏分享)).toMatchObject({ items: ['macro'] })
+  store.getCurrentDevice()!.deviceType.type = 'mouse'
+  expect(await load(社区.配置分享)).toMatchObject({ items: ['config_mouse'] })
+})
+
+it('a search for lights knows the model, and shows its last page for one that it lacks', async () => {
+  const found = await load(社区.灯效分享, { keyword: 'light', currentPage: 5 })
+  expect(found).toEqual({ items: ['light 0'], pageCount: 2, page: 2 })
+  expect(await load(社区.灯效分享, { keyword: 'none' })).toEqual({ items: [], pageCount: 0, page: 1 })
+})
+
+it('a list that the server does not tell is none', async () => {
+  cloud.settings.fault = 'html'
+  expect(await loadSharedList(store, 社区.宏分享)).toBeUndefined()
+  cloud.settings.fault = undefined
+})
+
+it('a rating changes the row as it is by then, however often it is clicked', async () => {
+  const { items } = (await loadSharedList(store, 社区.宏分享))!
+  const page = store.state_communitySharingPage
+  page.sharedDataList = items.map(image => ({ image, payloadStatus: 'pending' }))
+  const { md5 } = items[0].bit_image
+  const counts = () => page.sharedDataList.map(({ image }) => [image.like_count, image.dislike_count, image.my_score])
+
+  const both = [rateSharedItem(store, md5, 1), rateSharedItem(store, md5, 1)]
+  page.sharedDataList = [{ ...page.sharedDataList[0], payloadStatus: 'error' }]
+  await Promise.all(both)
+  expect(page.sharedDataList[0].payloadStatus).toBe('error')
+  expect(counts()).toEqual([[1, 0, 1]])
+  await rateSharedItem(store, md5, -1)
+  expect(counts()).toEqual([[0, 1, -1]])
+  await rateSharedItem(store, md5, -1)
+  expect(counts()).toEqual([[0, 0, 0]])
+
+  page.filter = 'myLike'
+  await rateSharedItem(store, md5, 1)
+  expect(counts()).toEqual([])
+})
