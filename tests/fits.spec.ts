@@ -50,6 +50,19 @@ async function expectEveryPageWhole(page: Page): Promise<void> {
   }
 }
 
+/** More is there to see and to set once a keyboard follows something. */
+async function followEverything(page: Page): Promise<void> {
+  await page.getByRole('navigation').getByRole('button', { name: /Light sync|灯光协同/ }).click()
+  for (const mode of [0, 1]) {
+    await page.getByRole('row').last().getByRole('button').last().click()
+    await page.getByRole('listitem').nth(mode).getByRole('button').click()
+    const control = page.locator('[data-status]')
+    await control.click()
+    await expect(control).toHaveAttribute('data-status', 'started')
+    await expectWhole(page)
+  }
+}
+
 /** With the longest name that there can be. */
 const macro = { id: 'one', name: 'Jump, reload and aim', delay: 1, loopTime: 1, type: '循环次数', event: [] }
 
@@ -82,6 +95,7 @@ for (const locale of ['en-US', 'zh-CN']) {
           await page.addInitScript(macros => localStorage.setItem('ALL_MACROS', macros), JSON.stringify([macro]))
           await page.goto('/')
           await expectEveryPageWhole(page)
+          if (device === 'keyboard') await followEverything(page)
         })
       }
 
