@@ -13,7 +13,8 @@ import { cloudAt } from '@/simulator/stand-ins'
 import { versionServer } from '@/simulator/version-server'
 import { tellSurroundings } from '@/simulator/web-files'
 import { findBrowser } from './find-browser.js'
-import { expect, freePort, memoryFlash, rulesFor, test as base } from './fixtures'
+import { rulesFor } from '@/simulator/port-rules'
+import { expect, freePort, memoryFlash, test as base } from './fixtures'
 
 export interface Program {
   appFolder: string

@@ -52,7 +52,10 @@ async function expectEveryPageWhole(page: Page): Promise<void> {
 
 /** More is there to see and to set once a keyboard follows something. */
 async function followEverything(page: Page): Promise<void> {
-  await page.getByRole('navigation').getByRole('button', { name: /Light sync|灯光协同/ }).click()
+  await page
+    .getByRole('navigation')
+    .getByRole('button', { name: /Light sync|灯光协同/ })
+    .click()
   for (const mode of [0, 1]) {
     await page.getByRole('row').last().getByRole('button').last().click()
     await page.getByRole('listitem').nth(mode).getByRole('button').click()

@@ -1,5 +1,4 @@
 import { test as base, type Page } from '@playwright/test'
-import { commonHidPort, iotManagerPort, rhythmPort, screenCapturePort } from '@/device/core/local-ports'
 import { cloudServer } from '@/simulator/cloud-server'
 import { foundCommunity } from '@/simulator/community/community'
 import { chromiumOrigin } from '@/simulator/chromium-toolkit'
@@ -9,6 +8,7 @@ import { serve, type LocalServer } from '@/simulator/local-server'
 import { serveAi, serveCommonHid, serveIotManager } from '@/simulator/local-services'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import type { SimulatedFlash } from '@/simulator/simulated-device'
+import { rulesFor, type ServicePorts } from '@/simulator/port-rules'
 import { type SimulatedDeviceName, simulatedDevices } from '@/simulator/simulated-devices'
 import { aiAt, cloudAt } from '@/simulator/stand-ins'
 import { UsbPorts } from '@/simulator/usb-ports'
@@ -43,17 +43,10 @@ interface Harness {
 
 /** Free ports on which this worker's local services run; its browser finds them at their usual addresses. */
 interface Worker {
-  servicePorts: Record<'hid' | 'manager' | 'cloud' | 'ai' | 'sound' | 'display', number>
+  servicePorts: ServicePorts & { cloud: number; ai: number }
   /** What the community begins with. */
   madeUpWorks: string
 }
-
-export const rulesFor = ({ hid, manager, sound, display }: Worker['servicePorts']) => [
-  `MAP 127.0.0.1:${commonHidPort} 127.0.0.1:${hid}`,
-  `MAP 127.0.0.1:${iotManagerPort} 127.0.0.1:${manager}`,
-  `MAP 127.0.0.1:${rhythmPort} 127.0.0.1:${sound}`,
-  `MAP 127.0.0.1:${screenCapturePort} 127.0.0.1:${display}`,
-]
 
 /** Below the ports of outgoing connections, one of which could take it while a test has its service ended. */
 export async function freePort(): Promise<number> {

@@ -2,7 +2,9 @@ import { chromium, type Page } from 'playwright-core'
 import { gzipSync } from 'node:zlib'
 import { measureDevice } from '../../tests/device-times'
 import { findBrowser } from '../../tests/find-browser.js'
+import { measureMusic } from './bench-music'
 import { serve } from './local-server'
+import { mainThreadMeter, type Meter } from './main-thread-meter'
 import { webFiles } from './web-files'
 
 const runs = 5
@@ -80,23 +82,6 @@ async function measure(address: string): Promise<Figures> {
     }
   } finally {
     await browser.close()
-  }
-}
-
-type Meter = (action: () => Promise<void>) => Promise<number>
-
-/** Tells how many milliseconds of the page's main thread an action costs. */
-async function mainThreadMeter(page: Page): Promise<Meter> {
-  const session = await page.context().newCDPSession(page)
-  await session.send('Performance.enable')
-  const spent = async () => {
-    const { metrics } = await session.send('Performance.getMetrics')
-    return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000
-  }
-  return async action => {
-    const before = await spent()
-    await action()
-    return (await spent()) - before
   }
 }
 
@@ -286,6 +271,7 @@ server.close()
 const show = (name: string, figure: number, note = '') =>
   console.log(`${name.padEnd(40)}${figure.toFixed(2).padStart(10)}${note}`)
 for (const name of Object.keys(figures[0])) show(name, middle(figures.map(figure => figure[name])))
+for (const [name, figure] of Object.entries(await measureMusic())) show(name, figure)
 for (const [name, { milliseconds, least }] of Object.entries(await measureDevice())) {
   show(name, milliseconds, `  of which the device asks for ${least}`)
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { stateChanged } from '@/device/core/subjects'
+import { handleSwitchDevice } from './connection'
 import { startFollowingDevices } from './device-page-state'
 import { HomePage } from './page-states'
 import { storeWithKeyboard, select } from './test-store'
@@ -28,4 +29,20 @@ test('whoever takes the place of a device finds the pages fresh, and what was pa
     keyboardLanguage: 'german',
   })
   expect(store.keyboardState.keys.KeyA).toEqual({ isHover: false, isSelected: false, keyColor: 0xff0000 })
+})
+
+test('keyboards go on following the music until their user chooses another device', () => {
+  const { store, device } = storeWithKeyboard()
+  startFollowingDevices(store)
+  store.deviceDic['3097_test'] = storeWithKeyboard().device
+  stateChanged()
+  store.currentHomePageIndex = HomePage.灯光协同页
+  const first = store.getCurrentDeviceIdAddr()
+  device.isOnline = false
+  stateChanged()
+  expect(store.getCurrentDeviceIdAddr()).not.toBe(first)
+  expect(store.currentHomePageIndex).toBe(HomePage.灯光协同页)
+  device.isOnline = true
+  handleSwitchDevice(store, first)
+  expect(store.currentHomePageIndex).toBe(HomePage.键盘设置页)
 })
