@@ -57,6 +57,7 @@ const mainScript = (name: string, outDir: string, format: 'es' | 'cjs' = 'es'): 
   resolve: { noExternal: true, external: ['electron'] },
   build: {
     outDir,
+    copyPublicDir: false,
     target: 'node20',
     rolldownOptions: {
       input: `src/main/${name}.ts`,
@@ -76,7 +77,13 @@ const shared = {
       outDir: 'dist/programs',
       target: 'node20',
       rolldownOptions: {
-        input: ['start', 'desktop', 'chromium-shell', 'bench'].map(name => `src/simulator/${name}.ts`),
+        input: {
+          start: 'src/simulator/start.ts',
+          desktop: 'src/simulator/desktop.ts',
+          'chromium-shell': 'src/simulator/chromium-shell.ts',
+          bench: 'src/simulator/bench.ts',
+          package: 'src/packager/package.ts',
+        },
       },
     },
   },

@@ -1,21 +1,19 @@
 import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
 import { STARTER } from '@/main/update-swap'
-import { companyFolder, driverAppName, type MainCompanyConfig } from '@/main/company-config'
+import { driverAppName, type MainCompanyConfig } from '@/main/company-config'
+import { companyOf, PREFIX } from './editions'
 
-const PREFIX = 'company_'
-
-export interface Build {
+interface Build {
   /** The edition's name; none for this build's own. */
   edition?: string
   /** Where the local services lie, if they are to come along. */
   services?: string
+  /** The same for the native modules of macOS. */
+  native?: string
 }
 
 const built = (name: string, edition?: string) => join('dist', edition ? `${name}-${edition}` : name)
-
-/** The edition's folder below that of the program. */
-export const companyOf = (edition?: string) => (edition ? `company/${PREFIX}${edition}` : companyFolder)
 
 const readJson = (path: string) => JSON.parse(readFileSync(path, 'utf8')) as Record<string, unknown>
 
@@ -25,20 +23,22 @@ const writeJson = (path: string, value: object) => writeFileSync(path, JSON.stri
  * Puts what `vite build` has made into the folder that is the installed program, in the place of whatever was there.
  * Updates replace its files one by one, so that nothing is packed into an archive.
  */
-export function makeProgramFolder(folder: string, { edition, services }: Build = {}): void {
+export function makeProgramFolder(folder: string, { edition, services, native }: Build = {}): void {
   rmSync(folder, { recursive: true, force: true })
   mkdirSync(folder, { recursive: true })
   const company = companyOf(edition)
-  const copies: [from: string, to: string][] = [
+  const copies: [from: string | undefined, to: string][] = [
     [join('dist/starter/starter.mjs'), STARTER],
     [built('main', edition), 'main'],
     ['dist/preload/preload.cjs', 'main/preload.cjs'],
     [built('web', edition), 'dist'],
     [company, company],
     ['APPVersion.json', 'APPVersion.json'],
-    ...(services ? [[services, 'iot_manager'] as [string, string]] : []),
+    [services, 'iot_manager'],
+    [native, 'main/native'],
   ]
   for (const [from, to] of copies) {
+    if (!from) continue
     if (!existsSync(from)) throw new Error(`${from} is missing: build the program first`)
     mkdirSync(dirname(join(folder, to)), { recursive: true })
     cpSync(from, join(folder, to), { recursive: true })
@@ -47,5 +47,12 @@ export function makeProgramFolder(folder: string, { edition, services }: Build =
   const { name, version, description } = readJson('package.json')
   const config: MainCompanyConfig = readJson(join(company, 'CONFIG.json'))
   const productName = driverAppName({ name: String(name) }, config)
-  writeJson(join(folder, 'package.json'), { name, productName, version, description, main: STARTER })
+  writeJson(join(folder, 'package.json'), {
+    name,
+    productName,
+    version,
+    description,
+    author: config.company,
+    main: STARTER,
+  })
 }

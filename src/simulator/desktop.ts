@@ -2,9 +2,9 @@ import { spawn } from 'node:child_process'
 import { existsSync, readFileSync } from 'node:fs'
 import { join, resolve } from 'node:path'
 import { parseArgs } from 'node:util'
+import { buildEdition } from '@/packager/editions'
 import { makeProgramFolder } from '@/packager/program-folder'
 import { chromiumOrigin, type ChromiumSettings, STARTS_AGAIN } from './chromium-toolkit'
-import { editionFolder } from './editions'
 import { offerNext } from './next-release'
 import { tellRunningInstance } from './single-instance'
 import { problem, standIns, startSurroundings, switches } from './surroundings'
@@ -45,7 +45,7 @@ async function runProgram(): Promise<void> {
 
 async function start(): Promise<void> {
   if (await tellRunningInstance(userFolder)) return console.log('The program runs already, and shows its window.')
-  editionFolder(settings.edition)
+  buildEdition(settings.edition)
   makeProgramFolder(appFolder, settings)
   tellSurroundings(join(appFolder, 'dist'), { standIns })
   await startSurroundings(settings, ['driver://app', chromiumOrigin], offerNext(appFolder, settings.edition))

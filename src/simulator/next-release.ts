@@ -1,7 +1,7 @@
 import { generateKeyPairSync } from 'node:crypto'
 import { readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { companyOf } from '@/packager/program-folder'
+import { companyOf } from '@/packager/editions'
 import { updatePackage } from '@/packager/update-package'
 import { nextVersion, type Release } from './cloud-packages'
 

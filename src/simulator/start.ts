@@ -1,5 +1,5 @@
 import { parseArgs } from 'node:util'
-import { editionFolder } from './editions'
+import { buildEdition } from '@/packager/editions'
 import { serve } from './local-server'
 import { problem, standIns, startSurroundings, switches } from './surroundings'
 import { webFiles } from './web-files'
@@ -7,7 +7,7 @@ import { webFiles } from './web-files'
 const { values: settings } = parseArgs({ options: { port: { type: 'string', default: '5180' }, ...switches } })
 
 async function start(): Promise<void> {
-  const page = editionFolder(settings.edition)
+  const page = buildEdition(settings.edition)
   const own = ['127.0.0.1', 'localhost'].map(host => `http://${host}:${settings.port}`)
   await startSurroundings(settings, own)
   await serve(Number(settings.port), webFiles(page, { localServices: true, standIns }))

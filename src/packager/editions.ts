@@ -1,10 +1,14 @@
 import { execFileSync } from 'node:child_process'
 import { readdirSync } from 'node:fs'
+import { companyFolder } from '@/main/company-config'
 
-const PREFIX = 'company_'
+export const PREFIX = 'company_'
 
-/** Builds the page of the edition with this name and answers its folder; this build's own stands there already. */
-export function editionFolder(name?: string): string {
+/** Where an edition's own files lie, here and in the installed program. Without a name it is this build's own. */
+export const companyOf = (edition?: string) => (edition ? `company/${PREFIX}${edition}` : companyFolder)
+
+/** Builds the edition with this name and answers its page's folder; this build's own stands there already. */
+export function buildEdition(name?: string): string {
   if (!name) return 'dist/web'
   const known = readdirSync('company').map(folder => folder.replace(PREFIX, ''))
   if (!known.includes(name)) throw new Error(`There is no edition "${name}". There are: ${known.join(', ')}`)

@@ -1,0 +1,112 @@
+import { execFileSync } from 'node:child_process'
+import { createPrivateKey, createPublicKey, sign } from 'node:crypto'
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { join, resolve } from 'node:path'
+import { parseArgs } from 'node:util'
+import { driverAppName, expectedMacBundleId, type MainCompanyConfig } from '@/main/company-config'
+import { buildEdition, companyOf } from './editions'
+import { makeProgramFolder } from './program-folder'
+import { updatePackage } from './update-package'
+
+const BUILDER = 'electron-builder@26.18.1'
+
+const { values: settings } = parseArgs({
+  options: {
+    edition: { type: 'string' },
+    services: { type: 'string' },
+    native: { type: 'string' },
+    system: { type: 'string' },
+    unpacked: { type: 'boolean', default: false },
+    runtime: { type: 'string' },
+  },
+})
+
+const company = companyOf(settings.edition)
+const output = resolve('dist/packages', settings.edition ?? 'own')
+const program = join(output, 'program')
+
+const readJson = (path: string) => JSON.parse(readFileSync(path, 'utf8'))
+
+function chosenSystem(): 'win' | 'mac' {
+  const own = { win32: 'win', darwin: 'mac' }[process.platform as string]
+  const system = settings.system ?? own
+  if ((system === 'win' || system === 'mac') && (system === own || settings.unpacked)) return system
+  throw new Error('An installer is made on its own system. "--system win --unpacked", or mac, makes a folder anywhere.')
+}
+
+/** Certificates are settings of the machine, which the builder reads by itself. */
+const hasCertificate = ['CSC_LINK', 'CSC_NAME', 'WIN_CSC_LINK'].some(name => process.env[name])
+
+/** The program stays a folder of files, and belongs to one user: updates replace them one by one. */
+function builderSettings(config: MainCompanyConfig) {
+  const icon = resolve(company, 'APP')
+  return {
+    appId: expectedMacBundleId(config),
+    productName: driverAppName({ name: 'Driver' }, config),
+    asar: false,
+    npmRebuild: false,
+    electronVersion: readJson('package.json').devDependencies.electron,
+    ...(settings.runtime && { electronDist: resolve(settings.runtime) }),
+    directories: { output },
+    files: ['**/*'],
+    publish: null,
+    win: {
+      icon: `${icon}.ico`,
+      target: settings.unpacked ? 'dir' : 'nsis',
+      // Needs a program of Windows.
+      signAndEditExecutable: process.platform === 'win32',
+    },
+    nsis: { oneClick: true, perMachine: false },
+    mac: {
+      icon: `${icon}.icns`,
+      target: settings.unpacked ? 'dir' : { target: 'dmg', arch: ['x64', 'arm64'] },
+      // Newer Macs start nothing without any signature.
+      ...(!hasCertificate && { identity: '-' }),
+    },
+  }
+}
+
+function runBuilder(system: 'win' | 'mac', config: MainCompanyConfig): void {
+  const path = join(output, 'builder.json')
+  writeFileSync(path, JSON.stringify(builderSettings(config), null, 2))
+  const builder = ['electron-builder', `--${system}`, '--projectDir', program, '--config', path]
+  const npm = [process.env.npm_execpath!, 'exec', '--yes', `--package=${BUILDER}`, '--', ...builder]
+  execFileSync(process.execPath, npm, { stdio: 'inherit' })
+  if (!hasCertificate)
+    console.log('The program is not signed: the settings CSC_LINK and CSC_KEY_PASSWORD name no certificate.')
+}
+
+/** What the version server offers to installed programs, with the signature beside it. */
+function makeUpdate({ updatePublicKey }: MainCompanyConfig): void {
+  const file = join(output, 'application.zip')
+  const data = updatePackage(program)
+  writeFileSync(file, data)
+  const keyFile = process.env.UPDATE_SIGNING_KEY
+  if (!keyFile)
+    return console.log('The update is not signed, and no program takes it: UPDATE_SIGNING_KEY names no key.')
+  const key = createPrivateKey(readFileSync(keyFile))
+  const publicKey = createPublicKey(key).export({ type: 'spki', format: 'pem' }).toString()
+  if (publicKey.trim() !== updatePublicKey?.trim()) {
+    throw new Error(`The key of UPDATE_SIGNING_KEY is not the one that ${company}/CONFIG.json has as updatePublicKey`)
+  }
+  writeFileSync(`${file}.sig`, sign(null, data, key))
+}
+
+function makePackages(): void {
+  const system = chosenSystem()
+  buildEdition(settings.edition)
+  rmSync(output, { recursive: true, force: true })
+  mkdirSync(output, { recursive: true })
+  makeProgramFolder(program, settings)
+  const config: MainCompanyConfig = readJson(join(company, 'CONFIG.json'))
+  runBuilder(system, config)
+  makeUpdate(config)
+  console.log(`The packages are in ${output}`)
+}
+
+try {
+  makePackages()
+} catch (error) {
+  console.error((error as Error).message)
+  process.exit(1)
+}
