@@ -41,7 +41,7 @@ test('an account stays signed in, and gets new passwords', async ({ page, keyboa
   await page.reload()
   await press(page, 'Annie')
   await fill(page, { 'Old password': 'secret1', 'New password': 'secret2', 'New password again': 'secret2' })
-  await press(page, 'Confirm')
+  await page.keyboard.press('Enter')
   await expect(page.getByText('You are signed out')).toBeVisible()
 
   await page.getByRole('banner').getByRole('button', { name: 'Sign in' }).click()
@@ -143,6 +143,30 @@ test('a list that fails can be loaded again, and whoever was signed out sees tha
   await expect(page.getByRole('tab', { name: 'Most liked' })).toHaveAttribute('aria-selected', 'true')
   await expect(row(page, /^Sunset/)).toBeVisible()
   await expect(page.getByRole('banner').getByRole('button', { name: 'Sign in' })).toBeVisible()
+})
+
+test.describe('through the browser', () => {
+  test.use({ link: 'browser' })
+
+  test('each choice loads one list, and a download leads to the local services', async ({
+    page,
+    keyboard: _plugged,
+    community: _,
+  }) => {
+    const lists: string[] = []
+    page.on('request', request => request.url().includes('/list') && lists.push(request.method()))
+    await page.goto('/')
+    await press(page, 'Community')
+    await expect(row(page, /^Sunset/)).toBeVisible()
+    await openTab(page, 'Newest')
+    await expect(page.getByRole('table')).toHaveAttribute('aria-busy', 'false')
+    await press(page, '2')
+    await expect(page.getByRole('row')).toHaveCount(3)
+    expect(lists.filter(method => method === 'POST')).toHaveLength(3)
+    await openTab(page, 'Macros')
+    await page.getByRole('row').nth(1).getByRole('button', { name: 'Download' }).click()
+    await expect(page.getByRole('dialog')).toContainText('Do you want to switch over to it?')
+  })
 })
 
 test.describe('an edition without accounts', () => {
