@@ -115,6 +115,26 @@ test('the music goes on while the window is hidden, where the browser stretches 
   await expect.poll(() => keyboard.hostPictures).toBeGreaterThan(before + 5)
 })
 
+test('its page stays while other devices come and go, and leads back when one is chosen', async ({
+  page,
+  keyboard,
+  ports,
+}) => {
+  plugIn(ports, 'mouse-ch585')
+  await openPage(page)
+  await expect(rows(page)).toHaveCount(1)
+  ports.unplug(keyboard)
+  await expect(page.getByText('Connect a keyboard whose keys take colours')).toBeVisible()
+  ports.plugIn(keyboard)
+  await follow(page, 'Music')
+  await press(page, 'Start')
+  await isLit(keyboard).toBe(true)
+  await page.getByRole('banner').getByRole('button', { name: /mouse/i }).click()
+  await page.getByRole('banner').getByRole('listitem').filter({ hasText: 'QV645' }).getByRole('button').click()
+  await expect(page.locator('[data-key=Escape]')).toBeVisible()
+  await isItself(keyboard)
+})
+
 test('a region is moved, resized and turned with the pointer', async ({ page, keyboard: _plugged }) => {
   await openPage(page)
   const numbers = () =>

@@ -11,6 +11,8 @@ type Fault = 'refuse' | 'drop'
 
 const RESTART_DELAY = 300
 
+const LONGEST_LOG = 100_000
+
 export const noFlash: SimulatedFlash = { load: () => undefined, save: () => {} }
 
 type Identity = Pick<DeviceCatalogEntry, 'id' | 'vid' | 'pid' | 'displayName'>
@@ -33,7 +35,7 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
   readonly inputReports = new EventSubject<SimulatedInputReport>()
   readonly restarts = new EventSubject<void>()
   readonly loaders?: SimulatedLoaders
-  /** Every report that arrived, oldest first. */
+  /** The reports that arrived, oldest first: all of them, unless it goes on for long. */
   readonly log: Uint8Array[] = []
   /** Decides over reports before the device sees them. */
   fault: (report: Uint8Array) => Fault | undefined = () => undefined
@@ -83,6 +85,7 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
     await this.takeTime()
     if (on !== 0) throw new Error('The interface takes no reports')
     this.log.push(data.slice())
+    if (this.log.length > LONGEST_LOG) this.log.splice(0, LONGEST_LOG / 2)
     const fault = this.fault(data)
     if (fault === 'refuse') {
       // What it was a part of comes to nothing.

@@ -8,6 +8,7 @@ import styles from './light-sync.module.css'
 import { modeOptions } from './mode-options'
 import { previewArea } from './region/region'
 import { SyncRegionFrame } from './region/SyncRegionFrame'
+import { WindowsSwitch } from './WindowsSwitch'
 import type { SyncMode } from './stored-choices'
 
 /** The surface itself, as it is drawn on. */
@@ -69,6 +70,7 @@ export function LightSyncPreviewPanel() {
         <i />
         <h1>{getString('lightSync_preview_title')}</h1>
         <small>{getString('lightSync_preview_modeSuffix', '({mode})').replace('{mode}', modeText)}</small>
+        <WindowsSwitch />
       </header>
       <Preview mode={mode} />
       <LightSyncDeviceTable />

@@ -1,5 +1,6 @@
 import { sameBytes } from '@/device/core/bytes'
 import type { DJ } from '@/device/core/device-state-model'
+import { logged } from '@/device/core/logged'
 import { every } from '@/device/core/waiting'
 import { layoutOfDevice } from '@/store/device-layout'
 import { coloursUnder, type KeyPlace, keyPlacesOf } from './key-colours'
@@ -117,7 +118,7 @@ export class DevicePainter implements Region {
     if (this.sent && !this.isRepeatDue && sameBytes(colours, this.sent)) return
     this.isRepeatDue = false
     this.isLit = true
-    const isTaken = await device.hostLight.sendSyncColor(colours)
+    const isTaken = await device.hostLight.sendSyncColor(colours).catch(logged(false))
     if (this.surface) this.sent = isTaken ? colours : undefined
   }
 }

@@ -1,4 +1,4 @@
-import { loadStored, removeLocalStorage, saveStored } from '@/device/core/storage'
+import { loadStored, saveStored } from '@/device/core/storage'
 import { isObject } from '@/store/record-checks'
 
 export const syncModes = ['rhythm', 'screen'] as const
@@ -15,11 +15,6 @@ function storedChoices<T>(storageKey: string, isValid: (value: unknown) => value
     getAll,
     get: (key: string): T | undefined => getAll()[key],
     save: (key: string, choice: T) => saveStored(storageKey, { ...getAll(), [key]: choice }),
-    remove(key: string) {
-      const { [key]: _removed, ...others } = getAll()
-      saveStored(storageKey, others)
-    },
-    clear: () => removeLocalStorage(storageKey),
   }
 }
 

@@ -8,7 +8,6 @@ import type { PlayStatus } from '../services/sync-controller'
 import { RegionPanel } from './RegionPanel'
 import { RhythmPanel } from './RhythmPanel'
 import { ScreenPanel } from './ScreenPanel'
-import { WindowsSwitch } from './WindowsSwitch'
 
 const controlTexts = {
   stopped: 'lightSync_control_start',
@@ -32,7 +31,6 @@ export function SyncPanel() {
       </div>
       {mode === 'rhythm' ? <RhythmPanel /> : <ScreenPanel />}
       <RegionPanel />
-      <WindowsSwitch />
     </section>
   )
 }

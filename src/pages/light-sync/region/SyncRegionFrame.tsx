@@ -1,6 +1,6 @@
 import { type CSSProperties, type PointerEvent, useState } from 'react'
 import IconMore from '~icons/mingcute/more-1-line'
-import IconRotate from '~icons/mingcute/refresh-2-line'
+import IconRotate from '~icons/mingcute/refresh-1-line'
 import { DropDown } from '@/kit/DropDown'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'

@@ -3,8 +3,8 @@ import IconWindows from '~icons/mingcute/windows-line'
 import { platformInfo } from '@/device/core/platform-info'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
-import { lightSync } from '../light-sync'
-import styles from '../light-sync.module.css'
+import { lightSync } from './light-sync'
+import styles from './light-sync.module.css'
 
 /** Windows 11 drives such lights too, and has to be told that this program goes first. */
 export function WindowsSwitch() {
