@@ -12,7 +12,7 @@ import { drawingBoardOf } from '@/store/screen/drawing-board'
 import { isScreenBusy, refusesPictures, writePictures } from '@/store/screen/screen-writes'
 import { dataUrlOf } from '@/store/works/packing'
 import { saveScreenWork } from '@/store/works/screen-works'
-import css from './panel.module.css'
+import css from '../panel.module.css'
 import { RingOption } from './RingOption'
 
 const times = { min: 0, max: 255 }
@@ -127,7 +127,7 @@ export function BoardPanel({ onSaving }: { onSaving: (isSaving: boolean) => void
   const isBusy = useStoreValue(store => isScreenBusy(store.getCurrentDevice()))
   const keepsWorks = useStoreValue(store => store.isUseIotSDK)
   return (
-    <section className={css.panel}>
+    <section className={css.part}>
       <Timing />
       <Slots />
       <div className={css.buttons}>

@@ -56,6 +56,9 @@ function usePanMode(onStart: () => void) {
   return [mode, setMode] as const
 }
 
+/** A file that is dropped here would open in the place of the page, and the drawing be gone. */
+const stay = (event: { preventDefault(): void }) => event.preventDefault()
+
 /** The current frame, on which the pointer paints, zooms with the wheel, and moves the picture while space is held. */
 export function BoardView() {
   const board = useStoreReference(drawingBoardOf)
@@ -112,7 +115,9 @@ export function BoardView() {
           onPointerMove={onPointerMove}
           onPointerUp={release}
           onPointerLeave={release}
-          onContextMenu={event => event.preventDefault()}
+          onContextMenu={stay}
+          onDragOver={stay}
+          onDrop={stay}
         >
           <canvas
             ref={canvas}

@@ -1,4 +1,4 @@
-import css from './panel.module.css'
+import css from '../panel.module.css'
 
 interface RingOptionProps {
   text: string

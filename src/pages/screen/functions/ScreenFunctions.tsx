@@ -10,7 +10,7 @@ import { getString } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
 import { askScreen, isScreenBusy } from '@/store/screen/screen-writes'
 import { enableSystemInfoSync } from '@/store/screen/system-info'
-import css from './functions.module.css'
+import css from '../panel.module.css'
 import { WeatherDialog } from './WeatherDialog'
 
 /** What the screen in view can do besides showing pictures. */
@@ -110,7 +110,7 @@ export function ScreenFunctions() {
     />
   )
   return (
-    <section className={css.functions} aria-label={getString('屏幕功能')}>
+    <section className={css.part} aria-label={getString('屏幕功能')}>
       <div className={css.buttons}>
         {can.clock && job('同步时间', '同步时间事件')}
         {can.weather && <WeatherButton isBusy={isBusy} />}

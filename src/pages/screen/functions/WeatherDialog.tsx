@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react'
 import type { WeatherEntry } from '@/device/core/keyboard-settings'
 import { tell } from '@/device/core/subjects'
-import { DialogConfirmButton } from '@/kit/DialogButtons'
+import { DialogButtonRow, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { queryWeather, type Weather, weatherKindOf } from '@/store/screen/weather'
-import css from './functions.module.css'
+import css from './weather.module.css'
 
 /** Nobody has finished typing before. */
 const PAUSE = 500
@@ -77,7 +77,9 @@ export function WeatherDialog({ showUnitSelector, onClose, onConfirm }: WeatherD
           </>
         )}
       </output>
-      <DialogConfirmButton onClick={confirm}>{getString('确定')}</DialogConfirmButton>
+      <DialogButtonRow>
+        <DialogConfirmButton onClick={confirm}>{getString('确定')}</DialogConfirmButton>
+      </DialogButtonRow>
     </ModalShell>
   )
 }
