@@ -112,7 +112,15 @@ test('the assistant changes the lights as it is asked to', async ({ page, keyboa
   }
   const STEADY = 1
   await page.goto('/')
-  await press(page, 'Assistant')
+  // A drag moves the button, and opens nothing.
+  const button = page.getByRole('button', { name: 'Assistant' })
+  await button.hover()
+  await page.mouse.down()
+  await page.mouse.move(700, 400)
+  await page.mouse.up()
+  await expect.poll(async () => Math.round((await button.boundingBox())!.x)).toBeGreaterThan(600)
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await button.click()
   await ask('make it red')
   await expect.poll(light).toEqual([STEADY, 4, 255, 0, 0])
   await ask('faulty, and half the brightness')

@@ -21,8 +21,23 @@ const cutTexts = (page: Page) =>
       .map(element => element.innerText)
   })
 
+/** What can't be pressed where the assistant's button starts. */
+const coveredControls = (page: Page) =>
+  page.evaluate(() => {
+    const controls = Array.from(document.querySelectorAll('button, a, input, textarea, [role=slider], [role=option]'))
+    const button = controls.find(({ textContent }) => textContent === 'AI')
+    if (!button || document.querySelector('dialog[open]')) return []
+    const { left, top, right, bottom } = button.getBoundingClientRect()
+    const isCovered = (control: Element) => {
+      const box = control.getBoundingClientRect()
+      return box.width > 0 && box.left < right && box.right > left && box.top < bottom && box.bottom > top
+    }
+    return controls.filter(control => control !== button && isCovered(control)).map(({ outerHTML }) => outerHTML)
+  })
+
 /** Panels slide into their places. */
-const expectWhole = (page: Page) => expect.poll(() => cutTexts(page)).toEqual([])
+const expectWhole = (page: Page) =>
+  expect.poll(async () => [...(await cutTexts(page)), ...(await coveredControls(page))]).toEqual([])
 
 const tabsOf = (page: Page, level: number) => page.getByRole('tablist').nth(level).getByRole('tab').all()
 
