@@ -97,6 +97,7 @@ async function readPicture(file: Uint8Array<ArrayBuffer>) {
  */
 export async function writeScreenWork(store: AppStore, { screen_type, data }: ScreenWork): Promise<void> {
   const device = store.getCurrentDevice()!
+  if (!device.deviceType.other?.screen) return tell('error', '写入失败')
   if (refusesPictures(device)) return
   try {
     const file = data && safeInflateRaw(data)
