@@ -5,15 +5,16 @@ import { useHover } from './pointer-hooks'
 import { StandardButton } from './StateButton'
 import { SectionTitle } from './Texts'
 import { Tooltip } from './Tooltip'
+import type { TooltipPosition } from './tooltip-place'
 
 /** A question mark that explains something while the pointer is on it. */
-export function HelpIcon({ text }: { text: string | string[] }) {
+export function HelpIcon({ text, position = 'right' }: { text: string | string[]; position?: TooltipPosition }) {
   const icon = useRef<HTMLSpanElement>(null)
   const isHovered = useHover(icon)
   return (
     <span ref={icon} className={styles.help}>
       <IconQuestion />
-      <Tooltip text={text} position="right" visible={isHovered} triggerRef={icon} />
+      <Tooltip text={text} position={position} visible={isHovered} triggerRef={icon} />
     </span>
   )
 }

@@ -147,6 +147,13 @@ describe('a mouse with magnetic buttons', () => {
     expect(mouse.calibration).toBeUndefined()
   })
 
+  it('is not calibrated if its model can do without', async () => {
+    record().deviceType.other = { ...record().deviceType.other, noMouseTravelCalibration: true }
+    axis().行程校准 = true
+    await pass(4)
+    expect([axis().行程校准, mouse.log]).toEqual([false, []])
+  })
+
   it('reports each change of travel while its buttons are tested, and only then', async () => {
     mouse.travel = { left: 4, right: 0 }
     await pass(0.1)

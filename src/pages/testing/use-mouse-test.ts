@@ -36,24 +36,27 @@ export function useMouseTest() {
   return test
 }
 
-/** The pointer's place in the window, as often as it can be seen. */
+/** Milliseconds for which a place is shown: more of them could not be read, and keep the page busy. */
+const PLACE_TIME = 33
+
+/** The pointer's place in the window. */
 export function usePointerPosition() {
   const [position, setPosition] = useState({ x: 0, y: 0 })
   useEffect(() => {
-    let frame = 0
+    let timer: ReturnType<typeof setTimeout> | undefined
     let latest = position
     const show = () => {
-      frame = 0
+      timer = undefined
       setPosition(latest)
     }
     const onMove = ({ clientX: x, clientY: y }: MouseEvent) => {
       latest = { x, y }
-      frame ||= requestAnimationFrame(show)
+      timer ??= setTimeout(show, PLACE_TIME)
     }
     window.addEventListener('mousemove', onMove, { passive: true })
     return () => {
       window.removeEventListener('mousemove', onMove)
-      cancelAnimationFrame(frame)
+      clearTimeout(timer)
     }
   }, [])
   return position

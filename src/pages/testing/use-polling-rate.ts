@@ -8,26 +8,23 @@ export function usePollingRate() {
   const [polling, setPolling] = useState({ isRunning: false, hz: 0 })
   const measured = useRef({ count: 0, since: 0 })
   const { isRunning } = polling
-  const forget = () => void (measured.current = { count: 0, since: 0 })
+  const begin = () => void (measured.current = { count: 0, since: performance.now() })
   useEffect(() => {
     if (!isRunning) return
-    forget()
+    begin()
     const onMove = (event: PointerEvent) => {
       measured.current.count += Math.max(1, event.getCoalescedEvents?.().length ?? 1)
     }
-    const measure = (now: number) => {
-      frame = requestAnimationFrame(measure)
+    const measure = () => {
       const { count, since } = measured.current
-      if (!since) measured.current.since = now
-      if (!since || now - since < MEASURED_TIME) return
-      measured.current = { count: 0, since: now }
-      const hz = Math.round((count * 1000) / (now - since))
+      const hz = Math.round((count * 1000) / (performance.now() - since))
+      begin()
       setPolling(polling => (polling.hz === hz ? polling : { ...polling, hz }))
     }
-    let frame = requestAnimationFrame(measure)
+    const timer = setInterval(measure, MEASURED_TIME)
     window.addEventListener('pointermove', onMove, { passive: true })
     return () => {
-      cancelAnimationFrame(frame)
+      clearInterval(timer)
       window.removeEventListener('pointermove', onMove)
     }
   }, [isRunning])
@@ -36,7 +33,7 @@ export function usePollingRate() {
     startPollingTest: () => setPolling({ isRunning: true, hz: 0 }),
     stopPollingTest: () => setPolling(({ hz }) => ({ isRunning: false, hz })),
     resetPollingTest() {
-      forget()
+      begin()
       setPolling(({ isRunning }) => ({ isRunning, hz: 0 }))
     },
   }

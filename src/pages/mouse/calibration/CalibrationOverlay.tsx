@@ -32,11 +32,11 @@ function Tile({ name, side, isLearning }: TileProps) {
 }
 
 /** A mouse first learns where its buttons rest, which keeps the whole application waiting. */
-function useIsLearningTravel(): boolean {
-  const isWaiting = useStoreValue(store => store.isLoading, true)
+function useProgress() {
+  const isResting = useStoreValue(store => store.isLoading, true)
   const [hasBegun, setBegun] = useState(false)
-  if (isWaiting && !hasBegun) setBegun(true)
-  return hasBegun && !isWaiting
+  if (isResting && !hasBegun) setBegun(true)
+  return { isResting, isLearning: hasBegun && !isResting }
 }
 
 /** For the mouse in view: another device may be there when the page closes. */
@@ -49,11 +49,16 @@ function endOfCalibration() {
 export function CalibrationOverlay() {
   const dialog = useRef<HTMLDialogElement>(null)
   const [end] = useState(endOfCalibration)
-  const isLearning = useIsLearningTravel()
+  const { isResting, isLearning } = useProgress()
   useLayoutEffect(() => {
-    dialog.current!.showModal()
-    dialog.current!.focus()
-    return end
+    const { current } = dialog
+    current!.showModal()
+    current!.focus()
+    return () => {
+      // Whatever had the focus gets it back.
+      current!.close()
+      end()
+    }
   }, [])
   return createPortal(
     <dialog
@@ -70,7 +75,7 @@ export function CalibrationOverlay() {
           <Tile name="L" side="left" isLearning={isLearning} />
           <Tile name="R" side="right" isLearning={isLearning} />
         </div>
-        <DialogConfirmButton disabled={!isLearning} onClick={end}>
+        <DialogConfirmButton disabled={isResting} onClick={end}>
           {getString('完成校准')}
         </DialogConfirmButton>
       </section>

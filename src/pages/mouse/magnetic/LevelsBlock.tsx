@@ -39,7 +39,7 @@ export function LevelsBlock({ title, choice, levels, difference, ...props }: Lev
         >
           <IconRestore />
         </button>
-        {isMixed && <HelpIcon text={difference} />}
+        {isMixed && <HelpIcon text={difference} position="top" />}
         {props.control}
       </header>
       {props.children}
