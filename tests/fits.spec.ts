@@ -39,7 +39,11 @@ const coveredControls = (page: Page) =>
 const expectWhole = (page: Page) =>
   expect.poll(async () => [...(await cutTexts(page)), ...(await coveredControls(page))]).toEqual([])
 
-const tabsOf = (page: Page, level: number) => page.getByRole('tablist').nth(level).getByRole('tab').all()
+/** Lists of one's own are only for who has signed in. */
+const ownLists = /Liked by me|Shared by me|我的点赞|我的分享/
+
+const tabsOf = (page: Page, level: number) =>
+  page.getByRole('tablist').nth(level).getByRole('tab').filter({ hasNotText: ownLists }).all()
 
 async function open(tab: Locator): Promise<void> {
   await tab.click()
