@@ -89,6 +89,20 @@ test('a calibration fills a tile for each button that was at the bottom, and end
   await expect.poll(() => mouse.calibration).toBeUndefined()
 })
 
+test('a mouse that leaves during its calibration takes the dialog with it', async ({ page, ports }) => {
+  const mouse = plugInMouse(ports)
+  await open(page, 'Calibrate')
+  await page.getByRole('button', { name: 'Begin' }).click()
+  await expect.poll(() => mouse.calibration).toBe('top')
+  ports.unplug(mouse)
+  await expect(page.getByText('which ended its calibration')).toBeVisible()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  ports.plugIn(mouse)
+  await page.getByRole('navigation').getByRole('button', { name: 'Calibrate' }).click()
+  await expect(page.getByRole('button', { name: 'Begin' })).toBeEnabled()
+  await expect.poll(() => mouse.calibration).toBeUndefined()
+})
+
 test('a calibration that the mouse refuses closes, and says so', async ({ page, ports }) => {
   const mouse = plugInMouse(ports)
   mouse.fault = ([command, on]) => (command === commands.磁轴底部校准 && on ? 'refuse' : undefined)
