@@ -4,6 +4,7 @@ import IconSave from '~icons/mingcute/save-2-line'
 import type { LightFrame } from '@/device/core/device-state-model'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { usePlayedFrames } from '@/keyboards/played-frames'
+import { IconButton } from '@/kit/IconButton'
 import { LoadingPicture } from '@/kit/LoadingPicture'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
@@ -72,24 +73,23 @@ export function AiResultView({ frames, isStreaming, isPlaying, ...props }: AiRes
     <div className={css.result}>
       <AiKeyboardPreview frames={frames} />
       <div className={css.actions}>
-        <button
-          type="button"
-          aria-label={getString('预览')}
+        <IconButton
+          label={getString('预览')}
           title={getString('在键盘上预览')}
+          className={css.action}
           disabled={props.isPreviewDisabled}
           onClick={props.onPreview}
         >
           <IconPreview />
-        </button>
-        <button
-          type="button"
-          aria-label={getString('保存')}
-          title={getString('保存')}
+        </IconButton>
+        <IconButton
+          label={getString('保存')}
+          className={css.action}
           disabled={props.isSaveDisabled}
           onClick={props.onSave}
         >
           <IconSave />
-        </button>
+        </IconButton>
         {props.writeProgress !== undefined && (
           <output>
             {getString('正在写入')} {Math.floor(props.writeProgress * 100)}%

@@ -17,6 +17,8 @@ const TIME_TO_TELL = 100
 const MOST_MEMORY = 128 * 2 ** 20
 const DEEPEST_STACK = 256 * 2 ** 10
 const MOST_PIXELS = 4_000_000
+const MOST_LOGS = 100
+const LONGEST_TEXT = 1000
 const CELL = 34
 const MOST_CELLS = 64
 
@@ -48,6 +50,8 @@ interface Drawing {
 
 const isDelay = (value: unknown): value is number =>
   Number.isInteger(value) && Number(value) >= 1 && Number(value) <= 255
+
+const shortText = (value: unknown) => String(value).slice(0, LONGEST_TEXT)
 
 const listIn = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
 
@@ -91,7 +95,8 @@ function readDrawing(
       const { width, height } = surface
       return pixels && isDelay(delay) ? [{ width, height, pixels, delay }] : []
     })
-  return { frameCount: Number(summary.frameCount) || 0, frames, logs: listIn(summary.logs).map(String) }
+  const logs = listIn(summary.logs).slice(0, MOST_LOGS)
+  return { frameCount: Number(summary.frameCount) || 0, frames, logs: logs.map(shortText) }
 }
 
 /** Runs the program in an engine that holds nothing but the drawing interface. */
@@ -110,7 +115,7 @@ function draw(engine: QuickJSWASMModule, request: SandboxRunRequest, surface: Su
     return vm.unwrapResult(vm.callFunction(operation, vm.undefined, ...values.map(value => vm.newNumber(value))))
   }
   const outcome = vm.callFunction(vm.getProp(drawing, 'run'), vm.undefined, vm.newString(javascript))
-  const error = outcome.error ? TOO_LATE : vm.getString(outcome.value)
+  const error = outcome.error ? TOO_LATE : shortText(vm.getString(outcome.value))
   end = Math.max(end, performance.now()) + TIME_TO_TELL
   return { error, ...readDrawing(vm, surface, error ? 0 : maxFrames, call) }
 }
