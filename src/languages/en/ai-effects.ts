@@ -28,9 +28,6 @@ export default {
 
   个人作品库: 'My AI effects',
   暂无作品: 'Nothing is saved yet',
-  启用: 'Use',
-  上一页: 'Previous page',
-  下一页: 'Next page',
   跳至: 'Page',
   跳转页码: 'Go to page',
   页: ' ',

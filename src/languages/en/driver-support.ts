@@ -15,8 +15,6 @@ export default {
   IOT安装说明:
     'This page reaches your devices through the driver support (IOT), a small program on this computer. This is how to install it:',
   步骤: 'Step',
-  上一页: 'Back',
-  下一页: 'Next',
   开始安装IOT: 'Install now',
   在下载驱动支持弹窗中点击下载对应操作系统的文件:
     'In the window "Get driver support", download the file for your operating system.',

@@ -7,7 +7,6 @@ export default {
   自定义模式: 'Custom',
 
   // Stability of rapid trigger
-  启用: 'Enable',
   弹窗_RTStab提示文本:
     'Stops a held key from flickering on and off.\nHigher levels are steadier, but react a little later.',
 
