@@ -174,6 +174,17 @@ test('the board is zoomed and moved without painting, and space stays a blank in
   await paint(page, [110, 64], [130, 70])
   await page.keyboard.up('Space')
   await expect(first).toHaveAttribute('src', painted!)
+  // A stroke that the space bar ends is kept.
+  const { x, y } = (await board(page).boundingBox())!
+  await page.mouse.move(x + 400, y + 300)
+  await page.mouse.down()
+  await page.keyboard.press('Space')
+  await page.mouse.move(x + 500, y + 320)
+  await page.mouse.up()
+  await expect(first).not.toHaveAttribute('src', painted!)
+  await press(page, 'Undo')
+  await press(page, 'Undo')
+  await expect(first).toHaveAttribute('src', painted!)
   await press(page, 'Show all')
   await expect(page.getByRole('button', { name: 'Show all' })).toHaveCount(0)
 
