@@ -140,6 +140,7 @@ test('a list that fails can be loaded again, and whoever was signed out sees tha
     route.fulfill({ json: ended, headers: { 'Access-Control-Allow-Origin': '*' } }),
   )
   await openTab(page, 'Liked by me')
+  await expect(page.getByText('You were signed out. Please sign in again.')).toBeVisible()
   await expect(page.getByRole('tab', { name: 'Most liked' })).toHaveAttribute('aria-selected', 'true')
   await expect(row(page, /^Sunset/)).toBeVisible()
   await expect(page.getByRole('banner').getByRole('button', { name: 'Sign in' })).toBeVisible()

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useReducer, useState } from 'react'
-import { stateChanged } from '@/device/core/subjects'
+import { stateChanged, tell } from '@/device/core/subjects'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { appStore } from '@/store/app-store'
 import { isOwnFilter, loadSharedList } from '@/store/cloud/shared-lists'
@@ -39,6 +39,7 @@ export function useSharedList(tab: 社区) {
   useEffect(() => {
     // Any answer of the server can have signed the user out.
     if (isOwnFilter(asked.filter) && asked.user === undefined) {
+      tell('error', '登录状态已过期请重新登录')
       Object.assign(appStore.state_communitySharingPage, { filter: 'hot', currentPage: 1 })
       return stateChanged()
     }
