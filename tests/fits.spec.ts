@@ -88,14 +88,6 @@ async function followEverything(page: Page): Promise<void> {
 /** With the longest name that there can be. */
 const macro = { id: 'one', name: 'Jump, reload and aim', delay: 1, loopTime: 1, type: '循环次数', event: [] }
 
-const user = {
-  id: 1,
-  name: 'WWWWWWWWWWWWWWWWWWWW',
-  gender: 'male',
-  email: 'someone@a-long-domain.example',
-  company: '',
-}
-
 // Some pages need the local services.
 test.use({ edition: 'web-Full', link: 'services' })
 
@@ -112,9 +104,10 @@ for (const locale of ['en-US', 'zh-CN']) {
 
       // One of the mice has magnetic buttons, the other recoil tables and lights.
       for (const device of ['keyboard', 'mouse-nrf54l', 'mouse-pan1080'] as const) {
-        test(`no page of a ${device} cuts anything off`, async ({ page, ports, community: _ }) => {
+        test(`no page of a ${device} cuts anything off`, async ({ page, ports, community }) => {
           plugIn(ports, device)
           await page.addInitScript(macros => localStorage.setItem('ALL_MACROS', macros), JSON.stringify([macro]))
+          await page.addInitScript(session => localStorage.setItem('cloudSession', session), community.session)
           await page.goto('/')
           await expectEveryPageWhole(page)
           if (device === 'keyboard') await followEverything(page)
@@ -132,7 +125,7 @@ for (const locale of ['en-US', 'zh-CN']) {
         await expectWhole(page)
       })
 
-      test('nor does an account, or the way to one', async ({ page, keyboard: _plugged, community: _ }) => {
+      test('nor does the way to an account', async ({ page, keyboard: _plugged }) => {
         await page.goto('/')
         await page
           .getByRole('banner')
@@ -143,10 +136,6 @@ for (const locale of ['en-US', 'zh-CN']) {
         for (const field of await fields.all()) await field.fill(' ')
         await expectWhole(page)
         await page.getByRole('checkbox').click()
-        await expectWhole(page)
-        await page.evaluate(session => localStorage.setItem('cloudSession', session), JSON.stringify({ user }))
-        await page.reload()
-        await page.getByRole('button', { name: user.name }).click()
         await expectWhole(page)
       })
 

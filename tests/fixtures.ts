@@ -1,4 +1,5 @@
 import { test as base, type Page } from '@playwright/test'
+import type { CloudData } from '@/simulator/cloud-data'
 import { cloudServer } from '@/simulator/cloud-server'
 import { foundCommunity } from '@/simulator/community/community'
 import { chromiumOrigin } from '@/simulator/chromium-toolkit'
@@ -35,8 +36,11 @@ interface Harness {
   cloud: LocalServer
   /** The AI service. */
   ai: LocalServer
-  /** All of the maker's servers, with the works that made-up users share. Answers what is sent by mail. */
-  community: { mails: string[] }
+  /**
+   * All of the maker's servers, with the works that made-up users share. Answers what is sent by mail, and what the
+   * page's storage holds when one of them, with a long name, is signed in.
+   */
+  community: { mails: string[]; session: string }
   /** Another tab of the page's browser. */
   openTab: () => Promise<Page>
 }
@@ -149,11 +153,15 @@ export const test = base.extend<Options & Harness, Worker>({
   community: async ({ servicePorts, madeUpWorks, baseURL }, provide) => {
     const mails: string[] = []
     const storage = memoryFlash()
-    storage.save(madeUpWorks)
+    const data: CloudData = JSON.parse(madeUpWorks)
+    const user = data.accounts.at(-1)!
+    const cookie = 'djsessionTest=made-up'
+    data.sessions[cookie] = user.id
+    storage.save(JSON.stringify(data))
     const isOwnOrigin = (origin: string) => origin === baseURL
     const tell = (text: string) => void mails.push(text)
     const server = await serve(servicePorts.cloud, cloudServer(versionServer(), { storage, isOwnOrigin, tell }))
-    await provide({ mails })
+    await provide({ mails, session: JSON.stringify({ user, cookie }) })
     server.close()
   },
 
