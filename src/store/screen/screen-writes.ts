@@ -47,7 +47,7 @@ export function refusesPictures(device: DJ): boolean {
 }
 
 /** False, and a word to the user, when the device's screen has no room for so many frames. */
-export function hasRoomFor(device: DJ, frameCount: number): boolean {
+function hasRoomFor(device: DJ, frameCount: number): boolean {
   const most = maxFramesOn(device.deviceType)
   if (frameCount <= most) return true
   tell('error', ['帧数超过最大限制', `(${most})`])

@@ -5,7 +5,7 @@ import type { DrawingBoard } from '@/store/screen/drawing-board'
 
 type Size = DrawingBoard['drawBoardSize']
 
-export interface Cell {
+interface Cell {
   x: number
   y: number
 }
