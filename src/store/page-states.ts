@@ -77,6 +77,8 @@ export interface CommunityPageState {
   /** Counted from 1. */
   currentPage: number
   totalPages: number
+  /** Grows when the list is to be loaded again though nothing else was asked for. */
+  reloads: number
   /** The work that the user is about to report. */
   reportItemId?: number
 }
@@ -87,4 +89,5 @@ export const createState_CommunitySharingPage = (): CommunityPageState => ({
   sharedDataList: [],
   currentPage: 1,
   totalPages: 0,
+  reloads: 0,
 })

@@ -9,7 +9,6 @@ import { ReportDialogHost } from '@/kit/ReportDialog'
 import { SelectBox } from '@/kit/SelectBox'
 import { buildLightThumbnailSrc, buildScreenThumbnailSrc } from '@/kit/SharedWork'
 import { UnderlineTab } from '@/kit/Tabs'
-import { useWidthStep } from '@/kit/use-width-step'
 import { getString, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { isOwnFilter, listedFilter, rowsPerPage } from '@/store/cloud/shared-lists'
@@ -143,7 +142,6 @@ export function SharedWorks({ tab }: { tab: 社区 }) {
     isSearching: page.keyword !== undefined,
   }))
   const hasSearch = tab === 社区.灯效分享 || tab === 社区.动画分享
-  const isNarrow = useWidthStep([[1280, 1]], 0) === 1
   return (
     <div className={css.works} data-rows={rowsPerPage[tab]}>
       <header>
@@ -152,7 +150,7 @@ export function SharedWorks({ tab }: { tab: 社区 }) {
         {hasSearch && <SharedSearchBox onSearch={keyword => ask({ keyword })} />}
       </header>
       <DataTable
-        columns={columnsOf(tab, filter, actions, isNarrow)}
+        columns={columnsOf(tab, filter, actions)}
         dataSource={hasFailed ? undefined : rows.map(row => ({ ...row, id: row.image.bit_image.md5 }))}
         pageSize={rowsPerPage[tab]}
         isLoading={isLoading && !rows.length}

@@ -35,6 +35,9 @@ export interface WorkActions {
 
 const itemOf = ({ image }: SharedRow) => image.bit_image
 
+/** In a narrow window these give way to names. */
+const fixed = (pixels: number) => `calc(${pixels}px * var(--shrink))`
+
 /** What doesn't fit into its column ends in dots, and is whole in a tooltip. */
 const textColumn = (title: TextKey, read: (row: Row) => string, width = 'minmax(0, 1fr)'): Column<Row> => ({
   key: title,
@@ -48,10 +51,20 @@ const textColumn = (title: TextKey, read: (row: Row) => string, width = 'minmax(
   ),
 })
 
-function timeOf({ create_at }: ReturnType<typeof itemOf>): string {
-  if (!create_at) return ''
-  return relativeTime(create_at.secs_since_epoch, Date.now() / 1000, document.documentElement.lang)
-}
+/** Nothing can be done with a work before its payload is there. */
+const actionColumn = (title: TextKey, render: (row: Row) => ReactNode): Column<Row> => ({
+  key: title,
+  title: getString(title),
+  width: fixed(80),
+  render: row => <SharedActionGate row={row}>{render(row)}</SharedActionGate>,
+})
+
+const buttonColumn = (title: TextKey, icon: ReactNode, act: (row: ReadyRow) => void) =>
+  actionColumn(title, row => (
+    <IconButton label={getString(title)} onClick={() => isRowReady(row) && act(row)}>
+      {icon}
+    </IconButton>
+  ))
 
 const icons = { 1: [IconLike, IconLikeOn], [-1]: [IconDislike, IconDislikeOn] } as const
 
@@ -72,6 +85,25 @@ function RateButton({ row, mark, isOn }: { row: Row; mark: 1 | -1; isOn: boolean
   )
 }
 
+const pictureColumn = (title: TextKey, { sourceOf, preview }: NonNullable<WorkActions['picture']>): Column<Row> => ({
+  key: title,
+  title: getString(title),
+  width: fixed(170),
+  render: row => (
+    <SharedThumbnail
+      row={row}
+      buildSrc={sourceOf}
+      alt={itemOf(row).title}
+      onClick={({ imageSrc }) => isRowReady(row) && preview(row, imageSrc)}
+    />
+  ),
+})
+
+function timeOf({ create_at }: ReturnType<typeof itemOf>): string {
+  if (!create_at) return ''
+  return relativeTime(create_at.secs_since_epoch, Date.now() / 1000, document.documentElement.lang)
+}
+
 const names: Record<社区, { thumbnail?: TextKey; name: TextKey; description: TextKey }> = {
   [社区.灯效分享]: { thumbnail: '灯效图片', name: '社区_灯效名称', description: '社区_灯光描述' },
   [社区.动画分享]: { thumbnail: '图片', name: '社区_图片名称', description: '社区_屏幕描述' },
@@ -79,82 +111,58 @@ const names: Record<社区, { thumbnail?: TextKey; name: TextKey; description: T
   [社区.宏分享]: { name: '文件名称', description: '文件描述' },
 }
 
-/** The columns of a tab. In a narrow window those of fixed width give way to names. */
-export function columnsOf(tab: 社区, filter: SharedFilter, actions: WorkActions, isNarrow: boolean): Column<Row>[] {
+/** What a work is. */
+function descriptionOf(tab: 社区, isOwn: boolean, { picture }: WorkActions): Column<Row>[] {
   const { thumbnail, name, description } = names[tab]
-  const isOwn = filter === 'myShare'
-  const fixed = (width: number) => `${Math.round(width * (isNarrow ? 0.7 : 1))}px`
-  const action = (title: TextKey, render: (row: Row) => ReactNode): Column<Row> => ({
-    key: title,
-    title: getString(title),
+  const size = textColumn('尺寸', row => `${itemOf(row).width}x${itemOf(row).height}`)
+  const downloads: Column<Row> = {
+    key: 'downloads',
+    title: getString('下载量'),
     width: fixed(80),
-    render: row => <SharedActionGate row={row}>{render(row)}</SharedActionGate>,
-  })
-  const button = (title: TextKey, icon: ReactNode, act: (row: ReadyRow) => void) =>
-    action(title, row => (
-      <IconButton label={getString(title)} onClick={() => isRowReady(row) && act(row)}>
-        {icon}
-      </IconButton>
-    ))
-  const menu = (...menuItems: ('download' | 'report')[]) =>
-    action('操作', row => (
-      <WorksItemMenu
-        menuItems={menuItems}
-        onSelect={chosen => {
-          if (chosen === 'report') askForReport(appStore, row.id)
-          else if (isRowReady(row)) actions.download(row)
-        }}
-      />
-    ))
-
-  const columns: Column<Row>[] = []
-  const { picture, write, edit, download } = actions
-  if (thumbnail && picture) {
-    columns.push({
-      key: thumbnail,
-      title: getString(thumbnail),
-      width: fixed(170),
-      render: row => (
-        <SharedThumbnail
-          row={row}
-          buildSrc={picture.sourceOf}
-          width={isNarrow ? 100 : 120}
-          height={isNarrow ? 46 : 57}
-          alt={itemOf(row).title}
-          onClick={({ imageSrc }) => isRowReady(row) && picture.preview(row, imageSrc)}
-        />
-      ),
-    })
+    render: row => <span className={css.text}>{itemOf(row).download_times}</span>,
   }
-  columns.push(textColumn(name, row => itemOf(row).title, thumbnail ? undefined : fixed(170)))
-  columns.push(textColumn(description, row => itemOf(row).description))
-  if (tab === 社区.动画分享) {
-    columns.push(textColumn('尺寸', row => `${itemOf(row).width}x${itemOf(row).height}`))
-  }
-  columns.push(
+  return [
+    ...(thumbnail && picture ? [pictureColumn(thumbnail, picture)] : []),
+    textColumn(name, row => itemOf(row).title, picture ? undefined : fixed(170)),
+    textColumn(description, row => itemOf(row).description),
+    ...(tab === 社区.动画分享 ? [size] : []),
     textColumn('用户名称', ({ image }) => (isOwn ? appStore.currentUser?.name : image.user_name) ?? ''),
     textColumn('时间', row => timeOf(itemOf(row))),
-    {
-      key: 'downloads',
-      title: getString('下载量'),
-      width: fixed(80),
-      render: row => <span className={css.text}>{itemOf(row).download_times}</span>,
-    },
-  )
-  if (isOwn) {
-    if (edit) columns.push(button('编辑', <IconEdit />, edit))
-    if (write) columns.push(button('写入', <IconTake />, write))
-    columns.push(button('删除', <IconDelete />, row => void handleDeleteMyShareItem(appStore, itemOf(row).id)))
-    return columns
+    downloads,
+  ]
+}
+
+const actionsForOwn = ({ edit, write }: WorkActions): Column<Row>[] => [
+  ...(edit ? [buttonColumn('编辑', <IconEdit />, edit)] : []),
+  ...(write ? [buttonColumn('写入', <IconTake />, write)] : []),
+  buttonColumn('删除', <IconDelete />, row => void handleDeleteMyShareItem(appStore, itemOf(row).id)),
+]
+
+const menus: Record<社区, ('download' | 'report')[]> = {
+  [社区.灯效分享]: ['download'],
+  [社区.动画分享]: ['download', 'report'],
+  [社区.配置分享]: ['report'],
+  [社区.宏分享]: [],
+}
+
+function actionsForOthers(tab: 社区, isAmongLikes: boolean, { write, download }: WorkActions): Column<Row>[] {
+  const choose = (row: Row, action: string) => {
+    if (action === 'report') askForReport(appStore, row.id)
+    else if (isRowReady(row)) download(row)
   }
-  columns.push(
-    action('赞', row => <RateButton row={row} mark={1} isOn={filter === 'myLike' || row.image.my_score === 1} />),
-    action('踩', row => <RateButton row={row} mark={-1} isOn={row.image.my_score === -1} />),
-  )
-  if (write) columns.push(button('写入', <IconTake />, write))
-  else columns.push(button('下载', <IconTake />, download))
-  if (tab === 社区.灯效分享) columns.push(menu('download'))
-  if (tab === 社区.动画分享) columns.push(menu('download', 'report'))
-  if (tab === 社区.配置分享) columns.push(menu('report'))
-  return columns
+  const menu = actionColumn('操作', row => (
+    <WorksItemMenu menuItems={menus[tab]} onSelect={action => choose(row, action)} />
+  ))
+  return [
+    actionColumn('赞', row => <RateButton row={row} mark={1} isOn={isAmongLikes || row.image.my_score === 1} />),
+    actionColumn('踩', row => <RateButton row={row} mark={-1} isOn={row.image.my_score === -1} />),
+    write ? buttonColumn('写入', <IconTake />, write) : buttonColumn('下载', <IconTake />, download),
+    ...(menus[tab].length ? [menu] : []),
+  ]
+}
+
+export function columnsOf(tab: 社区, filter: SharedFilter, actions: WorkActions): Column<Row>[] {
+  const isOwn = filter === 'myShare'
+  const buttons = isOwn ? actionsForOwn(actions) : actionsForOthers(tab, filter === 'myLike', actions)
+  return [...descriptionOf(tab, isOwn, actions), ...buttons]
 }

@@ -31,8 +31,8 @@ export function useSharedList(tab: 社区) {
     pageCount: totalPages,
   }))
   const asked = useStoreValue(({ state_communitySharingPage: page, currentUser }) => {
-    const { filter, keyword, isAnimated, currentPage } = page
-    return { filter, keyword, isAnimated, currentPage, user: currentUser?.id }
+    const { filter, keyword, isAnimated, currentPage, reloads } = page
+    return { filter, keyword, isAnimated, currentPage, reloads, user: currentUser?.id }
   })
   const request = useMemo(() => ({ asked, tries }), [asked, tries])
   const [answer, setAnswer] = useState<{ request: object; isShown: boolean }>()

@@ -45,6 +45,14 @@ export function replaceRow(
   stateChanged()
 }
 
+/** Takes works out of the list. When none is left, the page before moves up, or what followed. */
+export function removeRows({ state_communitySharingPage: page }: AppStore, isGone: (row: SharedRow) => boolean): void {
+  page.sharedDataList = page.sharedDataList.filter(row => !isGone(row))
+  if (page.sharedDataList.length) return
+  page.currentPage = Math.max(page.currentPage - 1, 1)
+  page.reloads++
+}
+
 /** Fetches what the works in the community's list hold. Whoever loads another list ends this by the signal. */
 export function fetchSharedPayloads(store: AppStore, signal: AbortSignal): Promise<void> {
   const rows = store.state_communitySharingPage.sharedDataList.filter(row => !isRowReady(row))

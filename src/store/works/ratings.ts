@@ -2,7 +2,7 @@ import { tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { evaluateImage } from '../cloud/share-client'
 import { listedFilter } from '../cloud/shared-lists'
-import { replaceRow, sharedRowOf } from '../cloud/shared-payloads'
+import { removeRows, replaceRow, sharedRowOf } from '../cloud/shared-payloads'
 
 type Score = -1 | 0 | 1
 
@@ -32,7 +32,5 @@ export async function rateSharedItem(store: AppStore, md5: string, mark: 1 | -1)
     },
   })
   // What the user no longer likes isn't among the likes.
-  if (listedFilter(page) === 'myLike') {
-    page.sharedDataList = page.sharedDataList.filter(row => row.image.bit_image.md5 !== md5)
-  }
+  if (listedFilter(page) === 'myLike') removeRows(store, row => row.image.bit_image.md5 === md5)
 }

@@ -3,7 +3,7 @@ import type { AppStore } from '../app-store'
 import type { CloudResult } from '../cloud/cloud-request'
 import { idToWidthAndHeight, screenTypeForShare } from '../cloud/servers'
 import { deleteBitImage, reportBitImage, shareBitImage } from '../cloud/share-client'
-import { sharedRowOf } from '../cloud/shared-payloads'
+import { removeRows, sharedRowOf } from '../cloud/shared-payloads'
 import { asking } from '../cloud/waiting'
 import {
   checkIsSharedMacroLengthFull,
@@ -136,8 +136,7 @@ export async function handleDeleteMyShareItem(store: AppStore, id: number | stri
   if (!item) return tell('error', '删除失败')
   const result = await asking(store, () => deleteBitImage(item.company, item.id))
   if (result.errCode) return tell('error', result.errMsg || '删除失败')
-  page.sharedDataList = page.sharedDataList.filter(row => !isAsked(row))
-  if (!page.sharedDataList.length) page.currentPage = Math.max(page.currentPage - 1, 1)
+  removeRows(store, isAsked)
   tell('success', '删除成功')
 }
 
