@@ -12,6 +12,7 @@ import { LightColorPicker } from '@/kit/LightColorPicker'
 import { LightParamPanel } from '@/kit/LightParamPanel'
 import { ModalShell } from '@/kit/ModalShell'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
+import { LoadingPicture } from '@/kit/LoadingPicture'
 import { PageLayout } from '@/kit/PageLayout'
 import { FrameTiles, PictureStrip } from '@/kit/PictureStrip'
 import { PillButton, ResetButton } from '@/kit/PillButton'
@@ -62,6 +63,9 @@ function Texts() {
         {[0, 40, 100].map(progress => (
           <ProgressRing key={progress} progress={progress} />
         ))}
+        <div style={{ width: 200 }}>
+          <LoadingPicture />
+        </div>
       </Row>
     </>
   )
