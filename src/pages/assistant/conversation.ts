@@ -1,9 +1,9 @@
 import { stateChanged } from '@/device/core/subjects'
+import { until } from '@/device/core/waiting'
 import { languageCodeToLocaleTag } from '@/languages/language-codes'
 import { getString } from '@/languages/strings'
 import { answerLimit, getAiMessageClient, noAiServer, reasonIn } from '@/services/ai-message-client'
 import type { AppStore } from '@/store/app-store'
-import { untilSaved } from '@/store/unsaved'
 import { type ChatMessage, trimChatHistory } from './chat-history'
 import { argumentForCommand, type CommandResult, runLightCommandReply } from './light-commands'
 
@@ -32,6 +32,8 @@ function show(change: Partial<ShownMessage>): void {
   stateChanged('at once')
 }
 
+/** Milliseconds after which the user hears that the device hasn't taken a change. */
+const LONGEST_WRITE = 5000
 const NO_ANSWER = 'AI服务没有回答，请稍后再试'
 
 const hintOf = (language: string) =>
@@ -101,8 +103,10 @@ function failureOf({ name }: ToolCall, { message, errorType }: CommandResult): s
 async function carryOut(store: AppStore, { content, calls }: Answer): Promise<ChatMessage[]> {
   const results = calls.map(call => run(store, call))
   const failures = calls.flatMap((call, i) => (results[i].success ? [] : [failureOf(call, results[i])]))
-  const isTaken = !results.some(({ success }) => success) || (await untilSaved(store))
-  if (!isTaken) failures.push(getString('设备暂未接受修改，正在继续尝试'))
+  const device = store.getCurrentDevice()!
+  const isChanged = results.some(({ success }) => success)
+  if (isChanged && !(await until(() => !device.isUnsaved(), LONGEST_WRITE)))
+    failures.push(getString(device.isSleep ? '休眠中' : '设备暂未接受修改，正在继续尝试'))
   show({ content: [content, ...failures].filter(Boolean).join('\n') || getString('已完成'), isExecuting: false })
   return calls.map(({ id }, i) => ({ role: 'tool', content: JSON.stringify(results[i]), toolCallId: id }))
 }

@@ -42,6 +42,8 @@ it.each(['LightOff', 'LightNeon', 'LightMusicFollow2'])('a colour shows although
   device.light.lightType = type
   run('setLightColor', '#0000ff')
   expect(shown()).toMatchObject({ type: 'LightAlwaysOn', color_value: 0x0000ff })
+  // The switch that mice have.
+  expect(device.light.openLight).toBe(true)
 })
 
 it.each<[string, unknown, string]>([

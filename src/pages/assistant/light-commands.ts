@@ -84,13 +84,14 @@ function levelOf(percent: number, max: number): number {
   return clamp(Math.round(percent / (100 / steps)), 0, steps)
 }
 
-/** Lights that have no colour of their own, or take it from the music, would never show it. */
+/** Lights that are off, have no colour of their own or take it from the music would never show it. */
 function setColour(device: DJ, colour: number): string {
   const { light } = device
   const mode = currentMode(device)
   const isColoured = mode.has_color && light.lightType !== MUSIC
   if (!isColoured && light.data[STEADY]) light.lightType = STEADY
   Object.assign(currentMode(device), { color_type: '单色', color_value: colour })
+  light.openLight = true
   return `LED color set to ${hexOf(colour)}`
 }
 
@@ -103,6 +104,7 @@ function setType({ light, deviceType }: DJ, type: string): string {
     throw new CommandError(message, 'LIGHT_TYPE_NOT_SUPPORTED')
   }
   light.lightType = type
+  light.openLight = true
   const mode = light.data[type]
   if (mode && [MUSIC, PICTURE].includes(type)) Object.assign(mode, firstValues)
   if (mode && type === PICTURE) mode.color_value = UNREADABLE
