@@ -192,8 +192,6 @@ test('the board is zoomed and moved without painting, and space stays a blank in
   await page.keyboard.type('new york')
   await expect(page.getByText('23°C Clear')).toBeVisible()
   await page.getByRole('radio', { name: '°F' }).click()
-  // What was found in the other unit no longer counts.
-  await press(page, 'OK')
   await expect(page.getByText('73°F Clear')).toBeVisible()
   await press(page, 'OK')
   await expect(page.getByText('The screen shows the weather')).toBeVisible()
