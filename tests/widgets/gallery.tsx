@@ -19,6 +19,7 @@ import { PillButton, ResetButton } from '@/kit/PillButton'
 import { ProgressRing } from '@/kit/ProgressRing'
 import { QuantizedSlider } from '@/kit/QuantizedSlider'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
+import { Question } from '@/kit/Question'
 import { ReportDialog } from '@/kit/ReportDialog'
 import { SaveToMyWorksDialog } from '@/kit/SaveToMyWorksDialog'
 import { SelectBox } from '@/kit/SelectBox'
@@ -221,9 +222,11 @@ function Dialogs() {
       <StandardButton text="Save" onClick={() => setOpen('save')} />
       <StandardButton text="Share" onClick={() => setOpen('share')} />
       <StandardButton text="Report" onClick={() => setOpen('report')} />
+      <StandardButton text="Ask" onClick={() => setOpen('question')} />
       <SaveToMyWorksDialog type="image" visible={open === 'save'} onClose={close} onSave={close} />
       <ShareDialog type="light" name="Waves" show={open === 'share'} onCancel={close} onConfirm={close} />
       <ReportDialog isOpen={open === 'report'} onClose={close} onReport={async () => false} />
+      {open === 'question' && <Question text="Begin anew?" answer="Begin" onClose={close} onConfirm={close} />}
       {open === 'any' && (
         <ModalShell title="Name it" onClose={close} onConfirm={close}>
           <p>The name is shown in your list.</p>
@@ -334,6 +337,9 @@ const Tables = () => (
     ))}
     <div style={{ width: 400, background: 'white' }}>
       <DataTable columns={columns} pageSize={3} isLoading />
+    </div>
+    <div style={{ width: 400, color: 'var(--color-text)', background: 'white' }}>
+      <DataTable columns={columns} dataSource={works} pageSize={3} isRefreshing />
     </div>
   </Row>
 )

@@ -93,6 +93,8 @@ const pictureColumn = (title: TextKey, { sourceOf, preview }: NonNullable<WorkAc
     <SharedThumbnail
       row={row}
       buildSrc={sourceOf}
+      width={100}
+      height={48}
       alt={itemOf(row).title}
       onClick={({ imageSrc }) => isRowReady(row) && preview(row, imageSrc)}
     />
