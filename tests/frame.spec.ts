@@ -80,7 +80,7 @@ test.describe('an edition with two languages', () => {
     const other = await context.newPage()
     await other.goto('/')
     await page.getByRole('button', { name: 'English' }).click()
-    await expect(page.getByRole('banner').getByRole('listitem')).toHaveText(['中文简体', 'English'])
+    await expect(page.getByRole('banner').getByRole('listitem')).toHaveText(['Automatic', '中文简体', 'English'])
     await page.getByRole('button', { name: '中文简体' }).click()
     await expect(page.getByRole('heading')).toHaveText('连接您的设备')
     await expect(other.getByRole('heading')).toHaveText('已在另一个标签页中打开')

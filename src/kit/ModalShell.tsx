@@ -8,6 +8,7 @@ interface ModalShellProps {
   /** Stands before the title. */
   icon?: ReactNode
   role?: 'alertdialog'
+  className?: string
   style?: CSSProperties
   children: ReactNode
   /** Without it the dialog stays until its owner takes it away. */
@@ -31,6 +32,7 @@ export function ModalShell({
   onConfirm,
   keys,
   closesOutside,
+  className = '',
   ...props
 }: ModalShellProps) {
   const dialog = useRef<HTMLDialogElement>(null)
@@ -57,7 +59,7 @@ export function ModalShell({
     // The browser would close it at Escape without asking.
     <dialog
       ref={dialog}
-      className={css.dialog}
+      className={`${css.dialog} ${className}`}
       closedby={closesOutside ? 'any' : 'none'}
       onClose={closesOutside ? onClose : undefined}
       tabIndex={-1}

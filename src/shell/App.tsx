@@ -17,7 +17,7 @@ import { deviceTurn } from './device-turn'
 import { useMouseIdleCounter } from './use-mouse-idle-counter'
 import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
-import { isUsable, type MenuEntry, menuOf, openPage, textOf } from './menu'
+import { isUsable, type MenuEntry, menuBeside, openPage, textOf } from './menu'
 import { PageErrorBoundary } from './PageErrorBoundary'
 import { serviceNotice } from './service-watch'
 import { WebFooter } from './WebFooter'
@@ -35,6 +35,7 @@ const AccountDialog = lazy(async () => {
   return { default: dialog.AccountDialog }
 })
 const IotDownloadPrompt = lazy(() => withTexts(import('./IotDownloadPrompt'), 'driver-support'))
+const DeviceCompatPrompt = lazy(() => withTexts(import('./DeviceCompatPrompt'), 'driver-support'))
 const IotInstallGuide = lazy(() => withTexts(import('./IotInstallGuide'), 'driver-support'))
 
 function TopBar() {
@@ -70,13 +71,14 @@ function SideMenu({ entries, current }: { entries: MenuEntry[]; current: MenuEnt
           />
         ))}
       </nav>
-      {!desktopBridge && <WebFooter />}
+      {!desktopBridge && <WebFooter isNarrow />}
     </div>
   )
 }
 
-/** What is said of the local services that the program needs beside it. */
+/** What is said of the local services beside the program, and of devices that it can't reach. */
 function ServicePrompts() {
+  const showCompatPrompt = useStoreValue(store => store.showDeviceCompatPrompt)
   const showGuide = useStoreValue(store => store.showInstallIotGuide)
   // The desktop program brings the local services along: there only a check that its user asked for leads here.
   const showDownload = useStoreValue(
@@ -86,6 +88,7 @@ function ServicePrompts() {
     <Suspense>
       {showDownload && <IotDownloadPrompt />}
       {showGuide && <IotInstallGuide />}
+      {showCompatPrompt && <DeviceCompatPrompt />}
     </Suspense>
   )
 }
@@ -118,7 +121,7 @@ export function App() {
     store =>
       isOurTurn && store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
   )
-  const entries = menuOf(appStore.getCurrentDevice())
+  const entries = menuBeside(appStore)
   const current = isOurTurn ? page : undefined
   return (
     <>

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import IconDown from '~icons/mingcute/down-line'
 import IconAsleep from '~icons/mingcute/moon-line'
-import IconAudio from '~icons/mingcute/headphone-2-line'
 import IconReceiver from '~icons/mingcute/usb-flash-disk-line'
 import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
@@ -27,10 +26,8 @@ const describe = ({ deviceType, battery, isSleep }: DJ) => ({
 type Device = ReturnType<typeof describe>
 
 /** What kind of device it is, and how it is connected. */
-function Icon({ type, connect }: Device) {
-  if (type === 'dongle') return <IconReceiver />
-  return type === 'audio' ? <IconAudio /> : <DeviceIcon type={type} connect={connect} />
-}
+const Icon = ({ type, connect }: Device) =>
+  type === 'dongle' ? <IconReceiver /> : <DeviceIcon type={type} connect={connect} />
 
 function DeviceLabel(device: Device) {
   const { name, battery, isAsleep } = device

@@ -3,6 +3,7 @@ import { DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
+import { GuidePicture } from './GuidePicture'
 import styles from './dialogs.module.css'
 
 const instructions = [
@@ -25,6 +26,23 @@ function startInstallation(): void {
   appStore.showDownloadIotPrompt = true
 }
 
+/** Windows may lack what the local services are built on. */
+function RuntimeLibraries() {
+  const { vcredistx86DownloadUrl, vcredistx64DownloadUrl } = appStore.companyConfig
+  if (!vcredistx86DownloadUrl || !vcredistx64DownloadUrl) return null
+  return (
+    <div className={styles.libraries}>
+      {getString('下载运行库')}
+      <DialogCancelButton onClick={() => open(vcredistx86DownloadUrl, '_blank', 'noopener')}>
+        {getString('VC_redistx86exe32位')}
+      </DialogCancelButton>
+      <DialogCancelButton onClick={() => open(vcredistx64DownloadUrl, '_blank', 'noopener')}>
+        {getString('VC_redistx64exe64位')}
+      </DialogCancelButton>
+    </div>
+  )
+}
+
 /** Walks the user through installing the local services. */
 export default function IotInstallGuide() {
   const [step, setStep] = useState(0)
@@ -35,11 +53,13 @@ export default function IotInstallGuide() {
   return (
     <ModalShell title={getString('未检测到IOT_欢迎页')} onClose={close} onConfirm={goOn} keys={keys}>
       <p>{getString('IOT安装说明')}</p>
+      <GuidePicture step={step} />
       <div className={styles.step}>
         <strong>
           {getString('步骤')} {step + 1}
         </strong>
         {getString(instructions[step])}
+        {isLast && <RuntimeLibraries />}
       </div>
       <footer className={styles.footer}>
         <span className={styles.position}>

@@ -1,14 +1,42 @@
+import IconBulb from '~icons/mingcute/bulb-line'
 import IconKeyboard from '~icons/mingcute/keyboard-line'
+import IconGlow from '~icons/mingcute/sparkles-2-line'
 import { getString } from '@/languages/strings'
 import { testAddress } from '@/pages/testing/routes'
+import { appStore, type EditionFooter } from '@/store/app-store'
 import styles from './frame.module.css'
 
-/** What the web edition offers beside its pages. */
-export const WebFooter = () => (
-  <footer className={styles.footer}>
-    <a href={testAddress('keyboard')} target="_blank" rel="noopener">
-      <IconKeyboard />
-      {getString('测试工具')}
-    </a>
-  </footer>
+const newTab = { target: '_blank', rel: 'noopener' }
+
+/** Which registration holds depends on where the page lies. */
+const Registration = ({ registrations, registrationUrl, copyright }: EditionFooter) => (
+  <a href={registrationUrl} {...newTab}>
+    {registrations[location.hostname] ?? registrations['*']}丨{copyright}
+  </a>
 )
+
+/** What the web edition offers beside its pages. Below the menu there is room for the test tool alone. */
+export function WebFooter({ isNarrow = false }) {
+  const footer = isNarrow ? undefined : appStore.companyConfig.footer
+  return (
+    <footer className={styles.footer}>
+      {footer && (
+        <>
+          <a href={footer.lab.url}>
+            <IconBulb />
+            {footer.lab.name}
+          </a>
+          <a href={footer.lightProgram.url}>
+            <IconGlow />
+            {footer.lightProgram.name}
+          </a>
+        </>
+      )}
+      <a href={testAddress('keyboard')} {...newTab}>
+        <IconKeyboard />
+        {getString('测试工具')}
+      </a>
+      {footer && <Registration {...footer} />}
+    </footer>
+  )
+}

@@ -6,10 +6,12 @@ import { HidDeviceManager } from '@/device/link/device-manager'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
+import { HomePage } from '@/store/page-states'
 import { switchToBrowser, switchToLocalServices } from '@/store/connection'
 import { connectDevices } from './connections'
 import { type Invitation, InvitationPage } from './InvitationPage'
 import { checkWebIotManagerVersion } from './iot-version'
+import { LightSyncEntryButton } from './LightSyncEntryButton'
 import { WebFooter } from './WebFooter'
 import styles from './WelcomePage.module.css'
 
@@ -81,10 +83,13 @@ function OtherWay({ usesServices }: { usesServices: boolean }) {
   )
 }
 
+const openLightSync = () => void (appStore.currentHomePageIndex = HomePage.灯光协同页)
+
 /** Shown while there is no device to set up. */
 export function WelcomePage() {
   const isInitializing = useStoreValue(store => store.isInitializingDevice)
   const usesServices = useStoreValue(store => store.isUseIotSDK)
+  const hasLightSync = useStoreValue(store => store.shouldShowLightSyncPage())
   const isSilent = useStoreValue(isDeviceSilent)
   const { hints, ...words } = welcome(usesServices)
   const shown: Invitation = { ...words, ...(isInitializing ? connecting : isSilent && silent) }
@@ -99,6 +104,7 @@ export function WelcomePage() {
           </ol>
         )}
         <OtherWay usesServices={usesServices} />
+        {hasLightSync && <LightSyncEntryButton onClick={openLightSync} />}
       </InvitationPage>
       {!isDesktopEdition && <WebFooter />}
     </>

@@ -8,6 +8,7 @@ import { communityTabsOf } from '@/store/community-tabs'
 import { hasLights } from '@/store/light-support'
 import { HomePage } from '@/store/page-states'
 import type { MenuIconName } from '@/templates/icons'
+import { WelcomePage } from './WelcomePage'
 
 /** The name of its icon is also the source of its text, unless that is another. */
 type MenuLook = { icon: MenuIconName & TextKey; text?: undefined } | { icon: MenuIconName; text: TextKey }
@@ -273,12 +274,25 @@ export function menuOf(device?: DJ): MenuEntry[] {
   return type === 'keyboard' ? keyboardMenu : type === 'mouse' ? mouseMenu : type === 'dongle' ? receiverMenu : [more]
 }
 
+/** Light sync can wait for its devices, too. The other entry leads back to the page that helps to connect one. */
+const menuWithoutDevice: MenuEntry[] = [
+  { icon: '键盘设置', text: '连接设备', home: HomePage.键盘设置页, Page: WelcomePage },
+  lightSync,
+]
+
+/** What stands beside the open page. */
+export const menuBeside = (store: AppStore): MenuEntry[] =>
+  store.getCurrentDevice()?.isOnline ? menuOf(store.getCurrentDevice()) : menuWithoutDevice
+
 /**
  * The chosen page; where the device has none such, the first that it can use. One for all devices also stays beside the
  * menu of a device that lacks it: that came into view by itself.
  */
 export function openPage(store: AppStore): MenuEntry | undefined {
-  const usable = menuOf(store.getCurrentDevice()).filter(entry => isUsable(entry, store))
+  const device = store.getCurrentDevice()
+  const usable = menuOf(device).filter(entry => isUsable(entry, store))
+  const opensLightSync = store.currentHomePageIndex === lightSync.home && isUsable(lightSync, store)
+  if (!device?.isOnline) return opensLightSync ? lightSync : undefined
   if (usable.length && isUsable(lightSync, store)) usable.push(lightSync)
   return usable.find(entry => entry.home === store.currentHomePageIndex) ?? usable[0]
 }

@@ -9,6 +9,7 @@ import { SimulatedMagneticKeyboard } from './magnetic-keyboard'
 import type { SimulatedFlash } from './simulated-device'
 import { simulatedMice } from './simulated-mice'
 import { simulatedReceivers } from './simulated-receivers'
+import { unknownKeyboard } from './unknown-keyboard'
 import { SimulatedYc500Keyboard } from './yc500-keyboard'
 
 /** Its last upgrade was cut off. */
@@ -27,6 +28,7 @@ export const simulatedDevices = {
   'keyboard-screen': deviceOf(SimulatedMagneticKeyboard, 'kv5088_qj026_qv305_3m_8k', withScreen),
   'keyboard-boot': keyboardInBootLoader,
   'keyboard-yc500': deviceOf(SimulatedYc500Keyboard, 'yc500_qv192_soc', yc500),
+  unknown: unknownKeyboard,
   ...simulatedMice,
   ...simulatedReceivers,
 }

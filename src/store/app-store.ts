@@ -28,6 +28,17 @@ export interface LanguageOption {
   displayText: string
 }
 
+/** What the web edition says of its maker below its pages. */
+export interface EditionFooter {
+  /** The number under which the website is registered, by its host name; "*" stands for all others. */
+  registrations: Record<string, string>
+  registrationUrl: string
+  copyright: string
+  /** Other pages of the maker. */
+  lab: { name: string; url: string }
+  lightProgram: { name: string; url: string }
+}
+
 /** The edition's CONFIG.json. */
 export interface CompanyConfig extends EditionVersions {
   company: string
@@ -43,6 +54,12 @@ export interface CompanyConfig extends EditionVersions {
   takesVersionsAbove100?: boolean
   /** Where the local services are downloaded. */
   iotDownloadUrl?: string
+  /** Installers of the runtime libraries that the local services need on Windows. */
+  vcredistx86DownloadUrl?: string
+  vcredistx64DownloadUrl?: string
+  /** A newer web edition, for devices that this version doesn't know. */
+  newWebEditionUrl?: string
+  footer?: EditionFooter
 }
 
 /**
@@ -76,6 +93,8 @@ export class AppStore extends DevicePageState {
   iotPromptType?: '无iot' | '版本低'
   showDownloadIotPrompt = false
   showInstallIotGuide = false
+  /** A device is there that this version doesn't know. */
+  showDeviceCompatPrompt = false
 
   按键选择方式: 按键选择方式 = '单选'
   keyboardState: KeyboardState = { keys: {} }

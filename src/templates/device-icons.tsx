@@ -25,7 +25,12 @@ const mouseOutline = (bottomEnd: number, rightEnd: number) =>
   `M${bottomEnd} 36.3H24A8.6 8.6 0 0 1 15.4 27.7V20.3a8.6 8.6 0 0 1 17.2 0V${rightEnd}M24 11.7V17`
 const wheel = 'M24 17a3 3 0 0 1 3 3v2a3 3 0 0 1-6 0v-2a3 3 0 0 1 3-3zm-.6 2.2v3.5h1.2v-3.5z'
 
-const drawings: Record<'keyboard' | 'mouse', Record<ConnectionKind, Drawing>> = {
+const headband = 'M12.2 28v-3.6a8.55 8.55 0 0 1 17.1 0V28'
+const earCup = (x: number) =>
+  `M${x + 2} 27.8h3.2a2 2 0 0 1 2 2v4.4a2 2 0 0 1-2 2h-3.2a2 2 0 0 1-2-2v-4.4a2 2 0 0 1 2-2zm.5 2.4v3.6h2.2v-3.6z`
+const headset = { outline: headband, filled: earCup(10) + earCup(24.3) }
+
+const drawings: Record<'keyboard' | 'mouse' | 'audio', Record<ConnectionKind, Drawing>> = {
   keyboard: {
     usb: { outline: keyboardOutline(23, 24.5), filled: rows(23.4, [27.4], [31.9, 4.4]), mark: [34.1, 31] },
     '24g': { outline: keyboardOutline(31.5, 20.5), filled: rows(26.4), mark: [36.4, 33.2] },
@@ -35,6 +40,11 @@ const drawings: Record<'keyboard' | 'mouse', Record<ConnectionKind, Drawing>> = 
     usb: { outline: mouseOutline(24, 25.5), filled: wheel, mark: [34, 32] },
     '24g': { outline: mouseOutline(27.5, 20.5), filled: wheel, mark: [33, 33.2] },
     bt: { outline: mouseOutline(25, 19.5), filled: wheel, mark: [33, 29.7] },
+  },
+  audio: {
+    usb: { ...headset, mark: [37.5, 15] },
+    '24g': { ...headset, mark: [37, 19.5] },
+    bt: { ...headset, mark: [37, 18] },
   },
 }
 
@@ -55,7 +65,7 @@ interface DeviceIconProps {
   connect: ConnectionKind
 }
 
-/** A keyboard or a mouse and how it is connected, in the colour of the text. */
+/** A keyboard, a mouse or a headset, and how it is connected, in the colour of the text. */
 export function DeviceIcon({ type, connect }: DeviceIconProps) {
   const { outline, filled, mark } = drawings[type][connect]
   return (

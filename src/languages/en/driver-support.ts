@@ -9,12 +9,27 @@ export default {
     'This page reaches your devices through the driver support (IOT), a small program on this computer, which does not answer. Start it, or install it first, then reload this page.',
   IOTPrompt_Windows: 'Driver support for Windows',
   IOTPrompt_Mac: 'Driver support for macOS',
+  此版本不支持该设备: 'This device is too new',
+  此版本不支持该设备_提示文本:
+    'This version does not know it yet. The newer web edition does: open it to set your device up.',
+  不再提示: 'Do not ask again',
+  打开网页版: 'Open web edition',
+  关闭设备兼容性提示: 'Turn off the device compatibility prompt',
+  '关闭后识别到未加入此版本驱动的设备将不作跳转至IOT网页版驱动提醒,确定关闭设备兼容性提示?':
+    'When a device is found that this version does not know, you will no longer be led to the web edition. Turn the prompt off?',
+  确认关闭: 'Turn off',
   下载开始: 'Download started',
   _30天内不再提示: 'Do not ask again for 30 days',
   未检测到IOT_欢迎页: 'Driver support (IOT) not found',
   IOT安装说明:
     'This page reaches your devices through the driver support (IOT), a small program on this computer. This is how to install it:',
   步骤: 'Step',
+  下载内容: 'Downloads',
+  IOT安装指引步骤: 'Installation, step ',
+  截图: ': picture',
+  下载运行库: 'Runtime libraries',
+  VC_redistx86exe32位: '32-bit',
+  VC_redistx64exe64位: '64-bit',
   开始安装IOT: 'Install now',
   在下载驱动支持弹窗中点击下载对应操作系统的文件:
     'In the window "Get driver support", download the file for your operating system.',

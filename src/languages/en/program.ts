@@ -22,6 +22,8 @@ export default {
   '更新失败：磁盘空间不足': 'There is not enough space on the disk. Nothing was changed.',
   '更新失败：没有写入程序文件夹的权限': 'The folder of the program cannot be written. Nothing was changed.',
   '更新失败：程序文件正被其他程序占用': 'Another program uses files of this one. Nothing was changed.',
+  设备兼容性提示: 'Device compatibility prompt',
+  设备兼容性提示说明: 'Leads to the newer web edition when a device is not known here.',
   开机自动启动: 'Start at login',
   开机自动启动说明: 'It then waits in the tray.',
 }

@@ -30,6 +30,7 @@ export default {
   下一页: 'Next',
   关闭: 'Close',
   返回: 'Back',
+  连接设备: 'Connect device',
   编辑: 'Edit',
   保存: 'Save',
   下载: 'Download',

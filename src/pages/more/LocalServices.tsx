@@ -6,6 +6,7 @@ import { SectionTitle } from '@/kit/Texts'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { switchToBrowser, switchToLocalServices } from '@/store/connection'
+import { CompatPromptSwitch } from './CompatPromptSwitch'
 import css from './MorePage.module.css'
 import { Question } from '@/kit/Question'
 import { quietButton } from '@/kit/quiet-button'
@@ -45,6 +46,7 @@ export function LocalServices() {
         <p>{isOn ? getString('正在使用驱动支持') : getString('未使用驱动支持')}</p>
         {canSwitch && (isOn ? <LeaveButton /> : <EnterButton />)}
       </div>
+      <CompatPromptSwitch />
     </section>
   )
 }

@@ -18,6 +18,7 @@ import {
   restartUpdated,
   upgradeApplication,
 } from '@/store/program-update'
+import { CompatPromptSwitch } from './CompatPromptSwitch'
 import css from './MorePage.module.css'
 import { ProgramUpdateDialog } from './ProgramUpdateDialog'
 import { Question } from '@/kit/Question'
@@ -122,5 +123,6 @@ export const ProgramCard = ({ bridge }: CardProps) => (
     <Updates bridge={bridge} />
     <DriverSupport />
     <StartAtLogin bridge={bridge} />
+    <CompatPromptSwitch />
   </section>
 )
