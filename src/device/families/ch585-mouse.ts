@@ -29,7 +29,7 @@ export class CommonMSCH585 extends MouseButtonsProtocol implements MouseProtocol
   }
 
   async getAllParams0(): Promise<MouseAllParams | undefined> {
-    const block = await this.readBlock([readOf(commands.Set_设置所有参数0)])
+    const block = await this.readSettings([readOf(commands.Set_设置所有参数0)])
     return block && this.paramsFrom(block)
   }
 
@@ -67,7 +67,7 @@ export class CommonMSCH585 extends MouseButtonsProtocol implements MouseProtocol
   }
 
   async getDPI(profile: number): Promise<DpiTable | undefined> {
-    const block = await this.readBlock([readOf(commands.Set_设置SENSORDPI参数), profile])
+    const block = await this.readSettings([readOf(commands.Set_设置SENSORDPI参数), profile])
     return block && dpiTableFromReport(block)
   }
 

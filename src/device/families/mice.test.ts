@@ -225,6 +225,20 @@ describe('a mouse with magnetic buttons', () => {
   })
 })
 
+it('a mouse that misses a question does not pass for one whose settings are all 0', async () => {
+  const ch585 = await plugIn<'mouse-ch585', MouseProtocol>('mouse-ch585')
+  const miss = () => 'drop' as const
+  await run(ch585.dev.setCountDown(5))
+  ch585.mouse.fault = miss
+  expect([await run(ch585.dev.getAllParams0()), await run(ch585.dev.getDPI(0))]).toEqual([undefined, undefined])
+  end()
+  const pan1080 = await plugIn<'mouse-pan1080', Pan1080MouseProtocol>('mouse-pan1080')
+  await run(pan1080.dev.setCountDown(5))
+  pan1080.mouse.fault = miss
+  const asked = [await run(pan1080.dev.getMouseOption0()), await run(pan1080.dev.getMouseOption1(0))]
+  expect(asked).toEqual([undefined, undefined])
+})
+
 describe('models with ways of their own', () => {
   it.each([
     ['mouse-pan1080', 21141, 10],

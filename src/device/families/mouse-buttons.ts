@@ -136,6 +136,12 @@ export abstract class MouseButtonsProtocol extends CommandProtocol {
     return reply?.length === REPORT ? reply : undefined
   }
 
+  /** For what no mouse has empty. One that has missed the question may show the bare reply to a write instead. */
+  protected async readSettings(request: number[]): Promise<Uint8Array | undefined> {
+    const block = await this.readBlock(request)
+    return block?.subarray(8).some(byte => byte !== 0) ? block : undefined
+  }
+
   private readMatrix(profile: number): Promise<number[] | undefined> {
     const read = readOf(this.buttonCommands.matrix)
     return this.readPages(this.defaultMatrix.length / REPORT, page => [read, profile, page])

@@ -26,7 +26,7 @@ export class CommonMsPan1080 extends MouseButtonsProtocol implements Pan1080Mous
   }
 
   async getMouseOption0(): Promise<MouseOptionRecord | undefined> {
-    const block = await this.readBlock([readOf(commands.MOUSE_SET_OPTIONPARAM0)])
+    const block = await this.readSettings([readOf(commands.MOUSE_SET_OPTIONPARAM0)])
     const options = block && optionBlockFromBytes(block, this.lightCodes)
     return options && { ...options, debounce: this.debounceOf(options.debounce) }
   }
@@ -38,7 +38,7 @@ export class CommonMsPan1080 extends MouseButtonsProtocol implements Pan1080Mous
   }
 
   async getMouseOption1(profile: number): Promise<DpiTable | undefined> {
-    const block = await this.readBlock([readOf(commands.MOUSE_SET_OPTIONPARAM1), profile])
+    const block = await this.readSettings([readOf(commands.MOUSE_SET_OPTIONPARAM1), profile])
     return block && dpiTableFromReport(block)
   }
 
