@@ -90,7 +90,8 @@ test('a gun gets a table, and a button the gun', async ({ page, ports }) => {
   await gun.getByRole('button', { name: 'More' }).click()
   await button(page, 'Edit').click()
   await button(page, 'Add').click()
-  await page.getByRole('textbox', { name: 'Right 1' }).fill('-4')
+  await page.getByRole('textbox', { name: 'Right 1' }).fill('-5')
+  await button(page, 'Increase').first().click()
   await page.getByRole('textbox', { name: 'Down 1' }).fill('0')
   await page.keyboard.press('Enter')
   await apply(page)
@@ -104,7 +105,7 @@ test('a gun gets a table, and a button the gun', async ({ page, ports }) => {
 })
 
 test('each profile has its own buttons, and a saved one can be put on another', async ({ page, ports }) => {
-  const { actionOf } = plugInMouse(ports)
+  const { mouse, actionOf } = plugInMouse(ports)
   await page.goto('/')
   await pressKeys(page, 'Forward', 'A')
   await expect.poll(() => actionOf(FORWARD)).toEqual([0, 4, 0, 0])
@@ -116,9 +117,11 @@ test('each profile has its own buttons, and a saved one can be put on another', 
   await page.keyboard.press('Enter')
   await expect(page.getByText('The configuration is saved')).toBeVisible()
 
-  await button(page, 'Profile 1').click()
-  await button(page, 'Profile 2').click()
-  await expect(button(page, 'Forward')).toHaveAttribute('data-look', 'active')
+  await select(page, 'Forward')
+  await expect(button(page, 'A')).toHaveAttribute('aria-pressed', 'true')
+  mouse.switchProfile(1)
+  await expect(button(page, 'Profile 2')).toBeVisible()
+  await expect(button(page, 'A')).toHaveAttribute('aria-pressed', 'false')
   await pressKeys(page, 'Back', 'B')
   await expect
     .poll(() => [actionOf(BACK), actionOf(BACK, 1)])

@@ -109,13 +109,17 @@ export function connectFrameLoop(loop: FrameLoop, page: Window): () => void {
   const wakes = { soon: () => loop.wake(), 'at once': redraw, live: () => loop.wakeLive() }
   const wake = (when: keyof typeof wakes) => wakes[when]()
   const redrawAtOnce = () => loop.redrawAtOnce()
+  // What was typed counts from here on, also for the press that left the field.
+  const leaveField = ({ target }: Event) => target instanceof HTMLInputElement && redrawAtOnce()
   for (const type of inputEvents) page.addEventListener(type, redraw, { capture: true, passive: true })
   // These come after all handlers, unless one stops the event: then there is still the redraw above.
   for (const type of pressEvents) page.addEventListener(type, redrawAtOnce, { passive: true })
+  page.addEventListener('focusout', leaveField, { passive: true })
   stateChangedSubject.subscribe(wake)
   return () => {
     for (const type of inputEvents) page.removeEventListener(type, redraw, { capture: true })
     for (const type of pressEvents) page.removeEventListener(type, redrawAtOnce)
+    page.removeEventListener('focusout', leaveField)
     stateChangedSubject.unsubscribe(wake)
   }
 }

@@ -30,6 +30,7 @@ const ownPlaces: Record<number, number> = {
 /** A mouse on the CH585 chip. */
 export class SimulatedCh585Mouse extends SimulatedMouse {
   protected readonly commands = {
+    options: PARAMS,
     matrix: commands.Set_设置所有按键,
     macro: commands.Set_设置指定宏,
     recoil: commands.Set_设置压枪宏,

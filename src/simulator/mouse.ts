@@ -10,7 +10,6 @@ import { newStages } from './new-mouse'
 import type { SimulatedFlash } from './simulated-device'
 
 interface MouseState {
-  profile: number
   /** Button matrices by profile. */
   buttons: number[][]
   macros: Record<number, number[]>
@@ -22,8 +21,9 @@ interface MouseState {
   settings: Record<number, number[]>
 }
 
-/** The numbers of a family's commands for buttons and stages. */
+/** The numbers of a family's commands for buttons, stages, and the block of most other settings. */
 interface MouseCommands {
+  options: number
   matrix: number
   macro: number
   recoil: number
@@ -31,6 +31,8 @@ interface MouseCommands {
   reset: number
 }
 
+/** Where the block has the profile in use. */
+const PROFILE = 8
 const RECOIL_BYTES = 256
 const MACRO_BYTES = 280
 
@@ -50,7 +52,6 @@ export abstract class SimulatedMouse extends SimulatedFirmware<MouseState> {
     const factoryState = () => {
       const buttons = Array.from({ length: entry.layer ?? 1 }, () => [...model.defaultMatrix])
       return {
-        profile: 0,
         buttons,
         macros: {},
         guns: {},
@@ -67,7 +68,7 @@ export abstract class SimulatedMouse extends SimulatedFirmware<MouseState> {
 
   /** Someone switches to another profile on the mouse. */
   switchProfile(profile: number): void {
-    this.apply([() => (this.state.profile = profile)])
+    this.apply([() => (this.state.settings[this.commands.options][PROFILE] = profile)])
     this.report(0x01, profile, 0)
   }
 

@@ -15,6 +15,7 @@ export class SimulatedPan1080Mouse extends SimulatedMouse {
   /** True from a factory reset to the first write after it. */
   isReset = false
   protected readonly commands = {
+    options: commands.MOUSE_SET_OPTIONPARAM0,
     matrix: commands.SET_KEYMATRIX,
     macro: commands.SET_MACRO_SIMPLE,
     recoil: commands.SET_CONTROLRECOIL,

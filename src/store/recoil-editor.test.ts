@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest'
 import { DJ } from '@/device/core/device-state-model'
 import { KeyCode } from '@/device/core/special-key-code'
+import { RECOIL_BYTES } from '@/device/families/mouse-buttons'
 import { AppStore } from './app-store'
 import { resetAllPageState } from './device-page-state'
 import { applyPicks } from './mouse-picks'
@@ -25,6 +26,11 @@ beforeEach(() => {
 it('a table keeps its pulls to the left and up, and shows what is left of a bullet that lost its end', () => {
   expect(bytesOf([bullet])).toEqual([253, 5, 20])
   expect(bulletsOf([253, 5, 20, 129])).toEqual([bullet, { right: -127, down: 0, delay: 0 }])
+})
+
+it('a table that fills the mouse to its last byte still fits there once it was edited', () => {
+  const full = bulletsOf(Array(RECOIL_BYTES).fill(1))
+  expect(bytesOf(full).length).toBeLessThanOrEqual(RECOIL_BYTES)
 })
 
 it('a button takes a gun only once its table is saved', () => {

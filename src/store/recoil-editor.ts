@@ -15,9 +15,9 @@ export const MOST_BULLETS = 85
 
 const signed = (byte = 0) => (byte > 127 ? byte - 256 : byte)
 
-/** A table may have lost its end on the way: its last bullet then lacks something. */
+/** A damaged table may lack the end of its last bullet, or have more of one than the mouse has room for. */
 export const bulletsOf = (values: readonly number[]): Bullet[] =>
-  Array.from({ length: Math.ceil(values.length / BYTES) }, (_, i) => {
+  Array.from({ length: Math.min(Math.ceil(values.length / BYTES), MOST_BULLETS) }, (_, i) => {
     const [right, down, delay = 0] = values.slice(i * BYTES, (i + 1) * BYTES)
     return { right: signed(right), down: signed(down), delay }
   })

@@ -22,8 +22,10 @@ export function showButtonTravel({ 鼠标设置: { 鼠标磁轴: axis } }: DJ, r
  * devices do not wait for it.
  */
 export class ButtonCalibration {
-  /** "left": a page that was closed meanwhile has not ended it. */
+  /** "left": the mouse is in one that its page ended, or was closed during, without the mouse being told. */
   private step: 'none' | 'rest' | 'travel' | 'left'
+  /** The one that runs or was last, by the record's count. */
+  private number = 0
   private timer?: ReturnType<typeof setTimeout>
   private readonly open
 
@@ -37,17 +39,15 @@ export class ButtonCalibration {
   }
 
   async follow(): Promise<void> {
-    if (this.step === 'left' && (await this.end())) this.step = 'none'
-    const { axis, step } = this
+    const { axis } = this
+    const isWanted = axis.行程校准 && axis.calibrations === this.number
+    if (this.step === 'travel' && !isWanted) await this.endTravel()
+    else if (this.step === 'left' && (await this.end())) this.step = 'none'
     // The first step can't be cut short.
-    if (step === 'rest' || axis.行程校准 === (step === 'travel')) return
+    if (!axis.行程校准 || this.step === 'rest' || this.step === 'travel') return
     if (this.dev.deviceType.other?.noMouseTravelCalibration) return this.stop()
     this.forgetTravel()
-    if (axis.行程校准) await this.begin()
-    else if (step === 'travel' && (await this.dev.set磁轴底部校准(0))) {
-      this.open.note(false)
-      this.stop()
-    }
+    await this.begin()
   }
 
   /** The mouse has left, maybe without knowing that its calibration is over. */
@@ -75,6 +75,7 @@ export class ButtonCalibration {
 
   private async begin(): Promise<void> {
     this.step = 'rest'
+    this.number = this.axis.calibrations
     this.store.isLoading = true
     this.open.note(true)
     stateChanged()
@@ -92,6 +93,17 @@ export class ButtonCalibration {
     this.forgetTravel()
     this.store.isLoading = false
     this.timer = setInterval(() => void this.dev.set获取按键行程(), TRAVEL_PERIOD)
+    stateChanged()
+  }
+
+  /** Its user may want the next one by now. */
+  private async endTravel(): Promise<void> {
+    clearInterval(this.timer)
+    this.forgetTravel()
+    this.step = 'left'
+    if (!(await this.dev.set磁轴底部校准(0))) return
+    this.open.note(false)
+    this.step = 'none'
     stateChanged()
   }
 

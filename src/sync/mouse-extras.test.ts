@@ -120,6 +120,23 @@ describe('a mouse with magnetic buttons', () => {
     expect(mouse.log).toEqual([])
   })
 
+  it('begins anew when its user ends a calibration and wants the next at once', async () => {
+    const begin = () => void Object.assign(axis(), { 行程校准: true, calibrations: axis().calibrations + 1 })
+    begin()
+    await pass(4)
+    axis().行程校准 = false
+    begin()
+    await pass(1.5)
+    expect([mouse.calibration, store.isLoading]).toEqual(['top', true])
+    await pass(4)
+    axis().行程校准 = false
+    mouse.delay = 400
+    await pass(1.2)
+    begin()
+    await pass(2)
+    expect([mouse.calibration, axis().行程校准]).toEqual(['top', true])
+  })
+
   it.each([buttons.磁轴顶部校准, buttons.磁轴底部校准])(
     'ends the calibration when it refuses command %i, and says so',
     async step => {

@@ -40,6 +40,8 @@ export const pickMouseMagAxisLevels = (levels: MouseMagAxisLevels): MouseMagAxis
 
 export class MouseMagAxisSettings implements MouseMagAxisLevels {
   行程校准 = false
+  /** How often a calibration was asked for: the next one may be before the mouse has ended the last. */
+  calibrations = 0
   按键行程 = { left: 0, right: 0, leftCalibrated: false, rightCalibrated: false }
   行程按键: MouseButtonSide = 'left'
   释放行程档位 = defaultMouseMagAxisLevels.释放行程档位

@@ -33,6 +33,12 @@ function CalibratedButtons() {
   )
 }
 
+function begin(): void {
+  const axis = axisOf(appStore)
+  axis.行程校准 = true
+  axis.calibrations++
+}
+
 /** Lets a mouse learn the whole way of its magnetic buttons. */
 export function Mouse_行程校准() {
   const isRunning = useStoreValue(store => axisOf(store).行程校准, true)
@@ -48,7 +54,7 @@ export function Mouse_行程校准() {
             </li>
           ))}
         </ol>
-        <StandardButton text={getString('开始校准')} onClick={() => void (axisOf(appStore).行程校准 = true)} />
+        <StandardButton text={getString('开始校准')} onClick={begin} />
       </section>
       <CalibratedButtons />
       {isRunning && <CalibrationOverlay />}

@@ -1,11 +1,12 @@
 import { useState } from 'react'
 import type { KeyIdentity } from '@/device/core/key-config'
 import { useStoreValue } from '@/kit/render-hooks'
+import { Shield } from '@/kit/Shield'
 import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
 import { OnboardProfileDropdown } from '@/pages/keyboard/OnboardProfileDropdown'
 import { RestoreButton } from '@/pages/keyboard/RestoreButton'
-import { appStore } from '@/store/app-store'
+import { type AppStore, appStore } from '@/store/app-store'
 import { isProfileReady } from '@/store/key-layers'
 import { applyPicks, configOfButton } from '@/store/mouse-picks'
 import { currentLayer, selectButton, selectedButton, 恢复改键_鼠标 } from '@/store/mouse-remap'
@@ -55,7 +56,9 @@ function MouseArea() {
 
 function ApplyButton() {
   const [isAlerted, setAlerted] = useState(false)
-  const isUsable = useStoreValue(store => Boolean(selectedButton(store) && currentLayer(store)))
+  const isUsable = useStoreValue(
+    store => isProfileReady(store) && Boolean(selectedButton(store) && currentLayer(store)),
+  )
   return (
     <>
       <StandardButton
@@ -69,6 +72,8 @@ function ApplyButton() {
   )
 }
 
+const canRestore = (store: AppStore) => isProfileReady(store) && configOfButton(store) !== undefined
+
 /** Gives the buttons of a mouse other functions. */
 export function Mouse_改键设置() {
   const isReady = useStoreValue(isProfileReady)
@@ -76,13 +81,13 @@ export function Mouse_改键设置() {
     <div className={css.page}>
       <div className={css.bar}>
         <OnboardProfileDropdown />
-        <RestoreButton isUsable={store => Boolean(configOfButton(store))} onClick={() => 恢复改键_鼠标(appStore)} />
+        <RestoreButton isUsable={canRestore} onClick={() => 恢复改键_鼠标(appStore)} />
         <ApplyButton />
       </div>
-      <div className={css.content} inert={!isReady}>
+      <Shield className={css.content} isUp={!isReady}>
         <MouseArea />
         <MouseFunctionTabs />
-      </div>
+      </Shield>
     </div>
   )
 }

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useMemo } from 'react'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { type AppStore, appStore } from '@/store/app-store'
+import { configOfButton } from '@/store/mouse-picks'
 import { currentLayer, selectedButton } from '@/store/mouse-remap'
 import { buttonName, changeOf, changeText } from '../picture/ButtonSpot'
 import { buttonsBeside, mouseLayoutPicture } from '../picture/mouse-layouts'
@@ -27,11 +28,12 @@ export function useSelectedButton(): { name: string; change?: string } | undefin
   return button && { name: buttonName(button), change: change && changeText(change) }
 }
 
-/** Lets the picks of a tab begin with what the selected button does. */
+/** Lets the picks of a tab begin with what the selected button does, also where that changes with the profile. */
 export function usePicksOfButton(show: (store: AppStore) => void): void {
   const selected = useStoreValue(selectedButton)
+  const config = useStoreValue(configOfButton)
   useLayoutEffect(() => {
     show(appStore)
     requestRedraw()
-  }, [selected])
+  }, [selected, config])
 }
