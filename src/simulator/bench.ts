@@ -1,9 +1,17 @@
 import { chromium, type Page } from 'playwright-core'
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { mkdtempSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
+import { makeProgramFolder } from '@/packager/program-folder'
 import { measureDevice } from '../../tests/device-times'
 import { findBrowser } from '../../tests/find-browser.js'
 import { measureMusic } from './bench-music'
+import { chromiumOrigin, type ChromiumSettings } from './chromium-toolkit'
 import { serve } from './local-server'
+import { startSurroundings } from './surroundings'
 import { mainThreadMeter, type Meter } from './main-thread-meter'
 import { webFiles } from './web-files'
 
@@ -13,6 +21,7 @@ const PAINTED_FRAMES = 60
 /** The keyboard's first full read goes on after the page is usable. */
 const readTime = 6000
 const keys = '[data-key]'
+const debuggingPort = 9333
 
 type Figures = Record<string, number>
 
@@ -264,6 +273,36 @@ async function measureBoard(page: Page, address: string): Promise<Figures> {
   }
 }
 
+/** From the start of the desktop program's main process until its page is usable, beside the local services. */
+async function measureDesktop(): Promise<number> {
+  const folder = mkdtempSync(join(tmpdir(), 'bench-'))
+  const [appFolder, userFolder, state] = ['program', 'user', 'state'].map(name => join(folder, name))
+  makeProgramFolder(appFolder)
+  await startSurroundings({ real: false, state }, [chromiumOrigin])
+  const times: number[] = []
+  for (let run = 0; run < runs; run++) {
+    const screen = { width: 1920, height: 1080 }
+    const settings: ChromiumSettings = { appFolder, userFolder: `${userFolder}-${run}`, screen, debuggingPort }
+    const started = performance.now()
+    const program = spawn(process.execPath, ['dist/programs/chromium-shell.js', JSON.stringify(settings)])
+    const page = await pageAt(debuggingPort)
+    await page.locator(keys).first().waitFor()
+    times.push(performance.now() - started)
+    program.kill()
+    await once(program, 'exit')
+  }
+  return middle(times)
+}
+
+async function pageAt(port: number): Promise<Page> {
+  try {
+    const browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`)
+    return browser.contexts()[0].pages()[0]
+  } catch {
+    return pageAt(port)
+  }
+}
+
 const server = await serve(0, webFiles('dist/web'))
 const figures: Figures[] = []
 for (let run = 0; run < runs; run++) figures.push(await measure(`http://127.0.0.1:${server.port}`))
@@ -275,4 +314,5 @@ for (const [name, figure] of Object.entries(await measureMusic())) show(name, fi
 for (const [name, { milliseconds, least }] of Object.entries(await measureDevice())) {
   show(name, milliseconds, `  of which the device asks for ${least}`)
 }
+show('Desktop program usable after (ms)', await measureDesktop())
 process.exit()
