@@ -27,16 +27,20 @@ function leftButtons({ defaultMatrix }: DJ): KeyIdentity[] {
   return lefts.length ? lefts : [{ original: KeyCode.Left, index: 0 }]
 }
 
+const clickingButtons = (device: DJ, configs: KeyConfig[]): KeyIdentity[] => [
+  ...configs.filter(isLeftClick),
+  ...leftButtons(device).filter(left => !configs.some(config => isSameKey(config, left))),
+]
+
+/** Without a left click hardly anybody could change the buttons back. */
+export const hasLeftClick = (device: DJ, configs: KeyConfig[]) => clickingButtons(device, configs).length > 0
+
 /** Whether the mouse can still click with some button after the given one has changed. */
 export function checkMouseLeft(store: AppStore, button: number, index = 0): boolean {
   const device = store.getCurrentDevice()
   if (!device) return false
-  const configs = currentLayer(store)?.configs ?? []
   const own = { original: button, index }
-  const clicking = [
-    ...configs.filter(isLeftClick),
-    ...leftButtons(device).filter(left => !configs.some(config => isSameKey(config, left))),
-  ]
+  const clicking = clickingButtons(device, currentLayer(store)?.configs ?? [])
   const mayMatter = button === KeyCode.Left || clicking.some(other => isSameKey(other, own))
   return !mayMatter || clicking.some(other => !isSameKey(other, own))
 }

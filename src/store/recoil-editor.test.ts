@@ -58,6 +58,8 @@ it('the editor follows what is read from the mouse until something is changed in
 it('changes that were not saved are still there when the mouse is back', () => {
   editTable(store, () => [bullet])
   resetAllPageState(store)
+  // The page is still open when its mouse leaves.
+  followTable(store)
   expect(shown()).toEqual([])
   resumeTable(store)
   expect([store.state_鼠标改键.压枪键.压枪键索引, shown()]).toEqual([3, [253, 5, 20]])

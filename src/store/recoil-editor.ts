@@ -58,17 +58,21 @@ export function resumeTable(store: AppStore): void {
   followTable(store)
 }
 
+function showStored(store: AppStore): void {
+  const { 压枪键: recoil } = store.state_鼠标改键
+  const values = storedTable(store) ?? []
+  recoil.当前Ui子弹列表 = [...values]
+  recoil.编辑前子弹列表 = [...values]
+}
+
 /** The editor shows what the mouse has, unless it holds changes. */
 export function followTable(store: AppStore): void {
-  if (!isTableEdited(store)) discardTable(store)
+  if (!isTableEdited(store)) showStored(store)
 }
 
 export function discardTable(store: AppStore): void {
-  const { 压枪键: recoil } = store.state_鼠标改键
-  const values = storedTable(store) ?? []
   store.recoilDrafts.delete(modelOf(store))
-  recoil.当前Ui子弹列表 = [...values]
-  recoil.编辑前子弹列表 = [...values]
+  showStored(store)
 }
 
 export function holdsUnsavedTable(store: AppStore): boolean {

@@ -13,6 +13,7 @@ import type { AppStore } from '../app-store'
 import { isMagnetismOption } from '../key-checks'
 import { codeOf, magneticSettingOf } from '../key-layers'
 import { 固件读取磁轴ListToDJ磁轴List, isAdvanced, modeOfKey } from '../magnetic-records'
+import { hasLeftClick } from '../mouse-remap'
 import { reportRateOptionList } from '../report-rates'
 import { fitTravel } from '../travel'
 import { decodeBufferToConfig } from './config-payload'
@@ -100,6 +101,8 @@ const lastOfEach = <Entry extends KeyIdentity>(entries: Entry[]): Entry[] => [
 function applyLayer(store: AppStore, device: DJ, value: KeyConfig[], config: StoredFields): WriteResult | undefined {
   const entry = device.KB改键设置.所有改键信息.find(({ profile }) => profile === device.KB改键设置.显示按键层)
   if (!entry) return unread
+  if (device.deviceType.type === 'mouse' && !hasLeftClick(device, value))
+    return fail(8, '至少保留一个鼠标左键功能再修改')
   const { configValuesForAllSonProfiles: layers, magnetismModes, reportRate } = config
   const told = (magnetismModes ?? []).filter(isTold)
   const modes = lastOfEach(told.map(mode => ({ ...mode, index: mode.index ?? 0, mt_time: mode.mt_time || undefined })))

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import type { DJ } from '@/device/core/device-state-model'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
+import { KeyCode } from '@/device/core/special-key-code'
 import { messageSubject } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { storeKeyConfigs } from '../key-config-cache'
@@ -246,5 +247,13 @@ describe('applying a configuration', () => {
   it('for a mouse is none for a keyboard', async () => {
     await storeConfig({}, 'mouse', 'config_mouse')
     expect(await writeConfig(store, 'mouse')).toMatchObject({ errCode: 2 })
+  })
+
+  it('that would take the left click from a mouse is refused', async () => {
+    Object.assign(device, { deviceType: { ...device.deviceType, type: 'mouse' }, defaultMatrix: [1, 0, 240, 0] })
+    const value = [{ type: 'forbidden', original: KeyCode.Left, index: 0 }]
+    await storeConfig({ value }, 'dead', 'config_mouse')
+    expect(await writeConfig(store, 'dead')).toMatchObject({ errMsg: '至少保留一个鼠标左键功能再修改' })
+    expect(takeEdits(device)).toEqual([])
   })
 })
