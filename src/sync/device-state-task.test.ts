@@ -9,6 +9,7 @@ import { keyConfigCacheOf } from '@/store/key-config-cache'
 import { 设置改键 } from '@/store/remap'
 import {
   messages,
+  newDevice,
   newReceiver,
   pass,
   plugIn,
@@ -118,6 +119,21 @@ it('reads everything anew although a report is refused', async () => {
   record().读取设备状态事件 = 'start_开始调用'
   await pass(20)
   expect([refusals < 1, record().其他设置.debounce]).toEqual([true, 9])
+})
+
+it('tells whoever asked for it that a device answers nothing, and shows what it holds once it does', async () => {
+  const mouse = newDevice('mouse-nrf54l')
+  await unplug(keyboard)
+  await plugIn(mouse)
+  mouse.state.settings[16][9] = 9
+  mouse.fault = () => 'refuse'
+  record().读取设备状态事件 = 'start_开始调用'
+  await pass(5)
+  expect([record().读取设备状态事件, messages.map(({ type }) => type)]).toEqual(['none_调用结束', ['error']])
+  mouse.fault = () => undefined
+  await pass(5)
+  expect(record().其他设置.debounce).toBe(9)
+  await unplug(mouse)
 })
 
 it('looks at the lights of a keyboard behind a receiver when it is chosen again, and then follows what it reports', async () => {

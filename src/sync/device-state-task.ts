@@ -2,7 +2,7 @@ import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { withoutHostLighting } from '@/device/core/host-lighting'
 import { logged } from '@/device/core/logged'
-import type { VendorEvent } from '@/device/core/subjects'
+import { tell, type VendorEvent } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { tellFailedReset } from './edit-service'
@@ -55,23 +55,27 @@ export class DeviceStateTask implements SyncTask {
   private async reset(): Promise<void> {
     if (this.wasResetByHand) {
       this.wasResetByHand = false
-      return this.readAll('reported reset')
+      await this.readAll('reported reset')
+    } else if (await this.dev.reset?.()) await this.readAll('reset')
+    else {
+      this.dj.expectReset(false)
+      tellFailedReset()
     }
-    if (await this.dev.reset?.()) return this.readAll('reset')
-    this.dj.expectReset(false)
-    tellFailedReset()
   }
 
   /** Edits that wait are written first: a record that shows what the device holds has lost them. */
   private async reread(): Promise<void> {
     for (const task of this.otherTasks) await task.writeToDevice().catch(logged())
-    await this.readAll('request')
+    if (!(await this.readAll('request')) && this.dj.isOnline) tell('error', '读取失败')
   }
 
-  private async readAll(reason: RereadReason): Promise<void> {
+  /** False when the device answers nothing at all. */
+  private async readAll(reason: RereadReason): Promise<boolean> {
+    let isThere = true
     for (const task of this.otherTasks) {
       task.forget?.(reason)
-      await task.writeToAppState?.().catch(logged())
+      if ((await task.writeToAppState?.().catch(logged())) === false) isThere = false
     }
+    return isThere
   }
 }

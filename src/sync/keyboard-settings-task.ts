@@ -53,9 +53,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     Object.assign(dj.sku, { skuCount: dev.skuCount, skuToText: dev.skuToText })
   }
 
-  async writeToAppState(): Promise<void> {
-    await this.settings.read()
-  }
+  writeToAppState = () => this.settings.read()
 
   async UpLight(): Promise<void> {
     this.settings.markChanged(this.light, this.sideLight, this.options.block, this.options.lowPower)

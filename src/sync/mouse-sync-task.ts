@@ -53,12 +53,13 @@ export class MouseSyncTask implements SyncTask {
     this.calibration = new ButtonCalibration(dev, dj, store)
   }
 
-  async writeToAppState(): Promise<void> {
-    await this.group.read(this.settings.options)
+  async writeToAppState(): Promise<boolean> {
+    const isThere = await this.group.read(this.settings.options)
     await this.forgetBeforeReset()
     this.layers.doubtMemory()
     // Its user may have chosen another meanwhile, which follows.
     await this.showProfile(Math.max(this.profiles.used, 0))
+    return isThere
   }
 
   async readOn(): Promise<boolean> {

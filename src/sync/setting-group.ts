@@ -45,12 +45,16 @@ export class SettingGroup {
     return this.settings.some(setting => setting.isUnsaved)
   }
 
-  /** A lost reply is no reason to show wrong settings for good: the next passes ask again. */
-  async read(settings = this.settings): Promise<void> {
+  /**
+   * A lost reply is no reason to show wrong settings for good: the next passes ask again. False when the device answers
+   * nothing at all.
+   */
+  async read(settings = this.settings): Promise<boolean> {
     if (performance.now() >= this.readyAt) this.acceptChanges()
     this.markChanged(...settings)
     this.isSilent = settings.length > 1
     await this.readChanged()
+    return !this.isSilent
   }
 
   /** The device's user has just changed something on it. Nothing may be written before it was read: that would undo it. */

@@ -11,8 +11,11 @@ export type RereadReason = 'request' | 'reset' | 'reported reset'
 
 /** Carries one concern of a device between its record and the device. */
 export interface SyncTask {
-  /** Reads the device into the record; once after it connected, and again when everything is re-read. */
-  writeToAppState?(): Promise<void>
+  /**
+   * Reads the device into the record; once after it connected, and again when everything is re-read. False when it
+   * answers nothing at all.
+   */
+  writeToAppState?(): Promise<boolean | void>
   /** What was refused while it read is not asked for on later passes. */
   readonly readsOnce?: boolean
   /** Writes what differs from what the device is known to hold; on every pass of the session loop. */
