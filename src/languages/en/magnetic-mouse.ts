@@ -7,12 +7,12 @@ export default {
   鼠标磁轴_行程测试说明: 'Shows how far the left and the right button are pressed.',
   鼠标磁轴_左右键行程不同提示:
     'The two buttons have different travels. Shown is the one that you chose last by itself. A change is for both.',
-  鼠标磁轴_短按: 'Short',
-  鼠标磁轴_长按: 'Long',
+  鼠标磁轴_短按: 'Shallow',
+  鼠标磁轴_长按: 'Deep',
   鼠标磁轴_按下: 'Press',
   鼠标磁轴_抬起: 'Release',
   鼠标磁轴_快速触发简短: 'Rapid trigger',
-  鼠标磁轴_快速触发说明: 'A button acts as soon as it turns, wherever that is.',
+  鼠标磁轴_快速触发说明: 'A button acts as soon as it turns, the sooner the shorter the interval.',
   鼠标磁轴_左右键快速触发不同提示:
     'The two buttons have different rapid triggers. Shown is the one that you chose last by itself. A change is for both.',
   鼠标磁轴_快: 'Fast',
@@ -23,8 +23,8 @@ export default {
   鼠标磁轴_左右键触觉反馈不同提示:
     'The two buttons have different strengths. Shown is the one that you chose last by itself. A change is for both.',
   鼠标磁轴_间隔: 'Interval',
-  鼠标磁轴_震动: 'Motor',
+  鼠标磁轴_震动: 'Haptics',
   鼠标行程校准_操作步骤:
-    'Press the left and the right button all the way down, one after the other, until both marks are blue {dot}\nBefore that, keep your fingers off both buttons for two seconds: the mouse learns where they rest.\nWhen both marks are blue, press "Finish".',
+    'Press "Begin", then keep your fingers off both buttons for two seconds: the mouse learns where they rest.\nPress the left and the right button all the way down, one after the other, until both marks are blue {dot}\nWhen both marks are blue, press "Finish".',
   鼠标行程校准_松开按键: 'The mouse learns where its buttons rest: do not press them yet.',
 }

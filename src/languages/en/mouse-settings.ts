@@ -9,7 +9,8 @@ export default {
   角度调节: 'Angle',
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'DPI: how many dots the pointer moves for each inch of the mouse. The higher, the farther.',
-  可通过输入框编辑或拖动滑块改变DPI值: 'Type a value or drag its slider.',
+  可通过输入框编辑或拖动滑块改变DPI值:
+    'Type a value or drag its slider. The switch turns a level on, the dot chooses it.',
   至少需要一个DPI: 'One DPI level has to stay on',
   请开启DPI后设置: 'Switch this DPI level on first',
   传感器角度说明:

@@ -1,5 +1,4 @@
 export default {
-  回报率: 'Polling rate',
   '2.4G休眠时间': 'Sleep over 2.4 GHz after',
   蓝牙休眠时间: 'Sleep over Bluetooth after',
   蓝牙深度休眠时间: 'Deep sleep over Bluetooth after',

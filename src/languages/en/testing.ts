@@ -18,9 +18,8 @@ export default {
   滚动滚轮进行测试: 'Turn the wheel up and down',
   指针位置: 'Pointer position',
   移动鼠标进行测试: 'Move the mouse',
-  轮询率: 'Polling rate',
   开始测试: 'Start',
   停止测试: 'Stop',
   持续快速移动鼠标: 'Keep moving the mouse quickly',
-  重置轮询率: 'Measure again',
+  重新测量: 'Measure again',
 }

@@ -15,7 +15,7 @@ export function PollingRatePanel() {
   const { isRunning, hz } = polling
   return (
     <section className={css.polling} data-running={isRunning} onMouseDown={keepFocus}>
-      <h2>{getString('轮询率')}</h2>
+      <h2>{getString('回报率')}</h2>
       <output>
         {hz}
         <small> Hz</small>
@@ -27,7 +27,7 @@ export function PollingRatePanel() {
             {getString('持续快速移动鼠标')}
           </p>
           <div>
-            <button type="button" className={css.again} aria-label={getString('重置轮询率')} onClick={resetPollingTest}>
+            <button type="button" className={css.again} aria-label={getString('重新测量')} onClick={resetPollingTest}>
               <IconReset />
             </button>
             <button type="button" className={css.stop} onClick={stopPollingTest}>

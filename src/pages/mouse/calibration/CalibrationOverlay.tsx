@@ -8,7 +8,7 @@ import { appStore } from '@/store/app-store'
 import { FULL_TRAVEL } from '../magnetic/button-levels'
 import { axisOf } from '../magnetic/LevelsBlock'
 import css from './calibration.module.css'
-import { Step, stepsOfCalibration } from './Step'
+import { Step, stepWithMark } from './Step'
 
 interface TileProps {
   name: string
@@ -70,7 +70,7 @@ export function CalibrationOverlay() {
       onContextMenu={event => event.preventDefault()}
     >
       <section>
-        <p role="status">{isLearning ? <Step text={stepsOfCalibration()[0]} /> : getString('鼠标行程校准_松开按键')}</p>
+        <p role="status">{isLearning ? <Step text={stepWithMark()} /> : getString('鼠标行程校准_松开按键')}</p>
         <div className={css.tiles}>
           <Tile name="L" side="left" isLearning={isLearning} />
           <Tile name="R" side="right" isLearning={isLearning} />

@@ -8,9 +8,12 @@ import css from './performance.module.css'
 
 const device = () => appStore.getCurrentDevice()!
 
-const Slider = ({ title, children }: { title: string; children: ReactNode }) => (
+const Slider = ({ title, value, children }: { title: string; value: string | number; children: ReactNode }) => (
   <section>
-    <h3>{title}</h3>
+    <h3>
+      {title}
+      <output>{value}</output>
+    </h3>
     {children}
   </section>
 )
@@ -22,7 +25,7 @@ export function DebouncePanel() {
   return (
     <div className={css.panel}>
       <p>{getString('设置消抖可以优化按键连击问题数值越大越稳定')}</p>
-      <Slider title={getString('滚轮模拟')}>
+      <Slider title={getString('滚轮模拟')} value={`${scrollTime} ms`}>
         <div className={css.labelled}>
           <small>1</small>
           <SvgSlider
@@ -37,7 +40,7 @@ export function DebouncePanel() {
           <small>255 ms</small>
         </div>
       </Slider>
-      <Slider title={getString('按键消抖')}>
+      <Slider title={getString('按键消抖')} value={debounce}>
         <QuantizedSlider
           label={getString('按键消抖')}
           min={1}
@@ -46,7 +49,6 @@ export function DebouncePanel() {
           value={debounce}
           rangeMinLabel="1"
           rangeMaxLabel="10"
-          showValue
           onChange={value => void (device().其他设置.debounce = value)}
         />
       </Slider>
