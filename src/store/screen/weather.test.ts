@@ -37,10 +37,17 @@ it('asks for a place in the unit and language of its user', async () => {
   ])
 })
 
+it('shows no more of an odd answer than its texts', async () => {
+  reply = { city: { name: 'New York' }, day: { temperature: 5, phrase: ['Rain'], wea: 'Snow' } }
+  expect(await ask()).toEqual({ city: 'New York', temperature: 5, phrase: 'Snow' })
+})
+
 it.each([
   ['nowhere', { errcode: 100, errmsg: 'nowhere' }],
   ['天气查询失败', { errcode: '100' }],
+  ['天气查询失败', { errcode: '100', errmsg: { text: 'nowhere' } }],
   ['天气查询失败', { day: { temperature: '' } }],
+  ['天气查询失败', { day: { temperature: 99999 } }],
   ['天气查询失败', '<html>Sign in to this network</html>'],
 ])('says "%s" where there is no weather', async (message, answer) => {
   reply = answer

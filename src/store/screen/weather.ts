@@ -11,17 +11,23 @@ export interface Weather {
   phrase: string
 }
 
+/** Another service may answer with anything in these fields. */
 interface Reply {
-  errcode?: number | string
-  errmsg?: string
-  city?: string
-  temperature?: number | string
-  day?: { temperature?: number | string; phrase?: string; wea?: string }
+  errcode?: unknown
+  errmsg?: unknown
+  city?: unknown
+  temperature?: unknown
+  day?: { temperature?: unknown; phrase?: unknown; wea?: unknown }
 }
+
+const firstText = (...values: unknown[]) =>
+  values.find((value): value is string => typeof value === 'string' && value !== '')
 
 /** The service's mark of a failure. */
 const FAILED = '100'
 const PATIENCE = 10_000
+/** Degrees, of either scale, beyond which no weather goes. */
+const HOTTEST = 200
 
 const failure = '天气查询失败'
 
@@ -50,11 +56,11 @@ export async function queryWeather(
     signal: AbortSignal.any([signal, AbortSignal.timeout(PATIENCE)]),
   })
   const reply = await recordIn<Reply>(response)
-  if (!reply || `${reply.errcode}` === FAILED) throw new Error(reply?.errmsg || failure)
+  if (!reply || `${reply.errcode}` === FAILED) throw new Error(firstText(reply?.errmsg) ?? failure)
   const { day, city } = reply
   const temperature = parseInt(`${day?.temperature ?? reply.temperature}`, 10)
-  if (Number.isNaN(temperature)) throw new Error(failure)
-  return { city: city || place.trim(), temperature, phrase: day?.phrase || day?.wea || '' }
+  if (!(Math.abs(temperature) <= HOTTEST)) throw new Error(failure)
+  return { city: firstText(city) ?? place.trim(), temperature, phrase: firstText(day?.phrase, day?.wea) ?? '' }
 }
 
 /** The first that fits counts: rain that turns to snow is rain. */
