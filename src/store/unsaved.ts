@@ -17,11 +17,14 @@ export const isUpgrading = (store: AppStore) => Object.values(store.deviceDic).s
 
 const isTakingFiles = ({ isOnline, 设备升级, 屏幕设置, 灯效编辑 }: DJ) =>
   isOnline &&
-  [设备升级.升级事件, 屏幕设置.写入事件, 灯效编辑.写入动态灯效, 灯效编辑.写入自定义层].some(
+  [设备升级.升级事件, 屏幕设置.写入事件, 屏幕设置.清除屏幕事件, 灯效编辑.写入动态灯效, 灯效编辑.写入自定义层].some(
     state => state !== 'none_调用结束',
   )
 
-/** Whether firmware or pictures are written, or are about to be: cut off, they leave a device of no use. */
+/**
+ * Whether firmware or pictures are written, or are about to be: cut off, they leave a device of no use. A screen that is
+ * being emptied loses what another page writes.
+ */
 export const isWriting = (store: AppStore) => Object.values(store.deviceDic).some(isTakingFiles)
 
 /** For whatever ends or hands over the page: waits until the devices have taken everything. False after 5 s. */

@@ -7,6 +7,7 @@ import { SystemInfoService } from '@/services/messages/system_info_pb'
 import { SystemInfoClient } from '@/services/system-info-client'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { systemInfoService } from '@/simulator/system-info-service'
+import { isUnsaved, isWriting } from '@/store/unsaved'
 import { messages, newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
 
 const GIBIBYTE = 2 ** 30
@@ -119,8 +120,19 @@ it('is empty when the keyboard says so, and not before', async () => {
   await pass(3)
   expect(screen().清除屏幕事件).toBe('ing_调用中')
   expect(screen().state.progress).toBeGreaterThan(0)
+  // Another page would write pictures that are lost with the others.
+  expect([isUnsaved(store), isWriting(store)]).toEqual([true, true])
   await pass(3)
   expect(screen()).toMatchObject({ 清除屏幕事件: 'none_调用结束', state: { progress: 0, errMsg: '' } })
+  expect([isUnsaved(store), isWriting(store)]).toEqual([false, false])
+})
+
+it('tells of a screen that was not emptied to the end', async () => {
+  screen().清除屏幕事件 = 'start_开始调用'
+  await pass(2)
+  await unplug(keyboard)
+  expect(messages.map(({ message }) => message)).toEqual(['设备已断开，最后的修改未写入设备'])
+  await plugIn(keyboard)
 })
 
 it("shows the computer's figures until the host drives the lights", async () => {

@@ -25,11 +25,9 @@ export class ScreenJobs {
     private readonly jobs: PageJobs,
   ) {}
 
-  /** A keyboard goes on by itself with the clearing that it has accepted. */
+  /** Whoever leaves while the screen is being emptied could write a picture that is lost with the others. */
   get isUnsaved(): boolean {
-    const { screen } = this
-    const isSending = isAnyOpen(screen, ['同步时间事件', '同步天气事件', '写入事件', '中英切换开关事件'])
-    return isSending || screen.清除屏幕事件 === 'start_开始调用'
+    return isAnyOpen(this.screen, ['同步时间事件', '同步天气事件', '清除屏幕事件', '写入事件', '中英切换开关事件'])
   }
 
   async serve(): Promise<void> {
