@@ -4,7 +4,7 @@ import { fitPicture, loadImage } from '@/device/codec/picture-canvas'
 import type { PixelGrid } from '@/device/codec/screen-pictures'
 import { tell } from '@/device/core/subjects'
 import { dataUrlOf } from '../works/packing'
-import { type DrawingBoard, frameOf } from './drawing-board'
+import { type DrawingBoard, frameOf, type Drawing } from './drawing-board'
 
 const LARGEST_FILE = 16 * 2 ** 20
 /** The place for a frame's time has one byte. */
@@ -23,7 +23,11 @@ function fitted(board: DrawingBoard, picture: HTMLImageElement | VideoFrame): Pi
   return { ...grid, colours: Uint32Array.from(grid.colours, colour => (isBright(colour) ? WHITE : BLACK)) }
 }
 
-async function gif2Canvas(board: DrawingBoard, file: Uint8Array<ArrayBuffer>): Promise<void> {
+async function gif2Canvas(
+  board: DrawingBoard,
+  file: Uint8Array<ArrayBuffer>,
+  opened?: Pick<Drawing, 'workId'>,
+): Promise<void> {
   const frames = []
   let time = 0
   let count = 0
@@ -34,7 +38,7 @@ async function gif2Canvas(board: DrawingBoard, file: Uint8Array<ArrayBuffer>): P
     time += Math.min(frame.milliseconds, LONGEST_TIME)
   }
   if (!frames.length) throw new Error('The GIF has no pictures')
-  board.replace(frames, { frameDelay: Math.round(time / frames.length) })
+  board.replace(frames, { frameDelay: Math.round(time / frames.length), ...opened })
   if (count > frames.length) tell('info', ['动画帧数过多，只保留前面的帧', ` (${frames.length})`])
 }
 
@@ -47,13 +51,16 @@ function fromSignature(file: Uint8Array<ArrayBuffer>): Uint8Array<ArrayBuffer> {
 
 /**
  * Takes in a file: a GIF in the place of all frames, any other picture in that of the current one. Fails for what is no
- * picture, and leaves the board as it was.
+ * picture, and leaves the board as it was. With a work that is opened, "undo" also brings back whose the drawing was.
  */
-export async function file2Canvas(board: DrawingBoard, file: File): Promise<void> {
+export async function file2Canvas(board: DrawingBoard, file: File, opened?: Pick<Drawing, 'workId'>): Promise<void> {
   if (file.size > LARGEST_FILE) return tell('error', '文件过大，最大支持16MB')
   const bytes = new Uint8Array(await file.arrayBuffer())
-  if (file.type === 'image/gif') return gif2Canvas(board, fromSignature(bytes))
-  board.change(fitted(board, await loadImage(dataUrlOf(bytes, 'image/png'))))
+  if (file.type === 'image/gif') return gif2Canvas(board, fromSignature(bytes), opened)
+  const picture = fitted(board, await loadImage(dataUrlOf(bytes, 'image/png')))
+  if (!opened) return board.change(picture)
+  const { frames, currentIndex } = board
+  board.replace(frames.with(currentIndex, frameOf(picture)), { currentIndex, ...opened })
 }
 
 /** The frames as a GIF file. */

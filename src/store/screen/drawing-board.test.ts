@@ -62,6 +62,17 @@ it('what a file, an opened work or the removal of frames replaces comes back, st
   expect([board.totalFrames, board.frameDelay, board.workId]).toEqual([['33'], 7, 'opened'])
 })
 
+it('only what is left of an opened work is saved in its place', () => {
+  board.replace(board.frames, { workId: 'opened' })
+  board.addFrame()
+  board.reduceFrame()
+  expect(board.workId).toBe('opened')
+  board.cleanAll()
+  expect(board.workId).toBeUndefined()
+  board.undo()
+  expect(board.workId).toBe('opened')
+})
+
 it('there is always a frame to paint on, and never one too many', () => {
   board.reduceFrame()
   board.copyPrevious()

@@ -42,7 +42,7 @@ interface Step {
 const MOST_STEPS = 10
 
 /** All frames, with the steps that lead to what each of them was and will be again. */
-interface Drawing {
+export interface Drawing {
   frames: readonly Frame[]
   currentIndex: number
   /** Milliseconds that each frame stays. */
@@ -183,7 +183,8 @@ export class DrawingBoard {
 
   reduceFrame(): void {
     const frames = this.frames.toSpliced(this.currentIndex, 1)
-    this.replace(frames, { currentIndex: Math.max(Math.min(this.currentIndex, frames.length - 1), 0) })
+    const currentIndex = Math.max(Math.min(this.currentIndex, frames.length - 1), 0)
+    this.replace(frames, { currentIndex, workId: this.workId })
   }
 
   /** The current frame takes the picture of the one before it. */
@@ -205,11 +206,20 @@ export class DrawingBoard {
     this.saveCanvas(picture)
   }
 
-  /** Puts other frames in the place of all, which "undo" brings back. There is always one to paint on. */
+  /**
+   * Puts other frames in the place of all, which "undo" brings back. There is always one to paint on. Unless told
+   * otherwise they are something new, which takes no saved work's place.
+   */
   replace(frames: readonly Frame[], rest: Partial<Drawing> = {}): void {
     this.earlier = [...this.earlier.slice(1 - MOST_STEPS), { ...this.drawing, redoList: [] }]
     this.later = []
-    const fresh = { frames: frames.length ? frames : [this.black()], currentIndex: 0, undoList: [], redoList: [] }
+    const fresh = {
+      frames: frames.length ? frames : [this.black()],
+      currentIndex: 0,
+      undoList: [],
+      redoList: [],
+      workId: undefined,
+    }
     this.drawing = { ...this.drawing, ...fresh, ...rest }
   }
 

@@ -46,8 +46,7 @@ async function findPicture(store: AppStore, id: string): Promise<Opened | undefi
 async function open(board: DrawingBoard, { title, screen_type, data, workId }: Opened): Promise<void> {
   const file = data && safeInflateRaw(data)
   if (!file) throw new Error('The work is damaged')
-  await file2Canvas(board, new File([file], title, { type: typeOf(screen_type) }))
-  board.workId = workId
+  await file2Canvas(board, new File([file], title, { type: typeOf(screen_type) }), { workId })
 }
 
 /** Opens a saved or shared picture or animation on the drawing board of the device in view. */

@@ -100,7 +100,10 @@ it('a light effect opens in the editor, from the works and from the community', 
 
 it('a picture opens on the drawing board, and remembers whose it is', async () => {
   const files: File[] = []
-  vi.mocked(file2Canvas).mockImplementation(async (_board, file) => void files.push(file))
+  vi.mocked(file2Canvas).mockImplementation(async (board, file, opened) => {
+    files.push(file)
+    board.replace(board.frames, opened)
+  })
   store.currentHomePageIndex = HomePage.屏幕设置页
   await handleEditScreenWork(store, 's')
   expect([drawingBoardOf(store).workId, store.isLoading]).toEqual(['s', false])
