@@ -5,7 +5,10 @@ export interface NumberRange {
   max: number
 }
 
-const leadingInteger = (text: string) => parseInt(text, 10) || 0
+/** Pasted numbers may have their thousands set apart, and an Asian keyboard may type wide digits. */
+const plain = (text: string) => text.normalize('NFKC').replace(/(?<=\d)[ ,](?=\d{3}(?!\d))/g, '')
+
+const leadingInteger = (text: string) => parseInt(plain(text), 10) || 0
 
 const within = (value: number, range?: NumberRange) => (range ? clamp(value, range.min, range.max) : value)
 
