@@ -135,6 +135,12 @@ export class MouseLayers {
     this.lost = []
   }
 
+  /** Whether one of these buttons still does what it did. */
+  stillHolds(configs: KeyConfig[]): boolean {
+    const held = this.cached(this.profiles.shown)?.configs ?? []
+    return configs.some(before => held.some(config => isSameKey(config, before) && this.isSameAction(config, before)))
+  }
+
   private get cache() {
     return keyConfigCacheOf(this.dev.deviceType.id)
   }

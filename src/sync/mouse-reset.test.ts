@@ -81,4 +81,13 @@ describe.each(names)('a factory reset of a %s', name => {
     await pass(10)
     expect([shown(), messages.length]).toEqual([set, 1])
   })
+
+  it('that gets lost on its way is told', async () => {
+    await setUp()
+    const { buttons } = shown()
+    mouse.fault = ([command]) => (command === RESET ? 'drop' : undefined)
+    恢复出厂设置(store)
+    await pass(10)
+    expect([shown().buttons, messages.length]).toEqual([buttons, 1])
+  })
 })

@@ -2,6 +2,7 @@ import type { MagneticMouseProtocol, MouseProtocol, Pan1080MouseProtocol } from 
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { withoutHostLighting } from '@/device/core/host-lighting'
+import type { KeyConfig } from '@/device/core/key-config'
 import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复灯效设置 } from '@/store/factory-reset'
@@ -9,7 +10,7 @@ import { removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
 import { ButtonCalibration, showButtonTravel } from './button-calibration'
 import { ch585Settings } from './ch585-mouse-settings'
 import { RESTART_TIME } from './device-state-task'
-import { type EditOutcome, EditService, tellRefusal } from './edit-service'
+import { type EditOutcome, EditService, tellFailedReset, tellRefusal } from './edit-service'
 import { forgetPairings, isMagnetic } from './magnetic-buttons'
 import { MouseLayers } from './mouse-layers'
 import { MouseProfiles, type MouseSettings } from './mouse-settings'
@@ -33,6 +34,7 @@ export class MouseSyncTask implements SyncTask {
   private readonly calibration?: ButtonCalibration
   /** The user came back to this mouse, which may have changed meanwhile. */
   private isReselected = false
+  private buttonsBeforeReset: KeyConfig[] = []
   /** Its user has set a report rate since the mouse went to another profile by itself. */
   private hasChosenRate = false
 
@@ -59,6 +61,9 @@ export class MouseSyncTask implements SyncTask {
     this.layers.doubtMemory()
     // Its user may have chosen another meanwhile, which follows.
     await this.showProfile(Math.max(this.profiles.used, 0))
+    // By radio a reset gets lost like anything else.
+    if (this.layers.stillHolds(this.buttonsBeforeReset)) tellFailedReset()
+    this.buttonsBeforeReset = []
     return isThere
   }
 
@@ -110,6 +115,7 @@ export class MouseSyncTask implements SyncTask {
     removeKeyConfigCache(this.dev.deviceType.id)
     this.recoil?.forget(isReset)
     if (!isReset) return
+    if (reason === 'reset') this.buttonsBeforeReset = this.dj.KB改键设置.所有改键信息.flatMap(({ configs }) => configs)
     this.layers.forget()
     this.group.forget(() => 恢复灯效设置(this.dj))
   }
