@@ -102,6 +102,16 @@ test('a gun gets a table, and a button the gun', async ({ page, ports }) => {
   await apply(page)
   await expect.poll(() => actionOf(BACK)).toEqual([22, 6, 2, 0])
   await expect.poll(() => mouse.state.guns[2]?.slice(0, 3)).toEqual([252, 0, 50])
+
+  // What was not saved waits for the mouse.
+  await gun.getByRole('button', { name: 'More' }).click()
+  await button(page, 'Edit').click()
+  await button(page, 'Add').click()
+  ports.unplug(mouse)
+  await expect(button(page, 'Add')).toBeHidden()
+  ports.plugIn(mouse)
+  await open(page, 'Recoil')
+  await expect(page.getByRole('textbox', { name: 'Right 2' })).toHaveValue('-4')
 })
 
 test('each profile has its own buttons, and a saved one can be put on another', async ({ page, ports }) => {

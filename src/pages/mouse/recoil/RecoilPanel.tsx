@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { DialogButtonRow, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
-import { useStoreValue } from '@/kit/render-hooks'
+import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { SvgStateButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
@@ -62,8 +62,14 @@ export function RecoilPanel() {
   const [isOpen, setOpen] = useState(false)
   const [isAlerted, setAlerted] = useState(false)
   const nameOf = (gun: number) => `${getString('枪械')} ${gun + 1}`
-  useEffect(() => resumeTable(appStore), [])
-  useEffect(() => followTable(appStore), [stored])
+  useEffect(() => {
+    resumeTable(appStore)
+    requestRedraw()
+  }, [])
+  useEffect(() => {
+    followTable(appStore)
+    requestRedraw()
+  }, [stored])
   const choose = (gun: number) => {
     const isChosen = chooseGun(appStore, gun)
     if (!isChosen) setAlerted(true)

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { mouseFunctionOf, mouseFunctions, mouseFunctionTable } from '@/device/codec/key-action-tables'
 import { SpecialKeyCell } from '@/keyboards/SpecialKeyCell'
-import { useStoreValue } from '@/kit/render-hooks'
+import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { functionsFor, pickFunction, showFunction } from '@/store/mouse-picks'
@@ -24,6 +24,7 @@ function usePicks() {
   })
   useEffect(() => {
     if (!isLoading) pickFunction(appStore, null)
+    requestRedraw()
   }, [isLoading])
   useEffect(() => () => pickFunction(appStore, null), [])
   const name = useStoreValue(store => store.改键_选中的特殊按键)
