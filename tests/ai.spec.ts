@@ -28,6 +28,19 @@ async function run(page: Page, program: string): Promise<void> {
   await press(page, 'Make the effect')
 }
 
+const spoilStoredEffects = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>(done => {
+        const opening = indexedDB.open('works')
+        opening.onsuccess = () => {
+          const transaction = opening.result.transaction('ai-light-effects', 'readwrite')
+          transaction.objectStore('ai-light-effects').put(null, '0')
+          transaction.oncomplete = () => done()
+        }
+      }),
+  )
+
 const bringProgram = (page: Page) => page.getByRole('switch', { name: 'Use a drawing program instead' }).click()
 
 test('an effect is made from its description, and shown on the keyboard', async ({ page, keyboard, ai: _ }) => {
@@ -58,6 +71,8 @@ test('the browser keeps an effect, and hands it to the local services once there
   await press(page, 'Save')
   await expect(saved.getByRole('img')).toBeVisible()
 
+  // What is damaged keeps nothing else from being moved.
+  await spoilStoredEffects(page)
   await services.start()
   await page.evaluate(() => (localStorage.IOTSwitch = 'true'))
   await page.reload()

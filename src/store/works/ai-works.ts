@@ -2,10 +2,10 @@ import type { LightFrame } from '@/device/core/device-state-model'
 import { logged } from '@/device/core/logged'
 import type { AppStore } from '../app-store'
 import { idToWidthAndHeight } from '../cloud/servers'
-import { aiEffectIn } from './light-payload'
+import { aiFramesIn, lightPictureIn } from './light-payload'
 import { savedLightsFor } from './light-works'
 import { LocalObjectDb } from './local-object-db'
-import { deleteItem, getItem, saveItemToDb, worksChanged, type WorksItem } from './works-store'
+import { deleteItem, getItem, isWork, saveItemToDb, worksChanged, type WorksItem } from './works-store'
 
 /** A saved light effect of the AI service. */
 export interface AiWorkEntry extends WorksItem {
@@ -20,13 +20,14 @@ let opened: Promise<LocalObjectDb> | undefined
 
 /** Where effects lie while there are no local services. */
 function browserDb(): Promise<LocalObjectDb> {
-  opened ??= LocalObjectDb.open('works', 1, [EFFECTS])
   // The next one tries again.
-  opened.catch(() => (opened = undefined))
+  const forget = () => (opened = undefined)
+  opened ??= LocalObjectDb.open('works', 1, [EFFECTS], forget)
+  opened.catch(forget)
   return opened
 }
 
-const worksInBrowser = async () => (await (await browserDb()).getValues(EFFECTS)) as WorksItem[]
+const worksInBrowser = async () => (await (await browserDb()).getValues(EFFECTS)).filter(isWork)
 
 export async function keepInBrowser(work: WorksItem): Promise<boolean> {
   await (await browserDb()).insert(EFFECTS, work.id, work)
@@ -42,11 +43,11 @@ async function deleteFromBrowser({ id }: Pick<WorksItem, 'id'>): Promise<boolean
 
 /** Nothing for what is no effect of the AI service, and for damaged ones. */
 export function decodeAiWorkEntry(work: WorksItem): AiWorkEntry | undefined {
-  const effect = work.data && aiEffectIn(work.data)
-  if (!effect) return undefined
-  const isDynamic = work.screen_type.includes('keyboard_light_gif')
-  const thumbnailDataUrl = effect.imageBase64 && `data:image/${isDynamic ? 'gif' : 'png'};base64,${effect.imageBase64}`
-  return { ...work, frames: effect.frames, isDynamic, thumbnailDataUrl: thumbnailDataUrl || undefined }
+  const { data, screen_type } = work
+  const frames = data && aiFramesIn(data)
+  if (!frames) return undefined
+  const isDynamic = screen_type.includes('keyboard_light_gif')
+  return { ...work, frames, isDynamic, thumbnailDataUrl: lightPictureIn(data, screen_type) }
 }
 
 /** The saved effects for the keyboard in view; nothing when they can't be read. */
@@ -64,12 +65,16 @@ export const deleteAiEffect = (store: AppStore, work: Pick<WorksItem, 'id'>): Pr
 
 let isMigrating = false
 
-/** Moves the effects that the browser kept to the local services, once there are any. What fails stays for next time. */
+/**
+ * Moves the effects that the browser kept to the local services, once there are any. What fails stays for next time, as
+ * do damaged ones.
+ */
 export async function migrateAiWorksToLightStore(store: AppStore): Promise<void> {
   if (isMigrating || !store.isUseIotSDK) return
   isMigrating = true
   try {
-    for (const work of await worksInBrowser()) if (await saveItemToDb(work, 'light')) await deleteFromBrowser(work)
+    const works = (await worksInBrowser()).filter(work => decodeAiWorkEntry(work))
+    for (const work of works) if (await saveItemToDb(work, 'light')) await deleteFromBrowser(work)
   } catch (error) {
     console.error(error)
   } finally {

@@ -47,11 +47,11 @@ export function lightFramesIn(data: Uint8Array): LightFrame[] {
   return framesOf(jsonText)
 }
 
-/** What a packed effect of the AI service holds; its picture may be missing. Nothing for others and for damaged ones. */
-export function aiEffectIn(data: Uint8Array): { frames: LightFrame[]; imageBase64: string } | undefined {
-  const { jsonText, imageBase64, isAiGenerated } = parseLightEffectPayload(textIn(data))
+/** The frames of a packed effect of the AI service; its picture may be missing. Nothing for others and for damaged ones. */
+export function aiFramesIn(data: Uint8Array): LightFrame[] | undefined {
+  const { jsonText, isAiGenerated } = parseLightEffectPayload(textIn(data))
   try {
-    return isAiGenerated ? { frames: framesOf(jsonText), imageBase64 } : undefined
+    return isAiGenerated ? framesOf(jsonText) : undefined
   } catch {
     return undefined
   }

@@ -1,18 +1,26 @@
 /** Things that the browser keeps, in named stores. */
 export class LocalObjectDb {
-  private constructor(private readonly db: IDBDatabase) {
+  private constructor(
+    private readonly db: IDBDatabase,
+    onClose: () => void,
+  ) {
     // Another tab that has a newer version of the page waits until this one lets go.
-    db.onversionchange = () => db.close()
+    db.onversionchange = () => {
+      db.close()
+      onClose()
+    }
+    // The user has cleared what the browser keeps.
+    db.onclose = onClose
   }
 
-  /** A new store needs a higher version. */
-  static open(name: string, version: number, stores: readonly string[]): Promise<LocalObjectDb> {
+  /** A new store needs a higher version. What is opened is of no use any more after `onClose`. */
+  static open(name: string, version: number, stores: readonly string[], onClose: () => void): Promise<LocalObjectDb> {
     const opening = indexedDB.open(name, version)
     opening.onupgradeneeded = () => {
       const { result: db } = opening
       for (const store of stores) if (!db.objectStoreNames.contains(store)) db.createObjectStore(store)
     }
-    return resultOf(opening).then(db => new LocalObjectDb(db))
+    return resultOf(opening).then(db => new LocalObjectDb(db, onClose))
   }
 
   getValues = (store: string): Promise<unknown[]> => resultOf(this.storeIn(store).getAll())

@@ -50,7 +50,7 @@ export type WorksTable = keyof typeof tables
 export const worksChanged = new EventSubject<WorksTable>()
 
 /** Other things may lie among the works. */
-const isWork = (value: unknown): value is Omit<WorksItem, 'data'> => {
+export const isWork = (value: unknown): value is WorksItem => {
   const { id, title, screen_type } = (value ?? {}) as WorksItem
   return [id, title, screen_type].every(text => typeof text === 'string')
 }
