@@ -1,3 +1,4 @@
+import type { DJ } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
 import { until } from '@/device/core/waiting'
 import { languageCodeToLocaleTag } from '@/languages/language-codes'
@@ -99,14 +100,23 @@ function failureOf({ name }: ToolCall, { message, errorType }: CommandResult): s
   return `✕ ${getString(actions.get(name) ?? name)}: ${getString(reason)}`
 }
 
-/** Does what the answer asks for, and adds what could not be done to it. It is done once the device has taken it. */
-async function carryOut(store: AppStore, { content, calls }: Answer): Promise<ChatMessage[]> {
-  const results = calls.map(call => run(store, call))
-  const failures = calls.flatMap((call, i) => (results[i].success ? [] : [failureOf(call, results[i])]))
+/** Waits until the device has taken a change; answers why it has not. */
+async function obstacleOf(device: DJ): Promise<string[]> {
+  const isTaken = await until(() => !device.isOnline || !device.isUnsaved(), LONGEST_WRITE)
+  if (!device.isOnline) return [getString('设备已断开，最后的修改未写入设备')]
+  return isTaken ? [] : [getString(device.isSleep ? '休眠中' : '设备暂未接受修改，正在继续尝试')]
+}
+
+/**
+ * Does what the answer asks for, and adds what could not be done to it. It is done once the device has taken it. Nothing
+ * is done when another device has come into view since the question.
+ */
+async function carryOut(store: AppStore, { content, calls }: Answer, model: number): Promise<ChatMessage[]> {
   const device = store.getCurrentDevice()!
-  const isChanged = results.some(({ success }) => success)
-  if (isChanged && !(await until(() => !device.isUnsaved(), LONGEST_WRITE)))
-    failures.push(getString(device.isSleep ? '休眠中' : '设备暂未接受修改，正在继续尝试'))
+  const gone: CommandResult = { success: false, message: 'currentDevice is undefined', errorType: 'UNKNOWN_ERROR' }
+  const results = calls.map(call => (device.deviceType.id === model ? run(store, call) : gone))
+  const failures = calls.flatMap((call, i) => (results[i].success ? [] : [failureOf(call, results[i])]))
+  if (results.some(({ success }) => success)) failures.push(...(await obstacleOf(device)))
   show({ content: [content, ...failures].filter(Boolean).join('\n') || getString('已完成'), isExecuting: false })
   return calls.map(({ id }, i) => ({ role: 'tool', content: JSON.stringify(results[i]), toolCallId: id }))
 }
@@ -118,13 +128,14 @@ const textOf = (error: unknown) => {
 
 /** Asks the AI service, shows its answer and does on the device in view what it asks for. */
 export async function ask(store: AppStore, question: string): Promise<void> {
+  const { id } = store.getCurrentDevice()!.deviceType
   conversation.isAnswering = true
   const asked = { isUser: true, content: question, isEnd: true }
   conversation.shown = [...conversation.shown, asked, { isUser: false, content: '', isEnd: false }]
   try {
     const answer = await readAnswer(store, question)
     show({ isExecuting: answer.calls.length > 0 })
-    const told = await carryOut(store, answer)
+    const told = await carryOut(store, answer, id)
     const turn: ChatMessage[] = [
       { role: 'user', content: question },
       { role: 'assistant', content: answer.content, toolCalls: answer.calls },

@@ -1,0 +1,65 @@
+import { createClient, createRouterTransport } from '@connectrpc/connect'
+import { beforeEach, expect, it, vi } from 'vitest'
+import { keyboardLightLayout } from '@/device/catalog/light-layouts'
+import { type DJ, 灯光设置 } from '@/device/core/device-state-model'
+import { AiMessageService } from '@/services/messages/aimsg_pb'
+import type { AppStore } from '@/store/app-store'
+import { storeWithKeyboard } from '@/store/test-store'
+import { ask, conversation } from './conversation'
+
+/** What happens between the question and the end of its answer. */
+let meanwhile: () => void
+
+vi.mock('@/services/ai-message-client', async original => {
+  async function* sendMsgV2() {
+    meanwhile()
+    const toolArgumentsJson = '{"colorValue":"#00ff00"}'
+    yield { eventType: 'tool_call', toolName: 'setLightColor', toolArgumentsJson, toolCallId: '1' }
+    yield { eventType: 'end' }
+  }
+  const transport = createRouterTransport(router => void router.service(AiMessageService, { sendMsgV2 }))
+  return { ...(await original<object>()), getAiMessageClient: () => createClient(AiMessageService, transport) }
+})
+
+function withLight({ store, device }: { store: AppStore; device: DJ }) {
+  device.light = new 灯光设置(keyboardLightLayout)
+  device.light.lightType = 'LightWave'
+  device.deviceType.lightLayout = keyboardLightLayout
+  return { store, device }
+}
+
+let store: AppStore
+let device: DJ
+
+beforeEach(() => {
+  ;({ store, device } = withLight(storeWithKeyboard()))
+  meanwhile = () => {}
+})
+
+const colourOf = ({ light }: DJ) => light.data.LightWave.color_value
+const answer = () => conversation.shown.at(-1)!.content
+
+it('changes the device that it was asked about, and no other that has come into view since', async () => {
+  await ask(store, 'green')
+  expect([colourOf(device), answer()]).toEqual([0x00ff00, '已完成'])
+
+  const { device: other } = withLight(storeWithKeyboard())
+  other.deviceType = { ...other.deviceType, id: device.deviceType.id + 1 }
+  const before = colourOf(other)
+  meanwhile = () => {
+    device.isOnline = false
+    store.deviceDic.other = other
+  }
+  await ask(store, 'green')
+  expect(colourOf(other)).toBe(before)
+  expect(answer()).toContain('✕ 颜色')
+})
+
+it('does not call it done when the device leaves first', async () => {
+  device.isUnsaved = () => {
+    device.isOnline = false
+    return true
+  }
+  await ask(store, 'green')
+  expect(answer()).toContain('设备已断开')
+})
