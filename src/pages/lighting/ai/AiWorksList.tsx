@@ -52,7 +52,8 @@ function AiWorkCard({ work, onEnable, onDelete }: AiWorkCardProps) {
         <button type="button" onClick={() => onEnable(id)}>
           {getString('启用')}
         </button>
-        <button type="button" onClick={() => onDelete(id)}>
+        {/* The second click of two quick ones may meet the next effect, which has moved here. */}
+        <button type="button" onClick={({ detail }) => detail < 2 && onDelete(id)}>
           {getString('删除')}
         </button>
       </div>
