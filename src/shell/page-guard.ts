@@ -2,12 +2,15 @@ import { desktopBridge } from '@/device/core/desktop-bridge'
 import type { AppStore } from '@/store/app-store'
 import { isUnsaved, isUpgrading } from '@/store/unsaved'
 
+/** A light effect that is being made or saved ends with the page. */
+const isAtEffect = ({ state_aiLightEffect: { status, isSaving } }: AppStore) => status === 'loading' || isSaving
+
 /**
- * A browser asks its user before it closes a page that still sends firmware or edits to a device. A desktop window
- * could not ask, and would stay open: only firmware is worth that.
+ * A browser asks its user before it closes a page that still sends firmware or edits to a device, or works at a light
+ * effect. A desktop window could not ask, and would stay open: only firmware is worth that.
  */
 export function guardPage(store: AppStore): void {
   window.addEventListener('beforeunload', event => {
-    if (isUpgrading(store) || (!desktopBridge && isUnsaved(store))) event.preventDefault()
+    if (isUpgrading(store) || (!desktopBridge && (isUnsaved(store) || isAtEffect(store)))) event.preventDefault()
   })
 }
