@@ -14,8 +14,10 @@ export interface AiEffectState {
   isPlaying: boolean
   /** Why there is no new effect, in the parts of its text. */
   failure?: string[]
-  /** The latest effect, and the keyboard that it was made for. */
-  result?: { frames: readonly LightFrame[]; device: string }
+  /** The latest effect, and the id of the keyboard's model that it was made for. */
+  result?: { frames: readonly LightFrame[]; model: number }
+  /** The effect became ready while the panel was closed, and its user hasn't come back yet. */
+  isAnnounced: boolean
   isSaving: boolean
 }
 
@@ -27,5 +29,6 @@ export const createAiEffectState = (): AiEffectState => ({
   status: 'idle',
   isStreaming: false,
   isPlaying: false,
+  isAnnounced: false,
   isSaving: false,
 })

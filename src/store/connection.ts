@@ -1,4 +1,5 @@
 import type { DJ } from '@/device/core/device-state-model'
+import { EventSubject } from '@/device/core/event-subject'
 import { setLocalStorage } from '@/device/core/storage'
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
@@ -40,6 +41,9 @@ async function startServices(store: AppStore, services: Connections['services'])
   stateChanged()
 }
 
+/** Tells that the user has turned to another device. Devices also take each other's place by themselves. */
+export const deviceChosen = new EventSubject<DJ>()
+
 /** Makes another connected device the current one; its key task then reloads what it knows of it. */
 export function handleSwitchDevice(store: AppStore, key: string): void {
   store.isAutoConnecting = false
@@ -48,6 +52,7 @@ export function handleSwitchDevice(store: AppStore, key: string): void {
   store.setCurrentDeviceIdAddr(device.deviceType.id, device.deviceType.devAddr)
   if (device.deviceType.type !== 'dongle') device.按键修改动作 = { type: '切换设备', keys: [] }
   followDeviceInView(store, true)
+  deviceChosen.next(device)
 }
 
 /** Without the services a keyboard would stand still in a light that needs them. */

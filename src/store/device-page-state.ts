@@ -30,8 +30,6 @@ export class DevicePageState {
   /** The light editor reads the picture on the keys when it opens. */
   shouldUpdateKeyboardColors = false
   isAiEffectPanelOpen = false
-  /** An effect became ready while its panel was closed. */
-  isAiEffectAnnounced = false
   /** Keys that were pressed to the end since the user began to calibrate. */
   calibratedKeyCodeSet = new Set<string>()
   /** The saved configuration that was applied last, or is still being looked at. */

@@ -8,6 +8,7 @@ import { appStore } from '@/store/app-store'
 import { previewLightEffectAnimation, stopPreviewLightEffectAnimation } from '@/store/light-preview'
 import { migrateAiWorksToLightStore } from '@/store/works/ai-works'
 import { writeStyle } from '@/templates/svg-dom'
+import { currentEffect } from './ai-effects'
 import css from './entry-button.module.css'
 
 const AiLightEffectPanel = lazy(async () => ({ default: (await import('./AiLightEffectPanel')).AiLightEffectPanel }))
@@ -15,7 +16,7 @@ const AiLightEffectPanel = lazy(async () => ({ default: (await import('./AiLight
 /** The drawing on the page behind the panel plays meanwhile. */
 function openPanel(): void {
   appStore.isAiEffectPanelOpen = true
-  appStore.isAiEffectAnnounced = false
+  appStore.state_aiLightEffect.isAnnounced = false
   const editor = appStore.state_lightCustomizationPage
   if (!editor.totalFrames.length) return
   editor.currentIndex = 0
@@ -52,7 +53,9 @@ function ResultBubble({ button }: { button: RefObject<HTMLElement | null> }) {
 export function AiLightEffectEntryButton() {
   const button = useRef<HTMLButtonElement>(null)
   const isOpen = useStoreValue(store => store.isAiEffectPanelOpen)
-  const isAnnounced = useStoreValue(store => store.isAiEffectAnnounced)
+  const isAnnounced = useStoreValue(
+    store => store.state_aiLightEffect.isAnnounced && currentEffect(store) !== undefined,
+  )
   useEffect(() => {
     void migrateAiWorksToLightStore(appStore)
     return () => void (appStore.isAiEffectPanelOpen && closePanel())

@@ -1,6 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import { sessionKeyOf } from '@/device/core/device-descriptor'
+import { DJ } from '@/device/core/device-state-model'
 import { messageSubject, stateChanged } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
+import { handleSwitchDevice } from '@/store/connection'
 import { storeWithKeyboard } from '@/store/test-store'
 import { currentEffect, makeEffect } from './ai-effects'
 import * as generation from './generate'
@@ -12,10 +15,11 @@ const messages: unknown[] = []
 messageSubject.subscribe(({ message }) => messages.push(message))
 
 let store: AppStore
+let device: DJ
 let finish: (answer: DrawnEffect | Promise<DrawnEffect>) => void
 
 beforeEach(() => {
-  ;({ store } = storeWithKeyboard())
+  ;({ store, device } = storeWithKeyboard())
   messages.length = 0
   store.state_aiLightEffect.description = 'like a sunset'
   vi.spyOn(generation, 'generateAiLightEffect').mockImplementation(
@@ -33,17 +37,17 @@ it('lets whoever plays go on when the effect is ready, and calls those who have 
   finish(drawn)
   await first
   expect(store.state_aiLightEffect).toMatchObject({ status: 'idle', isPlaying: true })
-  expect([currentEffect(store), store.isAiEffectAnnounced]).toEqual([frames, false])
+  expect([currentEffect(store), store.state_aiLightEffect.isAnnounced]).toEqual([frames, false])
 
   store.isAiEffectPanelOpen = false
   const second = makeEffect(store)
   finish(drawn)
   await second
-  expect([store.state_aiLightEffect.isPlaying, store.isAiEffectAnnounced]).toEqual([false, true])
+  expect(store.state_aiLightEffect).toMatchObject({ isPlaying: false, isAnnounced: true })
 })
 
 it('keeps the last effect when the next one fails, and tells why where the user is', async () => {
-  const last = { frames, device: store.getCurrentDeviceIdAddr() }
+  const last = { frames, model: device.deviceType.id }
   store.state_aiLightEffect.result = last
   const making = makeEffect(store)
   finish(Promise.reject(new Error('帧数超过限制: 99/60')))
@@ -52,16 +56,25 @@ it('keeps the last effect when the next one fails, and tells why where the user 
   expect(messages).toEqual([['帧数超过限制: ', '99/60']])
 })
 
-it('ends when the user turns to another keyboard, but not when this one sleeps for a while', async () => {
-  const [device] = Object.keys(store.deviceDic)
-  const making = makeEffect(store)
-  store.deviceDic[device].isOnline = false
+it('ends when the user turns to another keyboard, but not when this one is away for a while', async () => {
+  const other = storeWithKeyboard().device
+  other.deviceType = { ...other.deviceType, id: device.deviceType.id + 1, devAddr: 'other' }
+  const key = sessionKeyOf(other.deviceType)
+  store.deviceDic[key] = other
+  const first = makeEffect(store)
+  // The other one comes into view by itself, and this one may come back with another address.
+  device.isOnline = false
   stateChanged()
-  expect(store.state_aiLightEffect.status).toBe('loading')
+  finish(drawn)
+  await first
+  expect(currentEffect(store)).toBeUndefined()
+  store.deviceDic.again = new DJ({ isOnline: true, name: device.name, deviceType: device.deviceType })
+  store.currentDeviceIdAddr = 'again'
+  expect(currentEffect(store)).toBe(frames)
 
-  store.deviceDic.other = storeWithKeyboard().device
-  stateChanged()
-  await making
-  expect(store.state_aiLightEffect).toMatchObject({ status: 'idle', failure: undefined, result: undefined })
+  const second = makeEffect(store)
+  handleSwitchDevice(store, key)
+  await second
+  expect(store.state_aiLightEffect).toMatchObject({ status: 'idle', failure: undefined, result: { frames } })
   expect(messages).toEqual([])
 })

@@ -1,31 +1,31 @@
-import { stateChanged, stateChangedSubject, tell } from '@/device/core/subjects'
+import { stateChanged, tell } from '@/device/core/subjects'
 import { getString } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
+import { deviceChosen } from '@/store/connection'
 import { supportDynamicLightEffects } from '@/store/light-support'
 import { keepInBrowser } from '@/store/works/ai-works'
 import { handleSaveLightEffect } from '@/store/works/light-saving'
 import { applyLightFrames } from '@/store/works/light-works'
-import type { LightFrame } from '@/device/core/device-state-model'
+import type { DJ, LightFrame } from '@/device/core/device-state-model'
 import { generateAiLightEffect, runPastedEffectCode } from './generate'
 
 export const MOST_LETTERS = 20
 
-/** The latest effect, if it was made for the keyboard in view. */
+/**
+ * The latest effect, if it was made for a keyboard like the one in view. Plugged in again, the same keyboard may have
+ * another address.
+ */
 export function currentEffect(store: AppStore): readonly LightFrame[] | undefined {
   const { result } = store.state_aiLightEffect
-  return result?.device === store.getCurrentDeviceIdAddr() ? result.frames : undefined
+  return result?.model === store.getCurrentDevice()!.deviceType.id ? result.frames : undefined
 }
 
-/** One that has only fallen asleep comes back. */
-const isOtherInView = (store: AppStore, device: string) =>
-  store.getCurrentDevice()!.isOnline && store.getCurrentDeviceIdAddr() !== device
-
-/** Aborted as soon as the user turns to another keyboard, which the effect isn't for. */
-function untilOtherKeyboard(store: AppStore, device: string) {
+/** Aborted as soon as the user turns to another keyboard, which the effect isn't for. One that has only left comes back. */
+function untilOtherKeyboard(model: number) {
   const ending = new AbortController()
-  const follow = () => isOtherInView(store, device) && ending.abort()
-  stateChangedSubject.subscribe(follow)
-  return { signal: ending.signal, stop: () => stateChangedSubject.unsubscribe(follow) }
+  const follow = ({ deviceType }: DJ) => deviceType.id !== model && ending.abort()
+  deviceChosen.subscribe(follow)
+  return { signal: ending.signal, stop: () => deviceChosen.unsubscribe(follow) }
 }
 
 /** These are followed by what was found. */
@@ -43,9 +43,9 @@ export async function makeEffect(store: AppStore): Promise<void> {
   const effect = store.state_aiLightEffect
   if (effect.status === 'loading') return
   if (!effect.isPasting && !effect.description.trim()) return tellFailure(store, '请先描述想要的灯效')
-  const device = store.getCurrentDeviceIdAddr()
+  const model = store.getCurrentDevice()!.deviceType.id
   const { result: last, isPasting, program, description } = effect
-  const { signal, stop } = untilOtherKeyboard(store, device)
+  const { signal, stop } = untilOtherKeyboard(model)
   const isStreaming = !isPasting
   Object.assign(effect, {
     status: 'loading',
@@ -59,11 +59,8 @@ export async function makeEffect(store: AppStore): Promise<void> {
       ? runPastedEffectCode(store, program)
       : generateAiLightEffect(store, description, signal))
     signal.throwIfAborted()
-    effect.result = { frames, device }
-    if (!store.isAiEffectPanelOpen) {
-      store.isAiEffectAnnounced = true
-      effect.isPlaying = false
-    }
+    effect.result = { frames, model }
+    if (!store.isAiEffectPanelOpen) Object.assign(effect, { isAnnounced: true, isPlaying: false })
   } catch (error) {
     Object.assign(effect, { result: last, isPlaying: false })
     if (!signal.aborted) tellFailure(store, (error as Error).message)

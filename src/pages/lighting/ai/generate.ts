@@ -1,3 +1,4 @@
+import type { DJ } from '@/device/core/device-state-model'
 import { answerLimit, getAiMessageClient, reasonIn } from '@/services/ai-message-client'
 import type { AppStore } from '@/store/app-store'
 import { layoutOfDevice } from '@/store/device-layout'
@@ -41,8 +42,13 @@ function throwIfAborted({ aborted }: AbortSignal): void {
 
 type Canvas = ReturnType<typeof canvasOf>
 
-async function askForProgram(message: string, canvas: Canvas, store: AppStore, signal: AbortSignal): Promise<string> {
-  const { company, displayName } = store.getCurrentDevice()!.deviceType
+async function askForProgram(
+  message: string,
+  canvas: Canvas,
+  { deviceType }: DJ,
+  signal: AbortSignal,
+): Promise<string> {
+  const { company, displayName } = deviceType
   const service = getAiMessageClient()
   const question = {
     company: company ?? '',
@@ -71,13 +77,15 @@ export async function generateAiLightEffect(
   signal: AbortSignal,
   options: EffectOptions = {},
 ): Promise<DrawnEffect> {
+  // Another device may come into view meanwhile.
+  const device = store.getCurrentDevice()!
   const canvas = canvasOf(store, options)
   const { requestedMode: mode, renderWidth: width, renderHeight: height, maxFrames, layout: keys } = canvas
   const attempts: FailedAttempt[] = []
   while (attempts.length <= MOST_RETRIES) {
     throwIfAborted(signal)
     const message = effectRequest({ description, mode, maxFrames, width, height, keys }, attempts)
-    const javascript = programInAnswer(await askForProgram(message, canvas, store, signal))
+    const javascript = programInAnswer(await askForProgram(message, canvas, device, signal))
     if (!javascript) {
       throw new Error('未能从服务器响应中提取有效 Canvas 代码（期望格式: {"javascript":"..."}）')
     }
