@@ -6,6 +6,7 @@ import { createDeviceObject } from '@/device/models/device-factory'
 import { withTexts } from '@/languages/strings'
 import { testPageInAddress } from '@/pages/testing/routes'
 import { appStore } from '@/store/app-store'
+import { followOtherTabs } from '@/store/cloud/session'
 import { startFollowingDevices } from '@/store/device-page-state'
 import { SessionManager } from '@/sync/session-manager'
 import { App } from './App'
@@ -22,6 +23,7 @@ async function startApplication() {
   connectFrameLoop(frameLoop, window)
   startMessages()
   guardPage(appStore)
+  followOtherTabs()
   startFollowingDevices(appStore)
   await startEdition(appStore)
   sessions.start()

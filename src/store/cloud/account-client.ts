@@ -3,7 +3,7 @@ import { secureFetch } from '@/device/core/secure-fetch'
 import { networkStatusSubject } from '@/device/core/subjects'
 import { noServer, recordIn } from './cloud-request'
 import { accountApi } from './servers'
-import { clearLocalSession, type CloudUser, currentSession, startSession } from './session'
+import { clearLocalSession, type CloudUser, currentSession, forgetSession, startSession } from './session'
 
 interface AccountReply<T = unknown> {
   /** 0 is success. */
@@ -39,6 +39,7 @@ async function askByDesktop(bridge: DesktopBridge, path: string, body: object): 
 async function accountRequest<T>(path: string, company: string, body: object = {}): Promise<AccountReply<T>> {
   const address = accountApi(path)
   if (!address) return { errCode: -1, errMsg: noServer }
+  const session = currentSession()
   networkStatusSubject.next({ status: 'pending' })
   const reply = await (
     desktopBridge ? askByDesktop(desktopBridge, path, { ...body, company }) : ask(address, { ...body, company })
@@ -49,7 +50,7 @@ async function accountRequest<T>(path: string, company: string, body: object = {
       () => unreachable,
     )
   if (reply.errCode !== 0 && typeof reply.errMsg === 'string') {
-    if (sessionErrors.includes(reply.errMsg)) clearLocalSession()
+    if (sessionErrors.includes(reply.errMsg)) forgetSession(session)
     networkStatusSubject.next({ status: 'error', errorMessage: reply.errMsg })
   }
   networkStatusSubject.next({ status: 'settled' })

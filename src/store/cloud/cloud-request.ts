@@ -1,7 +1,7 @@
 import { readBody, secureFetch } from '@/device/core/secure-fetch'
 import { networkStatusSubject } from '@/device/core/subjects'
 import { versionApi } from './servers'
-import { clearLocalSession } from './session'
+import { currentSession, forgetSession, type Session } from './session'
 
 /** What the user is told of a server that this build doesn't have. */
 export const noServer = '此版本未设置服务器，无法使用此功能'
@@ -47,17 +47,17 @@ const tellsEndedSession = (text: string) => /session|登录状态已过期/.test
 /** The pages of gateways and proxies are no message for the user. */
 const isMessage = (text: string) => text !== '' && text.length <= LONGEST_MESSAGE && !/^\s*[<{[]/.test(text)
 
-async function resultOf<T>(response: Response): Promise<CloudResult<T>> {
+async function resultOf<T>(response: Response, session: Session): Promise<CloudResult<T>> {
   const text = await textOf(response)
   const reply = parse<Reply<T>>(text)
   if (reply?.code === 0 && response.ok) return { errCode: 0, data: reply.data }
   if (reply?.code) {
-    if (tellsEndedSession(reply.err_message ?? '')) clearLocalSession()
+    if (tellsEndedSession(reply.err_message ?? '')) forgetSession(session)
     return failure(reply.err_message ?? '', reply.code)
   }
   if (response.ok || !isMessage(text)) return failure(outOfOrder)
   if (!tellsEndedSession(text)) return failure(response.status === 500 ? outOfOrder : text)
-  clearLocalSession()
+  forgetSession(session)
   return failure(sessionEnded)
 }
 
@@ -69,6 +69,7 @@ export async function cloudRequest<T>(
 ): Promise<CloudResult<T>> {
   if (!address) return failure(noServer)
   const isForm = body instanceof FormData
+  const session = currentSession()
   networkStatusSubject.next({ status: 'pending' })
   const result = await secureFetch(address, {
     method: 'POST',
@@ -76,7 +77,7 @@ export async function cloudRequest<T>(
     body: isForm ? body : JSON.stringify(body),
     signal: AbortSignal.timeout(milliseconds),
   })
-    .then(resultOf<T>)
+    .then(response => resultOf<T>(response, session))
     .catch(() => failure(unreachable))
   networkStatusSubject.next(result.errCode ? { status: 'error', errorMessage: result.errMsg } : { status: 'settled' })
   networkStatusSubject.next({ status: 'settled' })

@@ -116,6 +116,17 @@ describe('a shared work', () => {
     expect(await share(work('second'))).toMatchObject({ errCode: -1, code: 1 })
     expect(session()).toEqual({})
   })
+
+  it('leaves a session alone that began after the question', async () => {
+    await signIn()
+    const server = vi.spyOn(globalThis, 'fetch').mockImplementationOnce(async () => {
+      await signIn('bob@example.org', 'third')
+      return Response.json({ code: 1, err_message: 'session invalid' })
+    })
+    expect(await getUserBitImageList(query)).toMatchObject({ code: 1 })
+    expect(currentSession().user?.name).toBe('bob')
+    server.mockRestore()
+  })
 })
 
 it.each([

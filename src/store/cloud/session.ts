@@ -11,7 +11,7 @@ export interface CloudUser {
   company: string
 }
 
-interface Session {
+export interface Session {
   user?: CloudUser
   /** A secret: it goes nowhere but into the requests that need it. */
   cookie?: string
@@ -43,6 +43,20 @@ export function startSession(started: Session): boolean {
   session = started
   stateChanged()
   return true
+}
+
+/** Whoever signs in or out in another tab does so in this one. */
+export function followOtherTabs(): void {
+  window.addEventListener('storage', ({ key }) => {
+    if (key !== KEY && key !== null) return
+    session = undefined
+    stateChanged()
+  })
+}
+
+/** For answers that know a session no more: the user may have begun another since the question. */
+export function forgetSession(ended: Session): void {
+  if (currentSession() === ended) clearLocalSession()
 }
 
 export function clearLocalSession(): void {
