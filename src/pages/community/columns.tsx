@@ -59,12 +59,20 @@ const actionColumn = (title: TextKey, render: (row: Row) => ReactNode): Column<R
   render: row => <SharedActionGate row={row}>{render(row)}</SharedActionGate>,
 })
 
+const actionButton = (title: TextKey, icon: ReactNode, onClick: () => void) => (
+  <IconButton label={getString(title)} onClick={onClick}>
+    {icon}
+  </IconButton>
+)
+
 const buttonColumn = (title: TextKey, icon: ReactNode, act: (row: ReadyRow) => void) =>
-  actionColumn(title, row => (
-    <IconButton label={getString(title)} onClick={() => isRowReady(row) && act(row)}>
-      {icon}
-    </IconButton>
-  ))
+  actionColumn(title, row => actionButton(title, icon, () => isRowReady(row) && act(row)))
+
+/** A work that has lost its payload can still be taken back. */
+const deleteColumn = (): Column<Row> => ({
+  ...actionColumn('删除', () => undefined),
+  render: row => actionButton('删除', <IconDelete />, () => void handleDeleteMyShareItem(appStore, itemOf(row).id)),
+})
 
 const icons = { 1: [IconLike, IconLikeOn], [-1]: [IconDislike, IconDislikeOn] } as const
 
@@ -137,7 +145,7 @@ function descriptionOf(tab: 社区, isOwn: boolean, { picture }: WorkActions): C
 const actionsForOwn = ({ edit, write }: WorkActions): Column<Row>[] => [
   ...(edit ? [buttonColumn('编辑', <IconEdit />, edit)] : []),
   ...(write ? [buttonColumn('写入', <IconTake />, write)] : []),
-  buttonColumn('删除', <IconDelete />, row => void handleDeleteMyShareItem(appStore, itemOf(row).id)),
+  deleteColumn(),
 ]
 
 const menus: Record<社区, ('download' | 'report')[]> = {

@@ -6,6 +6,11 @@ import { isOwnFilter, loadSharedList } from '@/store/cloud/shared-lists'
 import { fetchSharedPayloads } from '@/store/cloud/shared-payloads'
 import { createState_CommunitySharingPage, 社区 } from '@/store/page-states'
 
+/** Whoever opens a tab begins with its first page, and asks for that alone. */
+function startAfresh(): void {
+  appStore.state_communitySharingPage = createState_CommunitySharingPage()
+}
+
 /** Loads what the page's state asks for. Answers whether the server has told it. */
 async function show(tab: 社区, signal: AbortSignal): Promise<boolean> {
   const list = await loadSharedList(appStore, tab)
@@ -24,6 +29,7 @@ async function show(tab: 社区, signal: AbortSignal): Promise<boolean> {
  * after another question counts no more.
  */
 export function useSharedList(tab: 社区) {
+  useState(startAfresh)
   const [tries, retry] = useReducer((count: number) => count + 1, 0)
   const rows = useStoreReference(store => store.state_communitySharingPage.sharedDataList)
   const pages = useStoreValue(({ state_communitySharingPage: { currentPage, totalPages } }) => ({
@@ -47,7 +53,7 @@ export function useSharedList(tab: 社区) {
     void show(tab, load.signal).then(isShown => load.signal.aborted || setAnswer({ request, isShown }))
     return () => load.abort()
   }, [request])
-  useEffect(() => () => void (appStore.state_communitySharingPage = createState_CommunitySharingPage()), [])
+  useEffect(() => startAfresh, [])
   const isLoading = answer?.request !== request
   return { rows, pages, isLoading, hasFailed: !isLoading && !answer.isShown, retry }
 }

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest'
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import type { AppStore } from '../app-store'
 import { 社区 } from '../page-states'
 import { stubStorage } from '../storage.test-support'
@@ -80,7 +80,20 @@ it('a rating changes the row as it is by then, however often it is clicked', asy
   await rateSharedItem(store, md5, -1)
   expect(counts()).toEqual([[0, 0, 0]])
 
+  const late = rateSharedItem(store, md5, 1)
   page.filter = 'myLike'
+  await late
+  expect(counts()).toEqual([[1, 0, 1]])
   await rateSharedItem(store, md5, 1)
   expect(counts()).toEqual([])
+})
+
+it('an entry that lacks something, or has it in another form, costs nothing but that', async () => {
+  const item = { md5: 'a', screen_type: screenTypeForShare('macro', ''), title: { text: 'A' }, create_at: {} }
+  const data = [{ bit_image: item, user_name: 5 }, null, {}, { bit_image: { md5: 'b' } }]
+  const answer = vi.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ code: 0, data: { data } }))
+  const list = await loadSharedList(store, 社区.宏分享)
+  answer.mockRestore()
+  const shown = { title: '', description: '', download_times: 0, create_at: undefined }
+  expect(list!.items).toEqual([{ like_count: 0, dislike_count: 0, user_name: '', bit_image: { ...item, ...shown } }])
 })

@@ -1,6 +1,6 @@
 import type { AppStore } from '../app-store'
 import { type CommunityPageState, type SharedFilter, 社区 } from '../page-states'
-import { isObject } from '../record-checks'
+import { isAmount, isObject, isText } from '../record-checks'
 import { cloudCompanyId, idToWidthAndHeight, screenTypeForShare } from './servers'
 import {
   getList,
@@ -49,9 +49,32 @@ function kindOf(store: AppStore, tab: 社区): string {
   }[tab]
 }
 
+const amountIn = (value: unknown) => (isAmount(value) ? value : 0)
+const textIn = (value: unknown) => (isText(value) ? value : '')
+
+/** A work as the server lists it. What it doesn't tell stays empty; nothing for an entry that names no work. */
+function recordIn(entry: unknown): SharedImageRecord[] {
+  const { bit_image: item, ...record } = (entry ?? {}) as SharedImageRecord
+  if (!isObject(item) || !isText(item.md5) || !isText(item.screen_type)) return []
+  return [
+    {
+      ...record,
+      like_count: amountIn(record.like_count),
+      dislike_count: amountIn(record.dislike_count),
+      user_name: textIn(record.user_name),
+      bit_image: {
+        ...item,
+        title: textIn(item.title),
+        description: textIn(item.description),
+        download_times: amountIn(item.download_times),
+        create_at: isAmount(item.create_at?.secs_since_epoch) ? item.create_at : undefined,
+      },
+    },
+  ]
+}
+
 /** The name of a company may follow the kind, and hold anything. */
 function isOfKind({ bit_image: item }: SharedImageRecord, kind: string): boolean {
-  if (!isObject(item) || typeof item.md5 !== 'string' || typeof item.screen_type !== 'string') return false
   const [own] = item.screen_type.split(':')
   return kind === ALL_KINDS ? /png|gif/i.test(own) && !own.startsWith('keyboard_light') : own === kind
 }
@@ -88,8 +111,7 @@ export async function loadSharedList(store: AppStore, tab: 社区): Promise<Shar
   const reply = await ask()
   if (reply.errCode || !Array.isArray(reply.data?.data)) return undefined
   const { width } = idToWidthAndHeight(deviceId)
-  const isListed = (item: SharedImageRecord) =>
-    isObject(item) && isOfKind(item, kind) && (!isForModel || item.bit_image.width === width)
-  const items = reply.data.data.filter(isListed)
+  const isListed = (item: SharedImageRecord) => isOfKind(item, kind) && (!isForModel || item.bit_image.width === width)
+  const items = reply.data.data.flatMap(recordIn).filter(isListed)
   return isForModel && isSearch ? pageOf(items, page) : { items, pageCount: reply.data.totle_count }
 }

@@ -19,7 +19,6 @@ export async function rateSharedItem(store: AppStore, md5: string, mark: 1 | -1)
   const score = isGiven ? 0 : mark
   const { errCode, ...reply } = await evaluateImage(clicked.bit_image.id, score)
   if (errCode) return mark === 1 && 'errMsg' in reply ? tell('error', reply.errMsg || '未知错误') : undefined
-  const page = store.state_communitySharingPage
   const image = sharedRowOf(store, md5)?.image
   if (!image) return
   const { like_count, dislike_count, my_score } = image
@@ -32,5 +31,7 @@ export async function rateSharedItem(store: AppStore, md5: string, mark: 1 | -1)
     },
   })
   // What the user no longer likes isn't among the likes.
-  if (listedFilter(page) === 'myLike') removeRows(store, row => row.image.bit_image.md5 === md5)
+  if (score !== 1 && listedFilter(store.state_communitySharingPage) === 'myLike') {
+    removeRows(store, row => row.image.bit_image.md5 === md5)
+  }
 }
