@@ -4,7 +4,7 @@ import { expect, plugIn, test } from './fixtures'
 test.use({ edition: 'web-Full', link: 'services', locale: 'en-US' })
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click()
+const chooseTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click()
 const row = (page: Page, name: string | RegExp) => page.getByRole('row', { name })
 
 async function fill(page: Page, fields: Record<string, string>): Promise<void> {
@@ -57,10 +57,20 @@ test('an account stays signed in, and gets new passwords', async ({ page, keyboa
   await signIn(page, 'secret3')
 })
 
+test('who is signed in is the same in every tab', async ({ page, keyboard: _plugged, community: _, openTab }) => {
+  await page.goto('/')
+  const other = await openTab()
+  await join(page)
+  await expect(other.getByRole('button', { name: 'Annie' })).toBeVisible()
+  await press(page, 'Annie')
+  await press(page, 'Sign out')
+  await expect(other.getByRole('banner').getByRole('button', { name: 'Sign in' })).toBeVisible()
+})
+
 test('works of others are liked, found, written and taken over', async ({ page, keyboard: _plugged, community: _ }) => {
   await page.goto('/')
   await press(page, 'Community')
-  await openTab(page, 'Liked by me')
+  await chooseTab(page, 'Liked by me')
   await expect(page.getByText('Sign in first')).toBeVisible()
   await expect(page.getByRole('tab', { name: 'Most liked' })).toHaveAttribute('aria-selected', 'true')
   await join(page)
@@ -70,7 +80,7 @@ test('works of others are liked, found, written and taken over', async ({ page, 
   const before = Number(await likes.textContent())
   await likes.click()
   await expect(likes).toHaveText(`${before + 1}`)
-  await openTab(page, 'Liked by me')
+  await chooseTab(page, 'Liked by me')
   await expect(page.getByRole('row')).toHaveCount(2)
   await likes.click()
   await expect(page.getByText('What you like stands here')).toBeVisible()
@@ -82,7 +92,7 @@ test('works of others are liked, found, written and taken over', async ({ page, 
   await press(page, 'Download')
   await expect(page.getByText('it is now among your works')).toBeVisible()
 
-  await openTab(page, 'Macros')
+  await chooseTab(page, 'Macros')
   await row(page, /^Good luck/)
     .getByRole('button', { name: 'Download' })
     .click()
@@ -97,7 +107,7 @@ test('works of others are liked, found, written and taken over', async ({ page, 
   await press(page, 'Confirm')
   await expect(page.getByText('Shared', { exact: true })).toBeVisible()
   await press(page, 'Community')
-  await openTab(page, 'Shared by me')
+  await chooseTab(page, 'Shared by me')
   await page.getByRole('row').nth(1).getByRole('button', { name: 'Delete' }).click()
   await expect(page.getByText('What you share stands here')).toBeVisible()
 })
@@ -106,7 +116,7 @@ test('pictures are shown large, and written if the screen has room for them', as
   plugIn(ports, 'keyboard-screen')
   await page.goto('/')
   await press(page, 'Community')
-  await openTab(page, 'Pictures')
+  await chooseTab(page, 'Pictures')
   const search = page.getByRole('textbox', { name: 'Search' })
   await search.fill('300')
   await row(page, /300 frames/)
@@ -133,17 +143,59 @@ test('a list that fails can be loaded again, and whoever was signed out sees tha
   await press(page, 'Community')
   await press(page, 'Load it again')
   await expect(row(page, /^Sunset/)).toBeVisible()
-  await openTab(page, 'Shared by me')
+  await chooseTab(page, 'Shared by me')
   await expect(page.getByText('What you share stands here')).toBeVisible()
   const ended = { code: 1, err_message: 'session invalid' }
   await page.route('**/user_likes', route =>
     route.fulfill({ json: ended, headers: { 'Access-Control-Allow-Origin': '*' } }),
   )
-  await openTab(page, 'Liked by me')
+  await chooseTab(page, 'Liked by me')
   await expect(page.getByText('You were signed out. Please sign in again.')).toBeVisible()
   await expect(page.getByRole('tab', { name: 'Most liked' })).toHaveAttribute('aria-selected', 'true')
   await expect(row(page, /^Sunset/)).toBeVisible()
   await expect(page.getByRole('banner').getByRole('button', { name: 'Sign in' })).toBeVisible()
+})
+
+test('a page that answers in the place of a work does not stay there', async ({
+  page,
+  keyboard: _plugged,
+  community: _,
+}) => {
+  const payloads = '**/download/bit_image_file/**'
+  const body = '<html>Sign in to this network</html>'
+  await page.route(payloads, route => route.fulfill({ body, headers: { 'Access-Control-Allow-Origin': '*' } }))
+  await page.goto('/')
+  await press(page, 'Community')
+  const sunset = row(page, /Sunset/)
+  await expect(sunset).toContainText('could not be loaded')
+  await page.unroute(payloads)
+  await page.reload()
+  await press(page, 'Community')
+  await expect(sunset.getByRole('img')).toBeVisible()
+})
+
+test('a work that is shared at last does not close the dialog that is open by then', async ({
+  page,
+  keyboard: _plugged,
+  community: _,
+}) => {
+  await page.goto('/')
+  await join(page)
+  await press(page, 'Macros')
+  const share = page.getByRole('main').getByRole('button', { name: 'Share' })
+  const description = page.getByRole('dialog').getByRole('textbox')
+  await page.route('**/share_bit_image', async route => {
+    await expect(description).toHaveValue('Another')
+    await route.continue()
+  })
+  await press(page, 'New macro')
+  await share.click()
+  await press(page, 'Confirm')
+  await page.keyboard.press('Escape')
+  await share.click()
+  await description.fill('Another')
+  await expect(page.getByText('Shared', { exact: true })).toBeVisible()
+  await expect(description).toHaveValue('Another')
 })
 
 test.describe('through the browser', () => {
@@ -159,13 +211,14 @@ test.describe('through the browser', () => {
     await page.goto('/')
     await press(page, 'Community')
     await expect(row(page, /^Sunset/)).toBeVisible()
-    await openTab(page, 'Newest')
+    await chooseTab(page, 'Newest')
     await expect(page.getByRole('table')).toHaveAttribute('aria-busy', 'false')
     await press(page, '2')
     await expect(page.getByRole('row')).toHaveCount(3)
     expect(lists.filter(method => method === 'POST')).toHaveLength(3)
-    await openTab(page, 'Macros')
+    await chooseTab(page, 'Macros')
     await page.getByRole('row').nth(1).getByRole('button', { name: 'Download' }).click()
+    expect(lists.filter(method => method === 'POST')).toHaveLength(4)
     await expect(page.getByRole('dialog')).toContainText('Do you want to switch over to it?')
   })
 })

@@ -20,7 +20,9 @@ export function useSharing(
   const [work, setWork] = useState<ShareableWork>()
   const isWaiting = useStoreValue(store => store.isWaitingServerResponse)
   const confirm = async (texts: SharedTexts) => {
-    if (await share(work!.id, texts, work!.title)) setWork(undefined)
+    if (!(await share(work!.id, texts, work!.title))) return
+    // By now the dialog may be open for another.
+    setWork(open => (open === work ? undefined : open))
   }
   return {
     askToShare: ({ id, title }) => (appStore.currentUser ? setWork({ id, title }) : tell('info', '请登陆后再尝试')),

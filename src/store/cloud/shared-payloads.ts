@@ -1,6 +1,7 @@
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import type { SharedRow } from '../page-states'
+import { safeInflateRaw } from '../works/packing'
 import { cachedPayload, cachePayload } from './payload-cache'
 import { downloadImageBymd5 } from './share-client'
 
@@ -29,7 +30,8 @@ async function payloadOf(md5: string, signal: AbortSignal): Promise<Uint8Array |
   const cached = await cachedPayload(md5)
   if (cached || signal.aborted) return cached
   const fetched = (await downloadImageBymd5(md5))?.data
-  if (fetched && !signal.aborted) await cachePayload(md5, fetched)
+  // A network that wants its users to sign in answers with a page of its own: that must not last.
+  if (fetched && !signal.aborted && safeInflateRaw(fetched)) await cachePayload(md5, fetched)
   return fetched
 }
 

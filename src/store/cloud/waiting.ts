@@ -12,3 +12,16 @@ export async function asking<T>(store: AppStore, request: () => Promise<T>): Pro
     stateChanged()
   }
 }
+
+const underWay = new Set<string>()
+
+/** What is under way already is not begun again: a second click means the same. */
+export async function once(name: string, act: () => Promise<void>): Promise<void> {
+  if (underWay.has(name)) return
+  underWay.add(name)
+  try {
+    await act()
+  } finally {
+    underWay.delete(name)
+  }
+}

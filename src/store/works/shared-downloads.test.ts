@@ -104,7 +104,7 @@ it('a shared work is downloaded and counted once', async () => {
 /** Shares these, and fetches them as the community's list does. */
 async function shareAll(works: [title: string, screenType: string, work: unknown][]): Promise<void> {
   for (const [title, screenType, work] of works) {
-    const data = pack(JSON.stringify(work))
+    const data = work instanceof Uint8Array ? Uint8Array.from(work) : pack(JSON.stringify(work))
     await shareBitImage({ title, description: '', width: 3096, height: 0, screenType, data })
   }
   await listShared()
@@ -136,13 +136,15 @@ it('nothing is kept of a work that is damaged, or has no room', async () => {
     ['No keys', 'config', { name: 'Keys', value: [{ type: 'combo' }] }],
     ['No macro', 'macro', { localId: 'a', value: { macro: [{ type: 'jump' }] } }],
     ['Late', 'macro', { localId: 'b', value: { macro: [] } }],
+    ['No picture', 'PNG', new TextEncoder().encode('<html>')],
   ])
   storage.full = true
-  const titles = ['No keys', 'No macro', 'Late']
+  const titles = ['No keys', 'No macro', 'Late', 'No picture']
   for (const title of titles) await downloadSharedWork(store, md5Of(title))
   storage.full = false
   expect(messages).toEqual(titles.map(() => '下载失败'))
-  const kept = titles.flatMap(title => [getItem(md5Of(title), 'config'), getItem(md5Of(title), 'macro')])
+  const tables = ['config', 'macro', 'screen'] as const
+  const kept = titles.flatMap(title => tables.map(table => getItem(md5Of(title), table)))
   expect((await Promise.all(kept)).filter(Boolean)).toEqual([])
 })
 

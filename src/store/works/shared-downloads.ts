@@ -4,11 +4,12 @@ import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { addBitImageDownloadTime } from '../cloud/share-client'
 import { isRowReady, payloadStatusText, type ReadyRow, sharedRowOf } from '../cloud/shared-payloads'
+import { once } from '../cloud/waiting'
 import { decodeBufferToConfig } from './config-payload'
 import { decodeBuffer } from './macro-payload'
 import { syncIotDbMacrosToLocalStorage } from './macro-works'
-import { pack } from './packing'
-import { deleteItem, getAllItems, inTurn, saveItemToDb, type WorksItem, type WorksTable } from './works-store'
+import { pack, safeInflateRaw } from './packing'
+import { deleteItem, getAllItems, saveItemToDb, type WorksItem, type WorksTable } from './works-store'
 
 interface Kind {
   names: string[]
@@ -16,18 +17,28 @@ interface Kind {
   known: TextKey
   done: TextKey
   /** What is kept of a payload; nothing when it is damaged or something else. */
-  read?: (data: Uint8Array, id: string) => Uint8Array | undefined
+  read: (data: Uint8Array, id: string) => Uint8Array | undefined
 }
 
 const amongWorks = '下载成功，请返回我的作品查看'
 
+/** Kept as it came. */
+const unpackable = (data: Uint8Array) => safeInflateRaw(data) && data
+
 const kinds: Kind[] = [
-  { names: ['PNG', 'GIF'], table: 'screen', known: '图片已存在', done: amongWorks },
+  {
+    names: ['PNG', 'GIF'],
+    table: 'screen',
+    known: '图片已存在',
+    done: amongWorks,
+    read: unpackable,
+  },
   {
     names: ['keyboard_light_gif', 'keyboard_light_svg', 'keyboard_light_png'],
     table: 'light',
     known: '灯效已存在',
     done: amongWorks,
+    read: unpackable,
   },
   {
     names: ['config'],
@@ -62,7 +73,7 @@ async function save(store: AppStore, work: WorksItem, table: WorksTable): Promis
 async function keep(store: AppStore, { image, data: payload }: ReadyRow): Promise<void> {
   const { id, md5, title, description, screen_type, company, width, height } = image.bit_image
   const kind = kindOf(screen_type)
-  const data = kind?.read ? kind.read(payload, md5) : payload
+  const data = kind?.read(payload, md5)
   const saved = kind && data && (await getAllItems(kind.table))
   if (!saved) return tell('error', '下载失败')
   if (saved.some(work => work.id === md5 || deepEqual(work.data, data))) return tell('info', kind.known)
@@ -98,6 +109,6 @@ export async function downloadSharedWork(store: AppStore, md5: string): Promise<
   const row = sharedRowOf(store, md5)
   if (!row) return tell('error', '没有找到图片')
   if (!isRowReady(row)) return tell('info', payloadStatusText(row))
-  await inTurn(() => keep(store, row))
+  await once(`download ${md5}`, () => keep(store, row))
   stateChanged()
 }

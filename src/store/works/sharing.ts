@@ -4,7 +4,7 @@ import type { CloudResult } from '../cloud/cloud-request'
 import { idToWidthAndHeight, screenTypeForShare } from '../cloud/servers'
 import { deleteBitImage, reportBitImage, shareBitImage } from '../cloud/share-client'
 import { removeRows, sharedRowOf } from '../cloud/shared-payloads'
-import { asking } from '../cloud/waiting'
+import { asking, once } from '../cloud/waiting'
 import {
   checkIsSharedMacroLengthFull,
   type MacroRecord,
@@ -129,7 +129,10 @@ export async function handleShareLocalImageLikeItem(
 }
 
 /** Takes back what the user has shared. */
-export async function handleDeleteMyShareItem(store: AppStore, id: number | string): Promise<void> {
+export const handleDeleteMyShareItem = (store: AppStore, id: number | string): Promise<void> =>
+  once(`delete ${id}`, () => takeBack(store, id))
+
+async function takeBack(store: AppStore, id: number | string): Promise<void> {
   const page = store.state_communitySharingPage
   const isAsked = ({ image }: (typeof page.sharedDataList)[number]) => image.bit_image.id === Number(id)
   const item = page.sharedDataList.find(isAsked)?.image.bit_image
