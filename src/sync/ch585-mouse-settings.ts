@@ -2,7 +2,7 @@ import type { MouseProtocol } from '@/device/core/device-protocol'
 import type { DeviceLightSetting } from '@/device/core/device-settings'
 import type { DJ } from '@/device/core/device-state-model'
 import type { MouseAllParams } from '@/device/core/mouse-records'
-import { effectOf, showEffect } from './light-settings'
+import { effectOf, showMouseLight } from './light-settings'
 import { isMagnetic, magneticButtonSettings } from './magnetic-buttons'
 import {
   blockSetting,
@@ -44,7 +44,7 @@ const lightOf = (dev: MouseProtocol, dj: DJ) =>
     },
     show({ open, ...effect }) {
       dj.light.openLight = open
-      showEffect(dj.light, effect)
+      showMouseLight(dj, effect)
     },
     read: () => dev.getMouseLightParam(),
     write: ({ open, ...effect }) => dev.setMouseLightParam(open, effect),

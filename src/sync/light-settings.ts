@@ -43,6 +43,12 @@ export function showEffect(
   }
 }
 
+/** A mouse tells only the mode that it is in; the values of the others are remembered. */
+export function showMouseLight({ light, deviceType }: DJ, effect: DeviceLightSetting): void {
+  showEffect(light, effect)
+  restoreLightEffectsFromStorage(light, deviceType.id)
+}
+
 /** Whether the lights have power, on keyboards where they are switched apart from their effect. */
 export class LedPower {
   private isOn?: boolean

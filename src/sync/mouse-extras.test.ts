@@ -3,6 +3,7 @@ import { magneticButtonCommands as buttons } from '@/device/families/ch585-mouse
 import { loadModel } from '@/device/models/model-files'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { SimulatedPan1080Mouse } from '@/simulator/pan1080-mouse'
+import { changeMode, chooseMode } from '@/store/light-modes'
 import { stubStorage } from '@/store/storage.test-support'
 import { messages, newDevice, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
 
@@ -189,6 +190,25 @@ describe('a mouse with magnetic buttons', () => {
     }
     expect(mouse.log.map(report => [...report.subarray(0, 5)])).toEqual(Array(2).fill([110, 0xaa, 0x55, 1, 0]))
   })
+})
+
+it('a mouse gets back how a light mode was set that was not in use meanwhile', async () => {
+  stubStorage()
+  const mouse = newDevice('mouse-pan1080')
+  await plugIn(mouse)
+  chooseMode(store, 'light', 'LightWave')
+  changeMode(store, 'light', { color_type: '单色', color_value: 0x123456, 亮度_value: 1 })
+  await pass()
+  chooseMode(store, 'light', 'LightAlwaysOn')
+  await pass()
+  await unplug(mouse)
+  await plugIn(mouse)
+  expect(record().light.lightType).toBe('LightAlwaysOn')
+  chooseMode(store, 'light', 'LightWave')
+  await pass()
+  const [type, , brightness, , ...colour] = mouse.state.settings[16].slice(24, 31)
+  expect([type, brightness, colour]).toEqual([4, 1, [0x12, 0x34, 0x56]])
+  await unplug(mouse)
 })
 
 it('a mouse that was set or reset elsewhere shows what it holds', async () => {

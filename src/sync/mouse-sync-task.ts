@@ -7,6 +7,7 @@ import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复灯效设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
+import { restoreLightEffectsFromStorage } from '@/store/light-values'
 import { ButtonCalibration, showButtonTravel } from './button-calibration'
 import { ch585Settings } from './ch585-mouse-settings'
 import { RESTART_TIME } from './device-state-task'
@@ -43,6 +44,8 @@ export class MouseSyncTask implements SyncTask {
     private readonly dj: DJ,
     store: AppStore,
   ) {
+    // The pages can be used before the mouse has answered, and save the values of all modes.
+    restoreLightEffectsFromStorage(dj.light, dj.deviceType.id)
     this.profiles = new MouseProfiles(dj)
     this.settings =
       dev.type === 'mouse' ? ch585Settings(dev, dj, this.profiles) : pan1080Settings(dev, dj, this.profiles)

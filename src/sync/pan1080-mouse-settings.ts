@@ -2,7 +2,7 @@ import type { Pan1080MouseProtocol } from '@/device/core/device-protocol'
 import type { DeviceLightSetting, SleepTimeSetting } from '@/device/core/device-settings'
 import type { DJ } from '@/device/core/device-state-model'
 import type { MouseOptionRecord } from '@/device/core/mouse-records'
-import { effectOf, showEffect } from './light-settings'
+import { effectOf, showMouseLight } from './light-settings'
 import {
   blockSetting,
   dpiSetting,
@@ -93,7 +93,7 @@ export function pan1080Settings(dev: Pan1080MouseProtocol, dj: DJ, profiles: Mou
   })
   const light = new SyncedSetting<DeviceLightSetting>({
     wanted: () => effectOf(dj.light),
-    show: effect => showEffect(dj.light, effect),
+    show: effect => showMouseLight(dj, effect),
     read: async () => told?.light,
     write: async effect => write(held && { ...held, light: effect }),
   })

@@ -16,6 +16,7 @@ import css from './light.module.css'
 function Modes() {
   const hasServices = useStoreValue(store => store.isUseIotSDK)
   const isSaving = useStoreValue(isPowerSaving)
+  const hasHostLights = useStoreValue(store => hostLights.some(mode => mode in store.getCurrentDevice()!.light.data))
   return (
     <section>
       <h3>{getString('灯效')}</h3>
@@ -26,7 +27,7 @@ function Modes() {
         onChoose={mode => chooseMode(appStore, 'light', mode)}
       />
       {isSaving && <p>{getString('省电模式下无法设置灯效')}</p>}
-      {!hasServices && <p>{getString('音乐律动和光影只能在IOT模式下运行')}</p>}
+      {hasHostLights && !hasServices && <p>{getString('音乐律动和光影只能在IOT模式下运行')}</p>}
     </section>
   )
 }
