@@ -38,7 +38,7 @@ export function bitmapToImage({ width, height, data }: Bitmap): Promise<HTMLImag
 }
 
 /** Fits a picture into a screen of the given size, on black. */
-export function fitPicture(picture: HTMLImageElement | VideoFrame, w: number, h: number): PixelGrid {
+export function fitPicture(picture: HTMLImageElement | ImageBitmap | VideoFrame, w: number, h: number): PixelGrid {
   const size = 'displayWidth' in picture ? { width: picture.displayWidth, height: picture.displayHeight } : picture
   const place = calculateAutoSize(size, w, h)
   const context = blackSurface(w, h)
@@ -47,6 +47,16 @@ export function fitPicture(picture: HTMLImageElement | VideoFrame, w: number, h:
   const { data } = context.getImageData(0, 0, w, h)
   const colours = Uint32Array.from({ length: w * h }, (_, i) => rgbToNum(data[4 * i], data[4 * i + 1], data[4 * i + 2]))
   return { width: w, colours }
+}
+
+/** The same for a file. It is decoded beside the page, which a large photo would hold up. */
+export async function fitFile(file: Blob, w: number, h: number): Promise<PixelGrid> {
+  const picture = await createImageBitmap(file)
+  try {
+    return fitPicture(picture, w, h)
+  } finally {
+    picture.close()
+  }
 }
 
 export const base64ToCImageData = async (source: string, w: number, h: number): Promise<PixelGrid> =>

@@ -12,7 +12,8 @@ import { writeScreenWork } from './screen-writes'
 vi.mock('@/device/codec/gif-reader')
 vi.mock('@/device/codec/picture-canvas', () => ({
   fitPicture: (colours: number[]) => ({ width: 2, colours }),
-  loadImage: async () => [0x00ff00, 0xff0000],
+  fitFile: async () => ({ width: 2, colours: [0x00ff00, 0xff0000] }),
+  loadImage: async () => {},
   pictureOf: ({ colours }: PixelGrid) => Array.from(colours, colour => colour.toString(16)).join(' '),
 }))
 
@@ -68,17 +69,18 @@ it('a saved animation meets the limits of the screen, and takes the time of its 
   Object.assign(device.deviceType, { type: 'keyboard', connect: 'usb' })
   const write = async (...times: number[]) => {
     const file = holdsFrames(...times)
-    await writeScreenWork(store, { screen_type: 'GIF:Lumis', data: pack(signature) })
+    await writeScreenWork(store, { screen_type: 'GIF:Lumis', data: pack(Uint8Array.of(...signature, 2, 0, 1, 0)) })
     return file && device.屏幕设置
   }
   expect(await write(...Array(300).fill(10))).toMatchObject({ 写入事件: 'none_调用结束' })
   expect(await write(0, 90)).toMatchObject({ 写入事件: 'start_开始调用', needUploadPic: ['0 7', '1 7'], frameDelay: 0 })
   device.屏幕设置.写入事件 = 'none_调用结束'
   await writeScreenWork(store, { screen_type: 'PNG', data: Uint8Array.of(1, 2, 3) })
+  await writeScreenWork(store, { screen_type: 'PNG', data: pack(Uint8Array.of(...signature, 255, 255, 255, 255)) })
   device.deviceType.other = {}
   await writeScreenWork(store, { screen_type: 'PNG', data: pack('png') })
   expect([device.屏幕设置.写入事件, heard]).toEqual([
     'none_调用结束',
-    [['帧数超过最大限制', '(255)'], '写入失败', '写入失败'],
+    [['帧数超过最大限制', '(255)'], '写入失败', '写入失败', '写入失败'],
   ])
 })

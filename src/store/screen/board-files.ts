@@ -1,9 +1,8 @@
 import { gifPictures } from '@/device/codec/gif-reader'
 import { encodeGif } from '@/device/codec/gif-writer'
-import { fitPicture, loadImage } from '@/device/codec/picture-canvas'
+import { fitFile, fitPicture } from '@/device/codec/picture-canvas'
 import type { PixelGrid } from '@/device/codec/screen-pictures'
 import { tell } from '@/device/core/subjects'
-import { dataUrlOf } from '../works/packing'
 import { type DrawingBoard, frameOf, type Drawing } from './drawing-board'
 
 const LARGEST_FILE = 16 * 2 ** 20
@@ -15,11 +14,9 @@ const [BLACK, WHITE] = [0, 0xffffff]
 const isBright = (colour: number) =>
   0.299 * (colour >> 16) + 0.587 * ((colour >> 8) & 255) + 0.114 * (colour & 255) >= 128
 
-/** A picture as the board's screen can show it. */
-function fitted(board: DrawingBoard, picture: HTMLImageElement | VideoFrame): PixelGrid {
-  const { kbW, kbH, rgb } = board.drawBoardSize
-  const grid = fitPicture(picture, kbW, kbH)
-  if (rgb !== 'single') return grid
+/** A picture in the colours that the board's screen has. */
+function inItsColours({ drawBoardSize }: DrawingBoard, grid: PixelGrid): PixelGrid {
+  if (drawBoardSize.rgb !== 'single') return grid
   return { ...grid, colours: Uint32Array.from(grid.colours, colour => (isBright(colour) ? WHITE : BLACK)) }
 }
 
@@ -28,13 +25,14 @@ async function gif2Canvas(
   file: Uint8Array<ArrayBuffer>,
   opened?: Pick<Drawing, 'workId'>,
 ): Promise<void> {
+  const { kbW, kbH } = board.drawBoardSize
   const frames = []
   let time = 0
   let count = 0
   for await (const frame of gifPictures(file)) {
     count = frame.count
     if (frames.length === board.maxFrameCount) break
-    frames.push(frameOf(fitted(board, frame.image)))
+    frames.push(frameOf(inItsColours(board, fitPicture(frame.image, kbW, kbH))))
     time += Math.min(frame.milliseconds, LONGEST_TIME)
   }
   if (!frames.length) throw new Error('The GIF has no pictures')
@@ -55,9 +53,11 @@ function fromSignature(file: Uint8Array<ArrayBuffer>): Uint8Array<ArrayBuffer> {
  */
 export async function file2Canvas(board: DrawingBoard, file: File, opened?: Pick<Drawing, 'workId'>): Promise<void> {
   if (file.size > LARGEST_FILE) return tell('error', '文件过大，最大支持16MB')
-  const bytes = new Uint8Array(await file.arrayBuffer())
-  if (file.type === 'image/gif') return gif2Canvas(board, fromSignature(bytes), opened)
-  const picture = fitted(board, await loadImage(dataUrlOf(bytes, 'image/png')))
+  if (file.type === 'image/gif') {
+    return gif2Canvas(board, fromSignature(new Uint8Array(await file.arrayBuffer())), opened)
+  }
+  const { kbW, kbH } = board.drawBoardSize
+  const picture = inItsColours(board, await fitFile(file, kbW, kbH))
   if (!opened) return board.change(picture)
   const { frames, currentIndex } = board
   board.replace(frames.with(currentIndex, frameOf(picture)), { currentIndex, ...opened })

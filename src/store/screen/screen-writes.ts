@@ -1,5 +1,6 @@
 import { gifPictures } from '@/device/codec/gif-reader'
 import { fitPicture, loadImage, pictureOf } from '@/device/codec/picture-canvas'
+import { isDrawable } from '@/device/codec/picture-size'
 import type { DJ, 屏幕设置 } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { getString } from '@/languages/strings'
@@ -101,7 +102,7 @@ export async function writeScreenWork(store: AppStore, { screen_type, data }: Sc
   if (refusesPictures(device)) return
   try {
     const file = data && safeInflateRaw(data)
-    if (!file) throw new Error('The work is damaged')
+    if (!file || !isDrawable(file)) throw new Error('The work is damaged, or too large')
     const read = await (screen_type.includes('GIF') ? readAnimation(device, file) : readPicture(file))
     if (!read) return
     if (!device.isOnline) throw new Error('The device has left')

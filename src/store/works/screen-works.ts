@@ -45,7 +45,7 @@ async function findPicture(store: AppStore, id: string): Promise<Opened | undefi
 
 async function open(board: DrawingBoard, { title, screen_type, data, workId }: Opened): Promise<void> {
   const file = data && safeInflateRaw(data)
-  if (!file) throw new Error('The work is damaged')
+  if (!file || !isDrawable(file)) throw new Error('The work is damaged, or too large')
   await file2Canvas(board, new File([file], title, { type: typeOf(screen_type) }), { workId })
 }
 

@@ -22,6 +22,8 @@ let store: AppStore
 let messages: unknown[] = []
 messageSubject.subscribe(({ message }) => messages.push(message))
 
+const smallGif = 'GIF89a\x02\0\x01\0'
+
 const frames: LightFrame[] = [{ allKey: [{ key: 'KeyA', rgb: 0xff0000 }], delay: 50 }]
 const effect = (text = JSON.stringify(frames), picture = 'aGk=') => pack(`${text}|||IMG_DATA_START|||${picture}`)
 
@@ -35,7 +37,7 @@ beforeAll(async () => {
   manager = await startWorksStore()
   const work = { title: 'Saved', describe: '', create_at: 0, company: '', width: 0, height: 0 }
   await saveItemToDb({ ...work, id: 'l', screen_type: 'keyboard_light_png', data: effect() }, 'light')
-  await saveItemToDb({ ...work, id: 's', screen_type: 'GIF', data: pack('GIF89a') }, 'screen')
+  await saveItemToDb({ ...work, id: 's', screen_type: 'GIF', data: pack(smallGif) }, 'screen')
 })
 beforeEach(() => {
   ;({ store } = storeWithKeyboard({ screen: { size: { w: 96, h: 64 }, mode: '16' } as never }))
@@ -110,7 +112,7 @@ it('a picture opens on the drawing board, and remembers whose it is', async () =
 
   store.currentHomePageIndex = HomePage.社区分享页
   store.state_communitySharingPage.sharedDataList = [
-    sharedRow('shared', 'PNG:Lumis', pack('png')),
+    sharedRow('shared', 'PNG:Lumis', pack(smallGif)),
     sharedRow('x', 'PNG'),
   ]
   await handleEditScreenWork(store, 'shared')
@@ -119,7 +121,7 @@ it('a picture opens on the drawing board, and remembers whose it is', async () =
     ['Saved', 'image/gif'],
     ['shared', 'image/png'],
   ])
-  expect(await files[0].text()).toBe('GIF89a')
+  expect(await files[0].text()).toBe(smallGif)
 
   store.currentHomePageIndex = HomePage.社区分享页
   await handleEditScreenWork(store, 'x')
