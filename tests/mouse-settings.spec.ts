@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test'
-import type { SimulatedCh585Mouse } from '@/simulator/ch585-mouse'
+import fineMouse from '@/device/models/mice/mouse_kv6608_qfn48_qj060_qv272_sg8993_8k_8k'
+import { SimulatedCh585Mouse } from '@/simulator/ch585-mouse'
+import { deviceOf } from '@/simulator/device-of-model'
 import type { SimulatedPan1080Mouse } from '@/simulator/pan1080-mouse'
-import { expect, plugIn, test } from './fixtures'
+import { expect, memoryFlash, plugIn, test } from './fixtures'
 
 const OPTIONS = 16
 
@@ -128,4 +130,15 @@ test('performance and light reach a mouse, and its factory settings return', asy
   await expect(page.getByRole('button', { name: 'Restore', exact: true })).toBeEnabled({ timeout: 15_000 })
   await open(page, 'Lights')
   await expect(light).toBeChecked()
+})
+
+test('all heights that a sensor tells apart can be chosen', async ({ page, ports }) => {
+  const mouse = deviceOf(SimulatedCh585Mouse, 'mouse_kv6608_qfn48_qj060_qv272_sg8993_8k_8k', fineMouse)(memoryFlash())
+  ports.plugIn(mouse)
+  await page.goto('/')
+  await open(page, 'Performance')
+  await page.getByRole('button', { name: 'Lift-off distance' }).click()
+  await expect(page.getByRole('list').filter({ hasText: '1.65 mm' })).toBeInViewport({ ratio: 1 })
+  await page.getByRole('button', { name: '1.65 mm' }).click()
+  await expect.poll(() => mouse.state.settings[OPTIONS][16]).toBe(19)
 })

@@ -31,7 +31,7 @@ function LiftOff() {
 export function SensorCard() {
   const canBeFast = useStoreValue(store => !store.getCurrentDevice()!.鼠标设置.lacks.includes('真8K'))
   return (
-    <SettingsCard title={getString('传感器')}>
+    <SettingsCard title={getString('传感器')} styleContent={{ overflow: 'visible' }}>
       <div className={css.settings}>
         <LiftOff />
         <MouseSwitch name="直线修正" field="直线修正" hint="直线修正说明" />
