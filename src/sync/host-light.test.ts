@@ -83,6 +83,20 @@ it('when the colours end, the keyboard is told its own light', async () => {
   expect(keyboard.log.filter(([command]) => command === commands.SET_LEDPARAM)).toEqual([])
 })
 
+it('its own light returns though it was refused at first, and read in between', async () => {
+  const stop = streamColours()
+  await pass(1)
+  stop()
+  keyboard.fault = ([command]) => (command === commands.SET_LEDPARAM ? 'refuse' : undefined)
+  record().hostLight!.end()
+  await pass()
+  record().读取设备状态事件 = 'start_开始调用'
+  await pass(5)
+  keyboard.fault = () => undefined
+  await pass(5)
+  expect(keyboard.state.hostColours).toBeUndefined()
+})
+
 it('a keyboard whose page was closed meanwhile is told its own light by the next one', async () => {
   const stop = streamColours()
   await pass(1)

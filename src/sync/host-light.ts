@@ -15,11 +15,11 @@ const STORED = 'keyboardsInHostColours'
 const models = {
   all: () => loadStored(STORED, (list): list is number[] => isListOf(list, isAmount)) ?? [],
   has: (id: number) => models.all().includes(id),
-  remove: (id: number) =>
-    saveStored(
-      STORED,
-      models.all().filter(other => other !== id),
-    ),
+  /** Another keyboard of the model stands in the list once more. */
+  remove(id: number): void {
+    const all = models.all()
+    if (all.includes(id)) saveStored(STORED, all.toSpliced(all.indexOf(id), 1))
+  },
   add: (id: number) => saveStored(STORED, [...models.all(), id]),
 }
 
@@ -52,8 +52,9 @@ export class HostLightOfKeyboard implements HostLight {
 
   /** Before settings are written: the keyboard's own light is among them when it has to return. */
   prepare(): void {
-    // What the keyboard was never asked for isn't its own.
-    if (!this.isLeft || this.isDriven || this.isReturning || !this.light.isKnown) return
+    // What the keyboard was never asked for isn't its own. A refused light is insisted on again: a read in between would
+    // find that the keyboard has it already.
+    if (!this.isLeft || this.isDriven || !this.light.isKnown) return
     this.isReturning = true
     this.light.insist()
   }
