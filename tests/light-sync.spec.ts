@@ -115,6 +115,25 @@ test('the music goes on while the window is hidden, where the browser stretches 
   await expect.poll(() => keyboard.hostPictures).toBeGreaterThan(before + 5)
 })
 
+test('the only keyboard follows on when it was out for a moment, or a while', async ({ page, keyboard, ports }) => {
+  await openPage(page)
+  await follow(page, 'Music')
+  await press(page, 'Start')
+  await type(page, 'Y', 500)
+  await isLit(keyboard).toBe(true)
+  const place = await field(page, 'Y').inputValue()
+  for (const isLong of [false, true]) {
+    ports.unplug(keyboard)
+    if (isLong) await expect(field(page, 'Y')).toBeHidden()
+    ports.plugIn(keyboard)
+    const before = keyboard.hostPictures
+    await expect.poll(() => keyboard.hostPictures).toBeGreaterThan(before + 2)
+    await expect(field(page, 'Y')).toHaveValue(place)
+  }
+  await press(page, 'Stop')
+  await isItself(keyboard)
+})
+
 test('its page stays while other devices come and go, and leads back when one is chosen', async ({
   page,
   keyboard,

@@ -156,6 +156,7 @@ export class AppStore extends DevicePageState {
   /** Told of every language change; the desktop shell relabels its tray. */
   onLanguageCode?: (code: string) => void
   private _languageCode = 'cn'
+  private hadLightSync = false
 
   get languageCode(): string {
     return this._languageCode
@@ -221,9 +222,11 @@ export class AppStore extends DevicePageState {
     return OFFLINE
   }
 
-  /** Music and display are watched by local services. Once a keyboard has followed them, it may come back. */
+  /** Music and display are watched by local services. Once there was a keyboard to follow them, it may come back. */
   shouldShowLightSyncPage(): boolean {
-    return this.isUseIotSDK && Object.values(this.deviceDic).some(({ deviceType }) => deviceType.supportsLightSync)
+    // One that has come back can't tell before it was read: its page must not go meanwhile.
+    this.hadLightSync ||= Object.values(this.deviceDic).some(({ deviceType }) => deviceType.supportsLightSync)
+    return this.isUseIotSDK && this.hadLightSync
   }
 
   /** The current device's record; without a device the offline placeholder, so that pages have one to read. */

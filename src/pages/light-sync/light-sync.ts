@@ -66,6 +66,8 @@ export class LightSync {
 
   /** Where keyboards looked that are gone. */
   private readonly regions = new Map<string, Region>()
+  /** What was playing when the last device left and took the page with it. */
+  private interrupted: SyncMode[] = []
 
   constructor(private readonly store: AppStore) {
     this.rhythm.onStatus = () => {
@@ -79,11 +81,13 @@ export class LightSync {
   open(): void {
     this.refreshDevices()
     stateChangedSubject.subscribe(this.refreshDevices)
+    for (const mode of this.interrupted.splice(0)) if (!this.isPlaying(mode)) this.control(mode)
   }
 
   /** All keyboards show their own light again. */
   close(): void {
     stateChangedSubject.unsubscribe(this.refreshDevices)
+    this.interrupted = this.store.getCurrentDevice()?.isOnline ? [] : syncModes.filter(this.isPlaying)
     this.rhythm.stop()
     this.screen.stop()
     this.stopFile()
@@ -128,15 +132,15 @@ export class LightSync {
   setPresetId(id: PlayMode): void {
     this.presetId = id
     this.rhythm.playMode = id
-    if (!this.isFileShown) return
     // First, so that the keyboards don't return to their own light in between.
-    void this.rhythm.startPluginIfNotStarted()
+    if (this.isFileShown) void this.rhythm.startPluginIfNotStarted()
+    // Also one that is still being opened: the later choice counts.
     this.stopFile()
   }
 
   /** Starts or stops what the selected keyboard follows. */
-  control(): void {
-    if (this.selectedMode === 'screen') this.screen.control()
+  control(mode = this.selectedMode): void {
+    if (mode === 'screen') this.screen.control()
     else if (this.presetId !== FILE) this.rhythm.control()
     else if (this.isFileShown) this.stopFile()
     else void this.showFile(this.file!)
@@ -204,7 +208,8 @@ export class LightSync {
       visible: previous?.visible ?? lightSyncDeviceVisibility.get(key) ?? true,
       mode: previous?.mode ?? lightSyncDeviceModes.get(key) ?? 'not-selected',
       type: 'kvDevice',
-      painter: isSame ? previous.painter : new DevicePainter(device, this.regions.get(key)),
+      // Back before anybody noticed that it was gone, a keyboard has another record, and looks where it did.
+      painter: isSame ? previous.painter : new DevicePainter(device, previous?.painter.region ?? this.regions.get(key)),
       supportSendSyncColor: device.hostLight !== undefined,
     }
   }

@@ -18,7 +18,8 @@ export class LightSyncPainter extends Surface {
 
   private media?: Media
   private stopMoving?: () => void
-  private isDrawing = false
+  /** Whose next picture is on its way. */
+  private drawing?: Media
   /** Of several files that are still being opened the last one counts. */
   private choices = 0
 
@@ -112,12 +113,13 @@ export class LightSyncPainter extends Surface {
 
   private async drawMedia(): Promise<void> {
     const { media } = this
-    if (!media || this.isDrawing) return
-    this.isDrawing = true
+    if (!media || media === this.drawing) return
+    this.drawing = media
     // A file is closed while its next picture is still on the way.
     const picture = await media.next().catch(() => undefined)
-    this.isDrawing = false
-    if (!picture || media !== this.media) return
+    if (media !== this.media) return
+    this.drawing = undefined
+    if (!picture) return
     const { drawX, drawY, drawW, drawH } = this.calculateDrawRegion(media.width, media.height)
     this.clear()
     this.context.drawImage(picture, drawX, drawY, drawW, drawH)
