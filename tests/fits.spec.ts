@@ -2,8 +2,8 @@ import type { Locator, Page } from '@playwright/test'
 import { expect, plugIn, test } from './fixtures'
 
 /**
- * Texts that leave the window, their card or their own box, as a user would see them. What others named as they liked
- * may end in dots, if a tooltip has all of it.
+ * Texts and fields that leave the window, their card or their own box, as a user would see them. What others named as
+ * they liked may end in dots, if a tooltip has all of it.
  */
 const cutTexts = (page: Page) =>
   page.evaluate(() => {
@@ -17,8 +17,8 @@ const cutTexts = (page: Page) =>
       return width > 0 && (leaves || (hides && overflows && !isInTooltip)) && !element.closest('[data-scrolls]')
     }
     return [...document.body.querySelectorAll<HTMLElement>(':not(svg, svg *)')]
-      .filter(element => element.innerText?.trim() && isCut(element))
-      .map(element => element.innerText)
+      .filter(element => (element.innerText?.trim() || element.matches('input')) && isCut(element))
+      .map(element => element.innerText || element.outerHTML)
   })
 
 /** What can't be pressed where the assistant's button starts. */

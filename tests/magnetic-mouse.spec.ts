@@ -43,7 +43,7 @@ test('the levels of magnetic buttons are set for both or one, and show again', a
   await expect.poll(levels(mouse, INTERVAL)).toEqual([5, 5])
 
   await open(page, 'Magnetic switches')
-  await expect(page.getByRole('button', { name: 'Right button' })).toHaveText(/Press7Release6Interval5Motor1/)
+  await expect(page.getByRole('button', { name: 'Right button' })).toHaveText(/Press7Release6Interval5Haptics1/)
 })
 
 test('the gauge follows the buttons without a move of the pointer, while they are tested', async ({ page, ports }) => {

@@ -47,7 +47,7 @@ test('a button gets keys, keeps them, and gets its own function back', async ({ 
   await expect(page.getByRole('tooltip')).toHaveText('L-Ctrl+C')
   await select(page, 'Forward')
   await expect(button(page, 'C')).toHaveAttribute('aria-pressed', 'true')
-  await button(page, 'Restore keys').click()
+  await button(page, 'Restore button').click()
   await expect.poll(() => again.state.buttons[0].slice(FORWARD * 4, FORWARD * 4 + 4)).toEqual(itself)
   await expect(button(page, 'Forward')).toHaveAttribute('data-look', 'chose')
 })
@@ -70,7 +70,7 @@ test('a button changes guns, fires, or does nothing; one keeps the left click', 
 
   for (const name of ['Left button', 'Forward']) {
     await select(page, name)
-    await button(page, 'Disable key').click()
+    await button(page, 'Disable button').click()
   }
   await expect(page.getByText('One button must keep the left click')).toBeVisible()
   await expect

@@ -7,6 +7,10 @@ export default {
   请选择需要设置的功能或按键: 'Pick a function or a key first',
   鼠标滚轮向上滚轮向下禁止设置按下播放方式的宏: 'The wheel cannot be held, so it cannot play this macro',
 
+  恢复鼠标按键: 'Restore button',
+  禁用鼠标按键: 'Disable button',
+  鼠标按键已禁用: 'Disabled',
+
   // Keys that are pressed again and again
   火力键说明: 'One press of the button presses another key or button again and again.',
   选择: 'Choose',

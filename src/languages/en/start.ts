@@ -185,7 +185,7 @@ export default {
   拓展字符: 'Other keys',
   禁用按键说明文本_1: 'Choose a key on the keyboard above and disable it. It then does nothing.',
   禁用按键说明文本_2: 'Disabled keys are listed on the right.',
-  禁用按键说明文本_3: 'To use one again, choose it and press "Restore keys".',
+  禁用按键说明文本_3: 'To use one again, choose it and restore it.',
   当前禁用项: 'Disabled keys',
   没有禁用的按键: 'No keys are disabled',
   系统按键无法修改: 'This is a system key. It always keeps its function.',

@@ -17,9 +17,11 @@ export function buttonName({ code, order }: Spot): string {
 }
 
 const GUN = '_枪械'
+const DISABLED = '禁用按键'
 
 /** What a button does instead of its own function, in words. */
 export function changeText(change: string): string {
+  if (change === DISABLED) return getString('鼠标按键已禁用')
   const [method, gun] = change.split(GUN)
   return gun ? `${getString(method)} (${getString('枪械')} ${gun})` : getString(change)
 }
@@ -53,7 +55,7 @@ interface ButtonSpotProps {
 export function ButtonSpot({ spot, configs, isSelected, onClick, isBeside, style }: ButtonSpotProps) {
   const [tip, setTip] = useState<Pick<TipPlace, 'x' | 'y'>>()
   const change = changeOf(spot, configs)
-  const look = isSelected ? 'chose' : change === undefined ? 'active' : change === '禁用按键' ? 'disableBk' : 'modifyBk'
+  const look = isSelected ? 'chose' : change === undefined ? 'active' : change === DISABLED ? 'disableBk' : 'modifyBk'
   const name = buttonName(spot)
   return (
     <>

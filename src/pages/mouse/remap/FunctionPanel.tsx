@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { mouseFunctionOf, mouseFunctions, mouseFunctionTable } from '@/device/codec/key-action-tables'
 import { SpecialKeyCell } from '@/keyboards/SpecialKeyCell'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
-import { getString } from '@/languages/strings'
+import { getString, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { functionsFor, pickFunction, showFunction } from '@/store/mouse-picks'
 import { buttonFunctionIcons } from '@/templates/function-icons'
@@ -32,6 +32,20 @@ function usePicks() {
   return name ?? mouseFunctionOf(button)
 }
 
+interface WordCellProps {
+  word: TextKey
+  isCurrent: boolean
+  onClick: () => void
+}
+
+/** Shows its Chinese name in place of an icon, so other languages need a caption. */
+const WordCell = ({ word, isCurrent, onClick }: WordCellProps) => (
+  <button type="button" className={css.word} aria-label={getString(word)} aria-pressed={isCurrent} onClick={onClick}>
+    <span>{word}</span>
+    {getString(word) !== word && getString(word)}
+  </button>
+)
+
 /** Gives the selected button a function of the computer, of the mouse, or of another button. */
 export function FunctionPanel() {
   const picked = usePicks()
@@ -41,15 +55,12 @@ export function FunctionPanel() {
       <Choices title={getString('功能')} columns={10}>
         {functions.map(name =>
           name === '系统睡眠' ? (
-            <button
+            <WordCell
               key={name}
-              type="button"
-              className={css.word}
-              aria-pressed={name === picked}
+              word={name}
+              isCurrent={name === picked}
               onClick={() => pickFunction(appStore, name === picked ? null : name)}
-            >
-              {name}
-            </button>
+            />
           ) : (
             <SpecialKeyCell
               key={name}

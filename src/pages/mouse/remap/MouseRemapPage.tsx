@@ -81,7 +81,7 @@ export function Mouse_改键设置() {
     <div className={css.page}>
       <div className={css.bar}>
         <OnboardProfileDropdown />
-        <RestoreButton isUsable={canRestore} onClick={() => 恢复改键_鼠标(appStore)} />
+        <RestoreButton text="恢复鼠标按键" isUsable={canRestore} onClick={() => 恢复改键_鼠标(appStore)} />
         <ApplyButton />
       </div>
       <Shield className={css.content} isUp={!isReady}>

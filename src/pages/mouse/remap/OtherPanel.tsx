@@ -57,14 +57,14 @@ function DisableButton() {
   const isSelected = useStoreValue(store => Boolean(selectedButton(store)))
   return (
     <section>
-      <h3>{getString('禁用按键')}</h3>
+      <h3>{getString('禁用鼠标按键')}</h3>
       <ol className={css.explanation}>
         <li>{getString('禁用鼠标说明文本_1')}</li>
         <li>{getString('禁用鼠标说明文本_2')}</li>
         <li>{getString('禁用按键说明文本_3')}</li>
       </ol>
       <StandardButton
-        text={getString('禁用按键')}
+        text={getString('禁用鼠标按键')}
         disabled={!isSelected}
         onClick={() => 设置改键_鼠标(appStore, '禁用按键')}
       />
