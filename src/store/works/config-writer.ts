@@ -9,6 +9,7 @@ import {
 } from '@/device/core/key-config'
 import type { KeyPair, MagneticKeySetting, MagnetismMode } from '@/device/core/magnetic-types'
 import { tell } from '@/device/core/subjects'
+import { until } from '@/device/core/waiting'
 import type { AppStore } from '../app-store'
 import { isMagnetismOption } from '../key-checks'
 import { codeOf, magneticSettingOf } from '../key-layers'
@@ -115,9 +116,16 @@ function applyLayer(store: AppStore, device: DJ, value: KeyConfig[], config: Sto
   return undefined
 }
 
+/** Milliseconds that a profile may take to be read. */
+const PATIENCE = 10_000
+
+/** Whether the profile that its user has chosen last can be written: until it is read, the one before is in its place. */
+const isReady = ({ isOnline, KB改键设置: keys }: DJ) => !isOnline || keys.显示按键层 === keys.当前按键层
+
 /** Puts a saved configuration into the current device's record, whole or not at all. The device follows. */
 export async function writeConfig(store: AppStore, id: string): Promise<WriteResult> {
   const device = store.getCurrentDevice()
+  if (device && !(await until(() => isReady(device), PATIENCE))) return unread
   const data = (await getItem(id, 'config'))?.data
   const items = device && (await savedConfigsFor(device))
   if (!device?.isOnline || store.getCurrentDevice() !== device) return fail(5, 'device 不存在')
@@ -128,6 +136,8 @@ export async function writeConfig(store: AppStore, id: string): Promise<WriteRes
   // A place for macros holds something else on each device.
   if (!config || config.value?.some(isUntoldMacro)) return fail(4, 'config 不存在')
   const value = lastOfEach(config.value ?? [])
+  // Its user may have chosen another profile meanwhile.
+  if (!isReady(device)) return unread
   const misfit =
     misplacedIn(device, value) ?? (config.fn ? applyFnLayer(device, value) : applyLayer(store, device, value, config))
   if (misfit) return misfit

@@ -179,6 +179,17 @@ describe('applying a configuration', () => {
     expect(travelOf('KeyW')).toMatchObject({ 行程按下: 1, 行程抬起: 1.2 })
   })
 
+  it('waits for the profile that was chosen last, and leaves the one before alone', async () => {
+    const { KB改键设置: keys } = device
+    const before = { profile: 0, sonProfile: 0, configs: [combo(A, CAPS)] }
+    Object.assign(keys, { 当前按键层: 1, 所有改键信息: [before] })
+    await storeConfig({ value: [combo(A, W)] })
+    const written = writeConfig(store, 'stored')
+    setTimeout(() => (keys.所有改键信息 = [{ profile: 1, sonProfile: 0, configs: [] }]), 0)
+    expect(await written).toMatchObject({ errCode: 0 })
+    expect([before.configs, keys.所有改键信息[0].configs]).toEqual([[combo(A, CAPS)], [combo(A, W)]])
+  })
+
   it('makes an Fn layer that the record lacks, once the others were read', async () => {
     const [other] = device.KB改键设置.所有Fn改键信息
     device.KB改键设置.所有Fn改键信息 = []
