@@ -64,12 +64,14 @@ function Works() {
     work => deleteAiEffect(appStore, work),
   )
   const isSaving = useStoreValue(store => store.state_aiLightEffect.isSaving)
+  const isWriting = useStoreValue(isMovingPictures)
   const find = (id: string) => works!.find(work => work.id === id)!
   return (
     <AiWorksList
       works={works}
       isLoading={isLoading}
       isSaving={isSaving}
+      isWriting={isWriting}
       onEnable={id => applyAiFramesToLightPage(appStore, find(id).frames)}
       onDelete={id => void remove(find(id))}
     />

@@ -39,17 +39,19 @@ function DrawnKeys({ frames }: Pick<AiWorkEntry, 'frames'>) {
 
 interface AiWorkCardProps {
   work: AiWorkEntry
+  /** The keyboard is still taking an effect, and would drop another one. */
+  isWriting: boolean
   onEnable: (id: string) => void
   onDelete: (id: string) => void
 }
 
-function AiWorkCard({ work, onEnable, onDelete }: AiWorkCardProps) {
+function AiWorkCard({ work, isWriting, onEnable, onDelete }: AiWorkCardProps) {
   const { id, title, thumbnailDataUrl } = work
   return (
     <li className={css.card} title={title}>
       {thumbnailDataUrl ? <img src={thumbnailDataUrl} alt={title} /> : <DrawnKeys frames={work.frames} />}
       <div className={css.cardActions}>
-        <button type="button" onClick={() => onEnable(id)}>
+        <button type="button" disabled={isWriting} onClick={() => onEnable(id)}>
           {getString('启用')}
         </button>
         {/* The second click of two quick ones may meet the next effect, which has moved here. */}
