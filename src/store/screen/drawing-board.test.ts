@@ -62,6 +62,18 @@ it('what a file, an opened work or the removal of frames replaces comes back, st
   expect([board.totalFrames, board.frameDelay, board.workId]).toEqual([['33'], 7, 'opened'])
 })
 
+it('an earlier drawing comes back once nothing is left that was painted since, on any frame', () => {
+  paint(1, 1)
+  board.cleanAll()
+  board.addFrame()
+  paint(2, 2)
+  board.selectFrame(0)
+  expect(board.canUndo).toBe(false)
+  expect(undone(1)).toEqual(['00', '22'])
+  board.selectFrame(1)
+  expect(undone(2)).toEqual(['11'])
+})
+
 it('only what is left of an opened work is saved in its place', () => {
   board.replace(board.frames, { workId: 'opened' })
   board.addFrame()

@@ -147,8 +147,13 @@ export class DrawingBoard {
     this.drawing.frames = this.frames.with(this.currentIndex, frameOf(picture))
   }
 
+  /** What was painted since on another frame must not vanish unseen together with this drawing. */
+  private get canExchange(): boolean {
+    return this.earlier.length > 0 && this.drawing.undoList.length === 0
+  }
+
   get canUndo(): boolean {
-    return this.earlier.length > 0 || take(this.drawing.undoList, this.currentIndex).step !== undefined
+    return this.canExchange || take(this.drawing.undoList, this.currentIndex).step !== undefined
   }
 
   get canRedo(): boolean {
@@ -156,7 +161,7 @@ export class DrawingBoard {
   }
 
   undo(): void {
-    if (!this.step('undoList', 'redoList')) this.exchange(this.earlier, this.later)
+    if (!this.step('undoList', 'redoList') && this.canExchange) this.exchange(this.earlier, this.later)
   }
 
   redo(): void {
