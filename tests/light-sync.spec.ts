@@ -99,6 +99,33 @@ test('one keyboard follows the display while another follows a picture of its us
   await expect.poll(() => rest.hostPictures).toBeGreaterThan(before)
 })
 
+test('a picture takes the place of an animation whose next frame is late', async ({ page, keyboard }) => {
+  await openPage(page)
+  await follow(page, 'Music')
+  const show = async (mimeType: string, colours: number[]) => {
+    const frames = colours.map(colour => ({ pixels: new Uint32Array(4).fill(colour), delay: 30 }))
+    const buffer = Buffer.from(await encodeGif(2, 2, frames))
+    await page.locator('[type=file]').setInputFiles({ name: 'file', mimeType, buffer })
+  }
+  const isOnly = (colour: string) =>
+    expect
+      .poll(() => coloursOf(keyboard).length > 0 && coloursOf(keyboard).every(key => `${key}` === colour))
+      .toBe(true)
+  await show('image/gif', [0xff0000, 0xff0000])
+  await isOnly('255,0,0')
+  await page.evaluate(
+    () =>
+      new Promise<void>(isAsked => {
+        ImageDecoder.prototype.decode = () => {
+          isAsked()
+          return new Promise(() => {})
+        }
+      }),
+  )
+  await show('image/png', [0x0000ff])
+  await isOnly('0,0,255')
+})
+
 test('the music goes on while the window is hidden, where the browser stretches every pause', async ({
   page,
   keyboard,
