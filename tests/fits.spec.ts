@@ -60,6 +60,7 @@ async function expectEveryPageWhole(page: Page): Promise<void> {
     await expect(page.locator('#outline')).toHaveCount(0)
     for (const tab of await tabsOf(page, 0)) {
       await open(tab)
+      await expectWhole(page)
       for (const subpage of await tabsOf(page, 1)) {
         await open(subpage)
         await expectWhole(page)
@@ -90,6 +91,7 @@ const macro = { id: 'one', name: 'Jump, reload and aim', delay: 1, loopTime: 1, 
 
 // Some pages need the local services.
 test.use({ edition: 'web-Full', link: 'services' })
+test.slow()
 
 for (const locale of ['en-US', 'zh-CN']) {
   for (const [width, height] of [

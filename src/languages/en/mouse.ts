@@ -18,7 +18,6 @@ export default {
   禁用鼠标说明文本_2: 'Disabled buttons are yellow on the picture.',
 
   // Recoil tables
-  持续: 'Keep on',
   切换: 'Switch',
   压枪方式: 'Method',
   '每把枪械都有自己的压枪数据。要修改，请点击枪械旁的“···”，再点击“编辑”':

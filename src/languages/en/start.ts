@@ -309,6 +309,7 @@ export default {
   间隔: 'Interval',
   次: 'times',
   压枪: 'Recoil',
+  持续: 'Keep on',
   回报率: 'Polling rate',
   鼠标按键: 'Mouse buttons',
 

@@ -32,7 +32,7 @@ interface MovedProps {
 
 /** Moving whole layers costs the page nearly nothing. Redrawing them with each report would keep it busy. */
 const Moved = ({ by, className = css.layer, children }: MovedProps) => (
-  <div className={className} style={{ transform: `translateY(${(100 * by) / PICTURE.height}%)` }}>
+  <div className={className} data-scrolls style={{ transform: `translateY(${(100 * by) / PICTURE.height}%)` }}>
     {children}
   </div>
 )
