@@ -80,9 +80,17 @@ test('works of others are liked, found, written and taken over', async ({ page, 
   const before = Number(await likes.textContent())
   await likes.click()
   await expect(likes).toHaveText(`${before + 1}`)
+  const another = row(page, /^(?!Sunset|Effect|It could)/)
+    .getByRole('button', { name: /^Likes/ })
+    .first()
+  await another.click()
+  await expect(another).toHaveAttribute('aria-pressed', 'true')
   await chooseTab(page, 'Liked by me')
+  await expect(page.getByRole('row')).toHaveCount(3)
+  // By the second click, the next work has moved up.
+  await likes.dblclick({ delay: 200 })
   await expect(page.getByRole('row')).toHaveCount(2)
-  await likes.click()
+  await another.click()
   await expect(page.getByText('What you like stands here')).toBeVisible()
 
   await page.getByRole('textbox', { name: 'Search' }).fill('Sun')

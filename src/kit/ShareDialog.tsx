@@ -40,7 +40,8 @@ function OpenDialog({ type, disableButtons, onCancel, onConfirm, ...props }: Omi
     setCut(fitting !== text)
     return fitting
   }
-  const confirm = () => onConfirm({ name: isNamed ? name : undefined, description: description || undefined })
+  const confirm = () =>
+    onConfirm({ name: isNamed && name.trim() ? name : undefined, description: description || undefined })
   return (
     <ModalShell title={getString(title)} onClose={onCancel} onConfirm={disableButtons ? undefined : confirm}>
       {isNamed ? (

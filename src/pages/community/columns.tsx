@@ -7,6 +7,7 @@ import IconDislike from '~icons/mingcute/thumb-down-2-line'
 import IconLikeOn from '~icons/mingcute/thumb-up-2-fill'
 import IconLike from '~icons/mingcute/thumb-up-2-line'
 import type { Column } from '@/kit/DataTable'
+import { onFirstClick } from '@/kit/first-click'
 import { IconButton } from '@/kit/IconButton'
 import { SharedActionGate, SharedThumbnail } from '@/kit/SharedWork'
 import { WorksItemMenu } from '@/kit/WorksItemMenu'
@@ -85,7 +86,7 @@ function RateButton({ row, mark, isOn }: { row: Row; mark: 1 | -1; isOn: boolean
       className={css.rate}
       aria-label={`${getString(mark === 1 ? '赞' : '踩')}: ${count}`}
       aria-pressed={isOn}
-      onClick={() => rateSharedItem(appStore, row.id, mark)}
+      onClick={onFirstClick(() => void rateSharedItem(appStore, row.id, mark))}
     >
       <Icon />
       {count}
