@@ -188,5 +188,7 @@ describe('an update', () => {
       }
       expect(outcomes.size).toBe(whole.length)
     },
+    // A thousand starts and more, all on the disk.
+    180_000,
   )
 })

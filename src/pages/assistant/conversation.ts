@@ -6,7 +6,7 @@ import { getString } from '@/languages/strings'
 import { answerLimit, getAiMessageClient, noAiServer, reasonIn } from '@/services/ai-message-client'
 import type { AppStore } from '@/store/app-store'
 import { type ChatMessage, trimChatHistory } from './chat-history'
-import { argumentForCommand, type CommandResult, runLightCommandReply } from './light-commands'
+import { NO_DEVICE, argumentForCommand, type CommandResult, runLightCommandReply } from './light-commands'
 
 /** A bubble. */
 interface ShownMessage {
@@ -113,7 +113,7 @@ async function obstacleOf(device: DJ): Promise<string[]> {
  */
 async function carryOut(store: AppStore, { content, calls }: Answer, model: number): Promise<ChatMessage[]> {
   const device = store.getCurrentDevice()!
-  const gone: CommandResult = { success: false, message: 'currentDevice is undefined', errorType: 'UNKNOWN_ERROR' }
+  const gone: CommandResult = { success: false, message: NO_DEVICE, errorType: 'UNKNOWN_ERROR' }
   const results = calls.map(call => (device.deviceType.id === model ? run(store, call) : gone))
   const failures = calls.flatMap((call, i) => (results[i].success ? [] : [failureOf(call, results[i])]))
   if (results.some(({ success }) => success)) failures.push(...(await obstacleOf(device)))

@@ -216,6 +216,9 @@ function commandsIn(text: string): RequestedCommand[] {
   return funcs.map(entry => ({ func: `${entry?.func}`, param: entry?.param }))
 }
 
+/** For the AI service; users read a text of their own. */
+export const NO_DEVICE = 'currentDevice is undefined'
+
 /**
  * Carries out a request such as {"funcs": [{"func": "setLightColor", "param": "#ff0000"}]} on the device in view. What
  * can't be done is told, and doesn't keep the rest from being done.
@@ -224,7 +227,7 @@ export function runLightCommandReply(store: AppStore, text: string): CommandResu
   try {
     const requested = commandsIn(text)
     const device = store.getCurrentDevice()
-    if (!device?.isOnline) throw new Error('currentDevice is undefined')
+    if (!device?.isOnline) throw new Error(NO_DEVICE)
     if (isPowerSaving(store)) throw new Error('省电模式下无法设置灯效')
     return requested.map(entry => carryOut(device, entry))
   } catch (error) {
