@@ -13,7 +13,6 @@ export default {
   配置分享: 'Configurations',
   宏分享: 'Share the macro',
   其他: 'Other',
-  持续: 'Keep on',
   恢复出厂设置: 'Factory settings',
   重置: 'Reset',
   运动同步: 'Motion sync',
