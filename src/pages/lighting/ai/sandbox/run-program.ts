@@ -143,14 +143,15 @@ function judge(
   } as const
 }
 
+/** Each program gets an engine of its own, whose whole memory goes when it is done. */
+export const loadEngine = () => newQuickJSWASMModuleFromVariant(variant)
+
 export async function runProgram(request: SandboxRunRequest, timeoutMs = USUAL_TIME): Promise<SandboxRunResult> {
   const fault = faultIn(request.javascript)
   if (fault) return failed(fault)
   const surface = surfaceOf(request)
   try {
-    // Each program gets an engine of its own, whose whole memory goes when it is done.
-    const engine = await newQuickJSWASMModuleFromVariant(variant)
-    return judge(request, surface, draw(engine, request, surface, timeoutMs))
+    return judge(request, surface, draw(await loadEngine(), request, surface, timeoutMs))
   } catch (error) {
     console.error(error)
     return failed(TOO_LATE)

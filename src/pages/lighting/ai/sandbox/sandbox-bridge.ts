@@ -9,8 +9,11 @@ import {
 
 /** The worker has to be fetched first. */
 const TIME_TO_LOAD = 30_000
-/** The engine stops a late program by itself, unless one of its own operations takes that long. */
-const GRACE = 1000
+/**
+ * The engine stops a late program by itself, unless one of its own operations takes that long. A busy machine also needs
+ * time to begin, and to turn the frames into colours of keys.
+ */
+const GRACE = 3000
 
 interface PendingRun extends SandboxMessage {
   timeoutMs: number

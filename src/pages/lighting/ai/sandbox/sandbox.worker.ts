@@ -1,4 +1,4 @@
-import { runProgram } from './run-program'
+import { loadEngine, runProgram } from './run-program'
 import type { SandboxMessage, SandboxReply } from './sandbox-run'
 
 /** Runs drawing programs apart from the page, which ends the worker when one does not come back. */
@@ -12,4 +12,5 @@ worker.onmessage = async ({ data: { id, request, timeoutMs } }) => {
   const buffers = result.success ? result.canvasFrames.map(({ pixels }) => pixels.buffer) : []
   worker.postMessage({ id, result }, buffers)
 }
-worker.postMessage('ready')
+// The browser compiles the engine for the first one. On a busy machine that takes longer than a program may.
+void loadEngine().finally(() => worker.postMessage('ready'))
