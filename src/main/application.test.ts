@@ -1,5 +1,5 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { dirname, join } from 'node:path'
 import { expect, test, vi } from 'vitest'
 import { runApplication } from './application'
 import { companyFolder } from './company-config'
@@ -75,21 +75,29 @@ test.each(['tray', 'system'])('an exit by the %s waits for the page, but not for
   await vi.advanceTimersByTimeAsync(10_000)
   expect(toolkit.ended).toBeUndefined()
   exit()
-  await vi.advanceTimersByTimeAsync(5900)
+  await vi.advanceTimersByTimeAsync(3000)
+  exit()
+  await vi.advanceTimersByTimeAsync(2900)
   expect(toolkit.ended).toBeUndefined()
   await vi.advanceTimersByTimeAsync(100)
   expect(toolkit.ended).toBe('quit')
 })
 
-test('on macOS closing the window leaves the program, which the dock opens again and the tray ends', async () => {
+test('on macOS closing the window leaves the program, which opens it again and is ended by the tray', async () => {
   const granted = { hasInputMonitoringPermission: () => true, requestInputMonitoringPermission() {} }
   const toolkit = await start({ system: 'mac' }, () => granted)
   toolkit.window.settings.events.closing()
   await ask(toolkit, 'exit-application')
   expect([toolkit.windows.size, toolkit.ended]).toEqual([0, undefined])
-  toolkit.emit('activate')
-  expect(toolkit.windows.size).toBe(1)
-  toolkit.window.destroy()
+  for (const open of [
+    () => toolkit.emit('activate'),
+    () => toolkit.emit('second-instance'),
+    () => toolkit.menu[0]!.choose(),
+  ]) {
+    open()
+    expect(toolkit.windows.size).toBe(1)
+    toolkit.window.destroy()
+  }
   toolkit.menu.at(-1)!.choose()
   expect(toolkit.ended).toBe('quit')
 })
@@ -98,6 +106,13 @@ test('a page that cannot be loaded, or keeps dying, gets a message', async () =>
   const broken = await start({ pageFailure: new Error('no page') })
   await vi.runAllTimersAsync()
   expect([broken.boxes.length, broken.ended]).toEqual([1, 'quit'])
+
+  // It died while it was loaded: that is no reason to give up.
+  const unlucky = await start({ pageFailure: new Error('died') })
+  unlucky.pageFailure = undefined
+  unlucky.window.settings.events.crashed()
+  await vi.runAllTimersAsync()
+  expect([unlucky.loads, unlucky.boxes.length, unlucky.ended]).toEqual([1, 0, undefined])
 
   const toolkit = await start({ answers: [0] })
   for (let crash = 0; crash < 4; crash++) toolkit.window.settings.events.crashed()
@@ -118,6 +133,20 @@ test('damaged files of the installation and the user leave a program that works'
   expect(await ask(toolkit, 'get-main-language-code')).toBe('cn')
   await expect(ask(toolkit, 'read-versions')).rejects.toThrow('JSON')
   expect(await ask(toolkit, 'upgrade-software', { address: 'https://server.example/a.zip' })).toBe('no-key')
+})
+
+test('a page that has loaded itself again joins the update that runs', async () => {
+  const toolkit = new MemoryToolkit()
+  const config = join(toolkit.appFolder, companyFolder, 'CONFIG.json')
+  mkdirSync(dirname(config), { recursive: true })
+  writeFileSync(config, '{ "updatePublicKey": "key" }')
+  await runApplication(toolkit, noModule)
+  const fetched = vi.fn<typeof fetch>(async () => new Response(null, { status: 404 }))
+  vi.stubGlobal('fetch', fetched)
+  const update = () => ask(toolkit, 'upgrade-software', { address: 'https://server.example/a.zip' })
+  expect(await Promise.all([update(), update()])).toEqual(['unreachable', 'unreachable'])
+  expect(fetched).toHaveBeenCalledOnce()
+  vi.unstubAllGlobals()
 })
 
 test('a language that the main process does not know leaves its last one', async () => {

@@ -40,7 +40,7 @@ export async function runApplication(toolkit: Toolkit, loadModule: () => InputMo
   const tray = tryTray(toolkit, window, ending)
   window.requests = pageRequests({ toolkit, installation, window, tray, ending }) as PageRequests
   window.open({ hidden: toolkit.isStartedAtLogin })
-  toolkit.on('activate', () => (window.isOpen ? window.show() : window.open()))
+  toolkit.on('activate', () => window.show())
   toolkit.on('resume', () => window.send('system-resume'))
   if (toolkit.isPackaged) toolkit.removeMenu()
 }

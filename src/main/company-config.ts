@@ -1,3 +1,4 @@
+import builtInConfig from '@edition/CONFIG.json' with { type: 'json' }
 import { existsSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
@@ -43,6 +44,10 @@ export async function readCompanyConfig(appFolder: string): Promise<MainCompanyC
     return undefined
   }
 }
+
+/** What the program was built with takes the place of a damaged file. */
+export const companyConfigOf = async (appFolder: string): Promise<MainCompanyConfig> =>
+  (await readCompanyConfig(appFolder)) ?? checked(builtInConfig)
 
 const trimmed = (text = '') => text.trim()
 

@@ -1,4 +1,4 @@
-import { driverAppName, readCompanyConfig } from './company-config'
+import { companyConfigOf, driverAppName } from './company-config'
 import { type DialogName, dialogTexts } from './dialog-texts'
 import { effectiveMainLanguage } from './main-language'
 import type { MessageBox, Toolkit } from './toolkit'
@@ -9,7 +9,7 @@ export async function showDialog(
   name: DialogName,
   type: MessageBox['type'] = 'warning',
 ): Promise<boolean> {
-  const config = await readCompanyConfig(toolkit.appFolder)
+  const config = await companyConfigOf(toolkit.appFolder)
   const texts = dialogTexts(name, await effectiveMainLanguage(toolkit), driverAppName(toolkit, config))
   try {
     return (await toolkit.showMessage({ type, ...texts })) === 0

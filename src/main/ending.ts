@@ -35,7 +35,7 @@ export class Ending {
 
   /** The page is ready to go. */
   finish(): void {
-    clearTimeout(this.giveUp)
+    this.stopWaiting()
     if (this.closesOnlyWindow) this.window.close()
     else this.toolkit.quit()
     this.closesOnlyWindow = false
@@ -43,15 +43,20 @@ export class Ending {
 
   /** The page has work that must not be cut off, which its user should see. */
   refuse(): void {
-    clearTimeout(this.giveUp)
+    this.stopWaiting()
     this.isQuitting = false
     this.closesOnlyWindow = false
     this.window.show()
   }
 
   private askPage(): void {
-    clearTimeout(this.giveUp)
-    this.giveUp = setTimeout(() => this.finish(), PATIENCE)
+    // Asking again gives the page no more time.
+    this.giveUp ??= setTimeout(() => this.finish(), PATIENCE)
     this.window.send('exit')
+  }
+
+  private stopWaiting(): void {
+    clearTimeout(this.giveUp)
+    this.giveUp = undefined
   }
 }

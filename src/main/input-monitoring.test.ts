@@ -1,4 +1,4 @@
-import { cpSync, mkdirSync } from 'node:fs'
+import { cpSync, mkdirSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { expect, test, vi } from 'vitest'
 import { companyFolder, driverAppName, expectedMacBundleId } from './company-config'
@@ -28,11 +28,12 @@ function permission(answer: Answer, info: Partial<typeof bundle> | null = {}): I
   }
 }
 
-async function run(module: InputMonitoring | undefined, settings: Partial<MemoryToolkit> = {}) {
+async function run(module: InputMonitoring | undefined, settings: Partial<MemoryToolkit> = {}, config?: string) {
   const toolkit = Object.assign(new MemoryToolkit(), { system: 'mac', isPackaged: true, ...settings })
   toolkit.executable = settings.executable ?? bundle.executablePath
   mkdirSync(join(toolkit.appFolder, companyFolder), { recursive: true })
   cpSync(companyFolder, join(toolkit.appFolder, companyFolder), { recursive: true })
+  if (config !== undefined) writeFileSync(join(toolkit.appFolder, companyFolder, 'CONFIG.json'), config)
   const load = () => {
     if (!module) throw new Error('not found')
     return module
@@ -75,6 +76,10 @@ test.each([
   expect(toolkit.opened).toEqual(['/Applications'])
   expect(console.log).toHaveBeenCalledWith(expect.any(String), expect.objectContaining({ ok: false, reason }))
   expect((await run(permission('asked', info), { isPackaged: false })).mayRun).toBe(true)
+})
+
+test('a damaged CONFIG.json does not make another program of it', async () => {
+  expect((await run(permission('before'), {}, '{ "company":')).mayRun).toBe(true)
 })
 
 test('without its native module an installed program says so, and one from a folder goes on', async () => {

@@ -1,5 +1,5 @@
 import { sleep } from '@/device/core/waiting'
-import { readCompanyConfig } from './company-config'
+import { companyConfigOf } from './company-config'
 import { showDialog } from './dialogs'
 import { checkMacBundleIdentity, type InputMonitoring } from './mac-identity'
 import type { Toolkit } from './toolkit'
@@ -20,7 +20,7 @@ export async function ensureInputMonitoringPermission(
   if (toolkit.system !== 'mac') return true
   const module = load(loadModule)
   if (!module) return !toolkit.isPackaged || (await showDialog(toolkit, 'moduleMissing', 'error').then(() => false))
-  const identity = checkMacBundleIdentity(toolkit, module, await readCompanyConfig(toolkit.appFolder))
+  const identity = checkMacBundleIdentity(toolkit, module, await companyConfigOf(toolkit.appFolder))
   console.log('macOS input monitoring runtime identity:', identity)
   if (!identity.ok) {
     if (await showDialog(toolkit, 'launchFromApplications')) await toolkit.openPath('/Applications')

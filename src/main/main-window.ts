@@ -9,6 +9,7 @@ import { designSize, passingBounds, restoredBounds, windowSizeOn, zoomFor } from
 /** A page that dies more often in this time is given up. */
 const CRASH_TIME = 60_000
 const MOST_CRASHES = 3
+const CRASH_DELAY = 500
 
 interface Settings {
   toolkit: Toolkit
@@ -18,9 +19,10 @@ interface Settings {
 
 /** The application's only window. */
 export class MainWindow {
-  /** What the page may ask. */
-  requests: PageRequests = {}
+  /** What the page may ask. There is no window before. */
+  requests?: PageRequests
   private window?: ToolkitWindow
+  private loads = 0
   private crashes: number[] = []
 
   constructor(private readonly settings: Settings) {}
@@ -32,6 +34,7 @@ export class MainWindow {
   /** A hidden one waits in the tray. */
   open({ hidden = false } = {}): void {
     const { toolkit, onClosing } = this.settings
+    if (!this.requests) return
     const window = toolkit.createWindow(
       {
         size: windowSizeOn(toolkit.primaryDisplay()),
@@ -53,10 +56,10 @@ export class MainWindow {
     void this.load()
   }
 
-  /** Also brings back one that is minimised, or whose page never became ready. */
+  /** Also brings back one that was closed or minimised, or whose page never became ready. */
   show(): void {
     const { window } = this
-    if (!window) return
+    if (!window) return this.open()
     if (window.isMinimized()) window.restore()
     window.show()
     window.focus()
@@ -110,12 +113,15 @@ export class MainWindow {
   }
 
   private async load(): Promise<void> {
+    const load = ++this.loads
     try {
       await this.window?.load()
       this.fitPage()
     } catch (error) {
+      // A page whose process died on the way is loaded again, which its toolkit tells only after the failure.
+      await sleep(CRASH_DELAY)
       // A window that was closed meanwhile needs no page.
-      if (!this.window) return
+      if (!this.window || load !== this.loads) return
       console.error('The page could not be loaded:', error)
       await showDialog(this.settings.toolkit, 'pageMissing', 'error')
       this.settings.toolkit.quit()

@@ -1,10 +1,10 @@
 import { existsSync } from 'node:fs'
 import { readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import type { DesktopNotices } from '@/device/core/desktop-bridge'
+import type { DesktopNotices, UpdateOutcome } from '@/device/core/desktop-bridge'
 import { isProtected } from '@/device/core/secure-fetch'
 import { accountRequests } from './account-requests'
-import { readCompanyConfig } from './company-config'
+import { companyConfigOf } from './company-config'
 import type { Ending } from './ending'
 import { fileSystemSizes } from './file-systems'
 import { getAppFilePath, type Installation } from './iot-manager'
@@ -39,6 +39,8 @@ const runningServices = { 'start-services': async () => ({ started: true }), 'st
 export function pageRequests(application: Application): Handlers & Listeners {
   const { toolkit, installation, window, ending } = application
   const { appFolder } = toolkit
+  // A page that has loaded itself again knows nothing of the update that it began.
+  let running: Promise<UpdateOutcome> | undefined
   const bringsServices = toolkit.isPackaged || existsSync(getAppFilePath(installation))
   return {
     ...serviceRequests(installation),
@@ -52,14 +54,15 @@ export function pageRequests(application: Application): Handlers & Listeners {
     'file-system-sizes': () => fileSystemSizes(toolkit.system),
     'application-path': async () => toolkit.executable,
 
-    'takes-updates': async () => Boolean((await readCompanyConfig(appFolder))?.updatePublicKey),
+    'takes-updates': async () => Boolean((await companyConfigOf(appFolder)).updatePublicKey),
     async 'upgrade-software'(update) {
       const addresses = [update.address, ...(update.iot ? [update.iot.address] : [])]
       if (!addresses.every(isProtected)) return 'unreachable'
-      const config = await readCompanyConfig(appFolder)
-      return upgradeSoftware(installation, update, config?.updatePublicKey, share =>
+      const { updatePublicKey } = await companyConfigOf(appFolder)
+      running ??= upgradeSoftware(installation, update, updatePublicKey, share =>
         window.send('upgrade-progress', share),
-      )
+      ).finally(() => (running = undefined))
+      return running
     },
 
     getOpenAtLogin: async () => toolkit.opensAtLogin(),
