@@ -36,10 +36,7 @@ export async function startConnections(turn: AbortSignal): Promise<void> {
   while (appStore.isOpenedIot !== 'success') {
     await untilServicesAnswer(services, turn)
     if (turn.aborted) return
-    const { showDownloadIotPrompt } = appStore
     await connectDevices()
-    // The user has been asked for the services once.
-    if (appStore.iotPromptType) appStore.showDownloadIotPrompt = showDownloadIotPrompt
   }
   if (isDesktopEdition) return
   promptForOldServices(appStore, (await installedManagerVersion()) ?? '', expectedManagerVersion())

@@ -91,6 +91,8 @@ export class AppStore extends DevicePageState {
   mayUseBrowser = false
   isOpenedIot: 'failed' | 'ing' | 'success' = 'failed'
   iotPromptType?: '无iot' | '版本低'
+  /** Their user has been told that the local services are missing. */
+  hasMissedServices = false
   showDownloadIotPrompt = false
   showInstallIotGuide = false
   /** A device is there that this version doesn't know. */

@@ -65,8 +65,8 @@ test('a failed start asks for the services, and the next connection tries them a
   answer(1)
   await first
   expect(store).toMatchObject({ isOpenedIot: 'failed', iotPromptType: '无iot', showDownloadIotPrompt: true })
-  // Its user has asked for the guide, which leads to the same download.
-  store.showInstallIotGuide = true
+  // Its user has closed the prompt, and is not asked a second time.
+  store.showDownloadIotPrompt = false
   const again = handleAutoConnectDevice(store, fakes)
   answer(1)
   await again

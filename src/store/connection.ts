@@ -35,9 +35,13 @@ async function startServices(store: AppStore, services: Connections['services'])
   store.isOpenedIot = 'ing'
   const result = await services.initialization()
   store.isOpenedIot = result === 0 ? 'success' : 'failed'
-  store.iotPromptType = result === 0 ? undefined : '无iot'
-  // The guide, which its user may have asked for meanwhile, leads to the download itself.
-  store.showDownloadIotPrompt = result !== 0 && !isIotPromptSnoozed() && !store.showInstallIotGuide
+  if (result === 0) Object.assign(store, { iotPromptType: undefined, showDownloadIotPrompt: false })
+  // Later attempts are no news; a guide that is open meanwhile leads to the download itself.
+  else if (!store.hasMissedServices) {
+    store.iotPromptType = '无iot'
+    store.showDownloadIotPrompt = !isIotPromptSnoozed() && !store.showInstallIotGuide
+  }
+  store.hasMissedServices = result !== 0
   stateChanged()
 }
 
