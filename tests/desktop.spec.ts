@@ -12,6 +12,8 @@ test('an edit reaches the keyboard though the program is ended at once, and is t
   keyboard,
 }) => {
   const page = await program.start()
+  // An edit waits until the keyboard is read, but not for ever.
+  await expect(key(page, 'CapsLock')).toBeVisible()
   await expect(page.getByText('Reading...')).toBeHidden()
   await remap(page, 'CapsLock', 'A')
   program.choose(3)

@@ -127,6 +127,16 @@ for (const locale of ['en-US', 'zh-CN']) {
         await expectWhole(page)
       })
 
+      test('nor do the pages without a device', async ({ page }) => {
+        await page.goto('/')
+        const settings = page.getByRole('button', { name: /^(Program settings|程序设置)$/ })
+        await expect(settings).toBeVisible()
+        await expectWhole(page)
+        await settings.click()
+        await expect(page.getByRole('switch')).toBeVisible()
+        await expectWhole(page)
+      })
+
       test('nor does the way to an account', async ({ page, keyboard: _plugged }) => {
         await page.goto('/')
         await page

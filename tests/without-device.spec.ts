@@ -20,10 +20,8 @@ test('an unknown device leads to the newer web edition, until its user turns tha
   await question.getByRole('button', { name: 'Turn off' }).click()
   await expect(page.getByRole('dialog')).toHaveCount(0)
 
-  plugIn(ports, 'keyboard')
   await page.reload()
-  await expect(key(page, 'KeyA')).toBeVisible()
-  await page.getByRole('navigation').getByRole('button', { name: 'More' }).click()
+  await page.getByRole('button', { name: 'Program settings' }).click()
   const prompt = page.getByRole('switch', { name: 'Device compatibility prompt' })
   await expect(prompt).not.toBeChecked()
   await prompt.click()

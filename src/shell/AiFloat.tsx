@@ -1,4 +1,5 @@
 import { lazy, type PointerEvent, Suspense, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { isDesktopEdition } from '@/device/core/edition'
 import { onResize, useWidthStep } from '@/kit/use-width-step'
 import { getString, withTexts } from '@/languages/strings'
 import styles from './ai-float.module.css'
@@ -15,9 +16,12 @@ const HINT_TIME = 60_000
 
 const windowSize = () => ({ width: window.innerWidth, height: window.innerHeight })
 
+/** What the web edition has below its menu. */
+const footer = isDesktopEdition ? 8 : 50
+
 /** Between the longest menu and its footer, where no page has anything to press. */
 const startPlace = (scale: number) =>
-  inside({ x: 48, y: window.innerHeight - 50 - floatSize.height * scale }, windowSize(), scale)
+  inside({ x: 48, y: window.innerHeight - footer - floatSize.height * scale }, windowSize(), scale)
 
 /** Follows the window and the pointer. A press that moves it is no click. */
 function useFloatPlace(scale: number) {

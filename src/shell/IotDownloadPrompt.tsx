@@ -36,7 +36,8 @@ function DownloadRow({ text, address, isEnabled }: { text: string; address: stri
 export default function IotDownloadPrompt() {
   const [isSnoozed, setSnoozed] = useState(false)
   const isOld = appStore.iotPromptType === '版本低'
-  const address = appStore.companyConfig.iotDownloadUrl
+  // The desktop program brings its own, of which only a newer program has a newer one.
+  const address = isDesktopEdition ? undefined : appStore.companyConfig.iotDownloadUrl
   const snooze = (snoozed: boolean) => {
     snoozeIotPrompt(snoozed)
     setSnoozed(snoozed)

@@ -8,6 +8,7 @@ import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { HomePage } from '@/store/page-states'
 import { switchToBrowser, switchToLocalServices } from '@/store/connection'
+import { leadsUnknownDevices } from '@/store/unknown-devices'
 import { connectDevices } from './connections'
 import { type Invitation, InvitationPage } from './InvitationPage'
 import { checkWebIotManagerVersion } from './iot-version'
@@ -77,13 +78,16 @@ function OtherWay({ usesServices }: { usesServices: boolean }) {
   if (usesServices ? !appStore.mayUseBrowser : platformInfo.platform === 'other') return null
   const change = usesServices ? switchToBrowser : switchToLocalServices
   return (
-    <button type="button" className={styles.otherWay} onClick={() => change(appStore)}>
+    <button type="button" onClick={() => change(appStore)}>
       {getString(usesServices ? '改用浏览器直接连接' : '改用驱动支持连接')}
     </button>
   )
 }
 
-const openLightSync = () => void (appStore.currentHomePageIndex = HomePage.灯光协同页)
+const open = (page: HomePage) => () => void (appStore.currentHomePageIndex = page)
+
+/** Without a device a browser's page has only the prompt for unknown ones to set. */
+const hasSettings = () => isDesktopEdition || leadsUnknownDevices(appStore)
 
 /** Shown while there is no device to set up. */
 export function WelcomePage() {
@@ -103,8 +107,15 @@ export function WelcomePage() {
             ))}
           </ol>
         )}
-        <OtherWay usesServices={usesServices} />
-        {hasLightSync && <LightSyncEntryButton onClick={openLightSync} />}
+        <div className={styles.otherWays}>
+          <OtherWay usesServices={usesServices} />
+          {hasSettings() && (
+            <button type="button" onClick={open(HomePage.programSettings)}>
+              {getString('程序设置')}
+            </button>
+          )}
+        </div>
+        {hasLightSync && <LightSyncEntryButton onClick={open(HomePage.灯光协同页)} />}
       </InvitationPage>
       {!isDesktopEdition && <WebFooter />}
     </>

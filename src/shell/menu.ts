@@ -274,10 +274,13 @@ export function menuOf(device?: DJ): MenuEntry[] {
   return type === 'keyboard' ? keyboardMenu : type === 'mouse' ? mouseMenu : type === 'dongle' ? receiverMenu : [more]
 }
 
-/** Light sync can wait for its devices, too. The other entry leads back to the page that helps to connect one. */
+/** Light sync can wait for its devices, and the program has settings of its own. */
+const pagesWithoutDevice: MenuEntry[] = [lightSync, { ...more, text: '程序设置', home: HomePage.programSettings }]
+
+/** The first entry leads back to the page that helps to connect a device. */
 const menuWithoutDevice: MenuEntry[] = [
   { icon: '键盘设置', text: '连接设备', home: HomePage.键盘设置页, Page: WelcomePage },
-  lightSync,
+  ...pagesWithoutDevice,
 ]
 
 /** What stands beside the open page. */
@@ -290,9 +293,9 @@ export const menuBeside = (store: AppStore): MenuEntry[] =>
  */
 export function openPage(store: AppStore): MenuEntry | undefined {
   const device = store.getCurrentDevice()
+  const isChosen = (entry: MenuEntry) => entry.home === store.currentHomePageIndex
+  if (!device?.isOnline) return pagesWithoutDevice.find(entry => isChosen(entry) && isUsable(entry, store))
   const usable = menuOf(device).filter(entry => isUsable(entry, store))
-  const opensLightSync = store.currentHomePageIndex === lightSync.home && isUsable(lightSync, store)
-  if (!device?.isOnline) return opensLightSync ? lightSync : undefined
   if (usable.length && isUsable(lightSync, store)) usable.push(lightSync)
-  return usable.find(entry => entry.home === store.currentHomePageIndex) ?? usable[0]
+  return usable.find(isChosen) ?? usable[0]
 }

@@ -17,6 +17,8 @@ export enum HomePage {
   鼠标磁轴设置页 = 12,
   鼠标行程校准页 = 13,
   鼠标性能设置页 = 14,
+  /** What there is to set without a device. */
+  programSettings = 15,
 }
 
 /** Sub-pages of the keyboard settings page. */

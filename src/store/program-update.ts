@@ -1,5 +1,6 @@
 import { editionConfig } from '@/device/catalog/edition'
 import type { DesktopBridge, UpdateOutcome } from '@/device/core/desktop-bridge'
+import { logged } from '@/device/core/logged'
 import { platformInfo } from '@/device/core/platform-info'
 import type { UserMessage } from '@/device/core/subjects'
 import { isVersionNewer, versions } from '@/device/core/versions'
@@ -74,7 +75,7 @@ export async function upgradeApplication(
   onProgress: (share: number) => void,
 ): Promise<string | undefined> {
   sessionStorage.setItem('appUpPath', application.file_path)
-  const outcome = await upgradeSoftware(application, iot, onProgress)
+  const outcome = await upgradeSoftware(application, iot, onProgress).catch(logged<UpdateOutcome>('unreachable'))
   return outcome === 'installed' ? undefined : problems[outcome]
 }
 

@@ -52,6 +52,7 @@ export default {
   性能设置: 'Performance',
   灯光协同: 'Light sync',
   正在读取设备: 'Reading...',
+  程序设置: 'Program settings',
   正在保存: 'Saving...',
   '设备暂未接受修改，正在继续尝试': 'The device refuses the change. Still trying...',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':

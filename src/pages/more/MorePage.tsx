@@ -71,12 +71,16 @@ function FirmwareCard() {
   )
 }
 
+/** Without a device it has the settings of the program alone. */
 export function Page_更多页() {
-  const type = useStoreValue(store => store.getCurrentDevice()?.deviceType.type)
+  const type = useStoreValue(store => {
+    const device = store.getCurrentDevice()
+    return device?.isOnline ? device.deviceType.type : undefined
+  })
   return (
     <div className={css.page}>
       <div>
-        <FirmwareCard />
+        {type && <FirmwareCard />}
         {desktopBridge ? <ProgramCard bridge={desktopBridge} /> : <LocalServices />}
       </div>
       {type === 'keyboard' && <KeyboardSettings />}
