@@ -110,10 +110,13 @@ test('works of others are liked, found, written and taken over', async ({ page, 
 
   // What one shares oneself stands there at once, and goes when one deletes it.
   await press(page, 'New macro')
+  await press(page, 'Add one press')
+  await page.keyboard.press('q')
   await page.getByRole('button', { name: 'Share' }).last().click()
   await page.getByRole('dialog').getByRole('textbox').fill('Mine')
   await press(page, 'Confirm')
   await expect(page.getByText('Shared', { exact: true })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Save', exact: true })).toHaveAttribute('data-unsaved', 'false')
   await press(page, 'Community')
   await chooseTab(page, 'Shared by me')
   await page.getByRole('row').nth(1).getByRole('button', { name: 'Delete' }).click()

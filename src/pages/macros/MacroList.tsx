@@ -112,7 +112,10 @@ function WayToKeys() {
   return type === 'keyboard' && <p>{getString('要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”')}</p>
 }
 
+/** Of the macro that is open, others get what the editor shows. */
 async function share(id: string, { description = '' }: SharedTexts): Promise<boolean> {
+  const isChanged = id === appStore.currentSelectMacro?.id && macroEditor.isUnsaved
+  if (isChanged && !(await macroEditor.save())) return false
   const macro = macrosOf(appStore).find(macro => macro.id === id)
   return macro !== undefined && handleShareMacro(appStore, macro, description)
 }
