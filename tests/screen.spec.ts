@@ -154,6 +154,21 @@ test('a saved animation is there after a restart: written without the board, ren
   await expect(page.getByText('Nothing is saved yet')).toBeVisible()
 })
 
+test('a work that has lost its picture is not written, and holds nothing up', async ({ page, ports }) => {
+  const { screen } = plugIn(ports, 'keyboard-screen')
+  await openScreen(page)
+  await press(page, 'Save picture')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('The picture is saved')).toBeVisible()
+  await page.getByRole('tab', { name: 'My works' }).click()
+  await expect(page.getByRole('row').nth(1).locator('img')).toBeVisible()
+  await page.route('**/getItemFromDb', route => route.abort())
+  await press(page, 'Apply')
+  await expect(page.getByText('The device did not accept it')).toBeVisible()
+  await expect(page.getByText('Please wait')).toHaveCount(0)
+  expect(screen.shown).toBeUndefined()
+})
+
 test('the board is zoomed and moved without painting, and space stays a blank in the weather dialog', async ({
   page,
   ports,

@@ -13,7 +13,6 @@ vi.mock('@/device/codec/gif-reader')
 vi.mock('@/device/codec/picture-canvas', () => ({
   fitPicture: (colours: number[]) => ({ width: 2, colours }),
   fitFile: async () => ({ width: 2, colours: [0x00ff00, 0xff0000] }),
-  loadImage: async () => {},
   pictureOf: ({ colours }: PixelGrid) => Array.from(colours, colour => colour.toString(16)).join(' '),
 }))
 

@@ -1,11 +1,11 @@
 import { gifPictures } from '@/device/codec/gif-reader'
-import { fitPicture, loadImage, pictureOf } from '@/device/codec/picture-canvas'
+import { fitFile, fitPicture, pictureOf } from '@/device/codec/picture-canvas'
 import { isDrawable } from '@/device/codec/picture-size'
 import type { DJ, 屏幕设置 } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { getString } from '@/languages/strings'
 import type { AppStore } from '../app-store'
-import { dataUrlOf, safeInflateRaw } from '../works/packing'
+import { safeInflateRaw } from '../works/packing'
 import { maxFramesOn, screenOf } from './screen-memory'
 
 /** What a page can ask of a screen, one at a time. */
@@ -86,10 +86,10 @@ async function readAnimation(device: DJ, file: Uint8Array<ArrayBuffer>) {
   return { pictures, frameDelay }
 }
 
-async function readPicture(file: Uint8Array<ArrayBuffer>) {
-  const picture = dataUrlOf(file, 'image/png')
-  await loadImage(picture)
-  return { pictures: [picture], frameDelay: 50 }
+/** An image element would take a file that is cut off, and show it black. */
+async function readPicture({ deviceType }: DJ, file: Uint8Array<ArrayBuffer>) {
+  const { w, h } = screenOf(deviceType).size
+  return { pictures: [pictureOf(await fitFile(new Blob([file]), w, h))], frameDelay: 50 }
 }
 
 /**
@@ -103,7 +103,7 @@ export async function writeScreenWork(store: AppStore, { screen_type, data }: Sc
   try {
     const file = data && safeInflateRaw(data)
     if (!file || !isDrawable(file)) throw new Error('The work is damaged, or too large')
-    const read = await (screen_type.includes('GIF') ? readAnimation(device, file) : readPicture(file))
+    const read = await (screen_type.includes('GIF') ? readAnimation(device, file) : readPicture(device, file))
     if (!read) return
     if (!device.isOnline) throw new Error('The device has left')
     writePictures(device, read.pictures, read.frameDelay)

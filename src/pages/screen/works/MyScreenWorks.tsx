@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { stateChanged } from '@/device/core/subjects'
 import { enlarged, ImagePreviewOverlay } from '@/kit/ImagePreviewOverlay'
 import { PictureWorks } from '@/kit/PictureWorks'
 import { useStoreValue } from '@/kit/render-hooks'
@@ -38,6 +39,7 @@ async function write({ id, screen_type }: WorksItem): Promise<void> {
     await writeScreenWork(appStore, { screen_type, data: (await getItem(id, 'screen'))?.data })
   } finally {
     appStore.isLoading = false
+    stateChanged()
   }
 }
 
