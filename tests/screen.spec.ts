@@ -162,7 +162,13 @@ test('a work that has lost its picture is not written, and holds nothing up', as
   await expect(page.getByText('The picture is saved')).toBeVisible()
   await page.getByRole('tab', { name: 'My works' }).click()
   await expect(page.getByRole('row').nth(1).locator('img')).toBeVisible()
-  await page.route('**/getItemFromDb', route => route.abort())
+  // The service has nothing under its name: an empty message, and the end of the answer.
+  const end = 'grpc-status:0\r\n'
+  const body = Buffer.from(`\0\0\0\0\0\x80\0\0\0${String.fromCharCode(end.length)}${end}`, 'latin1')
+  const headers = { 'access-control-allow-origin': '*' }
+  await page.route(/GetItemFromDb$/, route =>
+    route.fulfill({ contentType: 'application/grpc-web+proto', headers, body }),
+  )
   await press(page, 'Apply')
   await expect(page.getByText('The device did not accept it')).toBeVisible()
   await expect(page.getByText('Please wait')).toHaveCount(0)
