@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test'
+import type { DesktopBridge } from '@/device/core/desktop-bridge'
 import { expect, test } from './desktop-program'
 import { actionOf, key, remap } from './keys'
+
+declare const desktopBridge: DesktopBridge
 
 // Each starts a browser of its own twice, which a busy machine takes its time for.
 test.describe.configure({ timeout: 180_000 })
@@ -62,5 +65,27 @@ test.describe('a forged version', () => {
     await update(page)
     await expect(page.getByText('does not come from the maker')).toBeVisible()
     await expect(page.getByText('V3.2.22')).toBeVisible()
+  })
+})
+
+test.describe('on the display of a small laptop', () => {
+  test.use({ edition: 'web-Full', display: { width: 1280, height: 720 } })
+
+  test('the page sees enough, and who has signed in still is after the next start', async ({ program }) => {
+    const page = await program.start()
+    await expect(page.getByRole('heading', { name: 'Waiting' })).toBeVisible()
+    expect(await page.evaluate(() => innerHeight)).toBe(720)
+    const [email, password] = ['ann@example.org', 'secret1']
+    const body = { userName: 'Annie', gender: 'male', email, password, company: 'Full' }
+    await page.evaluate(body => desktopBridge.invoke('account-request', { path: '/register', body }), body)
+    // Playwright's pointer knows nothing of a page that is drawn smaller.
+    await page.getByRole('banner').getByRole('button', { name: 'Sign in' }).dispatchEvent('click')
+    await page.getByLabel('E-mail', { exact: true }).fill(email)
+    await page.getByLabel('Password', { exact: true }).fill(password)
+    await page.keyboard.press('Enter')
+    await expect(page.getByRole('button', { name: 'Annie' })).toBeVisible()
+    program.choose(3)
+    expect(await program.end).toBe(false)
+    await expect((await program.start()).getByRole('button', { name: 'Annie' })).toBeVisible()
   })
 })
