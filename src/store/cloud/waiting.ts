@@ -1,14 +1,18 @@
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 
+let open = 0
+
 /** Runs a request while the pages show that the server is being asked. */
 export async function asking<T>(store: AppStore, request: () => Promise<T>): Promise<T> {
+  open++
   store.isWaitingServerResponse = true
   stateChanged()
   try {
     return await request()
   } finally {
-    store.isWaitingServerResponse = false
+    // Another may still be on its way.
+    store.isWaitingServerResponse = --open > 0
     stateChanged()
   }
 }
