@@ -5,7 +5,7 @@ import { getString } from '@/languages/strings'
 import css from './account.module.css'
 
 interface AccountFieldProps {
-  /** Says what the field is for: above it, or in it while it is empty. */
+  /** Says what the field is for: above it, or in it while it is empty, then on its border. */
   label: string
   isLabelled?: boolean
   value: string
@@ -24,13 +24,12 @@ export function AccountField({ label, isLabelled, value, onChange, mistake, chil
   const id = useId()
   const isWrong = Boolean(value && mistake)
   return (
-    <div className={css.field}>
-      {isLabelled && <label htmlFor={id}>{label}</label>}
+    <div className={css.field} data-labelled={isLabelled}>
+      <label htmlFor={id}>{label}</label>
       <div>
         <input
           id={id}
           placeholder={label}
-          aria-label={isLabelled ? undefined : label}
           aria-invalid={isWrong}
           aria-describedby={isWrong ? `${id}-mistake` : undefined}
           spellCheck={false}

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import IconUser from '~icons/mingcute/user-3-fill'
 import { tell } from '@/device/core/subjects'
+import { quietButton } from '@/kit/quiet-button'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { SectionTitle } from '@/kit/Texts'
@@ -30,7 +31,13 @@ function UserCard({ name, email }: { name: string; email: string }) {
           <strong title={name}>{name}</strong>
           <span title={email}>{email}</span>
         </div>
-        <StandardButton text={getString('退出登录')} disabled={waits} h={40} onClick={() => signOut(appStore)} />
+        <StandardButton
+          {...quietButton}
+          text={getString('退出登录')}
+          disabled={waits}
+          h={40}
+          onClick={() => signOut(appStore)}
+        />
       </div>
     </Card>
   )
