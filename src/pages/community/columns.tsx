@@ -134,7 +134,7 @@ function descriptionOf(tab: 社区, isOwn: boolean, { picture }: WorkActions): C
   }
   return [
     ...(thumbnail && picture ? [pictureColumn(thumbnail, picture)] : []),
-    textColumn(name, row => itemOf(row).title, picture ? undefined : fixed(170)),
+    textColumn(name, row => itemOf(row).title, picture ? undefined : '170px'),
     textColumn(description, row => itemOf(row).description),
     ...(tab === 社区.动画分享 ? [size] : []),
     textColumn('用户名称', ({ image }) => (isOwn ? appStore.currentUser?.name : image.user_name) ?? ''),
