@@ -37,7 +37,7 @@ export default {
     'The driver support (IOT), a small program on this computer, listens to the music and watches the screen for this light.',
   音乐律动只能在IOT模式下运行: 'Lights follow music only with the driver support (IOT).',
 
-  帧时间: 'Time',
+  帧时间: 'Frame time',
 
   自定义色彩: 'Custom colour',
   灯光亮度: 'Brightness',

@@ -5,6 +5,7 @@ export default {
     '3. The drawing is gone when the page is loaded anew, unless you save it to your works.\n' +
     '4. A keyboard takes pictures only through its cable. Plug it in first.',
   画板: 'Draw',
+  '按住并拖动来绘制，滚动滚轮缩放': 'Press and drag to draw. Turn the mouse wheel to zoom.',
   还原画板: 'Show all',
   工具: 'Tools',
   画笔: 'Pen',
@@ -28,7 +29,7 @@ export default {
   同步时间: 'Set the clock',
   切换语言: 'Switch language',
   清除屏幕: 'Clear the screen',
-  同步系统信息: 'Show computer figures',
+  同步系统信息: 'Show CPU, memory and network',
   当前灯效模式不支持系统信息同步: 'This cannot be shown while the lights follow music or the screen',
   系统信息同步已处于开启状态: 'The figures are shown already',
   系统信息同步已开启: 'The screen shows the figures of this computer',

@@ -24,6 +24,7 @@ const Board = ({ onSaving }: { onSaving: (isSaving: boolean) => void }) => (
   <div className={css.page}>
     <div className={css.drawing}>
       <BoardView />
+      <p className={css.hint}>{getString('按住并拖动来绘制，滚动滚轮缩放')}</p>
       <Frames />
     </div>
     <aside className={css.panel}>

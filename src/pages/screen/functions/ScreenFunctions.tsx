@@ -2,9 +2,8 @@ import { useState } from 'react'
 import type { WeatherEntry } from '@/device/core/keyboard-settings'
 import { tell } from '@/device/core/subjects'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
-import { quietButton } from '@/kit/quiet-button'
 import { useStoreValue } from '@/kit/render-hooks'
-import { StandardButton } from '@/kit/StateButton'
+import { StandardButton, SvgStateButton } from '@/kit/StateButton'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { getString } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
@@ -39,7 +38,7 @@ function WeatherButton({ isBusy }: { isBusy: boolean }) {
   }
   return (
     <>
-      <StandardButton {...quietButton} text={getString('同步天气')} disabled={isBusy} onClick={() => setOpen(true)} />
+      <SvgStateButton type="选项" text={getString('同步天气')} disabled={isBusy} onClick={() => setOpen(true)} />
       {isOpen && <WeatherDialog showUnitSelector onClose={() => setOpen(false)} onConfirm={send} />}
     </>
   )
@@ -86,7 +85,6 @@ function TakingTurns({ isBusy }: { isBusy: boolean }) {
         </span>
       </label>
       <StandardButton
-        {...quietButton}
         text={getString('应用轮播设置')}
         disabled={isBusy}
         onClick={() => askScreen(appStore.getCurrentDevice()!, '写入屏幕播放事件')}
@@ -102,8 +100,8 @@ export function ScreenFunctions() {
     text: '同步时间' | '切换语言' | '清除屏幕',
     event: '同步时间事件' | '中英切换开关事件' | '清除屏幕事件',
   ) => (
-    <StandardButton
-      {...quietButton}
+    <SvgStateButton
+      type="选项"
       text={getString(text)}
       disabled={isBusy}
       onClick={() => askScreen(appStore.getCurrentDevice()!, event)}

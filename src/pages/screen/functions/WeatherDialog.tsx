@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { WeatherEntry } from '@/device/core/keyboard-settings'
 import { tell } from '@/device/core/subjects'
-import { DialogButtonRow, DialogConfirmButton } from '@/kit/DialogButtons'
+import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
 import { getString } from '@/languages/strings'
@@ -67,6 +67,7 @@ export function WeatherDialog({ showUnitSelector, onClose, onConfirm }: WeatherD
       <output className={css.weather}>
         <strong>{getString('当前天气')}</strong>
         {weather === 'asking' && getString('查询中')}
+        {!weather && place.trim() && getString('天气查询失败')}
         {typeof weather === 'object' && (
           <>
             <span>{weather.city}</span>
@@ -78,6 +79,7 @@ export function WeatherDialog({ showUnitSelector, onClose, onConfirm }: WeatherD
         )}
       </output>
       <DialogButtonRow>
+        <DialogCancelButton onClick={onClose}>{getString('取消')}</DialogCancelButton>
         <DialogConfirmButton onClick={confirm}>{getString('确定')}</DialogConfirmButton>
       </DialogButtonRow>
     </ModalShell>
