@@ -28,12 +28,13 @@ interface BrowserWindow {
 /** A browser's window without its bars. It knows no hidden state: a hidden window is a minimised one. */
 export class ChromiumWindow implements ToolkitWindow {
   private isHidden = true
+  private isCrashed = false
   private state: 'normal' | 'minimized' | 'maximized' = 'normal'
   private zoom = 1
   private browser?: BrowserWindow
 
   constructor(
-    private readonly page: Page,
+    private page: Page,
     private readonly address: string,
     private readonly settings: WindowSettings,
     private readonly display: Display,
@@ -41,9 +42,22 @@ export class ChromiumWindow implements ToolkitWindow {
   ) {}
 
   async load(): Promise<void> {
+    if (this.isCrashed) await this.replacePage()
+    const isFirst = !this.browser
     this.browser ??= await this.connect()
     await this.page.goto(this.address)
-    this.settings.events.ready()
+    if (isFirst) this.settings.events.ready()
+  }
+
+  /** One that has crashed can't be driven any more. */
+  private async replacePage(): Promise<void> {
+    const crashed = this.page
+    crashed.off('close', this.settings.events.closed)
+    this.page = await crashed.context().newPage()
+    this.isCrashed = false
+    this.browser = await this.connect()
+    await this.place()
+    await crashed.close()
   }
 
   send(event: string, payload?: unknown): void {
@@ -89,7 +103,10 @@ export class ChromiumWindow implements ToolkitWindow {
     })
     await this.page.addInitScript(makeBridge)
     this.page.on('close', events.closed)
-    this.page.on('crash', events.crashed)
+    this.page.on('crash', () => {
+      this.isCrashed = true
+      events.crashed()
+    })
     const session = await this.page.context().newCDPSession(this.page)
     const { windowId } = await session.send('Browser.getWindowForTarget')
     const bars = await this.page.evaluate(() => ({ width: outerWidth - innerWidth, height: outerHeight - innerHeight }))
