@@ -3,7 +3,8 @@ import type { LanguageStrings } from './strings'
 const RIGHT_TO_LEFT = '\u2067'
 const LEFT_TO_RIGHT = '\u2066'
 const END = '\u2069'
-const letters = /\p{Script=Arabic}/u
+/** A text without letters of its own may get some in the place of its {name}. */
+const letters = /\p{Script=Arabic}|\{/u
 /** Figures and Latin words that belong together, such as 2.4 GHz or 1280 × 720, would change places. */
 const latinWords = /[\dA-Za-z]+(?:[ .×+/-]+[\dA-Za-z]+)+/g
 /** Names for new works are stored, shared and edited, where invisible marks are in the way. */
