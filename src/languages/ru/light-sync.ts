@@ -29,7 +29,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_figure_circle: 'Круг',
   lightSync_figure_tripleCircle: 'Три круга',
   lightSync_figure_matrix: 'Уровень',
-  lightSync_figure_triangle: 'Треугольники',
+  lightSync_figure_triangle: 'Пики',
   lightSync_figure_file: 'Файл',
   lightSync_figure_fileHint: 'Видео, GIF или картинка',
   lightSync_figure_size: 'Размер',
