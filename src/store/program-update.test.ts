@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import type { DesktopBridge } from '@/device/core/desktop-bridge'
+import { stateChangedSubject } from '@/device/core/subjects'
 import { AppStore } from './app-store'
-import { findProgramUpdate } from './program-update'
+import { checkIotDriverVersion, findProgramUpdate } from './program-update'
 
 afterEach(() => vi.unstubAllGlobals())
 
@@ -42,4 +43,15 @@ test('a newer version brings newer driver support along, and versions above 100 
   expect(await findProgramUpdate(store, bridge)).toMatchObject({ iot: { file_path: 'driver' } })
   store.deviceDic.keyboard = { 设备升级: { 升级事件: 'ing_调用中' } } as never
   expect(await findProgramUpdate(store, bridge)).toMatchObject({ type: 'error' })
+})
+
+test('the prompt for newer driver support shows at once, also while nothing else moves', async () => {
+  serve(entry('3.2.22'), 'v223')
+  const store = new AppStore()
+  const drawn: boolean[] = []
+  const draw = () => void drawn.push(store.showDownloadIotPrompt)
+  stateChangedSubject.subscribe(draw)
+  await checkIotDriverVersion(store)
+  stateChangedSubject.unsubscribe(draw)
+  expect(drawn.at(-1)).toBe(true)
 })

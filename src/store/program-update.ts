@@ -2,7 +2,7 @@ import { editionConfig } from '@/device/catalog/edition'
 import type { DesktopBridge, UpdateOutcome } from '@/device/core/desktop-bridge'
 import { logged } from '@/device/core/logged'
 import { platformInfo } from '@/device/core/platform-info'
-import type { UserMessage } from '@/device/core/subjects'
+import { stateChanged, type UserMessage } from '@/device/core/subjects'
 import { isVersionNewer, versions } from '@/device/core/versions'
 import { sleep } from '@/device/core/waiting'
 import type { AppStore } from './app-store'
@@ -95,5 +95,6 @@ export async function checkIotDriverVersion(store: AppStore): Promise<UserMessag
   if (!(local < server)) return undefined
   store.iotPromptType = '版本低'
   store.showDownloadIotPrompt = true
+  stateChanged()
   return undefined
 }

@@ -1,5 +1,5 @@
 import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/device/core/storage'
-import { DeviceErrorCode } from '@/device/core/subjects'
+import { DeviceErrorCode, stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 
 const TURNED_OFF = 'deviceCompatPromptOff'
@@ -18,5 +18,6 @@ export function turnCompatPrompt(on: boolean): void {
 export function promptForUnknownDevice(store: AppStore, errorCode: DeviceErrorCode): boolean {
   if (errorCode !== DeviceErrorCode.DEVICE_NOT_SUPPORTED || !leadsUnknownDevices(store)) return false
   store.showDeviceCompatPrompt = isCompatPromptOn()
+  stateChanged()
   return true
 }
