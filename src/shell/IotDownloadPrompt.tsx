@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { isDesktopEdition } from '@/device/core/edition'
 import { platformInfo } from '@/device/core/platform-info'
 import { messageSubject } from '@/device/core/subjects'
-import { DialogConfirmButton } from '@/kit/DialogButtons'
+import { DialogButtonRow, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
@@ -32,30 +32,42 @@ function DownloadRow({ text, address, isEnabled }: { text: string; address: stri
   )
 }
 
-/** Asks for the local services when they are missing or too old. */
-export default function IotDownloadPrompt() {
+function Downloads() {
+  const address = appStore.companyConfig.iotDownloadUrl
   const [isSnoozed, setSnoozed] = useState(false)
-  const isOld = appStore.iotPromptType === '版本低'
-  // The desktop program brings its own, of which only a newer program has a newer one.
-  const address = isDesktopEdition ? undefined : appStore.companyConfig.iotDownloadUrl
   const snooze = (snoozed: boolean) => {
     snoozeIotPrompt(snoozed)
     setSnoozed(snoozed)
   }
   return (
-    <ModalShell title={getString(isOld ? '驱动支持更新' : '下载驱动支持')} onClose={close}>
-      <p>{getString(isOld ? tooOld : '下载驱动支持_提示文本')}</p>
+    <>
       {address && (
         <>
           <DownloadRow text="IOTPrompt_Windows" address={address} isEnabled={platformInfo.isWindows} />
           <DownloadRow text="IOTPrompt_Mac" address={address} isEnabled={platformInfo.platform === 'mac'} />
         </>
       )}
-      {!isDesktopEdition && (
-        <label className={styles.snooze}>
-          <input type="checkbox" checked={isSnoozed} onChange={event => snooze(event.target.checked)} />
-          {getString('_30天内不再提示')}
-        </label>
+      <label className={styles.snooze}>
+        <input type="checkbox" checked={isSnoozed} onChange={event => snooze(event.target.checked)} />
+        {getString('_30天内不再提示')}
+      </label>
+    </>
+  )
+}
+
+/** Asks for the local services when they are missing or too old. Those of the desktop come with the program. */
+export default function IotDownloadPrompt() {
+  const isOld = appStore.iotPromptType === '版本低'
+  const title = getString(isOld ? '驱动支持更新' : '下载驱动支持')
+  return (
+    <ModalShell title={title} onClose={close} onConfirm={isDesktopEdition ? close : undefined}>
+      <p>{getString(isOld ? tooOld : '下载驱动支持_提示文本')}</p>
+      {isDesktopEdition ? (
+        <DialogButtonRow>
+          <DialogConfirmButton onClick={close}>{getString('确定')}</DialogConfirmButton>
+        </DialogButtonRow>
+      ) : (
+        <Downloads />
       )}
     </ModalShell>
   )

@@ -38,6 +38,11 @@ const browserCannot: Welcome = {
   hints: [],
 }
 
+const servicesHints = [
+  '驱动支持（IOT，让本页面连接设备的小程序）已安装并正在运行',
+  '如果浏览器询问，请允许本页面访问本机或本地网络',
+]
+
 const waitForServices: Welcome = {
   title: '正在等待设备',
   text: '设备连接后会自动显示在这里',
@@ -45,8 +50,7 @@ const waitForServices: Welcome = {
   hints: [
     '用USB线或接收器把设备连接到这台电脑',
     '关闭其他正在使用设备的配置软件，再重新插拔设备',
-    '驱动支持（IOT，让本页面连接设备的小程序）已安装并正在运行',
-    ...(isDesktopEdition ? [] : ['如果浏览器询问，请允许本页面访问本机或本地网络']),
+    ...(isDesktopEdition ? [] : servicesHints),
   ],
 }
 
