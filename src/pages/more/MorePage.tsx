@@ -15,6 +15,7 @@ import css from './MorePage.module.css'
 import { MouseSettings } from './MouseSettings'
 import { Question } from '@/kit/Question'
 import { ProgramCard } from './ProgramCard'
+import { versionButton } from './version-button'
 
 /** A device with many parts has many versions, which go on the next line between two of them. */
 const Versions = ({ text }: { text: string }) => (
@@ -54,7 +55,7 @@ function FirmwareCard() {
         <StandardButton
           text={getString(isChecking ? '获取中' : '检查固件更新')}
           disabled={isChecking}
-          h={40}
+          {...versionButton}
           onClick={check}
         />
       </div>

@@ -21,6 +21,7 @@ import {
 import { CompatPromptSwitch } from './CompatPromptSwitch'
 import css from './MorePage.module.css'
 import { ProgramUpdateDialog } from './ProgramUpdateDialog'
+import { versionButton } from './version-button'
 import { Question } from '@/kit/Question'
 
 interface CardProps {
@@ -68,9 +69,13 @@ function Updates({ bridge }: CardProps) {
           <strong>{appStore.companyConfig.displayName} Driver</strong>
           <output>V{versions.APPVersion}</output>
         </div>
-        {takesUpdates && <StandardButton h={40} {...check} />}
+        {takesUpdates && <StandardButton {...versionButton} {...check} />}
       </div>
-      <p>{getString(takesUpdates ? '程序更新说明' : '此版本不支持自动更新')}</p>
+      {takesUpdates ? (
+        <p className={css.spare}>{getString('程序更新说明')}</p>
+      ) : (
+        <p>{getString('此版本不支持自动更新')}</p>
+      )}
       {offer && (
         <Question
           title={`${getString('发现新版本')} ${offer.application.version_str}`}
