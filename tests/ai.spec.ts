@@ -118,6 +118,8 @@ test('whoever closes the panel hears at its button how the effect went', async (
 test('the assistant changes the lights as it is asked to', async ({ page, keyboard, ai }) => {
   const ask = async (question: string) => {
     await page.getByLabel('Ask something').fill(question)
+    // One question at a time.
+    await expect(page.getByRole('button', { name: 'Send' })).toBeEnabled()
     await page.keyboard.press('Enter')
   }
   // Mode, brightness, and the colour's bytes.
@@ -125,7 +127,8 @@ test('the assistant changes the lights as it is asked to', async ({ page, keyboa
     const [, mode, , brightness, , ...colour] = keyboard.state.settings[commands.SET_LEDPARAM]
     return [mode, brightness, ...colour.slice(0, 3)]
   }
-  const STEADY = 1
+  // It stays as it is, though the question comes while the keyboard is still read.
+  const [mode] = light()
   await page.goto('/')
   // A drag moves the button, and opens nothing.
   const button = page.getByRole('button', { name: 'Assistant' })
@@ -137,10 +140,10 @@ test('the assistant changes the lights as it is asked to', async ({ page, keyboa
   await expect(page.getByRole('dialog')).toBeHidden()
   await button.click()
   await ask('make it red')
-  await expect.poll(light).toEqual([STEADY, 4, 255, 0, 0])
+  await expect.poll(light).toEqual([mode, 4, 255, 0, 0])
   await ask('faulty, and half the brightness')
   await expect(page.getByText('✕ Speed: the AI service gave no valid value')).toBeVisible()
-  await expect.poll(light).toEqual([STEADY, 2, 255, 0, 0])
+  await expect.poll(light).toEqual([mode, 2, 255, 0, 0])
 
   ai.close()
   await ask('make it green')

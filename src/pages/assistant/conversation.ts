@@ -35,6 +35,8 @@ function show(change: Partial<ShownMessage>): void {
 
 /** Milliseconds after which the user hears that the device hasn't taken a change. */
 const LONGEST_WRITE = 5000
+/** Milliseconds for which a change waits for the device to be read: before that nobody knows how its lights are. */
+const LONGEST_READ = 60_000
 const NO_ANSWER = 'AI服务没有回答，请稍后再试'
 
 const hintOf = (language: string) =>
@@ -135,6 +137,7 @@ export async function ask(store: AppStore, question: string): Promise<void> {
   try {
     const answer = await readAnswer(store, question)
     show({ isExecuting: answer.calls.length > 0 })
+    if (answer.calls.length) await until(() => !store.isReadingCurrentDevice, LONGEST_READ)
     const told = await carryOut(store, answer, id)
     const turn: ChatMessage[] = [
       { role: 'user', content: question },
