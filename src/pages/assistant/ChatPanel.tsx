@@ -47,10 +47,16 @@ export function ChatPanel() {
   const [text, setText] = useState('')
   const isAnswering = useStoreReference(() => conversation.isAnswering)
   const isEmpty = useStoreReference(() => conversation.shown.length === 0)
+  const field = useRef<HTMLTextAreaElement>(null)
   const send = () => {
     if (isAnswering || !text.trim()) return
     setText('')
     void ask(appStore, text.trim())
+  }
+  const askExample = (question: string) => {
+    void ask(appStore, question)
+    // The examples go, and the next question is typed.
+    field.current!.focus()
   }
   const onKeyDown = (event: KeyboardEvent) => {
     // Enter may also end the composition of Chinese characters.
@@ -60,9 +66,10 @@ export function ChatPanel() {
   }
   return (
     <div className={css.chat}>
-      {isEmpty ? <Welcome onChoose={setText} /> : <Messages />}
+      {isEmpty ? <Welcome onChoose={askExample} /> : <Messages />}
       <div className={css.field}>
         <textarea
+          ref={field}
           rows={2}
           value={text}
           aria-label={getString('输入你的问题')}
