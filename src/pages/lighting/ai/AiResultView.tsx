@@ -4,7 +4,7 @@ import IconSave from '~icons/mingcute/save-2-line'
 import type { LightFrame } from '@/device/core/device-state-model'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { usePlayedFrames } from '@/keyboards/played-frames'
-import { IconButton } from '@/kit/IconButton'
+import { onFirstClick } from '@/kit/first-click'
 import { LoadingPicture } from '@/kit/LoadingPicture'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
@@ -73,23 +73,19 @@ export function AiResultView({ frames, isStreaming, isPlaying, ...props }: AiRes
     <div className={css.result}>
       <AiKeyboardPreview frames={frames} />
       <div className={css.actions}>
-        <IconButton
-          label={getString('预览')}
+        <button
+          type="button"
           title={getString('在键盘上预览')}
-          className={css.action}
           disabled={props.isPreviewDisabled}
-          onClick={props.onPreview}
+          onClick={onFirstClick(props.onPreview)}
         >
           <IconPreview />
-        </IconButton>
-        <IconButton
-          label={getString('保存')}
-          className={css.action}
-          disabled={props.isSaveDisabled}
-          onClick={props.onSave}
-        >
+          {getString('预览')}
+        </button>
+        <button type="button" disabled={props.isSaveDisabled} onClick={onFirstClick(props.onSave)}>
           <IconSave />
-        </IconButton>
+          {getString('保存')}
+        </button>
         {props.writeProgress !== undefined && (
           <output>
             {getString('正在写入')} {Math.floor(props.writeProgress * 100)}%
