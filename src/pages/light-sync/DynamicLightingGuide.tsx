@@ -12,6 +12,9 @@ const REMINDS_NOT = 'dynamicLightingGuideDoNotRemind'
 
 const isRemindedNot = () => loadStored(REMINDS_NOT, value => value === true) ?? false
 
+/** The dialog's own colour for icons warns. */
+const HIGHLIGHT = { color: 'var(--color-highlight-2)' }
+
 const PROGRAM = 'Kelvoran Dynamic Light'
 
 /** The list of Windows in the order that it should have. */
@@ -31,7 +34,7 @@ function Guide({ onClose }: { onClose: () => void }) {
     if (!remindsNot) onClose()
   }
   return (
-    <ModalShell title={getString('Win11动态灯效配置指南')} icon={<IconWindows />} onClose={onClose}>
+    <ModalShell title={getString('Win11动态灯效配置指南')} icon={<IconWindows style={HIGHLIGHT} />} onClose={onClose}>
       <p>{getString('为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:')}</p>
       <ol className={styles.steps}>
         <li>

@@ -13,13 +13,17 @@ const REPEAT = 1000
 /** How wide a new region is, as a share of the preview. */
 const WIDTH = 0.6
 
-/** In the middle of the preview, with the proportions of the keyboard. */
-function firstRegion(device: DJ): Region {
+/** How far each further keyboard's region is moved right and down, so that names and buttons don't cover one another. */
+const STEP = 44
+
+/** In the middle of the preview for the first keyboard, with the proportions of the keyboard. */
+function firstRegion(device: DJ, place: number): Region {
   const { width, height } = layoutOfDevice(device) ?? previewArea
   const sw = previewArea.width * WIDTH
   const sh = (sw * height) / width
   const start = { sx: (previewArea.width - sw) / 2, sy: (previewArea.height - sh) / 2, sw, sh, rotation: 0 }
-  return sized(start, sw, sh)
+  const { sx, sy, ...size } = sized(start, sw, sh)
+  return keptInside({ ...size, sx: sx + place * STEP, sy: sy + place * STEP })
 }
 
 /** A keyboard's view of what is drawn: the region that it looks at, and the way of its colours to the keys. */
@@ -41,7 +45,9 @@ export class DevicePainter implements Region {
 
   constructor(
     readonly device: DJ,
-    region = firstRegion(device),
+    /** Its place among the keyboards. */
+    place: number,
+    region = firstRegion(device, place),
   ) {
     this.keys = keyPlacesOf(device)
     Object.assign(this, region)

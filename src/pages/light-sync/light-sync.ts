@@ -183,7 +183,7 @@ export class LightSync {
     const keys = Object.keys(deviceDic)
       .filter(key => isEligible(deviceDic[key]))
       .toSorted()
-    const devices = keys.map(key => this.entryOf(key, deviceDic[key]))
+    const devices = keys.map((key, place) => this.entryOf(key, deviceDic[key], place))
     for (const gone of this.devices.filter(({ painter }) => !devices.some(entry => entry.painter === painter))) {
       this.regions.set(deviceKeyOf(gone), gone.painter.region)
       gone.painter.destroy()
@@ -196,7 +196,7 @@ export class LightSync {
     this.follow()
   }
 
-  private entryOf(storeKey: string, device: DJ): LightSyncDeviceEntry {
+  private entryOf(storeKey: string, device: DJ, index: number): LightSyncDeviceEntry {
     const { id, devAddr } = device.deviceType
     const place = { id: `${id}`, devicePath: devAddr ?? '', name: storeKey }
     const key = deviceKeyOf(place)
@@ -209,7 +209,9 @@ export class LightSync {
       mode: previous?.mode ?? lightSyncDeviceModes.get(key) ?? 'not-selected',
       type: 'kvDevice',
       // Back before anybody noticed that it was gone, a keyboard has another record, and looks where it did.
-      painter: isSame ? previous.painter : new DevicePainter(device, previous?.painter.region ?? this.regions.get(key)),
+      painter: isSame
+        ? previous.painter
+        : new DevicePainter(device, index, previous?.painter.region ?? this.regions.get(key)),
       supportSendSyncColor: device.hostLight !== undefined,
     }
   }
