@@ -20,7 +20,7 @@ export default {
   lightSync_control_start: 'Start',
   lightSync_control_stop: 'Stop',
   lightSync_control_starting: 'Starting...',
-  lightSync_control_nobody: 'First choose a mode for your keyboard, below the preview.',
+  lightSync_control_nobody: 'First choose this mode for a keyboard that is shown, below the preview.',
 
   'Failed to start rhythm plugin': 'The music could not be followed. Please try again.',
   'Failed to start screen capture plugin': 'The display could not be followed. Please try again.',

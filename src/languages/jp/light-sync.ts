@@ -23,7 +23,9 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_start: '開始',
   lightSync_control_stop: '停止',
   lightSync_control_starting: '開始中…',
-  lightSync_control_nobody: '表示中のキーボードは、まだこのモードになっていません。',
+  lightSync_control_nobody: 'まず、プレビューの下で、表示中のキーボードにこのモードを選択してください。',
+  'Failed to start rhythm plugin': '音楽との連動を開始できませんでした。もう一度お試しください。',
+  'Failed to start screen capture plugin': 'ディスプレイとの連動を開始できませんでした。もう一度お試しください。',
 
   lightSync_figure_title: '図形',
   lightSync_figure_spectrum: 'スペクトラム',
