@@ -22,7 +22,9 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_start: 'Старт',
   lightSync_control_stop: 'Стоп',
   lightSync_control_starting: 'Запуск…',
-  lightSync_control_nobody: 'Ни у одной видимой клавиатуры пока не выбран этот режим.',
+  lightSync_control_nobody: 'Сначала выберите этот режим для показанной клавиатуры под предпросмотром.',
+  'Failed to start rhythm plugin': 'Не удалось включить синхронизацию с музыкой. Повторите попытку.',
+  'Failed to start screen capture plugin': 'Не удалось включить синхронизацию с монитором. Повторите попытку.',
 
   lightSync_figure_title: 'Картинка',
   lightSync_figure_spectrum: 'Спектр',
