@@ -22,7 +22,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_start: 'Старт',
   lightSync_control_stop: 'Стоп',
   lightSync_control_starting: 'Запуск…',
-  lightSync_control_nobody: 'Сначала выберите этот режим для показанной клавиатуры под предпросмотром.',
+  lightSync_control_nobody: 'Сначала выберите этот режим для видимой клавиатуры под окном просмотра.',
   'Failed to start rhythm plugin': 'Не удалось включить синхронизацию с музыкой. Повторите попытку.',
   'Failed to start screen capture plugin': 'Не удалось включить синхронизацию с монитором. Повторите попытку.',
 
