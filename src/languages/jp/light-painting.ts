@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'light-painting'> = {
   画笔颜色: '色',
-  取色器: '選ぶ',
+  取色器: 'スポイト',
   随机颜色: 'ランダム',
   清空当前帧: 'フレーム消去',
   加帧: 'フレーム追加',

@@ -27,7 +27,7 @@ const texts: Texts<'light-sync'> = {
   'Failed to start rhythm plugin': '音楽との連動を開始できませんでした。もう一度お試しください。',
   'Failed to start screen capture plugin': 'ディスプレイとの連動を開始できませんでした。もう一度お試しください。',
 
-  lightSync_figure_title: '図形',
+  lightSync_figure_title: 'ビジュアル',
   lightSync_figure_spectrum: 'スペクトラム',
   lightSync_figure_circle: '円',
   lightSync_figure_tripleCircle: '3つの円',
@@ -39,8 +39,8 @@ const texts: Texts<'light-sync'> = {
   lightSync_file_damaged: 'ファイルが破損しているか、大きすぎるか、対応していない形式です。',
 
   lightSync_color_title: '色',
-  lightSync_color_cycle: '変化する色',
-  lightSync_color_own: '好きな色',
+  lightSync_color_cycle: '自動で変化',
+  lightSync_color_own: '色を指定',
   lightSync_color_speed: '速度',
   lightSync_color_area: '彩度と明度',
   lightSync_color_hue: '色相',

@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'lights'> = {
   省电模式下无法设置灯效: 'キーボードの省電力中は、ライトを変更できません',
-  '帧数超过最大帧数,最多只能添加': 'アニメーションは最大',
+  '帧数超过最大帧数,最多只能添加': 'アニメーションは',
   帧: 'フレームまでです',
 
   // Modes
@@ -16,7 +16,7 @@ const texts: Texts<'lights'> = {
   LightRipple: '波紋',
   LightRaindrop: '雨粒',
   LightSnake: 'スネーク',
-  LightPressAction: 'キー反応',
+  LightPressAction: 'リアクティブ',
   LightConverage: '集束',
   LightSineWave: 'サイン波',
   LightKaleidoscope: '万華鏡',
