@@ -7,18 +7,24 @@ const END = '\u2069'
 const letters = /\p{Script=Arabic}|\{/u
 /** Figures and Latin words that belong together, such as 2.4 GHz or 1280 × 720, would change places. */
 const latinWords = /[\dA-Za-z]+(?:[ .×+/-]+[\dA-Za-z]+)+/g
+/** A right-to-left mark at the end of a text says that more follows, where no space or colon does. */
+const goesOn = /[ :\u200F]$/
 /** Names for new works are stored, shared and edited, where invisible marks are in the way. */
 const storedNames = /^(新的|未命名)/
 
+function turnLine(line: string): string {
+  if (!letters.test(line)) return line
+  const turned = RIGHT_TO_LEFT + line.replace(latinWords, words => LEFT_TO_RIGHT + words + END)
+  return goesOn.test(line) ? turned : turned + END
+}
+
 /**
  * Pages keep their layout in languages that are written from right to left: only each line of a text turns, with its
- * punctuation and the names in it. It stays open at its end, since a number, a name or the next sentence may follow, which
- * belongs to its left; the end of the paragraph closes it.
+ * punctuation and the names in it. A text that goes on with a number, a name or another text stays open, so that these
+ * come to its left; the end of the paragraph closes it.
  */
 export function turnSentences(code: string, strings: LanguageStrings): LanguageStrings {
   if (code !== 'ar' && code !== 'fa') return strings
-  const turnLine = (line: string) =>
-    letters.test(line) ? RIGHT_TO_LEFT + line.replace(latinWords, words => LEFT_TO_RIGHT + words + END) : line
   const turn = (text: string) => text.split('\n').map(turnLine).join('\n')
   return Object.assign(
     Object.create(null),
