@@ -12,12 +12,17 @@ export function findBrowser() {
   return [process.env.CHROMIUM, ...installed, chromium.executablePath()].find(path => path && existsSync(path))
 }
 
-/** Without one, Chinese pages show boxes and nobody sees what is cut off. */
-export function hasChineseFont() {
+function hasFont(pattern) {
   if (process.platform !== 'linux') return true
   try {
-    return execFileSync('fc-list', [':lang=zh']).length > 0
+    return execFileSync('fc-list', [pattern]).length > 0
   } catch {
     return false
   }
 }
+
+/** Without one, Chinese pages show boxes and nobody sees what is cut off. */
+export const hasChineseFont = () => hasFont(':lang=zh')
+
+/** Letters about as wide as those of users' systems. Those of a bare system are wider. */
+export const hasUsualFont = () => hasFont('Noto Sans')

@@ -1,3 +1,5 @@
+import { readdirSync } from 'node:fs'
+import { join } from 'node:path'
 import type { Locator, Page } from '@playwright/test'
 import { expect, plugIn, test } from './fixtures'
 
@@ -5,42 +7,80 @@ import { expect, plugIn, test } from './fixtures'
  * Texts and fields that leave the window, their card or their own box, as a user would see them. What others named as
  * they liked may end in dots, if a tooltip has all of it.
  */
-const cutTexts = (page: Page) =>
-  page.evaluate(() => {
-    const isCut = (element: HTMLElement) => {
-      const { left, top, right, bottom, width } = element.getBoundingClientRect()
-      const hides = getComputedStyle(element).overflow !== 'visible'
-      const overflows = element.scrollWidth > element.clientWidth + 1 || element.scrollHeight > element.clientHeight + 1
-      const card = element.closest('section')?.getBoundingClientRect() ?? { right: innerWidth, bottom: innerHeight }
-      const leaves = left < -1 || top < -1 || right > card.right + 1 || bottom > card.bottom + 1
-      const isInTooltip = element.title === element.innerText
-      return width > 0 && (leaves || (hides && overflows && !isInTooltip)) && !element.closest('[data-scrolls]')
-    }
-    return [...document.body.querySelectorAll<HTMLElement>(':not(svg, svg *)')]
-      .filter(element => (element.innerText?.trim() || element.matches('input')) && isCut(element))
-      .map(element => element.innerText || element.outerHTML)
-  })
+function cutTexts(): string[] {
+  const isCut = (element: HTMLElement) => {
+    const { left, top, right, bottom, width } = element.getBoundingClientRect()
+    const hides = getComputedStyle(element).overflow !== 'visible'
+    const isTooWide = element.scrollWidth > element.clientWidth + 1
+    // What sticks out of a button is seen, but doesn't belong there.
+    const overflows = hides
+      ? isTooWide || element.scrollHeight > element.clientHeight + 1
+      : isTooWide && element.matches('button')
+    const card = element.closest('section')?.getBoundingClientRect() ?? { right: innerWidth, bottom: innerHeight }
+    const leaves = left < -1 || top < -1 || right > card.right + 1 || bottom > card.bottom + 1
+    const isInTooltip = element.title === element.innerText
+    return width > 0 && (leaves || (overflows && !isInTooltip)) && !element.closest('[data-scrolls]')
+  }
+  return [...document.body.querySelectorAll<HTMLElement>(':not(svg, svg *)')]
+    .filter(element => (element.innerText?.trim() || element.matches('input')) && isCut(element))
+    .map(element => element.innerText || element.outerHTML)
+}
 
 /** What can't be pressed where the assistant's button starts. */
-const coveredControls = (page: Page) =>
-  page.evaluate(() => {
-    const controls = Array.from(document.querySelectorAll('button, a, input, textarea, [role=slider], [role=option]'))
-    const button = controls.find(({ textContent }) => textContent === 'AI')
-    if (!button || document.querySelector('dialog[open]')) return []
-    const { left, top, right, bottom } = button.getBoundingClientRect()
-    const isCovered = (control: Element) => {
-      const box = control.getBoundingClientRect()
-      return box.width > 0 && box.left < right && box.right > left && box.top < bottom && box.bottom > top
-    }
-    return controls.filter(control => control !== button && isCovered(control)).map(({ outerHTML }) => outerHTML)
-  })
+function coveredControls(): string[] {
+  const controls = Array.from(document.querySelectorAll('button, a, input, textarea, [role=slider], [role=option]'))
+  const button = controls.find(({ textContent }) => textContent === 'AI')
+  if (!button || document.querySelector('dialog[open]')) return []
+  const { left, top, right, bottom } = button.getBoundingClientRect()
+  const isCovered = (control: Element) => {
+    const box = control.getBoundingClientRect()
+    return box.width > 0 && box.left < right && box.right > left && box.top < bottom && box.bottom > top
+  }
+  return controls.filter(control => control !== button && isCovered(control)).map(({ outerHTML }) => outerHTML)
+}
+
+/**
+ * Texts that stay Chinese in a language of other letters: they were looked up before it was chosen. Names that others
+ * gave have tooltips.
+ */
+function oldTexts(): string[] {
+  if (/^(zh|ja)/.test(document.documentElement.lang)) return []
+  const isName = (element: HTMLElement) => element.closest<HTMLElement>('[title]')?.title === element.textContent
+  return [...document.body.querySelectorAll<HTMLElement>(':not(.toasts *, [translate=no], [data-scrolls] *)')]
+    .filter(element => !element.children.length && !isName(element))
+    .map(element => [element.textContent, element.title, element.ariaLabel].join(' ').trim())
+    .filter(text => /\p{Script=Han}/u.test(text))
+}
+
+/** The open page takes over what another tab has chosen, which is quicker than to begin anew in each language. */
+async function findIn(languages: string[], finders: (() => string[])[]): Promise<string[]> {
+  const root = document.documentElement
+  const found: string[] = []
+  for (const language of languages) {
+    const last = root.lang
+    localStorage.setItem('currentLanguage', language)
+    dispatchEvent(new Event('storage'))
+    while (root.lang === last) await new Promise(requestAnimationFrame)
+    await new Promise(requestAnimationFrame)
+    found.push(...finders.flatMap(find => find()).map(fault => `${language}: ${fault}`))
+  }
+  return found
+}
+
+const folder = join(import.meta.dirname, '../src/languages')
+const folders = readdirSync(folder, { withFileTypes: true }).filter(entry => entry.isDirectory())
+/** Pages are opened in Chinese, where they also end. */
+const everyLanguage = [...folders.map(({ name }) => name).filter(code => code !== 'cn'), 'cn']
 
 /** Panels slide into their places. */
-const expectWhole = (page: Page) =>
-  expect.poll(async () => [...(await cutTexts(page)), ...(await coveredControls(page))]).toEqual([])
+async function expectWhole(page: Page): Promise<void> {
+  const languages = page.viewportSize()!.width === 1280 ? everyLanguage : ['en', 'de', 'cn']
+  const find = `(${findIn})(${JSON.stringify(languages)}, [${cutTexts}, ${coveredControls}, ${oldTexts}])`
+  await expect.poll(() => page.evaluate<string[]>(find)).toEqual([])
+}
 
 /** Lists of one's own are only for who has signed in. */
-const ownLists = /Liked by me|Shared by me|我的点赞|我的分享/
+const ownLists = /我的点赞|我的分享/
 
 const tabsOf = (page: Page, level: number) =>
   page.getByRole('tablist').nth(level).getByRole('tab').filter({ hasNotText: ownLists }).all()
@@ -72,10 +112,7 @@ async function expectEveryPageWhole(page: Page): Promise<void> {
 
 /** More is there to see and to set once a keyboard follows something. */
 async function followEverything(page: Page): Promise<void> {
-  await page
-    .getByRole('navigation')
-    .getByRole('button', { name: /Light sync|灯光协同/ })
-    .click()
+  await page.getByRole('navigation').getByRole('button', { name: '灯光协同' }).click()
   for (const mode of [0, 1]) {
     await page.getByRole('row').last().getByRole('button').last().click()
     await page.getByRole('listitem').nth(mode).getByRole('button').click()
@@ -90,102 +127,94 @@ async function followEverything(page: Page): Promise<void> {
 const macro = { id: 'one', name: 'Jump, reload and aim', delay: 1, loopTime: 1, type: '循环次数', event: [] }
 
 // Some pages need the local services.
-test.use({ edition: 'web-Full', link: 'services' })
+test.use({ edition: 'web-Full', link: 'services', locale: 'zh-CN' })
 test.slow()
 
-for (const locale of ['en-US', 'zh-CN']) {
-  for (const [width, height] of [
-    [1280, 720],
-    [1600, 900],
-    // What the browser's own bars leave of such a screen, and of a laptop's.
-    [1600, 800],
-    [1440, 760],
-  ]) {
-    test.describe(`in a window of ${width} x ${height}, ${locale}`, () => {
-      test.use({ locale, viewport: { width, height } })
+for (const [width, height] of [
+  [1280, 720],
+  [1600, 900],
+  // What the browser's own bars leave of such a screen, and of a laptop's.
+  [1600, 800],
+  [1440, 760],
+]) {
+  test.describe(`in a window of ${width} x ${height}`, () => {
+    test.use({ viewport: { width, height } })
 
-      // One of the mice has magnetic buttons, the other recoil tables and lights.
-      for (const device of ['keyboard', 'mouse-nrf54l', 'mouse-pan1080'] as const) {
-        test(`no page of a ${device} cuts anything off`, async ({ page, ports, community }) => {
-          plugIn(ports, device)
-          await page.addInitScript(macros => localStorage.setItem('ALL_MACROS', macros), JSON.stringify([macro]))
-          await page.addInitScript(session => localStorage.setItem('cloudSession', session), community.session)
-          await page.goto('/')
-          await expectEveryPageWhole(page)
-          if (device === 'keyboard') await followEverything(page)
-        })
-      }
-
-      test('nor does the page of a screen', async ({ page, ports }) => {
-        plugIn(ports, 'keyboard-screen')
+    // One of the mice has magnetic buttons, the other recoil tables and lights.
+    for (const device of ['keyboard', 'mouse-nrf54l', 'mouse-pan1080'] as const) {
+      test(`no page of a ${device} cuts anything off`, async ({ page, ports, community }) => {
+        plugIn(ports, device)
+        await page.addInitScript(macros => localStorage.setItem('ALL_MACROS', macros), JSON.stringify([macro]))
+        await page.addInitScript(session => localStorage.setItem('cloudSession', session), community.session)
         await page.goto('/')
-        await page.getByRole('button', { name: /^(Screen|屏幕设置)$/ }).click()
-        await expect(page.locator('canvas')).toBeVisible()
-        await expectWhole(page)
-        await page.getByRole('tab').last().click()
-        await expect(page.getByRole('table')).toBeVisible()
-        await expectWhole(page)
+        await expectEveryPageWhole(page)
+        if (device === 'keyboard') await followEverything(page)
       })
+    }
 
-      test('nor do the pages without a device', async ({ page }) => {
-        await page.goto('/')
-        const settings = page.getByRole('button', { name: /^(Program settings|程序设置)$/ })
-        await expect(settings).toBeVisible()
-        await expectWhole(page)
-        await settings.click()
-        await expect(page.getByRole('switch')).toBeVisible()
-        await expectWhole(page)
-      })
-
-      test('nor does the way to an account', async ({ page, keyboard: _plugged }) => {
-        await page.goto('/')
-        await page
-          .getByRole('banner')
-          .getByRole('button')
-          .filter({ hasText: /Register|注册/ })
-          .click()
-        const fields = page.getByRole('dialog').getByRole('textbox')
-        for (const field of await fields.all()) await field.fill(' ')
-        await expectWhole(page)
-        await page.getByRole('checkbox').click()
-        await expectWhole(page)
-      })
-
-      test('nor do the panels of the AI service', async ({ page, keyboard: _plugged, ai: _ }) => {
-        const isEnglish = locale === 'en-US'
-        const press = (english: string, chinese: string) =>
-          page.getByRole('button', { name: isEnglish ? english : chinese, exact: true }).click()
-        await page.goto('/')
-        await press('Lights', '灯光设置')
-        await press('AI effects', 'AI灯效')
-        await expect(page.getByRole('dialog')).toBeVisible()
-        await expectWhole(page)
-        await page.getByRole('switch').click()
-        await page.getByRole('textbox').last().fill('emitFrame(5)')
-        await press('Make the effect', '立即生成灯效')
-        await press('Save', '保存')
-        await expect(page.getByRole('listitem').getByRole('img')).toBeVisible()
-        await expectWhole(page)
-        await page.keyboard.press('Escape')
-        await press('Assistant', 'AI助手')
-        await expect(page.getByRole('dialog')).toBeVisible()
-        await expectWhole(page)
-        await press('Tools', 'AI工具')
-        await expect(page.getByRole('tab', { selected: true }).last()).toBeInViewport()
-        await expectWhole(page)
-      })
-
-      test('nor does the test tool', async ({ page }) => {
-        await page.goto('/#/keyboard-testing')
-        await expect(page.locator('[data-key=Escape]')).toBeVisible()
-        await page.keyboard.press('NumpadSubtract')
-        await expect(page.locator('[data-state=tested]')).toBeVisible()
-        await expectWhole(page)
-        await page.getByRole('tab').last().click()
-        await page.mouse.dblclick(600, 300)
-        await page.locator('section button').click()
-        await expectWhole(page)
-      })
+    test('nor does the page of a screen', async ({ page, ports }) => {
+      plugIn(ports, 'keyboard-screen')
+      await page.goto('/')
+      await page.getByRole('button', { name: '屏幕设置', exact: true }).click()
+      await expect(page.locator('canvas')).toBeVisible()
+      await expectWhole(page)
+      await page.getByRole('tab').last().click()
+      await expect(page.getByRole('table')).toBeVisible()
+      await expectWhole(page)
     })
-  }
+
+    test('nor do the pages without a device', async ({ page }) => {
+      await page.goto('/')
+      const settings = page.getByRole('button', { name: '程序设置' })
+      await expect(settings).toBeVisible()
+      await expectWhole(page)
+      await settings.click()
+      await expect(page.getByRole('switch')).toBeVisible()
+      await expectWhole(page)
+    })
+
+    test('nor does the way to an account', async ({ page, keyboard: _plugged }) => {
+      await page.goto('/')
+      await page.getByRole('banner').getByRole('button').filter({ hasText: '注册' }).click()
+      const fields = page.getByRole('dialog').getByRole('textbox')
+      for (const field of await fields.all()) await field.fill(' ')
+      await expectWhole(page)
+      await page.getByRole('checkbox').click()
+      await expectWhole(page)
+    })
+
+    test('nor do the panels of the AI service', async ({ page, keyboard: _plugged, ai: _ }) => {
+      const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
+      await page.goto('/')
+      await press('灯光设置')
+      await press('AI灯效')
+      await expect(page.getByRole('dialog')).toBeVisible()
+      await expectWhole(page)
+      await page.getByRole('switch').click()
+      await page.getByRole('textbox').last().fill('emitFrame(5)')
+      await press('立即生成灯效')
+      await press('保存')
+      await expect(page.getByRole('listitem').getByRole('img')).toBeVisible()
+      await expectWhole(page)
+      await page.keyboard.press('Escape')
+      await press('AI助手')
+      await expect(page.getByRole('dialog')).toBeVisible()
+      await expectWhole(page)
+      await press('AI工具')
+      await expect(page.getByRole('tab', { selected: true }).last()).toBeInViewport()
+      await expectWhole(page)
+    })
+
+    test('nor does the test tool', async ({ page }) => {
+      await page.goto('/#/keyboard-testing')
+      await expect(page.locator('[data-key=Escape]')).toBeVisible()
+      await page.keyboard.press('NumpadSubtract')
+      await expect(page.locator('[data-state=tested]')).toBeVisible()
+      await expectWhole(page)
+      await page.getByRole('tab').last().click()
+      await page.mouse.dblclick(600, 300)
+      await page.locator('section button').click()
+      await expectWhole(page)
+    })
+  })
 }

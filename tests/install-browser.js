@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
-import { findBrowser, hasChineseFont } from './find-browser.js'
+import { findBrowser, hasChineseFont, hasUsualFont } from './find-browser.js'
 
 const run = (command, ...args) =>
   execFileSync(command, args, {
@@ -14,6 +14,7 @@ function installPackages() {
   const packages = [
     ...(findBrowser() ? [] : ['chromium']),
     ...(hasChineseFont() ? [] : ['fontconfig', 'fonts-noto-cjk']),
+    ...(hasUsualFont() ? [] : ['fontconfig', 'fonts-noto-core']),
   ]
   if (!packages.length) return
   run('apt-get', 'update', '-qq')

@@ -4,7 +4,7 @@ import type { KeyConfig } from '@/device/core/key-config'
 import { keyLegendTableForLanguage } from '@/keys/key-label-tables'
 import { keyDisplayNamesOneLine } from '@/keys/key-labels'
 import { baseCode } from '@/keys/layout/grid-key'
-import { getString } from '@/languages/strings'
+import { getString, joined } from '@/languages/strings'
 import { type AdvancedBinding, 高级键_当前绑定项 } from '@/store/advanced-bindings'
 import type { AppStore } from '@/store/app-store'
 import { codeOf, configOf, currentLayerEntry } from '@/store/key-layers'
@@ -92,7 +92,7 @@ export function bindingTextOf(store: AppStore, code: string): string {
   if (binding) return advancedText(store, code, binding)
   const config = configOf(store, code)
   if (config) return configText(store, config)
-  return getIsSwapKey(store, code) ? `${getString('快捷改键')}(${keyNameOf(store, swapPartners[code])})` : ''
+  return getIsSwapKey(store, code) ? joined(getString('快捷改键'), ` (${keyNameOf(store, swapPartners[code])})`) : ''
 }
 
 /** On the Fn layer the tip says that the assignment needs the Fn key, except for keys that nobody can assign. */

@@ -1,5 +1,5 @@
 import { type CSSProperties, memo, type ReactNode, useLayoutEffect, useRef, useState } from 'react'
-import { getString } from '@/languages/strings'
+import { getString, useLanguage } from '@/languages/strings'
 import { committedNumber } from './whole-number'
 import styles from './strip.module.css'
 
@@ -105,6 +105,7 @@ interface TileProps extends Pick<FrameTilesProps, 'onSelect' | 'onDelay'> {
 
 /** A frame by its number, with the milliseconds that it stays. */
 const FrameTile = memo(function FrameTile({ index, delay, isCurrent, onSelect, onDelay }: TileProps) {
+  useLanguage()
   const [isTyping, setTyping] = useState(false)
   const editTime = () => {
     onSelect(index)

@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo } from 'react'
-import { getString } from '@/languages/strings'
+import { fillIn, getString } from '@/languages/strings'
 import { isRowReady, payloadStatusText, type ReadyRow } from '@/store/cloud/shared-payloads'
 import type { SharedRow } from '@/store/page-states'
 import { lightPictureIn } from '@/store/works/light-payload'
@@ -42,7 +42,7 @@ export function SharedActionGate({ row, children }: { row: SharedRow; children: 
   return (
     <span
       className={styles.gate}
-      title={`${getString(payloadStatusText(row))}${getString('，')}${getString('暂不可操作')}`}
+      title={fillIn(getString('{status}，暂不可操作'), { status: getString(payloadStatusText(row)) })}
     >
       <span inert>{children}</span>
     </span>

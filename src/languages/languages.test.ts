@@ -27,9 +27,9 @@ test('edition names of a language give its code, unknown ones Chinese', () => {
 test('a language without a table shows Chinese once that was loaded, source texts before', async () => {
   vi.resetModules()
   const { loadLanguageTable } = await import('./strings')
-  expect(await loadLanguageTable('de')).toEqual({})
+  expect(await loadLanguageTable('none')).toEqual({})
   const chinese = await loadLanguageTable('cn')
-  expect(await loadLanguageTable('de')).toEqual(chinese)
+  expect(await loadLanguageTable('none')).toEqual(chinese)
 })
 
 test('a text comes from the current table, then the fallback, then the source', async () => {
@@ -47,7 +47,7 @@ test('the language chosen last is shown, although its table comes first', async 
   vi.resetModules()
   const { getString, showLanguage } = await import('./strings')
   const slower = showLanguage('en')
-  await showLanguage('de')
+  await showLanguage('none')
   await slower
   expect(getString('确认')).toBe('确认')
 })
@@ -65,4 +65,15 @@ test('a page comes with its texts, whatever language is chosen while it loads or
   await chosen
   await showLanguage('en')
   expect(texts()).toEqual(['Confirm', 'New'])
+})
+
+test.each([
+  ['en', '{name} is saved', 'Jump!', 'Jump! is saved'],
+  ['en', '{name} is saved', 'قفز!', '\u2068قفز!\u2069 is saved'],
+  ['ar', '\u2067{name} محفوظ', 'Jump!', '\u2067\u2068Jump!\u2069 محفوظ'],
+])('in %s "%s" takes the name %s without being turned by it', async (code, text, name, sentence) => {
+  vi.resetModules()
+  const { fillIn, showLanguage } = await import('./strings')
+  await showLanguage(code)
+  expect(fillIn(text, { name })).toBe(sentence)
 })

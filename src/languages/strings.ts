@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { EventSubject } from '@/device/core/event-subject'
 import type { EnglishTables, TableName } from './tables'
-import { turnSentences } from './writing-direction'
+import { isolated, joinParts, turnSentences } from './writing-direction'
 
 /** Texts of one language by their Chinese source text. */
 export type LanguageStrings = Readonly<Record<string, string>>
@@ -26,10 +26,14 @@ interface LanguageInUse {
 
 const languages = import.meta.glob<Language>('./*/start.ts')
 const tablesInUse = new Set<LaterTable>()
-const languageChanged = new EventSubject<void>()
+/** Tells which language the texts are in, as soon as they are; what is drawn anew follows later listeners. */
+export const languageChanged = new EventSubject<string>()
 let isChineseLoaded = false
 let wantedCode = 'cn'
 let inUse: LanguageInUse = { code: 'cn', strings: {} }
+
+/** Whether there are texts in a language. */
+export const isTranslated = (code: string) => `./${code}/start.ts` in languages
 
 const stringsOf = async (load?: TableLoader) => (await load?.().catch(() => undefined))?.default
 
@@ -52,7 +56,7 @@ async function showWanted(): Promise<void> {
   const strings = await loadLanguageTable(code)
   if (code !== wantedCode || tableCount !== tablesInUse.size) return showWanted()
   inUse = { code, strings }
-  languageChanged.next()
+  languageChanged.next(code)
 }
 
 /** Shows the application in another language once its texts are there. */
@@ -77,6 +81,18 @@ interface NoText<K> {
 /** The text in the current language; a text that its table lacks shows the fallback, else the Chinese source. */
 export const getString = <K extends string>(key: Key<K>, fallback?: string): string =>
   inUse.strings[key] || fallback || key
+
+/** What stands in the places of a text, "{name}", by their names. */
+export type TextValues = Readonly<Record<string, string | number>>
+
+/** A text with names or figures in its places. */
+export const fillIn = (text: string, values: TextValues): string =>
+  text.replace(/\{(\w+)\}/g, (place, name) =>
+    Object.hasOwn(values, name) ? isolated(inUse.code, `${values[name]}`) : place,
+  )
+
+/** One line from texts, names and figures. Where languages put them in another order, use a text with places. */
+export const joined = (...parts: (string | number)[]): string => joinParts(inUse.code, parts.map(String))
 
 /** Whether a text that a server sent is one that the current language has its own words for. */
 export const hasText = (key: string): boolean => Object.hasOwn(inUse.strings, key)

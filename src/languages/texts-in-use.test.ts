@@ -1,9 +1,11 @@
 import { readFileSync, readdirSync } from 'node:fs'
 import { join } from 'node:path'
-import { expect, test } from 'vitest'
+import { describe, expect, test } from 'vitest'
+import config from '../../company/company_Full/CONFIG.json' with { type: 'json' }
 import { deviceFunctionTable, mouseFunctionTable } from '@/device/codec/key-action-tables'
+import { languageNameToCode } from './language-codes'
 import type { LanguageStrings } from './strings'
-import englishAtStart, { laterTables } from './en/start'
+import * as englishStart from './en/start'
 
 const root = join(import.meta.dirname, '..')
 const files = readdirSync(root, { recursive: true, encoding: 'utf8' }).filter(
@@ -11,9 +13,25 @@ const files = readdirSync(root, { recursive: true, encoding: 'utf8' }).filter(
 )
 const sources = new Map(files.map(name => [name.replaceAll('\\', '/'), readFileSync(join(root, name), 'utf8')]))
 
-const tables: Record<string, LanguageStrings> = { start: englishAtStart }
-for (const [path, load] of Object.entries(laterTables)) tables[path.slice(2, -3)] = (await load()).default
-const english: LanguageStrings = Object.assign({}, ...Object.values(tables))
+type Tables = Record<string, LanguageStrings>
+
+interface FirstTable {
+  default: LanguageStrings
+  laterTables: Record<string, () => Promise<{ default: LanguageStrings }>>
+}
+
+async function tablesOf({ default: start, laterTables }: FirstTable): Promise<Tables> {
+  const tables: Tables = { start }
+  for (const [path, load] of Object.entries(laterTables)) tables[path.slice(2, -3)] = (await load()).default
+  return tables
+}
+
+const folders = readdirSync(import.meta.dirname, { withFileTypes: true }).filter(entry => entry.isDirectory())
+const codes = folders.map(({ name }) => name)
+
+const textsIn = (all: Tables): LanguageStrings => Object.assign({}, ...Object.values(all))
+const tables = await tablesOf(englishStart)
+const english = textsIn(tables)
 
 /** Where texts stand: in messages, and in the fields that hand them on to a look-up. The compiler checks look-ups. */
 const places =
@@ -103,6 +121,52 @@ test.each([{ entry: 'shell/main.tsx', tables: [] }, ...laterParts])('$entry load
 test('a text stands in one table', () => {
   const all = Object.values(tables).flatMap(table => Object.keys(table))
   expect(all.filter((text, i) => all.indexOf(text) < i)).toEqual([])
+})
+
+const placesIn = (text: string) => `${(text.match(/\{\w+\}/g) ?? []).sort()}`
+
+/** What makes a translation useless, whatever it says. */
+function faultOf(text: string, source: string, code: string): string | undefined {
+  if (!text.trim()) return 'is empty'
+  if (placesIn(text) !== placesIn(source)) return `must have the places ${placesIn(source)}`
+  if (text.split('\n').length !== source.split('\n').length) return 'must have as many lines'
+  // Something follows. Chinese and Japanese leave no blanks between sentences.
+  if (source.endsWith(' ') && !text.endsWith(' ') && !['cn', 'tw', 'jp'].includes(code)) return 'must end with a blank'
+}
+
+describe.each(codes.filter(code => code !== 'en'))('the texts in the language %s', async code => {
+  const own = await tablesOf(await import(`./${code}/start.ts`))
+  const texts = textsIn(own)
+  // A Chinese text is its own key, unless its table says otherwise.
+  const textOf = (key: string) => texts[key] ?? (code === 'cn' ? key : '')
+
+  test('stand in the tables of the English ones', () => {
+    const names = (all: Tables) =>
+      Object.entries(all).flatMap(([table, it]) => Object.keys(it).map(key => [table, key]))
+    const known = new Set(names(tables).map(String))
+    expect(names(own).filter(name => !known.has(String(name)))).toEqual([])
+  })
+
+  test('can stand for the English ones', () => {
+    const faults = Object.keys(english).map(key => [key, faultOf(textOf(key), english[key], code)])
+    expect(faults.filter(([, fault]) => fault)).toEqual([])
+  })
+
+  test('are short enough for the language button', () => {
+    expect(textOf('自动识别').length).toBeLessThanOrEqual(10)
+  })
+
+  test('can be chosen in the edition with all languages', () => {
+    expect(config.language.map(languageNameToCode)).toContain(code)
+  })
+})
+
+test('what is drawn again only when its own data change follows the language too', () => {
+  const memoised = [...sources].flatMap(([name, source]) =>
+    [...source.matchAll(/\bmemo\(/g)].map(({ index }) => ({ name, body: expressionAt(source, index + 4) })),
+  )
+  const isStuck = (body: string) => body.includes('getString(') && !body.includes('useLanguage()')
+  expect(memoised.filter(({ body }) => isStuck(body)).map(({ name }) => name)).toEqual([])
 })
 
 test('English texts hold none of the signs that Chinese fonts draw as wide as an ideograph', () => {

@@ -2,6 +2,7 @@ import type { LanguageStrings } from './strings'
 
 const RIGHT_TO_LEFT = '\u2067'
 const LEFT_TO_RIGHT = '\u2066'
+const OWN_DIRECTION = '\u2068'
 const END = '\u2069'
 /** A text without letters of its own may get some in the place of its {name}. */
 const letters = /\p{Script=Arabic}|\{/u
@@ -11,6 +12,9 @@ const latinWords = /[\dA-Za-z]+(?:[ .×+/-]+[\dA-Za-z]+)+/g
 const goesOn = /[ :\u200F]$/
 /** Names for new works are stored, shared and edited, where invisible marks are in the way. */
 const storedNames = /^(新的|未命名)/
+const lettersFromRight = /[\p{Script=Arabic}\p{Script=Hebrew}]/u
+
+const isFromRight = (code: string) => code === 'ar' || code === 'fa'
 
 function turnLine(line: string): string {
   if (!letters.test(line)) return line
@@ -24,10 +28,26 @@ function turnLine(line: string): string {
  * come to its left; the end of the paragraph closes it.
  */
 export function turnSentences(code: string, strings: LanguageStrings): LanguageStrings {
-  if (code !== 'ar' && code !== 'fa') return strings
+  if (!isFromRight(code)) return strings
   const turn = (text: string) => text.split('\n').map(turnLine).join('\n')
   return Object.assign(
     Object.create(null),
     Object.fromEntries(Object.entries(strings).map(([key, text]) => [key, storedNames.test(key) ? text : turn(text)])),
   )
+}
+
+/** A name among texts may be written in the other direction, and then doesn't turn what is around it. */
+export function isolated(code: string, part: string): string {
+  const isName = !part.startsWith(RIGHT_TO_LEFT) && (isFromRight(code) ? /\p{L}/u : lettersFromRight).test(part)
+  return isName ? OWN_DIRECTION + part + END : part
+}
+
+const countOf = (signs: RegExp, text: string) => text.match(signs)?.length ?? 0
+
+const closed = (text: string) => text + END.repeat(countOf(/[\u2066-\u2068]/g, text) - countOf(/\u2069/g, text))
+
+/** A line from texts and names, which follow each other in the direction of the texts. */
+export function joinParts(code: string, parts: readonly string[]): string {
+  const line = parts.map(part => closed(isolated(code, part))).join('')
+  return line.includes(RIGHT_TO_LEFT) ? RIGHT_TO_LEFT + line + END : line
 }

@@ -3,7 +3,7 @@ import IconPointer from '~icons/mingcute/cursor-fill'
 import IconFile from '~icons/mingcute/file-line'
 import IconError from '~icons/mingcute/close-circle-fill'
 import IconReload from '~icons/mingcute/refresh-1-line'
-import { getString } from '@/languages/strings'
+import { fillIn, getString } from '@/languages/strings'
 import styles from './guide-picture.module.css'
 
 /** Where the user has to press. */
@@ -94,7 +94,7 @@ export const GuidePicture = ({ step }: { step: number }) => (
   <div
     className={styles.picture}
     role="img"
-    aria-label={`${getString('IOT安装指引步骤')}${step + 1}${getString('截图')}`}
+    aria-label={fillIn(getString('IOT安装指引步骤{step}截图'), { step: step + 1 })}
   >
     {pictures[step]()}
   </div>

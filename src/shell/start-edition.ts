@@ -2,7 +2,7 @@ import config from '@edition/CONFIG.json' with { type: 'json' }
 import { desktopBridge } from '@/device/core/desktop-bridge'
 import { readVersionInfo } from '@/device/core/versions'
 import { languageCodeToLocaleTag, languageDisplayName, languageNameToCode } from '@/languages/language-codes'
-import { showLanguage } from '@/languages/strings'
+import { isTranslated, languageChanged, showLanguage } from '@/languages/strings'
 import { trayLabels } from '@/languages/tray-labels'
 import type { AppStore, CompanyConfig, LanguageOption } from '@/store/app-store'
 import { startDesktop } from './desktop-window'
@@ -20,18 +20,23 @@ export async function startEdition(store: AppStore): Promise<void> {
   const edition: CompanyConfig = config
   store.companyConfig = edition
   store.autoLanguage = edition.autoLanguage ?? false
-  const languages = edition.language.map(languageOption)
+  const languages = edition.language.map(languageOption).filter(({ languageCode }) => isTranslated(languageCode))
   store.languageOptions = store.autoLanguage ? [automatic, ...languages] : languages
   if (desktopBridge) startDesktop(desktopBridge, store)
   await readVersionInfo(edition, desktopBridge)
 }
 
+/** The locale tag of Malay belongs to another language. */
+function nameLanguage(code: string): void {
+  document.documentElement.lang = code === 'bm' ? 'ms' : languageCodeToLocaleTag(code)
+}
+
 /** Answers when the texts of the first language are there. */
 export async function startLanguages(store: AppStore): Promise<void> {
   let shown = Promise.resolve()
+  // Before anything is drawn: fonts and times of day follow the page's language.
+  languageChanged.subscribe(nameLanguage)
   store.onLanguageCode = code => {
-    // The locale tag of Malay belongs to another language.
-    document.documentElement.lang = code === 'bm' ? 'ms' : languageCodeToLocaleTag(code)
     if (trayLabels[code]) desktopBridge?.send('international', trayLabels[code])
     shown = showLanguage(code)
   }

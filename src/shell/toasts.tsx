@@ -2,7 +2,7 @@ import { flushSync } from 'react-dom'
 import { createRoot } from 'react-dom/client'
 import { toast, Toaster } from 'sonner'
 import { deviceChangeSubject, type UserMessage } from '@/device/core/subjects'
-import { getString } from '@/languages/strings'
+import { fillIn, getString, joined } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import './toasts.css'
 
@@ -44,11 +44,9 @@ const toaster = (
 flushSync(() => createRoot(host).render(toaster))
 
 /** A repeated message renews the toast that still shows it. */
-export function showToast({ type, message, options }: UserMessage): void {
-  const text = [message]
-    .flat()
-    .map(part => getString(part))
-    .join('')
+export function showToast({ type, message, values = {}, options }: UserMessage): void {
+  const parts = [message].flat().map(part => getString(part))
+  const text = fillIn(joined(...parts), values)
   if (options?.untilDevice) untilDevice.add(text)
   raise()
   toast[type](text, { id: text, duration: options?.autoClose ?? appStore.toastOptions.duration })

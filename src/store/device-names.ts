@@ -1,6 +1,6 @@
 import type { CatalogDeviceType } from '@/device/core/catalog-types'
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
-import { getString, type TextKey } from '@/languages/strings'
+import { getString, joined, type TextKey } from '@/languages/strings'
 import type { AppStore } from './app-store'
 
 const kinds: Record<CatalogDeviceType, TextKey> = {
@@ -24,5 +24,5 @@ export function deviceNameOf(store: AppStore, device: DeviceDescriptor): string 
   if (!kind) return device.displayName
   const alike = store.getCurrentDeviceList().filter(({ deviceType }) => kindOf(deviceType) === kind)
   const place = alike.findIndex(({ deviceType }) => sessionKeyOf(deviceType) === sessionKeyOf(device))
-  return alike.length > 1 && place >= 0 ? `${getString(kind)} ${place + 1}` : getString(kind)
+  return alike.length > 1 && place >= 0 ? joined(getString(kind), ' ', place + 1) : getString(kind)
 }

@@ -98,5 +98,5 @@ it('no animation gets more frames than a keyboard counts', () => {
   for (let i = 0; i < 256; i++) addFrame(store)
   messageSubject.unsubscribe(listener)
   expect(editor().totalFrames).toHaveLength(255)
-  expect(messages).toEqual([['帧数超过最大帧数,最多只能添加', '255', '帧']])
+  expect(messages).toEqual(['帧数超过最大帧数,最多只能添加{count}帧'])
 })

@@ -66,7 +66,7 @@ export const undo = (store: AppStore) => step(store, 'undoList', 'redoList')
 export const redo = (store: AppStore) => step(store, 'redoList', 'undoList')
 
 export function tellFrameLimit(): void {
-  tell('warning', ['帧数超过最大帧数,最多只能添加', `${MAX_FRAMES}`, '帧'])
+  tell('warning', '帧数超过最大帧数,最多只能添加{count}帧', { count: MAX_FRAMES })
 }
 
 /** Puts a dark frame behind the current one. False when there are too many. */

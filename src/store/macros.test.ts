@@ -1,5 +1,6 @@
 import { afterAll, beforeEach, describe, expect, it } from 'vitest'
-import { messageSubject, type UserMessage } from '@/device/core/subjects'
+import { messageSubject } from '@/device/core/subjects'
+import { fillIn } from '@/languages/strings'
 import type { AppStore } from './app-store'
 import { checkUiMacroListIsFull, getEvent, type MacroEvent } from './macro-events'
 import { changeMacros, macrosOf } from './macro-list'
@@ -24,8 +25,8 @@ import { startWorksStore } from './works/works.test-support'
 
 const storage = stubStorage()
 const manager = await startWorksStore()
-const messages: UserMessage['message'][] = []
-messageSubject.subscribe(({ message }) => messages.push(message))
+const messages: string[] = []
+messageSubject.subscribe(({ message, values = {} }) => messages.push(fillIn(`${message}`, values)))
 afterAll(() => manager.end())
 
 let store: AppStore
@@ -63,7 +64,7 @@ describe('a macro', () => {
     await createMacro(store)
     await record(...press('KeyA'))
     await record(key('KeyB', true), { type: 'mouse', keyCode: 'mouse_left', isDown: true }, key('KeyA', false))
-    expect(messages.at(-1)).toEqual(['[KeyB] [mouse_left]', ' ', '没有对应的抬起事件', ',', '保存宏失败'])
+    expect(messages.at(-1)).toEqual('[KeyB] [mouse_left] 没有对应的抬起事件,保存宏失败')
     expect(edit().event).toEqual([...press('KeyA'), pause(50)])
   })
 

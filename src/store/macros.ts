@@ -28,8 +28,7 @@ function unreleased({ event }: MacroRecord): string[] {
 export function checkAreAllKeysReleased(store: AppStore): boolean {
   const codes = store.currentSelectMacro ? unreleased(store.currentSelectMacro) : []
   if (!codes.length) return true
-  const names = codes.map(code => `[${code}]`).join(' ')
-  tell('error', [names, ' ', '没有对应的抬起事件', ',', '保存宏失败'])
+  tell('error', '{keys} 没有对应的抬起事件,保存宏失败', { keys: codes.map(code => `[${code}]`).join(' ') })
   return false
 }
 

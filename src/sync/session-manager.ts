@@ -213,8 +213,13 @@ export class SessionManager {
     removeKeyConfigCache(id)
     const advice = this.store.isUseIotSDK ? '插拔设备重试' : '插拔设备重新选择设备配对重试'
     const failure = '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后' + advice
-    const message = [failure, ' (', '设备', 'ID:', `${id}`, ', ', '名称', ':', name, ') ']
-    messageSubject.next({ type: 'error', message, options: { autoClose: 5000, untilDevice: true } })
+    const message = [failure, ' ', '(设备ID:{id}, 名称:{name})']
+    messageSubject.next({
+      type: 'error',
+      message,
+      values: { id, name },
+      options: { autoClose: 5000, untilDevice: true },
+    })
   }
 
   /** The device is gone; its record stays, offline. */

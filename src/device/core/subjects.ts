@@ -51,6 +51,8 @@ export interface UserMessage {
   type: 'error' | 'info' | 'success' | 'warning'
   /** A text, or parts that the toast host translates one by one and joins. */
   message: string | string[]
+  /** What stands in the places of the text, "{name}". */
+  values?: Readonly<Record<string, string | number>>
   options?: {
     autoClose?: number
     /** It says why a device cannot be used, and goes as soon as one can. */
@@ -84,5 +86,5 @@ export const stateChangedSubject = new EventSubject<'soon' | 'at once' | 'live'>
 export const stateChanged = (when: 'soon' | 'at once' | 'live' = 'soon') => stateChangedSubject.next(when)
 
 /** Shows the user a message. */
-export const tell = (type: UserMessage['type'], message: UserMessage['message']) =>
-  messageSubject.next({ type, message })
+export const tell = (type: UserMessage['type'], message: UserMessage['message'], values?: UserMessage['values']) =>
+  messageSubject.next(values ? { type, message, values } : { type, message })

@@ -28,9 +28,8 @@ export default {
 
   个人作品库: 'My AI effects',
   暂无作品: 'Nothing is saved yet',
-  跳至: 'Page',
+  '跳至{page}页': 'Page {page}',
   跳转页码: 'Go to page',
-  页: ' ',
   未命名灯效: 'Unnamed effect',
 
   'GenerateKeyboardEffect (Canvas) 请求失败': 'The AI service does not answer. Please try again later.',

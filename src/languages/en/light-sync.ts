@@ -77,14 +77,14 @@ export default {
   '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
     'So that this works, change the following in the settings of Windows:',
   打开设置: 'Open the settings',
-  进入系统设置中的: 'In the settings of Windows go to ',
+  '进入系统设置中的{place}': 'In the settings of Windows go to {place}',
   '个性化>动态光效': 'Personalisation > Dynamic Lighting',
   开启开关: 'Switch it on',
   '启用"在我的设备上使用动态光效"': 'Switch on "Use Dynamic Lighting on my devices"',
   '和"前台中的兼容应用始终控制照明"。': 'and "Compatible apps in the foreground always control lighting".',
   调整优先级: 'Set the order',
-  '在背景光控件中，将': 'Under "Background light control", drag ',
-  '拖拽到列表顶部。': ' to the top of the list.',
+  '在背景光控件中，将{program}拖拽到列表顶部。':
+    'Under "Background light control", drag {program} to the top of the list.',
   不再提醒: "Don't show this again",
   我知道了: 'OK',
 }

@@ -1,7 +1,7 @@
 export default {
   省电模式下无法设置灯效: 'The lights cannot be changed while the keyboard saves power',
-  '帧数超过最大帧数,最多只能添加': 'An animation has at most ',
-  帧: ' frames',
+  '帧数超过最大帧数,最多只能添加{count}帧': 'An animation has at most {count} frames',
+  帧: 'Frames',
 
   // Modes
   灯效: 'Modes',

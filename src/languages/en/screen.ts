@@ -46,5 +46,5 @@ export default {
   查询中: 'Asking...',
   请输入地区名称: 'Enter a place',
   天气查询失败: 'There is no weather for this place. Check its name.',
-  帧数超过最大限制: 'The screen has no room for so many frames ',
+  '帧数超过最大限制({count})': 'The screen has room for {count} frames only',
 }

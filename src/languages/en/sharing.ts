@@ -29,7 +29,7 @@ export default {
   '下载成功，请返回我的作品查看': 'Downloaded: it is now among your works',
   下载成功: 'Downloaded',
   '下载成功，请返回宏编辑页查看': 'Downloaded: it is now among your macros',
-  暂不可操作: 'nothing can be done with it yet',
+  '{status}，暂不可操作': '{status}: nothing can be done with it yet',
   '你对内容不喜欢的原因是?': 'What is wrong with it?',
   色情低俗: 'Sexual or vulgar',
   政治敏感: 'Political',

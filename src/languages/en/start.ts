@@ -129,8 +129,7 @@ export default {
   鼠标: 'Mouse',
   接收器: 'Receiver',
   音频设备: 'Audio device',
-  设备: 'device ',
-  名称: 'name',
+  '(设备ID:{id}, 名称:{name})': '(device ID: {id}, name: {name})',
   待恢复的设备: 'Device to recover',
 
   // Keys
@@ -262,7 +261,7 @@ export default {
   已禁用: 'Disabled',
   宏: 'Macro',
   系统按键: 'System key',
-  快捷改键: 'WASD swap ',
+  快捷改键: 'WASD swap',
   tipText_动态键程: 'Dynamic keystroke',
   tipText_按住单击: 'Hold / tap',
   tipText_切换开关: 'Toggle',
@@ -308,7 +307,7 @@ export default {
   火力: 'Rapid fire',
   火力键: 'Rapid fire',
   间隔: 'Interval',
-  次: 'times',
+  '{count}次': '{count} times',
   压枪: 'Recoil',
   持续: 'Keep on',
   回报率: 'Polling rate',

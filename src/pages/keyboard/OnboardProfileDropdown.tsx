@@ -1,7 +1,7 @@
 import { lazy, Suspense, useState } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SelectBox } from '@/kit/SelectBox'
-import { getString, withTexts } from '@/languages/strings'
+import { getString, joined, withTexts } from '@/languages/strings'
 import { appStore, type AppStore } from '@/store/app-store'
 import { totalFnLayers } from '@/store/fn-systems'
 
@@ -33,7 +33,7 @@ export function OnboardProfileDropdown({ isFn = false }: OnboardProfileDropdownP
   const name = isFn ? getString('fn板载') : getString('板载')
   const options = Array.from({ length: count }, (_, id) => ({
     id,
-    text: `${name} ${id + 1}`,
+    text: joined(name, ' ', id + 1),
     action: canSave ? { text: getString('保存'), onClick: () => setSaving({ layer: id }) } : undefined,
   }))
   return (

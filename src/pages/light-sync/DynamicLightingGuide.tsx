@@ -4,6 +4,7 @@ import { loadStored, saveStored } from '@/device/core/storage'
 import { DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
 import { useStoreValue } from '@/kit/render-hooks'
+import { TextAround } from '@/kit/TextAround'
 import { getString } from '@/languages/strings'
 import styles from './guide.module.css'
 import { lightSync } from './light-sync'
@@ -39,8 +40,9 @@ function Guide({ onClose }: { onClose: () => void }) {
       <ol className={styles.steps}>
         <li>
           <h2>{getString('打开设置')}</h2>
-          {getString('进入系统设置中的')}
-          <mark>{getString('个性化>动态光效')}</mark>
+          <TextAround text={getString('进入系统设置中的{place}')}>
+            <mark>{getString('个性化>动态光效')}</mark>
+          </TextAround>
         </li>
         <li>
           <h2>{getString('开启开关')}</h2>
@@ -50,9 +52,9 @@ function Guide({ onClose }: { onClose: () => void }) {
         </li>
         <li>
           <h2>{getString('调整优先级')}</h2>
-          {getString('在背景光控件中，将')}
-          <mark>{PROGRAM}</mark>
-          {getString('拖拽到列表顶部。')}
+          <TextAround text={getString('在背景光控件中，将{program}拖拽到列表顶部。')}>
+            <mark>{PROGRAM}</mark>
+          </TextAround>
           <ProgramList />
         </li>
       </ol>

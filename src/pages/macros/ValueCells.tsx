@@ -1,6 +1,6 @@
 import { memo, useRef, useState } from 'react'
 import { useFigmaWidget } from '@/kit/use-figma-widget'
-import { getString } from '@/languages/strings'
+import { getString, useLanguage } from '@/languages/strings'
 import type { MacroEvent } from '@/store/macro-events'
 import { cell_macro_延迟, cell_macro_坐标 } from '@/templates/macro-cells'
 import { SvgDomUtils } from '@/templates/svg-dom'
@@ -25,6 +25,7 @@ function DelayFace({ value }: { value: number }) {
 }
 
 export const DelayCell = memo(function DelayCell({ event }: { event: EventOf<'delay'> }) {
+  useLanguage()
   const [isEdited, setEdited] = useState(false)
   const finish = (value: number) => {
     setEdited(false)

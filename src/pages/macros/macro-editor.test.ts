@@ -111,7 +111,7 @@ it('puts back what a refused single press would have changed, unsaved edits too'
   const before = editor.events
   editor.changePress(before[2])
   down('KeyB')
-  expect(messages).toEqual([['[KeyA]', ' ', '没有对应的抬起事件', ',', '保存宏失败']])
+  expect(messages).toEqual(['{keys} 没有对应的抬起事件,保存宏失败'])
   expect([editor.state, editor.events]).toEqual(['stop', before])
 
   editor.delete(before[2])

@@ -3,7 +3,7 @@ import IconDown from '~icons/mingcute/arrow-down-line'
 import IconUp from '~icons/mingcute/arrow-up-line'
 import IconKeyboard from '~icons/mingcute/keyboard-line'
 import IconClock from '~icons/mingcute/time-line'
-import { getString } from '@/languages/strings'
+import { getString, useLanguage } from '@/languages/strings'
 import type { KeyEventRow } from './key-test'
 import css from './testing.module.css'
 
@@ -17,6 +17,7 @@ function clockTime(time: number): string {
 }
 
 const EventRow = memo(function EventRow({ event }: { event: KeyEventRow }) {
+  useLanguage()
   const { type, time, key, code, interval } = event
   const isPress = type === 'keydown'
   return (

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import IconWarning from '~icons/mingcute/warning-fill'
 import type { MouseFunctionName } from '@/device/codec/key-action-tables'
-import { getString } from '@/languages/strings'
+import { getString, useLanguage } from '@/languages/strings'
 import type { ButtonKey, ButtonRecord } from './mouse-test'
 import css from './mouse-testing.module.css'
 
@@ -21,6 +21,7 @@ export const MouseButtonCard = memo(function MouseButtonCard({
   shortLabel,
   ...record
 }: MouseButtonCardProps) {
+  useLanguage()
   const { downCount, upCount, isPressed, abnormalDoubleClick } = record
   return (
     <section className={css.card} data-button={id} data-pressed={isPressed}>

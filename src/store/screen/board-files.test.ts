@@ -80,6 +80,6 @@ it('a saved animation meets the limits of the screen, and takes the time of its 
   await writeScreenWork(store, { screen_type: 'PNG', data: pack('png') })
   expect([device.屏幕设置.写入事件, heard]).toEqual([
     'none_调用结束',
-    [['帧数超过最大限制', '(255)'], '写入失败', '写入失败', '写入失败'],
+    ['帧数超过最大限制({count})', '写入失败', '写入失败', '写入失败'],
   ])
 })

@@ -50,7 +50,7 @@ it('pictures go to a screen that is free and has room for them', () => {
     layer: 2,
     屏幕尺寸: { w: 220, h: 128, rgb: '16' },
   })
-  expect(heard).toEqual([['帧数超过最大限制', '(130)'], '请稍候'])
+  expect(heard).toEqual(['帧数超过最大限制({count})', '请稍候'])
 })
 
 it('keyboards take pictures only through their cable, and say so in every language', async () => {

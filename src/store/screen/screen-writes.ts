@@ -51,7 +51,7 @@ export function refusesPictures(device: DJ): boolean {
 function hasRoomFor(device: DJ, frameCount: number): boolean {
   const most = maxFramesOn(device.deviceType)
   if (frameCount <= most) return true
-  tell('error', ['帧数超过最大限制', `(${most})`])
+  tell('error', '帧数超过最大限制({count})', { count: most })
   return false
 }
 

@@ -13,8 +13,8 @@ it.each([
 
 let reply: object | string
 const asked: URL[] = []
-const ask = (place = ' New York ', isFahrenheit = false) =>
-  queryWeather(place, isFahrenheit, 'en', new AbortController().signal)
+const ask = (place = ' New York ', isFahrenheit = false, language = 'de') =>
+  queryWeather(place, isFahrenheit, language, new AbortController().signal)
 
 beforeEach(() => {
   globalThis.standIns = { VITE_WEATHER_SERVER: 'http://127.0.0.1/weather' }
@@ -25,15 +25,15 @@ beforeEach(() => {
 })
 afterEach(() => vi.unstubAllGlobals())
 
-it('asks for a place in the unit and language of its user', async () => {
+it('asks for a place in the unit of its user, and in English unless that is Chinese', async () => {
   reply = { city: 'New York', day: { temperature: '23°', phrase: 'Clear' } }
   expect(await ask()).toEqual({ city: 'New York', temperature: 23, phrase: 'Clear' })
   reply = { temperature: -4, day: { wea: 'Snow' } }
-  expect(await ask(undefined, true)).toEqual({ city: 'New York', temperature: -4, phrase: 'Snow' })
+  expect(await ask(undefined, true, 'tw')).toEqual({ city: 'New York', temperature: -4, phrase: 'Snow' })
   const queries = asked.map(({ searchParams }) => Object.fromEntries(searchParams))
   expect(queries).toMatchObject([
     { version: 'today', unit: 'm', language: 'en', query: 'New York' },
-    { unit: 'f', query: 'New York' },
+    { unit: 'f', language: 'zh', query: 'New York' },
   ])
 })
 

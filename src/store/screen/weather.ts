@@ -48,7 +48,7 @@ export async function queryWeather(
   const query = new URLSearchParams({
     version: 'today',
     unit: isFahrenheit ? 'f' : 'm',
-    language: language === 'en' ? 'en' : 'zh',
+    language: ['cn', 'tw'].includes(language) ? 'zh' : 'en',
     query: place.trim(),
     ...account(),
   })

@@ -18,7 +18,7 @@ import {
   cell_高级键_单击,
   cell_高级键_按住,
 } from '@/templates/advanced-cells'
-import { SvgDomUtils } from '@/templates/svg-dom'
+import { SvgDomUtils, writeAttribute } from '@/templates/svg-dom'
 import { loadFigmaTemplate } from '@/templates/template-clone'
 import css from './cells.module.css'
 import { labelSize } from './label-size'
@@ -62,6 +62,8 @@ export const PressMaxTravelCell = makeFullTravelCell(cell_磁轴_下压_最大�
 export const LiftMaxTravelCell = makeFullTravelCell(cell_磁轴_抬起_最大值)
 export const LiftCustomTravelCell = makeOwnTravelCell(cell_磁轴_抬起_自定义值)
 
+const TOP_FACE = { width: 38, height: 20, max: 14 }
+
 /** A key cap that names one of two functions or keys. */
 function makeNamedCell(template: typeof cell_高级键_按住, titleOf?: () => string) {
   const factory = loadFigmaTemplate({ template }).template
@@ -70,7 +72,12 @@ function makeNamedCell(template: typeof cell_高级键_按住, titleOf?: () => s
     useFigmaWidget({
       ref: box,
       onInit: factory,
-      onRefresh: ({ status }) => titleOf && SvgDomUtils.setText(status.default.id.title, titleOf()),
+      onRefresh({ status }) {
+        if (!titleOf) return
+        const { title } = status.default.id
+        SvgDomUtils.setText(title, titleOf())
+        writeAttribute(title, 'font-size', labelSize(titleOf(), TOP_FACE))
+      },
     })
     return <div ref={box} className={css.named} />
   }

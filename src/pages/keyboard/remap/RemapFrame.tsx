@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import type { AppStore } from '@/store/app-store'
-import { getString } from '@/languages/strings'
+import { getString, joined } from '@/languages/strings'
 import css from './remap.module.css'
 
 interface AssignmentProps {
@@ -18,7 +18,7 @@ interface AssignmentProps {
 export const AssignmentText = ({ name, current, picked, hint }: AssignmentProps) => (
   <p className={css.assignment}>
     <kbd>{name}</kbd>
-    {!picked && current && <span className={css.current}>{`${getString('当前功能:')} ${current}`}</span>}→
+    {!picked && current && <span className={css.current}>{joined(getString('当前功能:'), ' ', current)}</span>}→
     {picked ? <kbd>{picked}</kbd> : <span className={css.hint}>{hint}</span>}
   </p>
 )

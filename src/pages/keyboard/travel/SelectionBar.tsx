@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react'
 import { ChoiceButton } from '@/kit/ChoiceButton'
 import { useStoreValue } from '@/kit/render-hooks'
-import { getString, withTexts } from '@/languages/strings'
+import { getString, joined, withTexts } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import type { 按键选择方式 } from '@/store/page-states'
 import { hasPresetModes, hasPresetTravels } from '@/store/preset-travels'
@@ -41,7 +41,7 @@ function WaysToSelect({ hint }: { hint: string }) {
   const current = useStoreValue(store => store.按键选择方式)
   return (
     <>
-      <span>{count ? `${getString('已选按键')} ${count}` : hint}</span>
+      <span>{count ? joined(getString('已选按键'), ' ', count) : hint}</span>
       {ways.map(({ text, way, change }) => (
         <ChoiceButton key={text} isCurrent={way === current} onClick={() => choose(way, change)}>
           {getString(text)}

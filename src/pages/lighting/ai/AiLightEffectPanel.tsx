@@ -1,7 +1,7 @@
 import { ModalShell } from '@/kit/ModalShell'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { useWorks } from '@/kit/use-works'
-import { getString } from '@/languages/strings'
+import { getString, joined } from '@/languages/strings'
 import { appStore, type AppStore } from '@/store/app-store'
 import { isMovingPictures } from '@/store/light-support'
 import { progressOfLights } from '@/store/light-writes'
@@ -30,7 +30,7 @@ function Form() {
         onPastingChange={isPasting => void (effect.isPasting = isPasting)}
         generationStatus={state.status}
         isGenerateDisabled={state.isSaving}
-        failure={state.failure?.map(part => getString(part)).join('')}
+        failure={state.failure && joined(...state.failure.map(part => getString(part)))}
         onGenerate={() => void makeEffect(appStore)}
       />
     </div>

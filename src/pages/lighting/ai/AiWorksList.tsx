@@ -5,6 +5,7 @@ import IconPrevious from '~icons/mingcute/left-line'
 import IconNext from '~icons/mingcute/right-line'
 import { numToUiColor } from '@/device/codec/colours'
 import { Pager } from '@/kit/Pager'
+import { TextAround } from '@/kit/TextAround'
 import { getString } from '@/languages/strings'
 import { coloursOf } from '@/store/light-editor'
 import type { AiWorkEntry } from '@/store/works/ai-works'
@@ -101,9 +102,9 @@ function Pages({ page, count, onChange }: PagesProps) {
         <IconNext />
       </button>
       <label>
-        {getString('跳至')}
-        <input aria-label={getString('跳转页码')} inputMode="numeric" onKeyDown={jump} />
-        {getString('页')}
+        <TextAround text={getString('跳至{page}页')}>
+          <input aria-label={getString('跳转页码')} inputMode="numeric" onKeyDown={jump} />
+        </TextAround>
       </label>
     </nav>
   )

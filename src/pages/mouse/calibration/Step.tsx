@@ -1,3 +1,4 @@
+import { TextAround } from '@/kit/TextAround'
 import { getString } from '@/languages/strings'
 import css from './calibration.module.css'
 
@@ -12,13 +13,10 @@ export function stepWithMark() {
 }
 
 /** A step may show the mark that it speaks of. */
-export function Step({ text }: { text: string }) {
-  const [before, after] = text.split(DOT)
-  return (
-    <span>
-      {before}
-      {after !== undefined && <i className={css.dot} />}
-      {after}
-    </span>
-  )
-}
+export const Step = ({ text }: { text: string }) => (
+  <span>
+    <TextAround text={text}>
+      <i className={css.dot} />
+    </TextAround>
+  </span>
+)

@@ -1,7 +1,7 @@
 import { type CSSProperties, type PointerEvent, useState } from 'react'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { resolveKeyLabel } from '@/keyboards/grids/key-label'
-import { getString } from '@/languages/strings'
+import { getString, joined } from '@/languages/strings'
 import { ButtonTip, type TipPlace } from './ButtonTip'
 import type { HotSpot, MouseLayoutRecord } from './mouse-layouts'
 import css from './picture.module.css'
@@ -12,8 +12,8 @@ const keyOf = ({ value, index }: Spot): KeyIdentity => ({ original: value, index
 
 /** A button by its name, or by its number if it has no name. One that types a digit must not look like a number. */
 export function buttonName({ code, order }: Spot): string {
-  if (!code) return `${getString('按钮')} ${order}`
-  return /^\d$/.test(code) ? `${getString('数字键')} ${code}` : getString(code)
+  if (!code) return joined(getString('按钮'), ' ', order)
+  return /^\d$/.test(code) ? joined(getString('数字键'), ' ', code) : getString(code)
 }
 
 const GUN = '_枪械'
@@ -23,7 +23,7 @@ const DISABLED = '禁用按键'
 export function changeText(change: string): string {
   if (change === DISABLED) return getString('鼠标按键已禁用')
   const [method, gun] = change.split(GUN)
-  return gun ? `${getString(method)} (${getString('枪械')} ${gun})` : getString(change)
+  return gun ? joined(getString(method), ' (', getString('枪械'), ' ', gun, ')') : getString(change)
 }
 
 /** The label of what a button does instead of its own function. It may be empty. */

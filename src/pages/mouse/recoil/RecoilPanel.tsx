@@ -4,7 +4,7 @@ import { ModalShell } from '@/kit/ModalShell'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { SvgStateButton } from '@/kit/StateButton'
-import { getString } from '@/languages/strings'
+import { getString, joined } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { chooseGun, followTable, isTableEdited, resumeTable, storedTable } from '@/store/recoil-editor'
 import { MouseForm } from '../remap/MouseForm'
@@ -61,7 +61,7 @@ export function RecoilPanel() {
   const isEdited = useStoreValue(isTableEdited)
   const [isOpen, setOpen] = useState(false)
   const [isAlerted, setAlerted] = useState(false)
-  const nameOf = (gun: number) => `${getString('枪械')} ${gun + 1}`
+  const nameOf = (gun: number) => joined(getString('枪械'), ' ', gun + 1)
   useEffect(() => {
     resumeTable(appStore)
     requestRedraw()

@@ -41,7 +41,7 @@ interface WordCellProps {
 /** Shows its Chinese name in place of an icon, so other languages need a caption. */
 const WordCell = ({ word, isCurrent, onClick }: WordCellProps) => (
   <button type="button" className={css.word} aria-label={getString(word)} aria-pressed={isCurrent} onClick={onClick}>
-    <span>{word}</span>
+    <span translate="no">{word}</span>
     {getString(word) !== word && getString(word)}
   </button>
 )

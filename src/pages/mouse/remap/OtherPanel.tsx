@@ -4,7 +4,8 @@ import { useMultilingualKeyCells } from '@/kit/key-texts'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
-import { getString } from '@/languages/strings'
+import { TextAround } from '@/kit/TextAround'
+import { getString, joined } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { showFireKey } from '@/store/mouse-picks'
 import { selectedButton, 设置改键_鼠标 } from '@/store/mouse-remap'
@@ -33,7 +34,7 @@ function FireKey({ onChoose }: { onChoose: () => void }) {
       <p className={css.hint}>{getString('火力键说明')}</p>
       <div className={css.fire}>
         <span>
-          {getString('按键')}
+          {getString('连续按下的按键')}
           <button type="button" className={css.fireKey} aria-pressed={isSelected} onClick={onChoose}>
             {useFireKeyName() || <i>{getString('选择')}</i>}
           </button>
@@ -45,8 +46,9 @@ function FireKey({ onChoose }: { onChoose: () => void }) {
         </label>
         <label>
           {getString('循环')}
-          <NumberStepperInput value={fire.次数} range={range} onChange={次数 => set({ 次数 })} />
-          {getString('次')}
+          <TextAround text={getString('{count}次')}>
+            <NumberStepperInput value={fire.次数} range={range} onChange={次数 => set({ 次数 })} />
+          </TextAround>
         </label>
       </div>
     </section>
@@ -79,7 +81,7 @@ export function OtherPanel() {
   usePicksOfButton(showFireKey)
   if (isChoosing) return <FireKeyChooser onClose={() => setChoosing(false)} />
   return (
-    <MouseForm picked={picked && `${getString('火力键')}: ${picked}`} hint={getString('请选择功能')}>
+    <MouseForm picked={picked && joined(getString('火力键'), ': ', picked)} hint={getString('请选择功能')}>
       <FireKey onChoose={() => setChoosing(true)} />
       <DisableButton />
     </MouseForm>

@@ -15,7 +15,7 @@ import { BrushTool } from './BrushTool'
 import css from './tools.module.css'
 
 function addFrame(board: DrawingBoard): void {
-  if (!board.addFrame()) tell('error', ['帧数超过最大限制', ` (${board.maxFrameCount})`])
+  if (!board.addFrame()) tell('error', '帧数超过最大限制({count})', { count: board.maxFrameCount })
 }
 
 const always = () => true

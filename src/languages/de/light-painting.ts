@@ -1,0 +1,28 @@
+import type { Texts } from '../tables'
+
+export default {
+  画笔颜色: 'Farbe',
+  取色器: 'Aufnehmen',
+  随机颜色: 'Zufällig',
+  清空当前帧: 'Bild leeren',
+  加帧: 'Bild hinzufügen',
+  减帧: 'Bild entfernen',
+  复制上一帧: 'Voriges kopieren',
+  撤回: 'Rückgängig',
+  恢复: 'Wiederholen',
+  删除所有帧: 'Alle entfernen',
+  播放: 'Abspielen',
+  停止播放: 'Stopp',
+  自动生成帧动画: 'Wandernder Punkt',
+  自动补帧: 'Wachsende Spur',
+  隐藏帧率: 'Zeiten ausblenden',
+  '按住并拖动，为按键上色': 'Drücken und über die Tasten ziehen, um sie zu färben',
+  写入设备: 'Auf der Tastatur',
+  自定义层: 'Bild',
+  读取图片: 'Bild lesen',
+  写入图片: 'Bild schreiben',
+  写入动画: 'Animation schreiben',
+  保存到我的作品: 'In Meine Kreationen speichern',
+  图片: 'Bild',
+  动画: 'Animation',
+} satisfies Texts<'light-painting'>

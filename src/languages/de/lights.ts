@@ -1,0 +1,53 @@
+import type { Texts } from '../tables'
+
+export default {
+  省电模式下无法设置灯效: 'Die Beleuchtung lässt sich nicht ändern, solange die Tastatur Energie spart',
+  '帧数超过最大帧数,最多只能添加{count}帧': 'Eine Animation hat höchstens {count} Bilder',
+  帧: 'Bilder',
+
+  // Modes
+  灯效: 'Modi',
+  颜色: 'Farbe',
+  LightAlwaysOn: 'Dauerlicht',
+  LightOff: 'Aus',
+  LightBreath: 'Atmen',
+  LightNeon: 'Neon',
+  LightWave: 'Welle',
+  LightRipple: 'Wellenringe',
+  LightRaindrop: 'Regentropfen',
+  LightSnake: 'Schlange',
+  LightPressAction: 'Tastendruck',
+  LightConverage: 'Zusammenlauf',
+  LightSineWave: 'Sinuswelle',
+  LightKaleidoscope: 'Kaleidoskop',
+  LightLineWave: 'Lineare Welle',
+  LightLaser: 'Laser',
+  LightCircleWave: 'Kreiswelle',
+  LightDazzing: 'Funkeln',
+  LightUserPicture: 'Mein Bild',
+  LightMusicFollow2: 'Musik',
+  LightScreenColor: 'Bildschirmfarben',
+  LightUserColor: 'Meine Animation',
+  sideLightWave: 'Fließen',
+  sideLightSnake: 'Lauflicht',
+  sideLightOff: 'Aus',
+  sideLightAlwaysOn: 'Dauerlicht',
+  sideLightBreath: 'Atmen',
+  sideLightNeon: 'Neon',
+  需要启用iot驱动: 'Das braucht den Treiberdienst',
+  此功能需要启用iot驱动后使用请点击下方按钮启用:
+    'Für dieses Licht hört der Treiberdienst (IOT), ein kleines Programm auf diesem Computer, die Musik mit und beobachtet den Bildschirm.',
+  音乐律动只能在IOT模式下运行: 'Nur mit dem Treiberdienst (IOT) folgt die Beleuchtung der Musik.',
+
+  帧时间: 'Bildzeit',
+
+  自定义色彩: 'Eigene Farbe',
+  灯光亮度: 'Helligkeit',
+  暗: 'Dunkel',
+  亮: 'Hell',
+  灯光速度: 'Tempo',
+  慢: 'Langsam',
+  快: 'Schnell',
+  灯光播放模式: 'Wiedergabemodus',
+  无: 'Keiner',
+} satisfies Texts<'lights'>

@@ -1,0 +1,32 @@
+import type { Texts } from '../tables'
+
+export default {
+  // Preset modes
+  预设模式: 'Voreinstellungen',
+  舒适模式: 'Komfort',
+  灵敏模式: 'Empfindlich',
+  游戏模式: 'Gaming',
+  自定义模式: 'Eigene',
+
+  // Stability of rapid trigger
+  弹窗_RTStab提示文本:
+    'Verhindert, dass eine gehaltene Taste flackert.\nHöhere Stufen sind stabiler, reagieren aber etwas später.',
+
+  // Travel test
+  行程测试: 'Hubtest',
+  行程: 'Hub',
+  按键测试: 'Tastentest',
+  输入值: 'Bisher getippt',
+  按下键盘上的按键: 'Drücken Sie Tasten auf der Tastatur',
+  开启后显示按下的按键: 'Schalten Sie ihn ein, um gedrückte Tasten zu sehen',
+
+  // Travel calibration
+  行程校准弹窗标题: 'Hubkalibrierung',
+  行程校准提示文本_有线模式:
+    'Drücken Sie jede Taste nacheinander ganz durch, und lassen Sie sie los, bis alle voll sind. Drücken Sie dann „Fertig“.',
+  行程校准提示文本_无线模式:
+    'Drücken Sie jede Taste nacheinander ganz durch, und lassen Sie sie los. Drücken Sie dann „Fertig“. Schließen Sie das Kabel an, um zu sehen, welche Tasten fertig sind.',
+  正在启动行程校准: 'Startet …',
+  开始校准: 'Beginnen',
+  完成校准: 'Fertig',
+} satisfies Texts<'switch-checks'>
