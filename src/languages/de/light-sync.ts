@@ -23,7 +23,9 @@ export default {
   lightSync_control_start: 'Start',
   lightSync_control_stop: 'Stopp',
   lightSync_control_starting: 'Startet …',
-  lightSync_control_nobody: 'Keine der sichtbaren Tastaturen hat diesen Modus.',
+  lightSync_control_nobody: 'Wählen Sie zuerst unter der Vorschau diesen Modus für eine sichtbare Tastatur.',
+  'Failed to start rhythm plugin': 'Der Musik kann nicht gefolgt werden. Bitte versuchen Sie es erneut.',
+  'Failed to start screen capture plugin': 'Dem Bildschirm kann nicht gefolgt werden. Bitte versuchen Sie es erneut.',
 
   lightSync_figure_title: 'Bild',
   lightSync_figure_spectrum: 'Spektrum',
