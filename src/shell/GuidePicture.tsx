@@ -3,7 +3,8 @@ import IconPointer from '~icons/mingcute/cursor-fill'
 import IconFile from '~icons/mingcute/file-line'
 import IconError from '~icons/mingcute/close-circle-fill'
 import IconReload from '~icons/mingcute/refresh-1-line'
-import { fillIn, getString } from '@/languages/strings'
+import { platformInfo } from '@/device/core/platform-info'
+import { fillIn, getString, type TextKey } from '@/languages/strings'
 import styles from './guide-picture.module.css'
 
 /** Where the user has to press. */
@@ -35,30 +36,31 @@ const Installer = ({ button, lines }: { button: string; lines: number[] }) => (
   </Window>
 )
 
-const DownloadRow = ({ name, children }: { name: string; children: ReactNode }) => (
+const Row = ({ name, children }: { name?: string; children: ReactNode }) => (
   <p>
     {name}
     {children}
   </p>
 )
 
+/** Only the button for the user's own system can be pressed. */
+const DownloadRow = ({ name, isOwn }: { name: TextKey; isOwn: boolean }) => (
+  <Row name={getString(name)}>{isOwn ? <Target>{getString('下载')}</Target> : <span>{getString('下载')}</span>}</Row>
+)
+
 const pictures: (() => ReactNode)[] = [
   () => (
     <Window name={getString('下载驱动支持')}>
-      <DownloadRow name={getString('IOTPrompt_Windows')}>
-        <Target>{getString('下载')}</Target>
-      </DownloadRow>
-      <DownloadRow name={getString('IOTPrompt_Mac')}>
-        <span>{getString('下载')}</span>
-      </DownloadRow>
+      <DownloadRow name="IOTPrompt_Windows" isOwn={platformInfo.platform !== 'mac'} />
+      <DownloadRow name="IOTPrompt_Mac" isOwn={platformInfo.platform === 'mac'} />
     </Window>
   ),
   () => (
     <Window name={getString('下载内容')}>
-      <DownloadRow name="">
+      <Row>
         <IconFile />
         <Target>iot_v222.exe</Target>
-      </DownloadRow>
+      </Row>
       <Lines widths={[40, 30]} />
     </Window>
   ),
@@ -66,7 +68,7 @@ const pictures: (() => ReactNode)[] = [
   () => <Installer button="Install" lines={[50, 84, 84]} />,
   () => <Installer button="Finish" lines={[62, 40]} />,
   () => (
-    <Window name="Trevant">
+    <Window name={document.title}>
       <div className={styles.address}>
         <Target>
           <IconReload />
@@ -78,10 +80,10 @@ const pictures: (() => ReactNode)[] = [
   ),
   () => (
     <Window name="IOT Setup">
-      <DownloadRow name="">
+      <Row>
         <IconError className={styles.error} />
         <small>VCRUNTIME140.dll</small>
-      </DownloadRow>
+      </Row>
       <footer>
         <span>OK</span>
       </footer>
