@@ -30,9 +30,8 @@ const texts: Texts<'ai-effects'> = {
 
   个人作品库: '我的 AI 燈效',
   暂无作品: '還沒有儲存任何燈效',
-  跳至: '前往第',
+  '跳至{page}页': '前往第 {page} 頁',
   跳转页码: '前往頁碼',
-  页: '頁',
   未命名灯效: '未命名的燈效',
 
   'GenerateKeyboardEffect (Canvas) 请求失败': 'AI 服務沒有回應，請稍後再試。',
