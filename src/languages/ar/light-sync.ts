@@ -22,7 +22,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_start: 'بدء',
   lightSync_control_stop: 'إيقاف',
   lightSync_control_starting: 'جارٍ البدء...',
-  lightSync_control_nobody: 'اختر أولًا هذا الوضع للوحة مفاتيح ظاهرة، أسفل المعاينة.',
+  lightSync_control_nobody: 'اختر أولاً هذا الوضع للوحة مفاتيح ظاهرة، أسفل المعاينة.',
   'Failed to start rhythm plugin': 'تعذّر بدء المزامنة مع الموسيقى. أعد المحاولة.',
   'Failed to start screen capture plugin': 'تعذّر بدء المزامنة مع شاشة العرض. أعد المحاولة.',
 
