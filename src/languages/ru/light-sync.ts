@@ -23,8 +23,8 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_stop: 'Стоп',
   lightSync_control_starting: 'Запуск…',
   lightSync_control_nobody: 'Сначала выберите этот режим для видимой клавиатуры под окном просмотра.',
-  'Failed to start rhythm plugin': 'Не удалось включить синхронизацию с музыкой. Повторите попытку.',
-  'Failed to start screen capture plugin': 'Не удалось включить синхронизацию с монитором. Повторите попытку.',
+  'Failed to start rhythm plugin': 'Не удалось запустить синхронизацию с музыкой. Попробуйте еще раз.',
+  'Failed to start screen capture plugin': 'Не удалось запустить синхронизацию с монитором. Попробуйте еще раз.',
 
   lightSync_figure_title: 'Картинка',
   lightSync_figure_spectrum: 'Спектр',
