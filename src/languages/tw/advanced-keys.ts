@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'advanced-keys'> = {
   按住_单击: '按住／輕按',
-  未选择按键: '尚未選擇按鍵',
+  未选择按键: '未選擇按鍵',
   组合键最多可选择1个字符: '請選擇一個按鍵',
 
   // Dynamic keystroke

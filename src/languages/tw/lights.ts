@@ -1,7 +1,7 @@
 import type { Texts } from '../tables'
 
 const texts: Texts<'lights'> = {
-  省电模式下无法设置灯效: '鍵盤省電時無法變更燈光',
+  省电模式下无法设置灯效: '省電模式下無法變更燈光',
   '帧数超过最大帧数,最多只能添加{count}帧': '動畫最多只能有 {count} 個影格',
   帧: '影格',
 
