@@ -10,7 +10,7 @@ const newTab = { target: '_blank', rel: 'noopener' }
 
 /** Which registration holds depends on where the page lies. */
 const Registration = ({ registrations, registrationUrl, copyright }: EditionFooter) => (
-  <a href={registrationUrl} {...newTab}>
+  <a href={registrationUrl} translate="no" {...newTab}>
     {registrations[location.hostname] ?? registrations['*']}丨{copyright}
   </a>
 )
