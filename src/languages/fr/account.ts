@@ -1,0 +1,58 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'account'> = {
+  请登录: 'Connexion',
+  请注册: 'Créer un compte',
+  邮箱: 'Adresse e-mail',
+  密码: 'Mot de passe',
+  用户名称: 'Nom d’utilisateur',
+  确认密码: 'Confirmation',
+  验证码: 'Code',
+  获取验证码: 'Recevoir un code',
+  提交: 'Enregistrer',
+  显示密码: 'Afficher le mot de passe',
+  请输入正确的邮箱: 'Ce n’est pas une adresse e-mail',
+  邮箱只允许字母数字下划线及连字符: 'Ce n’est pas une adresse e-mail',
+  密码长度限制625个字符且不允许有空格: 'De 6 à 25 caractères, sans espace',
+  _6至25个字符之间包括字母和数字: 'De 6 à 25 caractères, avec lettres et chiffres',
+  用户名长度限制420个字符且不允许有空格: 'De 4 à 20 caractères, sans espace',
+  两次密码输入不一致: 'Mots de passe différents',
+  尚未注册账号去注册: 'Créer un compte',
+  忘记密码: 'Mot de passe oublié ?',
+  用户协议: 'Conditions d’utilisation',
+  同意用户协议: 'J’accepte les conditions d’utilisation',
+  同意: 'Accepter',
+  请同意用户协议: 'Acceptez d’abord les conditions d’utilisation',
+  用户协议内容:
+    'Votre compte conserve votre nom d’utilisateur, votre adresse e-mail et votre mot de passe, stocké de façon que personne ne puisse le lire.\n\nCe que vous partagez dans la communauté peut être vu et téléchargé par tous ses membres, avec votre nom d’utilisateur. Vous pouvez l’y supprimer à tout moment.\n\nL’adresse e-mail sert à vous connecter et à vous envoyer un code si vous oubliez votre mot de passe. Les autres membres ne la voient pas.',
+  请填写完整信息: 'Remplissez tous les champs',
+  邮箱格式不正确: 'Ce n’est pas une adresse e-mail',
+  登录成功: 'Vous êtes connecté',
+  登录失败: 'Impossible de vous connecter',
+  注册成功: 'Votre compte est prêt. Connectez-vous.',
+  注册失败: 'Impossible de créer le compte',
+  email: 'Le serveur n’accepte pas cette adresse e-mail',
+  userName: 'Le serveur n’accepte pas ce nom d’utilisateur',
+  password: 'Le serveur n’accepte pas ce mot de passe',
+  验证码已发送: 'Le code vous a été envoyé par e-mail',
+  验证码发送失败: 'Impossible d’envoyer le code',
+  密码重置成功: 'Le nouveau mot de passe est enregistré. Connectez-vous avec.',
+  验证码不正确: 'Le code est incorrect',
+
+  // The user's own page
+  修改密码: 'Changer le mot de passe',
+  旧密码: 'Ancien mot de passe',
+  新密码: 'Nouveau mot de passe',
+  确认新密码: 'Confirmation',
+  修改密码后需要重新登录: 'Vous serez ensuite déconnecté, et vous vous reconnecterez avec le nouveau mot de passe.',
+  密码不一致: 'Mots de passe différents',
+  密码修改成功: 'Le mot de passe est changé',
+  密码修改失败: 'Impossible de changer le mot de passe',
+  退出登录: 'Se déconnecter',
+  登出成功: 'Vous êtes déconnecté',
+  登出失败: 'Impossible de vous déconnecter',
+  登录后可以分享和下载作品:
+    'Connectez-vous pour partager vos créations, et pour télécharger et noter celles des autres.',
+}
+
+export default texts

@@ -1,0 +1,43 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'firmware'> = {
+  // Firmware
+  固件: 'Firmware',
+  检查固件更新: 'Rechercher',
+  获取中: 'Recherche…',
+  固件升级说明:
+    'Un nouveau firmware apporte corrections et nouveautés. L’appareil doit être connecté par son câble USB. La mise à jour prend une ou deux minutes.',
+  固件升级功能需要切换到IOT模式是否切换:
+    'Le firmware ne peut être mis à jour que par le service IOT, un petit programme installé sur cet ordinateur, qui accède aux appareils sans le navigateur. Passer à ce service ?',
+  切换至IOT驱动: 'Activer',
+  固件升级: 'Mise à jour du firmware',
+  固件升级提示文本:
+    'Un nouveau firmware est prêt pour votre appareil. Tant qu’il n’est pas installé, laissez l’appareil connecté, et cette fenêtre ouverte au premier plan.',
+  固件升级进度条文本:
+    'Installation du firmware. Ne débranchez pas l’appareil, et gardez cette fenêtre au premier plan.',
+  固件升级未完成: 'La mise à jour n’est pas terminée',
+  当前设备固件为最新无需升级: 'Le firmware de cet appareil est à jour',
+  升级模式只能在有线模式下进行: 'Connectez l’appareil par son câble USB pour le mettre à jour',
+  获取不到版本: 'Aucune information de version trouvée',
+  设备版本读取异常: 'L’appareil n’a pas indiqué la version de son firmware. Débranchez-le, rebranchez-le et réessayez.',
+  当前固件版本过低:
+    'Cette version de l’application est trop ancienne pour le nouveau firmware. Mettez d’abord l’application à jour.',
+  固件下载失败或文件已损坏: 'Impossible de télécharger le firmware, ou son fichier est endommagé. Réessayez plus tard.',
+  网络连接失败: 'Le serveur est injoignable. Vérifiez votre connexion.',
+  '服务器内部错误，请稍后重试': 'Le serveur rencontre un problème. Réessayez plus tard.',
+
+  // Recovery page
+  救援模式提示文本1: 'Votre appareil peut être récupéré',
+  救援模式提示文本2:
+    'Il attend un nouveau firmware, le plus souvent parce qu’une mise à jour a été interrompue.\nIndiquez son modèle : le firmware sera téléchargé et réinstallé. Votre appareil fonctionnera ensuite comme avant.',
+  提示: 'De quel appareil s’agit-il ?',
+  请输入您的设备id: 'Saisissez l’ID de votre appareil',
+  这是升级中断的设备的ID: 'C’est l’ID de l’appareil dont la mise à jour a été interrompue.',
+  在哪里查看设备ID:
+    'Quand un appareil fonctionne, la page « Plus » affiche son ID. Tous les appareils d’un même modèle ont le même.',
+  正在获取固件: 'Téléchargement du firmware…',
+  未找到当前可升级的固件请检查ID: 'Il n’y a pas de firmware pour cet ID. Vérifiez-le.',
+  未找到当前可升级的固件: 'Il n’y a pas de firmware pour cet appareil',
+}
+
+export default texts

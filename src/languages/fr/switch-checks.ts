@@ -1,0 +1,34 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'switch-checks'> = {
+  // Preset modes
+  预设模式: 'Modes prédéfinis',
+  舒适模式: 'Confort',
+  灵敏模式: 'Sensible',
+  游戏模式: 'Jeu',
+  自定义模式: 'Manuel',
+
+  // Stability of rapid trigger
+  弹窗_RTStab提示文本:
+    'Évite qu’une touche maintenue s’active et se relâche sans cesse.\nPlus le niveau est élevé, plus c’est stable, mais la réaction est un peu plus tardive.',
+
+  // Travel test
+  行程测试: 'Test de course',
+  行程: 'Course',
+  按键测试: 'Test des touches',
+  输入值: 'Texte tapé',
+  按下键盘上的按键: 'Appuyez sur des touches du clavier',
+  开启后显示按下的按键: 'Activez pour voir quelles touches sont enfoncées',
+
+  // Travel calibration
+  行程校准弹窗标题: 'Calibrage de la course',
+  行程校准提示文本_有线模式:
+    'Enfoncez chaque touche à fond et relâchez-la, l’une après l’autre, jusqu’à ce que toutes soient remplies. Cliquez ensuite sur « Terminer ».',
+  行程校准提示文本_无线模式:
+    'Enfoncez chaque touche à fond et relâchez-la, l’une après l’autre. Cliquez ensuite sur « Terminer ». Branchez le câble pour voir quelles touches sont déjà calibrées.',
+  正在启动行程校准: 'Démarrage…',
+  开始校准: 'Commencer',
+  完成校准: 'Terminer',
+}
+
+export default texts

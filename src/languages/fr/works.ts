@@ -1,0 +1,73 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'works'> = {
+  保存静态灯效: 'Enregistrer l’effet',
+  保存动态灯效: 'Enregistrer l’effet animé',
+  灯效名称: 'Nom de l’effet',
+  新的灯效: 'Nouvel effet',
+  保存配置: 'Enregistrer la configuration',
+  新的配置: 'Nouvelle configuration',
+  保存Fn配置: 'Enregistrer la couche Fn',
+  新的Fn配置: 'Nouvelle couche Fn',
+  保存图片: 'Enregistrer l’image',
+  图片名称: 'Nom de l’image',
+  新的图片: 'Nouvelle image',
+  保存动画: 'Enregistrer l’animation',
+  动画名称: 'Nom de l’animation',
+  新的动画: 'Nouvelle animation',
+  配置名称: 'Nom de la configuration',
+  名称不能为空: 'Saisissez un nom',
+  名称不能超过20个字符: 'Un nom compte au plus 20 caractères',
+  获取设备ID失败: 'Il n’y a pas de clavier pour lequel enregistrer',
+  没有帧数据可以保存: 'Il n’y a encore rien à enregistrer',
+  生成静态灯效失败: 'Impossible de créer l’image de l’effet',
+  生成动态灯效失败: 'Impossible de créer l’animation de l’effet',
+  保存静态灯效成功: 'L’effet est enregistré',
+  保存动态灯效成功: 'L’effet animé est enregistré',
+  保存静态灯效失败: 'Impossible d’enregistrer l’effet',
+  保存动态灯效失败: 'Impossible d’enregistrer l’effet animé',
+  保存成功: 'Enregistré',
+  保存失败: 'Impossible d’enregistrer',
+  '请先切换到此板载配置，再保存': 'Passez d’abord le clavier sur ce profil, puis enregistrez-le',
+  '设备上有一个宏的内容未知，请重新设置该宏后再保存':
+    'L’appareil n’indique pas ce que fait l’une de ses macros. Affectez-la de nouveau à sa touche, puis enregistrez.',
+  保存配置成功: 'La configuration est enregistrée',
+  配置不存在: 'Cette configuration n’existe plus',
+  配置已损坏: 'Cette configuration est endommagée, ou créée par une version plus récente de l’application',
+  此配置不适用于当前设备: 'Cette configuration est prévue pour un autre type d’appareil',
+  请先连接设备: 'Connectez d’abord un appareil',
+  设备尚未读取完成: 'L’appareil est encore en cours de lecture. Réessayez dans un instant.',
+
+  // Lists of works
+  写入: 'Appliquer',
+  正在写入: 'Application…',
+  删除: 'Supprimer',
+  操作: 'Plus',
+  download: 'Télé\u00ADcharger',
+  share: 'Partager',
+  report: 'Signaler',
+  rename: 'Renommer',
+  edit: 'Modifier',
+  重命名成功: 'Le nom est changé',
+  重命名失败: 'Impossible de changer le nom',
+  删除当前作品成功: 'Supprimé',
+  删除当前作品失败: 'Impossible de supprimer',
+  数据表格加载失败: 'Impossible de charger la liste',
+  '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
+    'Le programme ou le serveur qui la conserve ne répond pas, ou a envoyé autre chose.',
+  重新加载数据: 'Recharger',
+  还没有保存的灯效:
+    'Aucun effet enregistré pour l’instant. Pour en ajouter un, peignez-le dans l’onglet « Peinture » et enregistrez-le dans vos créations.',
+  预览: 'Aperçu',
+  预览失败: 'Cet effet est endommagé et ne peut pas être affiché',
+  还没有保存的配置:
+    'Rien d’enregistré pour l’instant. Pour enregistrer les réglages des touches, ouvrez la liste des profils sur la page « Clavier » et enregistrez l’un d’eux.',
+
+  作品已损坏: 'Cette création est endommagée',
+  找不到对应的屏幕图片: 'Cette création n’existe plus',
+  加载失败: 'Impossible de charger',
+  请在灯光编辑页编辑后保存: 'Modifiez l’effet, puis enregistrez-le',
+  请在画布编辑后保存: 'Modifiez l’image, puis enregistrez-la',
+}
+
+export default texts
