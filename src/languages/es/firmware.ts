@@ -1,0 +1,42 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'firmware'> = {
+  // Firmware
+  固件: 'Firmware',
+  检查固件更新: 'Buscar actualizaciones',
+  获取中: 'Buscando…',
+  固件升级说明:
+    'El nuevo firmware trae correcciones y funciones nuevas. El dispositivo debe estar conectado con su cable USB. La actualización tarda uno o dos minutos.',
+  固件升级功能需要切换到IOT模式是否切换:
+    'El firmware solo se puede actualizar a través del servicio IOT, un pequeño programa de este equipo que accede a los dispositivos sin el navegador. ¿Usarlo ahora?',
+  切换至IOT驱动: 'Usar el servicio',
+  固件升级: 'Actualizar el firmware',
+  固件升级提示文本:
+    'Hay firmware nuevo para tu dispositivo. Mientras se instala, no desconectes el dispositivo y deja esta ventana abierta y en primer plano.',
+  固件升级进度条文本: 'Instalando el firmware. No desconectes el dispositivo y deja esta ventana en primer plano.',
+  固件升级未完成: 'La actualización no se completó',
+  当前设备固件为最新无需升级: 'El firmware de este dispositivo está actualizado',
+  升级模式只能在有线模式下进行: 'Conecta el dispositivo con su cable USB para actualizarlo',
+  获取不到版本: 'No se encontró información de la versión',
+  设备版本读取异常:
+    'El dispositivo no indicó qué firmware tiene. Desconéctalo, vuelve a conectarlo e inténtalo de nuevo.',
+  当前固件版本过低: 'Esta versión de la aplicación es demasiado antigua para el nuevo firmware. Actualízala primero.',
+  固件下载失败或文件已损坏: 'El firmware no se pudo descargar o su archivo está dañado. Inténtalo más tarde.',
+  网络连接失败: 'No se puede acceder al servidor. Comprueba tu conexión.',
+  '服务器内部错误，请稍后重试': 'El servidor tiene un problema. Inténtalo más tarde.',
+
+  // Recovery page
+  救援模式提示文本1: 'Tu dispositivo se puede recuperar',
+  救援模式提示文本2:
+    'Está esperando firmware nuevo, normalmente porque se interrumpió una actualización.\nIndica el modelo y el firmware se descargará y se instalará de nuevo. Después, el dispositivo funcionará como antes.',
+  提示: '¿Qué dispositivo es?',
+  请输入您的设备id: 'Escribe el ID de tu dispositivo',
+  这是升级中断的设备的ID: 'Es el ID del dispositivo cuya actualización se interrumpió.',
+  在哪里查看设备ID:
+    'Cuando un dispositivo funciona, la página «Más» muestra su ID. Todos los de un mismo modelo tienen el mismo.',
+  正在获取固件: 'Descargando firmware…',
+  未找到当前可升级的固件请检查ID: 'No hay firmware para este ID. Compruébalo.',
+  未找到当前可升级的固件: 'No hay firmware para este dispositivo',
+}
+
+export default texts

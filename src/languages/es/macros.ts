@@ -1,0 +1,46 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'macros'> = {
+  新的宏: 'Nueva macro ',
+  宏循环次数超过最大限值65535: 'Una macro se puede reproducir como máximo 65535 veces seguidas',
+  宏循环次数不能小于1: 'Una macro se tiene que reproducir al menos una vez',
+  '{keys} 没有对应的抬起事件,保存宏失败': 'Sin soltar: {keys}. La macro no se ha guardado.',
+
+  // The editor
+  新建宏: 'Nueva macro',
+  重命名: 'Cambiar nombre',
+  宏名称最多20个字符: 'El nombre de una macro tiene como máximo 20 caracteres',
+  宏名称不能为空: 'La macro necesita un nombre',
+  '宏不存在于IOT DB中': 'El servicio IOT no conoce esta macro, así que no se ha eliminado',
+  开始录制: 'Grabar',
+  停止录制: 'Detener',
+  单次录入: 'Añadir pulsación',
+  固定延迟: 'Retardo fijo',
+  '点击“开始录制”，然后按下按键或点击鼠标': 'Pulsa «Grabar» y, después, las teclas y los botones del mouse',
+  '正在录制，请按下按键或点击鼠标': 'Grabando: pulsa teclas y botones del mouse',
+  请按下按键或点击鼠标: 'Pulsa una tecla o un botón del mouse',
+  '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
+    'Para reproducir una macro con una tecla, abre «Teclado», elige la tecla y después «Macros».',
+  '要用鼠标播放宏，请打开“改键设置”，选择按键，再点击“宏设置”':
+    'Para reproducir una macro con el mouse, abre «Botones», elige el botón y después «Macros».',
+  按下事件: 'pulsar',
+  抬起事件: 'soltar',
+  延迟: 'Retardo',
+  添加: 'Añadir',
+  修改: 'Cambiar',
+  坐标: 'Mover puntero',
+
+  // Playing macros from a key or button
+  请选择宏: 'Elige una macro',
+  编辑宏: 'Editar macros',
+  '还没有宏，请点击“编辑宏”创建': 'Aún no hay macros. Crea una con «Editar macros».',
+  播放方式: 'Reproducción',
+  循环: 'Veces',
+  自动: 'Alternar',
+  按下: 'Mantener',
+  '每次按下，播放设定的次数': 'Cada pulsación la reproduce este número de veces.',
+  '按一次开始播放，再按一次停止': 'Una pulsación la inicia y la siguiente la detiene.',
+  '按住时播放，松开后停止': 'Se reproduce mientras mantengas pulsada la tecla.',
+}
+
+export default texts
