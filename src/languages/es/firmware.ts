@@ -28,7 +28,7 @@ const texts: Texts<'firmware'> = {
   // Recovery page
   救援模式提示文本1: 'Tu dispositivo se puede recuperar',
   救援模式提示文本2:
-    'Está esperando firmware nuevo, normalmente porque se interrumpió una actualización.\nIndica el modelo y el firmware se descargará y se instalará de nuevo. Después, el dispositivo funcionará como antes.',
+    'Está esperando firmware nuevo, normalmente porque se interrumpió una actualización.\nEscribe su ID y el firmware se descargará y se instalará de nuevo. Después, el dispositivo funcionará como antes.',
   提示: '¿Qué dispositivo es?',
   请输入您的设备id: 'Escribe el ID de tu dispositivo',
   这是升级中断的设备的ID: 'Es el ID del dispositivo cuya actualización se interrumpió.',

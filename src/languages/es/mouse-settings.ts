@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'mouse-settings'> = {
   鼠标回报率提示文本:
-    'Cuántas veces por segundo comunica el mouse dónde está. Con una tasa más alta, el puntero se mueve con más suavidad, pero se gasta más batería y más potencia del equipo.',
+    'Cuántas veces por segundo comunica el mouse dónde está. Con una tasa más alta, el puntero se mueve con más suavidad, pero se gastan más batería y más recursos del equipo.',
   鼠标高级设置: 'Avanzado',
   击杀模式: 'Modo combate',
   击鲨竞技模式提示文本:
@@ -30,7 +30,7 @@ const texts: Texts<'mouse-settings'> = {
   静默高度: 'Altura de despegue',
   直线修正说明: 'Endereza los movimientos casi rectos.',
   波纹修正说明: 'Suaviza el temblor del puntero con DPI altos.',
-  真8K说明: 'Envía 8000 informes por segundo también sin cable, lo que gasta más batería.',
+  真8K说明: 'Informa 8000 veces por segundo también sin cable, lo que gasta más batería.',
   休眠: 'Reposo',
   分钟: 'min',
 

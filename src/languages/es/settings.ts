@@ -11,7 +11,7 @@ const texts: Texts<'settings'> = {
   利刃银: 'Plata acero',
   暮蝶粉: 'Rosa ocaso',
   自动识别系统: 'Detectar el sistema operativo',
-  自动识别系统说明: 'El teclado se adapta solo a Windows y macOS.',
+  自动识别系统说明: 'El teclado se adapta automáticamente a Windows y macOS.',
   防误触保护: 'Protección contra roces',
   防误触模式说明: 'Ignora las teclas que solo se rozan.',
   低功耗模式: 'Modo de bajo consumo',
