@@ -1,0 +1,46 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'macros'> = {
+  新的宏: 'Nova macro ',
+  宏循环次数超过最大限值65535: 'Uma macro pode ser reproduzida no máximo 65535 vezes seguidas',
+  宏循环次数不能小于1: 'Uma macro precisa ser reproduzida pelo menos uma vez',
+  '{keys} 没有对应的抬起事件,保存宏失败': 'Falta soltar: {keys}. A macro não foi salva.',
+
+  // The editor
+  新建宏: 'Nova macro',
+  重命名: 'Renomear',
+  宏名称最多20个字符: 'O nome de uma macro tem no máximo 20 caracteres',
+  宏名称不能为空: 'A macro precisa de um nome',
+  '宏不存在于IOT DB中': 'O serviço IOT não conhece esta macro, por isso ela não foi excluída',
+  开始录制: 'Gravar',
+  停止录制: 'Parar',
+  单次录入: 'Adicionar toque',
+  固定延迟: 'Atraso fixo',
+  '点击“开始录制”，然后按下按键或点击鼠标': 'Clique em “Gravar” e depois use as teclas e os botões do mouse',
+  '正在录制，请按下按键或点击鼠标': 'Gravando: use as teclas e os botões do mouse',
+  请按下按键或点击鼠标: 'Pressione uma tecla ou um botão do mouse',
+  '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
+    'Para reproduzir uma macro com uma tecla, abra “Teclado”, escolha a tecla e depois “Macros”.',
+  '要用鼠标播放宏，请打开“改键设置”，选择按键，再点击“宏设置”':
+    'Para reproduzir uma macro com o mouse, abra “Botões”, escolha o botão e depois “Macros”.',
+  按下事件: 'pressionar',
+  抬起事件: 'soltar',
+  延迟: 'Atraso',
+  添加: 'Adicionar',
+  修改: 'Alterar',
+  坐标: 'Mover ponteiro',
+
+  // Playing macros from a key or button
+  请选择宏: 'Escolha uma macro',
+  编辑宏: 'Editar macros',
+  '还没有宏，请点击“编辑宏”创建': 'Ainda não há macros. Crie uma em “Editar macros”.',
+  播放方式: 'Reprodução',
+  循环: 'Vezes',
+  自动: 'Alternar',
+  按下: 'Segurar',
+  '每次按下，播放设定的次数': 'Cada toque a reproduz este número de vezes.',
+  '按一次开始播放，再按一次停止': 'Um toque inicia, o próximo para.',
+  '按住时播放，松开后停止': 'Ela é reproduzida enquanto a tecla estiver pressionada.',
+}
+
+export default texts
