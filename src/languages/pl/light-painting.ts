@@ -1,0 +1,28 @@
+import type { Texts } from '../tables'
+
+export default {
+  画笔颜色: 'Kolor',
+  取色器: 'Pobierz',
+  随机颜色: 'Losowy',
+  清空当前帧: 'Wyczyść klatkę',
+  加帧: 'Dodaj klatkę',
+  减帧: 'Usuń klatkę',
+  复制上一帧: 'Kopiuj poprzednią',
+  撤回: 'Cofnij',
+  恢复: 'Ponów',
+  删除所有帧: 'Usuń wszystkie',
+  播放: 'Odtwórz',
+  停止播放: 'Zatrzymaj',
+  自动生成帧动画: 'Ruchomy punkt',
+  自动补帧: 'Rosnący ślad',
+  隐藏帧率: 'Ukryj czasy',
+  '按住并拖动，为按键上色': 'Naciśnij i przeciągnij po klawiszach, aby je pokolorować',
+  写入设备: 'Na klawiaturze',
+  自定义层: 'Obraz',
+  读取图片: 'Odczytaj obraz',
+  写入图片: 'Zapisz obraz',
+  写入动画: 'Zapisz animację',
+  保存到我的作品: 'Zapisz w moich pracach',
+  图片: 'Obraz',
+  动画: 'Animacja',
+} satisfies Texts<'light-painting'>

@@ -1,0 +1,53 @@
+import type { Texts } from '../tables'
+
+export default {
+  省电模式下无法设置灯效: 'Podświetlenia nie można zmienić, gdy klawiatura oszczędza energię',
+  '帧数超过最大帧数,最多只能添加{count}帧': 'Maksymalna liczba klatek animacji: {count}',
+  帧: 'Klatki',
+
+  // Modes
+  灯效: 'Tryby',
+  颜色: 'Kolor',
+  LightAlwaysOn: 'Stałe',
+  LightOff: 'Wyłączone',
+  LightBreath: 'Oddech',
+  LightNeon: 'Neon',
+  LightWave: 'Fala',
+  LightRipple: 'Kręgi',
+  LightRaindrop: 'Krople deszczu',
+  LightSnake: 'Wąż',
+  LightPressAction: 'Po naciśnięciu',
+  LightConverage: 'Do środka',
+  LightSineWave: 'Sinusoida',
+  LightKaleidoscope: 'Kalejdoskop',
+  LightLineWave: 'Fala liniowa',
+  LightLaser: 'Laser',
+  LightCircleWave: 'Fala kolista',
+  LightDazzing: 'Blask',
+  LightUserPicture: 'Mój obraz',
+  LightMusicFollow2: 'Muzyka',
+  LightScreenColor: 'Kolory monitora',
+  LightUserColor: 'Moja animacja',
+  sideLightWave: 'Przepływ',
+  sideLightSnake: 'Pościg',
+  sideLightOff: 'Wyłączone',
+  sideLightAlwaysOn: 'Stałe',
+  sideLightBreath: 'Oddech',
+  sideLightNeon: 'Neon',
+  需要启用iot驱动: 'Wymaga usługi sterownika',
+  此功能需要启用iot驱动后使用请点击下方按钮启用:
+    'W tym trybie usługa sterownika (IOT), mały program na tym komputerze, słucha muzyki i odczytuje obraz z monitora.',
+  音乐律动只能在IOT模式下运行: 'Podświetlenie reaguje na muzykę tylko z usługą sterownika (IOT).',
+
+  帧时间: 'Czas klatki',
+
+  自定义色彩: 'Własny kolor',
+  灯光亮度: 'Jasność',
+  暗: 'Ciemno',
+  亮: 'Jasno',
+  灯光速度: 'Szybkość',
+  慢: 'Wolno',
+  快: 'Szybko',
+  灯光播放模式: 'Tryb odtwarzania',
+  无: 'Brak',
+} satisfies Texts<'lights'>

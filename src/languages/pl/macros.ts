@@ -1,0 +1,44 @@
+import type { Texts } from '../tables'
+
+export default {
+  新的宏: 'Nowe makro ',
+  宏循环次数超过最大限值65535: 'Makro można odtworzyć najwyżej 65535 razy z rzędu',
+  宏循环次数不能小于1: 'Makro trzeba odtworzyć co najmniej raz',
+  '{keys} 没有对应的抬起事件,保存宏失败': 'Brak zwolnienia: {keys}. Makro nie zostało zapisane.',
+
+  // The editor
+  新建宏: 'Nowe makro',
+  重命名: 'Zmień nazwę',
+  宏名称最多20个字符: 'Nazwa makra może mieć najwyżej 20 znaków',
+  宏名称不能为空: 'Makro musi mieć nazwę',
+  '宏不存在于IOT DB中': 'Usługa sterownika nie zna tego makra, więc go nie usunięto',
+  开始录制: 'Nagraj',
+  停止录制: 'Zatrzymaj',
+  单次录入: 'Dodaj naciśnięcie',
+  固定延迟: 'Stałe opóźnienie',
+  '点击“开始录制”，然后按下按键或点击鼠标': 'Naciśnij „Nagraj”, a potem pisz i klikaj',
+  '正在录制，请按下按键或点击鼠标': 'Nagrywanie: pisz i klikaj',
+  请按下按键或点击鼠标: 'Naciśnij klawisz lub kliknij',
+  '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
+    'Aby odtwarzać makro klawiszem, otwórz „Klawiatura”, wybierz klawisz, a potem „Makra”.',
+  '要用鼠标播放宏，请打开“改键设置”，选择按键，再点击“宏设置”':
+    'Aby odtwarzać makro myszą, otwórz „Przyciski”, wybierz przycisk, a potem „Makra”.',
+  按下事件: 'naciśnięcie',
+  抬起事件: 'zwolnienie',
+  延迟: 'Opóźnienie',
+  添加: 'Dodaj',
+  修改: 'Zmień',
+  坐标: 'Ruch wskaźnika',
+
+  // Playing macros from a key or button
+  请选择宏: 'Wybierz makro',
+  编辑宏: 'Edytuj makra',
+  '还没有宏，请点击“编辑宏”创建': 'Nie ma jeszcze makr. Utwórz je przyciskiem „Edytuj makra”.',
+  播放方式: 'Odtwarzanie',
+  循环: 'Ile razy',
+  自动: 'Wł. / wył.',
+  按下: 'Przytrzymaj',
+  '每次按下，播放设定的次数': 'Każde naciśnięcie odtwarza makro tyle razy.',
+  '按一次开始播放，再按一次停止': 'Pierwsze naciśnięcie uruchamia makro, następne je zatrzymuje.',
+  '按住时播放，松开后停止': 'Makro działa, dopóki przytrzymujesz klawisz.',
+} satisfies Texts<'macros'>

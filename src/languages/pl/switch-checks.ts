@@ -1,0 +1,32 @@
+import type { Texts } from '../tables'
+
+export default {
+  // Preset modes
+  预设模式: 'Gotowe tryby',
+  舒适模式: 'Komfort',
+  灵敏模式: 'Czuły',
+  游戏模式: 'Gry',
+  自定义模式: 'Własny',
+
+  // Stability of rapid trigger
+  弹窗_RTStab提示文本:
+    'Zapobiega migotaniu przytrzymanego klawisza.\nWyższe poziomy są stabilniejsze, ale reagują nieco później.',
+
+  // Travel test
+  行程测试: 'Test skoku',
+  行程: 'Skok',
+  按键测试: 'Test klawiszy',
+  输入值: 'Wpisane znaki',
+  按下键盘上的按键: 'Naciskaj klawisze na klawiaturze',
+  开启后显示按下的按键: 'Włącz, aby zobaczyć, które klawisze są wciśnięte',
+
+  // Travel calibration
+  行程校准弹窗标题: 'Kalibracja skoku',
+  行程校准提示文本_有线模式:
+    'Wciskaj do końca i puszczaj klawisz po klawiszu, aż wszystkie się wypełnią. Potem naciśnij „Zakończ”.',
+  行程校准提示文本_无线模式:
+    'Wciskaj do końca i puszczaj klawisz po klawiszu. Potem naciśnij „Zakończ”. Podłącz kabel, aby widzieć, które klawisze są gotowe.',
+  正在启动行程校准: 'Uruchamianie…',
+  开始校准: 'Rozpocznij',
+  完成校准: 'Zakończ',
+} satisfies Texts<'switch-checks'>
