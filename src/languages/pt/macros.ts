@@ -38,9 +38,9 @@ const texts: Texts<'macros'> = {
   循环: 'Vezes',
   自动: 'Alternar',
   按下: 'Segurar',
-  '每次按下，播放设定的次数': 'Cada toque a reproduz este número de vezes.',
-  '按一次开始播放，再按一次停止': 'Um toque inicia, o próximo para.',
-  '按住时播放，松开后停止': 'Ela é reproduzida enquanto a tecla estiver pressionada.',
+  '每次按下，播放设定的次数': 'Cada toque reproduz a macro este número de vezes.',
+  '按一次开始播放，再按一次停止': 'Um toque inicia a macro, o próximo a interrompe.',
+  '按住时播放，松开后停止': 'A macro é reproduzida enquanto a tecla estiver pressionada.',
 }
 
 export default texts
