@@ -1,0 +1,32 @@
+import type { Texts } from '../tables'
+
+export default {
+  社区宏分享: 'Makrolar',
+  最新: 'En yeni',
+  最热: 'En beğenilen',
+  我的点赞: 'Beğen\u00ADdiklerim',
+  我的分享: 'Paylaştık\u00ADlarım',
+  静态灯光分享: 'Sabit efektler',
+  动态灯光分享: 'Hareketli efektler',
+  清除: 'Temizle',
+  开始搜索: 'Ara',
+
+  灯效图片: 'Efekt',
+  社区_灯效名称: 'Ad',
+  社区_灯光描述: 'Açıklama',
+  社区_图片名称: 'Ad',
+  社区_屏幕描述: 'Açıklama',
+  文件名称: 'Ad',
+  文件描述: 'Açıklama',
+  时间: 'Tarih',
+  下载量: 'İndirme',
+  赞: 'Beğeni',
+  踩: 'Beğenmeme',
+
+  还没有人分享过: 'Burada henüz kimse bir şey paylaşmadı.',
+  您还没有点赞过: 'Beğendikleriniz burada görünür.',
+  您还没有分享过: 'Paylaştıklarınız burada görünür. “Paylaş” komutu, kendi çalışmalarınızın menülerindedir.',
+  没有找到作品: 'Hiçbir şey bulunamadı.',
+  下载作品需要切换到IOT模式是否切换:
+    'İndirilen çalışmaları, bu bilgisayardaki küçük bir program olan sürücü hizmeti (IOT) saklar. Ona geçmek istiyor musunuz?',
+} satisfies Texts<'community'>

@@ -1,0 +1,28 @@
+import type { Texts } from '../tables'
+
+export default {
+  画笔颜色: 'Renk',
+  取色器: 'Renk al',
+  随机颜色: 'Rastgele',
+  清空当前帧: 'Kareyi temizle',
+  加帧: 'Kare ekle',
+  减帧: 'Kareyi kaldır',
+  复制上一帧: 'Öncekini kopyala',
+  撤回: 'Geri al',
+  恢复: 'Yinele',
+  删除所有帧: 'Tümünü kaldır',
+  播放: 'Oynat',
+  停止播放: 'Durdur',
+  自动生成帧动画: 'Gezen nokta',
+  自动补帧: 'Uzayan iz',
+  隐藏帧率: 'Süreleri gizle',
+  '按住并拖动，为按键上色': 'Tuşları boyamak için basılı tutup üzerlerinden sürükleyin',
+  写入设备: 'Klavyede',
+  自定义层: 'Resim',
+  读取图片: 'Resmi oku',
+  写入图片: 'Resmi yaz',
+  写入动画: 'Animas\u00ADyonu yaz',
+  保存到我的作品: 'Çalışma\u00ADlarıma kaydet',
+  图片: 'Resim',
+  动画: 'Animasyon',
+} satisfies Texts<'light-painting'>

@@ -1,0 +1,93 @@
+import type { Texts } from '../tables'
+
+export default {
+  lightSync_preview_title: 'Önizleme',
+  lightSync_preview_modeSuffix: '({mode})',
+  lightSync_preview_stopped: '“Başlat” düğmesine tıklayın: Tuşlara yansıyacak görüntü burada belirir.',
+  lightSync_mode_rhythm: 'Müzik',
+  lightSync_mode_screen: 'Ekran',
+
+  lightSync_deviceTable_visibility: 'Görünür',
+  lightSync_deviceTable_name: 'Klavye',
+  lightSync_deviceTable_mode: 'Mod',
+  lightSync_deviceTable_empty: 'Tuşları bilgisayardan renk alabilen bir klavye bağlayın. Kablosu takılı olmalıdır.',
+  lightSync_modeOption_rhythm: 'Müzik',
+  lightSync_modeOption_screen: 'Ekran',
+  lightSync_modeOption_none: 'Seçin',
+  lightSync_aria_deviceMore: 'Mod ve görünürlük',
+  lightSync_action_show: 'Göster',
+  lightSync_action_hide: 'Gizle',
+  lightSync_action_rotate: 'Döndür',
+
+  lightSync_control_start: 'Başlat',
+  lightSync_control_stop: 'Durdur',
+  lightSync_control_starting: 'Başlatılıyor…',
+  lightSync_control_nobody: 'Önce önizlemenin altında, görünür bir klavye için bu modu seçin.',
+
+  'Failed to start rhythm plugin': 'Müzik alınamadı. Lütfen yeniden deneyin.',
+  'Failed to start screen capture plugin': 'Ekran görüntüsü alınamadı. Lütfen yeniden deneyin.',
+
+  lightSync_figure_title: 'Resim',
+  lightSync_figure_spectrum: 'Spektrum',
+  lightSync_figure_circle: 'Daire',
+  lightSync_figure_tripleCircle: 'Üç daire',
+  lightSync_figure_matrix: 'Düzey',
+  lightSync_figure_triangle: 'Üçgenler',
+  lightSync_figure_file: 'Dosya',
+  lightSync_figure_fileHint: 'Video, GIF veya resim',
+  lightSync_figure_size: 'Boyut',
+  lightSync_file_damaged: 'Bu dosya bozuk, çok büyük veya bilinmeyen bir türde.',
+
+  lightSync_color_title: 'Renk',
+  lightSync_color_cycle: 'Değişen',
+  lightSync_color_own: 'Kendi rengim',
+  lightSync_color_speed: 'Hız',
+  lightSync_color_area: 'Doygunluk ve parlaklık',
+  lightSync_color_hue: 'Ton',
+  lightSync_color_hexLabel: 'Hex',
+  lightSync_color_rLabel: 'R',
+  lightSync_color_gLabel: 'G',
+  lightSync_color_bLabel: 'B',
+
+  lightSync_sound_title: 'Ses',
+  lightSync_sound_source: 'Kaynak',
+  lightSync_sound_gain: 'Kazanç',
+  lightSync_sound_tilt: 'Eğim',
+  lightSync_sound_contrast: 'Kontrast',
+  lightSync_sound_release: 'Sönüm',
+  lightSync_sound_unknown: 'Müzik başlatıldıktan sonra ayarlanabilir.',
+  lightSync_sound_refused: 'Ses ayarları kabul edilmedi.',
+
+  lightSync_screen_title: 'Ekran',
+  lightSync_screen_source: 'Ekran',
+  lightSync_screen_ratio: 'En boy oranı',
+  lightSync_screen_unknown: 'Ekranlar, “Başlat” düğmesine tıkladığınızda listelenir.',
+  lightSync_screen_colours: 'Renkler',
+
+  lightSync_region_title: 'Alan',
+  lightSync_region_x: 'X',
+  lightSync_region_y: 'Y',
+  lightSync_region_width: 'Genişlik',
+  lightSync_region_height: 'Yükseklik',
+  lightSync_region_angle: 'Açı',
+
+  lightSync_input_more: 'Artır',
+  lightSync_input_less: 'Azalt',
+
+  Windows动态光效: 'Windows Dinamik Aydınlatma',
+  Win11动态灯效配置指南: 'Windows 11’de Dinamik Aydınlatma’yı ayarlayın',
+  '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
+    'Bunun çalışması için Windows ayarlarında şunları değiştirin:',
+  打开设置: 'Ayarları aç',
+  '进入系统设置中的{place}': 'Windows ayarlarında şuraya gidin: {place}',
+  '个性化>动态光效': 'Kişiselleştirme > Dinamik Aydınlatma',
+  开启开关: 'Özelliği açın',
+  '启用"在我的设备上使用动态光效"': '“Cihazlarımda Dinamik Aydınlatma kullan”',
+  '和"前台中的兼容应用始终控制照明"。':
+    've “Ön plandaki uyumlu uygulamalar her zaman aydınlatmayı denetler” seçeneklerini açın.',
+  调整优先级: 'Sırayı belirleyin',
+  '在背景光控件中，将{program}拖拽到列表顶部。':
+    '“Arka plan ışık denetimi” altında {program} öğesini listenin en üstüne sürükleyin.',
+  不再提醒: 'Bunu bir daha gösterme',
+  我知道了: 'Tamam',
+} satisfies Texts<'light-sync'>

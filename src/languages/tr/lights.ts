@@ -1,0 +1,53 @@
+import type { Texts } from '../tables'
+
+export default {
+  省电模式下无法设置灯效: 'Klavye güç tasarrufundayken ışıklar değiştirilemez',
+  '帧数超过最大帧数,最多只能添加{count}帧': 'Bir animasyonda en çok {count} kare olabilir',
+  帧: 'Kareler',
+
+  // Modes
+  灯效: 'Modlar',
+  颜色: 'Renk',
+  LightAlwaysOn: 'Sabit',
+  LightOff: 'Kapalı',
+  LightBreath: 'Nefes',
+  LightNeon: 'Neon',
+  LightWave: 'Dalga',
+  LightRipple: 'Dalgacık',
+  LightRaindrop: 'Yağmur',
+  LightSnake: 'Yılan',
+  LightPressAction: 'Tuş basışı',
+  LightConverage: 'Toplanma',
+  LightSineWave: 'Sinüs dalgası',
+  LightKaleidoscope: 'Kaleydos\u00ADkop',
+  LightLineWave: 'Çizgi dalgası',
+  LightLaser: 'Lazer',
+  LightCircleWave: 'Daire dalgası',
+  LightDazzing: 'Işıltı',
+  LightUserPicture: 'Resmim',
+  LightMusicFollow2: 'Müzik',
+  LightScreenColor: 'Ekran renkleri',
+  LightUserColor: 'Animasyonum',
+  sideLightWave: 'Akış',
+  sideLightSnake: 'Kovalama',
+  sideLightOff: 'Kapalı',
+  sideLightAlwaysOn: 'Sabit',
+  sideLightBreath: 'Nefes',
+  sideLightNeon: 'Neon',
+  需要启用iot驱动: 'Bunun için sürücü hizmeti gerekir',
+  此功能需要启用iot驱动后使用请点击下方按钮启用:
+    'Bu ışık müziğe veya ekrana uyar. Bunun için bu bilgisayarda çalışan küçük bir program, yani sürücü hizmeti (IOT) gerekir.',
+  音乐律动只能在IOT模式下运行: 'Işıkların müziğe uyması için sürücü hizmeti (IOT) gerekir.',
+
+  帧时间: 'Kare süresi',
+
+  自定义色彩: 'Özel renk',
+  灯光亮度: 'Parlaklık',
+  暗: 'Loş',
+  亮: 'Parlak',
+  灯光速度: 'Hız',
+  慢: 'Yavaş',
+  快: 'Hızlı',
+  灯光播放模式: 'Oynatma modu',
+  无: 'Yok',
+} satisfies Texts<'lights'>
