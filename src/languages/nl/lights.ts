@@ -1,0 +1,55 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'lights'> = {
+  省电模式下无法设置灯效: 'De verlichting kan niet worden gewijzigd zolang het toetsenbord energie bespaart',
+  '帧数超过最大帧数,最多只能添加{count}帧': 'Een animatie heeft maximaal {count} frames',
+  帧: 'Frames',
+
+  // Modes
+  灯效: 'Effecten',
+  颜色: 'Kleur',
+  LightAlwaysOn: 'Constant',
+  LightOff: 'Uit',
+  LightBreath: 'Ademen',
+  LightNeon: 'Neon',
+  LightWave: 'Golf',
+  LightRipple: 'Rimpeling',
+  LightRaindrop: 'Regen\u00ADdruppels',
+  LightSnake: 'Slang',
+  LightPressAction: 'Toetsdruk',
+  LightConverage: 'Samenkomen',
+  LightSineWave: 'Sinusgolf',
+  LightKaleidoscope: 'Caleidoscoop',
+  LightLineWave: 'Lijngolf',
+  LightLaser: 'Laser',
+  LightCircleWave: 'Cirkelgolf',
+  LightDazzing: 'Schittering',
+  LightUserPicture: 'Mijn afbeelding',
+  LightMusicFollow2: 'Muziek',
+  LightScreenColor: 'Scherm\u00ADkleuren',
+  LightUserColor: 'Mijn animatie',
+  sideLightWave: 'Stromen',
+  sideLightSnake: 'Achter\u00ADvolging',
+  sideLightOff: 'Uit',
+  sideLightAlwaysOn: 'Constant',
+  sideLightBreath: 'Ademen',
+  sideLightNeon: 'Neon',
+  需要启用iot驱动: 'Hiervoor is de driverservice nodig',
+  此功能需要启用iot驱动后使用请点击下方按钮启用:
+    'De driverservice (IOT), een klein programma op deze computer, luistert voor dit effect naar de muziek en kijkt mee naar het beeldscherm.',
+  音乐律动只能在IOT模式下运行: 'De verlichting volgt muziek alleen met de driverservice (IOT).',
+
+  帧时间: 'Frametijd',
+
+  自定义色彩: 'Eigen kleur',
+  灯光亮度: 'Helderheid',
+  暗: 'Donker',
+  亮: 'Licht',
+  灯光速度: 'Snelheid',
+  慢: 'Langzaam',
+  快: 'Snel',
+  灯光播放模式: 'Afspeelmodus',
+  无: 'Geen',
+}
+
+export default texts

@@ -1,0 +1,46 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'macros'> = {
+  新的宏: 'Nieuwe macro ',
+  宏循环次数超过最大限值65535: 'Een macro kan maximaal 65535 keer achter elkaar worden afgespeeld',
+  宏循环次数不能小于1: 'Een macro moet minstens één keer worden afgespeeld',
+  '{keys} 没有对应的抬起事件,保存宏失败': 'Nooit losgelaten: {keys}. De macro is niet opgeslagen.',
+
+  // The editor
+  新建宏: 'Nieuwe macro',
+  重命名: 'Naam wijzigen',
+  宏名称最多20个字符: 'De naam van een macro heeft maximaal 20 tekens',
+  宏名称不能为空: 'Geef de macro een naam',
+  '宏不存在于IOT DB中': 'De driverservice kent deze macro niet. Hij is dus niet verwijderd',
+  开始录制: 'Opnemen',
+  停止录制: 'Stoppen',
+  单次录入: 'Eén druk toevoegen',
+  固定延迟: 'Vaste vertraging',
+  '点击“开始录制”，然后按下按键或点击鼠标': 'Klik op “Opnemen” en ga dan typen en klikken',
+  '正在录制，请按下按键或点击鼠标': 'Opname loopt: typ en klik',
+  请按下按键或点击鼠标: 'Druk op een toets of klik',
+  '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
+    'Wil je een macro met een toets afspelen? Open “Toetsenbord”, kies de toets en klik op “Macro’s”.',
+  '要用鼠标播放宏，请打开“改键设置”，选择按键，再点击“宏设置”':
+    'Wil je een macro met een muis afspelen? Open “Muisknoppen”, kies de knop en klik op “Macro’s”.',
+  按下事件: 'indrukken',
+  抬起事件: 'loslaten',
+  延迟: 'Vertraging',
+  添加: 'Toevoegen',
+  修改: 'Wijzigen',
+  坐标: 'Muisbeweging',
+
+  // Playing macros from a key or button
+  请选择宏: 'Kies een macro',
+  编辑宏: 'Macro’s bewerken',
+  '还没有宏，请点击“编辑宏”创建': 'Er zijn nog geen macro’s. Maak er een met “Macro’s bewerken”.',
+  播放方式: 'Afspelen',
+  循环: 'Aantal',
+  自动: 'Aan/uit',
+  按下: 'Vasthouden',
+  '每次按下，播放设定的次数': 'Elke druk speelt de macro zo vaak af.',
+  '按一次开始播放，再按一次停止': 'Eén keer drukken start de macro, nog een keer stopt hem.',
+  '按住时播放，松开后停止': 'De macro speelt zolang de toets ingedrukt is.',
+}
+
+export default texts

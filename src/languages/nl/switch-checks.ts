@@ -1,0 +1,34 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'switch-checks'> = {
+  // Preset modes
+  预设模式: 'Voor\u00ADinstellingen',
+  舒适模式: 'Comfort',
+  灵敏模式: 'Gevoelig',
+  游戏模式: 'Gaming',
+  自定义模式: 'Aangepast',
+
+  // Stability of rapid trigger
+  弹窗_RTStab提示文本:
+    'Voorkomt dat een ingedrukte toets snel aan en uit gaat.\nHogere niveaus zijn stabieler, maar reageren iets later.',
+
+  // Travel test
+  行程测试: 'Aanslag testen',
+  行程: 'Aanslag',
+  按键测试: 'Toetsen testen',
+  输入值: 'Tot nu toe getypt',
+  按下键盘上的按键: 'Druk op toetsen op het toetsenbord',
+  开启后显示按下的按键: 'Schakel dit in om te zien welke toetsen ingedrukt zijn',
+
+  // Travel calibration
+  行程校准弹窗标题: 'Aanslag kalibreren',
+  行程校准提示文本_有线模式:
+    'Druk elke toets helemaal in en laat hem los, een voor een, tot ze allemaal vol zijn. Klik dan op “Voltooien”.',
+  行程校准提示文本_无线模式:
+    'Druk elke toets helemaal in en laat hem los, een voor een. Klik dan op “Voltooien”. Sluit de kabel aan om te zien welke toetsen klaar zijn.',
+  正在启动行程校准: 'Starten…',
+  开始校准: 'Beginnen',
+  完成校准: 'Voltooien',
+}
+
+export default texts
