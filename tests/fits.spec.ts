@@ -1,6 +1,7 @@
-import { readdirSync } from 'node:fs'
+import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { Locator, Page } from '@playwright/test'
+import { languageNameToCode } from '../src/languages/language-codes'
 import { expect, plugIn, test } from './fixtures'
 
 /**
@@ -67,10 +68,10 @@ async function findIn(languages: string[], finders: (() => string[])[]): Promise
   return found
 }
 
-const folder = join(import.meta.dirname, '../src/languages')
-const folders = readdirSync(folder, { withFileTypes: true }).filter(entry => entry.isDirectory())
+const edition = JSON.parse(readFileSync(join(import.meta.dirname, '../company/company_Full/CONFIG.json'), 'utf8'))
+const offered: string[] = edition.language.map(languageNameToCode)
 /** Pages are opened in Chinese, where they also end. */
-const everyLanguage = [...folders.map(({ name }) => name).filter(code => code !== 'cn'), 'cn']
+const everyLanguage = [...offered.filter(code => code !== 'cn'), 'cn']
 
 /** Panels slide into their places. */
 async function expectWhole(page: Page): Promise<void> {

@@ -72,7 +72,7 @@ test('the user changes over between connected keyboards, and begins anew on each
   await expect(list).toHaveCount(0)
 })
 
-test.describe('an edition with two languages', () => {
+test.describe('an edition with several languages', () => {
   test.use({ edition: 'web-Full', permitted: false })
 
   test('shows the chosen one at once, in other windows and after a reload', async ({ page, context }) => {
@@ -80,7 +80,12 @@ test.describe('an edition with two languages', () => {
     const other = await context.newPage()
     await other.goto('/')
     await page.getByRole('button', { name: 'English' }).click()
-    await expect(page.getByRole('banner').getByRole('listitem')).toHaveText(['Automatic', '中文简体', 'English'])
+    await expect(page.getByRole('banner').getByRole('listitem')).toHaveText([
+      'Automatic',
+      '中文简体',
+      'English',
+      'Deutsch',
+    ])
     await page.getByRole('button', { name: '中文简体' }).click()
     await expect(page.getByRole('heading')).toHaveText('连接您的设备')
     await expect(other.getByRole('heading')).toHaveText('已在另一个标签页中打开')

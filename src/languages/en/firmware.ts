@@ -25,7 +25,7 @@ export default {
   // Recovery page
   救援模式提示文本1: 'Your device can be recovered',
   救援模式提示文本2:
-    'It is waiting for new firmware, usually because an upgrade was interrupted.\nEnter its model, and the firmware is downloaded and written again. Your device then works as before.',
+    'It is waiting for new firmware, usually because an upgrade was interrupted.\nEnter its ID, and the firmware is downloaded and written again. Your device then works as before.',
   提示: 'Which device is it?',
   请输入您的设备id: 'Enter the ID of your device',
   这是升级中断的设备的ID: 'This is the ID of the device whose upgrade was interrupted.',
