@@ -133,7 +133,7 @@ test('pictures are shown large, and written if the screen has room for them', as
   await row(page, /300 frames/)
     .getByRole('button', { name: 'Apply' })
     .click()
-  await expect(page.getByText('The screen has no room for so many frames')).toBeVisible()
+  await expect(page.getByText(/room for \d+ frames only/)).toBeVisible()
   await search.fill('Heart')
   const heart = row(page, /220x128/)
   await heart.getByRole('button', { name: 'Heart' }).click()
