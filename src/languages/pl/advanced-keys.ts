@@ -1,7 +1,7 @@
 import type { Texts } from '../tables'
 
 export default {
-  按住_单击: 'Przytrzymaj / naciśnij',
+  按住_单击: 'Przytrzy\u00ADmaj / naciśnij',
   未选择按键: 'Brak klawisza',
   组合键最多可选择1个字符: 'Wybierz jeden klawisz',
 
@@ -10,15 +10,15 @@ export default {
   '请点击“+”设置何时触发': 'Kliknij „+”, aby ustawić, kiedy klawisze mają być naciskane',
   动态键程说明文本:
     'Jedno naciśnięcie klawisza może wywołać do czterech kombinacji.\nWybierz wiersz, wskaż klawisze i ustaw punkty skoku, w których mają być naciskane.\nPrzeciągnij koniec punktu w prawo, aby przytrzymać klawisze dłużej.',
-  按下到触发点: 'Naciśnięty do punktu działania',
+  按下到触发点: 'Naciśnięty do punktu wyzwalania',
   按到底: 'Naciśnięty do końca',
-  离开底部: 'Odrywa się od dołu',
-  抬起到触发点: 'Zwolniony do punktu działania',
+  离开底部: 'Zaczyna wracać',
+  抬起到触发点: 'Zwolniony do punktu wyzwalania',
   无动作: 'nic',
   触发: 'jedno naciśnięcie',
   按住至下一点: 'przytrzymanie do następnego punktu',
   按住并经过下一点: 'przytrzymanie za następny punkt',
-  触发点设定: 'Punkt działania',
+  触发点设定: 'Punkt wyzwalania',
   设置按键起点和完全松开按键的触发点:
     'Jak głęboko trzeba wcisnąć klawisz, aby skok się zaczął. Kończy się na tej samej głębokości.',
 
@@ -26,7 +26,8 @@ export default {
   按住: 'Przytrzymaj',
   单击: 'Naciśnij',
   单个按键实现2种功能: 'Jeden klawisz, dwie funkcje',
-  按住按键则按键持续触发: 'Krótkie naciśnięcie i przytrzymanie działają różnie. Puste pole oznacza sam klawisz.',
+  按住按键则按键持续触发:
+    'Krótkie naciśnięcie i przytrzymanie działają różnie. Jeśli jedno z pól jest puste, działa sam klawisz.',
   调整按键时间: 'Czas przytrzymania',
   调整触发按住键所需的时间: 'Po jakim czasie naciśnięcie liczy się jako przytrzymanie',
 

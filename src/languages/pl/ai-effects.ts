@@ -22,7 +22,7 @@ export default {
   忽明忽暗的红色和橙色火焰: 'Migoczący czerwono-pomarańczowy ogień',
 
   离线小恐龙游戏: 'Gra z dinozaurem',
-  '生成中，先玩一局小恐龙吧（空格键开始）': 'Efekt się tworzy. Może w tym czasie partyjka? Spacja zaczyna grę.',
+  '生成中，先玩一局小恐龙吧（空格键开始）': 'Efekt powstaje. Może w tym czasie partyjka? Zacznij spacją.',
   查看生成灯效: 'Pokaż efekt',
   等待灵感降临: 'Czekamy na pomysł',
   '在左侧输入你的想法，AI将为你渲染灯效': 'Opisz go po lewej, a tutaj zobaczysz go na klawiaturze.',

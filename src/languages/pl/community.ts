@@ -3,7 +3,7 @@ import type { Texts } from '../tables'
 export default {
   社区宏分享: 'Makra',
   最新: 'Najnowsze',
-  最热: 'Najlepsze',
+  最热: 'Popularne',
   我的点赞: 'Polubione',
   我的分享: 'Udostępnione',
   静态灯光分享: 'Efekty statyczne',
@@ -20,8 +20,8 @@ export default {
   文件描述: 'Opis',
   时间: 'Data',
   下载量: 'Pobrania',
-  赞: 'Na tak',
-  踩: 'Na nie',
+  赞: 'Lubię',
+  踩: 'Nie lubię',
 
   还没有人分享过: 'Nikt jeszcze niczego tu nie udostępnił.',
   您还没有点赞过: 'Tu znajdziesz to, co polubisz.',

@@ -55,7 +55,7 @@ export default {
   lightSync_sound_tilt: 'Nachylenie',
   lightSync_sound_contrast: 'Kontrast',
   lightSync_sound_release: 'Opadanie',
-  lightSync_sound_unknown: 'Ustawisz to po uruchomieniu muzyki.',
+  lightSync_sound_unknown: 'Dostępne po naciśnięciu „Start”.',
   lightSync_sound_refused: 'Ustawienia dźwięku nie zostały przyjęte.',
 
   lightSync_screen_title: 'Monitor',

@@ -4,7 +4,7 @@ export default {
   鼠标回报率提示文本:
     'Ile razy na sekundę mysz podaje swoje położenie. Im więcej, tym płynniejszy ruch wskaźnika, ale też większe zużycie baterii i mocy obliczeniowej.',
   鼠标高级设置: 'Zaawansowane',
-  击杀模式: 'Tryb zabójcy',
+  击杀模式: 'Tryb bojowy',
   击鲨竞技模式提示文本:
     'Czujnik częściej odczytuje podłoże. Szybkie ruchy są dokładniejsze, ale bateria zużywa się szybciej.',
   DPI调节: 'DPI',
@@ -27,7 +27,7 @@ export default {
   可任意设置屏幕倒计时: 'Jak długo trwa odliczanie na ekranie myszy.',
   屏幕倒计时: 'Odliczanie',
   传感器: 'Czujnik',
-  静默高度: 'Wysokość odrywania',
+  静默高度: 'Wysokość podniesienia',
   直线修正说明: 'Prostuje niemal proste ruchy.',
   波纹修正说明: 'Wygładza drżenie wskaźnika przy wysokim DPI.',
   真8K说明: 'Także bez kabla 8000 raportów na sekundę, kosztem baterii.',

@@ -31,7 +31,7 @@ export default {
   重新读取: 'Odczytaj ponownie',
   向右: 'W prawo',
   向下: 'W dół',
-  '没有子弹，请点击“添加”': 'Nie ma jeszcze pocisków. Naciśnij „Dodaj”.',
+  '没有子弹，请点击“添加”': 'Brak pocisków. Naciśnij „Dodaj”.',
   请先选择有效的枪支: 'Najpierw wybierz broń',
   检测到当前枪械未保存请同步或取消修改再设置按键:
     'Tabela tej broni ma niezapisane zmiany. Najpierw je zapisz lub anuluj.',

@@ -27,5 +27,5 @@ export default {
   设备兼容性提示: 'Powiadomienie o zgodności urządzeń',
   设备兼容性提示说明: 'Proponuje nowszą wersję internetową, gdy program nie zna urządzenia.',
   开机自动启动: 'Uruchamiaj przy logowaniu',
-  开机自动启动说明: 'Program czeka wtedy w zasobniku.',
+  开机自动启动说明: 'Program czeka wtedy w zasobniku systemowym.',
 } satisfies Texts<'program'>

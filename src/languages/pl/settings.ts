@@ -12,7 +12,7 @@ export default {
   暮蝶粉: 'Róż zmierzchu',
   自动识别系统: 'Wykrywaj system operacyjny',
   自动识别系统说明: 'Klawiatura sama dostosowuje się do Windows i macOS.',
-  防误触保护: 'Ochrona przed przypadkowym dotknięciem',
+  防误触保护: 'Blokada przypadkowych dotknięć',
   防误触模式说明: 'Ignoruje klawisze, które tylko muśniesz.',
   低功耗模式: 'Oszczędzanie energii',
   低功耗模式说明: 'Bateria wystarcza na dłużej.',

@@ -3,14 +3,14 @@ import type { Texts } from '../tables'
 export default {
   // Preset modes
   预设模式: 'Gotowe tryby',
-  舒适模式: 'Komfort',
+  舒适模式: 'Komfortowy',
   灵敏模式: 'Czuły',
-  游戏模式: 'Gry',
+  游戏模式: 'Do gier',
   自定义模式: 'Własny',
 
   // Stability of rapid trigger
   弹窗_RTStab提示文本:
-    'Zapobiega migotaniu przytrzymanego klawisza.\nWyższe poziomy są stabilniejsze, ale reagują nieco później.',
+    'Zapobiega samoczynnemu zwalnianiu przytrzymanego klawisza.\nNa wyższych poziomach klawisz działa stabilniej, ale reaguje nieco później.',
 
   // Travel test
   行程测试: 'Test skoku',
