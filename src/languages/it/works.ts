@@ -1,0 +1,73 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'works'> = {
+  保存静态灯效: 'Salva l’effetto',
+  保存动态灯效: 'Salva l’effetto animato',
+  灯效名称: 'Nome dell’effetto',
+  新的灯效: 'Nuovo effetto',
+  保存配置: 'Salva la configurazione',
+  新的配置: 'Nuova configurazione',
+  保存Fn配置: 'Salva la configurazione Fn',
+  新的Fn配置: 'Nuova configurazione Fn',
+  保存图片: 'Salva immagine',
+  图片名称: 'Nome dell’immagine',
+  新的图片: 'Nuova immagine',
+  保存动画: 'Salva animazione',
+  动画名称: 'Nome dell’animazione',
+  新的动画: 'Nuova animazione',
+  配置名称: 'Nome della configurazione',
+  名称不能为空: 'Inserisci un nome',
+  名称不能超过20个字符: 'Un nome ha al massimo 20 caratteri',
+  获取设备ID失败: 'Non c’è nessuna tastiera per cui salvarlo',
+  没有帧数据可以保存: 'Non c’è ancora niente da salvare',
+  生成静态灯效失败: 'Impossibile creare l’immagine dell’effetto',
+  生成动态灯效失败: 'Impossibile creare l’animazione dell’effetto',
+  保存静态灯效成功: 'Effetto salvato',
+  保存动态灯效成功: 'Effetto animato salvato',
+  保存静态灯效失败: 'Impossibile salvare l’effetto',
+  保存动态灯效失败: 'Impossibile salvare l’effetto animato',
+  保存成功: 'Salvato',
+  保存失败: 'Salvataggio non riuscito',
+  '请先切换到此板载配置，再保存': 'Prima passa a questo profilo sulla tastiera, poi salvalo',
+  '设备上有一个宏的内容未知，请重新设置该宏后再保存':
+    'Il contenuto di una macro del dispositivo è sconosciuto. Assegna di nuovo la macro al suo tasto, poi salva.',
+  保存配置成功: 'Configurazione salvata',
+  配置不存在: 'Questa configurazione non esiste più',
+  配置已损坏: 'Questa configurazione è danneggiata o creata da una versione più recente di questo programma',
+  此配置不适用于当前设备: 'Questa configurazione è per un altro tipo di dispositivo',
+  请先连接设备: 'Prima collega un dispositivo',
+  设备尚未读取完成: 'La lettura del dispositivo è ancora in corso. Riprova tra un attimo.',
+
+  // Lists of works
+  写入: 'Applica',
+  正在写入: 'Applicazione…',
+  删除: 'Elimina',
+  操作: 'Altro',
+  download: 'Scarica',
+  share: 'Condividi',
+  report: 'Segnala',
+  rename: 'Rinomina',
+  edit: 'Modifica',
+  重命名成功: 'Nome cambiato',
+  重命名失败: 'Impossibile cambiare il nome',
+  删除当前作品成功: 'Eliminato',
+  删除当前作品失败: 'Eliminazione non riuscita',
+  数据表格加载失败: 'Impossibile caricare l’elenco',
+  '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
+    'Il programma o il server che lo conserva non risponde o ha inviato qualcos’altro.',
+  重新加载数据: 'Ricarica',
+  还没有保存的灯效:
+    'Non c’è ancora nessun effetto salvato. Per salvarne uno, coloralo nella scheda “Colora” e salvalo tra le tue creazioni.',
+  预览: 'Anteprima',
+  预览失败: 'Questo effetto è danneggiato e non si può mostrare',
+  还没有保存的配置:
+    'Non c’è ancora niente di salvato. Per salvare ciò che fanno i tasti, apri l’elenco dei profili nella pagina “Tastiera” e salvane uno.',
+
+  作品已损坏: 'Questa creazione è danneggiata',
+  找不到对应的屏幕图片: 'Questa creazione non esiste più',
+  加载失败: 'Caricamento non riuscito',
+  请在灯光编辑页编辑后保存: 'Modifica l’effetto, poi salvalo',
+  请在画布编辑后保存: 'Modifica l’immagine, poi salvala',
+}
+
+export default texts
