@@ -8,7 +8,7 @@ export default {
   用户名称: 'Kullanıcı adı',
   确认密码: 'Parola (yeniden)',
   验证码: 'Kod',
-  获取验证码: 'Kodu e-postayla gönder',
+  获取验证码: 'Kod gönder',
   提交: 'Yeni parolayı kaydet',
   显示密码: 'Parolayı göster',
   请输入正确的邮箱: 'Geçerli bir e-posta adresi girin',

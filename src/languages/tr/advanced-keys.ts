@@ -6,10 +6,10 @@ export default {
   组合键最多可选择1个字符: 'Bir tuş seçin',
 
   // Dynamic keystroke
-  在行程的不同位置触发按键: 'Vuruşun farklı noktalarında tuşlara basar',
+  在行程的不同位置触发按键: 'Vuruşun farklı noktalarında farklı tuşlara basar',
   '请点击“+”设置何时触发': 'Tuşlara ne zaman basılacağını ayarlamak için “+” işaretine tıklayın',
   动态键程说明文本:
-    'Tuşun tek bir vuruşu dört kombinasyona kadar basabilir.\nBir satır seçin, tuşlarını belirleyin ve vuruşun hangi noktalarında basılacaklarını ayarlayın.\nTuşları daha uzun basılı tutmak için noktanın ucunu sağa çekin.',
+    'Tek bir vuruş en çok dört kombinasyonu çalıştırabilir.\nBir satır seçin, tuşlarını belirleyin ve vuruşun hangi noktalarında basılacaklarını ayarlayın.\nTuşları daha uzun basılı tutmak için noktanın ucunu sağa çekin.',
   按下到触发点: 'Tetikleme noktasına inerken',
   按到底: 'Dibe ulaşınca',
   离开底部: 'Dipten ayrılırken',

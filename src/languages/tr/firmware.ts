@@ -27,7 +27,7 @@ export default {
   // Recovery page
   救援模式提示文本1: 'Cihazınız kurtarılabilir',
   救援模式提示文本2:
-    'Cihaz yeni ürün yazılımı bekliyor; bunun nedeni genellikle yarıda kalmış bir güncellemedir.\nModelini girin, ürün yazılımı yeniden indirilip yazılsın. Cihazınız sonra eskisi gibi çalışır.',
+    'Cihaz yeni ürün yazılımı bekliyor; bunun nedeni genellikle yarıda kalmış bir güncellemedir.\nKimliğini girin; ürün yazılımı yeniden indirilip yazılır. Cihazınız sonra eskisi gibi çalışır.',
   提示: 'Hangi cihaz?',
   请输入您的设备id: 'Cihazınızın kimliğini girin',
   这是升级中断的设备的ID: 'Bu, güncellemesi yarıda kalan cihazın kimliğidir.',

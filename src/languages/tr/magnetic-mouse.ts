@@ -27,6 +27,6 @@ export default {
   鼠标磁轴_间隔: 'Aralık',
   鼠标磁轴_震动: 'Titreşim',
   鼠标行程校准_操作步骤:
-    '“Başla” düğmesine tıklayın, sonra iki saniye boyunca iki düğmeye de dokunmayın: Fare, düğmelerin boştaki konumunu öğrenir.\nİki işaret de mavi olana kadar sol ve sağ düğmeye sırayla sonuna kadar basın {dot}\nİki işaret de mavi olunca “Bitir” düğmesine tıklayın.',
+    '“Başla” düğmesine tıklayın, sonra iki saniye boyunca iki düğmeye de dokunmayın: Fare, düğmelerin boştaki konumunu öğrenir.\nİki işaret de mavi olana dek sol ve sağ düğmeye sırayla sonuna kadar basın {dot}\nİki işaret de mavi olunca “Bitir” düğmesine tıklayın.',
   鼠标行程校准_松开按键: 'Fare, düğmelerin boştaki konumunu öğreniyor: Henüz basmayın.',
 } satisfies Texts<'magnetic-mouse'>

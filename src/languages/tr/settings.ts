@@ -13,7 +13,7 @@ export default {
   自动识别系统: 'İşletim sistemini algıla',
   自动识别系统说明: 'Klavye Windows ve macOS’e kendiliğinden uyum sağlar.',
   防误触保护: 'Kazara basma koruması',
-  防误触模式说明: 'Yalnızca hafifçe dokunulan tuşları yok sayar.',
+  防误触模式说明: 'Yanlışlıkla hafifçe dokunulan tuşları yok sayar.',
   低功耗模式: 'Düşük güç modu',
   低功耗模式说明: 'Pil daha uzun dayanır.',
   低功耗模式提示文本: 'Pil daha uzun dayanır ama bu sırada ışıklar değiştirilemez. Açılsın mı?',

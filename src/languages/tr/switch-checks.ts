@@ -23,7 +23,7 @@ export default {
   // Travel calibration
   行程校准弹窗标题: 'Mesafe kalibrasyonu',
   行程校准提示文本_有线模式:
-    'Tümü dolana kadar her tuşa sırayla sonuna kadar basıp bırakın. Sonra “Bitir” düğmesine tıklayın.',
+    'Tüm tuşlar dolana dek her birine sırayla, sonuna kadar basıp bırakın. Sonra “Bitir” düğmesine tıklayın.',
   行程校准提示文本_无线模式:
     'Her tuşa sırayla sonuna kadar basıp bırakın. Sonra “Bitir” düğmesine tıklayın. Hangi tuşların tamam olduğunu görmek için kabloyu takın.',
   正在启动行程校准: 'Başlatılıyor…',
