@@ -103,7 +103,7 @@ test('with the keyboard alone, a recording starts and stops, and a cell has its 
   await page.keyboard.press('Enter')
   await expect.poll(() => namesOf(page)).toEqual(['Tab press'])
   await press(page, 'Save')
-  await expect(page.getByText('[Tab] is never released')).toBeVisible()
+  await expect(page.getByText('Never released: [Tab]')).toBeVisible()
   expect(await namesOf(page)).toEqual(['Tab press'])
 })
 
