@@ -1,0 +1,93 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'light-sync'> = {
+  lightSync_preview_title: 'Xem trước',
+  lightSync_preview_modeSuffix: '({mode})',
+  lightSync_preview_stopped: 'Nhấn “Bắt đầu”: màu mà các phím sẽ theo hiện ở đây.',
+  lightSync_mode_rhythm: 'Âm nhạc',
+  lightSync_mode_screen: 'Màn hình',
+
+  lightSync_deviceTable_visibility: 'Hiện',
+  lightSync_deviceTable_name: 'Bàn phím',
+  lightSync_deviceTable_mode: 'Chế độ',
+  lightSync_deviceTable_empty: 'Hãy kết nối bàn phím có đèn phím nhận màu từ máy tính. Bàn phím cần cắm cáp.',
+  lightSync_modeOption_rhythm: 'Âm nhạc',
+  lightSync_modeOption_screen: 'Màn hình',
+  lightSync_modeOption_none: 'Chọn',
+  lightSync_aria_deviceMore: 'Chế độ và hiển thị',
+  lightSync_action_show: 'Hiện',
+  lightSync_action_hide: 'Ẩn',
+  lightSync_action_rotate: 'Xoay',
+
+  lightSync_control_start: 'Bắt đầu',
+  lightSync_control_stop: 'Dừng',
+  lightSync_control_starting: 'Đang bắt đầu...',
+  lightSync_control_nobody: 'Trước hết, hãy chọn chế độ này cho một bàn phím đang hiện, ở dưới phần xem trước.',
+
+  'Failed to start rhythm plugin': 'Đèn không theo được nhạc. Hãy thử lại.',
+  'Failed to start screen capture plugin': 'Đèn không theo được màn hình. Hãy thử lại.',
+
+  lightSync_figure_title: 'Hình',
+  lightSync_figure_spectrum: 'Phổ âm',
+  lightSync_figure_circle: 'Vòng tròn',
+  lightSync_figure_tripleCircle: 'Ba vòng tròn',
+  lightSync_figure_matrix: 'Mức âm',
+  lightSync_figure_triangle: 'Tam giác',
+  lightSync_figure_file: 'Tệp',
+  lightSync_figure_fileHint: 'Video, GIF hoặc hình',
+  lightSync_figure_size: 'Cỡ',
+  lightSync_file_damaged: 'Tệp này bị hỏng, quá lớn hoặc thuộc loại không xác định.',
+
+  lightSync_color_title: 'Màu',
+  lightSync_color_cycle: 'Thay đổi',
+  lightSync_color_own: 'Màu riêng',
+  lightSync_color_speed: 'Tốc độ',
+  lightSync_color_area: 'Độ bão hòa và độ sáng',
+  lightSync_color_hue: 'Sắc độ',
+  lightSync_color_hexLabel: 'Hex',
+  lightSync_color_rLabel: 'R',
+  lightSync_color_gLabel: 'G',
+  lightSync_color_bLabel: 'B',
+
+  lightSync_sound_title: 'Âm thanh',
+  lightSync_sound_source: 'Nguồn',
+  lightSync_sound_gain: 'Khuếch đại',
+  lightSync_sound_tilt: 'Độ nghiêng',
+  lightSync_sound_contrast: 'Tương phản',
+  lightSync_sound_release: 'Độ tắt dần',
+  lightSync_sound_unknown: 'Chỉnh được sau khi đã bắt đầu theo nhạc.',
+  lightSync_sound_refused: 'Cài đặt âm thanh không được chấp nhận.',
+
+  lightSync_screen_title: 'Màn hình',
+  lightSync_screen_source: 'Màn hình',
+  lightSync_screen_ratio: 'Tỷ lệ khung hình',
+  lightSync_screen_unknown: 'Danh sách màn hình hiện ra khi bạn nhấn “Bắt đầu”.',
+  lightSync_screen_colours: 'Màu',
+
+  lightSync_region_title: 'Vùng',
+  lightSync_region_x: 'X',
+  lightSync_region_y: 'Y',
+  lightSync_region_width: 'Rộng',
+  lightSync_region_height: 'Cao',
+  lightSync_region_angle: 'Góc',
+
+  lightSync_input_more: 'Tăng',
+  lightSync_input_less: 'Giảm',
+
+  Windows动态光效: 'Chiếu sáng động của Windows',
+  Win11动态灯效配置指南: 'Thiết lập Chiếu sáng động trong Windows 11',
+  '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
+    'Để chức năng này hoạt động, hãy thay đổi các mục sau trong cài đặt Windows:',
+  打开设置: 'Mở cài đặt',
+  '进入系统设置中的{place}': 'Trong cài đặt Windows, vào {place}',
+  '个性化>动态光效': 'Cá nhân hóa > Chiếu sáng động',
+  开启开关: 'Bật chức năng',
+  '启用"在我的设备上使用动态光效"': 'Bật “Sử dụng Chiếu sáng động trên thiết bị của tôi”',
+  '和"前台中的兼容应用始终控制照明"。': 'và “Các ứng dụng tương thích ở nền trước luôn kiểm soát ánh sáng”.',
+  调整优先级: 'Đặt thứ tự',
+  '在背景光控件中，将{program}拖拽到列表顶部。': 'Trong “Kiểm soát ánh sáng nền”, kéo {program} lên đầu danh sách.',
+  不再提醒: 'Không hiện lại',
+  我知道了: 'OK',
+}
+
+export default texts

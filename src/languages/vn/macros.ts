@@ -1,0 +1,46 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'macros'> = {
+  新的宏: 'Macro mới ',
+  宏循环次数超过最大限值65535: 'Macro chỉ phát được tối đa 65535 lần liên tiếp',
+  宏循环次数不能小于1: 'Macro phải phát ít nhất một lần',
+  '{keys} 没有对应的抬起事件,保存宏失败': 'Chưa nhả: {keys}. Macro chưa được lưu.',
+
+  // The editor
+  新建宏: 'Macro mới',
+  重命名: 'Đổi tên',
+  宏名称最多20个字符: 'Tên macro có tối đa 20 ký tự',
+  宏名称不能为空: 'Hãy đặt tên cho macro',
+  '宏不存在于IOT DB中': 'Trình hỗ trợ không có macro này nên macro chưa được xóa',
+  开始录制: 'Ghi',
+  停止录制: 'Dừng',
+  单次录入: 'Thêm một lần nhấn',
+  固定延迟: 'Độ trễ cố định',
+  '点击“开始录制”，然后按下按键或点击鼠标': 'Nhấn “Ghi”, rồi gõ phím và nhấp chuột',
+  '正在录制，请按下按键或点击鼠标': 'Đang ghi: hãy gõ phím và nhấp chuột',
+  请按下按键或点击鼠标: 'Nhấn một phím hoặc nhấp chuột',
+  '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
+    'Để phát macro bằng phím, hãy mở “Bàn phím”, chọn phím, rồi chọn “Macro”.',
+  '要用鼠标播放宏，请打开“改键设置”，选择按键，再点击“宏设置”':
+    'Để phát macro bằng chuột, hãy mở “Nút chuột”, chọn nút, rồi chọn “Macro”.',
+  按下事件: 'nhấn',
+  抬起事件: 'nhả',
+  延迟: 'Độ trễ',
+  添加: 'Thêm',
+  修改: 'Sửa',
+  坐标: 'Di chuyển con trỏ',
+
+  // Playing macros from a key or button
+  请选择宏: 'Chọn một macro',
+  编辑宏: 'Sửa macro',
+  '还没有宏，请点击“编辑宏”创建': 'Chưa có macro nào. Hãy tạo trong “Sửa macro”.',
+  播放方式: 'Kiểu phát',
+  循环: 'Số lần',
+  自动: 'Bật/tắt',
+  按下: 'Giữ',
+  '每次按下，播放设定的次数': 'Mỗi lần nhấn sẽ phát macro theo số lần này.',
+  '按一次开始播放，再按一次停止': 'Nhấn một lần để phát, nhấn lần nữa để dừng.',
+  '按住时播放，松开后停止': 'Macro phát trong suốt thời gian giữ phím.',
+}
+
+export default texts

@@ -1,0 +1,42 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'mouse-settings'> = {
+  鼠标回报率提示文本:
+    'Số lần mỗi giây chuột báo vị trí. Polling rate cao giúp con trỏ di chuyển mượt hơn nhưng tốn pin và tài nguyên máy hơn.',
+  鼠标高级设置: 'Nâng cao',
+  击杀模式: 'Chế độ thi đấu',
+  击鲨竞技模式提示文本:
+    'Cảm biến quét mặt bàn thường xuyên hơn. Nhờ đó các cú vẩy nhanh chính xác hơn nhưng tốn pin hơn.',
+  DPI调节: 'DPI',
+  角度调节: 'Góc',
+  指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
+    'DPI: số điểm mà con trỏ di chuyển khi chuột đi một inch. DPI càng cao, con trỏ đi càng xa.',
+  可通过输入框编辑或拖动滑块改变DPI值:
+    'Nhập giá trị hoặc kéo thanh trượt. Công tắc để bật mức DPI, dấu chấm để chọn mức đó.',
+  至少需要一个DPI: 'Phải bật ít nhất một mức DPI',
+  请开启DPI后设置: 'Hãy bật mức DPI này trước',
+  传感器角度说明:
+    'Nếu con trỏ lệch lên hoặc xuống khi bạn đưa chuột sang ngang, hãy xoay cảm biến theo cách bạn cầm chuột.',
+
+  // Performance
+  防抖延迟: 'Chống dội',
+  设置消抖可以优化按键连击问题数值越大越稳定: 'Tăng giá trị nếu nhấn một lần mà thành hai. Càng cao càng ổn định.',
+  滚轮模拟: 'Con lăn',
+  按键消抖: 'Nút',
+  可任意设置屏幕倒计时: 'Thời gian đếm ngược trên màn hình của chuột.',
+  屏幕倒计时: 'Đếm ngược',
+  传感器: 'Cảm biến',
+  静默高度: 'Độ cao nhấc chuột',
+  直线修正说明: 'Nắn những đường gần thẳng thành thẳng.',
+  波纹修正说明: 'Giảm rung con trỏ khi DPI cao.',
+  真8K说明: 'Gửi tín hiệu 8000 lần mỗi giây cả khi không cắm cáp, tốn pin hơn.',
+  休眠: 'Ngủ',
+  分钟: 'phút',
+
+  // Lights
+  灯光开关: 'Đèn',
+  读取设备配置: 'Đọc từ chuột',
+  音乐律动和光影只能在IOT模式下运行: 'Đèn chỉ theo nhạc và màn hình được khi có trình hỗ trợ (IOT).',
+}
+
+export default texts

@@ -1,0 +1,51 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'screen'> = {
+  弹窗_屏幕设置画板提示文本:
+    '1. Lăn con lăn chuột để thu phóng. Giữ phím cách và kéo để di chuyển hình.\n2. Hình được ghi vào ô bạn chọn. Từ hai khung hình trở lên có thể ghi thành ảnh động.\n3. Bản vẽ sẽ mất khi tải lại trang, trừ khi bạn lưu vào tác phẩm.\n4. Bàn phím chỉ nhận hình qua cáp. Hãy cắm cáp trước.',
+  画板: 'Vẽ',
+  '按住并拖动来绘制，滚动滚轮缩放': 'Nhấn và kéo để vẽ. Lăn con lăn chuột để thu phóng.',
+  还原画板: 'Hiện toàn bộ',
+  工具: 'Công cụ',
+  画笔: 'Bút',
+  画笔大小: 'Cỡ bút',
+  橡皮擦: 'Tẩy',
+  选择照片: 'Mở hình',
+  图片位置: 'Ô hình',
+  预览动画: 'Phát',
+  生成动画至少需要两帧: 'Ảnh động cần ít nhất hai khung hình',
+  '动画帧数过多，只保留前面的帧': 'Màn hình không đủ chỗ cho mọi khung hình. Chỉ lấy những khung hình đầu',
+  '文件过大，最大支持16MB': 'Tệp quá lớn: tối đa 16 MB',
+  无法识别该GIF图请重新上传: 'Không đọc được tệp này. Hãy chọn hình khác.',
+  保存图片成功: 'Đã lưu hình',
+  保存图片失败: 'Không lưu được hình',
+  保存动画成功: 'Đã lưu ảnh động',
+  保存动画失败: 'Không lưu được ảnh động',
+  尺寸: 'Cỡ',
+  还没有保存的图片: 'Chưa lưu hình nào. Hãy vẽ trong thẻ “Vẽ” rồi lưu lại.',
+
+  屏幕功能: 'Chức năng màn hình',
+  同步时间: 'Đặt giờ',
+  切换语言: 'Đổi ngôn ngữ',
+  清除屏幕: 'Xóa màn hình',
+  同步系统信息: 'Hiện CPU, bộ nhớ và mạng',
+  当前灯效模式不支持系统信息同步: 'Không hiện được khi đèn đang theo nhạc hoặc màn hình',
+  系统信息同步已处于开启状态: 'Thông tin hệ thống đang hiện rồi',
+  系统信息同步已开启: 'Màn hình đã hiện thông tin của máy tính này',
+  屏幕内容轮播: 'Nội dung luân phiên',
+  轮播间隔: 'Mỗi mục hiện trong',
+  应用轮播设置: 'Áp dụng',
+
+  同步天气: 'Hiện thời tiết',
+  地区名称: 'Địa điểm',
+  温度单位: 'Đơn vị nhiệt độ',
+  摄氏度: '°C',
+  华氏度: '°F',
+  当前天气: 'Thời tiết hiện tại',
+  查询中: 'Đang tìm...',
+  请输入地区名称: 'Nhập địa điểm',
+  天气查询失败: 'Không có thời tiết cho địa điểm này. Hãy kiểm tra lại tên.',
+  '帧数超过最大限制({count})': 'Màn hình chỉ đủ chỗ cho {count} khung hình',
+}
+
+export default texts
