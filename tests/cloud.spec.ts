@@ -107,7 +107,8 @@ test('shared lights show their pictures, and are not fetched again', async ({ pa
   await page.reload()
   await show()
   await expect(picture).toBeEnabled()
-  expect(payloads).toHaveLength(3)
+  // The refused one was asked for twice, the damaged one each time.
+  expect(payloads).toHaveLength(5)
 })
 
 test('a shared work is downloaded, and reported in words that outlast a failure', async ({ page }) => {

@@ -32,9 +32,6 @@ let isChineseLoaded = false
 let wantedCode = 'cn'
 let inUse: LanguageInUse = { code: 'cn', strings: {} }
 
-/** Whether there are texts in a language. */
-export const isTranslated = (code: string) => `./${code}/start.ts` in languages
-
 const stringsOf = async (load?: TableLoader) => (await load?.().catch(() => undefined))?.default
 
 /** Never fails: Chinese, or the source texts, stand in for a table that cannot be loaded, and the next call tries again. */

@@ -155,10 +155,10 @@ describe.each(codes.filter(code => code !== 'en'))('the texts in the language %s
   test('are short enough for the language button', () => {
     expect(textOf('自动识别').length).toBeLessThanOrEqual(10)
   })
+})
 
-  test('can be chosen in the edition with all languages', () => {
-    expect(config.language.map(languageNameToCode)).toContain(code)
-  })
+test('the languages that the full edition offers have texts', () => {
+  expect(codes).toEqual(expect.arrayContaining(config.language.map(languageNameToCode)))
 })
 
 test('what is drawn again only when its own data change follows the language too', () => {

@@ -2,7 +2,7 @@ import config from '@edition/CONFIG.json' with { type: 'json' }
 import { desktopBridge } from '@/device/core/desktop-bridge'
 import { readVersionInfo } from '@/device/core/versions'
 import { languageCodeToLocaleTag, languageDisplayName, languageNameToCode } from '@/languages/language-codes'
-import { isTranslated, languageChanged, showLanguage } from '@/languages/strings'
+import { languageChanged, showLanguage } from '@/languages/strings'
 import { trayLabels } from '@/languages/tray-labels'
 import type { AppStore, CompanyConfig, LanguageOption } from '@/store/app-store'
 import { startDesktop } from './desktop-window'
@@ -20,7 +20,7 @@ export async function startEdition(store: AppStore): Promise<void> {
   const edition: CompanyConfig = config
   store.companyConfig = edition
   store.autoLanguage = edition.autoLanguage ?? false
-  const languages = edition.language.map(languageOption).filter(({ languageCode }) => isTranslated(languageCode))
+  const languages = edition.language.map(languageOption)
   store.languageOptions = store.autoLanguage ? [automatic, ...languages] : languages
   if (desktopBridge) startDesktop(desktopBridge, store)
   await readVersionInfo(edition, desktopBridge)
