@@ -3,7 +3,7 @@ import type { Texts } from '../tables'
 const texts: Texts<'community'> = {
   社区宏分享: 'Macro',
   最新: 'Mới nhất',
-  最热: 'Thích nhiều',
+  最热: 'Phổ biến',
   我的点赞: 'Đã thích',
   我的分享: 'Đã chia sẻ',
   静态灯光分享: 'Hiệu ứng tĩnh',

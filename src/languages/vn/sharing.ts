@@ -11,7 +11,7 @@ const texts: Texts<'sharing'> = {
   灯光描述: 'Hiệu ứng trông thế nào',
   分享屏幕: 'Chia sẻ hình',
   屏幕名称: 'Tên hình',
-  屏幕描述: 'Hình vẽ gì',
+  屏幕描述: 'Hình thể hiện gì',
   描述长度已达上限: 'Mô tả đã đạt độ dài tối đa',
   请先登录: 'Hãy đăng nhập trước',
   '登录状态已过期，请重新登录': 'Bạn đã bị đăng xuất. Hãy đăng nhập lại.',

@@ -108,7 +108,7 @@ const texts: Texts<'start'> = {
   // Window size
   窗口尺寸过小: 'Cửa sổ quá nhỏ',
   当前窗口尺寸过小提示: 'Trang này cần ít nhất 1280 × 720 pixel.\n\nBạn có thể:',
-  窗口尺寸继续缩小提示: 'Cửa sổ vừa nhỏ thêm nên trang rất khó dùng.\n\nHãy nới rộng:',
+  窗口尺寸继续缩小提示: 'Cửa sổ đã bị thu nhỏ thêm, trang sẽ rất khó dùng.\n\nHãy thử cách sau:',
   使用快捷键缩放提示: 'Nhấn Ctrl và - để thu nhỏ trang',
   切换到更大屏幕提示: 'Mở rộng cửa sổ hoặc chuyển sang màn hình lớn hơn',
   当前尺寸: 'Kích thước hiện tại',
@@ -327,7 +327,7 @@ const texts: Texts<'start'> = {
   固件升级完成: 'Đã nâng cấp firmware',
   '固件升级失败!(升级失败请插拔重试)': 'Nâng cấp firmware không thành công. Hãy rút thiết bị ra, cắm lại rồi thử lại. ',
   设备没有接受新固件: 'Thiết bị không nhận firmware mới.',
-  '固件文件不适用于此设备，设备未作任何更改': 'Firmware này không dành cho thiết bị của bạn. Không có gì bị thay đổi.',
+  '固件文件不适用于此设备，设备未作任何更改': 'Firmware này không dành cho thiết bị của bạn. Thiết bị vẫn giữ nguyên.',
   设备没有进入升级模式: 'Thiết bị không vào được chế độ nâng cấp.',
   固件传输中断: 'Quá trình truyền bị gián đoạn.',
   升级过程中找不到设备: 'Mất kết nối với thiết bị khi đang nâng cấp.',
