@@ -1,0 +1,46 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'macros'> = {
+  新的宏: 'Makro baharu ',
+  宏循环次数超过最大限值65535: 'Makro boleh dimainkan paling banyak 65535 kali berturut-turut',
+  宏循环次数不能小于1: 'Makro mesti dimainkan sekurang-kurangnya sekali',
+  '{keys} 没有对应的抬起事件,保存宏失败': 'Tidak pernah dilepaskan: {keys}. Makro tidak disimpan.',
+
+  // The editor
+  新建宏: 'Makro baharu',
+  重命名: 'Namakan semula',
+  宏名称最多20个字符: 'Nama makro boleh mempunyai paling banyak 20 aksara',
+  宏名称不能为空: 'Makro memerlukan nama',
+  '宏不存在于IOT DB中': 'Sokongan pemacu tidak mengenali makro ini, jadi makro tidak dipadamkan',
+  开始录制: 'Rakam',
+  停止录制: 'Henti',
+  单次录入: 'Tambah satu tekan',
+  固定延迟: 'Kelewatan tetap',
+  '点击“开始录制”，然后按下按键或点击鼠标': 'Tekan “Rakam”, kemudian taip dan klik',
+  '正在录制，请按下按键或点击鼠标': 'Merakam: taip dan klik',
+  请按下按键或点击鼠标: 'Tekan kekunci atau klik',
+  '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
+    'Untuk memainkan makro dengan kekunci, buka “Papan kekunci”, pilih kekunci, kemudian “Makro”.',
+  '要用鼠标播放宏，请打开“改键设置”，选择按键，再点击“宏设置”':
+    'Untuk memainkan makro dengan tetikus, buka “Butang”, pilih butang, kemudian “Makro”.',
+  按下事件: 'tekan',
+  抬起事件: 'lepas',
+  延迟: 'Kelewatan',
+  添加: 'Tambah',
+  修改: 'Ubah',
+  坐标: 'Gerakan penuding',
+
+  // Playing macros from a key or button
+  请选择宏: 'Pilih makro',
+  编辑宏: 'Edit makro',
+  '还没有宏，请点击“编辑宏”创建': 'Belum ada makro. Cipta makro dengan “Edit makro”.',
+  播放方式: 'Cara main',
+  循环: 'Bilangan',
+  自动: 'Togol',
+  按下: 'Tahan',
+  '每次按下，播放设定的次数': 'Setiap kali ditekan, makro dimainkan sebanyak ini.',
+  '按一次开始播放，再按一次停止': 'Tekan sekali untuk mula, sekali lagi untuk henti.',
+  '按住时播放，松开后停止': 'Makro dimainkan selagi kekunci ditahan.',
+}
+
+export default texts

@@ -1,0 +1,51 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'screen'> = {
+  弹窗_屏幕设置画板提示文本:
+    '1. Putar roda tetikus untuk zum. Tahan bar ruang dan seret untuk menggerakkan gambar.\n2. Gambar disimpan dalam slot yang anda pilih. Dua bingkai atau lebih boleh ditulis sebagai animasi.\n3. Lukisan hilang apabila halaman dimuat semula, kecuali jika anda menyimpannya ke karya anda.\n4. Papan kekunci hanya menerima gambar melalui kabelnya. Sambungkan kabel dahulu.',
+  画板: 'Lukis',
+  '按住并拖动来绘制，滚动滚轮缩放': 'Tekan dan seret untuk melukis. Putar roda tetikus untuk zum.',
+  还原画板: 'Tunjuk semua',
+  工具: 'Alat',
+  画笔: 'Pen',
+  画笔大小: 'Saiz berus',
+  橡皮擦: 'Pemadam',
+  选择照片: 'Buka gambar',
+  图片位置: 'Slot gambar',
+  预览动画: 'Main',
+  生成动画至少需要两帧: 'Animasi memerlukan dua bingkai atau lebih',
+  '动画帧数过多，只保留前面的帧': 'Skrin tiada ruang untuk semua bingkai. Hanya bingkai yang pertama diambil',
+  '文件过大，最大支持16MB': 'Fail terlalu besar: had ialah 16 MB',
+  无法识别该GIF图请重新上传: 'Fail ini tidak dapat dibaca sebagai gambar. Pilih fail lain.',
+  保存图片成功: 'Gambar telah disimpan',
+  保存图片失败: 'Gambar tidak dapat disimpan',
+  保存动画成功: 'Animasi telah disimpan',
+  保存动画失败: 'Animasi tidak dapat disimpan',
+  尺寸: 'Saiz',
+  还没有保存的图片: 'Belum ada yang disimpan. Lukis sesuatu dalam tab “Lukis” dan simpan.',
+
+  屏幕功能: 'Lagi pada skrin',
+  同步时间: 'Tetapkan jam',
+  切换语言: 'Tukar bahasa',
+  清除屏幕: 'Kosongkan skrin',
+  同步系统信息: 'Tunjuk CPU, memori dan rangkaian',
+  当前灯效模式不支持系统信息同步: 'Ini tidak dapat ditunjukkan semasa lampu mengikut muzik atau skrin',
+  系统信息同步已处于开启状态: 'Maklumat sistem sudah ditunjukkan',
+  系统信息同步已开启: 'Skrin menunjukkan maklumat sistem komputer ini',
+  屏幕内容轮播: 'Kandungan bergilir-gilir',
+  轮播间隔: 'Tempoh setiap satu',
+  应用轮播设置: 'Guna',
+
+  同步天气: 'Tunjuk cuaca',
+  地区名称: 'Tempat',
+  温度单位: 'Suhu dalam',
+  摄氏度: '°C',
+  华氏度: '°F',
+  当前天气: 'Cuaca kini',
+  查询中: 'Mencari...',
+  请输入地区名称: 'Masukkan tempat',
+  天气查询失败: 'Tiada cuaca untuk tempat ini. Semak namanya.',
+  '帧数超过最大限制({count})': 'Skrin hanya mempunyai ruang untuk {count} bingkai',
+}
+
+export default texts

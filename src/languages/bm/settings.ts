@@ -1,0 +1,41 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'settings'> = {
+  '2.4G休眠时间': 'Tidur melalui 2.4 GHz selepas',
+  蓝牙休眠时间: 'Tidur melalui Bluetooth selepas',
+  蓝牙深度休眠时间: 'Tidur lena melalui Bluetooth selepas',
+  按键去抖: 'Debounce',
+  按键去抖说明: 'Naikkan nilai jika sekali tekan menaip dua aksara.',
+  键盘配色: 'Warna papan kekunci',
+  星耀白: 'Putih bintang',
+  利刃银: 'Perak bilah',
+  暮蝶粉: 'Merah jambu senja',
+  自动识别系统: 'Kenal pasti sistem',
+  自动识别系统说明: 'Papan kekunci menyesuaikan diri dengan Windows dan macOS secara automatik.',
+  防误触保护: 'Cegah sentuhan tidak sengaja',
+  防误触模式说明: 'Mengabaikan kekunci yang hanya tersentuh.',
+  低功耗模式: 'Mod kuasa rendah',
+  低功耗模式说明: 'Bateri tahan lebih lama.',
+  低功耗模式提示文本: 'Bateri tahan lebih lama, tetapi lampu tidak boleh diubah sementara itu. Hidupkan?',
+  恢复出厂设置说明: 'Menetapkan semula semua yang anda tetapkan pada papan kekunci ini.',
+  恢复出厂设置提示文本:
+    'Semua profil, fungsi kekunci, jarak tekan dan lampu papan kekunci ini akan kembali seperti semasa baharu. Konfigurasi yang disimpan dikekalkan.',
+  恢复鼠标出厂设置说明: 'Menetapkan semula semua yang anda tetapkan pada tetikus ini.',
+  恢复鼠标出厂设置提示文本:
+    'Semua profil, butang, jadual recoil dan tetapan lain tetikus ini akan kembali seperti semasa baharu. Konfigurasi yang disimpan dikekalkan.',
+  立即恢复: 'Pulihkan',
+  正在恢复: 'Memulihkan...',
+
+  // The way to the devices
+  驱动支持: 'Sokongan pemacu',
+  正在使用驱动支持:
+    'Peranti disambungkan melalui sokongan pemacu (IOT), program kecil pada komputer ini. Program ini juga mengemas kini perisian tegar dan menyimpan konfigurasi anda.',
+  未使用驱动支持:
+    'Peranti disambungkan melalui penyemak imbas. Kemas kini perisian tegar dan konfigurasi yang disimpan memerlukan sokongan pemacu (IOT), program kecil pada komputer ini.',
+  启用IOT驱动: 'Hidupkan',
+  关闭IOT驱动: 'Matikan',
+  关闭IOT驱动提示文本:
+    'Penyemak imbas kemudian menyambungkan peranti anda dan meminta anda memilihnya semula. Kemas kini perisian tegar dan konfigurasi yang disimpan tidak tersedia sehingga anda menghidupkan semula sokongan pemacu.',
+}
+
+export default texts

@@ -1,0 +1,34 @@
+import type { Texts } from '../tables'
+
+const texts: Texts<'switch-checks'> = {
+  // Preset modes
+  预设模式: 'Mod pratetap',
+  舒适模式: 'Selesa',
+  灵敏模式: 'Peka',
+  游戏模式: 'Permainan',
+  自定义模式: 'Tersuai',
+
+  // Stability of rapid trigger
+  弹窗_RTStab提示文本:
+    'Menghalang kekunci yang ditahan daripada terputus-putus.\nTahap lebih tinggi lebih stabil, tetapi responsnya lewat sedikit.',
+
+  // Travel test
+  行程测试: 'Ujian jarak tekan',
+  行程: 'Jarak tekan',
+  按键测试: 'Ujian kekunci',
+  输入值: 'Ditaip setakat ini',
+  按下键盘上的按键: 'Tekan kekunci pada papan kekunci',
+  开启后显示按下的按键: 'Hidupkan untuk melihat kekunci yang ditekan',
+
+  // Travel calibration
+  行程校准弹窗标题: 'Penentukuran jarak tekan',
+  行程校准提示文本_有线模式:
+    'Tekan setiap kekunci sampai ke bawah dan lepaskan, satu demi satu, sehingga semuanya penuh. Kemudian tekan “Selesai”.',
+  行程校准提示文本_无线模式:
+    'Tekan setiap kekunci sampai ke bawah dan lepaskan, satu demi satu. Kemudian tekan “Selesai”. Sambungkan kabel untuk melihat kekunci yang sudah siap.',
+  正在启动行程校准: 'Memulakan...',
+  开始校准: 'Mula',
+  完成校准: 'Selesai',
+}
+
+export default texts
