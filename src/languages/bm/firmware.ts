@@ -16,7 +16,7 @@ const texts: Texts<'firmware'> = {
   固件升级进度条文本: 'Menulis perisian tegar. Jangan cabut peranti, dan pastikan tetingkap ini kekal di hadapan.',
   固件升级未完成: 'Kemas kini tidak selesai',
   当前设备固件为最新无需升级: 'Perisian tegar peranti ini adalah yang terkini',
-  升级模式只能在有线模式下进行: 'Sambungkan peranti dengan kabel USB untuk mengemas kininya',
+  升级模式只能在有线模式下进行: 'Sambungkan peranti dengan kabel USB untuk mengemas kini peranti',
   获取不到版本: 'Tiada maklumat versi ditemui',
   设备版本读取异常:
     'Peranti tidak memberitahu versi perisian tegarnya. Cabut dan pasang semula peranti, kemudian cuba lagi.',

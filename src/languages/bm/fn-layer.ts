@@ -10,7 +10,7 @@ const texts: Texts<'fn-layer'> = {
   清空功能说明文本_1:
     'Pilih kekunci pada papan kekunci di atas dan kosongkannya. Apabila ditekan bersama Fn, kekunci itu tidak melakukan apa-apa.',
   清空功能说明文本_2: 'Kekunci sistem mengekalkan fungsinya.',
-  清空功能说明文本_3: 'Untuk membuat asal, pilih kekunci itu semula dan tekan “Pulihkan kekunci”.',
+  清空功能说明文本_3: 'Untuk membatalkannya, pilih kekunci itu semula dan tekan “Pulihkan kekunci”.',
 }
 
 export default texts

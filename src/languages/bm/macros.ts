@@ -14,7 +14,7 @@ const texts: Texts<'macros'> = {
   '宏不存在于IOT DB中': 'Sokongan pemacu tidak mengenali makro ini, jadi makro tidak dipadamkan',
   开始录制: 'Rakam',
   停止录制: 'Henti',
-  单次录入: 'Tambah satu tekan',
+  单次录入: 'Rakam sekali',
   固定延迟: 'Kelewatan tetap',
   '点击“开始录制”，然后按下按键或点击鼠标': 'Tekan “Rakam”, kemudian taip dan klik',
   '正在录制，请按下按键或点击鼠标': 'Merakam: taip dan klik',
