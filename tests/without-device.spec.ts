@@ -1,5 +1,4 @@
 import { expect, plugIn, test } from './fixtures'
-import { key } from './keys'
 
 test.use({ edition: 'web-Full', link: 'services' })
 
@@ -31,8 +30,8 @@ test('an unknown device leads to the newer web edition, until its user turns tha
 
 test('light sync stays in reach when its keyboard leaves, and leads back', async ({ page, ports, keyboard }) => {
   await page.goto('/')
-  await expect(page.getByText('Reading...')).toBeHidden()
-  await expect(key(page, 'KeyA')).toBeVisible()
+  // Only once the keyboard has been read is it known to take colours.
+  await expect(page.getByRole('navigation').getByRole('button', { name: 'Light sync' })).toBeEnabled()
   ports.unplug(keyboard)
   await page.getByRole('button', { name: 'Light Sync' }).click()
   await expect(page.getByRole('navigation').getByRole('button', { name: 'Light sync' })).toBeVisible()
