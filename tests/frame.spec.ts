@@ -83,8 +83,24 @@ test.describe('an edition with several languages', () => {
     await expect(page.getByRole('banner').getByRole('listitem')).toHaveText([
       'Automatic',
       '中文简体',
+      '中文繁體',
+      '日本語',
       'English',
+      '한국어',
+      'Русский',
+      'Tiếng Việt',
+      'Українська',
+      'فارسی',
+      'العربية',
+      'Français',
       'Deutsch',
+      'Español',
+      'Nederlands',
+      'Turkish',
+      'Polski',
+      'Italiano',
+      'Português',
+      'Malay',
     ])
     await page.getByRole('button', { name: '中文简体' }).click()
     await expect(page.getByRole('heading')).toHaveText('连接您的设备')
