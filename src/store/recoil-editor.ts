@@ -1,3 +1,4 @@
+import { sameBytes, signedByte } from '@/device/core/bytes'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { isListOf } from './record-checks'
@@ -13,20 +14,15 @@ const BYTES = 3
 /** As many as the mouse has room for. */
 export const MOST_BULLETS = 85
 
-const signed = (byte = 0) => (byte > 127 ? byte - 256 : byte)
-
 /** A damaged table may lack the end of its last bullet, or have more of one than the mouse has room for. */
 export const bulletsOf = (values: readonly number[]): Bullet[] =>
   Array.from({ length: Math.min(Math.ceil(values.length / BYTES), MOST_BULLETS) }, (_, i) => {
     const [right, down, delay = 0] = values.slice(i * BYTES, (i + 1) * BYTES)
-    return { right: signed(right), down: signed(down), delay }
+    return { right: signedByte(right), down: signedByte(down), delay }
   })
 
 export const bytesOf = (bullets: readonly Bullet[]): number[] =>
   bullets.flatMap(({ right, down, delay }) => [right & 255, down & 255, delay])
-
-const isSameTable = (a: readonly number[], b: readonly number[]) =>
-  a.length === b.length && a.every((v, i) => v === b[i])
 
 const isNumber = (value: unknown): value is number => Number.isInteger(value)
 
@@ -39,7 +35,7 @@ export function storedTable(store: AppStore): number[] | undefined {
 
 /** Whether the table in the editor is another than it was when the editor took it. */
 export function isTableEdited({ state_鼠标改键: { 压枪键: recoil } }: AppStore): boolean {
-  return !isSameTable(recoil.当前Ui子弹列表, recoil.编辑前子弹列表)
+  return !sameBytes(recoil.当前Ui子弹列表, recoil.编辑前子弹列表)
 }
 
 const modelOf = (store: AppStore) => store.getCurrentDevice()?.deviceType.id ?? 0
@@ -78,7 +74,7 @@ export function discardTable(store: AppStore): void {
 export function holdsUnsavedTable(store: AppStore): boolean {
   followTable(store)
   const values = storedTable(store)
-  return !values || !isSameTable(values, store.state_鼠标改键.压枪键.当前Ui子弹列表)
+  return !values || !sameBytes(values, store.state_鼠标改键.压枪键.当前Ui子弹列表)
 }
 
 /** False when another gun's table has changes that would be lost. */

@@ -1,4 +1,5 @@
 import { u16ToBytes } from '@/device/core/bytes'
+import { sleep } from '@/device/core/waiting'
 import { MOST_COLOURS, toColourTable } from './colour-table'
 import { rgbBytes } from './colours'
 
@@ -99,7 +100,7 @@ export async function encodeGif(
   const parts = [Uint8Array.of(...ascii('GIF89a'), ...size, 0, 0, 0, ...forEver)]
   for (const frame of frames) {
     parts.push(Uint8Array.from(frameBytes(frame, size)))
-    await new Promise(done => setTimeout(done))
+    await sleep(0)
   }
   return new Uint8Array(await new Blob([...parts, Uint8Array.of(0x3b)]).arrayBuffer())
 }

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { useElementSize } from '@/kit/use-element-size'
-import { getString } from '@/languages/strings'
+import { fillIn, getString } from '@/languages/strings'
 import { LightSyncDeviceTable } from './DeviceTable'
 import { deviceKeyOf, lightSync, type LightSyncDeviceEntry } from './light-sync'
 import styles from './light-sync.module.css'
@@ -69,7 +69,7 @@ export function LightSyncPreviewPanel() {
       <header className={styles.header}>
         <i />
         <h1>{getString('lightSync_preview_title')}</h1>
-        <small>{getString('lightSync_preview_modeSuffix', '({mode})').replace('{mode}', modeText)}</small>
+        <small>{fillIn(getString('lightSync_preview_modeSuffix'), { mode: modeText })}</small>
         <WindowsSwitch />
       </header>
       <Preview mode={mode} />

@@ -23,9 +23,9 @@ export const isScreenBusy = (device?: DJ): boolean =>
   jobs.some(job => device && device.屏幕设置[job] !== 'none_调用结束')
 
 /** Asks the screen for something. False while it is at something else. */
-export function askScreen({ 屏幕设置: screen }: DJ, job: (typeof jobs)[number], data: Partial<屏幕设置> = {}): boolean {
-  if (jobs.some(other => screen[other] !== 'none_调用结束')) return false
-  Object.assign(screen, data, { [job]: 'start_开始调用' })
+export function askScreen(device: DJ, job: (typeof jobs)[number], data: Partial<屏幕设置> = {}): boolean {
+  if (isScreenBusy(device)) return false
+  Object.assign(device.屏幕设置, data, { [job]: 'start_开始调用' })
   stateChanged()
   return true
 }

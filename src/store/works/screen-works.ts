@@ -1,9 +1,11 @@
 import { isDrawable } from '@/device/codec/picture-size'
 import { pngMark } from '@/device/codec/screen-pictures'
 import { isDesktopEdition } from '@/device/core/edition'
+import { logged } from '@/device/core/logged'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { cloudCompanyId } from '../cloud/servers'
+import { isRowReady, sharedRowOf } from '../cloud/shared-payloads'
 import { HomePage } from '../page-states'
 import { file2Canvas, getGif } from '../screen/board-files'
 import { type DrawingBoard, drawingBoardOf } from '../screen/drawing-board'
@@ -39,8 +41,8 @@ async function findPicture(store: AppStore, id: string): Promise<Opened | undefi
     const work = await getItem(id, 'screen')
     return work && { ...work, workId: id }
   }
-  const row = store.state_communitySharingPage.sharedDataList.find(({ image }) => image.bit_image.md5 === id)
-  return row?.payloadStatus === 'ready' ? { ...row.image.bit_image, data: row.data } : undefined
+  const row = sharedRowOf(store, id)
+  return row && isRowReady(row) ? { ...row.image.bit_image, data: row.data } : undefined
 }
 
 async function open(board: DrawingBoard, { title, screen_type, data, workId }: Opened): Promise<void> {
@@ -99,10 +101,7 @@ async function save(board: DrawingBoard, title: string, kind: keyof typeof kinds
 
 /** Keeps the current frame, or all as an animation, among the works, and tells its user how that went. */
 export async function saveScreenWork(board: DrawingBoard, title: string, kind: keyof typeof kinds): Promise<void> {
-  const isSaved = await save(board, title, kind).catch(error => {
-    console.error(error)
-    return false
-  })
+  const isSaved = await save(board, title, kind).catch(logged(false))
   if (isSaved) board.workId = undefined
   tell(isSaved ? 'success' : 'error', isSaved ? kinds[kind].success : kinds[kind].failure)
   stateChanged()

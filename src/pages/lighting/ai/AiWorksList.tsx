@@ -4,6 +4,7 @@ import IconEmpty from '~icons/mingcute/inbox-2-line'
 import IconPrevious from '~icons/mingcute/left-line'
 import IconNext from '~icons/mingcute/right-line'
 import { numToUiColor } from '@/device/codec/colours'
+import { onFirstClick } from '@/kit/first-click'
 import { Pager } from '@/kit/Pager'
 import { TextAround } from '@/kit/TextAround'
 import { getString } from '@/languages/strings'
@@ -56,7 +57,7 @@ function AiWorkCard({ work, isWriting, onEnable, onDelete }: AiWorkCardProps) {
           {getString('启用')}
         </button>
         {/* The second click of two quick ones may meet the next effect, which has moved here. */}
-        <button type="button" onClick={({ detail }) => detail < 2 && onDelete(id)}>
+        <button type="button" onClick={onFirstClick(() => onDelete(id))}>
           {getString('删除')}
         </button>
       </div>
