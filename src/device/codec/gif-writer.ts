@@ -1,5 +1,4 @@
 import { u16ToBytes } from '@/device/core/bytes'
-import { sleep } from '@/device/core/waiting'
 import { MOST_COLOURS, toColourTable } from './colour-table'
 import { rgbBytes } from './colours'
 
@@ -100,7 +99,7 @@ export async function encodeGif(
   const parts = [Uint8Array.of(...ascii('GIF89a'), ...size, 0, 0, 0, ...forEver)]
   for (const frame of frames) {
     parts.push(Uint8Array.from(frameBytes(frame, size)))
-    await sleep(0)
+    await new Promise(done => setTimeout(done))
   }
   return new Uint8Array(await new Blob([...parts, Uint8Array.of(0x3b)]).arrayBuffer())
 }
