@@ -6,8 +6,8 @@ const texts: Texts<'advanced-keys'> = {
   组合键最多可选择1个字符: 'Choisissez une touche',
 
   // Dynamic keystroke
-  在行程的不同位置触发按键: 'Appuie sur des touches à différents points de sa course',
-  '请点击“+”设置何时触发': 'Cliquez sur un « + » pour choisir quand les touches sont activées',
+  在行程的不同位置触发按键: 'Plusieurs touches en une seule frappe',
+  '请点击“+”设置何时触发': 'Cliquez sur « + » pour placer un appui',
   动态键程说明文本:
     'Une seule frappe de la touche peut activer jusqu’à quatre combinaisons.\nChoisissez une ligne, ses touches, puis les points de la course où elles sont activées.\nTirez le bout d’un point vers la droite pour maintenir les touches plus longtemps.',
   按下到触发点: 'Enfoncée jusqu’au point de déclenchement',
@@ -26,7 +26,7 @@ const texts: Texts<'advanced-keys'> = {
   按住: 'Long',
   单击: 'Court',
   单个按键实现2种功能: 'Une touche, deux fonctions',
-  按住按键则按键持续触发: 'Une pour l’appui long, une pour l’appui court. Vide : la touche elle-même.',
+  按住按键则按键持续触发: 'L’une à l’appui long, l’autre à l’appui court. Case vide : la touche elle-même.',
   调整按键时间: 'Appui long après',
   调整触发按住键所需的时间: 'Avant, l’appui est court',
 

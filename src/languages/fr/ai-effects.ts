@@ -15,7 +15,7 @@ const texts: Texts<'ai-effects'> = {
   使用自己的绘图程序: 'Utiliser un programme de dessin',
   立即生成灯效: 'Créer l’effet',
   'AI正在构思中...': 'Création…',
-  保存中: 'Enregistrement',
+  保存中: 'Enregistrement…',
   灵感提示: 'Quelques idées',
   极光般流动的绿色和紫色渐变: 'Aurore boréale verte et violette',
   从键盘中心扩散的蓝色波纹: 'Cercles bleus qui partent du centre',

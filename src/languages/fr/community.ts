@@ -28,7 +28,7 @@ const texts: Texts<'community'> = {
   您还没有分享过: 'Ce que vous partagez apparaîtra ici. « Partager » se trouve dans les menus de vos créations.',
   没有找到作品: 'Aucun résultat.',
   下载作品需要切换到IOT模式是否切换:
-    'Les créations téléchargées sont conservées par le service IOT, un petit programme installé sur cet ordinateur. Passer à ce service ?',
+    'Les créations téléchargées sont conservées par le service IOT, un petit programme installé sur cet ordinateur. Activer ce service ?',
 }
 
 export default texts

@@ -13,12 +13,12 @@ const texts: Texts<'driver-support'> = {
   IOTPrompt_Mac: 'Service IOT pour macOS',
   此版本不支持该设备: 'Cet appareil est trop récent',
   此版本不支持该设备_提示文本:
-    'Cette version ne le connaît pas encore. La version web, plus récente, le connaît : ouvrez-la pour régler votre appareil.',
+    'Cette version ne le prend pas encore en charge. La version web, plus récente, le connaît : ouvrez-la pour régler votre appareil.',
   不再提示: 'Ne plus demander',
   打开网页版: 'Ouvrir la version web',
   关闭设备兼容性提示: 'Désactiver l’avis de compatibilité',
   '关闭后识别到未加入此版本驱动的设备将不作跳转至IOT网页版驱动提醒,确定关闭设备兼容性提示?':
-    'Quand un appareil inconnu de cette version sera détecté, la version web ne vous sera plus proposée. Désactiver l’avis ?',
+    'Quand cette version ne reconnaîtra pas un appareil, la version web ne vous sera plus proposée. Désactiver l’avis ?',
   确认关闭: 'Désactiver',
   下载开始: 'Le téléchargement a commencé',
   _30天内不再提示: 'Ne plus demander pendant 30 jours',

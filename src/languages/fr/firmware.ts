@@ -8,17 +8,17 @@ const texts: Texts<'firmware'> = {
   固件升级说明:
     'Un nouveau firmware apporte corrections et nouveautés. L’appareil doit être connecté par son câble USB. La mise à jour prend une ou deux minutes.',
   固件升级功能需要切换到IOT模式是否切换:
-    'Le firmware ne peut être mis à jour que par le service IOT, un petit programme installé sur cet ordinateur, qui accède aux appareils sans le navigateur. Passer à ce service ?',
+    'Le firmware ne peut être mis à jour que par le service IOT, un petit programme installé sur cet ordinateur, qui accède aux appareils sans le navigateur. Activer ce service ?',
   切换至IOT驱动: 'Activer',
   固件升级: 'Mise à jour du firmware',
   固件升级提示文本:
     'Un nouveau firmware est prêt pour votre appareil. Tant qu’il n’est pas installé, laissez l’appareil connecté, et cette fenêtre ouverte au premier plan.',
   固件升级进度条文本:
     'Installation du firmware. Ne débranchez pas l’appareil, et gardez cette fenêtre au premier plan.',
-  固件升级未完成: 'La mise à jour n’est pas terminée',
+  固件升级未完成: 'La mise à jour n’a pas abouti',
   当前设备固件为最新无需升级: 'Le firmware de cet appareil est à jour',
   升级模式只能在有线模式下进行: 'Connectez l’appareil par son câble USB pour le mettre à jour',
-  获取不到版本: 'Aucune information de version trouvée',
+  获取不到版本: 'Informations de version introuvables',
   设备版本读取异常: 'L’appareil n’a pas indiqué la version de son firmware. Débranchez-le, rebranchez-le et réessayez.',
   当前固件版本过低:
     'Cette version de l’application est trop ancienne pour le nouveau firmware. Mettez d’abord l’application à jour.',

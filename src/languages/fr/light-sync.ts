@@ -3,15 +3,14 @@ import type { Texts } from '../tables'
 const texts: Texts<'light-sync'> = {
   lightSync_preview_title: 'Aperçu',
   lightSync_preview_modeSuffix: '({mode})',
-  lightSync_preview_stopped: 'Cliquez sur « Démarrer » : ce que suivront les touches s’affiche ici.',
+  lightSync_preview_stopped: 'Cliquez sur « Démarrer » pour voir ici ce que suivront les touches.',
   lightSync_mode_rhythm: 'Musique',
   lightSync_mode_screen: 'Moniteur',
 
   lightSync_deviceTable_visibility: 'Affiché',
   lightSync_deviceTable_name: 'Clavier',
   lightSync_deviceTable_mode: 'Mode',
-  lightSync_deviceTable_empty:
-    'Branchez avec son câble un clavier dont l’ordinateur peut choisir les couleurs des touches.',
+  lightSync_deviceTable_empty: 'Branchez par câble un clavier dont l’ordinateur peut piloter les couleurs.',
   lightSync_modeOption_rhythm: 'Musique',
   lightSync_modeOption_screen: 'Moniteur',
   lightSync_modeOption_none: 'Choisir',
@@ -23,7 +22,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_start: 'Démarrer',
   lightSync_control_stop: 'Arrêter',
   lightSync_control_starting: 'Démarrage…',
-  lightSync_control_nobody: 'Choisissez d’abord ce mode pour un clavier affiché, sous l’aperçu.',
+  lightSync_control_nobody: 'Sous l’aperçu, choisissez d’abord ce mode pour un clavier affiché.',
 
   'Failed to start rhythm plugin': 'Impossible de suivre la musique. Réessayez.',
   'Failed to start screen capture plugin': 'Impossible de suivre le moniteur. Réessayez.',
@@ -56,7 +55,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_sound_tilt: 'Pente',
   lightSync_sound_contrast: 'Contraste',
   lightSync_sound_release: 'Retombée',
-  lightSync_sound_unknown: 'Réglable une fois la musique lancée.',
+  lightSync_sound_unknown: 'Réglable après un clic sur « Démarrer ».',
   lightSync_sound_refused: 'Les réglages du son n’ont pas été acceptés.',
 
   lightSync_screen_title: 'Moniteur',

@@ -1,7 +1,7 @@
 import type { Texts } from '../tables'
 
 const texts: Texts<'lights'> = {
-  省电模式下无法设置灯效: 'L’éclairage ne peut pas être modifié tant que le clavier économise sa batterie',
+  省电模式下无法设置灯效: 'L’éclairage ne peut pas être modifié en mode « Économie d’énergie »',
   '帧数超过最大帧数,最多只能添加{count}帧': 'Une animation compte au plus {count} frames',
   帧: 'Frames',
 
@@ -43,10 +43,10 @@ const texts: Texts<'lights'> = {
 
   自定义色彩: 'Couleur au choix',
   灯光亮度: 'Luminosité',
-  暗: 'Sombre',
-  亮: 'Clair',
+  暗: 'Faible',
+  亮: 'Forte',
   灯光速度: 'Vitesse',
-  慢: 'Lent',
+  慢: 'Lente',
   快: 'Rapide',
   灯光播放模式: 'Variante',
   无: 'Aucune',

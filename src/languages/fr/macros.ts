@@ -2,8 +2,8 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'macros'> = {
   新的宏: 'Nouvelle macro ',
-  宏循环次数超过最大限值65535: 'Une macro peut être lue au plus 65535 fois de suite',
-  宏循环次数不能小于1: 'Une macro doit être lue au moins une fois',
+  宏循环次数超过最大限值65535: 'Une macro peut s’exécuter au plus 65535 fois de suite',
+  宏循环次数不能小于1: 'Une macro doit s’exécuter au moins une fois',
   '{keys} 没有对应的抬起事件,保存宏失败': 'Jamais relâché : {keys}. La macro n’a pas été enregistrée.',
 
   // The editor
@@ -16,13 +16,13 @@ const texts: Texts<'macros'> = {
   停止录制: 'Arrêter',
   单次录入: 'Un seul appui',
   固定延迟: 'Délai fixe',
-  '点击“开始录制”，然后按下按键或点击鼠标': 'Cliquez sur « Capturer », puis tapez et cliquez',
-  '正在录制，请按下按键或点击鼠标': 'Capture en cours : tapez et cliquez',
+  '点击“开始录制”，然后按下按键或点击鼠标': 'Cliquez sur « Capturer », puis utilisez le clavier et la souris',
+  '正在录制，请按下按键或点击鼠标': 'Capture en cours : utilisez le clavier et la souris',
   请按下按键或点击鼠标: 'Appuyez sur une touche ou cliquez',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
-    'Pour lire une macro avec une touche, ouvrez « Clavier », choisissez la touche, puis « Macros ».',
+    'Pour lancer une macro avec une touche, ouvrez « Clavier », choisissez la touche, puis « Macros ».',
   '要用鼠标播放宏，请打开“改键设置”，选择按键，再点击“宏设置”':
-    'Pour lire une macro avec la souris, ouvrez « Boutons », choisissez le bouton, puis « Macros ».',
+    'Pour lancer une macro avec la souris, ouvrez « Boutons », choisissez le bouton, puis « Macros ».',
   按下事件: 'appui',
   抬起事件: 'relâchement',
   延迟: 'Délai',
@@ -34,13 +34,13 @@ const texts: Texts<'macros'> = {
   请选择宏: 'Choisissez une macro',
   编辑宏: 'Modifier les macros',
   '还没有宏，请点击“编辑宏”创建': 'Il n’y a pas encore de macro. Créez-en une avec « Modifier les macros ».',
-  播放方式: 'Lecture',
+  播放方式: 'Exécution',
   循环: 'Répéter',
   自动: 'Basculer',
   按下: 'Maintenir',
-  '每次按下，播放设定的次数': 'Chaque appui la lit ce nombre de fois.',
+  '每次按下，播放设定的次数': 'Chaque appui l’exécute ce nombre de fois.',
   '按一次开始播放，再按一次停止': 'Un appui la lance, le suivant l’arrête.',
-  '按住时播放，松开后停止': 'Elle est lue tant que la touche est maintenue.',
+  '按住时播放，松开后停止': 'Elle s’exécute tant que la touche est maintenue.',
 }
 
 export default texts

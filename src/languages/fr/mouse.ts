@@ -35,9 +35,9 @@ const texts: Texts<'mouse'> = {
   '没有子弹，请点击“添加”': 'Il n’y a pas encore de balle. Cliquez sur « Ajouter ».',
   请先选择有效的枪支: 'Choisissez d’abord une arme',
   检测到当前枪械未保存请同步或取消修改再设置按键:
-    'La table de cette arme a des modifications non enregistrées. Enregistrez-les ou annulez-les d’abord.',
+    'La table de cette arme contient des modifications non enregistrées. Enregistrez-les ou annulez-les d’abord.',
   '开关压枪-持续': 'Anti-recul continu',
-  '开关压枪-切换': 'Anti-recul, bascule',
+  '开关压枪-切换': 'Anti-recul à bascule',
 }
 
 export default texts

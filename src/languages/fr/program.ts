@@ -28,7 +28,7 @@ const texts: Texts<'program'> = {
   '更新失败：程序文件正被其他程序占用':
     'Un autre programme utilise des fichiers de l’application. Rien n’a été modifié.',
   设备兼容性提示: 'Avis de compatibilité',
-  设备兼容性提示说明: 'Propose la version web, plus récente, quand un appareil est inconnu ici.',
+  设备兼容性提示说明: 'Propose la version web, plus récente, si un appareil n’est pas reconnu.',
   开机自动启动: 'Lancer à l’ouverture de session',
   开机自动启动说明: 'L’application attend alors dans la zone de notification.',
 }

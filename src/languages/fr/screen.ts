@@ -3,7 +3,7 @@ import type { Texts } from '../tables'
 const texts: Texts<'screen'> = {
   弹窗_屏幕设置画板提示文本:
     '1. Tournez la molette pour zoomer. Maintenez la barre d’espace et faites glisser pour déplacer l’image.\n' +
-    '2. L’image va dans l’emplacement choisi. À partir de deux frames, vous pouvez écrire une animation.\n' +
+    '2. L’image va dans l’emplacement choisi. À partir de deux frames, vous pouvez envoyer une animation.\n' +
     '3. Le dessin disparaît quand la page est rechargée, sauf si vous l’enregistrez dans vos créations.\n' +
     '4. Un clavier ne reçoit des images que par son câble. Branchez-le d’abord.',
   画板: 'Dessin',
@@ -17,9 +17,9 @@ const texts: Texts<'screen'> = {
   图片位置: 'Emplacement',
   预览动画: 'Lire',
   生成动画至少需要两帧: 'Il faut au moins deux frames pour une animation',
-  '动画帧数过多，只保留前面的帧': 'L’écran n’a pas la place pour toutes les frames. Seules les premières sont gardées',
+  '动画帧数过多，只保留前面的帧': 'L’écran ne peut pas contenir toutes les frames. Seules les premières sont gardées',
   '文件过大，最大支持16MB': 'Le fichier est trop volumineux : 16 MB au plus',
-  无法识别该GIF图请重新上传: 'Impossible de lire ce fichier comme image. Choisissez-en un autre.',
+  无法识别该GIF图请重新上传: 'Impossible de lire cette image. Choisissez un autre fichier.',
   保存图片成功: 'L’image est enregistrée',
   保存图片失败: 'Impossible d’enregistrer l’image',
   保存动画成功: 'L’animation est enregistrée',
@@ -49,7 +49,7 @@ const texts: Texts<'screen'> = {
   查询中: 'Recherche…',
   请输入地区名称: 'Saisissez un lieu',
   天气查询失败: 'Pas de météo pour ce lieu. Vérifiez son nom.',
-  '帧数超过最大限制({count})': 'L’écran n’a de la place que pour {count} frames',
+  '帧数超过最大限制({count})': 'L’écran ne peut contenir que {count} frames',
 }
 
 export default texts
