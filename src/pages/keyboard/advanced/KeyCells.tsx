@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { keyNameOf } from '@/keyboards/binding-text'
+import { widthOf } from '@/keyboards/key-drawing'
 import { useMultilingualKeyText } from '@/kit/key-texts'
 import { useHover, usePressedState } from '@/kit/pointer-hooks'
 import { useStoreValue } from '@/kit/render-hooks'
@@ -62,7 +63,9 @@ export const PressMaxTravelCell = makeFullTravelCell(cell_磁轴_下压_最大�
 export const LiftMaxTravelCell = makeFullTravelCell(cell_磁轴_抬起_最大值)
 export const LiftCustomTravelCell = makeOwnTravelCell(cell_磁轴_抬起_自定义值)
 
-const TOP_FACE = { width: 38, height: 20, max: 14 }
+const TOP_FACE = { width: 38, max: 14 }
+/** Whoever can't read a smaller one reads the caption below the key cap. */
+const SMALLEST_TITLE = 10
 
 /** A key cap that names one of two functions or keys. */
 function makeNamedCell(template: typeof cell_高级键_按住, titleOf?: () => string) {
@@ -75,8 +78,9 @@ function makeNamedCell(template: typeof cell_高级键_按住, titleOf?: () => s
       onRefresh({ status }) {
         if (!titleOf) return
         const { title } = status.default.id
-        SvgDomUtils.setText(title, titleOf())
-        writeAttribute(title, 'font-size', labelSize(titleOf(), TOP_FACE))
+        const size = Math.min(TOP_FACE.width / widthOf(titleOf()), TOP_FACE.max)
+        SvgDomUtils.setText(title, size < SMALLEST_TITLE ? '' : titleOf())
+        writeAttribute(title, 'font-size', size)
       },
     })
     return <div ref={box} className={css.named} />
