@@ -7,7 +7,7 @@ export default {
 
   // Dynamic keystroke
   在行程的不同位置触发按键: 'Naciska klawisze w różnych punktach skoku',
-  '请点击“+”设置何时触发': 'Kliknij „+”, aby ustawić, kiedy klawisze mają być naciskane',
+  '请点击“+”设置何时触发': 'Kliknij „+”, aby ustawić moment naciśnięcia',
   动态键程说明文本:
     'Jedno naciśnięcie klawisza może wywołać do czterech kombinacji.\nWybierz wiersz, wskaż klawisze i ustaw punkty skoku, w których mają być naciskane.\nPrzeciągnij koniec punktu w prawo, aby przytrzymać klawisze dłużej.',
   按下到触发点: 'Naciśnięty do punktu wyzwalania',
@@ -17,19 +17,17 @@ export default {
   无动作: 'nic',
   触发: 'jedno naciśnięcie',
   按住至下一点: 'przytrzymanie do następnego punktu',
-  按住并经过下一点: 'przytrzymanie za następny punkt',
+  按住并经过下一点: 'przytrzymanie poza następny punkt',
   触发点设定: 'Punkt wyzwalania',
-  设置按键起点和完全松开按键的触发点:
-    'Jak głęboko trzeba wcisnąć klawisz, aby skok się zaczął. Kończy się na tej samej głębokości.',
+  设置按键起点和完全松开按键的触发点: 'Na tej głębokości skok klawisza się zaczyna i na niej się kończy.',
 
   // Hold and tap
   按住: 'Przytrzymaj',
   单击: 'Naciśnij',
   单个按键实现2种功能: 'Jeden klawisz, dwie funkcje',
-  按住按键则按键持续触发:
-    'Krótkie naciśnięcie i przytrzymanie działają różnie. Jeśli jedno z pól jest puste, działa sam klawisz.',
+  按住按键则按键持续触发: 'Krótkie i długie naciśnięcie działają różnie. Puste pole oznacza sam klawisz.',
   调整按键时间: 'Czas przytrzymania',
-  调整触发按住键所需的时间: 'Po jakim czasie naciśnięcie liczy się jako przytrzymanie',
+  调整触发按住键所需的时间: 'Jak długo trzeba trzymać klawisz',
 
   // Toggle
   切换开关文本1: 'Pierwsze naciśnięcie włącza, drugie wyłącza',
@@ -46,6 +44,6 @@ export default {
   请选择不同的按键: 'Wybierz dwa różne klawisze',
   请先恢复按键1: 'Klawisz 1 jest już powiązany. Najpierw go przywróć.',
   请先恢复按键2: 'Klawisz 2 jest już powiązany. Najpierw go przywróć.',
-  当前按键已绑定SnapKey: 'Ten klawisz jest powiązany przez SnapKey. Najpierw go przywróć.',
-  当前按键已绑定MDS: 'Ten klawisz jest powiązany przez MDS. Najpierw go przywróć.',
+  当前按键已绑定SnapKey: 'Ten klawisz jest powiązany w SnapKey. Najpierw go przywróć.',
+  当前按键已绑定MDS: 'Ten klawisz jest powiązany w MDS. Najpierw go przywróć.',
 } satisfies Texts<'advanced-keys'>

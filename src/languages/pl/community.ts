@@ -5,7 +5,7 @@ export default {
   最新: 'Najnowsze',
   最热: 'Popularne',
   我的点赞: 'Polubione',
-  我的分享: 'Udostępnione',
+  我的分享: 'Moje',
   静态灯光分享: 'Efekty statyczne',
   动态灯光分享: 'Efekty animowane',
   清除: 'Wyczyść',

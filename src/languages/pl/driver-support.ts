@@ -6,22 +6,22 @@ export default {
   当前IOT版本过低:
     'Usługa sterownika (IOT), czyli mały program łączący tę stronę z urządzeniami, jest za stara dla tej wersji. Zaktualizuj ją.',
   当前IOT版本过低_桌面版:
-    'Jest nowsza usługa sterownika (IOT), czyli mały program, który łączy się z urządzeniami. Zawiera ją następna wersja tego programu: sprawdź aktualizacje.',
+    'Dostępna jest nowsza usługa sterownika (IOT), czyli mały program, który łączy się z urządzeniami. Zawiera ją następna wersja tego programu: sprawdź aktualizacje.',
   下载驱动支持_提示文本:
-    'Ta strona łączy się z urządzeniami przez usługę sterownika (IOT), mały program na tym komputerze, a ta nie odpowiada. Uruchom ją lub najpierw zainstaluj, a potem załaduj stronę ponownie.',
+    'Ta strona łączy się z urządzeniami przez usługę sterownika (IOT), mały program na tym komputerze. Usługa nie odpowiada: uruchom ją lub najpierw zainstaluj, a potem załaduj stronę ponownie.',
   IOTPrompt_Windows: 'Usługa sterownika dla Windows',
   IOTPrompt_Mac: 'Usługa sterownika dla macOS',
   此版本不支持该设备: 'To urządzenie jest za nowe',
   此版本不支持该设备_提示文本:
-    'Ta wersja jeszcze go nie zna, ale zna je nowsza wersja internetowa. Otwórz ją, aby skonfigurować urządzenie.',
+    'Ta wersja programu jeszcze go nie obsługuje, ale nowsza wersja internetowa już tak. Otwórz ją, aby skonfigurować urządzenie.',
   不再提示: 'Nie pytaj ponownie',
   打开网页版: 'Otwórz wersję internetową',
   关闭设备兼容性提示: 'Wyłącz powiadomienie o zgodności urządzeń',
   '关闭后识别到未加入此版本驱动的设备将不作跳转至IOT网页版驱动提醒,确定关闭设备兼容性提示?':
-    'Gdy program znajdzie urządzenie, którego nie zna, nie zaproponuje już wersji internetowej. Wyłączyć powiadomienie?',
+    'Gdy program znajdzie nieobsługiwane urządzenie, nie zaproponuje już wersji internetowej. Wyłączyć powiadomienie?',
   确认关闭: 'Wyłącz',
   下载开始: 'Rozpoczęto pobieranie',
-  _30天内不再提示: 'Nie pytaj przez 30 dni',
+  _30天内不再提示: 'Nie przypominaj przez 30 dni',
   未检测到IOT_欢迎页: 'Nie znaleziono usługi sterownika (IOT)',
   IOT安装说明:
     'Ta strona łączy się z urządzeniami przez usługę sterownika (IOT), mały program na tym komputerze. Zainstalujesz ją tak:',

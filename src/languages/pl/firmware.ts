@@ -12,8 +12,8 @@ export default {
   切换至IOT驱动: 'Przejdź',
   固件升级: 'Aktualizacja firmware’u',
   固件升级提示文本:
-    'Jest nowy firmware dla urządzenia. Do końca zapisywania nie odłączaj urządzenia i zostaw to okno otwarte na wierzchu.',
-  固件升级进度条文本: 'Zapisywanie firmware’u. Nie odłączaj urządzenia i zostaw to okno na wierzchu.',
+    'Dostępny jest nowy firmware. Do zakończenia aktualizacji nie odłączaj urządzenia i zostaw to okno otwarte na wierzchu.',
+  固件升级进度条文本: 'Wgrywanie firmware’u. Nie odłączaj urządzenia i zostaw to okno na wierzchu.',
   固件升级未完成: 'Aktualizacja nie została ukończona',
   当前设备固件为最新无需升级: 'Firmware tego urządzenia jest aktualny',
   升级模式只能在有线模式下进行: 'Aby zaktualizować urządzenie, podłącz je kablem USB',
@@ -27,7 +27,7 @@ export default {
   // Recovery page
   救援模式提示文本1: 'Urządzenie można odzyskać',
   救援模式提示文本2:
-    'Czeka na nowy firmware, zwykle dlatego, że przerwano aktualizację.\nPodaj model, a firmware zostanie pobrany i zapisany ponownie. Urządzenie będzie potem działać jak wcześniej.',
+    'Czeka na nowy firmware, zwykle dlatego, że przerwano aktualizację.\nPodaj jego ID, a firmware zostanie pobrany i wgrany ponownie. Urządzenie będzie potem działać jak wcześniej.',
   提示: 'Które to urządzenie?',
   请输入您的设备id: 'Wpisz ID urządzenia',
   这是升级中断的设备的ID: 'To ID urządzenia, którego aktualizację przerwano.',

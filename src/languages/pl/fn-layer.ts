@@ -7,7 +7,7 @@ export default {
 
   清空功能: 'Usuń funkcję',
   清空功能说明文本_1:
-    'Wybierz klawisz na klawiaturze powyżej i usuń jego funkcję. Naciśnięty z Fn, nie będzie nic robić.',
+    'Wybierz klawisz na klawiaturze powyżej i usuń jego funkcję. Naciśnięty razem z Fn przestanie działać.',
   清空功能说明文本_2: 'Klawisze systemowe zachowują swoją funkcję.',
   清空功能说明文本_3: 'Aby to cofnąć, wybierz klawisz ponownie i naciśnij „Przywróć klawisze”.',
 } satisfies Texts<'fn-layer'>

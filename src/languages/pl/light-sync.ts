@@ -3,11 +3,11 @@ import type { Texts } from '../tables'
 export default {
   lightSync_preview_title: 'Podgląd',
   lightSync_preview_modeSuffix: '({mode})',
-  lightSync_preview_stopped: 'Naciśnij „Start”: tu zobaczysz, za czym podążają klawisze.',
+  lightSync_preview_stopped: 'Naciśnij „Start”, a zobaczysz tu obraz, który trafia na klawisze.',
   lightSync_mode_rhythm: 'Muzyka',
   lightSync_mode_screen: 'Monitor',
 
-  lightSync_deviceTable_visibility: 'Widać',
+  lightSync_deviceTable_visibility: 'Widoczna',
   lightSync_deviceTable_name: 'Klawiatura',
   lightSync_deviceTable_mode: 'Tryb',
   lightSync_deviceTable_empty: 'Podłącz kablem klawiaturę, której klawisze mogą przyjmować kolory z komputera.',
@@ -22,7 +22,7 @@ export default {
   lightSync_control_start: 'Start',
   lightSync_control_stop: 'Stop',
   lightSync_control_starting: 'Uruchamianie…',
-  lightSync_control_nobody: 'Najpierw wybierz ten tryb dla widocznej klawiatury, pod podglądem.',
+  lightSync_control_nobody: 'Najpierw wybierz ten tryb dla widocznej klawiatury na liście pod podglądem.',
 
   'Failed to start rhythm plugin': 'Nie udało się zsynchronizować z muzyką. Spróbuj ponownie.',
   'Failed to start screen capture plugin': 'Nie udało się zsynchronizować z monitorem. Spróbuj ponownie.',
@@ -51,7 +51,7 @@ export default {
 
   lightSync_sound_title: 'Dźwięk',
   lightSync_sound_source: 'Źródło',
-  lightSync_sound_gain: 'Wzmocnienie',
+  lightSync_sound_gain: 'Czułość',
   lightSync_sound_tilt: 'Nachylenie',
   lightSync_sound_contrast: 'Kontrast',
   lightSync_sound_release: 'Opadanie',
@@ -77,7 +77,7 @@ export default {
   Windows动态光效: 'Oświetlenie dynamiczne Windows',
   Win11动态灯效配置指南: 'Konfiguracja oświetlenia dynamicznego w Windows 11',
   '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
-    'Aby ta funkcja działała, zmień w ustawieniach systemu Windows:',
+    'Aby ta funkcja działała, wykonaj te kroki w ustawieniach systemu Windows:',
   打开设置: 'Otwórz ustawienia',
   '进入系统设置中的{place}': 'W ustawieniach systemu Windows przejdź do: {place}',
   '个性化>动态光效': 'Personalizacja > Oświetlenie dynamiczne',

@@ -36,7 +36,7 @@ export default {
   sideLightNeon: 'Neon',
   需要启用iot驱动: 'Wymaga usługi sterownika',
   此功能需要启用iot驱动后使用请点击下方按钮启用:
-    'W tym trybie usługa sterownika (IOT), mały program na tym komputerze, słucha muzyki i odczytuje obraz z monitora.',
+    'W tym trybie usługa sterownika (IOT), mały program na tym komputerze, analizuje muzykę i obraz z monitora.',
   音乐律动只能在IOT模式下运行: 'Podświetlenie reaguje na muzykę tylko z usługą sterownika (IOT).',
 
   帧时间: 'Czas klatki',

@@ -16,13 +16,13 @@ export default {
   停止录制: 'Zatrzymaj',
   单次录入: 'Dodaj naciśnięcie',
   固定延迟: 'Stałe opóźnienie',
-  '点击“开始录制”，然后按下按键或点击鼠标': 'Naciśnij „Nagraj”, a potem pisz i klikaj',
-  '正在录制，请按下按键或点击鼠标': 'Nagrywanie: pisz i klikaj',
+  '点击“开始录制”，然后按下按键或点击鼠标': 'Naciśnij „Nagraj”, a potem naciskaj klawisze i klikaj myszą',
+  '正在录制，请按下按键或点击鼠标': 'Nagrywanie: naciskaj klawisze i klikaj myszą',
   请按下按键或点击鼠标: 'Naciśnij klawisz lub kliknij',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
-    'Aby odtwarzać makro klawiszem, otwórz „Klawiatura”, wybierz klawisz, a potem „Makra”.',
+    'Aby przypisać makro do klawisza, otwórz stronę „Klawiatura”, wybierz klawisz, a potem „Makra”.',
   '要用鼠标播放宏，请打开“改键设置”，选择按键，再点击“宏设置”':
-    'Aby odtwarzać makro myszą, otwórz „Przyciski”, wybierz przycisk, a potem „Makra”.',
+    'Aby przypisać makro do przycisku myszy, otwórz stronę „Przyciski”, wybierz przycisk, a potem „Makra”.',
   按下事件: 'naciśnięcie',
   抬起事件: 'zwolnienie',
   延迟: 'Opóźnienie',

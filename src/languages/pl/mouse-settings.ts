@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 export default {
   鼠标回报率提示文本:
-    'Ile razy na sekundę mysz podaje swoje położenie. Im więcej, tym płynniejszy ruch wskaźnika, ale też większe zużycie baterii i mocy obliczeniowej.',
+    'Ile razy na sekundę mysz podaje swoje położenie. Im więcej, tym płynniejszy ruch wskaźnika, ale też większe zużycie baterii i obciążenie procesora.',
   鼠标高级设置: 'Zaawansowane',
   击杀模式: 'Tryb bojowy',
   击鲨竞技模式提示文本:
@@ -10,9 +10,8 @@ export default {
   DPI调节: 'DPI',
   角度调节: 'Kąt',
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
-    'DPI: o ile punktów przesuwa się wskaźnik na każdy cal ruchu myszy. Im więcej, tym dalej.',
-  可通过输入框编辑或拖动滑块改变DPI值:
-    'Wpisz wartość lub przeciągnij suwak. Włącznik włącza poziom, a kropka go wybiera.',
+    'DPI: punkty na cal ruchu myszy. Im więcej, tym dalej przesuwa się wskaźnik.',
+  可通过输入框编辑或拖动滑块改变DPI值: 'Wpisz wartość lub przesuń suwak. Kropką wybierz jeden z włączonych poziomów.',
   至少需要一个DPI: 'Jeden poziom DPI musi pozostać włączony',
   请开启DPI后设置: 'Najpierw włącz ten poziom DPI',
   传感器角度说明:
@@ -21,7 +20,7 @@ export default {
   // Performance
   防抖延迟: 'Eliminacja drgań',
   设置消抖可以优化按键连击问题数值越大越稳定:
-    'Zwiększ wartość, jeśli jedno naciśnięcie klika dwa razy. Im większa, tym stabilniej.',
+    'Zwiększ wartość, jeśli jedno naciśnięcie daje dwa kliknięcia. Im większa, tym stabilniej.',
   滚轮模拟: 'Kółko',
   按键消抖: 'Przyciski',
   可任意设置屏幕倒计时: 'Jak długo trwa odliczanie na ekranie myszy.',

@@ -14,7 +14,7 @@ export default {
   鼠标按键已禁用: 'Wyłączony',
 
   // Keys that are pressed again and again
-  火力键说明: 'Jedno naciśnięcie przycisku naciska inny klawisz lub przycisk raz za razem.',
+  火力键说明: 'Jedno naciśnięcie przycisku wywołuje serię naciśnięć innego klawisza lub przycisku.',
   连续按下的按键: 'Klawisz lub przycisk',
   选择: 'Wybierz',
   禁用鼠标说明文本_1: 'Wybierz przycisk na myszy i wyłącz go. Przestanie wtedy działać.',

@@ -6,7 +6,7 @@ export default {
   检查: 'Sprawdź',
   检查更新: 'Sprawdź aktualizacje',
   程序更新说明: 'Nowa wersja uruchomi się sama. Ustawienia zostaną zachowane.',
-  此版本不支持自动更新: 'To wydanie nie aktualizuje się samo.',
+  此版本不支持自动更新: 'Ta wersja nie aktualizuje się sama.',
   发现新版本: 'Nowa wersja',
   更新程序提示文本:
     'Pobieranie i instalacja mogą potrwać kilka minut. Potem program uruchomi się ponownie. Ustawienia zostaną zachowane.',
@@ -14,7 +14,7 @@ export default {
   正在更新程序: 'Aktualizowanie',
   正在更新程序_提示文本: 'Po zakończeniu program uruchomi się ponownie.',
   驱动升级成功将自动重启: 'Nowa wersja jest zainstalowana i zaraz się uruchomi.',
-  '正在写入固件，请等待完成后再更新': 'Trwa zapisywanie firmware’u. Zaktualizuj program po zakończeniu.',
+  '正在写入固件，请等待完成后再更新': 'Trwa wgrywanie firmware’u. Zaktualizuj program po zakończeniu.',
   驱动未拖到Applications目录下无法进行更新: 'Najpierw przenieś program do folderu Aplikacje, a potem go zaktualizuj.',
   当前驱动版本为最新无需升级: 'To najnowsza wersja',
   当前驱动过低无法进行更新: 'Ta wersja jest za stara, aby zaktualizować się sama. Zainstaluj nową ręcznie.',
@@ -25,7 +25,7 @@ export default {
   '更新失败：没有写入程序文件夹的权限': 'Brak uprawnień do zapisu w folderze programu. Niczego nie zmieniono.',
   '更新失败：程序文件正被其他程序占用': 'Inny program używa plików tego programu. Niczego nie zmieniono.',
   设备兼容性提示: 'Powiadomienie o zgodności urządzeń',
-  设备兼容性提示说明: 'Proponuje nowszą wersję internetową, gdy program nie zna urządzenia.',
+  设备兼容性提示说明: 'Proponuje nowszą wersję internetową, gdy program nie obsługuje urządzenia.',
   开机自动启动: 'Uruchamiaj przy logowaniu',
   开机自动启动说明: 'Program czeka wtedy w zasobniku systemowym.',
 } satisfies Texts<'program'>

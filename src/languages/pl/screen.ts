@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 export default {
   弹窗_屏幕设置画板提示文本:
-    '1. Obracaj kółko myszy, aby zmienić powiększenie. Przytrzymaj spację i przeciągnij, aby przesunąć obraz.\n2. Obraz trafia na wybrane miejsce. Co najmniej dwie klatki można zapisać jako animację.\n3. Rysunek zniknie po ponownym załadowaniu strony, chyba że zapiszesz go w swoich pracach.\n4. Klawiatura przyjmuje obrazy tylko przez kabel. Najpierw go podłącz.',
+    '1. Kółko myszy zmienia powiększenie. Przytrzymaj spację i przeciągnij, aby przesunąć obraz.\n2. Obraz trafia na wybrane miejsce. Co najmniej dwie klatki można wgrać jako animację.\n3. Rysunek zniknie po ponownym załadowaniu strony, chyba że zapiszesz go w swoich pracach.\n4. Klawiatura przyjmuje obrazy tylko przez kabel. Najpierw go podłącz.',
   画板: 'Rysowanie',
   '按住并拖动来绘制，滚动滚轮缩放': 'Naciśnij i przeciągnij, aby rysować. Kółko myszy zmienia powiększenie.',
   还原画板: 'Pokaż całość',
@@ -32,8 +32,8 @@ export default {
   当前灯效模式不支持系统信息同步: 'Nie można tego pokazać, gdy podświetlenie reaguje na muzykę lub obraz z monitora',
   系统信息同步已处于开启状态: 'Dane są już wyświetlane',
   系统信息同步已开启: 'Ekran pokazuje dane tego komputera',
-  屏幕内容轮播: 'Treści na zmianę',
-  轮播间隔: 'Czas wyświetlania',
+  屏幕内容轮播: 'Rotacja treści',
+  轮播间隔: 'Zmiana co',
   应用轮播设置: 'Zastosuj',
 
   同步天气: 'Pokaż pogodę',

@@ -1,9 +1,9 @@
 import type { Texts } from '../tables'
 
 export default {
-  '2.4G休眠时间': 'Uśpienie przy 2.4 GHz po',
-  蓝牙休眠时间: 'Uśpienie przy Bluetooth po',
-  蓝牙深度休眠时间: 'Głębokie uśpienie przy Bluetooth po',
+  '2.4G休眠时间': 'Uśpienie (2.4 GHz) po',
+  蓝牙休眠时间: 'Uśpienie (Bluetooth) po',
+  蓝牙深度休眠时间: 'Głębokie uśpienie (Bluetooth) po',
   按键去抖: 'Eliminacja drgań',
   按键去抖说明: 'Zwiększ, jeśli jedno naciśnięcie wpisuje znak dwa razy.',
   键盘配色: 'Kolorystyka',

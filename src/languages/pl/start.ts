@@ -39,7 +39,7 @@ export default {
   说明: 'Pomoc',
   请稍候: 'Czekaj',
   秒: 's',
-  '此版本未设置服务器，无法使用此功能': 'Ta funkcja jest niedostępna: to wydanie programu nie ma serwerów.',
+  '此版本未设置服务器，无法使用此功能': 'Ta funkcja jest niedostępna: ta wersja programu działa bez serwerów.',
   登录状态已过期请重新登录: 'Sesja wygasła. Zaloguj się ponownie.',
 
   // Frame and menus
@@ -93,7 +93,7 @@ export default {
     'Zamknij inne programy do konfiguracji, które korzystają z urządzenia, a potem odłącz je i podłącz ponownie',
   改用浏览器直接连接: 'Połącz przez przeglądarkę',
   改用驱动支持连接: 'Połącz przez usługę sterownika (IOT)',
-  '以后会自动连接；如未连接，请重新选择': 'Potem będzie łączyć się samo. Jeśli się nie połączy, wybierz je ponownie',
+  '以后会自动连接；如未连接，请重新选择': 'Następnym razem urządzenie połączy się samo. Jeśli nie, wybierz je ponownie',
   '浏览器无法打开设备，可能正被其他软件占用或系统不允许访问。请关闭其他软件，重新插拔设备后再次选择':
     'Przeglądarka nie może otworzyć urządzenia: być może używa go inny program albo system na to nie zezwala. Zamknij inne programy, odłącz urządzenie, podłącz je i wybierz ponownie.',
   此浏览器无法连接设备: 'Ta przeglądarka nie obsługuje łączenia z urządzeniami',
@@ -144,8 +144,8 @@ export default {
   '设备未接受此修改，已恢复原设置': 'Urządzenie odrzuciło zmianę, więc ją cofnięto',
   '设备未恢复出厂设置，请重试': 'Nie udało się przywrócić ustawień fabrycznych. Spróbuj ponownie.',
   至少保留一个鼠标左键功能再修改:
-    'Jeden przycisk musi zachować funkcję lewego. Najpierw przypisz ją innemu przyciskowi.',
-  写入失败: 'Urządzenie tego nie przyjęło',
+    'Któryś przycisk musi działać jako lewy. Najpierw przypisz tę funkcję innemu przyciskowi.',
+  写入失败: 'Nie udało się zapisać w urządzeniu',
   读取失败: 'Urządzenie nie odpowiedziało',
   清除屏幕成功: 'Ekran wyczyszczony',
   同步时间成功: 'Ekran pokazuje czas tego komputera',
@@ -153,7 +153,7 @@ export default {
   切换语言成功: 'Język ekranu zmieniony',
   枪械数据读取失败: 'Nie udało się odczytać tabel odrzutu z myszy. Spróbuj ponownie.',
   自定义按键: 'Mapowanie',
-  磁轴设置: 'Przełącz\u00ADniki magne\u00ADtyczne',
+  磁轴设置: 'Przełączniki magnetyczne',
   高级设置: 'Zaawan\u00ADsowane',
   请在键盘上选择一个按键: 'Wybierz klawisz na klawiaturze',
   板载: 'Profil',
@@ -189,7 +189,7 @@ export default {
   拓展字符: 'Inne klawisze',
   禁用按键说明文本_1: 'Wybierz klawisz na klawiaturze powyżej i wyłącz go. Przestanie wtedy działać.',
   禁用按键说明文本_2: 'Lista wyłączonych klawiszy jest po prawej.',
-  禁用按键说明文本_3: 'Aby znów używać klawisza, wybierz go i przywróć.',
+  禁用按键说明文本_3: 'Aby to cofnąć, wybierz go ponownie i przywróć.',
   当前禁用项: 'Wyłączone klawisze',
   没有禁用的按键: 'Brak wyłączonych klawiszy',
   系统按键无法修改: 'To klawisz systemowy. Zawsze zachowuje swoją funkcję.',
@@ -198,14 +198,14 @@ export default {
 
   // Magnetic switches
   行程设置: 'Skok',
-  轴体设置: 'Typy przełącz\u00ADników',
+  轴体设置: 'Typy przełączników',
   模拟测试: 'Test',
   行程校准: 'Kalibracja',
   RTStab_RT增稳算法: 'Stabilizacja Rapid Trigger',
   已选按键: 'Wybrane klawisze:',
   预设模式下无法单独选择按键: 'Gotowe tryby obejmują wszystkie klawisze, „Własny” ustawia każdy z osobna.',
   点击或拖动选择键盘上的按键: 'Klikaj klawisze na klawiaturze powyżej lub przeciągnij po nich',
-  拖选: 'Dowolne',
+  拖选: 'Ręcznie',
   全选: 'Wszystkie',
   取消选择: 'Odznacz',
   触发行程: 'Punkty wyzwalania',
@@ -291,7 +291,7 @@ export default {
   鼠标左键: 'Lewy przycisk',
   鼠标右键: 'Prawy przycisk',
   鼠标滚轮点击: 'Kliknięcie kółkiem',
-  鼠标前进: 'Dalej',
+  鼠标前进: 'Do przodu',
   鼠标后退: 'Wstecz',
   滚轮向上: 'Przewiń w górę',
   滚轮向下: 'Przewiń w dół',
@@ -326,7 +326,7 @@ export default {
   未检测到IOT或IOT版本过低: 'Brak usługi sterownika albo jej wersja jest za stara',
 
   // Firmware upgrade
-  '正在写入固件，请等待完成后再退出': 'Trwa zapisywanie firmware’u. Zamknij program dopiero po zakończeniu.',
+  '正在写入固件，请等待完成后再退出': 'Trwa wgrywanie firmware’u. Zamknij program dopiero po zakończeniu.',
   固件升级完成: 'Firmware został zaktualizowany',
   '固件升级失败!(升级失败请插拔重试)':
     'Nie udało się zaktualizować firmware’u. Odłącz urządzenie, podłącz je i spróbuj ponownie. ',
@@ -337,5 +337,5 @@ export default {
   升级过程中找不到设备: 'Utracono połączenie z urządzeniem podczas aktualizacji.',
   屏幕没有进入升级模式: 'Ekran nie przeszedł w tryb aktualizacji.',
   '固件已写入，但设备没有重新连接，请插拔设备':
-    'Firmware został zapisany, ale urządzenie nie połączyło się ponownie. Odłącz je i podłącz jeszcze raz.',
+    'Firmware został wgrany, ale urządzenie nie połączyło się ponownie. Odłącz je i podłącz jeszcze raz.',
 } satisfies Texts<'start'>

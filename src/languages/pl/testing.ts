@@ -15,7 +15,7 @@ export default {
   '按下 / 抬起': 'Naciśnięcia / zwolnienia',
   异常双击: 'Błędne dwukliki',
   '两次按下的间隔小于80毫秒，快于手指的动作：该按键的微动开关可能已老化。':
-    'Dwa naciśnięcia w odstępie poniżej 80 ms są szybsze niż palec: przełącznik tego przycisku może być zużyty.',
+    'Palec nie kliknie dwa razy w mniej niż 80 ms: przełącznik tego przycisku może być zużyty.',
   滚轮: 'Kółko',
   滚动滚轮进行测试: 'Obracaj kółko w górę i w dół',
   指针位置: 'Położenie wskaźnika',

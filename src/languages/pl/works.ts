@@ -54,7 +54,7 @@ export default {
   删除当前作品失败: 'Nie udało się usunąć',
   数据表格加载失败: 'Nie udało się załadować listy',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
-    'Program lub serwer, który ją przechowuje, nie odpowiada albo przysłał coś innego.',
+    'Program lub serwer, który ją przechowuje, nie odpowiada albo przysłał nieprawidłowe dane.',
   重新加载数据: 'Załaduj ponownie',
   还没有保存的灯效: 'Nie zapisano jeszcze żadnego efektu. Narysuj go na karcie „Rysowanie” i zapisz w swoich pracach.',
   预览: 'Podgląd',
