@@ -1,3 +1,4 @@
+import Sleep from '~icons/mingcute/moon-line'
 import ZoomIn from '~icons/mingcute/zoom-in-line'
 import ZoomOut from '~icons/mingcute/zoom-out-line'
 import Countdown from '~icons/mingcute/stopwatch-line'
@@ -22,8 +23,8 @@ const changes = (subject: string) => ({
 })
 const [dpi, profile, gun] = [DPI, PROFILES, GUN].map(changes)
 
-/** Icons of the functions that only buttons of mice take. One of them is a word. */
-export const buttonFunctionIcons: Record<Exclude<ButtonFunctionName, '系统睡眠'>, Icon> = {
+/** Icons of the functions that only buttons of mice take. */
+export const buttonFunctionIcons: Record<ButtonFunctionName, Icon> = {
   放大: ZoomIn,
   缩小: ZoomOut,
   'dpi+': dpi.next,
@@ -36,4 +37,5 @@ export const buttonFunctionIcons: Record<Exclude<ButtonFunctionName, '系统睡�
   枪械切换加: gun.next,
   枪械切换减: gun.previous,
   '枪械切换(循环)': gun.inTurn,
+  系统睡眠: Sleep,
 }

@@ -56,7 +56,7 @@ const textColumn = (title: TextKey, read: (row: Row) => string, width = 'minmax(
 const actionColumn = (title: TextKey, render: (row: Row) => ReactNode): Column<Row> => ({
   key: title,
   title: getString(title),
-  width: fixed(80),
+  width: fixed(90),
   render: row => <SharedActionGate row={row}>{render(row)}</SharedActionGate>,
 })
 

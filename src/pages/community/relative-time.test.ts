@@ -4,12 +4,14 @@ import { relativeTime } from './relative-time'
 const DAY = 86_400
 
 it.each([
-  [0, 'now'],
-  [-60, 'now'],
-  [59, 'now'],
-  [DAY - 1, '23h ago'],
-  [29 * DAY, '29d ago'],
-  [730 * DAY, '2y ago'],
-])('what was shared %i s ago is shown as "%s"', (seconds, text) => {
-  expect(relativeTime(1000 * DAY - seconds, 1000 * DAY, 'en')).toBe(text)
+  ['en', 0, 'now'],
+  ['en', -60, 'now'],
+  ['en', 59, 'now'],
+  ['en', DAY - 1, '23 hr. ago'],
+  ['en', 29 * DAY, '29 days ago'],
+  ['en', 730 * DAY, '2 yr. ago'],
+  ['fr', 3 * DAY, 'il y a 3\u00A0j'],
+  ['fa', 3 * DAY, '3 روز پیش'],
+])('in %s, what was shared %i s ago is shown as "%s"', (language, seconds, text) => {
+  expect(relativeTime(1000 * DAY - seconds, 1000 * DAY, language)).toBe(text)
 })

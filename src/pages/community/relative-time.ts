@@ -9,14 +9,16 @@ const units: [Intl.RelativeTimeFormatUnit, number][] = [
   ['minute', MINUTE],
 ]
 
-/** How long ago something was, such as "3d ago". Times in seconds since 1970. */
+/** How long ago something was, such as "3 days ago". Times in seconds since 1970. */
 export function relativeTime(time: number, now: number, language: string): string {
   const ago = Math.max(now - time, 0)
   const [unit, length] = units.find(([, seconds]) => ago >= seconds) ?? ['second', ago || 1]
   // Less than a minute is "now".
   const count = unit === 'second' ? 0 : Math.floor(ago / length)
-  return new Intl.RelativeTimeFormat(language, { numeric: count ? 'always' : 'auto', style: 'narrow' }).format(
-    -count,
-    unit,
-  )
+  // Whatever the language, dates have the digits of all other figures.
+  const texts = new Intl.RelativeTimeFormat(`${language}-u-nu-latn`, {
+    numeric: count ? 'always' : 'auto',
+    style: 'short',
+  })
+  return texts.format(-count, unit)
 }

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react'
 import { stateChanged } from '@/device/core/subjects'
-import { DialogConfirmButton } from '@/kit/DialogButtons'
+import { DialogButtonRow, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
@@ -19,7 +19,9 @@ function ServicesPrompt({ onClose }: { onClose: () => void }) {
   return (
     <ModalShell title={getString('需要启用iot驱动')} onClose={onClose} onConfirm={enable} closesOutside>
       <p>{getString('此功能需要启用iot驱动后使用请点击下方按钮启用')}</p>
-      <DialogConfirmButton onClick={enable}>{getString('启用IOT驱动')}</DialogConfirmButton>
+      <DialogButtonRow>
+        <DialogConfirmButton onClick={enable}>{getString('启用IOT驱动')}</DialogConfirmButton>
+      </DialogButtonRow>
     </ModalShell>
   )
 }

@@ -5,7 +5,7 @@ import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { SvgSlider } from '@/kit/travel-slider-set'
-import { getString } from '@/languages/strings'
+import { getString, joined } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import {
   isOn,
@@ -91,7 +91,7 @@ export function DpiPanel() {
   return (
     <div className={css.levels}>
       <p>{getString('指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远')}</p>
-      <p>*{getString('可通过输入框编辑或拖动滑块改变DPI值')}</p>
+      <p>{joined('*', getString('可通过输入框编辑或拖动滑块改变DPI值'))}</p>
       <ul>
         {Array.from({ length: count }, (_, index) => (
           <Level key={index} index={index} />

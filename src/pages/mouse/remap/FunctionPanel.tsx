@@ -38,11 +38,10 @@ interface WordCellProps {
   onClick: () => void
 }
 
-/** Shows its Chinese name in place of an icon, so other languages need a caption. */
+/** Shows its name in place of an icon, which only Chinese is short enough for. */
 const WordCell = ({ word, isCurrent, onClick }: WordCellProps) => (
-  <button type="button" className={css.word} aria-label={getString(word)} aria-pressed={isCurrent} onClick={onClick}>
-    <span translate="no">{word}</span>
-    {getString(word) !== word && getString(word)}
+  <button type="button" className={css.word} aria-pressed={isCurrent} onClick={onClick}>
+    {word}
   </button>
 )
 
@@ -54,7 +53,7 @@ export function FunctionPanel() {
     <MouseForm picked={picked && getString(picked)} hint={getString('请选择功能')}>
       <Choices title={getString('功能')} columns={10}>
         {functions.map(name =>
-          name === '系统睡眠' ? (
+          name === '系统睡眠' && getString(name) === name ? (
             <WordCell
               key={name}
               word={name}
