@@ -256,7 +256,7 @@ const texts: Texts<'start'> = {
   系统按键: '系統按鍵',
   快捷改键: 'WASD 互換',
   tipText_动态键程: '動態鍵程',
-  tipText_按住单击: '按住／輕按',
+  tipText_按住单击: '長按／短按',
   tipText_切换开关: '切換鍵',
 
   // Functions that a key can have
