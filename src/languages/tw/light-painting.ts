@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'light-painting'> = {
   画笔颜色: '顏色',
-  取色器: '選色',
+  取色器: '滴管',
   随机颜色: '隨機',
   清空当前帧: '清除影格',
   加帧: '新增影格',
