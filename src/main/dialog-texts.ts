@@ -82,7 +82,7 @@ const dialogs = {
       buttons: ['結束'],
       title: '{appName} 無法啟動',
       message: '缺少與 macOS 通訊的元件',
-      detail: '程式檔案不完整或已損壞。請重新安裝 {appName}，您的設定會保留。',
+      detail: '程式檔案不完整或已損毀。請重新安裝 {appName}，您的設定會保留。',
     },
     en: {
       buttons: ['Quit'],
@@ -102,7 +102,7 @@ const dialogs = {
       buttons: ['結束'],
       title: '{appName} 無法啟動',
       message: '無法打開程式介面',
-      detail: '程式檔案不完整或已損壞。請重新安裝 {appName}，您的設定會保留。',
+      detail: '程式檔案不完整或已損毀。請重新安裝 {appName}，您的設定會保留。',
     },
     en: {
       buttons: ['Quit'],
