@@ -23,7 +23,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_start: '開始',
   lightSync_control_stop: '停止',
   lightSync_control_starting: '開始中…',
-  lightSync_control_nobody: 'まず、プレビューの下で、表示中のキーボードにこのモードを選択してください。',
+  lightSync_control_nobody: 'まず、プレビューの下の一覧で、表示中のキーボードをこのモードに設定してください。',
   'Failed to start rhythm plugin': '音楽との連動を開始できませんでした。もう一度お試しください。',
   'Failed to start screen capture plugin': 'ディスプレイとの連動を開始できませんでした。もう一度お試しください。',
 
@@ -52,9 +52,9 @@ const texts: Texts<'light-sync'> = {
   lightSync_sound_title: 'サウンド',
   lightSync_sound_source: '音源',
   lightSync_sound_gain: 'ゲイン',
-  lightSync_sound_tilt: '傾き',
-  lightSync_sound_contrast: 'コントラスト',
-  lightSync_sound_release: 'リリース',
+  lightSync_sound_tilt: '高音強調',
+  lightSync_sound_contrast: 'メリハリ',
+  lightSync_sound_release: '余韻',
   lightSync_sound_unknown: '音楽との連動を開始すると設定できます。',
   lightSync_sound_refused: 'サウンドの設定を変更できませんでした。',
 
@@ -79,7 +79,7 @@ const texts: Texts<'light-sync'> = {
   '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
     'この機能を使うには、Windowsの設定を次のように変更してください。',
   打开设置: '設定を開く',
-  '进入系统设置中的{place}': 'Windowsの設定で次の項目を開きます：{place}',
+  '进入系统设置中的{place}': 'Windowsの設定で、{place}を開きます。',
   '个性化>动态光效': '個人用設定 > 動的ライティング',
   开启开关: 'オンにする',
   '启用"在我的设备上使用动态光效"': '「デバイスで動的ライティングを使用する」と',
