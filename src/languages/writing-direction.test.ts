@@ -10,6 +10,7 @@ const turned = (text: string, key = 'key') =>
 test.each([
   ['a sentence turns line by line', 'نعم.\nلا.', '»نعم.|\n»لا.|'],
   ['figures and units keep their order in it', 'عبر 2.4 GHz بعد', '»عبر «2.4 GHz| بعد|'],
+  ['names of files and programs stay whole', 'ثبّت iot_v2.exe وVisual C++ الآن', '»ثبّت «iot_v2.exe| و«Visual C++| الآن|'],
   ['what follows a text that goes on belongs to it', 'الآن:', '»الآن:'],
   ['a placeholder may bring letters', '({mode})', '»({mode})|'],
   ['Latin names stay as they are', 'Ciyu Pro', 'Ciyu Pro'],

@@ -6,8 +6,8 @@ const OWN_DIRECTION = '\u2068'
 const END = '\u2069'
 /** A text without letters of its own may get some in the place of its {name}. */
 const letters = /\p{Script=Arabic}|\{/u
-/** Figures and Latin words that belong together, such as 2.4 GHz or 1280 × 720, would change places. */
-const latinWords = /[\dA-Za-z]+(?:[ .×+/-]+[\dA-Za-z]+)+/g
+/** Figures and Latin words that belong together, such as 2.4 GHz, 1280 × 720 or C++, would change places. */
+const latinWords = /\w+(?:(?:[ .×+/-]+\w+)+\+*|\++)/g
 /** A right-to-left mark at the end of a text says that more follows, where no space or colon does. */
 const goesOn = /[ :\u200F]$/
 /** Names for new works are stored, shared and edited, where invisible marks are in the way. */
