@@ -7,7 +7,7 @@ const texts: Texts<'assistant'> = {
   正在执行: 'En cours',
   '告诉我你想要的灯光，例如：': 'Dites-moi quel éclairage vous voulez. Par exemple :',
   把灯光变成红色: 'Mets l’éclairage en rouge',
-  亮度调到一半: 'Luminosité à 50 %',
+  亮度调到一半: 'Luminosité à 50 %',
   用蓝色常亮: 'Bleu fixe',
   输入你的问题: 'Posez une question',
   发送: 'Envoyer',

@@ -77,9 +77,9 @@ const texts: Texts<'light-sync'> = {
   Windows动态光效: 'Éclairage dynamique Windows',
   Win11动态灯效配置指南: 'Configurer l’éclairage dynamique dans Windows 11',
   '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
-    'Pour que cela fonctionne, modifiez ceci dans les paramètres de Windows :',
-  打开设置: 'Ouvrez les paramètres',
-  '进入系统设置中的{place}': 'Dans les paramètres de Windows, ouvrez {place}',
+    'À régler dans Windows pour que cela fonctionne :',
+  打开设置: 'Ouvrez les paramètres de Windows',
+  '进入系统设置中的{place}': 'Allez dans {place}',
   '个性化>动态光效': 'Personnalisation > Éclairage dynamique',
   开启开关: 'Activez l’éclairage',
   '启用"在我的设备上使用动态光效"': 'Activez « Utiliser l’éclairage dynamique sur mes appareils »',

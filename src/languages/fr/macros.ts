@@ -1,7 +1,7 @@
 import type { Texts } from '../tables'
 
 const texts: Texts<'macros'> = {
-  新的宏: 'Nouvelle macro ',
+  新的宏: 'Macro ',
   宏循环次数超过最大限值65535: 'Une macro peut s’exécuter au plus 65535 fois de suite',
   宏循环次数不能小于1: 'Une macro doit s’exécuter au moins une fois',
   '{keys} 没有对应的抬起事件,保存宏失败': 'Jamais relâché : {keys}. La macro n’a pas été enregistrée.',
