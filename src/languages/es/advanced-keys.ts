@@ -1,7 +1,7 @@
 import type { Texts } from '../tables'
 
 const texts: Texts<'advanced-keys'> = {
-  按住_单击: 'Larga / corta',
+  按住_单击: 'Pulsación larga / corta',
   未选择按键: 'Sin tecla',
   组合键最多可选择1个字符: 'Elige una tecla',
 
@@ -19,15 +19,13 @@ const texts: Texts<'advanced-keys'> = {
   按住至下一点: 'pulsada hasta el siguiente punto',
   按住并经过下一点: 'pulsada más allá del siguiente punto',
   触发点设定: 'Punto de actuación',
-  设置按键起点和完全松开按键的触发点:
-    'A qué profundidad empieza la pulsación de la tecla. Termina a la misma profundidad.',
+  设置按键起点和完全松开按键的触发点: 'Profundidad a la que empieza y termina la pulsación de la tecla.',
 
   // Hold and tap
   按住: 'Larga',
   单击: 'Corta',
   单个按键实现2种功能: 'Una tecla, dos funciones',
-  按住按键则按键持续触发:
-    'Una pulsación larga y una corta hacen cosas distintas. La que quede vacía pulsa la propia tecla.',
+  按住按键则按键持续触发: 'Asigna una tecla a cada pulsación. La que quede vacía pulsa la propia tecla.',
   调整按键时间: 'Tiempo mínimo',
   调整触发按住键所需的时间: 'A partir de cuándo cuenta como larga',
 
@@ -36,7 +34,8 @@ const texts: Texts<'advanced-keys'> = {
   切换开关文本2: 'Las teclas se mantienen o se repiten hasta que vuelves a pulsar esta tecla.',
 
   // Pairs
-  绑定2个选定的按键: 'Elige dos teclas en el teclado de arriba. Mientras ambas están pulsadas, solo cuenta la última.',
+  绑定2个选定的按键:
+    'Elige dos teclas en el teclado de arriba. Mientras ambas están pulsadas, solo cuenta la última que pulsaste.',
   绑定2个选定的按键当两个按键被同时按下时将交替输出两个按键的值:
     'Elige dos teclas en el teclado de arriba. Mientras ambas están pulsadas, el teclado las va alternando.',
   请选择按键1: 'Elige la tecla 1',

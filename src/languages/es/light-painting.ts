@@ -2,8 +2,8 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'light-painting'> = {
   画笔颜色: 'Color',
-  取色器: 'Selector',
-  随机颜色: 'Al azar',
+  取色器: 'Cuenta­gotas',
+  随机颜色: 'Aleatorio',
   清空当前帧: 'Vaciar frame',
   加帧: 'Añadir frame',
   减帧: 'Quitar frame',
@@ -15,7 +15,7 @@ const texts: Texts<'light-painting'> = {
   停止播放: 'Detener',
   自动生成帧动画: 'Punto móvil',
   自动补帧: 'Estela',
-  隐藏帧率: 'Ocultar tiempos',
+  隐藏帧率: 'Ocultar duración',
   '按住并拖动，为按键上色': 'Arrastra sobre las teclas con el botón pulsado para pintarlas',
   写入设备: 'En el teclado',
   自定义层: 'Imagen',

@@ -3,14 +3,14 @@ import type { Texts } from '../tables'
 const texts: Texts<'light-sync'> = {
   lightSync_preview_title: 'Vista previa',
   lightSync_preview_modeSuffix: '({mode})',
-  lightSync_preview_stopped: 'Pulsa «Iniciar»: aquí se verá lo que seguirán las teclas.',
+  lightSync_preview_stopped: 'Pulsa «Iniciar» para ver aquí lo que mostrarán las teclas.',
   lightSync_mode_rhythm: 'Música',
   lightSync_mode_screen: 'Monitor',
 
   lightSync_deviceTable_visibility: 'Visible',
   lightSync_deviceTable_name: 'Teclado',
   lightSync_deviceTable_mode: 'Modo',
-  lightSync_deviceTable_empty: 'Conecta con su cable un teclado cuyas teclas puedan tomar colores del equipo.',
+  lightSync_deviceTable_empty: 'Conecta por cable un teclado compatible con la sincronización.',
   lightSync_modeOption_rhythm: 'Música',
   lightSync_modeOption_screen: 'Monitor',
   lightSync_modeOption_none: 'Elegir',
@@ -40,7 +40,7 @@ const texts: Texts<'light-sync'> = {
 
   lightSync_color_title: 'Color',
   lightSync_color_cycle: 'Cambiante',
-  lightSync_color_own: 'Color propio',
+  lightSync_color_own: 'Personalizado',
   lightSync_color_speed: 'Velocidad',
   lightSync_color_area: 'Saturación y brillo',
   lightSync_color_hue: 'Tono',
@@ -79,7 +79,7 @@ const texts: Texts<'light-sync'> = {
   '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
     'Para que esto funcione, cambia lo siguiente en la Configuración de Windows:',
   打开设置: 'Abre la Configuración',
-  '进入系统设置中的{place}': 'En la Configuración de Windows, ve a {place}',
+  '进入系统设置中的{place}': 'Ve a {place}',
   '个性化>动态光效': 'Personalización > Iluminación dinámica',
   开启开关: 'Actívala',
   '启用"在我的设备上使用动态光效"': 'Activa «Usar iluminación dinámica en mis dispositivos»',

@@ -34,14 +34,14 @@ const texts: Texts<'lights'> = {
   sideLightAlwaysOn: 'Fijo',
   sideLightBreath: 'Respiración',
   sideLightNeon: 'Neón',
-  需要启用iot驱动: 'Necesita el servicio IOT',
+  需要启用iot驱动: 'Se necesita el servicio IOT',
   此功能需要启用iot驱动后使用请点击下方按钮启用:
-    'Para este efecto, el servicio IOT, un pequeño programa de este equipo, escucha la música y observa el monitor.',
+    'Con este efecto, la iluminación sigue la música o el monitor. De eso se encarga el servicio IOT, un pequeño programa de este equipo.',
   音乐律动只能在IOT模式下运行: 'La iluminación solo sigue la música con el servicio IOT.',
 
   帧时间: 'Duración',
 
-  自定义色彩: 'Color propio',
+  自定义色彩: 'Personalizado',
   灯光亮度: 'Brillo',
   暗: 'Tenue',
   亮: 'Intenso',

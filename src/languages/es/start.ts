@@ -75,7 +75,7 @@ const texts: Texts<'start'> = {
   社区分享: 'Comunidad',
   个人中心: 'Cuenta',
   登录: 'Acceder',
-  注册: 'Registro',
+  注册: 'Registrarse',
   按键: 'Tecla o clic',
   请先停止录制: 'Primero detén la grabación',
   测试工具: 'Pruebas',
@@ -138,9 +138,9 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'La tecla Fn no se puede cambiar',
   '设备已断开，最后的修改未写入设备': 'El dispositivo se desconectó antes de recibir el último cambio',
   '行程校准启动失败，请重试': 'La calibración no ha empezado. Inténtalo de nuevo.',
-  '设备已断开，行程测试已结束': 'El teclado se desconectó y la prueba ha terminado',
-  '设备已断开，行程校准已结束': 'El dispositivo se desconectó y la calibración ha terminado',
-  '设备未接受此修改，已恢复原设置': 'El dispositivo rechazó el cambio, así que se ha deshecho',
+  '设备已断开，行程测试已结束': 'La prueba terminó porque se desconectó el teclado',
+  '设备已断开，行程校准已结束': 'La calibración terminó porque se desconectó el dispositivo',
+  '设备未接受此修改，已恢复原设置': 'Cambio deshecho: el dispositivo lo rechazó',
   '设备未恢复出厂设置，请重试': 'El dispositivo no volvió a los ajustes de fábrica. Inténtalo de nuevo.',
   至少保留一个鼠标左键功能再修改: 'Algún botón tiene que hacer el clic izquierdo. Asígnalo antes a otro botón.',
   写入失败: 'El dispositivo no lo aceptó',
@@ -168,9 +168,9 @@ const texts: Texts<'start'> = {
   // The screens of devices
   系统信息已停止上传: 'Ya no se envían los datos del equipo',
   图片数据为空: 'No hay ninguna imagen que enviar',
-  静态图传输失败: 'La imagen no llegó',
+  静态图传输失败: 'No se pudo enviar la imagen',
   清除屏幕失败: 'No se pudo borrar la pantalla',
-  同步时间失败: 'No se pudo poner el reloj en hora',
+  同步时间失败: 'No se pudo sincronizar la hora',
   同步天气失败: 'No se pudo mostrar el clima',
   切换语言失败: 'No se pudo cambiar el idioma de la pantalla',
 
@@ -188,7 +188,7 @@ const texts: Texts<'start'> = {
   拓展字符: 'Otras teclas',
   禁用按键说明文本_1: 'Elige una tecla en el teclado de arriba y desactívala. Ya no hará nada.',
   禁用按键说明文本_2: 'Las teclas desactivadas aparecen a la derecha.',
-  禁用按键说明文本_3: 'Para deshacerlo, elige lo mismo y pulsa «Restablecer».',
+  禁用按键说明文本_3: 'Para deshacerlo, repite la selección y pulsa «Restablecer».',
   当前禁用项: 'Teclas desactivadas',
   没有禁用的按键: 'No hay teclas desactivadas',
   系统按键无法修改: 'Es una tecla del sistema. Siempre conserva su función.',
@@ -202,7 +202,7 @@ const texts: Texts<'start'> = {
   行程校准: 'Calibrar',
   RTStab_RT增稳算法: 'Estabilidad de RT',
   已选按键: 'Teclas elegidas:',
-  预设模式下无法单独选择按键: 'Un modo predefinido vale para todas las teclas; «A medida», para cada una.',
+  预设模式下无法单独选择按键: 'Un modo predefinido vale para todas las teclas; «Personalizado», para cada una.',
   点击或拖动选择键盘上的按键: 'Haz clic en las teclas del teclado de arriba o arrastra sobre ellas',
   拖选: 'Clic o arrastre',
   全选: 'Todas',
@@ -266,7 +266,7 @@ const texts: Texts<'start'> = {
   系统按键: 'Tecla del sistema',
   快捷改键: 'Cambio WASD',
   tipText_动态键程: 'Pulsación dinámica',
-  tipText_按住单击: 'Larga / corta',
+  tipText_按住单击: 'Pulsación larga / corta',
   tipText_切换开关: 'Alternar',
 
   // Functions that a key can have
@@ -323,7 +323,7 @@ const texts: Texts<'start'> = {
   '插件异常, 请尝试重启驱动': 'El servicio IOT no responde. Reinícialo.',
   '驱动支持无法启动，端口被其他程序占用': 'El servicio IOT no puede iniciarse: otro programa ocupa su puerto',
   当前IOT版本为最新无需升级: 'El servicio IOT está actualizado',
-  未检测到IOT或IOT版本过低: 'El servicio IOT falta o es demasiado antiguo',
+  未检测到IOT或IOT版本过低: 'Falta el servicio IOT o es demasiado antiguo',
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Se está instalando el firmware. Espera a que termine para salir.',
@@ -334,10 +334,10 @@ const texts: Texts<'start'> = {
   '固件文件不适用于此设备，设备未作任何更改': 'Este firmware no es para tu dispositivo. No se ha cambiado nada.',
   设备没有进入升级模式: 'El dispositivo no pasó al modo de actualización.',
   固件传输中断: 'La transferencia se interrumpió.',
-  升级过程中找不到设备: 'El dispositivo se perdió durante la actualización.',
+  升级过程中找不到设备: 'Se perdió la conexión con el dispositivo.',
   屏幕没有进入升级模式: 'La pantalla no pasó al modo de actualización.',
   '固件已写入，但设备没有重新连接，请插拔设备':
-    'El firmware está instalado, pero el dispositivo no ha vuelto. Desconéctalo y vuelve a conectarlo.',
+    'El firmware está instalado, pero el dispositivo no responde. Desconéctalo y vuelve a conectarlo.',
 }
 
 export default texts

@@ -6,7 +6,7 @@ const texts: Texts<'switch-checks'> = {
   舒适模式: 'Cómodo',
   灵敏模式: 'Sensible',
   游戏模式: 'Juego',
-  自定义模式: 'A medida',
+  自定义模式: 'Personalizado',
 
   // Stability of rapid trigger
   弹窗_RTStab提示文本:
