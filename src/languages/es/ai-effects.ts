@@ -19,7 +19,7 @@ const texts: Texts<'ai-effects'> = {
   灵感提示: 'Algunas ideas',
   极光般流动的绿色和紫色渐变: 'Aurora boreal en verde y morado',
   从键盘中心扩散的蓝色波纹: 'Anillos azules que salen del centro',
-  忽明忽暗的红色和橙色火焰: 'Un fuego rojo y naranja que titila',
+  忽明忽暗的红色和橙色火焰: 'Fuego parpadeante en rojo y naranja',
 
   离线小恐龙游戏: 'Juego del dinosaurio',
   '生成中，先玩一局小恐龙吧（空格键开始）':

@@ -9,7 +9,7 @@ const texts: Texts<'assistant'> = {
   把灯光变成红色: 'Pon las luces en rojo',
   亮度调到一半: 'Baja el brillo a la mitad',
   用蓝色常亮: 'Luz azul fija',
-  输入你的问题: 'Escribe tu pregunta',
+  输入你的问题: 'Pregunta o pide algo',
   发送: 'Enviar',
   已完成: 'Hecho',
   'AI服务没有回答，请稍后再试': 'El servicio de IA no responde. Inténtalo más tarde.',

@@ -5,7 +5,7 @@ const texts: Texts<'community'> = {
   最新: 'Lo nuevo',
   最热: 'Lo más votado',
   我的点赞: 'Me gusta',
-  我的分享: 'Compartido',
+  我的分享: 'Mi contenido',
   静态灯光分享: 'Efectos fijos',
   动态灯光分享: 'Efectos animados',
   清除: 'Borrar',

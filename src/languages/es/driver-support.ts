@@ -21,7 +21,7 @@ const texts: Texts<'driver-support'> = {
     'Cuando aparezca un dispositivo que esta versión no conozca, ya no se te ofrecerá la edición web. ¿Desactivar el aviso?',
   确认关闭: 'Desactivar',
   下载开始: 'Descarga iniciada',
-  _30天内不再提示: 'No preguntar en 30 días',
+  _30天内不再提示: 'No volver a preguntar en 30 días',
   未检测到IOT_欢迎页: 'No se encontró el servicio IOT',
   IOT安装说明:
     'Esta página accede a tus dispositivos a través del servicio IOT, un pequeño programa de este equipo. Se instala así:',

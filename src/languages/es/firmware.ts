@@ -33,7 +33,7 @@ const texts: Texts<'firmware'> = {
   请输入您的设备id: 'Escribe el ID de tu dispositivo',
   这是升级中断的设备的ID: 'Es el ID del dispositivo cuya actualización se interrumpió.',
   在哪里查看设备ID:
-    'Cuando un dispositivo funciona, la página «Más» muestra su ID. Todos los de un mismo modelo tienen el mismo.',
+    'Cuando un dispositivo funciona, la página «Más» muestra su ID. Es el mismo en todos los dispositivos de un modelo.',
   正在获取固件: 'Descargando firmware…',
   未找到当前可升级的固件请检查ID: 'No hay firmware para este ID. Compruébalo.',
   未找到当前可升级的固件: 'No hay firmware para este dispositivo',

@@ -4,7 +4,7 @@ const texts: Texts<'macros'> = {
   新的宏: 'Nueva macro ',
   宏循环次数超过最大限值65535: 'Una macro se puede reproducir como máximo 65535 veces seguidas',
   宏循环次数不能小于1: 'Una macro se tiene que reproducir al menos una vez',
-  '{keys} 没有对应的抬起事件,保存宏失败': 'Sin soltar: {keys}. La macro no se ha guardado.',
+  '{keys} 没有对应的抬起事件,保存宏失败': 'Falta soltar: {keys}. La macro no se ha guardado.',
 
   // The editor
   新建宏: 'Nueva macro',

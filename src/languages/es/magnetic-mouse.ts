@@ -14,7 +14,8 @@ const texts: Texts<'magnetic-mouse'> = {
   鼠标磁轴_按下: 'Pulsar',
   鼠标磁轴_抬起: 'Soltar',
   鼠标磁轴_快速触发简短: 'Rapid Trigger',
-  鼠标磁轴_快速触发说明: 'El botón actúa en cuanto cambia de dirección; cuanto menor es el intervalo, antes lo hace.',
+  鼠标磁轴_快速触发说明:
+    'El botón actúa en cuanto cambia de dirección; cuanto menor sea el intervalo, antes reacciona.',
   鼠标磁轴_左右键快速触发不同提示:
     'Los dos botones tienen un Rapid Trigger distinto. Se muestra el del último que elegiste por separado. Los cambios valen para ambos.',
   鼠标磁轴_快: 'Rápido',

@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'mouse-settings'> = {
   鼠标回报率提示文本:
-    'Cuántas veces por segundo comunica el mouse dónde está. Con una tasa más alta, el puntero se mueve con más suavidad, pero se gastan más batería y más recursos del equipo.',
+    'Cuántas veces por segundo envía el mouse su posición. Con una tasa más alta, el puntero se mueve con más fluidez, pero se gastan más batería y más recursos del equipo.',
   鼠标高级设置: 'Avanzado',
   击杀模式: 'Modo combate',
   击鲨竞技模式提示文本:
@@ -10,7 +10,7 @@ const texts: Texts<'mouse-settings'> = {
   DPI调节: 'DPI',
   角度调节: 'Ángulo',
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
-    'DPI: cuántos puntos se mueve el puntero por cada pulgada que se mueve el mouse. Cuanto más alto, más lejos llega.',
+    'DPI: cuántos puntos avanza el puntero por cada pulgada que mueves el mouse. Cuanto más alto, más rápido va.',
   可通过输入框编辑或拖动滑块改变DPI值:
     'Escribe un valor o arrastra su control deslizante. El interruptor activa un nivel; el punto lo elige.',
   至少需要一个DPI: 'Al menos un nivel de DPI tiene que quedar activado',
@@ -30,7 +30,7 @@ const texts: Texts<'mouse-settings'> = {
   静默高度: 'Altura de despegue',
   直线修正说明: 'Endereza los movimientos casi rectos.',
   波纹修正说明: 'Suaviza el temblor del puntero con DPI altos.',
-  真8K说明: 'Informa 8000 veces por segundo también sin cable, lo que gasta más batería.',
+  真8K说明: 'Envía la posición 8000 veces por segundo también sin cable, lo que gasta más batería.',
   休眠: 'Reposo',
   分钟: 'min',
 

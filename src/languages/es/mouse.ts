@@ -15,7 +15,7 @@ const texts: Texts<'mouse'> = {
   鼠标按键已禁用: 'Desactivado',
 
   // Keys that are pressed again and again
-  火力键说明: 'Una pulsación del botón pulsa otra tecla u otro botón una y otra vez.',
+  火力键说明: 'Una sola pulsación repite varias veces otra tecla u otro botón.',
   连续按下的按键: 'Tecla o botón',
   选择: 'Elegir',
   禁用鼠标说明文本_1: 'Elige un botón del mouse y desactívalo. Ya no hará nada.',

@@ -28,7 +28,7 @@ const texts: Texts<'program'> = {
   设备兼容性提示: 'Aviso de compatibilidad',
   设备兼容性提示说明: 'Ofrece la edición web, más reciente, si el programa no conoce un dispositivo.',
   开机自动启动: 'Abrir al iniciar sesión',
-  开机自动启动说明: 'El programa espera entonces en la bandeja.',
+  开机自动启动说明: 'Se abre en segundo plano, en la bandeja del sistema.',
 }
 
 export default texts

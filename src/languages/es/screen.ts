@@ -17,7 +17,7 @@ const texts: Texts<'screen'> = {
   图片位置: 'Ranura',
   预览动画: 'Reproducir',
   生成动画至少需要两帧: 'Una animación necesita al menos dos frames',
-  '动画帧数过多，只保留前面的帧': 'No caben todos los frames en la pantalla. Solo se han tomado los primeros',
+  '动画帧数过多，只保留前面的帧': 'No caben todos los frames en la pantalla. Solo se han cargado los primeros',
   '文件过大，最大支持16MB': 'El archivo es demasiado grande: el máximo son 16 MB',
   无法识别该GIF图请重新上传: 'Este archivo no se pudo leer como imagen. Elige otro.',
   保存图片成功: 'Imagen guardada',
@@ -28,7 +28,7 @@ const texts: Texts<'screen'> = {
   还没有保存的图片: 'Aún no hay nada guardado. Dibuja algo en la pestaña «Dibujar» y guárdalo.',
 
   屏幕功能: 'Más funciones',
-  同步时间: 'Poner en hora',
+  同步时间: 'Sincronizar hora',
   切换语言: 'Cambiar idioma',
   清除屏幕: 'Borrar pantalla',
   同步系统信息: 'Mostrar CPU, memoria y red',

@@ -1,9 +1,9 @@
 import type { Texts } from '../tables'
 
 const texts: Texts<'settings'> = {
-  '2.4G休眠时间': 'Reposo por 2.4 GHz tras',
-  蓝牙休眠时间: 'Reposo por Bluetooth tras',
-  蓝牙深度休眠时间: 'Reposo profundo por Bluetooth tras',
+  '2.4G休眠时间': 'Reposo con 2.4 GHz tras',
+  蓝牙休眠时间: 'Reposo con Bluetooth tras',
+  蓝牙深度休眠时间: 'Reposo profundo con Bluetooth tras',
   按键去抖: 'Antirrebote',
   按键去抖说明: 'Súbelo si una pulsación escribe dos veces.',
   键盘配色: 'Color del teclado',
@@ -35,7 +35,7 @@ const texts: Texts<'settings'> = {
   启用IOT驱动: 'Activar',
   关闭IOT驱动: 'Desactivar',
   关闭IOT驱动提示文本:
-    'Entonces el navegador conectará tus dispositivos y te pedirá que vuelvas a elegirlos. Las actualizaciones de firmware y las configuraciones guardadas no estarán disponibles hasta que vuelvas a activar el servicio IOT.',
+    'Si lo desactivas, el navegador conectará tus dispositivos y te pedirá que vuelvas a elegirlos. Las actualizaciones de firmware y las configuraciones guardadas no estarán disponibles hasta que vuelvas a activar el servicio IOT.',
 }
 
 export default texts

@@ -54,7 +54,7 @@ const texts: Texts<'works'> = {
   删除当前作品失败: 'No se pudo eliminar',
   数据表格加载失败: 'No se pudo cargar la lista',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
-    'El programa o el servidor que la guarda no responde o ha enviado otra cosa.',
+    'El programa o el servidor que la guarda no responde o envió datos incorrectos.',
   重新加载数据: 'Volver a cargar',
   还没有保存的灯效: 'Aún no hay ningún efecto guardado. Píntalo en la pestaña «Pintar» y guárdalo en tus creaciones.',
   预览: 'Vista previa',
