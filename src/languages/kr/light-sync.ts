@@ -3,7 +3,7 @@ import type { Texts } from '../tables'
 const texts: Texts<'light-sync'> = {
   lightSync_preview_title: '미리 보기',
   lightSync_preview_modeSuffix: '({mode})',
-  lightSync_preview_stopped: '시작을 누르면 키에 표시될 색상이 여기에 나타납니다.',
+  lightSync_preview_stopped: '‘시작’을 누르면 키에 표시될 색상이 여기에 나타납니다.',
   lightSync_mode_rhythm: '음악',
   lightSync_mode_screen: '디스플레이',
 
@@ -22,7 +22,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_start: '시작',
   lightSync_control_stop: '중지',
   lightSync_control_starting: '시작 중...',
-  lightSync_control_nobody: '먼저 미리 보기 아래에서 표시된 키보드에 이 모드를 선택하세요.',
+  lightSync_control_nobody: '먼저 미리 보기 아래 목록에서 표시된 키보드를 이 모드로 설정하세요.',
 
   'Failed to start rhythm plugin': '음악과 동기화하지 못했습니다. 다시 시도하세요.',
   'Failed to start screen capture plugin': '디스플레이와 동기화하지 못했습니다. 다시 시도하세요.',
@@ -52,7 +52,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_sound_title: '소리',
   lightSync_sound_source: '소스',
   lightSync_sound_gain: '게인',
-  lightSync_sound_tilt: '기울기',
+  lightSync_sound_tilt: '톤 밸런스',
   lightSync_sound_contrast: '대비',
   lightSync_sound_release: '릴리스',
   lightSync_sound_unknown: '음악 동기화를 시작하면 설정할 수 있습니다.',
@@ -61,7 +61,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_screen_title: '디스플레이',
   lightSync_screen_source: '디스플레이',
   lightSync_screen_ratio: '화면 비율',
-  lightSync_screen_unknown: '시작을 누르면 디스플레이 목록이 표시됩니다.',
+  lightSync_screen_unknown: '‘시작’을 누르면 디스플레이 목록이 표시됩니다.',
   lightSync_screen_colours: '색상',
 
   lightSync_region_title: '영역',
@@ -81,12 +81,13 @@ const texts: Texts<'light-sync'> = {
   打开设置: '설정 열기',
   '进入系统设置中的{place}': 'Windows 설정에서 {place} 항목으로 이동하세요',
   '个性化>动态光效': '개인 설정 > 동적 조명',
-  开启开关: '스위치 켜기',
+  开启开关: '옵션 켜기',
   '启用"在我的设备上使用动态光效"': '‘내 장치에서 동적 조명 사용’과',
   '和"前台中的兼容应用始终控制照明"。': '‘포그라운드의 호환 앱이 항상 조명을 제어함’을 켜세요.',
   调整优先级: '순서 설정',
-  '在背景光控件中，将{program}拖拽到列表顶部。': '‘배경 조명 제어’에서 {program} 항목을 목록 맨 위로 드래그하세요.',
-  不再提醒: '다시 표시하지 않기',
+  '在背景光控件中，将{program}拖拽到列表顶部。':
+    '‘백그라운드 조명 제어’에서 {program} 항목을 목록 맨 위로 드래그하세요.',
+  不再提醒: '다시 보지 않기',
   我知道了: '확인',
 }
 

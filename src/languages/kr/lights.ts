@@ -28,8 +28,8 @@ const texts: Texts<'lights'> = {
   LightMusicFollow2: '음악',
   LightScreenColor: '디스플레이 색상',
   LightUserColor: '내 애니메이션',
-  sideLightWave: '흐르기',
-  sideLightSnake: '따라가기',
+  sideLightWave: '흐름',
+  sideLightSnake: '러닝 라이트',
   sideLightOff: '끄기',
   sideLightAlwaysOn: '항상 켜기',
   sideLightBreath: '숨쉬기',
@@ -37,11 +37,11 @@ const texts: Texts<'lights'> = {
   需要启用iot驱动: '연결 도우미가 필요합니다',
   此功能需要启用iot驱动后使用请点击下方按钮启用:
     '이 조명은 음악과 디스플레이에 맞춰 바뀝니다. 사용하려면 이 컴퓨터에 설치하는 작은 프로그램인 연결 도우미(IOT)가 필요합니다.',
-  音乐律动只能在IOT模式下运行: '음악에 맞춘 조명은 연결 도우미(IOT)가 있어야 사용할 수 있습니다.',
+  音乐律动只能在IOT模式下运行: '음악 연동 조명을 사용하려면 연결 도우미(IOT)가 필요합니다.',
 
   帧时间: '프레임 시간',
 
-  自定义色彩: '사용자 지정 색상',
+  自定义色彩: '사용자 지정',
   灯光亮度: '밝기',
   暗: '어둡게',
   亮: '밝게',
