@@ -3,7 +3,7 @@ import type { Texts } from '../tables'
 const texts: Texts<'light-sync'> = {
   lightSync_preview_title: '미리 보기',
   lightSync_preview_modeSuffix: '({mode})',
-  lightSync_preview_stopped: '‘시작’을 누르면 키에 표시될 색상이 여기에 나타납니다.',
+  lightSync_preview_stopped: '‘시작’\u2060을 누르면 키에 표시될 색상이 여기에 나타납니다.',
   lightSync_mode_rhythm: '음악',
   lightSync_mode_screen: '디스플레이',
 
@@ -61,7 +61,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_screen_title: '디스플레이',
   lightSync_screen_source: '디스플레이',
   lightSync_screen_ratio: '화면 비율',
-  lightSync_screen_unknown: '‘시작’을 누르면 디스플레이 목록이 표시됩니다.',
+  lightSync_screen_unknown: '‘시작’\u2060을 누르면 디스플레이 목록이 표시됩니다.',
   lightSync_screen_colours: '색상',
 
   lightSync_region_title: '영역',
@@ -83,10 +83,10 @@ const texts: Texts<'light-sync'> = {
   '个性化>动态光效': '개인 설정 > 동적 조명',
   开启开关: '옵션 켜기',
   '启用"在我的设备上使用动态光效"': '‘내 장치에서 동적 조명 사용’과',
-  '和"前台中的兼容应用始终控制照明"。': '‘포그라운드의 호환 앱이 항상 조명을 제어함’을 켜세요.',
+  '和"前台中的兼容应用始终控制照明"。': '‘포그라운드의 호환 앱이 항상 조명을 제어함’\u2060을 켜세요.',
   调整优先级: '순서 설정',
   '在背景光控件中，将{program}拖拽到列表顶部。':
-    '‘백그라운드 조명 제어’에서 {program} 항목을 목록 맨 위로 드래그하세요.',
+    '‘백그라운드 조명 제어’\u2060에서 {program} 항목을 목록 맨 위로 드래그하세요.',
   不再提醒: '다시 보지 않기',
   我知道了: '확인',
 }
