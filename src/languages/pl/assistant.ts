@@ -26,7 +26,7 @@ export default {
   AI音频: 'Dźwięk',
   AI写作: 'Teksty',
 
-  擅长推理编程和数学的对话助手: 'Czat dobry w rozumowaniu, kodzie i matematyce',
+  擅长推理编程和数学的对话助手: 'Radzi sobie z logiką, kodem i matematyką',
   聊天写作翻译日常问题随时问: 'Rozmawia, pisze i tłumaczy na co dzień',
   能阅读长文档的对话助手: 'Rozmawia o długich dokumentach',
   熟悉中文知识的对话助手: 'Czat, który dobrze zna kulturę Chin',

@@ -28,9 +28,9 @@ export default {
   步骤: 'Krok',
   下载内容: 'Pliki do pobrania',
   'IOT安装指引步骤{step}截图': 'Instalacja, ilustracja do kroku {step}',
-  下载运行库: 'Biblioteki uruchomieniowe',
-  VC_redistx86exe32位: '32-bitowa',
-  VC_redistx64exe64位: '64-bitowa',
+  下载运行库: 'Biblioteki',
+  VC_redistx86exe32位: '32\u00A0bity',
+  VC_redistx64exe64位: '64\u00A0bity',
   开始安装IOT: 'Zainstaluj teraz',
   在下载驱动支持弹窗中点击下载对应操作系统的文件:
     'W oknie „Pobierz usługę sterownika” pobierz plik dla swojego systemu operacyjnego.',

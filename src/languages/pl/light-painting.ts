@@ -7,7 +7,7 @@ export default {
   清空当前帧: 'Wyczyść',
   加帧: 'Dodaj klatkę',
   减帧: 'Usuń klatkę',
-  复制上一帧: 'Z poprzedniej',
+  复制上一帧: 'Kopiuj poprzednią',
   撤回: 'Cofnij',
   恢复: 'Ponów',
   删除所有帧: 'Usuń całość',

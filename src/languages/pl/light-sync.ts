@@ -77,9 +77,9 @@ export default {
   Windows动态光效: 'Oświetlenie dynamiczne Windows',
   Win11动态灯效配置指南: 'Konfiguracja oświetlenia dynamicznego w Windows 11',
   '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
-    'Aby ta funkcja działała, wykonaj te kroki w ustawieniach systemu Windows:',
+    'Wykonaj te kroki w ustawieniach systemu Windows:',
   打开设置: 'Otwórz ustawienia',
-  '进入系统设置中的{place}': 'W ustawieniach systemu Windows przejdź do: {place}',
+  '进入系统设置中的{place}': 'Przejdź do: {place}',
   '个性化>动态光效': 'Personalizacja > Oświetlenie dynamiczne',
   开启开关: 'Włącz funkcję',
   '启用"在我的设备上使用动态光效"': 'Włącz „Użyj oświetlenia dynamicznego na moich urządzeniach”',

@@ -11,7 +11,7 @@ export default {
     'Przyciski mają różny skok. Widać ustawienie ostatnio wybranego z nich. Zmiana obejmie oba.',
   鼠标磁轴_短按: 'Płytko',
   鼠标磁轴_长按: 'Głęboko',
-  鼠标磁轴_按下: 'Naciśnięcie',
+  鼠标磁轴_按下: 'Nacisk',
   鼠标磁轴_抬起: 'Zwolnienie',
   鼠标磁轴_快速触发简短: 'Rapid Trigger',
   鼠标磁轴_快速触发说明: 'Przycisk reaguje, gdy tylko zmieni kierunek: im mniejszy odstęp, tym szybciej.',
