@@ -127,7 +127,7 @@ const FrameTile = memo(function FrameTile({ index, delay, isCurrent, onSelect, o
           <button
             type="button"
             className={styles.time}
-            aria-label={`${getString('帧时间')}: ${delay} ms`}
+            aria-label={`${getString('帧时间')}${getString('：')}${delay} ms`}
             onClick={editTime}
           >
             {delay}

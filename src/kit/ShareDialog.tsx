@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { getString } from '@/languages/strings'
+import { getString, joined } from '@/languages/strings'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from './DialogButtons'
 import { LimitedField } from './LimitedField'
 import { ModalShell } from './ModalShell'
@@ -47,9 +47,7 @@ function OpenDialog({ type, disableButtons, onCancel, onConfirm, ...props }: Omi
       {isNamed ? (
         <LimitedField label={getString(label)} value={name} fit={keepName} onChange={setName} />
       ) : (
-        <p>
-          {getString(label)}: {name}
-        </p>
+        <p>{joined(getString(label), getString('：'), name)}</p>
       )}
       <LimitedField
         label={getString(text)}

@@ -84,7 +84,7 @@ function RateButton({ row, mark, isOn }: { row: Row; mark: 1 | -1; isOn: boolean
     <button
       type="button"
       className={css.rate}
-      aria-label={`${getString(mark === 1 ? '赞' : '踩')}: ${count}`}
+      aria-label={`${getString(mark === 1 ? '赞' : '踩')}${getString('：')}${count}`}
       aria-pressed={isOn}
       onClick={onFirstClick(() => void rateSharedItem(appStore, row.id, mark))}
     >

@@ -16,9 +16,6 @@ export function relativeTime(time: number, now: number, language: string): strin
   // Less than a minute is "now".
   const count = unit === 'second' ? 0 : Math.floor(ago / length)
   // Whatever the language, dates have the digits of all other figures.
-  const texts = new Intl.RelativeTimeFormat(`${language}-u-nu-latn`, {
-    numeric: count ? 'always' : 'auto',
-    style: 'short',
-  })
+  const texts = new Intl.RelativeTimeFormat(`${language}-u-nu-latn`, { numeric: count ? 'always' : 'auto' })
   return texts.format(-count, unit)
 }

@@ -14,10 +14,12 @@ export function LightSyncPage() {
     return () => lightSync.close()
   }, [])
   return (
-    <div className={styles.page} style={{ zoom }}>
-      <LightSyncPreviewPanel />
-      <SyncPanel />
+    <>
+      <div className={styles.page} style={{ zoom }}>
+        <LightSyncPreviewPanel />
+        <SyncPanel />
+      </div>
       <DynamicLightingGuideDialog />
-    </div>
+    </>
   )
 }

@@ -36,7 +36,9 @@ export const MouseButtonCard = memo(function MouseButtonCard({
       {abnormalDoubleClick > 0 && (
         <strong>
           <IconWarning />
-          {getString('异常双击')}: {abnormalDoubleClick}
+          {getString('异常双击')}
+          {getString('：')}
+          {abnormalDoubleClick}
         </strong>
       )}
     </section>

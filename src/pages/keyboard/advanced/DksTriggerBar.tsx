@@ -1,7 +1,7 @@
 import { type CSSProperties, type KeyboardEvent, type MouseEvent, useRef, useState } from 'react'
 import { clamp } from '@/device/core/clamp'
 import { useDrag } from '@/kit/use-drag'
-import { getString } from '@/languages/strings'
+import { getString, joined } from '@/languages/strings'
 import { lengthOf, pulled, type StrokePoints, toggled } from './dks-points'
 import css from './dks.module.css'
 
@@ -57,7 +57,7 @@ export function DksTriggerBar({ points, disabled, onChange }: DksTriggerBarProps
           key={point}
           type="button"
           data-point={point}
-          aria-label={`${getString(names[point])}: ${getString(states[value])}`}
+          aria-label={joined(getString(names[point]), getString('：'), getString(states[value]))}
           aria-pressed={value > 0}
           disabled={disabled}
           style={{ '--point': point, '--length': shownLength(point) } as CSSProperties}

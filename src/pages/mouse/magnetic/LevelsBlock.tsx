@@ -33,7 +33,7 @@ export function LevelsBlock({ title, choice, levels, difference, ...props }: Lev
         <button
           type="button"
           title={getString('重置')}
-          aria-label={`${getString('重置')}: ${title}`}
+          aria-label={`${getString('重置')}${getString('：')}${title}`}
           disabled={props.cannotReset}
           onClick={props.onReset}
         >
