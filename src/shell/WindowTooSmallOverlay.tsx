@@ -3,7 +3,7 @@ import IconAlert from '~icons/mingcute/alert-fill'
 import { DialogButtonRow, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
 import { useViewportScale } from '@/kit/use-viewport-scale'
-import { getString } from '@/languages/strings'
+import { getString, joined } from '@/languages/strings'
 import { acceptWindowSize, checkWindowSize, startState } from './window-size'
 import styles from './dialogs.module.css'
 
@@ -48,11 +48,7 @@ export function WindowTooSmallOverlay() {
         <li>{getString('使用快捷键缩放提示')}</li>
         <li>{getString('切换到更大屏幕提示')}</li>
       </ul>
-      <p>
-        {getString('当前尺寸')}
-        {getString('：')}
-        {width} × {height} px
-      </p>
+      <p>{joined(getString('当前尺寸'), getString('：'), `${width} × ${height} px`)}</p>
       {warning === 'second' && <p>{getString('窗口过小警告')}</p>}
       <DialogButtonRow>
         <DialogConfirmButton onClick={accept}>{getString('仍然继续')}</DialogConfirmButton>

@@ -8,7 +8,7 @@ import { ProgressRing } from '@/kit/ProgressRing'
 import { useStoreValue } from '@/kit/render-hooks'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { MouseButtonPicture } from '@/pages/mouse/picture/MouseButtonPicture'
-import { getString } from '@/languages/strings'
+import { getString, joined } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import css from './FirmwareUpgradeDialog.module.css'
 
@@ -44,8 +44,7 @@ function Question() {
       <DialogButtonRow>
         <DialogCancelButton onClick={cancel}>{getString('取消')}</DialogCancelButton>
         <DialogConfirmButton disabled={left >= 0} onClick={start}>
-          {getString('确定')}
-          {left > 0 && ` (${left}s)`}
+          {left > 0 ? joined(getString('确定'), ` (${left}s)`) : getString('确定')}
         </DialogConfirmButton>
       </DialogButtonRow>
     </>

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import IconWarning from '~icons/mingcute/warning-fill'
 import type { MouseFunctionName } from '@/device/codec/key-action-tables'
-import { getString, useLanguage } from '@/languages/strings'
+import { getString, joined, useLanguage } from '@/languages/strings'
 import type { ButtonKey, ButtonRecord } from './mouse-test'
 import css from './mouse-testing.module.css'
 
@@ -25,9 +25,7 @@ export const MouseButtonCard = memo(function MouseButtonCard({
   const { downCount, upCount, isPressed, abnormalDoubleClick } = record
   return (
     <section className={css.card} data-button={id} data-pressed={isPressed}>
-      <h2>
-        {getString(label)} ({shortLabel})
-      </h2>
+      <h2>{joined(getString(label), ` (${shortLabel})`)}</h2>
       <output>
         {downCount}
         <small> / {upCount}</small>
@@ -36,9 +34,7 @@ export const MouseButtonCard = memo(function MouseButtonCard({
       {abnormalDoubleClick > 0 && (
         <strong>
           <IconWarning />
-          {getString('异常双击')}
-          {getString('：')}
-          {abnormalDoubleClick}
+          {joined(getString('异常双击'), getString('：'), abnormalDoubleClick)}
         </strong>
       )}
     </section>
