@@ -3,14 +3,14 @@ import type { Texts } from '../tables'
 const texts: Texts<'light-sync'> = {
   lightSync_preview_title: 'Просмотр',
   lightSync_preview_modeSuffix: '({mode})',
-  lightSync_preview_stopped: 'Нажмите «Старт», и здесь появится то, что повторяют клавиши.',
+  lightSync_preview_stopped: 'Нажмите «Старт», и здесь появится то, что показывают клавиши.',
   lightSync_mode_rhythm: 'Музыка',
   lightSync_mode_screen: 'Монитор',
 
   lightSync_deviceTable_visibility: 'Видна',
   lightSync_deviceTable_name: 'Клавиатура',
   lightSync_deviceTable_mode: 'Режим',
-  lightSync_deviceTable_empty: 'Подключите кабелем клавиатуру, цветами которой может управлять компьютер.',
+  lightSync_deviceTable_empty: 'Подключите кабелем клавиатуру, подсветкой которой может управлять компьютер.',
   lightSync_modeOption_rhythm: 'Музыка',
   lightSync_modeOption_screen: 'Монитор',
   lightSync_modeOption_none: 'Выбрать',
@@ -22,7 +22,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_start: 'Старт',
   lightSync_control_stop: 'Стоп',
   lightSync_control_starting: 'Запуск…',
-  lightSync_control_nobody: 'Сначала выберите этот режим для видимой клавиатуры под окном просмотра.',
+  lightSync_control_nobody: 'Сначала в таблице слева выберите этот режим для видимой клавиатуры.',
   'Failed to start rhythm plugin': 'Не удалось запустить синхронизацию с музыкой. Попробуйте еще раз.',
   'Failed to start screen capture plugin': 'Не удалось запустить синхронизацию с монитором. Попробуйте еще раз.',
 
@@ -54,7 +54,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_sound_tilt: 'Наклон',
   lightSync_sound_contrast: 'Контраст',
   lightSync_sound_release: 'Затухание',
-  lightSync_sound_unknown: 'Можно настроить, когда музыка запущена.',
+  lightSync_sound_unknown: 'Можно настроить после запуска.',
   lightSync_sound_refused: 'Настройки звука не приняты.',
 
   lightSync_screen_title: 'Монитор',
@@ -76,9 +76,9 @@ const texts: Texts<'light-sync'> = {
   Windows动态光效: 'Динамическое освещение Windows',
   Win11动态灯效配置指南: 'Настройка динамического освещения в Windows 11',
   '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
-    'Чтобы все заработало, измените кое-что в параметрах Windows:',
+    'Чтобы это работало, настройте параметры Windows:',
   打开设置: 'Откройте параметры',
-  '进入系统设置中的{place}': 'В параметрах Windows перейдите в раздел {place}',
+  '进入系统设置中的{place}': 'Раздел {place}',
   '个性化>动态光效': 'Персонализация > Динамическое освещение',
   开启开关: 'Включите освещение',
   '启用"在我的设备上使用动态光效"': 'Включите «Использовать динамическое освещение на моих устройствах»',
