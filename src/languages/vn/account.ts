@@ -24,7 +24,7 @@ const texts: Texts<'account'> = {
   同意: 'Đồng ý',
   请同意用户协议: 'Hãy đồng ý với thỏa thuận người dùng trước',
   用户协议内容:
-    'Tài khoản lưu tên người dùng, địa chỉ email và mật khẩu của bạn. Mật khẩu được lưu sao cho không ai đọc được.\n\nMọi người dùng trong cộng đồng đều có thể xem và tải xuống những gì bạn chia sẻ, kèm theo tên người dùng của bạn. Bạn có thể xóa chúng ở đó bất cứ lúc nào.\n\nĐịa chỉ email dùng để đăng nhập và để gửi mã cho bạn khi quên mật khẩu. Người dùng khác không thấy địa chỉ này.',
+    'Tài khoản lưu tên người dùng, địa chỉ email và mật khẩu của bạn. Mật khẩu được lưu ở dạng không ai đọc được.\n\nMọi người dùng trong cộng đồng đều có thể xem và tải xuống những gì bạn chia sẻ, kèm theo tên người dùng của bạn. Bạn có thể xóa chúng ở đó bất cứ lúc nào.\n\nĐịa chỉ email dùng để đăng nhập và để gửi mã cho bạn khi quên mật khẩu. Người dùng khác không thấy địa chỉ này.',
   请填写完整信息: 'Hãy điền đầy đủ thông tin',
   邮箱格式不正确: 'Địa chỉ email không hợp lệ',
   登录成功: 'Đã đăng nhập',
@@ -44,7 +44,7 @@ const texts: Texts<'account'> = {
   旧密码: 'Mật khẩu cũ',
   新密码: 'Mật khẩu mới',
   确认新密码: 'Nhập lại mật khẩu mới',
-  修改密码后需要重新登录: 'Sau đó bạn sẽ bị đăng xuất và cần đăng nhập lại bằng mật khẩu mới.',
+  修改密码后需要重新登录: 'Sau khi đổi, bạn cần đăng nhập lại bằng mật khẩu mới.',
   密码不一致: 'Hai mật khẩu mới không khớp',
   密码修改成功: 'Đã đổi mật khẩu',
   密码修改失败: 'Không đổi được mật khẩu',

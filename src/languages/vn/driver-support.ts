@@ -13,12 +13,12 @@ const texts: Texts<'driver-support'> = {
   IOTPrompt_Mac: 'Trình hỗ trợ cho macOS',
   此版本不支持该设备: 'Thiết bị này quá mới',
   此版本不支持该设备_提示文本:
-    'Phiên bản này chưa nhận ra thiết bị, nhưng bản web mới hơn thì có: hãy mở bản web để cài đặt thiết bị.',
+    'Phiên bản này chưa hỗ trợ thiết bị, nhưng bản web mới hơn thì có. Hãy mở bản web để thiết lập thiết bị.',
   不再提示: 'Không hỏi lại',
   打开网页版: 'Mở bản web',
-  关闭设备兼容性提示: 'Tắt nhắc tương thích thiết bị',
+  关闭设备兼容性提示: 'Tắt lời nhắc mở bản web?',
   '关闭后识别到未加入此版本驱动的设备将不作跳转至IOT网页版驱动提醒,确定关闭设备兼容性提示?':
-    'Khi gặp thiết bị mà phiên bản này không nhận ra, bạn sẽ không còn được dẫn đến bản web nữa. Tắt lời nhắc?',
+    'Khi gặp thiết bị mà phiên bản này chưa hỗ trợ, ứng dụng sẽ không nhắc bạn mở bản web nữa.',
   确认关闭: 'Tắt',
   下载开始: 'Đã bắt đầu tải xuống',
   _30天内不再提示: 'Không hỏi lại trong 30 ngày',

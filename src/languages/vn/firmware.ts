@@ -13,7 +13,7 @@ const texts: Texts<'firmware'> = {
   固件升级: 'Nâng cấp firmware',
   固件升级提示文本:
     'Đã có firmware mới cho thiết bị của bạn. Cho đến khi ghi xong, đừng ngắt kết nối thiết bị và hãy để cửa sổ này mở ở phía trước.',
-  固件升级进度条文本: 'Đang ghi firmware. Đừng rút thiết bị và hãy để cửa sổ này ở phía trước.',
+  固件升级进度条文本: 'Đang ghi firmware. Đừng rút thiết bị. Hãy để cửa sổ này luôn ở phía trước.',
   固件升级未完成: 'Quá trình nâng cấp chưa hoàn tất',
   当前设备固件为最新无需升级: 'Firmware của thiết bị này đã là bản mới nhất',
   升级模式只能在有线模式下进行: 'Hãy kết nối thiết bị bằng cáp USB để nâng cấp',
@@ -25,13 +25,13 @@ const texts: Texts<'firmware'> = {
   '服务器内部错误，请稍后重试': 'Máy chủ gặp sự cố. Hãy thử lại sau.',
 
   // Recovery page
-  救援模式提示文本1: 'Có thể khôi phục thiết bị của bạn',
+  救援模式提示文本1: 'Có thể khôi phục thiết bị',
   救援模式提示文本2:
     'Thiết bị đang chờ firmware mới, thường là do lần nâng cấp trước bị gián đoạn.\nNhập ID của thiết bị để tải firmware về và ghi lại. Sau đó thiết bị sẽ hoạt động như trước.',
   提示: 'Đây là thiết bị nào?',
   请输入您的设备id: 'Nhập ID thiết bị',
   这是升级中断的设备的ID: 'Đây là ID của thiết bị bị gián đoạn khi nâng cấp.',
-  在哪里查看设备ID: 'Khi thiết bị còn hoạt động, ID hiện trên trang “Xem thêm”. Mọi thiết bị cùng mẫu có chung một ID.',
+  在哪里查看设备ID: 'Khi thiết bị còn hoạt động, ID hiện trên trang “Xem thêm”. Các thiết bị cùng mẫu có chung ID.',
   正在获取固件: 'Đang tải firmware...',
   未找到当前可升级的固件请检查ID: 'Không có firmware cho ID này. Hãy kiểm tra lại.',
   未找到当前可升级的固件: 'Không có firmware cho thiết bị này',

@@ -3,7 +3,7 @@ import type { Texts } from '../tables'
 const texts: Texts<'light-sync'> = {
   lightSync_preview_title: 'Xem trước',
   lightSync_preview_modeSuffix: '({mode})',
-  lightSync_preview_stopped: 'Nhấn “Bắt đầu”: màu mà các phím sẽ theo hiện ở đây.',
+  lightSync_preview_stopped: 'Nhấn “Bắt đầu” để xem màu của các phím tại đây.',
   lightSync_mode_rhythm: 'Âm nhạc',
   lightSync_mode_screen: 'Màn hình',
 
@@ -22,7 +22,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_start: 'Bắt đầu',
   lightSync_control_stop: 'Dừng',
   lightSync_control_starting: 'Đang bắt đầu...',
-  lightSync_control_nobody: 'Trước hết, hãy chọn chế độ này cho một bàn phím đang hiện, ở dưới phần xem trước.',
+  lightSync_control_nobody: 'Trước tiên, hãy chọn chế độ này cho một bàn phím đang hiện trong bảng bên dưới.',
 
   'Failed to start rhythm plugin': 'Đèn không theo được nhạc. Hãy thử lại.',
   'Failed to start screen capture plugin': 'Đèn không theo được màn hình. Hãy thử lại.',
@@ -39,7 +39,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_file_damaged: 'Tệp này bị hỏng, quá lớn hoặc thuộc loại không xác định.',
 
   lightSync_color_title: 'Màu',
-  lightSync_color_cycle: 'Thay đổi',
+  lightSync_color_cycle: 'Tự đổi màu',
   lightSync_color_own: 'Màu riêng',
   lightSync_color_speed: 'Tốc độ',
   lightSync_color_area: 'Độ bão hòa và độ sáng',
@@ -51,11 +51,11 @@ const texts: Texts<'light-sync'> = {
 
   lightSync_sound_title: 'Âm thanh',
   lightSync_sound_source: 'Nguồn',
-  lightSync_sound_gain: 'Khuếch đại',
-  lightSync_sound_tilt: 'Độ nghiêng',
-  lightSync_sound_contrast: 'Tương phản',
-  lightSync_sound_release: 'Độ tắt dần',
-  lightSync_sound_unknown: 'Chỉnh được sau khi đã bắt đầu theo nhạc.',
+  lightSync_sound_gain: 'Độ nhạy',
+  lightSync_sound_tilt: 'Âm cao',
+  lightSync_sound_contrast: 'Đậm nhạt',
+  lightSync_sound_release: 'Tắt dần',
+  lightSync_sound_unknown: 'Nhấn “Bắt đầu” trước thì mới chỉnh được.',
   lightSync_sound_refused: 'Cài đặt âm thanh không được chấp nhận.',
 
   lightSync_screen_title: 'Màn hình',
@@ -80,7 +80,7 @@ const texts: Texts<'light-sync'> = {
     'Để chức năng này hoạt động, hãy thay đổi các mục sau trong cài đặt Windows:',
   打开设置: 'Mở cài đặt',
   '进入系统设置中的{place}': 'Trong cài đặt Windows, vào {place}',
-  '个性化>动态光效': 'Cá nhân hóa > Chiếu sáng động',
+  '个性化>动态光效': 'Cá nhân hóa > Chiếu sáng động (Dynamic Lighting)',
   开启开关: 'Bật chức năng',
   '启用"在我的设备上使用动态光效"': 'Bật “Sử dụng Chiếu sáng động trên thiết bị của tôi”',
   '和"前台中的兼容应用始终控制照明"。': 'và “Các ứng dụng tương thích ở nền trước luôn kiểm soát ánh sáng”.',

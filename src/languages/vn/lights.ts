@@ -16,7 +16,7 @@ const texts: Texts<'lights'> = {
   LightRipple: 'Gợn sóng',
   LightRaindrop: 'Giọt mưa',
   LightSnake: 'Rắn bò',
-  LightPressAction: 'Theo phím',
+  LightPressAction: 'Sáng khi nhấn',
   LightConverage: 'Hội tụ',
   LightSineWave: 'Sóng hình sin',
   LightKaleidoscope: 'Kính vạn hoa',
@@ -36,7 +36,7 @@ const texts: Texts<'lights'> = {
   sideLightNeon: 'Neon',
   需要启用iot驱动: 'Cần có trình hỗ trợ',
   此功能需要启用iot驱动后使用请点击下方按钮启用:
-    'Với kiểu đèn này, trình hỗ trợ (IOT), một chương trình nhỏ trên máy tính này, sẽ nghe nhạc và theo dõi màn hình.',
+    'Hiệu ứng này lấy âm thanh và màu màn hình qua trình hỗ trợ (IOT), một chương trình nhỏ trên máy tính này.',
   音乐律动只能在IOT模式下运行: 'Đèn chỉ theo nhạc được khi có trình hỗ trợ (IOT).',
 
   帧时间: 'Thời gian khung',

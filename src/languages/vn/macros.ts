@@ -40,7 +40,7 @@ const texts: Texts<'macros'> = {
   按下: 'Giữ',
   '每次按下，播放设定的次数': 'Mỗi lần nhấn sẽ phát macro theo số lần này.',
   '按一次开始播放，再按一次停止': 'Nhấn một lần để phát, nhấn lần nữa để dừng.',
-  '按住时播放，松开后停止': 'Macro phát trong suốt thời gian giữ phím.',
+  '按住时播放，松开后停止': 'Macro phát trong lúc giữ, nhả ra thì dừng.',
 }
 
 export default texts

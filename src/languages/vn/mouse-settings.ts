@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'mouse-settings'> = {
   鼠标回报率提示文本:
-    'Số lần mỗi giây chuột báo vị trí. Polling rate cao giúp con trỏ di chuyển mượt hơn nhưng tốn pin và tài nguyên máy hơn.',
+    'Số lần chuột báo vị trí trong mỗi giây. Polling rate cao giúp con trỏ di chuyển mượt hơn nhưng tốn pin và tài nguyên máy hơn.',
   鼠标高级设置: 'Nâng cao',
   击杀模式: 'Chế độ thi đấu',
   击鲨竞技模式提示文本:
@@ -12,7 +12,7 @@ const texts: Texts<'mouse-settings'> = {
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'DPI: số điểm mà con trỏ di chuyển khi chuột đi một inch. DPI càng cao, con trỏ đi càng xa.',
   可通过输入框编辑或拖动滑块改变DPI值:
-    'Nhập giá trị hoặc kéo thanh trượt. Công tắc để bật mức DPI, dấu chấm để chọn mức đó.',
+    'Nhập giá trị hoặc kéo thanh trượt. Bật mức DPI bằng công tắc, chọn mức bằng dấu chấm.',
   至少需要一个DPI: 'Phải bật ít nhất một mức DPI',
   请开启DPI后设置: 'Hãy bật mức DPI này trước',
   传感器角度说明:
@@ -30,7 +30,7 @@ const texts: Texts<'mouse-settings'> = {
   直线修正说明: 'Nắn những đường gần thẳng thành thẳng.',
   波纹修正说明: 'Giảm rung con trỏ khi DPI cao.',
   真8K说明: 'Gửi tín hiệu 8000 lần mỗi giây cả khi không cắm cáp, tốn pin hơn.',
-  休眠: 'Ngủ',
+  休眠: 'Chế độ ngủ',
   分钟: 'phút',
 
   // Lights

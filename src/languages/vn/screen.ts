@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'screen'> = {
   弹窗_屏幕设置画板提示文本:
-    '1. Lăn con lăn chuột để thu phóng. Giữ phím cách và kéo để di chuyển hình.\n2. Hình được ghi vào ô bạn chọn. Từ hai khung hình trở lên có thể ghi thành ảnh động.\n3. Bản vẽ sẽ mất khi tải lại trang, trừ khi bạn lưu vào tác phẩm.\n4. Bàn phím chỉ nhận hình qua cáp. Hãy cắm cáp trước.',
+    '1. Lăn con lăn chuột để thu phóng. Giữ phím cách và kéo để di chuyển hình.\n2. Hình được nạp vào ô bạn chọn. Từ hai khung hình trở lên có thể nạp thành ảnh động.\n3. Bản vẽ sẽ mất khi tải lại trang, trừ khi bạn lưu vào tác phẩm.\n4. Bàn phím chỉ nhận hình qua cáp. Hãy cắm cáp trước.',
   画板: 'Vẽ',
   '按住并拖动来绘制，滚动滚轮缩放': 'Nhấn và kéo để vẽ. Lăn con lăn chuột để thu phóng.',
   还原画板: 'Hiện toàn bộ',
@@ -11,7 +11,7 @@ const texts: Texts<'screen'> = {
   画笔大小: 'Cỡ bút',
   橡皮擦: 'Tẩy',
   选择照片: 'Mở hình',
-  图片位置: 'Ô hình',
+  图片位置: 'Nạp vào ô',
   预览动画: 'Phát',
   生成动画至少需要两帧: 'Ảnh động cần ít nhất hai khung hình',
   '动画帧数过多，只保留前面的帧': 'Màn hình không đủ chỗ cho mọi khung hình. Chỉ lấy những khung hình đầu',
@@ -29,10 +29,10 @@ const texts: Texts<'screen'> = {
   切换语言: 'Đổi ngôn ngữ',
   清除屏幕: 'Xóa màn hình',
   同步系统信息: 'Hiện CPU, bộ nhớ và mạng',
-  当前灯效模式不支持系统信息同步: 'Không hiện được khi đèn đang theo nhạc hoặc màn hình',
+  当前灯效模式不支持系统信息同步: 'Không hiện được thông tin này khi đèn đang theo nhạc hoặc màn hình',
   系统信息同步已处于开启状态: 'Thông tin hệ thống đang hiện rồi',
   系统信息同步已开启: 'Màn hình đã hiện thông tin của máy tính này',
-  屏幕内容轮播: 'Nội dung luân phiên',
+  屏幕内容轮播: 'Tự chuyển nội dung',
   轮播间隔: 'Mỗi mục hiện trong',
   应用轮播设置: 'Áp dụng',
 
@@ -44,7 +44,7 @@ const texts: Texts<'screen'> = {
   当前天气: 'Thời tiết hiện tại',
   查询中: 'Đang tìm...',
   请输入地区名称: 'Nhập địa điểm',
-  天气查询失败: 'Không có thời tiết cho địa điểm này. Hãy kiểm tra lại tên.',
+  天气查询失败: 'Không tìm thấy thời tiết của địa điểm này. Hãy kiểm tra lại tên.',
   '帧数超过最大限制({count})': 'Màn hình chỉ đủ chỗ cho {count} khung hình',
 }
 

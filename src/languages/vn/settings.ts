@@ -1,9 +1,9 @@
 import type { Texts } from '../tables'
 
 const texts: Texts<'settings'> = {
-  '2.4G休眠时间': 'Ngủ qua 2.4 GHz sau',
-  蓝牙休眠时间: 'Ngủ qua Bluetooth sau',
-  蓝牙深度休眠时间: 'Ngủ sâu qua Bluetooth sau',
+  '2.4G休眠时间': 'Thời gian chờ ngủ (2.4 GHz)',
+  蓝牙休眠时间: 'Thời gian chờ ngủ (Bluetooth)',
+  蓝牙深度休眠时间: 'Thời gian chờ ngủ sâu (Bluetooth)',
   按键去抖: 'Chống dội',
   按键去抖说明: 'Tăng lên nếu nhấn một lần mà ra hai chữ.',
   键盘配色: 'Phối màu',
@@ -35,7 +35,7 @@ const texts: Texts<'settings'> = {
   启用IOT驱动: 'Bật',
   关闭IOT驱动: 'Tắt',
   关闭IOT驱动提示文本:
-    'Khi đó trình duyệt sẽ kết nối thiết bị và yêu cầu bạn chọn lại. Bạn sẽ không nâng cấp được firmware và không dùng được các cấu hình đã lưu cho đến khi bật lại trình hỗ trợ.',
+    'Khi tắt, trình duyệt sẽ kết nối thiết bị và yêu cầu bạn chọn lại. Bạn sẽ không nâng cấp được firmware và không dùng được các cấu hình đã lưu cho đến khi bật lại trình hỗ trợ.',
 }
 
 export default texts

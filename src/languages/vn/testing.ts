@@ -3,7 +3,7 @@ import type { Texts } from '../tables'
 const texts: Texts<'testing'> = {
   键盘测试: 'Bàn phím',
   重新测试: 'Làm lại',
-  已测试按键: 'Phím đã thử',
+  已测试按键: 'Phím đã kiểm tra',
   按键次数: 'Số lần nhấn',
   每分钟按键次数: 'Số lần nhấn mỗi phút',
   按键事件: 'Sự kiện',
@@ -15,7 +15,7 @@ const texts: Texts<'testing'> = {
   '按下 / 抬起': 'Nhấn / nhả',
   异常双击: 'Nhấp đúp bất thường',
   '两次按下的间隔小于80毫秒，快于手指的动作：该按键的微动开关可能已老化。':
-    'Hai lần nhấn cách nhau dưới 80 ms là nhanh hơn ngón tay người: switch của nút có thể đã mòn.',
+    'Ngón tay không thể nhấn hai lần cách nhau dưới 80 ms: switch của nút có thể đã mòn.',
   滚轮: 'Con lăn',
   滚动滚轮进行测试: 'Lăn con lăn lên và xuống',
   指针位置: 'Vị trí con trỏ',
