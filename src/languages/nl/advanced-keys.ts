@@ -7,9 +7,9 @@ const texts: Texts<'advanced-keys'> = {
 
   // Dynamic keystroke
   在行程的不同位置触发按键: 'Drukt toetsen in op bepaalde punten van de aanslag',
-  '请点击“+”设置何时触发': 'Klik op een “+” om in te stellen wanneer de toetsen worden ingedrukt',
+  '请点击“+”设置何时触发': 'Klik op een “+” en kies wanneer de toetsen worden ingedrukt',
   动态键程说明文本:
-    'Eén aanslag van de toets kan tot vier combinaties indrukken.\nKies een rij, kies de toetsen en stel in op welke punten van de aanslag ze worden ingedrukt.\nSleep het uiteinde van een punt naar rechts om de toetsen langer vast te houden.',
+    'Met één aanslag kun je tot vier toetscombinaties activeren.\nKies een rij, kies de toetsen en stel in op welke punten van de aanslag ze worden ingedrukt.\nSleep het uiteinde van een punt naar rechts om de toetsen langer vast te houden.',
   按下到触发点: 'Ingedrukt tot het schakelpunt',
   按到底: 'Helemaal ingedrukt',
   离开底部: 'Komt los van de bodem',
@@ -19,20 +19,19 @@ const texts: Texts<'advanced-keys'> = {
   按住至下一点: 'vastgehouden tot het volgende punt',
   按住并经过下一点: 'vastgehouden voorbij het volgende punt',
   触发点设定: 'Schakelpunt',
-  设置按键起点和完全松开按键的触发点:
-    'Hoe diep de toets moet zijn om de aanslag te laten beginnen. Op dezelfde diepte eindigt die.',
+  设置按键起点和完全松开按键的触发点: 'Op deze diepte begint de aanslag, en op dezelfde diepte eindigt hij weer.',
 
   // Hold and tap
   按住: 'Vasthouden',
   单击: 'Tikken',
   单个按键实现2种功能: 'Eén toets, twee functies',
   按住按键则按键持续触发:
-    'Tikken en vasthouden doen elk iets anders. Laat je er een leeg, dan werkt daar de toets zelf.',
+    'Tikken en vasthouden doen elk iets anders. Wat je leeg laat, houdt de gewone functie van de toets.',
   调整按键时间: 'Vasthoudtijd',
-  调整触发按住键所需的时间: 'Hoelang de toets ingedrukt moet zijn om als vastgehouden te gelden',
+  调整触发按住键所需的时间: 'Na hoeveel tijd een druk als vasthouden telt',
 
   // Toggle
-  切换开关文本1: 'Eén keer drukken is aan, nog een keer is uit',
+  切换开关文本1: 'Eén druk is aan, de volgende is uit',
   切换开关文本2:
     'De toetsen blijven ingedrukt of worden steeds opnieuw ingedrukt, tot je nog een keer op deze toets drukt.',
 
@@ -40,7 +39,7 @@ const texts: Texts<'advanced-keys'> = {
   绑定2个选定的按键:
     'Kies hierboven twee toetsen op het toetsenbord. Zijn ze allebei ingedrukt, dan telt alleen de laatste.',
   绑定2个选定的按键当两个按键被同时按下时将交替输出两个按键的值:
-    'Kies hierboven twee toetsen op het toetsenbord. Zijn ze allebei ingedrukt, dan worden ze om en om verzonden.',
+    'Kies hierboven twee toetsen op het toetsenbord. Zijn ze allebei ingedrukt, dan wisselen ze elkaar af.',
   请选择按键1: 'Kies toets 1',
   请选择按键2: 'Kies toets 2',
   请选择不同的按键: 'Kies twee verschillende toetsen',

@@ -3,8 +3,8 @@ import type { Texts } from '../tables'
 const texts: Texts<'community'> = {
   社区宏分享: 'Macro’s',
   最新: 'Nieuwste',
-  最热: 'Meeste likes',
-  我的点赞: 'Door mij geliket',
+  最热: 'Populair',
+  我的点赞: 'Mijn likes',
   我的分享: 'Door mij gedeeld',
   静态灯光分享: 'Statische effecten',
   动态灯光分享: 'Bewegende effecten',

@@ -4,11 +4,11 @@ const texts: Texts<'driver-support'> = {
   驱动支持更新: 'Driverservice bijwerken',
   下载驱动支持: 'Driverservice downloaden',
   当前IOT版本过低:
-    'De driverservice (IOT), het kleine programma waarmee deze pagina je apparaten bereikt, is te oud voor deze versie. Werk het bij.',
+    'De driverservice (IOT), het kleine programma dat je apparaten met deze pagina verbindt, is te oud voor deze versie. Werk de service bij.',
   当前IOT版本过低_桌面版:
-    'Er is een nieuwere driverservice (IOT), het kleine programma waarmee je apparaten worden bereikt. Je krijgt het met de volgende versie van dit programma: controleer of die er al is.',
+    'Er is een nieuwere versie van de driverservice (IOT), het kleine programma dat de verbinding met je apparaten verzorgt. Die krijg je met de volgende versie van dit programma: zoek naar updates.',
   下载驱动支持_提示文本:
-    'Deze pagina bereikt je apparaten via de driverservice (IOT), een klein programma op deze computer. Dat reageert niet. Start het, of installeer het eerst, en laad deze pagina opnieuw.',
+    'De driverservice (IOT), het kleine programma dat je apparaten met deze pagina verbindt, reageert niet. Start de service of installeer die eerst. Laad daarna deze pagina opnieuw.',
   IOTPrompt_Windows: 'Driverservice voor Windows',
   IOTPrompt_Mac: 'Driverservice voor macOS',
   此版本不支持该设备: 'Dit apparaat is te nieuw',
@@ -24,7 +24,7 @@ const texts: Texts<'driver-support'> = {
   _30天内不再提示: '30 dagen niet meer vragen',
   未检测到IOT_欢迎页: 'Driverservice (IOT) niet gevonden',
   IOT安装说明:
-    'Deze pagina bereikt je apparaten via de driverservice (IOT), een klein programma op deze computer. Zo installeer je het:',
+    'De driverservice (IOT) is een klein programma dat je apparaten met deze pagina verbindt. Zo installeer je het:',
   步骤: 'Stap',
   下载内容: 'Downloads',
   'IOT安装指引步骤{step}截图': 'Installatie, afbeelding bij stap {step}',

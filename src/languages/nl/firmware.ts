@@ -6,35 +6,35 @@ const texts: Texts<'firmware'> = {
   检查固件更新: 'Zoeken naar updates',
   获取中: 'Zoeken…',
   固件升级说明:
-    'Nieuwe firmware brengt verbeteringen en nieuwe functies. Het apparaat moet met de USB-kabel zijn aangesloten. Het bijwerken duurt een paar minuten.',
+    'Nieuwe firmware brengt verbeteringen en nieuwe functies. Sluit het apparaat aan met de USB-kabel. Het bijwerken duurt een paar minuten.',
   固件升级功能需要切换到IOT模式是否切换:
-    'Firmware bijwerken kan alleen via de driverservice (IOT), een klein programma op deze computer dat apparaten zonder de browser bereikt. Nu overschakelen?',
+    'Firmware bijwerken kan alleen via de driverservice (IOT), een klein programma op deze computer dat zonder browser met je apparaten werkt. Nu overschakelen?',
   切换至IOT驱动: 'Overschakelen',
   固件升级: 'Firmware bijwerken',
   固件升级提示文本:
-    'Er is nieuwe firmware voor je apparaat. Laat het apparaat aangesloten en dit venster open en op de voorgrond tot alles is geschreven.',
-  固件升级进度条文本: 'De firmware wordt geschreven. Koppel het apparaat niet los en houd dit venster op de voorgrond.',
+    'Er is nieuwe firmware voor je apparaat. Laat het apparaat tijdens het bijwerken aangesloten en houd dit venster open en op de voorgrond.',
+  固件升级进度条文本: 'De firmware wordt bijgewerkt. Koppel het apparaat niet los en houd dit venster op de voorgrond.',
   固件升级未完成: 'Het bijwerken is niet voltooid',
   当前设备固件为最新无需升级: 'De firmware van dit apparaat is up-to-date',
   升级模式只能在有线模式下进行: 'Sluit het apparaat aan met de USB-kabel om het bij te werken',
   获取不到版本: 'Er is geen versie-informatie gevonden',
   设备版本读取异常:
-    'Het apparaat heeft niet gemeld welke firmware erop staat. Koppel het los, sluit het weer aan en probeer het opnieuw.',
+    'De firmwareversie van het apparaat kon niet worden uitgelezen. Koppel het apparaat los, sluit het weer aan en probeer het opnieuw.',
   当前固件版本过低: 'Deze versie van het programma is te oud voor de nieuwe firmware. Werk eerst het programma bij.',
   固件下载失败或文件已损坏:
     'De firmware kon niet worden gedownload of het bestand is beschadigd. Probeer het later opnieuw.',
   网络连接失败: 'De server is niet bereikbaar. Controleer je verbinding.',
-  '服务器内部错误，请稍后重试': 'De server heeft een probleem. Probeer het later opnieuw.',
+  '服务器内部错误，请稍后重试': 'Er is een probleem met de server. Probeer het later opnieuw.',
 
   // Recovery page
   救援模式提示文本1: 'Je apparaat kan worden hersteld',
   救援模式提示文本2:
-    'Het wacht op nieuwe firmware, meestal doordat het bijwerken is onderbroken.\nVoer het model in, dan wordt de firmware gedownload en opnieuw geschreven. Daarna werkt je apparaat weer als voorheen.',
+    'Het wacht op nieuwe firmware, meestal doordat het bijwerken is onderbroken.\nVoer de ID in. De firmware wordt dan gedownload en opnieuw geïnstalleerd, en je apparaat werkt weer als voorheen.',
   提示: 'Welk apparaat is het?',
   请输入您的设备id: 'Voer de ID van je apparaat in',
   这是升级中断的设备的ID: 'Dit is de ID van het apparaat waarvan het bijwerken is onderbroken.',
   在哪里查看设备ID:
-    'Zolang een apparaat werkt, staat de ID op de pagina “Meer”. Alle apparaten van één model hebben dezelfde.',
+    'Bij een werkend apparaat staat de ID op de pagina “Meer”. Apparaten van hetzelfde model hebben dezelfde ID.',
   正在获取固件: 'Firmware downloaden…',
   未找到当前可升级的固件请检查ID: 'Er is geen firmware voor deze ID. Controleer de ID.',
   未找到当前可升级的固件: 'Er is geen firmware voor dit apparaat',

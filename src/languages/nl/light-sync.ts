@@ -3,15 +3,14 @@ import type { Texts } from '../tables'
 const texts: Texts<'light-sync'> = {
   lightSync_preview_title: 'Voorbeeld',
   lightSync_preview_modeSuffix: '({mode})',
-  lightSync_preview_stopped: 'Klik op “Starten”: hier zie je dan wat de toetsen volgen.',
+  lightSync_preview_stopped: 'Klik op “Starten” om hier te zien wat de toetsen volgen.',
   lightSync_mode_rhythm: 'Muziek',
   lightSync_mode_screen: 'Beeldscherm',
 
   lightSync_deviceTable_visibility: 'Zichtbaar',
   lightSync_deviceTable_name: 'Toetsenbord',
   lightSync_deviceTable_mode: 'Modus',
-  lightSync_deviceTable_empty:
-    'Verbind een toetsenbord waarvan de toetsen kleuren van de computer overnemen. Dat werkt alleen met de kabel.',
+  lightSync_deviceTable_empty: 'Sluit met de kabel een toetsenbord aan dat kleuren van de computer overneemt.',
   lightSync_modeOption_rhythm: 'Muziek',
   lightSync_modeOption_screen: 'Beeldscherm',
   lightSync_modeOption_none: 'Kiezen',
@@ -23,12 +22,13 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_start: 'Starten',
   lightSync_control_stop: 'Stoppen',
   lightSync_control_starting: 'Starten…',
-  lightSync_control_nobody: 'Kies deze modus eerst onder het voorbeeld, bij een toetsenbord dat zichtbaar is.',
+  lightSync_control_nobody: 'Kies onder het voorbeeld eerst deze modus voor een zichtbaar toetsenbord.',
 
-  'Failed to start rhythm plugin': 'De muziek kon niet worden gevolgd. Probeer het opnieuw.',
-  'Failed to start screen capture plugin': 'Het beeldscherm kon niet worden gevolgd. Probeer het opnieuw.',
+  'Failed to start rhythm plugin': 'De lichtsync met muziek kon niet worden gestart. Probeer het opnieuw.',
+  'Failed to start screen capture plugin':
+    'De lichtsync met het beeldscherm kon niet worden gestart. Probeer het opnieuw.',
 
-  lightSync_figure_title: 'Beeld',
+  lightSync_figure_title: 'Weergave',
   lightSync_figure_spectrum: 'Spectrum',
   lightSync_figure_circle: 'Cirkel',
   lightSync_figure_tripleCircle: 'Drie cirkels',
@@ -78,11 +78,11 @@ const texts: Texts<'light-sync'> = {
   Windows动态光效: 'Dynamische verlichting van Windows',
   Win11动态灯效配置指南: 'Dynamische verlichting instellen in Windows 11',
   '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
-    'Om dit te laten werken, wijzig je het volgende in de instellingen van Windows:',
+    'Wijzig het volgende in de instellingen van Windows om dit te laten werken:',
   打开设置: 'Open de instellingen',
   '进入系统设置中的{place}': 'Ga in de instellingen van Windows naar {place}',
   '个性化>动态光效': 'Persoonlijke instellingen > Dynamische verlichting',
-  开启开关: 'Zet het aan',
+  开启开关: 'Zet de opties aan',
   '启用"在我的设备上使用动态光效"': 'Schakel “Dynamische verlichting op mijn apparaten gebruiken” in',
   '和"前台中的兼容应用始终控制照明"。':
     'en “Compatibele apps op de voorgrond hebben altijd controle over verlichting”.',

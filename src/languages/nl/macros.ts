@@ -14,10 +14,10 @@ const texts: Texts<'macros'> = {
   '宏不存在于IOT DB中': 'De driverservice kent deze macro niet. Hij is dus niet verwijderd',
   开始录制: 'Opnemen',
   停止录制: 'Stoppen',
-  单次录入: 'Eén druk toevoegen',
+  单次录入: 'Actie toevoegen',
   固定延迟: 'Vaste vertraging',
-  '点击“开始录制”，然后按下按键或点击鼠标': 'Klik op “Opnemen” en ga dan typen en klikken',
-  '正在录制，请按下按键或点击鼠标': 'Opname loopt: typ en klik',
+  '点击“开始录制”，然后按下按键或点击鼠标': 'Klik op “Opnemen” en druk dan op toetsen en muisknoppen',
+  '正在录制，请按下按键或点击鼠标': 'Opname loopt: druk op toetsen en muisknoppen',
   请按下按键或点击鼠标: 'Druk op een toets of klik',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
     'Wil je een macro met een toets afspelen? Open “Toetsenbord”, kies de toets en klik op “Macro’s”.',
@@ -38,9 +38,9 @@ const texts: Texts<'macros'> = {
   循环: 'Aantal',
   自动: 'Aan/uit',
   按下: 'Vasthouden',
-  '每次按下，播放设定的次数': 'Elke druk speelt de macro zo vaak af.',
-  '按一次开始播放，再按一次停止': 'Eén keer drukken start de macro, nog een keer stopt hem.',
-  '按住时播放，松开后停止': 'De macro speelt zolang de toets ingedrukt is.',
+  '每次按下，播放设定的次数': 'Bij elke druk wordt de macro zo vaak afgespeeld.',
+  '按一次开始播放，再按一次停止': 'Met één druk start je de macro, met de volgende stop je hem.',
+  '按住时播放，松开后停止': 'De macro wordt afgespeeld zolang je blijft drukken.',
 }
 
 export default texts

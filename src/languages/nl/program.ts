@@ -6,7 +6,7 @@ const texts: Texts<'program'> = {
   检查: 'Controleren',
   检查更新: 'Zoeken naar updates',
   程序更新说明: 'De nieuwe versie start vanzelf. Je instellingen blijven behouden.',
-  此版本不支持自动更新: 'Deze uitgave werkt zichzelf niet bij.',
+  此版本不支持自动更新: 'Deze versie werkt zichzelf niet bij.',
   发现新版本: 'Nieuwe versie',
   更新程序提示文本:
     'De nieuwe versie wordt gedownload en geïnstalleerd. Dat kan een paar minuten duren. Daarna start het programma opnieuw. Je instellingen blijven behouden.',

@@ -1,11 +1,11 @@
 import type { Texts } from '../tables'
 
 const texts: Texts<'settings'> = {
-  '2.4G休眠时间': 'Slaapstand via 2.4 GHz na',
-  蓝牙休眠时间: 'Slaapstand via Bluetooth na',
-  蓝牙深度休眠时间: 'Diepe slaapstand via Bluetooth na',
+  '2.4G休眠时间': 'Slaapstand bij 2.4 GHz na',
+  蓝牙休眠时间: 'Slaapstand bij Bluetooth na',
+  蓝牙深度休眠时间: 'Diepe slaapstand bij Bluetooth na',
   按键去抖: 'Debounce',
-  按键去抖说明: 'Verhoog deze waarde als één druk twee keer typt.',
+  按键去抖说明: 'Verhoog deze waarde als een toets dubbel typt.',
   键盘配色: 'Kleur\u00ADstelling',
   星耀白: 'Sterrenwit',
   利刃银: 'Staalzilver',
@@ -17,10 +17,10 @@ const texts: Texts<'settings'> = {
   低功耗模式: 'Energie\u00ADbesparing',
   低功耗模式说明: 'De batterij gaat langer mee.',
   低功耗模式提示文本: 'De batterij gaat langer mee, maar zolang kun je de verlichting niet wijzigen. Inschakelen?',
-  恢复出厂设置说明: 'Zet alles terug wat je op dit toetsenbord hebt ingesteld.',
+  恢复出厂设置说明: 'Wist alles wat je op dit toetsenbord hebt ingesteld.',
   恢复出厂设置提示文本:
     'Alle profielen, toetsfuncties, schakelpunten en verlichting van dit toetsenbord worden weer zoals toen het nieuw was. Opgeslagen configuraties blijven bewaard.',
-  恢复鼠标出厂设置说明: 'Zet alles terug wat je op deze muis hebt ingesteld.',
+  恢复鼠标出厂设置说明: 'Wist alles wat je op deze muis hebt ingesteld.',
   恢复鼠标出厂设置提示文本:
     'Alle profielen, knoppen, recoiltabellen en andere instellingen van deze muis worden weer zoals toen hij nieuw was. Opgeslagen configuraties blijven bewaard.',
   立即恢复: 'Herstellen',
@@ -29,9 +29,9 @@ const texts: Texts<'settings'> = {
   // The way to the devices
   驱动支持: 'Driver\u00ADservice',
   正在使用驱动支持:
-    'Apparaten worden bereikt via de driverservice (IOT), een klein programma op deze computer. Dat werkt ook firmware bij en bewaart je configuraties.',
+    'Je apparaten zijn verbonden via de driverservice (IOT), een klein programma op deze computer. Dat werkt ook firmware bij en bewaart je configuraties.',
   未使用驱动支持:
-    'Apparaten worden bereikt via de browser. Voor het bijwerken van firmware en opgeslagen configuraties is de driverservice (IOT) nodig, een klein programma op deze computer.',
+    'Je apparaten zijn verbonden via de browser. Om firmware bij te werken en configuraties te bewaren heb je de driverservice (IOT) nodig, een klein programma op deze computer.',
   启用IOT驱动: 'Inschakelen',
   关闭IOT驱动: 'Uitschakelen',
   关闭IOT驱动提示文本:

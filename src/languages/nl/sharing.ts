@@ -36,7 +36,7 @@ const texts: Texts<'sharing'> = {
   色情低俗: 'Seksueel of vulgair',
   政治敏感: 'Politiek',
   涉及违法: 'Illegaal',
-  请输入你的举报原因: 'Jouw redenen',
+  请输入你的举报原因: 'Toelichting',
   '请输入具体原因...': 'Beschrijf wat er mis is',
   举报成功: 'Gemeld',
   举报失败: 'Melden is niet gelukt',

@@ -23,9 +23,9 @@ const texts: Texts<'switch-checks'> = {
   // Travel calibration
   行程校准弹窗标题: 'Aanslag kalibreren',
   行程校准提示文本_有线模式:
-    'Druk elke toets helemaal in en laat hem los, een voor een, tot ze allemaal vol zijn. Klik dan op “Voltooien”.',
+    'Druk alle toetsen een voor een helemaal in en laat ze weer los, tot ze allemaal gevuld zijn. Klik dan op “Voltooien”.',
   行程校准提示文本_无线模式:
-    'Druk elke toets helemaal in en laat hem los, een voor een. Klik dan op “Voltooien”. Sluit de kabel aan om te zien welke toetsen klaar zijn.',
+    'Druk alle toetsen een voor een helemaal in en laat ze weer los. Klik dan op “Voltooien”. Sluit de kabel aan om te zien welke toetsen klaar zijn.',
   正在启动行程校准: 'Starten…',
   开始校准: 'Beginnen',
   完成校准: 'Voltooien',

@@ -13,9 +13,9 @@ const texts: Texts<'testing'> = {
   毫秒: 'ms',
   鼠标测试: 'Muis',
   '按下 / 抬起': 'Ingedrukt / losgelaten',
-  异常双击: 'Abnormale dubbelklikken',
+  异常双击: 'Ongewenste dubbelklikken',
   '两次按下的间隔小于80毫秒，快于手指的动作：该按键的微动开关可能已老化。':
-    'Twee keer drukken binnen 80 ms is sneller dan een vinger kan: de switch van de knop is misschien versleten.',
+    'Twee klikken binnen 80 ms is sneller dan een vinger kan: misschien is de switch van de knop versleten.',
   滚轮: 'Wiel',
   滚动滚轮进行测试: 'Draai het wiel omhoog en omlaag',
   指针位置: 'Positie van de aanwijzer',

@@ -30,7 +30,7 @@ const texts: Texts<'works'> = {
   保存失败: 'Opslaan is niet gelukt',
   '请先切换到此板载配置，再保存': 'Schakel het toetsenbord eerst over naar dit profiel en sla het dan op',
   '设备上有一个宏的内容未知，请重新设置该宏后再保存':
-    'Het apparaat geeft niet door wat een van zijn macro’s doet. Zet die macro opnieuw op de toets en sla dan op.',
+    'Van een van de macro’s op het apparaat is de inhoud onbekend. Wijs die macro opnieuw aan de toets toe en sla dan op.',
   保存配置成功: 'De configuratie is opgeslagen',
   配置不存在: 'Deze configuratie bestaat niet meer',
   配置已损坏: 'Deze configuratie is beschadigd of gemaakt met een nieuwere versie van dit programma',
@@ -54,7 +54,7 @@ const texts: Texts<'works'> = {
   删除当前作品失败: 'Verwijderen is niet gelukt',
   数据表格加载失败: 'De lijst kon niet worden geladen',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
-    'Het programma of de server die de lijst bewaart, reageert niet of heeft iets anders gestuurd.',
+    'Het programma of de server met de lijst reageert niet of stuurt onleesbare gegevens.',
   重新加载数据: 'Opnieuw laden',
   还没有保存的灯效:
     'Er is nog geen effect opgeslagen. Teken er een op het tabblad “Tekenen” en sla het op in je creaties.',
