@@ -24,8 +24,8 @@ const texts: Texts<'community'> = {
   踩: 'Non mi piace',
 
   还没有人分享过: 'Qui nessuno ha ancora condiviso niente.',
-  您还没有点赞过: 'Qui trovi ciò che ti piace.',
-  您还没有分享过: 'Qui trovi ciò che condividi. “Condividi” è nei menu delle tue creazioni.',
+  您还没有点赞过: 'Qui trovi le creazioni a cui metti “Mi piace”.',
+  您还没有分享过: 'Qui trovi ciò che condividi. Per farlo, scegli “Condividi” nel menu di una tua creazione.',
   没有找到作品: 'Nessun risultato.',
   下载作品需要切换到IOT模式是否切换:
     'Le creazioni scaricate sono conservate dal servizio IOT, un piccolo programma su questo computer. Vuoi passare al servizio IOT?',

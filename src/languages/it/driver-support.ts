@@ -4,30 +4,30 @@ const texts: Texts<'driver-support'> = {
   驱动支持更新: 'Aggiorna il servizio IOT',
   下载驱动支持: 'Scarica il servizio IOT',
   当前IOT版本过低:
-    'Il servizio IOT, il piccolo programma che collega questa pagina ai tuoi dispositivi, è troppo vecchio per questa versione. Aggiornalo.',
+    'Il servizio IOT, il piccolo programma che collega questa pagina ai tuoi dispositivi, è troppo vecchio. Aggiornalo.',
   当前IOT版本过低_桌面版:
-    'C’è una versione più recente del servizio IOT, il piccolo programma che collega i tuoi dispositivi. Arriva con la prossima versione di questo programma: cerca gli aggiornamenti.',
+    'C’è una versione più recente del servizio IOT, il piccolo programma che collega i tuoi dispositivi. È inclusa nella nuova versione di questo programma: cerca gli aggiornamenti.',
   下载驱动支持_提示文本:
-    'Questa pagina comunica con i tuoi dispositivi tramite il servizio IOT, un piccolo programma su questo computer, che non risponde. Avvialo, oppure prima installalo, poi ricarica questa pagina.',
+    'Questa pagina comunica con i tuoi dispositivi tramite il servizio IOT, un piccolo programma su questo computer, che non risponde. Avvialo o, se manca, installalo, poi ricarica la pagina.',
   IOTPrompt_Windows: 'Servizio IOT per Windows',
   IOTPrompt_Mac: 'Servizio IOT per macOS',
   此版本不支持该设备: 'Questo dispositivo è troppo recente',
   此版本不支持该设备_提示文本:
-    'Questa versione non lo conosce ancora. L’edizione web, più recente, sì: aprila per configurare il dispositivo.',
+    'Questo programma non lo riconosce ancora. La versione web, più aggiornata, sì: aprila per configurare il dispositivo.',
   不再提示: 'Non chiedere più',
-  打开网页版: 'Apri edizione web',
+  打开网页版: 'Apri versione web',
   关闭设备兼容性提示: 'Disattiva l’avviso di compatibilità',
   '关闭后识别到未加入此版本驱动的设备将不作跳转至IOT网页版驱动提醒,确定关闭设备兼容性提示?':
-    'Quando viene trovato un dispositivo che questa versione non conosce, non ti verrà più proposta l’edizione web. Disattivare l’avviso?',
+    'Se colleghi un dispositivo che questo programma non riconosce, non ti verrà più proposta la versione web. Disattivare l’avviso?',
   确认关闭: 'Disattiva',
   下载开始: 'Download avviato',
   _30天内不再提示: 'Non chiedere per 30 giorni',
   未检测到IOT_欢迎页: 'Servizio IOT non trovato',
   IOT安装说明:
     'Questa pagina comunica con i tuoi dispositivi tramite il servizio IOT, un piccolo programma su questo computer. Ecco come installarlo:',
-  步骤: 'Passo',
+  步骤: 'Passaggio',
   下载内容: 'Download',
-  'IOT安装指引步骤{step}截图': 'Installazione, immagine del passo {step}',
+  'IOT安装指引步骤{step}截图': 'Installazione, immagine del passaggio {step}',
   下载运行库: 'Librerie runtime',
   VC_redistx86exe32位: '32 bit',
   VC_redistx64exe64位: '64 bit',

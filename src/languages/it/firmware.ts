@@ -6,7 +6,7 @@ const texts: Texts<'firmware'> = {
   检查固件更新: 'Cerca aggiornamenti',
   获取中: 'Ricerca…',
   固件升级说明:
-    'Un nuovo firmware porta correzioni e novità. Il dispositivo deve essere collegato con il cavo USB. L’aggiornamento richiede un paio di minuti.',
+    'I nuovi firmware portano correzioni e novità. Il dispositivo deve essere collegato con il cavo USB. L’aggiornamento richiede un paio di minuti.',
   固件升级功能需要切换到IOT模式是否切换:
     'Il firmware si può aggiornare solo con il servizio IOT, un piccolo programma su questo computer che comunica con i dispositivi senza il browser. Vuoi passare ora al servizio IOT?',
   切换至IOT驱动: 'Passa a IOT',
@@ -28,12 +28,12 @@ const texts: Texts<'firmware'> = {
   // Recovery page
   救援模式提示文本1: 'Il tuo dispositivo si può recuperare',
   救援模式提示文本2:
-    'È in attesa di un nuovo firmware, di solito perché un aggiornamento si è interrotto.\nInserisci il modello: il firmware verrà scaricato e installato di nuovo. Poi il dispositivo funzionerà come prima.',
+    'È in attesa di un nuovo firmware, di solito perché un aggiornamento si è interrotto.\nInserisci il suo ID: il firmware verrà scaricato e installato di nuovo. Poi il dispositivo funzionerà come prima.',
   提示: 'Che dispositivo è?',
   请输入您的设备id: 'Inserisci l’ID del tuo dispositivo',
   这是升级中断的设备的ID: 'Questo è l’ID del dispositivo il cui aggiornamento si è interrotto.',
   在哪里查看设备ID:
-    'Quando un dispositivo funziona, la pagina “Altro” ne mostra l’ID. È lo stesso per tutti i dispositivi di un modello.',
+    'Quando un dispositivo funziona, l’ID è nella pagina “Altro”. I dispositivi dello stesso modello hanno lo stesso ID.',
   正在获取固件: 'Download del firmware…',
   未找到当前可升级的固件请检查ID: 'Non c’è nessun firmware per questo ID. Controllalo.',
   未找到当前可升级的固件: 'Non c’è nessun firmware per questo dispositivo',

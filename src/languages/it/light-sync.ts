@@ -3,14 +3,14 @@ import type { Texts } from '../tables'
 const texts: Texts<'light-sync'> = {
   lightSync_preview_title: 'Anteprima',
   lightSync_preview_modeSuffix: '({mode})',
-  lightSync_preview_stopped: 'Premi “Avvia”: qui si vedrà ciò che i tasti seguiranno.',
+  lightSync_preview_stopped: 'Premi “Avvia”: qui vedrai l’immagine che i tasti riproducono.',
   lightSync_mode_rhythm: 'Musica',
   lightSync_mode_screen: 'Monitor',
 
   lightSync_deviceTable_visibility: 'Visibile',
   lightSync_deviceTable_name: 'Tastiera',
   lightSync_deviceTable_mode: 'Modalità',
-  lightSync_deviceTable_empty: 'Collega con il cavo una tastiera i cui tasti possano prendere i colori dal computer.',
+  lightSync_deviceTable_empty: 'Collega con il cavo una tastiera con luci controllabili dal computer.',
   lightSync_modeOption_rhythm: 'Musica',
   lightSync_modeOption_screen: 'Monitor',
   lightSync_modeOption_none: 'Scegli',
@@ -22,7 +22,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_start: 'Avvia',
   lightSync_control_stop: 'Ferma',
   lightSync_control_starting: 'Avvio…',
-  lightSync_control_nobody: 'Prima scegli questa modalità per una tastiera visibile, sotto l’anteprima.',
+  lightSync_control_nobody: 'Prima scegli questa modalità per una tastiera visibile, nell’elenco sotto l’anteprima.',
 
   'Failed to start rhythm plugin': 'Sincronizzazione con la musica non riuscita. Riprova.',
   'Failed to start screen capture plugin': 'Sincronizzazione con il monitor non riuscita. Riprova.',
@@ -39,7 +39,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_file_damaged: 'Questo file è danneggiato, troppo grande o di un tipo sconosciuto.',
 
   lightSync_color_title: 'Colore',
-  lightSync_color_cycle: 'Variabile',
+  lightSync_color_cycle: 'Ciclo colori',
   lightSync_color_own: 'Colore a scelta',
   lightSync_color_speed: 'Velocità',
   lightSync_color_area: 'Saturazione e luminosità',
@@ -55,7 +55,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_sound_tilt: 'Pendenza',
   lightSync_sound_contrast: 'Contrasto',
   lightSync_sound_release: 'Rilascio',
-  lightSync_sound_unknown: 'Si può regolare una volta avviata la musica.',
+  lightSync_sound_unknown: 'Si può regolare dopo aver premuto “Avvia”.',
   lightSync_sound_refused: 'Le impostazioni audio non sono state accettate.',
 
   lightSync_screen_title: 'Monitor',

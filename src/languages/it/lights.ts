@@ -1,12 +1,12 @@
 import type { Texts } from '../tables'
 
 const texts: Texts<'lights'> = {
-  省电模式下无法设置灯效: 'Le luci non si possono cambiare mentre la tastiera risparmia energia',
+  省电模式下无法设置灯效: 'Con il risparmio energetico attivo non si possono cambiare le luci',
   '帧数超过最大帧数,最多只能添加{count}帧': 'Un’animazione ha al massimo {count} frame',
   帧: 'Frame',
 
   // Modes
-  灯效: 'Effetti',
+  灯效: 'Effetto',
   颜色: 'Colore',
   LightAlwaysOn: 'Fisso',
   LightOff: 'Spento',
@@ -36,7 +36,7 @@ const texts: Texts<'lights'> = {
   sideLightNeon: 'Neon',
   需要启用iot驱动: 'Richiede il servizio IOT',
   此功能需要启用iot驱动后使用请点击下方按钮启用:
-    'Per questo effetto il servizio IOT, un piccolo programma su questo computer, ascolta la musica e osserva il monitor.',
+    'Questo effetto segue la musica o il monitor tramite il servizio IOT, un piccolo programma su questo computer.',
   音乐律动只能在IOT模式下运行: 'Le luci seguono la musica solo con il servizio IOT.',
 
   帧时间: 'Durata',

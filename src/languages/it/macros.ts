@@ -1,23 +1,23 @@
 import type { Texts } from '../tables'
 
 const texts: Texts<'macros'> = {
-  新的宏: 'Nuova macro ',
+  新的宏: 'Macro ',
   宏循环次数超过最大限值65535: 'Una macro si può riprodurre al massimo 65535 volte di seguito',
   宏循环次数不能小于1: 'Una macro va riprodotta almeno una volta',
-  '{keys} 没有对应的抬起事件,保存宏失败': 'Mai rilasciati: {keys}. La macro non è stata salvata.',
+  '{keys} 没有对应的抬起事件,保存宏失败': 'Manca il rilascio di {keys}. La macro non è stata salvata.',
 
   // The editor
   新建宏: 'Nuova macro',
   重命名: 'Rinomina',
-  宏名称最多20个字符: 'Il nome di una macro ha al massimo 20 caratteri',
-  宏名称不能为空: 'La macro ha bisogno di un nome',
+  宏名称最多20个字符: 'Il nome di una macro può avere al massimo 20 caratteri',
+  宏名称不能为空: 'Dai un nome alla macro',
   '宏不存在于IOT DB中': 'Il servizio IOT non conosce questa macro, quindi non è stata eliminata',
   开始录制: 'Registra',
   停止录制: 'Ferma',
-  单次录入: 'Aggiungi pressione',
+  单次录入: 'Aggiungi un tasto',
   固定延迟: 'Ritardo fisso',
   '点击“开始录制”，然后按下按键或点击鼠标': 'Premi “Registra”, poi i tasti e i pulsanti del mouse',
-  '正在录制，请按下按键或点击鼠标': 'Registrazione: premi tasti e pulsanti del mouse',
+  '正在录制，请按下按键或点击鼠标': 'Registrazione in corso: premi tasti e pulsanti del mouse',
   请按下按键或点击鼠标: 'Premi un tasto o un pulsante del mouse',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
     'Per riprodurre una macro con un tasto, apri “Tastiera”, scegli il tasto, poi “Macro”.',
@@ -35,7 +35,7 @@ const texts: Texts<'macros'> = {
   编辑宏: 'Modifica macro',
   '还没有宏，请点击“编辑宏”创建': 'Non ci sono ancora macro. Creane una con “Modifica macro”.',
   播放方式: 'Riproduzione',
-  循环: 'Volte',
+  循环: 'Ripeti',
   自动: 'Alterna',
   按下: 'Premuto',
   '每次按下，播放设定的次数': 'Ogni pressione la riproduce questo numero di volte.',

@@ -11,10 +11,10 @@ const texts: Texts<'magnetic-mouse'> = {
     'I due pulsanti hanno corse diverse. Qui vedi quella dell’ultimo pulsante scelto singolarmente. Le modifiche valgono per entrambi.',
   鼠标磁轴_短按: 'Leggera',
   鼠标磁轴_长按: 'A fondo',
-  鼠标磁轴_按下: 'Pressione',
+  鼠标磁轴_按下: 'Attuazione',
   鼠标磁轴_抬起: 'Rilascio',
   鼠标磁轴_快速触发简短: 'Rapid Trigger',
-  鼠标磁轴_快速触发说明: 'Il pulsante reagisce appena cambia direzione: più breve è l’intervallo, prima lo fa.',
+  鼠标磁轴_快速触发说明: 'Il pulsante reagisce appena cambia direzione: più piccolo è l’intervallo, prima lo fa.',
   鼠标磁轴_左右键快速触发不同提示:
     'I due pulsanti hanno un Rapid Trigger diverso. Qui vedi quello dell’ultimo pulsante scelto singolarmente. Le modifiche valgono per entrambi.',
   鼠标磁轴_快: 'Veloce',

@@ -4,7 +4,7 @@ const texts: Texts<'mouse-settings'> = {
   鼠标回报率提示文本:
     'Quante volte al secondo il mouse comunica dove si trova. Con un valore più alto il puntatore si muove in modo più fluido, ma si consumano più batteria e più risorse del computer.',
   鼠标高级设置: 'Avanzate',
-  击杀模式: 'Modalità gara',
+  击杀模式: 'Modalità competitiva',
   击鲨竞技模式提示文本:
     'Il sensore legge la superficie più spesso. I movimenti veloci sono più precisi, ma la batteria dura meno.',
   DPI调节: 'DPI',
@@ -12,11 +12,11 @@ const texts: Texts<'mouse-settings'> = {
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'DPI: di quanti punti si sposta il puntatore per ogni pollice percorso dal mouse. Più sono alti, più va lontano.',
   可通过输入框编辑或拖动滑块改变DPI值:
-    'Scrivi un valore o trascina il cursore. L’interruttore attiva un livello, il punto lo sceglie.',
+    'Scrivi il valore o usa il cursore. L’interruttore attiva il livello, il pallino lo sceglie.',
   至少需要一个DPI: 'Almeno un livello DPI deve restare attivo',
   请开启DPI后设置: 'Prima attiva questo livello DPI',
   传感器角度说明:
-    'Se il puntatore va verso l’alto o il basso quando muovi il mouse di lato, ruota il sensore secondo la tua impugnatura.',
+    'Se il puntatore sale o scende quando muovi il mouse di lato, ruota il sensore in base a come lo impugni.',
 
   // Performance
   防抖延迟: 'Antirimbalzo',

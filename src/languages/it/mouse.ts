@@ -15,7 +15,7 @@ const texts: Texts<'mouse'> = {
   鼠标按键已禁用: 'Disattivato',
 
   // Keys that are pressed again and again
-  火力键说明: 'Una pressione del pulsante preme di continuo un altro tasto o pulsante.',
+  火力键说明: 'Con una sola pressione, il pulsante preme più volte un altro tasto o pulsante.',
   连续按下的按键: 'Tasto o pulsante',
   选择: 'Scegli',
   禁用鼠标说明文本_1: 'Scegli un pulsante del mouse e disattivalo. Non farà più nulla.',
@@ -30,14 +30,14 @@ const texts: Texts<'mouse'> = {
   尚未读取枪械数据: 'Le tabelle non sono ancora state lette.',
   请选择枪械: 'Scegli un’arma',
   重新读取: 'Rileggi',
-  向右: 'Destra',
-  向下: 'Giù',
+  向右: 'A destra',
+  向下: 'In basso',
   '没有子弹，请点击“添加”': 'Non ci sono ancora proiettili. Premi “Aggiungi”.',
   请先选择有效的枪支: 'Prima scegli un’arma',
   检测到当前枪械未保存请同步或取消修改再设置按键:
     'La tabella di quest’arma ha modifiche non salvate. Prima salvale o annullale.',
-  '开关压枪-持续': 'Rinculo, continuo',
-  '开关压枪-切换': 'Rinculo, alterna',
+  '开关压枪-持续': 'Antirinculo, continuo',
+  '开关压枪-切换': 'Antirinculo, alterna',
 }
 
 export default texts

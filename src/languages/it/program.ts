@@ -28,9 +28,9 @@ const texts: Texts<'program'> = {
     'Impossibile scrivere nella cartella del programma. Non è stato modificato nulla.',
   '更新失败：程序文件正被其他程序占用': 'Un altro programma sta usando i file di questo. Non è stato modificato nulla.',
   设备兼容性提示: 'Avviso di compatibilità',
-  设备兼容性提示说明: 'Propone l’edizione web, più aggiornata, se un dispositivo non viene riconosciuto.',
-  开机自动启动: 'Avvia all’accesso',
-  开机自动启动说明: 'Resta in attesa accanto all’orologio.',
+  设备兼容性提示说明: 'Propone la versione web, più aggiornata, se un dispositivo non viene riconosciuto.',
+  开机自动启动: 'Avvio automatico',
+  开机自动启动说明: 'Si avvia con il computer e resta in attesa accanto all’orologio.',
 }
 
 export default texts

@@ -2,18 +2,18 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'screen'> = {
   弹窗_屏幕设置画板提示文本:
-    '1. Gira la rotellina del mouse per lo zoom. Tieni premuta la barra spaziatrice e trascina per spostare l’immagine.\n2. L’immagine va nello slot che scegli. Due o più frame si possono inviare come animazione.\n3. Quando la pagina viene ricaricata, il disegno va perso, a meno che tu non lo salvi tra le tue creazioni.\n4. La tastiera riceve immagini solo con il cavo. Prima collegalo.',
+    '1. Gira la rotellina del mouse per lo zoom. Tieni premuta la barra spaziatrice e trascina per spostare l’immagine.\n2. L’immagine va nello slot che scegli. Due o più frame si possono inviare come animazione.\n3. Se ricarichi la pagina, il disegno va perso, a meno che tu non l’abbia salvato tra le tue creazioni.\n4. La tastiera riceve immagini solo con il cavo. Prima collegalo.',
   画板: 'Disegna',
   '按住并拖动来绘制，滚动滚轮缩放': 'Tieni premuto e trascina per disegnare. Gira la rotellina del mouse per lo zoom.',
   还原画板: 'Mostra tutto',
   工具: 'Strumenti',
-  画笔: 'Penna',
+  画笔: 'Matita',
   画笔大小: 'Spessore',
   橡皮擦: 'Gomma',
   选择照片: 'Apri immagine',
   图片位置: 'Slot immagine',
   预览动画: 'Riproduci',
-  生成动画至少需要两帧: 'Un’animazione ha bisogno di almeno due frame',
+  生成动画至少需要两帧: 'Per un’animazione servono almeno due frame',
   '动画帧数过多，只保留前面的帧': 'Sullo schermo non c’è spazio per tutti i frame. Sono stati presi solo i primi',
   '文件过大，最大支持16MB': 'Il file è troppo grande: può avere al massimo 16 MB',
   无法识别该GIF图请重新上传: 'Impossibile leggere questo file come immagine. Scegline un altro.',
@@ -37,14 +37,14 @@ const texts: Texts<'screen'> = {
   应用轮播设置: 'Applica',
 
   同步天气: 'Mostra il meteo',
-  地区名称: 'Luogo',
+  地区名称: 'Località',
   温度单位: 'Temperatura in',
   摄氏度: '°C',
   华氏度: '°F',
   当前天气: 'Meteo attuale',
   查询中: 'Ricerca…',
-  请输入地区名称: 'Inserisci un luogo',
-  天气查询失败: 'Non c’è il meteo per questo luogo. Controlla il nome.',
+  请输入地区名称: 'Inserisci una località',
+  天气查询失败: 'Nessun dato meteo per questa località. Controlla il nome.',
   '帧数超过最大限制({count})': 'Sullo schermo c’è spazio solo per {count} frame',
 }
 

@@ -20,10 +20,10 @@ const texts: Texts<'settings'> = {
     'La batteria dura di più, ma nel frattempo le luci non si possono cambiare. Attivare il risparmio energetico?',
   恢复出厂设置说明: 'Azzera tutto ciò che hai impostato su questa tastiera.',
   恢复出厂设置提示文本:
-    'Tutti i profili, le funzioni dei tasti, le corse e le luci di questa tastiera torneranno come quando era nuova. Le configurazioni salvate restano.',
+    'Profili, funzioni dei tasti, corsa e luci di questa tastiera torneranno come quando era nuova. Le configurazioni salvate restano.',
   恢复鼠标出厂设置说明: 'Azzera tutto ciò che hai impostato su questo mouse.',
   恢复鼠标出厂设置提示文本:
-    'Tutti i profili, i pulsanti, le tabelle del rinculo e le altre impostazioni di questo mouse torneranno come quando era nuovo. Le configurazioni salvate restano.',
+    'Profili, pulsanti, tabelle del rinculo e altre impostazioni di questo mouse torneranno come quando era nuovo. Le configurazioni salvate restano.',
   立即恢复: 'Ripristina',
   正在恢复: 'Ripristino…',
 
@@ -36,7 +36,7 @@ const texts: Texts<'settings'> = {
   启用IOT驱动: 'Attiva',
   关闭IOT驱动: 'Disattiva',
   关闭IOT驱动提示文本:
-    'Poi sarà il browser a collegare i tuoi dispositivi, e ti chiederà di sceglierli di nuovo. Gli aggiornamenti del firmware e le configurazioni salvate non saranno disponibili finché non riattivi il servizio IOT.',
+    'Senza il servizio sarà il browser a collegare i tuoi dispositivi, e ti chiederà di sceglierli di nuovo. Gli aggiornamenti del firmware e le configurazioni salvate non saranno disponibili finché non lo riattivi.',
 }
 
 export default texts

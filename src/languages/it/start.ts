@@ -83,7 +83,7 @@ const texts: Texts<'start'> = {
   // Welcome page
   连接您的设备: 'Collega il tuo dispositivo',
   '点击按钮，在浏览器弹出的列表中选中您的设备':
-    'Premi il pulsante e scegli il tuo dispositivo nell’elenco che mostra il browser.',
+    'Premi il pulsante e scegli il tuo dispositivo nell’elenco del browser.',
   键盘: 'Tastiera',
   选择设备: 'Scegli dispositivo',
   用USB线或接收器把设备连接到这台电脑: 'Collega il dispositivo a questo computer con il cavo USB o il ricevitore',
@@ -92,7 +92,7 @@ const texts: Texts<'start'> = {
     'Chiudi gli altri programmi di configurazione che usano il dispositivo, poi scollegalo e ricollegalo',
   改用浏览器直接连接: 'Collega tramite il browser',
   改用驱动支持连接: 'Collega tramite il servizio IOT',
-  '以后会自动连接；如未连接，请重新选择': 'Da quel momento si collegherà da solo; se non lo fa, sceglilo di nuovo',
+  '以后会自动连接；如未连接，请重新选择': 'Le prossime volte si collegherà da solo; altrimenti, sceglilo di nuovo',
   '浏览器无法打开设备，可能正被其他软件占用或系统不允许访问。请关闭其他软件，重新插拔设备后再次选择':
     'Il browser non riesce ad aprire il dispositivo: forse lo sta usando un altro programma, oppure il sistema non lo permette. Chiudi gli altri programmi, scollega il dispositivo, ricollegalo e sceglilo di nuovo.',
   此浏览器无法连接设备: 'Questo browser non può collegare dispositivi',
@@ -101,14 +101,14 @@ const texts: Texts<'start'> = {
   设备连接后会自动显示在这里: 'Comparirà qui non appena sarà collegato.',
   检查驱动支持: 'Controlla il servizio IOT',
   '驱动支持（IOT，让本页面连接设备的小程序）已安装并正在运行':
-    'Assicurati che il servizio IOT, il piccolo programma che collega i dispositivi a questa pagina, sia installato e in funzione',
+    'Assicurati che il servizio IOT, il piccolo programma che collega i dispositivi a questa pagina, sia installato e in esecuzione',
   '如果浏览器询问，请允许本页面访问本机或本地网络':
     'Se il browser lo chiede, consenti a questa pagina di accedere a questo computer o alla rete locale',
   正在连接设备: 'Collegamento in corso',
 
   // Window size
   窗口尺寸过小: 'La finestra è troppo piccola',
-  当前窗口尺寸过小提示: 'Questa pagina ha bisogno di almeno 1280 × 720 pixel.\n\nPuoi fare spazio così:',
+  当前窗口尺寸过小提示: 'Questa pagina richiede almeno 1280 × 720 pixel.\n\nPuoi fare spazio così:',
   窗口尺寸继续缩小提示:
     'La finestra è diventata ancora più piccola e la pagina è difficile da usare.\n\nPuoi fare spazio così:',
   使用快捷键缩放提示: 'Premi Ctrl e - per rimpicciolire la pagina',
@@ -143,7 +143,7 @@ const texts: Texts<'start'> = {
   '设备已断开，行程校准已结束': 'Il dispositivo è stato scollegato e la calibrazione è finita',
   '设备未接受此修改，已恢复原设置': 'Il dispositivo ha rifiutato la modifica, che è stata annullata',
   '设备未恢复出厂设置，请重试': 'Il dispositivo non è tornato alle impostazioni di fabbrica. Riprova.',
-  至少保留一个鼠标左键功能再修改: 'Un pulsante deve mantenere il clic sinistro. Prima assegnalo a un altro pulsante.',
+  至少保留一个鼠标左键功能再修改: 'Almeno un pulsante deve fare il clic sinistro. Prima assegnalo a un altro.',
   写入失败: 'Il dispositivo non ha accettato i dati',
   读取失败: 'Il dispositivo non ha risposto',
   清除屏幕成功: 'Schermo cancellato',
@@ -203,7 +203,7 @@ const texts: Texts<'start'> = {
   行程校准: 'Calibra',
   RTStab_RT增稳算法: 'Stabilità RT',
   已选按键: 'Tasti scelti:',
-  预设模式下无法单独选择按键: 'Un preset vale per tutti i tasti, “Su misura” per ciascuno.',
+  预设模式下无法单独选择按键: 'I preset valgono per tutti i tasti, “Personalizzato” tasto per tasto.',
   点击或拖动选择键盘上的按键: 'Fai clic sui tasti della tastiera qui sopra o trascina per sceglierne più d’uno',
   拖选: 'Clic o trascina',
   全选: 'Tutti',
@@ -267,7 +267,7 @@ const texts: Texts<'start'> = {
   系统按键: 'Tasto di sistema',
   快捷改键: 'Scambio WASD',
   tipText_动态键程: 'Pressione dinamica',
-  tipText_按住单击: 'Lunga / breve',
+  tipText_按住单击: 'Pressione lunga / breve',
   tipText_切换开关: 'Alterna',
 
   // Functions that a key can have
@@ -299,7 +299,7 @@ const texts: Texts<'start'> = {
   缩小: 'Zoom indietro',
   'dpi+': 'DPI +',
   'dpi-': 'DPI −',
-  dpi_loop: 'DPI successivi',
+  dpi_loop: 'DPI successivo',
   Profile加: 'Profilo +',
   Profile减: 'Profilo −',
   profile_loop: 'Profilo successivo',
@@ -311,9 +311,9 @@ const texts: Texts<'start'> = {
   火力: 'Fuoco rapido',
   火力键: 'Fuoco rapido',
   间隔: 'Intervallo',
-  // The label in front, "Volte", says it already.
+  // The label in front, "Ripeti", says it already.
   '{count}次': '{count}',
-  压枪: 'Rinculo',
+  压枪: 'Antirinculo',
   持续: 'Continuo',
   回报率: 'Polling rate',
   鼠标按键: 'Pulsanti del mouse',

@@ -6,7 +6,7 @@ const texts: Texts<'switch-checks'> = {
   舒适模式: 'Comfort',
   灵敏模式: 'Sensibile',
   游戏模式: 'Gaming',
-  自定义模式: 'Su misura',
+  自定义模式: 'Personalizzato',
 
   // Stability of rapid trigger
   弹窗_RTStab提示文本:
@@ -16,16 +16,16 @@ const texts: Texts<'switch-checks'> = {
   行程测试: 'Test della corsa',
   行程: 'Corsa',
   按键测试: 'Test dei tasti',
-  输入值: 'Testo scritto',
+  输入值: 'Testo digitato',
   按下键盘上的按键: 'Premi i tasti della tastiera',
   开启后显示按下的按键: 'Attivalo per vedere quali tasti sono premuti',
 
   // Travel calibration
   行程校准弹窗标题: 'Calibrazione della corsa',
   行程校准提示文本_有线模式:
-    'Premi ogni tasto fino in fondo e rilascialo, uno dopo l’altro, finché non sono tutti pieni. Poi premi “Fine”.',
+    'Premi ogni tasto fino in fondo e rilascialo, uno dopo l’altro, finché non si riempiono tutti. Poi premi “Fine”.',
   行程校准提示文本_无线模式:
-    'Premi ogni tasto fino in fondo e rilascialo, uno dopo l’altro. Poi premi “Fine”. Collega il cavo per vedere quali tasti sono a posto.',
+    'Premi ogni tasto fino in fondo e rilascialo, uno dopo l’altro. Poi premi “Fine”. Collega il cavo per vedere quali tasti sono già calibrati.',
   正在启动行程校准: 'Avvio…',
   开始校准: 'Inizia',
   完成校准: 'Fine',

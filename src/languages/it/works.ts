@@ -17,7 +17,7 @@ const texts: Texts<'works'> = {
   新的动画: 'Nuova animazione',
   配置名称: 'Nome della configurazione',
   名称不能为空: 'Inserisci un nome',
-  名称不能超过20个字符: 'Un nome ha al massimo 20 caratteri',
+  名称不能超过20个字符: 'Il nome può avere al massimo 20 caratteri',
   获取设备ID失败: 'Non c’è nessuna tastiera per cui salvarlo',
   没有帧数据可以保存: 'Non c’è ancora niente da salvare',
   生成静态灯效失败: 'Impossibile creare l’immagine dell’effetto',
@@ -40,7 +40,7 @@ const texts: Texts<'works'> = {
 
   // Lists of works
   写入: 'Applica',
-  正在写入: 'Applicazione…',
+  正在写入: 'Invio…',
   删除: 'Elimina',
   操作: 'Altro',
   download: 'Scarica',
@@ -50,14 +50,14 @@ const texts: Texts<'works'> = {
   edit: 'Modifica',
   重命名成功: 'Nome cambiato',
   重命名失败: 'Impossibile cambiare il nome',
-  删除当前作品成功: 'Eliminato',
+  删除当前作品成功: 'Elemento eliminato',
   删除当前作品失败: 'Eliminazione non riuscita',
   数据表格加载失败: 'Impossibile caricare l’elenco',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
-    'Il programma o il server che lo conserva non risponde o ha inviato qualcos’altro.',
+    'Il programma o il server che lo conserva non risponde o ha inviato dati non validi.',
   重新加载数据: 'Ricarica',
   还没有保存的灯效:
-    'Non c’è ancora nessun effetto salvato. Per salvarne uno, coloralo nella scheda “Colora” e salvalo tra le tue creazioni.',
+    'Non c’è ancora nessun effetto salvato. Creane uno nella scheda “Colora” e salvalo tra le tue creazioni.',
   预览: 'Anteprima',
   预览失败: 'Questo effetto è danneggiato e non si può mostrare',
   还没有保存的配置:
