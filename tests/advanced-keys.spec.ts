@@ -107,6 +107,8 @@ test('two keys are bound, and say so when they are to be bound again', async ({ 
 test('a turned knob, which types too, is no key to bind', async ({ page, ports }) => {
   plugIn(ports, 'keyboard-knob')
   await open(page, 'Snap Key')
+  // The page listens once it shows.
+  await expect(page.getByRole('button', { name: 'Key 2: No key yet' })).toBeVisible()
   await type(page, 'AudioVolumeUp', 'Tab', 'KeyA')
   await expect(page.getByRole('button', { name: 'Key 2: A' })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Key 1: No key yet' })).toBeVisible()
