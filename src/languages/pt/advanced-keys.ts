@@ -35,9 +35,10 @@ const texts: Texts<'advanced-keys'> = {
   切换开关文本2: 'As teclas ficam pressionadas, ou se repetem, até você pressionar esta tecla novamente.',
 
   // Pairs
-  绑定2个选定的按键: 'Escolha duas teclas no teclado acima. Enquanto as duas estão pressionadas, só vale a última.',
+  绑定2个选定的按键:
+    'Escolha duas teclas no teclado acima. Com as duas pressionadas, só vale a que você pressionou por último.',
   绑定2个选定的按键当两个按键被同时按下时将交替输出两个按键的值:
-    'Escolha duas teclas no teclado acima. Enquanto as duas estão pressionadas, o teclado as aciona alternadamente.',
+    'Escolha duas teclas no teclado acima. Com as duas pressionadas, o teclado aciona uma de cada vez, alternando.',
   请选择按键1: 'Escolha a tecla 1',
   请选择按键2: 'Escolha a tecla 2',
   请选择不同的按键: 'Escolha duas teclas diferentes',

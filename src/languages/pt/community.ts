@@ -2,10 +2,10 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'community'> = {
   社区宏分享: 'Macros',
-  最新: 'Mais recentes',
-  最热: 'Mais curtidos',
-  我的点赞: 'Curtidos por mim',
-  我的分享: 'Comparti\u00ADlhados por mim',
+  最新: 'Recentes',
+  最热: 'Populares',
+  我的点赞: 'Minhas curtidas',
+  我的分享: 'Meus comparti\u00ADlhamentos',
   静态灯光分享: 'Efeitos estáticos',
   动态灯光分享: 'Efeitos animados',
   清除: 'Limpar',
@@ -28,7 +28,7 @@ const texts: Texts<'community'> = {
   您还没有分享过: 'O que você compartilhar aparece aqui. “Compartilhar” fica nos menus das suas criações.',
   没有找到作品: 'Nada encontrado.',
   下载作品需要切换到IOT模式是否切换:
-    'As criações baixadas são guardadas pelo serviço IOT, um pequeno programa neste computador. Quer mudar para ele?',
+    'As criações baixadas são guardadas pelo serviço IOT, um pequeno programa neste computador. Quer ativá-lo?',
 }
 
 export default texts

@@ -4,21 +4,20 @@ const texts: Texts<'driver-support'> = {
   驱动支持更新: 'Atualizar o serviço IOT',
   下载驱动支持: 'Baixar o serviço IOT',
   当前IOT版本过低:
-    'O serviço IOT, o pequeno programa que conecta seus dispositivos a esta página, é antigo demais para esta versão. Atualize-o.',
+    'O serviço IOT, o pequeno programa que conecta seus dispositivos a esta página, está desatualizado. Baixe a versão mais recente.',
   当前IOT版本过低_桌面版:
-    'Há uma versão mais nova do serviço IOT, o pequeno programa que conecta seus dispositivos. Ela vem com a próxima versão deste programa: verifique se há atualizações.',
+    'Há uma versão mais recente do serviço IOT, o pequeno programa que conecta seus dispositivos. Ela vem com a próxima versão deste programa: busque atualizações.',
   下载驱动支持_提示文本:
-    'Esta página se conecta aos seus dispositivos pelo serviço IOT, um pequeno programa neste computador, que não está respondendo. Inicie-o, ou instale-o primeiro, e depois recarregue esta página.',
+    'Esta página se conecta aos seus dispositivos pelo serviço IOT, um pequeno programa neste computador, que não está respondendo. Inicie-o ou, se ainda não o tiver, instale-o. Depois, recarregue esta página.',
   IOTPrompt_Windows: 'Serviço IOT para Windows',
   IOTPrompt_Mac: 'Serviço IOT para macOS',
-  此版本不支持该设备: 'Este dispositivo é novo demais',
-  此版本不支持该设备_提示文本:
-    'Esta versão ainda não o conhece. A edição web, mais nova, já conhece: abra-a para configurar seu dispositivo.',
+  此版本不支持该设备: 'Esta versão não reconhece o dispositivo',
+  此版本不支持该设备_提示文本: 'A versão web é mais recente e já o reconhece. Abra-a para configurar seu dispositivo.',
   不再提示: 'Não perguntar novamente',
-  打开网页版: 'Abrir a edição web',
+  打开网页版: 'Abrir a versão web',
   关闭设备兼容性提示: 'Desativar o aviso de compatibilidade',
   '关闭后识别到未加入此版本驱动的设备将不作跳转至IOT网页版驱动提醒,确定关闭设备兼容性提示?':
-    'Quando for encontrado um dispositivo que esta versão não conhece, você não será mais levado à edição web. Desativar o aviso?',
+    'Quando esta versão não reconhecer um dispositivo, a versão web não será mais sugerida. Desativar o aviso?',
   确认关闭: 'Desativar',
   下载开始: 'Download iniciado',
   _30天内不再提示: 'Não perguntar por 30 dias',

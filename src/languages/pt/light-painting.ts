@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'light-painting'> = {
   画笔颜色: 'Cor',
-  取色器: 'Capturar',
+  取色器: 'Conta-gotas',
   随机颜色: 'Aleatória',
   清空当前帧: 'Limpar quadro',
   加帧: 'Novo quadro',

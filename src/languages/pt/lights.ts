@@ -36,19 +36,19 @@ const texts: Texts<'lights'> = {
   sideLightNeon: 'Neon',
   需要启用iot驱动: 'Requer o serviço IOT',
   此功能需要启用iot驱动后使用请点击下方按钮启用:
-    'Para este efeito, o serviço IOT, um pequeno programa neste computador, escuta a música e observa o monitor.',
+    'Este efeito precisa do serviço IOT, um pequeno programa neste computador que capta a música e as cores do monitor.',
   音乐律动只能在IOT模式下运行: 'A iluminação só acompanha a música com o serviço IOT.',
 
   帧时间: 'Tempo por quadro',
 
-  自定义色彩: 'Cor personalizada',
+  自定义色彩: 'Personalizada',
   灯光亮度: 'Brilho',
   暗: 'Escuro',
   亮: 'Claro',
   灯光速度: 'Velocidade',
   慢: 'Lento',
   快: 'Rápido',
-  灯光播放模式: 'Reprodução',
+  灯光播放模式: 'Modo de reprodução',
   无: 'Nenhum',
 }
 

@@ -2,17 +2,17 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'mouse-settings'> = {
   鼠标回报率提示文本:
-    'Quantas vezes por segundo o mouse informa onde está. Com uma taxa maior, o ponteiro se move com mais suavidade, mas isso gasta mais bateria e mais processamento.',
+    'Quantas vezes por segundo o mouse informa sua posição. Com uma taxa maior, o ponteiro se move com mais suavidade, mas isso gasta mais bateria e mais processamento.',
   鼠标高级设置: 'Avançado',
-  击杀模式: 'Modo combate',
+  击杀模式: 'Modo competitivo',
   击鲨竞技模式提示文本:
     'O sensor lê a superfície com mais frequência. Os movimentos rápidos ficam mais precisos, mas isso gasta mais bateria.',
   DPI调节: 'DPI',
   角度调节: 'Ângulo',
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
-    'DPI: quantos pontos o ponteiro anda para cada polegada que o mouse se move. Quanto maior, mais longe ele vai.',
+    'DPI: quantos pontos o ponteiro percorre a cada polegada de movimento do mouse. Quanto maior, mais longe ele vai.',
   可通过输入框编辑或拖动滑块改变DPI值:
-    'Digite um valor ou arraste o controle deslizante. O interruptor ativa um nível; o ponto serve para escolhê-lo.',
+    'Digite um valor ou arraste o controle deslizante. O interruptor ativa um nível, e o ponto o seleciona.',
   至少需要一个DPI: 'Pelo menos um nível de DPI precisa ficar ativado',
   请开启DPI后设置: 'Ative primeiro este nível de DPI',
   传感器角度说明:
@@ -21,7 +21,7 @@ const texts: Texts<'mouse-settings'> = {
   // Performance
   防抖延迟: 'Debounce',
   设置消抖可以优化按键连击问题数值越大越稳定:
-    'Aumente o valor se um toque clicar duas vezes. Quanto maior, mais estável.',
+    'Aumente o valor se um só clique valer por dois. Quanto maior, mais estável.',
   滚轮模拟: 'Roda',
   按键消抖: 'Botões',
   可任意设置屏幕倒计时: 'Quanto dura a contagem regressiva na tela do mouse.',

@@ -30,8 +30,8 @@ const texts: Texts<'mouse'> = {
   尚未读取枪械数据: 'As tabelas ainda não foram lidas.',
   请选择枪械: 'Escolha uma arma',
   重新读取: 'Ler novamente',
-  向右: 'Direita',
-  向下: 'Baixo',
+  向右: 'Para a direita',
+  向下: 'Para baixo',
   '没有子弹，请点击“添加”': 'Ainda não há tiros. Clique em “Adicionar”.',
   请先选择有效的枪支: 'Escolha uma arma primeiro',
   检测到当前枪械未保存请同步或取消修改再设置按键:

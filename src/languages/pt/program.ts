@@ -4,7 +4,7 @@ const texts: Texts<'program'> = {
   程序: 'Programa',
   版本: 'Versão',
   检查: 'Verificar',
-  检查更新: 'Verificar se há atualizações',
+  检查更新: 'Buscar atualizações',
   程序更新说明: 'A nova versão é iniciada automaticamente. Suas configurações são mantidas.',
   此版本不支持自动更新: 'Esta versão não se atualiza sozinha.',
   发现新版本: 'Nova versão',
@@ -25,9 +25,9 @@ const texts: Texts<'program'> = {
   '更新失败：没有写入程序文件夹的权限': 'Não é possível gravar na pasta do programa. Nada foi alterado.',
   '更新失败：程序文件正被其他程序占用': 'Outro programa está usando arquivos deste. Nada foi alterado.',
   设备兼容性提示: 'Aviso de compatibilidade',
-  设备兼容性提示说明: 'Leva à edição web, mais nova, quando um dispositivo não é conhecido aqui.',
-  开机自动启动: 'Abrir ao iniciar sessão',
-  开机自动启动说明: 'O programa fica aguardando na bandeja do sistema.',
+  设备兼容性提示说明: 'Sugere a versão web, mais recente, quando esta não reconhece um dispositivo.',
+  开机自动启动: 'Iniciar com o sistema',
+  开机自动启动说明: 'O programa abre minimizado na bandeja do sistema.',
 }
 
 export default texts

@@ -5,7 +5,7 @@ const texts: Texts<'settings'> = {
   蓝牙休眠时间: 'Repouso em Bluetooth após',
   蓝牙深度休眠时间: 'Repouso profundo em Bluetooth após',
   按键去抖: 'Debounce',
-  按键去抖说明: 'Aumente se um toque digitar duas vezes.',
+  按键去抖说明: 'Aumente se um só toque digitar duas vezes.',
   键盘配色: 'Cores do teclado',
   星耀白: 'Branco estelar',
   利刃银: 'Prata lâmina',
@@ -19,10 +19,10 @@ const texts: Texts<'settings'> = {
   低功耗模式提示文本: 'A bateria dura mais, mas enquanto isso a iluminação não pode ser alterada. Ativar?',
   恢复出厂设置说明: 'Desfaz tudo o que você configurou neste teclado.',
   恢复出厂设置提示文本:
-    'Todos os perfis, funções das teclas, pontos de atuação e efeitos deste teclado voltarão a ser como quando ele era novo. Os presets salvos são mantidos.',
+    'Todos os perfis, funções das teclas, pontos de atuação e efeitos deste teclado voltarão ao padrão de fábrica. Os presets salvos são mantidos.',
   恢复鼠标出厂设置说明: 'Desfaz tudo o que você configurou neste mouse.',
   恢复鼠标出厂设置提示文本:
-    'Todos os perfis, botões, tabelas de recuo e outras configurações deste mouse voltarão a ser como quando ele era novo. Os presets salvos são mantidos.',
+    'Todos os perfis, botões, tabelas de recuo e outras configurações deste mouse voltarão ao padrão de fábrica. Os presets salvos são mantidos.',
   立即恢复: 'Restaurar',
   正在恢复: 'Restaurando…',
 

@@ -16,9 +16,9 @@ const texts: Texts<'start'> = {
   其他: 'Outros',
   恢复出厂设置: 'Configu\u00ADrações de fábrica',
   重置: 'Restaurar',
-  运动同步: 'Sincroni\u00ADzação de movimento',
-  直线修正: 'Correção de linha reta',
-  波纹修正: 'Controle de ondulação',
+  运动同步: 'Motion Sync',
+  直线修正: 'Angle Snapping',
+  波纹修正: 'Ripple Control',
   真8K: '8K real em 2.4 GHz',
   '，': ', ',
 
@@ -94,11 +94,11 @@ const texts: Texts<'start'> = {
   改用驱动支持连接: 'Conectar pelo serviço IOT',
   '以后会自动连接；如未连接，请重新选择': 'Depois disso, ele se conecta sozinho; se não conectar, escolha-o novamente',
   '浏览器无法打开设备，可能正被其他软件占用或系统不允许访问。请关闭其他软件，重新插拔设备后再次选择':
-    'O navegador não consegue abrir o dispositivo: talvez outro programa o esteja usando ou o sistema não permita o acesso. Feche os outros programas, desconecte o dispositivo, conecte-o novamente e escolha-o mais uma vez.',
-  此浏览器无法连接设备: 'Este navegador não consegue conectar dispositivos',
+    'O navegador não consegue acessar o dispositivo: talvez outro programa o esteja usando ou o sistema não permita o acesso. Feche os outros programas, desconecte e reconecte o dispositivo e tente novamente.',
+  此浏览器无法连接设备: 'Este navegador não consegue acessar dispositivos',
   请使用最新版本的Chrome或Edge浏览器打开本页面: 'Abra esta página em uma versão atual do Chrome ou do Edge.',
   正在等待设备: 'Aguardando seu dispositivo',
-  设备连接后会自动显示在这里: 'Ele aparece aqui assim que for conectado.',
+  设备连接后会自动显示在这里: 'Ele aparecerá aqui assim que for conectado.',
   检查驱动支持: 'Verificar o serviço IOT',
   '驱动支持（IOT，让本页面连接设备的小程序）已安装并正在运行':
     'Verifique se o serviço IOT, o pequeno programa que conecta os dispositivos a esta página, está instalado e em execução',
@@ -107,16 +107,15 @@ const texts: Texts<'start'> = {
   正在连接设备: 'Conectando seu dispositivo',
 
   // Window size
-  窗口尺寸过小: 'A janela é pequena demais',
-  当前窗口尺寸过小提示: 'Esta página precisa de pelo menos 1280 × 720 pixels.\n\nVocê pode abrir espaço assim:',
-  窗口尺寸继续缩小提示:
-    'A janela ficou ainda menor, e assim fica difícil usar a página.\n\nVocê pode abrir espaço assim:',
-  使用快捷键缩放提示: 'Pressione Ctrl e - para diminuir a página',
+  窗口尺寸过小: 'A janela está pequena demais',
+  当前窗口尺寸过小提示: 'Esta página precisa de pelo menos 1280 × 720 pixels.\n\nComo resolver:',
+  窗口尺寸继续缩小提示: 'A janela ficou ainda menor, e assim fica difícil usar a página.\n\nComo resolver:',
+  使用快捷键缩放提示: 'Pressione Ctrl e - para diminuir o zoom',
   切换到更大屏幕提示: 'Aumente a janela ou mova-a para um monitor maior',
   当前尺寸: 'Tamanho atual',
   '：': ': ',
   仍然继续: 'Continuar mesmo assim',
-  窗口过小警告: '⚠️ Algumas funções podem não aparecer direito enquanto a janela não for maior.',
+  窗口过小警告: '⚠️ Em uma janela tão pequena, algumas funções podem não aparecer direito.',
 
   // Devices
   '设备ID读取失败,请检查设备是否支持新版驱动':
@@ -128,7 +127,7 @@ const texts: Texts<'start'> = {
   '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后插拔设备重试':
     'Não foi possível ler o dispositivo. Verifique a conexão USB, desconecte-o e conecte-o novamente',
   '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后插拔设备重新选择设备配对重试':
-    'Não foi possível ler o dispositivo. Verifique a conexão USB, desconecte-o, conecte-o novamente e escolha-o mais uma vez',
+    'Não foi possível ler o dispositivo. Verifique a conexão USB, desconecte e reconecte o dispositivo e escolha-o novamente',
   鼠标: 'Mouse',
   接收器: 'Receptor',
   音频设备: 'Dispositivo de áudio',
@@ -143,8 +142,8 @@ const texts: Texts<'start'> = {
   '设备已断开，行程校准已结束': 'O dispositivo foi desconectado e a calibração terminou',
   '设备未接受此修改，已恢复原设置': 'O dispositivo recusou a alteração, e ela foi desfeita',
   '设备未恢复出厂设置，请重试': 'O dispositivo não voltou às configurações de fábrica. Tente novamente.',
-  至少保留一个鼠标左键功能再修改: 'Algum botão precisa fazer o clique esquerdo. Antes, atribua-o a outro botão.',
-  写入失败: 'O dispositivo não aceitou',
+  至少保留一个鼠标左键功能再修改: 'Um botão precisa manter o clique esquerdo. Antes, atribua essa função a outro.',
+  写入失败: 'Não foi possível salvar no dispositivo',
   读取失败: 'O dispositivo não respondeu',
   清除屏幕成功: 'Tela limpa',
   同步时间成功: 'A tela mostra a hora deste computador',
@@ -189,7 +188,7 @@ const texts: Texts<'start'> = {
   拓展字符: 'Outras teclas',
   禁用按键说明文本_1: 'Escolha uma tecla no teclado acima e desative-a. Ela não fará mais nada.',
   禁用按键说明文本_2: 'As teclas desativadas aparecem à direita.',
-  禁用按键说明文本_3: 'Para desfazer, faça a mesma escolha e clique em “Restaurar”.',
+  禁用按键说明文本_3: 'Para reativar, escolha novamente e clique em “Restaurar”.',
   当前禁用项: 'Teclas desativadas',
   没有禁用的按键: 'Nenhuma tecla desativada',
   系统按键无法修改: 'Esta é uma tecla do sistema. Ela sempre mantém sua função.',
@@ -225,7 +224,7 @@ const texts: Texts<'start'> = {
   顶部死区: 'Superior',
   底部死区: 'Inferior',
   顶部死区为0时的提示文本: 'Em 0, até um toque leve pode acionar a tecla.',
-  底部死区为0时的提示文本: 'Em 0, uma tecla mantida pressionada pode falhar.',
+  底部死区为0时的提示文本: 'Em 0, uma tecla mantida pressionada pode oscilar.',
   更换键盘轴体之后:
     'Se você trocou switches, escolha as teclas e indique qual switch elas têm agora, para que a profundidade seja medida corretamente.',
   高特: 'Gaote',
@@ -282,7 +281,7 @@ const texts: Texts<'start'> = {
   播放器: 'Player de mídia',
   计算器: 'Calcu\u00ADladora',
   邮件: 'E-mail',
-  我的电脑: 'Este computador',
+  我的电脑: 'Este PC',
   搜索: 'Pesquisar',
   主页: 'Página inicial',
   亮度加: 'Aumentar brilho',
@@ -290,7 +289,7 @@ const texts: Texts<'start'> = {
   刷新: 'Atualizar',
   鼠标左键: 'Botão esquerdo',
   鼠标右键: 'Botão direito',
-  鼠标滚轮点击: 'Clique da roda',
+  鼠标滚轮点击: 'Botão do meio',
   鼠标前进: 'Avançar',
   鼠标后退: 'Voltar',
   滚轮向上: 'Rolar para cima',
@@ -312,7 +311,7 @@ const texts: Texts<'start'> = {
   火力键: 'Disparo rápido',
   间隔: 'Intervalo',
   // The label in front, "Vezes", says it already.
-  '{count}次': '{count}',
+  '{count}次': '{count}×',
   压枪: 'Recuo',
   持续: 'Contínuo',
   回报率: 'Taxa de polling',
@@ -336,10 +335,10 @@ const texts: Texts<'start'> = {
   '固件文件不适用于此设备，设备未作任何更改': 'Este firmware não é para o seu dispositivo. Nada foi alterado.',
   设备没有进入升级模式: 'O dispositivo não entrou no modo de atualização.',
   固件传输中断: 'A transferência foi interrompida.',
-  升级过程中找不到设备: 'O dispositivo se perdeu durante a atualização.',
+  升级过程中找不到设备: 'O dispositivo foi desconectado durante a atualização.',
   屏幕没有进入升级模式: 'A tela não entrou no modo de atualização.',
   '固件已写入，但设备没有重新连接，请插拔设备':
-    'O firmware foi instalado, mas o dispositivo não voltou. Desconecte-o e conecte-o novamente.',
+    'O firmware foi instalado, mas o dispositivo não se reconectou. Desconecte-o e conecte-o novamente.',
 }
 
 export default texts

@@ -15,7 +15,7 @@ const texts: Texts<'testing'> = {
   '按下 / 抬起': 'Pressionado / solto',
   异常双击: 'Cliques duplos anormais',
   '两次按下的间隔小于80毫秒，快于手指的动作：该按键的微动开关可能已老化。':
-    'Dois toques com menos de 80 ms entre si são mais rápidos que um dedo: o switch do botão pode estar gasto.',
+    'Dois cliques em menos de 80 ms são rápidos demais para um dedo: o switch do botão pode estar gasto.',
   滚轮: 'Roda',
   滚动滚轮进行测试: 'Gire a roda para cima e para baixo',
   指针位置: 'Posição do ponteiro',
