@@ -5,7 +5,7 @@ const texts: Texts<'community'> = {
   最新: 'Recentes',
   最热: 'Populares',
   我的点赞: 'Minhas curtidas',
-  我的分享: 'Meus comparti\u00ADlhamentos',
+  我的分享: 'Meus compartilhamentos',
   静态灯光分享: 'Efeitos estáticos',
   动态灯光分享: 'Efeitos animados',
   清除: 'Limpar',

@@ -77,9 +77,9 @@ const texts: Texts<'light-sync'> = {
   Windows动态光效: 'Iluminação Dinâmica do Windows',
   Win11动态灯效配置指南: 'Configurar a Iluminação Dinâmica no Windows 11',
   '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
-    'Para que isto funcione, altere o seguinte nas Configurações do Windows:',
+    'Para isto funcionar, altere nas Configurações do Windows:',
   打开设置: 'Abra as Configurações',
-  '进入系统设置中的{place}': 'Nas Configurações do Windows, vá para {place}',
+  '进入系统设置中的{place}': 'Vá para {place}',
   '个性化>动态光效': 'Personalização > Iluminação Dinâmica',
   开启开关: 'Ative as opções',
   '启用"在我的设备上使用动态光效"': 'Ative “Usar a Iluminação Dinâmica em meus dispositivos”',

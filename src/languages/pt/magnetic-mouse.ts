@@ -14,7 +14,7 @@ const texts: Texts<'magnetic-mouse'> = {
   鼠标磁轴_按下: 'Atuação',
   鼠标磁轴_抬起: 'Liberação',
   鼠标磁轴_快速触发简短: 'Rapid Trigger',
-  鼠标磁轴_快速触发说明: 'O botão responde assim que muda de direção. Quanto menor o intervalo, mais rápido.',
+  鼠标磁轴_快速触发说明: 'O botão responde ao mudar de direção. Quanto menor o intervalo, mais rápido.',
   鼠标磁轴_左右键快速触发不同提示:
     'Os dois botões têm ajustes diferentes de Rapid Trigger. Aqui aparece o do último botão escolhido individualmente. As alterações valem para os dois.',
   鼠标磁轴_快: 'Rápido',
