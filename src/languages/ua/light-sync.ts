@@ -23,12 +23,12 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_start: 'Почати',
   lightSync_control_stop: 'Зупинити',
   lightSync_control_starting: 'Запуск…',
-  lightSync_control_nobody: 'Спершу виберіть цей режим для клавіатури, яку видно під переглядом.',
+  lightSync_control_nobody: 'Спершу в таблиці під переглядом виберіть цей режим для видимої клавіатури.',
 
-  'Failed to start rhythm plugin': 'Не вдалося відтворити музику на клавішах. Спробуйте ще раз.',
-  'Failed to start screen capture plugin': 'Не вдалося передати кольори монітора. Спробуйте ще раз.',
+  'Failed to start rhythm plugin': 'Не вдалося синхронізувати підсвічування з музикою. Спробуйте ще раз.',
+  'Failed to start screen capture plugin': 'Не вдалося синхронізувати підсвічування з монітором. Спробуйте ще раз.',
 
-  lightSync_figure_title: 'Малюнок',
+  lightSync_figure_title: 'Візуалізація',
   lightSync_figure_spectrum: 'Спектр',
   lightSync_figure_circle: 'Коло',
   lightSync_figure_tripleCircle: 'Три кола',
@@ -85,7 +85,7 @@ const texts: Texts<'light-sync'> = {
   开启开关: 'Увімкніть функцію',
   '启用"在我的设备上使用动态光效"': 'Увімкніть «Використовувати динамічне освітлення на моїх пристроях»',
   '和"前台中的兼容应用始终控制照明"。': 'і «Сумісні програми на передньому плані завжди керують освітленням».',
-  调整优先级: 'Установіть порядок',
+  调整优先级: 'Змініть порядок',
   '在背景光控件中，将{program}拖拽到列表顶部。':
     'У розділі «Керування фоновим освітленням» перетягніть {program} на початок списку.',
   不再提醒: 'Більше не показувати',
