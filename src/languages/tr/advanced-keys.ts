@@ -1,15 +1,15 @@
 import type { Texts } from '../tables'
 
 export default {
-  按住_单击: 'Tut / dokun',
-  未选择按键: 'Henüz tuş yok',
+  按住_单击: 'Uzun / kısa bas',
+  未选择按键: 'Tuş seçilmedi',
   组合键最多可选择1个字符: 'Bir tuş seçin',
 
   // Dynamic keystroke
-  在行程的不同位置触发按键: 'Vuruşun farklı noktalarında farklı tuşlara basar',
-  '请点击“+”设置何时触发': 'Tuşlara ne zaman basılacağını ayarlamak için “+” işaretine tıklayın',
+  在行程的不同位置触发按键: 'Vuruşun farklı noktalarında tuşlara basar',
+  '请点击“+”设置何时触发': 'Ne zaman basılacağını “+” ile seçin',
   动态键程说明文本:
-    'Tek bir vuruş en çok dört kombinasyonu çalıştırabilir.\nBir satır seçin, tuşlarını belirleyin ve vuruşun hangi noktalarında basılacaklarını ayarlayın.\nTuşları daha uzun basılı tutmak için noktanın ucunu sağa çekin.',
+    'Tek vuruşla en fazla dört kombinasyon çalıştırabilirsiniz.\nBir satır seçin, tuşlarını belirleyin ve vuruşun hangi noktalarında çalışacaklarını ayarlayın.\nTuşları daha uzun basılı tutmak için noktanın ucunu sağa çekin.',
   按下到触发点: 'Tetikleme noktasına inerken',
   按到底: 'Dibe ulaşınca',
   离开底部: 'Dipten ayrılırken',
@@ -23,16 +23,16 @@ export default {
     'Vuruşun başlaması için tuşa ne kadar basılması gerektiği. Vuruş aynı noktada biter.',
 
   // Hold and tap
-  按住: 'Tut',
-  单击: 'Dokun',
+  按住: 'Uzun bas',
+  单击: 'Kısa bas',
   单个按键实现2种功能: 'Tek tuş, iki işlev',
-  按住按键则按键持续触发: 'Dokunmak ve basılı tutmak farklı işler yapar. Boş bırakılan, tuşun kendi işini yapar.',
-  调整按键时间: 'Tutma süresi',
-  调整触发按住键所需的时间: 'Tuşun tutulmuş sayılması için ne kadar basılı kalması gerektiği',
+  按住按键则按键持续触发: 'Kısa ve uzun basınca farklı tuşlar çalışır. Boş bırakılırsa tuş kendi işlevini görür.',
+  调整按键时间: 'Uzun basma süresi',
+  调整触发按住键所需的时间: 'Uzun basış sayılması için tuşun ne kadar basılı kalacağı',
 
   // Toggle
   切换开关文本1: 'Bir basışta açılır, sonrakinde kapanır',
-  切换开关文本2: 'Bu tuşa yeniden basana kadar seçilen tuşlar basılı kalır veya art arda basılır.',
+  切换开关文本2: 'Bu tuşa yeniden basana kadar seçilen tuşlar basılı kalır veya tekrarlanır.',
 
   // Pairs
   绑定2个选定的按键: 'Yukarıdaki klavyeden iki tuş seçin. İkisi de basılıyken yalnızca son basılan geçerli olur.',
