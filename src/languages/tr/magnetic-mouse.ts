@@ -8,22 +8,22 @@ export default {
   鼠标磁轴_行程与测试区块: 'Basma mesafesi',
   鼠标磁轴_行程测试说明: 'Sol ve sağ düğmeye ne kadar basıldığını gösterir.',
   鼠标磁轴_左右键行程不同提示:
-    'İki düğmenin basma mesafesi farklı. Tek başına en son seçtiğiniz düğmeninki gösteriliyor. Değişiklik ikisine de uygulanır.',
-  鼠标磁轴_短按: 'Hafif',
+    'İki düğmenin basma mesafesi farklı. Gösterilen, en son ayrı seçtiğiniz düğmenin değeridir. Değişiklik ikisine de uygulanır.',
+  鼠标磁轴_短按: 'Sığ',
   鼠标磁轴_长按: 'Derin',
   鼠标磁轴_按下: 'Basma',
   鼠标磁轴_抬起: 'Bırakma',
   鼠标磁轴_快速触发简短: 'Rapid Trigger',
-  鼠标磁轴_快速触发说明: 'Düğme, hareketin yönü değiştiği anda tepki verir; aralık ne kadar kısaysa o kadar çabuk.',
+  鼠标磁轴_快速触发说明: 'Düğme, hareketin yönü değişince hemen tepki verir. Kısa aralık daha hızlıdır.',
   鼠标磁轴_左右键快速触发不同提示:
-    'İki düğmenin Rapid Trigger ayarı farklı. Tek başına en son seçtiğiniz düğmeninki gösteriliyor. Değişiklik ikisine de uygulanır.',
+    'İki düğmenin Rapid Trigger ayarı farklı. Gösterilen, en son ayrı seçtiğiniz düğmenin değeridir. Değişiklik ikisine de uygulanır.',
   鼠标磁轴_快: 'Hızlı',
   鼠标磁轴_慢: 'Yavaş',
   鼠标磁轴_触觉反馈: 'Titreşim geri bildirimi',
   鼠标磁轴_触觉强度关: 'Kapalı',
   鼠标磁轴_触觉强度强: 'Güçlü',
   鼠标磁轴_左右键触觉反馈不同提示:
-    'İki düğmenin titreşim gücü farklı. Tek başına en son seçtiğiniz düğmeninki gösteriliyor. Değişiklik ikisine de uygulanır.',
+    'İki düğmenin titreşim gücü farklı. Gösterilen, en son ayrı seçtiğiniz düğmenin değeridir. Değişiklik ikisine de uygulanır.',
   鼠标磁轴_间隔: 'Aralık',
   鼠标磁轴_震动: 'Titreşim',
   鼠标行程校准_操作步骤:

@@ -5,13 +5,13 @@ export default {
     'Farenin konumunu saniyede kaç kez bildirdiği. Yüksek hızda işaretçi daha akıcı hareket eder ama pil ve işlemci daha çok kullanılır.',
   鼠标高级设置: 'Gelişmiş',
   击杀模式: 'Rekabet modu',
-  击鲨竞技模式提示文本: 'Sensör masayı daha sık tarar. Hızlı hareketler daha isabetli olur ama pil daha çabuk biter.',
+  击鲨竞技模式提示文本: 'Sensör yüzeyi daha sık tarar. Hızlı hareketler daha isabetli olur ama pil daha çabuk biter.',
   DPI调节: 'DPI',
   角度调节: 'Açı',
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'DPI: Fare bir inç ilerlediğinde işaretçinin kaç nokta ilerlediği. Ne kadar yüksekse işaretçi o kadar uzağa gider.',
   可通过输入框编辑或拖动滑块改变DPI值:
-    'Bir değer yazın veya kaydırıcısını sürükleyin. Anahtar düzeyi açar, nokta seçer.',
+    'Değeri yazın veya kaydırıcıyı sürükleyin. Düzeyi anahtarla açın, noktayla seçin.',
   至少需要一个DPI: 'En az bir DPI düzeyi açık kalmalıdır',
   请开启DPI后设置: 'Önce bu DPI düzeyini açın',
   传感器角度说明:
@@ -20,7 +20,7 @@ export default {
   // Performance
   防抖延迟: 'Debounce',
   设置消抖可以优化按键连击问题数值越大越稳定:
-    'Tek basış iki kez tıklıyorsa değeri yükseltin. Ne kadar yüksekse o kadar kararlıdır.',
+    'Tek basış çift tıklama sayılıyorsa yükseltin. Yüksek değer daha kararlıdır.',
   滚轮模拟: 'Tekerlek',
   按键消抖: 'Düğmeler',
   可任意设置屏幕倒计时: 'Farenin ekranındaki geri sayımın süresi.',
@@ -28,8 +28,8 @@ export default {
   传感器: 'Sensör',
   静默高度: 'Kaldırma mesafesi',
   直线修正说明: 'Düze yakın hareketleri düzleştirir.',
-  波纹修正说明: 'Yüksek DPI’da işaretçinin titremesini yumuşatır.',
-  真8K说明: 'Kablosuzken de saniyede 8000 kez bildirir; bu, pili daha çabuk bitirir.',
+  波纹修正说明: 'Yüksek DPI’da işaretçinin titremesini azaltır.',
+  真8K说明: 'Kablosuzken de konumu saniyede 8000 kez bildirir; bu, pili daha çabuk bitirir.',
   休眠: 'Uyku',
   分钟: 'dk',
 

@@ -18,8 +18,8 @@ export default {
   恢复出厂设置: 'Fabrika ayarları',
   重置: 'Sıfırla',
   运动同步: 'Motion Sync',
-  直线修正: 'Çizgi düzeltme',
-  波纹修正: 'Dalgalanma kontrolü',
+  直线修正: 'Angle Snapping',
+  波纹修正: 'Ripple Control',
   真8K: '2.4 GHz ile gerçek 8K',
   '，': ', ',
 
@@ -39,7 +39,7 @@ export default {
   说明: 'Yardım',
   请稍候: 'Lütfen bekleyin',
   秒: 'sn',
-  '此版本未设置服务器，无法使用此功能': 'Bu özellik kullanılamıyor: Uygulamanın bu sürümünde sunucu yok.',
+  '此版本未设置服务器，无法使用此功能': 'Bu özellik kullanılamıyor: Programın bu sürümünde sunucu yok.',
   登录状态已过期请重新登录: 'Oturumunuz kapandı. Lütfen yeniden oturum açın.',
 
   // Frame and menus
@@ -68,8 +68,8 @@ export default {
   最大化: 'Ekranı kapla',
   页面运行出错: 'Bu sayfa çalışmayı durdurdu',
   '为避免继续影响使用，请尝试重新加载页面或重启应用。':
-    'Devam etmeden önce sayfayı yeniden yükleyin veya uygulamayı yeniden başlatın.',
-  重新加载: 'Yeniden yükle',
+    'Devam etmeden önce sayfayı yenileyin veya programı yeniden başlatın.',
+  重新加载: 'Yenile',
   本地配置: 'Yapılan\u00ADdırmalar',
   更多: 'Diğer',
   宏编辑: 'Makrolar',
@@ -94,7 +94,7 @@ export default {
   改用驱动支持连接: 'Bunun yerine sürücü hizmetiyle (IOT) bağlan',
   '以后会自动连接；如未连接，请重新选择': 'Sonraki seferlerde kendiliğinden bağlanır; bağlanmazsa yeniden seçin',
   '浏览器无法打开设备，可能正被其他软件占用或系统不允许访问。请关闭其他软件，重新插拔设备后再次选择':
-    'Tarayıcı cihazı açamıyor: Başka bir program kullanıyor olabilir veya sistem erişime izin vermiyordur. Diğer programları kapatın, cihazı çıkarıp yeniden takın ve tekrar seçin.',
+    'Tarayıcı cihazı açamıyor: Başka bir program kullanıyor veya sistem erişime izin vermiyor olabilir. Diğer programları kapatın, cihazı çıkarıp yeniden takın ve tekrar seçin.',
   此浏览器无法连接设备: 'Bu tarayıcı cihazlara bağlanamıyor',
   请使用最新版本的Chrome或Edge浏览器打开本页面: 'Bu sayfayı Chrome veya Edge’in güncel bir sürümünde açın.',
   正在等待设备: 'Cihazınız bekleniyor',
@@ -108,7 +108,7 @@ export default {
 
   // Window size
   窗口尺寸过小: 'Pencere çok küçük',
-  当前窗口尺寸过小提示: 'Bu sayfa en az 1280 × 720 piksel ister.\n\nŞöyle yer açabilirsiniz:',
+  当前窗口尺寸过小提示: 'Bu sayfa için en az 1280 × 720 piksel gerekir.\n\nŞöyle yer açabilirsiniz:',
   窗口尺寸继续缩小提示: 'Pencere daha da küçüldü, sayfayı bu hâliyle kullanmak zor.\n\nLütfen yer açın:',
   使用快捷键缩放提示: 'Sayfayı küçültmek için Ctrl ve - tuşlarına basın',
   切换到更大屏幕提示: 'Pencereyi büyütün veya daha büyük bir ekrana taşıyın',
@@ -118,12 +118,11 @@ export default {
   窗口过小警告: '⚠️ Pencere büyütülene kadar bazı işlevler düzgün görünmeyebilir.',
 
   // Devices
-  '设备ID读取失败,请检查设备是否支持新版驱动':
-    'Cihaz tanınamadı. Lütfen bu sürümün cihazı desteklediğini kontrol edin.',
+  '设备ID读取失败,请检查设备是否支持新版驱动': 'Cihaz tanınamadı. Lütfen bu sürümün cihazı desteklediğinden emin olun.',
   当前选择的接收器未检测到已配对的设备请查看设备是否离线或未连接:
-    'Alıcı eşleşmiş cihaz bulamıyor. Lütfen cihazın açık olduğunu kontrol edin.',
+    'Alıcı eşleşmiş cihaz bulamıyor. Lütfen cihazın açık olduğundan emin olun.',
   当前选择的蓝牙设备未检测到已配对的设备请查看设备是否离线或未连接:
-    'Bluetooth cihazı yanıt vermiyor. Lütfen açık olduğunu kontrol edin.',
+    'Bluetooth cihazı yanıt vermiyor. Lütfen açık olduğundan emin olun.',
   '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后插拔设备重试':
     'Cihaz okunamadı. USB bağlantısını kontrol edin, sonra cihazı çıkarıp yeniden takın',
   '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后插拔设备重新选择设备配对重试':
@@ -157,7 +156,7 @@ export default {
   板载: 'Profil',
   fn板载: 'Fn katmanı',
   恢复按键: 'Tuşları sıfırla',
-  请先选择按键: 'Önce bir veya daha çok tuş seçin',
+  请先选择按键: 'Önce en az bir tuş seçin',
   增加: 'Artır',
   减少: 'Azalt',
   写入成功: 'Cihaza yazıldı',
@@ -181,7 +180,7 @@ export default {
   禁用按键: 'Devre dışı bırak',
   请先到上方键盘选择按键后设置: 'Önce yukarıdaki klavyeden bir tuş seçin',
   '当前功能:': 'Şu an:',
-  组合键最多可选择3个字符: 'Birlikte basılacak en çok 3 tuş seçin',
+  组合键最多可选择3个字符: 'Birlikte basılacak en fazla 3 tuş seçin',
   请选择功能: 'Bir işlev seçin',
   基本字符: 'Harfler, rakamlar ve simgeler',
   拓展字符: 'Diğer tuşlar',
@@ -192,13 +191,13 @@ export default {
   没有禁用的按键: 'Devre dışı tuş yok',
   系统按键无法修改: 'Bu bir sistem tuşu. İşlevi değiştirilemez.',
   切换WASD: 'WASD ile ok tuşlarını takas et',
-  切换WASD提示文本: 'W, A, S ve D imleci hareket ettirir, ok tuşları da bu harfleri yazar.',
+  切换WASD提示文本: 'Açıkken W, A, S ve D imleci hareket ettirir, ok tuşları da bu harfleri yazar.',
 
   // Magnetic switches
   行程设置: 'Basma mesafesi',
   轴体设置: 'Switch türleri',
   模拟测试: 'Test',
-  行程校准: 'Kalibre et',
+  行程校准: 'Kalibrasyon',
   RTStab_RT增稳算法: 'Rapid Trigger kararlılığı',
   已选按键: 'Seçili tuşlar:',
   预设模式下无法单独选择按键: 'Hazır modlar tüm tuşlar içindir. Tuşları tek tek ayarlamak için “Özel”i seçin.',
@@ -219,10 +218,10 @@ export default {
   调整: 'Ayarla',
   按键底部死区设定: 'Ölü bölgeler',
   死区设定说明:
-    'Ölü bölgedeki hareketler yok sayılır. Üstteki, hafif dokunuşların tuşa basmasını önler. Alttaki, basılı tutulan tuşu sabit tutar.',
+    'Ölü bölgedeki hareketler yok sayılır. Üstteki, hafif dokunuşların basış sayılmasını önler. Alttaki, basılı tutulan tuşu sabit tutar.',
   顶部死区: 'Üst',
   底部死区: 'Alt',
-  顶部死区为0时的提示文本: '0 olursa hafif bir dokunuş bile tuşa basabilir.',
+  顶部死区为0时的提示文本: '0 olursa hafif bir dokunuş bile basış sayılabilir.',
   底部死区为0时的提示文本: '0 olursa basılı tutulan tuş kesik kesik algılanabilir.',
   更换键盘轴体之后:
     'Switch değiştirdikten sonra o tuşları seçip yeni switch türünü belirtin; basma mesafesi ancak böyle doğru ölçülür.',
@@ -265,7 +264,7 @@ export default {
   系统按键: 'Sistem tuşu',
   快捷改键: 'WASD takası',
   tipText_动态键程: 'Dinamik vuruş',
-  tipText_按住单击: 'Tut / dokun',
+  tipText_按住单击: 'Uzun / kısa bas',
   tipText_切换开关: 'Aç / kapat',
 
   // Functions that a key can have
@@ -280,9 +279,9 @@ export default {
   播放器: 'Medya oynatıcı',
   计算器: 'Hesap makinesi',
   邮件: 'E-posta',
-  我的电脑: 'Bilgisayarım',
+  我的电脑: 'Bilgisayar',
   搜索: 'Ara',
-  主页: 'Giriş sayfası',
+  主页: 'Ana sayfa',
   亮度加: 'Parlaklığı artır',
   亮度减: 'Parlaklığı azalt',
   刷新: 'Yenile',
@@ -298,12 +297,12 @@ export default {
   'dpi+': 'DPI artır',
   'dpi-': 'DPI azalt',
   dpi_loop: 'DPI döngüsü',
-  Profile加: 'Profil ileri',
-  Profile减: 'Profil geri',
+  Profile加: 'Sonraki profil',
+  Profile减: 'Önceki profil',
   profile_loop: 'Profil döngüsü',
   倒计时: 'Geri sayım',
-  枪械切换加: 'Silah ileri',
-  枪械切换减: 'Silah geri',
+  枪械切换加: 'Sonraki silah',
+  枪械切换减: 'Önceki silah',
   '枪械切换(循环)': 'Silah döngüsü',
   系统睡眠: 'Uyku',
   火力: 'Seri atış',

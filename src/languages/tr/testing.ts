@@ -15,7 +15,7 @@ export default {
   '按下 / 抬起': 'Basıldı / bırakıldı',
   异常双击: 'Anormal çift tıklamalar',
   '两次按下的间隔小于80毫秒，快于手指的动作：该按键的微动开关可能已老化。':
-    'İki basış arasında 80 ms’den az olması bir parmak için fazla hızlıdır: Düğmenin switch’i aşınmış olabilir.',
+    '80 ms’den kısa arayla iki basış bir parmak için fazla hızlıdır: Düğmenin switch’i aşınmış olabilir.',
   滚轮: 'Tekerlek',
   滚动滚轮进行测试: 'Tekerleği yukarı ve aşağı çevirin',
   指针位置: 'İşaretçi konumu',
