@@ -6,14 +6,14 @@ export default {
   当前IOT版本过低:
     'Bu sayfanın cihazlarınıza ulaşmasını sağlayan küçük program, yani sürücü hizmeti (IOT), bu sürüm için çok eski. Lütfen güncelleyin.',
   当前IOT版本过低_桌面版:
-    'Cihazlarınıza ulaşmayı sağlayan küçük programın, yani sürücü hizmetinin (IOT) daha yeni bir sürümü var. Bu programın sonraki sürümüyle birlikte gelir: Güncellemeleri denetleyin.',
+    'Sürücü hizmetinin (IOT), yani cihazlarınıza ulaşan küçük programın yeni bir sürümü var. Ana programın sonraki sürümüyle birlikte gelir: Güncellemeleri denetleyin.',
   下载驱动支持_提示文本:
-    'Bu sayfa cihazlarınıza, bu bilgisayardaki küçük bir program olan sürücü hizmetiyle (IOT) ulaşır; ancak hizmet yanıt vermiyor. Hizmeti başlatın veya önce yükleyin, sonra bu sayfayı yeniden yükleyin.',
+    'Bu sayfa cihazlarınıza, bu bilgisayardaki küçük bir program olan sürücü hizmetiyle (IOT) ulaşır; ancak hizmet yanıt vermiyor. Yüklüyse başlatın, değilse yükleyin; sonra bu sayfayı yenileyin.',
   IOTPrompt_Windows: 'Windows için sürücü hizmeti',
   IOTPrompt_Mac: 'macOS için sürücü hizmeti',
-  此版本不支持该设备: 'Bu cihaz çok yeni',
+  此版本不支持该设备: 'Cihaz bu sürümden daha yeni',
   此版本不支持该设备_提示文本:
-    'Bu sürüm cihazı henüz tanımıyor. Daha yeni olan web sürümü tanıyor: Cihazınızı ayarlamak için onu açın.',
+    'Bu sürüm cihazı henüz tanımıyor ama güncel web sürümü tanıyor. Cihazınızı ayarlamak için web sürümünü açın.',
   不再提示: 'Bir daha sorma',
   打开网页版: 'Web sürümünü aç',
   关闭设备兼容性提示: 'Cihaz uyumluluğu uyarısını kapat',
@@ -26,7 +26,7 @@ export default {
   IOT安装说明:
     'Bu sayfa cihazlarınıza, bu bilgisayardaki küçük bir program olan sürücü hizmetiyle (IOT) ulaşır. Şöyle yüklenir:',
   步骤: 'Adım',
-  下载内容: 'İndirilecekler',
+  下载内容: 'İndirilenler',
   'IOT安装指引步骤{step}截图': 'Yükleme, {step}. adımın resmi',
   下载运行库: 'Çalışma zamanı kitaplıkları',
   VC_redistx86exe32位: '32 bit',
@@ -38,7 +38,7 @@ export default {
   点击Next进行下一步: '“Next” düğmesine tıklayın.',
   点击Install进行安装: '“Install” düğmesine tıklayın.',
   点击Finish完成安装: '“Finish” düğmesine tıklayın.',
-  完成以后刷新网页即可进入驱动: 'Bu sayfayı yeniden yükleyin.',
+  完成以后刷新网页即可进入驱动: 'Bu sayfayı yenileyin.',
   安装时报错缺失VCRUNTIME140dll:
     'Yükleme sırasında VCRUNTIME140.dll dosyasının eksik olduğu bildirilirse önce Microsoft Visual C++ çalışma zamanını yükleyin, sonra yeniden deneyin.',
 } satisfies Texts<'driver-support'>

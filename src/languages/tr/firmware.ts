@@ -8,9 +8,9 @@ export default {
   固件升级说明:
     'Yeni ürün yazılımı düzeltmeler ve yeni özellikler getirir. Cihaz USB kablosuyla bağlı olmalıdır. Güncelleme bir iki dakika sürer.',
   固件升级功能需要切换到IOT模式是否切换:
-    'Ürün yazılımı yalnızca, bu bilgisayardan cihazlara tarayıcısız ulaşan küçük bir program olan sürücü hizmetiyle (IOT) güncellenebilir. Şimdi ona geçilsin mi?',
+    'Ürün yazılımı yalnızca sürücü hizmetiyle (IOT) güncellenebilir. Bu hizmet, cihazlara tarayıcı olmadan ulaşan, bu bilgisayardaki küçük bir programdır. Şimdi bu hizmete geçilsin mi?',
   切换至IOT驱动: 'Geçiş yap',
-  固件升级: 'Ürün yazılımı güncelleme',
+  固件升级: 'Ürün yazılımı güncellemesi',
   固件升级提示文本:
     'Cihazınız için yeni ürün yazılımı hazır. Yazma işlemi bitene kadar cihazı bağlı, bu pencereyi de açık ve önde tutun.',
   固件升级进度条文本: 'Ürün yazılımı yazılıyor. Cihazı çıkarmayın ve bu pencereyi önde tutun.',
@@ -19,7 +19,7 @@ export default {
   升级模式只能在有线模式下进行: 'Güncellemek için cihazı USB kablosuyla bağlayın',
   获取不到版本: 'Sürüm bilgisi bulunamadı',
   设备版本读取异常: 'Cihaz hangi ürün yazılımını kullandığını bildirmedi. Çıkarıp yeniden takın ve tekrar deneyin.',
-  当前固件版本过低: 'Uygulamanın bu sürümü yeni ürün yazılımı için çok eski. Lütfen önce uygulamayı güncelleyin.',
+  当前固件版本过低: 'Programın bu sürümü yeni ürün yazılımı için çok eski. Lütfen önce programı güncelleyin.',
   固件下载失败或文件已损坏: 'Ürün yazılımı indirilemedi veya dosyası bozuk. Lütfen daha sonra yeniden deneyin.',
   网络连接失败: 'Sunucuya ulaşılamıyor. Lütfen bağlantınızı kontrol edin.',
   '服务器内部错误，请稍后重试': 'Sunucuda bir sorun var. Lütfen daha sonra yeniden deneyin.',
@@ -27,7 +27,7 @@ export default {
   // Recovery page
   救援模式提示文本1: 'Cihazınız kurtarılabilir',
   救援模式提示文本2:
-    'Cihaz yeni ürün yazılımı bekliyor; bunun nedeni genellikle yarıda kalmış bir güncellemedir.\nKimliğini girin; ürün yazılımı yeniden indirilip yazılır. Cihazınız sonra eskisi gibi çalışır.',
+    'Yeni ürün yazılımı bekliyor; büyük olasılıkla bir güncelleme yarıda kaldı.\nKimliğini girin; ürün yazılımı yeniden indirilip yazılır. Ardından cihazınız eskisi gibi çalışır.',
   提示: 'Hangi cihaz?',
   请输入您的设备id: 'Cihazınızın kimliğini girin',
   这是升级中断的设备的ID: 'Bu, güncellemesi yarıda kalan cihazın kimliğidir.',

@@ -26,7 +26,7 @@ export default {
   '更新失败：程序文件正被其他程序占用':
     'Programın dosyalarını başka bir program kullanıyor. Hiçbir şey değiştirilmedi.',
   设备兼容性提示: 'Cihaz uyumluluğu uyarısı',
-  设备兼容性提示说明: 'Burada tanınmayan cihazlar için daha yeni olan web sürümüne yönlendirir.',
+  设备兼容性提示说明: 'Bu sürümün tanımadığı cihazlar için güncel web sürümüne yönlendirir.',
   开机自动启动: 'Oturum açılınca başlat',
   开机自动启动说明: 'Program sistem tepsisinde bekler.',
 } satisfies Texts<'program'>

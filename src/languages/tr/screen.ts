@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 export default {
   弹窗_屏幕设置画板提示文本:
-    '1. Yakınlaştırmak için fare tekerleğini çevirin. Resmi taşımak için boşluk tuşunu basılı tutup sürükleyin.\n2. Resim, seçtiğiniz yuvaya yazılır. İki veya daha çok kare, animasyon olarak yazılabilir.\n3. Çalışmalarınıza kaydetmezseniz sayfa yeniden yüklendiğinde çizim kaybolur.\n4. Klavye resimleri yalnızca kablosuyla alır. Önce kabloyu takın.',
+    '1. Yakınlaştırmak için fare tekerleğini çevirin. Resmi taşımak için boşluk tuşunu basılı tutup sürükleyin.\n2. Resim, seçtiğiniz yuvaya yazılır. İki veya daha fazla kare, animasyon olarak yazılabilir.\n3. Çalışmalarınıza kaydetmezseniz sayfa yenilendiğinde çizim kaybolur.\n4. Klavyeye yalnızca kabloyla resim yazılabilir. Önce kabloyu takın.',
   画板: 'Çiz',
   '按住并拖动来绘制，滚动滚轮缩放':
     'Çizmek için basılı tutup sürükleyin. Yakınlaştırmak için fare tekerleğini çevirin.',
@@ -16,7 +16,7 @@ export default {
   预览动画: 'Oynat',
   生成动画至少需要两帧: 'Animasyon için en az iki kare gerekir',
   '动画帧数过多，只保留前面的帧': 'Ekranda tüm karelere yer yok. Yalnızca ilk kareler alındı',
-  '文件过大，最大支持16MB': 'Dosya çok büyük: En çok 16 MB olabilir',
+  '文件过大，最大支持16MB': 'Dosya çok büyük: En fazla 16 MB olabilir',
   无法识别该GIF图请重新上传: 'Bu dosya resim olarak okunamadı. Başka bir dosya seçin.',
   保存图片成功: 'Resim kaydedildi',
   保存图片失败: 'Resim kaydedilemedi',
@@ -37,14 +37,14 @@ export default {
   轮播间隔: 'Her birinin süresi',
   应用轮播设置: 'Uygula',
 
-  同步天气: 'Hava durumunu göster',
+  同步天气: 'Hava durumu',
   地区名称: 'Yer',
   温度单位: 'Sıcaklık birimi',
   摄氏度: '°C',
   华氏度: '°F',
   当前天气: 'Şu anki hava',
-  查询中: 'Soruluyor…',
+  查询中: 'Sorgulanıyor…',
   请输入地区名称: 'Bir yer girin',
-  天气查询失败: 'Bu yer için hava durumu yok. Adını kontrol edin.',
+  天气查询失败: 'Bu yerin hava durumu bulunamadı. Adını kontrol edin.',
   '帧数超过最大限制({count})': 'Ekranda yalnızca {count} karelik yer var',
 } satisfies Texts<'screen'>

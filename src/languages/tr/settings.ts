@@ -5,7 +5,7 @@ export default {
   蓝牙休眠时间: 'Bluetooth’ta uykuya geçiş',
   蓝牙深度休眠时间: 'Bluetooth’ta derin uykuya geçiş',
   按键去抖: 'Debounce',
-  按键去抖说明: 'Tek basış iki kez yazıyorsa yükseltin.',
+  按键去抖说明: 'Tek basışta iki harf çıkıyorsa yükseltin.',
   键盘配色: 'Renk seçeneği',
   星耀白: 'Yıldız beyazı',
   利刃银: 'Bıçak gümüşü',
@@ -19,19 +19,19 @@ export default {
   低功耗模式提示文本: 'Pil daha uzun dayanır ama bu sırada ışıklar değiştirilemez. Açılsın mı?',
   恢复出厂设置说明: 'Bu klavyede ayarladığınız her şeyi sıfırlar.',
   恢复出厂设置提示文本:
-    'Bu klavyenin tüm profilleri, tuş işlevleri, basma mesafeleri ve ışıkları ilk günkü hâline döner. Kayıtlı yapılandırmalar kalır.',
+    'Bu klavyenin tüm profilleri, tuş işlevleri, basma mesafeleri ve ışıkları ilk günkü hâline döner. Kayıtlı yapılandırmalarınız silinmez.',
   恢复鼠标出厂设置说明: 'Bu farede ayarladığınız her şeyi sıfırlar.',
   恢复鼠标出厂设置提示文本:
-    'Bu farenin tüm profilleri, düğmeleri, geri tepme tabloları ve diğer ayarları ilk günkü hâline döner. Kayıtlı yapılandırmalar kalır.',
+    'Bu farenin tüm profilleri, düğmeleri, geri tepme tabloları ve diğer ayarları ilk günkü hâline döner. Kayıtlı yapılandırmalarınız silinmez.',
   立即恢复: 'Sıfırla',
   正在恢复: 'Sıfırlanıyor…',
 
   // The way to the devices
   驱动支持: 'Sürücü hizmeti',
   正在使用驱动支持:
-    'Cihazlara, bu bilgisayardaki küçük bir program olan sürücü hizmetiyle (IOT) ulaşılıyor. Hizmet ayrıca ürün yazılımını günceller ve yapılandırmalarınızı saklar.',
+    'Cihazlarınız, bu bilgisayardaki küçük bir program olan sürücü hizmetiyle (IOT) bağlanıyor. Hizmet ayrıca ürün yazılımını günceller ve yapılandırmalarınızı saklar.',
   未使用驱动支持:
-    'Cihazlara tarayıcıyla ulaşılıyor. Ürün yazılımı güncellemeleri ve kayıtlı yapılandırmalar için, bu bilgisayarda çalışan küçük bir program olan sürücü hizmeti (IOT) gerekir.',
+    'Cihazlarınız tarayıcıyla bağlanıyor. Ürün yazılımı güncellemeleri ve kayıtlı yapılandırmalar için, bu bilgisayarda çalışan küçük bir program olan sürücü hizmeti (IOT) gerekir.',
   启用IOT驱动: 'Aç',
   关闭IOT驱动: 'Kapat',
   关闭IOT驱动提示文本:

@@ -17,7 +17,7 @@ export default {
   新的动画: 'Yeni animasyon',
   配置名称: 'Yapılandırmanın adı',
   名称不能为空: 'Bir ad girin',
-  名称不能超过20个字符: 'Ad en çok 20 karakter olabilir',
+  名称不能超过20个字符: 'Ad en fazla 20 karakter olabilir',
   获取设备ID失败: 'Bağlı klavye yok, bu yüzden kaydedilemez',
   没有帧数据可以保存: 'Henüz kaydedilecek bir şey yok',
   生成静态灯效失败: 'Önizleme resmi oluşturulamadı',
@@ -55,7 +55,7 @@ export default {
   数据表格加载失败: 'Liste yüklenemedi',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Listeyi saklayan program veya sunucu yanıt vermiyor ya da beklenmedik bir şey gönderdi.',
-  重新加载数据: 'Yeniden yükle',
+  重新加载数据: 'Yenile',
   还没有保存的灯效: 'Henüz kayıtlı efekt yok. “Boya” sekmesinde bir efekt hazırlayıp çalışmalarınıza kaydedin.',
   预览: 'Önizleme',
   预览失败: 'Bu efekt bozuk, gösterilemiyor',
