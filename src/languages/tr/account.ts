@@ -24,7 +24,7 @@ export default {
   同意: 'Kabul et',
   请同意用户协议: 'Önce kullanıcı sözleşmesini kabul edin',
   用户协议内容:
-    'Hesabınızda kullanıcı adınız, e-posta adresiniz ve parolanız saklanır. Parola, kimsenin okuyamayacağı biçimde tutulur.\n\nToplulukta paylaştıklarınızı tüm kullanıcılar kullanıcı adınızla birlikte görebilir ve indirebilir. Bunları istediğiniz zaman oradan silebilirsiniz.\n\nE-posta adresiniz, oturum açmanız ve parolanızı unutursanız size kod gönderilmesi için kullanılır. Diğer kullanıcılar onu görmez.',
+    'Hesabınızda kullanıcı adınız, e-posta adresiniz ve parolanız saklanır. Parolanız kimsenin okuyamayacağı biçimde tutulur.\n\nToplulukta paylaştıklarınızı tüm kullanıcılar kullanıcı adınızla birlikte görebilir ve indirebilir. Bunları istediğiniz zaman oradan silebilirsiniz.\n\nE-posta adresiniz, oturum açmanız ve parolanızı unutursanız size kod gönderilmesi için kullanılır. Diğer kullanıcılar bu adresi görmez.',
   请填写完整信息: 'Tüm alanları doldurun',
   邮箱格式不正确: 'Geçerli bir e-posta adresi girin',
   登录成功: 'Oturum açıldı',
@@ -44,12 +44,12 @@ export default {
   旧密码: 'Eski parola',
   新密码: 'Yeni parola',
   确认新密码: 'Yeni parola (yeniden)',
-  修改密码后需要重新登录: 'Ardından oturumunuz kapanır; yeni parolayla yeniden açarsınız.',
+  修改密码后需要重新登录: 'Ardından oturumunuz kapanır. Yeni parolanızla tekrar oturum açın.',
   密码不一致: 'Yeni parolalar aynı değil',
   密码修改成功: 'Parola değiştirildi',
   密码修改失败: 'Parola değiştirilemedi',
   退出登录: 'Oturumu kapat',
   登出成功: 'Oturum kapatıldı',
   登出失败: 'Oturum kapatılamadı',
-  登录后可以分享和下载作品: 'Çalışmalarınızı paylaşmak, başkalarınınkini indirmek ve değerlendirmek için oturum açın.',
+  登录后可以分享和下载作品: 'Çalışmalarınızı paylaşmak, başkalarınınkileri indirip değerlendirmek için oturum açın.',
 } satisfies Texts<'account'>

@@ -25,8 +25,8 @@ export default {
 
   还没有人分享过: 'Burada henüz kimse bir şey paylaşmadı.',
   您还没有点赞过: 'Beğendikleriniz burada görünür.',
-  您还没有分享过: 'Paylaştıklarınız burada görünür. “Paylaş” komutu, kendi çalışmalarınızın menülerindedir.',
+  您还没有分享过: 'Paylaştıklarınız burada görünür. Paylaşmak için kendi çalışmalarınızın menüsünden “Paylaş”ı seçin.',
   没有找到作品: 'Sonuç bulunamadı.',
   下载作品需要切换到IOT模式是否切换:
-    'İndirilen çalışmaları, bu bilgisayardaki küçük bir program olan sürücü hizmeti (IOT) saklar. Ona geçmek istiyor musunuz?',
+    'İndirilen çalışmalar sürücü hizmetinde (IOT), yani bu bilgisayardaki küçük bir programda saklanır. Bu hizmete geçmek istiyor musunuz?',
 } satisfies Texts<'community'>

@@ -7,7 +7,8 @@ export default {
     'Klavyede bu sistem için Fn katmanı yok. Yukarıdan başka bir sistem seçin.',
 
   清空功能: 'İşlevi temizle',
-  清空功能说明文本_1: 'Yukarıdaki klavyeden bir tuş seçip temizleyin. Fn ile basıldığında artık hiçbir şey yapmaz.',
+  清空功能说明文本_1:
+    'Yukarıdaki klavyeden bir tuş seçip işlevini temizleyin. Fn ile basıldığında artık hiçbir şey yapmaz.',
   清空功能说明文本_2: 'Sistem tuşları işlevini korur.',
   清空功能说明文本_3: 'Geri almak için tuşu yeniden seçip “Tuşları sıfırla” düğmesine tıklayın.',
 } satisfies Texts<'fn-layer'>

@@ -3,7 +3,7 @@ import type { Texts } from '../tables'
 export default {
   lightSync_preview_title: 'Önizleme',
   lightSync_preview_modeSuffix: '({mode})',
-  lightSync_preview_stopped: '“Başlat” düğmesine tıklayın: Tuşlara yansıyacak görüntü burada belirir.',
+  lightSync_preview_stopped: 'Tuşlara yansıyacak görüntüyü burada görmek için “Başlat” düğmesine tıklayın.',
   lightSync_mode_rhythm: 'Müzik',
   lightSync_mode_screen: 'Ekran',
 
@@ -24,10 +24,10 @@ export default {
   lightSync_control_starting: 'Başlatılıyor…',
   lightSync_control_nobody: 'Önce önizlemenin altında, görünür bir klavye için bu modu seçin.',
 
-  'Failed to start rhythm plugin': 'Müzik alınamadı. Lütfen yeniden deneyin.',
-  'Failed to start screen capture plugin': 'Ekran görüntüsü alınamadı. Lütfen yeniden deneyin.',
+  'Failed to start rhythm plugin': 'Ses yakalama başlatılamadı. Lütfen yeniden deneyin.',
+  'Failed to start screen capture plugin': 'Ekran yakalama başlatılamadı. Lütfen yeniden deneyin.',
 
-  lightSync_figure_title: 'Resim',
+  lightSync_figure_title: 'Görsel',
   lightSync_figure_spectrum: 'Spektrum',
   lightSync_figure_circle: 'Daire',
   lightSync_figure_tripleCircle: 'Üç daire',
@@ -78,7 +78,7 @@ export default {
   Win11动态灯效配置指南: 'Windows 11’de Dinamik Aydınlatma’yı ayarlayın',
   '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
     'Bunun çalışması için Windows ayarlarında şunları değiştirin:',
-  打开设置: 'Ayarları aç',
+  打开设置: 'Ayarları açın',
   '进入系统设置中的{place}': 'Windows ayarlarında şuraya gidin: {place}',
   '个性化>动态光效': 'Kişiselleştirme > Dinamik Aydınlatma',
   开启开关: 'Özelliği açın',

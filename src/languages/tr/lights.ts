@@ -1,8 +1,8 @@
 import type { Texts } from '../tables'
 
 export default {
-  省电模式下无法设置灯效: 'Klavye güç tasarrufundayken ışıklar değiştirilemez',
-  '帧数超过最大帧数,最多只能添加{count}帧': 'Bir animasyonda en çok {count} kare olabilir',
+  省电模式下无法设置灯效: 'Klavye düşük güç modundayken ışıklar değiştirilemez',
+  '帧数超过最大帧数,最多只能添加{count}帧': 'Bir animasyonda en fazla {count} kare olabilir',
   帧: 'Kareler',
 
   // Modes
@@ -36,7 +36,7 @@ export default {
   sideLightNeon: 'Neon',
   需要启用iot驱动: 'Bunun için sürücü hizmeti gerekir',
   此功能需要启用iot驱动后使用请点击下方按钮启用:
-    'Bu ışık müziğe veya ekrana uyar. Bunun için bu bilgisayarda çalışan küçük bir program, yani sürücü hizmeti (IOT) gerekir.',
+    'Bu ışık için müziği dinleyen ve ekranı izleyen, bu bilgisayardaki küçük bir programdır: sürücü hizmeti (IOT).',
   音乐律动只能在IOT模式下运行: 'Işıkların müziğe uyması için sürücü hizmeti (IOT) gerekir.',
 
   帧时间: 'Kare süresi',
