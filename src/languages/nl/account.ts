@@ -5,7 +5,7 @@ const texts: Texts<'account'> = {
   请注册: 'Account aanmaken',
   邮箱: 'E-mailadres',
   密码: 'Wachtwoord',
-  用户名称: 'Gebruikersnaam',
+  用户名称: 'Gebruikers\u00ADnaam',
   确认密码: 'Wachtwoord herhalen',
   验证码: 'Code',
   获取验证码: 'Code mailen',

@@ -6,8 +6,8 @@ const texts: Texts<'advanced-keys'> = {
   组合键最多可选择1个字符: 'Kies één toets',
 
   // Dynamic keystroke
-  在行程的不同位置触发按键: 'Drukt toetsen in op bepaalde punten van de aanslag',
-  '请点击“+”设置何时触发': 'Klik op een “+” en kies wanneer de toetsen worden ingedrukt',
+  在行程的不同位置触发按键: 'Meerdere toetsen in één aanslag',
+  '请点击“+”设置何时触发': 'Klik op een “+” om het moment te kiezen',
   动态键程说明文本:
     'Met één aanslag kun je tot vier toetscombinaties activeren.\nKies een rij, kies de toetsen en stel in op welke punten van de aanslag ze worden ingedrukt.\nSleep het uiteinde van een punt naar rechts om de toetsen langer vast te houden.',
   按下到触发点: 'Ingedrukt tot het schakelpunt',
@@ -25,8 +25,7 @@ const texts: Texts<'advanced-keys'> = {
   按住: 'Vasthouden',
   单击: 'Tikken',
   单个按键实现2种功能: 'Eén toets, twee functies',
-  按住按键则按键持续触发:
-    'Tikken en vasthouden doen elk iets anders. Wat je leeg laat, houdt de gewone functie van de toets.',
+  按住按键则按键持续触发: 'Tikken en vasthouden doen elk iets anders. Laat je er een leeg, dan geldt de toets zelf.',
   调整按键时间: 'Vasthoudtijd',
   调整触发按住键所需的时间: 'Na hoeveel tijd een druk als vasthouden telt',
 

@@ -6,13 +6,13 @@ const texts: Texts<'firmware'> = {
   检查固件更新: 'Zoeken naar updates',
   获取中: 'Zoeken…',
   固件升级说明:
-    'Nieuwe firmware brengt verbeteringen en nieuwe functies. Sluit het apparaat aan met de USB-kabel. Het bijwerken duurt een paar minuten.',
+    'Nieuwe firmware brengt verbeteringen en nieuwe functies. Sluit het apparaat aan met de USB-kabel. Bijwerken duurt een paar minuten.',
   固件升级功能需要切换到IOT模式是否切换:
     'Firmware bijwerken kan alleen via de driverservice (IOT), een klein programma op deze computer dat zonder browser met je apparaten werkt. Nu overschakelen?',
   切换至IOT驱动: 'Overschakelen',
   固件升级: 'Firmware bijwerken',
   固件升级提示文本:
-    'Er is nieuwe firmware voor je apparaat. Laat het apparaat tijdens het bijwerken aangesloten en houd dit venster open en op de voorgrond.',
+    'Er is nieuwe firmware voor je apparaat. Laat het apparaat tijdens het bijwerken aangesloten en houd dit venster op de voorgrond.',
   固件升级进度条文本: 'De firmware wordt bijgewerkt. Koppel het apparaat niet los en houd dit venster op de voorgrond.',
   固件升级未完成: 'Het bijwerken is niet voltooid',
   当前设备固件为最新无需升级: 'De firmware van dit apparaat is up-to-date',

@@ -6,7 +6,7 @@ const texts: Texts<'magnetic-mouse'> = {
   鼠标磁轴_Tab右键: 'Rechts',
   鼠标磁轴_读取当前配置: 'Uitlezen',
   鼠标磁轴_行程与测试区块: 'Aanslag',
-  鼠标磁轴_行程测试说明: 'Toont hoe ver de linker- en de rechterknop zijn ingedrukt.',
+  鼠标磁轴_行程测试说明: 'Toont hoe ver beide knoppen zijn ingedrukt.',
   鼠标磁轴_左右键行程不同提示:
     'De knoppen hebben verschillende schakelpunten. Je ziet die van de knop die je het laatst apart hebt gekozen. Wijzigingen gelden voor allebei.',
   鼠标磁轴_短按: 'Ondiep',
@@ -14,7 +14,7 @@ const texts: Texts<'magnetic-mouse'> = {
   鼠标磁轴_按下: 'Indrukken',
   鼠标磁轴_抬起: 'Loslaten',
   鼠标磁轴_快速触发简短: 'Rapid trigger',
-  鼠标磁轴_快速触发说明: 'Een knop reageert zodra hij van richting verandert. Hoe korter het interval, hoe sneller.',
+  鼠标磁轴_快速触发说明: 'Een knop reageert zodra hij omkeert. Hoe korter het interval, hoe sneller.',
   鼠标磁轴_左右键快速触发不同提示:
     'De rapid trigger is per knop anders ingesteld. Je ziet die van de knop die je het laatst apart hebt gekozen. Wijzigingen gelden voor allebei.',
   鼠标磁轴_快: 'Snel',

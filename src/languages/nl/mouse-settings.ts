@@ -10,7 +10,7 @@ const texts: Texts<'mouse-settings'> = {
   DPI调节: 'DPI',
   角度调节: 'Hoek',
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
-    'DPI: hoeveel punten de aanwijzer verschuift per inch die je de muis beweegt. Hoe hoger, hoe sneller.',
+    'DPI: punten die de aanwijzer per inch muisbeweging aflegt. Hoger is sneller.',
   可通过输入框编辑或拖动滑块改变DPI值:
     'Typ een waarde of sleep de schuifregelaar. De schakelaar zet een niveau aan, de stip kiest het.',
   至少需要一个DPI: 'Er moet één DPI-niveau aan blijven',

@@ -17,10 +17,10 @@ const texts: Texts<'settings'> = {
   低功耗模式: 'Energie\u00ADbesparing',
   低功耗模式说明: 'De batterij gaat langer mee.',
   低功耗模式提示文本: 'De batterij gaat langer mee, maar zolang kun je de verlichting niet wijzigen. Inschakelen?',
-  恢复出厂设置说明: 'Wist alles wat je op dit toetsenbord hebt ingesteld.',
+  恢复出厂设置说明: 'Wist al je instellingen op dit toetsenbord.',
   恢复出厂设置提示文本:
     'Alle profielen, toetsfuncties, schakelpunten en verlichting van dit toetsenbord worden weer zoals toen het nieuw was. Opgeslagen configuraties blijven bewaard.',
-  恢复鼠标出厂设置说明: 'Wist alles wat je op deze muis hebt ingesteld.',
+  恢复鼠标出厂设置说明: 'Wist al je instellingen op deze muis.',
   恢复鼠标出厂设置提示文本:
     'Alle profielen, knoppen, recoiltabellen en andere instellingen van deze muis worden weer zoals toen hij nieuw was. Opgeslagen configuraties blijven bewaard.',
   立即恢复: 'Herstellen',

@@ -34,7 +34,7 @@ const texts: Texts<'start'> = {
   连接设备: 'Apparaat verbinden',
   编辑: 'Bewerken',
   保存: 'Opslaan',
-  下载: 'Downloaden',
+  下载: 'Down\u00ADloaden',
   说明: 'Help',
   请稍候: 'Even geduld',
   秒: 's',
@@ -218,7 +218,7 @@ const texts: Texts<'start'> = {
   单独设置抬起灵敏度: 'Loslaten apart instellen',
   应用: 'Toepassen',
   死区: 'Dode zones',
-  调整: 'Aanpassen',
+  调整: 'Instellen',
   按键底部死区设定: 'Dode zones',
   死区设定说明:
     'In een dode zone telt beweging niet mee. De bovenste voorkomt dat een lichte aanraking een toets activeert. De onderste houdt een ingedrukte toets stabiel.',

@@ -41,7 +41,7 @@ const texts: Texts<'works'> = {
   // Lists of works
   写入: 'Toepassen',
   正在写入: 'Wordt toegepast…',
-  删除: 'Verwijderen',
+  删除: 'Verwij\u00ADderen',
   操作: 'Meer',
   download: 'Downloaden',
   share: 'Delen',
