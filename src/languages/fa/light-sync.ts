@@ -3,7 +3,7 @@ import type { Texts } from '../tables'
 const texts: Texts<'light-sync'> = {
   lightSync_preview_title: 'پیش‌نمایش',
   lightSync_preview_modeSuffix: '({mode})',
-  lightSync_preview_stopped: '«شروع» را بزنید تا آنچه کلیدها دنبال می‌کنند اینجا دیده شود.',
+  lightSync_preview_stopped: '«شروع» را بزنید تا تصویری که نور کلیدها دنبال می‌کند اینجا دیده شود.',
   lightSync_mode_rhythm: 'موسیقی',
   lightSync_mode_screen: 'مانیتور',
 
@@ -55,7 +55,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_sound_tilt: 'شیب',
   lightSync_sound_contrast: 'کنتراست',
   lightSync_sound_release: 'محو شدن',
-  lightSync_sound_unknown: 'پس از شروع موسیقی قابل تنظیم است.',
+  lightSync_sound_unknown: 'پس از زدن «شروع» قابل تنظیم است.',
   lightSync_sound_refused: 'تنظیمات صدا پذیرفته نشد.',
 
   lightSync_screen_title: 'مانیتور',
@@ -77,7 +77,7 @@ const texts: Texts<'light-sync'> = {
   Windows动态光效: 'نورپردازی پویای Windows',
   Win11动态灯效配置指南: 'تنظیم نورپردازی پویا در Windows 11',
   '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
-    'برای کار کردن این قابلیت، این موارد را در تنظیمات Windows تغییر دهید:',
+    'برای این کار، تنظیمات Windows را این‌طور تغییر دهید:',
   打开设置: 'تنظیمات را باز کنید',
   '进入系统设置中的{place}': 'در تنظیمات Windows به {place} بروید',
   '个性化>动态光效': 'شخصی‌سازی > نورپردازی پویا',

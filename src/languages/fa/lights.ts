@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'lights'> = {
   省电模式下无法设置灯效: 'وقتی صفحه‌کلید در حالت کم‌مصرف است، نورها را نمی‌توان تغییر داد',
-  '帧数超过最大帧数,最多只能添加{count}帧': 'پویانمایی حداکثر {count} فریم دارد',
+  '帧数超过最大帧数,最多只能添加{count}帧': 'انیمیشن حداکثر {count} فریم دارد',
   帧: 'فریم‌ها',
 
   // Modes
@@ -27,7 +27,7 @@ const texts: Texts<'lights'> = {
   LightUserPicture: 'تصویر من',
   LightMusicFollow2: 'موسیقی',
   LightScreenColor: 'رنگ مانیتور',
-  LightUserColor: 'پویانمایی من',
+  LightUserColor: 'انیمیشن من',
   sideLightWave: 'جریان',
   sideLightSnake: 'تعقیب',
   sideLightOff: 'خاموش',
