@@ -36,7 +36,7 @@ export default {
   sideLightNeon: 'Neon',
   需要启用iot驱动: 'Bunun için sürücü hizmeti gerekir',
   此功能需要启用iot驱动后使用请点击下方按钮启用:
-    'Bu ışık için müziği dinleyen ve ekranı izleyen, bu bilgisayardaki küçük bir programdır: sürücü hizmeti (IOT).',
+    'Sürücü hizmeti (IOT), bu ışık için müziği dinleyen ve ekranı izleyen küçük bir programdır. Bu bilgisayarda çalışır.',
   音乐律动只能在IOT模式下运行: 'Işıkların müziğe uyması için sürücü hizmeti (IOT) gerekir.',
 
   帧时间: 'Kare süresi',
