@@ -12,7 +12,7 @@ const texts: Texts<'firmware'> = {
   切换至IOT驱动: 'Passa a IOT',
   固件升级: 'Aggiornamento del firmware',
   固件升级提示文本:
-    'C’è un nuovo firmware per il tuo dispositivo. Finché non è installato, lascia il dispositivo collegato e questa finestra aperta e in primo piano.',
+    'È pronto un nuovo firmware. Durante l’installazione non scollegare il dispositivo e lascia questa finestra in primo piano.',
   固件升级进度条文本:
     'Installazione del firmware in corso. Non scollegare il dispositivo e lascia questa finestra in primo piano.',
   固件升级未完成: 'L’aggiornamento non è stato completato',

@@ -77,16 +77,15 @@ const texts: Texts<'light-sync'> = {
   Windows动态光效: 'Illuminazione dinamica di Windows',
   Win11动态灯效配置指南: 'Configura l’illuminazione dinamica in Windows 11',
   '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
-    'Perché funzioni, modifica quanto segue nelle Impostazioni di Windows:',
+    'Perché funzioni, cambia così le Impostazioni di Windows:',
   打开设置: 'Apri le Impostazioni',
-  '进入系统设置中的{place}': 'Nelle Impostazioni di Windows vai a {place}',
+  '进入系统设置中的{place}': 'Vai a {place}',
   '个性化>动态光效': 'Personalizzazione > Illuminazione dinamica',
   开启开关: 'Attivala',
   '启用"在我的设备上使用动态光效"': 'Attiva “Usa illuminazione dinamica nei miei dispositivi”',
   '和"前台中的兼容应用始终控制照明"。': 'e “Le app compatibili in primo piano controllano sempre l’illuminazione”.',
   调整优先级: 'Cambia l’ordine',
-  '在背景光控件中，将{program}拖拽到列表顶部。':
-    'In “Controllo della luce di sfondo”, trascina {program} in cima all’elenco.',
+  '在背景光控件中，将{program}拖拽到列表顶部。': 'In “Controllo della luce di sfondo”, trascina {program} in cima.',
   不再提醒: 'Non mostrare più',
   我知道了: 'OK',
 }

@@ -203,7 +203,7 @@ const texts: Texts<'start'> = {
   行程校准: 'Calibra',
   RTStab_RT增稳算法: 'Stabilità RT',
   已选按键: 'Tasti scelti:',
-  预设模式下无法单独选择按键: 'I preset valgono per tutti i tasti, “Personalizzato” tasto per tasto.',
+  预设模式下无法单独选择按键: 'Per regolare i singoli tasti scegli “Personalizzato”',
   点击或拖动选择键盘上的按键: 'Fai clic sui tasti della tastiera qui sopra o trascina per sceglierne più d’uno',
   拖选: 'Clic o trascina',
   全选: 'Tutti',
