@@ -2,11 +2,11 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'assistant'> = {
   AI工具: 'Alat',
-  AI助手快来试试吧: 'Tanya pembantu',
+  AI助手快来试试吧: 'Tanya pembantu AI',
   AI实用工具: 'Alat AI yang berguna',
-  正在执行: 'Sedang dilakukan',
-  '告诉我你想要的灯光，例如：': 'Beritahu saya rupa lampu yang anda mahu. Contohnya:',
-  把灯光变成红色: 'Jadikan lampu merah',
+  正在执行: 'Sedang diproses',
+  '告诉我你想要的灯光，例如：': 'Beritahu saya lampu yang anda mahu. Contohnya:',
+  把灯光变成红色: 'Tukar warna lampu kepada merah',
   亮度调到一半: 'Kurangkan kecerahan kepada separuh',
   用蓝色常亮: 'Lampu biru tetap',
   输入你的问题: 'Tanya sesuatu',
@@ -15,7 +15,7 @@ const texts: Texts<'assistant'> = {
   'AI服务没有回答，请稍后再试': 'Perkhidmatan AI tidak memberi respons. Cuba lagi kemudian.',
   灯光模式: 'Mod lampu',
   AI给出的数值无效: 'perkhidmatan AI tidak memberi nilai yang sah',
-  此设备没有该灯效: 'peranti ini tidak mempunyainya',
+  此设备没有该灯效: 'tiada pada peranti ini',
   AI要求了未知的操作: 'perkhidmatan AI meminta sesuatu yang tidak diketahui',
   请先连接支持灯光设置的设备: 'sambungkan peranti yang lampunya boleh ditetapkan',
 

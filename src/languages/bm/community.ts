@@ -19,16 +19,16 @@ const texts: Texts<'community'> = {
   文件名称: 'Nama',
   文件描述: 'Perihalan',
   时间: 'Dikongsi',
-  下载量: 'Muat turun',
+  下载量: 'Dimuat turun',
   赞: 'Suka',
   踩: 'Tidak suka',
 
-  还没有人分享过: 'Belum ada sesiapa yang berkongsi di sini.',
+  还没有人分享过: 'Belum ada apa-apa yang dikongsi di sini.',
   您还没有点赞过: 'Karya yang anda suka dipaparkan di sini.',
   您还没有分享过: 'Karya yang anda kongsi dipaparkan di sini. “Kongsi” ada dalam menu karya anda sendiri.',
   没有找到作品: 'Tiada hasil ditemui.',
   下载作品需要切换到IOT模式是否切换:
-    'Karya yang dimuat turun disimpan oleh sokongan pemacu (IOT), program kecil pada komputer ini. Beralih kepadanya?',
+    'Karya yang dimuat turun disimpan oleh sokongan pemacu (IOT), program kecil pada komputer ini. Beralih sekarang?',
 }
 
 export default texts

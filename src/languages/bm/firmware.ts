@@ -6,21 +6,21 @@ const texts: Texts<'firmware'> = {
   检查固件更新: 'Semak kemas kini',
   获取中: 'Menyemak...',
   固件升级说明:
-    'Perisian tegar baharu membawa pembaikan dan ciri baharu. Peranti mesti disambungkan dengan kabel USB. Kemas kini mengambil masa seminit dua.',
+    'Perisian tegar baharu mengandungi pembaikan dan ciri baharu. Peranti mesti disambungkan dengan kabel USB. Kemas kini mengambil masa seminit dua.',
   固件升级功能需要切换到IOT模式是否切换:
-    'Perisian tegar hanya boleh dikemas kini melalui sokongan pemacu (IOT), program kecil pada komputer ini yang menyambung ke peranti tanpa penyemak imbas. Beralih kepadanya sekarang?',
+    'Perisian tegar hanya boleh dikemas kini melalui sokongan pemacu (IOT), program kecil pada komputer ini yang menyambungkan peranti tanpa penyemak imbas. Beralih sekarang?',
   切换至IOT驱动: 'Beralih',
   固件升级: 'Kemas kini perisian tegar',
   固件升级提示文本:
-    'Perisian tegar baharu sudah sedia untuk peranti anda. Sehingga selesai ditulis, biarkan peranti bersambung dan pastikan tetingkap ini kekal terbuka di hadapan.',
-  固件升级进度条文本: 'Menulis perisian tegar. Jangan cabut peranti, dan pastikan tetingkap ini kekal di hadapan.',
-  固件升级未完成: 'Kemas kini tidak selesai',
-  当前设备固件为最新无需升级: 'Perisian tegar peranti ini adalah yang terkini',
+    'Perisian tegar baharu sudah sedia untuk peranti anda. Jangan cabut peranti, dan pastikan tetingkap ini kekal terbuka di hadapan sehingga pemasangan selesai.',
+  固件升级进度条文本: 'Memasang perisian tegar. Jangan cabut peranti, dan pastikan tetingkap ini kekal di hadapan.',
+  固件升级未完成: 'Kemas kini tidak dapat diselesaikan',
+  当前设备固件为最新无需升级: 'Perisian tegar peranti ini sudah terkini',
   升级模式只能在有线模式下进行: 'Sambungkan peranti dengan kabel USB untuk mengemas kini peranti',
   获取不到版本: 'Tiada maklumat versi ditemui',
   设备版本读取异常:
-    'Peranti tidak memberitahu versi perisian tegarnya. Cabut dan pasang semula peranti, kemudian cuba lagi.',
-  当前固件版本过低: 'Versi aplikasi ini sudah lapuk untuk perisian tegar baharu. Kemas kini aplikasi dahulu.',
+    'Versi perisian tegar tidak dapat dibaca daripada peranti. Cabut dan pasang semula peranti, kemudian cuba lagi.',
+  当前固件版本过低: 'Versi program ini sudah lapuk untuk perisian tegar baharu. Kemas kini program dahulu.',
   固件下载失败或文件已损坏: 'Perisian tegar tidak dapat dimuat turun, atau failnya rosak. Cuba lagi kemudian.',
   网络连接失败: 'Pelayan tidak dapat dihubungi. Periksa sambungan anda.',
   '服务器内部错误，请稍后重试': 'Pelayan mengalami masalah. Cuba lagi kemudian.',
@@ -28,12 +28,12 @@ const texts: Texts<'firmware'> = {
   // Recovery page
   救援模式提示文本1: 'Peranti anda boleh dipulihkan',
   救援模式提示文本2:
-    'Peranti sedang menunggu perisian tegar baharu, biasanya kerana kemas kini terganggu.\nMasukkan IDnya, dan perisian tegar akan dimuat turun serta ditulis semula. Selepas itu, peranti anda berfungsi seperti biasa.',
+    'Peranti sedang menunggu perisian tegar baharu, biasanya kerana kemas kini terganggu.\nMasukkan ID peranti untuk memuat turun dan memasang semula perisian tegar. Selepas itu, peranti anda berfungsi seperti biasa.',
   提示: 'Peranti yang mana?',
   请输入您的设备id: 'Masukkan ID peranti anda',
   这是升级中断的设备的ID: 'Ini ID peranti yang kemas kininya terganggu.',
   在哪里查看设备ID:
-    'Semasa peranti berfungsi, halaman “Lagi” menunjukkan IDnya. Semua peranti model yang sama mempunyai ID yang sama.',
+    'Semasa peranti berfungsi, ID peranti ditunjukkan pada halaman “Lagi”. Semua peranti model yang sama mempunyai ID yang sama.',
   正在获取固件: 'Memuat turun perisian tegar...',
   未找到当前可升级的固件请检查ID: 'Tiada perisian tegar untuk ID ini. Semak ID itu.',
   未找到当前可升级的固件: 'Tiada perisian tegar untuk peranti ini',

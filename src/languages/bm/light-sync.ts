@@ -3,15 +3,14 @@ import type { Texts } from '../tables'
 const texts: Texts<'light-sync'> = {
   lightSync_preview_title: 'Pratonton',
   lightSync_preview_modeSuffix: '({mode})',
-  lightSync_preview_stopped: 'Tekan Mula: warna yang akan diikuti oleh kekunci ditunjukkan di sini.',
+  lightSync_preview_stopped: 'Klik “Mula” untuk melihat warna yang akan dipaparkan pada kekunci.',
   lightSync_mode_rhythm: 'Muzik',
   lightSync_mode_screen: 'Monitor',
 
-  lightSync_deviceTable_visibility: 'Ditunjukkan',
+  lightSync_deviceTable_visibility: 'Tunjuk',
   lightSync_deviceTable_name: 'Papan kekunci',
   lightSync_deviceTable_mode: 'Mod',
-  lightSync_deviceTable_empty:
-    'Sambungkan papan kekunci yang kekuncinya boleh menerima warna daripada komputer. Kabelnya diperlukan.',
+  lightSync_deviceTable_empty: 'Gunakan kabel untuk menyambungkan papan kekunci yang menyokong segerak lampu.',
   lightSync_modeOption_rhythm: 'Muzik',
   lightSync_modeOption_screen: 'Monitor',
   lightSync_modeOption_none: 'Pilih',
@@ -23,7 +22,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_start: 'Mula',
   lightSync_control_stop: 'Henti',
   lightSync_control_starting: 'Memulakan...',
-  lightSync_control_nobody: 'Pilih mod ini dahulu untuk papan kekunci yang ditunjukkan, di bawah pratonton.',
+  lightSync_control_nobody: 'Di bawah pratonton, pilih mod ini dahulu untuk papan kekunci yang ditunjukkan.',
 
   'Failed to start rhythm plugin': 'Muzik tidak dapat diikuti. Cuba lagi.',
   'Failed to start screen capture plugin': 'Monitor tidak dapat diikuti. Cuba lagi.',
@@ -40,7 +39,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_file_damaged: 'Fail ini rosak, terlalu besar atau jenisnya tidak diketahui.',
 
   lightSync_color_title: 'Warna',
-  lightSync_color_cycle: 'Berubah',
+  lightSync_color_cycle: 'Berubah-ubah',
   lightSync_color_own: 'Warna sendiri',
   lightSync_color_speed: 'Kelajuan',
   lightSync_color_area: 'Ketepuan dan kecerahan',
@@ -62,7 +61,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_screen_title: 'Monitor',
   lightSync_screen_source: 'Monitor',
   lightSync_screen_ratio: 'Nisbah bidang',
-  lightSync_screen_unknown: 'Monitor disenaraikan selepas anda menekan Mula.',
+  lightSync_screen_unknown: 'Monitor disenaraikan selepas anda mengklik “Mula”.',
   lightSync_screen_colours: 'Warna',
 
   lightSync_region_title: 'Kawasan',
@@ -75,7 +74,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_input_more: 'Tambah',
   lightSync_input_less: 'Kurang',
 
-  Windows动态光效: 'Windows Dynamic Lighting',
+  Windows动态光效: 'Pencahayaan Dinamik Windows',
   Win11动态灯效配置指南: 'Sediakan Pencahayaan Dinamik dalam Windows 11',
   '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
     'Supaya ciri ini berfungsi, ubah yang berikut dalam tetapan Windows:',

@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'lights'> = {
   省电模式下无法设置灯效: 'Lampu tidak boleh diubah semasa papan kekunci menjimatkan kuasa',
-  '帧数超过最大帧数,最多只能添加{count}帧': 'Animasi boleh mempunyai paling banyak {count} bingkai',
+  '帧数超过最大帧数,最多只能添加{count}帧': 'Animasi tidak boleh melebihi {count} bingkai',
   帧: 'Bingkai',
 
   // Modes
@@ -17,7 +17,7 @@ const texts: Texts<'lights'> = {
   LightRaindrop: 'Titisan hujan',
   LightSnake: 'Ular',
   LightPressAction: 'Tekan kekunci',
-  LightConverage: 'Bertumpu',
+  LightConverage: 'Menumpu',
   LightSineWave: 'Gelombang sinus',
   LightKaleidoscope: 'Kaleidoskop',
   LightLineWave: 'Ombak garis',
@@ -34,10 +34,10 @@ const texts: Texts<'lights'> = {
   sideLightAlwaysOn: 'Tetap',
   sideLightBreath: 'Bernafas',
   sideLightNeon: 'Neon',
-  需要启用iot驱动: 'Ini memerlukan sokongan pemacu',
+  需要启用iot驱动: 'Sokongan pemacu diperlukan',
   此功能需要启用iot驱动后使用请点击下方按钮启用:
-    'Untuk lampu ini, sokongan pemacu (IOT), program kecil pada komputer ini, mendengar muzik dan memantau skrin.',
-  音乐律动只能在IOT模式下运行: 'Lampu hanya mengikut muzik dengan sokongan pemacu (IOT).',
+    'Kesan ini mengikut muzik atau skrin melalui sokongan pemacu (IOT), program kecil pada komputer ini.',
+  音乐律动只能在IOT模式下运行: 'Lampu hanya boleh mengikut muzik melalui sokongan pemacu (IOT).',
 
   帧时间: 'Masa bingkai',
 
@@ -48,7 +48,7 @@ const texts: Texts<'lights'> = {
   灯光速度: 'Kelajuan',
   慢: 'Perlahan',
   快: 'Laju',
-  灯光播放模式: 'Mod main',
+  灯光播放模式: 'Mod main balik',
   无: 'Tiada',
 }
 

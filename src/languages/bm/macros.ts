@@ -2,22 +2,22 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'macros'> = {
   新的宏: 'Makro baharu ',
-  宏循环次数超过最大限值65535: 'Makro boleh dimainkan paling banyak 65535 kali berturut-turut',
+  宏循环次数超过最大限值65535: 'Makro tidak boleh dimainkan lebih daripada 65535 kali berturut-turut',
   宏循环次数不能小于1: 'Makro mesti dimainkan sekurang-kurangnya sekali',
-  '{keys} 没有对应的抬起事件,保存宏失败': 'Tidak pernah dilepaskan: {keys}. Makro tidak disimpan.',
+  '{keys} 没有对应的抬起事件,保存宏失败': 'Belum dilepaskan: {keys}. Makro tidak disimpan.',
 
   // The editor
   新建宏: 'Makro baharu',
   重命名: 'Namakan semula',
-  宏名称最多20个字符: 'Nama makro boleh mempunyai paling banyak 20 aksara',
+  宏名称最多20个字符: 'Nama makro tidak boleh melebihi 20 aksara',
   宏名称不能为空: 'Makro memerlukan nama',
   '宏不存在于IOT DB中': 'Sokongan pemacu tidak mengenali makro ini, jadi makro tidak dipadamkan',
   开始录制: 'Rakam',
   停止录制: 'Henti',
-  单次录入: 'Rakam sekali',
+  单次录入: 'Rakam satu input',
   固定延迟: 'Kelewatan tetap',
-  '点击“开始录制”，然后按下按键或点击鼠标': 'Tekan “Rakam”, kemudian taip dan klik',
-  '正在录制，请按下按键或点击鼠标': 'Merakam: taip dan klik',
+  '点击“开始录制”，然后按下按键或点击鼠标': 'Klik “Rakam”, kemudian tekan kekunci atau klik tetikus',
+  '正在录制，请按下按键或点击鼠标': 'Sedang merakam: tekan kekunci atau klik tetikus',
   请按下按键或点击鼠标: 'Tekan kekunci atau klik',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
     'Untuk memainkan makro dengan kekunci, buka “Papan kekunci”, pilih kekunci, kemudian “Makro”.',
@@ -34,7 +34,7 @@ const texts: Texts<'macros'> = {
   请选择宏: 'Pilih makro',
   编辑宏: 'Edit makro',
   '还没有宏，请点击“编辑宏”创建': 'Belum ada makro. Cipta makro dengan “Edit makro”.',
-  播放方式: 'Cara main',
+  播放方式: 'Main balik',
   循环: 'Bilangan',
   自动: 'Togol',
   按下: 'Tahan',

@@ -14,7 +14,7 @@ const texts: Texts<'mouse'> = {
   鼠标按键已禁用: 'Dinyah­dayakan',
 
   // Keys that are pressed again and again
-  火力键说明: 'Semasa butang ditekan, kekunci atau butang lain ditekan berulang kali.',
+  火力键说明: 'Sekali tekan butang ini, kekunci atau butang lain ditekan berulang kali.',
   连续按下的按键: 'Kekunci atau butang',
   选择: 'Pilih',
   禁用鼠标说明文本_1: 'Pilih butang pada tetikus dan nyahdayakannya. Butang itu tidak lagi berfungsi.',
@@ -24,18 +24,18 @@ const texts: Texts<'mouse'> = {
   切换: 'Togol',
   压枪方式: 'Kaedah',
   '每把枪械都有自己的压枪数据。要修改，请点击枪械旁的“···”，再点击“编辑”':
-    'Setiap senjata mempunyai jadualnya sendiri. Untuk mengubahnya, tekan “...” di sebelah senjata, kemudian “Edit”.',
+    'Setiap senjata mempunyai jadualnya sendiri. Untuk mengubahnya, klik “...” di sebelah senjata, kemudian “Edit”.',
   枪械: 'Senjata',
   尚未读取枪械数据: 'Jadual belum dibaca.',
   请选择枪械: 'Pilih senjata',
   重新读取: 'Baca semula',
   向右: 'Kanan',
   向下: 'Bawah',
-  '没有子弹，请点击“添加”': 'Belum ada peluru. Tekan “Tambah”.',
+  '没有子弹，请点击“添加”': 'Belum ada peluru. Klik “Tambah”.',
   请先选择有效的枪支: 'Pilih senjata dahulu',
   检测到当前枪械未保存请同步或取消修改再设置按键:
     'Jadual senjata ini mempunyai perubahan yang belum disimpan. Simpan atau batalkan dahulu.',
-  '开关压枪-持续': 'Recoil, kekal hidup',
+  '开关压枪-持续': 'Recoil, kekal aktif',
   '开关压枪-切换': 'Recoil, togol',
 }
 

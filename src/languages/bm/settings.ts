@@ -1,9 +1,9 @@
 import type { Texts } from '../tables'
 
 const texts: Texts<'settings'> = {
-  '2.4G休眠时间': 'Tidur melalui 2.4 GHz selepas',
-  蓝牙休眠时间: 'Tidur melalui Bluetooth selepas',
-  蓝牙深度休眠时间: 'Tidur lena melalui Bluetooth selepas',
+  '2.4G休眠时间': 'Tidur selepas (2.4 GHz)',
+  蓝牙休眠时间: 'Tidur selepas (Bluetooth)',
+  蓝牙深度休眠时间: 'Tidur lena selepas (Bluetooth)',
   按键去抖: 'Debounce',
   按键去抖说明: 'Naikkan nilai jika sekali tekan menaip dua aksara.',
   键盘配色: 'Warna papan kekunci',
@@ -15,14 +15,14 @@ const texts: Texts<'settings'> = {
   防误触保护: 'Cegah sentuhan tidak sengaja',
   防误触模式说明: 'Mengabaikan kekunci yang hanya tersentuh.',
   低功耗模式: 'Mod kuasa rendah',
-  低功耗模式说明: 'Bateri tahan lebih lama.',
-  低功耗模式提示文本: 'Bateri tahan lebih lama, tetapi lampu tidak boleh diubah sementara itu. Hidupkan?',
-  恢复出厂设置说明: 'Menetapkan semula semua yang anda tetapkan pada papan kekunci ini.',
+  低功耗模式说明: 'Bateri lebih tahan lama.',
+  低功耗模式提示文本: 'Bateri lebih tahan lama, tetapi lampu tidak boleh diubah semasa mod ini aktif. Hidupkan?',
+  恢复出厂设置说明: 'Mengembalikan semua tetapan papan kekunci ini kepada asal.',
   恢复出厂设置提示文本:
-    'Semua profil, fungsi kekunci, jarak tekan dan lampu papan kekunci ini akan kembali seperti semasa baharu. Konfigurasi yang disimpan dikekalkan.',
-  恢复鼠标出厂设置说明: 'Menetapkan semula semua yang anda tetapkan pada tetikus ini.',
+    'Semua profil, fungsi kekunci, jarak tekan dan lampu papan kekunci ini akan kembali kepada asal. Konfigurasi yang disimpan dikekalkan.',
+  恢复鼠标出厂设置说明: 'Mengembalikan semua tetapan tetikus ini kepada asal.',
   恢复鼠标出厂设置提示文本:
-    'Semua profil, butang, jadual recoil dan tetapan lain tetikus ini akan kembali seperti semasa baharu. Konfigurasi yang disimpan dikekalkan.',
+    'Semua profil, butang, jadual recoil dan tetapan lain tetikus ini akan kembali kepada asal. Konfigurasi yang disimpan dikekalkan.',
   立即恢复: 'Pulihkan',
   正在恢复: 'Memulihkan...',
 
@@ -35,7 +35,7 @@ const texts: Texts<'settings'> = {
   启用IOT驱动: 'Hidupkan',
   关闭IOT驱动: 'Matikan',
   关闭IOT驱动提示文本:
-    'Penyemak imbas kemudian menyambungkan peranti anda dan meminta anda memilihnya semula. Kemas kini perisian tegar dan konfigurasi yang disimpan tidak tersedia sehingga anda menghidupkan semula sokongan pemacu.',
+    'Selepas itu, peranti anda disambungkan melalui penyemak imbas dan perlu dipilih semula. Kemas kini perisian tegar dan konfigurasi yang disimpan tidak tersedia sehingga anda menghidupkan semula sokongan pemacu.',
 }
 
 export default texts

@@ -10,7 +10,7 @@ const texts: Texts<'switch-checks'> = {
 
   // Stability of rapid trigger
   弹窗_RTStab提示文本:
-    'Menghalang kekunci yang ditahan daripada terputus-putus.\nTahap lebih tinggi lebih stabil, tetapi responsnya lewat sedikit.',
+    'Menghalang kekunci yang ditahan daripada terputus-putus.\nSemakin tinggi tahapnya, semakin stabil, tetapi respons lewat sedikit.',
 
   // Travel test
   行程测试: 'Ujian jarak tekan',
@@ -23,9 +23,9 @@ const texts: Texts<'switch-checks'> = {
   // Travel calibration
   行程校准弹窗标题: 'Penentukuran jarak tekan',
   行程校准提示文本_有线模式:
-    'Tekan setiap kekunci sampai ke bawah dan lepaskan, satu demi satu, sehingga semuanya penuh. Kemudian tekan “Selesai”.',
+    'Tekan setiap kekunci sampai ke bawah dan lepaskan, satu demi satu, sehingga semuanya penuh. Kemudian klik “Selesai”.',
   行程校准提示文本_无线模式:
-    'Tekan setiap kekunci sampai ke bawah dan lepaskan, satu demi satu. Kemudian tekan “Selesai”. Sambungkan kabel untuk melihat kekunci yang sudah siap.',
+    'Tekan setiap kekunci sampai ke bawah dan lepaskan, satu demi satu. Kemudian klik “Selesai”. Sambungkan kabel untuk melihat kekunci yang sudah siap.',
   正在启动行程校准: 'Memulakan...',
   开始校准: 'Mula',
   完成校准: 'Selesai',

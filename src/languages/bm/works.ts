@@ -17,8 +17,8 @@ const texts: Texts<'works'> = {
   新的动画: 'Animasi baharu',
   配置名称: 'Nama konfigurasi',
   名称不能为空: 'Masukkan nama',
-  名称不能超过20个字符: 'Nama boleh mempunyai paling banyak 20 aksara',
-  获取设备ID失败: 'Tiada papan kekunci untuk karya ini',
+  名称不能超过20个字符: 'Nama tidak boleh melebihi 20 aksara',
+  获取设备ID失败: 'Tiada papan kekunci untuk menyimpan karya ini',
   没有帧数据可以保存: 'Belum ada apa-apa untuk disimpan',
   生成静态灯效失败: 'Gambarnya tidak dapat dihasilkan',
   生成动态灯效失败: 'Animasinya tidak dapat dihasilkan',
@@ -28,9 +28,9 @@ const texts: Texts<'works'> = {
   保存动态灯效失败: 'Kesan animasi tidak dapat disimpan',
   保存成功: 'Disimpan',
   保存失败: 'Tidak dapat disimpan',
-  '请先切换到此板载配置，再保存': 'Tukar papan kekunci kepada profil ini dahulu, kemudian simpan',
+  '请先切换到此板载配置，再保存': 'Beralih kepada profil ini dahulu, kemudian simpan',
   '设备上有一个宏的内容未知，请重新设置该宏后再保存':
-    'Peranti tidak memberitahu kandungan salah satu makronya. Tetapkan makro itu semula pada kekuncinya, kemudian simpan.',
+    'Kandungan salah satu makro pada peranti tidak dapat dibaca. Tetapkan semula makro itu pada kekuncinya, kemudian simpan.',
   保存配置成功: 'Konfigurasi telah disimpan',
   配置不存在: 'Konfigurasi ini tidak lagi wujud',
   配置已损坏: 'Konfigurasi ini rosak, atau dibuat oleh versi program yang lebih baharu',
@@ -40,7 +40,7 @@ const texts: Texts<'works'> = {
 
   // Lists of works
   写入: 'Guna',
-  正在写入: 'Sedang ditulis...',
+  正在写入: 'Sedang dihantar...',
   删除: 'Padam',
   操作: 'Lagi',
   download: 'Muat turun',
