@@ -6,8 +6,8 @@ const texts: Texts<'advanced-keys'> = {
   组合键最多可选择1个字符: 'Pilih satu kekunci',
 
   // Dynamic keystroke
-  在行程的不同位置触发按键: 'Menekan kekunci pada titik tertentu sepanjang ketukan',
-  '请点击“+”设置何时触发': 'Klik “+” untuk menetapkan bila kekunci ditekan',
+  在行程的不同位置触发按键: 'Kekunci ditekan pada titik berbeza',
+  '请点击“+”设置何时触发': 'Klik “+” untuk menetapkan titik tekan',
   动态键程说明文本:
     'Sekali tekan, kekunci ini boleh menghasilkan hingga empat gabungan kekunci.\nPilih satu baris, pilih kekuncinya, kemudian tetapkan pada titik mana kekunci itu ditekan.\nTarik hujung titik ke kanan untuk menahan kekunci lebih lama.',
   按下到触发点: 'Ditekan hingga titik pencetus',

@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'mouse-settings'> = {
   鼠标回报率提示文本:
-    'Kekerapan tetikus melaporkan kedudukannya dalam sesaat. Semakin tinggi kadarnya, semakin lancar gerakan penuding, tetapi lebih banyak bateri dan kuasa pemprosesan digunakan.',
+    'Kekerapan tetikus melaporkan kedudukannya setiap saat. Semakin tinggi kadarnya, semakin lancar gerakan penuding, tetapi lebih banyak bateri dan kuasa pemprosesan digunakan.',
   鼠标高级设置: 'Lanjutan',
   击杀模式: 'Mod kill',
   击鲨竞技模式提示文本:
@@ -11,8 +11,7 @@ const texts: Texts<'mouse-settings'> = {
   角度调节: 'Sudut',
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'DPI: bilangan titik penuding bergerak bagi setiap inci gerakan tetikus. Semakin tinggi DPI, semakin jauh penuding bergerak.',
-  可通过输入框编辑或拖动滑块改变DPI值:
-    'Taip nilai atau seret peluncur. Hidupkan tahap dengan suis, pilih tahap dengan titik.',
+  可通过输入框编辑或拖动滑块改变DPI值: 'Taip nilai atau seret peluncur. Suis menghidupkan tahap; titik memilihnya.',
   至少需要一个DPI: 'Sekurang-kurangnya satu tahap DPI mesti dihidupkan',
   请开启DPI后设置: 'Hidupkan tahap DPI ini dahulu',
   传感器角度说明:
