@@ -85,7 +85,8 @@ const texts: Texts<'light-sync'> = {
   '启用"在我的设备上使用动态光效"': 'Attiva “Usa illuminazione dinamica nei miei dispositivi”',
   '和"前台中的兼容应用始终控制照明"。': 'e “Le app compatibili in primo piano controllano sempre l’illuminazione”.',
   调整优先级: 'Cambia l’ordine',
-  '在背景光控件中，将{program}拖拽到列表顶部。': 'In “Controllo della luce di sfondo”, trascina {program} in cima.',
+  '在背景光控件中，将{program}拖拽到列表顶部。':
+    'In “Controllo della luce di sfondo”, trascina {program} in cima all’elenco.',
   不再提醒: 'Non mostrare più',
   我知道了: 'OK',
 }
