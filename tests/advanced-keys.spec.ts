@@ -10,6 +10,8 @@ async function open(page: Page, tab: string): Promise<void> {
   await page.goto('/')
   await page.getByRole('tab', { name: 'Advanced keys' }).click()
   await page.getByRole('tab', { name: tab }).click()
+  // While the keyboard is read, the page takes no keys, neither clicked nor typed ones.
+  await key(page, 'KeyA').click({ trial: true })
 }
 
 const confirm = (page: Page) => page.getByRole('button', { name: 'Confirm' }).click()
@@ -107,8 +109,6 @@ test('two keys are bound, and say so when they are to be bound again', async ({ 
 test('a turned knob, which types too, is no key to bind', async ({ page, ports }) => {
   plugIn(ports, 'keyboard-knob')
   await open(page, 'Snap Key')
-  // The page listens once it shows.
-  await expect(page.getByRole('button', { name: 'Key 2: No key yet' })).toBeVisible()
   await type(page, 'AudioVolumeUp', 'Tab', 'KeyA')
   await expect(page.getByRole('button', { name: 'Key 2: A' })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Key 1: No key yet' })).toBeVisible()
