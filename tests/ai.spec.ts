@@ -24,7 +24,7 @@ const colours = ({ state }: SimulatedMagneticKeyboard, frame: number) => {
 
 /** Runs a drawing program instead of asking the service for one. */
 async function run(page: Page, program: string): Promise<void> {
-  await page.getByRole('textbox', { name: 'Drawing program' }).fill(program)
+  await page.getByRole('textbox', { name: 'Script' }).fill(program)
   await press(page, 'Make the effect')
 }
 
@@ -41,7 +41,7 @@ const spoilStoredEffects = (page: Page) =>
       }),
   )
 
-const bringProgram = (page: Page) => page.getByRole('switch', { name: 'Use a drawing program instead' }).click()
+const bringProgram = (page: Page) => page.getByRole('switch', { name: 'Use a script instead' }).click()
 
 test('an effect is made from its description, and shown on the keyboard', async ({ page, keyboard, ai: _ }) => {
   await page.goto('/')
@@ -88,11 +88,11 @@ test('a pasted program that never ends is stopped, and the next one runs', async
   await openPanel(page)
   await bringProgram(page)
   await run(page, 'while (true);')
-  await expect(page.getByRole('alert')).toHaveText('The program takes too long')
+  await expect(page.getByRole('alert')).toHaveText('The script takes too long')
   // One operation of the engine's own, which it can't interrupt.
   await run(page, 'Array(1e9).join("x")')
   await expect(page.getByRole('alert')).toBeHidden()
-  await expect(page.getByRole('alert')).toHaveText('The program takes too long')
+  await expect(page.getByRole('alert')).toHaveText('The script takes too long')
   await run(page, 'emitFrame(10, frame => frame.clear(0xff0000))')
   await expect(page.getByRole('button', { name: 'Preview' })).toBeVisible()
 })

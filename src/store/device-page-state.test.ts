@@ -4,6 +4,7 @@ import { handleSwitchDevice } from './connection'
 import { startFollowingDevices } from './device-page-state'
 import { HomePage } from './page-states'
 import { storeWithKeyboard, select } from './test-store'
+import { travelPrecision } from './travel'
 
 test('whoever takes the place of a device finds the pages fresh, and what was painted as it was', () => {
   const { store, device } = storeWithKeyboard()
@@ -29,6 +30,17 @@ test('whoever takes the place of a device finds the pages fresh, and what was pa
     keyboardLanguage: 'german',
   })
   expect(store.keyboardState.keys.KeyA).toEqual({ isHover: false, isSelected: false, keyColor: 0xff0000 })
+})
+
+test('travels are set in the unit of the keyboard, although it tells that after its pages show', () => {
+  const { store, device } = storeWithKeyboard()
+  device.磁轴.precision = undefined
+  startFollowingDevices(store)
+  stateChanged()
+  const early = travelPrecision(store)
+  device.磁轴.precision = '0.005mm'
+  stateChanged()
+  expect([early, travelPrecision(store)]).toEqual([2, 3])
 })
 
 test('keyboards go on following the music until their user chooses another device', () => {

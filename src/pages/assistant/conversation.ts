@@ -2,7 +2,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
 import { until } from '@/device/core/waiting'
 import { languageCodeToLocaleTag } from '@/languages/language-codes'
-import { getString } from '@/languages/strings'
+import { getString, joined } from '@/languages/strings'
 import { answerLimit, getAiMessageClient, noAiServer, reasonIn } from '@/services/ai-message-client'
 import type { AppStore } from '@/store/app-store'
 import { type ChatMessage, trimChatHistory } from './chat-history'
@@ -99,7 +99,7 @@ const reasons = {
 function failureOf({ name }: ToolCall, { message, errorType }: CommandResult): string {
   const known = reasons[errorType as keyof typeof reasons]
   const reason = known ?? (message === '省电模式下无法设置灯效' ? message : '请先连接支持灯光设置的设备')
-  return `✕ ${getString(actions.get(name) ?? name)}: ${getString(reason)}`
+  return joined('✕ ', getString(actions.get(name) ?? name), getString('：'), getString(reason))
 }
 
 /** Waits until the device has taken a change; answers why it has not. */

@@ -11,7 +11,7 @@ import { onFirstClick } from '@/kit/first-click'
 import { IconButton } from '@/kit/IconButton'
 import { SharedActionGate, SharedThumbnail } from '@/kit/SharedWork'
 import { WorksItemMenu } from '@/kit/WorksItemMenu'
-import { getString, type TextKey } from '@/languages/strings'
+import { getString, joined, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { type ReadyRow, isRowReady } from '@/store/cloud/shared-payloads'
 import { type SharedFilter, type SharedRow, 社区 } from '@/store/page-states'
@@ -112,7 +112,7 @@ const pictureColumn = (title: TextKey, { sourceOf, preview }: NonNullable<WorkAc
 
 function timeOf({ create_at }: ReturnType<typeof itemOf>): string {
   if (!create_at) return ''
-  return relativeTime(create_at.secs_since_epoch, Date.now() / 1000, document.documentElement.lang)
+  return joined(relativeTime(create_at.secs_since_epoch, Date.now() / 1000, document.documentElement.lang))
 }
 
 const names: Record<社区, { thumbnail?: TextKey; name: TextKey; description: TextKey }> = {

@@ -64,11 +64,16 @@ export const LiftMaxTravelCell = makeFullTravelCell(cell_磁轴_抬起_最大值
 export const LiftCustomTravelCell = makeOwnTravelCell(cell_磁轴_抬起_自定义值)
 
 const TOP_FACE = { width: 38, max: 14 }
-/** Whoever can't read a smaller one reads the caption below the key cap. */
+/** Where a title would be smaller, neither key cap has one: captions stand below them. */
 const SMALLEST_TITLE = 10
 
+const titles = ['按住', '单击'] as const
+
+/** The size at which both titles fit on their key caps. */
+const titleSize = () => Math.min(...titles.map(title => TOP_FACE.width / widthOf(getString(title))), TOP_FACE.max)
+
 /** A key cap that names one of two functions or keys. */
-function makeNamedCell(template: typeof cell_高级键_按住, titleOf?: () => string) {
+function makeNamedCell(template: typeof cell_高级键_按住, title?: (typeof titles)[number]) {
   const factory = loadFigmaTemplate({ template }).template
   return function NamedCell() {
     const box = useRef<HTMLDivElement>(null)
@@ -76,19 +81,18 @@ function makeNamedCell(template: typeof cell_高级键_按住, titleOf?: () => s
       ref: box,
       onInit: factory,
       onRefresh({ status }) {
-        if (!titleOf) return
-        const { title } = status.default.id
-        const size = Math.min(TOP_FACE.width / widthOf(titleOf()), TOP_FACE.max)
-        SvgDomUtils.setText(title, size < SMALLEST_TITLE ? '' : titleOf())
-        writeAttribute(title, 'font-size', size)
+        if (!title) return
+        const size = titleSize()
+        SvgDomUtils.setText(status.default.id.title, size < SMALLEST_TITLE ? '' : getString(title))
+        writeAttribute(status.default.id.title, 'font-size', size)
       },
     })
     return <div ref={box} className={css.named} />
   }
 }
 
-export const HoldCell = makeNamedCell(cell_高级键_按住, () => getString('按住'))
-export const TapCell = makeNamedCell(cell_高级键_单击, () => getString('单击'))
+export const HoldCell = makeNamedCell(cell_高级键_按住, '按住')
+export const TapCell = makeNamedCell(cell_高级键_单击, '单击')
 export const FirstKeyCell = makeNamedCell(cell_高级键_SnapKey_按键1)
 export const SecondKeyCell = makeNamedCell(cell_高级键_SnapKey_按键2)
 

@@ -31,9 +31,13 @@ function untilOtherKeyboard(model: number) {
 /** These are followed by what was found. */
 const beginnings = /^(检测到不允许的语法或全局能力: |帧数超过限制: )([^]*)/
 
+/** A forbidden word is told as the pattern that finds it, which the AI service understands, but no user. */
+const readable = (found: string) => found.replace(/^\/|\/i?$|\\[bs]\*?|\\/g, '')
+
 /** Tells it where the user is: in the panel, or elsewhere. */
 function tellFailure(store: AppStore, text: string): void {
-  const parts = beginnings.exec(text)?.slice(1) ?? [text]
+  const [, beginning, found = ''] = beginnings.exec(text) ?? []
+  const parts = beginning ? [beginning, readable(found)] : [text]
   store.state_aiLightEffect.failure = parts
   if (!store.isAiEffectPanelOpen) tell('error', parts)
 }

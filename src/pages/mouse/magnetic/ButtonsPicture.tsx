@@ -15,7 +15,7 @@ import css from './magnetic.module.css'
 import { useLiveTravel } from './TravelGauge'
 
 /** The drawing in pixels at its own size: a box, a gap, the mouse, and the same on its other side. */
-const SCENE = { width: 424, height: 300, box: 118, mouse: 168 }
+const SCENE = { width: 440, height: 300, box: 126, mouse: 168 }
 const LARGEST_SCALE = 1.6
 
 const nameOf = (side: MouseButtonSide) => getString(side === 'left' ? '鼠标左键' : '鼠标右键')
