@@ -78,14 +78,14 @@ const texts: Texts<'light-sync'> = {
   Win11动态灯效配置指南: 'Thiết lập Chiếu sáng động trong Windows 11',
   '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
     'Để chức năng này hoạt động, hãy thay đổi các mục sau trong cài đặt Windows:',
-  打开设置: 'Mở cài đặt',
-  '进入系统设置中的{place}': 'Trong cài đặt Windows, vào {place}',
+  打开设置: 'Mở cài đặt Windows',
+  '进入系统设置中的{place}': 'Vào {place}',
   '个性化>动态光效': 'Cá nhân hóa > Chiếu sáng động (Dynamic Lighting)',
   开启开关: 'Bật chức năng',
   '启用"在我的设备上使用动态光效"': 'Bật “Sử dụng Chiếu sáng động trên thiết bị của tôi”',
   '和"前台中的兼容应用始终控制照明"。': 'và “Các ứng dụng tương thích ở nền trước luôn kiểm soát ánh sáng”.',
   调整优先级: 'Đặt thứ tự',
-  '在背景光控件中，将{program}拖拽到列表顶部。': 'Trong “Kiểm soát ánh sáng nền”, kéo {program} lên đầu danh sách.',
+  '在背景光控件中，将{program}拖拽到列表顶部。': 'Kéo {program} lên đầu “Kiểm soát ánh sáng nền”.',
   不再提醒: 'Không hiện lại',
   我知道了: 'OK',
 }

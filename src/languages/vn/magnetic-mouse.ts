@@ -28,7 +28,7 @@ const texts: Texts<'magnetic-mouse'> = {
   鼠标磁轴_震动: 'Rung',
   鼠标行程校准_操作步骤:
     'Nhấn “Bắt đầu”, rồi nhấc ngón tay khỏi hai nút trong hai giây để chuột ghi nhận vị trí nghỉ.\nLần lượt nhấn nút trái và nút phải xuống hết cỡ cho đến khi cả hai dấu chuyển sang màu xanh dương {dot}\nKhi cả hai dấu đều có màu xanh dương, nhấn “Hoàn tất”.',
-  鼠标行程校准_松开按键: 'Chuột đang ghi nhận vị trí nghỉ của hai nút. Đừng chạm vào nút.',
+  鼠标行程校准_松开按键: 'Chuột đang ghi nhận vị trí nghỉ. Đừng chạm vào hai nút.',
 }
 
 export default texts

@@ -23,9 +23,9 @@ const texts: Texts<'switch-checks'> = {
   // Travel calibration
   行程校准弹窗标题: 'Hiệu chuẩn hành trình',
   行程校准提示文本_有线模式:
-    'Lần lượt nhấn từng phím xuống hết cỡ rồi nhả ra, cho đến khi mọi phím được tô đầy. Sau đó nhấn “Hoàn tất”.',
+    'Lần lượt nhấn hết cỡ từng phím rồi nhả, đến khi mọi phím được tô đầy. Sau đó nhấn “Hoàn tất”.',
   行程校准提示文本_无线模式:
-    'Lần lượt nhấn từng phím xuống hết cỡ rồi nhả ra. Sau đó nhấn “Hoàn tất”. Cắm cáp để xem phím nào đã xong.',
+    'Lần lượt nhấn hết cỡ từng phím rồi nhả. Sau đó nhấn “Hoàn tất”. Cắm cáp để xem phím nào đã xong.',
   正在启动行程校准: 'Đang bắt đầu...',
   开始校准: 'Bắt đầu',
   完成校准: 'Hoàn tất',
