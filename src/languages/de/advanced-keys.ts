@@ -6,8 +6,8 @@ export default {
   组合键最多可选择1个字符: 'Wählen Sie eine Taste',
 
   // Dynamic keystroke
-  在行程的不同位置触发按键: 'Drückt Tasten an Punkten des Anschlags',
-  '请点击“+”设置何时触发': 'Klicken Sie auf ein „+“, um festzulegen, wann die Tasten gedrückt werden',
+  在行程的不同位置触发按键: 'Löst je nach Hub andere Tasten aus',
+  '请点击“+”设置何时触发': 'Mit „+“ legen Sie den Zeitpunkt fest',
   动态键程说明文本:
     'Ein Anschlag der Taste kann bis zu vier Kombinationen drücken.\nWählen Sie eine Zeile und deren Tasten, und legen Sie fest, an welchen Punkten des Anschlags sie gedrückt werden.\nZiehen Sie das Ende eines Punkts nach rechts, um die Tasten länger zu halten.',
   按下到触发点: 'Bis zum Auslösepunkt gedrückt',
@@ -20,15 +20,15 @@ export default {
   按住并经过下一点: 'über den nächsten Punkt hinaus gehalten',
   触发点设定: 'Auslösepunkt',
   设置按键起点和完全松开按键的触发点:
-    'Wie tief die Taste sein muss, damit ihr Anschlag beginnt. Er endet in derselben Tiefe.',
+    'Wie tief die Taste gedrückt sein muss, damit ihr Anschlag beginnt. Er endet in derselben Tiefe.',
 
   // Hold and tap
   按住: 'Halten',
   单击: 'Tippen',
   单个按键实现2种功能: 'Eine Taste, zwei Funktionen',
-  按住按键则按键持续触发: 'Tippen und Halten bewirken Verschiedenes. Bleibt eines leer, drückt es die Taste selbst.',
+  按住按键则按键持续触发: 'Tippen und Halten bewirken Verschiedenes. Bleibt eines leer, gilt dafür die Taste selbst.',
   调整按键时间: 'Haltezeit',
-  调整触发按住键所需的时间: 'Ab dann gilt die Taste als gehalten',
+  调整触发按住键所需的时间: 'Ab dieser Zeit gilt die Taste als gehalten',
 
   // Toggle
   切换开关文本1: 'Einmal drücken: ein. Noch einmal: aus.',

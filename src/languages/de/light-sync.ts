@@ -3,15 +3,14 @@ import type { Texts } from '../tables'
 export default {
   lightSync_preview_title: 'Vorschau',
   lightSync_preview_modeSuffix: '({mode})',
-  lightSync_preview_stopped: 'Drücken Sie „Start“: Hier erscheint, was die Tasten dann zeigen.',
+  lightSync_preview_stopped: 'Klicken Sie auf „Start“. Hier sehen Sie dann, was die Tasten zeigen.',
   lightSync_mode_rhythm: 'Musik',
   lightSync_mode_screen: 'Bildschirm',
 
   lightSync_deviceTable_visibility: 'Sichtbar',
   lightSync_deviceTable_name: 'Tastatur',
   lightSync_deviceTable_mode: 'Modus',
-  lightSync_deviceTable_empty:
-    'Schließen Sie eine Tastatur, deren Tasten Farben vom Computer übernehmen, über ihr Kabel an.',
+  lightSync_deviceTable_empty: 'Schließen Sie per Kabel eine Tastatur an, deren Tasten Farben vom Computer übernehmen.',
   lightSync_modeOption_rhythm: 'Musik',
   lightSync_modeOption_screen: 'Bildschirm',
   lightSync_modeOption_none: 'Auswählen',
@@ -24,10 +23,11 @@ export default {
   lightSync_control_stop: 'Stopp',
   lightSync_control_starting: 'Startet …',
   lightSync_control_nobody: 'Wählen Sie zuerst unter der Vorschau diesen Modus für eine sichtbare Tastatur.',
-  'Failed to start rhythm plugin': 'Der Musik kann nicht gefolgt werden. Bitte versuchen Sie es erneut.',
-  'Failed to start screen capture plugin': 'Dem Bildschirm kann nicht gefolgt werden. Bitte versuchen Sie es erneut.',
+  'Failed to start rhythm plugin': 'Lichtsync mit Musik ließ sich nicht starten. Bitte versuchen Sie es erneut.',
+  'Failed to start screen capture plugin':
+    'Lichtsync mit dem Bildschirm ließ sich nicht starten. Bitte versuchen Sie es erneut.',
 
-  lightSync_figure_title: 'Bild',
+  lightSync_figure_title: 'Darstellung',
   lightSync_figure_spectrum: 'Spektrum',
   lightSync_figure_circle: 'Kreis',
   lightSync_figure_tripleCircle: 'Drei Kreise',
@@ -61,7 +61,7 @@ export default {
   lightSync_screen_title: 'Bildschirm',
   lightSync_screen_source: 'Bildschirm',
   lightSync_screen_ratio: 'Seitenverhältnis',
-  lightSync_screen_unknown: 'Bildschirme erscheinen hier, sobald Sie „Start“ drücken.',
+  lightSync_screen_unknown: 'Bildschirme erscheinen hier, sobald Sie auf „Start“ klicken.',
   lightSync_screen_colours: 'Farben',
 
   lightSync_region_title: 'Bereich',

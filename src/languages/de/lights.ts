@@ -2,8 +2,8 @@ import type { Texts } from '../tables'
 
 export default {
   省电模式下无法设置灯效: 'Die Beleuchtung lässt sich nicht ändern, solange die Tastatur Energie spart',
-  '帧数超过最大帧数,最多只能添加{count}帧': 'Eine Animation hat höchstens {count} Bilder',
-  帧: 'Bilder',
+  '帧数超过最大帧数,最多只能添加{count}帧': 'Eine Animation hat höchstens {count} Frames',
+  帧: 'Frames',
 
   // Modes
   灯效: 'Modi',
@@ -17,7 +17,7 @@ export default {
   LightRaindrop: 'Regentropfen',
   LightSnake: 'Schlange',
   LightPressAction: 'Tastendruck',
-  LightConverage: 'Zusammenlauf',
+  LightConverage: 'Zur Mitte',
   LightSineWave: 'Sinuswelle',
   LightKaleidoscope: 'Kaleidoskop',
   LightLineWave: 'Lineare Welle',
@@ -34,12 +34,12 @@ export default {
   sideLightAlwaysOn: 'Dauerlicht',
   sideLightBreath: 'Atmen',
   sideLightNeon: 'Neon',
-  需要启用iot驱动: 'Das braucht den Treiberdienst',
+  需要启用iot驱动: 'Treiberdienst erforderlich',
   此功能需要启用iot驱动后使用请点击下方按钮启用:
-    'Für dieses Licht hört der Treiberdienst (IOT), ein kleines Programm auf diesem Computer, die Musik mit und beobachtet den Bildschirm.',
+    'Für diesen Effekt wertet der Treiberdienst (IOT), ein kleines Programm auf diesem Computer, die Musik oder den Bildschirm aus.',
   音乐律动只能在IOT模式下运行: 'Nur mit dem Treiberdienst (IOT) folgt die Beleuchtung der Musik.',
 
-  帧时间: 'Bildzeit',
+  帧时间: 'Frame-Dauer',
 
   自定义色彩: 'Eigene Farbe',
   灯光亮度: 'Helligkeit',

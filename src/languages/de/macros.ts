@@ -14,10 +14,10 @@ export default {
   '宏不存在于IOT DB中': 'Der Treiberdienst kennt dieses Makro nicht. Es wurde daher nicht gelöscht',
   开始录制: 'Aufnehmen',
   停止录制: 'Stopp',
-  单次录入: 'Einen Druck hinzufügen',
+  单次录入: 'Eingabe hinzufügen',
   固定延迟: 'Feste Pause',
-  '点击“开始录制”，然后按下按键或点击鼠标': 'Drücken Sie „Aufnehmen“. Tippen und klicken Sie dann',
-  '正在录制，请按下按键或点击鼠标': 'Aufnahme läuft: Tippen und klicken Sie',
+  '点击“开始录制”，然后按下按键或点击鼠标': 'Klicken Sie auf „Aufnehmen“, und drücken Sie dann Tasten oder Maustasten',
+  '正在录制，请按下按键或点击鼠标': 'Aufnahme läuft: Drücken Sie Tasten oder Maustasten',
   请按下按键或点击鼠标: 'Drücken Sie eine Taste, oder klicken Sie',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
     'Um ein Makro mit einer Taste abzuspielen, öffnen Sie „Tastatur“, wählen Sie die Taste und dann „Makros“.',

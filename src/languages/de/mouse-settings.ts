@@ -10,7 +10,7 @@ export default {
   DPI调节: 'DPI',
   角度调节: 'Winkel',
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
-    'DPI: um wie viele Punkte sich der Zeiger pro Zoll Mausbewegung bewegt. Je höher, desto weiter.',
+    'DPI gibt an, wie viele Punkte der Zeiger pro Zoll Mausbewegung zurücklegt. Je höher, desto weiter.',
   可通过输入框编辑或拖动滑块改变DPI值:
     'Geben Sie einen Wert ein, oder ziehen Sie den Regler. Der Schalter schaltet eine Stufe ein, der Punkt wählt sie aus.',
   至少需要一个DPI: 'Eine DPI-Stufe muss eingeschaltet bleiben',
@@ -36,6 +36,6 @@ export default {
 
   // Lights
   灯光开关: 'Licht',
-  读取设备配置: 'Aus Maus lesen',
+  读取设备配置: 'Maus auslesen',
   音乐律动和光影只能在IOT模式下运行: 'Nur mit dem Treiberdienst (IOT) folgt die Beleuchtung Musik und Bildschirm.',
 } satisfies Texts<'mouse-settings'>

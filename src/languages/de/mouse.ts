@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 export default {
   // Stands before the number of a button that has no name.
-  按钮: 'Taste',
+  按钮: 'Maustaste',
   // And before the digit that a button types.
   数字键: 'Taste',
   请先选择鼠标按键后设置: 'Wählen Sie zuerst eine Taste der Maus',
@@ -25,14 +25,14 @@ export default {
   切换: 'Umschalten',
   压枪方式: 'Methode',
   '每把枪械都有自己的压枪数据。要修改，请点击枪械旁的“···”，再点击“编辑”':
-    'Jede Waffe hat ihre eigene Tabelle. Um sie zu ändern, drücken Sie „···“ neben der Waffe und dann „Bearbeiten“.',
+    'Jede Waffe hat ihre eigene Tabelle. Um sie zu ändern, klicken Sie neben der Waffe auf „···“ und dann auf „Bearbeiten“.',
   枪械: 'Waffe',
   尚未读取枪械数据: 'Die Tabellen wurden noch nicht gelesen.',
   请选择枪械: 'Wählen Sie eine Waffe',
   重新读取: 'Erneut lesen',
-  向右: 'Rechts',
-  向下: 'Unten',
-  '没有子弹，请点击“添加”': 'Noch keine Schüsse. Drücken Sie „Hinzufügen“.',
+  向右: 'Nach rechts',
+  向下: 'Nach unten',
+  '没有子弹，请点击“添加”': 'Noch keine Schüsse. Klicken Sie auf „Hinzufügen“.',
   请先选择有效的枪支: 'Wählen Sie zuerst eine Waffe',
   检测到当前枪械未保存请同步或取消修改再设置按键:
     'Die Tabelle dieser Waffe hat ungespeicherte Änderungen. Speichern oder verwerfen Sie sie zuerst.',

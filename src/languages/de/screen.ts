@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 export default {
   弹窗_屏幕设置画板提示文本:
-    '1. Drehen Sie das Mausrad, um zu zoomen. Halten Sie die Leertaste, und ziehen Sie, um das Bild zu verschieben.\n2. Ein Bild kommt an den Platz, den Sie wählen. Ab zwei Bildern lässt sich eine Animation schreiben.\n3. Die Zeichnung geht beim Neuladen der Seite verloren, wenn Sie sie nicht als Kreation speichern.\n4. Eine Tastatur übernimmt Bilder nur über ihr Kabel. Schließen Sie es zuerst an.',
+    '1. Drehen Sie das Mausrad, um zu zoomen. Halten Sie die Leertaste gedrückt, und ziehen Sie, um das Bild zu verschieben.\n2. Ein Bild kommt auf den gewählten Speicherplatz. Ab zwei Frames lässt sich eine Animation übertragen.\n3. Die Zeichnung geht beim Neuladen der Seite verloren, wenn Sie sie nicht speichern.\n4. Eine Tastatur übernimmt Bilder nur über ihr Kabel. Schließen Sie es zuerst an.',
   画板: 'Zeichnen',
   '按住并拖动来绘制，滚动滚轮缩放': 'Drücken und ziehen Sie, um zu zeichnen. Drehen Sie das Mausrad, um zu zoomen.',
   还原画板: 'Ganz anzeigen',
@@ -13,8 +13,8 @@ export default {
   选择照片: 'Bild öffnen',
   图片位置: 'Speicherplatz',
   预览动画: 'Abspielen',
-  生成动画至少需要两帧: 'Eine Animation braucht mindestens zwei Bilder',
-  '动画帧数过多，只保留前面的帧': 'Das Display hat nicht für alle Bilder Platz. Nur die ersten wurden übernommen',
+  生成动画至少需要两帧: 'Eine Animation braucht mindestens zwei Frames',
+  '动画帧数过多，只保留前面的帧': 'Das Display hat nicht für alle Frames Platz. Nur die ersten wurden übernommen',
   '文件过大，最大支持16MB': 'Die Datei ist zu groß: Sie darf bis zu 16 MB haben',
   无法识别该GIF图请重新上传: 'Diese Datei konnte nicht als Bild gelesen werden. Wählen Sie eine andere.',
   保存图片成功: 'Das Bild ist gespeichert',
@@ -28,7 +28,7 @@ export default {
   同步时间: 'Uhr stellen',
   切换语言: 'Sprache wechseln',
   清除屏幕: 'Display löschen',
-  同步系统信息: 'CPU, Speicher und Netz anzeigen',
+  同步系统信息: 'CPU, RAM und Netzwerk anzeigen',
   当前灯效模式不支持系统信息同步: 'Das geht nicht, solange die Beleuchtung Musik oder Bildschirm folgt',
   系统信息同步已处于开启状态: 'Die Daten werden bereits angezeigt',
   系统信息同步已开启: 'Das Display zeigt die Daten dieses Computers',
@@ -44,6 +44,6 @@ export default {
   当前天气: 'Aktuelles Wetter',
   查询中: 'Wird abgefragt …',
   请输入地区名称: 'Geben Sie einen Ort ein',
-  天气查询失败: 'Für diesen Ort gibt es kein Wetter. Prüfen Sie seinen Namen.',
-  '帧数超过最大限制({count})': 'Das Display hat nur für {count} Bilder Platz',
+  天气查询失败: 'Für diesen Ort wurden keine Wetterdaten gefunden. Prüfen Sie den Namen.',
+  '帧数超过最大限制({count})': 'Das Display hat nur für {count} Frames Platz',
 } satisfies Texts<'screen'>

@@ -18,7 +18,7 @@ export default {
   恢复出厂设置: 'Werkseinstellungen',
   重置: 'Zurücksetzen',
   运动同步: 'Motion Sync',
-  直线修正: 'Linienkorrektur',
+  直线修正: 'Angle Snapping',
   波纹修正: 'Ripple Control',
   真8K: 'Echte 8K über 2,4 GHz',
   '，': ', ',
@@ -35,11 +35,11 @@ export default {
   连接设备: 'Gerät verbinden',
   编辑: 'Bearbeiten',
   保存: 'Speichern',
-  下载: 'Laden',
+  下载: 'Download',
   说明: 'Hilfe',
   请稍候: 'Bitte warten',
   秒: 's',
-  '此版本未设置服务器，无法使用此功能': 'Das ist hier nicht möglich: Diese Ausgabe des Programms hat keine Server.',
+  '此版本未设置服务器，无法使用此功能': 'Das ist hier nicht möglich: Diese Version des Programms hat keine Server.',
   登录状态已过期请重新登录: 'Sie wurden abgemeldet. Bitte melden Sie sich erneut an.',
 
   // Frame and menus
@@ -84,7 +84,7 @@ export default {
   // Welcome page
   连接您的设备: 'Verbinden Sie Ihr Gerät',
   '点击按钮，在浏览器弹出的列表中选中您的设备':
-    'Drücken Sie die Schaltfläche, und wählen Sie Ihr Gerät in der Liste, die der Browser zeigt.',
+    'Klicken Sie auf die Schaltfläche, und wählen Sie Ihr Gerät in der Liste, die der Browser zeigt.',
   键盘: 'Tastatur',
   选择设备: 'Gerät auswählen',
   用USB线或接收器把设备连接到这台电脑:
@@ -166,7 +166,7 @@ export default {
   请先选择按键: 'Wählen Sie zuerst eine oder mehrere Tasten',
   增加: 'Erhöhen',
   减少: 'Verringern',
-  写入成功: 'Auf das Gerät geschrieben',
+  写入成功: 'Auf das Gerät übertragen',
   '宏过长，设备无法保存': 'Dieses Makro ist zu lang für das Gerät',
   '旋钮不允许设置 “按下播放” 类型的宏':
     'Ein Drehregler lässt sich nicht gedrückt halten und kann dieses Makro nicht abspielen',
@@ -187,8 +187,8 @@ export default {
   鼠标功能: 'Mausfunktionen',
   禁用按键: 'Taste deaktivieren',
   请先到上方键盘选择按键后设置: 'Wählen Sie zuerst eine Taste auf der Tastatur oben',
-  '当前功能:': 'Jetzt:',
-  组合键最多可选择3个字符: 'Wählen Sie bis zu 3 Tasten, die sie zusammen drückt',
+  '当前功能:': 'Aktuell:',
+  组合键最多可选择3个字符: 'Wählen Sie bis zu 3 Tasten, die zusammen gedrückt werden',
   请选择功能: 'Wählen Sie eine Funktion',
   基本字符: 'Buchstaben, Ziffern und Zeichen',
   拓展字符: 'Weitere Tasten',
@@ -305,8 +305,8 @@ export default {
   'dpi+': 'DPI höher',
   'dpi-': 'DPI niedriger',
   dpi_loop: 'Nächste DPI-Stufe',
-  Profile加: 'Profil höher',
-  Profile减: 'Profil niedriger',
+  Profile加: 'Profil vor',
+  Profile减: 'Profil zurück',
   profile_loop: 'Nächstes Profil',
   倒计时: 'Countdown',
   枪械切换加: 'Waffe vor',
@@ -316,7 +316,7 @@ export default {
   火力: 'Schnellfeuer',
   火力键: 'Schnellfeuer',
   间隔: 'Abstand',
-  '{count}次': '{count}',
+  '{count}次': '{count}-mal',
   压枪: 'Rückstoß',
   持续: 'Dauerhaft',
   回报率: 'Abfragerate',
@@ -333,7 +333,7 @@ export default {
   未检测到IOT或IOT版本过低: 'Der Treiberdienst fehlt oder ist zu alt',
 
   // Firmware upgrade
-  '正在写入固件，请等待完成后再退出': 'Firmware wird geschrieben. Beenden Sie das Programm erst danach.',
+  '正在写入固件，请等待完成后再退出': 'Firmware wird installiert. Beenden Sie das Programm erst danach.',
   固件升级完成: 'Die Firmware wurde aktualisiert',
   '固件升级失败!(升级失败请插拔重试)':
     'Die Firmware konnte nicht aktualisiert werden. Stecken Sie das Gerät neu ein, und versuchen Sie es erneut. ',
@@ -341,8 +341,8 @@ export default {
   '固件文件不适用于此设备，设备未作任何更改': 'Diese Firmware ist nicht für Ihr Gerät. Es wurde nichts geändert.',
   设备没有进入升级模式: 'Das Gerät ist nicht in den Aktualisierungsmodus gewechselt.',
   固件传输中断: 'Die Übertragung wurde unterbrochen.',
-  升级过程中找不到设备: 'Das Gerät ging während der Aktualisierung verloren.',
+  升级过程中找不到设备: 'Das Gerät wurde während der Aktualisierung getrennt.',
   屏幕没有进入升级模式: 'Das Display ist nicht in den Aktualisierungsmodus gewechselt.',
   '固件已写入，但设备没有重新连接，请插拔设备':
-    'Die Firmware wurde geschrieben, aber das Gerät ist noch nicht zurück. Stecken Sie es neu ein.',
+    'Die Firmware wurde installiert, aber das Gerät ist nicht wieder verbunden. Stecken Sie es neu ein.',
 } satisfies Texts<'start'>

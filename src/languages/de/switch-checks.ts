@@ -10,7 +10,7 @@ export default {
 
   // Stability of rapid trigger
   弹窗_RTStab提示文本:
-    'Verhindert, dass eine gehaltene Taste flackert.\nHöhere Stufen sind stabiler, reagieren aber etwas später.',
+    'Verhindert, dass eine gehaltene Taste kurz aussetzt.\nHöhere Stufen sind stabiler, reagieren aber etwas später.',
 
   // Travel test
   行程测试: 'Hubtest',
@@ -23,9 +23,9 @@ export default {
   // Travel calibration
   行程校准弹窗标题: 'Hubkalibrierung',
   行程校准提示文本_有线模式:
-    'Drücken Sie jede Taste nacheinander ganz durch, und lassen Sie sie los, bis alle voll sind. Drücken Sie dann „Fertig“.',
+    'Drücken Sie nacheinander jede Taste ganz durch, und lassen Sie sie los, bis alle gefüllt sind. Klicken Sie dann auf „Fertig“.',
   行程校准提示文本_无线模式:
-    'Drücken Sie jede Taste nacheinander ganz durch, und lassen Sie sie los. Drücken Sie dann „Fertig“. Schließen Sie das Kabel an, um zu sehen, welche Tasten fertig sind.',
+    'Drücken Sie nacheinander jede Taste ganz durch, und lassen Sie sie los. Klicken Sie dann auf „Fertig“. Schließen Sie das Kabel an, um zu sehen, welche Tasten schon kalibriert sind.',
   正在启动行程校准: 'Startet …',
   开始校准: 'Beginnen',
   完成校准: 'Fertig',

@@ -22,6 +22,6 @@ export default {
   移动鼠标进行测试: 'Bewegen Sie die Maus',
   开始测试: 'Start',
   停止测试: 'Stopp',
-  持续快速移动鼠标: 'Bewegen Sie die Maus weiter schnell',
+  持续快速移动鼠标: 'Bewegen Sie die Maus schnell weiter',
   重新测量: 'Erneut messen',
 } satisfies Texts<'testing'>

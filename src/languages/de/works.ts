@@ -30,7 +30,7 @@ export default {
   保存失败: 'Das Speichern ist fehlgeschlagen',
   '请先切换到此板载配置，再保存': 'Wechseln Sie an der Tastatur zuerst zu diesem Profil, und speichern Sie es dann',
   '设备上有一个宏的内容未知，请重新设置该宏后再保存':
-    'Das Gerät verrät nicht, was eines seiner Makros tut. Legen Sie das Makro erneut auf seine Taste, und speichern Sie dann.',
+    'Das Gerät teilt nicht mit, was eines seiner Makros tut. Legen Sie das Makro erneut auf seine Taste, und speichern Sie dann.',
   保存配置成功: 'Die Konfiguration ist gespeichert',
   配置不存在: 'Diese Konfiguration gibt es nicht mehr',
   配置已损坏: 'Diese Konfiguration ist beschädigt oder stammt von einer neueren Version dieses Programms',
@@ -43,7 +43,7 @@ export default {
   正在写入: 'Wird angewendet …',
   删除: 'Löschen',
   操作: 'Mehr',
-  download: 'Laden',
+  download: 'Herunterladen',
   share: 'Teilen',
   report: 'Melden',
   rename: 'Umbenennen',
