@@ -5,7 +5,7 @@ export default {
   请注册: 'Konto erstellen',
   邮箱: 'E-Mail-Adresse',
   密码: 'Passwort',
-  用户名称: 'Benutzername',
+  用户名称: 'Benutzer\u00ADname',
   确认密码: 'Passwort wiederholen',
   验证码: 'Code',
   获取验证码: 'Code zusenden',

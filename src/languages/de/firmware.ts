@@ -12,7 +12,7 @@ export default {
   切换至IOT驱动: 'Wechseln',
   固件升级: 'Firmware-Aktualisierung',
   固件升级提示文本:
-    'Für Ihr Gerät gibt es neue Firmware. Lassen Sie das Gerät verbunden und dieses Fenster offen im Vordergrund, bis sie installiert ist.',
+    'Für Ihr Gerät gibt es neue Firmware. Lassen Sie bis zum Ende der Installation das Gerät verbunden und dieses Fenster offen im Vordergrund.',
   固件升级进度条文本:
     'Die Firmware wird installiert. Trennen Sie das Gerät nicht, und lassen Sie dieses Fenster im Vordergrund.',
   固件升级未完成: 'Die Aktualisierung wurde nicht abgeschlossen',

@@ -20,9 +20,9 @@ export default {
   写入设备: 'Auf der Tastatur',
   自定义层: 'Bild',
   读取图片: 'Bild auslesen',
-  写入图片: 'Bild übertragen',
-  写入动画: 'Animation übertragen',
-  保存到我的作品: 'In „Meine Kreationen“ speichern',
+  写入图片: 'Bild senden',
+  写入动画: 'Animation senden',
+  保存到我的作品: 'Als Kreation speichern',
   图片: 'Bild',
   动画: 'Animation',
 } satisfies Texts<'light-painting'>

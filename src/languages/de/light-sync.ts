@@ -81,8 +81,8 @@ export default {
   打开设置: 'Einstellungen öffnen',
   '进入系统设置中的{place}': 'Gehen Sie in den Windows-Einstellungen zu {place}',
   '个性化>动态光效': 'Personalisierung > Dynamische Beleuchtung',
-  开启开关: 'Einschalten',
-  '启用"在我的设备上使用动态光效"': 'Schalten Sie „Dynamische Beleuchtung auf meinen Geräten verwenden“ ein',
+  开启开关: 'Diese Optionen einschalten',
+  '启用"在我的设备上使用动态光效"': '„Dynamische Beleuchtung auf meinen Geräten verwenden“',
   '和"前台中的兼容应用始终控制照明"。': 'und „Kompatible Apps im Vordergrund steuern immer die Beleuchtung“.',
   调整优先级: 'Reihenfolge festlegen',
   '在背景光控件中，将{program}拖拽到列表顶部。':

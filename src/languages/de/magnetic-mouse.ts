@@ -14,7 +14,7 @@ export default {
   鼠标磁轴_按下: 'Drücken',
   鼠标磁轴_抬起: 'Loslassen',
   鼠标磁轴_快速触发简短: 'Rapid Trigger',
-  鼠标磁轴_快速触发说明: 'Eine Taste reagiert, sobald sie die Richtung ändert: je kürzer der Abstand, desto früher.',
+  鼠标磁轴_快速触发说明: 'Eine Taste reagiert, sobald sie umkehrt: je kürzer der Abstand, desto früher.',
   鼠标磁轴_左右键快速触发不同提示:
     'Rapid Trigger ist für die beiden Tasten unterschiedlich eingestellt. Angezeigt wird die zuletzt einzeln gewählte Taste. Änderungen gelten für beide.',
   鼠标磁轴_快: 'Schnell',

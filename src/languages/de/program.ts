@@ -29,7 +29,7 @@ export default {
   '更新失败：程序文件正被其他程序占用':
     'Ein anderes Programm blockiert Dateien dieses Programms. Es wurde nichts geändert.',
   设备兼容性提示: 'Hinweis zur Gerätekompatibilität',
-  设备兼容性提示说明: 'Verweist bei hier unbekannten Geräten auf die neuere Web-Version.',
+  设备兼容性提示说明: 'Verweist bei unbekannten Geräten auf die neuere Web-Version.',
   开机自动启动: 'Beim Anmelden starten',
   开机自动启动说明: 'Das Programm wartet dann im Infobereich.',
 } satisfies Texts<'program'>

@@ -2,7 +2,7 @@ import type { Texts } from '../tables'
 
 export default {
   弹窗_屏幕设置画板提示文本:
-    '1. Drehen Sie das Mausrad, um zu zoomen. Halten Sie die Leertaste gedrückt, und ziehen Sie, um das Bild zu verschieben.\n2. Ein Bild kommt auf den gewählten Speicherplatz. Ab zwei Frames lässt sich eine Animation übertragen.\n3. Die Zeichnung geht beim Neuladen der Seite verloren, wenn Sie sie nicht speichern.\n4. Eine Tastatur übernimmt Bilder nur über ihr Kabel. Schließen Sie es zuerst an.',
+    '1. Drehen Sie das Mausrad, um zu zoomen. Halten Sie die Leertaste gedrückt, und ziehen Sie, um das Bild zu verschieben.\n2. Ein Bild kommt auf den gewählten Speicherplatz. Ab zwei Frames lässt sich eine Animation senden.\n3. Die Zeichnung geht beim Neuladen der Seite verloren, wenn Sie sie nicht speichern.\n4. Eine Tastatur übernimmt Bilder nur über ihr Kabel. Schließen Sie es zuerst an.',
   画板: 'Zeichnen',
   '按住并拖动来绘制，滚动滚轮缩放': 'Drücken und ziehen Sie, um zu zeichnen. Drehen Sie das Mausrad, um zu zoomen.',
   还原画板: 'Ganz anzeigen',
