@@ -1,7 +1,7 @@
 import { Code, ConnectError, type ServiceImpl } from '@connectrpc/connect'
 import { setTimeout as sleep } from 'node:timers/promises'
 import type { AiMessageService } from '@/services/messages/aimsg_pb'
-import { coloursIn, hexOf } from './ai-colours'
+import { coloursIn, hexOf, percentIn } from './ai-colours'
 import type { HelperFault } from './helper-faults'
 
 const LATE = 20_000
@@ -48,17 +48,18 @@ const call = (toolName: string, values: object): Call => ({ toolName, toolArgume
 /** What the question asks of the lights. */
 function callsFor(question: string): Call[] {
   const [colour] = coloursIn(question)
-  const percent = /\bhalf\b|一半/i.test(question) ? 50 : /(\d+) ?%/.exec(question)?.[1]
+  const percent = percentIn(question)
   return [
     ...(wantsFaults(question) ? [{ toolName: 'setLightSpeed', toolArgumentsJson: '{"speed":' }] : []),
     ...(wantsFaults(question) ? [call('constructor', { value: 1 })] : []),
     ...(colour === undefined ? [] : [call('setLightColor', { colorValue: `#${hexOf(colour)}` })]),
-    ...(percent === undefined ? [] : [call('setLightBrightness', { brightness: Number(percent) })]),
+    ...(percent === undefined ? [] : [call('setLightBrightness', { brightness: percent })]),
   ]
 }
 
 function answerTo(question: string, count: number): string {
-  if (/[\u4e00-\u9fa5]/.test(question)) return count ? '好的，马上为你调整灯光。' : '你可以让我改变灯光的颜色和亮度。'
+  if (/\p{Script=Han}/u.test(question) && !/[\p{Script=Hira}\p{Script=Kana}]/u.test(question))
+    return count ? '好的，马上为你调整灯光。' : '你可以让我改变灯光的颜色和亮度。'
   return count ? 'All right, I am changing the lights.' : 'I can change the colour and the brightness of your lights.'
 }
 
