@@ -21,7 +21,7 @@ export function ModeField({ light, titleOf, isUsable = () => true, onChoose }: M
           key={mode}
           type="选项"
           text={titleOf(mode)}
-          w={120}
+          w={112}
           h={40}
           isCurrent={mode === current}
           disabled={!isUsable(mode)}
