@@ -11,7 +11,7 @@ import { createState_鼠标改键 } from './mouse-remap-state'
 import { HomePage, 键 } from './page-states'
 import { prepareKeyMarks, 取消选择 } from './selection'
 import { 同步磁轴设置页面数据 } from './travel'
-import { createState_行程设置 } from './travel-state'
+import { createState_行程设置, pageStepOf } from './travel-state'
 
 /**
  * What the pages keep of the device in view: its selected keys, what was picked for them, the values shown. Whatever
@@ -74,8 +74,7 @@ export function followDeviceInView(store: AppStore, isChosen = false): void {
 function followTravelUnit(store: AppStore): void {
   const device = store.getCurrentDevice()
   if (!device?.磁轴.precision || !device.isOnline) return
-  const { 按下行程步进 } = createState_行程设置(device)
-  if (按下行程步进 !== store.state_行程设置.按下行程步进) 同步磁轴设置页面数据(store)
+  if (pageStepOf(device) !== store.state_行程设置.按下行程步进) 同步磁轴设置页面数据(store)
 }
 
 /** Devices come and go, fall asleep and hand over to each other: whoever chose the next one, the pages follow. */

@@ -54,12 +54,15 @@ export function travelStepOf(device?: DJ): number {
   return version >= 0x500 ? 0.005 : version >= 0x300 ? 0.01 : 0.1
 }
 
+/** The step of the page's sliders: that of the model, or what the keyboard tells. */
+export const pageStepOf = (device?: DJ) => device?.deviceType.other?.travelSetting?.travel?.step ?? travelStepOf(device)
+
 /** A fresh page state with the ranges of the device's model. */
 export function createState_行程设置(device?: DJ, switchType?: string): 行程设置State {
   const { travel, deadzone, fireLift } = device?.deviceType.other?.travelSetting ?? {}
   const min = travel?.min ?? 0.1
   const max = travel?.max ?? fullTravelOf(device, switchType)
-  const step = travel?.step ?? travelStepOf(device)
+  const step = pageStepOf(device)
   const deadZoneMin = deadzone?.min ?? 0
   const deadZoneMax = deadzone?.max ?? (hasFirstFirmware(device) ? 4 : 1)
   return {
