@@ -1,4 +1,7 @@
-/** Colours that the simulated AI service knows: all in English and Chinese, and in other languages those of the ideas that the program offers. */
+/**
+ * Colours that the simulated AI service knows: all in English and Chinese, in other languages those of the ideas that the
+ * program offers.
+ */
 const names: [pattern: RegExp, colour: number][] = [
   [
     /(?<!\p{L})(red|rot|rouge|roj[oa]|ross[aeio]|rood|vermelh[ao]|merah|kırmızı|đỏ)(?!\p{L})|czerwon|красн|червон|أحمر|حمراء|قرمز|赤|红|紅|빨간/iu,

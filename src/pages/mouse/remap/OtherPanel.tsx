@@ -81,7 +81,7 @@ export function OtherPanel() {
   usePicksOfButton(showFireKey)
   if (isChoosing) return <FireKeyChooser onClose={() => setChoosing(false)} />
   return (
-    <MouseForm picked={picked && joined(getString('火力键'), ': ', picked)} hint={getString('请选择功能')}>
+    <MouseForm picked={picked && joined(getString('火力键'), getString('：'), picked)} hint={getString('请选择功能')}>
       <FireKey onChoose={() => setChoosing(true)} />
       <DisableButton />
     </MouseForm>
