@@ -33,7 +33,7 @@ function nameLanguage(code: string): void {
 
 /** Answers when the texts of the first language are there. */
 export async function startLanguages(store: AppStore): Promise<void> {
-  let shown = Promise.resolve()
+  let shown: Promise<unknown> = Promise.resolve()
   // Before anything is drawn: fonts and times of day follow the page's language.
   languageChanged.subscribe(nameLanguage)
   store.onLanguageCode = code => {

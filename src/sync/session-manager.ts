@@ -2,6 +2,7 @@ import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descri
 import type { DeviceProtocol, KeyboardProtocol } from '@/device/core/device-protocol'
 import { deepEqual } from '@/device/core/deep-equal'
 import { DJ } from '@/device/core/device-state-model'
+import { tellDeviceLoadingFailure } from '@/device/core/loading-failure'
 import { logged } from '@/device/core/logged'
 import { identifiedDevices } from '@/device/core/registry'
 import {
@@ -41,6 +42,13 @@ const settingsOf = ({ KB改键设置, 磁轴, light, sideLight, 其他设置, �
   其他设置,
   鼠标设置,
 ]
+
+/** What drives a device comes with the first of its kind. Without it there is no session, and its user is told why. */
+const fetched = <T>(parts: Promise<T>): Promise<T | undefined> =>
+  parts.catch(error => {
+    void tellDeviceLoadingFailure()
+    return logged<T | undefined>()(error)
+  })
 
 /**
  * Turns identified devices into sessions: a device object, a record that the pages see, and the tasks that carry
@@ -160,13 +168,17 @@ export class SessionManager {
 
   /** False when the device can't be set up. */
   private async begin(key: string, { deviceType, battery = 0 }: DeviceChangeEvent): Promise<boolean> {
-    const dev = await this.createDeviceObject(deviceType)
+    const dev = await fetched(this.createDeviceObject(deviceType))
     if (!dev) return true
     const record = new DJ({ isOnline: true, name: deviceType.name, deviceType })
     record.battery = battery
     record.defaultMatrix = (dev as Partial<KeyboardProtocol>).defaultMatrix
     record.edits.onAdd = () => this.timer.hurry(REST)
-    const tasks = await tasksFor(dev, record, this.store)
+    const tasks = await fetched(tasksFor(dev, record, this.store))
+    if (!tasks) {
+      dev.destory()
+      return true
+    }
     const session: DeviceSession = { dev, record, tasks, progress: new SaveProgress(dev, record) }
     record.expectReset = isExpected => session.tasks.forEach(task => task.expectReset?.(isExpected))
     record.isUnsaved = () => session.tasks.some(task => task.isUnsaved?.())
