@@ -35,7 +35,7 @@ function keyboard(change: Partial<SimulatedDevice> = {}) {
 function connect(ports: UsbPorts) {
   const service = testProgram(CommonHidService, () => commonHidService(ports))
   const seen: string[] = []
-  const newClient = () => new CommonHidClient(service.transport)
+  const newClient = () => new CommonHidClient(service.client)
   const note = (events: HidEvent[]) =>
     void seen.push(...events.map(({ device, eventType }) => `${EventType[eventType]} ${device?.path}`))
   return { service, seen, newClient, note, client: newClient() }
@@ -112,7 +112,7 @@ describe('devices', () => {
       },
     }))
     service.start()
-    new CommonHidClient(service.transport).startDeviceMonitoring([], () => {})
+    new CommonHidClient(service.client).startDeviceMonitoring([], () => {})
     await pass(500)
     expect(streams).toBe(2)
   })

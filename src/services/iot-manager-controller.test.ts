@@ -45,7 +45,7 @@ function setUp(onLaunch: () => void = () => {}, desktop?: Pick<DesktopBridge, 'i
     launched.push(link)
     onLaunch()
   }
-  const controller = new IotManagerController(manager.transport, launch, desktop)
+  const controller = new IotManagerController(manager.client, launch, desktop)
   controller.getDeviceFilters = () => [keyboards]
   const startAs = (edition: string) => {
     environment = edition

@@ -1,4 +1,4 @@
-import { createClient, type Client, type Transport } from '@connectrpc/connect'
+import type { Client } from '@connectrpc/connect'
 import { type DesktopBridge, desktopBridge } from '@/device/core/desktop-bridge'
 import type { HidDeviceFilter } from '@/device/core/hid-types'
 import { iotManagerPort, olderDriverPort } from '@/device/core/local-ports'
@@ -8,8 +8,8 @@ import { messageSubject, stateChanged } from '@/device/core/subjects'
 import { versions } from '@/device/core/versions'
 import { sleep } from '@/device/core/waiting'
 import { iotDeviceFilter } from './iot-device-filter'
-import { callLimit, follow, localTransport } from './local-service'
-import { IotManager, type DeviceLight, type ServiceType, type VersionResponse } from './messages/iot_manager_pb'
+import { callLimit, follow, laterClient } from './local-service'
+import type { IotManager, DeviceLight, ServiceType, VersionResponse } from './messages/iot_manager_pb'
 
 export type IotManagerClient = Client<typeof IotManager>
 
@@ -23,7 +23,7 @@ export class IotManagerController {
   private static instance?: IotManagerController
 
   static getInstance(): IotManagerController {
-    return (this.instance ??= new IotManagerController(localTransport(iotManagerPort), openLink, desktopBridge))
+    return (this.instance ??= new IotManagerController(laterClient('manager'), openLink, desktopBridge))
   }
 
   initialState: 'unstarted' | 'ing' | 'finished' = 'unstarted'
@@ -35,18 +35,15 @@ export class IotManagerController {
 
   /** Another tab has the devices. */
   private isReleased = false
-  private readonly client: IotManagerClient
   private sessionId?: string
   private closeLink?: () => void
   private portCheck?: ReturnType<typeof setInterval>
 
   constructor(
-    transport: Transport,
+    private readonly client: IotManagerClient,
     private readonly launch: (link: string) => void,
     private readonly desktop?: Pick<DesktopBridge, 'invoke'>,
-  ) {
-    this.client = createClient(IotManager, transport)
-  }
+  ) {}
 
   /** 0 when the manager runs or is being started by an earlier call, 1 when it can't be reached. */
   async initialization(isReconnect = false): Promise<0 | 1> {

@@ -2,7 +2,8 @@ import { create, type MessageInitShape } from '@bufbuild/protobuf'
 import { type CallOptions, type Client, createClient, type Transport } from '@connectrpc/connect'
 import { rhythmPort } from '@/device/core/local-ports'
 import { logged } from '@/device/core/logged'
-import { callLimit, localTransport } from './local-service'
+import { callLimit } from './local-service'
+import { localTransport } from './local-transport'
 import {
   type AudioDevice,
   type Configuration,

@@ -52,7 +52,7 @@ async function connected(...attached: ListedCollection[]) {
   service.start()
   const seen: string[] = []
   const newClient = async () => {
-    const client = new CommonHidClient(service.transport)
+    const client = new CommonHidClient(service.client)
     client.startDeviceMonitoring(filters, list =>
       seen.push(...list.map(({ device, eventType }) => `${EventType[eventType]} ${device?.usage}`)),
     )

@@ -1,4 +1,4 @@
-import { createRouterTransport } from '@connectrpc/connect'
+import { createClient, createRouterTransport } from '@connectrpc/connect'
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { stateChangedSubject } from '@/device/core/subjects'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
@@ -147,7 +147,7 @@ it("shows the computer's figures until the host drives the lights", async () => 
         systemInfoService(() => list),
       ),
   )
-  const client = new SystemInfoClient(transport)
+  const client = new SystemInfoClient(createClient(SystemInfoService, transport))
   vi.spyOn(SystemInfoClient, 'getInstance').mockReturnValue(client)
 
   screen().是否开启系统信息同步 = true

@@ -3,7 +3,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import type { SystemFigures } from '@/device/core/keyboard-settings'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { IotManagerController } from '@/services/iot-manager-controller'
-import { ServiceType } from '@/services/messages/iot_manager_pb'
+import { ServiceType } from '@/services/numbers'
 import { SystemInfoClient } from '@/services/system-info-client'
 import type { AppStore } from '@/store/app-store'
 

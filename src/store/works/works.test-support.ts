@@ -11,7 +11,7 @@ export async function startWorksStore() {
   const program = testProgram(IotManager, () => iotManagerService(storage))
   const start = async () => {
     program.start()
-    const controller = new IotManagerController(program.transport, () => {})
+    const controller = new IotManagerController(program.client, () => {})
     vi.spyOn(IotManagerController, 'getInstance').mockReturnValue(controller)
     await controller.initialization()
   }
