@@ -124,7 +124,10 @@ function writeValues(key: KeyBox, { badge, travels }: DrawnKey): void {
   setText(key.text_switchNumber, `${badge?.number ?? ''}`)
   const size = (4 * FONT_OF_TWO_DECIMALS) / Math.max(travels?.travelPress.length ?? 4, 2)
   for (const name of ['travelPress', 'travelLift', 'rtPress', 'rtLift'] as const) {
-    setText(key[`text_${name}`], travels?.[name] ?? '')
+    const value = travels?.[name] ?? ''
+    // Empty texts are laid out as well: of all keys they took as long as everything else.
+    writeStyle(key[`text_${name}`], 'display', value ? '' : 'none')
+    setText(key[`text_${name}`], value)
     writeAttribute(key[`text_${name}`], 'font-size', size)
   }
 }

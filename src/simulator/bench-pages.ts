@@ -38,7 +38,7 @@ function timeNextPage({ drawTime, most }: { drawTime: number; most: number }): P
         port2.postMessage(count())
         if (performance.now() - timeStamp < drawTime) return void requestAnimationFrame(look)
         const size = count()
-        done(frames.find(frame => frame.size >= size * most)!.at - timeStamp)
+        done((frames.find(frame => frame.size >= size * most)?.at ?? performance.now()) - timeStamp)
       }
       requestAnimationFrame(look)
     }
@@ -63,7 +63,7 @@ function madeUpWorks(): SimulatedFlash {
 const middle = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]
 
 /** The first click on each entry of the menu, until most of its page is drawn. */
-export async function measurePages(folder = 'dist/web-Full'): Promise<Record<string, number>> {
+export async function measurePages(folder = 'dist/web-Full', runs = RUNS): Promise<Record<string, number>> {
   const isOwnOrigin = () => true
   const storage = madeUpWorks()
   await foundCommunity(storage, 'Full', false)
@@ -74,7 +74,7 @@ export async function measurePages(folder = 'dist/web-Full'): Promise<Record<str
   const [hid, manager] = [await serveCommonHid(usb, isOwnOrigin, 0), await serveIotManager(noFlash, isOwnOrigin, 0)]
   const rules = rulesFor({ hid: hid.port, manager: manager.port, sound: 1, display: 1 })
   const times: Record<string, number[]> = {}
-  for (let run = 0; run < RUNS; run++) {
+  for (let run = 0; run < runs; run++) {
     const browser = await chromium.launch({ executablePath: findBrowser(), args: [`--host-resolver-rules=${rules}`] })
     const page = await browser.newPage({ viewport: { width: 1600, height: 900 }, locale: 'en-US' })
     await page.goto(`http://127.0.0.1:${web.port}`)
