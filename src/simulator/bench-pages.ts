@@ -79,6 +79,8 @@ export async function measurePages(folder = 'dist/web-Full', runs = RUNS): Promi
     const page = await browser.newPage({ viewport: { width: 1600, height: 900 }, locale: 'en-US' })
     await page.goto(`http://127.0.0.1:${web.port}`)
     await page.locator('[data-key]').first().waitFor()
+    // Its first move fetches what shows messages.
+    await page.mouse.move(5, 5)
     await page.waitForTimeout(READ_TIME)
     for (const entry of await page.locator('nav button:not([aria-current]):enabled').all()) {
       const name = (await entry.textContent())!

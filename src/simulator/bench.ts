@@ -9,6 +9,7 @@ import { makeProgramFolder } from '@/packager/program-folder'
 import { measureDevice } from '../../tests/device-times'
 import { findBrowser } from '../../tests/find-browser.js'
 import { measureMusic } from './bench-music'
+import { measurePages } from './bench-pages'
 import { chromiumOrigin, type ChromiumSettings } from './chromium-toolkit'
 import { serve } from './local-server'
 import { startSurroundings } from './surroundings'
@@ -310,6 +311,7 @@ server.close()
 const show = (name: string, figure: number, note = '') =>
   console.log(`${name.padEnd(40)}${figure.toFixed(2).padStart(10)}${note}`)
 for (const name of Object.keys(figures[0])) show(name, middle(figures.map(figure => figure[name])))
+for (const [name, figure] of Object.entries(await measurePages())) show(name, figure)
 for (const [name, figure] of Object.entries(await measureMusic())) show(name, figure)
 for (const [name, { milliseconds, least }] of Object.entries(await measureDevice())) {
   show(name, milliseconds, `  of which the device asks for ${least}`)
