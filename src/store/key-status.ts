@@ -19,11 +19,15 @@ const remaps = ['combo', 'ConfigMacro', 'ConfigFunction', 'ConfigMouse', 'Config
 export const getIsSwapKey = (store: AppStore, code: string) =>
   !store.isFnLayer && Boolean(store.getCurrentDevice()?.磁轴.WASDSwap) && code in swapPartners
 
-export const getIs改键 = (store: AppStore, code: string) =>
-  getIsSwapKey(store, code) || remaps.includes(configOf(store, code)?.type ?? '')
+const isRemapped = (store: AppStore, code: string) => remaps.includes(configOf(store, code)?.type ?? '')
+
+export const getIs改键 = (store: AppStore, code: string) => getIsSwapKey(store, code) || isRemapped(store, code)
 
 export const getIs禁用 = (store: AppStore, code: string) =>
   Boolean(store.getCurrentDevice()?.isOnline) && configOf(store, code)?.type === 'forbidden'
+
+/** Whether the key was remapped or disabled. The swap of W, A, S and D is none of its own. */
+export const hasOwnAction = (store: AppStore, code: string) => isRemapped(store, code) || getIs禁用(store, code)
 
 /** Keys that cannot be remapped on the Fn layer. */
 export function 系统按键(store: AppStore): Set<string> {

@@ -16,7 +16,7 @@ import {
   plainTravel,
   selectedKey,
 } from './key-layers'
-import { checkIsSystemKey, getIsSwapKey, getIs改键, getIs禁用 } from './key-status'
+import { checkIsSystemKey, hasOwnAction } from './key-status'
 import { type MacroRecord, uiMacroEventListToMacroList, uiMacroTypeToMacroType } from './macro-events'
 import { 键 } from './page-states'
 import { isKnobKey, reset_键盘状态_UI层 } from './selection'
@@ -108,8 +108,7 @@ export function isResetButtonEnabled(store: AppStore): boolean {
   if (!store.getCurrentDevice()?.isOnline || !code) return false
   // On the magnetic page there are always travels to restore.
   if (store.current键盘设置页SubpageIndex === 键.磁轴设置) return true
-  if (getIsSwapKey(store, code)) return false
-  return getIs改键(store, code) || getIs高级键改键(store, code) || getIs禁用(store, code)
+  return hasOwnAction(store, code) || getIs高级键改键(store, code)
 }
 
 /** Gives the selected keys their default actions and travels again. */

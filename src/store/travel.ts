@@ -57,7 +57,8 @@ function setTravel(store: AppStore, change: Partial<TravelRecord>, replacement: 
   const makesPlain = getIsTravelAndDeadZoneDisabled(store)
   editSelected(store, (setting, device) => {
     if (setting.行程设置.type === '行程设置') Object.assign(setting.行程设置, change)
-    else if (makesPlain) add磁轴(store, { ...defaultSetting(device, setting.按键, { ...replacement, ...change }), 轴体: setting.轴体 })
+    else if (makesPlain)
+      add磁轴(store, { ...defaultSetting(device, setting.按键, { ...replacement, ...change }), 轴体: setting.轴体 })
   })
 }
 

@@ -1,6 +1,11 @@
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
-import { getIsTravelAndDeadZoneDisabled, isSupportTopDeadZone, travelPrecision, 选中按键行程最大值 } from '@/store/travel'
+import {
+  getIsTravelAndDeadZoneDisabled,
+  isSupportTopDeadZone,
+  travelPrecision,
+  选中按键行程最大值,
+} from '@/store/travel'
 import type { 行程设置State } from '@/store/travel-state'
 import { KEY_TRAVEL, KeyCap, SwitchHousing } from './SwitchPicture'
 import css from './travel.module.css'
