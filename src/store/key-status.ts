@@ -1,5 +1,6 @@
 import { getIs高级键改键 } from './advanced-bindings'
 import type { AppStore } from './app-store'
+import { hasFnFunction } from './fn-functions'
 import { codeOf, configOf } from './key-layers'
 
 /** The keys that the WASD and arrow swap exchanges. */
@@ -46,8 +47,9 @@ export const checkIsSystemKey = (store: AppStore, code: string) => store.isFnLay
 export const shouldShowChangedStatus = (store: AppStore, code: string) =>
   getIs改键(store, code) || (!store.isFnLayer && getIs高级键改键(store, code))
 
-/** On the Fn layer most keys do nothing, which needs no mark. */
-export const shouldShowDisabledStatus = (store: AppStore, code: string) => !store.isFnLayer && getIs禁用(store, code)
+/** On the Fn layer most keys never did anything, which needs no mark. */
+export const shouldShowDisabledStatus = (store: AppStore, code: string) =>
+  getIs禁用(store, code) && (!store.isFnLayer || hasFnFunction(store, code))
 
 export const isForceSystemKey = (store: AppStore, code: string) =>
   store.getCurrentDevice()?.deviceType.other?.forceSystemKeyCodes?.includes(code) ?? false

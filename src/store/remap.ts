@@ -111,12 +111,23 @@ export function isResetButtonEnabled(store: AppStore): boolean {
   return hasOwnAction(store, code) || getIs高级键改键(store, code)
 }
 
+/** The selected keys, the last of them first. */
+export const keysToRestore = ({ 当前选中按键_单键: single, 当前选中按键_多键: several }: AppStore): string[] => [
+  ...new Set([...(single ? [single] : []), ...several]),
+]
+
+/** Of these keys, those that would lose a function that their user gave them. */
+export const losingFunction = (store: AppStore): string[] =>
+  keysToRestore(store).filter(
+    code => hasOwnAction(store, code) || (code === store.当前选中按键_单键 && getIs高级键改键(store, code)),
+  )
+
 /** Gives the selected keys their default actions and travels again. */
 export function 恢复按键_键盘设置页(store: AppStore): void {
   const device = store.getCurrentDevice()
   if (!device?.isOnline) return
   const single = store.当前选中按键_单键
-  const codes = [...new Set([...(single ? [single] : []), ...store.当前选中按键_多键])]
+  const codes = keysToRestore(store)
   if (!codes.length) return
   const keys = codes.flatMap(code => identityOf(code) ?? [])
   device.edits.asOne(() => {
