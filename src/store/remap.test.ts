@@ -162,6 +162,8 @@ describe('restoring', () => {
     { page: 键.磁轴设置, key: 'KeyW', enabled: true },
     { page: 键.磁轴设置, key: undefined, enabled: false },
   ])('is offered: $enabled on page $page for $key', ({ page, key, enabled }) => {
+    // The swap of W, A, S and D is none of a key's own.
+    device.磁轴.WASDSwap = true
     configs().push(combo(A))
     store.current键盘设置页SubpageIndex = page
     if (key) select(store, key)
