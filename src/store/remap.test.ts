@@ -149,11 +149,12 @@ describe('restoring', () => {
     expect(takeEdits(device)).toEqual(['恢复按键 KeyA Enter_index1'])
   })
 
-  test('takes advanced functions only from the key selected last', () => {
-    device.磁轴.所有按键.splice(0, 2, dks('KeyA'), dks('KeyW'))
+  test('takes the advanced functions of all selected keys, and leaves the others theirs', () => {
+    device.磁轴.所有按键.splice(0, 3, dks('KeyA'), dks('KeyW'), dks('CapsLock'))
     select(store, 'KeyA', 'KeyW')
     恢复按键_键盘设置页(store)
-    expect(['KeyA', 'KeyW'].map(code => magneticSettingOf(device, code)?.行程设置.type)).toEqual(['DKS', '行程设置'])
+    const typeOf = (code: string) => magneticSettingOf(device, code)?.行程设置.type
+    expect(['KeyA', 'KeyW', 'CapsLock'].map(typeOf)).toEqual(['行程设置', '行程设置', 'DKS'])
   })
 
   test.each([

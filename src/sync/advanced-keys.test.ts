@@ -101,9 +101,12 @@ it('a travel and a dead zone for all keys leave the advanced ones as they are', 
 
 it('of all keys that are restored, only those with another function are written', async () => {
   const before = structuredClone(keyboard.state.layers[0])
-  for (const code of ['KeyA', 'KeyS']) {
+  for (const [code, change] of [
+    ['KeyA', 禁用按键],
+    ['KeyS', 同步到设备_高级键_长按连点_TGL],
+  ] as const) {
     selectOnly(store, code)
-    禁用按键(store)
+    change(store)
   }
   await pass()
   expect(keyboard.state.layers[0]).not.toEqual(before)
@@ -111,7 +114,7 @@ it('of all keys that are restored, only those with another function are written'
   selectEveryKey()
   恢复按键_键盘设置页(store)
   await pass()
-  expect(keyboard.state.layers[0]).toEqual(before)
+  expect([keyboard.state.layers[0], modeOf('KeyS')]).toEqual([before, modeOf('KeyD')])
   expect(keyboard.log.filter(([command]) => command === commands.SET_KEYMATRIX)).toHaveLength(2)
 })
 

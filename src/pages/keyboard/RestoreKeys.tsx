@@ -5,7 +5,7 @@ import { fillIn, getString } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
 import { isProfileReady } from '@/store/key-layers'
 import { 键 } from '@/store/page-states'
-import { isResetButtonEnabled, keysToRestore, losingFunction, 恢复按键_键盘设置页 } from '@/store/remap'
+import { hasOwnFunction, isResetButtonEnabled, keysToRestore, 恢复按键_键盘设置页 } from '@/store/remap'
 import { showSelectedTravel } from '@/store/travel'
 import { RestoreButton } from './RestoreButton'
 
@@ -18,9 +18,11 @@ function restore(): void {
 
 /** What a click would undo that its user may not think of: many keys, or functions while travels are in view. */
 function lossOf(store: AppStore): string {
-  const { length: count } = keysToRestore(store)
+  const codes = keysToRestore(store)
+  const { length: count } = codes
   const showsTravels = store.current键盘设置页SubpageIndex === 键.磁轴设置
-  const keys = (showsTravels ? losingFunction(store) : []).map(code => keyNameOf(store, code)).join(getString('，'))
+  const changed = showsTravels ? codes.filter(code => hasOwnFunction(store, code)) : []
+  const keys = changed.map(code => keyNameOf(store, code)).join(getString('，'))
   return [
     ...(count > 1 ? [fillIn(getString('将恢复{count}个按键的功能和行程'), { count })] : []),
     ...(keys ? [fillIn(getString('这些按键将失去您设置的功能：{keys}'), { keys })] : []),
