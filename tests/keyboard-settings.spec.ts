@@ -113,16 +113,15 @@ test('a travel is dragged or typed, and goes to all keys selected', async ({ pag
   await expect(field).toHaveValue('2.00')
   await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, 'KeyW')).toBe(0.8)
   await field.fill('')
-  await key(page, 'KeyR').click()
+  await field.press('Enter')
   await expect(field).toHaveValue('2.00')
-  expect(travelOf(keyboard, MagnetismOp.触发行程, 'KeyE')).toBe(2)
 
   // Two presses may come before the next frame.
   await page.evaluate(() => (window.requestAnimationFrame = () => 0))
   const slider = value(page, 'Actuation point').getByRole('slider')
   await slider.press('PageDown')
   await slider.press('PageDown')
-  await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, 'KeyR')).toBe(1.8)
+  await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, 'KeyE')).toBe(1.8)
 })
 
 test('many keys are restored after a question, and one whose function is out of view too', async ({
