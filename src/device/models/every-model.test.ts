@@ -3,7 +3,7 @@ import { build, type Rolldown } from 'vite'
 import { afterEach, beforeAll, expect, it, vi } from 'vitest'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { keysOfMatrix } from '@/device/codec/key-action-codec'
-import { lightCodesOf } from '@/device/codec/light-codec'
+import { decodeLight, encodeLight, lightCodesOf } from '@/device/codec/light-codec'
 import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import type { DeviceModel } from '@/device/core/device-model'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
@@ -100,6 +100,18 @@ it.each<[string, (model: DeviceModel, entry: DeviceCatalogEntry) => boolean]>([
     'all speeds of its light',
     (model, { lightLayout }) =>
       (lightLayout?.types ?? []).every(({ maxSpeed }) => [undefined, lightCodesOf(model).MAXSPEED].includes(maxSpeed)),
+  ],
+  [
+    'colours that it tells again as they were set',
+    (model, { lightLayout }) =>
+      (lightLayout?.types ?? []).every(({ type }) => {
+        const light = { type, option: 0, bright: 3, speed: 2, rgb: 0x00ff00, dazzle: false }
+        const codes = lightCodesOf(model)
+        return (
+          type === 'LightUserPicture' ||
+          decodeLight(encodeLight(light, [type], codes), [type], codes)?.rgb === light.rgb
+        )
+      }),
   ],
   [
     'animated lights where it plays them, and as many pictures as it keeps',
