@@ -19,7 +19,8 @@ export const lightCodesOf = ({ DAZZLE = 7, NORMAL = 8, MAXSPEED = 4, COMMONCOLOR
   COMMONCOLOR,
 })
 
-const codesOf = (type: string, codes: LightCodes) => (musicModes.includes(type) ? { ...codes, ...musicCodes } : codes)
+const codesOf = (type: string, codes: LightCodes): LightCodes =>
+  musicModes.includes(type) ? { ...codes, ...musicCodes } : codes
 
 const colourBytes = ({ type, rgb = 0 }: DeviceLightSetting) =>
   type === 'LightUserPicture' ? [0, 200, 200] : rgbBytes(rgb === WHITE ? SENT_WHITE : rgb)
