@@ -183,6 +183,21 @@ it.each([
   dev.destory()
 })
 
+it.each([
+  ['kv5088_qj001_qv645_1m_8k', 'hundredths'],
+  ['kv5088_qj021_qv122_8k_0001', 'steps of 0.005 mm'],
+  ['yc500_qv192_soc', 'tenths'],
+])('%s, which keeps travels in %s, begins with the usual ones', async name => {
+  const device = (await simulateModel(name, noFlash))!
+  const dev = (await createDeviceObject(await connect(device, device.identity.id))) as KeyboardProtocol
+  vi.useFakeTimers()
+  await run(dev.getPrecisionEnum())
+  const [mode] = (await run(dev.getMultiMagnetismInfo()))!
+  expect(mode).toMatchObject({ travel: 2, liftTravel: 2.8, deadZoneTravel: 0.3 })
+  expect(mode.topDeadZoneTravel ?? 0.3).toBe(0.3)
+  dev.destory()
+})
+
 it('refuses to blank the keyboard whose keys are unknown', async () => {
   const name = 'kv5088_qv193_8k'
   const device = (await simulateModel(name, noFlash))!
