@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import type { DJ } from '@/device/core/device-state-model'
+import { visibilitySubject } from '@/device/core/subjects'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { handleSwitchDevice } from '@/store/connection'
@@ -100,6 +101,20 @@ const sleepers = [
   ['receiver', 'mouse'],
   ['bluetooth-keyboard', 'keyboard'],
 ] as const
+
+it.each(sleepers)('a hidden window is no reason for an edit to wait: %s, %s', async (name, type) => {
+  const link = newDevice(name)
+  await plugIn(link)
+  choose(type)
+  visibilitySubject.next(false)
+  const device = record()
+  expect(device.isSleep).toBe(true)
+  device.其他设置.debounce = 7
+  await pass(10)
+  expect([device.其他设置.debounce, device.isUnsaved()]).toEqual([7, false])
+  visibilitySubject.next(true)
+  await unplug(link)
+})
 
 it.each(sleepers)('edits that wait for a sleeper hold up no other device: %s, %s', async (name, type) => {
   const link = newDevice(name)
