@@ -15,6 +15,6 @@ export function startMessages(store = appStore): void {
   }
   messageSubject.subscribe(show)
   deviceErrorSubject.subscribe(({ errorCode, errorMessage }) => {
-    if (!promptForUnknownDevice(store, errorCode)) show({ type: 'error', message: errorMessage })
+    if (!promptForUnknownDevice(store, errorCode)) void show({ type: 'error', message: errorMessage })
   })
 }

@@ -21,6 +21,7 @@ import { deviceNameOf } from '@/store/device-names'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { CurrentDeviceFollower } from './current-device'
 import { readPatiently } from './first-read'
+import { isJobWanted } from './page-job'
 import { PassTimer, REST } from './pass-timer'
 import { SaveProgress } from './save-progress'
 import { tasksFor } from './session-tasks'
@@ -49,6 +50,15 @@ const fetched = <T>(parts: Promise<T>): Promise<T | undefined> =>
     void tellDeviceLoadingFailure()
     return logged<T | undefined>()(error)
   })
+
+/**
+ * Edits of a device that sleeps wait until it wakes: trying would hold up the others. What a page asks for is tried all
+ * the same, for its user waits for an end. Awake devices of a hidden window count as sleeping too, so each is asked.
+ */
+async function isReachable({ dev, record }: DeviceSession): Promise<boolean> {
+  const isWaiting = record.isSleep && record.isUnsaved() && !isJobWanted(record)
+  return !isWaiting || !dev.isAwake || dev.isAwake()
+}
 
 /**
  * Turns identified devices into sessions: a device object, a record that the pages see, and the tasks that carry
@@ -109,7 +119,7 @@ export class SessionManager {
       session.record.读取设备状态事件 = 'start_开始调用'
     }
     // One device's trouble must not stop the others.
-    for (const task of session.tasks) await task.writeToDevice().catch(logged())
+    if (await isReachable(session)) for (const task of session.tasks) await task.writeToDevice().catch(logged())
     session.progress.update()
     this.catchUp()
   }
@@ -173,6 +183,7 @@ export class SessionManager {
     const record = new DJ({ isOnline: true, name: deviceType.name, deviceType })
     record.battery = battery
     record.defaultMatrix = (dev as Partial<KeyboardProtocol>).defaultMatrix
+    record.fnMatrixOf = system => (dev as Partial<KeyboardProtocol>).fnMatrixOf?.(system)
     record.edits.onAdd = () => this.timer.hurry(REST)
     const tasks = await fetched(tasksFor(dev, record, this.store))
     if (!tasks) {
