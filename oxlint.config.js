@@ -38,6 +38,12 @@ const mayImport = {
 const rooms = Object.keys(mayImport)
 const covers = (allowed, room) => room === allowed || room.startsWith(allowed + '/')
 
+const notLazy = {
+  name: 'react',
+  importNames: ['lazy'],
+  message: 'It never fetches again what has failed once. Take fetchedPart or fetchedDialog from src/kit/fetched.',
+}
+
 function importRule(room) {
   const allowed = [room, 'device/core', ...mayImport[room]]
   const forbidden = rooms.filter(other => !allowed.some(name => covers(name, other) || covers(other, name)))
@@ -47,6 +53,7 @@ function importRule(room) {
       'no-restricted-imports': [
         'error',
         {
+          paths: [notLazy],
           patterns: [
             {
               group: forbidden.flatMap(other => [`@/${other}/**`, `**/../${other}/**`]),
