@@ -71,7 +71,13 @@ test('a key plays a macro in its own way; a damaged one costs only itself', asyn
   await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([9, 0, 0, 0])
   expect(keyboard.state.macros[0].slice(0, 3)).toEqual([3, 0, 5])
 
+  await key(page, 'KeyE').hover()
+  await expect(page.getByRole('tooltip')).toContainText('Macro (Reload)')
+
   await key(page, 'CapsLock').click()
+  await page.getByRole('button', { name: 'Reload' }).click()
+  await page.getByRole('button', { name: 'Reload' }).click()
+  await expect(page.getByRole('button', { name: 'Confirm' })).toBeDisabled()
   await page.getByRole('button', { name: 'Reload' }).click()
   await page.getByRole('button', { name: 'On / off' }).click()
   await page.getByRole('button', { name: 'Confirm' }).click()

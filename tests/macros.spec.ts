@@ -104,7 +104,7 @@ test('with the keyboard alone, a recording starts and stops, and a cell has its 
   await expect.poll(() => namesOf(page)).toEqual(['Tab press'])
   await press(page, 'Save')
   await expect(page.getByText('Never released: [Tab]')).toBeVisible()
-  expect(await namesOf(page)).toEqual(['Tab press'])
+  await expect(page.locator('[data-faulty]').getByRole('button', { name: 'Tab press' })).toBeVisible()
 })
 
 test('a double click counts as one', async ({ page, keyboard: _plugged }) => {
@@ -165,6 +165,26 @@ test('a mouse has the page too, and a press of its back button stays on it', asy
   await expect(page.getByRole('button', { name: 'Jump' })).toBeVisible()
   await press(page, 'Delete')
   await expect(page.getByRole('button', { name: 'Jump' })).toBeHidden()
+})
+
+test.describe('with the local services', () => {
+  test.use({ link: 'services' })
+
+  test('macros outlive the storage of the browser, until they are deleted', async ({ page, keyboard: _plugged }) => {
+    const macro = page.getByRole('button', { name: 'New macro 1' })
+    await openMacros(page)
+    await record(page, () => page.keyboard.press('a'))
+    await expect(page.getByText('Saved')).toBeVisible()
+    await page.evaluate(() => localStorage.clear())
+    await openMacros(page)
+    await macro.click()
+    expect(await namesOf(page)).toEqual(['A press', 'A release'])
+    await press(page, 'Delete')
+    await expect(macro).toBeHidden()
+    await openMacros(page)
+    await expect(page.getByRole('button', { name: 'New macro', exact: true })).toBeVisible()
+    await expect(macro).toBeHidden()
+  })
 })
 
 test('a key plays what was recorded on the page that its panel opens', async ({ page, keyboard }) => {

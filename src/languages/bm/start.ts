@@ -163,6 +163,7 @@ const texts: Texts<'start'> = {
   减少: 'Kurangkan',
   写入成功: 'Telah disimpan pada peranti',
   '宏过长，设备无法保存': 'Makro ini terlalu panjang untuk peranti',
+  '此宏没有内容，请先录制': 'Makro ini kosong. Rakam sesuatu dahulu.',
   '旋钮不允许设置 “按下播放” 类型的宏': 'Tombol putar tidak boleh ditahan, jadi tidak dapat memainkan makro ini',
 
   // The screens of devices

@@ -168,6 +168,7 @@ export default {
   减少: 'Verringern',
   写入成功: 'Auf das Gerät übertragen',
   '宏过长，设备无法保存': 'Dieses Makro ist zu lang für das Gerät',
+  '此宏没有内容，请先录制': 'Dieses Makro ist leer. Nehmen Sie zuerst etwas auf.',
   '旋钮不允许设置 “按下播放” 类型的宏':
     'Ein Drehregler lässt sich nicht gedrückt halten und kann dieses Makro nicht abspielen',
 

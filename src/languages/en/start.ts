@@ -160,6 +160,7 @@ export default {
   减少: 'Decrease',
   写入成功: 'Written to the device',
   '宏过长，设备无法保存': 'This macro is too long for the device',
+  '此宏没有内容，请先录制': 'This macro is empty. Record something first.',
   '旋钮不允许设置 “按下播放” 类型的宏': 'A knob cannot be held, so it cannot play this macro',
 
   // The screens of devices

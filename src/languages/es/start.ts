@@ -162,6 +162,7 @@ const texts: Texts<'start'> = {
   减少: 'Reducir',
   写入成功: 'Guardado en el dispositivo',
   '宏过长，设备无法保存': 'Esta macro es demasiado larga para el dispositivo',
+  '此宏没有内容，请先录制': 'Esta macro está vacía. Graba algo primero.',
   '旋钮不允许设置 “按下播放” 类型的宏':
     'La rueda del teclado no se puede mantener pulsada, así que no puede reproducir esta macro',
 

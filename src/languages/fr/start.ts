@@ -165,6 +165,7 @@ const texts: Texts<'start'> = {
   减少: 'Diminuer',
   写入成功: 'Appliqué à l’appareil',
   '宏过长，设备无法保存': 'Cette macro est trop longue pour l’appareil',
+  '此宏没有内容，请先录制': 'Cette macro est vide. Capturez d’abord quelque chose.',
   '旋钮不允许设置 “按下播放” 类型的宏':
     'Un bouton rotatif ne peut pas rester enfoncé : impossible de lui affecter cette macro',
 

@@ -163,6 +163,7 @@ const texts: Texts<'start'> = {
   减少: 'Riduci',
   写入成功: 'Salvato nel dispositivo',
   '宏过长，设备无法保存': 'Questa macro è troppo lunga per il dispositivo',
+  '此宏没有内容，请先录制': 'Questa macro è vuota. Prima registra qualcosa.',
   '旋钮不允许设置 “按下播放” 类型的宏':
     'Una manopola non si può tenere premuta, quindi non può riprodurre questa macro',
 

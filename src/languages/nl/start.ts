@@ -163,6 +163,7 @@ const texts: Texts<'start'> = {
   减少: 'Verlagen',
   写入成功: 'Opgeslagen op het apparaat',
   '宏过长，设备无法保存': 'Deze macro is te lang voor het apparaat',
+  '此宏没有内容，请先录制': 'Deze macro is leeg. Neem eerst iets op.',
   '旋钮不允许设置 “按下播放” 类型的宏': 'Een draaiknop kun je niet ingedrukt houden, dus deze macro werkt er niet op',
 
   // The screens of devices

@@ -164,6 +164,7 @@ export default {
   减少: 'Zmniejsz',
   写入成功: 'Zapisano w urządzeniu',
   '宏过长，设备无法保存': 'To makro jest za długie dla urządzenia',
+  '此宏没有内容，请先录制': 'To makro jest puste. Najpierw coś nagraj.',
   '旋钮不允许设置 “按下播放” 类型的宏': 'Pokrętła nie da się przytrzymać, więc nie odtworzy tego makra',
 
   // The screens of devices

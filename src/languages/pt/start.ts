@@ -162,6 +162,7 @@ const texts: Texts<'start'> = {
   减少: 'Diminuir',
   写入成功: 'Salvo no dispositivo',
   '宏过长，设备无法保存': 'Esta macro é longa demais para o dispositivo',
+  '此宏没有内容，请先录制': 'Esta macro está vazia. Grave algo primeiro.',
   '旋钮不允许设置 “按下播放” 类型的宏':
     'O botão giratório não pode ser mantido pressionado, por isso não reproduz esta macro',
 

@@ -161,6 +161,7 @@ export default {
   减少: 'Azalt',
   写入成功: 'Cihaza yazıldı',
   '宏过长，设备无法保存': 'Bu makro cihaz için çok uzun',
+  '此宏没有内容，请先录制': 'Bu makro boş. Önce kayda başlayın.',
   '旋钮不允许设置 “按下播放” 类型的宏': 'Döner düğme basılı tutulamadığı için bu makroyu oynatamaz',
 
   // The screens of devices

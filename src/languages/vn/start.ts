@@ -161,6 +161,7 @@ const texts: Texts<'start'> = {
   减少: 'Giảm',
   写入成功: 'Đã ghi vào thiết bị',
   '宏过长，设备无法保存': 'Macro này quá dài đối với thiết bị',
+  '此宏没有内容，请先录制': 'Macro này trống. Hãy ghi thao tác trước.',
   '旋钮不允许设置 “按下播放” 类型的宏': 'Núm xoay không giữ được nên không phát được macro này',
 
   // The screens of devices
