@@ -83,6 +83,20 @@ test('the browser keeps an effect, and hands it to the local services once there
   await expect(page.getByText('Nothing is saved yet')).toBeVisible()
 })
 
+test('texts are typed at the cursor, and are there when the panel is opened again', async ({ page, keyboard: _ }) => {
+  await page.goto('/')
+  await openPanel(page)
+  for (const name of ['Name of the effect', 'Description']) {
+    await page.getByLabel(name).pressSequentially('green waves')
+    await page.keyboard.press('Home')
+    await page.keyboard.type('big ')
+    await expect(page.getByLabel(name)).toHaveValue('big green waves')
+  }
+  await press(page, 'Close')
+  await press(page, 'AI effects')
+  await expect(page.getByLabel('Description')).toHaveValue('big green waves')
+})
+
 test('a pasted program that never ends is stopped, and the next one runs', async ({ page, keyboard: _ }) => {
   await page.goto('/')
   await openPanel(page)
