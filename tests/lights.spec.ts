@@ -38,6 +38,22 @@ test('each mode keeps its own values, and a mode chosen on the keyboard shows', 
   await expect(mode(page, 'Neon')).toHaveAttribute('aria-pressed', 'true')
 })
 
+test('the keys glow as their light does, and a list opens where it is seen whole', async ({ page, keyboard: _ }) => {
+  const glow = expect(key(page, 'KeyA'))
+  await openLights(page)
+  await mode(page, 'Steady').click()
+  await press(page, 'Custom colour')
+  await page.locator('input[type=color]').fill('#ff0000', { force: true })
+  await glow.toHaveCSS('box-shadow', /^rgb\(255, 0, 0\)/)
+  await mode(page, 'Off').click()
+  await glow.toHaveCSS('box-shadow', /^rgba\(0, 0, 0, 0\)/)
+  await mode(page, 'My picture').click()
+  await page.getByRole('button', { name: 'Play mode' }).click()
+  for (const name of ['1', '5']) {
+    await expect(page.getByRole('listitem').filter({ hasText: name })).toBeInViewport({ ratio: 1 })
+  }
+})
+
 test('through the browser there are no works, and music leads to the local services', async ({
   page,
   keyboard: _plugged,
