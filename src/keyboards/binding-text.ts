@@ -52,7 +52,7 @@ function configText(store: AppStore, config: KeyConfig): string {
     case 'ConfigFunction':
       return functionText(config.key)
     case 'ConfigMouse':
-      return getString(mouseFunctionOf(config.key) ?? '')
+      return getString(mouseFunctionOf(config.key) ?? '设备功能')
     case 'ConfigMacro':
       return macroText(store, config)
     case 'ConfigUnknown':
