@@ -44,8 +44,8 @@ function placeList(list: HTMLElement | null): void {
 }
 
 /**
- * A button with a list below it, or above it where there is more room. The arrow keys move between its choices, Tab to what else can be done with one. A
- * click anywhere else, Escape, or leaving the list closes it.
+ * A button with a list below it, or above it where there is more room. The arrow keys move between its choices, Tab to
+ * what else can be done with one. A click anywhere else, Escape, or leaving the list closes it.
  */
 export function DropDown({ isOpen, onClose, options, onSelect, children }: DropDownProps) {
   const box = useRef<HTMLDivElement>(null)
