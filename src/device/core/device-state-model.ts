@@ -250,6 +250,8 @@ export class DJ {
   isRefusing = false
   /** The model's default key matrix, from the device object: which keys the keyboard has and where. */
   defaultMatrix?: readonly number[]
+  /** The same for the model's Fn layers. */
+  fnMatrixOf?: (system: FnSystem) => readonly number[] | undefined
 
   constructor(device: { isOnline: boolean; name: string; deviceType?: DeviceDescriptor }) {
     this.isOnline = device.isOnline
