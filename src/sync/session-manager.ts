@@ -7,7 +7,6 @@ import { identifiedDevices } from '@/device/core/registry'
 import {
   type DeviceChangeEvent,
   deviceChangeSubject,
-  deviceOnlineSubject,
   messageSubject,
   stateChanged,
   stateChangedSubject,
@@ -53,15 +52,18 @@ export class SessionManager {
   /** What came and went while a device was upgraded. */
   private held: DeviceChangeEvent[] = []
   private readonly timer = new PassTimer()
+  private readonly deviceInView: CurrentDeviceFollower
 
   constructor(
     private readonly store: AppStore,
     private readonly createDeviceObject: (deviceType: DeviceDescriptor) => Promise<DeviceProtocol | undefined>,
-  ) {}
+  ) {
+    this.deviceInView = new CurrentDeviceFollower(store)
+  }
 
   start(): void {
     deviceChangeSubject.subscribe(event => void this.onDeviceChange(event))
-    deviceOnlineSubject.subscribe(new CurrentDeviceFollower(this.store).onDeviceOnline)
+    this.deviceInView.start()
     // The tasks publish too: what they change needs no further pass.
     const hurry = () => this.timer.isWaiting && this.timer.hurry(REST)
     vendorEventSubject.subscribe(({ type }) => travelEvents.includes(type) || hurry())
@@ -159,7 +161,7 @@ export class SessionManager {
   }
 
   /** False when the device can't be set up. */
-  private async begin(key: string, { deviceType, battery = 0 }: DeviceChangeEvent): Promise<boolean> {
+  private async begin(key: string, { deviceType, battery = 0, isOld }: DeviceChangeEvent): Promise<boolean> {
     const dev = await this.createDeviceObject(deviceType)
     if (!dev) return true
     const record = new DJ({ isOnline: true, name: deviceType.name, deviceType })
@@ -176,7 +178,9 @@ export class SessionManager {
     if (this.store.returningDevice === key) {
       this.store.returningDevice = undefined
       this.store.currentDeviceIdAddr = key
+      this.store.chosenDevice = key
     }
+    this.deviceInView.follow(record, isOld)
     this.store.isDeviceConnected = true
     this.store.初始化设备列表.add(key)
     stateChanged('at once')

@@ -128,6 +128,7 @@ export class HidDeviceManager {
   }
 
   private async checkReceivers(): Promise<void> {
+    for (const link of dongleLinks.values()) link.expectOldNews()
     for (const link of dongleLinks.values()) {
       link.___startLoopGet24GStatus()
       for (let i = 0; i < 5; i++) {

@@ -34,6 +34,8 @@ export class DeviceTransport extends HidDeviceHandle {
   isOnline = false
   /** A device may fall asleep before this object has heard that it is awake. */
   private isStatusKnown = false
+  /** Nobody has heard of it since the window was shown. */
+  private isUnheard = false
   battery = 0
 
   private readonly dongle?: DongleLink
@@ -280,11 +282,13 @@ export class DeviceTransport extends HidDeviceHandle {
   }
 
   private setStatus(isOnline: boolean, battery: number): void {
+    const isOld = this.isUnheard
+    this.isUnheard = false
     if (this.isStatusKnown && isOnline === this.isOnline && battery === this.battery) return
     this.isStatusKnown = true
     this.isOnline = isOnline
     this.battery = battery
-    deviceOnlineSubject.next({ type: isOnline ? 'wake' : 'sleep', deviceType: this.deviceType, battery })
+    deviceOnlineSubject.next({ type: isOnline ? 'wake' : 'sleep', deviceType: this.deviceType, battery, isOld })
   }
 
   /** The device is busy with what its user does on it: commands wait until it says that it is done, or a while. */
@@ -298,6 +302,7 @@ export class DeviceTransport extends HidDeviceHandle {
 
   private readonly onVisibility = (visible: boolean): void => {
     if (visible) {
+      this.isUnheard = true
       void this.checkStatus()
       return this.forceStartLoopCheckStatus()
     }
