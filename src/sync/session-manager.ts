@@ -19,6 +19,7 @@ import { deviceNameOf } from '@/store/device-names'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { CurrentDeviceFollower } from './current-device'
 import { readPatiently } from './first-read'
+import { followHostColours } from './host-colours'
 import { PassTimer, REST } from './pass-timer'
 import { SaveProgress } from './save-progress'
 import { tasksFor } from './session-tasks'
@@ -85,6 +86,7 @@ export class SessionManager {
       await this.timer.wait(isReading ? 0 : this.period)
       for (const session of this.readySessions) if (this.isThere(session)) await this.write(session)
       isReading = await this.readOn()
+      if (!isReading && !this.timer.isWanted) followHostColours(this.readySessions)
     }
   }
 

@@ -289,6 +289,7 @@ export class HidDeviceManager {
     const found = this.allDevices.get(path)
     if (!found) return
     this.allDevices.delete(path)
+    IotManagerController.getInstance().forgetDevice(path)
     found.probe?.destory()
     // A device may stand under two keys; whoever listens takes a second removal as nothing new.
     const gone = [...identifiedDevices].filter(([, device]) => device.devAddr === path)

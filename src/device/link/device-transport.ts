@@ -81,7 +81,11 @@ export class DeviceTransport extends HidDeviceHandle {
   }
 
   async sendMsg(command: ArrayLike<number>, mode: ChecksumMode, sendDelay = this.SEND_TIME): Promise<boolean> {
-    return (await this.exchange(() => this.send(command, mode, sendDelay))) ?? false
+    const write = async () => {
+      await this.stopHostColours()
+      return this.send(command, mode, sendDelay)
+    }
+    return (await this.exchange(write)) ?? false
   }
 
   readMsg(readDelay = this.READ_TIME): Promise<Uint8Array | undefined> {
@@ -111,6 +115,11 @@ export class DeviceTransport extends HidDeviceHandle {
   /** A wait that the end of the transport cuts short. */
   protected pause(milliseconds: number): Promise<void> {
     return Promise.race([sleep(milliseconds), this.ended])
+  }
+
+  /** Colours that the local services send would mix with whatever the device is told, and with its replies. */
+  protected stopHostColours(): Promise<void> {
+    return IotManagerController.getInstance().stopDeviceLight(this.deviceType.devAddr)
   }
 
   async checkStatus(): Promise<void> {

@@ -167,6 +167,7 @@ const texts: Texts<'start'> = {
 
   // The screens of devices
   系统信息已停止上传: 'Maklumat sistem tidak lagi dihantar',
+  '无法读取系统信息，已停止显示': 'Maklumat sistem komputer ini tidak dapat dibaca dan tidak lagi ditunjukkan',
   图片数据为空: 'Tiada gambar untuk dihantar',
   静态图传输失败: 'Gambar tidak sampai ke peranti',
   清除屏幕失败: 'Skrin tidak dapat dikosongkan',

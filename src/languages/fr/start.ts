@@ -170,6 +170,8 @@ const texts: Texts<'start'> = {
 
   // The screens of devices
   系统信息已停止上传: 'Les informations système ne sont plus envoyées',
+  '无法读取系统信息，已停止显示':
+    'Impossible de lire les informations de cet ordinateur. Elles ne sont plus affichées.',
   图片数据为空: 'Il n’y a aucune image à envoyer',
   静态图传输失败: 'Impossible d’envoyer l’image',
   清除屏幕失败: 'Impossible d’effacer l’écran',

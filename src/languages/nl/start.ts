@@ -167,6 +167,8 @@ const texts: Texts<'start'> = {
 
   // The screens of devices
   系统信息已停止上传: 'Er wordt geen systeeminformatie meer verzonden',
+  '无法读取系统信息，已停止显示':
+    'De gegevens van deze computer konden niet worden gelezen en worden niet meer getoond',
   图片数据为空: 'Er is geen afbeelding om te verzenden',
   静态图传输失败: 'De afbeelding is niet aangekomen',
   清除屏幕失败: 'Het scherm kon niet worden gewist',

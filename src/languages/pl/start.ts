@@ -168,6 +168,7 @@ export default {
 
   // The screens of devices
   系统信息已停止上传: 'Dane systemu nie są już wysyłane',
+  '无法读取系统信息，已停止显示': 'Nie udało się odczytać danych tego komputera. Nie są już wyświetlane.',
   图片数据为空: 'Nie ma obrazu do wysłania',
   静态图传输失败: 'Nie udało się przesłać obrazu',
   清除屏幕失败: 'Nie udało się wyczyścić ekranu',

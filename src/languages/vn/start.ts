@@ -165,6 +165,7 @@ const texts: Texts<'start'> = {
 
   // The screens of devices
   系统信息已停止上传: 'Đã ngừng gửi thông tin hệ thống',
+  '无法读取系统信息，已停止显示': 'Không đọc được thông tin của máy tính này nên đã ngừng hiển thị',
   图片数据为空: 'Không có hình để gửi',
   静态图传输失败: 'Chưa gửi được hình',
   清除屏幕失败: 'Không xóa được màn hình',

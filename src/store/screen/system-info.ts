@@ -1,8 +1,6 @@
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
-
-/** With these the host drives the lights, and the keyboard has no ear for anything else. */
-const isHostDriven = (effect: string) => effect.includes('LightMusicFollow') || effect === 'LightScreenColor'
+import { isHostDriven } from '../light-support'
 
 /** Lets the screen of the keyboard in view show this computer's load, memory and network from now on. */
 export function enableSystemInfoSync(store: AppStore): void {
