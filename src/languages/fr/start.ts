@@ -169,6 +169,7 @@ const texts: Texts<'start'> = {
     'Un bouton rotatif ne peut pas rester enfoncé : impossible de lui affecter cette macro',
 
   // The screens of devices
+  系统信息同步已开启: 'L’écran affiche les informations de cet ordinateur',
   系统信息已停止上传: 'Les informations système ne sont plus envoyées',
   '无法读取系统信息，已停止显示':
     'Impossible de lire les informations de cet ordinateur. Elles ne sont plus affichées.',
