@@ -243,9 +243,9 @@ export class DongleLink extends HidDeviceHandle {
     this.pairedIds[target] = id
     const deviceType = await createDeviceDescriptor(id, '24g', this.DEVICE_FILTER, this.THID)
     if (this.isDestroyed) return
-    if (deviceType) return announceDevice(`${id}-${this.path}`, deviceType, battery, this.previous[target].isOld)
-    this.refuse()
-    if (!this.isServing) void IotManagerController.getInstance().controlDeviceLoopCheckStatus(this.path, true)
+    if (deviceType) announceDevice(`${id}-${this.path}`, deviceType, battery, this.previous[target].isOld)
+    else this.refuse()
+    void IotManagerController.getInstance().controlDeviceLoopCheckStatus(this.path, !this.isServing)
   }
 
   private async askId(target: ReceiverTarget): Promise<number | undefined> {
