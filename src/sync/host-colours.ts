@@ -5,8 +5,11 @@ import { followsMusic, followsScreen } from '@/store/light-support'
 import type { DeviceSession } from './sync-task'
 
 /** Something else is done with the light or the device: a write ends the colours by itself, this keeps them away. */
-const isBusy = ({ record }: DeviceSession) =>
-  record.isUnsaved() || record.hostLight?.isDriven === true || isHostLightingHeld(record.deviceType.devAddr)
+const isBusy = ({ record, isReading }: DeviceSession) =>
+  isReading === true ||
+  record.isUnsaved() ||
+  record.hostLight?.isDriven === true ||
+  isHostLightingHeld(record.deviceType.devAddr)
 
 function wantedBy({ record: { light } }: DeviceSession): DeviceLight {
   if (followsMusic(light.lightType)) return DeviceLight.MUSIC

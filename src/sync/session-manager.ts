@@ -86,7 +86,7 @@ export class SessionManager {
       await this.timer.wait(isReading ? 0 : this.period)
       for (const session of this.readySessions) if (this.isThere(session)) await this.write(session)
       isReading = await this.readOn()
-      if (!isReading && !this.timer.isWanted) followHostColours(this.readySessions)
+      if (!this.timer.isWanted) followHostColours(this.readySessions)
     }
   }
 
@@ -114,9 +114,11 @@ export class SessionManager {
   private async readOn(): Promise<boolean> {
     let isReading = false
     for (const session of this.readySessions) {
+      session.isReading = false
       for (const task of session.tasks) {
         if (this.timer.isWanted) return isReading
-        isReading = (this.isThere(session) && (await task.readOn?.().catch(logged(false)))) || isReading
+        session.isReading = (this.isThere(session) && (await task.readOn?.().catch(logged(false)))) || session.isReading
+        isReading ||= session.isReading
       }
       session.progress.update()
     }
