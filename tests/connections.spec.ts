@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { serve } from '@/simulator/local-server'
 import { simulatedDevices } from '@/simulator/simulated-devices'
 import { expect, memoryFlash, plugIn, test } from './fixtures'
 
@@ -78,3 +79,22 @@ for (const [name, [chosen, open]] of Object.entries(pages)) {
     await expect(page.locator('[aria-current=page]')).toHaveText(open)
   })
 }
+
+test('another website gets no program into a frame, but a link to it', async ({ page, context, web, keyboard }) => {
+  const elsewhere = await serve(0, ({ url }, response) => {
+    const tool = url!.includes('tool') ? '#/keyboard-testing' : ''
+    response.writeHead(200, { 'Content-Type': 'text/html' })
+    response.end(`<iframe src="http://127.0.0.1:${web.port}/${tool}"></iframe>`)
+  })
+  for (const path of ['', 'tool']) {
+    await page.goto(`http://localhost:${elsewhere.port}/${path}`)
+    const link = page.frameLocator('iframe').getByRole('link')
+    await expect(link).toHaveText('Lumis Driver')
+    await expect(page.frameLocator('iframe').getByRole('button')).toHaveCount(0)
+  }
+  elsewhere.close()
+  expect(keyboard.log).toEqual([])
+  const opened = context.waitForEvent('page')
+  await page.frameLocator('iframe').getByRole('link').click()
+  await expect((await opened).getByRole('tab').first()).toBeVisible()
+})
