@@ -202,6 +202,7 @@ export class 音频设置 {
 
 /** Keys in colours that come from the computer, many times a second. */
 export interface HostLight {
+  readonly isDriven: boolean
   /** Red, green and blue of each slot. False when the keyboard has something else to do. */
   sendSyncColor(colours: ArrayLike<number>): Promise<boolean>
   /** The keyboard returns to its own light. */
