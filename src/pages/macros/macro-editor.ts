@@ -13,6 +13,7 @@ import {
   stopRecording,
   usualPause,
 } from '@/store/macros'
+import { unsavedWork } from '@/store/unsaved'
 import { placeAfter, spliced, withDelay, without } from './event-edits'
 
 type Press = Extract<MacroEvent, { isDown: boolean }>
@@ -239,3 +240,5 @@ export class MacroEditor {
 }
 
 export const macroEditor = new MacroEditor(appStore)
+
+unsavedWork.add(() => macroEditor.isUnsaved)

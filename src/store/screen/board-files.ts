@@ -36,7 +36,9 @@ async function gif2Canvas(
     time += Math.min(frame.milliseconds, LONGEST_TIME)
   }
   if (!frames.length) throw new Error('The GIF has no pictures')
-  board.replace(frames, { frameDelay: Math.round(time / frames.length), ...opened })
+  const frameDelay = Math.round(time / frames.length)
+  board.replace(frames, { frameDelay, ...opened })
+  if (opened) board.keep(frames, frameDelay)
   if (count > frames.length) tell('info', ['动画帧数过多，只保留前面的帧', ` (${frames.length})`])
 }
 
@@ -59,8 +61,10 @@ export async function file2Canvas(board: DrawingBoard, file: File, opened?: Pick
   const { kbW, kbH } = board.drawBoardSize
   const picture = inItsColours(board, await fitFile(file, kbW, kbH))
   if (!opened) return board.change(picture)
-  const { frames, currentIndex } = board
-  board.replace(frames.with(currentIndex, frameOf(picture)), { currentIndex, ...opened })
+  const { frames, currentIndex, frameDelay } = board
+  const frame = frameOf(picture)
+  board.replace(frames.with(currentIndex, frame), { currentIndex, ...opened })
+  board.keep([frame], frameDelay)
 }
 
 /** The frames as a GIF file. */
