@@ -62,6 +62,8 @@ const texts: Texts<'works'> = {
   预览失败: 'Kesan ini rosak dan tidak dapat ditunjukkan',
   还没有保存的配置:
     'Belum ada yang disimpan. Untuk menyimpan fungsi kekunci, buka senarai profil pada halaman “Papan kekunci” dan simpan salah satu profil.',
+  还没有保存的鼠标配置:
+    'Belum ada yang disimpan. Untuk menyimpan fungsi butang, buka senarai profil pada halaman “Butang” dan simpan salah satu profil.',
 
   作品已损坏: 'Karya ini rosak',
   找不到对应的屏幕图片: 'Karya ini tidak lagi wujud',

@@ -62,6 +62,8 @@ export default {
   预览失败: 'Dieser Effekt ist beschädigt und lässt sich nicht anzeigen',
   还没有保存的配置:
     'Noch nichts gespeichert. Um die Tastenbelegung zu speichern, öffnen Sie auf der Seite „Tastatur“ die Liste der Profile, und speichern Sie eines davon.',
+  还没有保存的鼠标配置:
+    'Noch nichts gespeichert. Um die Tastenbelegung zu speichern, öffnen Sie auf der Seite „Maustasten“ die Liste der Profile, und speichern Sie eines davon.',
 
   作品已损坏: 'Diese Kreation ist beschädigt',
   找不到对应的屏幕图片: 'Diese Kreation gibt es nicht mehr',

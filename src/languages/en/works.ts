@@ -59,6 +59,8 @@ export default {
   预览失败: 'This effect is damaged and cannot be shown',
   还没有保存的配置:
     'Nothing is saved yet. To save what the keys do, open the list of profiles on the page "Keyboard" and save one of them.',
+  还没有保存的鼠标配置:
+    'Nothing is saved yet. To save what the buttons do, open the list of profiles on the page "Buttons" and save one of them.',
 
   作品已损坏: 'This work is damaged',
   找不到对应的屏幕图片: 'This work no longer exists',

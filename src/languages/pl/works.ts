@@ -61,6 +61,8 @@ export default {
   预览失败: 'Ten efekt jest uszkodzony i nie można go pokazać',
   还没有保存的配置:
     'Nic jeszcze nie zapisano. Aby zapisać funkcje klawiszy, otwórz listę profili na stronie „Klawiatura” i zapisz jeden z nich.',
+  还没有保存的鼠标配置:
+    'Nic jeszcze nie zapisano. Aby zapisać funkcje przycisków, otwórz listę profili na stronie „Przyciski” i zapisz jeden z nich.',
 
   作品已损坏: 'Ta praca jest uszkodzona',
   找不到对应的屏幕图片: 'Ta praca już nie istnieje',

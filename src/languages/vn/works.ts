@@ -61,6 +61,8 @@ const texts: Texts<'works'> = {
   预览失败: 'Hiệu ứng này bị hỏng nên không hiện được',
   还没有保存的配置:
     'Chưa lưu cấu hình nào. Để lưu chức năng của các phím, hãy mở danh sách profile trên trang “Bàn phím” rồi lưu một profile.',
+  还没有保存的鼠标配置:
+    'Chưa lưu cấu hình nào. Để lưu chức năng của các nút, hãy mở danh sách profile trên trang “Nút chuột” rồi lưu một profile.',
 
   作品已损坏: 'Tác phẩm này bị hỏng',
   找不到对应的屏幕图片: 'Tác phẩm này không còn nữa',
