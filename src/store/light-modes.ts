@@ -34,6 +34,8 @@ export function changeMode(store: AppStore, name: LightName, values: Partial<Lig
   else saveSideLightEffectsLocalDebounced(sideLight, deviceType.id)
 }
 
+const OFF = 'LightOff'
+
 /** Its modes always begin at full speed. */
 const FAST_MODEL = 3103
 
@@ -46,6 +48,8 @@ export function chooseMode(store: AppStore, name: LightName, mode: string): void
     return saveSideLightEffectsLocal(sideLight, deviceType.id)
   }
   light.lightType = mode
+  // Only mice have a switch beside the modes.
+  light.openLight = mode !== OFF
   const values = light.data[mode]
   if (deviceType.id === FAST_MODEL && values.速度_max) values.速度_value = values.速度_max
   saveLightEffectsLocal(light, deviceType.id)
@@ -61,4 +65,12 @@ export function modesOf({ light, sideLight, deviceType }: DJ, name: LightName): 
   const isOffered = (mode: string) =>
     mode in light.data && !(platformInfo.platform === 'mac' && hostLights.includes(mode))
   return [...modes, ...lastModes.filter(isOffered)]
+}
+
+/** Turns the light of a mouse on or off. One whose mode is dark takes the first that shines. */
+export function switchLight(store: AppStore, isOn: boolean): void {
+  const device = store.getCurrentDevice()!
+  const shining = modesOf(device, 'light').find(mode => mode !== OFF)
+  if (isOn && device.light.lightType === OFF && shining) chooseMode(store, 'light', shining)
+  else device.light.openLight = isOn
 }

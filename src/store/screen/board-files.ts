@@ -1,8 +1,9 @@
 import { gifPictures } from '@/device/codec/gif-reader'
 import { encodeGif } from '@/device/codec/gif-writer'
-import { fitFile, fitPicture } from '@/device/codec/picture-canvas'
+import { fitFile, fitPicture, loadImage } from '@/device/codec/picture-canvas'
 import type { PixelGrid } from '@/device/codec/screen-pictures'
 import { tell } from '@/device/core/subjects'
+import { dataUrlOf } from '../works/packing'
 import { type DrawingBoard, frameOf, type Drawing } from './drawing-board'
 
 const LARGEST_FILE = 16 * 2 ** 20
@@ -49,6 +50,12 @@ function fromSignature(file: Uint8Array<ArrayBuffer>): Uint8Array<ArrayBuffer> {
   return file.subarray(places.find(place => place >= 0) ?? 0)
 }
 
+/** Only an image element draws SVG. Other files that are cut off it would show black. */
+async function fitAnyFile(file: File, w: number, h: number): Promise<PixelGrid> {
+  if (file.type !== 'image/svg+xml') return fitFile(file, w, h)
+  return fitPicture(await loadImage(dataUrlOf(new Uint8Array(await file.arrayBuffer()), file.type)), w, h)
+}
+
 /**
  * Takes in a file: a GIF in the place of all frames, any other picture in that of the current one. Fails for what is no
  * picture, and leaves the board as it was. With a work that is opened, "undo" also brings back whose the drawing was.
@@ -59,7 +66,7 @@ export async function file2Canvas(board: DrawingBoard, file: File, opened?: Pick
     return gif2Canvas(board, fromSignature(new Uint8Array(await file.arrayBuffer())), opened)
   }
   const { kbW, kbH } = board.drawBoardSize
-  const picture = inItsColours(board, await fitFile(file, kbW, kbH))
+  const picture = inItsColours(board, await fitAnyFile(file, kbW, kbH))
   if (!opened) return board.change(picture)
   const { frames, currentIndex, frameDelay } = board
   const frame = frameOf(picture)
