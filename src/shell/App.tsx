@@ -19,6 +19,7 @@ import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
 import { isUsable, type MenuEntry, menuBeside, openPage, textOf } from './menu'
 import { PageErrorBoundary } from './PageErrorBoundary'
+import { ProgramUpdateDialog } from './ProgramUpdateDialog'
 import { serviceNotice } from './service-watch'
 import { WebFooter } from './WebFooter'
 import { WelcomePage } from './WelcomePage'
@@ -142,6 +143,7 @@ export function App() {
       </div>
       <Suspense>{isSigningIn && <AccountDialog />}</Suspense>
       <Suspense>{isUpgrading && <FirmwareUpgradeDialog />}</Suspense>
+      {desktopBridge && <ProgramUpdateDialog />}
       <LockScreenOverlay shouldLockScreen={isLoading} text={getString('请稍候')} />
     </>
   )

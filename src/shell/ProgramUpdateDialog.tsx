@@ -1,13 +1,16 @@
 import { ModalShell } from '@/kit/ModalShell'
 import { ProgressRing } from '@/kit/ProgressRing'
+import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
-import css from './MorePage.module.css'
+import css from './dialogs.module.css'
 
 /**
  * Lies over the whole program while it is replaced: no firmware may be written meanwhile, and once the files are new the
- * old page can't load what it lacks. So this has all its texts from the beginning.
+ * old page can't load what it lacks. So this has all it needs from the beginning, and stays whatever device comes or goes.
  */
-export function ProgramUpdateDialog({ progress }: { progress: number }) {
+export function ProgramUpdateDialog() {
+  const progress = useStoreValue(store => store.programUpdate)
+  if (progress === undefined) return null
   const percent = Math.floor(progress * 100)
   return (
     <ModalShell title={getString('正在更新程序')}>
