@@ -17,11 +17,11 @@ function reactIcon(svg: string): string {
 }
 
 /** The character set comes first, since browsers look for it at a page's beginning only. */
-const pageHead = (policy: string): Plugin => ({
+const pageHead = (policy?: string): Plugin => ({
   name: 'page-head',
   transformIndexHtml: () => [
     { tag: 'meta', attrs: { charset: 'utf-8' } },
-    { tag: 'meta', attrs: { 'http-equiv': 'Content-Security-Policy', content: policy } },
+    ...(policy ? [{ tag: 'meta', attrs: { 'http-equiv': 'Content-Security-Policy', content: policy } }] : []),
   ],
 })
 
@@ -106,14 +106,15 @@ const shared = {
  * `vite build` makes the page of this build's edition and the Node programs. `vite build --mode NAME` makes the
  * page of another edition, in a folder of its own.
  */
-export default defineConfig(({ mode }) => {
+export default defineConfig(({ mode, command }) => {
   const other = ['production', 'development', 'test'].includes(mode) ? undefined : mode
   const edition = `company/company_${other ?? ownEdition}`
   return {
     plugins: [
       react(),
       icons({ compiler: { compiler: reactIcon, extension: 'jsx' } }),
-      pageHead(contentSecurityPolicy(loadEnv(mode, folder('.')))),
+      // Vite's own server puts scripts into the page that no policy would let run.
+      pageHead(command === 'build' ? contentSecurityPolicy(loadEnv(mode, folder('.'))) : undefined),
       fetchedEarly,
     ],
     base: './',
@@ -121,6 +122,8 @@ export default defineConfig(({ mode }) => {
     // For index.html, where aliases do not work.
     define: { 'import.meta.env.EDITION_FOLDER': JSON.stringify(edition) },
     builder: {},
+    // The start is one file on purpose, and how long a plugin took is no concern of who starts the application.
+    build: { chunkSizeWarningLimit: 2000, rolldownOptions: { checks: { pluginTimings: false } } },
     environments: {
       client: {
         build: {

@@ -215,6 +215,15 @@ test('a work that is shared at last does not close the dialog that is open by th
   await expect(description).toHaveValue('Another')
 })
 
+test('a page whose works are all for other devices says so', async ({ page, keyboard: _plugged, community }) => {
+  await page.addInitScript(session => localStorage.setItem('cloudSession', session), community.session)
+  await page.route('**/user_likes', route => route.fulfill({ json: { code: 0, data: { data: [], totle_count: 2 } } }))
+  await page.goto('/')
+  await press(page, 'Community')
+  await chooseTab(page, 'Liked by me')
+  await expect(page.getByText('There is nothing for this device on this page')).toBeVisible()
+})
+
 test.describe('through the browser', () => {
   test.use({ link: 'browser' })
 

@@ -110,6 +110,26 @@ test.describe('an edition with several languages', () => {
   })
 })
 
+test.describe('a key with another function', () => {
+  test.use({ edition: 'web-Full' })
+
+  test('tells it in the language that is chosen meanwhile', async ({ page, keyboard: _plugged }) => {
+    await page.goto('/')
+    await page.getByRole('button', { name: 'Disable key' }).click()
+    await key(page, 'CapsLock').click()
+    await page.getByRole('button', { name: 'Disable key' }).last().click()
+    await key(page, 'KeyW').hover()
+    await key(page, 'CapsLock').hover()
+    const tip = page.getByRole('tooltip')
+    await expect(tip).toContainText('Disabled')
+    await page.evaluate(() => {
+      localStorage.currentLanguage = 'de'
+      window.dispatchEvent(new Event('storage'))
+    })
+    await expect(tip).toContainText('Deaktiviert')
+  })
+})
+
 test.describe('a Chinese browser', () => {
   test.use({ edition: 'web-Full', permitted: false, locale: 'zh-CN' })
 

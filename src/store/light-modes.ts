@@ -2,7 +2,7 @@ import type { DJ, LightModeSettings } from '@/device/core/device-state-model'
 import { platformInfo } from '@/device/core/platform-info'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
-import { hostLights, isPowerSaving } from './light-support'
+import { DARK, hostLights, isPowerSaving } from './light-support'
 import {
   saveLightEffectsLocal,
   saveLightEffectsLocalDebounced,
@@ -34,8 +34,6 @@ export function changeMode(store: AppStore, name: LightName, values: Partial<Lig
   else saveSideLightEffectsLocalDebounced(sideLight, deviceType.id)
 }
 
-const OFF = 'LightOff'
-
 /** Its modes always begin at full speed. */
 const FAST_MODEL = 3103
 
@@ -49,7 +47,7 @@ export function chooseMode(store: AppStore, name: LightName, mode: string): void
   }
   light.lightType = mode
   // Only mice have a switch beside the modes.
-  light.openLight = mode !== OFF
+  light.openLight = mode !== DARK
   const values = light.data[mode]
   if (deviceType.id === FAST_MODEL && values.速度_max) values.速度_value = values.速度_max
   saveLightEffectsLocal(light, deviceType.id)
@@ -70,7 +68,7 @@ export function modesOf({ light, sideLight, deviceType }: DJ, name: LightName): 
 /** Turns the light of a mouse on or off. One whose mode is dark takes the first that shines. */
 export function switchLight(store: AppStore, isOn: boolean): void {
   const device = store.getCurrentDevice()!
-  const shining = modesOf(device, 'light').find(mode => mode !== OFF)
-  if (isOn && device.light.lightType === OFF && shining) chooseMode(store, 'light', shining)
+  const shining = modesOf(device, 'light').find(mode => mode !== DARK)
+  if (isOn && device.light.lightType === DARK && shining) chooseMode(store, 'light', shining)
   else device.light.openLight = isOn
 }

@@ -211,8 +211,9 @@ export class DongleLink extends HidDeviceHandle {
   }
 
   private async waitFor(target: ReceiverTarget, ready: 'isCanSend' | 'isCanRead'): Promise<boolean> {
+    const isRested = ready === 'isCanSend' && this.queue.isRested
     for (let cycle = 0; cycle < FLOW_CYCLES && !this.isDestroyed; cycle++) {
-      await sleep(100)
+      if (cycle || !isRested) await sleep(100)
       if ((await this.queryStatus())[target][ready]) return true
     }
     return false
