@@ -115,9 +115,9 @@ test.describe('a key with another function', () => {
 
   test('tells it in the language that is chosen meanwhile', async ({ page, keyboard: _plugged }) => {
     await page.goto('/')
-    await page.getByRole('button', { name: 'Disable key' }).click()
+    await page.getByRole('tab', { name: 'Disable key' }).click()
     await key(page, 'CapsLock').click()
-    await page.getByRole('button', { name: 'Disable key' }).last().click()
+    await page.getByRole('button', { name: 'Disable key' }).click()
     await key(page, 'KeyW').hover()
     await key(page, 'CapsLock').hover()
     const tip = page.getByRole('tooltip')
