@@ -18,7 +18,6 @@ import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
 import { isUsable, type MenuEntry, menuBeside, openPage, textOf } from './menu'
 import { PageErrorBoundary } from './PageErrorBoundary'
-import { ProgramUpdateDialog } from './ProgramUpdateDialog'
 import { serviceNotice } from './service-watch'
 import { WebFooter } from './WebFooter'
 import { WelcomePage } from './WelcomePage'
@@ -38,6 +37,7 @@ const AccountDialog = fetchedDialog(
   },
   () => (appStore.isShowLogInOrRegisterPopUp = false),
 )
+const ProgramUpdateDialog = fetchedPart(() => withTexts(import('@/pages/more/ProgramUpdateDialog'), 'program'), null)
 const IotDownloadPrompt = fetchedDialog(
   () => withTexts(import('./IotDownloadPrompt'), 'driver-support'),
   () => (appStore.showDownloadIotPrompt = false),
@@ -130,6 +130,7 @@ export function App() {
   const isOurTurn = useIsOurTurn()
   const page = useStoreReference(openPage)
   const isLoading = useStoreValue(store => store.isLoading)
+  const isUpdating = useStoreValue(store => store.programUpdate !== undefined)
   const isSigningIn = useStoreValue(store => store.isShowLogInOrRegisterPopUp)
   const isUpgrading = useStoreValue(
     store =>
@@ -154,7 +155,7 @@ export function App() {
       </div>
       {isSigningIn && <AccountDialog />}
       {isUpgrading && <FirmwareUpgradeDialog />}
-      {desktopBridge && <ProgramUpdateDialog />}
+      {isUpdating && <ProgramUpdateDialog />}
       <LockScreenOverlay shouldLockScreen={isLoading} text={getString('请稍候')} />
     </>
   )
