@@ -3,6 +3,7 @@ import icons from 'unplugin-icons/vite'
 import { fileURLToPath } from 'node:url'
 import { type EnvironmentOptions, loadEnv, type Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
+import { LICENSES, moreLicenses } from './src/packager/licenses.ts'
 import { contentSecurityPolicy } from './src/shell/content-security-policy.ts'
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url))
@@ -116,6 +117,7 @@ export default defineConfig(({ mode, command }) => {
       // Vite's own server puts scripts into the page that no policy would let run.
       pageHead(command === 'build' ? contentSecurityPolicy(loadEnv(mode, folder('.'))) : undefined),
       fetchedEarly,
+      moreLicenses,
     ],
     base: './',
     resolve: { alias: { '@edition': folder(edition), '@': folder('src') } },
@@ -128,6 +130,7 @@ export default defineConfig(({ mode, command }) => {
       client: {
         build: {
           outDir: other ? `dist/web-${other}` : 'dist/web',
+          license: { fileName: LICENSES },
           target: 'es2023',
           // A list of what each of the many models needs would weigh more at start than it saves later.
           modulePreload: {

@@ -39,6 +39,9 @@ export function currentLayerEntry(store: AppStore, device = store.getCurrentDevi
   )
 }
 
+/** In its first moments nobody knows what a keyboard holds; by radio these are seconds. */
+export const isLayerRead = (store: AppStore) => currentLayerEntry(store) !== undefined
+
 /** Until a chosen profile is read, the last one is shown: an edit would go to it. */
 export function isProfileReady(store: AppStore): boolean {
   const keys = store.getCurrentDevice()?.KB改键设置

@@ -16,7 +16,7 @@ import {
   plainTravel,
   selectedKey,
 } from './key-layers'
-import { checkIsSystemKey, getIsSwapKey, getIs改键, getIs禁用 } from './key-status'
+import { checkIsSystemKey, hasOwnAction } from './key-status'
 import { type MacroRecord, uiMacroEventListToMacroList, uiMacroTypeToMacroType } from './macro-events'
 import { 键 } from './page-states'
 import { isKnobKey, reset_键盘状态_UI层 } from './selection'
@@ -63,17 +63,21 @@ export function configFromPicks(store: AppStore, kind: 改键类型, key: KeyIde
     : { type: 'ConfigMouse', ...key, key: store.改键_选中的鼠标按键 }
 }
 
+/** Without its Fn key a keyboard's Fn layer is out of reach. */
+function refusesToChange(store: AppStore, code: string): boolean {
+  if (!isFnKey(code)) return false
+  tell('error', 'Fn按键无法修改')
+  reset_键盘状态_UI层(store)
+  return true
+}
+
 /** Gives the selected key what the remap panel's picks say. */
 export function 设置改键(store: AppStore, kind: 改键类型 = '组合键'): void {
   const selected = selectedKey(store)
   if (!selected || checkIsSystemKey(store, selected.code)) return
   const { device, code, key } = selected
   const config = configFromPicks(store, kind, key)
-  if (!config) return
-  if (isFnKey(code)) {
-    tell('error', 'Fn按键无法修改')
-    return reset_键盘状态_UI层(store)
-  }
+  if (!config || refusesToChange(store, code)) return
   // A knob can't be held.
   if (config.type === 'ConfigMacro' && config.macroType === 'touch_repeat' && isKnobKey(store, code)) {
     return tell('error', '旋钮不允许设置 “按下播放” 类型的宏')
@@ -97,27 +101,35 @@ export function 禁用按键(store: AppStore): void {
   const selected = selectedKey(store)
   if (!selected) return
   const { device, code, key } = selected
+  if (refusesToChange(store, code)) return
   device.edits.asOne(() => {
     unbind(store, device, code, 'all')
     addConfig(store, { type: 'forbidden', ...key })
   })
 }
 
+/** Whether the key has a function that its user gave it. */
+export const hasOwnFunction = (store: AppStore, code: string) =>
+  hasOwnAction(store, code) || getIs高级键改键(store, code)
+
 export function isResetButtonEnabled(store: AppStore): boolean {
   const code = store.当前选中按键_单键 ?? store.当前选中按键_多键.at(-1)
   if (!store.getCurrentDevice()?.isOnline || !code) return false
   // On the magnetic page there are always travels to restore.
   if (store.current键盘设置页SubpageIndex === 键.磁轴设置) return true
-  if (getIsSwapKey(store, code)) return false
-  return getIs改键(store, code) || getIs高级键改键(store, code) || getIs禁用(store, code)
+  return hasOwnFunction(store, code)
 }
+
+/** The selected keys, the last of them first. */
+export const keysToRestore = ({ 当前选中按键_单键: single, 当前选中按键_多键: several }: AppStore): string[] => [
+  ...new Set([...(single ? [single] : []), ...several]),
+]
 
 /** Gives the selected keys their default actions and travels again. */
 export function 恢复按键_键盘设置页(store: AppStore): void {
   const device = store.getCurrentDevice()
   if (!device?.isOnline) return
-  const single = store.当前选中按键_单键
-  const codes = [...new Set([...(single ? [single] : []), ...store.当前选中按键_多键])]
+  const codes = keysToRestore(store)
   if (!codes.length) return
   const keys = codes.flatMap(code => identityOf(code) ?? [])
   device.edits.asOne(() => {
@@ -126,7 +138,7 @@ export function 恢复按键_键盘设置页(store: AppStore): void {
     if (entry) entry.configs = entry.configs.filter(config => !keys.some(key => isSameKey(config, key)))
     restoreTravels(device, codes)
     for (const binding of 高级键_当前绑定项(store)) {
-      if (single && binding.originalKeys.includes(single)) binding.removeKeyBindings()
+      if (binding.originalKeys.some(code => codes.includes(code))) binding.removeKeyBindings()
     }
     device.按键修改动作 = { type: '恢复按键', keys: [...codes, ...freed] }
   })

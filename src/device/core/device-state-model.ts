@@ -167,6 +167,8 @@ export class 设备升级 {
   升级成功次数 = 0
   state: JobState = { progress: 0, errMsg: '' }
   需要升级的列表: FirmwareUpgradeItem[] = []
+  /** For which model that firmware is: a boot loader can't tell what device it belongs to. */
+  modelId = 0
 }
 
 export class Sku {
@@ -250,6 +252,8 @@ export class DJ {
   isRefusing = false
   /** The model's default key matrix, from the device object: which keys the keyboard has and where. */
   defaultMatrix?: readonly number[]
+  /** The same for the model's Fn layers. */
+  fnMatrixOf?: (system: FnSystem) => readonly number[] | undefined
 
   constructor(device: { isOnline: boolean; name: string; deviceType?: DeviceDescriptor }) {
     this.isOnline = device.isOnline

@@ -125,6 +125,13 @@ export class DeviceTransport extends HidDeviceHandle {
     return this.isOnline
   }
 
+  /** By Bluetooth a sleeper's answer counts from the next question on, so that nobody waits for one that doesn't come. */
+  async isAwake(): Promise<boolean> {
+    if (this.CONNECT === '24g') return (await this.dongle?.isAwake(this.target)) ?? false
+    if (this.isBtAsleep) void this.checkStatus()
+    return !this.isBtAsleep
+  }
+
   forceStartLoopCheckStatus(): void {
     this.forceSwitch = false
     this.dongle?.releasePolls(this)

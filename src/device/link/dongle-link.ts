@@ -87,6 +87,11 @@ export class DongleLink extends HidDeviceHandle {
     return (this.poll ??= this.checkStatus().finally(() => (this.poll = undefined)))
   }
 
+  /** Asks for a paired device alone: nothing is identified on the way, and it counts while the polls rest. */
+  async isAwake(target: ReceiverTarget): Promise<boolean> {
+    return (await this.queue.run(() => this.queryStatus()))[target].isOnline
+  }
+
   private async checkStatus(): Promise<PairedStatuses> {
     const status = await this.queue.run(() => this.queryStatus())
     if (status.keyboard.isRFBoot || status.mouse.isRFBoot) {

@@ -221,21 +221,32 @@ const layerRecord = (name: string, value: object[], displayName: string) => ({
   isShared: true,
 })
 
-const keyboardConfigs = (deviceId: number): MadeUpWork[] =>
-  keyboardLayers.map(([title, description, keys]) => ({
+/** A key that types by itself. Who takes it over is asked first. */
+const greeting = () => ({
+  ...remapped('CapsLock', 'CapsLock'),
+  type: 'ConfigMacro',
+  macro: typed('good game'),
+  macroType: 'repeat_times',
+  repeatCount: 1,
+})
+
+function keyboardConfigs(deviceId: number): MadeUpWork[] {
+  const layers = keyboardLayers.map(([title, description, keys]) => ({
     title,
     description,
-    kind: 'config',
-    width: deviceId & 0xffff,
-    height: 0,
-    payload: packedRecord(
-      layerRecord(
-        title,
-        keys.map(([from, to]) => remapped(from, to)),
-        'Keyboard',
-      ),
-    ),
+    value: keys.map(([from, to]) => remapped(from, to)),
   }))
+  return [...layers, { title: 'Polite', description: 'Caps Lock types "good game"', value: [greeting()] }].map(
+    ({ title, description, value }) => ({
+      title,
+      description,
+      kind: 'config',
+      width: deviceId & 0xffff,
+      height: 0,
+      payload: packedRecord(layerRecord(title, value, 'Keyboard')),
+    }),
+  )
+}
 
 const sideButtons: [string, string, string, string][] = [
   ['Copy and paste', 'On the side buttons', 'KeyC', 'KeyV'],

@@ -52,7 +52,7 @@ export function handleWriteLightEffect(store: AppStore, kind: 'static' | 'dynami
 export function applyLightFrames(store: AppStore, kind: 'static' | 'dynamic', frames: readonly LightFrame[]): void {
   const obstacle = obstacleTo(store, kind)
   if (obstacle) return tell('error', obstacle)
-  openFrames(store, frames)
+  if (!openFrames(store, frames)) return
   if (kind === 'dynamic') return writeDynamicLightEffects(store)
   store.shouldUpdateKeyboardColors = true
   writeSelectedCustomizationLayer(store)
@@ -81,15 +81,16 @@ async function findEffect(store: AppStore, id: string): Promise<Found> {
   return row && (row.payloadStatus === 'ready' && row.data ? row.data : 'pending')
 }
 
-/** Opens a light effect in the editor of the light page. */
-export function handleEditDynamicLightEffect(store: AppStore, data: Uint8Array): void {
+/** Opens a light effect in the editor of the light page, unless it is too long. */
+export function handleEditDynamicLightEffect(store: AppStore, data: Uint8Array): boolean {
   const frames = lightFramesIn(data)
-  openFrames(store, frames)
+  if (!openFrames(store, frames)) return false
   keepFrames(store, frames)
   store.shouldUpdateKeyboardColors = false
   store.current灯光设置页SubpageIndex = 灯.灯光编辑
   store.currentHomePageIndex = HomePage.灯光设置页
   stateChanged()
+  return true
 }
 
 /** The same for one that is listed on the page in view. */
@@ -98,7 +99,7 @@ export async function handleEditLightWork(store: AppStore, id: string): Promise<
   if (data === 'pending') return tell('info', '请稍候')
   try {
     if (!data) throw new Error('There is no such effect')
-    handleEditDynamicLightEffect(store, data)
+    if (!handleEditDynamicLightEffect(store, data)) return
   } catch (error) {
     console.error(error)
     return tell('error', '加载失败')
