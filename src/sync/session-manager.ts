@@ -7,7 +7,6 @@ import { identifiedDevices } from '@/device/core/registry'
 import {
   type DeviceChangeEvent,
   deviceChangeSubject,
-  deviceOnlineSubject,
   messageSubject,
   stateChanged,
   stateChangedSubject,
@@ -20,6 +19,7 @@ import { deviceNameOf } from '@/store/device-names'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { CurrentDeviceFollower } from './current-device'
 import { readPatiently } from './first-read'
+import { followHostColours } from './host-colours'
 import { isJobWanted } from './page-job'
 import { PassTimer, REST } from './pass-timer'
 import { SaveProgress } from './save-progress'
@@ -63,15 +63,18 @@ export class SessionManager {
   /** What came and went while a device was upgraded. */
   private held: DeviceChangeEvent[] = []
   private readonly timer = new PassTimer()
+  private readonly deviceInView: CurrentDeviceFollower
 
   constructor(
     private readonly store: AppStore,
     private readonly createDeviceObject: (deviceType: DeviceDescriptor) => Promise<DeviceProtocol | undefined>,
-  ) {}
+  ) {
+    this.deviceInView = new CurrentDeviceFollower(store)
+  }
 
   start(): void {
     deviceChangeSubject.subscribe(event => void this.onDeviceChange(event))
-    deviceOnlineSubject.subscribe(new CurrentDeviceFollower(this.store).onDeviceOnline)
+    this.deviceInView.start()
     // The tasks publish too: what they change needs no further pass.
     const hurry = () => this.timer.isWaiting && this.timer.hurry(REST)
     vendorEventSubject.subscribe(({ type }) => travelEvents.includes(type) || hurry())
@@ -93,6 +96,7 @@ export class SessionManager {
       await this.timer.wait(isReading ? 0 : this.period)
       for (const session of this.readySessions) if (this.isThere(session)) await this.write(session)
       isReading = await this.readOn()
+      if (!this.timer.isWanted) followHostColours(this.readySessions)
     }
   }
 
@@ -120,9 +124,11 @@ export class SessionManager {
   private async readOn(): Promise<boolean> {
     let isReading = false
     for (const session of this.readySessions) {
+      session.isReading = false
       for (const task of session.tasks) {
         if (this.timer.isWanted) return isReading
-        isReading = (this.isThere(session) && (await task.readOn?.().catch(logged(false)))) || isReading
+        session.isReading = (this.isThere(session) && (await task.readOn?.().catch(logged(false)))) || session.isReading
+        isReading ||= session.isReading
       }
       session.progress.update()
     }
@@ -169,7 +175,7 @@ export class SessionManager {
   }
 
   /** False when the device can't be set up. */
-  private async begin(key: string, { deviceType, battery = 0 }: DeviceChangeEvent): Promise<boolean> {
+  private async begin(key: string, { deviceType, battery = 0, isOld }: DeviceChangeEvent): Promise<boolean> {
     const dev = await this.createDeviceObject(deviceType)
     if (!dev) return true
     const record = new DJ({ isOnline: true, name: deviceType.name, deviceType })
@@ -187,7 +193,9 @@ export class SessionManager {
     if (this.store.returningDevice === key) {
       this.store.returningDevice = undefined
       this.store.currentDeviceIdAddr = key
+      this.store.chosenDevice = key
     }
+    this.deviceInView.follow(record, isOld)
     this.store.isDeviceConnected = true
     this.store.初始化设备列表.add(key)
     stateChanged('at once')

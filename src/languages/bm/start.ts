@@ -173,7 +173,9 @@ const texts: Texts<'start'> = {
   '旋钮不允许设置 “按下播放” 类型的宏': 'Tombol putar tidak boleh ditahan, jadi tidak dapat memainkan makro ini',
 
   // The screens of devices
+  系统信息同步已开启: 'Skrin menunjukkan maklumat sistem komputer ini',
   系统信息已停止上传: 'Maklumat sistem tidak lagi dihantar',
+  '无法读取系统信息，已停止显示': 'Maklumat sistem komputer ini tidak dapat dibaca dan tidak lagi ditunjukkan',
   图片数据为空: 'Tiada gambar untuk dihantar',
   静态图传输失败: 'Gambar tidak sampai ke peranti',
   清除屏幕失败: 'Skrin tidak dapat dikosongkan',

@@ -180,7 +180,10 @@ export default {
     'Ein Drehregler lässt sich nicht gedrückt halten und kann dieses Makro nicht abspielen',
 
   // The screens of devices
+  系统信息同步已开启: 'Das Display zeigt die Daten dieses Computers',
   系统信息已停止上传: 'Es werden keine Systemdaten mehr gesendet',
+  '无法读取系统信息，已停止显示':
+    'Die Daten dieses Computers konnten nicht gelesen werden und werden nicht mehr angezeigt',
   图片数据为空: 'Es gibt kein Bild zum Senden',
   静态图传输失败: 'Das Bild ist nicht angekommen',
   清除屏幕失败: 'Das Display konnte nicht gelöscht werden',

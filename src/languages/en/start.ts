@@ -170,7 +170,9 @@ export default {
   '旋钮不允许设置 “按下播放” 类型的宏': 'A knob cannot be held, so it cannot play this macro',
 
   // The screens of devices
+  系统信息同步已开启: 'The screen shows the figures of this computer',
   系统信息已停止上传: 'System information is no longer being sent',
+  '无法读取系统信息，已停止显示': 'The figures of this computer could not be read and are no longer shown',
   图片数据为空: 'There is no picture to send',
   静态图传输失败: 'The picture did not arrive',
   清除屏幕失败: 'The screen could not be cleared',

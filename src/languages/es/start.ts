@@ -173,7 +173,9 @@ const texts: Texts<'start'> = {
     'La rueda del teclado no se puede mantener pulsada, así que no puede reproducir esta macro',
 
   // The screens of devices
+  系统信息同步已开启: 'La pantalla muestra los datos de este equipo',
   系统信息已停止上传: 'Ya no se envían los datos del equipo',
+  '无法读取系统信息，已停止显示': 'No se pudieron leer los datos de este equipo y ya no se muestran',
   图片数据为空: 'No hay ninguna imagen que enviar',
   静态图传输失败: 'No se pudo enviar la imagen',
   清除屏幕失败: 'No se pudo borrar la pantalla',

@@ -176,7 +176,10 @@ const texts: Texts<'start'> = {
     'Un bouton rotatif ne peut pas rester enfoncé : impossible de lui affecter cette macro',
 
   // The screens of devices
+  系统信息同步已开启: 'L’écran affiche les informations de cet ordinateur',
   系统信息已停止上传: 'Les informations système ne sont plus envoyées',
+  '无法读取系统信息，已停止显示':
+    'Impossible de lire les informations de cet ordinateur. Elles ne sont plus affichées.',
   图片数据为空: 'Il n’y a aucune image à envoyer',
   静态图传输失败: 'Impossible d’envoyer l’image',
   清除屏幕失败: 'Impossible d’effacer l’écran',

@@ -174,7 +174,9 @@ const texts: Texts<'start'> = {
     'Una manopola non si può tenere premuta, quindi non può riprodurre questa macro',
 
   // The screens of devices
+  系统信息同步已开启: 'Lo schermo mostra i dati di questo computer',
   系统信息已停止上传: 'I dati del computer non vengono più inviati',
+  '无法读取系统信息，已停止显示': 'Impossibile leggere i dati di questo computer. Non vengono più mostrati.',
   图片数据为空: 'Non c’è nessuna immagine da inviare',
   静态图传输失败: 'L’immagine non è arrivata',
   清除屏幕失败: 'Impossibile cancellare lo schermo',

@@ -174,7 +174,9 @@ export default {
   '旋钮不允许设置 “按下播放” 类型的宏': 'Pokrętła nie da się przytrzymać, więc nie odtworzy tego makra',
 
   // The screens of devices
+  系统信息同步已开启: 'Ekran pokazuje dane tego komputera',
   系统信息已停止上传: 'Dane systemu nie są już wysyłane',
+  '无法读取系统信息，已停止显示': 'Nie udało się odczytać danych tego komputera. Nie są już wyświetlane.',
   图片数据为空: 'Nie ma obrazu do wysłania',
   静态图传输失败: 'Nie udało się przesłać obrazu',
   清除屏幕失败: 'Nie udało się wyczyścić ekranu',

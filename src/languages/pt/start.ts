@@ -173,7 +173,9 @@ const texts: Texts<'start'> = {
     'O botão giratório não pode ser mantido pressionado, por isso não reproduz esta macro',
 
   // The screens of devices
+  系统信息同步已开启: 'A tela mostra os dados deste computador',
   系统信息已停止上传: 'As informações do sistema não são mais enviadas',
+  '无法读取系统信息，已停止显示': 'Não foi possível ler os dados deste computador. Eles não são mais mostrados.',
   图片数据为空: 'Não há imagem para enviar',
   静态图传输失败: 'A imagem não chegou',
   清除屏幕失败: 'Não foi possível limpar a tela',

@@ -171,7 +171,9 @@ export default {
   '旋钮不允许设置 “按下播放” 类型的宏': 'Döner düğme basılı tutulamadığı için bu makroyu oynatamaz',
 
   // The screens of devices
+  系统信息同步已开启: 'Ekran bu bilgisayarın değerlerini gösteriyor',
   系统信息已停止上传: 'Sistem bilgileri artık gönderilmiyor',
+  '无法读取系统信息，已停止显示': 'Bu bilgisayarın değerleri okunamadı ve artık gösterilmiyor',
   图片数据为空: 'Gönderilecek resim yok',
   静态图传输失败: 'Resim aktarılamadı',
   清除屏幕失败: 'Ekran temizlenemedi',

@@ -171,7 +171,9 @@ const texts: Texts<'start'> = {
   '旋钮不允许设置 “按下播放” 类型的宏': 'Núm xoay không giữ được nên không phát được macro này',
 
   // The screens of devices
+  系统信息同步已开启: 'Màn hình đã hiện thông tin của máy tính này',
   系统信息已停止上传: 'Đã ngừng gửi thông tin hệ thống',
+  '无法读取系统信息，已停止显示': 'Không đọc được thông tin của máy tính này nên đã ngừng hiển thị',
   图片数据为空: 'Không có hình để gửi',
   静态图传输失败: 'Chưa gửi được hình',
   清除屏幕失败: 'Không xóa được màn hình',
