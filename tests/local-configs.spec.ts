@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
-import { expect, test } from './fixtures'
+import { expect, plugIn, test } from './fixtures'
 import { actionOf, remap } from './keys'
 
 test.use({ link: 'services' })
@@ -110,4 +110,11 @@ test.describe('without the local services', () => {
     await page.getByRole('button', { name: 'Profile 1' }).click()
     await expect(page.getByRole('listitem').first().getByRole('button')).toHaveCount(1)
   })
+})
+
+test('a mouse without configurations leads to its own page of buttons', async ({ page, ports }) => {
+  plugIn(ports, 'mouse-pan1080')
+  await page.goto('/')
+  await open(page, 'Configurations')
+  await expect(page.getByText('on the page "Buttons"')).toBeVisible()
 })

@@ -113,3 +113,29 @@ test.describe('with the local services', () => {
     }
   })
 })
+
+test('a browser asks before it drops what is painted, and who stays has not switched to the driver support', async ({
+  page,
+  keyboard: _plugged,
+}) => {
+  await openPainting(page)
+  await paint(page, 'KeyQ', 'KeyE')
+  await press(page, 'More')
+  const questions: string[] = []
+  page.on('dialog', question => {
+    questions.push(question.type())
+    void question.dismiss()
+  })
+  await press(page, 'Turn on')
+  await expect.poll(() => questions).toEqual(['beforeunload'])
+  const storedSwitch = () => page.evaluate(() => localStorage.IOTSwitch)
+  expect(await storedSwitch()).toBeUndefined()
+  await press(page, 'Lights')
+  await page.getByRole('tab', { name: 'Paint' }).click()
+  await press(page, 'Write picture')
+  await expect(page.getByText('Written to the device')).toBeVisible()
+  await press(page, 'More')
+  await press(page, 'Turn on')
+  await expect.poll(() => storedSwitch().catch(() => {})).toBe('true')
+  expect(questions).toHaveLength(1)
+})

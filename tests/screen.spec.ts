@@ -91,6 +91,16 @@ test('pictures and animations are taken in from files, and whatever they replace
   await expect(first).not.toHaveAttribute('src', black!)
   const taken = await first.getAttribute('src')
 
+  const drawing = '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 2 1"><path fill="red" d="M0 0h2v1H0z" /></svg>'
+  await open('drawn.svg', 'image/svg+xml', Buffer.from(drawing))
+  await expect(first).not.toHaveAttribute('src', taken!)
+  const middle = await first.evaluate(async (image: HTMLImageElement) => {
+    const context = new OffscreenCanvas(220, 128).getContext('2d')!
+    context.drawImage(image, 0, 0, 220, 128)
+    return [...context.getImageData(110, 64, 1, 1).data]
+  })
+  expect(middle).toEqual([255, 0, 0, 255])
+  await press(page, 'Undo')
   await press(page, 'Add frame')
   const pixels = (colour: number) => new Uint32Array(4).fill(colour)
   const gif = await encodeGif(2, 2, [

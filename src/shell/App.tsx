@@ -37,6 +37,7 @@ const AccountDialog = fetchedDialog(
   },
   () => (appStore.isShowLogInOrRegisterPopUp = false),
 )
+const ProgramUpdateDialog = fetchedPart(() => withTexts(import('@/pages/more/ProgramUpdateDialog'), 'program'), null)
 const IotDownloadPrompt = fetchedDialog(
   () => withTexts(import('./IotDownloadPrompt'), 'driver-support'),
   () => (appStore.showDownloadIotPrompt = false),
@@ -129,6 +130,7 @@ export function App() {
   const isOurTurn = useIsOurTurn()
   const page = useStoreReference(openPage)
   const isLoading = useStoreValue(store => store.isLoading)
+  const isUpdating = useStoreValue(store => store.programUpdate !== undefined)
   const isSigningIn = useStoreValue(store => store.isShowLogInOrRegisterPopUp)
   const isUpgrading = useStoreValue(
     store =>
@@ -153,6 +155,7 @@ export function App() {
       </div>
       {isSigningIn && <AccountDialog />}
       {isUpgrading && <FirmwareUpgradeDialog />}
+      {isUpdating && <ProgramUpdateDialog />}
       <LockScreenOverlay shouldLockScreen={isLoading} text={getString('请稍候')} />
     </>
   )

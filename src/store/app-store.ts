@@ -87,6 +87,8 @@ export class AppStore extends DevicePageState {
   firmwareUpgradeTestDeviceId?: number
   /** The upgrade of the current device is shown over the whole window. */
   isShowFirmwareUpgradePage = false
+  /** How much of the program is replaced by a newer version, from 0 to 1; nothing while none is being installed. */
+  programUpdate?: number
   /** True when devices are reached through the local services, false through the browser. */
   isUseIotSDK = false
   /** The browser reaches devices too: nobody needs the local services just for that. */

@@ -14,6 +14,9 @@ export const supportsPaintedLights = (device?: DJ) => hasMode(device, 'LightUser
 /** It plays animations that users make of such pictures. */
 export const supportDynamicLightEffects = (store: AppStore) => hasMode(store.getCurrentDevice(), 'LightUserColor')
 
+/** The mode in which a light is off. */
+export const DARK = 'LightOff'
+
 /** Modes for which the local services listen to the music and watch the screen. */
 export const hostLights = ['LightMusicFollow2', 'LightScreenColor']
 

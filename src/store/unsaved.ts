@@ -10,6 +10,11 @@ const isSaving = (device: DJ) => device.isOnline && device.isUnsaved()
 /** Whether something that the user has set is still on its way to a device. */
 export const isUnsaved = (store: AppStore) => Object.values(store.deviceDic).some(isSaving)
 
+/** Editors whose work ends with the page tell here whether some of it is neither saved nor written. */
+export const unsavedWork = new Set<(store: AppStore) => boolean>()
+
+export const holdsUnsavedWork = (store: AppStore) => [...unsavedWork].some(isHeld => isHeld(store))
+
 const takesFirmware = ({ 设备升级 }: DJ) => 设备升级.升级事件 !== 'none_调用结束' || 设备升级.升级查找设备中
 
 /** Whether a device is in the middle of a firmware upgrade, or about to begin. */

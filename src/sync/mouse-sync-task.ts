@@ -97,7 +97,10 @@ export class MouseSyncTask implements SyncTask {
 
   readonly ___vendorSubscribe = ({ type, announced, uniqueKey, value }: VendorEvent): void => {
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
-    if (type === '鼠标行程') return showButtonTravel(this.dj, value)
+    if (type === '鼠标行程') {
+      showButtonTravel(this.dj, value)
+      return this.calibration?.notePressed()
+    }
     const { block, dpi, changedBy } = this.settings
     const changed = announced && changedBy[announced]
     if (announced === '切配置') this.profiles.switchByHand()

@@ -34,7 +34,7 @@ const texts = {
 
 type Job = keyof typeof texts
 
-type JobFields<Event extends Job> = Record<Event, DeviceEventState> & { state: JobState }
+type JobFields<Event extends Job> = Record<Event, DeviceEventState> & { state: JobState; onWritten?: () => void }
 
 /** Does what pages ask of a device through event fields, and tells its user how it ended, whatever is in view by then. */
 export class PageJobs {
@@ -56,10 +56,13 @@ export class PageJobs {
       fields.state = { progress, errMsg }
       if (isVisible) stateChanged()
     }
+    const { onWritten } = fields
+    fields.onWritten = undefined
     show(0)
     await asEvent(fields, event, async () => {
       const isDone = await work(show).catch(logged(false))
-      if (!isDone) show(0, reason)
+      if (isDone) onWritten?.()
+      else show(0, reason)
       this.announce(event, isDone)
     })
   }

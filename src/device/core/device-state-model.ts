@@ -130,6 +130,8 @@ export class 灯效编辑 {
   读取到的图层?: LightFrame = undefined
   /** How the last of the jobs below went; without an error text it succeeded. */
   state: JobState = { progress: 0, errMsg: '' }
+  /** Called once, when the keyboard has taken what is to be written. */
+  onWritten?: () => void = undefined
   写入动态灯效: DeviceEventState = IDLE
   写入自定义层: DeviceEventState = IDLE
   读取自定义层: DeviceEventState = IDLE
@@ -143,6 +145,8 @@ export class 屏幕设置 {
   gifLayer = 0
   state: JobState = { progress: 0, errMsg: '' }
   needUploadPic: string[] = []
+  /** Called once, when the screen has taken them. */
+  onWritten?: () => void = undefined
   screenMenu = { menu: false, time: 1 }
   写入屏幕播放事件: DeviceEventState = IDLE
   清除屏幕事件: DeviceEventState = IDLE

@@ -65,6 +65,8 @@ const texts: Texts<'works'> = {
     'Dengan konfigurasi ini, kekunci berikut menekan semua yang tersenarai dengan sendirinya. Gunakannya hanya jika itu yang anda mahu.',
   还没有保存的配置:
     'Belum ada yang disimpan. Untuk menyimpan fungsi kekunci, buka senarai profil pada halaman “Papan kekunci” dan simpan salah satu profil.',
+  还没有保存的鼠标配置:
+    'Belum ada yang disimpan. Untuk menyimpan fungsi butang, buka senarai profil pada halaman “Butang” dan simpan salah satu profil.',
 
   作品已损坏: 'Karya ini rosak',
   找不到对应的屏幕图片: 'Karya ini tidak lagi wujud',

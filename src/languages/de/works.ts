@@ -65,6 +65,8 @@ export default {
     'Mit dieser Konfiguration drücken diese Tasten selbsttätig alles, was hier steht. Übernehmen Sie sie nur, wenn Sie das wollen.',
   还没有保存的配置:
     'Noch nichts gespeichert. Um die Tastenbelegung zu speichern, öffnen Sie auf der Seite „Tastatur“ die Liste der Profile, und speichern Sie eines davon.',
+  还没有保存的鼠标配置:
+    'Noch nichts gespeichert. Um die Tastenbelegung zu speichern, öffnen Sie auf der Seite „Maustasten“ die Liste der Profile, und speichern Sie eines davon.',
 
   作品已损坏: 'Diese Kreation ist beschädigt',
   找不到对应的屏幕图片: 'Diese Kreation gibt es nicht mehr',

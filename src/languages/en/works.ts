@@ -62,6 +62,8 @@ export default {
     'With this configuration these keys press all of the following by themselves. Apply it only if that is what you want.',
   还没有保存的配置:
     'Nothing is saved yet. To save what the keys do, open the list of profiles on the page "Keyboard" and save one of them.',
+  还没有保存的鼠标配置:
+    'Nothing is saved yet. To save what the buttons do, open the list of profiles on the page "Buttons" and save one of them.',
 
   作品已损坏: 'This work is damaged',
   找不到对应的屏幕图片: 'This work no longer exists',

@@ -64,6 +64,8 @@ const texts: Texts<'works'> = {
     'Con esta configuración, estas teclas pulsan por sí solas todo lo que sigue. Aplícala solo si es lo que quieres.',
   还没有保存的配置:
     'Aún no hay nada guardado. Para guardar lo que hacen las teclas, abre la lista de perfiles en la página «Teclado» y guarda uno de ellos.',
+  还没有保存的鼠标配置:
+    'Aún no hay nada guardado. Para guardar lo que hacen los botones, abre la lista de perfiles en la página «Botones» y guarda uno de ellos.',
 
   作品已损坏: 'Esta creación está dañada',
   找不到对应的屏幕图片: 'Esta creación ya no existe',

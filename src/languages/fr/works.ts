@@ -65,6 +65,8 @@ const texts: Texts<'works'> = {
     'Avec cette configuration, ces touches actionnent d’elles-mêmes tout ce qui suit. Ne l’appliquez que si c’est ce que vous voulez.',
   还没有保存的配置:
     'Rien d’enregistré pour l’instant. Pour enregistrer les réglages des touches, ouvrez la liste des profils sur la page « Clavier » et enregistrez l’un d’eux.',
+  还没有保存的鼠标配置:
+    'Rien d’enregistré pour l’instant. Pour enregistrer les réglages des boutons, ouvrez la liste des profils sur la page « Boutons » et enregistrez l’un d’eux.',
 
   作品已损坏: 'Cette création est endommagée',
   找不到对应的屏幕图片: 'Cette création n’existe plus',

@@ -65,6 +65,8 @@ const texts: Texts<'works'> = {
     'Con questa configurazione questi tasti premono da soli tutto ciò che segue. Applicala solo se è ciò che vuoi.',
   还没有保存的配置:
     'Non c’è ancora niente di salvato. Per salvare ciò che fanno i tasti, apri l’elenco dei profili nella pagina “Tastiera” e salvane uno.',
+  还没有保存的鼠标配置:
+    'Non c’è ancora niente di salvato. Per salvare ciò che fanno i pulsanti, apri l’elenco dei profili nella pagina “Pulsanti” e salvane uno.',
 
   作品已损坏: 'Questa creazione è danneggiata',
   找不到对应的屏幕图片: 'Questa creazione non esiste più',

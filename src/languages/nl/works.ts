@@ -65,6 +65,8 @@ const texts: Texts<'works'> = {
     'Met deze configuratie drukken deze toetsen vanzelf alles in wat hier staat. Pas haar alleen toe als u dat wilt.',
   还没有保存的配置:
     'Er is nog niets opgeslagen. Wil je bewaren wat de toetsen doen, open dan op de pagina “Toetsenbord” de lijst met profielen en sla er een op.',
+  还没有保存的鼠标配置:
+    'Er is nog niets opgeslagen. Wil je bewaren wat de knoppen doen, open dan op de pagina “Muisknoppen” de lijst met profielen en sla er een op.',
 
   作品已损坏: 'Deze creatie is beschadigd',
   找不到对应的屏幕图片: 'Deze creatie bestaat niet meer',

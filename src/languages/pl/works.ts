@@ -64,6 +64,8 @@ export default {
     'Z tą konfiguracją te klawisze same nacisną wszystko, co widać poniżej. Zastosuj ją tylko wtedy, gdy tego chcesz.',
   还没有保存的配置:
     'Nic jeszcze nie zapisano. Aby zapisać funkcje klawiszy, otwórz listę profili na stronie „Klawiatura” i zapisz jeden z nich.',
+  还没有保存的鼠标配置:
+    'Nic jeszcze nie zapisano. Aby zapisać funkcje przycisków, otwórz listę profili na stronie „Przyciski” i zapisz jeden z nich.',
 
   作品已损坏: 'Ta praca jest uszkodzona',
   找不到对应的屏幕图片: 'Ta praca już nie istnieje',

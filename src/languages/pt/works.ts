@@ -64,6 +64,8 @@ const texts: Texts<'works'> = {
     'Com este preset, estas teclas pressionam sozinhas tudo o que segue. Aplique-o só se é isso que você quer.',
   还没有保存的配置:
     'Nada salvo ainda. Para salvar o que as teclas fazem, abra a lista de perfis na página “Teclado” e salve um deles.',
+  还没有保存的鼠标配置:
+    'Nada salvo ainda. Para salvar o que os botões fazem, abra a lista de perfis na página “Botões” e salve um deles.',
 
   作品已损坏: 'Esta criação está danificada',
   找不到对应的屏幕图片: 'Esta criação não existe mais',

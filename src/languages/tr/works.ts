@@ -64,6 +64,8 @@ export default {
     'Bu yapılandırmayla bu tuşlar aşağıdakilerin hepsine kendiliğinden basar. Yalnızca bunu istiyorsanız uygulayın.',
   还没有保存的配置:
     'Henüz kayıtlı bir şey yok. Tuşların işlevlerini kaydetmek için “Klavye” sayfasında profil listesini açıp profillerden birini kaydedin.',
+  还没有保存的鼠标配置:
+    'Henüz kayıtlı bir şey yok. Düğmelerin işlevlerini kaydetmek için “Düğmeler” sayfasında profil listesini açıp profillerden birini kaydedin.',
 
   作品已损坏: 'Bu çalışma bozuk',
   找不到对应的屏幕图片: 'Bu çalışma artık yok',

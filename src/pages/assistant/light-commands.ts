@@ -3,7 +3,7 @@ import { clamp } from '@/device/core/clamp'
 import type { DJ, LightModeSettings } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
-import { isPowerSaving } from '@/store/light-support'
+import { DARK, isPowerSaving } from '@/store/light-support'
 
 type CommandErrorType = 'INVALID_PARAMS' | 'LIGHT_TYPE_NOT_SUPPORTED' | 'INVALID_FUNCTION' | 'UNKNOWN_ERROR'
 
@@ -107,7 +107,7 @@ function setType({ light, deviceType }: DJ, type: string): string {
     throw new CommandError(message, 'LIGHT_TYPE_NOT_SUPPORTED')
   }
   light.lightType = type
-  light.openLight = true
+  light.openLight = type !== DARK
   const mode = light.data[type]
   if (mode && [MUSIC, PICTURE].includes(type)) Object.assign(mode, firstValues)
   if (mode && type === PICTURE) mode.color_value = UNREADABLE

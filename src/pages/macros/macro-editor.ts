@@ -19,6 +19,7 @@ import {
   stopRecording,
   usualPause,
 } from '@/store/macros'
+import { unsavedWork } from '@/store/unsaved'
 import { placeAfter, spliced, withDelay, without } from './event-edits'
 
 /** Where the next press goes, and how many events it replaces there. */
@@ -242,3 +243,5 @@ export class MacroEditor {
 }
 
 export const macroEditor = new MacroEditor(appStore)
+
+unsavedWork.add(() => macroEditor.isUnsaved)
