@@ -142,6 +142,33 @@ test('lists and tabs are used without a mouse', async ({ page }) => {
   await expect(tabs.last()).toHaveAttribute('aria-selected', 'true')
 })
 
+test('choices are one stop of the Tab key, and arrow keys go among them without choosing', async ({ page }) => {
+  const white = page.getByTestId('white')
+  const choice = (name: string) => white.getByRole('group', { name: 'Size' }).getByRole('button', { name })
+  await choice('Usual').focus()
+  for (const [key, name] of [
+    ['ArrowUp', 'Tiny'],
+    ['ArrowRight', 'Small'],
+    ['ArrowRight', 'Small'],
+    ['ArrowLeft', 'Tiny'],
+    ['ArrowDown', 'Usual'],
+    ['ArrowRight', 'Usual'],
+    ['Home', 'Tiny'],
+    ['End', 'Huge'],
+  ]) {
+    await page.keyboard.press(key)
+    await expect(choice(name)).toBeFocused()
+  }
+  await expect(choice('Usual')).toHaveAttribute('aria-pressed', 'true')
+  await page.keyboard.press('Space')
+  await expect(choice('Huge')).toHaveAttribute('aria-pressed', 'true')
+  await page.keyboard.press('Shift+Tab')
+  await expect(choice('')).toHaveCount(5)
+  for (const button of await choice('').all()) await expect(button).not.toBeFocused()
+  await page.keyboard.press('Tab')
+  await expect(choice('Huge')).toBeFocused()
+})
+
 test('a long text shrinks into its button', async ({ page }) => {
   const title = page.getByText('A text far longer')
   const [width, room] = await title.evaluate(({ scrollWidth, clientWidth }) => [scrollWidth, clientWidth])

@@ -35,6 +35,10 @@ function hearersOf(event: KeyboardEvent): KeyHearer[] {
   return target === focused || target.matches(textFields) ? [] : [...hearers]
 }
 
+/** Whether the page takes what is typed while a control has the focus, since a mouse brought it there. */
+export const isTypedForPage = (control: EventTarget): boolean =>
+  control !== focused && hearers.length > 0 && !hearers.some(({ isLayer }) => isLayer)
+
 function onKeyDown(event: KeyboardEvent): void {
   heldKeys.set(event.code, hearersOf(event))
   for (const { hear } of heldKeys.get(event.code)!) hear(event)

@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { ColorSwatchButton } from '@/kit/ColorSwatchButton'
 import { ResetButton } from '@/kit/PillButton'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
@@ -92,11 +93,13 @@ export function DpiPanel() {
     <div className={css.levels}>
       <p>{getString('指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远')}</p>
       <p>{joined('*', getString('可通过输入框编辑或拖动滑块改变DPI值'))}</p>
-      <ul>
-        {Array.from({ length: count }, (_, index) => (
-          <Level key={index} index={index} />
-        ))}
-      </ul>
+      <ChoiceGroup role="radiogroup" label="DPI" choices="[role=radio]">
+        <ul>
+          {Array.from({ length: count }, (_, index) => (
+            <Level key={index} index={index} />
+          ))}
+        </ul>
+      </ChoiceGroup>
       <ResetButton
         text={getString('重置')}
         color="var(--color-highlight-2-text)"
