@@ -111,6 +111,26 @@ test('a typed key goes to one place', async ({ page }) => {
   expect(await typed()).toBe('ac')
 })
 
+test('a key that is held closes no dialog, and opens none anew', async ({ page }) => {
+  const white = page.getByTestId('white')
+  const opener = white.getByRole('button', { name: 'Ask' })
+  const dialog = page.getByRole('dialog')
+  const hold = async (key: string) => {
+    for (let i = 0; i < 5; i++) await page.keyboard.down(key)
+    await page.keyboard.up(key)
+  }
+  await opener.focus()
+  await hold('Enter')
+  await expect(dialog).toBeVisible()
+  for (const key of ['Enter', 'Escape']) {
+    await hold(key)
+    await expect(dialog).toBeHidden()
+    await expect(opener).toBeFocused()
+    await hold('Enter')
+    await expect(dialog).toBeVisible()
+  }
+})
+
 test('a name has twenty characters at most, also when an input method composes it', async ({ page }) => {
   await page.getByTestId('white').getByRole('button', { name: 'Save', exact: true }).click()
   const name = page.getByRole('dialog').getByRole('textbox')

@@ -92,7 +92,10 @@ function TimeField({ delay, onEnd }: TimeFieldProps) {
       onBlur={() => onEnd(isGivenUp.current || !text ? undefined : Number(text))}
       onKeyDown={event => {
         isGivenUp.current = event.key === 'Escape'
-        if (event.key === 'Enter' || event.key === 'Escape') event.currentTarget.blur()
+        if (event.key !== 'Enter' && event.key !== 'Escape') return
+        // Else it would press the button that gets the focus.
+        event.preventDefault()
+        event.currentTarget.parentElement!.querySelector('button')!.focus()
       }}
     />
   )
