@@ -7,7 +7,7 @@ interface Place {
   at: number
 }
 
-const controlsIn = (row?: Element) => Array.from(row?.querySelectorAll<HTMLElement>('button, input') ?? [])
+const controlsIn = (part?: Element) => Array.from(part?.querySelectorAll<HTMLElement>('button, input') ?? [])
 
 /**
  * Keeps the focus in a list whose rows come and go. When a row is deleted, the same button of the next one has it, or
@@ -16,6 +16,8 @@ const controlsIn = (row?: Element) => Array.from(row?.querySelectorAll<HTMLEleme
 export function useKeptFocus(list: RefObject<HTMLElement | null>, rows: string) {
   const last = useRef<Place>(undefined)
   const rowsNow = () => Array.from(list.current?.querySelectorAll(rows) ?? [])
+  /** A dialog about a row only borrows the focus. */
+  const isBorrowed = (by: Element) => by.closest('dialog') !== list.current!.closest('dialog')
   useLayoutEffect(() => {
     const { current: place } = last
     if (!place || place.control.isConnected || document.activeElement !== document.body) return
@@ -23,14 +25,13 @@ export function useKeptFocus(list: RefObject<HTMLElement | null>, rows: string) 
     control.focus()
   })
   return {
-    onFocus({ target }: FocusEvent) {
+    onFocus({ target }: FocusEvent<HTMLElement>) {
+      if (isBorrowed(target)) return
       const row = rowsNow().findIndex(row => row.contains(target))
-      last.current =
-        row < 0 ? undefined : { control: target, row, at: controlsIn(rowsNow()[row]).indexOf(target as HTMLElement) }
+      last.current = { control: target, row, at: controlsIn(rowsNow()[row]).indexOf(target) }
     },
-    /** Unless it is only lost, somebody has taken it elsewhere. */
     onBlur({ relatedTarget }: FocusEvent) {
-      if (relatedTarget) last.current = undefined
+      if (relatedTarget && !isBorrowed(relatedTarget)) last.current = undefined
     },
   }
 }
