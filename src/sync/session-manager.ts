@@ -175,6 +175,7 @@ export class SessionManager {
     const record = new DJ({ isOnline: true, name: deviceType.name, deviceType })
     record.battery = battery
     record.defaultMatrix = (dev as Partial<KeyboardProtocol>).defaultMatrix
+    record.fnMatrixOf = system => (dev as Partial<KeyboardProtocol>).fnMatrixOf?.(system)
     record.edits.onAdd = () => this.timer.hurry(REST)
     const tasks = await tasksFor(dev, record, this.store)
     const session: DeviceSession = { dev, record, tasks, progress: new SaveProgress(dev, record) }

@@ -208,6 +208,8 @@ export default {
   行程校准: 'Kalibracja',
   RTStab_RT增稳算法: 'Stabilizacja Rapid Trigger',
   已选按键: 'Wybrane klawisze:',
+  '将恢复{count}个按键的功能和行程': 'Funkcje i skok wybranych klawiszy zostaną przywrócone. Liczba klawiszy: {count}',
+  '这些按键将失去您设置的功能：{keys}': 'Klawisze, które stracą przypisaną funkcję: {keys}',
   预设模式下无法单独选择按键: 'Gotowe tryby obejmują wszystkie klawisze, „Własny” ustawia każdy z osobna.',
   点击或拖动选择键盘上的按键: 'Klikaj klawisze na klawiaturze powyżej lub przeciągnij po nich',
   拖选: 'Ręcznie',
