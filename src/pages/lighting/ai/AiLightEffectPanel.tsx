@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { ModalShell } from '@/kit/ModalShell'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
+import { useDeletion } from '@/kit/use-deletion'
 import { useWorks } from '@/kit/use-works'
 import { getString, joined } from '@/languages/strings'
 import { appStore, type AppStore } from '@/store/app-store'
@@ -77,18 +78,22 @@ function Works() {
     () => savedAiEffects(appStore),
     work => deleteAiEffect(appStore, work),
   )
+  const { askToDelete, deletionDialog } = useDeletion(remove)
   const isSaving = useStoreValue(store => store.state_aiLightEffect.isSaving)
   const isWriting = useStoreValue(isMovingPictures)
   const find = (id: string) => works!.find(work => work.id === id)!
   return (
-    <AiWorksList
-      works={works}
-      isLoading={isLoading}
-      isSaving={isSaving}
-      isWriting={isWriting}
-      onEnable={id => applyAiFramesToLightPage(appStore, find(id).frames)}
-      onDelete={id => void remove(find(id))}
-    />
+    <>
+      <AiWorksList
+        works={works}
+        isLoading={isLoading}
+        isSaving={isSaving}
+        isWriting={isWriting}
+        onEnable={id => applyAiFramesToLightPage(appStore, find(id).frames)}
+        onDelete={id => askToDelete(find(id))}
+      />
+      {deletionDialog}
+    </>
   )
 }
 
