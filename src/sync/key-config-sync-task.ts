@@ -9,7 +9,7 @@ import { sleep } from '@/device/core/waiting'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
 import { claimKeyConfigs, removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
 import { type EditOutcome, EditService, tellFailedReset, tellRefusal } from './edit-service'
-import { rememberFactoryDefaults } from './factory-defaults'
+import { profilesOf, rememberFactoryDefaults } from './factory-defaults'
 import { KeyConfigReader } from './key-config-reader'
 import { KeyConfigWriter } from './key-config-writer'
 import { KeyReadBack } from './key-read-back'
@@ -22,6 +22,9 @@ const precisionTexts = {
   [SwitchPrecision.Precision0005]: '0.005mm',
   [SwitchPrecision.Precision0001]: '0.001mm',
 } as const
+
+/** In place of a profile that the keyboard has not told: the record then has none, and nothing to edit. */
+const NO_PROFILE = -1
 
 const writesAllKeys = ({ type, keys }: PendingEdit) =>
   type === '配置修改' || ((type === '磁轴修改' || type === '恢复按键') && keys.length > 1)
@@ -89,15 +92,19 @@ export class KeyConfigSyncTask implements SyncTask {
   writeToDevice = () => withoutHostLighting(this.dev.deviceType.devAddr, () => this.writeAll())
 
   private async writeAll(): Promise<void> {
-    if (this.isRestarting || this.dj.恢复默认状态事件 !== 'none_调用结束') return
+    if (this.isBeingReset) return
     // Edits go to the layers that the record shows, so it stays with them until the keyboard has taken all.
     if (this.isProfileKnown && this.isFnLayerKnown) {
       await this.writeEdits()
       while (!this.dj.edits.size && this.isLeaving && this.readBack.isDue(true)) if (!(await this.compareNext())) return
-      if (this.dj.edits.size) return
+      if (this.dj.edits.size || this.isBeingReset) return
     }
     await this.followProfile()
     await this.followFnLayer()
+  }
+
+  private get isBeingReset(): boolean {
+    return this.isRestarting || this.dj.恢复默认状态事件 !== 'none_调用结束'
   }
 
   /** Its user has chosen other layers. What they did on the keyboard itself is not held up. */
@@ -204,14 +211,33 @@ export class KeyConfigSyncTask implements SyncTask {
   private async readProfile(): Promise<void> {
     const { KB改键设置: keys, edits } = this.dj
     this.hasSwitchedItself = false
-    const told = (await this.dev.getCurrentProfile()) ?? 0
+    // What can't be read now is read on one of the next passes.
+    this.isProfileKnown = false
+    const told = await this.askProfile()
+    if (told === undefined) return this.awaitProfile()
     // A choice that its user has made meanwhile is followed, or comes after the edits that wait.
     if (keys.当前按键层 === this.prev按键层索引) keys.当前按键层 = told
     this.usedProfile = told
     const profile = edits.holdsChanges ? this.prev按键层索引 : keys.当前按键层
-    // What can't be read now is read on one of the next passes.
-    this.isProfileKnown = false
     if (profile === told || (await this.use(profile))) await this.showProfile(profile, profile)
+  }
+
+  /** One that has a single profile need not know the question. */
+  private async askProfile(): Promise<number | undefined> {
+    const told = await this.dev.getCurrentProfile()
+    return profilesOf(this.dev.deviceType).length > 1 ? told : (told ?? 0)
+  }
+
+  /** Each pass asks again. Until the keyboard tells its profile none is selected: another one would be used by mistake. */
+  private awaitProfile(): void {
+    const { KB改键设置: keys, edits } = this.dj
+    this.hasSwitchedItself = true
+    // They belong to the profile that the record shows.
+    if (edits.holdsChanges) return
+    if (keys.当前按键层 === this.prev按键层索引) keys.当前按键层 = NO_PROFILE
+    this.prev按键层索引 = NO_PROFILE
+    this.usedProfile = NO_PROFILE
+    this.reader.showNoProfile()
   }
 
   /** Travels are told of the profile in use only. When that changed on the way, nobody knows whose they are. */
@@ -255,9 +281,9 @@ export class KeyConfigSyncTask implements SyncTask {
   private async writeEdits(): Promise<void> {
     if (!this.dj.edits.size) return
     const wasElsewhere = this.hasSwitchedItself
-    const ownProfile = wasElsewhere ? await this.dev.getCurrentProfile() : undefined
-    // Travels go to the profile in use, so it must be the one that was edited.
-    if (wasElsewhere && !(await this.use(this.prev按键层索引))) return
+    const ownProfile = wasElsewhere ? await this.askProfile() : undefined
+    // Travels go to the profile in use, so it must be the one that was edited. Its user's own choice is used again later.
+    if (wasElsewhere && (ownProfile === undefined || !(await this.use(this.prev按键层索引)))) return
     const loss = await this.service.serve()
     // What was read on the way may be another profile's.
     if (this.hasSwitchedItself) removeKeyConfigCache(this.dev.deviceType.id)
@@ -309,7 +335,7 @@ export class KeyConfigSyncTask implements SyncTask {
     // Its user may go on to the next one at once.
     if (isOwnSwitch) await sleep(VENDOR_DEBOUNCE)
     this.hasSwitchedItself = false
-    const told = isOwnSwitch ? await this.dev.getCurrentProfile() : undefined
+    const told = isOwnSwitch ? await this.askProfile() : undefined
     if (told !== undefined) {
       if (keys.当前按键层 === wanted) keys.当前按键层 = told
       this.usedProfile = told
@@ -317,7 +343,8 @@ export class KeyConfigSyncTask implements SyncTask {
     const next = edits.holdsChanges ? this.prev按键层索引 : (told ?? wanted)
     if (next === told) return told
     // A lost reply must not undo what its user chose on the keyboard.
-    const isSettled = !(isOwnSwitch && this.isProfileKnown) && (await this.use(next))
+    const isUntold = isOwnSwitch && (told === undefined || this.isProfileKnown)
+    const isSettled = !isUntold && (await this.use(next))
     this.hasSwitchedItself ||= !isSettled
     return isSettled ? next : undefined
   }

@@ -15,6 +15,7 @@ import {
   vendorEventSubject,
   type VendorEventType,
 } from '@/device/core/subjects'
+import { sleep } from '@/device/core/waiting'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
@@ -53,6 +54,8 @@ export class SessionManager {
   /** What came and went while a device was upgraded. */
   private held: DeviceChangeEvent[] = []
   private readonly timer = new PassTimer()
+  /** The last work for each model: its devices share what is remembered of them. */
+  private readonly turns = new Map<number, Promise<unknown>>()
 
   constructor(
     private readonly store: AppStore,
@@ -81,8 +84,30 @@ export class SessionManager {
   private async loop(): Promise<never> {
     for (let isReading = false; ;) {
       await this.timer.wait(isReading ? 0 : this.period)
-      for (const session of this.readySessions) if (this.isThere(session)) await this.write(session)
+      for (const session of this.readySessions) await this.inTurn(session, () => this.write(session))
       isReading = await this.readOn()
+    }
+  }
+
+  private inTurn<T>(session: DeviceSession, work: () => Promise<T>): Promise<T | undefined> {
+    const { id } = session.record.deviceType
+    const before = this.turns.get(id) ?? Promise.resolve()
+    // A device may leave while another one is served.
+    const turn = before.then(() => (this.isThere(session) ? work() : undefined)).catch(logged())
+    this.turns.set(id, turn)
+    return turn
+  }
+
+  /** Beside the loop, which serves one device after another: whoever leaves can't wait for a slow one before this. */
+  private async saveWithin(session: DeviceSession, milliseconds: number): Promise<void> {
+    const end = performance.now() + milliseconds
+    while (performance.now() < end && session.record.isUnsaved()) {
+      if (this.readySessions.includes(session)) {
+        await this.inTurn(session, () => this.write(session))
+        // By radio only that shows what has arrived.
+        for (const task of session.tasks) await this.inTurn(session, async () => task.readOn?.())
+      }
+      await sleep(REST)
     }
   }
 
@@ -112,14 +137,13 @@ export class SessionManager {
     for (const session of this.readySessions) {
       for (const task of session.tasks) {
         if (this.timer.isWanted) return isReading
-        isReading = (this.isThere(session) && (await task.readOn?.().catch(logged(false)))) || isReading
+        isReading = (await this.inTurn(session, async () => task.readOn?.())) || isReading
       }
       session.progress.update()
     }
     return isReading
   }
 
-  /** A device may leave while another one is served. */
   private isThere = (session: DeviceSession) => [...this.sessions.values()].includes(session)
 
   private async onDeviceChange(event: DeviceChangeEvent): Promise<void> {
@@ -169,6 +193,7 @@ export class SessionManager {
     const tasks = await tasksFor(dev, record, this.store)
     const session: DeviceSession = { dev, record, tasks, progress: new SaveProgress(dev, record) }
     record.expectReset = isExpected => session.tasks.forEach(task => task.expectReset?.(isExpected))
+    record.saveWithin = milliseconds => this.saveWithin(session, milliseconds)
     record.isUnsaved = () => session.tasks.some(task => task.isUnsaved?.())
     this.sessions.set(key, session)
     // The pages show the device from here on, before it was read.

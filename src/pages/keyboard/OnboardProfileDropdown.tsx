@@ -38,7 +38,12 @@ export function OnboardProfileDropdown({ isFn = false }: OnboardProfileDropdownP
   }))
   return (
     <>
-      <SelectBox value={current} options={options} onChange={profile => (appStore[field] = profile)} />
+      <SelectBox
+        value={current}
+        placeholder={name}
+        options={options}
+        onChange={profile => (appStore[field] = profile)}
+      />
       <Suspense>
         {saving && <SaveLayerDialog isFn={isFn} layer={saving.layer} onClose={() => setSaving({})} />}
       </Suspense>
