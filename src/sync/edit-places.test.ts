@@ -1,5 +1,6 @@
 import { beforeAll, describe, expect, it, onTestFinished } from 'vitest'
 import type { DJ } from '@/device/core/device-state-model'
+import { SwitchType } from '@/device/core/switch-type'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { yc500KeyboardCommands } from '@/device/families/yc500-keyboard-commands'
 import { readOf } from '@/device/families/reports'
@@ -12,6 +13,7 @@ import { untilSaved } from '@/store/unsaved'
 import { type KeyboardLinkKind, plugInBy } from './keyboard-links.test-support'
 import {
   newDevice,
+  newKeyboard,
   pass,
   plugIn,
   plugInNewKeyboard,
@@ -110,6 +112,27 @@ describe('what is set after a factory reset was asked for', () => {
     expect([CAPS, A].map(slot => usageIn(layer, slot))).toEqual([0, 6])
     expect(keyboard.state.pictures[0].some(Boolean)).toBe(true)
   })
+})
+
+it('a travel that is set after a factory reset leaves its key the switch that is in it', async () => {
+  const keyboard = newKeyboard()
+  const switches = () => keyboard.state.magnetism.map(tables => tables[MagnetismOp.轴体类型])
+  const fit = () => switches().forEach(table => table.fill(SwitchType.天王))
+  const reset = keyboard.factoryReset.bind(keyboard)
+  keyboard.factoryReset = () => {
+    reset()
+    fit()
+  }
+  fit()
+  removeKeyConfigCache(keyboard.identity.id)
+  await plugIn(keyboard)
+  onTestFinished(() => unplug(keyboard))
+  恢复出厂设置(store)
+  await pass(30)
+  setTravel(1.2, 'KeyW')
+  await pass(5)
+  expect(keyboard.state.magnetism[0][MagnetismOp.触发行程][W * 2]).toBe(120)
+  expect(new Set(switches().flat())).toEqual(new Set([SwitchType.天王]))
 })
 
 it.each(['mouse-nrf54l', 'mouse-pan1080'] as const)(

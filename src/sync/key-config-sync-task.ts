@@ -2,7 +2,7 @@ import { tellsFactoryReset } from '@/device/catalog/device-catalog'
 import type { FnSystem } from '@/device/core/catalog-types'
 import { type KeyboardProtocol, SwitchPrecision } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import type { PendingEdit } from '@/device/core/edit-list'
+import { fnEdits, type PendingEdit } from '@/device/core/edit-list'
 import { withoutHostLighting } from '@/device/core/host-lighting'
 import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import { sleep } from '@/device/core/waiting'
@@ -107,6 +107,11 @@ export class KeyConfigSyncTask implements SyncTask {
     return this.isRestarting || this.dj.恢复默认状态事件 !== 'none_调用结束'
   }
 
+  /** Edits wait that belong to the profile which the record shows. */
+  private get holdsProfile(): boolean {
+    return this.dj.edits.all.some(({ type }) => type !== '切换设备' && !fnEdits.includes(type))
+  }
+
   /** Its user has chosen other layers. What they did on the keyboard itself is not held up. */
   private get isLeaving(): boolean {
     const { 当前按键层, 当前Fn系统 } = this.dj.KB改键设置
@@ -138,10 +143,14 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private forgetMemory(): void {
+    removeKeyConfigCache(this.dev.deviceType.id)
+    this.doubtLayers()
+  }
+
+  private doubtLayers(): void {
     this.readBack.writeAgain()
     this.readBack.clear()
     this.changesBeforeReset = []
-    removeKeyConfigCache(this.dev.deviceType.id)
     this.hasMore = true
     this.isProfileKnown = false
     this.isFnLayerKnown = false
@@ -163,12 +172,12 @@ export class KeyConfigSyncTask implements SyncTask {
     // What was written before the reset is gone with it.
     if (reason === 'reset') this.readBack.clear()
     const changes = this.reader.changesOn(this.prev按键层索引)
-    this.forgetMemory()
     if (reason === 'reset') {
       rememberFactoryDefaults(this.dev, this.dj)
       this.dj.edits.acceptReset()
+      this.doubtLayers()
       this.changesBeforeReset = changes
-    }
+    } else this.forgetMemory()
     // A reset keyboard uses its first profile again; should the reading fail, it is asked later.
     this.hasSwitchedItself = true
   }
@@ -209,7 +218,7 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private async readProfile(): Promise<void> {
-    const { KB改键设置: keys, edits } = this.dj
+    const { KB改键设置: keys } = this.dj
     this.hasSwitchedItself = false
     // What can't be read now is read on one of the next passes.
     this.isProfileKnown = false
@@ -218,7 +227,7 @@ export class KeyConfigSyncTask implements SyncTask {
     // A choice that its user has made meanwhile is followed, or comes after the edits that wait.
     if (keys.当前按键层 === this.prev按键层索引) keys.当前按键层 = told
     this.usedProfile = told
-    const profile = edits.holdsChanges ? this.prev按键层索引 : keys.当前按键层
+    const profile = this.holdsProfile ? this.prev按键层索引 : keys.当前按键层
     if (profile === told || (await this.use(profile))) await this.showProfile(profile, profile)
   }
 
@@ -230,10 +239,9 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** Each pass asks again. Until the keyboard tells its profile none is selected: another one would be used by mistake. */
   private awaitProfile(): void {
-    const { KB改键设置: keys, edits } = this.dj
+    const { KB改键设置: keys } = this.dj
     this.hasSwitchedItself = true
-    // They belong to the profile that the record shows.
-    if (edits.holdsChanges) return
+    if (this.holdsProfile) return
     if (keys.当前按键层 === this.prev按键层索引) keys.当前按键层 = NO_PROFILE
     this.prev按键层索引 = NO_PROFILE
     this.usedProfile = NO_PROFILE
@@ -251,8 +259,8 @@ export class KeyConfigSyncTask implements SyncTask {
 
   private async showProfile(profile: number, previous = this.prev按键层索引): Promise<void> {
     const isRead = await this.isRead(profile, previous)
-    const isWaiting = this.dj.edits.holdsChanges
-    // Edits that wait belong to the profile that the record still shows. They come first.
+    const isWaiting = this.holdsProfile
+    // What waits for the profile that the record still shows comes first.
     if (isWaiting && profile !== this.prev按键层索引) return void (await this.use(this.prev按键层索引))
     if (isRead) showAroundEdits(this.dj, () => this.reader.showProfile(profile))
     else if (!isWaiting) this.reader.showNoProfile()
@@ -328,7 +336,7 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** The profile that the keyboard uses from now on, by its user's choice on the page or on the keyboard itself. */
   private async profileFrom(isChosen: boolean): Promise<number | undefined> {
-    const { KB改键设置: keys, edits } = this.dj
+    const { KB改键设置: keys } = this.dj
     // The next choice may come before the keyboard answers.
     const wanted = keys.当前按键层
     const isOwnSwitch = this.hasSwitchedItself && !isChosen
@@ -340,7 +348,7 @@ export class KeyConfigSyncTask implements SyncTask {
       if (keys.当前按键层 === wanted) keys.当前按键层 = told
       this.usedProfile = told
     }
-    const next = edits.holdsChanges ? this.prev按键层索引 : (told ?? wanted)
+    const next = this.holdsProfile ? this.prev按键层索引 : (told ?? wanted)
     if (next === told) return told
     // A lost reply must not undo what its user chose on the keyboard.
     const isUntold = isOwnSwitch && (told === undefined || this.isProfileKnown)
