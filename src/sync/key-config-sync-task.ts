@@ -7,7 +7,7 @@ import { withoutHostLighting } from '@/device/core/host-lighting'
 import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import { sleep } from '@/device/core/waiting'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
-import { claimKeyConfigs, removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
+import { claimKeyConfigs, removeKeyConfigCache, storeKeyConfigs, whileUnsaved } from '@/store/key-config-cache'
 import { type EditOutcome, EditService, tellFailedReset, tellRefusal } from './edit-service'
 import { profilesOf, rememberFactoryDefaults } from './factory-defaults'
 import { KeyConfigReader } from './key-config-reader'
@@ -143,13 +143,16 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private forgetMemory(): void {
-    removeKeyConfigCache(this.dev.deviceType.id)
+    const { id } = this.dev.deviceType
+    this.readBack.writeAgain()
+    const unseen = this.readBack.clearShown()
+    removeKeyConfigCache(id)
+    storeKeyConfigs(id, unseen)
+    this.readBack.doubtMemory()
     this.doubtLayers()
   }
 
   private doubtLayers(): void {
-    this.readBack.writeAgain()
-    this.readBack.clear()
     this.changesBeforeReset = []
     this.hasMore = true
     this.isProfileKnown = false
@@ -222,7 +225,7 @@ export class KeyConfigSyncTask implements SyncTask {
     this.hasSwitchedItself = false
     // What can't be read now is read on one of the next passes.
     this.isProfileKnown = false
-    const told = await this.askProfile()
+    const told = (await this.askProfile()) ?? (await this.askProfile())
     if (told === undefined) return this.awaitProfile()
     // A choice that its user has made meanwhile is followed, or comes after the edits that wait.
     if (keys.当前按键层 === this.prev按键层索引) keys.当前按键层 = told
