@@ -61,6 +61,24 @@ function importRule(room) {
   }
 }
 
+/** They need types too, and would have the code say more than it has to. */
+const otherTypeAware = [
+  'await-thenable',
+  'no-array-delete',
+  'no-base-to-string',
+  'no-duplicate-type-constituents',
+  'no-for-in-array',
+  'no-implied-eval',
+  'no-meaningless-void-operator',
+  'no-misused-spread',
+  'no-redundant-type-constituents',
+  'no-unsafe-unary-minus',
+  'no-useless-default-assignment',
+  'require-array-sort-compare',
+  'restrict-template-expressions',
+  'unbound-method',
+]
+
 export default {
   plugins: ['typescript', 'unicorn', 'oxc', 'import', 'react', 'vitest'],
   categories: { correctness: 'error' },
@@ -68,7 +86,9 @@ export default {
   rules: {
     'no-unused-vars': ['error', { ignoreRestSiblings: true, argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
     'import/no-cycle': ['error', { ignoreTypes: true }],
-    'typescript/no-floating-promises': 'off',
+    // A write that nobody awaits is "done" before the device has it.
+    'typescript/no-floating-promises': 'error',
+    ...Object.fromEntries(otherTypeAware.map(rule => [`typescript/${rule}`, 'off'])),
     'react/rules-of-hooks': 'error',
     'react/exhaustive-deps': 'off',
   },

@@ -3,6 +3,7 @@ import icons from 'unplugin-icons/vite'
 import { fileURLToPath } from 'node:url'
 import { type EnvironmentOptions, loadEnv, type Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
+import { LICENSES, moreLicenses } from './src/packager/licenses.ts'
 import { contentSecurityPolicy } from './src/shell/content-security-policy.ts'
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url))
@@ -17,11 +18,11 @@ function reactIcon(svg: string): string {
 }
 
 /** The character set comes first, since browsers look for it at a page's beginning only. */
-const pageHead = (policy: string): Plugin => ({
+const pageHead = (policy?: string): Plugin => ({
   name: 'page-head',
   transformIndexHtml: () => [
     { tag: 'meta', attrs: { charset: 'utf-8' } },
-    { tag: 'meta', attrs: { 'http-equiv': 'Content-Security-Policy', content: policy } },
+    ...(policy ? [{ tag: 'meta', attrs: { 'http-equiv': 'Content-Security-Policy', content: policy } }] : []),
   ],
 })
 
@@ -106,25 +107,30 @@ const shared = {
  * `vite build` makes the page of this build's edition and the Node programs. `vite build --mode NAME` makes the
  * page of another edition, in a folder of its own.
  */
-export default defineConfig(({ mode }) => {
+export default defineConfig(({ mode, command }) => {
   const other = ['production', 'development', 'test'].includes(mode) ? undefined : mode
   const edition = `company/company_${other ?? ownEdition}`
   return {
     plugins: [
       react(),
       icons({ compiler: { compiler: reactIcon, extension: 'jsx' } }),
-      pageHead(contentSecurityPolicy(loadEnv(mode, folder('.')))),
+      // Vite's own server puts scripts into the page that no policy would let run.
+      pageHead(command === 'build' ? contentSecurityPolicy(loadEnv(mode, folder('.'))) : undefined),
       fetchedEarly,
+      moreLicenses,
     ],
     base: './',
     resolve: { alias: { '@edition': folder(edition), '@': folder('src') } },
     // For index.html, where aliases do not work.
     define: { 'import.meta.env.EDITION_FOLDER': JSON.stringify(edition) },
     builder: {},
+    // The start is one file on purpose, and how long a plugin took is no concern of who starts the application.
+    build: { chunkSizeWarningLimit: 2000, rolldownOptions: { checks: { pluginTimings: false } } },
     environments: {
       client: {
         build: {
           outDir: other ? `dist/web-${other}` : 'dist/web',
+          license: { fileName: LICENSES },
           target: 'es2023',
           // A list of what each of the many models needs would weigh more at start than it saves later.
           modulePreload: {

@@ -20,8 +20,12 @@ function writeApp(place, name) {
   write(`${place}/${name}.app/Contents/MacOS/${name}`, '')
 }
 
-write('win/electron.exe', '')
+/** What the packager looks for to switch off what the program needs not: a mark, a version, a length, and the switches. */
+const switches = `dL7pKGdnNz796PbbjQWNKmHXBZaB9tsX\x01\x08${'1'.repeat(8)}`
+
+write('win/electron.exe', switches)
 writeApp('mac', 'Electron')
+write('mac/Electron.app/Contents/Frameworks/Electron Framework.framework/Electron Framework', switches)
 mkdirSync(join(folder, 'mac/Electron.app/Contents/Resources'), { recursive: true })
 for (const part of ['', ' (GPU)', ' (Plugin)', ' (Renderer)']) {
   writeApp('mac/Electron.app/Contents/Frameworks', `Electron Helper${part}`)

@@ -1,3 +1,4 @@
+import { serve } from '@/simulator/local-server'
 import { simulatedDevices } from '@/simulator/simulated-devices'
 import { expect, memoryFlash, plugIn, test } from './fixtures'
 
@@ -45,4 +46,23 @@ test('a wireless keyboard tells its battery, and when it sleeps', async ({ page,
   await expect(header).toContainText('80%Asleep')
   keyboard.sleep(false)
   await expect(header).not.toContainText('Asleep')
+})
+
+test('another website gets no program into a frame, but a link to it', async ({ page, context, web, keyboard }) => {
+  const elsewhere = await serve(0, ({ url }, response) => {
+    const tool = url!.includes('tool') ? '#/keyboard-testing' : ''
+    response.writeHead(200, { 'Content-Type': 'text/html' })
+    response.end(`<iframe src="http://127.0.0.1:${web.port}/${tool}"></iframe>`)
+  })
+  for (const path of ['', 'tool']) {
+    await page.goto(`http://localhost:${elsewhere.port}/${path}`)
+    const link = page.frameLocator('iframe').getByRole('link')
+    await expect(link).toHaveText('Lumis Driver')
+    await expect(page.frameLocator('iframe').getByRole('button')).toHaveCount(0)
+  }
+  elsewhere.close()
+  expect(keyboard.log).toEqual([])
+  const opened = context.waitForEvent('page')
+  await page.frameLocator('iframe').getByRole('link').click()
+  await expect((await opened).getByRole('tab').first()).toBeVisible()
 })

@@ -42,6 +42,7 @@ test('a keyboard in its boot loader is recovered by the id of its model', async 
   await id.press('Backspace')
   await id.pressSequentially('3096')
   await id.press('Enter')
+  await expect(page.getByRole('dialog')).toContainText('(ID 3096)')
   await page.getByRole('dialog').getByRole('button', { name: 'OK', exact: true }).click()
   await expect(page.getByText(/^[1-9]\d?%$/)).toBeVisible()
   const [question] = await Promise.all([page.waitForEvent('dialog'), page.close({ runBeforeUnload: true })])

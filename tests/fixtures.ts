@@ -1,7 +1,7 @@
 import { test as base, type Page } from '@playwright/test'
+import { readFileSync } from 'node:fs'
 import type { CloudData } from '@/simulator/cloud-data'
 import { cloudServer } from '@/simulator/cloud-server'
-import { foundCommunity } from '@/simulator/community/community'
 import { chromiumOrigin } from '@/simulator/chromium-toolkit'
 import { helperPrograms } from '@/simulator/helper-programs'
 import { bridgeTo, type HidBridge } from '@/simulator/hid-bridge'
@@ -17,6 +17,7 @@ import { versionServer } from '@/simulator/version-server'
 import { webFiles } from '@/simulator/web-files'
 import { findBrowser } from './find-browser.js'
 import { watchPolicy } from './obeys-policy'
+import { communityFile } from './prepare'
 
 interface Options {
   /** How the page reaches its devices: through the browser or through the local services. */
@@ -48,8 +49,6 @@ interface Harness {
 /** Free ports on which this worker's local services run; its browser finds them at their usual addresses. */
 interface Worker {
   servicePorts: ServicePorts & { cloud: number; ai: number }
-  /** What the community begins with. */
-  madeUpWorks: string
 }
 
 /** Below the ports of outgoing connections, one of which could take it while a test has its service ended. */
@@ -141,19 +140,10 @@ export const test = base.extend<Options & Harness, Worker>({
     server.close()
   },
 
-  madeUpWorks: [
-    async ({}, provide) => {
-      const flash = memoryFlash()
-      await foundCommunity(flash, 'Full', false)
-      await provide(flash.load()!)
-    },
-    { scope: 'worker' },
-  ],
-
-  community: async ({ servicePorts, madeUpWorks, baseURL }, provide) => {
+  community: async ({ servicePorts, baseURL }, provide) => {
     const mails: string[] = []
     const storage = memoryFlash()
-    const data: CloudData = JSON.parse(madeUpWorks)
+    const data: CloudData = JSON.parse(readFileSync(communityFile, 'utf8'))
     const user = data.accounts.at(-1)!
     const cookie = 'djsessionTest=made-up'
     data.sessions[cookie] = user.id

@@ -3,9 +3,6 @@ import { testOfPage } from './built-page'
 
 const test = testOfPage('key-grids')
 
-// One worker builds the page.
-test.describe.configure({ mode: 'default' })
-
 const keyOf = (grid: Locator, code: string) => grid.locator(`[data-code="${code}"]`)
 
 /** Presses on the first key and passes over the others. */

@@ -75,6 +75,32 @@ test('a saved profile is listed, renamed, applied and deleted', async ({ page, k
   await expect(page.getByText('Nothing is saved yet')).toBeVisible()
 })
 
+test.describe('from the community', () => {
+  test.use({ edition: 'web-Full', locale: 'en-US' })
+
+  test('what a stranger lets keys type is shown before it is applied', async ({ page, keyboard, community }) => {
+    await page.addInitScript(session => localStorage.setItem('cloudSession', session), community.session)
+    await page.goto('/')
+    await open(page, 'Community')
+    await page.getByRole('tab', { name: 'Configurations' }).click()
+    await page.getByRole('tab', { name: 'Newest' }).click()
+    await page.getByRole('row', { name: 'Polite' }).getByRole('button', { name: 'Download' }).click()
+    await expect(page.getByText('Downloaded')).toBeVisible()
+
+    await open(page, 'Configurations')
+    const apply = page.getByRole('row', { name: 'Polite' }).getByRole('button', { name: 'Apply' })
+    const question = page.getByRole('dialog', { name: 'Macros from somebody else' })
+    await apply.click()
+    await expect(question.getByRole('definition')).toHaveText('GOODSPACEGAME', { ignoreCase: true })
+    await question.getByRole('button', { name: 'Cancel' }).click()
+    expect(actionOf(keyboard, 'CapsLock')).toEqual([0, 0, 57, 0])
+    await apply.click()
+    await question.getByRole('button', { name: 'Apply' }).click()
+    await expect(page.getByText('Written to the device')).toBeVisible()
+    expect(actionOf(keyboard, 'CapsLock')).not.toEqual([0, 0, 57, 0])
+  })
+})
+
 test.describe('without the local services', () => {
   test.use({ link: 'browser' })
 

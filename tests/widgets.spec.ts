@@ -3,9 +3,6 @@ import { testOfPage } from './built-page'
 
 const test = testOfPage('widgets')
 
-// One worker builds the page.
-test.describe.configure({ mode: 'default' })
-
 const changes = (page: Page) => page.evaluate(() => window.kit.shown.changes.splice(0))
 
 /** Drags along the rail of a slider, by shares of its length, and says how far the thumb ends from the pointer. */

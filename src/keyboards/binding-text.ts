@@ -45,7 +45,7 @@ function configText(store: AppStore, config: KeyConfig): string {
     case 'ConfigFunction':
       return functionText(config.key)
     case 'ConfigMouse':
-      return getString(mouseFunctionOf(config.key) ?? '')
+      return getString(mouseFunctionOf(config.key) ?? '设备功能')
     case 'ConfigMacro':
       return getString('宏')
     case 'ConfigUnknown':

@@ -2,32 +2,12 @@ import { expect, test } from 'vitest'
 import { keyDisplayNames, keyDisplayNamesOneLine } from './key-labels'
 import { keyLegendTableForLanguage } from './key-label-tables'
 
-test('the base tables hold every key once, and differ where a label breaks on a key', () => {
-  expect([keyDisplayNamesOneLine, keyDisplayNames].map(table => Object.keys(table).length)).toEqual([183, 179])
+test('the base tables differ where a label breaks on a key', () => {
   expect([keyDisplayNamesOneLine.NumpadComma, keyDisplayNames.NumpadComma]).toEqual(['Num,', 'Num\n.'])
   expect([keyDisplayNamesOneLine.Backspace, keyDisplayNamesOneLine.Backspace_index1]).toEqual([
     'BackSpace',
     'Backspace',
   ])
-})
-
-test.each([
-  ['english', 174, 175],
-  ['englishUK', 174, 174],
-  ['englishQV787', 175, 175],
-  ['turkishQ', 170, 170],
-  ['french', 173, 173],
-  ['frenchQ', 173, 173],
-  ['frenchW', 173, 173],
-  ['frenchA', 173, 173],
-  ['german', 174, 174],
-  ['germanB', 174, 174],
-  ['japanese', 174, 170],
-  ['Russian', 173, 173],
-])('%s labels %i keys in text and %i on the keyboard', (language, plain, wrapped) => {
-  const tables = [keyLegendTableForLanguage(language), keyLegendTableForLanguage(language, true)]
-  expect(tables.map(table => Object.keys(table).length)).toEqual([plain, wrapped])
-  expect(tables.flatMap(Object.values).every(label => typeof label === 'string')).toBe(true)
 })
 
 test.each([

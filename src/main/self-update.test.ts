@@ -143,6 +143,7 @@ describe('an update', () => {
     ['leaves it on Windows', { 'dist/index.html': strToU8('new'), 'dist\\..\\..\\outside.txt': strToU8('new') }],
     ['does not fit half way', { 'dist/index.html': strToU8('new'), 'package.json/a.txt': strToU8('new') }, 'in-use'],
     ['is empty', {}],
+    ['is older', { 'APPVersion.json': strToU8('{ "APPVersion": "3.2.9" }'), 'dist/a.js': strToU8('old') }, 'older'],
   ])('that %s changes nothing', async (_, files, outcome = 'damaged') => {
     expect(await upgrade(await offer(files))).toBe(outcome)
     expect(contents()).toEqual(installed)

@@ -6,6 +6,7 @@ import type { SoftwareUpdate, UpdateOutcome } from '@/device/core/desktop-bridge
 import { olderDriverPort } from '@/device/core/local-ports'
 import { logged } from '@/device/core/logged'
 import { download } from '@/device/core/secure-fetch'
+import { isOlderVersion } from '@/device/core/versions'
 import { exeName, type Installation } from './iot-manager'
 import { killProcessOnPortUsingCommandLine } from './local-ports'
 import { finishSwap, freshFolder, isSwapBegun, STAGING, STARTER, swapIn } from './update-swap'
@@ -91,6 +92,16 @@ async function stageDriver(
   return [name, notes]
 }
 
+/** What a folder says of the application in it. */
+const versionIn = async (folder: string): Promise<string> =>
+  String(JSON.parse(await readFile(join(folder, 'APPVersion.json'), 'utf8').catch(() => '{}')).APPVersion)
+
+/** The signature of an old package still holds, and whoever offers it wants its faults back. */
+async function refuseOlder(fresh: string, appFolder: string): Promise<void> {
+  if (isOlderVersion(await versionIn(fresh), await versionIn(appFolder)))
+    throw new UpdateError('The package is older than the program', 'older')
+}
+
 const modeOf = (path: string) =>
   stat(path).then(
     ({ mode }) => mode,
@@ -138,6 +149,7 @@ export async function upgradeSoftware(
     const driver = iot && (await fetchPackage(iot.address, publicKey, within(onProgress, 0.25, 0.5)))
     await finishSwap(appFolder)
     const files = await unpack(application, fresh, within(onProgress, driver ? 0.5 : 0.25, 0.99))
+    await refuseOlder(fresh, appFolder)
     if (driver) files.push(...(await stageDriver(installation, inflate(driver, LARGEST_PACKAGE), iot.version, fresh)))
     await keepModes(appFolder, fresh, files)
     await endDriver(installation)

@@ -50,6 +50,12 @@ function builderSettings(config: MainCompanyConfig) {
     directories: { output },
     files: ['**/*'],
     publish: null,
+    // Other programs could use what this one may do, such as watching the keyboard on macOS.
+    electronFuses: {
+      runAsNode: false,
+      enableNodeOptionsEnvironmentVariable: false,
+      enableNodeCliInspectArguments: false,
+    },
     win: {
       icon: `${icon}.ico`,
       target: settings.unpacked ? 'dir' : 'nsis',

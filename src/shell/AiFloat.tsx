@@ -1,11 +1,12 @@
-import { lazy, type PointerEvent, Suspense, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type PointerEvent, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { isDesktopEdition } from '@/device/core/edition'
+import { fetchedDialog } from '@/kit/fetched'
 import { onResize, useWidthStep } from '@/kit/use-width-step'
 import { getString, withTexts } from '@/languages/strings'
 import styles from './ai-float.module.css'
 import { draggedTo, floatSize, inside, movedWith, type Place } from './float-place'
 
-const AssistantOverlay = lazy(async () => {
+const AssistantOverlay = fetchedDialog(async () => {
   const { AssistantOverlay } = await withTexts(import('@/pages/assistant/AssistantOverlay'), 'assistant', 'lights')
   return { default: AssistantOverlay }
 })
@@ -103,7 +104,7 @@ export function AiFloat() {
           AI
         </button>
       </div>
-      <Suspense>{isOpen && <AssistantOverlay onClose={() => setOpen(false)} />}</Suspense>
+      {isOpen && <AssistantOverlay onClose={() => setOpen(false)} />}
     </>
   )
 }

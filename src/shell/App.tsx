@@ -1,8 +1,7 @@
-import { lazy, Suspense } from 'react'
 import logo from '@edition/topnav_logo.svg'
 import { hasCommunity } from '@/device/catalog/edition'
 import { desktopBridge } from '@/device/core/desktop-bridge'
-import { LoadingPicture } from '@/kit/LoadingPicture'
+import { fetchedDialog, fetchedPart } from '@/kit/fetched'
 import { LockScreenOverlay } from '@/kit/LockScreenOverlay'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
@@ -25,18 +24,31 @@ import { WelcomePage } from './WelcomePage'
 import { WindowButtons } from './WindowButtons'
 import { WindowTooSmallOverlay } from './WindowTooSmallOverlay'
 
-const OtherTabPage = lazy(() => withTexts(import('./OtherTabPage'), 'tabs'))
-const RecoveryPage = lazy(() => withTexts(import('@/pages/firmware/RecoveryPage'), 'firmware'))
-const FirmwareUpgradeDialog = lazy(() =>
-  withTexts(import('@/pages/firmware/FirmwareUpgradeDialog'), 'firmware', 'mouse'),
+const OtherTabPage = fetchedPart(() => withTexts(import('./OtherTabPage'), 'tabs'))
+const RecoveryPage = fetchedPart(() => withTexts(import('@/pages/firmware/RecoveryPage'), 'firmware'))
+const FirmwareUpgradeDialog = fetchedDialog(
+  () => withTexts(import('@/pages/firmware/FirmwareUpgradeDialog'), 'firmware', 'mouse'),
+  () => (appStore.isShowFirmwareUpgradePage = false),
 )
-const AccountDialog = lazy(async () => {
-  const dialog = await withTexts(import('@/pages/account/AccountDialog'), 'account', 'sharing', 'firmware')
-  return { default: dialog.AccountDialog }
-})
-const IotDownloadPrompt = lazy(() => withTexts(import('./IotDownloadPrompt'), 'driver-support'))
-const DeviceCompatPrompt = lazy(() => withTexts(import('./DeviceCompatPrompt'), 'driver-support'))
-const IotInstallGuide = lazy(() => withTexts(import('./IotInstallGuide'), 'driver-support'))
+const AccountDialog = fetchedDialog(
+  async () => {
+    const dialog = await withTexts(import('@/pages/account/AccountDialog'), 'account', 'sharing', 'firmware')
+    return { default: dialog.AccountDialog }
+  },
+  () => (appStore.isShowLogInOrRegisterPopUp = false),
+)
+const IotDownloadPrompt = fetchedDialog(
+  () => withTexts(import('./IotDownloadPrompt'), 'driver-support'),
+  () => (appStore.showDownloadIotPrompt = false),
+)
+const DeviceCompatPrompt = fetchedDialog(
+  () => withTexts(import('./DeviceCompatPrompt'), 'driver-support'),
+  () => (appStore.showDeviceCompatPrompt = false),
+)
+const IotInstallGuide = fetchedDialog(
+  () => withTexts(import('./IotInstallGuide'), 'driver-support'),
+  () => (appStore.showInstallIotGuide = false),
+)
 
 function TopBar() {
   return (
@@ -67,6 +79,7 @@ function SideMenu({ entries, current }: { entries: MenuEntry[]; current: MenuEnt
             isCurrent={entry === current}
             disabled={!usable.includes(entry.home)}
             w={width}
+            onApproach={entry.Page.fetch}
             onClick={() => void (appStore.currentHomePageIndex = entry.home)}
           />
         ))}
@@ -85,11 +98,11 @@ function ServicePrompts() {
     store => store.showDownloadIotPrompt && (!desktopBridge || store.iotPromptType === '版本低'),
   )
   return (
-    <Suspense>
+    <>
       {showDownload && <IotDownloadPrompt />}
       {showGuide && <IotInstallGuide />}
       {showCompatPrompt && <DeviceCompatPrompt />}
-    </Suspense>
+    </>
   )
 }
 
@@ -129,10 +142,8 @@ export function App() {
         <TopBar />
         {current && <SideMenu entries={entries} current={current} />}
         <main className={styles.page}>
-          <PageErrorBoundary>
-            <Suspense fallback={<LoadingPicture className={styles.loading} />}>
-              {current ? <current.Page key={current.isForAllDevices ? undefined : deviceKey} /> : <PageWithoutDevice />}
-            </Suspense>
+          <PageErrorBoundary subject={`${current?.icon} ${deviceKey}`}>
+            {current ? <current.Page key={current.isForAllDevices ? undefined : deviceKey} /> : <PageWithoutDevice />}
           </PageErrorBoundary>
         </main>
         <ServiceNotice />
@@ -140,8 +151,8 @@ export function App() {
         {isOurTurn && <ServicePrompts />}
         {!desktopBridge && <WindowTooSmallOverlay />}
       </div>
-      <Suspense>{isSigningIn && <AccountDialog />}</Suspense>
-      <Suspense>{isUpgrading && <FirmwareUpgradeDialog />}</Suspense>
+      {isSigningIn && <AccountDialog />}
+      {isUpgrading && <FirmwareUpgradeDialog />}
       <LockScreenOverlay shouldLockScreen={isLoading} text={getString('请稍候')} />
     </>
   )

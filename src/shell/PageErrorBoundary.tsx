@@ -1,23 +1,40 @@
 import { Component, type ReactNode } from 'react'
-import { DialogConfirmButton } from '@/kit/DialogButtons'
+import { FailureNotice } from '@/kit/FailureNotice'
 import { getString } from '@/languages/strings'
 import styles from './frame.module.css'
 
-/** Stands in for a page that fails while drawing, until the user reloads. */
-export class PageErrorBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
-  override state = { failed: false }
+interface PageErrorBoundaryProps {
+  /** What is shown, of which device. With another one the boundary starts afresh. */
+  subject: string
+  children: ReactNode
+}
+
+interface PageErrorBoundaryState {
+  subject?: string
+  hasFailed: boolean
+}
+
+/** Stands in for a page that fails while drawing. */
+export class PageErrorBoundary extends Component<PageErrorBoundaryProps, PageErrorBoundaryState> {
+  override state: PageErrorBoundaryState = { hasFailed: false }
 
   static getDerivedStateFromError() {
-    return { failed: true }
+    return { hasFailed: true }
+  }
+
+  static getDerivedStateFromProps({ subject }: PageErrorBoundaryProps, state: PageErrorBoundaryState) {
+    return subject === state.subject ? null : { subject, hasFailed: false }
   }
 
   override render() {
-    if (!this.state.failed) return this.props.children
+    if (!this.state.hasFailed) return this.props.children
     return (
-      <div className={styles.failure} role="alert">
-        <h1>{getString('页面运行出错')}</h1>
-        <p>{getString('为避免继续影响使用，请尝试重新加载页面或重启应用。')}</p>
-        <DialogConfirmButton onClick={() => location.reload()}>{getString('重新加载')}</DialogConfirmButton>
+      <div className={styles.failure}>
+        <FailureNotice
+          title={getString('页面运行出错')}
+          text={getString('为避免继续影响使用，请尝试重新加载页面或重启应用。')}
+          action={{ text: getString('重新加载'), run: () => location.reload() }}
+        />
       </div>
     )
   }

@@ -12,6 +12,7 @@ import { SessionManager } from '@/sync/session-manager'
 import { App } from './App'
 import { startConnections } from './connections'
 import { deviceTurn } from './device-turn'
+import { LinkToPage } from './LinkToPage'
 import { startMessages } from './messages'
 import { guardPage } from './page-guard'
 import { startEdition, startLanguages } from './start-edition'
@@ -41,7 +42,14 @@ async function startTestTool() {
   return <TestTool />
 }
 
+async function startLink() {
+  await startEdition(appStore)
+  return <LinkToPage />
+}
+
+const isFramed = [...(location.ancestorOrigins ?? [])].some(origin => origin !== location.origin)
 const isTestTool = () => testPageInAddress() !== undefined
 const wasTestTool = isTestTool()
 window.addEventListener('hashchange', () => isTestTool() !== wasTestTool && location.reload())
-createRoot(document.getElementById('root')!).render(await (wasTestTool ? startTestTool() : startApplication()))
+const start = isFramed ? startLink : wasTestTool ? startTestTool : startApplication
+createRoot(document.getElementById('root')!).render(await start())

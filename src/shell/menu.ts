@@ -1,6 +1,7 @@
-import { type ComponentType, lazy } from 'react'
+import type { ComponentType } from 'react'
 import { hasCommunity } from '@/device/catalog/edition'
 import type { DJ } from '@/device/core/device-state-model'
+import { type Fetched, fetchedPart } from '@/kit/fetched'
 import { type TextKey, withTexts } from '@/languages/strings'
 import { Page_键盘设置页 } from '@/pages/keyboard/KeyboardSettingsPage'
 import type { AppStore } from '@/store/app-store'
@@ -15,7 +16,7 @@ type MenuLook = { icon: MenuIconName & TextKey; text?: undefined } | { icon: Men
 
 export type MenuEntry = MenuLook & {
   home: HomePage
-  Page: ComponentType
+  Page: ComponentType & Partial<Pick<Fetched, 'fetch'>>
   /** It stays as it is when another device comes into view. */
   isForAllDevices?: true
   /** What its device or the way to it can't do is greyed. */
@@ -27,7 +28,7 @@ export const isUsable = (entry: MenuEntry, store: AppStore) => entry.isUsable?.(
 const lights: MenuEntry = {
   icon: '灯光设置',
   home: HomePage.灯光设置页,
-  Page: lazy(async () => {
+  Page: fetchedPart(async () => {
     const { Page_灯光设置页 } = await withTexts(
       import('@/pages/lighting/LightSettingsPage'),
       'lights',
@@ -49,7 +50,7 @@ const lightSync: MenuEntry = {
   icon: '灯光实验室',
   text: '灯光协同',
   home: HomePage.灯光协同页,
-  Page: lazy(async () => {
+  Page: fetchedPart(async () => {
     const { LightSyncPage } = await withTexts(import('@/pages/light-sync/LightSyncPage'), 'light-sync')
     return { default: LightSyncPage }
   }),
@@ -60,7 +61,7 @@ const lightSync: MenuEntry = {
 const screen: MenuEntry = {
   icon: '屏幕设置',
   home: HomePage.屏幕设置页,
-  Page: lazy(async () => {
+  Page: fetchedPart(async () => {
     const { Page_屏幕设置页 } = await withTexts(
       import('@/pages/screen/ScreenPage'),
       'screen',
@@ -78,7 +79,7 @@ const screen: MenuEntry = {
 const more: MenuEntry = {
   icon: '更多',
   home: HomePage.更多页,
-  Page: lazy(async () => {
+  Page: fetchedPart(async () => {
     const { Page_更多页 } = await withTexts(import('@/pages/more/MorePage'), 'firmware', 'settings', 'program')
     return { default: Page_更多页 }
   }),
@@ -89,7 +90,7 @@ const localConfigs: MenuEntry = {
   icon: '本地配置',
   home: HomePage.本地配置页,
   isUsable: store => store.isUseIotSDK,
-  Page: lazy(async () => {
+  Page: fetchedPart(async () => {
     const page = await withTexts(import('@/pages/configs/LocalConfigsPage'), 'works', 'sharing', 'firmware')
     return { default: page.Page_LocalConfigs_本地配置 }
   }),
@@ -101,7 +102,7 @@ const community: MenuEntry = {
   text: '社区分享',
   home: HomePage.社区分享页,
   isUsable: store => communityTabsOf(store.getCurrentDevice()).length > 0,
-  Page: lazy(async () => {
+  Page: fetchedPart(async () => {
     const { Page_社区分享 } = await withTexts(
       import('@/pages/community/CommunityPage'),
       'community',
@@ -122,7 +123,7 @@ const userCenter: MenuEntry = {
   icon: '个人中心',
   isForAllDevices: true,
   home: HomePage.个人中心页,
-  Page: lazy(async () => {
+  Page: fetchedPart(async () => {
     const { Page_UserCenter_个人中心 } = await withTexts(
       import('@/pages/account/UserCenterPage'),
       'account',
@@ -139,7 +140,7 @@ const shared = hasCommunity ? [community, userCenter] : []
 const fnLayer: MenuEntry = {
   icon: 'Fn层设置',
   home: HomePage.Fn层设置页,
-  Page: lazy(async () => {
+  Page: fetchedPart(async () => {
     const { Page_Fn设置页 } = await withTexts(import('@/pages/keyboard/fn/FnSettingsPage'), 'fn-layer')
     return { default: Page_Fn设置页 }
   }),
@@ -149,7 +150,7 @@ const fnLayer: MenuEntry = {
 const macros: MenuEntry = {
   icon: '宏编辑',
   home: HomePage.宏编辑页,
-  Page: lazy(async () => {
+  Page: fetchedPart(async () => {
     const { Page_宏编辑页 } = await withTexts(
       import('@/pages/macros/MacroPage'),
       'macros',
@@ -177,7 +178,7 @@ const keyboardMenu: MenuEntry[] = [
 const mouseButtons: MenuEntry = {
   icon: '改键设置',
   home: HomePage.鼠标改键设置页,
-  Page: lazy(async () => {
+  Page: fetchedPart(async () => {
     const { Mouse_改键设置 } = await withTexts(import('@/pages/mouse/remap/MouseRemapPage'), 'mouse', 'macros', 'works')
     return { default: Mouse_改键设置 }
   }),
@@ -186,7 +187,7 @@ const mouseButtons: MenuEntry = {
 const pointer: MenuEntry = {
   icon: '指针设置',
   home: HomePage.鼠标指针设置页,
-  Page: lazy(async () => {
+  Page: fetchedPart(async () => {
     const page = await withTexts(import('@/pages/mouse/pointer/PointerPage'), 'mouse-settings', 'settings', 'lights')
     return { default: page.Mouse_指针设置 }
   }),
@@ -195,7 +196,7 @@ const pointer: MenuEntry = {
 const performance: MenuEntry = {
   icon: '性能设置',
   home: HomePage.鼠标性能设置页,
-  Page: lazy(async () => {
+  Page: fetchedPart(async () => {
     const page = await withTexts(import('@/pages/mouse/performance/PerformancePage'), 'mouse-settings', 'settings')
     return { default: page.Mouse_性能设置 }
   }),
@@ -204,7 +205,7 @@ const performance: MenuEntry = {
 const mouseLight: MenuEntry = {
   icon: '灯光设置',
   home: HomePage.灯光设置页,
-  Page: lazy(async () => {
+  Page: fetchedPart(async () => {
     const { MouseLight } = await withTexts(
       import('@/pages/mouse/light/MouseLight'),
       'lights',
@@ -222,7 +223,7 @@ const hasMagneticButtons = (store: AppStore) => store.getCurrentDevice()?.device
 const magneticButtons: MenuEntry = {
   icon: '磁轴设置',
   home: HomePage.鼠标磁轴设置页,
-  Page: lazy(async () => {
+  Page: fetchedPart(async () => {
     const { Mouse_磁轴设置 } = await withTexts(
       import('@/pages/mouse/magnetic/MagneticButtonsPage'),
       'magnetic-mouse',
@@ -238,7 +239,7 @@ const magneticButtons: MenuEntry = {
 const buttonCalibration: MenuEntry = {
   icon: '行程校准',
   home: HomePage.鼠标行程校准页,
-  Page: lazy(async () => {
+  Page: fetchedPart(async () => {
     const { Mouse_行程校准 } = await withTexts(
       import('@/pages/mouse/calibration/CalibrationPage'),
       'magnetic-mouse',

@@ -7,6 +7,6 @@ export function startMessages(store = appStore): void {
   const show = async (message: UserMessage) => (await import('./toasts')).showToast(message)
   messageSubject.subscribe(show)
   deviceErrorSubject.subscribe(({ errorCode, errorMessage }) => {
-    if (!promptForUnknownDevice(store, errorCode)) show({ type: 'error', message: errorMessage })
+    if (!promptForUnknownDevice(store, errorCode)) void show({ type: 'error', message: errorMessage })
   })
 }

@@ -102,7 +102,9 @@ export class SimulatedLoaders {
     return this.expect(waiting, readU16(report, this.layoutOf(waiting).packetsAt), readU32(report, 4) & 0xffffff)
   }
 
+  /** The old firmware makes room for the new one. Until all of that is there, the part has none. */
   private expect(part: FirmwarePart, packets: number, length: number): number[] {
+    if (part !== 'usb') this.state.versions[part] = 0
     this.transfer = { part, packets, length, bytes: [] }
     return []
   }

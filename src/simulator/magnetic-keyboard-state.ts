@@ -37,10 +37,17 @@ const oneByteTables = [MagnetismOp.MT的长按时间, MagnetismOp.按键模式, 
 export const isNarrow = ({ family }: DeviceModel) =>
   family === 'CommonKbYc500' || family === 'Yc3121Hall8kKeyboardProtocol'
 
+/** These measure in steps of 0.005 mm, and say so. */
+export const isPrecise = ({ family }: DeviceModel) => family === 'PrecisionMagneticKeyboardProtocol'
+
+/** Steps to the millimetre, in the keyboards with tables of two bytes. */
+export const stepsOf = (model: DeviceModel) => (isPrecise(model) ? 200 : 100)
+
 /** Bytes that a table has for each slot. */
 export function widthOf(op: MagnetismOp, model: DeviceModel): number {
   if (op === MagnetismOp.所有按键动态键程可选标志) return 4
-  return isNarrow(model) || oneByteTables.includes(op) || op === MagnetismOp.顶部死区 ? 1 : 2
+  if (op === MagnetismOp.顶部死区) return isPrecise(model) ? 2 : 1
+  return isNarrow(model) || oneByteTables.includes(op) ? 1 : 2
 }
 
 const table = (value: number, op: MagnetismOp, model: DeviceModel) =>
@@ -48,15 +55,14 @@ const table = (value: number, op: MagnetismOp, model: DeviceModel) =>
 
 const times = <T>(count: number, make: () => T) => Array.from({ length: count }, make)
 
-/** Travels in steps of 0.01 mm. */
-const factoryTravels = {
-  [MagnetismOp.触发行程]: 200,
-  [MagnetismOp.抬起行程]: 280,
-  [MagnetismOp.死区]: 30,
-  [MagnetismOp.顶部死区]: 30,
+const factoryTravels = (steps: number) => ({
+  [MagnetismOp.触发行程]: 2 * steps,
+  [MagnetismOp.抬起行程]: 2.8 * steps,
+  [MagnetismOp.死区]: 0.3 * steps,
+  [MagnetismOp.顶部死区]: 0.3 * steps,
   [MagnetismOp.按键模式]: 0,
   [MagnetismOp.轴体类型]: 0,
-}
+})
 
 /** The same travels in tenths, from the first step on; the dead zone from the other end of the way. */
 const narrowTravels = {
@@ -79,7 +85,7 @@ export function factoryState(entry: DeviceCatalogEntry, model: DeviceModel): Key
   const empty = Array(SLOTS * 4).fill(0)
   const { defaultMatrix, defaultFnMatrix: win = defaultMatrix, defaultFnMacMatrix: mac = defaultMatrix } = model
   const fnMatrices = [win, mac, model.defaultFnIosMatrix ?? win]
-  const travels = isNarrow(model) ? narrowTravels : factoryTravels
+  const travels = isNarrow(model) ? narrowTravels : factoryTravels(stepsOf(model))
   return {
     profile: 0,
     layers: times(entry.layer ?? PROFILES, () => [[...defaultMatrix], ...times(3, () => [...empty])]),

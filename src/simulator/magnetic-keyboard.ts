@@ -12,7 +12,7 @@ import { upgradeCommands } from '@/device/upgrade/upgrade-commands'
 import { put, SimulatedFirmware } from './firmware'
 import { keyboardLoaders } from './keyboard-loaders'
 import type { SimulatedLoaders } from './loaders'
-import { factoryState, type KeyboardState, widthOf } from './magnetic-keyboard-state'
+import { factoryState, isPrecise, type KeyboardState, stepsOf, widthOf } from './magnetic-keyboard-state'
 import type { SimulatedFlash } from './simulated-device'
 import { SimulatedScreen } from './simulated-screen'
 
@@ -103,19 +103,13 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
 
   /** Someone presses a key down by a share of its way. */
   sink(slot: number, share: number): void {
-    const steps = this.isPrecise ? 200 : 100
-    this.press(slot, Math.round(share * WHOLE_WAY * steps))
+    this.press(slot, Math.round(share * WHOLE_WAY * stepsOf(this.model)))
   }
 
   /** Someone presses a key so far down, in the keyboard's own units. */
   press(slot: number, travel: number): void {
     put(this.magnetism(MagnetismOp.按键按压行程数值), slot * 2, u16ToBytes(travel))
     if (this.state.settings[commands.SET_MAGNETISM_REPORT]?.[1]) this.report(0x1b, ...u16ToBytes(travel))
-  }
-
-  /** It measures in steps of 0.005 mm, and says so. */
-  private get isPrecise(): boolean {
-    return this.model.family === 'PrecisionMagneticKeyboardProtocol'
   }
 
   protected override isIntact(data: Uint8Array): boolean {
@@ -161,7 +155,7 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
       case readOf(commands.SET_PROFILE):
         return [data[0], state.profile]
       case commands.GET_FEATURE_LIST:
-        return this.isPrecise ? [data[0], 0xaa, 1] : [data[0]]
+        return isPrecise(this.model) ? [data[0], 0xaa, 1] : [data[0]]
       default:
         return state.settings[data[0] - 128] ?? [data[0]]
     }

@@ -1,10 +1,10 @@
 import { parseArgs } from 'node:util'
 import { buildEdition } from '@/packager/editions'
 import { serve } from './local-server'
-import { problem, standIns, startSurroundings, switches } from './surroundings'
+import { pageSwitches, problem, standIns, startSurroundings } from './surroundings'
 import { webFiles } from './web-files'
 
-const { values: settings } = parseArgs({ options: { port: { type: 'string', default: '5180' }, ...switches } })
+const { values: settings } = parseArgs({ options: pageSwitches })
 
 async function start(): Promise<void> {
   const page = buildEdition(settings.edition)

@@ -37,6 +37,9 @@ export const switches = {
   edition: { type: 'string' },
 } as const
 
+/** Those that serve its page add where. */
+export const pageSwitches = { port: { type: 'string', default: '5180' }, ...switches } as const
+
 interface Settings {
   devices?: string
   real: boolean

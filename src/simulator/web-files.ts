@@ -11,7 +11,7 @@ interface Surroundings {
 }
 
 /** Tells a page what runs beside it. Its content security policy comes behind the script and lets it be. */
-function withSurroundings(page: string, { localServices, standIns = {} }: Surroundings): string {
+export function withSurroundings(page: string, { localServices, standIns = {} }: Surroundings): string {
   const useServices = localServices ? "localStorage.IOTSwitch ??= 'true';" : ''
   const script = `<script>${useServices}standIns = ${JSON.stringify(standIns)}</script>`
   const policy = ['connect-src', ...new Set(Object.values(standIns))].join(' ')

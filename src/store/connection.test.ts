@@ -41,7 +41,7 @@ test('the browser connection leaves the local services alone', async () => {
 
 test('services that do not answer hold up the devices only where they must be there first', async () => {
   store.isUseIotSDK = true
-  handleAutoConnectDevice(store, connections(false).fakes)
+  void handleAutoConnectDevice(store, connections(false).fakes)
   await Promise.resolve()
   expect(calls).toEqual(['proto', 'services', 'connect'])
 

@@ -1,3 +1,4 @@
+import { getSupportDevById } from '@/device/catalog/device-catalog'
 import type { CatalogDeviceType } from '@/device/core/catalog-types'
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import { getString, joined, type TextKey } from '@/languages/strings'
@@ -12,6 +13,13 @@ const kinds: Record<CatalogDeviceType, TextKey> = {
 
 /** What the catalog calls devices of which it knows only the kind. Works are saved under these names. */
 const plainNames = ['', '万能驱', 'commonDongle', 'DgCh585', 'MsPan10808k']
+
+/** A model by its id, whether one is there or not. */
+export function modelNameOf(id: number): string {
+  const model = getSupportDevById(id)
+  const name = model && (plainNames.includes(model.displayName) ? getString(kinds[model.type]) : model.displayName)
+  return name ? joined(name, ` (ID ${id})`) : `ID ${id}`
+}
 
 function kindOf({ isBoot, displayName, type }: DeviceDescriptor): TextKey | undefined {
   if (isBoot) return '待恢复的设备'

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
+import { loadCatalog } from '@/device/catalog/device-catalog'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { DJ } from '@/device/core/device-state-model'
 import { messageSubject, type UserMessage } from '@/device/core/subjects'
@@ -20,13 +21,13 @@ describe('an image is offered when it is newer', () => {
     ['v106_oledv12', { usb: 0x105 }, undefined],
     ['v', { usb: 1 }, []],
   ])('%s for %j', (text, version, expected) => {
-    const upgrades = newerImages(text.split('_'), all, { type: 'keyboard', version })
+    const upgrades = newerImages(text.split('_'), all, { id: 3096, type: 'keyboard', version })
     expect(upgrades?.map(({ method }) => method)).toEqual(expected)
   })
 
   it('receivers count on in decimals, their screens do not', () => {
     const version = { usb: 300, rf: 300, oled: 0x30 }
-    const upgrades = newerImages(['v301', 'rfv300', 'oledv31'], all, { type: 'dongle', version })
+    const upgrades = newerImages(['v301', 'rfv300', 'oledv31'], all, { id: 1, type: 'dongle', version })
     expect(upgrades?.map(({ method }) => method)).toEqual(['usb', 'oled'])
   })
 })
@@ -66,7 +67,20 @@ describe('with the version server', () => {
     const filter = { type: 'bootKeyboard', vendorId: 0x3151, productId: 0x4036, usage: 2, usagePage: 0xffff } as const
     const device = connect({ id: -105, isBoot: true, filter: { ...filter, interfaceNumber: 2 } })
     await startRecovery(store, '9999')
-    expect(device.设备升级.需要升级的列表).toMatchObject([{ method: 'usb' }])
+    expect(device.设备升级).toMatchObject({ 需要升级的列表: [{ method: 'usb' }], modelId: 9999 })
+  })
+
+  it.each([
+    ['keyboard', 0x4036, 9998],
+    ['mouse', 0x503b, 3096],
+    ['receiver', 0x503e, 9998],
+  ])('a %s in its boot loader gets no firmware of another kind of device', async (_, productId, id) => {
+    await loadCatalog()
+    const face = { vendorId: 0x3151, productId, usage: 2, usagePage: 0xffff, interfaceNumber: 2 }
+    connect({ id: -1, isBoot: true, filter: { type: 'keyboard', ...face } })
+    await startRecovery(store, `${id}`)
+    expect(messages).toEqual([{ type: 'error', message: '未找到当前可升级的固件请检查ID' }])
+    expect(store.isShowFirmwareUpgradePage).toBe(false)
   })
 
   it.each<[string, Partial<DeviceDescriptor>, UserMessage]>([

@@ -7,6 +7,7 @@ import { isVersionNewer, versions } from '@/device/core/versions'
 import type { AppStore } from './app-store'
 import { askForFirmware } from './cloud/firmware-offer'
 import type { FirmwareImages } from './cloud/firmware-package'
+import { isUpgradeInterrupted } from './interrupted-upgrade'
 
 /** How the server's version text names the parts beside the main chip. */
 const markers: Partial<Record<UpgradeMethod, string>> = {
@@ -50,7 +51,7 @@ async function findUpgrades(deviceType: DeviceDescriptor): Promise<FirmwareUpgra
 export function newerImages(
   parts: string[],
   images: FirmwareImages,
-  device: Pick<DeviceDescriptor, 'type' | 'version'>,
+  device: Pick<DeviceDescriptor, 'id' | 'type' | 'version'>,
 ): FirmwareUpgradeItem[] | undefined {
   const methods = Object.keys(markers) as UpgradeMethod[]
   const offered = parts.flatMap((part, i) => {
@@ -60,9 +61,10 @@ export function newerImages(
       return file ? { method, file, version: versionIn(part, method, device) } : []
     })
   })
-  if (offered.some(({ method }) => !device.version[method])) return undefined
+  const isUntold = offered.some(({ method }) => !device.version[method])
+  if (isUntold && !isUpgradeInterrupted(device.id)) return undefined
   return offered
-    .filter(({ method, version }) => version > device.version[method]!)
+    .filter(({ method, version }) => version > (device.version[method] ?? 0))
     .map(({ method, file }) => ({ method, file }))
 }
 
@@ -73,9 +75,14 @@ function versionIn(part: string, method: UpgradeMethod, { type, version }: Pick<
 }
 
 /** Shows the upgrade, unless its device has made room for another one meanwhile. */
-export function offerUpgrade(store: AppStore, device: DJ, items: FirmwareUpgradeItem[]): void {
+export function offerUpgrade(
+  store: AppStore,
+  device: DJ,
+  items: FirmwareUpgradeItem[],
+  modelId = device.deviceType.id,
+): void {
   if (store.getCurrentDevice() !== device || !device.isOnline) return
-  device.设备升级.需要升级的列表 = items
+  Object.assign(device.设备升级, { 需要升级的列表: items, modelId })
   store.isShowFirmwareUpgradePage = true
   stateChanged()
 }

@@ -1,4 +1,6 @@
-import { isBootInterface } from '@/device/catalog/hid-filters'
+import { getSupportDevById } from '@/device/catalog/device-catalog'
+import { bootKindOf, isBootInterface } from '@/device/catalog/hid-filters'
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { FirmwareUpgradeItem } from '@/device/core/firmware'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
@@ -8,17 +10,25 @@ import { offerUpgrade } from './firmware-check'
 
 export const isDeviceId = (text: string) => /^\d+$/.test(text) && Number(text) > 0
 
+/** A boot loader takes any firmware, that of another kind of device too. The catalog need not know every model. */
+function canBe(id: number, { filter }: DeviceDescriptor): boolean {
+  const kind = bootKindOf(filter)
+  const named = getSupportDevById(id)?.type
+  return !kind || !named || kind === named
+}
+
 /** Fetches the firmware of the model that the user named for a device in its boot loader, and offers to write it. */
 export async function startRecovery(store: AppStore, id: string): Promise<void> {
   const device = store.getCurrentDevice()
-  const offer = isDeviceId(id) ? await askForFirmware(Number(id)) : undefined
+  const isPossible = isDeviceId(id) && device !== undefined && canBe(Number(id), device.deviceType)
+  const offer = isPossible ? await askForFirmware(Number(id)) : undefined
   if (!offer) return tell('error', '未找到当前可升级的固件请检查ID')
   if (typeof offer === 'string') return tell('error', offer)
   const images = await offer.download()
   if (!images) return tell('error', '固件下载失败或文件已损坏')
   if (!device?.deviceType.isBoot) return
   const image = imageFor(isBootInterface(device.deviceType.filter), images)
-  if (image) offerUpgrade(store, device, [image])
+  if (image) offerUpgrade(store, device, [image], Number(id))
   else tell('error', '未找到当前可升级的固件')
 }
 

@@ -21,6 +21,9 @@ export function noteUpgrade(deviceId: number, { filter: { vendorId, productId } 
 
 export const forgetUpgrade = () => removeLocalStorage(KEY)
 
+/** Whether the last upgrade of a device of this model has not come to its end: a part of it may have no firmware. */
+export const isUpgradeInterrupted = (deviceId: number) => loadStored(KEY, isBegunUpgrade)?.deviceId === deviceId
+
 /** The model that a device in its boot loader probably is. */
 export function interruptedModel({ filter }: DeviceDescriptor): number | undefined {
   const begun = loadStored(KEY, isBegunUpgrade)

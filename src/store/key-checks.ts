@@ -26,10 +26,10 @@ const hasAll = (value: Record<string, unknown>, isValid: (field: unknown) => boo
 const actionChecks: Record<KeyConfig['type'], (config: Record<string, unknown>) => boolean> = {
   combo: config => hasAll(config, Number.isInteger, 'skey', 'key', 'key2'),
   forbidden: () => true,
-  ConfigMouse: ({ key }) => isMissingOr(key, Number.isInteger),
+  ConfigMouse: ({ key, value }) => isMissingOr(key, Number.isInteger) && isMissingOr(value, isAction),
   ConfigFunction: ({ key, value }) => isText(key) && isAction(value ?? functionActionOf(key)),
   ConfigMacro: config => isListOf(config.macro, isMacroStep) && isAmount(config.repeatCount),
-  ConfigGamepad: ({ key }) => isText(key) && gamepadActionTable.has(key),
+  ConfigGamepad: ({ key, value }) => isAction(value ?? gamepadActionTable.get(String(key))),
   ConfigControlRecoil: config => isByte(config.gunIndex) && isListOf(config.bulletValue, isAmount),
   ConfigSnap: config => hasAll(config, isByte, 'number', 'keyCode'),
   ConfigMDS: config => hasAll(config, isByte, 'number', 'keyCode'),

@@ -104,11 +104,19 @@ export function copyPreviousFrame(store: AppStore): void {
 
 export const clearAllFrames = (store: AppStore) => show(store, { totalFrames: [], currentIndex: 0 })
 
-/** Puts other frames in the place of the drawing, which "undo" brings back. */
-export function openFrames(store: AppStore, totalFrames: readonly LightFrame[]): void {
+/**
+ * Puts other frames in the place of the drawing, which "undo" brings back. False when there are too many, as somebody else
+ * may have made them: the page can't even show these.
+ */
+export function openFrames(store: AppStore, totalFrames: readonly LightFrame[]): boolean {
+  if (totalFrames.length > MAX_FRAMES) {
+    tellFrameLimit()
+    return false
+  }
   addUndoList(store)
   show(store, { totalFrames, currentIndex: 0 })
   syncCurrentFrameToKeyboardColors(store)
+  return true
 }
 
 /** Sets how many milliseconds a frame stays. */

@@ -12,7 +12,6 @@ import {
   恢复按键_键盘设置页,
   禁用按键,
   禁用按键列表,
-  type 改键类型,
   设置改键,
 } from './remap'
 import type { MacroEvent } from './macro-events'
@@ -83,19 +82,22 @@ describe('a remap', () => {
     expect([configs(), fnConfigs(), takeEdits(device)]).toEqual([[], [], []])
   })
 
-  function messagesOf(kind?: 改键类型) {
+  function messagesOf(work: (store: AppStore) => void) {
     const messages: UserMessage['message'][] = []
     const keep = ({ message }: UserMessage) => messages.push(message)
     messageSubject.subscribe(keep)
-    设置改键(store, kind)
+    work(store)
     messageSubject.unsubscribe(keep)
     return messages
   }
 
-  test('of the Fn key is refused with a message', () => {
+  test.each([
+    ['of', 设置改键],
+    ['that disables', 禁用按键],
+  ])('%s the Fn key is refused with a message', (_, change) => {
     pick('KeyA')
     select(store, 'Fn')
-    expect(messagesOf()).toEqual(['Fn按键无法修改'])
+    expect(messagesOf(change)).toEqual(['Fn按键无法修改'])
     expect(takeEdits(device)).toEqual([])
   })
 
@@ -112,7 +114,7 @@ describe('a remap', () => {
     device.deviceType.name = name
     store.currentSelectedMacro_键盘设置_宏设置 = { id: 'one', name: '', delay: 1, loopTime: 1, type: '循环次数', event }
     select(store, 'KeyA')
-    expect(messagesOf('宏设置')).toEqual(fits ? [] : ['宏过长，设备无法保存'])
+    expect(messagesOf(() => 设置改键(store, '宏设置'))).toEqual(fits ? [] : ['宏过长，设备无法保存'])
     expect(configs()).toHaveLength(fits ? 1 : 0)
   })
 

@@ -63,17 +63,21 @@ export function configFromPicks(store: AppStore, kind: 改键类型, key: KeyIde
     : { type: 'ConfigMouse', ...key, key: store.改键_选中的鼠标按键 }
 }
 
+/** Without its Fn key a keyboard's Fn layer is out of reach. */
+function refusesToChange(store: AppStore, code: string): boolean {
+  if (!isFnKey(code)) return false
+  tell('error', 'Fn按键无法修改')
+  reset_键盘状态_UI层(store)
+  return true
+}
+
 /** Gives the selected key what the remap panel's picks say. */
 export function 设置改键(store: AppStore, kind: 改键类型 = '组合键'): void {
   const selected = selectedKey(store)
   if (!selected || checkIsSystemKey(store, selected.code)) return
   const { device, code, key } = selected
   const config = configFromPicks(store, kind, key)
-  if (!config) return
-  if (isFnKey(code)) {
-    tell('error', 'Fn按键无法修改')
-    return reset_键盘状态_UI层(store)
-  }
+  if (!config || refusesToChange(store, code)) return
   // A knob can't be held.
   if (config.type === 'ConfigMacro' && config.macroType === 'touch_repeat' && isKnobKey(store, code)) {
     return tell('error', '旋钮不允许设置 “按下播放” 类型的宏')
@@ -97,6 +101,7 @@ export function 禁用按键(store: AppStore): void {
   const selected = selectedKey(store)
   if (!selected) return
   const { device, code, key } = selected
+  if (refusesToChange(store, code)) return
   device.edits.asOne(() => {
     unbind(store, device, code, 'all')
     addConfig(store, { type: 'forbidden', ...key })

@@ -1,12 +1,15 @@
 import { beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import type { DJ } from '@/device/core/device-state-model'
+import { visibilitySubject } from '@/device/core/subjects'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { handleSwitchDevice } from '@/store/connection'
 import { 设置改键 } from '@/store/remap'
 import {
   messages,
+  input,
   newDevice,
+  newKeyboard,
   newReceiver,
   pass,
   plugIn,
@@ -91,4 +94,57 @@ describe('a keyboard that sleeps gets the edits when it wakes', () => {
       expect(held(link.device)).toEqual([7, [0, 4, 0, 0]])
     })
   })
+})
+
+const sleepers = [
+  ['receiver', 'keyboard'],
+  ['receiver', 'mouse'],
+  ['bluetooth-keyboard', 'keyboard'],
+] as const
+
+it.each(sleepers)('a hidden window is no reason for an edit to wait: %s, %s', async (name, type) => {
+  const link = newDevice(name)
+  await plugIn(link)
+  choose(type)
+  visibilitySubject.next(false)
+  const device = record()
+  expect(device.isSleep).toBe(true)
+  device.其他设置.debounce = 7
+  await pass(10)
+  expect([device.其他设置.debounce, device.isUnsaved()]).toEqual([7, false])
+  visibilitySubject.next(true)
+  await unplug(link)
+})
+
+it.each(sleepers)('edits that wait for a sleeper hold up no other device: %s, %s', async (name, type) => {
+  const link = newDevice(name)
+  await plugIn(link)
+  choose(type)
+  const sleeper = record()
+  const sleep = (on: boolean) => ('paired' in link ? void (link.paired[type].isAwake = !on) : link.sleep(on))
+  sleep(true)
+  await pass(5)
+  sleeper.其他设置.debounce = 7
+  const wired = newKeyboard()
+  await plugIn(wired)
+  const { 其他设置: settings } = store
+    .getCurrentDeviceList()
+    .find(({ deviceType }) => deviceType.id === wired.identity.id)!
+  const taken: number[] = []
+  for (let value = 1; value <= 9; value++) {
+    await pass(0.37 + value * 0.13)
+    settings.debounce = value
+    input('click')
+    await pass(0.1)
+    taken.push(wired.state.settings[commands.SET_DEBOUNCE][1])
+  }
+  expect(taken).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9])
+  // Whoever asks for a reset waits for its end.
+  sleeper.恢复默认状态事件 = 'start_开始调用'
+  await pass(10)
+  expect(messages).toMatchObject([{ type: 'error', message: expect.stringContaining('设备未恢复出厂设置') }])
+  sleep(false)
+  await pass(20)
+  expect([sleeper.其他设置.debounce, sleeper.isUnsaved()]).toEqual([7, false])
+  for (const device of [wired, link]) await unplug(device)
 })

@@ -8,6 +8,7 @@ import { type FirmwarePart, firmwareImage } from '@/simulator/firmware-images'
 import { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { SimulatedScreenReceiver } from '@/simulator/screen-receiver'
 import { simulatedDevices } from '@/simulator/simulated-devices'
+import { newerImages } from '@/store/firmware-check'
 import { interruptedModel } from '@/store/interrupted-upgrade'
 import { stubStorage } from '@/store/storage.test-support'
 import { messages, ports, startSessions, store } from './sessions.test-support'
@@ -178,6 +179,22 @@ it.each([
   await pass(60)
   expect(messages).toMatchObject([{ type: 'error' }])
   expect(record().isOnline).toBe(isInUse)
+})
+
+it.each(['rf', 'oled'] as const)('a part (%s) that was left without firmware can be upgraded again', async part => {
+  ports.unplug(device)
+  await plugIn(simulatedDevices['keyboard-screen'](noFlash))
+  const offered = () => newerImages(['v400', `${part}v999`], { [part]: new Uint8Array(1) }, record().deviceType)
+  halfWay(() => ports.unplug(device))
+  upgrade(image(part, 0x999))
+  await pass(40)
+  device.fault = () => undefined
+  await plugIn(device)
+  expect(record().deviceType.version[part]).toBeFalsy()
+  expect(offered()).toMatchObject([{ method: part }])
+  upgrade(image(part, 0x999))
+  await pass(60)
+  expect([record().deviceType.version[part], offered()]).toEqual([0x999, []])
 })
 
 it('a device that took its firmware but never comes back is not called upgraded', async () => {

@@ -78,3 +78,10 @@ export class PageJobs {
 /** Whether a page has asked for one of the jobs and it has not ended. */
 export const isAnyOpen = <Event extends string>(fields: Record<Event, DeviceEventState>, events: readonly Event[]) =>
   events.some(event => fields[event] !== 'none_调用结束')
+
+/** Whether a page has asked for something that is still to begin. */
+export function isJobWanted(dj: DJ): boolean {
+  const { 灯效编辑, 屏幕设置, 磁轴, 鼠标设置 } = dj
+  const parts = [dj, 灯效编辑, 屏幕设置, 磁轴, 鼠标设置, 鼠标设置.state_同步枪械信息到设备]
+  return parts.some(part => Object.values(part).includes('start_开始调用'))
+}

@@ -25,6 +25,7 @@ import {
 /** Slots of the keys below: six to a column. */
 const CAPS = 3
 const A = 9
+const S = 15
 
 let manager: Awaited<ReturnType<typeof startWorksStore>>
 let keyboard: SimulatedMagneticKeyboard
@@ -109,6 +110,21 @@ describe('a saved configuration', () => {
     await pass()
     expect(messages).toEqual([{ type: 'success', message: '写入成功' }])
     expect(whatIsHeld()).toEqual(held)
+  })
+
+  it('has what another program has given to keys, though this one does not know it', async () => {
+    const foreign = [1, 0, 248, 5, 21, 3, 99, 1]
+    await unplug(keyboard)
+    removeKeyConfigCache(3096)
+    for (const [at, slot] of [A, S].entries()) {
+      keyboard.state.layers[0][0].splice(slot * 4, 4, ...foreign.slice(at * 4, at * 4 + 4))
+    }
+    await plugIn(keyboard)
+    const id = await saveCurrentLayer()
+    await connectNewKeyboard()
+    await handleWriteConfig(store, id)
+    await pass()
+    expect([A, S].flatMap(slot => actionOf(slot))).toEqual(foreign)
   })
 
   it('is none where the keyboard does not tell all that it holds', async () => {

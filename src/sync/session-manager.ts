@@ -21,6 +21,7 @@ import { deviceNameOf } from '@/store/device-names'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { CurrentDeviceFollower } from './current-device'
 import { readPatiently } from './first-read'
+import { isJobWanted } from './page-job'
 import { PassTimer, REST } from './pass-timer'
 import { SaveProgress } from './save-progress'
 import { tasksFor } from './session-tasks'
@@ -42,6 +43,15 @@ const settingsOf = ({ KB改键设置, 磁轴, light, sideLight, 其他设置, �
   其他设置,
   鼠标设置,
 ]
+
+/**
+ * Edits of a device that sleeps wait until it wakes: trying would hold up the others. What a page asks for is tried all
+ * the same, for its user waits for an end. Awake devices of a hidden window count as sleeping too, so each is asked.
+ */
+async function isReachable({ dev, record }: DeviceSession): Promise<boolean> {
+  const isWaiting = record.isSleep && record.isUnsaved() && !isJobWanted(record)
+  return !isWaiting || !dev.isAwake || dev.isAwake()
+}
 
 /**
  * Turns identified devices into sessions: a device object, a record that the pages see, and the tasks that carry
@@ -126,7 +136,7 @@ export class SessionManager {
       session.record.读取设备状态事件 = 'start_开始调用'
     }
     // One device's trouble must not stop the others.
-    for (const task of session.tasks) await task.writeToDevice().catch(logged())
+    if (await isReachable(session)) for (const task of session.tasks) await task.writeToDevice().catch(logged())
     session.progress.update()
     this.catchUp()
   }

@@ -1,3 +1,4 @@
+import type { CatalogDeviceType } from '@/device/core/catalog-types'
 import type { HidDeviceFilter, HidFilterType } from '@/device/core/hid-types'
 import { selfIdentifyingDongles } from './receivers'
 
@@ -154,5 +155,17 @@ type InterfaceIdentity = Pick<HidDeviceFilter, 'vendorId' | 'productId' | 'usage
 export const isSameInterface = (a: InterfaceIdentity, b: InterfaceIdentity) =>
   a.vendorId === b.vendorId && a.productId === b.productId && a.usage === b.usage && a.usagePage === b.usagePage
 
+const bootKinds: Partial<Record<HidFilterType, CatalogDeviceType>> = {
+  bootKeyboard: 'keyboard',
+  bootMouse: 'mouse',
+  bootDongle: 'dongle',
+}
+
+/** What kind of device waits behind a boot loader's own interface, which does not tell its model. */
+export function bootKindOf(face: InterfaceIdentity): CatalogDeviceType | undefined {
+  const row = iotFilterList.find(other => isSameInterface(other, face))
+  return row && bootKinds[row.type]
+}
+
 /** Whether an interface is a boot loader's own, whatever the device behind it says. */
-export const isBootInterface = (face: InterfaceIdentity) => iotFilterList.some(row => isSameInterface(row, face))
+export const isBootInterface = (face: InterfaceIdentity) => bootKindOf(face) !== undefined

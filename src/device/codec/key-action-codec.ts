@@ -46,6 +46,21 @@ const macroConfig = (key: KeyIdentity, [, mode, macroIndex]: KeyAction): KeyConf
   macroIndex,
 })
 
+const orBytes = <Name>(name: Name | undefined, value: KeyAction) =>
+  name === undefined ? { key: name, value } : { key: name }
+
+const mouseConfig = (key: KeyIdentity, action: KeyAction): KeyConfig => ({
+  type: 'ConfigMouse',
+  ...key,
+  ...orBytes(specialKeyOf(action), action),
+})
+
+const gamepadConfig = (key: KeyIdentity, action: KeyAction): KeyConfig => ({
+  type: 'ConfigGamepad',
+  ...key,
+  ...orBytes(gamepadKeyOf(action), action),
+})
+
 const functionConfig = (key: KeyIdentity, action: KeyAction): KeyConfig => {
   const name = functionNameOf(action)
   return name ? { type: 'ConfigFunction', ...key, key: name } : { type: 'ConfigUnknown', ...key, value: action }
@@ -60,15 +75,13 @@ function readAction(key: KeyIdentity, action: KeyAction): KeyConfig | undefined 
     case 0:
       return { type: 'combo', ...key, skey: b1, key: b2, key2: b3 }
     case 1:
-      return { type: 'ConfigMouse', ...key, key: specialKeyOf(action) }
+      return mouseConfig(key, action)
     case 9:
       return macroConfig(key, action)
     case 11:
       return { type: 'ConfigFunction', ...key, key: '火力', value: action }
-    case 21: {
-      const name = gamepadKeyOf(action)
-      return name ? { type: 'ConfigGamepad', ...key, key: name } : undefined
-    }
+    case 21:
+      return gamepadConfig(key, action)
     case 22:
       // Neither is a change of guns a pair.
       if (offeredFunctionOf(action)) return functionConfig(key, action)
@@ -121,13 +134,13 @@ export function configToMatrix(config: KeyConfig): KeyAction {
     case 'combo':
       return config.key > 255 ? longKeyCodeToAction(config.key) : [0, config.skey, config.key, config.key2]
     case 'ConfigMouse':
-      return specialKeyActionTable.get(config.key ?? 0) ?? DISABLED
+      return config.value ?? specialKeyActionTable.get(config.key ?? 0) ?? DISABLED
     case 'ConfigFunction':
       return config.value ?? functionActionOf(config.key) ?? DISABLED
     case 'ConfigUnknown':
       return config.value
     case 'ConfigGamepad':
-      return gamepadActionTable.get(config.key) ?? DISABLED
+      return config.value ?? gamepadActionTable.get(config.key ?? '') ?? DISABLED
     case 'ConfigMacro':
       if (config.macroIndex === undefined) throw new Error('写入宏失败')
       return [9, Math.max(macroTypes.indexOf(config.macroType), 0), config.macroIndex, 0]
@@ -154,12 +167,9 @@ export function changeArrToConfig(action: KeyAction, original: number, index: nu
   if (sameBytes(action, UNKNOWN)) return { type: 'ConfigUnknown', ...key, value: action }
   if (sameBytes(action, DISABLED) || sameBytes(action, UNCHANGED)) return { type: 'forbidden', ...key }
   if (b0 === 0) return { type: 'combo', ...key, skey: b1, key: b2, key2: b3 }
-  if (b0 === 1) return { type: 'ConfigMouse', ...key, key: specialKeyOf(action) }
+  if (b0 === 1) return mouseConfig(key, action)
   if (b0 === 9) return macroConfig(key, action)
-  if (b0 === 21) {
-    const name = gamepadKeyOf(action)
-    return name ? { type: 'ConfigGamepad', ...key, key: name } : undefined
-  }
+  if (b0 === 21) return gamepadConfig(key, action)
   if ([2, 3, 6, 8, 10, 13, 14, 18, 19, 22].includes(b0)) {
     return sameBytes(action, KEPT_FUNCTION)
       ? { type: 'ConfigUnknown', ...key, value: action }

@@ -6,10 +6,9 @@ const WHITE = 0xffffff
 /** Pure white is a command of its own to the light firmware. */
 const SENT_WHITE = 0xfafffa
 
-/** Modes that follow the music have colour codes of their own. */
+/** Modes that follow the music have colour codes of their own, and no presets. */
 const musicModes = ['LightMusicFollow', 'LightMusicFollow2', 'LightMusicFollow3']
-const MUSIC_DAZZLE = 0
-const MUSIC_NORMAL = 4
+const musicCodes = { DAZZLE: 0, NORMAL: 4, COMMONCOLOR: {} }
 
 export type LightCodes = Required<Pick<ModelTraits, 'DAZZLE' | 'NORMAL' | 'MAXSPEED' | 'COMMONCOLOR'>>
 
@@ -20,6 +19,9 @@ export const lightCodesOf = ({ DAZZLE = 7, NORMAL = 8, MAXSPEED = 4, COMMONCOLOR
   COMMONCOLOR,
 })
 
+const codesOf = (type: string, codes: LightCodes): LightCodes =>
+  musicModes.includes(type) ? { ...codes, ...musicCodes } : codes
+
 const colourBytes = ({ type, rgb = 0 }: DeviceLightSetting) =>
   type === 'LightUserPicture' ? [0, 200, 200] : rgbBytes(rgb === WHITE ? SENT_WHITE : rgb)
 
@@ -29,13 +31,13 @@ const colourBytes = ({ type, rgb = 0 }: DeviceLightSetting) =>
  */
 export function encodeLight(light: DeviceLightSetting, modes: readonly string[], codes: LightCodes): number[] {
   const { type, option, bright, speed, dazzle } = light
-  const [many, one] = musicModes.includes(type) ? [MUSIC_DAZZLE, MUSIC_NORMAL] : [codes.DAZZLE, codes.NORMAL]
-  const slowness = Math.max(codes.MAXSPEED - speed, 0)
+  const { DAZZLE, NORMAL, MAXSPEED } = codesOf(type, codes)
+  const slowness = Math.max(MAXSPEED - speed, 0)
   return [
     Math.max(modes.indexOf(type), 0),
     slowness,
     bright,
-    option * 16 + (dazzle ? many : one),
+    option * 16 + (dazzle ? DAZZLE : NORMAL),
     ...colourBytes(light),
   ]
 }
@@ -44,10 +46,11 @@ export function encodeLight(light: DeviceLightSetting, modes: readonly string[],
 export function decodeLight(
   [mode, slowness, bright, option, r, g, b]: ArrayLike<number> & Iterable<number>,
   modes: readonly string[],
-  { DAZZLE, NORMAL, MAXSPEED, COMMONCOLOR }: LightCodes,
+  codes: LightCodes,
 ): DeviceLightSetting | undefined {
   const type = modes[mode]
   if (!type) return undefined
+  const { DAZZLE, NORMAL, MAXSPEED, COMMONCOLOR } = codesOf(type, codes)
   const code = option & 15
   const sent = rgbToNum(r, g, b)
   const preset = code === DAZZLE || code === NORMAL ? undefined : COMMONCOLOR[code]
@@ -57,6 +60,6 @@ export function decodeLight(
     bright,
     speed: Math.max(MAXSPEED - slowness, 0),
     rgb: preset ?? (sent === SENT_WHITE ? WHITE : sent),
-    dazzle: code === (musicModes.includes(type) ? MUSIC_DAZZLE : DAZZLE),
+    dazzle: code === DAZZLE,
   }
 }

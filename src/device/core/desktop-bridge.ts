@@ -19,6 +19,7 @@ export type UpdateOutcome =
   | 'no-key'
   | 'unreachable'
   | 'forged'
+  | 'older'
   | 'damaged'
   | 'no-space'
   | 'read-only'

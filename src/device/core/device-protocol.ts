@@ -41,6 +41,8 @@ export interface DeviceProtocol {
   getDongleRFVersion(): Promise<number | undefined>
   /** How many reports the device has not taken so far. */
   readonly refusals: number
+  /** Asks a device that may sleep. Absent for those that never do. */
+  isAwake?(): Promise<boolean>
   /** Ties the device's own events to this object. */
   readonly UNIQUE_KEY?: string
   /** Back to the factory settings. Absent for devices that have none. */

@@ -163,6 +163,8 @@ export class 设备升级 {
   升级成功次数 = 0
   state: JobState = { progress: 0, errMsg: '' }
   需要升级的列表: FirmwareUpgradeItem[] = []
+  /** For which model that firmware is: a boot loader can't tell what device it belongs to. */
+  modelId = 0
 }
 
 export class Sku {

@@ -17,10 +17,11 @@ export type KeyConfig = KeyIdentity &
   (
     | { type: 'combo'; skey: number; key: number; key2: number }
     | { type: 'forbidden' }
-    | { type: 'ConfigMouse'; key: number | undefined }
+    /** An action that the program doesn't know stands in the value alone. */
+    | { type: 'ConfigMouse'; key: number | undefined; value?: KeyAction }
     | { type: 'ConfigFunction'; key: string; value?: KeyAction }
     | { type: 'ConfigMacro'; macro: MacroStep[]; macroType: MacroType; repeatCount: number; macroIndex?: number }
-    | { type: 'ConfigGamepad'; key: string }
+    | { type: 'ConfigGamepad'; key: string | undefined; value?: KeyAction }
     | {
         type: 'ConfigControlRecoil'
         method: 'normal' | 'switch_keep' | 'switch_toggle'

@@ -125,6 +125,13 @@ export class DeviceTransport extends HidDeviceHandle {
     return this.isOnline
   }
 
+  /** By Bluetooth a sleeper's answer counts from the next question on, so that nobody waits for one that doesn't come. */
+  async isAwake(): Promise<boolean> {
+    if (this.CONNECT === '24g') return (await this.dongle?.isAwake(this.target)) ?? false
+    if (this.isBtAsleep) void this.checkStatus()
+    return !this.isBtAsleep
+  }
+
   forceStartLoopCheckStatus(): void {
     this.forceSwitch = false
     this.dongle?.releasePolls(this)
@@ -215,7 +222,7 @@ export class DeviceTransport extends HidDeviceHandle {
   private async send(command: ArrayLike<number>, mode: ChecksumMode, delay: number): Promise<boolean> {
     const frame = encodeCommand(command, mode)
     if (this.CONNECT === '24g') return this.dongle?.sendTo(this.target, frame, delay) ?? false
-    if (delay > 0) await sleep(delay)
+    if (delay > 0 && !this.queue.isRested) await sleep(delay)
     if (this.CONNECT === 'usb') {
       const report = featureReportOf(this.reports)
       return report ? this.sendFeature(report.reportId, frame) : false
@@ -269,6 +276,7 @@ export class DeviceTransport extends HidDeviceHandle {
   }
 
   private readonly decodeBluetooth = (report: Uint8Array): void => {
+    this.queue.noteTraffic()
     const frame = report.subarray(1)
     const [kind, battery] = frame
     if (kind === bluetoothCodes.COMMAND) this.btReadDatas.push(frame.slice(1))
@@ -289,7 +297,9 @@ export class DeviceTransport extends HidDeviceHandle {
 
   /** The device is busy with what its user does on it: commands wait until it says that it is done, or a while. */
   private readonly onVendorEvent = (event: VendorEvent): void => {
-    if (event.uniqueKey !== this.UNIQUE_KEY || event.type === '磁轴行程') return
+    if (event.uniqueKey !== this.UNIQUE_KEY) return
+    this.queue.noteTraffic()
+    if (event.type === '磁轴行程') return
     this.stopLoopCheckStatus()
     if (event.type === '停止') this.gate.open()
     else this.gate.close(event.needSleepTime ?? this.defaultVendorSleepTime)

@@ -87,6 +87,11 @@ export class DongleLink extends HidDeviceHandle {
     return (this.poll ??= this.checkStatus().finally(() => (this.poll = undefined)))
   }
 
+  /** Asks for a paired device alone: nothing is identified on the way, and it counts while the polls rest. */
+  async isAwake(target: ReceiverTarget): Promise<boolean> {
+    return (await this.queue.run(() => this.queryStatus()))[target].isOnline
+  }
+
   private async checkStatus(): Promise<PairedStatuses> {
     const status = await this.queue.run(() => this.queryStatus())
     if (status.keyboard.isRFBoot || status.mouse.isRFBoot) {
@@ -211,8 +216,9 @@ export class DongleLink extends HidDeviceHandle {
   }
 
   private async waitFor(target: ReceiverTarget, ready: 'isCanSend' | 'isCanRead'): Promise<boolean> {
+    const isRested = ready === 'isCanSend' && this.queue.isRested
     for (let cycle = 0; cycle < FLOW_CYCLES && !this.isDestroyed; cycle++) {
-      await sleep(100)
+      if (cycle || !isRested) await sleep(100)
       if ((await this.queryStatus())[target][ready]) return true
     }
     return false

@@ -1,14 +1,29 @@
+/** A device needs its pause after what came before. Once nothing has come or gone for so long, it had that. */
+const REST = 200
+
 /**
  * Runs the exchanges with one physical interface one after another. A device keeps a single pending reply, so
  * nothing may come between a command and the reading of its reply.
  */
 export class ExchangeQueue {
   private last: Promise<unknown> = Promise.resolve()
+  /** What went before the queue was made is unknown. */
+  private usedAt = performance.now()
+
+  /** Whether the next command may leave without a pause. */
+  get isRested(): boolean {
+    return performance.now() - this.usedAt >= REST
+  }
+
+  /** Something has come or gone. The queue sees exchanges by itself, but not what a device tells unasked. */
+  readonly noteTraffic = (): void => {
+    this.usedAt = performance.now()
+  }
 
   run<T>(exchange: () => Promise<T>): Promise<T> {
     const result = this.last.then(exchange, exchange)
     // Whoever asked for it hears of an error.
-    this.last = result.catch(() => {})
+    this.last = result.then(this.noteTraffic, this.noteTraffic)
     return result
   }
 }

@@ -3,7 +3,7 @@ import { build, type Rolldown } from 'vite'
 import { afterEach, beforeAll, expect, it, vi } from 'vitest'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { keysOfMatrix } from '@/device/codec/key-action-codec'
-import { lightCodesOf } from '@/device/codec/light-codec'
+import { decodeLight, encodeLight, lightCodesOf } from '@/device/codec/light-codec'
 import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import type { DeviceModel } from '@/device/core/device-model'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
@@ -102,6 +102,18 @@ it.each<[string, (model: DeviceModel, entry: DeviceCatalogEntry) => boolean]>([
       (lightLayout?.types ?? []).every(({ maxSpeed }) => [undefined, lightCodesOf(model).MAXSPEED].includes(maxSpeed)),
   ],
   [
+    'colours that it tells again as they were set',
+    (model, { lightLayout }) =>
+      (lightLayout?.types ?? []).every(({ type }) => {
+        const light = { type, option: 0, bright: 3, speed: 2, rgb: 0x00ff00, dazzle: false }
+        const codes = lightCodesOf(model)
+        return (
+          type === 'LightUserPicture' ||
+          decodeLight(encodeLight(light, [type], codes), [type], codes)?.rgb === light.rgb
+        )
+      }),
+  ],
+  [
     'animated lights where it plays them, and as many pictures as it keeps',
     ({ family }, { type, lightLayout }) => {
       const isYc500 = ['CommonKbYcBase', 'CommonKbYc500', 'Yc3121Hall8kKeyboardProtocol'].includes(family)
@@ -168,6 +180,21 @@ it.each([
   expect(await run(dev.getKeyConfig(0, 0))).toHaveLength(keys.length)
   for (const key of keys) await run(dev.setKeyConfigSimple(restored(key), 0))
   expect(await run(dev.getKeyConfig(0, 0))).toEqual([])
+  dev.destory()
+})
+
+it.each([
+  ['kv5088_qj001_qv645_1m_8k', 'hundredths'],
+  ['kv5088_qj021_qv122_8k_0001', 'steps of 0.005 mm'],
+  ['yc500_qv192_soc', 'tenths'],
+])('%s, which keeps travels in %s, begins with the usual ones', async name => {
+  const device = (await simulateModel(name, noFlash))!
+  const dev = (await createDeviceObject(await connect(device, device.identity.id))) as KeyboardProtocol
+  vi.useFakeTimers()
+  await run(dev.getPrecisionEnum())
+  const [mode] = (await run(dev.getMultiMagnetismInfo()))!
+  expect(mode).toMatchObject({ travel: 2, liftTravel: 2.8, deadZoneTravel: 0.3 })
+  expect(mode.topDeadZoneTravel ?? 0.3).toBe(0.3)
   dev.destory()
 })
 

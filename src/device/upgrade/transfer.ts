@@ -5,9 +5,16 @@ import { DeviceTransport } from '@/device/link/device-transport'
 import { ExchangeQueue, exchangeQueueOf } from '@/device/link/exchange-queue'
 import { PACKET } from './upgrade-commands'
 
+/** A loader that erases or checks its memory seems at rest, and still needs each pause. */
+class LoaderQueue extends ExchangeQueue {
+  override get isRested() {
+    return false
+  }
+}
+
 /** Has its turn on the interface already, and keeps it. */
 class UpgradeLink extends DeviceTransport {
-  private readonly ownQueue = new ExchangeQueue()
+  private readonly ownQueue = new LoaderQueue()
 
   protected override get queue() {
     return this.ownQueue

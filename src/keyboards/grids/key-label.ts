@@ -27,7 +27,7 @@ function configLabel(config: KeyConfig): KeyLabel | undefined {
     case 'combo':
       return changed([config.skey, config.key, config.key2].flatMap(key => hidCodeMapKeyName(key) ?? []).join('+'))
     case 'ConfigMouse':
-      return changed(mouseFunctionOf(config.key) ?? '')
+      return changed(mouseFunctionOf(config.key) ?? '设备功能')
     case 'ConfigFunction':
       // A function without a name of its own is named by its bytes.
       return changed(config.key.split(' ')[0])

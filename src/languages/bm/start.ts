@@ -69,6 +69,11 @@ const texts: Texts<'start'> = {
   '为避免继续影响使用，请尝试重新加载页面或重启应用。':
     'Muat semula halaman atau mulakan semula program sebelum meneruskan.',
   重新加载: 'Muat semula',
+  '加载失败，请检查网络后重试': 'Tidak dapat dimuatkan. Periksa sambungan Internet anda dan cuba lagi.',
+  '有新版本，请重新加载页面': 'Ada versi baharu. Muat semula halaman.',
+  重试: 'Cuba lagi',
+  '加载失败，请检查网络后重新插拔设备':
+    'Tidak dapat dimuatkan. Periksa sambungan Internet anda, kemudian cabut dan pasang semula peranti.',
   本地配置: 'Konfigu­rasi',
   更多: 'Lagi',
   宏编辑: 'Makro',

@@ -70,6 +70,12 @@ export default {
   '为避免继续影响使用，请尝试重新加载页面或重启应用。':
     'Laden Sie die Seite neu, oder starten Sie das Programm neu, bevor Sie weitermachen.',
   重新加载: 'Neu laden',
+  '加载失败，请检查网络后重试':
+    'Das Laden ist fehlgeschlagen. Prüfen Sie Ihre Internetverbindung, und versuchen Sie es erneut.',
+  '有新版本，请重新加载页面': 'Es gibt eine neue Version. Laden Sie die Seite neu.',
+  重试: 'Erneut versuchen',
+  '加载失败，请检查网络后重新插拔设备':
+    'Das Laden ist fehlgeschlagen. Prüfen Sie Ihre Internetverbindung, und stecken Sie das Gerät neu ein.',
   本地配置: 'Konfigurationen',
   更多: 'Mehr',
   宏编辑: 'Makros',

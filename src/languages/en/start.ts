@@ -67,6 +67,11 @@ export default {
   页面运行出错: 'This page has stopped working',
   '为避免继续影响使用，请尝试重新加载页面或重启应用。': 'Reload the page or restart the application before you go on.',
   重新加载: 'Reload',
+  '加载失败，请检查网络后重试': 'Loading failed. Check your internet connection and try again.',
+  '有新版本，请重新加载页面': 'There is a new version. Reload the page.',
+  重试: 'Try again',
+  '加载失败，请检查网络后重新插拔设备':
+    'Loading failed. Check your internet connection, then unplug the device and plug it in again.',
   本地配置: 'Configurations',
   更多: 'More',
   宏编辑: 'Macros',

@@ -69,6 +69,11 @@ const texts: Texts<'start'> = {
   '为避免继续影响使用，请尝试重新加载页面或重启应用。':
     'Antes de continuar, recarga la página o reinicia la aplicación.',
   重新加载: 'Recargar',
+  '加载失败，请检查网络后重试': 'No se pudo cargar. Comprueba tu conexión a Internet e inténtalo de nuevo.',
+  '有新版本，请重新加载页面': 'Hay una versión nueva. Recarga la página.',
+  重试: 'Reintentar',
+  '加载失败，请检查网络后重新插拔设备':
+    'No se pudo cargar. Comprueba tu conexión a Internet, desconecta el dispositivo y vuelve a conectarlo.',
   本地配置: 'Configu­raciones',
   更多: 'Más',
   宏编辑: 'Macros',

@@ -70,6 +70,11 @@ const texts: Texts<'start'> = {
   '为避免继续影响使用，请尝试重新加载页面或重启应用。':
     'Rechargez la page ou redémarrez l’application avant de continuer.',
   重新加载: 'Recharger',
+  '加载失败，请检查网络后重试': 'Échec du chargement. Vérifiez votre connexion Internet, puis réessayez.',
+  '有新版本，请重新加载页面': 'Une nouvelle version est disponible. Rechargez la page.',
+  重试: 'Réessayer',
+  '加载失败，请检查网络后重新插拔设备':
+    'Échec du chargement. Vérifiez votre connexion Internet, puis débranchez et rebranchez l’appareil.',
   本地配置: 'Configu\u00ADrations',
   更多: 'Plus',
   宏编辑: 'Macros',

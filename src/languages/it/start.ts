@@ -69,6 +69,11 @@ const texts: Texts<'start'> = {
   '为避免继续影响使用，请尝试重新加载页面或重启应用。':
     'Prima di continuare, ricarica la pagina o riavvia il programma.',
   重新加载: 'Ricarica',
+  '加载失败，请检查网络后重试': 'Caricamento non riuscito. Controlla la connessione a Internet e riprova.',
+  '有新版本，请重新加载页面': 'C’è una nuova versione. Ricarica la pagina.',
+  重试: 'Riprova',
+  '加载失败，请检查网络后重新插拔设备':
+    'Caricamento non riuscito. Controlla la connessione a Internet, poi scollega e ricollega il dispositivo.',
   本地配置: 'Configu\u00ADrazioni',
   更多: 'Altro',
   宏编辑: 'Macro',

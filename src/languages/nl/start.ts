@@ -69,6 +69,11 @@ const texts: Texts<'start'> = {
   '为避免继续影响使用，请尝试重新加载页面或重启应用。':
     'Laad de pagina opnieuw of start het programma opnieuw voordat je verdergaat.',
   重新加载: 'Opnieuw laden',
+  '加载失败，请检查网络后重试': 'Laden is niet gelukt. Controleer je internetverbinding en probeer het opnieuw.',
+  '有新版本，请重新加载页面': 'Er is een nieuwe versie. Laad de pagina opnieuw.',
+  重试: 'Opnieuw proberen',
+  '加载失败，请检查网络后重新插拔设备':
+    'Laden is niet gelukt. Controleer je internetverbinding, koppel het apparaat los en sluit het opnieuw aan.',
   本地配置: 'Configu\u00ADraties',
   更多: 'Meer',
   宏编辑: 'Macro’s',

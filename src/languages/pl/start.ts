@@ -70,6 +70,11 @@ export default {
   '为避免继续影响使用，请尝试重新加载页面或重启应用。':
     'Zanim przejdziesz dalej, załaduj stronę ponownie lub uruchom program od nowa.',
   重新加载: 'Załaduj ponownie',
+  '加载失败，请检查网络后重试': 'Nie udało się załadować. Sprawdź połączenie z internetem i spróbuj ponownie.',
+  '有新版本，请重新加载页面': 'Jest nowa wersja. Załaduj stronę ponownie.',
+  重试: 'Spróbuj ponownie',
+  '加载失败，请检查网络后重新插拔设备':
+    'Nie udało się załadować. Sprawdź połączenie z internetem, a potem odłącz urządzenie i podłącz je ponownie.',
   本地配置: 'Konfigu\u00ADracje',
   更多: 'Więcej',
   宏编辑: 'Makra',

@@ -69,6 +69,11 @@ const texts: Texts<'start'> = {
   '为避免继续影响使用，请尝试重新加载页面或重启应用。':
     'Antes de continuar, recarregue a página ou reinicie o aplicativo.',
   重新加载: 'Recarregar',
+  '加载失败，请检查网络后重试': 'Não foi possível carregar. Verifique sua conexão com a internet e tente novamente.',
+  '有新版本，请重新加载页面': 'Há uma nova versão. Recarregue a página.',
+  重试: 'Tentar novamente',
+  '加载失败，请检查网络后重新插拔设备':
+    'Não foi possível carregar. Verifique sua conexão com a internet, desconecte o dispositivo e conecte-o novamente.',
   本地配置: 'Presets',
   更多: 'Mais',
   宏编辑: 'Macros',

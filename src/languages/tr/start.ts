@@ -70,6 +70,11 @@ export default {
   '为避免继续影响使用，请尝试重新加载页面或重启应用。':
     'Devam etmeden önce sayfayı yenileyin veya programı yeniden başlatın.',
   重新加载: 'Yenile',
+  '加载失败，请检查网络后重试': 'Yüklenemedi. İnternet bağlantınızı kontrol edip yeniden deneyin.',
+  '有新版本，请重新加载页面': 'Yeni bir sürüm var. Sayfayı yenileyin.',
+  重试: 'Yeniden dene',
+  '加载失败，请检查网络后重新插拔设备':
+    'Yüklenemedi. İnternet bağlantınızı kontrol edin, sonra cihazı çıkarıp yeniden takın.',
   本地配置: 'Yapılan\u00ADdırmalar',
   更多: 'Diğer',
   宏编辑: 'Makrolar',

@@ -69,6 +69,11 @@ const texts: Texts<'start'> = {
   '为避免继续影响使用，请尝试重新加载页面或重启应用。':
     'Hãy tải lại trang hoặc khởi động lại ứng dụng trước khi tiếp tục.',
   重新加载: 'Tải lại',
+  '加载失败，请检查网络后重试': 'Không tải được. Hãy kiểm tra kết nối Internet rồi thử lại.',
+  '有新版本，请重新加载页面': 'Đã có phiên bản mới. Hãy tải lại trang.',
+  重试: 'Thử lại',
+  '加载失败，请检查网络后重新插拔设备':
+    'Không tải được. Hãy kiểm tra kết nối Internet, rồi rút thiết bị ra và cắm lại.',
   本地配置: 'Cấu hình',
   更多: 'Xem thêm',
   宏编辑: 'Macro',

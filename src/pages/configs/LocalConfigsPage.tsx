@@ -15,23 +15,35 @@ import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { configUnderWay, handleWriteConfig } from '@/store/works/config-writer'
 import { savedConfigsFor } from '@/store/works/configurations'
+import { foreignMacrosIn, type KeyMacro } from '@/store/works/foreign-macros'
 import { handleShareConfig } from '@/store/works/sharing'
 import type { WorksItem } from '@/store/works/works-store'
+import { ForeignMacros } from './ForeignMacros'
 import css from './LocalConfigsPage.module.css'
 
 /** Writes a configuration to the device, which takes seconds; one at a time. */
 function ApplyButton({ id }: { id: string }) {
   const underWay = useStoreValue(configUnderWay)
+  const [macros, setMacros] = useState<KeyMacro[]>([])
   const isOwn = underWay === id
+  const apply = () => void handleWriteConfig(appStore, id)
+  const ask = async () => {
+    const found = await foreignMacrosIn(id)
+    if (found.length) setMacros(found)
+    else apply()
+  }
   return (
-    <IconButton
-      label={getString(isOwn ? '正在写入' : '写入')}
-      aria-busy={isOwn}
-      disabled={underWay !== undefined}
-      onClick={() => handleWriteConfig(appStore, id)}
-    >
-      {isOwn ? <IconWorking className={css.working} /> : <IconApply />}
-    </IconButton>
+    <>
+      <IconButton
+        label={getString(isOwn ? '正在写入' : '写入')}
+        aria-busy={isOwn}
+        disabled={underWay !== undefined}
+        onClick={ask}
+      >
+        {isOwn ? <IconWorking className={css.working} /> : <IconApply />}
+      </IconButton>
+      {macros.length > 0 && <ForeignMacros macros={macros} onClose={() => setMacros([])} onConfirm={apply} />}
+    </>
   )
 }
 

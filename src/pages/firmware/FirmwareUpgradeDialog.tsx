@@ -10,6 +10,7 @@ import { useKeyListener } from '@/kit/use-key-listener'
 import { MouseButtonPicture } from '@/pages/mouse/picture/MouseButtonPicture'
 import { getString, joined } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
+import { modelNameOf } from '@/store/device-names'
 import css from './FirmwareUpgradeDialog.module.css'
 
 /** Time to read what an upgrade asks of its user before it can be confirmed. */
@@ -37,9 +38,11 @@ function cancel(): void {
 
 function Question() {
   const left = useCountdown(COUNTDOWN)
+  const model = useStoreValue(store => store.getCurrentDevice()!.设备升级.modelId)
   return (
     <>
       <h1>{getString('固件升级')}</h1>
+      <strong>{modelNameOf(model)}</strong>
       <p>{getString('固件升级提示文本')}</p>
       <DialogButtonRow>
         <DialogCancelButton onClick={cancel}>{getString('取消')}</DialogCancelButton>

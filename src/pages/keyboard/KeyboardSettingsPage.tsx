@@ -1,7 +1,8 @@
-import { lazy, Suspense, useLayoutEffect } from 'react'
+import { useLayoutEffect } from 'react'
 import { advancedKeys, pairedKeys, remappedKeys, switchKeys, travelKeys } from '@/keyboards/keyboard-uses'
 import type { KeyboardUse } from '@/keyboards/KeyboardKeys'
 import { KeyboardView } from '@/keyboards/KeyboardView'
+import { fetchedPart } from '@/kit/fetched'
 import { requestRedraw, useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { Shield } from '@/kit/Shield'
 import { MainTab } from '@/kit/Tabs'
@@ -22,7 +23,7 @@ import { RestoreButton } from './RestoreButton'
 import { isAdvancedKeys, openSubpage, subpagesOf, titleOf } from './subpages'
 import { MagneticSettingsFrame, showsSwitches } from './travel/MagneticSettingsFrame'
 
-const AdvancedKeysFrame = lazy(async () => {
+const AdvancedKeysFrame = fetchedPart(async () => {
   const { AdvancedKeysFrame } = await withTexts(import('./advanced/AdvancedKeysFrame'), 'advanced-keys')
   return { default: AdvancedKeysFrame }
 })
@@ -87,11 +88,9 @@ export function Page_键盘设置页() {
           <RestoreButton isUsable={canRestore} onClick={restore} />
         </div>
         <Shield className={css.settings} isUp={!isReady}>
-          <Suspense fallback={<div className={css.loading} />}>
-            {current === 键.磁轴设置 && <MagneticSettingsFrame />}
-            {current === 键.自定义按键 && <RemapTabPanel last={disabledKeys} />}
-            {isAdvancedKeys(current) && <AdvancedKeysFrame />}
-          </Suspense>
+          {current === 键.磁轴设置 && <MagneticSettingsFrame />}
+          {current === 键.自定义按键 && <RemapTabPanel last={disabledKeys} />}
+          {isAdvancedKeys(current) && <AdvancedKeysFrame />}
         </Shield>
       </RemapHighlight>
     </div>

@@ -1,11 +1,12 @@
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
+import { fetchedDialog } from '@/kit/fetched'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SelectBox } from '@/kit/SelectBox'
 import { getString, joined, withTexts } from '@/languages/strings'
 import { appStore, type AppStore } from '@/store/app-store'
 import { totalFnLayers } from '@/store/fn-systems'
 
-const SaveLayerDialog = lazy(async () => {
+const SaveLayerDialog = fetchedDialog(async () => {
   const { SaveLayerDialog } = await withTexts(import('./SaveLayerDialog'), 'works')
   return { default: SaveLayerDialog }
 })
@@ -44,9 +45,7 @@ export function OnboardProfileDropdown({ isFn = false }: OnboardProfileDropdownP
         options={options}
         onChange={profile => (appStore[field] = profile)}
       />
-      <Suspense>
-        {saving && <SaveLayerDialog isFn={isFn} layer={saving.layer} onClose={() => setSaving({})} />}
-      </Suspense>
+      {saving && <SaveLayerDialog isFn={isFn} layer={saving.layer} onClose={() => setSaving({})} />}
     </>
   )
 }

@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, Suspense, useState } from 'react'
+import { type ComponentType, type ReactNode, useState } from 'react'
 import { useParentAnimation } from '@/kit/parent-animation'
 import { SecondaryTab } from '@/kit/Tabs'
 import { getString } from '@/languages/strings'
@@ -46,9 +46,7 @@ export function SideTabFrame({ tabs, current, onChange, children }: SideTabFrame
       </div>
       <div className={css.body}>
         <div key={text} className={css.panel} data-slide={isParentAnimating ? undefined : direction}>
-          <Suspense>
-            <Panel />
-          </Suspense>
+          <Panel />
         </div>
       </div>
     </div>

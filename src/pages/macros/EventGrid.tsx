@@ -30,7 +30,7 @@ export function EventGrid() {
     return <PressCell key={i} event={event} name={isNamed ? names[event.keyCode] : ''} />
   }
   const cells = events.map(cellOf)
-  if (capture) cells.splice(capture.at, capture.count, <AwaitedPress key="awaited" />)
+  if (capture) void cells.splice(capture.at, capture.count, <AwaitedPress key="awaited" />)
   return (
     <MacroGridView autoScroll={isRecording || capture?.at === events.length} autoScrollKey={events.length}>
       {cells}

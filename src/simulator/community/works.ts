@@ -2,8 +2,8 @@ import { deflateRawSync } from 'node:zlib'
 import { encodeGif } from '@/device/codec/gif-writer'
 import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
 import { KeyCode } from '@/device/core/special-key-code'
+import { pngOf } from '../png-writer'
 import { lightPaintings, paint, type Painting, screenPaintings } from './paintings'
-import { pngFile } from './png-file'
 
 /** A made-up work as it is shared, apart from who shared it and when. */
 export interface MadeUpWork {
@@ -27,7 +27,10 @@ async function pictureFile(
   height: number,
   isAnimated: boolean,
 ): Promise<Uint8Array> {
-  if (!isAnimated) return pngFile(width, height, paint(painting, width, height, 0.4))
+  if (!isAnimated) {
+    const colours = [...paint(painting, width, height, 0.4)].flatMap(pixel => [pixel >> 16, pixel >> 8, pixel])
+    return pngOf({ width, height, frames: [Uint8Array.from(colours)] }, 0)
+  }
   const frames = times.map(time => ({ pixels: paint(painting, width, height, time), delay: 120 }))
   return encodeGif(width, height, frames)
 }
@@ -218,21 +221,32 @@ const layerRecord = (name: string, value: object[], displayName: string) => ({
   isShared: true,
 })
 
-const keyboardConfigs = (deviceId: number): MadeUpWork[] =>
-  keyboardLayers.map(([title, description, keys]) => ({
+/** A key that types by itself. Who takes it over is asked first. */
+const greeting = () => ({
+  ...remapped('CapsLock', 'CapsLock'),
+  type: 'ConfigMacro',
+  macro: typed('good game'),
+  macroType: 'repeat_times',
+  repeatCount: 1,
+})
+
+function keyboardConfigs(deviceId: number): MadeUpWork[] {
+  const layers = keyboardLayers.map(([title, description, keys]) => ({
     title,
     description,
-    kind: 'config',
-    width: deviceId & 0xffff,
-    height: 0,
-    payload: packedRecord(
-      layerRecord(
-        title,
-        keys.map(([from, to]) => remapped(from, to)),
-        'Keyboard',
-      ),
-    ),
+    value: keys.map(([from, to]) => remapped(from, to)),
   }))
+  return [...layers, { title: 'Polite', description: 'Caps Lock types "good game"', value: [greeting()] }].map(
+    ({ title, description, value }) => ({
+      title,
+      description,
+      kind: 'config',
+      width: deviceId & 0xffff,
+      height: 0,
+      payload: packedRecord(layerRecord(title, value, 'Keyboard')),
+    }),
+  )
+}
 
 const sideButtons: [string, string, string, string][] = [
   ['Copy and paste', 'On the side buttons', 'KeyC', 'KeyV'],

@@ -4,7 +4,7 @@ import type { AppStore } from '../app-store'
 import { idToWidthAndHeight } from '../cloud/servers'
 import { aiFramesIn, lightPictureIn } from './light-payload'
 import { savedLightsFor } from './light-works'
-import { LocalObjectDb } from './local-object-db'
+import { openOnce } from './local-object-db'
 import { deleteItem, getItem, isWork, saveItemToDb, worksChanged, type WorksItem } from './works-store'
 
 /** A saved light effect of the AI service. */
@@ -16,16 +16,8 @@ export interface AiWorkEntry extends WorksItem {
 
 const EFFECTS = 'ai-light-effects'
 
-let opened: Promise<LocalObjectDb> | undefined
-
 /** Where effects lie while there are no local services. */
-function browserDb(): Promise<LocalObjectDb> {
-  // The next one tries again.
-  const forget = () => (opened = undefined)
-  opened ??= LocalObjectDb.open('works', 1, [EFFECTS], forget)
-  opened.catch(forget)
-  return opened
-}
+const browserDb = openOnce('works', [EFFECTS])
 
 const worksInBrowser = async () => (await (await browserDb()).getValues(EFFECTS)).filter(isWork)
 

@@ -50,7 +50,7 @@ export function handleWriteLightEffect(store: AppStore, kind: 'static' | 'dynami
 export function applyLightFrames(store: AppStore, kind: 'static' | 'dynamic', frames: readonly LightFrame[]): void {
   const obstacle = obstacleTo(store, kind)
   if (obstacle) return tell('error', obstacle)
-  openFrames(store, frames)
+  if (!openFrames(store, frames)) return
   if (kind === 'dynamic') return writeDynamicLightEffects(store)
   store.shouldUpdateKeyboardColors = true
   writeSelectedCustomizationLayer(store)
@@ -79,13 +79,14 @@ async function findEffect(store: AppStore, id: string): Promise<Found> {
   return row && (row.payloadStatus === 'ready' && row.data ? row.data : 'pending')
 }
 
-/** Opens a light effect in the editor of the light page. */
-export function handleEditDynamicLightEffect(store: AppStore, data: Uint8Array): void {
-  openFrames(store, lightFramesIn(data))
+/** Opens a light effect in the editor of the light page, unless it is too long. */
+export function handleEditDynamicLightEffect(store: AppStore, data: Uint8Array): boolean {
+  if (!openFrames(store, lightFramesIn(data))) return false
   store.shouldUpdateKeyboardColors = false
   store.current灯光设置页SubpageIndex = 灯.灯光编辑
   store.currentHomePageIndex = HomePage.灯光设置页
   stateChanged()
+  return true
 }
 
 /** The same for one that is listed on the page in view. */
@@ -94,7 +95,7 @@ export async function handleEditLightWork(store: AppStore, id: string): Promise<
   if (data === 'pending') return tell('info', '请稍候')
   try {
     if (!data) throw new Error('There is no such effect')
-    handleEditDynamicLightEffect(store, data)
+    if (!handleEditDynamicLightEffect(store, data)) return
   } catch (error) {
     console.error(error)
     return tell('error', '加载失败')

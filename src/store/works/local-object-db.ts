@@ -14,14 +14,21 @@ export class LocalObjectDb {
   }
 
   /** A new store needs a higher version. What is opened is of no use any more after `onClose`. */
-  static open(name: string, version: number, stores: readonly string[], onClose: () => void): Promise<LocalObjectDb> {
+  static async open(
+    name: string,
+    version: number,
+    stores: readonly string[],
+    onClose: () => void,
+  ): Promise<LocalObjectDb> {
     const opening = indexedDB.open(name, version)
     opening.onupgradeneeded = () => {
       const { result: db } = opening
       for (const store of stores) if (!db.objectStoreNames.contains(store)) db.createObjectStore(store)
     }
-    return resultOf(opening).then(db => new LocalObjectDb(db, onClose))
+    return new LocalObjectDb(await resultOf(opening), onClose)
   }
+
+  getValue = (store: string, key: string): Promise<unknown> => resultOf(this.storeIn(store).get(key))
 
   getValues = (store: string): Promise<unknown[]> => resultOf(this.storeIn(store).getAll())
 
@@ -52,3 +59,14 @@ const resultOf = <T>(request: IDBRequest<T>) =>
     request.onsuccess = () => resolve(request.result)
     request.onerror = () => reject(request.error)
   })
+
+/** Opens a database when it is first wanted, and anew once it was closed or could not be opened. */
+export function openOnce(name: string, stores: readonly string[]): () => Promise<LocalObjectDb> {
+  let opened: Promise<LocalObjectDb> | undefined
+  const forget = () => (opened = undefined)
+  return () => {
+    opened ??= LocalObjectDb.open(name, 1, stores, forget)
+    opened.catch(forget)
+    return opened
+  }
+}

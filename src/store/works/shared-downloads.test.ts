@@ -135,12 +135,16 @@ it('nothing is kept of a work that is damaged, or has no room', async () => {
   await shareAll([
     ['No keys', 'config', { name: 'Keys', value: [{ type: 'combo' }] }],
     ['No macro', 'macro', { localId: 'a', value: { macro: [{ type: 'jump' }] } }],
+    ['Endless', 'macro', { localId: 'c', value: { macro: Array(5000).fill({ type: 'delay', value: 1 }) } }],
+    ['x'.repeat(40), 'macro', { localId: 'd', name: 'x'.repeat(40_000), value: { macro: [] } }],
     ['Late', 'macro', { localId: 'b', value: { macro: [] } }],
     ['No picture', 'PNG', new TextEncoder().encode('<html>')],
   ])
-  storage.full = true
-  const titles = ['No keys', 'No macro', 'Late', 'No picture']
-  for (const title of titles) await downloadSharedWork(store, md5Of(title))
+  const titles = ['No keys', 'No macro', 'Endless', 'x'.repeat(40), 'Late', 'No picture']
+  for (const title of titles) {
+    storage.full = title === 'Late'
+    await downloadSharedWork(store, md5Of(title))
+  }
   storage.full = false
   expect(messages).toEqual(titles.map(() => '下载失败'))
   const tables = ['config', 'macro', 'screen'] as const

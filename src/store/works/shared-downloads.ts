@@ -45,15 +45,25 @@ const kinds: Kind[] = [
     table: 'config',
     known: '内容已存在',
     done: '下载成功',
-    read: data => decodeBufferToConfig(data) && data,
+    read: foreignConfig,
   },
   { names: ['macro'], table: 'macro', known: '内容已存在', done: '下载成功，请返回宏编辑页查看', read: ownMacro },
 ]
 
+/** One's own configurations are told by the id in them, which a stranger's must not pass for. */
+function foreignConfig(data: Uint8Array, id: string): Uint8Array | undefined {
+  const config = decodeBufferToConfig(data)
+  return config && config.localId !== id ? data : undefined
+}
+
+/** Letters of a macro's record. The longest that a device plays has 13,000, and all share the little that a page may keep. */
+const LONGEST_MACRO = 32_000
+
 /** A macro is listed by its own id. That of its maker may belong to one that the user has already. */
 function ownMacro(data: Uint8Array, id: string): Uint8Array | undefined {
   const macro = decodeBuffer(data)
-  return macro && pack(JSON.stringify({ ...macro, id }))
+  const text = macro && JSON.stringify({ ...macro, id })
+  return text && text.length <= LONGEST_MACRO ? pack(text) : undefined
 }
 
 /** The name of a company may follow, and hold anything. */

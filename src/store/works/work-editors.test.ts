@@ -98,6 +98,15 @@ it('a light effect opens in the editor, from the works and from the community', 
   await handleEditLightWork(store, 'later')
   await handleEditLightWork(store, 'none')
   expect(messages.slice(2)).toEqual(['请稍候', '加载失败'])
+
+  // More frames than a keyboard plays, which somebody has shared, would freeze the page.
+  const drawing = store.state_lightCustomizationPage.totalFrames
+  const endless = effect(JSON.stringify(Array(256).fill(frames[0])))
+  store.state_communitySharingPage.sharedDataList = [sharedRow('endless', 'keyboard_light_gif', endless)]
+  await handleEditLightWork(store, 'endless')
+  handleWriteLightEffect(storeWithLights().store, 'dynamic', endless)
+  expect(messages.slice(4)).toEqual(Array(2).fill('帧数超过最大帧数,最多只能添加{count}帧'))
+  expect(store.state_lightCustomizationPage.totalFrames).toBe(drawing)
 })
 
 it('a picture opens on the drawing board, and remembers whose it is', async () => {

@@ -1,10 +1,11 @@
-import { lazy, useState } from 'react'
+import { useState } from 'react'
+import { fetchedPart } from '@/kit/fetched'
 import { withTexts } from '@/languages/strings'
 import { type SideTab, SideTabFrame } from '../SideTabFrame'
 import { ComboKeyPanel } from './ComboKeyPanel'
 import { FunctionKeyPanel } from './FunctionKeyPanel'
 
-const KeyMacroPanel = lazy(async () => {
+const KeyMacroPanel = fetchedPart(async () => {
   const { KeyMacroPanel } = await withTexts(import('./KeyMacroPanel'), 'macros')
   return { default: KeyMacroPanel }
 })

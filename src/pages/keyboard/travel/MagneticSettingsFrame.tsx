@@ -1,9 +1,9 @@
-import { lazy, Suspense } from 'react'
 import { platformInfo } from '@/device/core/platform-info'
+import { fetchedDialog, fetchedPart } from '@/kit/fetched'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString, withTexts } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
-import { beginCalibration, isCalibrating } from '@/store/calibration'
+import { beginCalibration, endCalibration, isCalibrating } from '@/store/calibration'
 import { shouldSwitchBeDisplayed } from '@/store/switch-types'
 import { menuIcons } from '@/templates/icons'
 import { type SideTab, SideTabFrame } from '../SideTabFrame'
@@ -11,8 +11,11 @@ import css from './MagneticSettingsFrame.module.css'
 import { SwitchTypePanel } from './SwitchTypePanel'
 import { TravelSettingsPanel } from './TravelSettingsPanel'
 
-const TravelTestPanel = lazy(() => withTexts(import('../checks/TravelTestPanel'), 'switch-checks'))
-const CalibrationOverlay = lazy(() => withTexts(import('../checks/CalibrationOverlay'), 'switch-checks'))
+const TravelTestPanel = fetchedPart(() => withTexts(import('../checks/TravelTestPanel'), 'switch-checks'))
+const CalibrationOverlay = fetchedDialog(
+  () => withTexts(import('../checks/CalibrationOverlay'), 'switch-checks'),
+  () => endCalibration(appStore.getCurrentDevice()!),
+)
 
 const travel: SideTab = { text: '行程设置', Panel: TravelSettingsPanel }
 const switches: SideTab = { text: '轴体设置', Panel: SwitchTypePanel }
@@ -36,7 +39,7 @@ function CalibrationButton() {
         <menuIcons.行程校准 />
         {getString('行程校准')}
       </button>
-      <Suspense>{isOpen && <CalibrationOverlay />}</Suspense>
+      {isOpen && <CalibrationOverlay />}
     </>
   )
 }

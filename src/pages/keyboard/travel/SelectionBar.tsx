@@ -1,5 +1,5 @@
-import { lazy, Suspense } from 'react'
 import { ChoiceButton } from '@/kit/ChoiceButton'
+import { fetchedPart } from '@/kit/fetched'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString, joined, withTexts } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
@@ -8,7 +8,7 @@ import { hasPresetModes, hasPresetTravels } from '@/store/preset-travels'
 import { selectAll, selectedKeys, 取消选择 } from '@/store/selection'
 import css from './travel.module.css'
 
-const PresetModes = lazy(() => withTexts(import('./PresetModes'), 'switch-checks'))
+const PresetModes = fetchedPart(() => withTexts(import('./PresetModes'), 'switch-checks'), null)
 
 const ways: { text: string; way: 按键选择方式; change?: typeof selectAll }[] = [
   { text: '拖选', way: '拖选' },
@@ -26,7 +26,7 @@ export function SelectionBar() {
   const isPreset = useStoreValue(hasPresetTravels)
   return (
     <div className={css.selection}>
-      <Suspense>{hasModes && <PresetModes />}</Suspense>
+      {hasModes && <PresetModes />}
       {isPreset ? (
         <span>{getString('预设模式下无法单独选择按键')}</span>
       ) : (

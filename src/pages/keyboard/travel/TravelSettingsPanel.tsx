@@ -1,5 +1,6 @@
-import { lazy, type PointerEvent, Suspense, useState } from 'react'
+import { type PointerEvent, useState } from 'react'
 import IconSettings from '~icons/mingcute/settings-3-line'
+import { fetchedDialog } from '@/kit/fetched'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { getString, withTexts } from '@/languages/strings'
@@ -26,7 +27,7 @@ import { TravelFigure } from './TravelFigure'
 import { Choice, TravelPair } from './TravelPair'
 import { useTravelPage } from './use-travel-page'
 
-const StabilityDialog = lazy(() => withTexts(import('./StabilityDialog'), 'switch-checks'))
+const StabilityDialog = fetchedDialog(() => withTexts(import('./StabilityDialog'), 'switch-checks'))
 
 interface GroupProps {
   page: 行程设置State
@@ -69,7 +70,7 @@ function StabilityButton() {
       <button type="button" className={css.stability} aria-label={title} title={title} onClick={() => setOpen(true)}>
         <IconSettings />
       </button>
-      <Suspense>{isOpen && <StabilityDialog onClose={() => setOpen(false)} />}</Suspense>
+      {isOpen && <StabilityDialog onClose={() => setOpen(false)} />}
     </>
   )
 }

@@ -1,6 +1,7 @@
-import { lazy, type RefObject, Suspense, useEffect, useLayoutEffect, useRef } from 'react'
+import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react'
 import { createPortal } from 'react-dom'
 import IconAi from '~icons/mingcute/ai-line'
+import { fetchedDialog } from '@/kit/fetched'
 import { useRenderTicker, useStoreValue } from '@/kit/render-hooks'
 import { placeTooltip } from '@/kit/tooltip-place'
 import { getString } from '@/languages/strings'
@@ -11,7 +12,9 @@ import { writeStyle } from '@/templates/svg-dom'
 import { currentEffect } from './ai-effects'
 import css from './entry-button.module.css'
 
-const AiLightEffectPanel = lazy(async () => ({ default: (await import('./AiLightEffectPanel')).AiLightEffectPanel }))
+const AiLightEffectPanel = fetchedDialog(async () => ({
+  default: (await import('./AiLightEffectPanel')).AiLightEffectPanel,
+}))
 
 /** The drawing on the page behind the panel plays meanwhile. */
 function openPanel(): void {
@@ -67,7 +70,7 @@ export function AiLightEffectEntryButton() {
         <IconAi />
       </button>
       {isAnnounced && !isOpen && <ResultBubble button={button} />}
-      <Suspense>{isOpen && <AiLightEffectPanel onClose={closePanel} />}</Suspense>
+      {isOpen && <AiLightEffectPanel onClose={closePanel} />}
     </>
   )
 }

@@ -1,0 +1,43 @@
+import { mouseFunctionOf } from '@/device/codec/key-action-tables'
+import { keyNameOf } from '@/keyboards/binding-text'
+import { Question } from '@/kit/Question'
+import { getString } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import { codeOf } from '@/store/key-layers'
+import { mouseButtonLabels } from '@/store/macro-events'
+import type { KeyMacro } from '@/store/works/foreign-macros'
+import css from './LocalConfigsPage.module.css'
+
+const nameOf = (code: string) => keyNameOf(appStore, code).replaceAll('\n', ' ')
+
+function ownerOf({ key }: KeyMacro): string {
+  const button = mouseFunctionOf(key.original)
+  return button ? getString(button) : nameOf(codeOf(key) ?? String(key.original))
+}
+
+const pressOf = (press: KeyMacro['presses'][number]) =>
+  press.type === 'mouse' ? getString(mouseButtonLabels[press.keyCode]) : nameOf(press.keyCode)
+
+interface ForeignMacrosProps {
+  macros: KeyMacro[]
+  onClose: () => void
+  onConfirm: () => void
+}
+
+/** Shows what keys would type by themselves, before a configuration of somebody else is applied. */
+export const ForeignMacros = ({ macros, ...answers }: ForeignMacrosProps) => (
+  <Question title={getString('他人的宏')} text={getString('核对他人的宏')} answer={getString('写入')} {...answers}>
+    <dl className={css.macros} tabIndex={0}>
+      {macros.map((macro, i) => (
+        <div key={i}>
+          <dt>{ownerOf(macro)}</dt>
+          <dd>
+            {macro.presses.map((press, at) => (
+              <kbd key={at}>{pressOf(press)}</kbd>
+            ))}
+          </dd>
+        </div>
+      ))}
+    </dl>
+  </Question>
+)
