@@ -23,7 +23,13 @@ async function type(page: Page, ...codes: string[]): Promise<void> {
 test('a stroke gets keys at its points, is shown again, and is restored', async ({ page, keyboard }) => {
   await open(page, 'DKS')
   await key(page, 'KeyW').click()
-  await type(page, 'KeyA', 'Tab', 'ArrowUp', 'Space')
+  await type(page, 'KeyA')
+  await page.getByRole('button', { name: 'Pressed to the trigger point' }).first().click()
+  // One complete row is enough, whichever is selected.
+  await type(page, 'Tab')
+  await expect(page.getByRole('button', { name: 'Confirm' })).toBeEnabled()
+  await page.getByRole('button', { name: 'Pressed to the trigger point' }).first().click()
+  await type(page, 'ArrowUp', 'Space')
   await expect(page.getByRole('button', { name: 'Key combination 1: A', exact: true })).toBeVisible()
   await page.keyboard.down('Alt')
   await page.evaluate(() => dispatchEvent(new Event('blur')))
@@ -82,6 +88,13 @@ test('a key is held or tapped, or toggles', async ({ page, keyboard }) => {
   await expect(page.getByRole('button', { name: 'Repeat' })).toHaveAttribute('aria-pressed', 'true')
   await confirm(page)
   await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([0, 6, 0, 0])
+
+  // It was selected for its toggle, not for a pair.
+  await page.getByRole('tab', { name: 'Snap Key' }).click()
+  await expect(page.getByRole('button', { name: 'Key 1: No key yet' })).toBeVisible()
+  await page.getByRole('tab', { name: 'Magnetic switches' }).click()
+  await key(page, 'KeyE').click()
+  await expect(page.getByRole('button', { name: 'Adjust' })).toBeDisabled()
 })
 
 test('two keys are bound, and say so when they are to be bound again', async ({ page, keyboard }) => {

@@ -113,8 +113,36 @@ test('a travel is dragged or typed, and goes to all keys selected', async ({ pag
   await expect(field).toHaveValue('2.00')
   await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, 'KeyW')).toBe(0.8)
   await field.fill('')
-  await field.press('Escape')
+  await field.press('Enter')
   await expect(field).toHaveValue('2.00')
+
+  // Two presses may come before the next frame.
+  await page.evaluate(() => (window.requestAnimationFrame = () => 0))
+  const slider = value(page, 'Actuation point').getByRole('slider')
+  await slider.press('PageDown')
+  await slider.press('PageDown')
+  await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, 'KeyE')).toBe(1.8)
+})
+
+test('many keys are restored after a question, and one whose function is out of view too', async ({
+  page,
+  keyboard,
+}) => {
+  await page.goto('/')
+  await remap(page, 'KeyE', 'A')
+  await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([0, 4, 0, 0])
+  await page.getByRole('tab', { name: 'Magnetic switches' }).click()
+  const [restore, question] = [page.getByRole('button', { name: 'Restore keys' }), page.getByRole('dialog')]
+  await key(page, 'KeyE').click()
+  await restore.click()
+  await expect(question).toContainText('lose the function you gave them: E')
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'All', exact: true }).click()
+  await restore.click()
+  await expect(question).toContainText('87 keys')
+  expect(actionOf(keyboard, 'KeyE')).toEqual([0, 4, 0, 0])
+  await question.getByRole('button', { name: 'Restore keys' }).click()
+  await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([0, 0, 8, 0])
 })
 
 test('rapid trigger and dead zones reach the keyboard', async ({ page, keyboard }) => {

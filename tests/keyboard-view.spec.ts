@@ -32,7 +32,7 @@ test('a drag selects the keys that it crosses, and those it crosses again are le
 
 test('a changed key tells what it does while the pointer rests on it, and shows that it is selected', async ({
   page,
-  keyboard: _plugged,
+  keyboard,
 }) => {
   await page.goto('/')
   await remap(page, 'CapsLock', 'L-Ctrl', 'C')
@@ -45,6 +45,15 @@ test('a changed key tells what it does while the pointer rests on it, and shows 
   await expect(page.getByText('Now: L-Ctrl + C')).toBeVisible()
   await page.getByRole('button', { name: 'A', exact: true }).click()
   await expect(page.getByText('Now: L-Ctrl + C')).toBeHidden()
+
+  // The pointer may rest there already while the keyboard is read.
+  await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 224, 6, 0])
+  await page.evaluate(() => localStorage.clear())
+  keyboard.delay = 20
+  await page.reload()
+  await expect(page.getByText('Reading...').last()).toBeVisible()
+  await key(page, 'CapsLock').hover()
+  await expect(page.getByRole('tooltip')).toContainText('L-Ctrl + C')
 })
 
 for (const [width, height] of [

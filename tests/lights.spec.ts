@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { expect, test } from './fixtures'
-import { key } from './keys'
+import { actionOf, key, remap } from './keys'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
@@ -55,6 +55,27 @@ test('through the browser there are no works, and music leads to the local servi
 
 test.describe('with the local services', () => {
   test.use({ link: 'services' })
+
+  test('the IoT manager drives the keys in "Music", again after each edit and when it has restarted', async ({
+    page,
+    keyboard,
+    services,
+  }) => {
+    const isLit = async () => {
+      await expect.poll(() => keyboard.state.hostColours?.length).toBe(378)
+      // Whoever drives the keys goes on; this manager shows them one picture each time.
+      delete keyboard.state.hostColours
+    }
+    await openLights(page)
+    await mode(page, 'Music').click()
+    await isLit()
+    await press(page, 'Keyboard')
+    await remap(page, 'CapsLock', 'A')
+    await isLit()
+    expect(actionOf(keyboard, 'CapsLock')).toEqual([0, 4, 0, 0])
+    await services.restartManager()
+    await isLit()
+  })
 
   test('a saved animation plays in its preview, gets another name, and is written, edited and deleted', async ({
     page,

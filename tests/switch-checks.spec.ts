@@ -71,6 +71,7 @@ test('a key fills while it is pressed for its calibration, and types nothing', a
   await expect(fillOf('KeyW')).toHaveAttribute('fill-opacity', '0.3')
   keyboard.press(W, 320)
   await expect(fillOf('KeyW')).toHaveAttribute('fill-opacity', '0.8')
+  await expect(page.getByText('1 of 87 keys')).toBeVisible()
   for (const name of ['Enter', 'Space', 'Escape']) await page.keyboard.press(name)
   await page.getByRole('button', { name: 'Finish' }).click()
   await expect(page.getByRole('dialog')).toBeHidden()

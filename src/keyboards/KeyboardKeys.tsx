@@ -4,7 +4,7 @@ import { useFigmaWidget } from '@/kit/use-figma-widget'
 import type { KeyMappingUiInfo, LayoutEntry } from '@/keys/layout/keyboard-layout'
 import { getString } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
-import { currentLayerEntry } from '@/store/key-layers'
+import { isLayerRead } from '@/store/key-layers'
 import { markOf } from '@/store/key-status'
 import { drawColouredKey, drawKey } from './key-drawing'
 import { CURSOR, type KeyActions, KeyInput } from './key-input'
@@ -77,7 +77,7 @@ export function KeyboardKeys({
   const knobKeys = useStoreValue(
     store => (!isForeign && store.getCurrentDevice()?.deviceType.other?.knobKeyCodes) || [],
   )
-  const isRead = useStoreValue(store => currentLayerEntry(store) !== undefined)
+  const isRead = useStoreValue(isLayerRead)
   useLayoutEffect(() => input.follow(host.current!, layout, { takes, ...actions }))
   useLayoutEffect(() => input.end, [])
   const isDrawn = (code: string) => layout[code].type === 'key' || (face === 'functions' && knobKeys.includes(code))

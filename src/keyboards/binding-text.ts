@@ -8,7 +8,7 @@ import { getString, joined } from '@/languages/strings'
 import { type AdvancedBinding, 高级键_当前绑定项 } from '@/store/advanced-bindings'
 import type { AppStore } from '@/store/app-store'
 import { codeOf, configOf, currentLayerEntry } from '@/store/key-layers'
-import { getIsSwapKey, isForceSystemKey, swapPartners } from '@/store/key-status'
+import { getIsSwapKey, isForceSystemKey, shouldShowDisabledStatus, swapPartners } from '@/store/key-status'
 
 export function keyNameOf(store: AppStore, code: string): string {
   const { keyboardLanguage } = store
@@ -41,7 +41,7 @@ function configText(store: AppStore, config: KeyConfig): string {
     case 'combo':
       return comboText(store, config)
     case 'forbidden':
-      return store.isFnLayer ? '' : getString('已禁用')
+      return shouldShowDisabledStatus(store, codeOf(config) ?? '') ? getString('已禁用') : ''
     case 'ConfigFunction':
       return functionText(config.key)
     case 'ConfigMouse':
@@ -98,4 +98,5 @@ export function bindingTextOf(store: AppStore, code: string): string {
 /** On the Fn layer the tip says that the assignment needs the Fn key, except for keys that nobody can assign. */
 export const isFnAssignment = (store: AppStore, code: string) =>
   store.isFnLayer &&
-  ['combo', 'ConfigFunction', 'ConfigMouse', 'ConfigMacro'].includes(configOf(store, code)?.type ?? '')
+  (shouldShowDisabledStatus(store, code) ||
+    ['combo', 'ConfigFunction', 'ConfigMouse', 'ConfigMacro'].includes(configOf(store, code)?.type ?? ''))

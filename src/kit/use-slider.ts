@@ -1,4 +1,5 @@
 import type { KeyboardEvent, PointerEvent } from 'react'
+import { frameLoop } from './render-hooks'
 import { fractionOf, keyedValue, type Range } from './slider-value'
 import { type DragStep, useDrag } from './use-drag'
 
@@ -30,6 +31,8 @@ export function useSlider(
     event.preventDefault()
     onSlide(fractionOf(wanted, range), 'press')
     onSlide(fractionOf(wanted, range), 'release')
+    // The next key counts from what came of this one, which its page may have limited.
+    frameLoop.redrawAtOnce()
   }
   const props = {
     role: 'slider',

@@ -74,6 +74,8 @@ export interface CompanyConfig extends EditionVersions {
 export class AppStore extends DevicePageState {
   deviceDic: Record<string, DJ> = {}
   currentDeviceIdAddr?: string
+  /** The last one that its user has turned to, or has upgraded: none behind it takes its place. */
+  chosenDevice?: string
   /** Becomes the current device once it is back: others may have taken its place during its upgrade. */
   returningDevice?: string
   isDeviceConnected = false

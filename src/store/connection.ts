@@ -52,7 +52,9 @@ export const deviceChosen = new EventSubject<DJ>()
 export function handleSwitchDevice(store: AppStore, key: string): void {
   store.isAutoConnecting = false
   const device = store.deviceDic[key]
-  if (!device?.isOnline || store.getCurrentDeviceIdAddr() === key) return
+  if (!device?.isOnline) return
+  store.chosenDevice = key
+  if (store.getCurrentDeviceIdAddr() === key) return
   store.setCurrentDeviceIdAddr(device.deviceType.id, device.deviceType.devAddr)
   if (device.deviceType.type !== 'dongle') device.按键修改动作 = { type: '切换设备', keys: [] }
   followDeviceInView(store, true)

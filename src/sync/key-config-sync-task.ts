@@ -8,6 +8,7 @@ import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import { sleep } from '@/device/core/waiting'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
 import { claimKeyConfigs, removeKeyConfigCache, storeKeyConfigs, whileUnsaved } from '@/store/key-config-cache'
+import { isHostDriven } from '@/store/light-support'
 import { type EditOutcome, EditService, tellFailedReset, tellRefusal } from './edit-service'
 import { profilesOf, rememberFactoryDefaults } from './factory-defaults'
 import { KeyConfigReader } from './key-config-reader'
@@ -84,7 +85,8 @@ export class KeyConfigSyncTask implements SyncTask {
       !this.isRestarting && this.isProfileKnown && this.isFnLayerKnown && !this.hasSwitchedItself && !this.dj.isSleep
     if (!isReady || this.dj.edits.size) return false
     if (this.readBack.isDue() && (await this.compareNext())) return true
-    // What fails here is read when it is needed.
+    // What fails here is read when it is needed, and so is what would interrupt colours that the computer sends.
+    if (isHostDriven(this.dj.light.lightType)) return false
     this.hasMore &&= await this.reader.readNext(this.prev按键层索引)
     return this.hasMore
   }

@@ -91,8 +91,10 @@ export class KeyConfigWriter {
   private async writeKeys(keys: KeyIdentity[], { type, profile }: PendingEdit): Promise<EditOutcome> {
     const isRemap = type === '改键'
     const isRestore = type === '恢复按键'
+    // A whole keyboard that is restored has few keys with another function, and each write takes its time.
+    const always = isRemap || (isRestore && keys.length === 1)
     for (const key of keys) {
-      const accepted = await this.writeActions(key, profile, isRemap || isRestore)
+      const accepted = await this.writeActions(key, profile, always)
       if (accepted !== 'done') return accepted
     }
     if (!this.reader.isMagnetic || !keys.length) return 'done'

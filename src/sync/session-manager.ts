@@ -7,7 +7,6 @@ import { identifiedDevices } from '@/device/core/registry'
 import {
   type DeviceChangeEvent,
   deviceChangeSubject,
-  deviceOnlineSubject,
   messageSubject,
   stateChanged,
   stateChangedSubject,
@@ -21,6 +20,7 @@ import { deviceNameOf } from '@/store/device-names'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { CurrentDeviceFollower } from './current-device'
 import { readPatiently } from './first-read'
+import { followHostColours } from './host-colours'
 import { isJobWanted } from './page-job'
 import { PassTimer, REST } from './pass-timer'
 import { SaveProgress } from './save-progress'
@@ -66,15 +66,18 @@ export class SessionManager {
   private readonly timer = new PassTimer()
   /** The last work for each model: its devices share what is remembered of them. */
   private readonly turns = new Map<number, Promise<unknown>>()
+  private readonly deviceInView: CurrentDeviceFollower
 
   constructor(
     private readonly store: AppStore,
     private readonly createDeviceObject: (deviceType: DeviceDescriptor) => Promise<DeviceProtocol | undefined>,
-  ) {}
+  ) {
+    this.deviceInView = new CurrentDeviceFollower(store)
+  }
 
   start(): void {
     deviceChangeSubject.subscribe(event => void this.onDeviceChange(event))
-    deviceOnlineSubject.subscribe(new CurrentDeviceFollower(this.store).onDeviceOnline)
+    this.deviceInView.start()
     // The tasks publish too: what they change needs no further pass.
     const hurry = () => this.timer.isWaiting && this.timer.hurry(REST)
     vendorEventSubject.subscribe(({ type }) => travelEvents.includes(type) || hurry())
@@ -96,6 +99,7 @@ export class SessionManager {
       await this.timer.wait(isReading ? 0 : this.period)
       for (const session of this.readySessions) await this.inTurn(session, () => this.write(session))
       isReading = await this.readOn()
+      if (!this.timer.isWanted) followHostColours(this.readySessions)
     }
   }
 
@@ -145,9 +149,11 @@ export class SessionManager {
   private async readOn(): Promise<boolean> {
     let isReading = false
     for (const session of this.readySessions) {
+      session.isReading = false
       for (const task of session.tasks) {
         if (this.timer.isWanted) return isReading
-        isReading = (await this.inTurn(session, async () => task.readOn?.())) || isReading
+        session.isReading = (await this.inTurn(session, async () => task.readOn?.())) || session.isReading
+        isReading ||= session.isReading
       }
       session.progress.update()
     }
@@ -193,12 +199,13 @@ export class SessionManager {
   }
 
   /** False when the device can't be set up. */
-  private async begin(key: string, { deviceType, battery = 0 }: DeviceChangeEvent): Promise<boolean> {
+  private async begin(key: string, { deviceType, battery = 0, isOld }: DeviceChangeEvent): Promise<boolean> {
     const dev = await this.createDeviceObject(deviceType)
     if (!dev) return true
     const record = new DJ({ isOnline: true, name: deviceType.name, deviceType })
     record.battery = battery
     record.defaultMatrix = (dev as Partial<KeyboardProtocol>).defaultMatrix
+    record.fnMatrixOf = system => (dev as Partial<KeyboardProtocol>).fnMatrixOf?.(system)
     record.edits.onAdd = () => this.timer.hurry(REST)
     const tasks = await tasksFor(dev, record, this.store)
     const session: DeviceSession = { dev, record, tasks, progress: new SaveProgress(dev, record) }
@@ -211,7 +218,9 @@ export class SessionManager {
     if (this.store.returningDevice === key) {
       this.store.returningDevice = undefined
       this.store.currentDeviceIdAddr = key
+      this.store.chosenDevice = key
     }
+    this.deviceInView.follow(record, isOld)
     this.store.isDeviceConnected = true
     this.store.初始化设备列表.add(key)
     stateChanged('at once')

@@ -3,7 +3,7 @@ import { clamp } from './clamp'
 import type { DeviceDescriptor } from './device-descriptor'
 import { EditList, fnEdits } from './edit-list'
 import type { FirmwareUpgradeItem } from './firmware'
-import type { KeyChangeAction, KeyLayerEntry } from './key-config'
+import type { KeyChangeAction, KeyConfig, KeyLayerEntry } from './key-config'
 import type { TemperatureUnit, WeatherEntry } from './keyboard-settings'
 import type { KeyPair, MagneticKeySetting } from './magnetic-types'
 import { 鼠标设置 } from './mouse-settings'
@@ -95,6 +95,8 @@ export class 键盘磁轴设置 {
 export class KB改键设置 {
   当前按键层 = 0
   所有改键信息: KeyLayerEntry[] = []
+  /** What plain keys do on the profile that is still being read. It is there to be seen; edits wait for the profile. */
+  firstLook?: KeyConfig[]
   当前Fn按键层 = 0
   当前Fn系统: FnSystem = 'win'
   所有Fn改键信息: KeyLayerEntry[] = []
@@ -200,6 +202,7 @@ export class 音频设置 {
 
 /** Keys in colours that come from the computer, many times a second. */
 export interface HostLight {
+  readonly isDriven: boolean
   /** Red, green and blue of each slot. False when the keyboard has something else to do. */
   sendSyncColor(colours: ArrayLike<number>): Promise<boolean>
   /** The keyboard returns to its own light. */
@@ -250,6 +253,8 @@ export class DJ {
   isRefusing = false
   /** The model's default key matrix, from the device object: which keys the keyboard has and where. */
   defaultMatrix?: readonly number[]
+  /** The same for the model's Fn layers. */
+  fnMatrixOf?: (system: FnSystem) => readonly number[] | undefined
 
   constructor(device: { isOnline: boolean; name: string; deviceType?: DeviceDescriptor }) {
     this.isOnline = device.isOnline

@@ -29,5 +29,6 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: 'جارٍ البدء...',
   开始校准: 'بدء',
   完成校准: 'إنهاء',
+  '{total}个按键已校准{done}个': 'المفاتيح: {done} من {total}',
 }
 export default texts

@@ -171,7 +171,9 @@ const texts: Texts<'start'> = {
   '旋钮不允许设置 “按下播放” 类型的宏': 'Tombol putar tidak boleh ditahan, jadi tidak dapat memainkan makro ini',
 
   // The screens of devices
+  系统信息同步已开启: 'Skrin menunjukkan maklumat sistem komputer ini',
   系统信息已停止上传: 'Maklumat sistem tidak lagi dihantar',
+  '无法读取系统信息，已停止显示': 'Maklumat sistem komputer ini tidak dapat dibaca dan tidak lagi ditunjukkan',
   图片数据为空: 'Tiada gambar untuk dihantar',
   静态图传输失败: 'Gambar tidak sampai ke peranti',
   清除屏幕失败: 'Skrin tidak dapat dikosongkan',
@@ -207,6 +209,8 @@ const texts: Texts<'start'> = {
   行程校准: 'Tentukur',
   RTStab_RT增稳算法: 'Kestabilan Rapid Trigger',
   已选按键: 'Kekunci dipilih:',
+  '将恢复{count}个按键的功能和行程': 'Fungsi dan jarak tekan {count} kekunci akan dipulihkan.',
+  '这些按键将失去您设置的功能：{keys}': 'Kekunci yang kehilangan fungsi yang anda tetapkan: {keys}',
   预设模式下无法单独选择按键: 'Mod pratetap mengubah semua kekunci. Untuk setiap kekunci, pilih “Tersuai”.',
   点击或拖动选择键盘上的按键: 'Klik kekunci pada papan kekunci di atas, atau seret untuk memilih beberapa',
   拖选: 'Klik atau seret',

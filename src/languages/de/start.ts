@@ -178,7 +178,10 @@ export default {
     'Ein Drehregler lässt sich nicht gedrückt halten und kann dieses Makro nicht abspielen',
 
   // The screens of devices
+  系统信息同步已开启: 'Das Display zeigt die Daten dieses Computers',
   系统信息已停止上传: 'Es werden keine Systemdaten mehr gesendet',
+  '无法读取系统信息，已停止显示':
+    'Die Daten dieses Computers konnten nicht gelesen werden und werden nicht mehr angezeigt',
   图片数据为空: 'Es gibt kein Bild zum Senden',
   静态图传输失败: 'Das Bild ist nicht angekommen',
   清除屏幕失败: 'Das Display konnte nicht gelöscht werden',
@@ -214,6 +217,8 @@ export default {
   行程校准: 'Kalibrieren',
   RTStab_RT增稳算法: 'Rapid-Trigger-Stabilisierung',
   已选按键: 'Ausgewählte Tasten:',
+  '将恢复{count}个按键的功能和行程': 'Funktion und Hub von {count} Tasten werden zurückgesetzt.',
+  '这些按键将失去您设置的功能：{keys}': 'Ihre eigene Belegung geht verloren bei: {keys}',
   预设模式下无法单独选择按键: 'Voreinstellungen gelten für alle Tasten, „Eigene“ für jede einzeln.',
   点击或拖动选择键盘上的按键: 'Klicken Sie oben auf Tasten, oder ziehen Sie darüber',
   拖选: 'Klicken oder ziehen',

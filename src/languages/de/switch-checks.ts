@@ -29,4 +29,5 @@ export default {
   正在启动行程校准: 'Startet …',
   开始校准: 'Beginnen',
   完成校准: 'Fertig',
+  '{total}个按键已校准{done}个': '{done} von {total} Tasten',
 } satisfies Texts<'switch-checks'>

@@ -32,7 +32,6 @@ export default {
   同步系统信息: 'Show CPU, memory and network',
   当前灯效模式不支持系统信息同步: 'This cannot be shown while the lights follow music or the screen',
   系统信息同步已处于开启状态: 'The figures are shown already',
-  系统信息同步已开启: 'The screen shows the figures of this computer',
   屏幕内容轮播: 'Contents take turns',
   轮播间隔: 'Each one stays',
   应用轮播设置: 'Apply',

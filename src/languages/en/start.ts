@@ -168,7 +168,9 @@ export default {
   '旋钮不允许设置 “按下播放” 类型的宏': 'A knob cannot be held, so it cannot play this macro',
 
   // The screens of devices
+  系统信息同步已开启: 'The screen shows the figures of this computer',
   系统信息已停止上传: 'System information is no longer being sent',
+  '无法读取系统信息，已停止显示': 'The figures of this computer could not be read and are no longer shown',
   图片数据为空: 'There is no picture to send',
   静态图传输失败: 'The picture did not arrive',
   清除屏幕失败: 'The screen could not be cleared',
@@ -204,6 +206,8 @@ export default {
   行程校准: 'Calibrate',
   RTStab_RT增稳算法: 'Rapid trigger stability',
   已选按键: 'Selected keys:',
+  '将恢复{count}个按键的功能和行程': 'This restores the functions and travels of {count} keys.',
+  '这些按键将失去您设置的功能：{keys}': 'Keys that lose the function you gave them: {keys}',
   预设模式下无法单独选择按键: 'A preset is for all keys. Custom is for each key.',
   点击或拖动选择键盘上的按键: 'Click keys on the keyboard above, or drag across them',
   拖选: 'Click or drag',

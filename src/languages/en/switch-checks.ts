@@ -27,4 +27,5 @@ export default {
   正在启动行程校准: 'Starting...',
   开始校准: 'Begin',
   完成校准: 'Finish',
+  '{total}个按键已校准{done}个': '{done} of {total} keys',
 }

@@ -171,7 +171,9 @@ const texts: Texts<'start'> = {
     'La rueda del teclado no se puede mantener pulsada, así que no puede reproducir esta macro',
 
   // The screens of devices
+  系统信息同步已开启: 'La pantalla muestra los datos de este equipo',
   系统信息已停止上传: 'Ya no se envían los datos del equipo',
+  '无法读取系统信息，已停止显示': 'No se pudieron leer los datos de este equipo y ya no se muestran',
   图片数据为空: 'No hay ninguna imagen que enviar',
   静态图传输失败: 'No se pudo enviar la imagen',
   清除屏幕失败: 'No se pudo borrar la pantalla',
@@ -207,6 +209,8 @@ const texts: Texts<'start'> = {
   行程校准: 'Calibrar',
   RTStab_RT增稳算法: 'Estabilidad de RT',
   已选按键: 'Teclas elegidas:',
+  '将恢复{count}个按键的功能和行程': 'Se restablecerán la función y el recorrido de {count} teclas.',
+  '这些按键将失去您设置的功能：{keys}': 'Se perderá la función que asignaste a: {keys}',
   预设模式下无法单独选择按键: 'Un modo predefinido vale para todas las teclas; «Personalizado», para cada una.',
   点击或拖动选择键盘上的按键: 'Haz clic en las teclas del teclado de arriba o arrastra sobre ellas',
   拖选: 'Clic o arrastre',

@@ -28,5 +28,6 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: 'در حال شروع...',
   开始校准: 'شروع',
   完成校准: 'پایان',
+  '{total}个按键已校准{done}个': '{done} از {total} کلید',
 }
 export default texts

@@ -174,7 +174,10 @@ const texts: Texts<'start'> = {
     'Un bouton rotatif ne peut pas rester enfoncé : impossible de lui affecter cette macro',
 
   // The screens of devices
+  系统信息同步已开启: 'L’écran affiche les informations de cet ordinateur',
   系统信息已停止上传: 'Les informations système ne sont plus envoyées',
+  '无法读取系统信息，已停止显示':
+    'Impossible de lire les informations de cet ordinateur. Elles ne sont plus affichées.',
   图片数据为空: 'Il n’y a aucune image à envoyer',
   静态图传输失败: 'Impossible d’envoyer l’image',
   清除屏幕失败: 'Impossible d’effacer l’écran',
@@ -210,6 +213,8 @@ const texts: Texts<'start'> = {
   行程校准: 'Calibrage',
   RTStab_RT增稳算法: 'Stabilité du RT',
   已选按键: 'Touches choisies :',
+  '将恢复{count}个按键的功能和行程': 'La fonction et la course de {count} touches seront restaurées.',
+  '这些按键将失去您设置的功能：{keys}': 'La fonction que vous avez affectée sera perdue pour : {keys}',
   预设模式下无法单独选择按键:
     'Un mode prédéfini vaut pour toutes les touches. « Manuel » permet de les régler une à une.',
   点击或拖动选择键盘上的按键: 'Cliquez sur les touches du clavier ci-dessus, ou faites glisser la souris dessus',

@@ -172,7 +172,9 @@ const texts: Texts<'start'> = {
     'Una manopola non si può tenere premuta, quindi non può riprodurre questa macro',
 
   // The screens of devices
+  系统信息同步已开启: 'Lo schermo mostra i dati di questo computer',
   系统信息已停止上传: 'I dati del computer non vengono più inviati',
+  '无法读取系统信息，已停止显示': 'Impossibile leggere i dati di questo computer. Non vengono più mostrati.',
   图片数据为空: 'Non c’è nessuna immagine da inviare',
   静态图传输失败: 'L’immagine non è arrivata',
   清除屏幕失败: 'Impossibile cancellare lo schermo',
@@ -208,6 +210,8 @@ const texts: Texts<'start'> = {
   行程校准: 'Calibra',
   RTStab_RT增稳算法: 'Stabilità RT',
   已选按键: 'Tasti scelti:',
+  '将恢复{count}个按键的功能和行程': 'Verranno ripristinate la funzione e la corsa di {count} tasti.',
+  '这些按键将失去您设置的功能：{keys}': 'Andrà persa la funzione che hai assegnato a: {keys}',
   预设模式下无法单独选择按键: 'Per regolare i singoli tasti scegli “Personalizzato”',
   点击或拖动选择键盘上的按键: 'Fai clic sui tasti della tastiera qui sopra o trascina per sceglierne più d’uno',
   拖选: 'Clic o trascina',

@@ -29,6 +29,7 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: '開始しています…',
   开始校准: '開始',
   完成校准: '完了',
+  '{total}个按键已校准{done}个': '{total}個中{done}個のキーが完了',
 }
 
 export default texts

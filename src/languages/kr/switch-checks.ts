@@ -29,6 +29,7 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: '시작 중...',
   开始校准: '시작',
   完成校准: '완료',
+  '{total}个按键已校准{done}个': '키 {total}개 중 {done}개 완료',
 }
 
 export default texts

@@ -171,7 +171,10 @@ const texts: Texts<'start'> = {
   '旋钮不允许设置 “按下播放” 类型的宏': 'Een draaiknop kun je niet ingedrukt houden, dus deze macro werkt er niet op',
 
   // The screens of devices
+  系统信息同步已开启: 'Het scherm toont de gegevens van deze computer',
   系统信息已停止上传: 'Er wordt geen systeeminformatie meer verzonden',
+  '无法读取系统信息，已停止显示':
+    'De gegevens van deze computer konden niet worden gelezen en worden niet meer getoond',
   图片数据为空: 'Er is geen afbeelding om te verzenden',
   静态图传输失败: 'De afbeelding is niet aangekomen',
   清除屏幕失败: 'Het scherm kon niet worden gewist',
@@ -207,6 +210,8 @@ const texts: Texts<'start'> = {
   行程校准: 'Kalibreren',
   RTStab_RT增稳算法: 'Rapid trigger stabiliseren',
   已选按键: 'Gekozen toetsen:',
+  '将恢复{count}个按键的功能和行程': 'De functie en aanslag van {count} toetsen worden hersteld.',
+  '这些按键将失去您设置的功能：{keys}': 'Je eigen functie vervalt voor: {keys}',
   预设模式下无法单独选择按键:
     'Een voorinstelling geldt voor alle toetsen. Met “Aangepast” stel je elke toets apart in.',
   点击或拖动选择键盘上的按键: 'Klik hierboven op toetsen of sleep eroverheen',

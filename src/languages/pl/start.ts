@@ -172,7 +172,9 @@ export default {
   '旋钮不允许设置 “按下播放” 类型的宏': 'Pokrętła nie da się przytrzymać, więc nie odtworzy tego makra',
 
   // The screens of devices
+  系统信息同步已开启: 'Ekran pokazuje dane tego komputera',
   系统信息已停止上传: 'Dane systemu nie są już wysyłane',
+  '无法读取系统信息，已停止显示': 'Nie udało się odczytać danych tego komputera. Nie są już wyświetlane.',
   图片数据为空: 'Nie ma obrazu do wysłania',
   静态图传输失败: 'Nie udało się przesłać obrazu',
   清除屏幕失败: 'Nie udało się wyczyścić ekranu',
@@ -208,6 +210,8 @@ export default {
   行程校准: 'Kalibracja',
   RTStab_RT增稳算法: 'Stabilizacja Rapid Trigger',
   已选按键: 'Wybrane klawisze:',
+  '将恢复{count}个按键的功能和行程': 'Funkcje i skok wybranych klawiszy zostaną przywrócone. Liczba klawiszy: {count}',
+  '这些按键将失去您设置的功能：{keys}': 'Klawisze, które stracą przypisaną funkcję: {keys}',
   预设模式下无法单独选择按键: 'Gotowe tryby obejmują wszystkie klawisze, „Własny” ustawia każdy z osobna.',
   点击或拖动选择键盘上的按键: 'Klikaj klawisze na klawiaturze powyżej lub przeciągnij po nich',
   拖选: 'Ręcznie',

@@ -29,4 +29,5 @@ export default {
   正在启动行程校准: 'Uruchamianie…',
   开始校准: 'Rozpocznij',
   完成校准: 'Zakończ',
+  '{total}个按键已校准{done}个': 'Klawisze: {done} z {total}',
 } satisfies Texts<'switch-checks'>

@@ -171,7 +171,9 @@ const texts: Texts<'start'> = {
     'O botão giratório não pode ser mantido pressionado, por isso não reproduz esta macro',
 
   // The screens of devices
+  系统信息同步已开启: 'A tela mostra os dados deste computador',
   系统信息已停止上传: 'As informações do sistema não são mais enviadas',
+  '无法读取系统信息，已停止显示': 'Não foi possível ler os dados deste computador. Eles não são mais mostrados.',
   图片数据为空: 'Não há imagem para enviar',
   静态图传输失败: 'A imagem não chegou',
   清除屏幕失败: 'Não foi possível limpar a tela',
@@ -207,6 +209,8 @@ const texts: Texts<'start'> = {
   行程校准: 'Calibrar',
   RTStab_RT增稳算法: 'Estabilidade do RT',
   已选按键: 'Teclas escolhidas:',
+  '将恢复{count}个按键的功能和行程': 'A função e a profundidade de {count} teclas serão restauradas.',
+  '这些按键将失去您设置的功能：{keys}': 'A função que você definiu será perdida em: {keys}',
   预设模式下无法单独选择按键: 'Os modos prontos valem para todas as teclas; “Personalizado”, para cada uma.',
   点击或拖动选择键盘上的按键: 'Clique nas teclas do teclado acima ou arraste sobre elas',
   拖选: 'Clicar ou arrastar',

@@ -29,6 +29,7 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: 'Запуск…',
   开始校准: 'Начать',
   完成校准: 'Готово',
+  '{total}个按键已校准{done}个': 'Клавиши: {done} из {total}',
 }
 
 export default texts

@@ -169,7 +169,9 @@ export default {
   '旋钮不允许设置 “按下播放” 类型的宏': 'Döner düğme basılı tutulamadığı için bu makroyu oynatamaz',
 
   // The screens of devices
+  系统信息同步已开启: 'Ekran bu bilgisayarın değerlerini gösteriyor',
   系统信息已停止上传: 'Sistem bilgileri artık gönderilmiyor',
+  '无法读取系统信息，已停止显示': 'Bu bilgisayarın değerleri okunamadı ve artık gösterilmiyor',
   图片数据为空: 'Gönderilecek resim yok',
   静态图传输失败: 'Resim aktarılamadı',
   清除屏幕失败: 'Ekran temizlenemedi',
@@ -205,6 +207,8 @@ export default {
   行程校准: 'Kalibrasyon',
   RTStab_RT增稳算法: 'Rapid Trigger kararlılığı',
   已选按键: 'Seçili tuşlar:',
+  '将恢复{count}个按键的功能和行程': '{count} tuşun işlevi ve basma mesafesi sıfırlanacak.',
+  '这些按键将失去您设置的功能：{keys}': 'Atadığınız işlevi kaybedecek tuşlar: {keys}',
   预设模式下无法单独选择按键: 'Hazır modlar tüm tuşlar içindir. Tuşları tek tek ayarlamak için “Özel”i seçin.',
   点击或拖动选择键盘上的按键: 'Yukarıdaki klavyede tuşlara tıklayın veya üzerlerinden sürükleyin',
   拖选: 'Tıkla veya sürükle',

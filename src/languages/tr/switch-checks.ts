@@ -29,4 +29,5 @@ export default {
   正在启动行程校准: 'Başlatılıyor…',
   开始校准: 'Başla',
   完成校准: 'Bitir',
+  '{total}个按键已校准{done}个': '{done} / {total} tuş',
 } satisfies Texts<'switch-checks'>

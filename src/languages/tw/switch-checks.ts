@@ -26,6 +26,7 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: '正在啟動…',
   开始校准: '開始校正',
   完成校准: '完成校正',
+  '{total}个按键已校准{done}个': '{total} 個按鍵已校正 {done} 個',
 }
 
 export default texts

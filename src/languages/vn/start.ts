@@ -169,7 +169,9 @@ const texts: Texts<'start'> = {
   '旋钮不允许设置 “按下播放” 类型的宏': 'Núm xoay không giữ được nên không phát được macro này',
 
   // The screens of devices
+  系统信息同步已开启: 'Màn hình đã hiện thông tin của máy tính này',
   系统信息已停止上传: 'Đã ngừng gửi thông tin hệ thống',
+  '无法读取系统信息，已停止显示': 'Không đọc được thông tin của máy tính này nên đã ngừng hiển thị',
   图片数据为空: 'Không có hình để gửi',
   静态图传输失败: 'Chưa gửi được hình',
   清除屏幕失败: 'Không xóa được màn hình',
@@ -205,6 +207,8 @@ const texts: Texts<'start'> = {
   行程校准: 'Hiệu chuẩn',
   RTStab_RT增稳算法: 'Độ ổn định Rapid Trigger',
   已选按键: 'Đã chọn:',
+  '将恢复{count}个按键的功能和行程': 'Chức năng và hành trình của {count} phím sẽ được khôi phục.',
+  '这些按键将失去您设置的功能：{keys}': 'Phím sẽ mất chức năng bạn đã gán: {keys}',
   预设模式下无法单独选择按键: 'Chế độ có sẵn áp dụng cho mọi phím. Chọn “Tùy chỉnh” để đặt từng phím.',
   点击或拖动选择键盘上的按键: 'Nhấp hoặc kéo qua các phím trên hình bàn phím',
   拖选: 'Nhấp hoặc kéo',

@@ -29,6 +29,7 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: 'Đang bắt đầu...',
   开始校准: 'Bắt đầu',
   完成校准: 'Hoàn tất',
+  '{total}个按键已校准{done}个': '{done}/{total} phím',
 }
 
 export default texts

@@ -21,7 +21,9 @@ function ConfirmButton({ onClick }: { onClick: () => void }) {
 
 /** Tells the keyboard which switches its keys carry, after the user has changed some. */
 export function SwitchTypePanel() {
-  const [chosen, setChosen] = useState(() => mostUsedSwitchType(appStore))
+  const [picked, setPicked] = useState<string>()
+  const mostUsed = useStoreValue(mostUsedSwitchType)
+  const chosen = picked ?? mostUsed
   const types = useStoreValue(supportedSwitchTypes)
   const names = useStoreValue(switchDisplayText)
   const colors = useStoreValue(轴体颜色字典)
@@ -41,7 +43,7 @@ export function SwitchTypePanel() {
             number={i + 1}
             displayText={getString(names[type] ?? type)}
             isSelected={type === chosen}
-            onClick={() => setChosen(type)}
+            onClick={() => setPicked(type)}
           />
         ))}
       </div>
