@@ -4,6 +4,7 @@ import { logged } from '@/device/core/logged'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
+import { isResetWanted } from './edit-service'
 
 /** Shows in an event field of the record that work runs. The field returns to idle whatever happens. */
 export async function asEvent<Event extends string>(
@@ -50,7 +51,7 @@ export class PageJobs {
     work: (onProgress: ProgressListener) => Promise<boolean>,
     reason: string = texts[event].failure,
   ): Promise<void> {
-    if (fields[event] !== 'start_开始调用') return
+    if (fields[event] !== 'start_开始调用' || isResetWanted(this.dj)) return
     const show = (progress: number, errMsg = '') => {
       const isVisible = Math.floor(progress * 100) !== Math.floor(fields.state.progress * 100)
       fields.state = { progress, errMsg }

@@ -248,6 +248,8 @@ export class DJ {
   音频设置 = new 音频设置()
   /** Whether the device is still to take something that the record holds; its session knows. */
   isUnsaved: () => boolean = () => false
+  /** Has the session write all that at once, in milliseconds, while other devices take their time. */
+  saveWithin: (milliseconds: number) => Promise<void> = async () => {}
   /** Tells the session that a factory reset is asked for, or was refused: only what is edited after it is to stay. */
   expectReset: (isExpected: boolean) => void = () => {}
   /** Absent where the computer can't drive the colours of the keys. */

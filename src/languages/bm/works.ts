@@ -37,6 +37,7 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Konfigurasi ini untuk jenis peranti lain',
   请先连接设备: 'Sambungkan peranti dahulu',
   设备尚未读取完成: 'Peranti masih dibaca. Cuba lagi sebentar nanti.',
+  '板载配置已切换，此配置未写入': 'Profil telah ditukar, jadi konfigurasi ini tidak digunakan',
 
   // Lists of works
   写入: 'Guna',

@@ -37,6 +37,7 @@ export default {
   此配置不适用于当前设备: 'Diese Konfiguration ist für eine andere Art von Gerät',
   请先连接设备: 'Verbinden Sie zuerst ein Gerät',
   设备尚未读取完成: 'Das Gerät wird noch gelesen. Bitte versuchen Sie es gleich noch einmal.',
+  '板载配置已切换，此配置未写入': 'Das Profil wurde gewechselt, daher wurde die Konfiguration nicht angewendet',
 
   // Lists of works
   写入: 'Anwenden',

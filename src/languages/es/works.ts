@@ -37,6 +37,7 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Esta configuración es para otro tipo de dispositivo',
   请先连接设备: 'Primero conecta un dispositivo',
   设备尚未读取完成: 'El dispositivo aún se está leyendo. Inténtalo de nuevo en un momento.',
+  '板载配置已切换，此配置未写入': 'El perfil cambió, así que no se aplicó la configuración',
 
   // Lists of works
   写入: 'Aplicar',

@@ -37,6 +37,7 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Questa configurazione è per un altro tipo di dispositivo',
   请先连接设备: 'Prima collega un dispositivo',
   设备尚未读取完成: 'La lettura del dispositivo è ancora in corso. Riprova tra un attimo.',
+  '板载配置已切换，此配置未写入': 'Il profilo è cambiato, quindi la configurazione non è stata applicata',
 
   // Lists of works
   写入: 'Applica',

@@ -37,6 +37,7 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Deze configuratie is voor een ander soort apparaat',
   请先连接设备: 'Verbind eerst een apparaat',
   设备尚未读取完成: 'Het apparaat wordt nog uitgelezen. Probeer het zo meteen opnieuw.',
+  '板载配置已切换，此配置未写入': 'Er is van profiel gewisseld, dus de configuratie is niet toegepast',
 
   // Lists of works
   写入: 'Toepassen',

@@ -37,6 +37,7 @@ export default {
   此配置不适用于当前设备: 'Ta konfiguracja jest dla innego rodzaju urządzenia',
   请先连接设备: 'Najpierw podłącz urządzenie',
   设备尚未读取完成: 'Trwa odczytywanie urządzenia. Spróbuj ponownie za chwilę.',
+  '板载配置已切换，此配置未写入': 'Profil się zmienił, więc konfiguracja nie została zastosowana',
 
   // Lists of works
   写入: 'Zastosuj',

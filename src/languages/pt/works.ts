@@ -37,6 +37,7 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Este preset é para outro tipo de dispositivo',
   请先连接设备: 'Conecte um dispositivo primeiro',
   设备尚未读取完成: 'O dispositivo ainda está sendo lido. Tente novamente em instantes.',
+  '板载配置已切换，此配置未写入': 'O perfil mudou, então o preset não foi aplicado',
 
   // Lists of works
   写入: 'Aplicar',

@@ -37,6 +37,7 @@ export default {
   此配置不适用于当前设备: 'Bu yapılandırma başka tür bir cihaz için',
   请先连接设备: 'Önce bir cihaz bağlayın',
   设备尚未读取完成: 'Cihaz hâlâ okunuyor. Lütfen birazdan yeniden deneyin.',
+  '板载配置已切换，此配置未写入': 'Profil değiştiği için yapılandırma uygulanmadı',
 
   // Lists of works
   写入: 'Uygula',

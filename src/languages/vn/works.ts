@@ -37,6 +37,7 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Cấu hình này dành cho loại thiết bị khác',
   请先连接设备: 'Hãy kết nối thiết bị trước',
   设备尚未读取完成: 'Vẫn đang đọc thiết bị. Hãy thử lại sau giây lát.',
+  '板载配置已切换，此配置未写入': 'Profile đã đổi nên cấu hình chưa được áp dụng',
 
   // Lists of works
   写入: 'Áp dụng',
