@@ -17,6 +17,7 @@ export const EventType: Numbers<typeof DeviceEvent_EventType> = {
   UNLOCKED: 4,
 }
 
+export type DeviceLight = Light
 export const DeviceLight: Numbers<typeof Light> = { MUSIC: 0, SCREEN: 1, OTHER: 2 }
 
 export const ServiceType: Numbers<typeof Service> = {

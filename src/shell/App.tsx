@@ -13,6 +13,7 @@ import { AccountCorner } from './AccountCorner'
 import { AiFloat } from './AiFloat'
 import { DeviceChooser } from './DeviceChooser'
 import { deviceTurn } from './device-turn'
+import { useFocusBack } from './use-focus-back'
 import { useMouseIdleCounter } from './use-mouse-idle-counter'
 import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
@@ -37,6 +38,7 @@ const AccountDialog = fetchedDialog(
   },
   () => (appStore.isShowLogInOrRegisterPopUp = false),
 )
+const ProgramUpdateDialog = fetchedPart(() => withTexts(import('@/pages/more/ProgramUpdateDialog'), 'program'), null)
 const IotDownloadPrompt = fetchedDialog(
   () => withTexts(import('./IotDownloadPrompt'), 'driver-support'),
   () => (appStore.showDownloadIotPrompt = false),
@@ -131,16 +133,19 @@ export function App() {
   const isOurTurn = useIsOurTurn()
   const page = useStoreReference(openPage)
   const isLoading = useStoreValue(store => store.isLoading)
+  const isUpdating = useStoreValue(store => store.programUpdate !== undefined)
   const isSigningIn = useStoreValue(store => store.isShowLogInOrRegisterPopUp)
   const isUpgrading = useStoreValue(
     store =>
       isOurTurn && store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
   )
+  const isInert = isUpgrading || isLoading
+  useFocusBack(isInert)
   const entries = menuBeside(appStore)
   const current = isOurTurn ? page : undefined
   return (
     <>
-      <div className={styles.frame} inert={isUpgrading || isLoading}>
+      <div className={styles.frame} inert={isInert}>
         <TopBar />
         {current && <SideMenu entries={entries} current={current} />}
         <main className={styles.page}>
@@ -155,6 +160,7 @@ export function App() {
       </div>
       {isSigningIn && <AccountDialog />}
       {isUpgrading && <FirmwareUpgradeDialog />}
+      {isUpdating && <ProgramUpdateDialog />}
       <LockScreenOverlay shouldLockScreen={isLoading} text={getString('请稍候')} />
     </>
   )

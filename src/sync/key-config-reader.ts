@@ -4,8 +4,9 @@ import { deepEqual } from '@/device/core/deep-equal'
 import type { DJ } from '@/device/core/device-state-model'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import { fnEdits, type PendingEdit } from '@/device/core/edit-list'
-import { isSameKey, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
+import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
+import { stateChanged } from '@/device/core/subjects'
 import { type KeyConfigCache, keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
 import { 固件读取磁轴ListToDJ磁轴List, isAdvanced, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
 import { fnLayersOf, profilesOf, subLayersOf } from './factory-defaults'
@@ -81,21 +82,28 @@ export class KeyConfigReader {
 
   /** For a profile that could not be read: the record then has none, and nothing to edit. */
   showNoProfile(): void {
-    this.dj.KB改键设置.所有改键信息 = []
+    Object.assign(this.dj.KB改键设置, { 所有改键信息: [], firstLook: undefined })
     Object.assign(this.dj.磁轴, { 所有按键: [], snapKeys: [], mdsKeys: [] })
   }
 
   showProfile(profile: number): void {
     const modes = this.cachedModes(profile) ?? []
-    const configs = structuredClone(this.cachedLayer(profile, 0)?.configs ?? [])
-    const plain = configs.filter(config => !isAdvanced(modeOfKey(modes, config)))
+    const plain = this.plainConfigs(profile, modes)
     const converted = 固件读取磁轴ListToDJ磁轴List(structuredClone(modes), key =>
       structuredClone(this.cachedSubLayers(profile, key)),
     )
-    this.dj.KB改键设置.所有改键信息 = [{ profile, sonProfile: 0, configs: plain }]
+    Object.assign(this.dj.KB改键设置, {
+      所有改键信息: [{ profile, sonProfile: 0, configs: plain }],
+      firstLook: undefined,
+    })
     this.dj.磁轴.所有按键 = converted.dj_按键磁轴设置数组
     this.dj.磁轴.snapKeys = converted.dj_SnapKey数组
     this.dj.磁轴.mdsKeys = []
+  }
+
+  private plainConfigs(profile: number, modes: (KeyIdentity & Pick<MagnetismMode, 'option'>)[]): KeyConfig[] {
+    const configs = this.cachedLayer(profile, 0)?.configs ?? []
+    return structuredClone(configs.filter(config => !isAdvanced(modeOfKey(modes, config))))
   }
 
   showFnLayers(system: FnSystem): void {
@@ -119,7 +127,13 @@ export class KeyConfigReader {
   private async readModes(profile: number, previous: number): Promise<boolean> {
     if (!this.isMagnetic) return true
     const known = this.cachedModes(profile)
-    const modes = known ? this.withFittedSwitches(known, previous) : await this.dev.getMultiMagnetismInfo()
+    const modes = known
+      ? this.withFittedSwitches(known, previous)
+      : await this.dev.getMultiMagnetismInfo(undefined, options => {
+          // The travels take much longer, and nobody needs them to know the keyboard.
+          this.dj.KB改键设置.firstLook = this.plainConfigs(profile, options)
+          stateChanged('at once')
+        })
     if (!modes) return false
     if (!deepEqual(modes, known)) storeKeyConfigs(this.dev.deviceType.id, { 磁轴: [{ profile, modes }] })
     return true

@@ -1,6 +1,8 @@
 import { beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { configOf } from '@/store/key-layers'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { 设置改键 } from '@/store/remap'
 import { 设置按下 } from '@/store/travel'
@@ -104,6 +106,23 @@ describe('edits that a keyboard has not taken yet outlive', () => {
     expect([heldOn(0), shown()]).toMatchObject([edited, shownEdited])
     expect(messages).toEqual([])
   })
+})
+
+it('what keys do shows before their travels are read, but can only be changed afterwards', async () => {
+  remap('CapsLock', 'KeyB')
+  await pass()
+  await unplug(keyboard)
+  removeKeyConfigCache(keyboard.identity.id)
+  const seen: unknown[] = []
+  keyboard.fault = ([command, op]) => {
+    if (command !== commands.SET_MULTI_MAGNETISM + 128 || op !== MagnetismOp.触发行程 || seen.length) return undefined
+    remap('CapsLock', 'KeyA')
+    seen.push(configOf(store, 'CapsLock'), record().edits.size)
+  }
+  ports.plugIn(keyboard)
+  await pass(20)
+  expect(seen).toMatchObject([{ type: 'combo', skey: 5 }, 0])
+  expect(heldOn(0)[0]).toEqual([0, 5, 0, 0])
 })
 
 it('a profile that is chosen while the keyboard is first read is used', async () => {

@@ -127,10 +127,14 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     return super.setCurrentProfile(profile)
   }
 
-  async getMultiMagnetismInfo(keys?: KeyIdentity[]): Promise<MagnetismMode[] | undefined> {
+  async getMultiMagnetismInfo(
+    keys?: KeyIdentity[],
+    onOptions?: (entries: KeyModeEntry[]) => void,
+  ): Promise<MagnetismMode[] | undefined> {
     const modeBytes = await this.readTable(MagnetismOp.按键模式, 1, keys)
     if (!modeBytes) return undefined
     const entries = this._decodeMagnetismKeyModes(modeBytes).filter(isAmong(keys))
+    onOptions?.(entries)
     const has = (option: MagnetismOption) => entries.some(entry => entry.option === option)
     const hasRapidTrigger = entries.some(entry => entry.fire)
     const wanted: [MagnetismOp, 1 | 2, boolean][] = [
