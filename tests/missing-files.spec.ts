@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { serve } from '@/simulator/local-server'
+import { serve } from '@/simulator/services/local-server'
 import { webFiles } from '@/simulator/web-files'
 import { expect, plugIn, test } from './fixtures'
 import { key } from './keys'

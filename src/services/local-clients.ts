@@ -1,5 +1,5 @@
 import { createClient } from '@connectrpc/connect'
-import { commonHidPort, iotManagerPort, systemInfoPort } from '@/device/core/local-ports'
+import { commonHidPort, iotManagerPort, systemInfoPort } from '@/common/local-ports'
 import { localTransport } from './local-transport'
 import { CommonHidService } from './messages/common_hid_pb'
 import { IotManager } from './messages/iot_manager_pb'

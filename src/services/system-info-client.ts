@@ -1,5 +1,5 @@
 import type { Client } from '@connectrpc/connect'
-import { desktopBridge } from '@/device/core/desktop-bridge'
+import { desktopBridge } from '@/common/desktop-bridge'
 import { callLimit, laterClient } from './local-service'
 import type { SystemInfoService } from './messages/system_info_pb'
 
