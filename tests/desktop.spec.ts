@@ -57,6 +57,17 @@ test('a newer version takes the place of the old one, starts, and has what its u
   await expect(next.getByText('This is the newest version')).toBeVisible()
 })
 
+test('an update goes on over every page, whatever device comes or goes', async ({ program, ports, keyboard }) => {
+  const page = await program.start()
+  await update(page)
+  const dialog = page.getByRole('dialog', { name: 'Updating' })
+  await expect(dialog).toBeVisible()
+  ports.unplug(keyboard)
+  await expect(page.getByRole('heading', { name: 'Waiting' })).toBeVisible()
+  await expect(dialog).toBeVisible()
+  expect(await program.end).toBe(true)
+})
+
 test.describe('a forged version', () => {
   test.use({ forgesUpdates: true })
 

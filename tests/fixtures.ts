@@ -32,7 +32,7 @@ interface Harness {
   web: LocalServer
   ports: UsbPorts
   keyboard: SimulatedMagneticKeyboard
-  services: { start(): Promise<void>; end(): void }
+  services: { start(): Promise<void>; restartManager(): Promise<void>; end(): void }
   /** The maker's version server. */
   cloud: LocalServer
   /** The AI service. */
@@ -111,13 +111,15 @@ export const test = base.extend<Options & Harness, Worker>({
     const isOwnOrigin = (origin: string) => [baseURL, chromiumOrigin].includes(origin)
     const tables = memoryFlash()
     const helpers = helperPrograms({ isOwnOrigin, ports: servicePorts })
+    const startManager = () => serveIotManager(tables, isOwnOrigin, servicePorts.manager, helpers.start, ports)
     let running: LocalServer[] = []
     const services = {
       async start() {
-        running = await Promise.all([
-          serveCommonHid(ports, isOwnOrigin, servicePorts.hid),
-          serveIotManager(tables, isOwnOrigin, servicePorts.manager, helpers.start),
-        ])
+        running = await Promise.all([startManager(), serveCommonHid(ports, isOwnOrigin, servicePorts.hid)])
+      },
+      async restartManager() {
+        running.shift()?.close()
+        running.unshift(await startManager())
       },
       end() {
         for (const server of running.splice(0)) server.close()

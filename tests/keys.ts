@@ -15,7 +15,7 @@ export const key = (page: Page, code: string) => page.locator(`[data-key=${code}
 export async function remap(page: Page, code: EditedKey, ...names: string[]): Promise<void> {
   await key(page, code).click()
   for (const name of names) await page.getByRole('button', { name, exact: true }).click()
-  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByRole('button', { name: 'Apply' }).click()
 }
 
 /** What the keyboard itself does when the key is pressed. */

@@ -81,6 +81,7 @@ test('a calibration fills a tile for each button that was at the bottom, and end
   await dialog.getByRole('button', { name: 'Finish' }).click()
   await expect(dialog).toBeHidden()
   await expect.poll(() => mouse.calibration).toBeUndefined()
+  await expect(page.getByText('Not pressed all the way: R. Calibrate again.')).toBeVisible()
 
   await page.getByRole('button', { name: 'Begin' }).click()
   await expect.poll(() => mouse.calibration).toBe('bottom')

@@ -128,6 +128,13 @@ test('performance and light reach a mouse, and its factory settings return', asy
   await expect(light).toBeChecked()
   await light.click()
   await expect.poll(() => [options()[12], options()[24]]).toEqual([4, 4])
+  await page.getByRole('button', { name: 'Breathing' }).click()
+  await expect(light).toBeChecked()
+  await page.getByRole('button', { name: 'Off', exact: true }).click()
+  await expect(light).not.toBeChecked()
+  await light.click()
+  await expect(light).toBeChecked()
+  await expect(page.getByRole('button', { name: 'Off', exact: true })).toHaveAttribute('aria-pressed', 'false')
 
   await open(page, 'More')
   await page.getByRole('button', { name: 'Restore' }).click()

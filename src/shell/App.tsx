@@ -38,6 +38,7 @@ const AccountDialog = fetchedDialog(
   },
   () => (appStore.isShowLogInOrRegisterPopUp = false),
 )
+const ProgramUpdateDialog = fetchedPart(() => withTexts(import('@/pages/more/ProgramUpdateDialog'), 'program'), null)
 const IotDownloadPrompt = fetchedDialog(
   () => withTexts(import('./IotDownloadPrompt'), 'driver-support'),
   () => (appStore.showDownloadIotPrompt = false),
@@ -130,6 +131,7 @@ export function App() {
   const isOurTurn = useIsOurTurn()
   const page = useStoreReference(openPage)
   const isLoading = useStoreValue(store => store.isLoading)
+  const isUpdating = useStoreValue(store => store.programUpdate !== undefined)
   const isSigningIn = useStoreValue(store => store.isShowLogInOrRegisterPopUp)
   const isUpgrading = useStoreValue(
     store =>
@@ -156,6 +158,7 @@ export function App() {
       </div>
       {isSigningIn && <AccountDialog />}
       {isUpgrading && <FirmwareUpgradeDialog />}
+      {isUpdating && <ProgramUpdateDialog />}
       <LockScreenOverlay shouldLockScreen={isLoading} text={getString('请稍候')} />
     </>
   )

@@ -41,11 +41,13 @@ function Downloads() {
   }
   return (
     <>
-      {address && (
+      {address ? (
         <>
           <DownloadRow text="IOTPrompt_Windows" address={address} isEnabled={platformInfo.isWindows} />
           <DownloadRow text="IOTPrompt_Mac" address={address} isEnabled={platformInfo.platform === 'mac'} />
         </>
+      ) : (
+        <p>{getString('驱动支持由您的设备厂商提供下载。')}</p>
       )}
       <label className={styles.snooze}>
         <input type="checkbox" checked={isSnoozed} onChange={event => snooze(event.target.checked)} />

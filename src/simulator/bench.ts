@@ -165,7 +165,7 @@ async function measureEdits(page: Page): Promise<number> {
   for (const [x, y] of (await middlesOf(page, keys)).slice(0, 10)) {
     await page.mouse.click(x, y)
     await page.getByRole('button', { name: 'A', exact: true }).click()
-    delays.push(await timeToReport(page, 'Confirm'))
+    delays.push(await timeToReport(page, 'Apply'))
   }
   return middle(delays)
 }

@@ -51,6 +51,10 @@ export class SimulatedBluetoothDevice<Device extends SimulatedDevice> implements
     if (reply && this.replyTime !== undefined) setTimeout(() => this.send(COMMAND, ...reply), this.replyTime)
   }
 
+  showColours(colours: number[]): void {
+    if (!this.isAsleep) this.device.showColours?.(colours)
+  }
+
   async sendFeature(): Promise<void> {
     throw new Error('The interface has no feature reports')
   }

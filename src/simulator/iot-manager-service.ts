@@ -1,19 +1,25 @@
 import { Code, ConnectError, type ServiceImpl } from '@connectrpc/connect'
 import { versions } from '@/device/core/versions'
 import type { IotManager, ServiceType } from '@/services/messages/iot_manager_pb'
+import { hostPictures } from './host-pictures'
 import { KeyValueTables } from './key-value-tables'
 import { openOutbox } from './outbox'
 import type { SimulatedFlash } from './simulated-device'
+import { UsbPorts } from './usb-ports'
 
 const done = { success: true }
 
 /** False for a program that isn't there. */
 export type StartHelper = (service: ServiceType) => boolean
 
-/** Stands in for the native IoT manager of the web edition. Of most helper programs it only keeps count. */
+/**
+ * Stands in for the native IoT manager of the web edition. Of most helper programs it only keeps count, and a keyboard
+ * that is to follow the music or the screen gets a single picture.
+ */
 export function iotManagerService(
   storage: SimulatedFlash,
   startHelper: StartHelper = () => true,
+  ports = new UsbPorts(),
 ): ServiceImpl<typeof IotManager> {
   const tables = new KeyValueTables(storage)
   const sessions = new Set<string>()
@@ -87,7 +93,12 @@ export function iotManagerService(
     controlFeature: acknowledge,
     controlDeviceLoopCheckStatus: acknowledge,
     controlAllDeviceLoopCheckStatus: acknowledge,
-    controlDeviceLight: acknowledge,
+    controlDeviceLight(request) {
+      checkSession(request)
+      const picture = hostPictures[request.light]
+      if (picture) ports.showColours(request.devicePath, picture)
+      return done
+    },
     addDeviceFilter: acknowledge,
   }
 }

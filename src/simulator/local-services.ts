@@ -20,7 +20,11 @@ export const serveIotManager = (
   isOwnOrigin: OriginCheck,
   port = iotManagerPort,
   startHelper?: StartHelper,
-) => serveGrpcWeb(port, isOwnOrigin, router => void router.service(IotManager, iotManagerService(tables, startHelper)))
+  ports?: UsbPorts,
+) => {
+  const manager = iotManagerService(tables, startHelper, ports)
+  return serveGrpcWeb(port, isOwnOrigin, router => void router.service(IotManager, manager))
+}
 
 export const serveSystemInfo = (isOwnOrigin: OriginCheck, port = systemInfoPort) =>
   serveGrpcWeb(port, isOwnOrigin, router => void router.service(SystemInfoService, systemInfoService()))

@@ -83,6 +83,12 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
     for (const tables of this.state.magnetism) delete tables[MagnetismOp.按键按压行程数值]
   }
 
+  showColours(colours: number[]): void {
+    this.state.hostColours = colours
+    this.hostPictures++
+    this.save()
+  }
+
   /** Reports with which a program asks for the depth of all keys. */
   readonly reading: number = 4
 

@@ -62,6 +62,11 @@ export class SimulatedReceiver<Paired extends PairedDevices = PairedDevices> ext
     for (const { device } of Object.values<PairedDevice>(this.paired)) device.dropParts?.()
   }
 
+  showColours(colours: number[]): void {
+    const { keyboard } = this.paired
+    if (keyboard?.isAwake) keyboard.device.showColours?.(colours)
+  }
+
   protected override isIntact(data: Uint8Array): boolean {
     // What is for a paired device is checked there.
     return unchecked.includes(data[0]) || !this.isOwn(data[0]) || super.isIntact(data)

@@ -39,6 +39,8 @@ export interface SimulatedDevice {
   /** `length` is what the asking program has room for. */
   getFeature(on: number, reportId: number, length?: number): Promise<Uint8Array>
   write(on: number, reportId: number, data: Uint8Array): Promise<void>
+  /** The IoT manager sends colours for its keys, which disturb no other program's commands. */
+  showColours?(colours: number[]): void
 }
 
 /** What a simulated device keeps without power. `load` answers nothing when the device is new. */

@@ -120,7 +120,7 @@ export async function startSurroundings(settings: Settings, ownOrigins: string[]
   const helpers = helperPrograms({ isOwnOrigin, faults })
   if (desktop) for (const service of [ServiceType.RHYTHM, ServiceType.SCREEN_CAPTURE]) helpers.start(service)
   await serveCommonHid(ports, isOwnOrigin)
-  await serveIotManager(memoryIn(settings.state)('tables'), isOwnOrigin, undefined, helpers.start)
+  await serveIotManager(memoryIn(settings.state)('tables'), isOwnOrigin, undefined, helpers.start, ports)
   await serveSystemInfo(isOwnOrigin)
   if (settings.edition) await foundCommunity(memoryIn(settings.state)('cloud'), settings.edition, desktop !== undefined)
   await serve(cloudPort, cloud(settings, devices, isOwnOrigin, desktop))

@@ -95,6 +95,12 @@ export class UsbPorts {
     })
   }
 
+  showColours(path: string, colours: number[]): void {
+    for (const { device, interfaces } of this.sockets.values()) {
+      if (interfaces.some(face => face.path === path)) device.showColours?.(colours)
+    }
+  }
+
   private restart(device: SimulatedDevice): void {
     if (!this.sockets.has(device)) return
     this.unplug(device)

@@ -17,6 +17,9 @@ export function showButtonTravel({ 鼠标设置: { 鼠标磁轴: axis } }: DJ, r
   stateChanged('live')
 }
 
+/** The buttons as they are marked while they are calibrated. */
+const buttons = { L: 'leftCalibrated', R: 'rightCalibrated' } as const
+
 /**
  * Teaches a mouse where its magnetic buttons rest, and then how far they go down for as long as its page wants. Other
  * devices do not wait for it.
@@ -27,6 +30,8 @@ export class ButtonCalibration {
   /** The one that runs or was last, by the record's count. */
   private number = 0
   private timer?: ReturnType<typeof setTimeout>
+  /** Buttons that haven't been at the bottom in the calibration whose end is still to be told. */
+  private missed?: (keyof typeof buttons)[]
   private readonly open
 
   constructor(
@@ -50,6 +55,10 @@ export class ButtonCalibration {
     await this.begin()
   }
 
+  notePressed(): void {
+    this.missed = this.missed?.filter(name => !this.axis.按键行程[buttons[name]])
+  }
+
   /** The mouse has left, maybe without knowing that its calibration is over. */
   giveUp(): void {
     if (this.axis.行程校准) tell('warning', '设备已断开，行程校准已结束')
@@ -58,6 +67,7 @@ export class ButtonCalibration {
 
   private stop(): void {
     clearInterval(this.timer)
+    this.missed = undefined
     if (this.step === 'rest') this.store.isLoading = false
     this.step = 'none'
     this.axis.行程校准 = false
@@ -90,6 +100,7 @@ export class ButtonCalibration {
     if (this.step !== 'rest') return
     if (!isAccepted) return this.fail()
     this.step = 'travel'
+    this.missed = ['L', 'R']
     this.forgetTravel()
     this.store.isLoading = false
     this.timer = setInterval(() => void this.dev.set获取按键行程(), TRAVEL_PERIOD)
@@ -104,6 +115,7 @@ export class ButtonCalibration {
     if (!(await this.dev.set磁轴底部校准(0))) return
     this.open.note(false)
     this.step = 'none'
+    this.tellEnd()
     stateChanged()
   }
 
@@ -116,7 +128,16 @@ export class ButtonCalibration {
 
   private async end(): Promise<boolean> {
     const isOver = (await this.dev.set磁轴顶部校准(0)) && (await this.dev.set磁轴底部校准(0))
-    if (isOver) this.open.note(false)
-    return isOver
+    if (!isOver) return false
+    this.open.note(false)
+    this.tellEnd()
+    return true
+  }
+
+  private tellEnd(): void {
+    const { missed } = this
+    this.missed = undefined
+    if (missed?.length) tell('warning', '未按到底：{buttons}。请重新校准', { buttons: missed.join(', ') })
+    else if (missed) tell('success', '左右键均已校准')
   }
 }

@@ -38,7 +38,8 @@ function defaultMode(device: DeviceDescriptor, key: { original: number; index: n
 /** A keyboard that was reset no longer holds what is remembered of it. */
 export function rememberFactoryDefaults(dev: KeyboardProtocol, { KB改键设置, 其他设置 }: DJ): void {
   const { id } = dev.deviceType
-  const fitted = keyConfigCacheOf(id).磁轴.find(entry => entry.profile === KB改键设置.当前按键层)?.modes ?? []
+  const { 磁轴: profiles } = keyConfigCacheOf(id)
+  const fitted = (profiles.find(entry => entry.profile === KB改键设置.当前按键层) ?? profiles[0])?.modes ?? []
   forgetRtStability(id)
   removeKeyConfigCache(id)
   storeKeyConfigs(id, factoryDefaults(dev, 其他设置.reportRate, fitted))
@@ -50,6 +51,8 @@ function factoryDefaults(dev: KeyboardProtocol, reportRate: number, fitted: Magn
   const isMagnetic = deviceType.magnetism !== undefined
   const allOff = matrixToConfigs(defaultMatrix, Array(defaultMatrix.length).fill(0))
   const keys = keysOfMatrix(defaultMatrix).filter(key => key.original !== 0)
+  // Else the keyboard is asked: with its next travel a key would get the type of a switch that isn't there.
+  const areSwitchesKnown = !deviceType.other?.isSwitchReplaceable || fitted.some(mode => mode.轴体)
   return {
     configs: profilesOf(deviceType).flatMap(profile =>
       subLayersOf(isMagnetic).map((sonProfile): KeyLayerEntry => ({
@@ -59,17 +62,18 @@ function factoryDefaults(dev: KeyboardProtocol, reportRate: number, fitted: Magn
         reportRate,
       })),
     ),
-    磁轴: isMagnetic
-      ? [
-          {
-            profile: 0,
-            modes: keys.map(key => ({
-              ...defaultMode(deviceType, key),
-              轴体: fitted.find(mode => isSameKey(mode, key))?.轴体,
-            })),
-          },
-        ]
-      : [],
+    磁轴:
+      isMagnetic && areSwitchesKnown
+        ? [
+            {
+              profile: 0,
+              modes: keys.map(key => ({
+                ...defaultMode(deviceType, key),
+                轴体: fitted.find(mode => isSameKey(mode, key))?.轴体,
+              })),
+            },
+          ]
+        : [],
     fnConfigs: fnLayersOf(deviceType).map(({ fnSys, profile }) => ({
       profile,
       sonProfile: 0,

@@ -25,7 +25,7 @@ const models = {
 
 /** Lets a page drive the colours of a keyboard's keys. Nothing but a new light setting ends the last picture. */
 export class HostLightOfKeyboard implements HostLight {
-  private isDriven = false
+  isDriven = false
   private isLeft: boolean
   /** The keyboard's own light is to be written, or is on its way. */
   private isReturning = false

@@ -2,14 +2,15 @@ import { tellsFactoryReset } from '@/device/catalog/device-catalog'
 import type { FnSystem } from '@/device/core/catalog-types'
 import { type KeyboardProtocol, SwitchPrecision } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import type { PendingEdit } from '@/device/core/edit-list'
+import { fnEdits, type PendingEdit } from '@/device/core/edit-list'
 import { withoutHostLighting } from '@/device/core/host-lighting'
 import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import { sleep } from '@/device/core/waiting'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
-import { claimKeyConfigs, removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
+import { claimKeyConfigs, removeKeyConfigCache, storeKeyConfigs, whileUnsaved } from '@/store/key-config-cache'
+import { isHostDriven } from '@/store/light-support'
 import { type EditOutcome, EditService, tellFailedReset, tellRefusal } from './edit-service'
-import { rememberFactoryDefaults } from './factory-defaults'
+import { profilesOf, rememberFactoryDefaults } from './factory-defaults'
 import { KeyConfigReader } from './key-config-reader'
 import { KeyConfigWriter } from './key-config-writer'
 import { KeyReadBack } from './key-read-back'
@@ -22,6 +23,9 @@ const precisionTexts = {
   [SwitchPrecision.Precision0005]: '0.005mm',
   [SwitchPrecision.Precision0001]: '0.001mm',
 } as const
+
+/** In place of a profile that the keyboard has not told: the record then has none, and nothing to edit. */
+const NO_PROFILE = -1
 
 const writesAllKeys = ({ type, keys }: PendingEdit) =>
   type === '配置修改' || ((type === '磁轴修改' || type === '恢复按键') && keys.length > 1)
@@ -81,7 +85,8 @@ export class KeyConfigSyncTask implements SyncTask {
       !this.isRestarting && this.isProfileKnown && this.isFnLayerKnown && !this.hasSwitchedItself && !this.dj.isSleep
     if (!isReady || this.dj.edits.size) return false
     if (this.readBack.isDue() && (await this.compareNext())) return true
-    // What fails here is read when it is needed.
+    // What fails here is read when it is needed, and so is what would interrupt colours that the computer sends.
+    if (isHostDriven(this.dj.light.lightType)) return false
     this.hasMore &&= await this.reader.readNext(this.prev按键层索引)
     return this.hasMore
   }
@@ -89,15 +94,24 @@ export class KeyConfigSyncTask implements SyncTask {
   writeToDevice = () => withoutHostLighting(this.dev.deviceType.devAddr, () => this.writeAll())
 
   private async writeAll(): Promise<void> {
-    if (this.isRestarting || this.dj.恢复默认状态事件 !== 'none_调用结束') return
+    if (this.isBeingReset) return
     // Edits go to the layers that the record shows, so it stays with them until the keyboard has taken all.
     if (this.isProfileKnown && this.isFnLayerKnown) {
       await this.writeEdits()
       while (!this.dj.edits.size && this.isLeaving && this.readBack.isDue(true)) if (!(await this.compareNext())) return
-      if (this.dj.edits.size) return
+      if (this.dj.edits.size || this.isBeingReset) return
     }
     await this.followProfile()
     await this.followFnLayer()
+  }
+
+  private get isBeingReset(): boolean {
+    return this.isRestarting || this.dj.恢复默认状态事件 !== 'none_调用结束'
+  }
+
+  /** Edits wait that belong to the profile which the record shows. */
+  private get holdsProfile(): boolean {
+    return this.dj.edits.all.some(({ type }) => type !== '切换设备' && !fnEdits.includes(type))
   }
 
   /** Its user has chosen other layers. What they did on the keyboard itself is not held up. */
@@ -131,10 +145,17 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private forgetMemory(): void {
+    const { id } = this.dev.deviceType
     this.readBack.writeAgain()
-    this.readBack.clear()
+    const unseen = this.readBack.clearShown()
+    removeKeyConfigCache(id)
+    storeKeyConfigs(id, unseen)
+    this.readBack.doubtMemory()
+    this.doubtLayers()
+  }
+
+  private doubtLayers(): void {
     this.changesBeforeReset = []
-    removeKeyConfigCache(this.dev.deviceType.id)
     this.hasMore = true
     this.isProfileKnown = false
     this.isFnLayerKnown = false
@@ -156,12 +177,12 @@ export class KeyConfigSyncTask implements SyncTask {
     // What was written before the reset is gone with it.
     if (reason === 'reset') this.readBack.clear()
     const changes = this.reader.changesOn(this.prev按键层索引)
-    this.forgetMemory()
     if (reason === 'reset') {
       rememberFactoryDefaults(this.dev, this.dj)
       this.dj.edits.acceptReset()
+      this.doubtLayers()
       this.changesBeforeReset = changes
-    }
+    } else this.forgetMemory()
     // A reset keyboard uses its first profile again; should the reading fail, it is asked later.
     this.hasSwitchedItself = true
   }
@@ -202,16 +223,34 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private async readProfile(): Promise<void> {
-    const { KB改键设置: keys, edits } = this.dj
+    const { KB改键设置: keys } = this.dj
     this.hasSwitchedItself = false
-    const told = (await this.dev.getCurrentProfile()) ?? 0
+    // What can't be read now is read on one of the next passes.
+    this.isProfileKnown = false
+    const told = (await this.askProfile()) ?? (await this.askProfile())
+    if (told === undefined) return this.awaitProfile()
     // A choice that its user has made meanwhile is followed, or comes after the edits that wait.
     if (keys.当前按键层 === this.prev按键层索引) keys.当前按键层 = told
     this.usedProfile = told
-    const profile = edits.holdsChanges ? this.prev按键层索引 : keys.当前按键层
-    // What can't be read now is read on one of the next passes.
-    this.isProfileKnown = false
+    const profile = this.holdsProfile ? this.prev按键层索引 : keys.当前按键层
     if (profile === told || (await this.use(profile))) await this.showProfile(profile, profile)
+  }
+
+  /** One that has a single profile need not know the question. */
+  private async askProfile(): Promise<number | undefined> {
+    const told = await this.dev.getCurrentProfile()
+    return profilesOf(this.dev.deviceType).length > 1 ? told : (told ?? 0)
+  }
+
+  /** Each pass asks again. Until the keyboard tells its profile none is selected: another one would be used by mistake. */
+  private awaitProfile(): void {
+    const { KB改键设置: keys } = this.dj
+    this.hasSwitchedItself = true
+    if (this.holdsProfile) return
+    if (keys.当前按键层 === this.prev按键层索引) keys.当前按键层 = NO_PROFILE
+    this.prev按键层索引 = NO_PROFILE
+    this.usedProfile = NO_PROFILE
+    this.reader.showNoProfile()
   }
 
   /** Travels are told of the profile in use only. When that changed on the way, nobody knows whose they are. */
@@ -225,8 +264,8 @@ export class KeyConfigSyncTask implements SyncTask {
 
   private async showProfile(profile: number, previous = this.prev按键层索引): Promise<void> {
     const isRead = await this.isRead(profile, previous)
-    const isWaiting = this.dj.edits.holdsChanges
-    // Edits that wait belong to the profile that the record still shows. They come first.
+    const isWaiting = this.holdsProfile
+    // What waits for the profile that the record still shows comes first.
     if (isWaiting && profile !== this.prev按键层索引) return void (await this.use(this.prev按键层索引))
     if (isRead) showAroundEdits(this.dj, () => this.reader.showProfile(profile))
     else if (!isWaiting) this.reader.showNoProfile()
@@ -255,9 +294,9 @@ export class KeyConfigSyncTask implements SyncTask {
   private async writeEdits(): Promise<void> {
     if (!this.dj.edits.size) return
     const wasElsewhere = this.hasSwitchedItself
-    const ownProfile = wasElsewhere ? await this.dev.getCurrentProfile() : undefined
-    // Travels go to the profile in use, so it must be the one that was edited.
-    if (wasElsewhere && !(await this.use(this.prev按键层索引))) return
+    const ownProfile = wasElsewhere ? await this.askProfile() : undefined
+    // Travels go to the profile in use, so it must be the one that was edited. Its user's own choice is used again later.
+    if (wasElsewhere && (ownProfile === undefined || !(await this.use(this.prev按键层索引)))) return
     const loss = await this.service.serve()
     // What was read on the way may be another profile's.
     if (this.hasSwitchedItself) removeKeyConfigCache(this.dev.deviceType.id)
@@ -302,22 +341,23 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** The profile that the keyboard uses from now on, by its user's choice on the page or on the keyboard itself. */
   private async profileFrom(isChosen: boolean): Promise<number | undefined> {
-    const { KB改键设置: keys, edits } = this.dj
+    const { KB改键设置: keys } = this.dj
     // The next choice may come before the keyboard answers.
     const wanted = keys.当前按键层
     const isOwnSwitch = this.hasSwitchedItself && !isChosen
     // Its user may go on to the next one at once.
     if (isOwnSwitch) await sleep(VENDOR_DEBOUNCE)
     this.hasSwitchedItself = false
-    const told = isOwnSwitch ? await this.dev.getCurrentProfile() : undefined
+    const told = isOwnSwitch ? await this.askProfile() : undefined
     if (told !== undefined) {
       if (keys.当前按键层 === wanted) keys.当前按键层 = told
       this.usedProfile = told
     }
-    const next = edits.holdsChanges ? this.prev按键层索引 : (told ?? wanted)
+    const next = this.holdsProfile ? this.prev按键层索引 : (told ?? wanted)
     if (next === told) return told
     // A lost reply must not undo what its user chose on the keyboard.
-    const isSettled = !(isOwnSwitch && this.isProfileKnown) && (await this.use(next))
+    const isUntold = isOwnSwitch && (told === undefined || this.isProfileKnown)
+    const isSettled = !isUntold && (await this.use(next))
     this.hasSwitchedItself ||= !isSettled
     return isSettled ? next : undefined
   }

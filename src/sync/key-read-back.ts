@@ -158,6 +158,22 @@ export class KeyReadBack {
     this.losses.clear()
   }
 
+  /**
+   * The keyboard is read anew. Only what was written to layers out of view, and nobody has seen there yet, is still to be
+   * compared. Answers what must stay remembered for that.
+   */
+  clearShown(): Partial<KeyConfigCache> {
+    const { due } = this
+    const unseen = this.doubts.filter(doubt => doubt.isWritten && !due.includes(doubt))
+    const { configs, fnConfigs, 磁轴 } = this.reader.cache
+    const isKept = ({ profile }: { profile: number }) =>
+      unseen.some(doubt => doubt.kind !== 'fn' && doubt.profile === profile)
+    const isKeptFn = (layer: KeyLayerEntry) => unseen.some(doubt => isSamePlace(doubt, this.placeOf(layer)))
+    this.clear()
+    this.setDoubts(unseen)
+    return { configs: configs.filter(isKept), 磁轴: 磁轴.filter(isKept), fnConfigs: fnConfigs.filter(isKeptFn) }
+  }
+
   /** What is in doubt is about to be forgotten. Written once more where it differs, it can't get lost with that. */
   writeAgain(): void {
     const written = this.due.filter(doubt => doubt.isWritten)

@@ -1,9 +1,9 @@
-import { createRouterTransport } from '@connectrpc/connect'
-import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { afterEach, beforeAll, beforeEach, describe, expect, it, type MockInstance, vi } from 'vitest'
 import { stateChangedSubject } from '@/device/core/subjects'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { SystemInfoService } from '@/services/messages/system_info_pb'
+import { testProgram } from '@/services/program.test-support'
 import { SystemInfoClient } from '@/services/system-info-client'
 import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
 import { systemInfoService } from '@/simulator/system-info-service'
@@ -135,35 +135,70 @@ it('tells of a screen that was not emptied to the end', async () => {
   await plugIn(keyboard)
 })
 
-it("shows the computer's figures until the host drives the lights", async () => {
+describe("the computer's figures", () => {
   const services = IotManagerController.getInstance()
-  const start = vi.spyOn(services, 'startService').mockResolvedValue(7)
-  const stop = vi.spyOn(services, 'stopService').mockResolvedValue(true)
   const list = [{ HardwareType: 3, Sensors: [{ SensorType: 12, SensorName: 'Memory Used', Value: 12 }] }]
-  const transport = createRouterTransport(
-    router =>
-      void router.service(
-        SystemInfoService,
-        systemInfoService(() => list),
-      ),
+  const program = testProgram(SystemInfoService, () => systemInfoService(() => list))
+  const client = new SystemInfoClient(program.transport)
+  let start: MockInstance<typeof services.startService>
+  let stop: MockInstance<typeof services.stopService>
+
+  beforeEach(() => {
+    program.start()
+    start = vi.spyOn(services, 'startService').mockResolvedValue(7)
+    stop = vi.spyOn(services, 'stopService').mockResolvedValue(true)
+    vi.spyOn(SystemInfoClient, 'getInstance').mockReturnValue(client)
+    store.isUseIotSDK = true
+    screen().是否开启系统信息同步 = true
+  })
+
+  const texts = () => messages.map(({ message }) => message)
+
+  it('are shown until the host drives the lights', async () => {
+    store.isUseIotSDK = false
+    await pass(3)
+    expect(start).not.toHaveBeenCalled()
+
+    store.isUseIotSDK = true
+    await pass(8)
+    expect(start).toHaveBeenCalledOnce()
+    expect(client.current_内存信息.已用容量).toBe(12 * GIBIBYTE)
+    expect(sent(commands.SET_OLEDOPTION)).toHaveLength(3)
+    expect(sent(commands.SET_OLEDOPTION)[0][12]).toBe(12)
+
+    record().light.lightType = 'LightMusicFollow2'
+    await pass(5)
+    expect(stop).toHaveBeenCalledExactlyOnceWith(7)
+    expect(texts()).toEqual(['系统信息同步已开启', '系统信息已停止上传'])
+    expect(sent(commands.SET_OLEDOPTION)).toHaveLength(3)
+  })
+
+  it('go on when their program has died, and was started anew', async () => {
+    await pass(5)
+    messages.length = 0
+    program.end()
+    start.mockImplementation(async () => {
+      program.start()
+      return 8
+    })
+    await pass(15)
+    keyboard.log.length = 0
+    await pass(9)
+    expect([start.mock.calls.length, sent(commands.SET_OLEDOPTION).length, texts()]).toEqual([2, 3, []])
+  })
+
+  it.each(['is missing', 'does not answer'])(
+    'end after three tries when their program %s; no edit waits',
+    async how => {
+      if (how === 'is missing') start.mockResolvedValue(undefined)
+      else vi.spyOn(client, 'getSystemInfo').mockReturnValue(new Promise(() => {}))
+      await pass(4)
+      record().其他设置.debounce = 5
+      await pass(1)
+      expect(sent(commands.SET_DEBOUNCE)).toHaveLength(1)
+      await pass(30)
+      expect(start).toHaveBeenCalledTimes(3)
+      expect([screen().是否开启系统信息同步, texts()]).toEqual([false, ['无法读取系统信息，已停止显示']])
+    },
   )
-  const client = new SystemInfoClient(transport)
-  vi.spyOn(SystemInfoClient, 'getInstance').mockReturnValue(client)
-
-  screen().是否开启系统信息同步 = true
-  await pass(3)
-  expect(start).not.toHaveBeenCalled()
-
-  store.isUseIotSDK = true
-  await pass(8)
-  expect(start).toHaveBeenCalledOnce()
-  expect(client.current_内存信息.已用容量).toBe(12 * GIBIBYTE)
-  expect(sent(commands.SET_OLEDOPTION)).toHaveLength(3)
-  expect(sent(commands.SET_OLEDOPTION)[0][12]).toBe(12)
-
-  record().light.lightType = 'LightMusicFollow2'
-  await pass(5)
-  expect(stop).toHaveBeenCalledExactlyOnceWith(7)
-  expect(messages.map(({ message }) => message)).toEqual(['系统信息已停止上传'])
-  expect(sent(commands.SET_OLEDOPTION)).toHaveLength(3)
 })

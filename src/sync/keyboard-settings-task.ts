@@ -91,7 +91,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     endChecks(this.dj)
     this.calibration.dispose()
     this.screen.endClearing(false)
-    void this.systemInfo.stop()
+    this.systemInfo.stop()
   }
 
   readonly ___vendorSubscribe = ({ type, announced, uniqueKey, value }: VendorEvent): void => {

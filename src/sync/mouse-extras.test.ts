@@ -114,11 +114,22 @@ describe('a mouse with magnetic buttons', () => {
     await pass(4)
     expect(axis().按键行程).toEqual({ left: 9, right: 8, leftCalibrated: true, rightCalibrated: false })
     expect(store.isLoading).toBe(false)
+    mouse.travel = { left: 3, right: 3 }
+    await pass(1)
     axis().行程校准 = false
     await pass()
+    expect(messages.pop()).toMatchObject({ type: 'warning', values: { buttons: 'R' } })
     mouse.log.length = 0
     await pass(5)
     expect(mouse.log).toEqual([])
+
+    axis().行程校准 = true
+    await pass(4)
+    mouse.travel = { left: 9, right: 9 }
+    await pass(1)
+    axis().行程校准 = false
+    await pass()
+    expect(messages.pop()).toEqual({ type: 'success', message: '左右键均已校准' })
   })
 
   it('begins anew when its user ends a calibration and wants the next at once', async () => {

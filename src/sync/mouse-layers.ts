@@ -228,6 +228,10 @@ export class MouseLayers {
   }
 
   private doubtWritten(profile: number, configs: KeyConfig[]): void {
+    // What got lost before is out of date.
+    this.lost = this.lost.filter(
+      button => button.profile !== profile || !configs.some(config => isSameKey(config, button.config)),
+    )
     if (this.dev.deviceType.connect !== 'usb') this.doubt(profile, configs)
   }
 

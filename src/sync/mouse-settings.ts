@@ -71,19 +71,28 @@ export class MouseProfiles {
   /** By what the mouse told or accepted; -1 before it did. */
   used = -1
   shown = 0
-  /** What the record asked for when the mouse was switched by hand. */
-  private askedBefore?: number
+  /** What the record asked for when it last agreed with the mouse. Another one was chosen since, and counts more. */
+  private asked = 0
+  /** Another one was chosen on the mouse, which is still to tell it. */
+  private isUntold = false
 
   constructor(private readonly dj: DJ) {}
 
   /** The record does not follow the mouse to another profile yet. */
   get isSwitchedByHand(): boolean {
-    return this.askedBefore !== undefined || this.used !== this.shown
+    return this.isUntold || this.used !== this.shown
   }
 
   /** Another profile was chosen on the mouse: that counts unless the record asks for one after it. */
   switchByHand(): void {
-    this.askedBefore = this.dj.KB改键设置.当前按键层
+    this.asked = this.dj.KB改键设置.当前按键层
+    this.isUntold = true
+  }
+
+  /** The mouse is to use what the record asks for. */
+  follow(chosen: number): void {
+    this.used = chosen
+    this.asked = chosen
   }
 
   /** The record asks for what the mouse uses, unless the user has just chosen another. */
@@ -91,8 +100,9 @@ export class MouseProfiles {
     get: () => this.used,
     set: told => {
       const { KB改键设置 } = this.dj
-      if (KB改键设置.当前按键层 === (this.askedBefore ?? Math.max(this.used, 0))) KB改键设置.当前按键层 = told
-      this.askedBefore = undefined
+      // A refused profile that is put back may not be the last choice any more.
+      if (KB改键设置.当前按键层 === this.asked) KB改键设置.当前按键层 = this.asked = told
+      this.isUntold = false
       this.used = told
     },
   }

@@ -97,7 +97,10 @@ export class MouseSyncTask implements SyncTask {
 
   readonly ___vendorSubscribe = ({ type, announced, uniqueKey, value }: VendorEvent): void => {
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
-    if (type === '鼠标行程') return showButtonTravel(this.dj, value)
+    if (type === '鼠标行程') {
+      showButtonTravel(this.dj, value)
+      return this.calibration?.notePressed()
+    }
     const { block, dpi, changedBy } = this.settings
     const changed = announced && changedBy[announced]
     if (announced === '切配置') this.profiles.switchByHand()
@@ -123,7 +126,10 @@ export class MouseSyncTask implements SyncTask {
     this.group.forget(() => 恢复灯效设置(this.dj))
   }
 
-  expectReset = (isExpected: boolean) => this.group.expectReset(isExpected)
+  expectReset = (isExpected: boolean) => {
+    this.group.expectReset(isExpected)
+    this.recoil?.expectReset(isExpected)
+  }
 
   isUnsaved = () => {
     const { edits, KB改键设置: keys, 鼠标设置: mouse } = this.dj
@@ -189,7 +195,10 @@ export class MouseSyncTask implements SyncTask {
     const { 当前按键层: chosen } = this.dj.KB改键设置
     this.keepReportRate()
     const isOther = chosen !== Math.max(this.profiles.used, 0) || chosen !== this.profiles.shown || this.isReselected
-    if (this.layers.isKnown && !isOther) return this.endSwitch()
+    if (this.layers.isKnown && !isOther) {
+      this.profiles.follow(chosen)
+      return this.endSwitch()
+    }
     const isEdited = this.dj.edits.size > 0 || block.isEdited || dpi.isUnsaved
     if (this.layers.isKnown && isEdited) return
     this.dj.按键层切换事件 = 'ing_调用中'
@@ -206,7 +215,7 @@ export class MouseSyncTask implements SyncTask {
     if (isOther && !isRateMeant) general.reportRate = this.layers.reportRate ?? before
     this.hasChosenRate = false
     this.isReselected = false
-    this.profiles.used = chosen
+    this.profiles.follow(chosen)
     await this.group.write([block])
     this.endSwitch()
   }

@@ -24,7 +24,8 @@ const optionBlock = (dev: KeyboardProtocol, dj: DJ) =>
       Object.assign(dj.KB改键设置, { 当前Fn系统: system as FnSystem, 当前Fn按键层: fnIndex })
     },
     read: () => dev.getKBOption(),
-    write: option => dev.setKBOption(option),
+    // Some keyboards put an Fn key into the layer of the system that they are set to: those that wait go first.
+    write: async option => option.system === dj.KB改键设置.显示Fn系统 && dev.setKBOption(option),
   })
 
 /** Of the LED block only the lights' switch is the application's to change; the rest goes with it. */

@@ -35,6 +35,8 @@ export class RecoilTables {
     return this.group.isUnsaved
   }
 
+  expectReset = (isExpected: boolean) => this.group.expectReset(isExpected)
+
   /** All are read again. After a reset, what was written before does not count any more. */
   forget(isReset: boolean): void {
     removeRecoilTables(this.dev.deviceType.id)

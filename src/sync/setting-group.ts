@@ -1,5 +1,6 @@
 import type { DJ } from '@/device/core/device-state-model'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
+import { isResetWanted } from './edit-service'
 import type { SyncedSetting } from './synced-setting'
 
 export type AnySetting = Pick<
@@ -70,7 +71,7 @@ export class SettingGroup {
 
   /** What is written before a reset would be gone with it. */
   get isSettled(): boolean {
-    return !this.reported.length && this.dj.恢复默认状态事件 !== 'start_开始调用'
+    return !this.reported.length && !isResetWanted(this.dj)
   }
 
   /** Whether nobody has changed the setting on the device without its being read. One that it never told may be lost. */

@@ -62,7 +62,7 @@ export class SyncedSetting<T> {
 
   /** As `forget`, around something that gives the record other values: an edit that the device has not taken stays. */
   forgetAround(restore: () => void): void {
-    if (this.beforeReset !== undefined) Object.assign(this, { held: this.beforeReset, seen: undefined })
+    if (this.beforeReset !== undefined) this.held = this.beforeReset
     const { held, seen } = this
     const edited = this.editedFields.length ? this.copy() : undefined
     restore()
@@ -74,6 +74,7 @@ export class SyncedSetting<T> {
 
   expectReset(isExpected: boolean): void {
     this.beforeReset = isExpected ? this.copy() : undefined
+    if (isExpected) this.seen = undefined
   }
 
   /** The record's value goes to the device next, even if that holds it. */

@@ -1,36 +1,14 @@
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import type { SystemFigures } from '@/device/core/keyboard-settings'
 import { stateChanged, tell } from '@/device/core/subjects'
-import { IotManagerController } from '@/services/iot-manager-controller'
-import { ServiceType } from '@/services/messages/iot_manager_pb'
-import { SystemInfoClient } from '@/services/system-info-client'
 import type { AppStore } from '@/store/app-store'
-
-/** Milliseconds between two reports of the computer's figures. */
-const PERIOD = 3000
-
-function figuresOf(client: SystemInfoClient): SystemFigures {
-  const { current_CPU信息: cpu, current_内存信息: memory, current_网络信息: network } = client
-  return {
-    ...client.further_硬盘信息,
-    netWorkTotalUp: network.upload,
-    netWorkTotalDown: network.download,
-    cpuTemperater: cpu.温度,
-    cpuUsage: cpu.占用率,
-    memTotal: memory.总容量,
-    memUsed: memory.已用容量,
-  }
-}
-
-/** Effects for which the host drives the lights itself; the keyboard has no ear for figures then. */
-const isHostDriven = (effect: string) => effect.includes('LightMusicFollow') || effect === 'LightScreenColor'
+import { isHostDriven } from '@/store/light-support'
+import { FigureReader } from './figure-reader'
 
 /** Shows the computer's load, memory and network on a keyboard's screen while its page wants them there. */
 export class SystemInfoPush {
-  /** The program that reads the sensors, started for this keyboard. */
-  private processId?: number
-  private lastTime = -PERIOD
+  private readonly reader = new FigureReader(() => this.end('error', '无法读取系统信息，已停止显示'))
+  private isShown = false
 
   constructor(
     private readonly dev: KeyboardProtocol,
@@ -38,33 +16,26 @@ export class SystemInfoPush {
     private readonly store: AppStore,
   ) {}
 
+  /** Sends what is there: no other device waits for the program that reads the figures. */
   async follow(): Promise<void> {
     const { 屏幕设置: screen, light } = this.dj
     if (!this.store.isUseIotSDK) return
-    if (screen.是否开启系统信息同步 && isHostDriven(light.lightType)) {
-      screen.是否开启系统信息同步 = false
-      tell('info', '系统信息已停止上传')
-      stateChanged()
-    }
-    if (!screen.是否开启系统信息同步) return this.stop()
-    this.processId ??= await IotManagerController.getInstance().startService(ServiceType.SYSTEM_INFO)
-    if (this.processId !== undefined) await this.push()
+    if (screen.是否开启系统信息同步 && isHostDriven(light.lightType)) this.end('info', '系统信息已停止上传')
+    this.reader.follow(screen.是否开启系统信息同步)
+    this.isShown &&= screen.是否开启系统信息同步
+    const figures = this.reader.take()
+    if (!figures || !(await this.dev.setOLEDSysInfo(figures)) || this.isShown) return
+    this.isShown = true
+    tell('success', '系统信息同步已开启')
   }
 
-  async stop(): Promise<void> {
-    if (this.processId === undefined) return
-    if (await IotManagerController.getInstance().stopService(this.processId)) this.processId = undefined
+  stop(): void {
+    this.reader.follow(false)
   }
 
-  private async push(): Promise<void> {
-    const now = performance.now()
-    if (now - this.lastTime < PERIOD) return
-    this.lastTime = now
-    const client = SystemInfoClient.getInstance()
-    const isRead = await client.getSystemInfo().then(
-      () => true,
-      () => false,
-    )
-    if (isRead) await this.dev.setOLEDSysInfo(figuresOf(client))
+  private end(type: 'info' | 'error', message: string): void {
+    this.dj.屏幕设置.是否开启系统信息同步 = false
+    tell(type, message)
+    stateChanged()
   }
 }

@@ -130,6 +130,8 @@ export class 灯效编辑 {
   读取到的图层?: LightFrame = undefined
   /** How the last of the jobs below went; without an error text it succeeded. */
   state: JobState = { progress: 0, errMsg: '' }
+  /** Called once, when the keyboard has taken what is to be written. */
+  onWritten?: () => void = undefined
   写入动态灯效: DeviceEventState = IDLE
   写入自定义层: DeviceEventState = IDLE
   读取自定义层: DeviceEventState = IDLE
@@ -143,6 +145,8 @@ export class 屏幕设置 {
   gifLayer = 0
   state: JobState = { progress: 0, errMsg: '' }
   needUploadPic: string[] = []
+  /** Called once, when the screen has taken them. */
+  onWritten?: () => void = undefined
   screenMenu = { menu: false, time: 1 }
   写入屏幕播放事件: DeviceEventState = IDLE
   清除屏幕事件: DeviceEventState = IDLE
@@ -202,6 +206,8 @@ export class 音频设置 {
 
 /** Keys in colours that come from the computer, many times a second. */
 export interface HostLight {
+  /** The keyboard shows colours of the computer in place of its own light. */
+  readonly isDriven: boolean
   /** Red, green and blue of each slot. False when the keyboard has something else to do. */
   sendSyncColor(colours: ArrayLike<number>): Promise<boolean>
   /** The keyboard returns to its own light. */
@@ -242,6 +248,8 @@ export class DJ {
   音频设置 = new 音频设置()
   /** Whether the device is still to take something that the record holds; its session knows. */
   isUnsaved: () => boolean = () => false
+  /** Has the session write all that at once, in milliseconds, while other devices take their time. */
+  saveWithin: (milliseconds: number) => Promise<void> = async () => {}
   /** Tells the session that a factory reset is asked for, or was refused: only what is edited after it is to stay. */
   expectReset: (isExpected: boolean) => void = () => {}
   /** Absent where the computer can't drive the colours of the keys. */

@@ -98,10 +98,10 @@ export async function createDeviceDescriptor(
 }
 
 /** Keeps an identified device and tells of it, unless it is known already. */
-export function announceDevice(key: string, deviceType: DeviceDescriptor, battery?: number): void {
+export function announceDevice(key: string, deviceType: DeviceDescriptor, battery?: number, isOld = false): void {
   if (identifiedDevices.has(key)) return
   identifiedDevices.set(key, deviceType)
-  deviceChangeSubject.next({ type: 'add', deviceType, battery })
+  deviceChangeSubject.next({ type: 'add', deviceType, battery, isOld })
 }
 
 /** Tells of a device that answers with an id for which there is no descriptor. */

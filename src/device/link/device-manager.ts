@@ -128,6 +128,7 @@ export class HidDeviceManager {
   }
 
   private async checkReceivers(): Promise<void> {
+    for (const link of dongleLinks.values()) link.expectOldNews()
     for (const link of dongleLinks.values()) {
       link.___startLoopGet24GStatus()
       for (let i = 0; i < 5; i++) {
@@ -288,6 +289,7 @@ export class HidDeviceManager {
     const found = this.allDevices.get(path)
     if (!found) return
     this.allDevices.delete(path)
+    IotManagerController.getInstance().forgetDevice(path)
     found.probe?.destory()
     // A device may stand under two keys; whoever listens takes a second removal as nothing new.
     const gone = [...identifiedDevices].filter(([, device]) => device.devAddr === path)

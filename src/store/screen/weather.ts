@@ -63,9 +63,10 @@ export async function queryWeather(
   return { city: firstText(city) ?? place.trim(), temperature, phrase: firstText(day?.phrase, day?.wea) ?? '' }
 }
 
-/** The first that fits counts: rain that turns to snow is rain. */
+/** The first that fits counts: rain that turns to snow is rain, while a shower can be one of snow. */
 const kinds: [RegExp, WeatherEntry['status']][] = [
   [/^(晴|clear|sunny|fine)$/i, 0],
+  [/^(?!.*rain).*(snow showers?|flurr|ice pellets)/i, 4],
   [/雨|rain|shower|drizzle|sleet/i, 2],
   [/雪|snow|blizzard/i, 4],
   [/[云阴风雷]|cloud|overcast|wind|breez|gale|thunder/i, 1],

@@ -101,8 +101,12 @@ async function save(board: DrawingBoard, title: string, kind: keyof typeof kinds
 
 /** Keeps the current frame, or all as an animation, among the works, and tells its user how that went. */
 export async function saveScreenWork(board: DrawingBoard, title: string, kind: keyof typeof kinds): Promise<void> {
+  const { frames, currentFrame, frameDelay } = board
   const isSaved = await save(board, title, kind).catch(logged(false))
-  if (isSaved) board.workId = undefined
+  if (isSaved) {
+    board.workId = undefined
+    board.keep(kind === 'gif' ? frames : [currentFrame], frameDelay)
+  }
   tell(isSaved ? 'success' : 'error', isSaved ? kinds[kind].success : kinds[kind].failure)
   stateChanged()
 }
