@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
 import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import withoutMagnets from '@/device/models/yzw/yzw_qv196_qv197_soc'
-import { deviceOf } from '@/simulator/device-of-model'
-import { SimulatedYc500Keyboard } from '@/simulator/yc500-keyboard'
+import { deviceOf } from '@/simulator/devices/device-of-model'
+import { SimulatedYc500Keyboard } from '@/simulator/devices/yc500-keyboard'
 import { expect, memoryFlash, plugIn, test } from './fixtures'
 import { actionOf, key, slotOf, travelOf } from './keys'
 

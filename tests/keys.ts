@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 
 /** Places of the keys that tests edit in the keyboard's tables: six to a column. */
 export const slots = { CapsLock: 3, KeyQ: 8, KeyW: 14, KeyE: 20, KeyR: 26 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, memoryFlash, plugIn, test } from './fixtures'
-import { simulatedDevices } from '@/simulator/simulated-devices'
+import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 
 test.use({ link: 'services' })
 

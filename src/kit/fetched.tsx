@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { loadingFailure, NEW_VERSION } from '@/device/core/loading-failure'
-import { logged } from '@/device/core/logged'
+import { logged } from '@/common/logged'
 import { tell } from '@/device/core/subjects'
 import { getString } from '@/languages/strings'
 import { FailureNotice } from './FailureNotice'

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { EventSubject } from '@/device/core/event-subject'
+import { EventSubject } from '@/common/event-subject'
 import type { EnglishTables, TableName } from './tables'
 import { isolated, joinParts, turnSentences } from './writing-direction'
 

@@ -1,6 +1,6 @@
 import { createClient, type Client, type Transport } from '@connectrpc/connect'
 import { type HidDeviceFilter, LockResult } from '@/device/core/hid-types'
-import { commonHidPort } from '@/device/core/local-ports'
+import { commonHidPort } from '@/common/local-ports'
 import { callLimit, follow, localTransport } from './local-service'
 import {
   CommonHidService,

@@ -1,7 +1,7 @@
 import { create, type MessageInitShape } from '@bufbuild/protobuf'
 import { type CallOptions, type Client, createClient, type Transport } from '@connectrpc/connect'
-import { rhythmPort } from '@/device/core/local-ports'
-import { logged } from '@/device/core/logged'
+import { rhythmPort } from '@/common/local-ports'
+import { logged } from '@/common/logged'
 import { callLimit, localTransport } from './local-service'
 import {
   type AudioDevice,

@@ -1,7 +1,7 @@
 import type { MessageInitShape } from '@bufbuild/protobuf'
 import { type CallOptions, type Client, createClient, type Transport } from '@connectrpc/connect'
-import { screenCapturePort } from '@/device/core/local-ports'
-import { logged } from '@/device/core/logged'
+import { screenCapturePort } from '@/common/local-ports'
+import { logged } from '@/common/logged'
 import { callLimit, follow, localTransport } from './local-service'
 import { type Screen, ScreenCaptureService, type StreamScreenThumbnailsRequestSchema } from './messages/screen_pb'
 

@@ -1,6 +1,6 @@
 import { createRouterTransport } from '@connectrpc/connect'
 import { expect, it } from 'vitest'
-import { systemInfoService } from '@/simulator/system-info-service'
+import { systemInfoService } from '@/simulator/services/system-info-service'
 import { SystemInfoService } from './messages/system_info_pb'
 import { SystemInfoClient } from './system-info-client'
 

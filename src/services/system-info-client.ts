@@ -1,6 +1,6 @@
 import { createClient, type Client, type Transport } from '@connectrpc/connect'
-import { desktopBridge } from '@/device/core/desktop-bridge'
-import { systemInfoPort } from '@/device/core/local-ports'
+import { desktopBridge } from '@/common/desktop-bridge'
+import { systemInfoPort } from '@/common/local-ports'
 import { callLimit, localTransport } from './local-service'
 import { SystemInfoService } from './messages/system_info_pb'
 

@@ -1,6 +1,6 @@
 import logo from '@edition/topnav_logo.svg'
 import { hasCommunity } from '@/device/catalog/edition'
-import { desktopBridge } from '@/device/core/desktop-bridge'
+import { desktopBridge } from '@/common/desktop-bridge'
 import { fetchedDialog, fetchedPart } from '@/kit/fetched'
 import { LockScreenOverlay } from '@/kit/LockScreenOverlay'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'

@@ -1,6 +1,6 @@
-import { isDesktopEdition } from '@/device/core/edition'
+import { isDesktopEdition } from '@/common/edition'
 import { stateChanged, stateChangedSubject } from '@/device/core/subjects'
-import { sleep, until } from '@/device/core/waiting'
+import { sleep, until } from '@/common/waiting'
 import { type AppStore, appStore } from '@/store/app-store'
 import { forgetKeyConfigs, removeKeyConfigCache } from '@/store/key-config-cache'
 import { isWriting, untilSaved } from '@/store/unsaved'

@@ -1,5 +1,5 @@
-import type { DesktopBridge } from '@/device/core/desktop-bridge'
-import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/device/core/storage'
+import type { DesktopBridge } from '@/common/desktop-bridge'
+import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/storage'
 import { browserLanguageCode, languageNameToCode, localeToLanguageCode } from '@/languages/language-codes'
 import type { AppStore } from '@/store/app-store'
 

@@ -1,6 +1,6 @@
 import config from '@edition/CONFIG.json' with { type: 'json' }
-import { desktopBridge } from '@/device/core/desktop-bridge'
-import { readVersionInfo } from '@/device/core/versions'
+import { desktopBridge } from '@/common/desktop-bridge'
+import { readVersionInfo } from '@/common/versions'
 import { languageCodeToLocaleTag, languageDisplayName, languageNameToCode } from '@/languages/language-codes'
 import { languageChanged, showLanguage } from '@/languages/strings'
 import { trayLabels } from '@/languages/tray-labels'

@@ -1,8 +1,8 @@
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol, KeyboardProtocol } from '@/device/core/device-protocol'
-import { deepEqual } from '@/device/core/deep-equal'
+import { deepEqual } from '@/common/deep-equal'
 import { DJ } from '@/device/core/device-state-model'
-import { logged } from '@/device/core/logged'
+import { logged } from '@/common/logged'
 import { identifiedDevices } from '@/device/core/registry'
 import {
   type DeviceChangeEvent,
@@ -14,7 +14,7 @@ import {
   vendorEventSubject,
   type VendorEventType,
 } from '@/device/core/subjects'
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
