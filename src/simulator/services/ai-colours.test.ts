@@ -3,8 +3,8 @@ import { coloursIn, percentIn } from './ai-colours'
 
 type Tables = Record<string, Record<string, string>>
 const tables: Tables[] = [
-  import.meta.glob('../languages/*/assistant.ts', { eager: true, import: 'default' }),
-  import.meta.glob('../languages/*/ai-effects.ts', { eager: true, import: 'default' }),
+  import.meta.glob('../../languages/*/assistant.ts', { eager: true, import: 'default' }),
+  import.meta.glob('../../languages/*/ai-effects.ts', { eager: true, import: 'default' }),
 ]
 
 /** What the program proposes to ask for, by its Chinese source. */
