@@ -1,6 +1,5 @@
 import { useSyncExternalStore } from 'react'
 import { EventSubject } from '@/common/event-subject'
-import { tellLoadingFailure } from '@/device/core/loading-failure'
 import type { EnglishTables, TableName } from './tables'
 import { isolated, joinParts, turnSentences } from './writing-direction'
 
@@ -29,6 +28,8 @@ const languages = import.meta.glob<Language>('./*/start.ts')
 const tablesInUse = new Set<LaterTable>()
 /** Tells which language the texts are in, as soon as they are; what is drawn anew follows later listeners. */
 export const languageChanged = new EventSubject<string>()
+/** Tells that a chosen language can't be shown, since its texts can't be fetched. */
+export const languageMissed = new EventSubject<string>()
 let isChineseLoaded = false
 let wantedCode = 'cn'
 let inUse: LanguageInUse = { code: 'cn', strings: {} }
@@ -81,7 +82,7 @@ async function showWanted(): Promise<void> {
 
 /**
  * Shows the application in another language once its texts are there. Answers whether it does: else the texts can't be
- * fetched, which its user is told, or yet another language was chosen meanwhile.
+ * fetched, or yet another language was chosen meanwhile.
  */
 export async function showLanguage(code: string): Promise<boolean> {
   wantedCode = code
@@ -89,7 +90,7 @@ export async function showLanguage(code: string): Promise<boolean> {
     await showWanted()
   } catch {
     if (wantedCode === code) wantedCode = inUse.code
-    void tellLoadingFailure()
+    languageMissed.next(code)
   }
   return inUse.code === code
 }
