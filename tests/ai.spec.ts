@@ -80,6 +80,7 @@ test('the browser keeps an effect, and hands it to the local services once there
   await expect(saved).toBeVisible()
   await saved.hover()
   await saved.getByRole('button', { name: 'Delete' }).click()
+  await page.keyboard.press('Enter')
   await expect(page.getByText('Nothing is saved yet')).toBeVisible()
 })
 

@@ -120,6 +120,8 @@ test('works of others are liked, found, written and taken over', async ({ page, 
   await press(page, 'Community')
   await chooseTab(page, 'Shared by me')
   await page.getByRole('row').nth(1).getByRole('button', { name: 'Delete' }).click()
+  await expect(page.getByRole('dialog')).toContainText('Delete "New macro 1"?')
+  await page.keyboard.press('Enter')
   await expect(page.getByText('What you share stands here')).toBeVisible()
 })
 

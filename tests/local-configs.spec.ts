@@ -72,6 +72,10 @@ test('a saved profile is listed, renamed, applied and deleted', async ({ page, k
   await page.unroute(reads)
   await page.getByRole('button', { name: 'Load it again' }).click()
   await row.getByRole('button', { name: 'Delete' }).click()
+  await page.keyboard.press('Escape')
+  await expect(row).toBeVisible()
+  await row.getByRole('button', { name: 'Delete' }).press('Enter')
+  await page.keyboard.press('Enter')
   await expect(page.getByText('Nothing is saved yet')).toBeVisible()
 })
 

@@ -119,8 +119,11 @@ test('a double click counts as one', async ({ page, keyboard: _plugged }) => {
   await button('Stop').dblclick()
   await expect(page.getByText('Saved')).toBeVisible()
   await expect(button('Record')).toBeVisible()
-  await button('Delete').first().dblclick()
+  await button('Delete').first().click()
+  await expect(page.getByRole('dialog')).toContainText('Delete "New macro 1"?')
+  await page.keyboard.press('Enter')
   await expect(button('New macro 1')).toBeHidden()
+  await expect(button('Delete').first()).toBeFocused()
   expect(await namesOf(page)).toEqual(['A press', 'A release'])
 })
 
@@ -164,6 +167,7 @@ test('a mouse has the page too, and a press of its back button stays on it', asy
   await press(page, 'Save')
   await expect(page.getByRole('button', { name: 'Jump' })).toBeVisible()
   await press(page, 'Delete')
+  await page.keyboard.press('Enter')
   await expect(page.getByRole('button', { name: 'Jump' })).toBeHidden()
 })
 

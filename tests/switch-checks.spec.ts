@@ -72,9 +72,11 @@ test('a key fills while it is pressed for its calibration, and types nothing', a
   keyboard.press(W, 320)
   await expect(fillOf('KeyW')).toHaveAttribute('fill-opacity', '0.8')
   for (const name of ['Enter', 'Space', 'Escape']) await page.keyboard.press(name)
-  await page.getByRole('button', { name: 'Finish' }).click()
+  await page.keyboard.down('Escape')
   await expect(page.getByRole('dialog')).toBeHidden()
+  await page.keyboard.up('Escape')
   await expect.poll(isCalibrated).toBe(0)
+  await expect(page.getByRole('button', { name: 'Calibrate' })).toBeFocused()
 })
 
 test('a calibration that the keyboard refuses closes, and says so', async ({ page, keyboard }) => {

@@ -39,6 +39,19 @@ test('the test tool shows which keys work, and leaves the devices to the tab tha
   await tool.getByRole('button', { name: 'Start again' }).click()
   await expect(tool.getByText('Press any key')).toBeVisible()
 
+  // Without a mouse a held Escape leads out of the test, and any press back into it.
+  const begin = tool.getByRole('button', { name: 'Start again' })
+  await tool.keyboard.down('Escape')
+  await expect(tool.getByRole('tab', { name: 'Keyboard' })).toBeFocused()
+  await tool.keyboard.up('Escape')
+  await tool.keyboard.press('Tab')
+  await expect(begin).toBeFocused()
+  await tool.keyboard.press('Enter')
+  await expect(tool.getByText('Press any key')).toBeVisible()
+  await tool.keyboard.press('Tab')
+  await expect(key(tool, 'Tab')).toHaveAttribute('data-state', 'tested')
+  await begin.click()
+
   await page.close()
   plugIn(ports)
   await tool.reload()

@@ -13,6 +13,7 @@ import { AccountCorner } from './AccountCorner'
 import { AiFloat } from './AiFloat'
 import { DeviceChooser } from './DeviceChooser'
 import { deviceTurn } from './device-turn'
+import { useFocusBack } from './use-focus-back'
 import { useMouseIdleCounter } from './use-mouse-idle-counter'
 import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
@@ -134,11 +135,13 @@ export function App() {
     store =>
       isOurTurn && store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
   )
+  const isInert = isUpgrading || isLoading
+  useFocusBack(isInert)
   const entries = menuBeside(appStore)
   const current = isOurTurn ? page : undefined
   return (
     <>
-      <div className={styles.frame} inert={isUpgrading || isLoading}>
+      <div className={styles.frame} inert={isInert}>
         <TopBar />
         {current && <SideMenu entries={entries} current={current} />}
         <main className={styles.page}>

@@ -52,6 +52,8 @@ const texts: Texts<'works'> = {
   重命名失败: 'Nama tidak dapat ditukar',
   删除当前作品成功: 'Dipadamkan',
   删除当前作品失败: 'Tidak dapat dipadamkan',
+  '要删除“{name}”吗？': 'Padam “{name}”?',
+  删除后无法恢复: 'Tindakan ini tidak boleh dibuat asal.',
   数据表格加载失败: 'Senarai tidak dapat dimuatkan',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Program atau pelayan yang menyimpannya tidak memberi respons, atau menghantar data yang salah.',

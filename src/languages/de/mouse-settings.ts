@@ -15,6 +15,7 @@ export default {
     'Geben Sie einen Wert ein, oder ziehen Sie den Regler. Der Schalter schaltet eine Stufe ein, der Punkt wählt sie aus.',
   至少需要一个DPI: 'Eine DPI-Stufe muss eingeschaltet bleiben',
   请开启DPI后设置: 'Schalten Sie diese DPI-Stufe zuerst ein',
+  所有DPI档位都将恢复为出厂值: 'Alle DPI-Stufen werden auf die Werkseinstellungen zurückgesetzt.',
   传感器角度说明:
     'Wandert der Zeiger nach oben oder unten, wenn Sie die Maus seitwärts bewegen, drehen Sie den Sensor passend zu Ihrer Handhaltung.',
 

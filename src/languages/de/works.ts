@@ -52,6 +52,8 @@ export default {
   重命名失败: 'Der Name konnte nicht geändert werden',
   删除当前作品成功: 'Gelöscht',
   删除当前作品失败: 'Das Löschen ist fehlgeschlagen',
+  '要删除“{name}”吗？': '„{name}“ löschen?',
+  删除后无法恢复: 'Das lässt sich nicht rückgängig machen.',
   数据表格加载失败: 'Die Liste konnte nicht geladen werden',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Das Programm oder der Server, bei dem sie liegt, antwortet nicht oder hat etwas anderes gesendet.',

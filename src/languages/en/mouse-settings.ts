@@ -13,6 +13,7 @@ export default {
     'Type a value or drag its slider. The switch turns a level on, the dot chooses it.',
   至少需要一个DPI: 'One DPI level has to stay on',
   请开启DPI后设置: 'Switch this DPI level on first',
+  所有DPI档位都将恢复为出厂值: 'All DPI levels return to the values that the mouse came with.',
   传感器角度说明:
     'If the pointer drifts up or down when you move the mouse sideways, turn the sensor to how you hold it.',
 

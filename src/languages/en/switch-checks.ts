@@ -27,4 +27,5 @@ export default {
   正在启动行程校准: 'Starting...',
   开始校准: 'Begin',
   完成校准: 'Finish',
+  '不用鼠标时，按住Esc一秒可完成校准': 'Without a mouse: hold Esc for a second to finish',
 }

@@ -50,6 +50,8 @@ export default {
   重命名失败: 'The name could not be changed',
   删除当前作品成功: 'Deleted',
   删除当前作品失败: 'It could not be deleted',
+  '要删除“{name}”吗？': 'Delete "{name}"?',
+  删除后无法恢复: 'This cannot be undone.',
   数据表格加载失败: 'The list could not be loaded',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'The program or server that keeps it does not answer, or has sent something else.',

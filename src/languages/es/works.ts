@@ -52,6 +52,8 @@ const texts: Texts<'works'> = {
   重命名失败: 'No se pudo cambiar el nombre',
   删除当前作品成功: 'Eliminado',
   删除当前作品失败: 'No se pudo eliminar',
+  '要删除“{name}”吗？': '¿Eliminar «{name}»?',
+  删除后无法恢复: 'Esta acción no se puede deshacer.',
   数据表格加载失败: 'No se pudo cargar la lista',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'El programa o el servidor que la guarda no responde o envió datos incorrectos.',

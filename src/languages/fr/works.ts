@@ -52,6 +52,8 @@ const texts: Texts<'works'> = {
   重命名失败: 'Impossible de renommer',
   删除当前作品成功: 'Supprimé',
   删除当前作品失败: 'Impossible de supprimer',
+  '要删除“{name}”吗？': 'Supprimer « {name} » ?',
+  删除后无法恢复: 'Cette action est irréversible.',
   数据表格加载失败: 'Impossible de charger la liste',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Le programme ou le serveur qui la fournit ne répond pas, ou a envoyé des données inattendues.',

@@ -52,6 +52,8 @@ const texts: Texts<'works'> = {
   重命名失败: 'Impossibile cambiare il nome',
   删除当前作品成功: 'Elemento eliminato',
   删除当前作品失败: 'Eliminazione non riuscita',
+  '要删除“{name}”吗？': 'Eliminare “{name}”?',
+  删除后无法恢复: 'L’operazione non si può annullare.',
   数据表格加载失败: 'Impossibile caricare l’elenco',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Il programma o il server che lo conserva non risponde o ha inviato dati non validi.',

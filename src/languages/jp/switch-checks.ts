@@ -29,6 +29,7 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: '開始しています…',
   开始校准: '開始',
   完成校准: '完了',
+  '不用鼠标时，按住Esc一秒可完成校准': 'マウスを使わない場合は、Escを1秒間押すと完了します',
 }
 
 export default texts

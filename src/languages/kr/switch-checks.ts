@@ -29,6 +29,7 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: '시작 중...',
   开始校准: '시작',
   完成校准: '완료',
+  '不用鼠标时，按住Esc一秒可完成校准': '마우스 없이: Esc를 1초간 누르면 보정이 완료됩니다',
 }
 
 export default texts

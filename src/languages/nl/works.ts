@@ -52,6 +52,8 @@ const texts: Texts<'works'> = {
   重命名失败: 'De naam kon niet worden gewijzigd',
   删除当前作品成功: 'Verwijderd',
   删除当前作品失败: 'Verwijderen is niet gelukt',
+  '要删除“{name}”吗？': '“{name}” verwijderen?',
+  删除后无法恢复: 'Dit kun je niet ongedaan maken.',
   数据表格加载失败: 'De lijst kon niet worden geladen',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Het programma of de server met de lijst reageert niet of stuurt onleesbare gegevens.',

@@ -29,4 +29,5 @@ export default {
   正在启动行程校准: 'Uruchamianie…',
   开始校准: 'Rozpocznij',
   完成校准: 'Zakończ',
+  '不用鼠标时，按住Esc一秒可完成校准': 'Bez myszy: przytrzymaj Esc przez sekundę, aby zakończyć',
 } satisfies Texts<'switch-checks'>

@@ -52,6 +52,8 @@ export default {
   重命名失败: 'Nie udało się zmienić nazwy',
   删除当前作品成功: 'Usunięto',
   删除当前作品失败: 'Nie udało się usunąć',
+  '要删除“{name}”吗？': 'Usunąć „{name}”?',
+  删除后无法恢复: 'Tego nie można cofnąć.',
   数据表格加载失败: 'Nie udało się załadować listy',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Program lub serwer, który ją przechowuje, nie odpowiada albo przysłał nieprawidłowe dane.',

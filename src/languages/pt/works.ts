@@ -52,6 +52,8 @@ const texts: Texts<'works'> = {
   重命名失败: 'Não foi possível alterar o nome',
   删除当前作品成功: 'Excluído',
   删除当前作品失败: 'Não foi possível excluir',
+  '要删除“{name}”吗？': 'Excluir “{name}”?',
+  删除后无法恢复: 'Não é possível desfazer esta ação.',
   数据表格加载失败: 'Não foi possível carregar a lista',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'O programa ou servidor que guarda a lista não respondeu ou enviou dados inválidos.',

@@ -52,6 +52,8 @@ export default {
   重命名失败: 'Ad değiştirilemedi',
   删除当前作品成功: 'Silindi',
   删除当前作品失败: 'Silinemedi',
+  '要删除“{name}”吗？': '“{name}” silinsin mi?',
+  删除后无法恢复: 'Bu işlem geri alınamaz.',
   数据表格加载失败: 'Liste yüklenemedi',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Listeyi saklayan program veya sunucu yanıt vermiyor ya da beklenmedik bir şey gönderdi.',

@@ -26,6 +26,7 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: '正在啟動…',
   开始校准: '開始校正',
   完成校准: '完成校正',
+  '不用鼠标时，按住Esc一秒可完成校准': '不用滑鼠時，按住 Esc 一秒即可完成校正',
 }
 
 export default texts

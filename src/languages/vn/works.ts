@@ -52,6 +52,8 @@ const texts: Texts<'works'> = {
   重命名失败: 'Không đổi được tên',
   删除当前作品成功: 'Đã xóa',
   删除当前作品失败: 'Không xóa được',
+  '要删除“{name}”吗？': 'Xóa “{name}”?',
+  删除后无法恢复: 'Bạn không thể hoàn tác việc này.',
   数据表格加载失败: 'Không tải được danh sách',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Trình hỗ trợ hoặc máy chủ không phản hồi, hoặc đã gửi dữ liệu không đúng.',

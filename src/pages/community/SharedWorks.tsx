@@ -9,6 +9,7 @@ import { ReportDialogHost } from '@/kit/ReportDialog'
 import { SelectBox } from '@/kit/SelectBox'
 import { buildLightThumbnailSrc, buildScreenThumbnailSrc } from '@/kit/SharedWork'
 import { UnderlineTab } from '@/kit/Tabs'
+import { useDeletion } from '@/kit/use-deletion'
 import { getString, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { isOwnFilter, listedFilter, rowsPerPage } from '@/store/cloud/shared-lists'
@@ -20,6 +21,7 @@ import { writeScreenWork } from '@/store/screen/screen-writes'
 import { handleEditLightWork, type LightWork, lightWorkIn, writeSharedLightEffect } from '@/store/works/light-works'
 import { handleEditScreenWork } from '@/store/works/screen-works'
 import { downloadSharedWork } from '@/store/works/shared-downloads'
+import { handleDeleteMyShareItem } from '@/store/works/sharing'
 import { columnsOf, type WorkActions } from './columns'
 import css from './community.module.css'
 import { SharedSearchBox } from './SharedSearchBox'
@@ -83,6 +85,9 @@ function useActions(tab: 社区) {
   // What users keep lies with the local services.
   const download = ({ image }: ReadyRow) =>
     appStore.isUseIotSDK ? void downloadSharedWork(appStore, image.bit_image.md5) : setAsksForServices(true)
+  const { askToDelete: remove, deletionDialog } = useDeletion(({ id }: { id: number; title: string }) =>
+    handleDeleteMyShareItem(appStore, id),
+  )
   const lights: WorkActions = {
     picture: {
       sourceOf: buildLightThumbnailSrc,
@@ -91,6 +96,7 @@ function useActions(tab: 社区) {
     write: row => writeSharedLightEffect(appStore, row),
     edit: ({ image }) => void handleEditLightWork(appStore, image.bit_image.md5),
     download,
+    remove,
   }
   const pictures: WorkActions = {
     picture: {
@@ -101,6 +107,7 @@ function useActions(tab: 社区) {
     edit: ({ image }) => void handleEditScreenWork(appStore, image.bit_image.md5),
     write: ({ image, data }) => void writeScreenWork(appStore, { screen_type: image.bit_image.screen_type, data }),
     download,
+    remove,
   }
   const dialogs = (
     <>
@@ -114,14 +121,15 @@ function useActions(tab: 社区) {
           onConfirm={() => switchToLocalServices(appStore)}
         />
       )}
+      {deletionDialog}
       {tab !== 社区.宏分享 && <ReportDialogHost />}
     </>
   )
   const actions = {
     [社区.灯效分享]: lights,
     [社区.动画分享]: pictures,
-    [社区.配置分享]: { download },
-    [社区.宏分享]: { download },
+    [社区.配置分享]: { download, remove },
+    [社区.宏分享]: { download, remove },
   }
   return { actions: actions[tab], dialogs }
 }

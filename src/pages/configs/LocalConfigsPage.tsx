@@ -7,6 +7,7 @@ import { type Column, DataTable } from '@/kit/DataTable'
 import { IconButton } from '@/kit/IconButton'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SectionTitle } from '@/kit/Texts'
+import { useDeletion } from '@/kit/use-deletion'
 import { useSharing } from '@/kit/use-sharing'
 import { useWorks } from '@/kit/use-works'
 import { WorkName } from '@/kit/WorkName'
@@ -53,6 +54,7 @@ const savedConfigs = () => savedConfigsFor(appStore.getCurrentDevice()!)
 export function Page_LocalConfigs_本地配置() {
   const { works, isLoading, retry, rename, remove } = useWorks('config', savedConfigs)
   const [renamed, setRenamed] = useState<string>()
+  const { askToDelete, deletionDialog } = useDeletion(remove)
   const { askToShare, shareDialog } = useSharing('config', (id, { description = '' }, title) =>
     handleShareConfig(appStore, title, description, id),
   )
@@ -80,7 +82,7 @@ export function Page_LocalConfigs_本地配置() {
       title: getString('删除'),
       width: '1fr',
       render: item => (
-        <IconButton label={getString('删除')} onClick={() => remove(item)}>
+        <IconButton label={getString('删除')} onClick={() => askToDelete(item)}>
           <IconDelete />
         </IconButton>
       ),
@@ -109,6 +111,7 @@ export function Page_LocalConfigs_本地配置() {
         onRetry={retry}
       />
       {shareDialog}
+      {deletionDialog}
     </section>
   )
 }

@@ -26,6 +26,12 @@ export function CellFrame({ event, label, children, field, onChange, onText }: C
     const text = (target as Element).closest('text')
     if (!(text && onText?.(text.id)) && !field) setOpen(!isOpen)
   }
+  const remove = () => {
+    // The event behind it moves into this cell.
+    const next = cell.current!.nextElementSibling ? cell.current! : cell.current!.previousElementSibling
+    next?.querySelector('button')?.focus()
+    macroEditor.delete(event)
+  }
   /** While a field is open, only another value of the cell takes the focus from it. */
   const onMouseDown = (event: MouseEvent) => {
     if (field && !(event.target as Element).closest('text, input')) event.preventDefault()
@@ -42,7 +48,7 @@ export function CellFrame({ event, label, children, field, onChange, onText }: C
           onClose={() => setOpen(false)}
           onAdd={kind => macroEditor.addAfter(event, kind)}
           onChange={onChange}
-          onDelete={() => macroEditor.delete(event)}
+          onDelete={remove}
         />
       )}
     </div>

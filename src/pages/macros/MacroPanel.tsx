@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect } from 'react'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { MacroGridView } from '@/kit/Grids'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
@@ -26,7 +27,7 @@ function pick(id: string): void {
 }
 
 const MacroChoice = ({ macros, picked }: { macros: MacroRecord[]; picked?: string }) => (
-  <MacroGridView>
+  <MacroGridView label={getString('宏设置')}>
     {macros.map(({ id, name }) => (
       <button
         key={id}
@@ -53,7 +54,7 @@ function Playback({ type, loopTime, mayPlay = () => true }: PlaybackProps) {
   const setType = (mode: PlayMode) => mayPlay(mode) && (pickedMacro(appStore)!.type = mode)
   return (
     <>
-      <div className={css.modes}>
+      <ChoiceGroup label={getString('播放方式')} className={css.modes} choices="[aria-pressed]">
         {modes.map(({ mode, text }) => (
           <SvgStateButton
             key={mode}
@@ -72,7 +73,7 @@ function Playback({ type, loopTime, mayPlay = () => true }: PlaybackProps) {
           disabled={type !== '循环次数'}
           onChange={loops => setPickedLoops(appStore, loops)}
         />
-      </div>
+      </ChoiceGroup>
       <p className={css.hint}>{modes.filter(({ mode }) => mode === type).map(({ hint }) => getString(hint))}</p>
     </>
   )

@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react'
 import { BasicKeyCell } from '@/keyboards/BasicKeyCell'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useMultilingualKeyCells } from '@/kit/key-texts'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
@@ -33,8 +34,10 @@ function KeysToPick(props: KeyCellGridProps) {
   const isClosed = useStoreValue(store => !store.当前选中按键_单键)
   const isHighlighted = useStoreValue(store => store.isHighlightKeyCells)
   return (
-    <fieldset className={css.keys} data-scrolls data-highlighted={isHighlighted} disabled={isClosed}>
-      <KeyCellGrid {...props} />
+    <fieldset className={css.closable} disabled={isClosed}>
+      <ChoiceGroup label={getString('组合键')} className={css.keys} data-scrolls data-highlighted={isHighlighted}>
+        <KeyCellGrid {...props} />
+      </ChoiceGroup>
     </fieldset>
   )
 }

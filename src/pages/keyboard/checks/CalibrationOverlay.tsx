@@ -6,6 +6,7 @@ import { KeyboardView } from '@/keyboards/KeyboardView'
 import type { KeyMappingUiInfo } from '@/keys/layout/keyboard-layout'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { useStoreValue } from '@/kit/render-hooks'
+import { useHeldEscape } from '@/kit/use-held-escape'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
@@ -54,14 +55,18 @@ const keysOf = (picture?: KeyMappingUiInfo) =>
 function FinishButton({ keys, onClick }: { keys: string[]; onClick: () => void }) {
   const button = useRef<HTMLButtonElement>(null)
   const isDone = useStoreValue(store => keys.every(code => store.calibratedKeyCodeSet.has(code)), true)
-  useKeyListener({ isLayer: true, preventDefault: !isDone })
+  const holdEscape = useHeldEscape(onClick)
+  useKeyListener({ isLayer: true, preventDefault: !isDone, onKeyDown: holdEscape, onKeyUp: holdEscape })
   useEffect(() => {
     if (isDone) button.current!.focus()
   }, [isDone])
   return (
-    <DialogConfirmButton ref={button} onClick={onClick}>
-      {getString('完成校准')}
-    </DialogConfirmButton>
+    <>
+      <DialogConfirmButton ref={button} onClick={onClick}>
+        {getString('完成校准')}
+      </DialogConfirmButton>
+      <small>{getString('不用鼠标时，按住Esc一秒可完成校准')}</small>
+    </>
   )
 }
 
@@ -76,8 +81,10 @@ export default function CalibrationOverlay() {
   const isByRadio = device.deviceType.connect !== 'usb'
   const text = getString(isByRadio ? '行程校准提示文本_无线模式' : '行程校准提示文本_有线模式')
   useLayoutEffect(() => {
-    dialog.current!.showModal()
-    dialog.current!.focus()
+    const { current } = dialog
+    current!.showModal()
+    current!.focus()
+    return () => current!.close()
   }, [])
   const end = () => endCalibration(device)
   useEffect(() => end, [])

@@ -1,5 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react'
 import { currentFunctionOf } from '@/keyboards/key-tip'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useMultilingualKeyText } from '@/kit/key-texts'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
@@ -47,9 +48,9 @@ interface PickListProps {
 export const PickList = ({ title, columns, shrinks, children }: PickListProps) => (
   <section style={{ '--columns': columns } as CSSProperties}>
     <h3>{title}</h3>
-    <div className={css.picks} data-shrinks={shrinks}>
+    <ChoiceGroup label={title} className={css.picks} data-shrinks={shrinks}>
       {children}
-    </div>
+    </ChoiceGroup>
   </section>
 )
 

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { SwitchTypeCell } from '@/keyboards/SwitchTypeCell'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
@@ -33,7 +34,7 @@ export function SwitchTypePanel() {
     <div className={css.panel}>
       <SelectionBar />
       <p className={css.hint}>{getString('更换键盘轴体之后')}</p>
-      <div className={css.switches}>
+      <ChoiceGroup label={getString('轴体设置')} className={css.switches}>
         {types.map((type, i) => (
           <SwitchTypeCell
             key={type}
@@ -44,7 +45,7 @@ export function SwitchTypePanel() {
             onClick={() => setChosen(type)}
           />
         ))}
-      </div>
+      </ChoiceGroup>
       <footer>
         <ConfirmButton onClick={confirm} />
       </footer>

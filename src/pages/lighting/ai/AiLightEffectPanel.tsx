@@ -1,5 +1,6 @@
 import { ModalShell } from '@/kit/ModalShell'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
+import { useDeletion } from '@/kit/use-deletion'
 import { useWorks } from '@/kit/use-works'
 import { getString, joined } from '@/languages/strings'
 import { appStore, type AppStore } from '@/store/app-store'
@@ -63,18 +64,22 @@ function Works() {
     () => savedAiEffects(appStore),
     work => deleteAiEffect(appStore, work),
   )
+  const { askToDelete, deletionDialog } = useDeletion(remove)
   const isSaving = useStoreValue(store => store.state_aiLightEffect.isSaving)
   const isWriting = useStoreValue(isMovingPictures)
   const find = (id: string) => works!.find(work => work.id === id)!
   return (
-    <AiWorksList
-      works={works}
-      isLoading={isLoading}
-      isSaving={isSaving}
-      isWriting={isWriting}
-      onEnable={id => applyAiFramesToLightPage(appStore, find(id).frames)}
-      onDelete={id => void remove(find(id))}
-    />
+    <>
+      <AiWorksList
+        works={works}
+        isLoading={isLoading}
+        isSaving={isSaving}
+        isWriting={isWriting}
+        onEnable={id => applyAiFramesToLightPage(appStore, find(id).frames)}
+        onDelete={id => askToDelete(find(id))}
+      />
+      {deletionDialog}
+    </>
   )
 }
 

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { SaveToMyWorksDialog } from '@/kit/SaveToMyWorksDialog'
 import { ImagePreviewOverlay } from '@/kit/ImagePreviewOverlay'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
@@ -45,7 +46,7 @@ function Slots() {
   return (
     <div className={css.row}>
       {getString('图片位置')}
-      <div className={css.slots} role="radiogroup" aria-label={getString('图片位置')}>
+      <ChoiceGroup role="radiogroup" label={getString('图片位置')} className={css.slots}>
         {names.map((name, slot) => (
           <RingOption
             key={slot}
@@ -54,7 +55,7 @@ function Slots() {
             onClick={() => void (appStore.getCurrentDevice()!.屏幕设置.layer = slot)}
           />
         ))}
-      </div>
+      </ChoiceGroup>
     </div>
   )
 }
