@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { Locator, Page } from '@playwright/test'
+import type Axe from 'axe-core'
 import { languageNameToCode } from '../src/languages/language-codes'
 import { expect, plugIn, test } from './fixtures'
 
@@ -53,8 +54,20 @@ function oldTexts(): string[] {
     .filter(text => /\p{Script=Han}/u.test(text))
 }
 
+/** What screen readers can't tell, or weak eyes can't read. English stands for all languages; only some tests load the checks. */
+async function barriers(): Promise<string[]> {
+  const { axe } = window as { axe?: typeof Axe }
+  if (document.documentElement.lang !== 'en' || !axe) return []
+  const { violations } = await axe.run({ resultTypes: ['violations'] })
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) => nodes.map(({ html, any }) => `${id}: ${html} ${any.map(({ message }) => message)}`))
+}
+
+type Finder = () => string[] | Promise<string[]>
+
 /** The open page takes over what another tab has chosen, which is quicker than to begin anew in each language. */
-async function findIn(languages: string[], finders: (() => string[])[]): Promise<string[]> {
+async function findIn(languages: string[], finders: Finder[]): Promise<string[]> {
   const root = document.documentElement
   const found: string[] = []
   for (const language of languages) {
@@ -63,7 +76,8 @@ async function findIn(languages: string[], finders: (() => string[])[]): Promise
     dispatchEvent(new Event('storage'))
     while (root.lang === last) await new Promise(requestAnimationFrame)
     await new Promise(requestAnimationFrame)
-    found.push(...finders.flatMap(find => find()).map(fault => `${language}: ${fault}`))
+    const faults = await Promise.all(finders.map(find => find()))
+    found.push(...faults.flat().map(fault => `${language}: ${fault}`))
   }
   return found
 }
@@ -76,7 +90,7 @@ const everyLanguage = [...offered.filter(code => code !== 'cn'), 'cn']
 /** Panels slide into their places. */
 async function expectWhole(page: Page): Promise<void> {
   const languages = page.viewportSize()!.width === 1280 ? everyLanguage : ['en', 'de', 'cn']
-  const find = `(${findIn})(${JSON.stringify(languages)}, [${cutTexts}, ${coveredControls}, ${oldTexts}])`
+  const find = `(${findIn})(${JSON.stringify(languages)}, [${cutTexts}, ${coveredControls}, ${oldTexts}, ${barriers}])`
   await expect.poll(() => page.evaluate<string[]>(find)).toEqual([])
 }
 

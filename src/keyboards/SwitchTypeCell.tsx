@@ -25,7 +25,11 @@ export function SwitchTypeCell({ color, number, displayText, isSelected, onClick
   const isHovered = useHover(box)
   useFigmaWidget({
     ref: box,
-    onInit: template,
+    onInit(host) {
+      const instance = template(host)
+      instance.root.setAttribute('aria-hidden', 'true')
+      return instance
+    },
     onRefresh(instance) {
       const state = isSelected ? 'press' : isHovered ? 'hover' : 'default'
       const { id } = instance.show(() => state)!
@@ -35,5 +39,14 @@ export function SwitchTypeCell({ color, number, displayText, isSelected, onClick
       writeAttribute(id.name, 'font-size', ['cn', 'tw'].includes(appStore.languageCode) ? 16 : 13)
     },
   })
-  return <button ref={box} type="button" className={css.switch} aria-pressed={isSelected} onClick={onClick} />
+  return (
+    <button
+      ref={box}
+      type="button"
+      className={css.switch}
+      aria-label={displayText}
+      aria-pressed={isSelected}
+      onClick={onClick}
+    />
+  )
 }

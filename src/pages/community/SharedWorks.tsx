@@ -53,7 +53,6 @@ const Filters = ({ current }: { current: SharedFilter }) => (
         text={getString(text)}
         isCurrent={filter === current}
         activeColor="var(--color-highlight-2-text)"
-        inactiveColor="var(--color-text-soft)"
         indicatorHeight={3}
         onClick={() => choose(filter as SharedFilter)}
       />

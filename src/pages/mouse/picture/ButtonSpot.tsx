@@ -35,6 +35,12 @@ export function changeOf(spot: Spot, configs: KeyConfig[]): string | undefined {
 
 const colourSets = ['active', 'hover', 'chose', 'modifyBk', 'disableBk'] as const
 
+/** The button by its number on the picture and by its name, with what it does instead of its own function. */
+function spokenButton(spot: Spot, name: string, change?: string): string {
+  const numbered = spot.code ? `${spot.order}${getString('，')}${name}` : name
+  return change ? `${numbered}${getString('：')}${changeText(change)}` : numbered
+}
+
 /** The colours of a layout, for the spots inside. */
 export const coloursOf = (layout: MouseLayoutRecord) =>
   Object.fromEntries(
@@ -64,7 +70,7 @@ export function ButtonSpot({ spot, configs, isSelected, onClick, isBeside, style
         className={`${css.button} ${isBeside ? css.pill : css.spot}`}
         data-look={look}
         data-button={spot.order}
-        aria-label={name}
+        aria-label={spokenButton(spot, name, change)}
         aria-pressed={isSelected}
         onPointerEnter={({ clientX: x, clientY: y }: PointerEvent) => setTip({ x, y })}
         onPointerLeave={() => setTip(undefined)}
