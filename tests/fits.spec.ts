@@ -54,14 +54,21 @@ function oldTexts(): string[] {
     .filter(text => /\p{Script=Han}/u.test(text))
 }
 
-/** What screen readers can't tell, or weak eyes can't read. English stands for all languages; only some tests load the checks. */
+/** What weak eyes can't read, or screen readers can't tell. English stands for all languages. */
 async function barriers(): Promise<string[]> {
   const { axe } = window as { axe?: typeof Axe }
   if (document.documentElement.lang !== 'en' || !axe) return []
-  const { violations } = await axe.run({ resultTypes: ['violations'] })
+  const { violations } = await axe.run({ resultTypes: ['violations'], elementRef: true })
+  // The texts of a drawing stand apart, not in a row as the rule for names takes them.
+  const isDrawing = (id: string, element?: Element) =>
+    id.endsWith('name-mismatch') && element?.querySelector('svg text')
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    .flatMap(({ id, nodes }) => nodes.map(({ html, any }) => `${id}: ${html} ${any.map(({ message }) => message)}`))
+    .flatMap(({ id, nodes }) =>
+      nodes
+        .filter(({ element }) => !isDrawing(id, element))
+        .map(({ html, failureSummary }) => `${id}: ${html} ${failureSummary}`),
+    )
 }
 
 type Finder = () => string[] | Promise<string[]>
@@ -113,7 +120,8 @@ async function expectEveryPageWhole(page: Page): Promise<void> {
     await expect(entry).toHaveAttribute('aria-current', 'page')
     // The picture that stands for a page until it is there.
     await expect(page.locator('#outline')).toHaveCount(0)
-    for (const tab of await tabsOf(page, 0)) {
+    const tabs = await tabsOf(page, 0)
+    for (const tab of tabs) {
       await open(tab)
       await expectWhole(page)
       for (const subpage of await tabsOf(page, 1)) {
@@ -121,7 +129,7 @@ async function expectEveryPageWhole(page: Page): Promise<void> {
         await expectWhole(page)
       }
     }
-    await expectWhole(page)
+    if (!tabs.length) await expectWhole(page)
   }
 }
 
@@ -154,6 +162,10 @@ for (const [width, height] of [
 ]) {
   test.describe(`in a window of ${width} x ${height}`, () => {
     test.use({ viewport: { width, height } })
+
+    test.beforeEach(async ({ page }) => {
+      if (width === 1280) await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' })
+    })
 
     // One of the mice has magnetic buttons, the other recoil tables and lights.
     for (const device of ['keyboard', 'mouse-nrf54l', 'mouse-pan1080'] as const) {

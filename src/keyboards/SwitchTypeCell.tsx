@@ -25,11 +25,7 @@ export function SwitchTypeCell({ color, number, displayText, isSelected, onClick
   const isHovered = useHover(box)
   useFigmaWidget({
     ref: box,
-    onInit(host) {
-      const instance = template(host)
-      instance.root.setAttribute('aria-hidden', 'true')
-      return instance
-    },
+    onInit: template,
     onRefresh(instance) {
       const state = isSelected ? 'press' : isHovered ? 'hover' : 'default'
       const { id } = instance.show(() => state)!

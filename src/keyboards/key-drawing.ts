@@ -53,8 +53,6 @@ function recolouredTemplate<Roles extends TemplateEntry['id'][string]>(entry: Te
 
   return (host: Element) => {
     const copy = template.root.cloneNode() as Element
-    // The key's element says it in words.
-    copy.setAttribute('aria-hidden', 'true')
     copy.append(template.status.default.root!.cloneNode(true))
     const id = { default: entry.id.default }
     const { status } = new SvgTemplateInstance<'default', Roles>(() => copy, { type: 'svg', id }, host)
