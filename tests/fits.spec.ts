@@ -71,6 +71,9 @@ async function barriers(): Promise<string[]> {
     )
 }
 
+/** They run where a test has loaded them. */
+const checks = { path: 'node_modules/axe-core/axe.min.js' }
+
 type Finder = () => string[] | Promise<string[]>
 
 /** The open page takes over what another tab has chosen, which is quicker than to begin anew in each language. */
@@ -93,10 +96,10 @@ const edition = JSON.parse(readFileSync(join(import.meta.dirname, '../company/co
 const offered: string[] = edition.language.map(languageNameToCode)
 /** Pages are opened in Chinese, where they also end. */
 const everyLanguage = [...offered.filter(code => code !== 'cn'), 'cn']
+const languagesAt = (width: number) => (width === 1280 ? everyLanguage : ['en', 'de', 'cn'])
 
 /** Panels slide into their places. */
-async function expectWhole(page: Page): Promise<void> {
-  const languages = page.viewportSize()!.width === 1280 ? everyLanguage : ['en', 'de', 'cn']
+async function expectWhole(page: Page, languages = languagesAt(page.viewportSize()!.width)): Promise<void> {
   const find = `(${findIn})(${JSON.stringify(languages)}, [${cutTexts}, ${coveredControls}, ${oldTexts}, ${barriers}])`
   await expect.poll(() => page.evaluate<string[]>(find)).toEqual([])
 }
@@ -164,7 +167,7 @@ for (const [width, height] of [
     test.use({ viewport: { width, height } })
 
     test.beforeEach(async ({ page }) => {
-      if (width === 1280) await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' })
+      if (width === 1280) await page.addInitScript(checks)
     })
 
     // One of the mice has magnetic buttons, the other recoil tables and lights.
@@ -245,3 +248,19 @@ for (const [width, height] of [
     })
   })
 }
+
+test('whatever the pointer is on stays readable', async ({ page, keyboard: _plugged }) => {
+  await page.addInitScript(checks)
+  await page.goto('/')
+  const main = page.getByRole('main')
+  const menu = page.getByRole('navigation').getByRole('button')
+  const hover = async (place: Locator) => {
+    await place.hover()
+    await expectWhole(page, ['en', 'cn'])
+  }
+  await main.getByRole('button', { expanded: false }).first().click()
+  await hover(main.getByRole('listitem').getByRole('button').first())
+  await menu.filter({ hasText: '灯光设置' }).click()
+  await hover(menu.first())
+  await hover(main.getByRole('button', { pressed: false }).first())
+})
