@@ -1,6 +1,6 @@
 /**
- * The rooms of src and the rooms that each may import. A room may always import itself and device/core.
- * Where a lower piece needs something above it, start-up hands it a small interface instead.
+ * The rooms of src and the rooms that each may import. A room may always import itself and common, and device/core unless
+ * it knows no device. Where a lower piece needs something above it, start-up hands it a small interface instead.
  */
 const mayImport = {
   shell: ['pages', 'keyboards', 'kit', 'templates', 'sync', 'store', 'keys', 'languages', 'services', 'device'],
@@ -20,6 +20,8 @@ const mayImport = {
   'device/catalog': [],
   'device/codec': [],
   'device/core': [],
+  // What any program could use.
+  common: [],
   simulator: [
     'packager',
     'main',
@@ -30,16 +32,24 @@ const mayImport = {
     'device/upgrade',
   ],
   // Made-up works are what the application would have shared.
-  'simulator/community': ['device/catalog', 'device/codec'],
+  'simulator/cloud/community': ['device/catalog', 'device/codec'],
   packager: ['main'],
   main: [],
 }
 
+const knowNoDevice = ['languages', 'main', 'packager', 'common']
+
 const rooms = Object.keys(mayImport)
 const covers = (allowed, room) => room === allowed || room.startsWith(allowed + '/')
 
+const notLazy = {
+  name: 'react',
+  importNames: ['lazy'],
+  message: 'It never fetches again what has failed once. Take fetchedPart or fetchedDialog from src/kit/fetched.',
+}
+
 function importRule(room) {
-  const allowed = [room, 'device/core', ...mayImport[room]]
+  const allowed = [room, 'common', ...(knowNoDevice.includes(room) ? [] : ['device/core']), ...mayImport[room]]
   const forbidden = rooms.filter(other => !allowed.some(name => covers(name, other) || covers(other, name)))
   return {
     files: [`src/${room}/**`],
@@ -47,6 +57,7 @@ function importRule(room) {
       'no-restricted-imports': [
         'error',
         {
+          paths: [notLazy],
           patterns: [
             {
               group: forbidden.flatMap(other => [`@/${other}/**`, `**/../${other}/**`]),
@@ -61,6 +72,24 @@ function importRule(room) {
   }
 }
 
+/** They need types too, and would have the code say more than it has to. */
+const otherTypeAware = [
+  'await-thenable',
+  'no-array-delete',
+  'no-base-to-string',
+  'no-duplicate-type-constituents',
+  'no-for-in-array',
+  'no-implied-eval',
+  'no-meaningless-void-operator',
+  'no-misused-spread',
+  'no-redundant-type-constituents',
+  'no-unsafe-unary-minus',
+  'no-useless-default-assignment',
+  'require-array-sort-compare',
+  'restrict-template-expressions',
+  'unbound-method',
+]
+
 export default {
   plugins: ['typescript', 'unicorn', 'oxc', 'import', 'react', 'vitest'],
   categories: { correctness: 'error' },
@@ -68,7 +97,9 @@ export default {
   rules: {
     'no-unused-vars': ['error', { ignoreRestSiblings: true, argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
     'import/no-cycle': ['error', { ignoreTypes: true }],
-    'typescript/no-floating-promises': 'off',
+    // A write that nobody awaits is "done" before the device has it.
+    'typescript/no-floating-promises': 'error',
+    ...Object.fromEntries(otherTypeAware.map(rule => [`typescript/${rule}`, 'off'])),
     'react/rules-of-hooks': 'error',
     'react/exhaustive-deps': 'off',
   },

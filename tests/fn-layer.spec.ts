@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { expect, test } from './fixtures'
 import { actionOf, key, remap, slots } from './keys'
 
@@ -31,6 +31,13 @@ test('a key gets a function on the Fn layer alone, is cleared and restored; syst
   await key(page, 'CapsLock').click()
   await page.getByRole('button', { name: 'Clear function' }).click()
   await expect.poll(() => fnActionOf(keyboard, 'CapsLock')).toEqual([0, 0, 0, 0])
+  // The model gives this one a function on the Fn layer.
+  await key(page, 'F1').click()
+  await page.getByRole('button', { name: 'Clear function' }).click()
+  await key(page, 'F1').hover()
+  await expect(page.getByRole('tooltip')).toHaveText('Fn + F1Disabled')
+  await key(page, 'CapsLock').hover()
+  await expect(page.getByRole('tooltip')).toBeHidden()
 
   await key(page, 'CapsLock').click()
   await page.getByRole('button', { name: 'Restore keys' }).click()

@@ -34,7 +34,7 @@ test('a drag selects the keys that it crosses, and those it crosses again are le
 
 test('a changed key tells what it does while the pointer rests on it, and shows that it is selected', async ({
   page,
-  keyboard: _plugged,
+  keyboard,
 }) => {
   await page.goto('/')
   await remap(page, 'CapsLock', 'L-Ctrl', 'C')
@@ -48,6 +48,15 @@ test('a changed key tells what it does while the pointer rests on it, and shows 
   await expect(page.getByText('Now: L-Ctrl + C')).toBeVisible()
   await page.getByRole('button', { name: 'A', exact: true }).click()
   await expect(page.getByText('Now: L-Ctrl + C')).toBeHidden()
+
+  // The pointer may rest there already while the keyboard is read.
+  await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 224, 6, 0])
+  await page.evaluate(() => localStorage.clear())
+  keyboard.delay = 20
+  await page.reload()
+  await expect(page.getByText('Reading...').last()).toBeVisible()
+  await key(page, 'CapsLock').hover()
+  await expect(page.getByRole('tooltip')).toContainText('L-Ctrl + C')
 })
 
 for (const [width, height] of [
@@ -84,7 +93,7 @@ test('keys are selected and remapped without a mouse', async ({ page, keyboard }
   await expect(key(page, 'KeyW')).toHaveAttribute('aria-selected', 'true')
   await page.getByRole('button', { name: 'A', exact: true }).focus()
   await page.keyboard.press('Enter')
-  await page.getByRole('button', { name: 'Confirm' }).focus()
+  await page.getByRole('button', { name: 'Apply' }).focus()
   await page.keyboard.press('Enter')
   await expect.poll(() => actionOf(keyboard, 'KeyW')).toEqual([0, 4, 0, 0])
 

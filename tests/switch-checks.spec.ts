@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { expect, test } from './fixtures'
 import { actionOf, key } from './keys'
 
@@ -71,6 +71,7 @@ test('a key fills while it is pressed for its calibration, and types nothing', a
   await expect(fillOf('KeyW')).toHaveAttribute('fill-opacity', '0.3')
   keyboard.press(W, 320)
   await expect(fillOf('KeyW')).toHaveAttribute('fill-opacity', '0.8')
+  await expect(page.getByText('1 of 87 keys')).toBeVisible()
   for (const name of ['Enter', 'Space', 'Escape']) await page.keyboard.press(name)
   await page.keyboard.down('Escape')
   await expect(page.getByRole('dialog')).toBeHidden()

@@ -22,10 +22,13 @@ test('the test tool shows which keys work, and leaves the devices to the tab tha
   await expect(tool.getByText('Press any key')).toBeVisible()
   await tool.keyboard.press('Tab')
   await tool.keyboard.press('a')
+  await tool.evaluate(() => window.addEventListener('keydown', event => (document.title = `${event.defaultPrevented}`)))
+  await tool.keyboard.press('F5')
+  expect(await tool.title()).toBe('true')
   await tool.keyboard.down('F2')
   for (const code of ['Tab', 'KeyA']) await expect(key(tool, code)).toHaveAttribute('data-state', 'tested')
   await expect(key(tool, 'F2')).toHaveAttribute('data-state', 'held')
-  await expect(tool.getByRole('listitem')).toHaveCount(5)
+  await expect(tool.getByRole('listitem')).toHaveCount(7)
 
   // Released in another window, of which nobody tells the page.
   await tool.evaluate(() => window.dispatchEvent(new Event('blur')))
@@ -35,7 +38,7 @@ test('the test tool shows which keys work, and leaves the devices to the tab tha
   await tool.keyboard.up('F2')
   await tool.keyboard.down('F2')
   await expect(key(tool, 'F2')).toHaveAttribute('data-state', 'held')
-  await expect(tool.getByRole('listitem')).toHaveCount(8)
+  await expect(tool.getByRole('listitem')).toHaveCount(10)
   await tool.getByRole('button', { name: 'Start again' }).click()
   await expect(tool.getByText('Press any key')).toBeVisible()
 

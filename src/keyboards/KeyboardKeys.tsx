@@ -4,9 +4,9 @@ import { useFigmaWidget } from '@/kit/use-figma-widget'
 import type { KeyMappingUiInfo, LayoutEntry } from '@/keys/layout/keyboard-layout'
 import { getString, useLanguage } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
-import { currentLayerEntry } from '@/store/key-layers'
+import { isLayerRead } from '@/store/key-layers'
 import { markOf } from '@/store/key-status'
-import { drawColouredKey, drawKey } from './key-drawing'
+import { keepDrawing, placeKey } from './key-drawing'
 import { type KeyActions, KeyInput } from './key-input'
 import { drawnKeyOf, type KeyLook, spokenKey } from './key-look'
 import { tipOf } from './key-tip'
@@ -45,8 +45,9 @@ const Key = memo(function Key({ code, entry, segment, isForeign, face, look, tak
   }, isLive)
   useFigmaWidget({
     ref,
-    onInit: host => (face === 'functions' ? drawKey(host, entry, segment) : drawColouredKey(host, entry)),
-    onRefresh: show => show(key),
+    onInit: host => placeKey(host, face !== 'functions', entry, segment),
+    onRefresh: drawing => drawing.show(key),
+    onCleanup: keepDrawing,
   })
   const { x, y, width, height } = entry
   return (
@@ -82,7 +83,7 @@ export function KeyboardKeys({
     store => (!isForeign && store.getCurrentDevice()?.deviceType.other?.knobKeyCodes) || [],
   )
   const takesSeveral = useStoreValue(store => store.按键选择方式 !== '单选')
-  const isRead = useStoreValue(store => currentLayerEntry(store) !== undefined)
+  const isRead = useStoreValue(isLayerRead)
   useLayoutEffect(() => input.follow(host.current!, layout, { takes, ...actions }))
   useLayoutEffect(() => input.end, [])
   const isDrawn = (code: string) => layout[code].type === 'key' || (face === 'functions' && knobKeys.includes(code))

@@ -8,7 +8,8 @@ import { getString, joined } from '@/languages/strings'
 import { type AdvancedBinding, 高级键_当前绑定项 } from '@/store/advanced-bindings'
 import type { AppStore } from '@/store/app-store'
 import { codeOf, configOf, currentLayerEntry } from '@/store/key-layers'
-import { getIsSwapKey, isForceSystemKey, swapPartners } from '@/store/key-status'
+import { getIsSwapKey, isForceSystemKey, shouldShowDisabledStatus, swapPartners } from '@/store/key-status'
+import { savedMacroWith } from '@/store/played-macros'
 
 export function keyNameOf(store: AppStore, code: string): string {
   const { keyboardLanguage } = store
@@ -36,18 +37,24 @@ function comboText(store: AppStore, { skey, key, key2 }: Extract<KeyConfig, { ty
   return namesOf(store, codes).join(' + ')
 }
 
+/** Devices know no names, so the events tell which macro it is. */
+export function macroText(store: AppStore, { macro }: Extract<KeyConfig, { type: 'ConfigMacro' }>): string {
+  const saved = savedMacroWith(store, macro)
+  return saved ? joined(getString('宏'), ' (', saved.name, ')') : getString('宏')
+}
+
 function configText(store: AppStore, config: KeyConfig): string {
   switch (config.type) {
     case 'combo':
       return comboText(store, config)
     case 'forbidden':
-      return store.isFnLayer ? '' : getString('已禁用')
+      return shouldShowDisabledStatus(store, codeOf(config) ?? '') ? getString('已禁用') : ''
     case 'ConfigFunction':
       return functionText(config.key)
     case 'ConfigMouse':
       return getString(mouseFunctionOf(config.key) ?? '设备功能')
     case 'ConfigMacro':
-      return getString('宏')
+      return macroText(store, config)
     case 'ConfigUnknown':
       return getString('系统按键')
     case 'ConfigSnap':
@@ -98,4 +105,5 @@ export function bindingTextOf(store: AppStore, code: string): string {
 /** On the Fn layer the tip says that the assignment needs the Fn key, except for keys that nobody can assign. */
 export const isFnAssignment = (store: AppStore, code: string) =>
   store.isFnLayer &&
-  ['combo', 'ConfigFunction', 'ConfigMouse', 'ConfigMacro'].includes(configOf(store, code)?.type ?? '')
+  (shouldShowDisabledStatus(store, code) ||
+    ['combo', 'ConfigFunction', 'ConfigMouse', 'ConfigMacro'].includes(configOf(store, code)?.type ?? ''))

@@ -52,6 +52,8 @@ export class KeyInput {
 
   /** The key under the pointer, or the one that the arrow keys have come to. */
   private hovered?: string
+  /** The same, also while the page does not take it. */
+  private reached?: HTMLElement | null
   /** Where the pointer was last seen on the keyboard, and on which key. */
   private last?: Point & { code?: string }
   /** The keyboard was reached without a mouse. After a click, what is typed is for the page. */
@@ -86,6 +88,8 @@ export class KeyInput {
 
   follow(host: HTMLElement, layout: Record<string, LayoutEntry>, actions: KeyActions): void {
     Object.assign(this, { host, layout, actions })
+    // The pointer may have come to it before the keyboard was read.
+    if (!this.hovered && this.takes(this.reached?.dataset.key ?? '')) this.hover(this.reached)
   }
 
   /** A keyboard that isn't in view has no marks. */
@@ -102,6 +106,7 @@ export class KeyInput {
   }
 
   private hover(key?: HTMLElement | null): void {
+    this.reached = key
     const code = key?.dataset.key
     if (code === this.hovered) return
     this.mark(false)

@@ -24,12 +24,13 @@ export function pairLook(store: AppStore, code: string): KeyLook {
 function travelsOf(store: AppStore, code: string): KeyTravels | undefined {
   if (getIs高级键改键(store, code)) return undefined
   const setting = settingAtWork(store.getCurrentDevice(), code)
-  const travel = setting?.行程设置.type === '行程设置' ? setting.行程设置 : undefined
-  const text = (value = 0) => value.toFixed(travelPrecision(store))
-  const travelPress = text(travel?.行程按下)
-  return setting?.RT
+  if (setting?.行程设置.type !== '行程设置') return undefined
+  const { 行程按下, 行程抬起 } = setting.行程设置
+  const text = (value: number) => value.toFixed(travelPrecision(store))
+  const travelPress = text(行程按下)
+  return setting.RT
     ? { travelPress, rtPress: text(setting.rt按下), rtLift: text(setting.rt抬起) }
-    : { travelPress, travelLift: text(travel?.行程抬起) }
+    : { travelPress, travelLift: text(行程抬起) }
 }
 
 /** A preset is for all keys, which it marks: none of them is selected, so that no edit can reach it. */

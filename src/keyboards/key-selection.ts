@@ -1,15 +1,12 @@
 import type { AppStore } from '@/store/app-store'
-import { currentLayerEntry } from '@/store/key-layers'
+import { isLayerRead } from '@/store/key-layers'
 import { isForceSystemKey } from '@/store/key-status'
 import { hasPresetTravels } from '@/store/preset-travels'
 import { isKnobKey, reset_键盘_选中状态 } from '@/store/selection'
 
-/**
- * Whether the key can get another function on the layer in view. What a keyboard holds is not known in its first
- * moments, and an edit of it would have no layer to go to.
- */
+/** Whether the key can get another function on the layer in view. Before that is read, an edit would have none to go to. */
 export function canRemap(store: AppStore, code: string): boolean {
-  if (!(code in store.keyboardState.keys) || !currentLayerEntry(store)) return false
+  if (!(code in store.keyboardState.keys) || !isLayerRead(store)) return false
   if (isForceSystemKey(store, code)) return store.isFnLayer
   const fixedKnobKeys = store.getCurrentDevice()?.deviceType.other?.nonModifiableKnobKeyCodes
   return !isKnobKey(store, code) || (!store.isFnLayer && !fixedKnobKeys?.includes(code))

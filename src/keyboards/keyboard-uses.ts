@@ -20,7 +20,14 @@ export const advancedKeys: KeyboardUse = { look: assignmentLook, takes: hasSwitc
 /** The same for keys that are bound to each other, which are all marked. */
 export const pairedKeys: KeyboardUse = { ...advancedKeys, look: pairLook }
 
-export const travelKeys: KeyboardUse = { look: travelLook, takes: canSetTravel, onPress: toggle, onDrag: toggle }
+/** The tips say why some keys show no travels. */
+export const travelKeys: KeyboardUse = {
+  look: travelLook,
+  takes: canSetTravel,
+  onPress: toggle,
+  onDrag: toggle,
+  hasTips: true,
+}
 
 export const switchKeys: KeyboardUse = { ...travelKeys, look: switchLook }
 

@@ -12,13 +12,13 @@ interface IntegerInputProps {
   width?: number
 }
 
-/** A wide field for a whole number. What is typed counts once the field is left; what is no number counts as the least. */
+/** A wide field for a whole number. A typed one counts once the field is left. */
 export function IntegerInput({ value, onChange, min = 0, max, unit, label, width = 368 }: IntegerInputProps) {
   const [typed, setTyped] = useState<string>()
   const finish = () => {
-    if (typed === undefined) return
+    const number = committedNumber(typed ?? '', { min, max: max ?? Infinity })
+    if (number !== undefined) onChange(number)
     setTyped(undefined)
-    onChange(committedNumber(typed || `${min}`, { min, max: max ?? Infinity }))
   }
   return (
     <label className={styles.integer} style={{ width }}>

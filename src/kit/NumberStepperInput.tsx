@@ -16,7 +16,7 @@ interface NumberStepperInputProps {
   style?: CSSProperties
 }
 
-/** A field for whole numbers; what is typed counts once the field is left. */
+/** A field for whole numbers; a typed one counts once the field is left. */
 export function NumberStepperInput({
   value,
   label,
@@ -35,9 +35,9 @@ export function NumberStepperInput({
     const nearest = steppedNumber(`${value}`, 0, range)
     if (range && nearest !== value) onChange(nearest)
   }, [value, range?.min, range?.max])
-  const take = (changed: number) => {
+  const take = (changed?: number) => {
     setTyped(undefined)
-    onChange(changed)
+    if (changed !== undefined) onChange(changed)
   }
   const arrow = (label: string, change: number) => (
     <button type="button" tabIndex={-1} disabled={disabled} onClick={() => take(steppedNumber(text, change, range))}>

@@ -7,7 +7,7 @@ interface Place {
   at: number
 }
 
-const controlsIn = (part?: Element) => Array.from(part?.querySelectorAll<HTMLElement>('button, input') ?? [])
+const controlsIn = (part?: Element | null) => Array.from(part?.querySelectorAll<HTMLElement>('button, input') ?? [])
 
 /**
  * Keeps the focus in a list whose rows come and go. When a row is deleted, the same button of the next one has it, or
@@ -21,8 +21,9 @@ export function useKeptFocus(list: RefObject<HTMLElement | null>, rows: string) 
   useLayoutEffect(() => {
     const { current: place } = last
     if (!place || place.control.isConnected || document.activeElement !== document.body) return
-    const control = controlsIn(rowsNow()[place.row])[place.at] ?? controlsIn(list.current!)[0] ?? list.current
-    control.focus()
+    const control = controlsIn(rowsNow()[place.row])[place.at] ?? controlsIn(list.current)[0]
+    // An empty list has it itself; one that can't be read is gone.
+    ;(control ?? list.current)?.focus()
   })
   return {
     onFocus({ target }: FocusEvent<HTMLElement>) {

@@ -1,9 +1,10 @@
 import type { KeyboardEvent, PointerEvent } from 'react'
-import { fractionOf, keyedValue, type Range } from './slider-value'
+import { frameLoop } from './render-hooks'
+import { fractionOf, keyedValue, type Scale } from './slider-value'
 import { type DragStep, useDrag } from './use-drag'
 
 interface Slider {
-  range: Range
+  range: Scale
   value: number
   /** What it sets, where no label says so. */
   label?: string
@@ -30,6 +31,8 @@ export function useSlider(
     event.preventDefault()
     onSlide(fractionOf(wanted, range), 'press')
     onSlide(fractionOf(wanted, range), 'release')
+    // The next key counts from what came of this one, which its page may have limited.
+    frameLoop.redrawAtOnce()
   }
   const props = {
     role: 'slider',

@@ -5,7 +5,8 @@ const oneToTen = { min: 1, max: 10 }
 
 test.each([
   ['25', oneToTen, undefined, 10],
-  ['abc', oneToTen, undefined, 1],
+  ['', oneToTen, undefined, undefined],
+  ['abc', oneToTen, undefined, undefined],
   ['2.7', undefined, undefined, 2],
   ['1,600,000 dpi', undefined, undefined, 1600000],
   ['３ ２００', undefined, undefined, 3200],

@@ -1,7 +1,7 @@
 import logo from '@edition/topnav_logo.svg'
 import { hasCommunity } from '@/device/catalog/edition'
-import { desktopBridge } from '@/device/core/desktop-bridge'
-import { fetchedDialog, fetchedPart } from '@/kit/fetched'
+import { desktopBridge } from '@/common/desktop-bridge'
+import { fetchedDialog, fetchedPart, LoadingPlace } from '@/kit/fetched'
 import { LockScreenOverlay } from '@/kit/LockScreenOverlay'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
@@ -38,6 +38,7 @@ const AccountDialog = fetchedDialog(
   },
   () => (appStore.isShowLogInOrRegisterPopUp = false),
 )
+const ProgramUpdateDialog = fetchedPart(() => withTexts(import('@/pages/more/ProgramUpdateDialog'), 'program'), null)
 const IotDownloadPrompt = fetchedDialog(
   () => withTexts(import('./IotDownloadPrompt'), 'driver-support'),
   () => (appStore.showDownloadIotPrompt = false),
@@ -119,7 +120,9 @@ function PageWithoutDevice() {
   const isBoot = useStoreValue(
     store => store.getCurrentDevice()?.isOnline && store.getCurrentDevice()!.deviceType.isBoot,
   )
-  if (!useIsOurTurn()) return <OtherTabPage />
+  const turn = useStoreValue(() => deviceTurn.state)
+  if (turn === 'unknown') return <LoadingPlace />
+  if (turn !== 'ours') return <OtherTabPage />
   return isBoot ? <RecoveryPage /> : <WelcomePage />
 }
 
@@ -130,6 +133,7 @@ export function App() {
   const isOurTurn = useIsOurTurn()
   const page = useStoreReference(openPage)
   const isLoading = useStoreValue(store => store.isLoading)
+  const isUpdating = useStoreValue(store => store.programUpdate !== undefined)
   const isSigningIn = useStoreValue(store => store.isShowLogInOrRegisterPopUp)
   const isUpgrading = useStoreValue(
     store =>
@@ -156,6 +160,7 @@ export function App() {
       </div>
       {isSigningIn && <AccountDialog />}
       {isUpgrading && <FirmwareUpgradeDialog />}
+      {isUpdating && <ProgramUpdateDialog />}
       <LockScreenOverlay shouldLockScreen={isLoading} text={getString('请稍候')} />
     </>
   )

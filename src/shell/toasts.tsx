@@ -1,7 +1,7 @@
 import { flushSync } from 'react-dom'
 import { createRoot } from 'react-dom/client'
 import { toast, Toaster } from 'sonner'
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import { deviceChangeSubject, type UserMessage } from '@/device/core/subjects'
 import { fillIn, getString, joined } from '@/languages/strings'
 import { appStore } from '@/store/app-store'

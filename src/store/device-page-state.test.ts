@@ -4,7 +4,7 @@ import { handleSwitchDevice } from './connection'
 import { startFollowingDevices } from './device-page-state'
 import { HomePage } from './page-states'
 import { storeWithKeyboard, select } from './test-store'
-import { travelPrecision } from './travel'
+import { travelPrecision, travelRanges } from './travel'
 
 test('whoever takes the place of a device finds the pages fresh, and what was painted as it was', () => {
   const { store, device } = storeWithKeyboard()
@@ -37,10 +37,13 @@ test('travels are set in the unit of the keyboard, although it tells that after 
   device.磁轴.precision = undefined
   startFollowingDevices(store)
   stateChanged()
-  const early = travelPrecision(store)
+  const unit = () => [travelPrecision(store), travelRanges(store).travel.step]
+  const early = unit()
   device.磁轴.precision = '0.005mm'
-  stateChanged()
-  expect([early, travelPrecision(store)]).toEqual([2, 3])
+  expect([early, unit()]).toEqual([
+    [2, 0.01],
+    [3, 0.005],
+  ])
 })
 
 test('keyboards go on following the music until their user chooses another device', () => {

@@ -10,8 +10,7 @@ import type { AppStore } from './app-store'
 import { createState_鼠标改键 } from './mouse-remap-state'
 import { HomePage, 键 } from './page-states'
 import { prepareKeyMarks, 取消选择 } from './selection'
-import { 同步磁轴设置页面数据 } from './travel'
-import { createState_行程设置, pageStepOf } from './travel-state'
+import { createState_行程设置 } from './travel-state'
 
 /**
  * What the pages keep of the device in view: its selected keys, what was picked for them, the values shown. Whatever
@@ -70,17 +69,7 @@ export function followDeviceInView(store: AppStore, isChosen = false): void {
   prepareKeyMarks(store)
 }
 
-/** Sliders that were shown before the keyboard has told its unit of travel would move in coarser steps. */
-function followTravelUnit(store: AppStore): void {
-  const device = store.getCurrentDevice()
-  if (!device?.磁轴.precision || !device.isOnline) return
-  if (pageStepOf(device) !== store.state_行程设置.按下行程步进) 同步磁轴设置页面数据(store)
-}
-
 /** Devices come and go, fall asleep and hand over to each other: whoever chose the next one, the pages follow. */
 export function startFollowingDevices(store: AppStore): void {
-  stateChangedSubject.subscribe(() => {
-    followDeviceInView(store)
-    followTravelUnit(store)
-  })
+  stateChangedSubject.subscribe(() => followDeviceInView(store))
 }

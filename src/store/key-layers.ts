@@ -39,6 +39,9 @@ export function currentLayerEntry(store: AppStore, device = store.getCurrentDevi
   )
 }
 
+/** In its first moments nobody knows what a keyboard holds; by radio these are seconds. */
+export const isLayerRead = (store: AppStore) => currentLayerEntry(store) !== undefined
+
 /** Until a chosen profile is read, the last one is shown: an edit would go to it. */
 export function isProfileReady(store: AppStore): boolean {
   const keys = store.getCurrentDevice()?.KB改键设置
@@ -47,7 +50,9 @@ export function isProfileReady(store: AppStore): boolean {
 
 export function configOf(store: AppStore, code: string): KeyConfig | undefined {
   const key = identityOf(code)
-  return key && currentLayerEntry(store)?.configs.find(config => isSameKey(config, key))
+  const firstLook = store.isFnLayer ? undefined : store.getCurrentDevice()?.KB改键设置.firstLook
+  const configs = currentLayerEntry(store)?.configs ?? firstLook
+  return key && configs?.find(config => isSameKey(config, key))
 }
 
 export const magneticSettingOf = (device: DJ | undefined, code: string) =>

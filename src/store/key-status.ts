@@ -1,5 +1,6 @@
 import { getIs高级键改键 } from './advanced-bindings'
 import type { AppStore } from './app-store'
+import { hasFnFunction } from './fn-functions'
 import { codeOf, configOf } from './key-layers'
 
 /** The keys that the WASD and arrow swap exchanges. */
@@ -19,11 +20,15 @@ const remaps = ['combo', 'ConfigMacro', 'ConfigFunction', 'ConfigMouse', 'Config
 export const getIsSwapKey = (store: AppStore, code: string) =>
   !store.isFnLayer && Boolean(store.getCurrentDevice()?.磁轴.WASDSwap) && code in swapPartners
 
-export const getIs改键 = (store: AppStore, code: string) =>
-  getIsSwapKey(store, code) || remaps.includes(configOf(store, code)?.type ?? '')
+const isRemapped = (store: AppStore, code: string) => remaps.includes(configOf(store, code)?.type ?? '')
+
+export const getIs改键 = (store: AppStore, code: string) => getIsSwapKey(store, code) || isRemapped(store, code)
 
 export const getIs禁用 = (store: AppStore, code: string) =>
   Boolean(store.getCurrentDevice()?.isOnline) && configOf(store, code)?.type === 'forbidden'
+
+/** Whether the key was remapped or disabled. The swap of W, A, S and D is none of its own. */
+export const hasOwnAction = (store: AppStore, code: string) => isRemapped(store, code) || getIs禁用(store, code)
 
 /** Keys that cannot be remapped on the Fn layer. */
 export function 系统按键(store: AppStore): Set<string> {
@@ -42,8 +47,9 @@ export const checkIsSystemKey = (store: AppStore, code: string) => store.isFnLay
 export const shouldShowChangedStatus = (store: AppStore, code: string) =>
   getIs改键(store, code) || (!store.isFnLayer && getIs高级键改键(store, code))
 
-/** On the Fn layer most keys do nothing, which needs no mark. */
-export const shouldShowDisabledStatus = (store: AppStore, code: string) => !store.isFnLayer && getIs禁用(store, code)
+/** On the Fn layer most keys never did anything, which needs no mark. */
+export const shouldShowDisabledStatus = (store: AppStore, code: string) =>
+  getIs禁用(store, code) && (!store.isFnLayer || hasFnFunction(store, code))
 
 export const isForceSystemKey = (store: AppStore, code: string) =>
   store.getCurrentDevice()?.deviceType.other?.forceSystemKeyCodes?.includes(code) ?? false

@@ -101,6 +101,13 @@ describe('a remap', () => {
     expect(takeEdits(device)).toEqual([])
   })
 
+  test('to no macro that does nothing', () => {
+    const event: MacroEvent[] = [{ type: 'delay', delay: 50 }]
+    store.currentSelectedMacro_键盘设置_宏设置 = { id: 'one', name: '', delay: 1, loopTime: 1, type: '循环次数', event }
+    select(store, 'KeyA')
+    expect([messagesOf(() => 设置改键(store, '宏设置')), configs()]).toEqual([['此宏没有内容，请先录制'], []])
+  })
+
   test.each([
     ['kv6609_any', 278, true],
     ['kv6609_any', 280, false],
@@ -151,11 +158,12 @@ describe('restoring', () => {
     expect(takeEdits(device)).toEqual(['恢复按键 KeyA Enter_index1'])
   })
 
-  test('takes advanced functions only from the key selected last', () => {
-    device.磁轴.所有按键.splice(0, 2, dks('KeyA'), dks('KeyW'))
+  test('takes the advanced functions of all selected keys, and leaves the others theirs', () => {
+    device.磁轴.所有按键.splice(0, 3, dks('KeyA'), dks('KeyW'), dks('CapsLock'))
     select(store, 'KeyA', 'KeyW')
     恢复按键_键盘设置页(store)
-    expect(['KeyA', 'KeyW'].map(code => magneticSettingOf(device, code)?.行程设置.type)).toEqual(['DKS', '行程设置'])
+    const typeOf = (code: string) => magneticSettingOf(device, code)?.行程设置.type
+    expect(['KeyA', 'KeyW', 'CapsLock'].map(typeOf)).toEqual(['行程设置', '行程设置', 'DKS'])
   })
 
   test.each([
@@ -164,6 +172,8 @@ describe('restoring', () => {
     { page: 键.磁轴设置, key: 'KeyW', enabled: true },
     { page: 键.磁轴设置, key: undefined, enabled: false },
   ])('is offered: $enabled on page $page for $key', ({ page, key, enabled }) => {
+    // The swap of W, A, S and D is none of a key's own.
+    device.磁轴.WASDSwap = true
     configs().push(combo(A))
     store.current键盘设置页SubpageIndex = page
     if (key) select(store, key)

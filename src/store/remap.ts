@@ -16,9 +16,10 @@ import {
   plainTravel,
   selectedKey,
 } from './key-layers'
-import { checkIsSystemKey, getIsSwapKey, getIs改键, getIs禁用 } from './key-status'
+import { checkIsSystemKey, hasOwnAction } from './key-status'
 import { type MacroRecord, uiMacroEventListToMacroList, uiMacroTypeToMacroType } from './macro-events'
 import { 键 } from './page-states'
+import { isSilent } from './played-macros'
 import { isKnobKey, reset_键盘状态_UI层 } from './selection'
 import { createState_行程设置 } from './travel-state'
 
@@ -35,8 +36,12 @@ export const macroConfig = (key: KeyIdentity, { event, type, loopTime }: MacroRe
   repeatCount: loopTime,
 })
 
-/** Shared macros can be longer than those that are recorded. */
-function fitsDevice(store: AppStore, { event, loopTime }: MacroRecord): boolean {
+/** Shared macros can be longer than those that are recorded. With one that does nothing, the key would seem broken. */
+function canPlay(store: AppStore, { event, loopTime }: MacroRecord): boolean {
+  if (isSilent(event)) {
+    tell('error', '此宏没有内容，请先录制')
+    return false
+  }
   const form = macroFormOf(store.getCurrentDevice()?.deviceType.name)
   const fits = macroToBytes(uiMacroEventListToMacroList(event), loopTime, form) !== undefined
   if (!fits) tell('error', '宏过长，设备无法保存')
@@ -53,7 +58,7 @@ export function configFromPicks(store: AppStore, kind: 改键类型, key: KeyIde
   }
   if (kind === '宏设置') {
     const macro = store.currentSelectedMacro_键盘设置_宏设置
-    return macro?.id && fitsDevice(store, macro) ? macroConfig(key, macro) : undefined
+    return macro?.id && canPlay(store, macro) ? macroConfig(key, macro) : undefined
   }
   if (kind === '功能键') {
     return store.改键_选中的特殊按键 ? { type: 'ConfigFunction', ...key, key: store.改键_选中的特殊按键 } : undefined
@@ -108,21 +113,28 @@ export function 禁用按键(store: AppStore): void {
   })
 }
 
+/** Whether the key has a function that its user gave it. */
+export const hasOwnFunction = (store: AppStore, code: string) =>
+  hasOwnAction(store, code) || getIs高级键改键(store, code)
+
 export function isResetButtonEnabled(store: AppStore): boolean {
   const code = store.当前选中按键_单键 ?? store.当前选中按键_多键.at(-1)
   if (!store.getCurrentDevice()?.isOnline || !code) return false
   // On the magnetic page there are always travels to restore.
   if (store.current键盘设置页SubpageIndex === 键.磁轴设置) return true
-  if (getIsSwapKey(store, code)) return false
-  return getIs改键(store, code) || getIs高级键改键(store, code) || getIs禁用(store, code)
+  return hasOwnFunction(store, code)
 }
+
+/** The selected keys, the last of them first. */
+export const keysToRestore = ({ 当前选中按键_单键: single, 当前选中按键_多键: several }: AppStore): string[] => [
+  ...new Set([...(single ? [single] : []), ...several]),
+]
 
 /** Gives the selected keys their default actions and travels again. */
 export function 恢复按键_键盘设置页(store: AppStore): void {
   const device = store.getCurrentDevice()
   if (!device?.isOnline) return
-  const single = store.当前选中按键_单键
-  const codes = [...new Set([...(single ? [single] : []), ...store.当前选中按键_多键])]
+  const codes = keysToRestore(store)
   if (!codes.length) return
   const keys = codes.flatMap(code => identityOf(code) ?? [])
   device.edits.asOne(() => {
@@ -131,7 +143,7 @@ export function 恢复按键_键盘设置页(store: AppStore): void {
     if (entry) entry.configs = entry.configs.filter(config => !keys.some(key => isSameKey(config, key)))
     restoreTravels(device, codes)
     for (const binding of 高级键_当前绑定项(store)) {
-      if (single && binding.originalKeys.includes(single)) binding.removeKeyBindings()
+      if (binding.originalKeys.some(code => codes.includes(code))) binding.removeKeyBindings()
     }
     device.按键修改动作 = { type: '恢复按键', keys: [...codes, ...freed] }
   })

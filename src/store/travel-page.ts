@@ -1,8 +1,10 @@
+import { clamp } from '@/common/clamp'
 import type { AppStore } from './app-store'
 import {
   isSupportTopDeadZone,
   roundTravel,
   showSelectedTravel,
+  travelRanges,
   设置RT,
   设置rt抬起,
   设置rt按下,
@@ -12,29 +14,21 @@ import {
   设置顶部死区,
 } from './travel'
 
-/** Rapid trigger distances beyond this are no rapid trigger any more, in millimetres. */
-export const MAX_SENSITIVITY = 2
+const limit = (store: AppStore, value: number, { min, max }: { min: number; max: number }) =>
+  roundTravel(store, clamp(value, min, max))
 
-const limit = (store: AppStore, value: number, min: number, max: number) =>
-  roundTravel(store, Math.max(min, Math.min(value, max)))
-
-/** An actuation travel for which the bottom dead zone leaves room. */
-function clampPress(store: AppStore, value: number): number {
-  const { 按下行程最小值, 按下行程最大值, 死区 } = store.state_行程设置
-  return limit(store, value, 按下行程最小值, 按下行程最大值 - 死区)
+/** The travels for which the shown key's bottom dead zone leaves room. */
+export function travelsAboveDeadZone(store: AppStore) {
+  const { travel } = travelRanges(store)
+  return { ...travel, max: Math.max(travel.min, travel.max - store.state_行程设置.死区) }
 }
 
-function clampRelease(store: AppStore, value: number): number {
-  const { 抬起键程最小值, 抬起键程最大值, 死区 } = store.state_行程设置
-  return limit(store, value, 抬起键程最小值, 抬起键程最大值 - 死区)
-}
-
-const clampSensitivity = (store: AppStore, value: number) =>
-  limit(store, value, store.state_行程设置.RT按下_步进, MAX_SENSITIVITY)
+const limitTravel = (store: AppStore, value: number) => limit(store, value, travelsAboveDeadZone(store))
+const limitSensitivity = (store: AppStore, value: number) => limit(store, value, travelRanges(store).sensitivity)
 
 export function changePress(store: AppStore, value: number): void {
   const page = store.state_行程设置
-  page.按下行程 = clampPress(store, value)
+  page.按下行程 = limitTravel(store, value)
   if (page.autoSaveMode) 设置按下(store, page.按下行程)
   // With rapid trigger the release travel has no effect and stays for the time after it.
   if (!page.RT开启 && !page.is单独设置按下抬起行程_非RT) changeRelease(store, value)
@@ -42,7 +36,7 @@ export function changePress(store: AppStore, value: number): void {
 
 export function changeRelease(store: AppStore, value: number): void {
   const page = store.state_行程设置
-  page.抬起键程 = clampRelease(store, value)
+  page.抬起键程 = limitTravel(store, value)
   if (page.autoSaveMode) 设置抬起(store, page.抬起键程)
 }
 
@@ -61,14 +55,14 @@ export function setIs全程连续快速触发RT(store: AppStore, on: boolean): v
 
 export function changeRtPress(store: AppStore, value: number): void {
   const page = store.state_行程设置
-  page.RT按下_当前值 = clampSensitivity(store, value)
+  page.RT按下_当前值 = limitSensitivity(store, value)
   if (page.autoSaveMode) 设置rt按下(store, page.RT按下_当前值)
   if (!page.is单独设置按下抬起行程_RT) changeRtRelease(store, value)
 }
 
 export function changeRtRelease(store: AppStore, value: number): void {
   const page = store.state_行程设置
-  page.RT抬起_当前值 = clampSensitivity(store, value)
+  page.RT抬起_当前值 = limitSensitivity(store, value)
   if (page.autoSaveMode) 设置rt抬起(store, page.RT抬起_当前值)
 }
 

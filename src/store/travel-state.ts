@@ -1,7 +1,7 @@
 import { firmwareVersionOf } from '@/device/core/device-descriptor'
 import { type DJ, 轴体行程最大值 } from '@/device/core/device-state-model'
 
-/** What the travel page shows and how far its values may go; all travels in millimetres. */
+/** What the travel page shows; all travels in millimetres. */
 export interface 行程设置State {
   按下行程: number
   抬起键程: number
@@ -12,18 +12,6 @@ export interface 行程设置State {
   RT抬起_当前值: number
   is单独设置按下抬起行程_非RT: boolean
   is单独设置按下抬起行程_RT: boolean
-  按下行程最小值: number
-  按下行程最大值: number
-  抬起键程最小值: number
-  抬起键程最大值: number
-  死区最小值: number
-  死区最大值: number
-  死区步进: number
-  topDeadZoneMin: number
-  topDeadZoneMax: number
-  topDeadZoneStep: number
-  按下行程步进: number
-  RT按下_步进: number
   /** Each change goes to the keyboard at once, without a save button. */
   autoSaveMode: boolean
   is滚动行程滚轮: boolean
@@ -54,17 +42,28 @@ export function travelStepOf(device?: DJ): number {
   return version >= 0x500 ? 0.005 : version >= 0x300 ? 0.01 : 0.1
 }
 
-/** The step of the page's sliders: that of the model, or what the keyboard tells. */
-export const pageStepOf = (device?: DJ) => device?.deviceType.other?.travelSetting?.travel?.step ?? travelStepOf(device)
-
-/** A fresh page state with the ranges of the device's model. */
-export function createState_行程设置(device?: DJ, switchType?: string): 行程设置State {
+/**
+ * How far a device's travels may go, and in which steps. A keyboard tells its firmware and its unit late, so pages ask
+ * whenever they need to know.
+ */
+export function travelRangesOf(device?: DJ, switchType?: string) {
   const { travel, deadzone, fireLift } = device?.deviceType.other?.travelSetting ?? {}
-  const min = travel?.min ?? 0.1
-  const max = travel?.max ?? fullTravelOf(device, switchType)
-  const step = pageStepOf(device)
-  const deadZoneMin = deadzone?.min ?? 0
-  const deadZoneMax = deadzone?.max ?? (hasFirstFirmware(device) ? 4 : 1)
+  const step = travel?.step ?? travelStepOf(device)
+  return {
+    travel: { min: travel?.min ?? 0.1, max: travel?.max ?? fullTravelOf(device, switchType), step },
+    deadZone: {
+      min: deadzone?.min ?? 0,
+      max: deadzone?.max ?? (hasFirstFirmware(device) ? 4 : 1),
+      step: deadzone?.step ?? step,
+    },
+    /** Rapid trigger distances beyond the last are no rapid trigger any more. */
+    sensitivity: { min: fireLift?.step ?? step, max: 2, step: fireLift?.step ?? step },
+  }
+}
+
+/** A fresh page state with the travels that the device's model begins with. */
+export function createState_行程设置(device?: DJ): 行程设置State {
+  const { travel } = device?.deviceType.other?.travelSetting ?? {}
   return {
     按下行程: travel?.downDefault ?? DEFAULT_PRESS,
     抬起键程: travel?.default ?? DEFAULT_LIFT,
@@ -75,18 +74,6 @@ export function createState_行程设置(device?: DJ, switchType?: string): 行�
     RT抬起_当前值: DEFAULT_SENSITIVITY,
     is单独设置按下抬起行程_非RT: false,
     is单独设置按下抬起行程_RT: false,
-    按下行程最小值: min,
-    按下行程最大值: max,
-    抬起键程最小值: min,
-    抬起键程最大值: max,
-    死区最小值: deadZoneMin,
-    死区最大值: deadZoneMax,
-    死区步进: deadzone?.step ?? step,
-    topDeadZoneMin: deadZoneMin,
-    topDeadZoneMax: deadZoneMax,
-    topDeadZoneStep: deadzone?.step ?? step,
-    按下行程步进: step,
-    RT按下_步进: fireLift?.step ?? step,
     autoSaveMode: true,
     is滚动行程滚轮: false,
   }

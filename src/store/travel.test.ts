@@ -115,20 +115,25 @@ describe('both dead zones', () => {
     expect(store.state_行程设置).toMatchObject({ 死区: 0.8, topDeadZone: 0.1, 按下行程: 2 })
   })
 
-  test('shrink to the bottom one on firmware without a top one', () => {
+  test('shrink to the bottom one on firmware without a top one, where it may fill the whole stroke', () => {
     const { store, travelOf } = openPage({}, 0x2ff)
     select(store, 'KeyW')
     保存死区设置(store, 0.8, 0.1)
     expect(travelOf('KeyW')).toMatchObject({ 死区: 0.8, 顶部死区: 0.3 })
+    保存死区设置(store, 4, 0.1)
+    expect(travelOf('KeyW')).toMatchObject({ 死区: 4, 行程按下: 0.1, 行程抬起: 0.1 })
+    changePress(store, 2)
+    expect(travelOf('KeyW')).toMatchObject({ 行程按下: 0.1, 行程抬起: 0.1 })
   })
 })
 
 describe('the travel page', () => {
-  test('shows the key selected last', () => {
-    const { store } = openPage()
+  test('shows the plain key selected last', () => {
+    const { store, settingOf } = openPage()
+    settingOf('Enter').行程设置 = { type: 'DKS', 触发点行程: 0.7, 修改按键: [] }
     select(store, 'KeyA')
     设置按下(store, 1)
-    select(store, 'KeyW', 'KeyA')
+    select(store, 'KeyW', 'KeyA', 'Enter')
     同步磁轴设置页面数据(store)
     expect(store.state_行程设置).toMatchObject({ 按下行程: 1, 抬起键程: 2.8, is单独设置按下抬起行程_非RT: true })
   })

@@ -1,4 +1,4 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import { supportsTopDeadZone } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import type { MagneticKeySetting, TravelRecord } from '@/device/core/magnetic-types'
@@ -6,20 +6,26 @@ import type { AppStore } from './app-store'
 import { add磁轴, defaultSetting, magneticSettingOf } from './key-layers'
 import { hasPresetTravels, settingAtWork } from './preset-travels'
 import { selectedKeys } from './selection'
-import { createState_行程设置, DEFAULT_PRESS, DEFAULT_SENSITIVITY, fullTravelOf, travelStepOf } from './travel-state'
+import {
+  createState_行程设置,
+  DEFAULT_PRESS,
+  DEFAULT_SENSITIVITY,
+  fullTravelOf,
+  travelRangesOf,
+  travelStepOf,
+} from './travel-state'
 
 const decimalsOf = (step: number) => `${step}`.split('.')[1]?.length ?? 0
 
 /** Decimals of travel values on the current device. */
 export function travelPrecision(store: AppStore): number {
-  const { travel, fireLift } = store.getCurrentDevice()?.deviceType.other?.travelSetting ?? {}
-  if (travel?.step) return decimalsOf(travel.step)
-  if (fireLift?.step) return decimalsOf(fireLift.step)
-  const { 按下行程步进, RT按下_步进 } = store.state_行程设置
-  if (!按下行程步进 || !RT按下_步进) return 2
-  const [press, rapid] = [decimalsOf(按下行程步进), decimalsOf(RT按下_步进)]
-  return press && rapid ? Math.max(press, rapid) : 0
+  const device = store.getCurrentDevice()
+  const { travel, fireLift } = device?.deviceType.other?.travelSetting ?? {}
+  return decimalsOf(travel?.step || fireLift?.step || travelStepOf(device))
 }
+
+/** How far the travels of the current device may go. */
+export const travelRanges = (store: AppStore) => travelRangesOf(store.getCurrentDevice())
 
 export const roundTravel = (store: AppStore, value: number) => Number(value.toFixed(travelPrecision(store)))
 
@@ -46,36 +52,42 @@ export function editSelected(store: AppStore, edit: (setting: MagneticKeySetting
   })
 }
 
-/** Sets one travel value; an advanced key becomes a plain one that has it. */
+/** Sets one travel value of the plain keys. Advanced keys that are selected alone become plain ones that have it. */
 function setTravel(store: AppStore, change: Partial<TravelRecord>, replacement: Partial<TravelRecord> = {}): void {
+  const makesPlain = getIsTravelAndDeadZoneDisabled(store)
   editSelected(store, (setting, device) => {
     if (setting.行程设置.type === '行程设置') Object.assign(setting.行程设置, change)
-    else add磁轴(store, { ...defaultSetting(device, setting.按键, { ...replacement, ...change }), 轴体: setting.轴体 })
+    else if (makesPlain)
+      add磁轴(store, { ...defaultSetting(device, setting.按键, { ...replacement, ...change }), 轴体: setting.轴体 })
   })
+}
+
+function deadZoneWithin(store: AppStore, value: number): number {
+  const { min, max } = travelRanges(store).deadZone
+  return roundTravel(store, clamp(roundTravel(store, value), min, max))
 }
 
 export function 设置死区(store: AppStore, value: number): void {
   if (!Number.isFinite(value)) return
-  const { 死区最小值, 死区最大值 } = store.state_行程设置
-  setTravel(store, { 死区: roundTravel(store, clamp(roundTravel(store, value), 死区最小值, 死区最大值)) })
+  setTravel(store, { 死区: deadZoneWithin(store, value) })
   showSelectedTravel(store)
 }
 
 export function 设置顶部死区(store: AppStore, value: number): void {
   if (!Number.isFinite(value)) return
-  const { topDeadZoneMin, topDeadZoneMax } = store.state_行程设置
-  setTravel(store, { 顶部死区: roundTravel(store, clamp(roundTravel(store, value), topDeadZoneMin, topDeadZoneMax)) })
+  setTravel(store, { 顶部死区: deadZoneWithin(store, value) })
   showSelectedTravel(store)
 }
 
-/** Sets both dead zones. A key whose travel would end in the new bottom dead zone stops at its edge. */
+/** Sets both dead zones. A key whose travel would end in the new bottom dead zone stops at its edge, or at the top. */
 export function 保存死区设置(store: AppStore, bottom: number, top: number): void {
   store.getCurrentDevice()?.edits.asOne(() => {
     设置死区(store, bottom)
     if (isSupportTopDeadZone(store)) 设置顶部死区(store, top)
+    const { min, max } = travelRanges(store).travel
     editSelected(store, ({ 行程设置: travel }) => {
       if (travel.type !== '行程设置') return
-      const lowest = roundTravel(store, store.state_行程设置.按下行程最大值 - travel.死区)
+      const lowest = Math.max(min, roundTravel(store, max - travel.死区))
       travel.行程按下 = Math.min(travel.行程按下, lowest)
       travel.行程抬起 = Math.min(travel.行程抬起, lowest)
     })
@@ -85,13 +97,13 @@ export function 保存死区设置(store: AppStore, bottom: number, top: number)
 
 export function 设置按下(store: AppStore, value: number): void {
   if (!Number.isFinite(value)) return
-  const { 按下行程最小值, 按下行程最大值 } = store.state_行程设置
-  setTravel(store, { 行程按下: roundTravel(store, clamp(value, 按下行程最小值, 按下行程最大值)) })
+  const { min, max } = travelRanges(store).travel
+  setTravel(store, { 行程按下: roundTravel(store, clamp(value, min, max)) })
 }
 
 export function 设置抬起(store: AppStore, value: number): void {
   if (!Number.isFinite(value)) return
-  const highest = 选中按键行程最大值(store) - store.state_行程设置.死区
+  const highest = Math.max(0.1, 选中按键行程最大值(store) - store.state_行程设置.死区)
   setTravel(store, { 行程抬起: roundTravel(store, clamp(value, 0.1, highest)) }, { 行程按下: DEFAULT_PRESS })
 }
 
@@ -123,15 +135,16 @@ export function 设置rt抬起(store: AppStore, value: number): void {
 
 /** Puts travels that come from another keyboard, perhaps one with other switches, where a key's own sliders end. */
 export function fitTravel(store: AppStore, device: DJ, travel: TravelRecord, switchType: string): TravelRecord {
-  const page = createState_行程设置(device, switchType)
+  const ranges = travelRangesOf(device, switchType)
   const fit = (value: number, min: number, max: number) =>
     value < min || value > max ? roundTravel(store, clamp(value, min, Math.max(min, max))) : value
-  const 死区 = fit(travel.死区, page.死区最小值, page.死区最大值)
-  const ofStroke = (value: number) => fit(value, page.按下行程最小值, page.按下行程最大值 - 死区)
+  const ofDeadZone = (value: number) => fit(value, ranges.deadZone.min, ranges.deadZone.max)
+  const 死区 = ofDeadZone(travel.死区)
+  const ofStroke = (value: number) => fit(value, ranges.travel.min, ranges.travel.max - 死区)
   return {
     ...travel,
     死区,
-    顶部死区: fit(travel.顶部死区, page.topDeadZoneMin, page.topDeadZoneMax),
+    顶部死区: ofDeadZone(travel.顶部死区),
     行程按下: ofStroke(travel.行程按下),
     行程抬起: ofStroke(travel.行程抬起),
   }
@@ -142,7 +155,8 @@ export function 同步选中按键行程设置(store: AppStore, code: string): v
   const setting = settingAtWork(store.getCurrentDevice(), code)
   if (setting?.行程设置.type !== '行程设置') return
   const { 行程按下, 行程抬起, 死区, 顶部死区 } = setting.行程设置
-  const differ = (a: number, b: number) => roundTravel(store, a) !== roundTravel(store, b)
+  // Finer than any keyboard, since this one may still have to tell its unit.
+  const differ = (a: number, b: number) => a.toFixed(4) !== b.toFixed(4)
   Object.assign(store.state_行程设置, {
     按下行程: 行程按下,
     抬起键程: 行程抬起,
@@ -156,18 +170,24 @@ export function 同步选中按键行程设置(store: AppStore, code: string): v
   })
 }
 
-/** The key whose travels the page shows: the one selected last, or any plain one while a preset is on for all. */
-export const shownKey = (store: AppStore) =>
-  hasPresetTravels(store)
-    ? store.getCurrentDevice()!.磁轴.所有按键.find(({ 行程设置 }) => 行程设置.type === '行程设置')?.按键
-    : (store.当前选中按键_多键.at(-1) ?? store.当前选中按键_单键 ?? selectedKeys(store).at(-1))
+const hasTravel = (store: AppStore, code: string) =>
+  magneticSettingOf(store.getCurrentDevice(), code)?.行程设置.type === '行程设置'
+
+/** The key whose travels the page shows: the plain one selected last, or any while a preset is on for all. */
+export function shownKey(store: AppStore): string | undefined {
+  if (hasPresetTravels(store)) {
+    return store.getCurrentDevice()!.磁轴.所有按键.find(({ 按键 }) => hasTravel(store, 按键))?.按键
+  }
+  const codes = [...selectedKeys(store), store.当前选中按键_单键 ?? [], store.当前选中按键_多键].flat()
+  return codes.findLast(code => hasTravel(store, code)) ?? codes.at(-1)
+}
 
 export function showSelectedTravel(store: AppStore): void {
   const code = shownKey(store)
   if (code) 同步选中按键行程设置(store, code)
 }
 
-/** Starts the travel page afresh with the ranges of the current device and the values of the selected key. */
+/** Starts the travel page afresh with the values of the selected key. */
 export function 同步磁轴设置页面数据(store: AppStore): void {
   store.state_行程设置 = createState_行程设置(store.getCurrentDevice())
   showSelectedTravel(store)
@@ -177,4 +197,4 @@ export const isSupportTopDeadZone = (store: AppStore) => supportsTopDeadZone(sto
 
 /** Whether no selected key has a travel of its own that the page could change. */
 export const getIsTravelAndDeadZoneDisabled = (store: AppStore) =>
-  selectedKeys(store).every(key => magneticSettingOf(store.getCurrentDevice(), key)?.行程设置.type !== '行程设置')
+  !selectedKeys(store).some(code => hasTravel(store, code))

@@ -1,14 +1,21 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest'
-import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
-import { simulateModel } from '@/simulator/any-model'
-import { noFlash } from '@/simulator/firmware'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { MagnetismOp, magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import { simulateModel } from '@/simulator/devices/any-model'
+import { noFlash } from '@/simulator/devices/firmware'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { createState_高级键_动态键程 } from '@/store/advanced-key-states'
-import { 同步到设备_高级键_dks_组合键 } from '@/store/advanced-keys'
+import {
+  同步到设备_高级键_dks_组合键,
+  同步到设备_高级键_按住单击,
+  同步到设备_高级键_长按连点_TGL,
+} from '@/store/advanced-keys'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { configOf } from '@/store/key-layers'
 import { getIsSnapKey, partnersOf, 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
-import { 禁用按键 } from '@/store/remap'
+import { 恢复按键_键盘设置页, 禁用按键 } from '@/store/remap'
+import { selectAll, selectOnly } from '@/store/selection'
+import { 保存死区设置, 同步磁轴设置页面数据 } from '@/store/travel'
+import { changePress } from '@/store/travel-page'
 import {
   messages,
   pass,
@@ -22,6 +29,7 @@ import {
 
 /** Slots: six to a column. */
 const slots = { KeyA: 9, KeyS: 15, KeyD: 21 }
+const [CAPS_LOCK, Q] = [3, 8]
 
 let keyboard: SimulatedMagneticKeyboard
 
@@ -57,6 +65,57 @@ it('a dynamic stroke comes back from the keyboard as it was set', async () => {
   await unplug(keyboard)
   await plugIn(keyboard)
   expect(setting()).toEqual(before)
+})
+
+function selectEveryKey(): void {
+  selectAll(store)
+  同步磁轴设置页面数据(store)
+}
+
+it('a travel and a dead zone for all keys leave the advanced ones as they are', async () => {
+  const kept = () => Object.values(slots).map(slot => [0, 1, 2, 3].map(sub => actionOf(slot, sub)))
+  const modes = () => (['KeyA', 'KeyS', 'KeyD'] as const).map(modeOf)
+  store.state_高级键_按住单击 = { 按住组合键: ['KeyB'], 单击组合键: ['KeyC'], 按键时间: 200 }
+  store.state_高级键_切换开关 = { 类型: '长按', 组合键: ['KeyB'] }
+  store.state_高级键_动态键程.array_组合键[0] = ['KeyB']
+  store.state_高级键_动态键程.array_动态行程[0] = [1, 0, 0, 0]
+  const setters = [同步到设备_高级键_按住单击, 同步到设备_高级键_长按连点_TGL, 同步到设备_高级键_dks_组合键]
+  for (const [i, code] of Object.keys(slots).entries()) {
+    selectOnly(store, code)
+    setters[i](store)
+  }
+  await pass()
+  const before = [kept(), modes()]
+
+  selectEveryKey()
+  changePress(store, 1.5)
+  保存死区设置(store, 0.5, 0.2)
+  await pass()
+  expect([kept(), modes()]).toEqual(before)
+  const heldFor = (op: MagnetismOp) => [CAPS_LOCK, Q].map(slot => keyboard.state.magnetism[0][op][slot * 2])
+  expect([heldFor(MagnetismOp.触发行程), heldFor(MagnetismOp.死区)]).toEqual([
+    [150, 150],
+    [50, 50],
+  ])
+})
+
+it('of all keys that are restored, only those with another function are written', async () => {
+  const before = structuredClone(keyboard.state.layers[0])
+  for (const [code, change] of [
+    ['KeyA', 禁用按键],
+    ['KeyS', 同步到设备_高级键_长按连点_TGL],
+  ] as const) {
+    selectOnly(store, code)
+    change(store)
+  }
+  await pass()
+  expect(keyboard.state.layers[0]).not.toEqual(before)
+  keyboard.log.length = 0
+  selectEveryKey()
+  恢复按键_键盘设置页(store)
+  await pass()
+  expect([keyboard.state.layers[0], modeOf('KeyS')]).toEqual([before, modeOf('KeyD')])
+  expect(keyboard.log.filter(([command]) => command === commands.SET_KEYMATRIX)).toHaveLength(2)
 })
 
 it('a key that joins another pair frees its former partner', async () => {

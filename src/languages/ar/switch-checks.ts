@@ -29,6 +29,7 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: 'جارٍ البدء...',
   开始校准: 'بدء',
   完成校准: 'إنهاء',
+  '{total}个按键已校准{done}个': 'المفاتيح: {done} من {total}',
   '不用鼠标时，按住Esc一秒可完成校准': 'بدون ماوس: اضغط على Esc لمدة ثانية للإنهاء',
 }
 export default texts

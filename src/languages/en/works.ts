@@ -35,10 +35,11 @@ export default {
   此配置不适用于当前设备: 'This configuration is for another kind of device',
   请先连接设备: 'Connect a device first',
   设备尚未读取完成: 'The device is still being read. Please try again in a moment.',
+  '板载配置已切换，此配置未写入': 'The profile was changed, so this configuration was not applied',
 
   // Lists of works
   写入: 'Apply',
-  正在写入: 'Being applied...',
+  正在写入: 'Applying...',
   删除: 'Delete',
   操作: 'More',
   download: 'Download',
@@ -64,6 +65,8 @@ export default {
     'With this configuration these keys press all of the following by themselves. Apply it only if that is what you want.',
   还没有保存的配置:
     'Nothing is saved yet. To save what the keys do, open the list of profiles on the page "Keyboard" and save one of them.',
+  还没有保存的鼠标配置:
+    'Nothing is saved yet. To save what the buttons do, open the list of profiles on the page "Buttons" and save one of them.',
 
   作品已损坏: 'This work is damaged',
   找不到对应的屏幕图片: 'This work no longer exists',

@@ -37,6 +37,7 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Este preset é para outro tipo de dispositivo',
   请先连接设备: 'Conecte um dispositivo primeiro',
   设备尚未读取完成: 'O dispositivo ainda está sendo lido. Tente novamente em instantes.',
+  '板载配置已切换，此配置未写入': 'O perfil mudou, então o preset não foi aplicado',
 
   // Lists of works
   写入: 'Aplicar',
@@ -66,6 +67,8 @@ const texts: Texts<'works'> = {
     'Com este preset, estas teclas pressionam sozinhas tudo o que segue. Aplique-o só se é isso que você quer.',
   还没有保存的配置:
     'Nada salvo ainda. Para salvar o que as teclas fazem, abra a lista de perfis na página “Teclado” e salve um deles.',
+  还没有保存的鼠标配置:
+    'Nada salvo ainda. Para salvar o que os botões fazem, abra a lista de perfis na página “Botões” e salve um deles.',
 
   作品已损坏: 'Esta criação está danificada',
   找不到对应的屏幕图片: 'Esta criação não existe mais',

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useReducer, useState } from 'react'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { LightPreview } from '@/keyboards/LightPreview'
 import { DataTable } from '@/kit/DataTable'
@@ -20,7 +20,7 @@ import { type CommunityPageState, type SharedFilter, 社区 } from '@/store/page
 import { writeScreenWork } from '@/store/screen/screen-writes'
 import { handleEditLightWork, type LightWork, lightWorkIn, writeSharedLightEffect } from '@/store/works/light-works'
 import { handleEditScreenWork } from '@/store/works/screen-works'
-import { downloadSharedWork } from '@/store/works/shared-downloads'
+import { downloadSharedWork, mayDownload } from '@/store/works/shared-downloads'
 import { handleDeleteMyShareItem } from '@/store/works/sharing'
 import { columnsOf, type WorkActions } from './columns'
 import css from './community.module.css'
@@ -40,12 +40,12 @@ function ask(changes: Partial<CommunityPageState>): void {
   stateChanged()
 }
 
-function choose(filter: SharedFilter): void {
-  if (isOwnFilter(filter) && !appStore.currentUser) tell('error', '请登陆后再尝试')
-  else ask({ filter })
+interface FiltersProps {
+  current: SharedFilter
+  onChoose: (filter: SharedFilter) => void
 }
 
-const Filters = ({ current }: { current: SharedFilter }) => (
+const Filters = ({ current, onChoose }: FiltersProps) => (
   <div role="tablist" className={css.filters}>
     {Object.entries(filters).map(([filter, text]) => (
       <UnderlineTab
@@ -54,7 +54,7 @@ const Filters = ({ current }: { current: SharedFilter }) => (
         isCurrent={filter === current}
         activeColor="var(--color-highlight-2-text)"
         indicatorHeight={3}
-        onClick={() => choose(filter as SharedFilter)}
+        onClick={() => onChoose(filter as SharedFilter)}
       />
     ))}
   </div>
@@ -82,8 +82,10 @@ function useActions(tab: 社区) {
   const [picture, showPicture] = useState<{ w: number; h: number; src: string }>()
   const [asksForServices, setAsksForServices] = useState(false)
   // What users keep lies with the local services.
-  const download = ({ image }: ReadyRow) =>
-    appStore.isUseIotSDK ? void downloadSharedWork(appStore, image.bit_image.md5) : setAsksForServices(true)
+  const download = (row: ReadyRow) => {
+    if (appStore.isUseIotSDK) void downloadSharedWork(appStore, row.image.bit_image.md5)
+    else if (mayDownload(appStore, row)) setAsksForServices(true)
+  }
   const { askToDelete: remove, deletionDialog } = useDeletion(({ id }: { id: number; title: string }) =>
     handleDeleteMyShareItem(appStore, id),
   )
@@ -140,6 +142,19 @@ const emptyTexts: Record<SharedFilter, TextKey> = {
   myShare: '您还没有分享过',
 }
 
+function emptyText({
+  filter,
+  isSearching,
+  pageCount,
+}: {
+  filter: SharedFilter
+  isSearching: boolean
+  pageCount: number
+}) {
+  if (pageCount > 1) return getString('这一页没有适用于当前设备的作品')
+  return getString(isSearching ? '没有找到作品' : emptyTexts[filter])
+}
+
 /** A tab of the community page. */
 export function SharedWorks({ tab }: { tab: 社区 }) {
   const { rows, pages, isLoading, hasFailed, retry } = useSharedList(tab)
@@ -148,13 +163,21 @@ export function SharedWorks({ tab }: { tab: 社区 }) {
     filter: listedFilter(page),
     isSearching: page.keyword !== undefined,
   }))
+  const [endedSearches, endSearch] = useReducer((count: number) => count + 1, 0)
+  const choose = (chosen: SharedFilter) => {
+    if (!isOwnFilter(chosen)) return ask({ filter: chosen })
+    if (!appStore.currentUser) return tell('error', '请登陆后再尝试')
+    // A search finds works of others.
+    endSearch()
+    ask({ filter: chosen, keyword: undefined })
+  }
   const hasSearch = tab === 社区.灯效分享 || tab === 社区.动画分享
   return (
     <div className={css.works} data-rows={rowsPerPage[tab]}>
       <header>
-        <Filters current={filter} />
+        <Filters current={filter} onChoose={choose} />
         {tab === 社区.灯效分享 && supportDynamicLightEffects(appStore) && <KindSelector />}
-        {hasSearch && <SharedSearchBox onSearch={keyword => ask({ keyword })} />}
+        {hasSearch && <SharedSearchBox key={endedSearches} onSearch={keyword => ask({ keyword })} />}
       </header>
       <DataTable
         columns={columnsOf(tab, filter, actions)}
@@ -163,7 +186,7 @@ export function SharedWorks({ tab }: { tab: 社区 }) {
         isLoading={isLoading && !rows.length}
         isRefreshing={isLoading && rows.length > 0}
         serverPages={{ ...pages, onChange: page => void (appStore.state_communitySharingPage.currentPage = page) }}
-        whenEmpty={<p>{getString(isSearching ? '没有找到作品' : emptyTexts[filter])}</p>}
+        whenEmpty={<p>{emptyText({ filter, isSearching, pageCount: pages.pageCount })}</p>}
         onRetry={retry}
       />
       {dialogs}

@@ -8,18 +8,16 @@ import { Shield } from '@/kit/Shield'
 import { MainTab } from '@/kit/Tabs'
 import { getString, withTexts } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
-import { isProfileReady } from '@/store/key-layers'
+import { isLayerRead, isProfileReady } from '@/store/key-layers'
 import { 键 } from '@/store/page-states'
 import { hasPresetTravels } from '@/store/preset-travels'
-import { isResetButtonEnabled, 恢复按键_键盘设置页 } from '@/store/remap'
 import { reset_键盘状态_UI层, selectedKeys } from '@/store/selection'
-import { showSelectedTravel } from '@/store/travel'
 import css from './KeyboardSettingsPage.module.css'
 import { OnboardProfileDropdown } from './OnboardProfileDropdown'
 import { RemapHighlight } from './RemapHighlight'
 import { DisableKeyPanel } from './remap/DisableKeyPanel'
 import { RemapTabPanel } from './remap/RemapTabPanel'
-import { RestoreButton } from './RestoreButton'
+import { RestoreKeys } from './RestoreKeys'
 import { isAdvancedKeys, openSubpage, subpagesOf, titleOf } from './subpages'
 import { MagneticSettingsFrame, showsSwitches } from './travel/MagneticSettingsFrame'
 
@@ -27,13 +25,6 @@ const AdvancedKeysFrame = fetchedPart(async () => {
   const { AdvancedKeysFrame } = await withTexts(import('./advanced/AdvancedKeysFrame'), 'advanced-keys')
   return { default: AdvancedKeysFrame }
 })
-
-function restore(): void {
-  恢复按键_键盘设置页(appStore)
-  showSelectedTravel(appStore)
-}
-
-const canRestore = (store: AppStore) => isProfileReady(store) && isResetButtonEnabled(store)
 
 const disabledKeys = { text: '禁用按键', Panel: DisableKeyPanel }
 
@@ -50,10 +41,12 @@ function KeyboardArea({ subpage }: { subpage: 键 }) {
   const asksForKeys = useStoreValue(
     store => store.isHighlightKeyboard && (isAdvanced || (!selectedKeys(store).length && !hasPresetTravels(store))),
   )
+  const request = isAdvanced ? '请在键盘上选择一个按键' : '请先选择按键'
+  const isRead = useStoreValue(isLayerRead)
   return (
     <Shield className={css.keyboard} data-highlighted={asksForKeys} isUp={!useStoreValue(isProfileReady)}>
       <KeyboardView {...use} />
-      {asksForKeys && <output>{getString(isAdvanced ? '请在键盘上选择一个按键' : '请先选择按键')}</output>}
+      {asksForKeys && <output>{getString(isRead ? request : '正在读取设备')}</output>}
     </Shield>
   )
 }
@@ -85,7 +78,7 @@ export function Page_键盘设置页() {
               />
             ))}
           </div>
-          <RestoreButton isUsable={canRestore} onClick={restore} />
+          <RestoreKeys />
         </div>
         <Shield className={css.settings} isUp={!isReady}>
           {current === 键.磁轴设置 && <MagneticSettingsFrame />}

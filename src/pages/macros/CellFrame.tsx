@@ -12,13 +12,15 @@ interface CellFrameProps {
   children: ReactNode
   /** Lies over the drawing while a value is being edited. */
   field?: ReactNode
+  /** Marks what keeps the macro from being saved. */
+  isFaulty?: boolean
   onChange: () => void
   /** The id of a text in the drawing that was clicked; true if that is a value, which can be edited where it stands. */
   onText?: (id: string) => boolean
 }
 
 /** The cell of an event. A click opens its menu, unless something is being recorded. */
-export function CellFrame({ event, label, children, field, onChange, onText }: CellFrameProps) {
+export function CellFrame({ event, label, children, field, isFaulty, onChange, onText }: CellFrameProps) {
   const cell = useRef<HTMLDivElement>(null)
   const [isOpen, setOpen] = useState(false)
   const onClick = ({ target }: MouseEvent) => {
@@ -37,7 +39,13 @@ export function CellFrame({ event, label, children, field, onChange, onText }: C
     if (field && !(event.target as Element).closest('text, input')) event.preventDefault()
   }
   return (
-    <div ref={cell} className={css.cell} data-type={event.type} onContextMenu={event => event.preventDefault()}>
+    <div
+      ref={cell}
+      className={css.cell}
+      data-type={event.type}
+      data-faulty={isFaulty || undefined}
+      onContextMenu={event => event.preventDefault()}
+    >
       <button type="button" aria-label={label} aria-expanded={isOpen} onMouseDown={onMouseDown} onClick={onClick}>
         {children}
       </button>

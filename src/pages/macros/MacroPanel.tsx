@@ -21,7 +21,7 @@ const modes = [
 /** All but the events, which may be thousands. */
 const settingsOf = ({ id, name, type, loopTime }: Partial<MacroRecord> = {}) => ({ id, name, type, loopTime })
 
-function pick(id: string): void {
+function pick(id?: string): void {
   pickMacro(appStore, id)
   appStore.改键_显示高亮 = false
 }
@@ -35,7 +35,7 @@ const MacroChoice = ({ macros, picked }: { macros: MacroRecord[]; picked?: strin
         className={css.macro}
         title={name}
         aria-pressed={id === picked}
-        onClick={() => pick(id)}
+        onClick={() => pick(id === picked ? undefined : id)}
       >
         {name}
       </button>

@@ -2,15 +2,7 @@ import { useEffect, useState } from 'react'
 import { useHeldEscape } from '@/kit/use-held-escape'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { getString } from '@/languages/strings'
-import {
-  isSystemReservedKey,
-  type KeyTest,
-  newKeyTest,
-  RATE_WINDOW,
-  strokesPerMinute,
-  withKeyEvent,
-  withRecentPresses,
-} from './key-test'
+import { type KeyTest, newKeyTest, RATE_WINDOW, strokesPerMinute, withKeyEvent, withRecentPresses } from './key-test'
 import { KeyEventList } from './KeyEventList'
 import { TestStage } from './TestStage'
 import { drawingSize, keyTesterKeyPositions } from './tester-keys'
@@ -27,13 +19,13 @@ function useKeyTest() {
   const holdEscape = useHeldEscape(leadToTabs)
   const follow = (event: KeyboardEvent) => {
     holdEscape(event)
-    if (!isSystemReservedKey(event)) event.preventDefault()
     // It may be held since before the page had the focus.
     if (event.repeat) return
     const { code, key, timeStamp: time } = event
     setTest(test => withKeyEvent(test, { type: event.type as 'keydown' | 'keyup', code, key, time }))
   }
-  useKeyListener({ preventDefault: false, onKeyDown: follow, onKeyUp: follow })
+  // Held back from the browser, too: F5 would reload the page, and F3 open a field that takes the next keys.
+  useKeyListener({ onKeyDown: follow, onKeyUp: follow })
   useEffect(() => {
     // Nobody tells the page when they are released elsewhere.
     const releaseAll = () => setTest(test => ({ ...test, held: [] }))

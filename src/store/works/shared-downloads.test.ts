@@ -160,8 +160,9 @@ it('works that cannot be read are not taken for none', async () => {
   expect(messages).toEqual(['下载失败'])
 })
 
-it('nobody downloads without an account', async () => {
+it('without an account there are only configurations', async () => {
+  await shareAll([['Free', 'config_mouse:GIFT', { name: 'Free', value: [] }]])
   clearLocalSession()
-  await downloadSharedWork(store, md5Of('Blue'))
-  expect(messages).toEqual(['请登陆后再尝试'])
+  for (const title of ['Blue', 'Free']) await downloadSharedWork(store, md5Of(title))
+  expect(messages).toEqual(['请登陆后再尝试', '下载成功'])
 })

@@ -6,6 +6,7 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
 import { mostKeysOf } from '@/store/advanced-keys'
+import { keyRequest } from '../key-request'
 import css from './advanced.module.css'
 
 interface KeyCellGridProps {
@@ -52,8 +53,9 @@ function KeysToPick(props: KeyCellGridProps) {
 /** Says what to do next. */
 function NextStep({ most }: { most: number }) {
   const isSelected = useStoreValue(store => store.当前选中按键_单键 !== null)
+  const request = useStoreValue(keyRequest)
   const limit = most === 1 ? '组合键最多可选择1个字符' : '组合键最多可选择3个字符'
-  return <p role="status">{getString(isSelected ? limit : '请先到上方键盘选择按键后设置')}</p>
+  return <p role="status">{getString(isSelected ? limit : request)}</p>
 }
 
 interface AdvancedKeyShellProps {
@@ -75,7 +77,7 @@ export function AdvancedKeyShell({ picked, canConfirm, onPick, onConfirm, childr
       <div className={css.choice}>
         <header>
           <NextStep most={most} />
-          <StandardButton text={getString('确认')} disabled={!canConfirm} onClick={onConfirm} />
+          <StandardButton text={getString('确认应用')} disabled={!canConfirm} onClick={onConfirm} />
         </header>
         <KeysToPick picked={picked.join(' ')} isFull={picked.length >= most} onPick={onPick} />
       </div>

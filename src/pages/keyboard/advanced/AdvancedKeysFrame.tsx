@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { firmwareVersionOf } from '@/device/core/device-descriptor'
-import { type AppStore, appStore } from '@/store/app-store'
+import { useStoreReference } from '@/kit/render-hooks'
+import type { AppStore } from '@/store/app-store'
 import { type SideTab, SideTabFrame } from '../SideTabFrame'
 import { DksPage } from './DksPage'
 import { MtPage } from './MtPage'
@@ -16,6 +17,7 @@ const withMagnets: SideTab[] = [
   { text: '切换开关', abbreviation: 'TGL', Panel: TglPage },
   snapKey,
 ]
+const withoutSnapKey = withMagnets.filter(tab => tab !== snapKey)
 const withoutMagnets: SideTab[] = [snapKey, holdAndTap, { text: 'MDS', abbreviation: 'MDS', Panel: MdsPage }]
 
 const SNAP_KEY_FIRMWARE = 0x200
@@ -24,12 +26,12 @@ function tabsOf(store: AppStore): SideTab[] {
   const deviceType = store.getCurrentDevice()?.deviceType
   if (deviceType?.other?.noMagneticSwitch) return withoutMagnets
   const hasSnapKey = (firmwareVersionOf(deviceType) ?? SNAP_KEY_FIRMWARE) >= SNAP_KEY_FIRMWARE
-  return hasSnapKey ? withMagnets : withMagnets.filter(tab => tab !== snapKey)
+  return hasSnapKey ? withMagnets : withoutSnapKey
 }
 
 /** Gives the key that is selected on the keyboard several functions, or binds it to another one. */
 export function AdvancedKeysFrame() {
-  const [tabs] = useState(() => tabsOf(appStore))
-  const [current, setCurrent] = useState(0)
-  return <SideTabFrame tabs={tabs} current={current} onChange={setCurrent} />
+  const tabs = useStoreReference(tabsOf)
+  const [wanted, setWanted] = useState(0)
+  return <SideTabFrame tabs={tabs} current={Math.min(wanted, tabs.length - 1)} onChange={setWanted} />
 }

@@ -105,7 +105,7 @@ export function DksPage() {
   return (
     <AdvancedKeyShell
       picked={picked}
-      canConfirm={selected !== null && picked.length > 0 && pressed.includes(true)}
+      canConfirm={selected !== null && pressed.includes(true)}
       onPick={pick}
       onConfirm={confirm}
     >

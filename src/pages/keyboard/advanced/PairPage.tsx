@@ -1,14 +1,17 @@
+import { useLayoutEffect } from 'react'
 import { hasSwitch } from '@/keyboards/key-selection'
 import { onFirstClick } from '@/kit/first-click'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
+import { isLayerRead } from '@/store/key-layers'
 import { type PairKind, 同步到界面_高级键_SnapKey } from '@/store/key-pairs'
+import { reset_键盘状态_UI层 } from '@/store/selection'
 import css from './advanced.module.css'
 import { confirmPair } from './confirm'
 import { DksFunctionKeyCell, FirstKeyCell, SecondKeyCell } from './KeyCells'
-import { useAdvancedPage, useTypedKeys } from './use-advanced-page'
+import { boundTo, useAdvancedPage, useTypedKeys } from './use-advanced-page'
 
 const explanations = {
   SnapKey: '绑定2个选定的按键',
@@ -34,13 +37,21 @@ function type(code: string): void {
   if (hasSwitch(appStore, code)) page[page.选中类型] = code
 }
 
+/** An advanced key that was set on another page would lose its function to the pair, whose first key it would be. */
+function leaveAdvancedKey(): void {
+  const { stroke, held } = boundTo(appStore)
+  if (stroke || held) reset_键盘状态_UI层(appStore)
+}
+
 function PairPage({ kind }: { kind: PairKind }) {
+  useLayoutEffect(leaveAdvancedKey, [])
   useAdvancedPage(kind, store => 同步到界面_高级键_SnapKey(store, kind))
   const page = useStoreValue(store => store.state_高级键_SnapKey)
+  const isRead = useStoreValue(isLayerRead)
   useTypedKeys(true, type, changeSlot)
   return (
     <div className={css.pair}>
-      <p>{getString(explanations[kind])}</p>
+      <p>{getString(isRead ? explanations[kind] : '正在读取设备')}</p>
       <div>
         {(['按键1', '按键2'] as const).map(slot => {
           const Icon = slots[slot]
@@ -60,7 +71,7 @@ function PairPage({ kind }: { kind: PairKind }) {
         })}
       </div>
       <StandardButton
-        text={getString('确认')}
+        text={getString('确认应用')}
         // The second click of a double one finds no keys here any more.
         onClick={onFirstClick(() => confirmPair(appStore, kind))}
       />

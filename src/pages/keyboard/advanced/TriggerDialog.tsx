@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
+import { useStoreValue } from '@/kit/render-hooks'
 import { SvgVerticalTravelSlider } from '@/kit/travel-slider-set'
 import { getString } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
@@ -28,7 +29,7 @@ export function TriggerDialog({ onClose }: { onClose: () => void }) {
       <p className={css.about}>{getString('设置按键起点和完全松开按键的触发点')}</p>
       <div className={css.slider}>
         <SvgVerticalTravelSlider
-          {...rangeOf(appStore)}
+          {...useStoreValue(rangeOf)}
           value={travel}
           str={travelText(travel)}
           label={title}

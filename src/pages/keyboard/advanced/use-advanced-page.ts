@@ -8,7 +8,7 @@ import { configOf, magneticSettingOf } from '@/store/key-layers'
 import { partnersOf } from '@/store/key-pairs'
 
 /** What makes the selected key an advanced one. */
-function boundTo(store: AppStore) {
+export function boundTo(store: AppStore) {
   const code = store.当前选中按键_单键 ?? ''
   const stroke = magneticSettingOf(store.getCurrentDevice(), code)?.行程设置
   const config = configOf(store, code)

@@ -1,6 +1,6 @@
 import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { stateChanged } from '@/device/core/subjects'
-import { after } from '@/device/core/waiting'
+import { after } from '@/common/waiting'
 import { calibratedKeys } from '@/keyboards/keyboard-uses'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import type { KeyMappingUiInfo } from '@/keys/layout/keyboard-layout'
@@ -8,7 +8,7 @@ import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/
 import { useStoreValue } from '@/kit/render-hooks'
 import { useHeldEscape } from '@/kit/use-held-escape'
 import { useKeyListener } from '@/kit/use-key-listener'
-import { getString } from '@/languages/strings'
+import { fillIn, getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { endCalibration, restartCalibration } from '@/store/calibration'
 import { layoutOfDevice } from '@/store/device-layout'
@@ -51,10 +51,19 @@ const shapeOf = ({ width, height }: KeyMappingUiInfo) => (width + 70) / (height 
 const keysOf = (picture?: KeyMappingUiInfo) =>
   Object.keys(appStore.keyboardState.keys).filter(code => picture?.layout[code]?.type === 'key')
 
+interface FinishButtonProps {
+  keys: string[]
+  /** By radio nobody knows which keys are done. */
+  counts: boolean
+  onClick: () => void
+}
+
 /** Its keys do nothing else while they are pressed for their calibration. Once all are done, they end it too. */
-function FinishButton({ keys, onClick }: { keys: string[]; onClick: () => void }) {
+function FinishButton({ keys, counts, onClick }: FinishButtonProps) {
   const button = useRef<HTMLButtonElement>(null)
-  const isDone = useStoreValue(store => keys.every(code => store.calibratedKeyCodeSet.has(code)), true)
+  const total = keys.length
+  const done = useStoreValue(store => keys.filter(code => store.calibratedKeyCodeSet.has(code)).length, true)
+  const isDone = done === total
   const holdEscape = useHeldEscape(onClick)
   useKeyListener({ isLayer: true, preventDefault: !isDone, onKeyDown: holdEscape, onKeyUp: holdEscape })
   useEffect(() => {
@@ -62,6 +71,7 @@ function FinishButton({ keys, onClick }: { keys: string[]; onClick: () => void }
   }, [isDone])
   return (
     <>
+      {counts && <output>{fillIn(getString('{total}个按键已校准{done}个'), { done, total })}</output>}
       <DialogConfirmButton ref={button} onClick={onClick}>
         {getString('完成校准')}
       </DialogConfirmButton>
@@ -119,7 +129,7 @@ export default function CalibrationOverlay() {
           </div>
         )}
       </div>
-      <footer>{isStarted && <FinishButton keys={keysOf(picture)} onClick={finish} />}</footer>
+      <footer>{isStarted && <FinishButton keys={keysOf(picture)} counts={!isByRadio} onClick={finish} />}</footer>
       {!isStarted && <StartDialog text={text} onClose={end} onStart={start} />}
     </dialog>
   )

@@ -6,6 +6,7 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
 import { checkIsSystemKey } from '@/store/key-status'
+import { keyRequest } from '../key-request'
 import css from './remap.module.css'
 import { isRemapLocked } from './picks'
 import { AssignmentText, RemapFrame } from './RemapFrame'
@@ -25,8 +26,9 @@ function Assignment({ picked, hint }: { picked?: string; hint?: string }) {
   const current = useStoreValue(store => code && currentFunctionOf(store, code))
   const { multilingualKeyCodeDisplayText: labels } = useMultilingualKeyText()
   const isFnLayer = useStoreValue(store => store.isFnLayer)
+  const request = useStoreValue(keyRequest)
   const isSystemKey = useStoreValue(store => code !== null && checkIsSystemKey(store, code))
-  if (!code) return <p className={css.hint}>{getString('请先到上方键盘选择按键后设置')}</p>
+  if (!code) return <p className={css.hint}>{getString(request)}</p>
   if (isSystemKey) return <p className={css.hint}>{getString('系统按键无法修改')}</p>
   const name = `${isFnLayer ? 'Fn + ' : ''}${labels[code] || code}`
   return <AssignmentText name={name} current={current} picked={picked} hint={hint} />
@@ -34,7 +36,7 @@ function Assignment({ picked, hint }: { picked?: string; hint?: string }) {
 
 function ConfirmButton({ isReady, onClick }: { isReady: boolean; onClick: () => void }) {
   const isLocked = useStoreValue(isRemapLocked)
-  return <StandardButton text={getString('确认')} disabled={isLocked || !isReady} onClick={onClick} />
+  return <StandardButton text={getString('确认应用')} disabled={isLocked || !isReady} onClick={onClick} />
 }
 
 interface PickListProps {

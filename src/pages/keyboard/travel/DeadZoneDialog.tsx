@@ -4,7 +4,7 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { travelSliderSet } from '@/kit/travel-slider-set'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { isSupportTopDeadZone, travelPrecision, 保存死区设置 } from '@/store/travel'
+import { isSupportTopDeadZone, travelPrecision, travelRanges, 保存死区设置 } from '@/store/travel'
 import { ModalShell } from '@/kit/ModalShell'
 import css from './DeadZoneDialog.module.css'
 
@@ -14,19 +14,17 @@ interface DeadZoneProps {
   hint: string
   Slider: typeof travelSliderSet.DeadZone
   value: number
-  min: number
-  max: number
-  step: number
   onChange: (value: number) => void
 }
 
 function DeadZone({ title, hint, Slider, ...slider }: DeadZoneProps) {
   const decimals = useStoreValue(travelPrecision)
+  const { deadZone } = useStoreValue(travelRanges)
   return (
     <section>
       <h3>{title}</h3>
       <div className={css.slider}>
-        <Slider {...slider} label={title} str={`${slider.value.toFixed(decimals)}mm`} />
+        <Slider {...deadZone} {...slider} label={title} str={`${slider.value.toFixed(decimals)}mm`} />
       </div>
       <p style={{ visibility: slider.value === 0 ? 'visible' : 'hidden' }}>{hint}</p>
     </section>
@@ -58,9 +56,6 @@ export function DeadZoneDialog({ onClose }: { onClose: () => void }) {
             hint={getString('顶部死区为0时的提示文本')}
             Slider={travelSliderSet.TopDeadZone}
             value={top}
-            min={page.topDeadZoneMin}
-            max={page.topDeadZoneMax}
-            step={page.topDeadZoneStep}
             onChange={setTop}
           />
         )}
@@ -69,9 +64,6 @@ export function DeadZoneDialog({ onClose }: { onClose: () => void }) {
           hint={getString('底部死区为0时的提示文本')}
           Slider={travelSliderSet.DeadZone}
           value={bottom}
-          min={page.死区最小值}
-          max={page.死区最大值}
-          step={page.死区步进}
           onChange={setBottom}
         />
       </div>

@@ -12,13 +12,14 @@ interface DecimalInputProps {
   onChange: (value: number) => void
 }
 
-/** A field for a travel in millimetres. What is typed counts once the field is left; Escape takes it back. */
+/** A field for a travel in millimetres. A typed number counts once the field is left; Escape takes it back. */
 export function DecimalInput({ value, label, disabled, onChange, ...range }: DecimalInputProps) {
   const field = useRef<HTMLInputElement>(null)
   const [typed, setTyped] = useState<string>()
   const shown = typed ?? value.toFixed(range.decimals)
   const finish = () => {
-    if (typed !== undefined) onChange(decimalOf(typed, range))
+    const number = decimalOf(typed ?? '', range)
+    if (number !== undefined) onChange(number)
     setTyped(undefined)
   }
   const onKeyDown = ({ key }: KeyboardEvent) => {

@@ -3,6 +3,7 @@ import { fetchedPart } from '@/kit/fetched'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString, joined, withTexts } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
+import { isLayerRead } from '@/store/key-layers'
 import type { 按键选择方式 } from '@/store/page-states'
 import { hasPresetModes, hasPresetTravels } from '@/store/preset-travels'
 import { selectAll, selectedKeys, 取消选择 } from '@/store/selection'
@@ -39,9 +40,11 @@ export function SelectionBar() {
 function WaysToSelect({ hint }: { hint: string }) {
   const count = useStoreValue(store => selectedKeys(store).length)
   const current = useStoreValue(store => store.按键选择方式)
+  const isRead = useStoreValue(isLayerRead)
+  const request = isRead ? hint : getString('正在读取设备')
   return (
     <>
-      <span>{count ? joined(getString('已选按键'), ' ', count) : hint}</span>
+      <span>{count ? joined(getString('已选按键'), ' ', count) : request}</span>
       {ways.map(({ text, way, change }) => (
         <ChoiceButton key={text} isCurrent={way === current} onClick={() => choose(way, change)}>
           {getString(text)}

@@ -17,12 +17,14 @@ import css from './travel.module.css'
 
 function ConfirmButton({ onClick }: { onClick: () => void }) {
   const hasKeys = useStoreValue(store => store.当前选中按键_多键.length > 0)
-  return <StandardButton text={getString('确认')} disabled={!hasKeys} onClick={onClick} />
+  return <StandardButton text={getString('确认应用')} disabled={!hasKeys} onClick={onClick} />
 }
 
 /** Tells the keyboard which switches its keys carry, after the user has changed some. */
 export function SwitchTypePanel() {
-  const [chosen, setChosen] = useState(() => mostUsedSwitchType(appStore))
+  const [picked, setPicked] = useState<string>()
+  const mostUsed = useStoreValue(mostUsedSwitchType)
+  const chosen = picked ?? mostUsed
   const types = useStoreValue(supportedSwitchTypes)
   const names = useStoreValue(switchDisplayText)
   const colors = useStoreValue(轴体颜色字典)
@@ -42,7 +44,7 @@ export function SwitchTypePanel() {
             number={i + 1}
             displayText={getString(names[type] ?? type)}
             isSelected={type === chosen}
-            onClick={() => setChosen(type)}
+            onClick={() => setPicked(type)}
           />
         ))}
       </ChoiceGroup>

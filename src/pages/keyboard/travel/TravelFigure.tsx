@@ -1,6 +1,11 @@
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
-import { isSupportTopDeadZone, travelPrecision, 选中按键行程最大值 } from '@/store/travel'
+import {
+  getIsTravelAndDeadZoneDisabled,
+  isSupportTopDeadZone,
+  travelPrecision,
+  选中按键行程最大值,
+} from '@/store/travel'
 import type { 行程设置State } from '@/store/travel-state'
 import { KEY_TRAVEL, KeyCap, SwitchHousing } from './SwitchPicture'
 import css from './travel.module.css'
@@ -18,6 +23,7 @@ export function TravelFigure({ page, onDeadZones }: TravelFigureProps) {
   const decimals = useStoreValue(travelPrecision)
   const lengthOf = (travel: number) => (SCALE.length * Math.min(travel, full)) / full
   const [press, release] = [lengthOf(page.按下行程), lengthOf(page.抬起键程)]
+  const isLocked = useStoreValue(getIsTravelAndDeadZoneDisabled)
   const hasTop = useStoreValue(isSupportTopDeadZone)
   const [top, bottom] = [hasTop ? lengthOf(page.topDeadZone) : 0, lengthOf(page.死区)]
   const hasRelease = !page.RT开启 && page.is单独设置按下抬起行程_非RT
@@ -63,7 +69,7 @@ export function TravelFigure({ page, onDeadZones }: TravelFigureProps) {
             {page.死区.toFixed(decimals)} mm
           </small>
         </p>
-        <button type="button" onClick={onDeadZones}>
+        <button type="button" disabled={isLocked} onClick={onDeadZones}>
           {getString('调整')}
         </button>
       </footer>

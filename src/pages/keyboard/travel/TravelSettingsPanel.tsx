@@ -7,17 +7,17 @@ import { getString, withTexts } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { hasPresetTravels } from '@/store/preset-travels'
 import { selectedKeys } from '@/store/selection'
-import { getIsTravelAndDeadZoneDisabled } from '@/store/travel'
+import { getIsTravelAndDeadZoneDisabled, travelRanges } from '@/store/travel'
 import {
   changePress,
   changeRelease,
   changeRtPress,
   changeRtRelease,
-  MAX_SENSITIVITY,
   saveTravelPage,
   setIs全程连续快速触发RT,
   setIs单独设置RT按键再次按下触发和松开重置行程,
   setSeparateRelease,
+  travelsAboveDeadZone,
 } from '@/store/travel-page'
 import type { 行程设置State } from '@/store/travel-state'
 import { DeadZoneDialog } from './DeadZoneDialog'
@@ -46,7 +46,7 @@ function TravelGroup({ page }: GroupProps) {
     <section className={css.group}>
       <h3>{getString('触发行程')}</h3>
       <TravelPair
-        range={{ min: page.按下行程最小值, max: page.按下行程最大值 - page.死区, step: page.按下行程步进 }}
+        range={useStoreValue(travelsAboveDeadZone)}
         press={{ text: '按下行程', value: page.按下行程, onChange: onStore(changePress) }}
         release={{ text: '抬起行程', value: page.抬起键程, onChange: onStore(changeRelease) }}
         separate={{
@@ -84,7 +84,7 @@ function RapidTriggerGroup({ page, isLocked }: GroupProps & { isLocked: boolean 
           <Choice text="全程连续快速触发" value={page.RT开启} onChange={onStore(setIs全程连续快速触发RT)} />
         </h3>
         <TravelPair
-          range={{ min: page.RT按下_步进, max: MAX_SENSITIVITY, step: page.RT按下_步进 }}
+          range={useStoreValue(travelRanges).sensitivity}
           press={{ text: '按下灵敏度', value: page.RT按下_当前值, onChange: onStore(changeRtPress) }}
           release={{ text: '抬起灵敏度', value: page.RT抬起_当前值, onChange: onStore(changeRtRelease) }}
           separate={{

@@ -19,11 +19,11 @@ test.each([
 
 test.each([
   ['.1', 0.1],
-  ['', 0.1],
-  ['.', 0.1],
+  ['', undefined],
+  ['.', undefined],
   ['0.05', 0.1],
   ['1.236', 1.24],
   ['9', 4],
-])('a field left with %j has the value %d', (text, value) => {
+])('a field left with %j has the value %s', (text, value) => {
   expect(decimalOf(text, range)).toBe(value)
 })

@@ -1,4 +1,4 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 
 interface DecimalRange {
   min: number
@@ -16,8 +16,8 @@ export function typedDecimal(before: string, typed: string, { max, decimals }: D
   return Number(number) > max ? max.toFixed(decimals) : number
 }
 
-/** The value that a travel field is left with. */
-export function decimalOf(text: string, { min, max, decimals }: DecimalRange): number {
+/** The value that a travel field is left with; nothing without a digit. */
+export function decimalOf(text: string, { min, max, decimals }: DecimalRange): number | undefined {
   const value = parseFloat(text)
-  return Number.isNaN(value) ? min : clamp(Number(value.toFixed(decimals)), min, max)
+  return Number.isNaN(value) ? undefined : clamp(Number(value.toFixed(decimals)), min, max)
 }

@@ -1,7 +1,9 @@
 import { type CSSProperties, type PointerEvent, useState } from 'react'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
+import { macroText } from '@/keyboards/binding-text'
 import { resolveKeyLabel } from '@/keyboards/grids/key-label'
 import { getString, joined } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
 import { ButtonTip, type TipPlace } from './ButtonTip'
 import type { HotSpot, MouseLayoutRecord } from './mouse-layouts'
 import css from './picture.module.css'
@@ -19,18 +21,23 @@ export function buttonName({ code, order }: Spot): string {
 const GUN = '_枪械'
 const DISABLED = '禁用按键'
 
-/** What a button does instead of its own function, in words. */
-export function changeText(change: string): string {
+const configOf = (spot: Spot, configs: KeyConfig[]) => configs.find(other => isSameKey(other, keyOf(spot)))
+
+/** The label of what a button does instead of its own function. It may be empty. */
+function changeOf(spot: Spot, configs: KeyConfig[]): string | undefined {
+  const { mode, text } = resolveKeyLabel(spot.value, configOf(spot, configs))
+  return mode === '常规' ? undefined : text
+}
+
+/** What a button does instead of its own function, in words; none for its own. */
+export function changeText(spot: Spot, configs: KeyConfig[]): string | undefined {
+  const config = configOf(spot, configs)
+  if (config?.type === 'ConfigMacro') return macroText(appStore, config)
+  const change = changeOf(spot, configs)
+  if (!change) return undefined
   if (change === DISABLED) return getString('鼠标按键已禁用')
   const [method, gun] = change.split(GUN)
   return gun ? joined(getString(method), ' (', getString('枪械'), ' ', gun, ')') : getString(change)
-}
-
-/** The label of what a button does instead of its own function. It may be empty. */
-export function changeOf(spot: Spot, configs: KeyConfig[]): string | undefined {
-  const config = configs.find(other => isSameKey(other, keyOf(spot)))
-  const { mode, text } = resolveKeyLabel(spot.value, config)
-  return mode === '常规' ? undefined : text
 }
 
 const colourSets = ['active', 'hover', 'chose', 'modifyBk', 'disableBk'] as const
@@ -38,7 +45,7 @@ const colourSets = ['active', 'hover', 'chose', 'modifyBk', 'disableBk'] as cons
 /** The button by its number on the picture and by its name, with what it does instead of its own function. */
 function spokenButton(spot: Spot, name: string, change?: string): string {
   const numbered = spot.code ? `${spot.order}${getString('，')}${name}` : name
-  return change ? `${numbered}${getString('：')}${changeText(change)}` : numbered
+  return change ? `${numbered}${getString('：')}${change}` : numbered
 }
 
 /** The colours of a layout, for the spots inside. */
@@ -63,6 +70,7 @@ export function ButtonSpot({ spot, configs, isSelected, onClick, isBeside, style
   const change = changeOf(spot, configs)
   const look = isSelected ? 'chose' : change === undefined ? 'active' : change === DISABLED ? 'disableBk' : 'modifyBk'
   const name = buttonName(spot)
+  const told = changeText(spot, configs)
   return (
     <>
       <button
@@ -70,7 +78,7 @@ export function ButtonSpot({ spot, configs, isSelected, onClick, isBeside, style
         className={`${css.button} ${isBeside ? css.pill : css.spot}`}
         data-look={look}
         data-button={spot.order}
-        aria-label={spokenButton(spot, name, change)}
+        aria-label={spokenButton(spot, name, told)}
         aria-pressed={isSelected}
         onPointerEnter={({ clientX: x, clientY: y }: PointerEvent) => setTip({ x, y })}
         onPointerLeave={() => setTip(undefined)}
@@ -79,7 +87,7 @@ export function ButtonSpot({ spot, configs, isSelected, onClick, isBeside, style
       >
         {isBeside ? name : spot.order}
       </button>
-      {tip && <ButtonTip {...tip} text={change ? changeText(change) : name} />}
+      {tip && <ButtonTip {...tip} text={told ?? name} />}
     </>
   )
 }

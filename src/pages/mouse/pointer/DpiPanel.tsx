@@ -44,7 +44,8 @@ function LevelValue({ index, name }: { index: number; name: string }) {
       <SvgSlider
         label={name}
         {...range}
-        step={dpiStepAt(x, deviceType, SLIDER_SENSORS)}
+        step={value => dpiStepAt(value, deviceType, SLIDER_SENSORS)}
+        isLogarithmic
         value={x}
         str={`${x}`}
         showTextAlways

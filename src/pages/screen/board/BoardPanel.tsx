@@ -61,16 +61,19 @@ function Slots() {
 }
 
 function writePicture(): void {
-  const { currentFrame, frameDelay } = drawingBoardOf(appStore)
-  writePictures(appStore.getCurrentDevice()!, [currentFrame.picture], frameDelay)
+  const board = drawingBoardOf(appStore)
+  const { currentFrame, frameDelay } = board
+  const keep = () => board.keep([currentFrame], frameDelay)
+  writePictures(appStore.getCurrentDevice()!, [currentFrame.picture], frameDelay, keep)
 }
 
 function writeAnimation(): void {
-  const { totalFrames, frameDelay } = drawingBoardOf(appStore)
+  const board = drawingBoardOf(appStore)
+  const { frames, totalFrames, frameDelay } = board
   const device = appStore.getCurrentDevice()!
   if (refusesPictures(device)) return
   if (totalFrames.length < 2) tell('info', '生成动画至少需要两帧')
-  else writePictures(device, totalFrames, frameDelay)
+  else writePictures(device, totalFrames, frameDelay, () => board.keep(frames, frameDelay))
 }
 
 function PreviewButton() {

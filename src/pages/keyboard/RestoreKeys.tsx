@@ -1,0 +1,47 @@
+import { useState } from 'react'
+import { keyNameOf } from '@/keyboards/binding-text'
+import { Question } from '@/kit/Question'
+import { fillIn, getString } from '@/languages/strings'
+import { type AppStore, appStore } from '@/store/app-store'
+import { isProfileReady } from '@/store/key-layers'
+import { 键 } from '@/store/page-states'
+import { hasOwnFunction, isResetButtonEnabled, keysToRestore, 恢复按键_键盘设置页 } from '@/store/remap'
+import { showSelectedTravel } from '@/store/travel'
+import { RestoreButton } from './RestoreButton'
+
+const canRestore = (store: AppStore) => isProfileReady(store) && isResetButtonEnabled(store)
+
+function restore(): void {
+  恢复按键_键盘设置页(appStore)
+  showSelectedTravel(appStore)
+}
+
+/** What a click would undo that its user may not think of: many keys, or functions while travels are in view. */
+function lossOf(store: AppStore): string {
+  const codes = keysToRestore(store)
+  const { length: count } = codes
+  const showsTravels = store.current键盘设置页SubpageIndex === 键.磁轴设置
+  const changed = showsTravels ? codes.filter(code => hasOwnFunction(store, code)) : []
+  const keys = changed.map(code => keyNameOf(store, code)).join(getString('，'))
+  return [
+    ...(count > 1 ? [fillIn(getString('将恢复{count}个按键的功能和行程'), { count })] : []),
+    ...(keys ? [fillIn(getString('这些按键将失去您设置的功能：{keys}'), { keys })] : []),
+  ].join('\n')
+}
+
+/** Gives the selected keys of the profile what they came with. */
+export function RestoreKeys() {
+  const [loss, setLoss] = useState('')
+  const ask = () => {
+    const text = lossOf(appStore)
+    if (text) setLoss(text)
+    else restore()
+  }
+  const name = getString('恢复按键')
+  return (
+    <>
+      <RestoreButton isUsable={canRestore} onClick={ask} />
+      {loss && <Question title={name} text={loss} answer={name} onClose={() => setLoss('')} onConfirm={restore} />}
+    </>
+  )
+}
