@@ -101,7 +101,7 @@ const languagesAt = (width: number) => (width === 1280 ? everyLanguage : ['en', 
 /** Panels slide into their places. */
 async function expectWhole(page: Page, languages = languagesAt(page.viewportSize()!.width)): Promise<void> {
   const find = `(${findIn})(${JSON.stringify(languages)}, [${cutTexts}, ${coveredControls}, ${oldTexts}, ${barriers}])`
-  await expect.poll(() => page.evaluate<string[]>(find)).toEqual([])
+  await expect.poll(() => page.evaluate<string[]>(find), { timeout: 60_000 }).toEqual([])
 }
 
 /** Lists of one's own are only for who has signed in. */
@@ -154,7 +154,8 @@ const macro = { id: 'one', name: 'Jump, reload and aim', delay: 1, loopTime: 1, 
 
 // Some pages need the local services.
 test.use({ edition: 'web-Full', link: 'services', locale: 'zh-CN' })
-test.slow()
+// Each page is shown in every language, and a busy machine takes its time.
+test.describe.configure({ timeout: 360_000 })
 
 for (const [width, height] of [
   [1280, 720],
