@@ -1,4 +1,5 @@
-import { mouseFunctionOf } from '@/device/codec/key-action-tables'
+import { longKeyCodeToAction } from '@/device/codec/key-action-codec'
+import { mouseFunctionOf, offeredFunctionOf } from '@/device/codec/key-action-tables'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import { keyNameOf } from '@/keyboards/binding-text'
 import { Question } from '@/kit/Question'
@@ -11,8 +12,10 @@ import css from './LocalConfigsPage.module.css'
 const nameOf = (code: string) => keyNameOf(appStore, code).replaceAll('\n', ' ')
 
 function ownerOf({ key }: KeyMacro): string {
-  const button = mouseFunctionOf(key.original)
-  return button ? getString(button) : nameOf(codeOf(key) ?? String(key.original))
+  const code = codeOf(key)
+  if (code) return nameOf(code)
+  const button = mouseFunctionOf(key.original) ?? offeredFunctionOf(longKeyCodeToAction(key.original))
+  return button ? getString(button) : String(key.original)
 }
 
 /** Some keys that no keyboard has any more are known by their number alone. */

@@ -1,12 +1,12 @@
 import type { MacroType } from '@/device/core/key-config'
 import type { MacroStep } from '@/device/core/macro'
 import {
+  isPlayMode,
   type MacroEvent,
   macroStepsToUiEvents,
   type MacroRecord,
   macroTypeToPlayMode,
   mouseButtonLabels,
-  uiMacroTypeToMacroType,
 } from '../macro-events'
 import { unpackRecord } from './packing'
 import { isMacroStep } from '../key-checks'
@@ -34,7 +34,7 @@ export const isMacroRecord = (value: unknown): value is MacroRecord =>
   isId(value.id) &&
   typeof value.name === 'string' &&
   isAmount(value.loopTime) &&
-  uiMacroTypeToMacroType(value.type as MacroRecord['type']) !== undefined &&
+  isPlayMode(value.type) &&
   isListOf(value.event, isMacroEvent)
 
 const isSharedMacro = (value: unknown): value is SharedMacro =>
