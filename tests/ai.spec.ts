@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { expect, test } from './fixtures'
 import { slots } from './keys'
 
@@ -51,7 +51,7 @@ test('an effect is made from its description, and shown on the keyboard', async 
   await expect(page.getByText('How about a game')).toBeVisible()
   await press(page, 'Show the effect')
   await press(page, 'Preview')
-  await expect(page.getByText('Written to the device')).toBeVisible()
+  await expect(page.getByText('Saved to the device')).toBeVisible()
   expect(keyboard.state.animationLength).toBe(24)
   const [red, green, blue] = colours(keyboard, 0)
   expect([green, red + blue > 200, colours(keyboard, 12)]).toEqual([0, true, [blue, 0, red]])
@@ -80,7 +80,22 @@ test('the browser keeps an effect, and hands it to the local services once there
   await expect(saved).toBeVisible()
   await saved.hover()
   await saved.getByRole('button', { name: 'Delete' }).click()
+  await page.keyboard.press('Enter')
   await expect(page.getByText('Nothing is saved yet')).toBeVisible()
+})
+
+test('texts are typed at the cursor, and are there when the panel is opened again', async ({ page, keyboard: _ }) => {
+  await page.goto('/')
+  await openPanel(page)
+  for (const name of ['Name of the effect', 'Description']) {
+    await page.getByLabel(name).pressSequentially('green waves')
+    await page.keyboard.press('Home')
+    await page.keyboard.type('big ')
+    await expect(page.getByLabel(name)).toHaveValue('big green waves')
+  }
+  await press(page, 'Close')
+  await press(page, 'AI effects')
+  await expect(page.getByLabel('Description')).toHaveValue('big green waves')
 })
 
 test('a pasted program that never ends is stopped, and the next one runs', async ({ page, keyboard: _ }) => {

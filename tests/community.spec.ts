@@ -91,11 +91,17 @@ test('works of others are liked, found, written and taken over', async ({ page, 
   await likes.dblclick({ delay: 200 })
   await expect(page.getByRole('row')).toHaveCount(2)
   await another.click()
-  await expect(page.getByText('What you like stands here')).toBeVisible()
+  await expect(page.getByText('Works that you like appear here')).toBeVisible()
 
-  await page.getByRole('textbox', { name: 'Search' }).fill('Sun')
+  const search = page.getByRole('textbox', { name: 'Search' })
+  await search.fill('Sun')
+  await expect(sunset).toBeVisible()
+  await chooseTab(page, 'Liked by me')
+  await expect(page.getByText('Works that you like appear here')).toBeVisible()
+  await expect(search).toHaveValue('')
+  await search.fill('Sun')
   await sunset.getByRole('button', { name: 'Apply' }).click()
-  await expect(page.getByText('Written to the device')).toBeVisible()
+  await expect(page.getByText('Saved to the device')).toBeVisible()
   await sunset.getByRole('button', { name: 'More' }).click()
   await press(page, 'Download')
   await expect(page.getByText('it is now among your works')).toBeVisible()
@@ -120,6 +126,8 @@ test('works of others are liked, found, written and taken over', async ({ page, 
   await press(page, 'Community')
   await chooseTab(page, 'Shared by me')
   await page.getByRole('row').nth(1).getByRole('button', { name: 'Delete' }).click()
+  await expect(page.getByRole('dialog')).toContainText('Delete "New macro 1"?')
+  await page.keyboard.press('Enter')
   await expect(page.getByText('What you share stands here')).toBeVisible()
 })
 
@@ -209,6 +217,15 @@ test('a work that is shared at last does not close the dialog that is open by th
   await expect(description).toHaveValue('Another')
 })
 
+test('a page whose works are all for other devices says so', async ({ page, keyboard: _plugged, community }) => {
+  await page.addInitScript(session => localStorage.setItem('cloudSession', session), community.session)
+  await page.route('**/user_likes', route => route.fulfill({ json: { code: 0, data: { data: [], totle_count: 2 } } }))
+  await page.goto('/')
+  await press(page, 'Community')
+  await chooseTab(page, 'Liked by me')
+  await expect(page.getByText('There is nothing for this device on this page')).toBeVisible()
+})
+
 test.describe('through the browser', () => {
   test.use({ link: 'browser' })
 
@@ -228,8 +245,13 @@ test.describe('through the browser', () => {
     await expect(page.getByRole('row')).toHaveCount(3)
     expect(lists.filter(method => method === 'POST')).toHaveLength(3)
     await chooseTab(page, 'Macros')
-    await page.getByRole('row').nth(1).getByRole('button', { name: 'Download' }).click()
+    const download = page.getByRole('row').nth(1).getByRole('button', { name: 'Download' })
+    await download.click()
     expect(lists.filter(method => method === 'POST')).toHaveLength(4)
+    await expect(page.getByText('Sign in first')).toBeVisible()
+    // Configurations need no account.
+    await chooseTab(page, 'Configurations')
+    await download.click()
     await expect(page.getByRole('dialog')).toContainText('Do you want to switch over to it?')
   })
 })

@@ -1,5 +1,6 @@
-import { serve } from '@/simulator/local-server'
-import { simulatedDevices } from '@/simulator/simulated-devices'
+import type { Page } from '@playwright/test'
+import { serve } from '@/simulator/services/local-server'
+import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { expect, memoryFlash, plugIn, test } from './fixtures'
 
 /** What the user calls the devices that each simulated one brings, with the battery of those that have one. */
@@ -47,6 +48,37 @@ test('a wireless keyboard tells its battery, and when it sleeps', async ({ page,
   keyboard.sleep(false)
   await expect(header).not.toContainText('Asleep')
 })
+
+/** What the page hears when its user goes to another tab, and comes back. */
+const show = (page: Page, isVisible: boolean) =>
+  page.evaluate(isVisible => {
+    Object.defineProperty(document, 'hidden', { value: !isVisible, configurable: true })
+    Object.defineProperty(document, 'visibilityState', {
+      value: isVisible ? 'visible' : 'hidden',
+      configurable: true,
+    })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, isVisible)
+
+const pages = { 'bluetooth-keyboard': ['QV049', 'Macros'], 'receiver-screen': ['Receiver', 'Screen'] } as const
+
+for (const [name, [chosen, open]] of Object.entries(pages)) {
+  test(`who comes back from another tab finds the page of a ${name}`, async ({ page, ports, keyboard: _ }) => {
+    await page.clock.install()
+    plugIn(ports, name as keyof typeof pages)
+    await page.goto('/')
+    const chooser = page.getByRole('banner').getByRole('button', { name: /QV645|Mouse/ })
+    await chooser.click()
+    await page.getByRole('listitem').filter({ hasText: chosen }).getByRole('button').click()
+    await page.getByRole('navigation').getByRole('button', { name: open }).click()
+    for (const isVisible of [false, true]) {
+      await show(page, isVisible)
+      await page.clock.runFor(3000)
+    }
+    await expect(page.getByRole('banner')).toContainText(chosen)
+    await expect(page.locator('[aria-current=page]')).toHaveText(open)
+  })
+}
 
 test('another website gets no program into a frame, but a link to it', async ({ page, context, web, keyboard }) => {
   const elsewhere = await serve(0, ({ url }, response) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { DesktopBridge } from '@/device/core/desktop-bridge'
+import type { DesktopBridge } from '@/common/desktop-bridge'
 import { expect, test } from './desktop-program'
 import { actionOf, key, remap } from './keys'
 
@@ -55,6 +55,17 @@ test('a newer version takes the place of the old one, starts, and has what its u
   expect(await next.evaluate(() => localStorage.kept)).toBe('yes')
   await next.getByRole('button', { name: 'Check for updates' }).last().click()
   await expect(next.getByText('This is the newest version')).toBeVisible()
+})
+
+test('an update goes on over every page, whatever device comes or goes', async ({ program, ports, keyboard }) => {
+  const page = await program.start()
+  await update(page)
+  const dialog = page.getByRole('dialog', { name: 'Updating' })
+  await expect(dialog).toBeVisible()
+  ports.unplug(keyboard)
+  await expect(page.getByRole('heading', { name: 'Waiting' })).toBeVisible()
+  await expect(dialog).toBeVisible()
+  expect(await program.end).toBe(true)
 })
 
 test.describe('a forged version', () => {

@@ -1,19 +1,19 @@
 import { test as base, type Page } from '@playwright/test'
 import { readFileSync } from 'node:fs'
-import type { CloudData } from '@/simulator/cloud-data'
-import { cloudServer } from '@/simulator/cloud-server'
-import { chromiumOrigin } from '@/simulator/chromium-toolkit'
-import { helperPrograms } from '@/simulator/helper-programs'
-import { bridgeTo, type HidBridge } from '@/simulator/hid-bridge'
-import { serve, type LocalServer } from '@/simulator/local-server'
-import { serveAi, serveCommonHid, serveIotManager } from '@/simulator/local-services'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
-import type { SimulatedFlash } from '@/simulator/simulated-device'
-import { rulesFor, type ServicePorts } from '@/simulator/port-rules'
-import { type SimulatedDeviceName, simulatedDevices } from '@/simulator/simulated-devices'
+import type { CloudData } from '@/simulator/cloud/cloud-data'
+import { cloudServer } from '@/simulator/cloud/cloud-server'
+import { chromiumOrigin } from '@/simulator/chromium/chromium-toolkit'
+import { helperPrograms } from '@/simulator/services/helper-programs'
+import { bridgeTo, type HidBridge } from '@/simulator/hid/hid-bridge'
+import { serve, type LocalServer } from '@/simulator/services/local-server'
+import { serveAi, serveCommonHid, serveIotManager } from '@/simulator/services/local-services'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
+import type { SimulatedFlash } from '@/simulator/devices/simulated-device'
+import { rulesFor, type ServicePorts } from '@/simulator/services/port-rules'
+import { type SimulatedDeviceName, simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { aiAt, cloudAt } from '@/simulator/stand-ins'
-import { UsbPorts } from '@/simulator/usb-ports'
-import { versionServer } from '@/simulator/version-server'
+import { UsbPorts } from '@/simulator/hid/usb-ports'
+import { versionServer } from '@/simulator/cloud/version-server'
 import { webFiles } from '@/simulator/web-files'
 import { findBrowser } from './find-browser.js'
 import { watchPolicy } from './obeys-policy'
@@ -32,7 +32,7 @@ interface Harness {
   web: LocalServer
   ports: UsbPorts
   keyboard: SimulatedMagneticKeyboard
-  services: { start(): Promise<void>; end(): void }
+  services: { start(): Promise<void>; restartManager(): Promise<void>; end(): void }
   /** The maker's version server. */
   cloud: LocalServer
   /** The AI service. */
@@ -111,13 +111,15 @@ export const test = base.extend<Options & Harness, Worker>({
     const isOwnOrigin = (origin: string) => [baseURL, chromiumOrigin].includes(origin)
     const tables = memoryFlash()
     const helpers = helperPrograms({ isOwnOrigin, ports: servicePorts })
+    const startManager = () => serveIotManager(tables, isOwnOrigin, servicePorts.manager, helpers.start, ports)
     let running: LocalServer[] = []
     const services = {
       async start() {
-        running = await Promise.all([
-          serveCommonHid(ports, isOwnOrigin, servicePorts.hid),
-          serveIotManager(tables, isOwnOrigin, servicePorts.manager, helpers.start),
-        ])
+        running = await Promise.all([startManager(), serveCommonHid(ports, isOwnOrigin, servicePorts.hid)])
+      },
+      async restartManager() {
+        running.shift()?.close()
+        running.unshift(await startManager())
       },
       end() {
         for (const server of running.splice(0)) server.close()

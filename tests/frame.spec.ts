@@ -110,6 +110,26 @@ test.describe('an edition with several languages', () => {
   })
 })
 
+test.describe('a key with another function', () => {
+  test.use({ edition: 'web-Full' })
+
+  test('tells it in the language that is chosen meanwhile', async ({ page, keyboard: _plugged }) => {
+    await page.goto('/')
+    await page.getByRole('tab', { name: 'Disable key' }).click()
+    await key(page, 'CapsLock').click()
+    await page.getByRole('button', { name: 'Disable key' }).click()
+    await key(page, 'KeyW').hover()
+    await key(page, 'CapsLock').hover()
+    const tip = page.getByRole('tooltip')
+    await expect(tip).toContainText('Disabled')
+    await page.evaluate(() => {
+      localStorage.currentLanguage = 'de'
+      window.dispatchEvent(new Event('storage'))
+    })
+    await expect(tip).toContainText('Deaktiviert')
+  })
+})
+
 test.describe('a Chinese browser', () => {
   test.use({ edition: 'web-Full', permitted: false, locale: 'zh-CN' })
 
@@ -141,6 +161,7 @@ test.describe('beside the local services', () => {
     services.end()
     await page.goto('/')
     await expect(page.getByRole('dialog')).toContainText('Get driver support')
+    await expect(page.getByRole('dialog')).toContainText('offered by the maker of your device')
     await services.start()
     await expect(page.getByRole('dialog')).toBeHidden()
     await expect(page.getByRole('button', { name: 'QV645' })).toBeVisible()
@@ -193,8 +214,13 @@ test('a small window warns until the user goes on, and again when it shrinks', a
   await page.setViewportSize({ width: 1290, height: 700 })
   await warning.getByRole('button').click()
   await expect(warning).toBeHidden()
-  await page.setViewportSize({ width: 1280, height: 700 })
-  await expect(warning).toBeVisible()
+  await page.reload()
+  await expect(page.getByRole('banner')).toBeVisible()
+  await expect(warning).toBeHidden()
+  await page.setViewportSize({ width: 1270, height: 700 })
+  await expect(warning).toContainText('1270 × 700 px')
+  await page.setViewportSize({ width: 1275, height: 712 })
+  await expect(warning).toContainText('1275 × 712 px')
   await page.setViewportSize({ width: 1280, height: 720 })
   await expect(warning).toBeHidden()
 })

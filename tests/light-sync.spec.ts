@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { encodeGif } from '@/device/codec/gif-writer'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { expect, plugIn, test } from './fixtures'
 
 test.use({ link: 'services' })
@@ -36,11 +36,18 @@ async function type(page: Page, name: string, value: number): Promise<void> {
   await field(page, name).press('Enter')
 }
 
+/** It fills the preview, so that every key sees it. */
+const gifOf = (delay: number, colours: number[]) =>
+  encodeGif(
+    44,
+    27,
+    colours.map(colour => ({ pixels: new Uint32Array(44 * 27).fill(colour), delay })),
+  )
+
 test('a keyboard follows the music under its region, then its own light again', async ({ page, keyboard }) => {
   await openPage(page)
   await follow(page, 'Music')
   await press(page, 'Start')
-  await type(page, 'Y', 500)
   await isLit(keyboard).toBe(true)
 
   await press(page, 'Own colour')
@@ -74,7 +81,7 @@ test('one keyboard follows the display while another follows a picture of its us
   await follow(page, 'Display', 0)
   await press(page, 'Start')
   await follow(page, 'Music', 1)
-  const red = await encodeGif(2, 2, [{ pixels: new Uint32Array(4).fill(0xff0000), delay: 100 }])
+  const red = await gifOf(100, [0xff0000])
   const file = { name: 'red.gif', mimeType: 'image/gif', buffer: Buffer.from(red) }
   await page.locator('[type=file]').setInputFiles(file)
 
@@ -103,8 +110,7 @@ test('a picture takes the place of an animation whose next frame is late', async
   await openPage(page)
   await follow(page, 'Music')
   const show = async (mimeType: string, colours: number[]) => {
-    const frames = colours.map(colour => ({ pixels: new Uint32Array(4).fill(colour), delay: 30 }))
-    const buffer = Buffer.from(await encodeGif(2, 2, frames))
+    const buffer = Buffer.from(await gifOf(30, colours))
     await page.locator('[type=file]').setInputFiles({ name: 'file', mimeType, buffer })
   }
   const isOnly = (colour: string) =>
@@ -196,10 +202,10 @@ test('a region is moved, resized and turned with the pointer', async ({ page, ke
   const preview = (await page.locator('[data-preview]').boundingBox())!
   const scale = preview.width / 880
   const at = (px: number, py: number): [number, number] => [preview.x + px * scale, preview.y + py * scale]
-  await drag(at(x + width / 2, y + height / 2), [40 * scale, -30 * scale])
-  await expect.poll(numbers).toEqual([x + 40, y - 30, width, height, 0])
-  await drag(at(x + 40 + width, y - 30 + height / 2), [-100 * scale, 50])
-  await expect.poll(numbers).toEqual([x + 40, y - 30, width - 100, height, 0])
+  await drag(at(x + width / 2, y + height / 2), [-30 * scale, -40 * scale])
+  await expect.poll(numbers).toEqual([x - 30, y - 40, width, height, 0])
+  await drag(at(x - 30 + width, y - 40 + height / 2), [-400 * scale, 50])
+  await expect.poll(numbers).toEqual([x - 30, y - 40, width - 400, height, 0])
   const turn = (await page.getByRole('button', { name: /Turn/ }).boundingBox())!
   await drag([turn.x + turn.width / 2, turn.y + turn.height / 2], [-60, 90])
   expect((await numbers())[4]).toBeGreaterThan(10)

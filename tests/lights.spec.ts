@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { expect, test } from './fixtures'
-import { key } from './keys'
+import { actionOf, key, remap } from './keys'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
@@ -38,6 +38,22 @@ test('each mode keeps its own values, and a mode chosen on the keyboard shows', 
   await expect(mode(page, 'Neon')).toHaveAttribute('aria-pressed', 'true')
 })
 
+test('the keys glow as their light does, and a list opens where it is seen whole', async ({ page, keyboard: _ }) => {
+  const glow = expect(key(page, 'KeyA'))
+  await openLights(page)
+  await mode(page, 'Steady').click()
+  await press(page, 'Custom colour')
+  await page.locator('input[type=color]').fill('#ff0000', { force: true })
+  await glow.toHaveCSS('box-shadow', /^rgb\(255, 0, 0\)/)
+  await mode(page, 'Off').click()
+  await glow.toHaveCSS('box-shadow', /^rgba\(0, 0, 0, 0\)/)
+  await mode(page, 'My picture').click()
+  await page.getByRole('button', { name: 'Picture' }).click()
+  for (const name of ['1', '5']) {
+    await expect(page.getByRole('listitem').filter({ hasText: name })).toBeInViewport({ ratio: 1 })
+  }
+})
+
 test('through the browser there are no works, and music leads to the local services', async ({
   page,
   keyboard: _plugged,
@@ -55,6 +71,27 @@ test('through the browser there are no works, and music leads to the local servi
 
 test.describe('with the local services', () => {
   test.use({ link: 'services' })
+
+  test('the IoT manager drives the keys in "Music", again after each edit and when it has restarted', async ({
+    page,
+    keyboard,
+    services,
+  }) => {
+    const isLit = async () => {
+      await expect.poll(() => keyboard.state.hostColours?.length).toBe(378)
+      // Whoever drives the keys goes on; this manager shows them one picture each time.
+      delete keyboard.state.hostColours
+    }
+    await openLights(page)
+    await mode(page, 'Music').click()
+    await isLit()
+    await press(page, 'Keyboard')
+    await remap(page, 'CapsLock', 'A')
+    await isLit()
+    expect(actionOf(keyboard, 'CapsLock')).toEqual([0, 4, 0, 0])
+    await services.restartManager()
+    await isLit()
+  })
 
   test('a saved animation plays in its preview, gets another name, and is written, edited and deleted', async ({
     page,
@@ -85,7 +122,7 @@ test.describe('with the local services', () => {
     await expect(row).toContainText('Spot')
 
     await row.getByRole('button', { name: 'Apply' }).click()
-    await expect(page.getByText('Written to the device')).toBeVisible()
+    await expect(page.getByText('Saved to the device')).toBeVisible()
     expect(keyboard.state.animationLength).toBe(2)
 
     await row.getByRole('button', { name: 'More' }).click()
@@ -94,6 +131,7 @@ test.describe('with the local services', () => {
 
     await openTab(page, 'My works')
     await row.getByRole('button', { name: 'Delete' }).click()
+    await page.keyboard.press('Enter')
     await expect(page.getByText('No effect is saved yet')).toBeVisible()
     services.end()
     await expect(page.getByText('The list could not be loaded')).toBeVisible()

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
-import { expect, test } from './fixtures'
+import { expect, plugIn, test } from './fixtures'
 import { actionOf, remap } from './keys'
 
 test.use({ link: 'services' })
@@ -57,9 +57,9 @@ test('a saved profile is listed, renamed, applied and deleted', async ({ page, k
   let refusals = 0
   keyboard.fault = ([command]) => (command === commands.SET_KEYMATRIX && refusals++ < 3 ? 'refuse' : undefined)
   await row.getByRole('button', { name: 'Apply' }).click()
-  await expect(row.getByRole('button', { name: 'Being applied' })).toBeDisabled()
+  await expect(row.getByRole('button', { name: 'Applying' })).toBeDisabled()
   await expect(row.getByRole('button', { name: 'Apply' })).toBeEnabled()
-  await expect(page.getByText('Written to the device')).toBeVisible()
+  await expect(page.getByText('Saved to the device')).toBeVisible()
   expect(actionOf(keyboard, 'CapsLock')).toEqual(capsAsA)
 
   // The list itself is out of reach; the keyboard is not.
@@ -72,6 +72,10 @@ test('a saved profile is listed, renamed, applied and deleted', async ({ page, k
   await page.unroute(reads)
   await page.getByRole('button', { name: 'Load it again' }).click()
   await row.getByRole('button', { name: 'Delete' }).click()
+  await page.keyboard.press('Escape')
+  await expect(row).toBeVisible()
+  await row.getByRole('button', { name: 'Delete' }).press('Enter')
+  await page.keyboard.press('Enter')
   await expect(page.getByText('Nothing is saved yet')).toBeVisible()
 })
 
@@ -96,7 +100,7 @@ test.describe('from the community', () => {
     expect(actionOf(keyboard, 'CapsLock')).toEqual([0, 0, 57, 0])
     await apply.click()
     await question.getByRole('button', { name: 'Apply' }).click()
-    await expect(page.getByText('Written to the device')).toBeVisible()
+    await expect(page.getByText('Saved to the device')).toBeVisible()
     expect(actionOf(keyboard, 'CapsLock')).not.toEqual([0, 0, 57, 0])
   })
 })
@@ -110,4 +114,11 @@ test.describe('without the local services', () => {
     await page.getByRole('button', { name: 'Profile 1' }).click()
     await expect(page.getByRole('listitem').first().getByRole('button')).toHaveCount(1)
   })
+})
+
+test('a mouse without configurations leads to its own page of buttons', async ({ page, ports }) => {
+  plugIn(ports, 'mouse-pan1080')
+  await page.goto('/')
+  await open(page, 'Configurations')
+  await expect(page.getByText('on the page "Buttons"')).toBeVisible()
 })

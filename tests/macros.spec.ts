@@ -104,7 +104,7 @@ test('with the keyboard alone, a recording starts and stops, and a cell has its 
   await expect.poll(() => namesOf(page)).toEqual(['Tab press'])
   await press(page, 'Save')
   await expect(page.getByText('Never released: [Tab]')).toBeVisible()
-  expect(await namesOf(page)).toEqual(['Tab press'])
+  await expect(page.locator('[data-faulty]').getByRole('button', { name: 'Tab press' })).toBeVisible()
 })
 
 test('a double click counts as one', async ({ page, keyboard: _plugged }) => {
@@ -119,8 +119,11 @@ test('a double click counts as one', async ({ page, keyboard: _plugged }) => {
   await button('Stop').dblclick()
   await expect(page.getByText('Saved')).toBeVisible()
   await expect(button('Record')).toBeVisible()
-  await button('Delete').first().dblclick()
+  await button('Delete').first().click()
+  await expect(page.getByRole('dialog')).toContainText('Delete "New macro 1"?')
+  await page.keyboard.press('Enter')
   await expect(button('New macro 1')).toBeHidden()
+  await expect(button('Delete').first()).toBeFocused()
   expect(await namesOf(page)).toEqual(['A press', 'A release'])
 })
 
@@ -164,7 +167,28 @@ test('a mouse has the page too, and a press of its back button stays on it', asy
   await press(page, 'Save')
   await expect(page.getByRole('button', { name: 'Jump' })).toBeVisible()
   await press(page, 'Delete')
+  await page.keyboard.press('Enter')
   await expect(page.getByRole('button', { name: 'Jump' })).toBeHidden()
+})
+
+test.describe('with the local services', () => {
+  test.use({ link: 'services' })
+
+  test('macros outlive the storage of the browser, until they are deleted', async ({ page, keyboard: _plugged }) => {
+    const macro = page.getByRole('button', { name: 'New macro 1' })
+    await openMacros(page)
+    await record(page, () => page.keyboard.press('a'))
+    await expect(page.getByText('Saved')).toBeVisible()
+    await page.evaluate(() => localStorage.clear())
+    await openMacros(page)
+    await macro.click()
+    expect(await namesOf(page)).toEqual(['A press', 'A release'])
+    await press(page, 'Delete')
+    await expect(macro).toBeHidden()
+    await openMacros(page)
+    await expect(page.getByRole('button', { name: 'New macro', exact: true })).toBeVisible()
+    await expect(macro).toBeHidden()
+  })
 })
 
 test('a key plays what was recorded on the page that its panel opens', async ({ page, keyboard }) => {
@@ -176,7 +200,7 @@ test('a key plays what was recorded on the page that its panel opens', async ({ 
   await page.getByRole('tab', { name: 'Macros' }).click()
   await key(page, 'CapsLock').click()
   await press(page, 'New macro 1')
-  await press(page, 'Confirm')
+  await press(page, 'Apply')
   await expect.poll(() => actionOf(keyboard, 'CapsLock')[0]).toBe(9)
   const [usageOfB, down] = [5, 0x80]
   const [, , code, motion] = keyboard.state.macros[0]

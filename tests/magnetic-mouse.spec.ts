@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { magneticButtonCommands as commands } from '@/device/families/ch585-mouse-commands'
-import type { SimulatedNrf54lMouse } from '@/simulator/ch585-mouse'
+import type { SimulatedNrf54lMouse } from '@/simulator/devices/ch585-mouse'
 import { expect, plugIn, test } from './fixtures'
 
 const open = async (page: Page, name: string) => {
@@ -81,6 +81,7 @@ test('a calibration fills a tile for each button that was at the bottom, and end
   await dialog.getByRole('button', { name: 'Finish' }).click()
   await expect(dialog).toBeHidden()
   await expect.poll(() => mouse.calibration).toBeUndefined()
+  await expect(page.getByText('Not pressed all the way: R. Calibrate again.')).toBeVisible()
 
   await page.getByRole('button', { name: 'Begin' }).click()
   await expect.poll(() => mouse.calibration).toBe('bottom')

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
 import fineMouse from '@/device/models/mice/mouse_kv6608_qfn48_qj060_qv272_sg8993_8k_8k'
-import { SimulatedCh585Mouse } from '@/simulator/ch585-mouse'
-import { deviceOf } from '@/simulator/device-of-model'
-import type { SimulatedPan1080Mouse } from '@/simulator/pan1080-mouse'
+import { SimulatedCh585Mouse } from '@/simulator/devices/ch585-mouse'
+import { deviceOf } from '@/simulator/devices/device-of-model'
+import type { SimulatedPan1080Mouse } from '@/simulator/devices/pan1080-mouse'
 import { expect, memoryFlash, plugIn, test } from './fixtures'
 
 const OPTIONS = 16
@@ -41,6 +41,12 @@ test('what is set of the pointer reaches the mouse, and is there after a reload'
   await expect(value).toHaveValue('1650')
   await expect(page.getByRole('switch', { name: 'DPI2' })).not.toBeChecked()
   await expect(page.getByRole('radio', { name: '4000Hz' })).toBeChecked()
+  await page.getByRole('button', { name: 'Reset' }).click()
+  await page.keyboard.press('Escape')
+  await expect(value).toHaveValue('1650')
+  await page.getByRole('button', { name: 'Reset' }).click()
+  await page.keyboard.press('Enter')
+  await expect(value).toHaveValue('3200')
   await page.getByRole('tab', { name: 'Angle' }).click()
   await expect(page.getByRole('status').filter({ hasText: '°' })).toHaveText('-1°')
 })
@@ -122,6 +128,13 @@ test('performance and light reach a mouse, and its factory settings return', asy
   await expect(light).toBeChecked()
   await light.click()
   await expect.poll(() => [options()[12], options()[24]]).toEqual([4, 4])
+  await page.getByRole('button', { name: 'Breathing' }).click()
+  await expect(light).toBeChecked()
+  await page.getByRole('button', { name: 'Off', exact: true }).click()
+  await expect(light).not.toBeChecked()
+  await light.click()
+  await expect(light).toBeChecked()
+  await expect(page.getByRole('button', { name: 'Off', exact: true })).toHaveAttribute('aria-pressed', 'false')
 
   await open(page, 'More')
   await page.getByRole('button', { name: 'Restore' }).click()

@@ -2,17 +2,17 @@ import type { Page } from '@playwright/test'
 import { encodeGif } from '@/device/codec/gif-writer'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { receiverCommands } from '@/device/families/receiver-commands'
-import { cloudServer } from '@/simulator/cloud-server'
-import { entryOf } from '@/simulator/device-of-model'
-import { noFlash } from '@/simulator/firmware'
-import { serve } from '@/simulator/local-server'
-import { SimulatedScreenReceiver } from '@/simulator/screen-receiver'
-import type { SimulatedScreen } from '@/simulator/simulated-screen'
+import { cloudServer } from '@/simulator/cloud/cloud-server'
+import { entryOf } from '@/simulator/devices/device-of-model'
+import { noFlash } from '@/simulator/devices/firmware'
+import { serve } from '@/simulator/services/local-server'
+import { SimulatedScreenReceiver } from '@/simulator/devices/screen-receiver'
+import type { SimulatedScreen } from '@/simulator/devices/simulated-screen'
 import { expect, plugIn, test } from './fixtures'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const board = (page: Page) => page.getByRole('img', { name: 'Draw' })
-const written = (page: Page) => expect(page.getByText('Written to the device')).toBeVisible()
+const written = (page: Page) => expect(page.getByText('Saved to the device')).toBeVisible()
 const frames = (page: Page) => page.getByRole('group', { name: 'frames' }).getByRole('button')
 
 async function openScreen(page: Page): Promise<void> {
@@ -63,17 +63,17 @@ test('what is painted shows on the screen, as a picture in its slot or as an ani
   await press(page, 'Pen')
   await paint(page, [10, 10], [14, 12])
   await page.getByRole('radio', { name: '3' }).click()
-  await press(page, 'Write picture')
+  await press(page, 'Send picture')
   await written(page)
   expect(screen.shown).toMatchObject({ layer: 2, box: [10, 10, 15, 13] })
   expect([pixel(screen, 12, 11), pixel(screen, 12, 12)]).toEqual([[RED], [BLACK]])
 
-  await press(page, 'Write animation')
+  await press(page, 'Send animation')
   await expect(page.getByText('An animation needs two frames or more')).toBeVisible()
   await press(page, 'Add frame')
   await page.getByLabel('Colour').fill('#0000ff')
   await paint(page, [12, 11])
-  await press(page, 'Write animation')
+  await press(page, 'Send animation')
   await expect.poll(() => pixel(screen, 12, 11)).toEqual([RED, BLUE])
 })
 
@@ -91,6 +91,16 @@ test('pictures and animations are taken in from files, and whatever they replace
   await expect(first).not.toHaveAttribute('src', black!)
   const taken = await first.getAttribute('src')
 
+  const drawing = '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 2 1"><path fill="red" d="M0 0h2v1H0z" /></svg>'
+  await open('drawn.svg', 'image/svg+xml', Buffer.from(drawing))
+  await expect(first).not.toHaveAttribute('src', taken!)
+  const middle = await first.evaluate(async (image: HTMLImageElement) => {
+    const context = new OffscreenCanvas(220, 128).getContext('2d')!
+    context.drawImage(image, 0, 0, 220, 128)
+    return [...context.getImageData(110, 64, 1, 1).data]
+  })
+  expect(middle).toEqual([255, 0, 0, 255])
+  await press(page, 'Undo')
   await press(page, 'Add frame')
   const pixels = (colour: number) => new Uint32Array(4).fill(colour)
   const gif = await encodeGif(2, 2, [
@@ -151,6 +161,7 @@ test('a saved animation is there after a restart: written without the board, ren
   await page.getByRole('tab', { name: 'My works' }).click()
   await expect(page.getByRole('row')).toHaveCount(2)
   await row.getByRole('button', { name: 'Delete' }).click()
+  await page.keyboard.press('Enter')
   await expect(page.getByText('Nothing is saved yet')).toBeVisible()
 })
 
@@ -225,11 +236,11 @@ test('while the screen is being emptied, everything else waits', async ({ page, 
   const { screen } = plugIn(ports, 'keyboard-screen')
   await openScreen(page)
   await paint(page, [5, 5])
-  await press(page, 'Write picture')
+  await press(page, 'Send picture')
   await written(page)
   await press(page, 'Clear the screen')
   await expect(page.getByRole('status')).toContainText('%')
-  await expect(page.getByRole('button', { name: 'Write picture' })).toBeDisabled()
+  await expect(page.getByRole('button', { name: 'Send picture' })).toBeDisabled()
   await expect(page.getByText('The screen is cleared')).toBeVisible()
   expect(screen.shown).toBeUndefined()
 })
@@ -239,8 +250,8 @@ test('a receiver begins with its screen, whose contents take turns', async ({ pa
   ports.plugIn(receiver)
   await page.goto('/')
   await expect(board(page)).toBeVisible()
-  await page.getByRole('switch', { name: 'Contents take turns' }).click()
-  await page.getByLabel('Each one stays').fill('9')
+  await page.getByRole('switch', { name: 'Rotate content' }).click()
+  await page.getByLabel('Change every').fill('9')
   await press(page, 'Apply')
   await expect.poll(() => receiver.told[receiverCommands.SET_MENU]?.slice(1, 3)).toEqual([1, 9])
 })

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { expect, test } from './fixtures'
 import { actionOf, key } from './keys'
 
@@ -73,9 +73,11 @@ test('a key fills while it is pressed for its calibration, and types nothing', a
   await expect(fillOf('KeyW')).toHaveAttribute('fill-opacity', '0.8')
   await expect(page.getByText('1 of 87 keys')).toBeVisible()
   for (const name of ['Enter', 'Space', 'Escape']) await page.keyboard.press(name)
-  await page.getByRole('button', { name: 'Finish' }).click()
+  await page.keyboard.down('Escape')
   await expect(page.getByRole('dialog')).toBeHidden()
+  await page.keyboard.up('Escape')
   await expect.poll(isCalibrated).toBe(0)
+  await expect(page.getByRole('button', { name: 'Calibrate' })).toBeFocused()
 })
 
 test('a calibration that the keyboard refuses closes, and says so', async ({ page, keyboard }) => {

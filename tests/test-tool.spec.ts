@@ -22,10 +22,13 @@ test('the test tool shows which keys work, and leaves the devices to the tab tha
   await expect(tool.getByText('Press any key')).toBeVisible()
   await tool.keyboard.press('Tab')
   await tool.keyboard.press('a')
+  await tool.evaluate(() => window.addEventListener('keydown', event => (document.title = `${event.defaultPrevented}`)))
+  await tool.keyboard.press('F5')
+  expect(await tool.title()).toBe('true')
   await tool.keyboard.down('F2')
   for (const code of ['Tab', 'KeyA']) await expect(key(tool, code)).toHaveAttribute('data-state', 'tested')
   await expect(key(tool, 'F2')).toHaveAttribute('data-state', 'held')
-  await expect(tool.getByRole('listitem')).toHaveCount(5)
+  await expect(tool.getByRole('listitem')).toHaveCount(7)
 
   // Released in another window, of which nobody tells the page.
   await tool.evaluate(() => window.dispatchEvent(new Event('blur')))
@@ -35,9 +38,22 @@ test('the test tool shows which keys work, and leaves the devices to the tab tha
   await tool.keyboard.up('F2')
   await tool.keyboard.down('F2')
   await expect(key(tool, 'F2')).toHaveAttribute('data-state', 'held')
-  await expect(tool.getByRole('listitem')).toHaveCount(8)
+  await expect(tool.getByRole('listitem')).toHaveCount(10)
   await tool.getByRole('button', { name: 'Start again' }).click()
   await expect(tool.getByText('Press any key')).toBeVisible()
+
+  // Without a mouse a held Escape leads out of the test, and any press back into it.
+  const begin = tool.getByRole('button', { name: 'Start again' })
+  await tool.keyboard.down('Escape')
+  await expect(tool.getByRole('tab', { name: 'Keyboard' })).toBeFocused()
+  await tool.keyboard.up('Escape')
+  await tool.keyboard.press('Tab')
+  await expect(begin).toBeFocused()
+  await tool.keyboard.press('Enter')
+  await expect(tool.getByText('Press any key')).toBeVisible()
+  await tool.keyboard.press('Tab')
+  await expect(key(tool, 'Tab')).toHaveAttribute('data-state', 'tested')
+  await begin.click()
 
   await page.close()
   plugIn(ports)

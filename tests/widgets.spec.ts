@@ -112,6 +112,26 @@ test('a typed key goes to one place', async ({ page }) => {
   expect(await typed()).toBe('ac')
 })
 
+test('a key that is held closes no dialog, and opens none anew', async ({ page }) => {
+  const white = page.getByTestId('white')
+  const opener = white.getByRole('button', { name: 'Ask' })
+  const dialog = page.getByRole('dialog')
+  const hold = async (key: string) => {
+    for (let i = 0; i < 5; i++) await page.keyboard.down(key)
+    await page.keyboard.up(key)
+  }
+  await opener.focus()
+  await hold('Enter')
+  await expect(dialog).toBeVisible()
+  for (const key of ['Enter', 'Escape']) {
+    await hold(key)
+    await expect(dialog).toBeHidden()
+    await expect(opener).toBeFocused()
+    await hold('Enter')
+    await expect(dialog).toBeVisible()
+  }
+})
+
 test('a name has twenty characters at most, also when an input method composes it', async ({ page }) => {
   await page.getByTestId('white').getByRole('button', { name: 'Save', exact: true }).click()
   const name = page.getByRole('dialog').getByRole('textbox')
@@ -141,6 +161,33 @@ test('lists and tabs are used without a mouse', async ({ page }) => {
   await tabs.first().press('ArrowLeft')
   await expect(tabs.last()).toBeFocused()
   await expect(tabs.last()).toHaveAttribute('aria-selected', 'true')
+})
+
+test('choices are one stop of the Tab key, and arrow keys go among them without choosing', async ({ page }) => {
+  const white = page.getByTestId('white')
+  const choice = (name: string) => white.getByRole('group', { name: 'Size' }).getByRole('button', { name })
+  await choice('Usual').focus()
+  for (const [key, name] of [
+    ['ArrowUp', 'Tiny'],
+    ['ArrowRight', 'Small'],
+    ['ArrowRight', 'Small'],
+    ['ArrowLeft', 'Tiny'],
+    ['ArrowDown', 'Usual'],
+    ['ArrowRight', 'Usual'],
+    ['Home', 'Tiny'],
+    ['End', 'Huge'],
+  ]) {
+    await page.keyboard.press(key)
+    await expect(choice(name)).toBeFocused()
+  }
+  await expect(choice('Usual')).toHaveAttribute('aria-pressed', 'true')
+  await page.keyboard.press('Space')
+  await expect(choice('Huge')).toHaveAttribute('aria-pressed', 'true')
+  await page.keyboard.press('Shift+Tab')
+  await expect(choice('')).toHaveCount(5)
+  for (const button of await choice('').all()) await expect(button).not.toBeFocused()
+  await page.keyboard.press('Tab')
+  await expect(choice('Huge')).toBeFocused()
 })
 
 test('a long text shrinks into its button', async ({ page }) => {

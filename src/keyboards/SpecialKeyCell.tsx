@@ -1,3 +1,4 @@
+import { usedIf } from '@/kit/used-if'
 import { getString, type TextKey } from '@/languages/strings'
 import type { Icon } from '@/templates/own-icons'
 import css from './key-cells.module.css'
@@ -14,7 +15,7 @@ interface SpecialKeyCellProps {
 
 /** A function that a key can take, or a tool, with its caption. */
 export const SpecialKeyCell = ({ type, icon: Icon, isCurrent, disabled, onClick }: SpecialKeyCellProps) => (
-  <button type="button" className={css.special} aria-pressed={isCurrent} disabled={disabled} onClick={onClick}>
+  <button type="button" className={css.special} aria-pressed={isCurrent} {...usedIf(!disabled, onClick)}>
     <Icon />
     <span>{getString(type)}</span>
   </button>

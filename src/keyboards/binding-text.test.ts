@@ -2,7 +2,9 @@ import { beforeAll, expect, test } from 'vitest'
 import { KeyCode } from '@/device/core/special-key-code'
 import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
 import type { KeyConfig } from '@/device/core/key-config'
+import type { MacroStep } from '@/device/core/macro'
 import { showLanguage } from '@/languages/strings'
+import { macroStepsToUiEvents } from '@/store/macro-events'
 import { storeWithKeyboard } from '@/store/test-store'
 import { bindingTextOf, isFnAssignment } from './binding-text'
 
@@ -29,6 +31,27 @@ test.each<[string, KeyConfig, string]>([
   ['an action of the system', { type: 'ConfigUnknown', ...A, value: [0, 0, 1, 0] }, 'System key'],
 ])('a key with %s says so', (_, config, text) => {
   expect(bindingTextOf(storeWith([config]).store, 'KeyA')).toBe(text)
+})
+
+test('a macro is known by its events', () => {
+  const events = (usage: number, ...pauses: number[]): MacroStep[] => [
+    { type: 'keyboard', action: 'down', value: usage },
+    ...pauses.map((value): MacroStep => ({ type: 'delay', value })),
+    { type: 'keyboard', action: 'up', value: usage },
+  ]
+  const macro = (steps: MacroStep[]): KeyConfig => ({
+    type: 'ConfigMacro',
+    ...A,
+    macro: steps,
+    macroType: 'on_off',
+    repeatCount: 3,
+  })
+  const { store } = storeWith([macro(events(4, 30))])
+  const saved = { id: 'one', name: 'Reload', delay: 1, loopTime: 1, type: '循环次数' as const }
+  store.宏列表 = [{ ...saved, event: macroStepsToUiEvents(events(4, 10, 20)) }]
+  expect(bindingTextOf(store, 'KeyA')).toBe('Macro (Reload)')
+  store.宏列表 = [{ ...saved, event: macroStepsToUiEvents(events(5, 30)) }]
+  expect(bindingTextOf(store, 'KeyA')).toBe('Macro')
 })
 
 test('names follow the keyboard language', () => {

@@ -9,6 +9,7 @@ import { type AdvancedBinding, 高级键_当前绑定项 } from '@/store/advance
 import type { AppStore } from '@/store/app-store'
 import { codeOf, configOf, currentLayerEntry } from '@/store/key-layers'
 import { getIsSwapKey, isForceSystemKey, shouldShowDisabledStatus, swapPartners } from '@/store/key-status'
+import { savedMacroWith } from '@/store/played-macros'
 
 export function keyNameOf(store: AppStore, code: string): string {
   const { keyboardLanguage } = store
@@ -36,6 +37,12 @@ function comboText(store: AppStore, { skey, key, key2 }: Extract<KeyConfig, { ty
   return namesOf(store, codes).join(' + ')
 }
 
+/** Devices know no names, so the events tell which macro it is. */
+export function macroText(store: AppStore, { macro }: Extract<KeyConfig, { type: 'ConfigMacro' }>): string {
+  const saved = savedMacroWith(store, macro)
+  return saved ? joined(getString('宏'), ' (', saved.name, ')') : getString('宏')
+}
+
 function configText(store: AppStore, config: KeyConfig): string {
   switch (config.type) {
     case 'combo':
@@ -47,7 +54,7 @@ function configText(store: AppStore, config: KeyConfig): string {
     case 'ConfigMouse':
       return getString(mouseFunctionOf(config.key) ?? '设备功能')
     case 'ConfigMacro':
-      return getString('宏')
+      return macroText(store, config)
     case 'ConfigUnknown':
       return getString('系统按键')
     case 'ConfigSnap':

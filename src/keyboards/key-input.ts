@@ -1,9 +1,10 @@
 import type { FocusEvent, KeyboardEvent, PointerEvent } from 'react'
 import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
+import { directions } from '@/kit/next-box'
 import { requestRedraw } from '@/kit/render-hooks'
 import { appStore, type AppStore } from '@/store/app-store'
 import { KeyTip } from './key-tip'
-import { type Direction, firstOf, neighbourOf } from './neighbours'
+import { firstOf, neighbourOf } from './neighbours'
 
 /** What a page lets its user do on the keyboard. Its functions get key codes. */
 export interface KeyActions {
@@ -41,13 +42,6 @@ function pointsBetween(from: Point, to: Point): Point[] {
     const share = (i + 1) / steps
     return { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share }
   })
-}
-
-const directions: Record<string, Direction | undefined> = {
-  ArrowLeft: 'left',
-  ArrowRight: 'right',
-  ArrowUp: 'up',
-  ArrowDown: 'down',
 }
 
 /** Turns the pointer's way over one drawing, and typed keys while it has the focus, into a page's actions. */

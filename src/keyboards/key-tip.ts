@@ -1,9 +1,12 @@
+import { languageChanged } from '@/languages/strings'
 import { appStore, type AppStore } from '@/store/app-store'
 import { assignmentStatusOf } from '@/store/key-status'
 import { bindingTextOf, isFnAssignment, keyNameOf } from './binding-text'
 import css from './key-tip.module.css'
 
 let tip: HTMLElement | undefined
+/** Writes the open tip anew. */
+let rewrite = () => {}
 
 function init(): HTMLElement {
   if (tip) return tip
@@ -50,13 +53,17 @@ function show(store: AppStore, code: string, key: Element): void {
   element.style.top = `${top}px`
   element.hidden = false
   appStore.isKeyTipVisible = true
+  rewrite = () => show(store, code, key)
 }
 
 function hide(): void {
   if (!appStore.isKeyTipVisible) return
   init().hidden = true
+  rewrite = () => {}
   appStore.isKeyTipVisible = false
 }
+
+languageChanged.subscribe(() => rewrite())
 
 /** One tip for every keyboard drawing. */
 export const KeyTip = { init, show, hide }

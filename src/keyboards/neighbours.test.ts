@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import { generateLayout } from '@/keys/layout/keyboard-layout'
 import { standardKeys } from '@/keys/layout/standard-keys'
-import { type Direction, neighbourOf } from './neighbours'
+import type { Direction } from '@/kit/next-box'
+import { neighbourOf } from './neighbours'
 
 const { layout } = generateLayout(standardKeys(104), {})
 

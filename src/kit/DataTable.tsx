@@ -1,4 +1,4 @@
-import { Component, type ReactNode, useState } from 'react'
+import { Component, type ReactNode, useRef, useState } from 'react'
 import IconFailure from '~icons/mingcute/unlink-2-line'
 import { getString } from '@/languages/strings'
 import { isListOf, isObject } from '@/store/record-checks'
@@ -7,6 +7,7 @@ import { UserDataGridView } from './Grids'
 import { Pager } from './Pager'
 import { SkeletonPlaceholder } from './SkeletonPlaceholder'
 import { StandardButton } from './StateButton'
+import { useKeptFocus } from './use-kept-focus'
 
 export interface Column<Row> {
   /** The field that it shows, unless it draws its cells itself. */
@@ -119,10 +120,20 @@ export function DataTable<Row extends { id: string }>(props: DataTableProps<Row>
   const { columns, dataSource, pageSize, isLoading, isRefreshing, whenEmpty, onRetry } = props
   const isList = isListOf(dataSource, isObject)
   const { shown, ...pages } = usePages(isLoading || !isList ? [] : dataSource!, pageSize, props.serverPages)
+  const table = useRef<HTMLDivElement>(null)
+  const keptFocus = useKeptFocus(table, '[role=row]')
   if (!isLoading && !isList) return <ErrorView onRetry={onRetry} />
   return (
     <DataTableErrorBoundary dataSource={dataSource} onRetry={onRetry}>
-      <div role="table" aria-busy={isLoading || isRefreshing} className={styles.table} inert={isRefreshing}>
+      <div
+        ref={table}
+        role="table"
+        tabIndex={-1}
+        aria-busy={isLoading || isRefreshing}
+        className={styles.table}
+        inert={isRefreshing}
+        {...keptFocus}
+      >
         <UserDataGridView columns={columns}>
           <div role="row" className={styles.head}>
             {columns.map(({ key, title, isText }) => (

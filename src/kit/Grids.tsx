@@ -1,4 +1,5 @@
 import { type CSSProperties, type ReactNode, useLayoutEffect, useRef } from 'react'
+import { ChoiceGroup } from './ChoiceGroup'
 import styles from './layout.module.css'
 
 interface GridProps {
@@ -16,20 +17,27 @@ export const ScrollGridView = ({ children }: GridProps) => (
 )
 
 interface MacroGridProps extends GridProps {
+  /** What its buttons are. */
+  label?: string
   /** Keeps the end in view: whenever the key changes, something was added there. */
   autoScroll?: boolean
   autoScrollKey?: unknown
 }
 
-export function MacroGridView({ autoScroll, autoScrollKey, children }: MacroGridProps) {
+export function MacroGridView({ label, autoScroll, autoScrollKey, children }: MacroGridProps) {
   const grid = useRef<HTMLDivElement>(null)
   useLayoutEffect(() => {
     if (autoScroll) grid.current!.scrollTop = grid.current!.scrollHeight
   }, [autoScroll, autoScrollKey])
   return (
-    <div ref={grid} id="grid-view-for-macro" className={`${styles.macroGrid} ${styles.scrolling}`}>
+    <ChoiceGroup
+      ref={grid}
+      label={label}
+      id="grid-view-for-macro"
+      className={`${styles.macroGrid} ${styles.scrolling}`}
+    >
       {children}
-    </div>
+    </ChoiceGroup>
   )
 }
 

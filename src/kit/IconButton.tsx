@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import styles from './data-table.module.css'
 import { onFirstClick } from './first-click'
+import { usedIf } from './used-if'
 
 interface IconButtonProps extends ComponentProps<'button'> {
   /** What it does, for those who point at it and for screen readers. */
@@ -8,13 +9,13 @@ interface IconButtonProps extends ComponentProps<'button'> {
 }
 
 /** A button with nothing but an icon, for the rows of tables. */
-export const IconButton = ({ label, onClick, ...props }: IconButtonProps) => (
+export const IconButton = ({ label, disabled, onClick, ...props }: IconButtonProps) => (
   <button
     type="button"
     className={styles.iconButton}
     title={label}
     aria-label={label}
-    onClick={onFirstClick(onClick)}
+    {...usedIf(!disabled, onFirstClick(onClick))}
     {...props}
   />
 )

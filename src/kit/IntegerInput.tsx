@@ -29,7 +29,7 @@ export function IntegerInput({ value, onChange, min = 0, max, unit, label, width
         value={typed ?? value}
         onChange={({ target }) => /^\d*$/.test(target.value) && setTyped(target.value)}
         onBlur={finish}
-        onKeyDown={event => event.key === 'Enter' && event.currentTarget.blur()}
+        onKeyDown={({ key }) => key === 'Enter' && finish()}
       />
       {unit}
     </label>

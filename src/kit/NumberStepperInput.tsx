@@ -1,4 +1,4 @@
-import { useEffect, useState, type CSSProperties, type KeyboardEvent } from 'react'
+import { useEffect, useState, type CSSProperties } from 'react'
 import styles from './number.module.css'
 import { committedNumber, steppedNumber, type NumberRange } from './whole-number'
 
@@ -44,7 +44,7 @@ export function NumberStepperInput({
       {label}
     </button>
   )
-  const leaveOnEnter = (event: KeyboardEvent<HTMLInputElement>) => event.key === 'Enter' && event.currentTarget.blur()
+  const finish = () => typed !== undefined && take(committedNumber(text, range, stepAt(shown)))
   return (
     <div className={styles.number} style={{ marginLeft: left, ...style }}>
       <input
@@ -53,8 +53,8 @@ export function NumberStepperInput({
         value={text}
         disabled={disabled}
         onChange={event => setTyped(event.target.value)}
-        onBlur={() => typed !== undefined && take(committedNumber(text, range, stepAt(shown)))}
-        onKeyDown={leaveOnEnter}
+        onBlur={finish}
+        onKeyDown={({ key }) => key === 'Enter' && finish()}
       />
       {arrow('▲', stepAt(shown))}
       {arrow('▼', -stepAt(shown))}

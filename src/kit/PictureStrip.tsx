@@ -1,5 +1,6 @@
 import { type CSSProperties, memo, type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 import { getString, useLanguage } from '@/languages/strings'
+import { ChoiceGroup } from './ChoiceGroup'
 import { committedNumber } from './whole-number'
 import styles from './strip.module.css'
 
@@ -39,9 +40,9 @@ function Strip({
     row.current!.scrollLeft += Math.min(entry.left - left, 0) + Math.max(entry.right - right, 0)
   }, [current])
   return (
-    <div ref={row} className={styles.strip} style={{ maxWidth }} role="group" aria-label={getString('帧')} data-scrolls>
+    <ChoiceGroup ref={row} label={getString('帧')} className={styles.strip} style={{ maxWidth }} data-scrolls>
       {children}
-    </div>
+    </ChoiceGroup>
   )
 }
 
@@ -91,7 +92,10 @@ function TimeField({ delay, onEnd }: TimeFieldProps) {
       onBlur={() => onEnd(isGivenUp.current || !text ? undefined : Number(text))}
       onKeyDown={event => {
         isGivenUp.current = event.key === 'Escape'
-        if (event.key === 'Enter' || event.key === 'Escape') event.currentTarget.blur()
+        if (event.key !== 'Enter' && event.key !== 'Escape') return
+        // Else it would press the button that gets the focus.
+        event.preventDefault()
+        event.currentTarget.parentElement!.querySelector('button')!.focus()
       }}
     />
   )

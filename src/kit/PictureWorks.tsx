@@ -9,6 +9,7 @@ import type { WorksItem } from '@/store/works/works-store'
 import styles from './data-table.module.css'
 import { type Column, DataTable } from './DataTable'
 import { IconButton } from './IconButton'
+import { useDeletion } from './use-deletion'
 import { useSharing } from './use-sharing'
 import { useWorks } from './use-works'
 import { WorkName } from './WorkName'
@@ -38,6 +39,7 @@ interface PictureWorksProps {
 export function PictureWorks({ type, read, nameTitle, startsEmpty, details = [], ...props }: PictureWorksProps) {
   const { works, isLoading, retry, rename, remove } = useWorks(type, read)
   const [renamed, setRenamed] = useState<string>()
+  const { askToDelete, deletionDialog } = useDeletion(remove)
   const { askToShare, shareDialog } = useSharing(type, (id, texts) =>
     handleShareLocalImageLikeItem(appStore, id, texts),
   )
@@ -78,7 +80,7 @@ export function PictureWorks({ type, read, nameTitle, startsEmpty, details = [],
       title: getString('删除'),
       width: '80px',
       render: work => (
-        <IconButton label={getString('删除')} onClick={() => remove(work)}>
+        <IconButton label={getString('删除')} onClick={() => askToDelete(work)}>
           <IconDelete />
         </IconButton>
       ),
@@ -110,6 +112,7 @@ export function PictureWorks({ type, read, nameTitle, startsEmpty, details = [],
         onRetry={retry}
       />
       {shareDialog}
+      {deletionDialog}
       {props.children}
     </div>
   )

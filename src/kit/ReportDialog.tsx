@@ -3,6 +3,7 @@ import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { reportSharedWork } from '@/store/works/sharing'
 import { ChoiceButton } from './ChoiceButton'
+import { ChoiceGroup } from './ChoiceGroup'
 import styles from './choices.module.css'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from './DialogButtons'
 import { ModalShell } from './ModalShell'
@@ -38,13 +39,13 @@ export function ReportDialog({ isOpen, onClose, onReport }: ReportDialogProps) {
   return (
     <ModalShell title={getString('report')} onClose={onClose} onConfirm={isSending ? undefined : send} closesOutside>
       <p id={questionId}>{getString('你对内容不喜欢的原因是?')}</p>
-      <div role="group" aria-labelledby={questionId} className={styles.choices}>
+      <ChoiceGroup aria-labelledby={questionId} className={styles.choices}>
         {reasons.map(text => (
           <ChoiceButton key={text} isCurrent={text === reason} onClick={() => setReason(text)}>
             {getString(text)}
           </ChoiceButton>
         ))}
-      </div>
+      </ChoiceGroup>
       <label>
         {getString('请输入你的举报原因')}
         <textarea

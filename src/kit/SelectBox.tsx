@@ -15,8 +15,6 @@ interface SelectBoxProps<Id extends string | number> {
   label?: string
   disabled?: boolean
   width?: number
-  /** For one at the end of its page. */
-  opensUpwards?: boolean
 }
 
 /** Shows one of several choices, and the others in a list when it is pressed. */
@@ -26,13 +24,7 @@ export function SelectBox<Id extends string | number>({ value, options, onChange
   const shown = options.find(({ id }) => id === value)?.text ?? props.placeholder
   const choose = (chosen: string) => onChange(options.find(({ id }) => `${id}` === chosen)!.id)
   return (
-    <DropDown
-      isOpen={isOpen}
-      onClose={() => setOpen(false)}
-      options={rows}
-      onSelect={choose}
-      opensUpwards={props.opensUpwards}
-    >
+    <DropDown isOpen={isOpen} onClose={() => setOpen(false)} options={rows} onSelect={choose}>
       <button
         type="button"
         className={styles.select}

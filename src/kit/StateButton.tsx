@@ -1,6 +1,7 @@
 import type { CSSProperties, MouseEvent } from 'react'
 import styles from './buttons.module.css'
 import { useFitTextFontSize } from './use-fit-text'
+import { usedIf } from './used-if'
 
 interface StateButtonProps {
   text: string
@@ -36,9 +37,8 @@ export function SvgStateButton({ text, type = '普通', isCurrent, disabled, w, 
       type="button"
       className={type === '普通' ? styles.action : styles.option}
       aria-pressed={isCurrent}
-      disabled={disabled}
       style={{ width: w, height: h, paddingInline: w && 8, ...colors, ...props.style }}
-      onClick={props.onClick}
+      {...usedIf(!disabled, props.onClick)}
     >
       <span ref={title.ref} style={title.inlineStyle}>
         {text}

@@ -3,7 +3,7 @@ import { slider } from '@/templates/sliders'
 import { SvgDomUtils, writeAttribute } from '@/templates/svg-dom'
 import { sizeSvg } from '@/templates/svg-size'
 import { loadFigmaTemplate } from '@/templates/template-clone'
-import { fractionOf, valueAt } from './slider-value'
+import { fractionOf, type Scale, valueAt } from './slider-value'
 import styles from './slider.module.css'
 import { useElementSize } from './use-element-size'
 import { useFigmaWidget } from './use-figma-widget'
@@ -13,7 +13,8 @@ import { useWidthStep } from './use-width-step'
 interface ValueSliderProps {
   min?: number
   max?: number
-  step?: number
+  step?: Scale['step']
+  isLogarithmic?: boolean
   value: number
   /** Stands above the thumb while it is dragged, or always. */
   str?: string
@@ -34,6 +35,7 @@ export function makeValueSlider(template: typeof slider) {
     min = 0,
     max = 2,
     step = 0.01,
+    isLogarithmic,
     value,
     str = '',
     label,
@@ -41,7 +43,7 @@ export function makeValueSlider(template: typeof slider) {
     ...props
   }: ValueSliderProps) {
     const box = useRef<HTMLDivElement>(null)
-    const range = { min, max, step }
+    const range = { min, max, step, isLogarithmic }
     const scale = useWidthStep([[1280, 0.7]], 1)
     const control = useSlider({ range, value, label, disabled }, (share, dragStep) =>
       props.onChange?.(valueAt(share, range), dragStep === 'release'),

@@ -24,11 +24,14 @@ function NameField({ title, label, startsEmpty, onEnd }: NameFieldProps) {
     if (!name.trim()) tell('error', '名称不能为空')
     onEnd(name.trim() && name !== title ? name : undefined)
   }
-  const onKeyDown = ({ key, nativeEvent, target }: KeyboardEvent) => {
-    if (nativeEvent.isComposing) return
+  const onKeyDown = (event: KeyboardEvent) => {
+    if (event.nativeEvent.isComposing) return
+    if (event.key === 'Escape') onEnd()
+    if (event.key !== 'Enter') return
+    // Else it would press the name, which has the focus then.
+    event.preventDefault()
     // Leaving the field ends the typing, so that a name is taken once.
-    if (key === 'Enter') (target as HTMLElement).blur()
-    if (key === 'Escape') onEnd()
+    ;(event.target as HTMLElement).blur()
   }
   return (
     <div ref={box} className={styles.field} onBlur={finish} onKeyDown={onKeyDown}>

@@ -19,6 +19,19 @@ test.each([
   [1, { min: 1, max: 10, step: 4 }, 10],
 ])('the pointer at %s of %o gives %s', (position, range, value) => expect(valueAt(position, range)).toBe(value))
 
+test('values that grow by doubling share the rail evenly, in their own steps from end to end', () => {
+  const dpi = { min: 50, max: 40000, step: (value: number) => (value < 10000 ? 50 : 100), isLogarithmic: true }
+  expect([50, 1200, 3200, 40000].map(value => Math.round(fractionOf(value, dpi) * 100))).toEqual([0, 48, 62, 100])
+  expect([-1, 0, 0.5, 0.9, 1].map(place => valueAt(place, dpi))).toEqual([50, 50, 1400, 20500, 40000])
+  const keyed = (key: string, value: number) => valueAt(fractionOf(keyedValue(key, value, dpi)!, dpi), dpi)
+  expect([keyed('Home', 40000), keyed('End', 50)]).toEqual([50, 40000])
+  expect([keyed('ArrowLeft', 10000), keyed('ArrowRight', 9950), keyed('ArrowRight', 10000)]).toEqual([
+    9950, 10000, 10100,
+  ])
+  for (let value = 50; value < 40000; value = keyed('ArrowRight', value))
+    expect(keyed('ArrowRight', value)).toBeGreaterThan(value)
+})
+
 test('a travel stops at the dead zone and reaches a maximum that is no whole step', () => {
   expect(travelAt(0.95, travel)).toBe(3.14)
   expect(travelAt(0.95, travel, 2.8)).toBe(2.8)

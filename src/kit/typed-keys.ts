@@ -15,7 +15,7 @@ const heldKeys = new Map<string, KeyHearer[]>()
 let focused: EventTarget | null = null
 /** What had the focus when a dialog took it, and whether it was reached with the keyboard. */
 let opener: { control: EventTarget | null; isFocused: boolean } | undefined
-let watching: AbortController | undefined
+let isWatching = false
 
 /** Of what is typed into its fields, a dialog hears the two keys that end it. */
 function concernsLayer({ key }: KeyboardEvent, target: Element): boolean {
@@ -35,7 +35,19 @@ function hearersOf(event: KeyboardEvent): KeyHearer[] {
   return target === focused || target.matches(textFields) ? [] : [...hearers]
 }
 
+/** Whether the page takes what is typed while a control has the focus, since a mouse brought it there. */
+export const isTypedForPage = (control: EventTarget): boolean =>
+  control !== focused && hearers.length > 0 && !hearers.some(({ isLayer }) => isLayer)
+
+/**
+ * Held down, these keys act once. Their repeats would answer a question that the first press has opened, and press the
+ * button anew that has the focus after it.
+ */
+const isHeldAnswer = ({ key, repeat, target }: KeyboardEvent) =>
+  repeat && (key === 'Escape' || (key === 'Enter' && !(target as Element).matches('textarea')))
+
 function onKeyDown(event: KeyboardEvent): void {
+  if (isHeldAnswer(event)) return event.preventDefault()
   heldKeys.set(event.code, hearersOf(event))
   for (const { hear } of heldKeys.get(event.code)!) hear(event)
 }
@@ -64,25 +76,20 @@ function followFocus({ target, relatedTarget: last }: FocusEvent): void {
   if (isInDialog(last) && target === opener?.control && !opener.isFocused) focused = null
 }
 
-function watchKeys(): AbortController {
-  const watching = new AbortController()
-  const { signal } = watching
+/** Also while nobody hears: a key that has closed a dialog may still be held. */
+function watchKeys(): void {
+  if (isWatching) return
+  isWatching = true
   noteFocus(document.activeElement)
-  window.addEventListener('focusin', followFocus, { signal })
-  window.addEventListener('keydown', onKeyDown, { signal })
-  window.addEventListener('keyup', onKeyUp, { signal })
-  window.addEventListener('blur', releaseKeys, { signal })
-  return watching
+  window.addEventListener('focusin', followFocus)
+  window.addEventListener('keydown', onKeyDown)
+  window.addEventListener('keyup', onKeyUp)
+  window.addEventListener('blur', releaseKeys)
 }
 
 /** Answers the operation that ends it. */
 export function hearKeys(hearer: KeyHearer): () => void {
   hearers.push(hearer)
-  watching ??= watchKeys()
-  return () => {
-    hearers.splice(hearers.indexOf(hearer), 1)
-    if (hearers.length) return
-    watching?.abort()
-    watching = undefined
-  }
+  watchKeys()
+  return () => void hearers.splice(hearers.indexOf(hearer), 1)
 }

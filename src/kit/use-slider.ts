@@ -1,10 +1,10 @@
 import type { KeyboardEvent, PointerEvent } from 'react'
 import { frameLoop } from './render-hooks'
-import { fractionOf, keyedValue, type Range } from './slider-value'
+import { fractionOf, keyedValue, type Scale } from './slider-value'
 import { type DragStep, useDrag } from './use-drag'
 
 interface Slider {
-  range: Range
+  range: Scale
   value: number
   /** What it sets, where no label says so. */
   label?: string

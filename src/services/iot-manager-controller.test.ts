@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import type { DesktopBridge, ServicesStart } from '@/device/core/desktop-bridge'
+import type { DesktopBridge, ServicesStart } from '@/common/desktop-bridge'
 import type { HidDeviceFilter } from '@/device/core/hid-types'
 import { messageSubject } from '@/device/core/subjects'
-import { noFlash } from '@/simulator/firmware'
-import { iotManagerService } from '@/simulator/iot-manager-service'
+import { noFlash } from '@/simulator/devices/firmware'
+import { iotManagerService } from '@/simulator/services/iot-manager-service'
 import { IotManagerController } from './iot-manager-controller'
 import { DeviceLight, IotManager, ServiceType, type AddDeviceFilterRequest } from './messages/iot_manager_pb'
 import { testProgram } from './program.test-support'
@@ -24,6 +24,9 @@ const keyboards: HidDeviceFilter = {
 /** A controller, the manager's program, and what the page asked the operating system to launch. */
 function setUp(onLaunch: () => void = () => {}, desktop?: Pick<DesktopBridge, 'invoke'>) {
   const received: AddDeviceFilterRequest[] = []
+  /** What it was told of interfaces, and the ports that it was to free. */
+  const told: [string, unknown][] = []
+  const freed: number[] = []
   let environment = 'Web'
   const manager = testProgram(IotManager, () => {
     const service = iotManagerService(noFlash)
@@ -34,7 +37,16 @@ function setUp(onLaunch: () => void = () => {}, desktop?: Pick<DesktopBridge, 'i
         received.push(request)
         return service.addDeviceFilter(request, context)
       },
+      controlDeviceLight(request, context) {
+        told.push([request.devicePath, DeviceLight[request.light]])
+        return service.controlDeviceLight(request, context)
+      },
+      controlDeviceLoopCheckStatus(request, context) {
+        told.push([request.devicePath, request.isStart])
+        return service.controlDeviceLoopCheckStatus(request, context)
+      },
       killProcessOnPort(request) {
+        freed.push(request.port)
         if (request.port !== 3814) manager.end()
         return { success: true }
       },
@@ -45,13 +57,13 @@ function setUp(onLaunch: () => void = () => {}, desktop?: Pick<DesktopBridge, 'i
     launched.push(link)
     onLaunch()
   }
-  const controller = new IotManagerController(manager.transport, launch, desktop)
+  const controller = new IotManagerController(manager.client, launch, desktop)
   controller.getDeviceFilters = () => [keyboards]
   const startAs = (edition: string) => {
     environment = edition
     manager.start()
   }
-  return { manager, startAs, controller, launched, received }
+  return { manager, startAs, controller, launched, received, told, freed }
 }
 
 /** Runs an operation to its end while its waits pass at once. */
@@ -138,6 +150,37 @@ describe('a manager that dies', () => {
     expect(controller.connectionStatus).toBe('reconnect_success')
     expect(await settled(controller.controlDeviceLight('path', DeviceLight.OTHER))).toBe(true)
   })
+})
+
+it('is told what is in use at every registration, and changes in between', async () => {
+  const { manager, controller, told, freed } = setUp()
+  const use = (light: DeviceLight) => {
+    for (const path of ['used', 'gone']) {
+      void controller.controlDeviceLight(path, light)
+      void controller.controlDeviceLoopCheckStatus(path, false)
+    }
+  }
+  use(DeviceLight.OTHER)
+  controller.forgetDevice('gone')
+  manager.start()
+  await settled(controller.initialization())
+  const all = (light: string) => [
+    ['used', light],
+    ['used', false],
+  ]
+  expect(told.splice(0)).toEqual(all('OTHER'))
+  void controller.controlDeviceLight('used', DeviceLight.OTHER)
+  for (const light of [DeviceLight.MUSIC, DeviceLight.OTHER, DeviceLight.SCREEN])
+    await settled(controller.controlDeviceLight('used', light))
+  expect(told.splice(0).map(([, light]) => light)).toEqual(['MUSIC', 'OTHER', 'SCREEN'])
+
+  manager.end()
+  await settled(Promise.resolve())
+  manager.start()
+  await settled(controller.reconnect())
+  expect(told).toEqual(all('SCREEN'))
+  await vi.advanceTimersByTimeAsync(100_000)
+  expect(freed).toEqual([3814])
 })
 
 it('a released manager is left alone, by a reconnect under way too, until it is wanted again', async () => {

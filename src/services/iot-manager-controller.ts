@@ -1,19 +1,24 @@
-import { createClient, type Client, type Transport } from '@connectrpc/connect'
-import { type DesktopBridge, desktopBridge } from '@/device/core/desktop-bridge'
+import type { Client } from '@connectrpc/connect'
+import { type DesktopBridge, desktopBridge } from '@/common/desktop-bridge'
 import type { HidDeviceFilter } from '@/device/core/hid-types'
-import { iotManagerPort, olderDriverPort } from '@/device/core/local-ports'
-import { logged } from '@/device/core/logged'
-import { platformInfo } from '@/device/core/platform-info'
+import { iotManagerPort, olderDriverPort } from '@/common/local-ports'
+import { logged } from '@/common/logged'
+import { platformInfo } from '@/common/platform-info'
 import { messageSubject, stateChanged } from '@/device/core/subjects'
-import { versions } from '@/device/core/versions'
-import { sleep } from '@/device/core/waiting'
+import { versions } from '@/common/versions'
+import { sleep } from '@/common/waiting'
 import { iotDeviceFilter } from './iot-device-filter'
-import { callLimit, follow, localTransport } from './local-service'
-import { IotManager, type DeviceLight, type ServiceType, type VersionResponse } from './messages/iot_manager_pb'
+import { InterfaceControls } from './interface-controls'
+import { callLimit, follow, laterClient } from './local-service'
+import type { IotManager, ServiceType, VersionResponse } from './messages/iot_manager_pb'
+import { DeviceLight } from './numbers'
 
 export type IotManagerClient = Client<typeof IotManager>
 
 type ConnectionStatus = 'connected' | 'disconnected' | 'reconnecting' | 'reconnect_success' | 'reconnect_failed'
+
+/** Milliseconds in which the manager stops driving a light. */
+const LIGHT_STOP = 200
 
 /**
  * Brings the IoT manager up and keeps the application registered with it. Every call to the manager answers at once
@@ -23,7 +28,7 @@ export class IotManagerController {
   private static instance?: IotManagerController
 
   static getInstance(): IotManagerController {
-    return (this.instance ??= new IotManagerController(localTransport(iotManagerPort), openLink, desktopBridge))
+    return (this.instance ??= new IotManagerController(laterClient('manager'), openLink, desktopBridge))
   }
 
   initialState: 'unstarted' | 'ing' | 'finished' = 'unstarted'
@@ -35,18 +40,23 @@ export class IotManagerController {
 
   /** Another tab has the devices. */
   private isReleased = false
-  private readonly client: IotManagerClient
   private sessionId?: string
   private closeLink?: () => void
-  private portCheck?: ReturnType<typeof setInterval>
+  private hasFreedPort = false
+  /** The manager knows what the application looks for and uses. */
+  private isIntroduced = false
+  private readonly lights = new InterfaceControls<DeviceLight>((devicePath, light) =>
+    this.tell(sessionId => this.client.controlDeviceLight({ devicePath, light, sessionId }, callLimit())),
+  )
+  private readonly polls = new InterfaceControls<boolean>((devicePath, isStart) =>
+    this.tell(sessionId => this.client.controlDeviceLoopCheckStatus({ devicePath, isStart, sessionId }, callLimit())),
+  )
 
   constructor(
-    transport: Transport,
+    private readonly client: IotManagerClient,
     private readonly launch: (link: string) => void,
     private readonly desktop?: Pick<DesktopBridge, 'invoke'>,
-  ) {
-    this.client = createClient(IotManager, transport)
-  }
+  ) {}
 
   /** 0 when the manager runs or is being started by an earlier call, 1 when it can't be reached. */
   async initialization(isReconnect = false): Promise<0 | 1> {
@@ -57,17 +67,13 @@ export class IotManagerController {
     const starting = this.desktop ? this.initializeForElectron(this.desktop, isReconnect) : this.initializeForWeb()
     const started = await starting.catch(logged(false))
     this.initialState = started ? 'finished' : 'unstarted'
-    if (started) this.startPort3814Check()
     return started ? 0 : 1
   }
 
   async reconnect(): Promise<void> {
     this.setStatus('reconnecting')
-    this.stopPort3814Check()
     for (let attempt = 0; attempt < 3; attempt++) {
-      if ((await this.initialization(true)) === 1) continue
-      this.startPort3814Check()
-      return this.setStatus('reconnect_success')
+      if ((await this.initialization(true)) === 0) return this.setStatus('reconnect_success')
     }
     this.setStatus('reconnect_failed')
   }
@@ -77,8 +83,8 @@ export class IotManagerController {
     this.isReleased = true
     this.closeLink?.()
     this.sessionId = undefined
+    this.isIntroduced = false
     this.connectionStatus = undefined
-    this.stopPort3814Check()
     if (this.initialState === 'finished') this.initialState = 'unstarted'
   }
 
@@ -88,14 +94,25 @@ export class IotManagerController {
 
   /** Who drives the light of an interface. */
   controlDeviceLight(devicePath: string, light: DeviceLight): Promise<boolean> {
-    return this.ask(sessionId => this.client.controlDeviceLight({ devicePath, light, sessionId }, callLimit()))
+    return this.lights.set(devicePath, light)
   }
 
   /** Whether the manager polls the status of an interface; it must not while the application talks to it. */
   controlDeviceLoopCheckStatus(devicePath: string, isStart: boolean): Promise<boolean> {
-    return this.ask(sessionId =>
-      this.client.controlDeviceLoopCheckStatus({ devicePath, isStart, sessionId }, callLimit()),
-    )
+    return this.polls.set(devicePath, isStart)
+  }
+
+  /** Ends the colours of the manager before a device is told something. One that hangs holds up nobody for long. */
+  async stopDeviceLight(devicePath: string): Promise<void> {
+    const light = this.lights.stateOf(devicePath)
+    if (light === undefined || light === DeviceLight.OTHER) return
+    await Promise.race([this.controlDeviceLight(devicePath, DeviceLight.OTHER), sleep(LIGHT_STOP)])
+  }
+
+  /** The interface is gone. */
+  forgetDevice(devicePath: string): void {
+    this.lights.forget(devicePath)
+    this.polls.forget(devicePath)
   }
 
   /** The process id of the started helper program. */
@@ -137,14 +154,15 @@ export class IotManagerController {
       this.launch('iotmanager://')
       if (!(await this.waitForManager())) return false
     }
-    await this.killProcessOnPortUsingIotManager(olderDriverPort)
-    return (await this.checkClient()) && (await this.updateDeviceFilter())
+    if (!this.hasFreedPort) await this.killProcessOnPortUsingIotManager(olderDriverPort)
+    this.hasFreedPort = true
+    return (await this.checkClient()) && (await this.introduce())
   }
 
   private async initializeForElectron(desktop: Pick<DesktopBridge, 'invoke'>, isReconnect: boolean): Promise<boolean> {
     if (!(await this.startServices(desktop, isReconnect))) return false
     for (let check = 0; check < 8 && !(await this.checkClient()); check++) await sleep(500)
-    return this.updateDeviceFilter()
+    return this.introduce()
   }
 
   private async startServices(desktop: Pick<DesktopBridge, 'invoke'>, isReconnect: boolean): Promise<boolean> {
@@ -197,10 +215,17 @@ export class IotManagerController {
   /** Back to "unstarted", so that the next reconnect really starts the manager. */
   private loseLink(): void {
     this.sessionId = undefined
+    this.isIntroduced = false
     if (this.initialState !== 'finished') return
     this.initialState = 'unstarted'
-    this.stopPort3814Check()
     this.setStatus('disconnected')
+  }
+
+  /** Tells a new manager which devices to look for, and what is done with those in use. */
+  private async introduce(): Promise<boolean> {
+    this.isIntroduced = await this.updateDeviceFilter()
+    if (this.isIntroduced) for (const controls of [this.lights, this.polls]) controls.repeat()
+    return this.isIntroduced
   }
 
   private updateDeviceFilter(): Promise<boolean> {
@@ -215,17 +240,12 @@ export class IotManagerController {
     )
   }
 
-  private startPort3814Check(): void {
-    this.stopPort3814Check()
-    this.portCheck = setInterval(() => void this.killProcessOnPortUsingIotManager(olderDriverPort), 30_000)
-  }
-
-  private stopPort3814Check(): void {
-    clearInterval(this.portCheck)
-  }
-
   private async read<T>(call: (sessionId: string) => Promise<T>): Promise<T | undefined> {
     return this.sessionId ? call(this.sessionId).catch(() => undefined) : undefined
+  }
+
+  private async tell(call: (sessionId: string) => Promise<{ success: boolean }>): Promise<boolean> {
+    return this.isIntroduced && this.ask(call)
   }
 
   private async ask(call: (sessionId: string) => Promise<{ success: boolean }>): Promise<boolean> {

@@ -1,7 +1,7 @@
 import logo from '@edition/topnav_logo.svg'
 import { hasCommunity } from '@/device/catalog/edition'
-import { desktopBridge } from '@/device/core/desktop-bridge'
-import { fetchedDialog, fetchedPart } from '@/kit/fetched'
+import { desktopBridge } from '@/common/desktop-bridge'
+import { fetchedDialog, fetchedPart, LoadingPlace } from '@/kit/fetched'
 import { LockScreenOverlay } from '@/kit/LockScreenOverlay'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
@@ -13,6 +13,7 @@ import { AccountCorner } from './AccountCorner'
 import { AiFloat } from './AiFloat'
 import { DeviceChooser } from './DeviceChooser'
 import { deviceTurn } from './device-turn'
+import { useFocusBack } from './use-focus-back'
 import { useMouseIdleCounter } from './use-mouse-idle-counter'
 import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
@@ -37,6 +38,7 @@ const AccountDialog = fetchedDialog(
   },
   () => (appStore.isShowLogInOrRegisterPopUp = false),
 )
+const ProgramUpdateDialog = fetchedPart(() => withTexts(import('@/pages/more/ProgramUpdateDialog'), 'program'), null)
 const IotDownloadPrompt = fetchedDialog(
   () => withTexts(import('./IotDownloadPrompt'), 'driver-support'),
   () => (appStore.showDownloadIotPrompt = false),
@@ -118,7 +120,9 @@ function PageWithoutDevice() {
   const isBoot = useStoreValue(
     store => store.getCurrentDevice()?.isOnline && store.getCurrentDevice()!.deviceType.isBoot,
   )
-  if (!useIsOurTurn()) return <OtherTabPage />
+  const turn = useStoreValue(() => deviceTurn.state)
+  if (turn === 'unknown') return <LoadingPlace />
+  if (turn !== 'ours') return <OtherTabPage />
   return isBoot ? <RecoveryPage /> : <WelcomePage />
 }
 
@@ -129,16 +133,19 @@ export function App() {
   const isOurTurn = useIsOurTurn()
   const page = useStoreReference(openPage)
   const isLoading = useStoreValue(store => store.isLoading)
+  const isUpdating = useStoreValue(store => store.programUpdate !== undefined)
   const isSigningIn = useStoreValue(store => store.isShowLogInOrRegisterPopUp)
   const isUpgrading = useStoreValue(
     store =>
       isOurTurn && store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
   )
+  const isInert = isUpgrading || isLoading
+  useFocusBack(isInert)
   const entries = menuBeside(appStore)
   const current = isOurTurn ? page : undefined
   return (
     <>
-      <div className={styles.frame} inert={isUpgrading || isLoading}>
+      <div className={styles.frame} inert={isInert}>
         <TopBar />
         {current && <SideMenu entries={entries} current={current} />}
         <main className={styles.page}>
@@ -153,6 +160,7 @@ export function App() {
       </div>
       {isSigningIn && <AccountDialog />}
       {isUpgrading && <FirmwareUpgradeDialog />}
+      {isUpdating && <ProgramUpdateDialog />}
       <LockScreenOverlay shouldLockScreen={isLoading} text={getString('请稍候')} />
     </>
   )

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { isDesktopEdition } from '@/device/core/edition'
-import { platformInfo } from '@/device/core/platform-info'
+import { isDesktopEdition } from '@/common/edition'
+import { platformInfo } from '@/common/platform-info'
 import { messageSubject } from '@/device/core/subjects'
 import { DialogButtonRow, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
@@ -41,11 +41,13 @@ function Downloads() {
   }
   return (
     <>
-      {address && (
+      {address ? (
         <>
           <DownloadRow text="IOTPrompt_Windows" address={address} isEnabled={platformInfo.isWindows} />
           <DownloadRow text="IOTPrompt_Mac" address={address} isEnabled={platformInfo.platform === 'mac'} />
         </>
+      ) : (
+        <p>{getString('驱动支持由您的设备厂商提供下载。')}</p>
       )}
       <label className={styles.snooze}>
         <input type="checkbox" checked={isSnoozed} onChange={event => snooze(event.target.checked)} />

@@ -4,7 +4,7 @@ import { DialogButtonRow, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
 import { useViewportScale } from '@/kit/use-viewport-scale'
 import { getString, joined } from '@/languages/strings'
-import { acceptWindowSize, checkWindowSize, startState } from './window-size'
+import { acceptWindowSize, checkWindowSize, firstWindowSize } from './window-size'
 import styles from './dialogs.module.css'
 
 const SETTLE_MILLISECONDS = 300
@@ -13,7 +13,7 @@ const currentSize = () => ({ width: window.innerWidth, height: window.innerHeigh
 
 /** Follows the window's size and tells whether to warn of it. */
 function useWindowSizeWarning() {
-  const [state, setState] = useState(() => checkWindowSize(startState, currentSize()))
+  const [state, setState] = useState(() => firstWindowSize(currentSize()))
   useEffect(() => {
     let timer = 0
     const check = () => {
@@ -26,15 +26,14 @@ function useWindowSizeWarning() {
       window.removeEventListener('resize', check)
     }
   }, [])
-  return { warning: state.warning, accept: () => setState(acceptWindowSize(currentSize())) }
+  return { ...state, accept: () => setState(acceptWindowSize(currentSize())) }
 }
 
 /** Covers the page of a browser window that is too small for it. */
 export function WindowTooSmallOverlay() {
-  const { warning, accept } = useWindowSizeWarning()
+  const { warning, size, accept } = useWindowSizeWarning()
   const zoom = useViewportScale()
   if (warning === 'none') return null
-  const { width, height } = currentSize()
   return (
     <ModalShell
       role="alertdialog"
@@ -48,7 +47,7 @@ export function WindowTooSmallOverlay() {
         <li>{getString('使用快捷键缩放提示')}</li>
         <li>{getString('切换到更大屏幕提示')}</li>
       </ul>
-      <p>{joined(getString('当前尺寸'), getString('：'), `${width} × ${height} px`)}</p>
+      <p>{joined(getString('当前尺寸'), getString('：'), `${size.width} × ${size.height} px`)}</p>
       {warning === 'second' && <p>{getString('窗口过小警告')}</p>}
       <DialogButtonRow>
         <DialogConfirmButton onClick={accept}>{getString('仍然继续')}</DialogConfirmButton>

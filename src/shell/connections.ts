@@ -1,10 +1,12 @@
-import { isDesktopEdition } from '@/device/core/edition'
+import { isDesktopEdition } from '@/common/edition'
+import { logged } from '@/common/logged'
 import { stateChanged } from '@/device/core/subjects'
 import { HidDeviceManager } from '@/device/link/device-manager'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { appStore } from '@/store/app-store'
 import { handleAutoConnectDevice } from '@/store/connection'
 import { promptForOldServices } from '@/store/iot-prompt'
+import { hasStoredMacros } from '@/store/macro-list'
 import { expectedManagerVersion, installedManagerVersion } from './iot-version'
 import { untilServicesAnswer, watchServices } from './service-watch'
 
@@ -20,6 +22,13 @@ function endConnections(): void {
   HidDeviceManager.getInstance().disconnect()
   IotManagerController.getInstance().release()
   appStore.isOpenedIot = 'failed'
+}
+
+/** A browser that was told to forget everything gets its user's macros back: they also lie among the works. */
+async function restoreMacros(): Promise<void> {
+  if (hasStoredMacros()) return
+  const { syncIotDbMacrosToLocalStorage } = await import('@/store/works/macro-works')
+  await syncIotDbMacrosToLocalStorage(appStore)
 }
 
 /** Looks for devices until the turn is over, by the way that the user or the edition chose. */
@@ -38,6 +47,7 @@ export async function startConnections(turn: AbortSignal): Promise<void> {
     if (turn.aborted) return
     await connectDevices()
   }
+  restoreMacros().catch(logged())
   if (isDesktopEdition) return
   promptForOldServices(appStore, (await installedManagerVersion()) ?? '', expectedManagerVersion())
   stateChanged()

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import type { DesktopBridge } from '@/device/core/desktop-bridge'
+import type { DesktopBridge } from '@/common/desktop-bridge'
 import { AppStore } from '@/store/app-store'
 import { chooseLanguage, isLanguageAutomatic, startLanguage } from './language-choice'
 
@@ -10,6 +10,7 @@ beforeEach(() => {
   vi.stubGlobal('localStorage', {
     getItem: (key: string) => stored.get(key) ?? null,
     setItem: (key: string, text: string) => stored.set(key, text),
+    removeItem: (key: string) => stored.delete(key),
   })
 })
 afterEach(() => vi.unstubAllGlobals())
@@ -71,4 +72,21 @@ test('a picked language ends the automatic one, which can be picked again', asyn
     ['set-main-language-code', 'en'],
     ['set-main-language-code', 'auto'],
   ])
+})
+
+test.each([
+  { locale: 'fr-FR', language: 'fr', kept: 'fr' },
+  { locale: 'it-IT', language: 'en', kept: undefined },
+  { locale: undefined, language: 'de', kept: 'de' },
+])('who follows the system is in $language after a move to $locale', async ({ locale, language, kept }) => {
+  const store = edition(['auto', 'en', 'de', 'fr'], '英语')
+  await chooseLanguage(store, 'auto', desktop('de-DE').bridge)
+  await startLanguage(store, desktop(locale).bridge)
+  expect([store.languageCode, stored.get('currentLanguage')]).toEqual([language, kept])
+  if (!locale) return
+  await chooseLanguage(store, 'de')
+  stored.set('自动识别语言', 'true')
+  vi.stubGlobal('navigator', { language: locale })
+  await startLanguage(store)
+  expect([store.languageCode, stored.get('currentLanguage')]).toEqual([language, language])
 })

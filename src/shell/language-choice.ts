@@ -1,6 +1,7 @@
-import type { DesktopBridge } from '@/device/core/desktop-bridge'
-import { getLocalStorage, setLocalStorage } from '@/device/core/storage'
+import type { DesktopBridge } from '@/common/desktop-bridge'
+import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/storage'
 import { browserLanguageCode, languageNameToCode, localeToLanguageCode } from '@/languages/language-codes'
+import { showLanguage } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 
 const CHOSEN = 'currentLanguage'
@@ -24,13 +25,21 @@ function chosenLanguage(store: AppStore): string | undefined {
 
 export const isLanguageAutomatic = (store: AppStore) => store.autoLanguage && getLocalStorage(AUTOMATIC) === 'true'
 
-/** Sets the language to begin with: the one chosen earlier, else the one that the user's system speaks. */
+/** Sets the language to begin with: the one chosen earlier, else the one that the user's system speaks by now. */
 export async function startLanguage(store: AppStore, bridge?: DesktopBridge): Promise<void> {
-  if (bridge && store.autoLanguage && getLocalStorage(AUTOMATIC) !== 'false') setLocalStorage(AUTOMATIC, 'true')
-  const first = bridge ? standardLanguage(store) : offeredLanguage(store, browserLanguageCode())
-  const chosen = chosenLanguage(store)
-  store.languageCode = chosen ?? first
-  if (chosen || !bridge || !store.autoLanguage) return
+  if (bridge) return startDesktopLanguage(store, bridge)
+  const isAutomatic = isLanguageAutomatic(store)
+  const system = offeredLanguage(store, browserLanguageCode())
+  // Every window follows what is stored.
+  if (isAutomatic) setLocalStorage(CHOSEN, system)
+  store.languageCode = (!isAutomatic && chosenLanguage(store)) || system
+}
+
+/** Until the main process has told the system's language, that of the last start stands in for it. */
+async function startDesktopLanguage(store: AppStore, bridge: DesktopBridge): Promise<void> {
+  if (store.autoLanguage && getLocalStorage(AUTOMATIC) !== 'false') setLocalStorage(AUTOMATIC, 'true')
+  store.languageCode = chosenLanguage(store) ?? standardLanguage(store)
+  if (!isLanguageAutomatic(store)) return
   const locale = await bridge.invoke('get-system-locale').catch(() => undefined)
   if (locale !== undefined) settleLanguage(store, localeToLanguageCode(locale), bridge)
 }
@@ -38,7 +47,7 @@ export async function startLanguage(store: AppStore, bridge?: DesktopBridge): Pr
 /** The edition's own language is only a stand-in: it is not stored, so that the next start looks again. */
 function settleLanguage(store: AppStore, code: string, bridge: DesktopBridge): void {
   store.languageCode = offeredLanguage(store, code)
-  if (store.languageCode !== code && store.companyConfig.currentLanguage) return
+  if (store.languageCode !== code && store.companyConfig.currentLanguage) return removeLocalStorage(CHOSEN)
   setLocalStorage(CHOSEN, store.languageCode)
   if (store.languageCode === code) bridge.invoke('mark-language-chosen').catch(() => {})
 }
@@ -46,10 +55,11 @@ function settleLanguage(store: AppStore, code: string, bridge: DesktopBridge): v
 /** The user picked an entry of the language menu; "auto" follows the system. */
 export async function chooseLanguage(store: AppStore, choice: string, bridge?: DesktopBridge): Promise<void> {
   const isAutomatic = choice === 'auto'
+  const code = isAutomatic ? await systemLanguage(store, bridge) : choice
+  if (!(await showLanguage(code))) return
   setLocalStorage(AUTOMATIC, String(isAutomatic))
   bridge?.invoke('set-main-language-code', choice).catch(() => {})
   bridge?.invoke('mark-language-chosen').catch(() => {})
-  const code = isAutomatic ? await systemLanguage(store, bridge) : choice
   setLocalStorage(CHOSEN, code)
   store.languageCode = code
 }
@@ -62,9 +72,9 @@ async function systemLanguage(store: AppStore, bridge?: DesktopBridge): Promise<
 
 /** Takes over what was chosen in another window of the same browser. */
 export function followOtherWindows(store: AppStore): void {
-  const follow = () => {
+  const follow = async () => {
     const chosen = chosenLanguage(store)
-    if (chosen && chosen !== store.languageCode) store.languageCode = chosen
+    if (chosen && chosen !== store.languageCode && (await showLanguage(chosen))) store.languageCode = chosen
   }
   window.addEventListener('focus', follow)
   window.addEventListener('storage', follow)

@@ -1,31 +1,42 @@
+import { loadStored, saveStored } from '@/common/storage'
+import { isAmount, isObject } from '@/store/record-checks'
+
 interface WindowSize {
   width: number
   height: number
 }
 
-/** What the overlay for small windows shows: nothing, a first warning, or one of a window that has shrunk further. */
-type Warning = 'none' | 'first' | 'second'
-
 interface WindowSizeState {
-  warning: Warning
-  isSmall: boolean
+  /** What the overlay for small windows shows: nothing, a first warning, or one of a window that has shrunk further. */
+  warning: 'none' | 'first' | 'second'
+  size: WindowSize
   /** The small size that the user went on with. */
   accepted?: WindowSize
 }
 
-export const startState: WindowSizeState = { warning: 'none', isSmall: false }
+const ACCEPTED = 'acceptedWindowSize'
 
-/** A small window that was accepted is warned of again only when it shrinks further. */
-export function checkWindowSize(state: WindowSizeState, size: WindowSize): WindowSizeState {
-  const isSmall = size.width < 1280 || size.height < 720
-  if (isSmall !== state.isSmall) return { warning: isSmall ? 'first' : 'none', isSmall }
-  const { accepted } = state
-  const shrunk = accepted && (size.width < accepted.width || size.height < accepted.height)
-  return shrunk ? { warning: 'second', isSmall } : state
+const isSize = (value: unknown): value is WindowSize =>
+  isObject(value) && isAmount(value.width) && isAmount(value.height)
+
+const isBelow = (size: WindowSize, { width, height }: WindowSize) => size.width < width || size.height < height
+
+/** What the pages are made for. */
+const leastSize = { width: 1280, height: 720 }
+
+const isSmall = (size: WindowSize) => isBelow(size, leastSize)
+
+/** A small window that was accepted, maybe on an earlier visit, is warned of again only when it is smaller still. */
+export function checkWindowSize({ warning, size: last, accepted }: WindowSizeState, size: WindowSize): WindowSizeState {
+  if (!isSmall(size) || (accepted && !isBelow(size, accepted))) return { warning: 'none', size, accepted }
+  if (warning === 'none') warning = isSmall(last) ? 'second' : 'first'
+  return { warning, size, accepted }
 }
 
-export const acceptWindowSize = (size: WindowSize): WindowSizeState => ({
-  warning: 'none',
-  isSmall: true,
-  accepted: size,
-})
+export const firstWindowSize = (size: WindowSize) =>
+  checkWindowSize({ warning: 'none', size: leastSize, accepted: loadStored(ACCEPTED, isSize) }, size)
+
+export function acceptWindowSize(size: WindowSize): WindowSizeState {
+  saveStored(ACCEPTED, size)
+  return { warning: 'none', size, accepted: size }
+}

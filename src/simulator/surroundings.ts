@@ -2,23 +2,23 @@ import { generateKeyPairSync } from 'node:crypto'
 import type { RequestListener } from 'node:http'
 import { join } from 'node:path'
 import { ServiceType } from '@/services/messages/iot_manager_pb'
-import { simulateModel } from './any-model'
-import type { Release } from './cloud-packages'
-import { cloudFaults, cloudServer } from './cloud-server'
-import { foundCommunity } from './community/community'
-import { fileFlash } from './file-flash'
-import { type HelperFault, helperFaults } from './helper-faults'
-import { helperPrograms } from './helper-programs'
-import { type OriginCheck, serve } from './local-server'
-import { serveAi, serveCommonHid, serveIotManager, serveSystemInfo } from './local-services'
-import { plugInRealDevices } from './real-devices'
-import { screenFiles } from './screen-files'
-import type { SimulatedDevice } from './simulated-device'
-import { isSimulatedDevice, simulatedDevices } from './simulated-devices'
+import { simulateModel } from './devices/any-model'
+import type { Release } from './cloud/cloud-packages'
+import { cloudFaults, cloudServer } from './cloud/cloud-server'
+import { foundCommunity } from './cloud/community/community'
+import { fileFlash } from './devices/file-flash'
+import { type HelperFault, helperFaults } from './services/helper-faults'
+import { helperPrograms } from './services/helper-programs'
+import { type OriginCheck, serve } from './services/local-server'
+import { serveAi, serveCommonHid, serveIotManager, serveSystemInfo } from './services/local-services'
+import { plugInRealDevices } from './hid/real-devices'
+import { screenFiles } from './devices/screen-files'
+import type { SimulatedDevice } from './devices/simulated-device'
+import { isSimulatedDevice, simulatedDevices } from './devices/simulated-devices'
 import { aiAt, cloudAt } from './stand-ins'
-import { pressByItself } from './unseen-fingers'
-import { UsbPorts } from './usb-ports'
-import { versionServer } from './version-server'
+import { pressByItself } from './devices/unseen-fingers'
+import { UsbPorts } from './hid/usb-ports'
+import { versionServer } from './cloud/version-server'
 
 const cloudPort = 3816
 const aiPort = 3817
@@ -120,7 +120,7 @@ export async function startSurroundings(settings: Settings, ownOrigins: string[]
   const helpers = helperPrograms({ isOwnOrigin, faults })
   if (desktop) for (const service of [ServiceType.RHYTHM, ServiceType.SCREEN_CAPTURE]) helpers.start(service)
   await serveCommonHid(ports, isOwnOrigin)
-  await serveIotManager(memoryIn(settings.state)('tables'), isOwnOrigin, undefined, helpers.start)
+  await serveIotManager(memoryIn(settings.state)('tables'), isOwnOrigin, undefined, helpers.start, ports)
   await serveSystemInfo(isOwnOrigin)
   if (settings.edition) await foundCommunity(memoryIn(settings.state)('cloud'), settings.edition, desktop !== undefined)
   await serve(cloudPort, cloud(settings, devices, isOwnOrigin, desktop))

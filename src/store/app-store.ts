@@ -2,7 +2,7 @@ import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import { DJ } from '@/device/core/device-state-model'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import type { KeyboardLanguage } from '@/device/core/catalog-types'
-import type { EditionVersions } from '@/device/core/versions'
+import type { EditionVersions } from '@/common/versions'
 import type { 高级键页面 } from './advanced-key-states'
 import { createAiEffectState } from './ai-effect-state'
 import { type CloudUser, currentSession } from './cloud/session'
@@ -74,6 +74,8 @@ export interface CompanyConfig extends EditionVersions {
 export class AppStore extends DevicePageState {
   deviceDic: Record<string, DJ> = {}
   currentDeviceIdAddr?: string
+  /** The last one that its user has turned to, or has upgraded: none behind it takes its place. */
+  chosenDevice?: string
   /** Becomes the current device once it is back: others may have taken its place during its upgrade. */
   returningDevice?: string
   isDeviceConnected = false
@@ -85,6 +87,8 @@ export class AppStore extends DevicePageState {
   firmwareUpgradeTestDeviceId?: number
   /** The upgrade of the current device is shown over the whole window. */
   isShowFirmwareUpgradePage = false
+  /** How much of the program is replaced by a newer version, from 0 to 1; nothing while none is being installed. */
+  programUpdate?: number
   /** True when devices are reached through the local services, false through the browser. */
   isUseIotSDK = false
   /** The browser reaches devices too: nobody needs the local services just for that. */

@@ -119,12 +119,15 @@ test('switching makes the other device current and lets its keys be read again',
 
 describe('leaving the local services', () => {
   let device: DJ
+  let page: EventTarget
   let reload: () => void
   let storage: ReturnType<typeof stubStorage>
   beforeEach(() => {
     vi.useFakeTimers()
     storage = stubStorage()
-    reload = vi.fn<() => void>()
+    page = new EventTarget()
+    vi.stubGlobal('window', page)
+    reload = vi.fn<() => void>(() => page.dispatchEvent(new Event('beforeunload')))
     vi.stubGlobal('location', { reload })
     const types = [{ type: 'LightWave' }, { type: 'LightMusicFollow2' }]
     const deviceType = { id: 1, lightLayout: { isRgb: true, types } } as DeviceDescriptor
@@ -144,6 +147,18 @@ describe('leaving the local services', () => {
     await vi.advanceTimersByTimeAsync(200)
     await leaving
     expect(reload).toHaveBeenCalledOnce()
+    expect(storage.texts.get('IOTSwitch')).toBeUndefined()
+    page.dispatchEvent(new Event('pagehide'))
+    expect(storage.texts.get('IOTSwitch')).toBe('false')
+  })
+
+  test('has not happened for those who stay with their unsaved work, and close the page later', async () => {
+    await switchToBrowser(store)
+    page.dispatchEvent(new Event('beforeunload'))
+    page.dispatchEvent(new Event('pagehide'))
+    expect(storage.texts.get('IOTSwitch')).toBeUndefined()
+    await switchToBrowser(store)
+    page.dispatchEvent(new Event('pagehide'))
     expect(storage.texts.get('IOTSwitch')).toBe('false')
   })
 

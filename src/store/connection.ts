@@ -1,6 +1,6 @@
 import type { DJ } from '@/device/core/device-state-model'
-import { EventSubject } from '@/device/core/event-subject'
-import { setLocalStorage } from '@/device/core/storage'
+import { EventSubject } from '@/common/event-subject'
+import { setLocalStorage } from '@/common/storage'
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { followDeviceInView } from './device-page-state'
@@ -52,7 +52,9 @@ export const deviceChosen = new EventSubject<DJ>()
 export function handleSwitchDevice(store: AppStore, key: string): void {
   store.isAutoConnecting = false
   const device = store.deviceDic[key]
-  if (!device?.isOnline || store.getCurrentDeviceIdAddr() === key) return
+  if (!device?.isOnline) return
+  store.chosenDevice = key
+  if (store.getCurrentDeviceIdAddr() === key) return
   store.setCurrentDeviceIdAddr(device.deviceType.id, device.deviceType.devAddr)
   if (device.deviceType.type !== 'dongle') device.按键修改动作 = { type: '切换设备', keys: [] }
   followDeviceInView(store, true)
@@ -66,6 +68,19 @@ export function leaveHostLight({ light, deviceType }: DJ): void {
 }
 
 /**
+ * Reloads the page with another setting, which counts only once the page goes: a browser asks whether to lose unsaved
+ * work, and tells nobody that its user stays. A second question shows that the first one was answered so.
+ */
+function reloadWith(change: () => void): void {
+  const attempt = new AbortController()
+  const { signal } = attempt
+  window.addEventListener('pagehide', change, { signal })
+  const isAsked = () => window.addEventListener('beforeunload', () => attempt.abort(), { signal })
+  window.addEventListener('beforeunload', isAsked, { signal, once: true })
+  location.reload()
+}
+
+/**
  * Reaches the devices by the other way from now on. That is settled once, at start; what was edited is written before.
  * A device in its boot loader must stay where it is.
  */
@@ -76,8 +91,7 @@ async function switchServices(store: AppStore, isOn: boolean): Promise<void> {
   store.isLoading = true
   await untilSaved(store)
   store.isLoading = false
-  setLocalStorage('IOTSwitch', String(isOn))
-  location.reload()
+  reloadWith(() => setLocalStorage('IOTSwitch', String(isOn)))
 }
 
 export const switchToLocalServices = (store: AppStore) => switchServices(store, true)

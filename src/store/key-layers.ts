@@ -50,7 +50,9 @@ export function isProfileReady(store: AppStore): boolean {
 
 export function configOf(store: AppStore, code: string): KeyConfig | undefined {
   const key = identityOf(code)
-  return key && currentLayerEntry(store)?.configs.find(config => isSameKey(config, key))
+  const firstLook = store.isFnLayer ? undefined : store.getCurrentDevice()?.KB改键设置.firstLook
+  const configs = currentLayerEntry(store)?.configs ?? firstLook
+  return key && configs?.find(config => isSameKey(config, key))
 }
 
 export const magneticSettingOf = (device: DJ | undefined, code: string) =>

@@ -8,6 +8,8 @@ export interface LightStep {
 
 /** The light effect that a user draws, frame by frame. Its actions stand in `light-editor`. */
 export interface State_lightCustomizationPage extends LightStep {
+  /** Of the frames those that are saved or written. */
+  keptFrames: readonly LightFrame[]
   undoList: LightStep[]
   redoList: LightStep[]
   /** 0xRRGGBB */
@@ -26,6 +28,7 @@ export interface State_lightCustomizationPage extends LightStep {
 export const createState_lightCustomizationPage = (): State_lightCustomizationPage => ({
   currentIndex: 0,
   totalFrames: [],
+  keptFrames: [],
   undoList: [],
   redoList: [],
   penColor: 0x7184f1,

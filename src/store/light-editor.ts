@@ -1,8 +1,10 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import type { LightFrame } from '@/device/core/device-state-model'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
+import { areKept, keptAmong } from './kept-frames'
 import type { LightStep } from './light-editor-state'
+import { unsavedWork } from './unsaved'
 
 /** A keyboard counts the frames of an animation in one byte. */
 export const MAX_FRAMES = 255
@@ -15,7 +17,7 @@ export const coloursOf = (frame?: LightFrame) => new Map(frame?.allKey.map(({ ke
 
 const keysOf = (store: AppStore) => Object.entries(store.keyboardState.keys)
 
-const currentFrame = ({ state_lightCustomizationPage: editor }: AppStore): LightFrame | undefined =>
+export const currentFrame = ({ state_lightCustomizationPage: editor }: AppStore): LightFrame | undefined =>
   editor.totalFrames[editor.currentIndex]
 
 function show({ state_lightCustomizationPage: editor }: AppStore, { totalFrames, currentIndex }: LightStep): void {
@@ -118,6 +120,18 @@ export function openFrames(store: AppStore, totalFrames: readonly LightFrame[]):
   syncCurrentFrameToKeyboardColors(store)
   return true
 }
+
+/** These frames are saved or written by now. */
+export function keepFrames({ state_lightCustomizationPage: editor }: AppStore, frames: readonly LightFrame[]): void {
+  editor.keptFrames = keptAmong(editor.totalFrames, editor.keptFrames, frames)
+}
+
+const isLit = ({ allKey }: LightFrame) => allKey.some(({ rgb }) => rgb !== 0)
+
+unsavedWork.add(
+  ({ state_lightCustomizationPage: { totalFrames, keptFrames } }) =>
+    totalFrames.some(isLit) && !areKept(totalFrames, keptFrames),
+)
 
 /** Sets how many milliseconds a frame stays. */
 export function setFrameTime(store: AppStore, index: number, delay: number): void {

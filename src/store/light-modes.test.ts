@@ -1,10 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { keyboardLightLayout, keyboardSideLightLayout } from '@/device/catalog/light-layouts'
 import { type DJ, 灯光设置, 灯带设置 } from '@/device/core/device-state-model'
-import { platformInfo } from '@/device/core/platform-info'
+import { platformInfo } from '@/common/platform-info'
 import { messageSubject } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
-import { changeMode, chooseMode, currentMode, modesOf } from './light-modes'
+import { changeMode, chooseMode, currentMode, modesOf, switchLight } from './light-modes'
 import { restoreLightEffectsFromStorage } from './light-values'
 import { stubStorage } from './storage.test-support'
 import { storeWithKeyboard } from './test-store'
@@ -65,4 +65,18 @@ it('modes that need more than the keyboard are listed last, and not on macOS', (
   vi.spyOn(platformInfo, 'platform', 'get').mockReturnValue('mac')
   expect(last()).toEqual(['LightDazzing', 'LightUserColor', 'LightUserPicture'])
   vi.restoreAllMocks()
+})
+
+it('the switch of a mouse and its mode tell the same', () => {
+  const { light } = device
+  chooseMode(store, 'light', 'LightBreath')
+  expect(light.openLight).toBe(true)
+  switchLight(store, false)
+  expect([light.openLight, light.lightType]).toEqual([false, 'LightBreath'])
+  chooseMode(store, 'light', 'LightWave')
+  expect(light.openLight).toBe(true)
+  chooseMode(store, 'light', 'LightOff')
+  expect(light.openLight).toBe(false)
+  switchLight(store, true)
+  expect([light.openLight, light.lightType]).toEqual([true, modesOf(device, 'light').find(mode => mode !== 'LightOff')])
 })

@@ -1,8 +1,8 @@
 import type { DJ, LightModeSettings } from '@/device/core/device-state-model'
-import { platformInfo } from '@/device/core/platform-info'
+import { platformInfo } from '@/common/platform-info'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
-import { hostLights, isPowerSaving } from './light-support'
+import { DARK, hostLights, isPowerSaving } from './light-support'
 import {
   saveLightEffectsLocal,
   saveLightEffectsLocalDebounced,
@@ -46,6 +46,8 @@ export function chooseMode(store: AppStore, name: LightName, mode: string): void
     return saveSideLightEffectsLocal(sideLight, deviceType.id)
   }
   light.lightType = mode
+  // Only mice have a switch beside the modes.
+  light.openLight = mode !== DARK
   const values = light.data[mode]
   if (deviceType.id === FAST_MODEL && values.速度_max) values.速度_value = values.速度_max
   saveLightEffectsLocal(light, deviceType.id)
@@ -61,4 +63,12 @@ export function modesOf({ light, sideLight, deviceType }: DJ, name: LightName): 
   const isOffered = (mode: string) =>
     mode in light.data && !(platformInfo.platform === 'mac' && hostLights.includes(mode))
   return [...modes, ...lastModes.filter(isOffered)]
+}
+
+/** Turns the light of a mouse on or off. One whose mode is dark takes the first that shines. */
+export function switchLight(store: AppStore, isOn: boolean): void {
+  const device = store.getCurrentDevice()!
+  const shining = modesOf(device, 'light').find(mode => mode !== DARK)
+  if (isOn && device.light.lightType === DARK && shining) chooseMode(store, 'light', shining)
+  else device.light.openLight = isOn
 }

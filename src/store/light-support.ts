@@ -14,8 +14,17 @@ export const supportsPaintedLights = (device?: DJ) => hasMode(device, 'LightUser
 /** It plays animations that users make of such pictures. */
 export const supportDynamicLightEffects = (store: AppStore) => hasMode(store.getCurrentDevice(), 'LightUserColor')
 
+/** The mode in which a light is off. */
+export const DARK = 'LightOff'
+
 /** Modes for which the local services listen to the music and watch the screen. */
 export const hostLights = ['LightMusicFollow2', 'LightScreenColor']
+
+export const followsMusic = (mode: string) => mode.includes('LightMusicFollow')
+export const followsScreen = (mode: string) => mode === 'LightScreenColor'
+
+/** With these the host drives the lights, and the keyboard has no ear for anything else. */
+export const isHostDriven = (mode: string) => followsMusic(mode) || followsScreen(mode)
 
 /** Meanwhile lights stay as they are. */
 export const isPowerSaving = (store: AppStore) => store.getCurrentDevice()?.其他设置.省电模式是否开启 ?? false

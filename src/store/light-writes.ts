@@ -1,7 +1,7 @@
 import type { DJ, LightFrame } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
-import { MAX_FRAMES, openFrames, tellFrameLimit } from './light-editor'
+import { currentFrame, keepFrames, MAX_FRAMES, openFrames, tellFrameLimit } from './light-editor'
 import { isPowerSaving } from './light-support'
 
 const PICTURE = 'LightUserPicture'
@@ -54,17 +54,20 @@ export function readSeletedCustomizationLayer(store: AppStore): void {
 export function takeReadLayer(store: AppStore, frame: LightFrame): void {
   store.getCurrentDevice()!.灯效编辑.读取到的图层 = undefined
   openFrames(store, [frame, ...store.state_lightCustomizationPage.totalFrames.slice(1)])
+  keepFrames(store, [frame])
 }
 
 /** Puts the picture that the keys show on the chosen layer. */
 export function writeSelectedCustomizationLayer(store: AppStore): void {
   const device = deviceShowingLayer(store)
   if (!device) return
+  const painted = [currentFrame(store)!]
   const allKey = Object.entries(store.keyboardState.keys).map(([key, { keyColor: rgb }]) => ({ key, rgb }))
   Object.assign(device.灯效编辑, {
     写入自定义层_index: layerIndex(store, device),
     灯效rgb_frames: [{ allKey, delay: 0 }],
     写入自定义层: 'start_开始调用',
+    onWritten: () => keepFrames(store, painted),
   })
   stateChanged()
 }
@@ -74,7 +77,12 @@ export function writeDynamicLightEffects(store: AppStore): void {
   const { totalFrames } = store.state_lightCustomizationPage
   if (totalFrames.length > MAX_FRAMES) return tellFrameLimit()
   const device = deviceShowing(store, 'dynamic')
-  if (device) Object.assign(device.灯效编辑, { 灯效rgb_frames: [...totalFrames], 写入动态灯效: 'start_开始调用' })
+  if (!device) return
+  Object.assign(device.灯效编辑, {
+    灯效rgb_frames: [...totalFrames],
+    写入动态灯效: 'start_开始调用',
+    onWritten: () => keepFrames(store, totalFrames),
+  })
   stateChanged()
 }
 

@@ -18,6 +18,9 @@ export type MacroEvent =
   /** The pointer moves by so much. */
   | { type: 'position'; x: number; y: number }
 
+/** A key or mouse button that goes down or up. */
+export type MacroPress = Extract<MacroEvent, { isDown: boolean }>
+
 export interface MacroRecord {
   id: string
   name: string

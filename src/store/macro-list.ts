@@ -1,10 +1,13 @@
-import { loadStored, saveStored } from '@/device/core/storage'
+import { getLocalStorage, loadStored, saveStored } from '@/common/storage'
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
+import { isMacroRecord } from './macro-checks'
 import type { MacroRecord } from './macro-events'
-import { isMacroRecord } from './works/macro-payload'
 
 const ALL_MACROS = 'ALL_MACROS'
+
+/** Also an empty list was stored by its user. */
+export const hasStoredMacros = () => getLocalStorage(ALL_MACROS) !== null
 
 const stored = () => loadStored(ALL_MACROS, Array.isArray) ?? []
 

@@ -1,17 +1,11 @@
 import { afterAll, beforeEach, describe, expect, it } from 'vitest'
+import type { KeyConfig } from '@/device/core/key-config'
 import { messageSubject } from '@/device/core/subjects'
 import { fillIn } from '@/languages/strings'
 import type { AppStore } from './app-store'
-import { checkUiMacroListIsFull, getEvent, type MacroEvent } from './macro-events'
+import { checkUiMacroListIsFull, getEvent, type MacroEvent, uiMacroEventListToMacroList } from './macro-events'
 import { changeMacros, macrosOf } from './macro-list'
-import {
-  createMacro,
-  deleteMacro,
-  restoreCurrentMacroFromLocalStorage,
-  saveMacro,
-  selectMacro,
-  stopRecording,
-} from './macros'
+import { createMacro, deleteMacro, saveMacro, selectMacro, stopRecording, unreleasedPresses } from './macros'
 import { stubStorage } from './storage.test-support'
 import { storeWithKeyboard } from './test-store'
 import {
@@ -60,12 +54,13 @@ describe('a macro', () => {
     expect(macrosOf(store)).toMatchObject([{ name: '新的宏1', event: [...press('KeyA'), pause(50)] }])
   })
 
-  it('that leaves a key pressed is refused, and what was saved comes back', async () => {
+  it('that leaves a key pressed is refused, with the names that stand on keys, and stays in the editor', async () => {
+    store.keyboardLanguage = 'german'
     await createMacro(store)
     await record(...press('KeyA'))
-    await record(key('KeyB', true), { type: 'mouse', keyCode: 'mouse_left', isDown: true }, key('KeyA', false))
-    expect(messages.at(-1)).toEqual('[KeyB] [mouse_left] 没有对应的抬起事件,保存宏失败')
-    expect(edit().event).toEqual([...press('KeyA'), pause(50)])
+    await record(key('KeyZ', true), { type: 'mouse', keyCode: 'mouse_left', isDown: true }, key('KeyA', false))
+    expect(messages.at(-1)).toMatch(/^\[Y\] \[鼠标左键\] /)
+    expect([edit().event.length, macrosOf(store)[0].event.length]).toEqual([8, 4])
   })
 
   it.each([
@@ -88,8 +83,6 @@ describe('a macro', () => {
     expect(await saveMacro(store)).toBe(false)
     expect([messages, names()]).toEqual([['保存失败'], ['新的宏1']])
     storage.full = false
-    restoreCurrentMacroFromLocalStorage(store)
-    expect(edit().name).toBe('新的宏1')
     const stored = JSON.parse(storage.texts.get('ALL_MACROS')!)
     const damaged = [{ type: 'delay' }, { type: 'mouse', keyCode: 'mouse_tail', isDown: true }]
     const withDamaged = [...damaged.map(event => ({ ...stored[0], event: [event] })), ...stored]
@@ -122,17 +115,42 @@ describe('a macro', () => {
   })
 })
 
-it('a macro is deleted from the works too, and stays while they hold none at all', async () => {
+it('a release belongs to the press before it, not to one that follows', () => {
+  const [first, second, late] = [key('KeyA', true), key('KeyA', true), key('KeyA', true)]
+  const events = [key('KeyA', false), first, second, key('KeyA', false), late]
+  expect(unreleasedPresses(events).map(press => events.indexOf(press))).toEqual([1, 4])
+})
+
+it('saving says when the device in view goes on playing the former events', async () => {
+  await createMacro(store)
+  await record(...press('KeyA'))
+  // As a keyboard tells them: pauses in a row are one.
+  const macro = uiMacroEventListToMacroList([...press('KeyA'), pause(30), pause(20)])
+  const played: KeyConfig = { type: 'ConfigMacro', original: 4, index: 0, macro, macroType: 'on_off', repeatCount: 1 }
+  store.getCurrentDevice()!.KB改键设置.所有Fn改键信息[0].configs = [played]
+  edit().name = 'Reload'
+  await saveMacro(store)
+  expect(messages.at(-1)).toBe('保存成功')
+  await record(...press('KeyB'))
+  expect(messages.at(-1)).toMatch(/^保存成功。./)
+  await record(...press('KeyC'))
+  expect(messages.at(-1)).toBe('保存成功')
+})
+
+it('a macro is deleted from the works too, if they know it', async () => {
   store.isUseIotSDK = true
   store.currentSelectMacro = { id: '', name: 'A', delay: 1, loopTime: 1, type: '循环次数', event: [] }
-  changeMacros(store, () => [{ ...edit(), id: 'unknown' }])
-  expect([await deleteMacro(store, 'unknown'), names()]).toEqual([false, ['A']])
+  const addUnknown = () => changeMacros(store, macros => [...macros, { ...edit(), id: 'unknown' }])
+  addUnknown()
+  expect([await deleteMacro(store, 'unknown'), names()]).toEqual([true, []])
+  addUnknown()
   await saveMacro(store)
   const { id } = edit()
   expect(await deleteMacro(store, 'unknown')).toBe(true)
   expect(await deleteMacro(store, id)).toBe(true)
   expect([await getIotDbMacroIdByLocalStorageMacroId(id), names()]).toEqual([undefined, []])
-  expect(messages).toEqual(['宏不存在于IOT DB中', '保存成功', '删除当前作品成功', '删除当前作品成功'])
+  const deleted = '删除当前作品成功'
+  expect(messages).toEqual([deleted, '保存成功', deleted, deleted])
 })
 
 it('macros among the works come back, shared ones too, and damaged ones harm nobody', async () => {

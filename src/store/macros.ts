@@ -1,9 +1,11 @@
 import { tell } from '@/device/core/subjects'
+import { keyLegendTableForLanguage } from '@/keys/key-label-tables'
 import { getString } from '@/languages/strings'
 import type { AppStore } from './app-store'
-import type { MacroEvent, MacroRecord } from './macro-events'
+import { type MacroEvent, type MacroPress, type MacroRecord, mouseButtonLabels } from './macro-events'
 import { changeMacros, macrosOf } from './macro-list'
 import { hasValidLoops } from './macro-loops'
+import { playsFormer } from './played-macros'
 import { deleteMacroWork, saveLocalStorageMacroToIotDb } from './works/macro-works'
 
 const DEFAULT_PAUSE = 50
@@ -13,30 +15,33 @@ export function selectMacro(store: AppStore, id?: string): void {
   store.currentSelectMacro = structuredClone(macrosOf(store).find(macro => macro.id === id))
 }
 
-/** The keys and buttons that are pressed more often than released. */
-function unreleased({ event }: MacroRecord): string[] {
-  const counts = new Map<string, number>()
-  for (const it of event) {
-    if (it.type !== 'keyboard' && it.type !== 'mouse') continue
-    const name = `${it.type} ${it.keyCode}`
-    counts.set(name, (counts.get(name) ?? 0) + (it.isDown ? 1 : -1))
+/** The presses that no release belongs to. A release belongs to the press of its key that it follows most closely. */
+export function unreleasedPresses(events: readonly MacroEvent[]): MacroPress[] {
+  const held: MacroPress[] = []
+  for (const event of events) {
+    if (event.type !== 'keyboard' && event.type !== 'mouse') continue
+    const at = event.isDown
+      ? -1
+      : held.findLastIndex(({ type, keyCode }) => `${type}${keyCode}` === `${event.type}${event.keyCode}`)
+    if (event.isDown) held.push(event)
+    else if (at >= 0) held.splice(at, 1)
   }
-  return [...counts].flatMap(([name, count]) => (count > 0 ? name.split(' ')[1] : []))
+  return held
 }
+
+/** As it stands on the key or button. */
+const nameOf = ({ keyboardLanguage }: AppStore, { type, keyCode }: MacroPress) =>
+  type === 'mouse'
+    ? getString(mouseButtonLabels[keyCode])
+    : keyLegendTableForLanguage(keyboardLanguage)[keyCode] || keyCode
 
 /** A macro that never releases a key would leave it pressed for ever. */
 export function checkAreAllKeysReleased(store: AppStore): boolean {
-  const codes = store.currentSelectMacro ? unreleased(store.currentSelectMacro) : []
-  if (!codes.length) return true
-  tell('error', '{keys} 没有对应的抬起事件,保存宏失败', { keys: codes.map(code => `[${code}]`).join(' ') })
+  const names = unreleasedPresses(store.currentSelectMacro?.event ?? []).map(press => nameOf(store, press))
+  if (!names.length) return true
+  const keys = [...new Set(names)].map(name => `[${name}]`).join(' ')
+  tell('error', '{keys} 按下后没有抬起，请把标出的按下事件也删除，再保存宏', { keys })
   return false
-}
-
-export function restoreCurrentMacroFromLocalStorage(store: AppStore): void {
-  const macro = store.currentSelectMacro
-  if (!macro) return
-  const saved = macrosOf(store).find(({ id }) => id === macro.id)
-  Object.assign(macro, saved ? structuredClone(saved) : { event: [] })
 }
 
 /** The pause behind what was not recorded. */
@@ -52,12 +57,10 @@ export function endRecording(store: AppStore): void {
   if (macro?.event.length && macro.event.at(-1)!.type !== 'delay') macro.event = [...macro.event, usualPause(store)]
 }
 
-/** Ends a recording; false when it was to be saved and is not. */
-export async function stopRecording(store: AppStore, save = true): Promise<boolean> {
+/** Ends a recording, and saves it. */
+export function stopRecording(store: AppStore): Promise<boolean> {
   endRecording(store)
-  if (checkAreAllKeysReleased(store)) return !save || saveMacro(store)
-  restoreCurrentMacroFromLocalStorage(store)
-  return false
+  return saveMacro(store)
 }
 
 function withMacro(macros: MacroRecord[], macro: MacroRecord): MacroRecord[] {
@@ -65,22 +68,28 @@ function withMacro(macros: MacroRecord[], macro: MacroRecord): MacroRecord[] {
   return isKnown ? macros.map(other => (other.id === macro.id ? macro : other)) : [...macros, macro]
 }
 
-/** Saves the macro in the editor, beside the others and among the works. False when it is not saved everywhere. */
+/** Devices keep the events that they were given. */
+function isPlayedAsBefore(store: AppStore, { id, event }: MacroRecord): boolean {
+  const former = macrosOf(store).find(macro => macro.id === id)
+  return former !== undefined && playsFormer(store.getCurrentDevice()!, former.event, event)
+}
+
+/**
+ * Saves the macro in the editor, beside the others and among the works. False when it is not saved everywhere. What is
+ * refused stays in the editor, to be mended.
+ */
 export async function saveMacro(store: AppStore): Promise<boolean> {
   const macro = store.currentSelectMacro
   if (store.宏编辑.isRecord !== 'stop') {
     tell('error', '请先停止录制')
     return false
   }
-  if (!macro || !hasValidLoops(macro)) return false
-  if (!checkAreAllKeysReleased(store)) {
-    restoreCurrentMacroFromLocalStorage(store)
-    return false
-  }
+  if (!macro || !hasValidLoops(macro) || !checkAreAllKeysReleased(store)) return false
   macro.id ||= crypto.randomUUID()
   const saved = structuredClone(macro)
+  const success = isPlayedAsBefore(store, saved) ? '保存成功。设备仍播放旧内容，请重新把宏设置到按键上' : '保存成功'
   const isSaved = changeMacros(store, macros => withMacro(macros, saved)) && (await keepAsWork(store, saved))
-  tell(isSaved ? 'success' : 'error', isSaved ? '保存成功' : '保存失败')
+  tell(isSaved ? 'success' : 'error', isSaved ? success : '保存失败')
   return isSaved
 }
 
@@ -122,10 +131,6 @@ export function renameMacro(store: AppStore, id: string, name: string): boolean 
 /** Drops a macro, with the local services also from the works; the editor then shows the one after or before it. */
 export async function deleteMacro(store: AppStore, id: string): Promise<boolean> {
   const isGone = !store.isUseIotSDK || (await deleteMacroWork(id))
-  if (isGone === 'no works') {
-    tell('error', '宏不存在于IOT DB中')
-    return false
-  }
   const at = macrosOf(store).findIndex(macro => macro.id === id)
   const isDeleted = isGone && changeMacros(store, macros => macros.filter(macro => macro.id !== id))
   tell(isDeleted ? 'success' : 'error', isDeleted ? '删除当前作品成功' : '删除当前作品失败')

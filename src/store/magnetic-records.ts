@@ -140,5 +140,5 @@ export function magnetismModesOf(settings: MagneticKeySetting[], snapKeys: KeyPa
 export const isAdvanced = (mode: Pick<MagnetismMode, 'option'> | undefined) =>
   mode !== undefined && mode.option !== 'normal' && mode.option !== 'snap'
 
-export const modeOfKey = (modes: MagnetismMode[] | undefined, key: KeyIdentity) =>
+export const modeOfKey = <Mode extends KeyIdentity>(modes: Mode[] | undefined, key: KeyIdentity) =>
   modes?.find(mode => isSameKey(mode, key))

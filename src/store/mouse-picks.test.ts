@@ -76,7 +76,8 @@ it.each<[鼠标功能页, (store: AppStore) => void, object[], string[]]>([
 })
 
 it('the wheel takes no macro that plays while its button is held', () => {
-  const macro = { id: 'one', name: 'One', delay: 0, loopTime: 1, type: '按下播放' as const, event: [] }
+  const event = [{ type: 'mouse' as const, keyCode: 'mouse_left' as const, isDown: false }]
+  const macro = { id: 'one', name: 'One', delay: 0, loopTime: 1, type: '按下播放' as const, event }
   store.宏列表 = [macro]
   store.state_鼠标改键.当前选择鼠标功能 = '宏设置'
   for (const original of [KeyCode.SCROLLUP, KeyCode.Back]) {

@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import type { DesktopBridge } from '@/device/core/desktop-bridge'
-import { stateChangedSubject } from '@/device/core/subjects'
+import type { DesktopBridge } from '@/common/desktop-bridge'
+import { messageSubject, stateChangedSubject } from '@/device/core/subjects'
 import { AppStore } from './app-store'
-import { checkIotDriverVersion, findProgramUpdate } from './program-update'
+import { checkIotDriverVersion, findProgramUpdate, installUpdate } from './program-update'
 
 afterEach(() => vi.unstubAllGlobals())
 
@@ -54,4 +54,13 @@ test('the prompt for newer driver support shows at once, also while nothing else
   await checkIotDriverVersion(store)
   stateChangedSubject.unsubscribe(draw)
   expect(drawn.at(-1)).toBe(true)
+})
+
+test('the program is not replaced once firmware is being written', async () => {
+  const store = new AppStore()
+  const told: unknown[] = []
+  messageSubject.subscribe(({ message }) => told.push(message))
+  store.deviceDic.keyboard = { 设备升级: { 升级事件: 'ing_调用中' } } as never
+  await installUpdate(store, bridge, { application: entry('4.0.0').data })
+  expect([told, store.programUpdate]).toEqual([['正在写入固件，请等待完成后再更新'], undefined])
 })

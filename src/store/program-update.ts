@@ -1,10 +1,10 @@
 import { editionConfig } from '@/device/catalog/edition'
-import type { DesktopBridge, UpdateOutcome } from '@/device/core/desktop-bridge'
-import { logged } from '@/device/core/logged'
-import { platformInfo } from '@/device/core/platform-info'
-import { stateChanged, type UserMessage } from '@/device/core/subjects'
-import { isVersionNewer, versions } from '@/device/core/versions'
-import { sleep } from '@/device/core/waiting'
+import type { DesktopBridge, UpdateOutcome } from '@/common/desktop-bridge'
+import { logged } from '@/common/logged'
+import { platformInfo } from '@/common/platform-info'
+import { messageSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
+import { isVersionNewer, versions } from '@/common/versions'
+import { sleep } from '@/common/waiting'
 import type { AppStore } from './app-store'
 import type { CloudResult } from './cloud/cloud-request'
 import { type ApplicationEntry, getAppVersion, getIotVersion, type IotEntry, upgradeSoftware } from './cloud/versions'
@@ -23,6 +23,7 @@ const LAST_COMMON_MAJOR = 100
 const RESTART_DELAY = 3000
 
 const error = (message: string): UserMessage => ({ type: 'error', message })
+const writesFirmware = error('正在写入固件，请等待完成后再更新')
 const upToDate: UserMessage = { type: 'info', message: '当前驱动版本为最新无需升级' }
 
 const system = () => (platformInfo.platform === 'mac' ? 'mac' : 'win')
@@ -36,7 +37,7 @@ const saysNothing = (reply: CloudResult<unknown>) => reply.errCode !== 0 && repl
 
 /** What the program can be brought up to, or what its user is told instead. */
 export async function findProgramUpdate(store: AppStore, bridge: DesktopBridge): Promise<ProgramUpdate | UserMessage> {
-  if (isUpgrading(store)) return error('正在写入固件，请等待完成后再更新')
+  if (isUpgrading(store)) return writesFirmware
   if (system() === 'mac' && !(await bridge.invoke('application-path')).includes('/Applications/')) {
     return error('驱动未拖到Applications目录下无法进行更新')
   }
@@ -70,8 +71,8 @@ const problems: Record<Exclude<UpdateOutcome, 'installed'>, string> = {
   'in-use': '更新失败：程序文件正被其他程序占用',
 }
 
-/** Answers what went wrong; without a word the new version is in place, and starts a moment later. */
-export async function upgradeApplication(
+/** Answers what went wrong; without a word the new version is in place. */
+async function upgradeApplication(
   { application, iot }: ProgramUpdate,
   onProgress: (share: number) => void,
 ): Promise<string | undefined> {
@@ -80,7 +81,19 @@ export async function upgradeApplication(
   return outcome === 'installed' ? undefined : problems[outcome]
 }
 
-export async function restartUpdated(store: AppStore, bridge: DesktopBridge): Promise<void> {
+/** Replaces the program and starts it anew, or tells why the old one stays. Firmware may be on its way by now. */
+export async function installUpdate(store: AppStore, bridge: DesktopBridge, update: ProgramUpdate): Promise<void> {
+  if (isUpgrading(store)) return messageSubject.next(writesFirmware)
+  const show = (progress?: number) => {
+    store.programUpdate = progress
+    stateChanged()
+  }
+  show(0)
+  const problem = await upgradeApplication(update, show)
+  if (problem) {
+    show()
+    return messageSubject.next(error(problem))
+  }
   await sleep(RESTART_DELAY)
   await leave(bridge, store, 'relaunch-application')
 }

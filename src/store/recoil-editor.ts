@@ -1,7 +1,9 @@
 import { sameBytes, signedByte } from '@/device/core/bytes'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
+import type { 压枪键 } from './mouse-remap-state'
 import { isListOf } from './record-checks'
+import { unsavedWork } from './unsaved'
 
 /** One step of a recoil table: how far the pointer is pulled, and the milliseconds until the next. */
 export interface Bullet {
@@ -34,9 +36,11 @@ export function storedTable(store: AppStore): number[] | undefined {
 }
 
 /** Whether the table in the editor is another than it was when the editor took it. */
-export function isTableEdited({ state_鼠标改键: { 压枪键: recoil } }: AppStore): boolean {
-  return !sameBytes(recoil.当前Ui子弹列表, recoil.编辑前子弹列表)
-}
+export const isTableEdited = ({ state_鼠标改键: { 压枪键: recoil } }: AppStore): boolean => isEdited(recoil)
+
+const isEdited = (recoil: 压枪键) => !sameBytes(recoil.当前Ui子弹列表, recoil.编辑前子弹列表)
+
+unsavedWork.add(({ recoilDrafts }) => [...recoilDrafts.values()].some(isEdited))
 
 const modelOf = (store: AppStore) => store.getCurrentDevice()?.deviceType.id ?? 0
 

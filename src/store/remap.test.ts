@@ -101,6 +101,13 @@ describe('a remap', () => {
     expect(takeEdits(device)).toEqual([])
   })
 
+  test('to no macro that does nothing', () => {
+    const event: MacroEvent[] = [{ type: 'delay', delay: 50 }]
+    store.currentSelectedMacro_键盘设置_宏设置 = { id: 'one', name: '', delay: 1, loopTime: 1, type: '循环次数', event }
+    select(store, 'KeyA')
+    expect([messagesOf(() => 设置改键(store, '宏设置')), configs()]).toEqual([['此宏没有内容，请先录制'], []])
+  })
+
   test.each([
     ['kv6609_any', 278, true],
     ['kv6609_any', 280, false],

@@ -19,6 +19,7 @@ import {
 import { checkIsSystemKey, hasOwnAction } from './key-status'
 import { type MacroRecord, uiMacroEventListToMacroList, uiMacroTypeToMacroType } from './macro-events'
 import { 键 } from './page-states'
+import { isSilent } from './played-macros'
 import { isKnobKey, reset_键盘状态_UI层 } from './selection'
 import { createState_行程设置 } from './travel-state'
 
@@ -35,8 +36,12 @@ export const macroConfig = (key: KeyIdentity, { event, type, loopTime }: MacroRe
   repeatCount: loopTime,
 })
 
-/** Shared macros can be longer than those that are recorded. */
-function fitsDevice(store: AppStore, { event, loopTime }: MacroRecord): boolean {
+/** Shared macros can be longer than those that are recorded. With one that does nothing, the key would seem broken. */
+function canPlay(store: AppStore, { event, loopTime }: MacroRecord): boolean {
+  if (isSilent(event)) {
+    tell('error', '此宏没有内容，请先录制')
+    return false
+  }
   const form = macroFormOf(store.getCurrentDevice()?.deviceType.name)
   const fits = macroToBytes(uiMacroEventListToMacroList(event), loopTime, form) !== undefined
   if (!fits) tell('error', '宏过长，设备无法保存')
@@ -53,7 +58,7 @@ export function configFromPicks(store: AppStore, kind: 改键类型, key: KeyIde
   }
   if (kind === '宏设置') {
     const macro = store.currentSelectedMacro_键盘设置_宏设置
-    return macro?.id && fitsDevice(store, macro) ? macroConfig(key, macro) : undefined
+    return macro?.id && canPlay(store, macro) ? macroConfig(key, macro) : undefined
   }
   if (kind === '功能键') {
     return store.改键_选中的特殊按键 ? { type: 'ConfigFunction', ...key, key: store.改键_选中的特殊按键 } : undefined

@@ -1,5 +1,5 @@
 import type { DJ } from '@/device/core/device-state-model'
-import { until } from '@/device/core/waiting'
+import { until } from '@/common/waiting'
 import type { AppStore } from './app-store'
 
 /** No device may hold up whoever waits for its edits any longer. */
@@ -9,6 +9,11 @@ const isSaving = (device: DJ) => device.isOnline && device.isUnsaved()
 
 /** Whether something that the user has set is still on its way to a device. */
 export const isUnsaved = (store: AppStore) => Object.values(store.deviceDic).some(isSaving)
+
+/** Editors whose work ends with the page tell here whether some of it is neither saved nor written. */
+export const unsavedWork = new Set<(store: AppStore) => boolean>()
+
+export const holdsUnsavedWork = (store: AppStore) => [...unsavedWork].some(isHeld => isHeld(store))
 
 const takesFirmware = ({ 设备升级 }: DJ) => 设备升级.升级事件 !== 'none_调用结束' || 设备升级.升级查找设备中
 
@@ -28,4 +33,7 @@ const isTakingFiles = ({ isOnline, 设备升级, 屏幕设置, 灯效编辑 }: D
 export const isWriting = (store: AppStore) => Object.values(store.deviceDic).some(isTakingFiles)
 
 /** For whatever ends or hands over the page: waits until the devices have taken everything. False after 5 s. */
-export const untilSaved = (store: AppStore) => until(() => !isUnsaved(store), LONGEST_WAIT)
+export function untilSaved(store: AppStore): Promise<boolean> {
+  for (const device of Object.values(store.deviceDic)) if (isSaving(device)) void device.saveWithin(LONGEST_WAIT)
+  return until(() => !isUnsaved(store), LONGEST_WAIT)
+}

@@ -1,6 +1,6 @@
 import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
-import { type DeviceOnlineEvent, stateChanged } from '@/device/core/subjects'
+import { type DeviceOnlineEvent, deviceOnlineSubject, stateChanged, visibilitySubject } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 
 const LOOK_AGAIN = 1000
@@ -9,37 +9,53 @@ const isReceiver = (device: DJ | undefined) => device?.deviceType.type === 'dong
 
 const isScreenBusy = (device: DJ) => device.屏幕设置.写入事件 !== 'none_调用结束'
 
-/** Moves the selection from a device that falls asleep to one that is awake, and from a receiver to its device. */
+/**
+ * Moves the selection from a device that falls asleep to one that is awake, and from a receiver to its device. What
+ * happens while the window is hidden moves nothing: who comes back finds the device that was left.
+ */
 export class CurrentDeviceFollower {
+  /** It fell asleep in view, and nothing has taken its place yet. */
+  private sleeper?: DJ
   private search?: ReturnType<typeof setInterval>
 
   constructor(private readonly store: AppStore) {}
 
-  readonly onDeviceOnline = ({ type, deviceType, battery }: DeviceOnlineEvent): void => {
+  start(): void {
+    deviceOnlineSubject.subscribe(this.onDeviceOnline)
+    visibilitySubject.subscribe(() => clearInterval(this.search))
+  }
+
+  private readonly onDeviceOnline = ({ type, deviceType, battery, isOld }: DeviceOnlineEvent): void => {
     const device = this.store.deviceDic[sessionKeyOf(deviceType)]
     if (!device) return
-    device.isSleep = type === 'sleep'
+    const isSleep = type === 'sleep'
+    const hasChanged = device.isSleep !== isSleep
+    device.isSleep = isSleep
     // One that falls asleep before it was asked for its battery keeps the one that it came with.
     if (type === 'wake' || battery) device.battery = battery
-    if (type === 'wake') this.leaveReceiverFor(device)
-    else this.leaveSleeper()
+    if (hasChanged) this.follow(device, isOld)
     stateChanged()
+  }
+
+  /** A device has come, or has fallen asleep or woken up. */
+  follow(device: DJ, isOld = false): void {
+    if (this.sleeper === device) this.sleeper = undefined
+    if (isOld || document.hidden) return
+    if (!device.isSleep) this.leaveReceiverFor(device)
+    else if (device === this.store.getCurrentDevice()) this.sleeper = device
+    clearInterval(this.search)
+    if (this.sleeper) this.search = setInterval(() => this.leaveSleeper(), LOOK_AGAIN)
   }
 
   private leaveReceiverFor(device: DJ): void {
     const current = this.store.getCurrentDevice()
     const isBehindIt = current?.deviceType.devAddr === device.deviceType.devAddr
-    if (current && isReceiver(current) && isBehindIt && !isReceiver(device) && !isScreenBusy(current)) {
-      this.select(device)
-    }
+    if (!current || !isReceiver(current) || !isBehindIt || isReceiver(device) || isScreenBusy(current)) return
+    if (this.store.chosenDevice !== this.store.getCurrentDeviceIdAddr()) this.select(device)
   }
 
   private leaveSleeper(): void {
-    clearInterval(this.search)
-    if (this.store.getCurrentDevice()?.isSleep) this.search = setInterval(() => this.selectAwake(), LOOK_AGAIN)
-  }
-
-  private selectAwake(): void {
+    if (this.store.getCurrentDevice() !== this.sleeper) return clearInterval(this.search)
     const devices = this.store.getCurrentDeviceList()
     const awake = devices.find(device => !device.isSleep && !isReceiver(device))
     if (!awake || devices.some(device => isReceiver(device) && isScreenBusy(device))) return

@@ -1,6 +1,6 @@
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
-import { logged } from '@/device/core/logged'
+import { logged } from '@/common/logged'
 import { tell } from '@/device/core/subjects'
 
 /** "impossible": no device of this model could ever take the edit. */
@@ -13,6 +13,9 @@ const RETRY = 900
 
 /** Edits for whose end the user waits. */
 const wholeLayers: PendingEdit['type'][] = ['配置修改', 'fn配置修改']
+
+/** A factory reset is asked for: nothing is to be written before it. */
+export const isResetWanted = ({ 恢复默认状态事件 }: DJ) => 恢复默认状态事件 === 'start_开始调用'
 
 export const tellRefusal = () => tell('error', '设备未接受此修改，已恢复原设置')
 
@@ -40,7 +43,8 @@ export class EditService {
   async serve(): Promise<EditOutcome> {
     const isRetrying = performance.now() >= this.retryAt
     for (const edit of this.edits.takeAll()) {
-      if (this.refusals.has(edit) && !isRetrying) {
+      // What is written now would be gone with a reset that its user wants by now.
+      if (isResetWanted(this.dj) || (this.refusals.has(edit) && !isRetrying)) {
         this.edits.putBack(edit)
         continue
       }

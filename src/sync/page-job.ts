@@ -1,9 +1,10 @@
 import type { DeviceEventState, DJ, JobState } from '@/device/core/device-state-model'
 import type { ProgressListener } from '@/device/core/firmware'
-import { logged } from '@/device/core/logged'
+import { logged } from '@/common/logged'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
+import { isResetWanted } from './edit-service'
 
 /** Shows in an event field of the record that work runs. The field returns to idle whatever happens. */
 export async function asEvent<Event extends string>(
@@ -34,7 +35,7 @@ const texts = {
 
 type Job = keyof typeof texts
 
-type JobFields<Event extends Job> = Record<Event, DeviceEventState> & { state: JobState }
+type JobFields<Event extends Job> = Record<Event, DeviceEventState> & { state: JobState; onWritten?: () => void }
 
 /** Does what pages ask of a device through event fields, and tells its user how it ended, whatever is in view by then. */
 export class PageJobs {
@@ -50,16 +51,19 @@ export class PageJobs {
     work: (onProgress: ProgressListener) => Promise<boolean>,
     reason: string = texts[event].failure,
   ): Promise<void> {
-    if (fields[event] !== 'start_开始调用') return
+    if (fields[event] !== 'start_开始调用' || isResetWanted(this.dj)) return
     const show = (progress: number, errMsg = '') => {
       const isVisible = Math.floor(progress * 100) !== Math.floor(fields.state.progress * 100)
       fields.state = { progress, errMsg }
       if (isVisible) stateChanged()
     }
+    const { onWritten } = fields
+    fields.onWritten = undefined
     show(0)
     await asEvent(fields, event, async () => {
       const isDone = await work(show).catch(logged(false))
-      if (!isDone) show(0, reason)
+      if (isDone) onWritten?.()
+      else show(0, reason)
       this.announce(event, isDone)
     })
   }

@@ -2,10 +2,17 @@ import { afterAll, afterEach, beforeAll, expect, it } from 'vitest'
 import { configToMatrix } from '@/device/codec/key-action-codec'
 import { macroToBytes } from '@/device/codec/macro-codec'
 import { isSameKey, type KeyConfig } from '@/device/core/key-config'
-import { SimulatedYc500Keyboard } from '@/simulator/yc500-keyboard'
+import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import { readOf } from '@/device/families/reports'
+import { SimulatedYc500Keyboard } from '@/simulator/devices/yc500-keyboard'
 import { 恢复出厂设置 } from '@/store/factory-reset'
+import { setFnSystem } from '@/store/fn-systems'
 import { keyConfigCacheOf } from '@/store/key-config-cache'
 import { codeOf, identityOf, magneticSettingOf } from '@/store/key-layers'
+import { untilSaved } from '@/store/unsaved'
+import { handleSaveConfig } from '@/store/works/configurations'
+import { writeConfig } from '@/store/works/config-writer'
+import { startWorksStore } from '@/store/works/works.test-support'
 import { type KeyboardLink, type KeyboardLinkKind, plugInBy } from './keyboard-links.test-support'
 import { editedKeys, randomEdits, randomFrom } from './random-edits.test-support'
 import { messages, pass, ports, record, startSessions, store, unplug } from './sessions.test-support'
@@ -15,7 +22,13 @@ type Texts = Record<string, string | undefined>
 let link: KeyboardLink
 const figures = { runs: 0, edits: 0, faults: 0, texts: 0 }
 
-beforeAll(startSessions)
+let works: Awaited<ReturnType<typeof startWorksStore>>
+
+beforeAll(async () => {
+  works = await startWorksStore()
+  startSessions()
+})
+afterAll(() => works.end())
 afterEach(() => unplug(link.plugged))
 
 const tellsMacros = () => link.keyboard instanceof SimulatedYc500Keyboard
@@ -39,15 +52,16 @@ function shownOf(code: string): string {
 }
 
 const fnActionOf = (code: string) => actionIn(record().KB改键设置.所有Fn改键信息[0]?.configs, code)
+const fnSystems = ['win', 'mac'] as const
 /** A restored key stands in the record again once the keyboard has told its default function. */
 let fnDefaults: Texts = {}
 
 /** What the pages show of the keys, by profile or Fn layer and key. */
 function shown(): Texts {
-  const profile = record().KB改键设置.显示按键层
+  const { 显示按键层: profile, 显示Fn系统: system } = record().KB改键设置
   const entries = editedKeys.flatMap(code => [
     [`${profile} ${code}`, shownOf(code)],
-    [`Fn ${code}`, fnActionOf(code) ?? fnDefaults[code]],
+    [`${system} ${code}`, fnActionOf(code) ?? fnDefaults[`${system} ${code}`]],
   ])
   return Object.fromEntries(entries)
 }
@@ -100,14 +114,37 @@ class Wishes {
     }
   }
 
-  on(place: number | 'Fn'): Texts {
+  /** A saved configuration has taken the place of a whole profile. */
+  replace(profile: number): void {
+    figures.edits++
+    const isOnProfile = ([key]: [string, unknown]) => key.startsWith(`${profile} `)
+    Object.assign(this.wanted, Object.fromEntries(Object.entries(shown()).filter(isOnProfile)))
+  }
+
+  on(place: string | number): Texts {
     return Object.fromEntries(Object.entries(this.wanted).filter(([key]) => key.startsWith(`${place} `)))
   }
 }
 
 async function begin(kind: KeyboardLinkKind): Promise<void> {
   link = await plugInBy(kind)
-  fnDefaults = Object.fromEntries(editedKeys.map(code => [code, fnActionOf(code)]))
+  fnDefaults = {}
+  for (const system of fnSystems.toReversed()) {
+    setFnSystem(store, system)
+    await pass(10)
+    for (const code of editedKeys) fnDefaults[`${system} ${code}`] = fnActionOf(code)
+  }
+}
+
+/** Saves the profile in view, with something on its keys. */
+async function saveProfile(random: ReturnType<typeof randomFrom>): Promise<string> {
+  const edits = randomEdits(random)
+  for (let count = 0; count < 5; count++) random.pick(edits)()
+  const saving = handleSaveConfig(store, 'Mine', false)
+  await pass(30)
+  await saving
+  messages.length = 0
+  return store.localConfigId!
 }
 
 const STEPS = 30
@@ -118,21 +155,40 @@ async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishe
   const { plugged, keyboard, fault, sleep } = link
   const edits = randomEdits(random)
   const edit = () => wishes.edit(pick(edits))
-  const lose = (share: number) => {
-    keyboard.fault = ([command]) => {
-      if (next() >= share) return undefined
-      figures.faults++
-      // A read that is lost has no reply.
-      return command < 128 ? fault : 'refuse'
-    }
+  const saved = await saveProfile(random)
+  /** How many answers to a question get lost in a row. */
+  const silent = new Map<number, number>()
+  let share = 0
+  keyboard.fault = ([command]) => {
+    const left = silent.get(command) ?? 0
+    silent.set(command, left - 1)
+    if (left <= 0 && next() >= share) return undefined
+    figures.faults++
+    // A read that is lost has no reply.
+    return command < 128 ? fault : 'refuse'
   }
+  const lose = (newShare: number) => void (share = newShare)
+  const reread = () => void (record().读取设备状态事件 = 'start_开始调用')
   const incidents = [
     () => lose(0.05),
     () => lose(0.3),
     () => lose(0),
     () => void (store.板载 = below(3)),
     () => void (store.板载 = below(3)),
-    () => void (record().读取设备状态事件 = 'start_开始调用'),
+    reread,
+    () => {
+      silent.set(readOf(commands.SET_PROFILE), 1 + below(2))
+      pick([reread, () => keyboard.switchProfile(below(3))])()
+    },
+    () => keyboard.switchProfile(below(3)),
+    () => setFnSystem(store, pick(fnSystems)),
+    () => void (keyboard.delay = pick([0, 0, 20, 100])),
+    () => void untilSaved(store),
+    async () => {
+      const { 当前按键层: profile } = record().KB改键设置
+      const { errCode } = await Promise.race([writeConfig(store, saved), pass(5).then(() => ({ errCode: 1 }))])
+      if (!errCode) wishes.replace(profile)
+    },
     () => {
       wishes.clear()
       恢复出厂设置(store)
@@ -166,6 +222,7 @@ async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishe
     wishes.heed()
   }
   lose(0)
+  keyboard.delay = 0
   await pass(10)
   if (record().isOnline) return
   // Its user was told to plug it in again.
@@ -175,8 +232,12 @@ async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishe
 }
 
 async function settle(wishes: Wishes): Promise<void> {
+  const isBusy = () => {
+    const { 按键层切换事件, 读取设备状态事件 } = record()
+    return record().isUnsaved() || [按键层切换事件, 读取设备状态事件].some(event => event !== 'none_调用结束')
+  }
   await pass(5)
-  for (let waited = 0; waited < 40 && record().isUnsaved(); waited++) await pass(5)
+  for (let waited = 0; waited < 40 && isBusy(); waited++) await pass(5)
   expect([record().isUnsaved(), record().KB改键设置.当前按键层]).toEqual([false, link.keyboard.state.profile])
   await pass(30)
   wishes.heed()
@@ -203,7 +264,12 @@ it.each(runs)(
       if (!Object.keys(wishes.on(profile)).length) continue
       store.板载 = profile
       await settle(wishes)
-      expect(shown()).toMatchObject({ ...wishes.on(profile), ...wishes.on('Fn') })
+      expect(shown()).toMatchObject(wishes.on(profile))
+    }
+    for (const system of fnSystems) {
+      setFnSystem(store, system)
+      await settle(wishes)
+      expect(shown()).toMatchObject(wishes.on(system))
     }
     const before = { ...remembered(), ...shown() }
     record().读取设备状态事件 = 'start_开始调用'

@@ -1,11 +1,12 @@
-import { SimulatedBluetoothDevice } from '@/simulator/bluetooth-device'
-import type { SimulatedFirmware } from '@/simulator/firmware'
-import { paired, SimulatedReceiver } from '@/simulator/receiver'
-import type { SimulatedDevice } from '@/simulator/simulated-device'
+import { SimulatedBluetoothDevice } from '@/simulator/devices/bluetooth-device'
+import type { SimulatedFirmware } from '@/simulator/devices/firmware'
+import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
+import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { stubStorage } from '@/store/storage.test-support'
+import { untilSaved } from '@/store/unsaved'
 import { randomFrom } from './random-edits.test-support'
-import { messages, pass, plugIn, ports, record, unplug } from './sessions.test-support'
+import { messages, pass, plugIn, ports, record, store, unplug } from './sessions.test-support'
 
 type Firmware = SimulatedFirmware<any>
 
@@ -92,13 +93,22 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
   /** What the record had when the device was last changed by hand, or plugged in. */
   const seen = new Map<string, unknown>()
 
-  const fail = (rate: number) => {
-    device.fault = () => {
-      if (next() >= rate) return undefined
-      figures.faults++
-      return 'refuse'
-    }
+  let rate = 0
+  let answersToLose = 0
+  let takesNothing = false
+  device.fault = ([command]) => {
+    const isMeant = command < 128 ? takesNothing : answersToLose-- > 0
+    if (!isMeant && next() >= rate) return undefined
+    figures.faults++
+    return 'refuse'
   }
+  const fail = (newRate: number) => void (rate = newRate)
+  const takeNothing = (seconds: number) => {
+    takesNothing = true
+    setTimeout(() => (takesNothing = false), seconds * 1000)
+  }
+  /** A success is no excuse. */
+  const texts = () => messages.filter(({ type }) => type !== 'success').length
   const connect = async () => {
     stubStorage()
     removeKeyConfigCache(device.identity.id)
@@ -122,6 +132,9 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
     () => fail(0),
     () => void (device.delay = pick([0, 0, 20, 100])),
     () => void (record().读取设备状态事件 = 'start_开始调用'),
+    () => void (answersToLose = 2),
+    () => takeNothing(pick([0.5, 2])),
+    () => void untilSaved(store),
   ]
   // Texts excuse what was lost before them, so every other run gives little reason for any.
   const others = seed % 2 ? gentle : [...gentle, () => fail(1), () => fail(0), replug, doze]
@@ -133,7 +146,7 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
     if (!wish) return
     figures.edits++
     if (wish.ends) wishes.delete(wish.ends)
-    wishes.set(wish.name, { ...wish, heard: messages.length })
+    wishes.set(wish.name, { ...wish, heard: texts() })
     // Whoever comes back to that leaves no trace of having been elsewhere.
     if (!seen.has(wish.name)) seen.set(wish.name, wish.before)
     if ('before' in wish && seen.get(wish.name) === wish.value) wishes.delete(wish.name)
@@ -151,7 +164,8 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
     else happen()
     await pass(pick([0, 0.05, 0.2, 0.5, 1, 3]))
   }
-  device.fault = () => undefined
+  fail(0)
+  answersToLose = 0
   device.delay = 0
   await pass(60)
   // One that refused everything at first is plugged in again by its user.
@@ -162,7 +176,7 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
   await pass(90)
 
   const isLost = ({ value, held, heard }: Wish & { heard: number }) =>
-    JSON.stringify(held()) !== JSON.stringify(value) && messages.length === heard
+    JSON.stringify(held()) !== JSON.stringify(value) && texts() === heard
   const lost = [...wishes.values()].filter(isLost)
   const settled = shown()
   await unplug(plugged)

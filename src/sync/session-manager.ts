@@ -1,13 +1,13 @@
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol, KeyboardProtocol } from '@/device/core/device-protocol'
-import { deepEqual } from '@/device/core/deep-equal'
+import { deepEqual } from '@/common/deep-equal'
 import { DJ } from '@/device/core/device-state-model'
-import { logged } from '@/device/core/logged'
+import { tellDeviceLoadingFailure } from '@/device/core/loading-failure'
+import { logged } from '@/common/logged'
 import { identifiedDevices } from '@/device/core/registry'
 import {
   type DeviceChangeEvent,
   deviceChangeSubject,
-  deviceOnlineSubject,
   messageSubject,
   stateChanged,
   stateChangedSubject,
@@ -15,11 +15,13 @@ import {
   vendorEventSubject,
   type VendorEventType,
 } from '@/device/core/subjects'
+import { sleep } from '@/common/waiting'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { CurrentDeviceFollower } from './current-device'
 import { readPatiently } from './first-read'
+import { followHostColours } from './host-colours'
 import { isJobWanted } from './page-job'
 import { PassTimer, REST } from './pass-timer'
 import { SaveProgress } from './save-progress'
@@ -43,6 +45,13 @@ const settingsOf = ({ KB改键设置, 磁轴, light, sideLight, 其他设置, �
   鼠标设置,
 ]
 
+/** What drives a device comes with the first of its kind. Without it there is no session, and its user is told why. */
+const fetched = <T>(parts: Promise<T>): Promise<T | undefined> =>
+  parts.catch(error => {
+    void tellDeviceLoadingFailure()
+    return logged<T | undefined>()(error)
+  })
+
 /**
  * Edits of a device that sleeps wait until it wakes: trying would hold up the others. What a page asks for is tried all
  * the same, for its user waits for an end. Awake devices of a hidden window count as sleeping too, so each is asked.
@@ -63,15 +72,20 @@ export class SessionManager {
   /** What came and went while a device was upgraded. */
   private held: DeviceChangeEvent[] = []
   private readonly timer = new PassTimer()
+  /** The last work for each model: its devices share what is remembered of them. */
+  private readonly turns = new Map<number, Promise<unknown>>()
+  private readonly deviceInView: CurrentDeviceFollower
 
   constructor(
     private readonly store: AppStore,
     private readonly createDeviceObject: (deviceType: DeviceDescriptor) => Promise<DeviceProtocol | undefined>,
-  ) {}
+  ) {
+    this.deviceInView = new CurrentDeviceFollower(store)
+  }
 
   start(): void {
     deviceChangeSubject.subscribe(event => void this.onDeviceChange(event))
-    deviceOnlineSubject.subscribe(new CurrentDeviceFollower(this.store).onDeviceOnline)
+    this.deviceInView.start()
     // The tasks publish too: what they change needs no further pass.
     const hurry = () => this.timer.isWaiting && this.timer.hurry(REST)
     vendorEventSubject.subscribe(({ type }) => travelEvents.includes(type) || hurry())
@@ -91,8 +105,31 @@ export class SessionManager {
   private async loop(): Promise<never> {
     for (let isReading = false; ;) {
       await this.timer.wait(isReading ? 0 : this.period)
-      for (const session of this.readySessions) if (this.isThere(session)) await this.write(session)
+      for (const session of this.readySessions) await this.inTurn(session, () => this.write(session))
       isReading = await this.readOn()
+      if (!this.timer.isWanted) followHostColours(this.readySessions)
+    }
+  }
+
+  private inTurn<T>(session: DeviceSession, work: () => Promise<T>): Promise<T | undefined> {
+    const { id } = session.record.deviceType
+    const before = this.turns.get(id) ?? Promise.resolve()
+    // A device may leave while another one is served.
+    const turn = before.then(() => (this.isThere(session) ? work() : undefined)).catch(logged())
+    this.turns.set(id, turn)
+    return turn
+  }
+
+  /** Beside the loop, which serves one device after another: whoever leaves can't wait for a slow one before this. */
+  private async saveWithin(session: DeviceSession, milliseconds: number): Promise<void> {
+    const end = performance.now() + milliseconds
+    while (performance.now() < end && session.record.isUnsaved()) {
+      if (this.readySessions.includes(session)) {
+        await this.inTurn(session, () => this.write(session))
+        // By radio only that shows what has arrived.
+        for (const task of session.tasks) await this.inTurn(session, async () => task.readOn?.())
+      }
+      await sleep(REST)
     }
   }
 
@@ -120,16 +157,17 @@ export class SessionManager {
   private async readOn(): Promise<boolean> {
     let isReading = false
     for (const session of this.readySessions) {
+      session.isReading = false
       for (const task of session.tasks) {
         if (this.timer.isWanted) return isReading
-        isReading = (this.isThere(session) && (await task.readOn?.().catch(logged(false)))) || isReading
+        session.isReading = (await this.inTurn(session, async () => task.readOn?.())) || session.isReading
+        isReading ||= session.isReading
       }
       session.progress.update()
     }
     return isReading
   }
 
-  /** A device may leave while another one is served. */
   private isThere = (session: DeviceSession) => [...this.sessions.values()].includes(session)
 
   private async onDeviceChange(event: DeviceChangeEvent): Promise<void> {
@@ -169,17 +207,22 @@ export class SessionManager {
   }
 
   /** False when the device can't be set up. */
-  private async begin(key: string, { deviceType, battery = 0 }: DeviceChangeEvent): Promise<boolean> {
-    const dev = await this.createDeviceObject(deviceType)
+  private async begin(key: string, { deviceType, battery = 0, isOld }: DeviceChangeEvent): Promise<boolean> {
+    const dev = await fetched(this.createDeviceObject(deviceType))
     if (!dev) return true
     const record = new DJ({ isOnline: true, name: deviceType.name, deviceType })
     record.battery = battery
     record.defaultMatrix = (dev as Partial<KeyboardProtocol>).defaultMatrix
     record.fnMatrixOf = system => (dev as Partial<KeyboardProtocol>).fnMatrixOf?.(system)
     record.edits.onAdd = () => this.timer.hurry(REST)
-    const tasks = await tasksFor(dev, record, this.store)
+    const tasks = await fetched(tasksFor(dev, record, this.store))
+    if (!tasks) {
+      dev.destory()
+      return true
+    }
     const session: DeviceSession = { dev, record, tasks, progress: new SaveProgress(dev, record) }
     record.expectReset = isExpected => session.tasks.forEach(task => task.expectReset?.(isExpected))
+    record.saveWithin = milliseconds => this.saveWithin(session, milliseconds)
     record.isUnsaved = () => session.tasks.some(task => task.isUnsaved?.())
     this.sessions.set(key, session)
     // The pages show the device from here on, before it was read.
@@ -187,7 +230,9 @@ export class SessionManager {
     if (this.store.returningDevice === key) {
       this.store.returningDevice = undefined
       this.store.currentDeviceIdAddr = key
+      this.store.chosenDevice = key
     }
+    this.deviceInView.follow(record, isOld)
     this.store.isDeviceConnected = true
     this.store.初始化设备列表.add(key)
     stateChanged('at once')

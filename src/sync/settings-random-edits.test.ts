@@ -2,12 +2,14 @@ import { afterAll, beforeAll, expect, it } from 'vitest'
 import type { DJ } from '@/device/core/device-state-model'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { firstLightModes } from '@/device/families/keyboard-lighting'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import type { randomFrom } from './random-edits.test-support'
 import { editAtRandom, linkNames, type LinkName, printFigures, seeds, setting } from './random-settings.test-support'
 import { newKeyboard, record, startSessions, store } from './sessions.test-support'
 
+/** The slot of a key. */
+const A = 9
 const rates = [8000, 4000, 2000, 1000, 500, 125, 250]
 
 beforeAll(startSessions)
@@ -39,6 +41,19 @@ const editsOf =
       () => setting(switches(), 'RTStab_value', 25 * below(5), () => 25 * byte(commands.SET_KBOPTION, 4)()),
       () => setting(switches(), 'WASDSwap', isOn(), flag(commands.SET_KBOPTION, 5)),
       () => setting(switches(), '防误触模式', isOn(), flag(commands.SET_KBOPTION, 3)),
+      () => {
+        const system = () => (['win', 'mac'] as const)[byte(commands.SET_KBOPTION, 1)()]
+        return setting(record().KB改键设置, '当前Fn系统', pick(['win', 'mac']), system)
+      },
+      () => {
+        const { 灯效编辑: editor } = record()
+        if (editor.写入自定义层 !== 'none_调用结束') return
+        const rgb = below(2 ** 24)
+        editor.灯效rgb_frames = [{ allKey: [{ key: 'KeyA', rgb }], delay: 100 }]
+        editor.写入自定义层 = 'start_开始调用'
+        const held = () => keyboard.state.pictures[0].slice(A * 3, A * 3 + 3).reduce((all, part) => all * 256 + part, 0)
+        return { name: 'picture', value: rgb, held }
+      },
       () => setting(record().sku, 'skuValue', 1 + below(3), byte(commands.SET_SKU, 1)),
       () => {
         const { light } = record()

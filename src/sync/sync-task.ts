@@ -46,4 +46,6 @@ export interface DeviceSession {
   progress: SaveProgress
   /** The device is to be read again once it is awake. */
   isOutdated?: boolean
+  /** More of it is to be read at leisure. */
+  isReading?: boolean
 }

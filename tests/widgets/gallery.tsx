@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { ChoiceButton } from '@/kit/ChoiceButton'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { ColorSwatchButton } from '@/kit/ColorSwatchButton'
 import { DataTable } from '@/kit/DataTable'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
@@ -150,6 +151,24 @@ function Choices() {
         />,
       ])}
       <IntegerInput value={number} min={1} max={10} unit="ms" width={160} onChange={setNumber} />
+    </Row>
+  )
+}
+
+const sizes = ['Tiny', 'Small', 'Usual', 'Large', 'Huge']
+
+/** In two columns, so that the arrow keys have somewhere to go. */
+function Groups() {
+  const [size, setSize] = useState('Usual')
+  return (
+    <Row name="Groups of choices">
+      <ChoiceGroup label="Size" style={{ display: 'grid', gridTemplateColumns: '1fr 1fr', gap: 8 }}>
+        {sizes.map(text => (
+          <ChoiceButton key={text} isCurrent={text === size} disabled={text === 'Large'} onClick={() => setSize(text)}>
+            {text}
+          </ChoiceButton>
+        ))}
+      </ChoiceGroup>
     </Row>
   )
 }
@@ -353,6 +372,7 @@ export const Gallery = ({ ground }: { ground: 'white' | 'dark' }) => (
     <Texts />
     <Buttons />
     <Choices />
+    <Groups />
     <Sliders />
     <Tabs />
     <Dialogs />

@@ -81,7 +81,11 @@ export interface KeyboardProtocol extends DeviceProtocol, KeyboardSettingsProtoc
   /** The config now in force: the given one, or for a restore the default Fn action's. Nothing on failure. */
   setFnKeyConfigSimple(config: KeyConfig, fnLayer: number, system: FnSystem): Promise<KeyConfig | undefined>
 
-  getMultiMagnetismInfo(keys?: KeyIdentity[]): Promise<MagnetismMode[] | undefined>
+  /** How keys are pressed comes first, and is told at once: by then one knows which of them are advanced. */
+  getMultiMagnetismInfo(
+    keys?: KeyIdentity[],
+    onOptions?: (modes: (KeyIdentity & Pick<MagnetismMode, 'option'>)[]) => void,
+  ): Promise<MagnetismMode[] | undefined>
   asStored(mode: MagnetismMode): MagnetismMode
   setMultiMagnetismInfo(modes: MagnetismMode[]): Promise<boolean>
   setMagnetismInfoSimple(mode: MagnetismMode, previous?: MagnetismMode): Promise<boolean>

@@ -1,9 +1,9 @@
 import type { FnSystem, LightLayout, LightLayoutType, CatalogOptions, ScreenOption } from './catalog-types'
-import { clamp } from './clamp'
+import { clamp } from '@/common/clamp'
 import type { DeviceDescriptor } from './device-descriptor'
 import { EditList, fnEdits } from './edit-list'
 import type { FirmwareUpgradeItem } from './firmware'
-import type { KeyChangeAction, KeyLayerEntry } from './key-config'
+import type { KeyChangeAction, KeyConfig, KeyLayerEntry } from './key-config'
 import type { TemperatureUnit, WeatherEntry } from './keyboard-settings'
 import type { KeyPair, MagneticKeySetting } from './magnetic-types'
 import { 鼠标设置 } from './mouse-settings'
@@ -95,6 +95,8 @@ export class 键盘磁轴设置 {
 export class KB改键设置 {
   当前按键层 = 0
   所有改键信息: KeyLayerEntry[] = []
+  /** What plain keys do on the profile that is still being read. It is there to be seen; edits wait for the profile. */
+  firstLook?: KeyConfig[]
   当前Fn按键层 = 0
   当前Fn系统: FnSystem = 'win'
   所有Fn改键信息: KeyLayerEntry[] = []
@@ -128,6 +130,8 @@ export class 灯效编辑 {
   读取到的图层?: LightFrame = undefined
   /** How the last of the jobs below went; without an error text it succeeded. */
   state: JobState = { progress: 0, errMsg: '' }
+  /** Called once, when the keyboard has taken what is to be written. */
+  onWritten?: () => void = undefined
   写入动态灯效: DeviceEventState = IDLE
   写入自定义层: DeviceEventState = IDLE
   读取自定义层: DeviceEventState = IDLE
@@ -141,6 +145,8 @@ export class 屏幕设置 {
   gifLayer = 0
   state: JobState = { progress: 0, errMsg: '' }
   needUploadPic: string[] = []
+  /** Called once, when the screen has taken them. */
+  onWritten?: () => void = undefined
   screenMenu = { menu: false, time: 1 }
   写入屏幕播放事件: DeviceEventState = IDLE
   清除屏幕事件: DeviceEventState = IDLE
@@ -200,6 +206,8 @@ export class 音频设置 {
 
 /** Keys in colours that come from the computer, many times a second. */
 export interface HostLight {
+  /** The keyboard shows colours of the computer in place of its own light. */
+  readonly isDriven: boolean
   /** Red, green and blue of each slot. False when the keyboard has something else to do. */
   sendSyncColor(colours: ArrayLike<number>): Promise<boolean>
   /** The keyboard returns to its own light. */
@@ -240,6 +248,8 @@ export class DJ {
   音频设置 = new 音频设置()
   /** Whether the device is still to take something that the record holds; its session knows. */
   isUnsaved: () => boolean = () => false
+  /** Has the session write all that at once, in milliseconds, while other devices take their time. */
+  saveWithin: (milliseconds: number) => Promise<void> = async () => {}
   /** Tells the session that a factory reset is asked for, or was refused: only what is edited after it is to stay. */
   expectReset: (isExpected: boolean) => void = () => {}
   /** Absent where the computer can't drive the colours of the keys. */

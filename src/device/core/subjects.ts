@@ -1,5 +1,5 @@
 import type { DeviceDescriptor } from './device-descriptor'
-import { EventSubject } from './event-subject'
+import { EventSubject } from '@/common/event-subject'
 
 export type VendorEventType =
   | '鼠标行程'
@@ -39,12 +39,16 @@ export interface DeviceChangeEvent {
   type: 'add' | 'remove'
   deviceType: DeviceDescriptor
   battery?: number
+  /** It may have been there for long: the window was hidden. */
+  isOld?: boolean
 }
 
 export interface DeviceOnlineEvent {
   type: 'wake' | 'sleep'
   deviceType: DeviceDescriptor
   battery: number
+  /** It may have happened long ago: the window was hidden. */
+  isOld?: boolean
 }
 
 export interface UserMessage {

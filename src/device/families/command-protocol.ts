@@ -68,6 +68,7 @@ export abstract class CommandProtocol extends DeviceTransport {
     isWanted: (page: number) => boolean = () => true,
   ): Promise<number[] | undefined> {
     const bytes: number[] = []
+    await this.stopHostColours()
     for (let page = 0; page < pages; page++) {
       const reply = isWanted(page) ? await this.commonMsg(request(page), ChecksumMode.Bit7) : new Uint8Array(REPORT)
       if (reply?.length !== REPORT) return undefined

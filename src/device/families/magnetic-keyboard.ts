@@ -1,11 +1,11 @@
 import { readU16, sameBytes } from '@/device/core/bytes'
-import { deepEqual } from '@/device/core/deep-equal'
+import { deepEqual } from '@/common/deep-equal'
 import { supportsTopDeadZone } from '@/device/core/device-descriptor'
 import type { KeyboardProtocol, SwitchPrecision } from '@/device/core/device-protocol'
 import type { KeyAction, KeyIdentity } from '@/device/core/key-config'
 import type { CalibrationReading } from '@/device/core/keyboard-settings'
 import type { MagnetismMode, MagnetismOption } from '@/device/core/magnetic-types'
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 import { ChecksumMode } from '@/device/link/command-frame'
 import { isAmong } from './keyboard-keys'
 import { KeyboardLightingProtocol } from './keyboard-lighting'
@@ -127,10 +127,14 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     return super.setCurrentProfile(profile)
   }
 
-  async getMultiMagnetismInfo(keys?: KeyIdentity[]): Promise<MagnetismMode[] | undefined> {
+  async getMultiMagnetismInfo(
+    keys?: KeyIdentity[],
+    onOptions?: (entries: KeyModeEntry[]) => void,
+  ): Promise<MagnetismMode[] | undefined> {
     const modeBytes = await this.readTable(MagnetismOp.按键模式, 1, keys)
     if (!modeBytes) return undefined
     const entries = this._decodeMagnetismKeyModes(modeBytes).filter(isAmong(keys))
+    onOptions?.(entries)
     const has = (option: MagnetismOption) => entries.some(entry => entry.option === option)
     const hasRapidTrigger = entries.some(entry => entry.fire)
     const wanted: [MagnetismOp, 1 | 2, boolean][] = [

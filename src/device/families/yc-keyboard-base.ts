@@ -27,21 +27,22 @@ export class CommonKbYcBase extends MagneticKeyboardProtocol {
   protected override readonly LightList = lightModes
   protected override readonly macroForm = yc500Macros
 
-  /** A layer read from the keyboard, with what it plays for macros. */
-  async matrixToConfigValues(matrix: readonly number[]): Promise<KeyConfig[]> {
+  /** A layer read from the keyboard, with what it plays for macros. A lost answer must not make one of them empty. */
+  async matrixToConfigValues(matrix: readonly number[]): Promise<KeyConfig[] | undefined> {
     if (matrix.length !== this.defaultMatrix.length) return []
     const configs = matrixToConfigs(this.defaultMatrix, matrix)
     for (const config of configs) {
       if (config.type !== 'ConfigMacro' || config.macroIndex === undefined) continue
-      const { steps, repeatCount } = (await this.getMacro(config.macroIndex)) ?? { steps: [], repeatCount: 0 }
-      Object.assign(config, { macro: steps, repeatCount })
+      const told = await this.getMacro(config.macroIndex)
+      if (!told) return undefined
+      Object.assign(config, { macro: told.steps, repeatCount: told.repeatCount })
     }
     return configs
   }
 
   override async getKeyConfig(profile: number, subLayer = 0, keys?: KeyIdentity[]): Promise<KeyConfig[] | undefined> {
     const matrix = await this._getKeyMatrix(profile, subLayer, keys)
-    return matrix && (await this.matrixToConfigValues(matrix)).filter(isAmong(keys))
+    return matrix && (await this.matrixToConfigValues(matrix))?.filter(isAmong(keys))
   }
 
   /** The other keys of the layer go back as they were. */

@@ -1,17 +1,17 @@
 import { iotFilterList, isSameInterface, mainFilterList } from '@/device/catalog/hid-filters'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import { isDesktopEdition } from '@/device/core/edition'
+import { isDesktopEdition } from '@/common/edition'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
-import { platformInfo } from '@/device/core/platform-info'
-import { logged } from '@/device/core/logged'
+import { platformInfo } from '@/common/platform-info'
+import { logged } from '@/common/logged'
 import { dongleStatusPollSuspended, identifiedDevices, ignoredDevicePaths } from '@/device/core/registry'
-import { getLocalStorage, setLocalStorage } from '@/device/core/storage'
+import { getLocalStorage, setLocalStorage } from '@/common/storage'
 import { deviceChangeSubject, messageSubject, stateChanged, visibilitySubject } from '@/device/core/subjects'
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 import { CommonHidClient, type HidEvent } from '@/services/common-hid-client'
 import { IotManagerController } from '@/services/iot-manager-controller'
-import { DeviceEvent_EventType as EventType, type HidDevice } from '@/services/messages/common_hid_pb'
-import { DeviceLight } from '@/services/messages/iot_manager_pb'
+import type { HidDevice } from '@/services/messages/common_hid_pb'
+import { DeviceLight, EventType } from '@/services/numbers'
 import { describeAudioDevice } from './audio-frame-device'
 import { askPatiently } from './ask-patiently'
 import { announceDevice, createDeviceDescriptor, unidentified } from './descriptors'
@@ -128,6 +128,7 @@ export class HidDeviceManager {
   }
 
   private async checkReceivers(): Promise<void> {
+    for (const link of dongleLinks.values()) link.expectOldNews()
     for (const link of dongleLinks.values()) {
       link.___startLoopGet24GStatus()
       for (let i = 0; i < 5; i++) {
@@ -288,6 +289,7 @@ export class HidDeviceManager {
     const found = this.allDevices.get(path)
     if (!found) return
     this.allDevices.delete(path)
+    IotManagerController.getInstance().forgetDevice(path)
     found.probe?.destory()
     // A device may stand under two keys; whoever listens takes a second removal as nothing new.
     const gone = [...identifiedDevices].filter(([, device]) => device.devAddr === path)

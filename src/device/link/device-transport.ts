@@ -1,9 +1,9 @@
 import { readU32 } from '@/device/core/bytes'
 import type { ConnectionKind, DeviceDescriptor } from '@/device/core/device-descriptor'
 import { bluetoothCodes, ID_QUERY, type ReceiverTarget } from '@/device/core/link-codes'
-import { platformInfo } from '@/device/core/platform-info'
+import { platformInfo } from '@/common/platform-info'
 import { deviceOnlineSubject, type VendorEvent, vendorEventSubject, visibilitySubject } from '@/device/core/subjects'
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { askPatiently } from './ask-patiently'
 import { ChecksumMode, encodeCommand } from './command-frame'
@@ -34,6 +34,8 @@ export class DeviceTransport extends HidDeviceHandle {
   isOnline = false
   /** A device may fall asleep before this object has heard that it is awake. */
   private isStatusKnown = false
+  /** Nobody has heard of it since the window was shown. */
+  private isUnheard = false
   battery = 0
 
   private readonly dongle?: DongleLink
@@ -79,7 +81,11 @@ export class DeviceTransport extends HidDeviceHandle {
   }
 
   async sendMsg(command: ArrayLike<number>, mode: ChecksumMode, sendDelay = this.SEND_TIME): Promise<boolean> {
-    return (await this.exchange(() => this.send(command, mode, sendDelay))) ?? false
+    const write = async () => {
+      await this.stopHostColours()
+      return this.send(command, mode, sendDelay)
+    }
+    return (await this.exchange(write)) ?? false
   }
 
   readMsg(readDelay = this.READ_TIME): Promise<Uint8Array | undefined> {
@@ -109,6 +115,11 @@ export class DeviceTransport extends HidDeviceHandle {
   /** A wait that the end of the transport cuts short. */
   protected pause(milliseconds: number): Promise<void> {
     return Promise.race([sleep(milliseconds), this.ended])
+  }
+
+  /** Colours that the local services send would mix with whatever the device is told, and with its replies. */
+  protected stopHostColours(): Promise<void> {
+    return IotManagerController.getInstance().stopDeviceLight(this.deviceType.devAddr)
   }
 
   async checkStatus(): Promise<void> {
@@ -288,11 +299,13 @@ export class DeviceTransport extends HidDeviceHandle {
   }
 
   private setStatus(isOnline: boolean, battery: number): void {
+    const isOld = this.isUnheard
+    this.isUnheard = false
     if (this.isStatusKnown && isOnline === this.isOnline && battery === this.battery) return
     this.isStatusKnown = true
     this.isOnline = isOnline
     this.battery = battery
-    deviceOnlineSubject.next({ type: isOnline ? 'wake' : 'sleep', deviceType: this.deviceType, battery })
+    deviceOnlineSubject.next({ type: isOnline ? 'wake' : 'sleep', deviceType: this.deviceType, battery, isOld })
   }
 
   /** The device is busy with what its user does on it: commands wait until it says that it is done, or a while. */
@@ -308,6 +321,7 @@ export class DeviceTransport extends HidDeviceHandle {
 
   private readonly onVisibility = (visible: boolean): void => {
     if (visible) {
+      this.isUnheard = true
       void this.checkStatus()
       return this.forceStartLoopCheckStatus()
     }

@@ -4,7 +4,7 @@ import { ID_QUERY, receiverCodes, type ReceiverTarget, receiverTargets } from '@
 import { dongleStatusPollSuspended, identifiedDevices } from '@/device/core/registry'
 import { deviceOnlineSubject } from '@/device/core/subjects'
 import { selfIdentifyingDongles } from '@/device/catalog/receivers'
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { askPatiently } from './ask-patiently'
 import { announceDevice, createDeviceDescriptor, reportUnknownDevice } from './descriptors'
@@ -50,9 +50,11 @@ export class DongleLink extends HidDeviceHandle {
   /** Catalog ids of the paired devices, once identified. */
   private readonly pairedIds: Partial<Record<ReceiverTarget, number>> = {}
   private readonly previous = {
-    keyboard: { isOnline: false, battery: 0 },
-    mouse: { isOnline: false, battery: 0 },
+    keyboard: { isOnline: false, battery: 0, isOld: false },
+    mouse: { isOnline: false, battery: 0, isOld: false },
   }
+  /** Whose status nobody has heard since the window was shown. */
+  private readonly unheard = new Set<ReceiverTarget>()
 
   constructor(
     private readonly DEVICE_FILTER: HidDeviceFilter,
@@ -154,6 +156,11 @@ export class DongleLink extends HidDeviceHandle {
     return this.previous[target].battery
   }
 
+  /** The window is shown: what the next status tells may be old. */
+  expectOldNews(): void {
+    for (const target of targets) this.unheard.add(target)
+  }
+
   destory(): void {
     this.isDestroyed = true
     this.___stopLoopGet24GStatus()
@@ -209,10 +216,11 @@ export class DongleLink extends HidDeviceHandle {
 
   private publishChange(target: ReceiverTarget, { isOnline, battery }: PairedStatus): void {
     const last = this.previous[target]
+    const isOld = this.unheard.delete(target) || (last.isOld && last.isOnline === isOnline)
+    this.previous[target] = { isOnline, battery, isOld }
     if (last.isOnline === isOnline && last.battery === battery) return
-    this.previous[target] = { isOnline, battery }
     const deviceType = identifiedDevices.get(`${this.pairedIds[target]}-${this.path}`)
-    if (deviceType) deviceOnlineSubject.next({ type: isOnline ? 'wake' : 'sleep', deviceType, battery })
+    if (deviceType) deviceOnlineSubject.next({ type: isOnline ? 'wake' : 'sleep', deviceType, battery, isOld })
   }
 
   private async waitFor(target: ReceiverTarget, ready: 'isCanSend' | 'isCanRead'): Promise<boolean> {
@@ -240,9 +248,9 @@ export class DongleLink extends HidDeviceHandle {
     this.pairedIds[target] = id
     const deviceType = await createDeviceDescriptor(id, '24g', this.DEVICE_FILTER, this.THID)
     if (this.isDestroyed) return
-    if (deviceType) return announceDevice(`${id}-${this.path}`, deviceType, battery)
-    this.refuse()
-    if (!this.isServing) void IotManagerController.getInstance().controlDeviceLoopCheckStatus(this.path, true)
+    if (deviceType) announceDevice(`${id}-${this.path}`, deviceType, battery, this.previous[target].isOld)
+    else this.refuse()
+    void IotManagerController.getInstance().controlDeviceLoopCheckStatus(this.path, !this.isServing)
   }
 
   private async askId(target: ReceiverTarget): Promise<number | undefined> {

@@ -30,5 +30,6 @@ const texts: Texts<'switch-checks'> = {
   开始校准: 'بدء',
   完成校准: 'إنهاء',
   '{total}个按键已校准{done}个': 'المفاتيح: {done} من {total}',
+  '不用鼠标时，按住Esc一秒可完成校准': 'بدون ماوس: اضغط على Esc لمدة ثانية للإنهاء',
 }
 export default texts

@@ -12,6 +12,8 @@ const texts: Texts<'assistant'> = {
   输入你的问题: 'Tanya sesuatu',
   发送: 'Hantar',
   已完成: 'Selesai',
+  '灯光协同结束后，键盘会恢复显示自己的灯光':
+    'Papan kekunci memaparkan lampunya sendiri semula apabila segerak lampu tamat.',
   'AI服务没有回答，请稍后再试': 'Perkhidmatan AI tidak memberi respons. Cuba lagi kemudian.',
   灯光模式: 'Mod lampu',
   AI给出的数值无效: 'perkhidmatan AI tidak memberi nilai yang sah',

@@ -27,6 +27,7 @@ const texts: Texts<'community'> = {
   您还没有点赞过: 'Karya yang anda suka dipaparkan di sini.',
   您还没有分享过: 'Karya yang anda kongsi dipaparkan di sini. “Kongsi” ada dalam menu karya anda sendiri.',
   没有找到作品: 'Tiada hasil ditemui.',
+  这一页没有适用于当前设备的作品: 'Tiada apa-apa untuk peranti ini pada halaman ini.',
   下载作品需要切换到IOT模式是否切换:
     'Karya yang dimuat turun disimpan oleh sokongan pemacu (IOT), program kecil pada komputer ini. Beralih sekarang?',
 }

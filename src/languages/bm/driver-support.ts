@@ -9,6 +9,7 @@ const texts: Texts<'driver-support'> = {
     'Sokongan pemacu (IOT), program kecil yang menyambungkan peranti anda, ada versi baharu. Versi itu disertakan dalam kemas kini program ini: semak kemas kini.',
   下载驱动支持_提示文本:
     'Halaman ini bersambung dengan peranti anda melalui sokongan pemacu (IOT), program kecil pada komputer ini, tetapi program itu tidak memberi respons. Mulakan atau pasang program itu dahulu, kemudian muat semula halaman ini.',
+  '驱动支持由您的设备厂商提供下载。': 'Sokongan pemacu boleh dimuat turun daripada pengeluar peranti anda.',
   IOTPrompt_Windows: 'Sokongan pemacu untuk Windows',
   IOTPrompt_Mac: 'Sokongan pemacu untuk macOS',
   此版本不支持该设备: 'Peranti ini terlalu baharu',

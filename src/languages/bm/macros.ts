@@ -4,14 +4,16 @@ const texts: Texts<'macros'> = {
   新的宏: 'Makro baharu ',
   宏循环次数超过最大限值65535: 'Makro tidak boleh dimainkan lebih daripada 65535 kali berturut-turut',
   宏循环次数不能小于1: 'Makro mesti dimainkan sekurang-kurangnya sekali',
-  '{keys} 没有对应的抬起事件,保存宏失败': 'Belum dilepaskan: {keys}. Makro tidak disimpan.',
+  '{keys} 按下后没有抬起，请把标出的按下事件也删除，再保存宏':
+    'Belum dilepaskan: {keys}. Padam juga tekanan yang bertanda, kemudian simpan.',
+  '保存成功。设备仍播放旧内容，请重新把宏设置到按键上':
+    'Disimpan. Peranti memainkan versi lama sehingga anda menetapkan semula makro pada kekunci atau butangnya.',
 
   // The editor
   新建宏: 'Makro baharu',
   重命名: 'Namakan semula',
   宏名称最多20个字符: 'Nama makro tidak boleh melebihi 20 aksara',
   宏名称不能为空: 'Makro memerlukan nama',
-  '宏不存在于IOT DB中': 'Sokongan pemacu tidak mengenali makro ini, jadi makro tidak dipadamkan',
   开始录制: 'Rakam',
   停止录制: 'Henti',
   单次录入: 'Rakam satu input',

@@ -4,7 +4,7 @@ const texts: Texts<'mouse-settings'> = {
   鼠标回报率提示文本:
     'Kekerapan tetikus melaporkan kedudukannya setiap saat. Semakin tinggi kadarnya, semakin lancar gerakan penuding, tetapi lebih banyak bateri dan kuasa pemprosesan digunakan.',
   鼠标高级设置: 'Lanjutan',
-  击杀模式: 'Mod kill',
+  击杀模式: 'Mod pertandingan',
   击鲨竞技模式提示文本:
     'Penderia membaca permukaan meja dengan lebih kerap. Gerakan pantas menjadi lebih tepat, tetapi lebih banyak bateri digunakan.',
   DPI调节: 'DPI',
@@ -14,6 +14,7 @@ const texts: Texts<'mouse-settings'> = {
   可通过输入框编辑或拖动滑块改变DPI值: 'Taip nilai atau seret peluncur. Suis menghidupkan tahap; titik memilihnya.',
   至少需要一个DPI: 'Sekurang-kurangnya satu tahap DPI mesti dihidupkan',
   请开启DPI后设置: 'Hidupkan tahap DPI ini dahulu',
+  所有DPI档位都将恢复为出厂值: 'Semua tahap DPI akan kembali kepada nilai asal tetikus.',
   传感器角度说明:
     'Jika penuding lari ke atas atau ke bawah apabila tetikus digerakkan ke sisi, putar penderia mengikut cara anda memegang tetikus.',
 

@@ -31,7 +31,6 @@ const texts: Texts<'screen'> = {
   同步系统信息: 'Tunjuk CPU, memori dan rangkaian',
   当前灯效模式不支持系统信息同步: 'Ini tidak dapat ditunjukkan semasa lampu mengikut muzik atau skrin',
   系统信息同步已处于开启状态: 'Maklumat sistem sudah ditunjukkan',
-  系统信息同步已开启: 'Skrin menunjukkan maklumat sistem komputer ini',
   屏幕内容轮播: 'Gilirkan kandungan',
   轮播间隔: 'Tempoh paparan',
   应用轮播设置: 'Guna',

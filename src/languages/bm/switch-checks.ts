@@ -30,6 +30,7 @@ const texts: Texts<'switch-checks'> = {
   开始校准: 'Mula',
   完成校准: 'Selesai',
   '{total}个按键已校准{done}个': '{done} daripada {total} kekunci',
+  '不用鼠标时，按住Esc一秒可完成校准': 'Tanpa tetikus: tahan Esc selama satu saat untuk selesai',
 }
 
 export default texts

@@ -8,6 +8,7 @@ const texts: Texts<'testing'> = {
   每分钟按键次数: 'Kali ditekan seminit',
   按键事件: 'Peristiwa',
   请按下键盘上的任意按键: 'Tekan mana-mana kekunci pada papan kekunci anda',
+  '不用鼠标时，按住Esc一秒可暂停测试': 'Tanpa tetikus: tahan Esc selama satu saat untuk menjeda ujian',
   按键按下: 'Ditekan',
   按键抬起: 'Dilepaskan',
   毫秒: 'ms',

@@ -37,6 +37,7 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Konfigurasi ini untuk jenis peranti lain',
   请先连接设备: 'Sambungkan peranti dahulu',
   设备尚未读取完成: 'Peranti masih dibaca. Cuba lagi sebentar nanti.',
+  '板载配置已切换，此配置未写入': 'Profil telah ditukar, jadi konfigurasi ini tidak digunakan',
 
   // Lists of works
   写入: 'Guna',
@@ -52,6 +53,8 @@ const texts: Texts<'works'> = {
   重命名失败: 'Nama tidak dapat ditukar',
   删除当前作品成功: 'Dipadamkan',
   删除当前作品失败: 'Tidak dapat dipadamkan',
+  '要删除“{name}”吗？': 'Padam “{name}”?',
+  删除后无法恢复: 'Tindakan ini tidak boleh dibuat asal.',
   数据表格加载失败: 'Senarai tidak dapat dimuatkan',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Program atau pelayan yang menyimpannya tidak memberi respons, atau menghantar data yang salah.',
@@ -65,6 +68,8 @@ const texts: Texts<'works'> = {
     'Dengan konfigurasi ini, kekunci berikut menekan semua yang tersenarai dengan sendirinya. Gunakannya hanya jika itu yang anda mahu.',
   还没有保存的配置:
     'Belum ada yang disimpan. Untuk menyimpan fungsi kekunci, buka senarai profil pada halaman “Papan kekunci” dan simpan salah satu profil.',
+  还没有保存的鼠标配置:
+    'Belum ada yang disimpan. Untuk menyimpan fungsi butang, buka senarai profil pada halaman “Butang” dan simpan salah satu profil.',
 
   作品已损坏: 'Karya ini rosak',
   找不到对应的屏幕图片: 'Karya ini tidak lagi wujud',

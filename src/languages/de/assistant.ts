@@ -12,6 +12,8 @@ export default {
   输入你的问题: 'Stellen Sie eine Frage',
   发送: 'Senden',
   已完成: 'Erledigt',
+  '灯光协同结束后，键盘会恢复显示自己的灯光':
+    'Nach dem Ende von Lichtsync zeigt die Tastatur wieder ihr eigenes Licht.',
   'AI服务没有回答，请稍后再试': 'Der KI-Dienst antwortet nicht. Bitte versuchen Sie es später erneut.',
   灯光模式: 'Lichtmodus',
   AI给出的数值无效: 'der KI-Dienst hat keinen gültigen Wert geliefert',

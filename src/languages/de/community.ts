@@ -27,6 +27,7 @@ export default {
   您还没有点赞过: 'Hier finden Sie, was Ihnen gefällt.',
   您还没有分享过: 'Hier finden Sie, was Sie geteilt haben. „Teilen“ steht in den Menüs Ihrer eigenen Kreationen.',
   没有找到作品: 'Nichts gefunden.',
+  这一页没有适用于当前设备的作品: 'Auf dieser Seite ist nichts für dieses Gerät.',
   下载作品需要切换到IOT模式是否切换:
     'Heruntergeladene Kreationen speichert der Treiberdienst (IOT), ein kleines Programm auf diesem Computer. Möchten Sie zum Treiberdienst wechseln?',
 } satisfies Texts<'community'>

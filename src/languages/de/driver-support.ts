@@ -9,6 +9,7 @@ export default {
     'Es gibt einen neueren Treiberdienst (IOT), das kleine Programm, über das Ihre Geräte erreicht werden. Er ist in der nächsten Version dieses Programms enthalten: Suchen Sie nach Updates.',
   下载驱动支持_提示文本:
     'Diese Seite erreicht Ihre Geräte über den Treiberdienst (IOT), ein kleines Programm auf diesem Computer, das nicht antwortet. Starten Sie es, oder installieren Sie es zuerst, und laden Sie dann diese Seite neu.',
+  '驱动支持由您的设备厂商提供下载。': 'Den Treiberdienst bekommen Sie beim Hersteller Ihres Geräts.',
   IOTPrompt_Windows: 'Treiberdienst für Windows',
   IOTPrompt_Mac: 'Treiberdienst für macOS',
   此版本不支持该设备: 'Dieses Gerät ist zu neu',

@@ -4,14 +4,16 @@ export default {
   新的宏: 'Neues Makro ',
   宏循环次数超过最大限值65535: 'Ein Makro kann höchstens 65535-mal hintereinander abgespielt werden',
   宏循环次数不能小于1: 'Ein Makro muss mindestens einmal abgespielt werden',
-  '{keys} 没有对应的抬起事件,保存宏失败': 'Nie losgelassen: {keys}. Das Makro wurde nicht gespeichert.',
+  '{keys} 按下后没有抬起，请把标出的按下事件也删除，再保存宏':
+    'Nie losgelassen: {keys}. Löschen Sie auch das markierte Drücken, und speichern Sie dann.',
+  '保存成功。设备仍播放旧内容，请重新把宏设置到按键上':
+    'Gespeichert. Das Gerät spielt die alte Fassung ab, bis Sie das Makro erneut auf seine Taste legen.',
 
   // The editor
   新建宏: 'Neues Makro',
   重命名: 'Umbenennen',
   宏名称最多20个字符: 'Der Name eines Makros hat höchstens 20 Zeichen',
   宏名称不能为空: 'Ein Makro braucht einen Namen',
-  '宏不存在于IOT DB中': 'Der Treiberdienst kennt dieses Makro nicht. Es wurde daher nicht gelöscht',
   开始录制: 'Aufnehmen',
   停止录制: 'Stopp',
   单次录入: 'Eingabe hinzufügen',

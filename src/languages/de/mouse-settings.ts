@@ -4,7 +4,7 @@ export default {
   鼠标回报率提示文本:
     'Wie oft pro Sekunde die Maus ihre Position meldet. Eine höhere Rate bewegt den Zeiger flüssiger, braucht aber mehr Akku und Rechenleistung.',
   鼠标高级设置: 'Erweitert',
-  击杀模式: 'Kill-Modus',
+  击杀模式: 'Wettkampfmodus',
   击鲨竞技模式提示文本:
     'Der Sensor tastet den Untergrund häufiger ab. Schnelle Bewegungen werden genauer, der Akku ist schneller leer.',
   DPI调节: 'DPI',
@@ -15,6 +15,7 @@ export default {
     'Geben Sie einen Wert ein, oder ziehen Sie den Regler. Der Schalter schaltet eine Stufe ein, der Punkt wählt sie aus.',
   至少需要一个DPI: 'Eine DPI-Stufe muss eingeschaltet bleiben',
   请开启DPI后设置: 'Schalten Sie diese DPI-Stufe zuerst ein',
+  所有DPI档位都将恢复为出厂值: 'Alle DPI-Stufen werden auf die Werkseinstellungen zurückgesetzt.',
   传感器角度说明:
     'Wandert der Zeiger nach oben oder unten, wenn Sie die Maus seitwärts bewegen, drehen Sie den Sensor passend zu Ihrer Handhaltung.',
 

@@ -31,7 +31,6 @@ export default {
   同步系统信息: 'CPU, RAM und Netzwerk anzeigen',
   当前灯效模式不支持系统信息同步: 'Das geht nicht, solange die Beleuchtung Musik oder Bildschirm folgt',
   系统信息同步已处于开启状态: 'Die Daten werden bereits angezeigt',
-  系统信息同步已开启: 'Das Display zeigt die Daten dieses Computers',
   屏幕内容轮播: 'Inhalte wechseln sich ab',
   轮播间隔: 'Anzeigedauer',
   应用轮播设置: 'Anwenden',

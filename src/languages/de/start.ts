@@ -148,6 +148,8 @@ export default {
   Fn按键无法修改: 'Die Fn-Taste kann nicht geändert werden',
   '设备已断开，最后的修改未写入设备': 'Das Gerät wurde getrennt, bevor es die letzte Änderung übernommen hat',
   '行程校准启动失败，请重试': 'Die Kalibrierung ist nicht gestartet. Versuchen Sie es erneut.',
+  左右键均已校准: 'Beide Tasten sind kalibriert',
+  '未按到底：{buttons}。请重新校准': 'Nicht ganz durchgedrückt: {buttons}. Kalibrieren Sie noch einmal.',
   '设备已断开，行程测试已结束': 'Der Test wurde beendet, weil die Tastatur getrennt wurde',
   '设备已断开，行程校准已结束': 'Die Kalibrierung wurde beendet, weil das Gerät getrennt wurde',
   '设备未接受此修改，已恢复原设置': 'Das Gerät hat die Änderung abgelehnt. Sie wurde rückgängig gemacht',
@@ -174,11 +176,15 @@ export default {
   减少: 'Verringern',
   写入成功: 'Auf das Gerät übertragen',
   '宏过长，设备无法保存': 'Dieses Makro ist zu lang für das Gerät',
+  '此宏没有内容，请先录制': 'Dieses Makro ist leer. Nehmen Sie zuerst etwas auf.',
   '旋钮不允许设置 “按下播放” 类型的宏':
     'Ein Drehregler lässt sich nicht gedrückt halten und kann dieses Makro nicht abspielen',
 
   // The screens of devices
+  系统信息同步已开启: 'Das Display zeigt die Daten dieses Computers',
   系统信息已停止上传: 'Es werden keine Systemdaten mehr gesendet',
+  '无法读取系统信息，已停止显示':
+    'Die Daten dieses Computers konnten nicht gelesen werden und werden nicht mehr angezeigt',
   图片数据为空: 'Es gibt kein Bild zum Senden',
   静态图传输失败: 'Das Bild ist nicht angekommen',
   清除屏幕失败: 'Das Display konnte nicht gelöscht werden',
@@ -230,6 +236,7 @@ export default {
   抬起灵敏度: 'Rückstellweg',
   单独设置抬起灵敏度: 'Rückstellweg separat festlegen',
   应用: 'Anwenden',
+  确认应用: 'Anwenden',
   死区: 'Totzonen',
   调整: 'Anpassen',
   按键底部死区设定: 'Totzonen',

@@ -30,4 +30,5 @@ export default {
   开始校准: 'Beginnen',
   完成校准: 'Fertig',
   '{total}个按键已校准{done}个': '{done} von {total} Tasten',
+  '不用鼠标时，按住Esc一秒可完成校准': 'Ohne Maus: Halten Sie Esc eine Sekunde lang, um die Kalibrierung zu beenden',
 } satisfies Texts<'switch-checks'>

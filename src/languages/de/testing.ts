@@ -8,6 +8,7 @@ export default {
   每分钟按键次数: 'Anschläge pro Minute',
   按键事件: 'Ereignisse',
   请按下键盘上的任意按键: 'Drücken Sie eine beliebige Taste',
+  '不用鼠标时，按住Esc一秒可暂停测试': 'Ohne Maus: Halten Sie Esc eine Sekunde lang, um den Test anzuhalten',
   按键按下: 'Gedrückt',
   按键抬起: 'Losgelassen',
   毫秒: 'ms',

@@ -37,6 +37,7 @@ export default {
   此配置不适用于当前设备: 'Diese Konfiguration ist für eine andere Art von Gerät',
   请先连接设备: 'Verbinden Sie zuerst ein Gerät',
   设备尚未读取完成: 'Das Gerät wird noch gelesen. Bitte versuchen Sie es gleich noch einmal.',
+  '板载配置已切换，此配置未写入': 'Das Profil wurde gewechselt, daher wurde die Konfiguration nicht angewendet',
 
   // Lists of works
   写入: 'Anwenden',
@@ -52,6 +53,8 @@ export default {
   重命名失败: 'Der Name konnte nicht geändert werden',
   删除当前作品成功: 'Gelöscht',
   删除当前作品失败: 'Das Löschen ist fehlgeschlagen',
+  '要删除“{name}”吗？': '„{name}“ löschen?',
+  删除后无法恢复: 'Das lässt sich nicht rückgängig machen.',
   数据表格加载失败: 'Die Liste konnte nicht geladen werden',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Das Programm oder der Server, bei dem sie liegt, antwortet nicht oder hat etwas anderes gesendet.',
@@ -65,6 +68,8 @@ export default {
     'Mit dieser Konfiguration drücken diese Tasten selbsttätig alles, was hier steht. Übernehmen Sie sie nur, wenn Sie das wollen.',
   还没有保存的配置:
     'Noch nichts gespeichert. Um die Tastenbelegung zu speichern, öffnen Sie auf der Seite „Tastatur“ die Liste der Profile, und speichern Sie eines davon.',
+  还没有保存的鼠标配置:
+    'Noch nichts gespeichert. Um die Tastenbelegung zu speichern, öffnen Sie auf der Seite „Maustasten“ die Liste der Profile, und speichern Sie eines davon.',
 
   作品已损坏: 'Diese Kreation ist beschädigt',
   找不到对应的屏幕图片: 'Diese Kreation gibt es nicht mehr',

@@ -10,6 +10,7 @@ export default {
   输入你的问题: 'Ask something',
   发送: 'Send',
   已完成: 'Done',
+  '灯光协同结束后，键盘会恢复显示自己的灯光': 'The keyboard shows its own light again when light sync ends.',
   'AI服务没有回答，请稍后再试': 'The AI service does not answer. Please try again later.',
   灯光模式: 'Light mode',
   AI给出的数值无效: 'the AI service gave no valid value',

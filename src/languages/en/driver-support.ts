@@ -7,6 +7,7 @@ export default {
     'There is newer driver support (IOT), the small program through which your devices are reached. It comes with the next version of this program: check for that.',
   下载驱动支持_提示文本:
     'This page reaches your devices through the driver support (IOT), a small program on this computer, which does not answer. Start it, or install it first, then reload this page.',
+  '驱动支持由您的设备厂商提供下载。': 'Driver support is offered by the maker of your device.',
   IOTPrompt_Windows: 'Driver support for Windows',
   IOTPrompt_Mac: 'Driver support for macOS',
   此版本不支持该设备: 'This device is too new',

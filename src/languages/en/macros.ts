@@ -2,14 +2,16 @@ export default {
   新的宏: 'New macro ',
   宏循环次数超过最大限值65535: 'A macro can be played at most 65535 times in a row',
   宏循环次数不能小于1: 'A macro must be played at least once',
-  '{keys} 没有对应的抬起事件,保存宏失败': 'Never released: {keys}. The macro was not saved.',
+  '{keys} 按下后没有抬起，请把标出的按下事件也删除，再保存宏':
+    'Never released: {keys}. Delete the marked press too, then save.',
+  '保存成功。设备仍播放旧内容，请重新把宏设置到按键上':
+    'Saved. The device plays the old version until you put the macro on its key or button again.',
 
   // The editor
   新建宏: 'New macro',
   重命名: 'Rename',
   宏名称最多20个字符: 'The name of a macro has at most 20 characters',
   宏名称不能为空: 'A macro needs a name',
-  '宏不存在于IOT DB中': 'The driver support does not know this macro, so it was not deleted',
   开始录制: 'Record',
   停止录制: 'Stop',
   单次录入: 'Add one press',
@@ -33,8 +35,8 @@ export default {
   编辑宏: 'Edit macros',
   '还没有宏，请点击“编辑宏”创建': 'There are no macros yet. Make one with "Edit macros".',
   播放方式: 'Playback',
-  循环: 'Count',
-  自动: 'On / off',
+  循环: 'Repeat',
+  自动: 'Toggle',
   按下: 'Hold',
   '每次按下，播放设定的次数': 'Each press plays it this many times.',
   '按一次开始播放，再按一次停止': 'One press starts it, the next one stops it.',

@@ -28,4 +28,5 @@ export default {
   开始校准: 'Begin',
   完成校准: 'Finish',
   '{total}个按键已校准{done}个': '{done} of {total} keys',
+  '不用鼠标时，按住Esc一秒可完成校准': 'Without a mouse: hold Esc for a second to finish',
 }

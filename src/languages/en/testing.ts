@@ -6,6 +6,7 @@ export default {
   每分钟按键次数: 'Presses per minute',
   按键事件: 'Events',
   请按下键盘上的任意按键: 'Press any key on your keyboard',
+  '不用鼠标时，按住Esc一秒可暂停测试': 'Without a mouse: hold Esc for a second to pause the test',
   按键按下: 'Pressed',
   按键抬起: 'Released',
   毫秒: 'ms',

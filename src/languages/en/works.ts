@@ -35,10 +35,11 @@ export default {
   此配置不适用于当前设备: 'This configuration is for another kind of device',
   请先连接设备: 'Connect a device first',
   设备尚未读取完成: 'The device is still being read. Please try again in a moment.',
+  '板载配置已切换，此配置未写入': 'The profile was changed, so this configuration was not applied',
 
   // Lists of works
   写入: 'Apply',
-  正在写入: 'Being applied...',
+  正在写入: 'Applying...',
   删除: 'Delete',
   操作: 'More',
   download: 'Download',
@@ -50,6 +51,8 @@ export default {
   重命名失败: 'The name could not be changed',
   删除当前作品成功: 'Deleted',
   删除当前作品失败: 'It could not be deleted',
+  '要删除“{name}”吗？': 'Delete "{name}"?',
+  删除后无法恢复: 'This cannot be undone.',
   数据表格加载失败: 'The list could not be loaded',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'The program or server that keeps it does not answer, or has sent something else.',
@@ -62,6 +65,8 @@ export default {
     'With this configuration these keys press all of the following by themselves. Apply it only if that is what you want.',
   还没有保存的配置:
     'Nothing is saved yet. To save what the keys do, open the list of profiles on the page "Keyboard" and save one of them.',
+  还没有保存的鼠标配置:
+    'Nothing is saved yet. To save what the buttons do, open the list of profiles on the page "Buttons" and save one of them.',
 
   作品已损坏: 'This work is damaged',
   找不到对应的屏幕图片: 'This work no longer exists',

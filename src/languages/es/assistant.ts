@@ -12,6 +12,8 @@ const texts: Texts<'assistant'> = {
   输入你的问题: 'Pregunta o pide algo',
   发送: 'Enviar',
   已完成: 'Hecho',
+  '灯光协同结束后，键盘会恢复显示自己的灯光':
+    'El teclado volverá a mostrar su propia luz cuando termine la sincronización.',
   'AI服务没有回答，请稍后再试': 'El servicio de IA no responde. Inténtalo más tarde.',
   灯光模式: 'Efecto',
   AI给出的数值无效: 'el servicio de IA dio un valor no válido',

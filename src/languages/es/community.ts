@@ -27,6 +27,7 @@ const texts: Texts<'community'> = {
   您还没有点赞过: 'Aquí aparece lo que te gusta.',
   您还没有分享过: 'Aquí aparece lo que compartes. «Compartir» está en los menús de tus creaciones.',
   没有找到作品: 'No se encontró nada.',
+  这一页没有适用于当前设备的作品: 'En esta página no hay nada para este dispositivo.',
   下载作品需要切换到IOT模式是否切换:
     'Las creaciones descargadas las guarda el servicio IOT, un pequeño programa de este equipo. ¿Quieres usarlo ahora?',
 }

@@ -9,6 +9,7 @@ const texts: Texts<'driver-support'> = {
     'Hay una versión más reciente del servicio IOT, el pequeño programa que accede a tus dispositivos. Viene con la próxima versión de este programa: busca actualizaciones.',
   下载驱动支持_提示文本:
     'Esta página accede a tus dispositivos a través del servicio IOT, un pequeño programa de este equipo, que no responde. Inícialo, o instálalo primero, y después recarga esta página.',
+  '驱动支持由您的设备厂商提供下载。': 'El servicio IOT lo ofrece el fabricante de tu dispositivo.',
   IOTPrompt_Windows: 'Servicio IOT para Windows',
   IOTPrompt_Mac: 'Servicio IOT para macOS',
   此版本不支持该设备: 'Este dispositivo es demasiado nuevo',

@@ -4,14 +4,16 @@ const texts: Texts<'macros'> = {
   新的宏: 'Nueva macro ',
   宏循环次数超过最大限值65535: 'Una macro se puede reproducir como máximo 65535 veces seguidas',
   宏循环次数不能小于1: 'Una macro se tiene que reproducir al menos una vez',
-  '{keys} 没有对应的抬起事件,保存宏失败': 'Falta soltar: {keys}. La macro no se ha guardado.',
+  '{keys} 按下后没有抬起，请把标出的按下事件也删除，再保存宏':
+    'Falta soltar: {keys}. Elimina también la pulsación marcada y después guarda.',
+  '保存成功。设备仍播放旧内容，请重新把宏设置到按键上':
+    'Guardado. El dispositivo reproduce la versión anterior hasta que vuelvas a asignar la macro a su tecla o botón.',
 
   // The editor
   新建宏: 'Nueva macro',
   重命名: 'Cambiar nombre',
   宏名称最多20个字符: 'El nombre de una macro tiene como máximo 20 caracteres',
   宏名称不能为空: 'La macro necesita un nombre',
-  '宏不存在于IOT DB中': 'El servicio IOT no conoce esta macro, así que no se ha eliminado',
   开始录制: 'Grabar',
   停止录制: 'Detener',
   单次录入: 'Añadir pulsación',

@@ -15,6 +15,7 @@ const texts: Texts<'mouse-settings'> = {
     'Escribe un valor o arrastra su control deslizante. El interruptor activa un nivel; el punto lo elige.',
   至少需要一个DPI: 'Al menos un nivel de DPI tiene que quedar activado',
   请开启DPI后设置: 'Primero activa este nivel de DPI',
+  所有DPI档位都将恢复为出厂值: 'Todos los niveles de DPI volverán a sus valores de fábrica.',
   传感器角度说明:
     'Si el puntero se desvía hacia arriba o hacia abajo al mover el mouse de lado, gira el sensor según tu agarre.',
 

@@ -34,7 +34,6 @@ const texts: Texts<'screen'> = {
   同步系统信息: 'Mostrar CPU, memoria y red',
   当前灯效模式不支持系统信息同步: 'Esto no se puede mostrar mientras la iluminación sigue la música o el monitor',
   系统信息同步已处于开启状态: 'Los datos ya se muestran',
-  系统信息同步已开启: 'La pantalla muestra los datos de este equipo',
   屏幕内容轮播: 'Alternar contenidos',
   轮播间隔: 'Cada uno dura',
   应用轮播设置: 'Aplicar',

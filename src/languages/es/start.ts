@@ -143,6 +143,8 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'La tecla Fn no se puede cambiar',
   '设备已断开，最后的修改未写入设备': 'El dispositivo se desconectó antes de recibir el último cambio',
   '行程校准启动失败，请重试': 'La calibración no ha empezado. Inténtalo de nuevo.',
+  左右键均已校准: 'Los dos botones están calibrados',
+  '未按到底：{buttons}。请重新校准': 'No se pulsó a fondo: {buttons}. Repite la calibración.',
   '设备已断开，行程测试已结束': 'La prueba terminó porque se desconectó el teclado',
   '设备已断开，行程校准已结束': 'La calibración terminó porque se desconectó el dispositivo',
   '设备未接受此修改，已恢复原设置': 'Cambio deshecho: el dispositivo lo rechazó',
@@ -167,11 +169,14 @@ const texts: Texts<'start'> = {
   减少: 'Reducir',
   写入成功: 'Guardado en el dispositivo',
   '宏过长，设备无法保存': 'Esta macro es demasiado larga para el dispositivo',
+  '此宏没有内容，请先录制': 'Esta macro está vacía. Graba algo primero.',
   '旋钮不允许设置 “按下播放” 类型的宏':
     'La rueda del teclado no se puede mantener pulsada, así que no puede reproducir esta macro',
 
   // The screens of devices
+  系统信息同步已开启: 'La pantalla muestra los datos de este equipo',
   系统信息已停止上传: 'Ya no se envían los datos del equipo',
+  '无法读取系统信息，已停止显示': 'No se pudieron leer los datos de este equipo y ya no se muestran',
   图片数据为空: 'No hay ninguna imagen que enviar',
   静态图传输失败: 'No se pudo enviar la imagen',
   清除屏幕失败: 'No se pudo borrar la pantalla',
@@ -223,6 +228,7 @@ const texts: Texts<'start'> = {
   抬起灵敏度: 'Sensibilidad al soltar',
   单独设置抬起灵敏度: 'Ajustar ambas por separado',
   应用: 'Aplicar',
+  确认应用: 'Aplicar',
   死区: 'Zonas muertas',
   调整: 'Ajustar',
   按键底部死区设定: 'Zonas muertas',

@@ -8,6 +8,7 @@ const texts: Texts<'testing'> = {
   每分钟按键次数: 'Pulsaciones por minuto',
   按键事件: 'Eventos',
   请按下键盘上的任意按键: 'Pulsa cualquier tecla del teclado',
+  '不用鼠标时，按住Esc一秒可暂停测试': 'Sin mouse: mantén pulsada Esc un segundo para pausar la prueba',
   按键按下: 'Pulsada',
   按键抬起: 'Soltada',
   毫秒: 'ms',

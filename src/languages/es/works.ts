@@ -37,6 +37,7 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Esta configuración es para otro tipo de dispositivo',
   请先连接设备: 'Primero conecta un dispositivo',
   设备尚未读取完成: 'El dispositivo aún se está leyendo. Inténtalo de nuevo en un momento.',
+  '板载配置已切换，此配置未写入': 'El perfil cambió, así que no se aplicó la configuración',
 
   // Lists of works
   写入: 'Aplicar',
@@ -52,6 +53,8 @@ const texts: Texts<'works'> = {
   重命名失败: 'No se pudo cambiar el nombre',
   删除当前作品成功: 'Eliminado',
   删除当前作品失败: 'No se pudo eliminar',
+  '要删除“{name}”吗？': '¿Eliminar «{name}»?',
+  删除后无法恢复: 'Esta acción no se puede deshacer.',
   数据表格加载失败: 'No se pudo cargar la lista',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'El programa o el servidor que la guarda no responde o envió datos incorrectos.',
@@ -64,6 +67,8 @@ const texts: Texts<'works'> = {
     'Con esta configuración, estas teclas pulsan por sí solas todo lo que sigue. Aplícala solo si es lo que quieres.',
   还没有保存的配置:
     'Aún no hay nada guardado. Para guardar lo que hacen las teclas, abre la lista de perfiles en la página «Teclado» y guarda uno de ellos.',
+  还没有保存的鼠标配置:
+    'Aún no hay nada guardado. Para guardar lo que hacen los botones, abre la lista de perfiles en la página «Botones» y guarda uno de ellos.',
 
   作品已损坏: 'Esta creación está dañada',
   找不到对应的屏幕图片: 'Esta creación ya no existe',

@@ -29,5 +29,6 @@ const texts: Texts<'switch-checks'> = {
   开始校准: 'شروع',
   完成校准: 'پایان',
   '{total}个按键已校准{done}个': '{done} از {total} کلید',
+  '不用鼠标时，按住Esc一秒可完成校准': 'بدون ماوس: برای پایان، Esc را یک ثانیه نگه دارید',
 }
 export default texts

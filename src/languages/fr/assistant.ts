@@ -12,6 +12,7 @@ const texts: Texts<'assistant'> = {
   输入你的问题: 'Posez une question',
   发送: 'Envoyer',
   已完成: 'Terminé',
+  '灯光协同结束后，键盘会恢复显示自己的灯光': 'Le clavier retrouvera son propre éclairage à la fin de la synchro LED.',
   'AI服务没有回答，请稍后再试': 'Le service d’IA ne répond pas. Réessayez plus tard.',
   灯光模式: 'Mode d’éclairage',
   AI给出的数值无效: 'le service d’IA n’a pas donné de valeur valide',

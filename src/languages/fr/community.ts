@@ -27,6 +27,7 @@ const texts: Texts<'community'> = {
   您还没有点赞过: 'Ce que vous aimez apparaîtra ici.',
   您还没有分享过: 'Ce que vous partagez apparaîtra ici. « Partager » se trouve dans les menus de vos créations.',
   没有找到作品: 'Aucun résultat.',
+  这一页没有适用于当前设备的作品: 'Il n’y a rien pour cet appareil sur cette page.',
   下载作品需要切换到IOT模式是否切换:
     'Les créations téléchargées sont conservées par le service IOT, un petit programme installé sur cet ordinateur. Activer ce service ?',
 }

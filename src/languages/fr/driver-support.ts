@@ -9,6 +9,7 @@ const texts: Texts<'driver-support'> = {
     'Il existe un service IOT plus récent, le petit programme qui donne accès à vos appareils. Il est fourni avec la prochaine version de cette application : recherchez les mises à jour.',
   下载驱动支持_提示文本:
     'Cette page accède à vos appareils par le service IOT, un petit programme installé sur cet ordinateur, qui ne répond pas. Démarrez-le, ou installez-le d’abord, puis rechargez cette page.',
+  '驱动支持由您的设备厂商提供下载。': 'Le service IOT est proposé par le fabricant de votre appareil.',
   IOTPrompt_Windows: 'Service IOT pour Windows',
   IOTPrompt_Mac: 'Service IOT pour macOS',
   此版本不支持该设备: 'Cet appareil est trop récent',

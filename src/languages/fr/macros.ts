@@ -4,14 +4,16 @@ const texts: Texts<'macros'> = {
   新的宏: 'Macro ',
   宏循环次数超过最大限值65535: 'Une macro peut s’exécuter au plus 65535 fois de suite',
   宏循环次数不能小于1: 'Une macro doit s’exécuter au moins une fois',
-  '{keys} 没有对应的抬起事件,保存宏失败': 'Jamais relâché : {keys}. La macro n’a pas été enregistrée.',
+  '{keys} 按下后没有抬起，请把标出的按下事件也删除，再保存宏':
+    'Jamais relâché : {keys}. Supprimez aussi l’appui signalé, puis enregistrez.',
+  '保存成功。设备仍播放旧内容，请重新把宏设置到按键上':
+    'Enregistré. L’appareil exécute l’ancienne version jusqu’à ce que vous affectiez de nouveau la macro à sa touche ou à son bouton.',
 
   // The editor
   新建宏: 'Nouvelle macro',
   重命名: 'Renommer',
   宏名称最多20个字符: 'Le nom d’une macro compte au plus 20 caractères',
   宏名称不能为空: 'Une macro doit avoir un nom',
-  '宏不存在于IOT DB中': 'Le service IOT ne connaît pas cette macro, elle n’a donc pas été supprimée',
   开始录制: 'Capturer',
   停止录制: 'Arrêter',
   单次录入: 'Un seul appui',

@@ -15,6 +15,7 @@ const texts: Texts<'mouse-settings'> = {
     'Saisissez une valeur ou déplacez le curseur. L’interrupteur active un niveau, le rond à côté le choisit.',
   至少需要一个DPI: 'Un niveau de DPI au moins doit rester activé',
   请开启DPI后设置: 'Activez d’abord ce niveau de DPI',
+  所有DPI档位都将恢复为出厂值: 'Tous les niveaux de DPI reprendront leur valeur d’origine.',
   传感器角度说明:
     'Si le pointeur monte ou descend quand vous déplacez la souris de côté, tournez le capteur selon votre prise en main.',
 

@@ -35,7 +35,6 @@ const texts: Texts<'screen'> = {
   同步系统信息: 'Afficher CPU, mémoire et réseau',
   当前灯效模式不支持系统信息同步: 'Impossible à afficher tant que l’éclairage suit la musique ou le moniteur',
   系统信息同步已处于开启状态: 'Ces informations sont déjà affichées',
-  系统信息同步已开启: 'L’écran affiche les informations de cet ordinateur',
   屏幕内容轮播: 'Faire défiler les contenus',
   轮播间隔: 'Changer toutes les',
   应用轮播设置: 'Appliquer',

@@ -145,6 +145,8 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'La touche Fn ne peut pas être modifiée',
   '设备已断开，最后的修改未写入设备': 'L’appareil a été déconnecté avant de recevoir la dernière modification',
   '行程校准启动失败，请重试': 'Le calibrage n’a pas démarré. Réessayez.',
+  左右键均已校准: 'Les deux boutons sont calibrés',
+  '未按到底：{buttons}。请重新校准': 'Pas enfoncé à fond : {buttons}. Recommencez le calibrage.',
   '设备已断开，行程测试已结束': 'Le clavier a été déconnecté, le test est interrompu',
   '设备已断开，行程校准已结束': 'L’appareil a été déconnecté, le calibrage est interrompu',
   '设备未接受此修改，已恢复原设置': 'L’appareil a refusé la modification, qui a été annulée',
@@ -170,11 +172,15 @@ const texts: Texts<'start'> = {
   减少: 'Diminuer',
   写入成功: 'Appliqué à l’appareil',
   '宏过长，设备无法保存': 'Cette macro est trop longue pour l’appareil',
+  '此宏没有内容，请先录制': 'Cette macro est vide. Capturez d’abord quelque chose.',
   '旋钮不允许设置 “按下播放” 类型的宏':
     'Un bouton rotatif ne peut pas rester enfoncé : impossible de lui affecter cette macro',
 
   // The screens of devices
+  系统信息同步已开启: 'L’écran affiche les informations de cet ordinateur',
   系统信息已停止上传: 'Les informations système ne sont plus envoyées',
+  '无法读取系统信息，已停止显示':
+    'Impossible de lire les informations de cet ordinateur. Elles ne sont plus affichées.',
   图片数据为空: 'Il n’y a aucune image à envoyer',
   静态图传输失败: 'Impossible d’envoyer l’image',
   清除屏幕失败: 'Impossible d’effacer l’écran',
@@ -227,6 +233,7 @@ const texts: Texts<'start'> = {
   抬起灵敏度: 'Seuil de relâchement',
   单独设置抬起灵敏度: 'Régler le relâchement à part',
   应用: 'Appliquer',
+  确认应用: 'Appliquer',
   死区: 'Zones mortes',
   调整: 'Régler',
   按键底部死区设定: 'Zones mortes',

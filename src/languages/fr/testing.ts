@@ -8,6 +8,7 @@ const texts: Texts<'testing'> = {
   每分钟按键次数: 'Appuis par minute',
   按键事件: 'Événements',
   请按下键盘上的任意按键: 'Appuyez sur n’importe quelle touche',
+  '不用鼠标时，按住Esc一秒可暂停测试': 'Sans souris : maintenez Échap une seconde pour suspendre le test',
   按键按下: 'Enfoncée',
   按键抬起: 'Relâchée',
   毫秒: 'ms',

@@ -37,6 +37,7 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Cette configuration est prévue pour un autre type d’appareil',
   请先连接设备: 'Connectez d’abord un appareil',
   设备尚未读取完成: 'L’appareil est encore en cours de lecture. Réessayez dans un instant.',
+  '板载配置已切换，此配置未写入': 'La configuration n’a pas été appliquée, car le profil a changé',
 
   // Lists of works
   写入: 'Appliquer',
@@ -52,6 +53,8 @@ const texts: Texts<'works'> = {
   重命名失败: 'Impossible de renommer',
   删除当前作品成功: 'Supprimé',
   删除当前作品失败: 'Impossible de supprimer',
+  '要删除“{name}”吗？': 'Supprimer « {name} » ?',
+  删除后无法恢复: 'Cette action est irréversible.',
   数据表格加载失败: 'Impossible de charger la liste',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Le programme ou le serveur qui la fournit ne répond pas, ou a envoyé des données inattendues.',
@@ -65,6 +68,8 @@ const texts: Texts<'works'> = {
     'Avec cette configuration, ces touches actionnent d’elles-mêmes tout ce qui suit. Ne l’appliquez que si c’est ce que vous voulez.',
   还没有保存的配置:
     'Rien d’enregistré pour l’instant. Pour enregistrer les réglages des touches, ouvrez la liste des profils sur la page « Clavier » et enregistrez l’un d’eux.',
+  还没有保存的鼠标配置:
+    'Rien d’enregistré pour l’instant. Pour enregistrer les réglages des boutons, ouvrez la liste des profils sur la page « Boutons » et enregistrez l’un d’eux.',
 
   作品已损坏: 'Cette création est endommagée',
   找不到对应的屏幕图片: 'Cette création n’existe plus',

@@ -12,6 +12,7 @@ const texts: Texts<'assistant'> = {
   输入你的问题: 'Chiedi qualcosa',
   发送: 'Invia',
   已完成: 'Fatto',
+  '灯光协同结束后，键盘会恢复显示自己的灯光': 'La tastiera mostrerà di nuovo la propria luce al termine di Sync luci.',
   'AI服务没有回答，请稍后再试': 'Il servizio IA non risponde. Riprova più tardi.',
   灯光模式: 'Effetto',
   AI给出的数值无效: 'il servizio IA non ha dato un valore valido',

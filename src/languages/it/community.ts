@@ -27,6 +27,7 @@ const texts: Texts<'community'> = {
   您还没有点赞过: 'Qui trovi le creazioni a cui metti “Mi piace”.',
   您还没有分享过: 'Qui trovi ciò che condividi. Per farlo, scegli “Condividi” nel menu di una tua creazione.',
   没有找到作品: 'Nessun risultato.',
+  这一页没有适用于当前设备的作品: 'In questa pagina non c’è niente per questo dispositivo.',
   下载作品需要切换到IOT模式是否切换:
     'Le creazioni scaricate sono conservate dal servizio IOT, un piccolo programma su questo computer. Vuoi passare al servizio IOT?',
 }

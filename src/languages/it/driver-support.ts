@@ -9,6 +9,7 @@ const texts: Texts<'driver-support'> = {
     'C’è una versione più recente del servizio IOT, il piccolo programma che collega i tuoi dispositivi. È inclusa nella nuova versione di questo programma: cerca gli aggiornamenti.',
   下载驱动支持_提示文本:
     'Questa pagina comunica con i tuoi dispositivi tramite il servizio IOT, un piccolo programma su questo computer, che non risponde. Avvialo o, se manca, installalo, poi ricarica la pagina.',
+  '驱动支持由您的设备厂商提供下载。': 'Il servizio IOT è offerto dal produttore del tuo dispositivo.',
   IOTPrompt_Windows: 'Servizio IOT per Windows',
   IOTPrompt_Mac: 'Servizio IOT per macOS',
   此版本不支持该设备: 'Questo dispositivo è troppo recente',

@@ -4,14 +4,16 @@ const texts: Texts<'macros'> = {
   新的宏: 'Macro ',
   宏循环次数超过最大限值65535: 'Una macro si può riprodurre al massimo 65535 volte di seguito',
   宏循环次数不能小于1: 'Una macro va riprodotta almeno una volta',
-  '{keys} 没有对应的抬起事件,保存宏失败': 'Manca il rilascio di {keys}. La macro non è stata salvata.',
+  '{keys} 按下后没有抬起，请把标出的按下事件也删除，再保存宏':
+    'Manca il rilascio di {keys}. Elimina anche la pressione evidenziata, poi salva.',
+  '保存成功。设备仍播放旧内容，请重新把宏设置到按键上':
+    'Salvato. Il dispositivo riproduce la versione precedente finché non assegni di nuovo la macro al suo tasto o pulsante.',
 
   // The editor
   新建宏: 'Nuova macro',
   重命名: 'Rinomina',
   宏名称最多20个字符: 'Il nome di una macro può avere al massimo 20 caratteri',
   宏名称不能为空: 'Dai un nome alla macro',
-  '宏不存在于IOT DB中': 'Il servizio IOT non conosce questa macro, quindi non è stata eliminata',
   开始录制: 'Registra',
   停止录制: 'Ferma',
   单次录入: 'Aggiungi un tasto',

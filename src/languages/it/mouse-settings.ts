@@ -15,6 +15,7 @@ const texts: Texts<'mouse-settings'> = {
     'Scrivi il valore o usa il cursore. L’interruttore attiva il livello, il pallino lo sceglie.',
   至少需要一个DPI: 'Almeno un livello DPI deve restare attivo',
   请开启DPI后设置: 'Prima attiva questo livello DPI',
+  所有DPI档位都将恢复为出厂值: 'Tutti i livelli DPI torneranno ai valori di fabbrica.',
   传感器角度说明:
     'Se il puntatore sale o scende quando muovi il mouse di lato, ruota il sensore in base a come lo impugni.',
 

@@ -31,7 +31,6 @@ const texts: Texts<'screen'> = {
   同步系统信息: 'Mostra CPU, memoria e rete',
   当前灯效模式不支持系统信息同步: 'Questi dati non si possono mostrare mentre le luci seguono la musica o il monitor',
   系统信息同步已处于开启状态: 'I dati vengono già mostrati',
-  系统信息同步已开启: 'Lo schermo mostra i dati di questo computer',
   屏幕内容轮播: 'Contenuti a rotazione',
   轮播间隔: 'Durata di ciascuno',
   应用轮播设置: 'Applica',

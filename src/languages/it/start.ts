@@ -144,6 +144,8 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'Il tasto Fn non si può cambiare',
   '设备已断开，最后的修改未写入设备': 'Il dispositivo è stato scollegato prima di ricevere l’ultima modifica',
   '行程校准启动失败，请重试': 'La calibrazione non è partita. Riprova.',
+  左右键均已校准: 'Entrambi i pulsanti sono calibrati',
+  '未按到底：{buttons}。请重新校准': 'Non premuto fino in fondo: {buttons}. Ripeti la calibrazione.',
   '设备已断开，行程测试已结束': 'La tastiera è stata scollegata e il test è finito',
   '设备已断开，行程校准已结束': 'Il dispositivo è stato scollegato e la calibrazione è finita',
   '设备未接受此修改，已恢复原设置': 'Il dispositivo ha rifiutato la modifica, che è stata annullata',
@@ -168,11 +170,14 @@ const texts: Texts<'start'> = {
   减少: 'Riduci',
   写入成功: 'Salvato nel dispositivo',
   '宏过长，设备无法保存': 'Questa macro è troppo lunga per il dispositivo',
+  '此宏没有内容，请先录制': 'Questa macro è vuota. Prima registra qualcosa.',
   '旋钮不允许设置 “按下播放” 类型的宏':
     'Una manopola non si può tenere premuta, quindi non può riprodurre questa macro',
 
   // The screens of devices
+  系统信息同步已开启: 'Lo schermo mostra i dati di questo computer',
   系统信息已停止上传: 'I dati del computer non vengono più inviati',
+  '无法读取系统信息，已停止显示': 'Impossibile leggere i dati di questo computer. Non vengono più mostrati.',
   图片数据为空: 'Non c’è nessuna immagine da inviare',
   静态图传输失败: 'L’immagine non è arrivata',
   清除屏幕失败: 'Impossibile cancellare lo schermo',
@@ -224,6 +229,7 @@ const texts: Texts<'start'> = {
   抬起灵敏度: 'Sensibilità rilascio',
   单独设置抬起灵敏度: 'Imposta il rilascio a parte',
   应用: 'Applica',
+  确认应用: 'Applica',
   死区: 'Zone morte',
   调整: 'Regola',
   按键底部死区设定: 'Zone morte',

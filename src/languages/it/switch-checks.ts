@@ -30,6 +30,7 @@ const texts: Texts<'switch-checks'> = {
   开始校准: 'Inizia',
   完成校准: 'Fine',
   '{total}个按键已校准{done}个': 'Tasti: {done} su {total}',
+  '不用鼠标时，按住Esc一秒可完成校准': 'Senza mouse: tieni premuto Esc per un secondo per finire',
 }
 
 export default texts

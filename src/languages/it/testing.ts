@@ -8,6 +8,7 @@ const texts: Texts<'testing'> = {
   每分钟按键次数: 'Pressioni al minuto',
   按键事件: 'Eventi',
   请按下键盘上的任意按键: 'Premi un tasto qualsiasi della tastiera',
+  '不用鼠标时，按住Esc一秒可暂停测试': 'Senza mouse: tieni premuto Esc per un secondo per sospendere il test',
   按键按下: 'Premuto',
   按键抬起: 'Rilasciato',
   毫秒: 'ms',

@@ -37,6 +37,7 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Questa configurazione è per un altro tipo di dispositivo',
   请先连接设备: 'Prima collega un dispositivo',
   设备尚未读取完成: 'La lettura del dispositivo è ancora in corso. Riprova tra un attimo.',
+  '板载配置已切换，此配置未写入': 'Il profilo è cambiato, quindi la configurazione non è stata applicata',
 
   // Lists of works
   写入: 'Applica',
@@ -52,6 +53,8 @@ const texts: Texts<'works'> = {
   重命名失败: 'Impossibile cambiare il nome',
   删除当前作品成功: 'Elemento eliminato',
   删除当前作品失败: 'Eliminazione non riuscita',
+  '要删除“{name}”吗？': 'Eliminare “{name}”?',
+  删除后无法恢复: 'L’operazione non si può annullare.',
   数据表格加载失败: 'Impossibile caricare l’elenco',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Il programma o il server che lo conserva non risponde o ha inviato dati non validi.',
@@ -65,6 +68,8 @@ const texts: Texts<'works'> = {
     'Con questa configurazione questi tasti premono da soli tutto ciò che segue. Applicala solo se è ciò che vuoi.',
   还没有保存的配置:
     'Non c’è ancora niente di salvato. Per salvare ciò che fanno i tasti, apri l’elenco dei profili nella pagina “Tastiera” e salvane uno.',
+  还没有保存的鼠标配置:
+    'Non c’è ancora niente di salvato. Per salvare ciò che fanno i pulsanti, apri l’elenco dei profili nella pagina “Pulsanti” e salvane uno.',
 
   作品已损坏: 'Questa creazione è danneggiata',
   找不到对应的屏幕图片: 'Questa creazione non esiste più',

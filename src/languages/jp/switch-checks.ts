@@ -30,6 +30,7 @@ const texts: Texts<'switch-checks'> = {
   开始校准: '開始',
   完成校准: '完了',
   '{total}个按键已校准{done}个': '{total}個中{done}個のキーが完了',
+  '不用鼠标时，按住Esc一秒可完成校准': 'マウスを使わない場合は、Escを1秒間押すと完了します',
 }
 
 export default texts

@@ -30,6 +30,7 @@ const texts: Texts<'switch-checks'> = {
   开始校准: '시작',
   完成校准: '완료',
   '{total}个按键已校准{done}个': '키 {total}개 중 {done}개 완료',
+  '不用鼠标时，按住Esc一秒可完成校准': '마우스 없이: Esc를 1초간 누르면 보정이 완료됩니다',
 }
 
 export default texts

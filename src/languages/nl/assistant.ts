@@ -12,6 +12,7 @@ const texts: Texts<'assistant'> = {
   输入你的问题: 'Stel een vraag',
   发送: 'Versturen',
   已完成: 'Klaar',
+  '灯光协同结束后，键盘会恢复显示自己的灯光': 'Na de lichtsync toont het toetsenbord weer zijn eigen licht.',
   'AI服务没有回答，请稍后再试': 'De AI-dienst reageert niet. Probeer het later opnieuw.',
   灯光模式: 'Lichteffect',
   AI给出的数值无效: 'de AI-dienst gaf geen geldige waarde',

@@ -27,6 +27,7 @@ const texts: Texts<'community'> = {
   您还没有点赞过: 'Wat je liket, komt hier te staan.',
   您还没有分享过: 'Wat je deelt, komt hier te staan. “Delen” vind je in de menu’s van je eigen creaties.',
   没有找到作品: 'Er is niets gevonden.',
+  这一页没有适用于当前设备的作品: 'Op deze pagina staat niets voor dit apparaat.',
   下载作品需要切换到IOT模式是否切换:
     'Downloads worden bewaard door de driverservice (IOT), een klein programma op deze computer. Wil je daarnaar overschakelen?',
 }

@@ -9,6 +9,7 @@ const texts: Texts<'driver-support'> = {
     'Er is een nieuwere versie van de driverservice (IOT), het kleine programma dat de verbinding met je apparaten verzorgt. Die krijg je met de volgende versie van dit programma: zoek naar updates.',
   下载驱动支持_提示文本:
     'De driverservice (IOT), het kleine programma dat je apparaten met deze pagina verbindt, reageert niet. Start de service of installeer die eerst. Laad daarna deze pagina opnieuw.',
+  '驱动支持由您的设备厂商提供下载。': 'De driverservice is te downloaden bij de fabrikant van je apparaat.',
   IOTPrompt_Windows: 'Driverservice voor Windows',
   IOTPrompt_Mac: 'Driverservice voor macOS',
   此版本不支持该设备: 'Dit apparaat is te nieuw',

@@ -4,14 +4,16 @@ const texts: Texts<'macros'> = {
   新的宏: 'Nieuwe macro ',
   宏循环次数超过最大限值65535: 'Een macro kan maximaal 65535 keer achter elkaar worden afgespeeld',
   宏循环次数不能小于1: 'Een macro moet minstens één keer worden afgespeeld',
-  '{keys} 没有对应的抬起事件,保存宏失败': 'Nooit losgelaten: {keys}. De macro is niet opgeslagen.',
+  '{keys} 按下后没有抬起，请把标出的按下事件也删除，再保存宏':
+    'Nooit losgelaten: {keys}. Verwijder ook de gemarkeerde actie en sla dan op.',
+  '保存成功。设备仍播放旧内容，请重新把宏设置到按键上':
+    'Opgeslagen. Het apparaat speelt de oude versie af tot je de macro opnieuw aan de toets of knop toewijst.',
 
   // The editor
   新建宏: 'Nieuwe macro',
   重命名: 'Naam wijzigen',
   宏名称最多20个字符: 'De naam van een macro heeft maximaal 20 tekens',
   宏名称不能为空: 'Geef de macro een naam',
-  '宏不存在于IOT DB中': 'De driverservice kent deze macro niet. Hij is dus niet verwijderd',
   开始录制: 'Opnemen',
   停止录制: 'Stoppen',
   单次录入: 'Actie toevoegen',

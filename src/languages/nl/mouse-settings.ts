@@ -4,7 +4,7 @@ const texts: Texts<'mouse-settings'> = {
   鼠标回报率提示文本:
     'Hoe vaak per seconde de muis zijn positie doorgeeft. Hoger betekent een vloeiendere aanwijzer, maar kost meer batterij en rekenkracht.',
   鼠标高级设置: 'Geavanceerd',
-  击杀模式: 'Kill-modus',
+  击杀模式: 'Wedstrijdmodus',
   击鲨竞技模式提示文本:
     'De sensor tast het oppervlak vaker af. Dat maakt snelle bewegingen preciezer, maar kost meer batterij.',
   DPI调节: 'DPI',
@@ -15,6 +15,7 @@ const texts: Texts<'mouse-settings'> = {
     'Typ een waarde of sleep de schuifregelaar. De schakelaar zet een niveau aan, de stip kiest het.',
   至少需要一个DPI: 'Er moet één DPI-niveau aan blijven',
   请开启DPI后设置: 'Zet dit DPI-niveau eerst aan',
+  所有DPI档位都将恢复为出厂值: 'Alle DPI-niveaus krijgen weer hun fabriekswaarde.',
   传感器角度说明:
     'Gaat de aanwijzer omhoog of omlaag als je de muis opzij beweegt? Pas dan de hoek van de sensor aan je greep aan.',
 

@@ -31,7 +31,6 @@ const texts: Texts<'screen'> = {
   同步系统信息: 'CPU, geheugen en netwerk tonen',
   当前灯效模式不支持系统信息同步: 'Dit kan niet worden getoond terwijl de verlichting muziek of het beeldscherm volgt',
   系统信息同步已处于开启状态: 'De gegevens worden al getoond',
-  系统信息同步已开启: 'Het scherm toont de gegevens van deze computer',
   屏幕内容轮播: 'Inhoud afwisselen',
   轮播间隔: 'Wisselen na',
   应用轮播设置: 'Toepassen',

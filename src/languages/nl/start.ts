@@ -144,6 +144,8 @@ const texts: Texts<'start'> = {
   '设备已断开，最后的修改未写入设备':
     'De verbinding met het apparaat is verbroken voordat de laatste wijziging was opgeslagen',
   '行程校准启动失败，请重试': 'De kalibratie is niet gestart. Probeer het opnieuw.',
+  左右键均已校准: 'Beide knoppen zijn gekalibreerd',
+  '未按到底：{buttons}。请重新校准': 'Niet helemaal ingedrukt: {buttons}. Kalibreer opnieuw.',
   '设备已断开，行程测试已结束': 'De verbinding met het toetsenbord is verbroken. De test is gestopt',
   '设备已断开，行程校准已结束': 'De verbinding met het apparaat is verbroken. De kalibratie is gestopt',
   '设备未接受此修改，已恢复原设置': 'Het apparaat heeft de wijziging geweigerd. Die is ongedaan gemaakt',
@@ -168,10 +170,14 @@ const texts: Texts<'start'> = {
   减少: 'Verlagen',
   写入成功: 'Opgeslagen op het apparaat',
   '宏过长，设备无法保存': 'Deze macro is te lang voor het apparaat',
+  '此宏没有内容，请先录制': 'Deze macro is leeg. Neem eerst iets op.',
   '旋钮不允许设置 “按下播放” 类型的宏': 'Een draaiknop kun je niet ingedrukt houden, dus deze macro werkt er niet op',
 
   // The screens of devices
+  系统信息同步已开启: 'Het scherm toont de gegevens van deze computer',
   系统信息已停止上传: 'Er wordt geen systeeminformatie meer verzonden',
+  '无法读取系统信息，已停止显示':
+    'De gegevens van deze computer konden niet worden gelezen en worden niet meer getoond',
   图片数据为空: 'Er is geen afbeelding om te verzenden',
   静态图传输失败: 'De afbeelding is niet aangekomen',
   清除屏幕失败: 'Het scherm kon niet worden gewist',
@@ -224,6 +230,7 @@ const texts: Texts<'start'> = {
   抬起灵敏度: 'Gevoeligheid loslaten',
   单独设置抬起灵敏度: 'Loslaten apart instellen',
   应用: 'Toepassen',
+  确认应用: 'Toepassen',
   死区: 'Dode zones',
   调整: 'Instellen',
   按键底部死区设定: 'Dode zones',

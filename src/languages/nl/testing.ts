@@ -8,6 +8,7 @@ const texts: Texts<'testing'> = {
   每分钟按键次数: 'Aanslagen per minuut',
   按键事件: 'Gebeurte\u00ADnissen',
   请按下键盘上的任意按键: 'Druk op een toets van je toetsenbord',
+  '不用鼠标时，按住Esc一秒可暂停测试': 'Zonder muis: houd Esc een seconde ingedrukt om de test te pauzeren',
   按键按下: 'Ingedrukt',
   按键抬起: 'Losgelaten',
   毫秒: 'ms',

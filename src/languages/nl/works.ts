@@ -37,6 +37,7 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Deze configuratie is voor een ander soort apparaat',
   请先连接设备: 'Verbind eerst een apparaat',
   设备尚未读取完成: 'Het apparaat wordt nog uitgelezen. Probeer het zo meteen opnieuw.',
+  '板载配置已切换，此配置未写入': 'Er is van profiel gewisseld, dus de configuratie is niet toegepast',
 
   // Lists of works
   写入: 'Toepassen',
@@ -52,6 +53,8 @@ const texts: Texts<'works'> = {
   重命名失败: 'De naam kon niet worden gewijzigd',
   删除当前作品成功: 'Verwijderd',
   删除当前作品失败: 'Verwijderen is niet gelukt',
+  '要删除“{name}”吗？': '“{name}” verwijderen?',
+  删除后无法恢复: 'Dit kun je niet ongedaan maken.',
   数据表格加载失败: 'De lijst kon niet worden geladen',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Het programma of de server met de lijst reageert niet of stuurt onleesbare gegevens.',
@@ -65,6 +68,8 @@ const texts: Texts<'works'> = {
     'Met deze configuratie drukken deze toetsen vanzelf alles in wat hier staat. Pas haar alleen toe als u dat wilt.',
   还没有保存的配置:
     'Er is nog niets opgeslagen. Wil je bewaren wat de toetsen doen, open dan op de pagina “Toetsenbord” de lijst met profielen en sla er een op.',
+  还没有保存的鼠标配置:
+    'Er is nog niets opgeslagen. Wil je bewaren wat de knoppen doen, open dan op de pagina “Muisknoppen” de lijst met profielen en sla er een op.',
 
   作品已损坏: 'Deze creatie is beschadigd',
   找不到对应的屏幕图片: 'Deze creatie bestaat niet meer',

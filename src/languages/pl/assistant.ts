@@ -12,6 +12,8 @@ export default {
   输入你的问题: 'Zadaj pytanie',
   发送: 'Wyślij',
   已完成: 'Gotowe',
+  '灯光协同结束后，键盘会恢复显示自己的灯光':
+    'Po zakończeniu synchronizacji klawiatura znów pokaże własne podświetlenie.',
   'AI服务没有回答，请稍后再试': 'Usługa AI nie odpowiada. Spróbuj ponownie później.',
   灯光模式: 'Tryb podświetlenia',
   AI给出的数值无效: 'usługa AI nie podała prawidłowej wartości',

@@ -27,6 +27,7 @@ export default {
   您还没有点赞过: 'Tu znajdziesz to, co polubisz.',
   您还没有分享过: 'Tu znajdziesz to, co udostępnisz. Polecenie „Udostępnij” jest w menu Twoich prac.',
   没有找到作品: 'Niczego nie znaleziono.',
+  这一页没有适用于当前设备的作品: 'Na tej stronie nie ma nic dla tego urządzenia.',
   下载作品需要切换到IOT模式是否切换:
     'Pobrane prace przechowuje usługa sterownika (IOT), mały program na tym komputerze. Przejść na nią?',
 } satisfies Texts<'community'>

@@ -9,6 +9,7 @@ export default {
     'Dostępna jest nowsza usługa sterownika (IOT), czyli mały program, który łączy się z urządzeniami. Zawiera ją następna wersja tego programu: sprawdź aktualizacje.',
   下载驱动支持_提示文本:
     'Ta strona łączy się z urządzeniami przez usługę sterownika (IOT), mały program na tym komputerze. Usługa nie odpowiada: uruchom ją lub najpierw zainstaluj, a potem załaduj stronę ponownie.',
+  '驱动支持由您的设备厂商提供下载。': 'Usługę sterownika udostępnia producent urządzenia.',
   IOTPrompt_Windows: 'Usługa sterownika dla Windows',
   IOTPrompt_Mac: 'Usługa sterownika dla macOS',
   此版本不支持该设备: 'To urządzenie jest za nowe',

@@ -4,14 +4,16 @@ export default {
   新的宏: 'Nowe makro ',
   宏循环次数超过最大限值65535: 'Makro można odtworzyć najwyżej 65535 razy z rzędu',
   宏循环次数不能小于1: 'Makro trzeba odtworzyć co najmniej raz',
-  '{keys} 没有对应的抬起事件,保存宏失败': 'Brak zwolnienia: {keys}. Makro nie zostało zapisane.',
+  '{keys} 按下后没有抬起，请把标出的按下事件也删除，再保存宏':
+    'Brak zwolnienia: {keys}. Usuń też zaznaczone naciśnięcie, a potem zapisz.',
+  '保存成功。设备仍播放旧内容，请重新把宏设置到按键上':
+    'Zapisano. Urządzenie odtwarza starą wersję, dopóki nie przypiszesz makra ponownie do klawisza lub przycisku.',
 
   // The editor
   新建宏: 'Nowe makro',
   重命名: 'Zmień nazwę',
   宏名称最多20个字符: 'Nazwa makra może mieć najwyżej 20 znaków',
   宏名称不能为空: 'Makro musi mieć nazwę',
-  '宏不存在于IOT DB中': 'Usługa sterownika nie zna tego makra, więc go nie usunięto',
   开始录制: 'Nagraj',
   停止录制: 'Zatrzymaj',
   单次录入: 'Dodaj naciśnięcie',

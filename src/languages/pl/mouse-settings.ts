@@ -14,6 +14,7 @@ export default {
   可通过输入框编辑或拖动滑块改变DPI值: 'Wpisz wartość lub przesuń suwak. Kropką wybierz jeden z włączonych poziomów.',
   至少需要一个DPI: 'Jeden poziom DPI musi pozostać włączony',
   请开启DPI后设置: 'Najpierw włącz ten poziom DPI',
+  所有DPI档位都将恢复为出厂值: 'Wszystkie poziomy DPI wrócą do wartości fabrycznych.',
   传感器角度说明:
     'Jeśli przy ruchu w bok wskaźnik ucieka w górę lub w dół, obróć czujnik odpowiednio do sposobu trzymania myszy.',
 

@@ -31,7 +31,6 @@ export default {
   同步系统信息: 'Pokaż procesor, pamięć i sieć',
   当前灯效模式不支持系统信息同步: 'Nie można tego pokazać, gdy podświetlenie reaguje na muzykę lub obraz z monitora',
   系统信息同步已处于开启状态: 'Dane są już wyświetlane',
-  系统信息同步已开启: 'Ekran pokazuje dane tego komputera',
   屏幕内容轮播: 'Rotacja treści',
   轮播间隔: 'Zmiana co',
   应用轮播设置: 'Zastosuj',

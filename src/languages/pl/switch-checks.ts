@@ -30,4 +30,5 @@ export default {
   开始校准: 'Rozpocznij',
   完成校准: 'Zakończ',
   '{total}个按键已校准{done}个': 'Klawisze: {done} z {total}',
+  '不用鼠标时，按住Esc一秒可完成校准': 'Bez myszy: przytrzymaj Esc przez sekundę, aby zakończyć',
 } satisfies Texts<'switch-checks'>

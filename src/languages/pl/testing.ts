@@ -8,6 +8,7 @@ export default {
   每分钟按键次数: 'Naciśnięcia na minutę',
   按键事件: 'Zdarzenia',
   请按下键盘上的任意按键: 'Naciśnij dowolny klawisz na klawiaturze',
+  '不用鼠标时，按住Esc一秒可暂停测试': 'Bez myszy: przytrzymaj Esc przez sekundę, aby wstrzymać test',
   按键按下: 'Naciśnięty',
   按键抬起: 'Zwolniony',
   毫秒: 'ms',

@@ -37,6 +37,7 @@ export default {
   此配置不适用于当前设备: 'Ta konfiguracja jest dla innego rodzaju urządzenia',
   请先连接设备: 'Najpierw podłącz urządzenie',
   设备尚未读取完成: 'Trwa odczytywanie urządzenia. Spróbuj ponownie za chwilę.',
+  '板载配置已切换，此配置未写入': 'Profil się zmienił, więc konfiguracja nie została zastosowana',
 
   // Lists of works
   写入: 'Zastosuj',
@@ -52,6 +53,8 @@ export default {
   重命名失败: 'Nie udało się zmienić nazwy',
   删除当前作品成功: 'Usunięto',
   删除当前作品失败: 'Nie udało się usunąć',
+  '要删除“{name}”吗？': 'Usunąć „{name}”?',
+  删除后无法恢复: 'Tego nie można cofnąć.',
   数据表格加载失败: 'Nie udało się załadować listy',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Program lub serwer, który ją przechowuje, nie odpowiada albo przysłał nieprawidłowe dane.',
@@ -64,6 +67,8 @@ export default {
     'Z tą konfiguracją te klawisze same nacisną wszystko, co widać poniżej. Zastosuj ją tylko wtedy, gdy tego chcesz.',
   还没有保存的配置:
     'Nic jeszcze nie zapisano. Aby zapisać funkcje klawiszy, otwórz listę profili na stronie „Klawiatura” i zapisz jeden z nich.',
+  还没有保存的鼠标配置:
+    'Nic jeszcze nie zapisano. Aby zapisać funkcje przycisków, otwórz listę profili na stronie „Przyciski” i zapisz jeden z nich.',
 
   作品已损坏: 'Ta praca jest uszkodzona',
   找不到对应的屏幕图片: 'Ta praca już nie istnieje',

@@ -12,6 +12,7 @@ const texts: Texts<'assistant'> = {
   输入你的问题: 'Pergunte algo',
   发送: 'Enviar',
   已完成: 'Pronto',
+  '灯光协同结束后，键盘会恢复显示自己的灯光': 'O teclado volta a mostrar a própria luz quando a sincronização termina.',
   'AI服务没有回答，请稍后再试': 'O serviço de IA não responde. Tente novamente mais tarde.',
   灯光模式: 'Modo de iluminação',
   AI给出的数值无效: 'o serviço de IA não retornou um valor válido',

@@ -27,6 +27,7 @@ const texts: Texts<'community'> = {
   您还没有点赞过: 'O que você curtir aparece aqui.',
   您还没有分享过: 'O que você compartilhar aparece aqui. “Compartilhar” fica nos menus das suas criações.',
   没有找到作品: 'Nada encontrado.',
+  这一页没有适用于当前设备的作品: 'Não há nada para este dispositivo nesta página.',
   下载作品需要切换到IOT模式是否切换:
     'As criações baixadas são guardadas pelo serviço IOT, um pequeno programa neste computador. Quer ativá-lo?',
 }

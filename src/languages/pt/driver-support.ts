@@ -9,6 +9,7 @@ const texts: Texts<'driver-support'> = {
     'Há uma versão mais recente do serviço IOT, o pequeno programa que conecta seus dispositivos. Ela vem com a próxima versão deste programa: busque atualizações.',
   下载驱动支持_提示文本:
     'Esta página se conecta aos seus dispositivos pelo serviço IOT, um pequeno programa neste computador, que não está respondendo. Inicie-o ou, se ainda não o tiver, instale-o. Depois, recarregue esta página.',
+  '驱动支持由您的设备厂商提供下载。': 'O serviço IOT é oferecido pelo fabricante do seu dispositivo.',
   IOTPrompt_Windows: 'Serviço IOT para Windows',
   IOTPrompt_Mac: 'Serviço IOT para macOS',
   此版本不支持该设备: 'Esta versão não reconhece o dispositivo',

@@ -4,14 +4,16 @@ const texts: Texts<'macros'> = {
   新的宏: 'Nova macro ',
   宏循环次数超过最大限值65535: 'Uma macro pode ser reproduzida no máximo 65535 vezes seguidas',
   宏循环次数不能小于1: 'Uma macro precisa ser reproduzida pelo menos uma vez',
-  '{keys} 没有对应的抬起事件,保存宏失败': 'Falta soltar: {keys}. A macro não foi salva.',
+  '{keys} 按下后没有抬起，请把标出的按下事件也删除，再保存宏':
+    'Falta soltar: {keys}. Exclua também o toque marcado e depois salve.',
+  '保存成功。设备仍播放旧内容，请重新把宏设置到按键上':
+    'Salvo. O dispositivo reproduz a versão antiga até você atribuir a macro novamente à tecla ou ao botão.',
 
   // The editor
   新建宏: 'Nova macro',
   重命名: 'Renomear',
   宏名称最多20个字符: 'O nome da macro pode ter no máximo 20 caracteres',
   宏名称不能为空: 'Digite um nome para a macro',
-  '宏不存在于IOT DB中': 'O serviço IOT não conhece esta macro, por isso ela não foi excluída',
   开始录制: 'Gravar',
   停止录制: 'Parar',
   单次录入: 'Adicionar toque',

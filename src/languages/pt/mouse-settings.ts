@@ -15,6 +15,7 @@ const texts: Texts<'mouse-settings'> = {
     'Digite um valor ou arraste o controle deslizante. O interruptor ativa um nível, e o ponto o seleciona.',
   至少需要一个DPI: 'Pelo menos um nível de DPI precisa ficar ativado',
   请开启DPI后设置: 'Ative primeiro este nível de DPI',
+  所有DPI档位都将恢复为出厂值: 'Todos os níveis de DPI voltarão aos valores de fábrica.',
   传感器角度说明:
     'Se o ponteiro desvia para cima ou para baixo quando você move o mouse para o lado, gire o sensor de acordo com a sua pegada.',
 

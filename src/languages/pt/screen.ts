@@ -34,7 +34,6 @@ const texts: Texts<'screen'> = {
   同步系统信息: 'Mostrar CPU, memória e rede',
   当前灯效模式不支持系统信息同步: 'Indisponível enquanto a iluminação acompanha a música ou o monitor',
   系统信息同步已处于开启状态: 'Os dados já estão sendo mostrados',
-  系统信息同步已开启: 'A tela mostra os dados deste computador',
   屏幕内容轮播: 'Alternar conteúdos',
   轮播间隔: 'Cada um dura',
   应用轮播设置: 'Aplicar',

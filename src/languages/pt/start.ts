@@ -143,6 +143,8 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'A tecla Fn não pode ser alterada',
   '设备已断开，最后的修改未写入设备': 'O dispositivo foi desconectado antes de receber a última alteração',
   '行程校准启动失败，请重试': 'A calibração não começou. Tente novamente.',
+  左右键均已校准: 'Os dois botões estão calibrados',
+  '未按到底：{buttons}。请重新校准': 'Não pressionado até o fundo: {buttons}. Calibre novamente.',
   '设备已断开，行程测试已结束': 'O teclado foi desconectado e o teste terminou',
   '设备已断开，行程校准已结束': 'O dispositivo foi desconectado e a calibração terminou',
   '设备未接受此修改，已恢复原设置': 'O dispositivo recusou a alteração, e ela foi desfeita',
@@ -167,11 +169,14 @@ const texts: Texts<'start'> = {
   减少: 'Diminuir',
   写入成功: 'Salvo no dispositivo',
   '宏过长，设备无法保存': 'Esta macro é longa demais para o dispositivo',
+  '此宏没有内容，请先录制': 'Esta macro está vazia. Grave algo primeiro.',
   '旋钮不允许设置 “按下播放” 类型的宏':
     'O botão giratório não pode ser mantido pressionado, por isso não reproduz esta macro',
 
   // The screens of devices
+  系统信息同步已开启: 'A tela mostra os dados deste computador',
   系统信息已停止上传: 'As informações do sistema não são mais enviadas',
+  '无法读取系统信息，已停止显示': 'Não foi possível ler os dados deste computador. Eles não são mais mostrados.',
   图片数据为空: 'Não há imagem para enviar',
   静态图传输失败: 'A imagem não chegou',
   清除屏幕失败: 'Não foi possível limpar a tela',
@@ -223,6 +228,7 @@ const texts: Texts<'start'> = {
   抬起灵敏度: 'Sensi\u00ADbilidade ao soltar',
   单独设置抬起灵敏度: 'Ajustar as duas separadamente',
   应用: 'Aplicar',
+  确认应用: 'Aplicar',
   死区: 'Zonas mortas',
   调整: 'Ajustar',
   按键底部死区设定: 'Zonas mortas',

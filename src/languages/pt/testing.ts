@@ -8,6 +8,7 @@ const texts: Texts<'testing'> = {
   每分钟按键次数: 'Toques por minuto',
   按键事件: 'Eventos',
   请按下键盘上的任意按键: 'Pressione qualquer tecla do teclado',
+  '不用鼠标时，按住Esc一秒可暂停测试': 'Sem mouse: segure Esc por um segundo para pausar o teste',
   按键按下: 'Pressionada',
   按键抬起: 'Solta',
   毫秒: 'ms',

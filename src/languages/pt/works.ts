@@ -37,6 +37,7 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Este preset é para outro tipo de dispositivo',
   请先连接设备: 'Conecte um dispositivo primeiro',
   设备尚未读取完成: 'O dispositivo ainda está sendo lido. Tente novamente em instantes.',
+  '板载配置已切换，此配置未写入': 'O perfil mudou, então o preset não foi aplicado',
 
   // Lists of works
   写入: 'Aplicar',
@@ -52,6 +53,8 @@ const texts: Texts<'works'> = {
   重命名失败: 'Não foi possível alterar o nome',
   删除当前作品成功: 'Excluído',
   删除当前作品失败: 'Não foi possível excluir',
+  '要删除“{name}”吗？': 'Excluir “{name}”?',
+  删除后无法恢复: 'Não é possível desfazer esta ação.',
   数据表格加载失败: 'Não foi possível carregar a lista',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'O programa ou servidor que guarda a lista não respondeu ou enviou dados inválidos.',
@@ -64,6 +67,8 @@ const texts: Texts<'works'> = {
     'Com este preset, estas teclas pressionam sozinhas tudo o que segue. Aplique-o só se é isso que você quer.',
   还没有保存的配置:
     'Nada salvo ainda. Para salvar o que as teclas fazem, abra a lista de perfis na página “Teclado” e salve um deles.',
+  还没有保存的鼠标配置:
+    'Nada salvo ainda. Para salvar o que os botões fazem, abra a lista de perfis na página “Botões” e salve um deles.',
 
   作品已损坏: 'Esta criação está danificada',
   找不到对应的屏幕图片: 'Esta criação não existe mais',

@@ -30,6 +30,7 @@ const texts: Texts<'switch-checks'> = {
   开始校准: 'Начать',
   完成校准: 'Готово',
   '{total}个按键已校准{done}个': 'Клавиши: {done} из {total}',
+  '不用鼠标时，按住Esc一秒可完成校准': 'Без мыши: удерживайте Esc секунду, чтобы закончить',
 }
 
 export default texts

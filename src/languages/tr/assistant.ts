@@ -12,6 +12,7 @@ export default {
   输入你的问题: 'Bir soru yazın',
   发送: 'Gönder',
   已完成: 'Tamamlandı',
+  '灯光协同结束后，键盘会恢复显示自己的灯光': 'Işık eşitleme bitince klavye yeniden kendi ışığını gösterir.',
   'AI服务没有回答，请稍后再试': 'Yapay zekâ hizmeti yanıt vermiyor. Lütfen daha sonra yeniden deneyin.',
   灯光模式: 'Işık modu',
   AI给出的数值无效: 'Yapay zekâ hizmeti geçerli bir değer vermedi',

@@ -27,6 +27,7 @@ export default {
   您还没有点赞过: 'Beğendikleriniz burada görünür.',
   您还没有分享过: 'Paylaştıklarınız burada görünür. Paylaşmak için kendi çalışmalarınızın menüsünden “Paylaş”ı seçin.',
   没有找到作品: 'Sonuç bulunamadı.',
+  这一页没有适用于当前设备的作品: 'Bu sayfada bu cihaz için bir şey yok.',
   下载作品需要切换到IOT模式是否切换:
     'İndirilen çalışmalar sürücü hizmetinde (IOT), yani bu bilgisayardaki küçük bir programda saklanır. Bu hizmete geçmek istiyor musunuz?',
 } satisfies Texts<'community'>

@@ -9,6 +9,7 @@ export default {
     'Sürücü hizmetinin (IOT), yani cihazlarınıza ulaşan küçük programın yeni bir sürümü var. Ana programın sonraki sürümüyle birlikte gelir: Güncellemeleri denetleyin.',
   下载驱动支持_提示文本:
     'Bu sayfa cihazlarınıza, bu bilgisayardaki küçük bir program olan sürücü hizmetiyle (IOT) ulaşır; ancak hizmet yanıt vermiyor. Yüklüyse başlatın, değilse yükleyin; sonra bu sayfayı yenileyin.',
+  '驱动支持由您的设备厂商提供下载。': 'Sürücü hizmetini cihazınızın üreticisinden indirebilirsiniz.',
   IOTPrompt_Windows: 'Windows için sürücü hizmeti',
   IOTPrompt_Mac: 'macOS için sürücü hizmeti',
   此版本不支持该设备: 'Cihaz bu sürümden daha yeni',

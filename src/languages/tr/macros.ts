@@ -4,14 +4,16 @@ export default {
   新的宏: 'Yeni makro ',
   宏循环次数超过最大限值65535: 'Bir makro art arda en fazla 65535 kez oynatılabilir',
   宏循环次数不能小于1: 'Bir makro en az bir kez oynatılmalıdır',
-  '{keys} 没有对应的抬起事件,保存宏失败': 'Hiç bırakılmayan tuşlar: {keys}. Makro kaydedilmedi.',
+  '{keys} 按下后没有抬起，请把标出的按下事件也删除，再保存宏':
+    'Hiç bırakılmayan tuşlar: {keys}. İşaretli basmayı da silin, sonra kaydedin.',
+  '保存成功。设备仍播放旧内容，请重新把宏设置到按键上':
+    'Kaydedildi. Makroyu tuşuna veya düğmesine yeniden atayana kadar cihaz eski sürümü oynatır.',
 
   // The editor
   新建宏: 'Yeni makro',
   重命名: 'Yeniden adlandır',
   宏名称最多20个字符: 'Makro adı en fazla 20 karakter olabilir',
   宏名称不能为空: 'Makroya bir ad verin',
-  '宏不存在于IOT DB中': 'Sürücü hizmeti bu makroyu tanımıyor, bu yüzden makro silinmedi',
   开始录制: 'Kayda başla',
   停止录制: 'Kaydı durdur',
   单次录入: 'Tek basış ekle',

@@ -14,6 +14,7 @@ export default {
     'Değeri yazın veya kaydırıcıyı sürükleyin. Düzeyi anahtarla açın, noktayla seçin.',
   至少需要一个DPI: 'En az bir DPI düzeyi açık kalmalıdır',
   请开启DPI后设置: 'Önce bu DPI düzeyini açın',
+  所有DPI档位都将恢复为出厂值: 'Tüm DPI düzeyleri fabrika değerlerine döner.',
   传感器角度说明:
     'Fareyi yana hareket ettirdiğinizde işaretçi yukarı veya aşağı kayıyorsa sensörü tutuşunuza göre döndürün.',
 

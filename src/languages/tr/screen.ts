@@ -32,7 +32,6 @@ export default {
   同步系统信息: 'CPU, bellek ve ağı göster',
   当前灯效模式不支持系统信息同步: 'Işıklar müziğe veya ekrana uyarken bu gösterilemez',
   系统信息同步已处于开启状态: 'Değerler zaten gösteriliyor',
-  系统信息同步已开启: 'Ekran bu bilgisayarın değerlerini gösteriyor',
   屏幕内容轮播: 'İçerikleri sırayla göster',
   轮播间隔: 'Her birinin süresi',
   应用轮播设置: 'Uygula',

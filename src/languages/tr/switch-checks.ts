@@ -30,4 +30,5 @@ export default {
   开始校准: 'Başla',
   完成校准: 'Bitir',
   '{total}个按键已校准{done}个': '{done} / {total} tuş',
+  '不用鼠标时，按住Esc一秒可完成校准': 'Fare yoksa: Bitirmek için Esc tuşunu bir saniye basılı tutun',
 } satisfies Texts<'switch-checks'>

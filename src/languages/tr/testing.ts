@@ -8,6 +8,7 @@ export default {
   每分钟按键次数: 'Dakika başına basma',
   按键事件: 'Olaylar',
   请按下键盘上的任意按键: 'Klavyenizde herhangi bir tuşa basın',
+  '不用鼠标时，按住Esc一秒可暂停测试': 'Fare yoksa: Testi duraklatmak için Esc tuşunu bir saniye basılı tutun',
   按键按下: 'Basıldı',
   按键抬起: 'Bırakıldı',
   毫秒: 'ms',

@@ -37,6 +37,7 @@ export default {
   此配置不适用于当前设备: 'Bu yapılandırma başka tür bir cihaz için',
   请先连接设备: 'Önce bir cihaz bağlayın',
   设备尚未读取完成: 'Cihaz hâlâ okunuyor. Lütfen birazdan yeniden deneyin.',
+  '板载配置已切换，此配置未写入': 'Profil değiştiği için yapılandırma uygulanmadı',
 
   // Lists of works
   写入: 'Uygula',
@@ -52,6 +53,8 @@ export default {
   重命名失败: 'Ad değiştirilemedi',
   删除当前作品成功: 'Silindi',
   删除当前作品失败: 'Silinemedi',
+  '要删除“{name}”吗？': '“{name}” silinsin mi?',
+  删除后无法恢复: 'Bu işlem geri alınamaz.',
   数据表格加载失败: 'Liste yüklenemedi',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Listeyi saklayan program veya sunucu yanıt vermiyor ya da beklenmedik bir şey gönderdi.',
@@ -64,6 +67,8 @@ export default {
     'Bu yapılandırmayla bu tuşlar aşağıdakilerin hepsine kendiliğinden basar. Yalnızca bunu istiyorsanız uygulayın.',
   还没有保存的配置:
     'Henüz kayıtlı bir şey yok. Tuşların işlevlerini kaydetmek için “Klavye” sayfasında profil listesini açıp profillerden birini kaydedin.',
+  还没有保存的鼠标配置:
+    'Henüz kayıtlı bir şey yok. Düğmelerin işlevlerini kaydetmek için “Düğmeler” sayfasında profil listesini açıp profillerden birini kaydedin.',
 
   作品已损坏: 'Bu çalışma bozuk',
   找不到对应的屏幕图片: 'Bu çalışma artık yok',

@@ -27,6 +27,7 @@ const texts: Texts<'switch-checks'> = {
   开始校准: '開始校正',
   完成校准: '完成校正',
   '{total}个按键已校准{done}个': '{total} 個按鍵已校正 {done} 個',
+  '不用鼠标时，按住Esc一秒可完成校准': '不用滑鼠時，按住 Esc 一秒即可完成校正',
 }
 
 export default texts

@@ -30,6 +30,7 @@ const texts: Texts<'switch-checks'> = {
   开始校准: 'Почати',
   完成校准: 'Завершити',
   '{total}个按键已校准{done}个': 'Клавіші: {done} з {total}',
+  '不用鼠标时，按住Esc一秒可完成校准': 'Без миші: утримуйте Esc секунду, щоб завершити',
 }
 
 export default texts

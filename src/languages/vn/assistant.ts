@@ -12,6 +12,7 @@ const texts: Texts<'assistant'> = {
   输入你的问题: 'Nhập câu hỏi',
   发送: 'Gửi',
   已完成: 'Xong',
+  '灯光协同结束后，键盘会恢复显示自己的灯光': 'Bàn phím sẽ hiện lại đèn của chính nó khi đồng bộ đèn kết thúc.',
   'AI服务没有回答，请稍后再试': 'Dịch vụ AI không phản hồi. Hãy thử lại sau.',
   灯光模式: 'Chế độ đèn',
   AI给出的数值无效: 'dịch vụ AI đưa ra giá trị không hợp lệ',

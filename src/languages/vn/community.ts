@@ -27,6 +27,7 @@ const texts: Texts<'community'> = {
   您还没有点赞过: 'Những tác phẩm bạn thích sẽ hiện ở đây.',
   您还没有分享过: 'Những tác phẩm bạn chia sẻ sẽ hiện ở đây. Mục “Chia sẻ” nằm trong menu của từng tác phẩm.',
   没有找到作品: 'Không tìm thấy tác phẩm nào.',
+  这一页没有适用于当前设备的作品: 'Trang này không có tác phẩm nào cho thiết bị này.',
   下载作品需要切换到IOT模式是否切换:
     'Tác phẩm tải xuống được lưu bằng trình hỗ trợ (IOT), một chương trình nhỏ trên máy tính này. Chuyển sang dùng trình hỗ trợ?',
 }

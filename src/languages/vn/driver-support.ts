@@ -9,6 +9,7 @@ const texts: Texts<'driver-support'> = {
     'Đã có bản mới của trình hỗ trợ (IOT), chương trình nhỏ dùng để kết nối với thiết bị. Bản này đi kèm phiên bản tiếp theo của ứng dụng: hãy kiểm tra bản cập nhật.',
   下载驱动支持_提示文本:
     'Trang này kết nối với thiết bị qua trình hỗ trợ (IOT), một chương trình nhỏ trên máy tính này, nhưng trình hỗ trợ không phản hồi. Hãy khởi động trình hỗ trợ, hoặc cài đặt nếu chưa có, rồi tải lại trang.',
+  '驱动支持由您的设备厂商提供下载。': 'Bạn có thể tải trình hỗ trợ từ nhà sản xuất thiết bị.',
   IOTPrompt_Windows: 'Trình hỗ trợ cho Windows',
   IOTPrompt_Mac: 'Trình hỗ trợ cho macOS',
   此版本不支持该设备: 'Thiết bị này quá mới',

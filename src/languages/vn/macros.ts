@@ -4,14 +4,16 @@ const texts: Texts<'macros'> = {
   新的宏: 'Macro mới ',
   宏循环次数超过最大限值65535: 'Macro chỉ phát được tối đa 65535 lần liên tiếp',
   宏循环次数不能小于1: 'Macro phải phát ít nhất một lần',
-  '{keys} 没有对应的抬起事件,保存宏失败': 'Chưa nhả: {keys}. Macro chưa được lưu.',
+  '{keys} 按下后没有抬起，请把标出的按下事件也删除，再保存宏':
+    'Chưa nhả: {keys}. Hãy xóa cả lần nhấn được đánh dấu rồi lưu.',
+  '保存成功。设备仍播放旧内容，请重新把宏设置到按键上':
+    'Đã lưu. Thiết bị vẫn phát nội dung cũ cho đến khi bạn gán lại macro cho phím hoặc nút.',
 
   // The editor
   新建宏: 'Macro mới',
   重命名: 'Đổi tên',
   宏名称最多20个字符: 'Tên macro có tối đa 20 ký tự',
   宏名称不能为空: 'Hãy đặt tên cho macro',
-  '宏不存在于IOT DB中': 'Trình hỗ trợ không có macro này nên macro chưa được xóa',
   开始录制: 'Ghi',
   停止录制: 'Dừng',
   单次录入: 'Thêm một lần nhấn',

@@ -14,6 +14,7 @@ const texts: Texts<'mouse-settings'> = {
   可通过输入框编辑或拖动滑块改变DPI值: 'Nhập số hoặc kéo thanh trượt. Công tắc để bật, dấu chấm để chọn mức DPI.',
   至少需要一个DPI: 'Phải bật ít nhất một mức DPI',
   请开启DPI后设置: 'Hãy bật mức DPI này trước',
+  所有DPI档位都将恢复为出厂值: 'Mọi mức DPI sẽ trở lại giá trị ban đầu.',
   传感器角度说明:
     'Nếu con trỏ lệch lên hoặc xuống khi bạn đưa chuột sang ngang, hãy xoay cảm biến theo cách bạn cầm chuột.',
 

@@ -31,7 +31,6 @@ const texts: Texts<'screen'> = {
   同步系统信息: 'Hiện CPU, bộ nhớ và mạng',
   当前灯效模式不支持系统信息同步: 'Không hiện được thông tin này khi đèn đang theo nhạc hoặc màn hình',
   系统信息同步已处于开启状态: 'Thông tin hệ thống đang hiện rồi',
-  系统信息同步已开启: 'Màn hình đã hiện thông tin của máy tính này',
   屏幕内容轮播: 'Tự chuyển nội dung',
   轮播间隔: 'Mỗi mục hiện trong',
   应用轮播设置: 'Áp dụng',

@@ -30,6 +30,7 @@ const texts: Texts<'switch-checks'> = {
   开始校准: 'Bắt đầu',
   完成校准: 'Hoàn tất',
   '{total}个按键已校准{done}个': '{done}/{total} phím',
+  '不用鼠标时，按住Esc一秒可完成校准': 'Không dùng chuột: giữ Esc một giây để hoàn tất',
 }
 
 export default texts

@@ -8,6 +8,7 @@ const texts: Texts<'testing'> = {
   每分钟按键次数: 'Số lần nhấn mỗi phút',
   按键事件: 'Sự kiện',
   请按下键盘上的任意按键: 'Nhấn phím bất kỳ trên bàn phím',
+  '不用鼠标时，按住Esc一秒可暂停测试': 'Không dùng chuột: giữ Esc một giây để tạm dừng kiểm tra',
   按键按下: 'Nhấn',
   按键抬起: 'Nhả',
   毫秒: 'ms',

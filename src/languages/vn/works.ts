@@ -37,6 +37,7 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Cấu hình này dành cho loại thiết bị khác',
   请先连接设备: 'Hãy kết nối thiết bị trước',
   设备尚未读取完成: 'Vẫn đang đọc thiết bị. Hãy thử lại sau giây lát.',
+  '板载配置已切换，此配置未写入': 'Profile đã đổi nên cấu hình chưa được áp dụng',
 
   // Lists of works
   写入: 'Áp dụng',
@@ -52,6 +53,8 @@ const texts: Texts<'works'> = {
   重命名失败: 'Không đổi được tên',
   删除当前作品成功: 'Đã xóa',
   删除当前作品失败: 'Không xóa được',
+  '要删除“{name}”吗？': 'Xóa “{name}”?',
+  删除后无法恢复: 'Bạn không thể hoàn tác việc này.',
   数据表格加载失败: 'Không tải được danh sách',
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Trình hỗ trợ hoặc máy chủ không phản hồi, hoặc đã gửi dữ liệu không đúng.',
@@ -63,6 +66,8 @@ const texts: Texts<'works'> = {
   核对他人的宏: 'Với cấu hình này, các phím sau sẽ tự nhấn mọi thứ ghi bên dưới. Chỉ áp dụng nếu đó là điều bạn muốn.',
   还没有保存的配置:
     'Chưa lưu cấu hình nào. Để lưu chức năng của các phím, hãy mở danh sách profile trên trang “Bàn phím” rồi lưu một profile.',
+  还没有保存的鼠标配置:
+    'Chưa lưu cấu hình nào. Để lưu chức năng của các nút, hãy mở danh sách profile trên trang “Nút chuột” rồi lưu một profile.',
 
   作品已损坏: 'Tác phẩm này bị hỏng',
   找不到对应的屏幕图片: 'Tác phẩm này không còn nữa',

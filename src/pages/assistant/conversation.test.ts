@@ -55,6 +55,12 @@ it('changes the device that it was asked about, and no other that has come into 
   expect(answer()).toContain('✕ 颜色')
 })
 
+it('says that colours of the computer hide the change for now', async () => {
+  device.hostLight = { isDriven: true, sendSyncColor: async () => true, end: () => {} }
+  await ask(store, 'green')
+  expect(answer()).toMatch(/^已完成\n.*结束后/)
+})
+
 it('does not call it done when the device leaves first', async () => {
   device.isUnsaved = () => {
     device.isOnline = false

@@ -1,6 +1,6 @@
 import type { DJ } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
-import { until } from '@/device/core/waiting'
+import { until } from '@/common/waiting'
 import { languageCodeToLocaleTag } from '@/languages/language-codes'
 import { getString, joined } from '@/languages/strings'
 import { answerLimit, getAiMessageClient, noAiServer, reasonIn } from '@/services/ai-message-client'
@@ -118,8 +118,12 @@ async function carryOut(store: AppStore, { content, calls }: Answer, model: numb
   const gone: CommandResult = { success: false, message: NO_DEVICE, errorType: 'UNKNOWN_ERROR' }
   const results = calls.map(call => (device.deviceType.id === model ? run(store, call) : gone))
   const failures = calls.flatMap((call, i) => (results[i].success ? [] : [failureOf(call, results[i])]))
-  if (results.some(({ success }) => success)) failures.push(...(await obstacleOf(device)))
-  show({ content: [content, ...failures].filter(Boolean).join('\n') || getString('已完成'), isExecuting: false })
+  const isChanged = results.some(({ success }) => success)
+  if (isChanged) failures.push(...(await obstacleOf(device)))
+  const told = [content, ...failures].filter(Boolean)
+  if (!told.length) told.push(getString('已完成'))
+  if (isChanged && device.hostLight?.isDriven) told.push(getString('灯光协同结束后，键盘会恢复显示自己的灯光'))
+  show({ content: told.join('\n'), isExecuting: false })
   return calls.map(({ id }, i) => ({ role: 'tool', content: JSON.stringify(results[i]), toolCallId: id }))
 }
 

@@ -46,6 +46,15 @@ it.each(['LightOff', 'LightNeon', 'LightMusicFollow2'])('a colour shows although
   expect(device.light.openLight).toBe(true)
 })
 
+it('brightness lights up what was off, but for none at all', () => {
+  device.light.lightType = 'LightOff'
+  run('setLightBrightness', 0)
+  expect([device.light.lightType, device.light.openLight]).toEqual(['LightOff', false])
+  run('setLightBrightness', 50)
+  expect(shown()).toMatchObject({ type: 'LightAlwaysOn', 亮度_value: 2 })
+  expect(device.light.openLight).toBe(true)
+})
+
 it.each<[string, unknown, string]>([
   ['setLightColor', 0x1000000, 'INVALID_PARAMS'],
   ['setLightColor', undefined, 'INVALID_PARAMS'],

@@ -1,9 +1,9 @@
 import { keyboardLightLayout } from '@/device/catalog/light-layouts'
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import type { DJ, LightModeSettings } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
-import { isPowerSaving } from '@/store/light-support'
+import { DARK, isPowerSaving } from '@/store/light-support'
 
 type CommandErrorType = 'INVALID_PARAMS' | 'LIGHT_TYPE_NOT_SUPPORTED' | 'INVALID_FUNCTION' | 'UNKNOWN_ERROR'
 
@@ -43,6 +43,7 @@ export const 灯光设置_TypeArr = [
   'LightMusicFollow3',
 ]
 
+const OFF = 'LightOff'
 const STEADY = 'LightAlwaysOn'
 const MUSIC = 'LightMusicFollow2'
 const PICTURE = 'LightUserPicture'
@@ -84,14 +85,16 @@ function levelOf(percent: number, max: number): number {
   return clamp(Math.round(percent / (100 / steps)), 0, steps)
 }
 
+/** Turns a light on, and makes it steady where its mode wouldn't show what is about to be set. */
+function lightUp({ light }: DJ, isShown: boolean): void {
+  if (!isShown && light.data[STEADY]) light.lightType = STEADY
+  light.openLight = true
+}
+
 /** Lights that are off, have no colour of their own or take it from the music would never show it. */
 function setColour(device: DJ, colour: number): string {
-  const { light } = device
-  const mode = currentMode(device)
-  const isColoured = mode.has_color && light.lightType !== MUSIC
-  if (!isColoured && light.data[STEADY]) light.lightType = STEADY
+  lightUp(device, currentMode(device).has_color && device.light.lightType !== MUSIC)
   Object.assign(currentMode(device), { color_type: '单色', color_value: colour })
-  light.openLight = true
   return `LED color set to ${hexOf(colour)}`
 }
 
@@ -104,7 +107,7 @@ function setType({ light, deviceType }: DJ, type: string): string {
     throw new CommandError(message, 'LIGHT_TYPE_NOT_SUPPORTED')
   }
   light.lightType = type
-  light.openLight = true
+  light.openLight = type !== DARK
   const mode = light.data[type]
   if (mode && [MUSIC, PICTURE].includes(type)) Object.assign(mode, firstValues)
   if (mode && type === PICTURE) mode.color_value = UNREADABLE
@@ -135,7 +138,9 @@ const commands = new Map([
   [
     'setLightBrightness',
     command(percent, (device, value) => {
-      const mode = currentMode(device, 'INVALID_PARAMS')
+      currentMode(device, 'INVALID_PARAMS')
+      if (value) lightUp(device, device.light.lightType !== OFF)
+      const mode = currentMode(device)
       mode.亮度_value = levelOf(value, mode.亮度_max)
       return `Light brightness set to ${value}% (normalized: ${mode.亮度_value})`
     }),

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useReducer, useState } from 'react'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { LightPreview } from '@/keyboards/LightPreview'
 import { DataTable } from '@/kit/DataTable'
@@ -9,6 +9,7 @@ import { ReportDialogHost } from '@/kit/ReportDialog'
 import { SelectBox } from '@/kit/SelectBox'
 import { buildLightThumbnailSrc, buildScreenThumbnailSrc } from '@/kit/SharedWork'
 import { UnderlineTab } from '@/kit/Tabs'
+import { useDeletion } from '@/kit/use-deletion'
 import { getString, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { isOwnFilter, listedFilter, rowsPerPage } from '@/store/cloud/shared-lists'
@@ -19,7 +20,8 @@ import { type CommunityPageState, type SharedFilter, 社区 } from '@/store/page
 import { writeScreenWork } from '@/store/screen/screen-writes'
 import { handleEditLightWork, type LightWork, lightWorkIn, writeSharedLightEffect } from '@/store/works/light-works'
 import { handleEditScreenWork } from '@/store/works/screen-works'
-import { downloadSharedWork } from '@/store/works/shared-downloads'
+import { downloadSharedWork, mayDownload } from '@/store/works/shared-downloads'
+import { handleDeleteMyShareItem } from '@/store/works/sharing'
 import { columnsOf, type WorkActions } from './columns'
 import css from './community.module.css'
 import { SharedSearchBox } from './SharedSearchBox'
@@ -38,12 +40,12 @@ function ask(changes: Partial<CommunityPageState>): void {
   stateChanged()
 }
 
-function choose(filter: SharedFilter): void {
-  if (isOwnFilter(filter) && !appStore.currentUser) tell('error', '请登陆后再尝试')
-  else ask({ filter })
+interface FiltersProps {
+  current: SharedFilter
+  onChoose: (filter: SharedFilter) => void
 }
 
-const Filters = ({ current }: { current: SharedFilter }) => (
+const Filters = ({ current, onChoose }: FiltersProps) => (
   <div role="tablist" className={css.filters}>
     {Object.entries(filters).map(([filter, text]) => (
       <UnderlineTab
@@ -53,7 +55,7 @@ const Filters = ({ current }: { current: SharedFilter }) => (
         activeColor="var(--color-highlight-2-text)"
         inactiveColor="var(--color-text-soft)"
         indicatorHeight={3}
-        onClick={() => choose(filter as SharedFilter)}
+        onClick={() => onChoose(filter as SharedFilter)}
       />
     ))}
   </div>
@@ -81,8 +83,13 @@ function useActions(tab: 社区) {
   const [picture, showPicture] = useState<{ w: number; h: number; src: string }>()
   const [asksForServices, setAsksForServices] = useState(false)
   // What users keep lies with the local services.
-  const download = ({ image }: ReadyRow) =>
-    appStore.isUseIotSDK ? void downloadSharedWork(appStore, image.bit_image.md5) : setAsksForServices(true)
+  const download = (row: ReadyRow) => {
+    if (appStore.isUseIotSDK) void downloadSharedWork(appStore, row.image.bit_image.md5)
+    else if (mayDownload(appStore, row)) setAsksForServices(true)
+  }
+  const { askToDelete: remove, deletionDialog } = useDeletion(({ id }: { id: number; title: string }) =>
+    handleDeleteMyShareItem(appStore, id),
+  )
   const lights: WorkActions = {
     picture: {
       sourceOf: buildLightThumbnailSrc,
@@ -91,6 +98,7 @@ function useActions(tab: 社区) {
     write: row => writeSharedLightEffect(appStore, row),
     edit: ({ image }) => void handleEditLightWork(appStore, image.bit_image.md5),
     download,
+    remove,
   }
   const pictures: WorkActions = {
     picture: {
@@ -101,6 +109,7 @@ function useActions(tab: 社区) {
     edit: ({ image }) => void handleEditScreenWork(appStore, image.bit_image.md5),
     write: ({ image, data }) => void writeScreenWork(appStore, { screen_type: image.bit_image.screen_type, data }),
     download,
+    remove,
   }
   const dialogs = (
     <>
@@ -114,14 +123,15 @@ function useActions(tab: 社区) {
           onConfirm={() => switchToLocalServices(appStore)}
         />
       )}
+      {deletionDialog}
       {tab !== 社区.宏分享 && <ReportDialogHost />}
     </>
   )
   const actions = {
     [社区.灯效分享]: lights,
     [社区.动画分享]: pictures,
-    [社区.配置分享]: { download },
-    [社区.宏分享]: { download },
+    [社区.配置分享]: { download, remove },
+    [社区.宏分享]: { download, remove },
   }
   return { actions: actions[tab], dialogs }
 }
@@ -133,6 +143,19 @@ const emptyTexts: Record<SharedFilter, TextKey> = {
   myShare: '您还没有分享过',
 }
 
+function emptyText({
+  filter,
+  isSearching,
+  pageCount,
+}: {
+  filter: SharedFilter
+  isSearching: boolean
+  pageCount: number
+}) {
+  if (pageCount > 1) return getString('这一页没有适用于当前设备的作品')
+  return getString(isSearching ? '没有找到作品' : emptyTexts[filter])
+}
+
 /** A tab of the community page. */
 export function SharedWorks({ tab }: { tab: 社区 }) {
   const { rows, pages, isLoading, hasFailed, retry } = useSharedList(tab)
@@ -141,13 +164,21 @@ export function SharedWorks({ tab }: { tab: 社区 }) {
     filter: listedFilter(page),
     isSearching: page.keyword !== undefined,
   }))
+  const [endedSearches, endSearch] = useReducer((count: number) => count + 1, 0)
+  const choose = (chosen: SharedFilter) => {
+    if (!isOwnFilter(chosen)) return ask({ filter: chosen })
+    if (!appStore.currentUser) return tell('error', '请登陆后再尝试')
+    // A search finds works of others.
+    endSearch()
+    ask({ filter: chosen, keyword: undefined })
+  }
   const hasSearch = tab === 社区.灯效分享 || tab === 社区.动画分享
   return (
     <div className={css.works} data-rows={rowsPerPage[tab]}>
       <header>
-        <Filters current={filter} />
+        <Filters current={filter} onChoose={choose} />
         {tab === 社区.灯效分享 && supportDynamicLightEffects(appStore) && <KindSelector />}
-        {hasSearch && <SharedSearchBox onSearch={keyword => ask({ keyword })} />}
+        {hasSearch && <SharedSearchBox key={endedSearches} onSearch={keyword => ask({ keyword })} />}
       </header>
       <DataTable
         columns={columnsOf(tab, filter, actions)}
@@ -156,7 +187,7 @@ export function SharedWorks({ tab }: { tab: 社区 }) {
         isLoading={isLoading && !rows.length}
         isRefreshing={isLoading && rows.length > 0}
         serverPages={{ ...pages, onChange: page => void (appStore.state_communitySharingPage.currentPage = page) }}
-        whenEmpty={<p>{getString(isSearching ? '没有找到作品' : emptyTexts[filter])}</p>}
+        whenEmpty={<p>{emptyText({ filter, isSearching, pageCount: pages.pageCount })}</p>}
         onRetry={retry}
       />
       {dialogs}

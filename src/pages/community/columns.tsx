@@ -16,7 +16,7 @@ import { appStore } from '@/store/app-store'
 import { type ReadyRow, isRowReady } from '@/store/cloud/shared-payloads'
 import { type SharedFilter, type SharedRow, 社区 } from '@/store/page-states'
 import { rateSharedItem } from '@/store/works/ratings'
-import { askForReport, handleDeleteMyShareItem } from '@/store/works/sharing'
+import { askForReport } from '@/store/works/sharing'
 import css from './community.module.css'
 import { relativeTime } from './relative-time'
 
@@ -32,9 +32,13 @@ export interface WorkActions {
   write?: (row: ReadyRow) => void
   edit?: (row: ReadyRow) => void
   download: (row: ReadyRow) => void
+  /** Takes back a work of the user's. */
+  remove: (work: SharedWork) => void
 }
 
 const itemOf = ({ image }: SharedRow) => image.bit_image
+
+type SharedWork = ReturnType<typeof itemOf>
 
 /** In a narrow window these give way to names. */
 const fixed = (pixels: number) => `calc(${pixels}px * var(--shrink))`
@@ -70,9 +74,9 @@ const buttonColumn = (title: TextKey, icon: ReactNode, act: (row: ReadyRow) => v
   actionColumn(title, row => actionButton(title, icon, () => isRowReady(row) && act(row)))
 
 /** A work that has lost its payload can still be taken back. */
-const deleteColumn = (): Column<Row> => ({
+const deleteColumn = ({ remove }: WorkActions): Column<Row> => ({
   ...actionColumn('删除', () => undefined),
-  render: row => actionButton('删除', <IconDelete />, () => void handleDeleteMyShareItem(appStore, itemOf(row).id)),
+  render: row => actionButton('删除', <IconDelete />, () => remove(itemOf(row))),
 })
 
 const icons = { 1: [IconLike, IconLikeOn], [-1]: [IconDislike, IconDislikeOn] } as const
@@ -143,10 +147,10 @@ function descriptionOf(tab: 社区, isOwn: boolean, { picture }: WorkActions): C
   ]
 }
 
-const actionsForOwn = ({ edit, write }: WorkActions): Column<Row>[] => [
-  ...(edit ? [buttonColumn('编辑', <IconEdit />, edit)] : []),
-  ...(write ? [buttonColumn('写入', <IconTake />, write)] : []),
-  deleteColumn(),
+const actionsForOwn = (actions: WorkActions): Column<Row>[] => [
+  ...(actions.edit ? [buttonColumn('编辑', <IconEdit />, actions.edit)] : []),
+  ...(actions.write ? [buttonColumn('写入', <IconTake />, actions.write)] : []),
+  deleteColumn(actions),
 ]
 
 const menus: Record<社区, ('download' | 'report')[]> = {

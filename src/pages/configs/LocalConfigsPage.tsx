@@ -7,6 +7,7 @@ import { type Column, DataTable } from '@/kit/DataTable'
 import { IconButton } from '@/kit/IconButton'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SectionTitle } from '@/kit/Texts'
+import { useDeletion } from '@/kit/use-deletion'
 import { useSharing } from '@/kit/use-sharing'
 import { useWorks } from '@/kit/use-works'
 import { WorkName } from '@/kit/WorkName'
@@ -47,12 +48,16 @@ function ApplyButton({ id }: { id: string }) {
   )
 }
 
+/** It names the page on which a device's profiles are saved. */
+const emptyText = (type?: string) => getString(type === 'mouse' ? '还没有保存的鼠标配置' : '还没有保存的配置')
+
 const savedConfigs = () => savedConfigsFor(appStore.getCurrentDevice()!)
 
 /** The configurations of keys that the user has saved on this computer. */
 export function Page_LocalConfigs_本地配置() {
   const { works, isLoading, retry, rename, remove } = useWorks('config', savedConfigs)
   const [renamed, setRenamed] = useState<string>()
+  const { askToDelete, deletionDialog } = useDeletion(remove)
   const { askToShare, shareDialog } = useSharing('config', (id, { description = '' }, title) =>
     handleShareConfig(appStore, title, description, id),
   )
@@ -80,7 +85,7 @@ export function Page_LocalConfigs_本地配置() {
       title: getString('删除'),
       width: '1fr',
       render: item => (
-        <IconButton label={getString('删除')} onClick={() => remove(item)}>
+        <IconButton label={getString('删除')} onClick={() => askToDelete(item)}>
           <IconDelete />
         </IconButton>
       ),
@@ -105,10 +110,11 @@ export function Page_LocalConfigs_本地配置() {
         dataSource={works}
         pageSize={6}
         isLoading={isLoading}
-        whenEmpty={<p>{getString('还没有保存的配置')}</p>}
+        whenEmpty={<p>{emptyText(appStore.getCurrentDevice()?.deviceType.type)}</p>}
         onRetry={retry}
       />
       {shareDialog}
+      {deletionDialog}
     </section>
   )
 }

@@ -27,7 +27,9 @@ function useCountdown(from: number): number {
   return left
 }
 
+/** A program that is being replaced starts anew, maybe in the middle of it. */
 function start(): void {
+  if (appStore.programUpdate !== undefined) return
   const job = appStore.getCurrentDevice()!.设备升级
   if (job.升级事件 === 'none_调用结束') job.升级事件 = 'start_开始调用'
 }

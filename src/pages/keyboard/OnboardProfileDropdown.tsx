@@ -39,7 +39,12 @@ export function OnboardProfileDropdown({ isFn = false }: OnboardProfileDropdownP
   }))
   return (
     <>
-      <SelectBox value={current} options={options} onChange={profile => (appStore[field] = profile)} />
+      <SelectBox
+        value={current}
+        placeholder={name}
+        options={options}
+        onChange={profile => (appStore[field] = profile)}
+      />
       {saving && <SaveLayerDialog isFn={isFn} layer={saving.layer} onClose={() => setSaving({})} />}
     </>
   )

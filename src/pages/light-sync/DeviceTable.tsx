@@ -46,7 +46,6 @@ function Row({ row }: { row: ReturnType<typeof rowsOf>[number] }) {
           onChange={chosen => chosen !== 'not-selected' && lightSync.setDeviceMode(key, chosen)}
           label={`${name}, ${getString('lightSync_deviceTable_mode')}`}
           disabled={!supportSendSyncColor}
-          opensUpwards
         />
       </div>
     </div>

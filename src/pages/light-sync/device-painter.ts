@@ -1,8 +1,7 @@
 import { sameBytes } from '@/device/core/bytes'
 import type { DJ } from '@/device/core/device-state-model'
-import { logged } from '@/device/core/logged'
-import { every } from '@/device/core/waiting'
-import { layoutOfDevice } from '@/store/device-layout'
+import { logged } from '@/common/logged'
+import { every } from '@/common/waiting'
 import { coloursUnder, type KeyPlace, keyPlacesOf } from './key-colours'
 import type { Surface } from './painters/surface'
 import { keptInside, previewArea, type Region, sized, turned } from './region/region'
@@ -10,20 +9,16 @@ import { keptInside, previewArea, type Region, sized, turned } from './region/re
 /** Milliseconds after which a keyboard hears of its colours again, though they are the same. */
 const REPEAT = 1000
 
-/** How wide a new region is, as a share of the preview. */
-const WIDTH = 0.6
+/** Some figures grow from the bottom of the preview, others from its middle. Such a region sees them all. */
+const FIRST_SIZE = { sw: 800, sh: 340 }
 
-/** How far each further keyboard's region is moved right and down, so that names and buttons don't cover one another. */
+/** How much higher each further keyboard's region lies, so that names and buttons don't cover one another. */
 const STEP = 44
 
-/** In the middle of the preview for the first keyboard, with the proportions of the keyboard. */
-function firstRegion(device: DJ, place: number): Region {
-  const { width, height } = layoutOfDevice(device) ?? previewArea
-  const sw = previewArea.width * WIDTH
-  const sh = (sw * height) / width
-  const start = { sx: (previewArea.width - sw) / 2, sy: (previewArea.height - sh) / 2, sw, sh, rotation: 0 }
-  const { sx, sy, ...size } = sized(start, sw, sh)
-  return keptInside({ ...size, sx: sx + place * STEP, sy: sy + place * STEP })
+function firstRegion(place: number): Region {
+  const sx = (previewArea.width - FIRST_SIZE.sw) / 2
+  const lowest = keptInside({ ...FIRST_SIZE, sx, sy: previewArea.height, rotation: 0 })
+  return keptInside({ ...lowest, sy: lowest.sy - place * STEP })
 }
 
 /** A keyboard's view of what is drawn: the region that it looks at, and the way of its colours to the keys. */
@@ -47,7 +42,7 @@ export class DevicePainter implements Region {
     readonly device: DJ,
     /** Its place among the keyboards. */
     place: number,
-    region = firstRegion(device, place),
+    region = firstRegion(place),
   ) {
     this.keys = keyPlacesOf(device)
     Object.assign(this, region)

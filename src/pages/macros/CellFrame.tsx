@@ -12,13 +12,15 @@ interface CellFrameProps {
   children: ReactNode
   /** Lies over the drawing while a value is being edited. */
   field?: ReactNode
+  /** Marks what keeps the macro from being saved. */
+  isFaulty?: boolean
   onChange: () => void
   /** The id of a text in the drawing that was clicked; true if that is a value, which can be edited where it stands. */
   onText?: (id: string) => boolean
 }
 
 /** The cell of an event. A click opens its menu, unless something is being recorded. */
-export function CellFrame({ event, label, children, field, onChange, onText }: CellFrameProps) {
+export function CellFrame({ event, label, children, field, isFaulty, onChange, onText }: CellFrameProps) {
   const cell = useRef<HTMLDivElement>(null)
   const [isOpen, setOpen] = useState(false)
   const onClick = ({ target }: MouseEvent) => {
@@ -26,12 +28,24 @@ export function CellFrame({ event, label, children, field, onChange, onText }: C
     const text = (target as Element).closest('text')
     if (!(text && onText?.(text.id)) && !field) setOpen(!isOpen)
   }
+  const remove = () => {
+    // The event behind it moves into this cell.
+    const next = cell.current!.nextElementSibling ? cell.current! : cell.current!.previousElementSibling
+    next?.querySelector('button')?.focus()
+    macroEditor.delete(event)
+  }
   /** While a field is open, only another value of the cell takes the focus from it. */
   const onMouseDown = (event: MouseEvent) => {
     if (field && !(event.target as Element).closest('text, input')) event.preventDefault()
   }
   return (
-    <div ref={cell} className={css.cell} data-type={event.type} onContextMenu={event => event.preventDefault()}>
+    <div
+      ref={cell}
+      className={css.cell}
+      data-type={event.type}
+      data-faulty={isFaulty || undefined}
+      onContextMenu={event => event.preventDefault()}
+    >
       <button type="button" aria-label={label} aria-expanded={isOpen} onMouseDown={onMouseDown} onClick={onClick}>
         {children}
       </button>
@@ -42,7 +56,7 @@ export function CellFrame({ event, label, children, field, onChange, onText }: C
           onClose={() => setOpen(false)}
           onAdd={kind => macroEditor.addAfter(event, kind)}
           onChange={onChange}
-          onDelete={() => macroEditor.delete(event)}
+          onDelete={remove}
         />
       )}
     </div>

@@ -10,6 +10,8 @@ import { IconButton } from '@/kit/IconButton'
 import { LimitedField } from '@/kit/LimitedField'
 import { useStoreValue } from '@/kit/render-hooks'
 import type { SharedTexts } from '@/kit/ShareDialog'
+import { useDeletion } from '@/kit/use-deletion'
+import { useKeptFocus } from '@/kit/use-kept-focus'
 import { useSharing } from '@/kit/use-sharing'
 import { MAX_NAME_LENGTH } from '@/kit/work-names'
 import { getString } from '@/languages/strings'
@@ -74,9 +76,10 @@ interface MacroRowProps {
   isIdle: boolean
   /** Nothing where works are not shared. */
   onShare?: () => void
+  onDelete: () => void
 }
 
-function MacroRow({ id, name, isCurrent, isIdle, onShare }: MacroRowProps) {
+function MacroRow({ id, name, isCurrent, isIdle, onShare, onDelete }: MacroRowProps) {
   const [isNamed, setNamed] = useState(false)
   const renameButton = useRef<HTMLButtonElement>(null)
   return (
@@ -96,7 +99,7 @@ function MacroRow({ id, name, isCurrent, isIdle, onShare }: MacroRowProps) {
           <IconShare />
         </IconButton>
       )}
-      <IconButton label={getString('删除')} disabled={!isIdle} onClick={() => void macroEditor.remove(id)}>
+      <IconButton label={getString('删除')} disabled={!isIdle} onClick={onDelete}>
         <IconDelete />
       </IconButton>
     </li>
@@ -126,8 +129,10 @@ export function MacroList() {
   const isIdle = useStoreValue(store => store.宏编辑.isRecord === 'stop')
   const canShare = useStoreValue(store => hasCommunity && store.isUseIotSDK)
   const { askToShare, shareDialog } = useSharing('macro', share)
+  const { askToDelete, deletionDialog } = useDeletion(({ id }: { id: string; title: string }) => macroEditor.remove(id))
+  const list = useRef<HTMLElement>(null)
   return (
-    <section className={css.list}>
+    <section ref={list} className={css.list} {...useKeptFocus(list, 'li')}>
       <button type="button" className={css.add} onClick={onFirstClick(() => void macroEditor.create())}>
         <IconAdd />
         {getString('新建宏')}
@@ -140,10 +145,12 @@ export function MacroList() {
             isCurrent={macro.id === current}
             isIdle={isIdle}
             onShare={canShare ? () => askToShare({ ...macro, title: macro.name }) : undefined}
+            onDelete={() => askToDelete({ ...macro, title: macro.name })}
           />
         ))}
       </ul>
       {shareDialog}
+      {deletionDialog}
       <WayToKeys />
     </section>
   )

@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect } from 'react'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { MacroGridView } from '@/kit/Grids'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
@@ -20,13 +21,13 @@ const modes = [
 /** All but the events, which may be thousands. */
 const settingsOf = ({ id, name, type, loopTime }: Partial<MacroRecord> = {}) => ({ id, name, type, loopTime })
 
-function pick(id: string): void {
+function pick(id?: string): void {
   pickMacro(appStore, id)
   appStore.改键_显示高亮 = false
 }
 
 const MacroChoice = ({ macros, picked }: { macros: MacroRecord[]; picked?: string }) => (
-  <MacroGridView>
+  <MacroGridView label={getString('宏设置')}>
     {macros.map(({ id, name }) => (
       <button
         key={id}
@@ -34,7 +35,7 @@ const MacroChoice = ({ macros, picked }: { macros: MacroRecord[]; picked?: strin
         className={css.macro}
         title={name}
         aria-pressed={id === picked}
-        onClick={() => pick(id)}
+        onClick={() => pick(id === picked ? undefined : id)}
       >
         {name}
       </button>
@@ -53,7 +54,7 @@ function Playback({ type, loopTime, mayPlay = () => true }: PlaybackProps) {
   const setType = (mode: PlayMode) => mayPlay(mode) && (pickedMacro(appStore)!.type = mode)
   return (
     <>
-      <div className={css.modes}>
+      <ChoiceGroup label={getString('播放方式')} className={css.modes} choices="[aria-pressed]">
         {modes.map(({ mode, text }) => (
           <SvgStateButton
             key={mode}
@@ -72,7 +73,7 @@ function Playback({ type, loopTime, mayPlay = () => true }: PlaybackProps) {
           disabled={type !== '循环次数'}
           onChange={loops => setPickedLoops(appStore, loops)}
         />
-      </div>
+      </ChoiceGroup>
       <p className={css.hint}>{modes.filter(({ mode }) => mode === type).map(({ hint }) => getString(hint))}</p>
     </>
   )

@@ -2,7 +2,7 @@ import { memo, useRef } from 'react'
 import { useHover } from '@/kit/pointer-hooks'
 import { useFigmaWidget } from '@/kit/use-figma-widget'
 import { getString, useLanguage } from '@/languages/strings'
-import { type MacroEvent, mouseButtonLabels } from '@/store/macro-events'
+import { type MacroPress, mouseButtonLabels } from '@/store/macro-events'
 import { cell_macro_按键, cell_macro_按键_鼠标, icon_macro_mouse } from '@/templates/macro-cells'
 import { SvgDomUtils, writeStyle } from '@/templates/svg-dom'
 import { loadFigmaTemplate } from '@/templates/template-clone'
@@ -63,18 +63,21 @@ function MouseFace({ button, isDown }: { button: keyof typeof mouseButtonLabels;
 }
 
 interface PressCellProps {
-  event: Extract<MacroEvent, { isDown: boolean }>
+  event: MacroPress
   /** Of a key, as it stands on one. */
   name: string
+  /** Nothing releases it, so that the macro can't be saved. */
+  isFaulty: boolean
 }
 
 /** A key or a mouse button that is pressed or released. */
-export const PressCell = memo(function PressCell({ event, name }: PressCellProps) {
+export const PressCell = memo(function PressCell({ event, name, isFaulty }: PressCellProps) {
   useLanguage()
   const title = event.type === 'mouse' ? getString(mouseButtonLabels[event.keyCode]) : name.replaceAll('\n', ' ')
   return (
     <CellFrame
       event={event}
+      isFaulty={isFaulty}
       label={`${title} ${getString(event.isDown ? '按下事件' : '抬起事件')}`}
       onChange={() => macroEditor.changePress(event)}
     >

@@ -104,22 +104,22 @@ it('takes a key that is pressed again for released', () => {
   expect(shown()).toEqual(['KeyC', 10, "KeyC'", 0, 'KeyC', 10, "KeyC'"])
 })
 
-it('puts back what a refused single press would have changed, unsaved edits too', async () => {
+it('keeps what is added while a release is missing, and saves once the press is gone too', async () => {
   editor.record()
   tap('KeyA')
   editor.end()
-  const before = editor.events
-  editor.changePress(before[2])
+  editor.delete(editor.events[2])
+  editor.awaitPress()
   down('KeyB')
-  expect(messages).toEqual(['{keys} 没有对应的抬起事件,保存宏失败'])
-  expect([editor.state, editor.events]).toEqual(['stop', before])
+  expect([shown(), messages]).toEqual([['KeyA', 10, 'KeyB', 50, "KeyB'", 50], []])
 
-  editor.delete(before[2])
   expect(await editor.save()).toBe(false)
-  expect(shown()).toEqual(['KeyA', 10])
+  await editor.create()
+  expect([shown().length, messages.length, macrosOf(store).length]).toEqual([6, 2, 1])
   editor.changePress(editor.events[0])
   click(0)
-  expect(shown()).toEqual(['mouse_left', 50, "mouse_left'", 60])
+  await editor.create()
+  expect(macrosOf(store).map(({ event }) => event.length)).toEqual([8, 0])
 })
 
 it('saves a macro before another one is opened, and keeps it open when that fails', async () => {

@@ -1,10 +1,16 @@
-import { deepEqual } from '@/device/core/deep-equal'
+import { deepEqual } from '@/common/deep-equal'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { type AppStore, appStore } from '@/store/app-store'
-import { checkUiMacroListIsFull, getEvent, type MacroEvent, recordedLength, usageOf } from '@/store/macro-events'
+import {
+  checkUiMacroListIsFull,
+  getEvent,
+  type MacroEvent,
+  type MacroPress,
+  recordedLength,
+  usageOf,
+} from '@/store/macro-events'
 import { macrosOf } from '@/store/macro-list'
 import {
-  checkAreAllKeysReleased,
   createMacro,
   deleteMacro,
   endRecording,
@@ -13,9 +19,8 @@ import {
   stopRecording,
   usualPause,
 } from '@/store/macros'
+import { unsavedWork } from '@/store/unsaved'
 import { placeAfter, spliced, withDelay, without } from './event-edits'
-
-type Press = Extract<MacroEvent, { isDown: boolean }>
 
 /** Where the next press goes, and how many events it replaces there. */
 interface CapturePlace {
@@ -28,13 +33,13 @@ const LONGEST_DELAY = 0xffff
 const noEvents: MacroEvent[] = []
 
 /** What was pressed, if a macro can play it. */
-function pressOf(event: KeyboardEvent | MouseEvent, isDown: boolean): Press | undefined {
+function pressOf(event: KeyboardEvent | MouseEvent, isDown: boolean): MacroPress | undefined {
   const { type, code } = getEvent(event, isDown ? 'down' : 'up', 0)
   const isPlayable = type === 'mouse' ? code : code && usageOf(code)
-  return isPlayable ? ({ type, keyCode: code, isDown } as Press) : undefined
+  return isPlayable ? ({ type, keyCode: code, isDown } as MacroPress) : undefined
 }
 
-const released = (press: Press): Press => ({ ...press, isDown: false })
+const released = (press: MacroPress): MacroPress => ({ ...press, isDown: false })
 
 /** What the macro page does to the macro that is open: records, takes single presses, changes events, saves. */
 export class MacroEditor {
@@ -45,7 +50,7 @@ export class MacroEditor {
   /** While another macro is being opened, the one in view takes no edits. */
   isBusy = false
   /** Recorded presses that wait for their release, by their codes. */
-  private readonly held = new Map<string, Press>()
+  private readonly held = new Map<string, MacroPress>()
   /** When the last event was recorded; 0 for none. */
   private lastTime = 0
   /** The macro whose last save failed; another one may be open by then. */
@@ -102,7 +107,7 @@ export class MacroEditor {
   }
 
   /** A key whose release would no longer fit stayed pressed for ever, so its press is refused already. */
-  private recordPress(press: Press, time: number): void {
+  private recordPress(press: MacroPress, time: number): void {
     const next = [...this.events, ...this.pauseUntil(time), press]
     const slowReleases = [...this.held.values(), press].flatMap(held => [this.pause(LONGEST_DELAY), released(held)])
     if (checkUiMacroListIsFull([...next, ...slowReleases])) return tell('error', '宏已录满')
@@ -110,7 +115,7 @@ export class MacroEditor {
     this.append(press, time)
   }
 
-  private append(event: Press, time: number): void {
+  private append(event: MacroPress, time: number): void {
     this.events = [...this.events, ...this.pauseUntil(time), event]
     this.lastTime = Math.round(time)
   }
@@ -148,12 +153,11 @@ export class MacroEditor {
     this.store.宏编辑.isRecord = 'single'
   }
 
-  private take(press: Press): void {
-    const before = this.events
+  private take(press: MacroPress): void {
     const { at, count } = this.capture!
     this.end()
     const tap = [press, usualPause(this.store), released(press), usualPause(this.store)]
-    if (this.change(spliced(before, at, count, tap)) && !checkAreAllKeysReleased(this.store)) this.events = before
+    this.change(spliced(this.events, at, count, tap))
   }
 
   // Changes to single events
@@ -200,11 +204,11 @@ export class MacroEditor {
     return Boolean(macro) && (this.unsavedId === macro!.id || !deepEqual(saved?.event, macro!.event))
   }
 
-  /** Ends a recording too. A macro that leaves a key pressed stays in the editor until that is mended. */
+  /** Ends a recording too. */
   async save(): Promise<boolean> {
     this.end()
     const macro = this.store.currentSelectMacro
-    if (!macro || !checkAreAllKeysReleased(this.store)) return false
+    if (!macro) return false
     const isSaved = await stopRecording(this.store)
     this.unsavedId = isSaved ? undefined : macro.id
     return isSaved
@@ -239,3 +243,5 @@ export class MacroEditor {
 }
 
 export const macroEditor = new MacroEditor(appStore)
+
+unsavedWork.add(() => macroEditor.isUnsaved)

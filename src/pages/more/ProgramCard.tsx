@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import IconComputer from '~icons/mingcute/computer-line'
-import type { DesktopBridge } from '@/device/core/desktop-bridge'
-import { messageSubject, tell } from '@/device/core/subjects'
-import { versions } from '@/device/core/versions'
+import type { DesktopBridge } from '@/common/desktop-bridge'
+import { messageSubject } from '@/device/core/subjects'
+import { versions } from '@/common/versions'
 import { quietButton } from '@/kit/quiet-button'
 import { SettingRow } from '@/kit/SettingRow'
 import { StandardButton } from '@/kit/StateButton'
@@ -14,13 +14,11 @@ import {
   checkIotDriverVersion,
   findProgramUpdate,
   installedIotVersion,
+  installUpdate,
   type ProgramUpdate,
-  restartUpdated,
-  upgradeApplication,
 } from '@/store/program-update'
 import { CompatPromptSwitch } from './CompatPromptSwitch'
 import css from './MorePage.module.css'
-import { ProgramUpdateDialog } from './ProgramUpdateDialog'
 import { versionButton } from './version-button'
 import { Question } from '@/kit/Question'
 
@@ -47,20 +45,12 @@ function useCheck(name: TextKey, check: () => Promise<void>) {
 
 function Updates({ bridge }: CardProps) {
   const [offer, setOffer] = useState<ProgramUpdate>()
-  const [progress, setProgress] = useState<number>()
   const [takesUpdates = true] = useAnswer(() => bridge.invoke('takes-updates'))
   const check = useCheck('检查更新', async () => {
     const found = await findProgramUpdate(appStore, bridge)
     if ('application' in found) setOffer(found)
     else messageSubject.next(found)
   })
-  const install = async (update: ProgramUpdate) => {
-    setProgress(0)
-    const problem = await upgradeApplication(update, setProgress)
-    if (!problem) return restartUpdated(appStore, bridge)
-    setProgress(undefined)
-    tell('error', problem)
-  }
   return (
     <>
       <div className={css.firmware}>
@@ -82,10 +72,9 @@ function Updates({ bridge }: CardProps) {
           text={getString('更新程序提示文本')}
           answer={getString('立即更新')}
           onClose={() => setOffer(undefined)}
-          onConfirm={() => install(offer)}
+          onConfirm={() => installUpdate(appStore, bridge, offer)}
         />
       )}
-      {progress !== undefined && <ProgramUpdateDialog progress={progress} />}
     </>
   )
 }

@@ -1,13 +1,15 @@
 import { ModalShell } from '@/kit/ModalShell'
 import { ProgressRing } from '@/kit/ProgressRing'
+import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import css from './MorePage.module.css'
 
 /**
- * Lies over the whole program while it is replaced: no firmware may be written meanwhile, and once the files are new the
- * old page can't load what it lacks. So this has all its texts from the beginning.
+ * Lies over the whole program while it is replaced, whatever device comes or goes: no firmware may be written meanwhile,
+ * and once the files are new the old page can't load what it lacks. So this has all its texts from the beginning.
  */
-export function ProgramUpdateDialog({ progress }: { progress: number }) {
+export default function ProgramUpdateDialog() {
+  const progress = useStoreValue(store => store.programUpdate ?? 0)
   const percent = Math.floor(progress * 100)
   return (
     <ModalShell title={getString('正在更新程序')}>

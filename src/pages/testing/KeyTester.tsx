@@ -1,36 +1,40 @@
 import { useEffect, useState } from 'react'
+import { useHeldEscape } from '@/kit/use-held-escape'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { getString } from '@/languages/strings'
-import {
-  isSystemReservedKey,
-  type KeyTest,
-  newKeyTest,
-  RATE_WINDOW,
-  strokesPerMinute,
-  withKeyEvent,
-  withRecentPresses,
-} from './key-test'
+import { type KeyTest, newKeyTest, RATE_WINDOW, strokesPerMinute, withKeyEvent, withRecentPresses } from './key-test'
 import { KeyEventList } from './KeyEventList'
 import { TestStage } from './TestStage'
 import { drawingSize, keyTesterKeyPositions } from './tester-keys'
 import css from './testing.module.css'
 
+const leadToTabs = () => document.querySelector<HTMLElement>('[role=tab][aria-selected=true]')!.focus()
+
+/** What was pressed without a mouse would take the next keys. */
+const testKeysAgain = () => (document.activeElement as HTMLElement | null)?.blur()
+
 /** Follows the keys that the user presses while the page has the focus. */
 function useKeyTest() {
   const [test, setTest] = useState(newKeyTest)
+  const holdEscape = useHeldEscape(leadToTabs)
   const follow = (event: KeyboardEvent) => {
-    if (!isSystemReservedKey(event)) event.preventDefault()
+    holdEscape(event)
     // It may be held since before the page had the focus.
     if (event.repeat) return
     const { code, key, timeStamp: time } = event
     setTest(test => withKeyEvent(test, { type: event.type as 'keydown' | 'keyup', code, key, time }))
   }
-  useKeyListener({ preventDefault: false, onKeyDown: follow, onKeyUp: follow })
+  // Held back from the browser, too: F5 would reload the page, and F3 open a field that takes the next keys.
+  useKeyListener({ onKeyDown: follow, onKeyUp: follow })
   useEffect(() => {
     // Nobody tells the page when they are released elsewhere.
     const releaseAll = () => setTest(test => ({ ...test, held: [] }))
     window.addEventListener('blur', releaseAll)
-    return () => window.removeEventListener('blur', releaseAll)
+    window.addEventListener('click', testKeysAgain)
+    return () => {
+      window.removeEventListener('blur', releaseAll)
+      window.removeEventListener('click', testKeysAgain)
+    }
   }, [])
   const [oldestPress] = test.recentPresses
   useEffect(() => {
@@ -56,6 +60,7 @@ const Drawing = ({ held, tested }: KeyTest) => (
         </span>
       ))}
     </div>
+    <p>{getString('不用鼠标时，按住Esc一秒可暂停测试')}</p>
   </div>
 )
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { isSystemReservedKey, type KeyInput, newKeyTest, strokesPerMinute, withKeyEvent } from './key-test'
+import { type KeyInput, newKeyTest, strokesPerMinute, withKeyEvent } from './key-test'
 import { drawingSize, keyTesterKeyPositions } from './tester-keys'
 
 const event = (type: KeyInput['type'], code: string, time = 0, key = code): KeyInput => ({ type, code, key, time })
@@ -33,18 +33,6 @@ it.each([
   [3, 3, 180],
 ])('%i presses in the last second, of %i, make %i a minute', (lastSecond, all, rate) => {
   expect(strokesPerMinute(lastSecond, all)).toBe(rate)
-})
-
-it.each([
-  ['F1', 'F1', true],
-  ['F12', 'F12', true],
-  ['F13', 'F13', false],
-  ['AltRight', 'AltGraph', true],
-  ['MetaLeft', 'Meta', true],
-  ['AltLeft', 'Alt', false],
-  ['KeyF', 'f', false],
-])('%s (%s) may be claimed by the system: %s', (code, key, isReserved) => {
-  expect(isSystemReservedKey({ code, key })).toBe(isReserved)
 })
 
 it('the drawing has its 104 keys, each in a place of its own', () => {

@@ -60,7 +60,3 @@ export const withRecentPresses = (test: KeyTest, now: number): KeyTest => ({
 export function strokesPerMinute(lastSecond: number, all: number): number {
   return lastSecond === 1 && all <= 1 ? 1 : lastSecond * 60
 }
-
-/** Keys that the system or the browser may claim: they keep their own effect. */
-export const isSystemReservedKey = ({ code, key }: Pick<KeyInput, 'code' | 'key'>) =>
-  /^(AltRight|Meta(Left|Right)|ContextMenu|F([1-9]|1[0-2]))$/i.test(code) || /^(AltGraph|Meta|OS|F1[0-2])$/.test(key)

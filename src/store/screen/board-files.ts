@@ -1,8 +1,9 @@
 import { gifPictures } from '@/device/codec/gif-reader'
 import { encodeGif } from '@/device/codec/gif-writer'
-import { fitFile, fitPicture } from '@/device/codec/picture-canvas'
+import { fitFile, fitPicture, loadImage } from '@/device/codec/picture-canvas'
 import type { PixelGrid } from '@/device/codec/screen-pictures'
 import { tell } from '@/device/core/subjects'
+import { dataUrlOf } from '../works/packing'
 import { type DrawingBoard, frameOf, type Drawing } from './drawing-board'
 
 const LARGEST_FILE = 16 * 2 ** 20
@@ -36,7 +37,9 @@ async function gif2Canvas(
     time += Math.min(frame.milliseconds, LONGEST_TIME)
   }
   if (!frames.length) throw new Error('The GIF has no pictures')
-  board.replace(frames, { frameDelay: Math.round(time / frames.length), ...opened })
+  const frameDelay = Math.round(time / frames.length)
+  board.replace(frames, { frameDelay, ...opened })
+  if (opened) board.keep(frames, frameDelay)
   if (count > frames.length) tell('info', ['动画帧数过多，只保留前面的帧', ` (${frames.length})`])
 }
 
@@ -45,6 +48,12 @@ function fromSignature(file: Uint8Array<ArrayBuffer>): Uint8Array<ArrayBuffer> {
   const text = new TextDecoder('latin1').decode(file)
   const places = ['GIF87a', 'GIF89a'].map(signature => text.indexOf(signature))
   return file.subarray(places.find(place => place >= 0) ?? 0)
+}
+
+/** Only an image element draws SVG. Other files that are cut off it would show black. */
+async function fitAnyFile(file: File, w: number, h: number): Promise<PixelGrid> {
+  if (file.type !== 'image/svg+xml') return fitFile(file, w, h)
+  return fitPicture(await loadImage(dataUrlOf(new Uint8Array(await file.arrayBuffer()), file.type)), w, h)
 }
 
 /**
@@ -57,10 +66,12 @@ export async function file2Canvas(board: DrawingBoard, file: File, opened?: Pick
     return gif2Canvas(board, fromSignature(new Uint8Array(await file.arrayBuffer())), opened)
   }
   const { kbW, kbH } = board.drawBoardSize
-  const picture = inItsColours(board, await fitFile(file, kbW, kbH))
+  const picture = inItsColours(board, await fitAnyFile(file, kbW, kbH))
   if (!opened) return board.change(picture)
-  const { frames, currentIndex } = board
-  board.replace(frames.with(currentIndex, frameOf(picture)), { currentIndex, ...opened })
+  const { frames, currentIndex, frameDelay } = board
+  const frame = frameOf(picture)
+  board.replace(frames.with(currentIndex, frame), { currentIndex, ...opened })
+  board.keep([frame], frameDelay)
 }
 
 /** The frames as a GIF file. */

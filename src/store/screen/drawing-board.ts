@@ -3,6 +3,8 @@ import type { PixelGrid } from '@/device/codec/screen-pictures'
 import type { ScreenOption } from '@/device/core/catalog-types'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { AppStore } from '../app-store'
+import { areKept, keptAmong } from '../kept-frames'
+import { unsavedWork } from '../unsaved'
 import { maxFramesOn, screenOf } from './screen-memory'
 
 /** A cell of the board stands for each pixel of the screen. Sizes are in pixels of the canvas. */
@@ -72,6 +74,8 @@ export class DrawingBoard {
   private drawing: Drawing
   private earlier: Drawing[] = []
   private later: Drawing[] = []
+  /** What of the drawing is saved or written. */
+  private kept: Pick<Drawing, 'frames' | 'frameDelay'> = { frames: [], frameDelay: 0 }
   /** Made when the frames change, for lists that compare. */
   private pictures: { of: Drawing['frames']; list: string[] }
 
@@ -109,6 +113,17 @@ export class DrawingBoard {
 
   set frameDelay(milliseconds: number) {
     this.drawing.frameDelay = milliseconds
+  }
+
+  get isUnsaved(): boolean {
+    const { frames, frameDelay, kept } = this
+    const isPainted = frames.some(({ colours }) => colours.some(colour => colour !== 0))
+    return isPainted && !(areKept(frames, kept.frames) && (frames.length === 1 || frameDelay === kept.frameDelay))
+  }
+
+  /** These frames are saved or written by now, in this time. */
+  keep(frames: readonly Frame[], frameDelay: number): void {
+    this.kept = { frames: keptAmong(this.frames, this.kept.frames, frames), frameDelay }
   }
 
   get workId(): string | undefined {
@@ -250,6 +265,8 @@ export class DrawingBoard {
     this.drawing = drawing
   }
 }
+
+unsavedWork.add(({ drawingBoards }) => Object.values(drawingBoards).some(board => board.isUnsaved))
 
 /** The board of the device in view. Each model keeps its own until the page is loaded anew. */
 export function drawingBoardOf(store: AppStore): DrawingBoard {

@@ -59,11 +59,16 @@ function hasRoomFor(device: DJ, frameCount: number): boolean {
  * Lets a device's screen show pictures, each a data URL: one stands still in the chosen slot, several are an animation.
  * How that ends is told by itself. False when the screen can't take them, which its user has heard by then.
  */
-export function writePictures(device: DJ, pictures: readonly string[], frameDelay: number): boolean {
+export function writePictures(
+  device: DJ,
+  pictures: readonly string[],
+  frameDelay: number,
+  onWritten?: () => void,
+): boolean {
   if (refusesPictures(device) || (pictures.length > 1 && !hasRoomFor(device, pictures.length))) return false
   const { size, mode: rgb } = screenOf(device.deviceType)
   const 屏幕尺寸 = { w: size.w, h: size.h, rgb }
-  return askScreen(device, '写入事件', { 屏幕尺寸, needUploadPic: [...pictures], frameDelay })
+  return askScreen(device, '写入事件', { 屏幕尺寸, needUploadPic: [...pictures], frameDelay, onWritten })
 }
 
 interface ScreenWork {

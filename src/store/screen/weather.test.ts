@@ -11,6 +11,15 @@ it.each([
   expect(phrases.split(' ').map(weatherKindOf)).toEqual(phrases.split(' ').map(() => kind))
 })
 
+it.each([
+  ['Snow showers', 4],
+  ['Light Snow Shower', 4],
+  ['Flurries', 4],
+  ['Ice pellets', 4],
+  ['Rain and snow', 2],
+  ['Rain and snow showers', 2],
+])('"%s" is of kind %i', (phrase, kind) => expect(weatherKindOf(phrase)).toBe(kind))
+
 let reply: object | string
 const asked: URL[] = []
 const ask = (place = ' New York ', isFahrenheit = false, language = 'de') =>

@@ -1,6 +1,6 @@
 import type { WeatherEntry } from '@/device/core/keyboard-settings'
-import { secureFetch } from '@/device/core/secure-fetch'
-import { serverNamedBy } from '@/device/core/server-settings'
+import { secureFetch } from '@/common/secure-fetch'
+import { serverNamedBy } from '@/common/server-settings'
 import { recordIn } from '../cloud/cloud-request'
 
 export interface Weather {
@@ -63,9 +63,10 @@ export async function queryWeather(
   return { city: firstText(city) ?? place.trim(), temperature, phrase: firstText(day?.phrase, day?.wea) ?? '' }
 }
 
-/** The first that fits counts: rain that turns to snow is rain. */
+/** The first that fits counts: rain that turns to snow is rain, while a shower can be one of snow. */
 const kinds: [RegExp, WeatherEntry['status']][] = [
   [/^(晴|clear|sunny|fine)$/i, 0],
+  [/^(?!.*rain).*(snow showers?|flurr|ice pellets)/i, 4],
   [/雨|rain|shower|drizzle|sleet/i, 2],
   [/雪|snow|blizzard/i, 4],
   [/[云阴风雷]|cloud|overcast|wind|breez|gale|thunder/i, 1],

@@ -9,7 +9,7 @@ import {
 } from '@/device/core/key-config'
 import type { KeyPair, MagneticKeySetting, MagnetismMode } from '@/device/core/magnetic-types'
 import { tell } from '@/device/core/subjects'
-import { until } from '@/device/core/waiting'
+import { until } from '@/common/waiting'
 import type { AppStore } from '../app-store'
 import { isMagnetismOption } from '../key-checks'
 import { codeOf, magneticSettingOf } from '../key-layers'
@@ -31,6 +31,7 @@ type StoredFields = NonNullable<ReturnType<typeof decodeBufferToConfig>>
 
 const fail = (errCode: number, errMsg: string): WriteResult => ({ errCode, errMsg })
 
+const missing = fail(5, 'device 不存在')
 const unread = fail(6, 'currentLayerConfigs 不存在')
 
 /**
@@ -119,16 +120,23 @@ function applyLayer(store: AppStore, device: DJ, value: KeyConfig[], config: Sto
 /** Milliseconds that a profile may take to be read. */
 const PATIENCE = 10_000
 
-/** Whether the profile that its user has chosen last can be written: until it is read, the one before is in its place. */
-const isReady = ({ isOnline, KB改键设置: keys }: DJ) => !isOnline || keys.显示按键层 === keys.当前按键层
+/** Where a configuration of each kind goes. Until that layer is read, another one is shown in its place. */
+function placeOf({ KB改键设置: keys }: DJ) {
+  const { 当前按键层: profile, 当前Fn按键层: fnLayer, 当前Fn系统: fnSystem } = keys
+  return {
+    profile: { at: `${profile}`, isShown: keys.显示按键层 === profile },
+    fn: { at: `${fnSystem} ${fnLayer}`, isShown: keys.显示Fn系统 === fnSystem },
+  }
+}
 
 /** Puts a saved configuration into the current device's record, whole or not at all. The device follows. */
 export async function writeConfig(store: AppStore, id: string): Promise<WriteResult> {
   const device = store.getCurrentDevice()
-  if (device && !(await until(() => isReady(device), PATIENCE))) return unread
+  const clicked = device && placeOf(device)
   const data = (await getItem(id, 'config'))?.data
   const items = device && (await savedConfigsFor(device))
-  if (!device?.isOnline || store.getCurrentDevice() !== device) return fail(5, 'device 不存在')
+  const isThere = () => device?.isOnline && store.getCurrentDevice() === device
+  if (!device || !clicked || !isThere()) return missing
   if (!items) return fail(1, 'IotManager 无响应')
   if (items.every(item => item.id !== id)) return fail(2, 'localImageLikeConfigItem 不存在')
   if (!data?.length) return fail(3, 'inflatedData 不存在')
@@ -136,14 +144,20 @@ export async function writeConfig(store: AppStore, id: string): Promise<WriteRes
   // A place for macros holds something else on each device.
   if (!config || config.value?.some(isUntoldMacro)) return fail(4, 'config 不存在')
   const value = lastOfEach(config.value ?? [])
-  // Its user may have chosen another profile meanwhile.
-  if (!isReady(device)) return unread
+  const kind = config.fn ? 'fn' : 'profile'
+  const isLeft = () => placeOf(device)[kind].at !== clicked[kind].at
+  await until(() => !isThere() || isLeft() || placeOf(device)[kind].isShown, PATIENCE)
+  if (!isThere()) return missing
+  if (isLeft()) return fail(9, '板载配置已切换')
+  if (!placeOf(device)[kind].isShown) return unread
   const misfit =
     misplacedIn(device, value) ?? (config.fn ? applyFnLayer(device, value) : applyLayer(store, device, value, config))
   if (misfit) return misfit
   device.按键修改动作 = { type: config.fn ? 'fn配置修改' : '配置修改', keys: [] }
   return { errCode: 0, errMsg: '配置写入成功' }
 }
+
+const doesNotFit = '此配置不适用于当前设备'
 
 /** What the user is told of each way in which a configuration can't be applied. */
 const messages = [
@@ -154,8 +168,10 @@ const messages = [
   '配置已损坏',
   '请先连接设备',
   '设备尚未读取完成',
+  doesNotFit,
+  doesNotFit,
+  '板载配置已切换，此配置未写入',
 ]
-const doesNotFit = '此配置不适用于当前设备'
 
 /** The same for the page. That the device took the configuration is told once it did. */
 export async function handleWriteConfig(store: AppStore, id: string): Promise<void> {
@@ -163,7 +179,7 @@ export async function handleWriteConfig(store: AppStore, id: string): Promise<vo
   store.configInWork = work
   const { errCode } = await writeConfig(store, id)
   work.isApplied = true
-  if (errCode) tell('error', messages[errCode] ?? doesNotFit)
+  if (errCode) tell('error', messages[errCode])
 }
 
 /** The configuration that is on its way to the current device. */

@@ -214,13 +214,33 @@ describe('applying a configuration', () => {
     expect([before.configs, keys.所有改键信息[0].configs]).toEqual([[combo(A, CAPS)], [combo(A, W)]])
   })
 
+  it('leaves a profile alone that is chosen after the click', async () => {
+    const { KB改键设置: keys } = device
+    const before = { profile: 0, sonProfile: 0, configs: [combo(A, CAPS)] }
+    Object.assign(keys, { 当前按键层: 1, 所有改键信息: [before] })
+    await storeConfig({ value: [combo(A, W)] })
+    const written = handleWriteConfig(store, 'stored')
+    keys.当前按键层 = 0
+    await written
+    expect([before.configs, takeEdits(device)]).toEqual([[combo(A, CAPS)], []])
+    expect(messages).toEqual(['板载配置已切换，此配置未写入'])
+  })
+
+  it('writes an Fn layer at once, though a profile is still being read', async () => {
+    const { KB改键设置: keys } = device
+    Object.assign(keys, { 当前按键层: 1 })
+    await storeConfig({ fn: true, value: [combo(A, W)] })
+    expect(await writeConfig(store, 'stored')).toMatchObject({ errCode: 0 })
+    expect([keys.显示按键层, keys.所有Fn改键信息[0].configs]).toEqual([0, [combo(A, W)]])
+  })
+
   it('makes an Fn layer that the record lacks, once the others were read', async () => {
     const [other] = device.KB改键设置.所有Fn改键信息
     device.KB改键设置.所有Fn改键信息 = []
     await storeConfig({ fn: true, value: [combo(A, W)] })
     await handleWriteConfig(store, 'stored')
     expect([messages, takeEdits(device)]).toEqual([['设备尚未读取完成'], []])
-    device.KB改键设置.所有Fn改键信息 = [{ ...other, fnSys: 'mac' }]
+    device.KB改键设置.所有Fn改键信息 = [{ ...other, profile: 1 }]
     await writeConfig(store, 'stored')
     expect(device.KB改键设置.所有Fn改键信息.slice(1)).toMatchObject([
       { profile: 0, isFn: true, fnSys: 'win', configs: [combo(A, W)] },

@@ -3,6 +3,7 @@ import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
 import { layoutOfDevice } from '../device-layout'
+import { keepFrames } from '../light-editor'
 import { buildLightEffectPayload } from './light-payload'
 import { pack, toBase64 } from './packing'
 import { saveItemToDb, type WorksItem } from './works-store'
@@ -78,7 +79,9 @@ async function save(
     ...idToWidthAndHeight(id),
   }
   const isSaved = await (options.keep?.(work) ?? saveItemToDb(work, 'light'))
-  return isSaved ? undefined : kinds[kind].failure
+  if (!isSaved) return kinds[kind].failure
+  keepFrames(store, frames)
+  return undefined
 }
 
 /** Keeps a picture or an animation among the works, and tells its user how that went. */

@@ -3,7 +3,7 @@ import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { idToWidthAndHeight } from '../cloud/servers'
 import type { ReadyRow } from '../cloud/shared-payloads'
-import { openFrames } from '../light-editor'
+import { keepFrames, openFrames } from '../light-editor'
 import { obstacleTo, writeDynamicLightEffects, writeSelectedCustomizationLayer } from '../light-writes'
 import { HomePage, 灯 } from '../page-states'
 import { lightFramesIn } from './light-payload'
@@ -39,7 +39,9 @@ export const openLightWork = async ({ id, screen_type }: WorksItem): Promise<Lig
 /** Puts a saved or shared light effect on the current device, and into the editor. */
 export function handleWriteLightEffect(store: AppStore, kind: 'static' | 'dynamic', data: Uint8Array): void {
   try {
-    applyLightFrames(store, kind, lightFramesIn(data))
+    const frames = lightFramesIn(data)
+    applyLightFrames(store, kind, frames)
+    keepFrames(store, frames)
   } catch (error) {
     console.error(error)
     tell('error', '写入失败')
@@ -81,7 +83,9 @@ async function findEffect(store: AppStore, id: string): Promise<Found> {
 
 /** Opens a light effect in the editor of the light page, unless it is too long. */
 export function handleEditDynamicLightEffect(store: AppStore, data: Uint8Array): boolean {
-  if (!openFrames(store, lightFramesIn(data))) return false
+  const frames = lightFramesIn(data)
+  if (!openFrames(store, frames)) return false
+  keepFrames(store, frames)
   store.shouldUpdateKeyboardColors = false
   store.current灯光设置页SubpageIndex = 灯.灯光编辑
   store.currentHomePageIndex = HomePage.灯光设置页

@@ -4,7 +4,7 @@ import type { MacroRecord } from '../macro-events'
 import { changeMacros } from '../macro-list'
 import { decodeBuffer } from './macro-payload'
 import { pack } from './packing'
-import { deleteItem, getAllItems, saveItemToDb } from './works-store'
+import { deleteItem, getAllItems, saveItemToDb, type WorksItem } from './works-store'
 
 /** Keeps a macro among the works, where it outlives the browser's storage. */
 export async function saveLocalStorageMacroToIotDb(
@@ -40,16 +40,16 @@ export async function syncIotDbMacrosToLocalStorage(store: AppStore): Promise<bo
   })
 }
 
-/** The id under which a macro is kept among the works: those kept just as they were shared have another there. */
-export async function getIotDbMacroIdByLocalStorageMacroId(id: string): Promise<string | undefined> {
-  const items = await getAllItems('macro')
-  return items?.findLast(item => item.id === id || (item.data && decodeBuffer(item.data)?.id === id))?.id
-}
+const workIdOf = (works: WorksItem[], id: string) =>
+  works.findLast(work => work.id === id || (work.data && decodeBuffer(work.data)?.id === id))?.id
 
-/** Takes a macro from the works, if it is there. */
-export async function deleteMacroWork(id: string): Promise<boolean | 'no works'> {
+/** The id under which a macro is kept among the works: those kept just as they were shared have another there. */
+export const getIotDbMacroIdByLocalStorageMacroId = async (id: string): Promise<string | undefined> =>
+  workIdOf((await getAllItems('macro')) ?? [], id)
+
+/** Takes a macro from the works, if it is there. False when they can't be read, or don't let go of it. */
+export async function deleteMacroWork(id: string): Promise<boolean> {
   const works = await getAllItems('macro')
-  if (!works?.length) return works ? 'no works' : false
-  const workId = await getIotDbMacroIdByLocalStorageMacroId(id)
-  return !workId || deleteItem({ id: workId }, 'macro')
+  const workId = works && workIdOf(works, id)
+  return works !== undefined && (!workId || deleteItem({ id: workId }, 'macro'))
 }

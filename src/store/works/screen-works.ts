@@ -1,7 +1,7 @@
 import { isDrawable } from '@/device/codec/picture-size'
 import { pngMark } from '@/device/codec/screen-pictures'
-import { isDesktopEdition } from '@/device/core/edition'
-import { logged } from '@/device/core/logged'
+import { isDesktopEdition } from '@/common/edition'
+import { logged } from '@/common/logged'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { cloudCompanyId } from '../cloud/servers'
@@ -101,8 +101,12 @@ async function save(board: DrawingBoard, title: string, kind: keyof typeof kinds
 
 /** Keeps the current frame, or all as an animation, among the works, and tells its user how that went. */
 export async function saveScreenWork(board: DrawingBoard, title: string, kind: keyof typeof kinds): Promise<void> {
+  const { frames, currentFrame, frameDelay } = board
   const isSaved = await save(board, title, kind).catch(logged(false))
-  if (isSaved) board.workId = undefined
+  if (isSaved) {
+    board.workId = undefined
+    board.keep(kind === 'gif' ? frames : [currentFrame], frameDelay)
+  }
   tell(isSaved ? 'success' : 'error', isSaved ? kinds[kind].success : kinds[kind].failure)
   stateChanged()
 }

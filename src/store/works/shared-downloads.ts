@@ -1,10 +1,11 @@
 import { stateChanged, tell } from '@/device/core/subjects'
-import { deepEqual } from '@/device/core/deep-equal'
+import { deepEqual } from '@/common/deep-equal'
 import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { addBitImageDownloadTime } from '../cloud/share-client'
 import { isRowReady, payloadStatusText, type ReadyRow, sharedRowOf } from '../cloud/shared-payloads'
 import { once } from '../cloud/waiting'
+import type { SharedRow } from '../page-states'
 import { decodeBufferToConfig, LONGEST_MACRO } from './config-payload'
 import { decodeBuffer } from './macro-payload'
 import { syncIotDbMacrosToLocalStorage } from './macro-works'
@@ -16,6 +17,8 @@ interface Kind {
   table: WorksTable
   known: TextKey
   done: TextKey
+  /** Anybody may take it, with an account or without. */
+  isFree?: true
   /** What is kept of a payload; nothing when it is damaged or something else. */
   read: (data: Uint8Array, id: string) => Uint8Array | undefined
 }
@@ -45,6 +48,7 @@ const kinds: Kind[] = [
     table: 'config',
     known: '内容已存在',
     done: '下载成功',
+    isFree: true,
     read: foreignConfig,
   },
   { names: ['macro'], table: 'macro', known: '内容已存在', done: '下载成功，请返回宏编辑页查看', read: ownMacro },
@@ -110,11 +114,18 @@ const withDownload = (image: ReadyRow['image']) => ({
   bit_image: { ...image.bit_image, download_times: image.bit_image.download_times + 1 },
 })
 
+/** Tells those who need an account first. */
+export function mayDownload({ currentUser }: AppStore, { image }: SharedRow): boolean {
+  const isAllowed = currentUser !== undefined || kindOf(image.bit_image.screen_type)?.isFree === true
+  if (!isAllowed) tell('error', '请登陆后再尝试')
+  return isAllowed
+}
+
 /** Takes a work from the community's list among the user's own. */
 export async function downloadSharedWork(store: AppStore, md5: string): Promise<void> {
-  if (!store.currentUser) return tell('error', '请登陆后再尝试')
   const row = sharedRowOf(store, md5)
   if (!row) return tell('error', '没有找到图片')
+  if (!mayDownload(store, row)) return
   if (!isRowReady(row)) return tell('info', payloadStatusText(row))
   await once(`download ${md5}`, () => keep(store, row))
   stateChanged()

@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react'
 import { BasicKeyCell } from '@/keyboards/BasicKeyCell'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useMultilingualKeyCells } from '@/kit/key-texts'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
@@ -34,8 +35,10 @@ function KeysToPick(props: KeyCellGridProps) {
   const isClosed = useStoreValue(store => !store.当前选中按键_单键)
   const isHighlighted = useStoreValue(store => store.isHighlightKeyCells)
   return (
-    <fieldset className={css.keys} data-scrolls data-highlighted={isHighlighted} disabled={isClosed}>
-      <KeyCellGrid {...props} />
+    <fieldset className={css.closable} disabled={isClosed}>
+      <ChoiceGroup label={getString('组合键')} className={css.keys} data-scrolls data-highlighted={isHighlighted}>
+        <KeyCellGrid {...props} />
+      </ChoiceGroup>
     </fieldset>
   )
 }
@@ -67,7 +70,7 @@ export function AdvancedKeyShell({ picked, canConfirm, onPick, onConfirm, childr
       <div className={css.choice}>
         <header>
           <NextStep most={most} />
-          <StandardButton text={getString('确认')} disabled={!canConfirm} onClick={onConfirm} />
+          <StandardButton text={getString('确认应用')} disabled={!canConfirm} onClick={onConfirm} />
         </header>
         <KeysToPick picked={picked.join(' ')} isFull={picked.length >= most} onPick={onPick} />
       </div>

@@ -1,4 +1,5 @@
 import { ChoiceButton } from '@/kit/ChoiceButton'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import {
@@ -50,7 +51,7 @@ export function TglPage() {
           {getString('切换开关文本2')}
         </p>
         <div className={css.toggle}>
-          <div className={css.kinds}>
+          <ChoiceGroup className={css.kinds}>
             {kinds.map(name => (
               <ChoiceButton
                 key={name}
@@ -61,7 +62,7 @@ export function TglPage() {
                 {getString(name)}
               </ChoiceButton>
             ))}
-          </div>
+          </ChoiceGroup>
           <DksFunctionKeyCell
             label={getString('组合键')}
             codes={codes}

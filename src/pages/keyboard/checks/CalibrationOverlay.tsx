@@ -1,11 +1,12 @@
 import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { stateChanged } from '@/device/core/subjects'
-import { after } from '@/device/core/waiting'
+import { after } from '@/common/waiting'
 import { calibratedKeys } from '@/keyboards/keyboard-uses'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import type { KeyMappingUiInfo } from '@/keys/layout/keyboard-layout'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { useStoreValue } from '@/kit/render-hooks'
+import { useHeldEscape } from '@/kit/use-held-escape'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { fillIn, getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
@@ -63,7 +64,8 @@ function FinishButton({ keys, counts, onClick }: FinishButtonProps) {
   const total = keys.length
   const done = useStoreValue(store => keys.filter(code => store.calibratedKeyCodeSet.has(code)).length, true)
   const isDone = done === total
-  useKeyListener({ isLayer: true, preventDefault: !isDone })
+  const holdEscape = useHeldEscape(onClick)
+  useKeyListener({ isLayer: true, preventDefault: !isDone, onKeyDown: holdEscape, onKeyUp: holdEscape })
   useEffect(() => {
     if (isDone) button.current!.focus()
   }, [isDone])
@@ -73,6 +75,7 @@ function FinishButton({ keys, counts, onClick }: FinishButtonProps) {
       <DialogConfirmButton ref={button} onClick={onClick}>
         {getString('完成校准')}
       </DialogConfirmButton>
+      <small>{getString('不用鼠标时，按住Esc一秒可完成校准')}</small>
     </>
   )
 }
@@ -88,8 +91,10 @@ export default function CalibrationOverlay() {
   const isByRadio = device.deviceType.connect !== 'usb'
   const text = getString(isByRadio ? '行程校准提示文本_无线模式' : '行程校准提示文本_有线模式')
   useLayoutEffect(() => {
-    dialog.current!.showModal()
-    dialog.current!.focus()
+    const { current } = dialog
+    current!.showModal()
+    current!.focus()
+    return () => current!.close()
   }, [])
   const end = () => endCalibration(device)
   useEffect(() => end, [])

@@ -1,4 +1,5 @@
 import { BasicKeyCell } from '@/keyboards/BasicKeyCell'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useMultilingualKeyText } from '@/kit/key-texts'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
@@ -34,11 +35,11 @@ function DisabledKeys() {
   const { multilingualKeyCodeToDisplayText_wrap: labels } = useMultilingualKeyText()
   if (!codes.length) return <p className={css.hint}>{getString(isRead ? '没有禁用的按键' : '正在读取设备')}</p>
   return (
-    <div className={css.keys}>
+    <ChoiceGroup label={getString('当前禁用项')} className={css.keys}>
       {codes.map(code => (
         <BasicKeyCell key={code} text={labels[code] || code} press={code === selected} onClick={() => select(code)} />
       ))}
-    </div>
+    </ChoiceGroup>
   )
 }
 

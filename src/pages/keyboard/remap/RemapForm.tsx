@@ -1,5 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react'
 import { currentFunctionOf } from '@/keyboards/key-tip'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useMultilingualKeyText } from '@/kit/key-texts'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
@@ -35,7 +36,7 @@ function Assignment({ picked, hint }: { picked?: string; hint?: string }) {
 
 function ConfirmButton({ isReady, onClick }: { isReady: boolean; onClick: () => void }) {
   const isLocked = useStoreValue(isRemapLocked)
-  return <StandardButton text={getString('确认')} disabled={isLocked || !isReady} onClick={onClick} />
+  return <StandardButton text={getString('确认应用')} disabled={isLocked || !isReady} onClick={onClick} />
 }
 
 interface PickListProps {
@@ -49,9 +50,9 @@ interface PickListProps {
 export const PickList = ({ title, columns, shrinks, children }: PickListProps) => (
   <section style={{ '--columns': columns } as CSSProperties}>
     <h3>{title}</h3>
-    <div className={css.picks} data-shrinks={shrinks}>
+    <ChoiceGroup label={title} className={css.picks} data-shrinks={shrinks}>
       {children}
-    </div>
+    </ChoiceGroup>
   </section>
 )
 

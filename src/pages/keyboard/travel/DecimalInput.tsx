@@ -23,7 +23,7 @@ export function DecimalInput({ value, label, disabled, onChange, ...range }: Dec
     setTyped(undefined)
   }
   const onKeyDown = ({ key }: KeyboardEvent) => {
-    if (key === 'Enter') field.current!.blur()
+    if (key === 'Enter') finish()
     if (key === 'Escape') setTyped(undefined)
   }
   // A press on a key selects it before the field is left, and what was typed is for the keys selected until then.

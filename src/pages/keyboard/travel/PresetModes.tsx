@@ -1,5 +1,6 @@
 import type { MagnetismPreset } from '@/device/core/keyboard-settings'
 import { ChoiceButton } from '@/kit/ChoiceButton'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
@@ -35,10 +36,10 @@ function ModeButton({ mode, text, isCurrent }: { mode: MagnetismPreset; text: st
 export default function PresetModes() {
   const current = useStoreValue(store => store.getCurrentDevice()!.磁轴.磁轴键盘模式)
   return (
-    <div className={css.modes} role="group" aria-label={getString('预设模式')}>
+    <ChoiceGroup label={getString('预设模式')} className={css.modes}>
       {modes.map(({ mode, text }) => (
         <ModeButton key={mode} mode={mode} text={getString(text)} isCurrent={mode === current} />
       ))}
-    </div>
+    </ChoiceGroup>
   )
 }

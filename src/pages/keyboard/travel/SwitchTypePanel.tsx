@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { SwitchTypeCell } from '@/keyboards/SwitchTypeCell'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
@@ -16,7 +17,7 @@ import css from './travel.module.css'
 
 function ConfirmButton({ onClick }: { onClick: () => void }) {
   const hasKeys = useStoreValue(store => store.当前选中按键_多键.length > 0)
-  return <StandardButton text={getString('确认')} disabled={!hasKeys} onClick={onClick} />
+  return <StandardButton text={getString('确认应用')} disabled={!hasKeys} onClick={onClick} />
 }
 
 /** Tells the keyboard which switches its keys carry, after the user has changed some. */
@@ -35,7 +36,7 @@ export function SwitchTypePanel() {
     <div className={css.panel}>
       <SelectionBar />
       <p className={css.hint}>{getString('更换键盘轴体之后')}</p>
-      <div className={css.switches}>
+      <ChoiceGroup label={getString('轴体设置')} className={css.switches}>
         {types.map((type, i) => (
           <SwitchTypeCell
             key={type}
@@ -46,7 +47,7 @@ export function SwitchTypePanel() {
             onClick={() => setPicked(type)}
           />
         ))}
-      </div>
+      </ChoiceGroup>
       <footer>
         <ConfirmButton onClick={confirm} />
       </footer>

@@ -1,4 +1,4 @@
-import { type ChangeEvent, type FocusEvent, type KeyboardEvent, useRef, useState } from 'react'
+import { type ChangeEvent, type FocusEvent, type KeyboardEvent, useState } from 'react'
 
 interface TypedText {
   /** What the field shows while nobody types. */
@@ -8,10 +8,13 @@ interface TypedText {
   onCommit: (text: string) => void
 }
 
-/** A field whose text counts when it is left: with Enter too, but not with Escape. */
+/** A field whose text counts when it is left, or with Enter. Escape takes it back. */
 export function useTypedText({ shown, accept, onCommit }: TypedText) {
   const [typed, setTyped] = useState<string>()
-  const isCancelled = useRef(false)
+  const finish = () => {
+    if (typed !== undefined) onCommit(typed)
+    setTyped(undefined)
+  }
   return {
     value: typed ?? shown,
     onFocus: (event: FocusEvent<HTMLInputElement>) => event.target.select(),
@@ -19,15 +22,10 @@ export function useTypedText({ shown, accept, onCommit }: TypedText) {
       const text = accept(event.target.value)
       if (text !== undefined) setTyped(text)
     },
-    onKeyDown(event: KeyboardEvent<HTMLInputElement>) {
-      if (event.key !== 'Enter' && event.key !== 'Escape') return
-      isCancelled.current = event.key === 'Escape'
-      event.currentTarget.blur()
+    onKeyDown({ key }: KeyboardEvent) {
+      if (key === 'Enter') finish()
+      if (key === 'Escape') setTyped(undefined)
     },
-    onBlur() {
-      if (typed !== undefined && !isCancelled.current) onCommit(typed)
-      isCancelled.current = false
-      setTyped(undefined)
-    },
+    onBlur: finish,
   }
 }

@@ -1,4 +1,5 @@
 import { type ChangeEvent, useRef } from 'react'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { LightSyncSliderField } from '../inputs/LightSyncSliderField'
@@ -52,7 +53,7 @@ export function RhythmPanel() {
   return (
     <>
       <PanelPart title={getString('lightSync_figure_title')}>
-        <div className={styles.figures}>
+        <ChoiceGroup label={getString('lightSync_figure_title')} className={styles.figures}>
           {figures.map(figure => (
             <button
               key={figure}
@@ -65,7 +66,7 @@ export function RhythmPanel() {
             </button>
           ))}
           <FileButton isCurrent={presetId === FILE} />
-        </div>
+        </ChoiceGroup>
         <LightSyncSliderField
           label={getString('lightSync_figure_size')}
           value={Math.round(scale * 100)}

@@ -1,3 +1,4 @@
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SelectBox } from '@/kit/SelectBox'
 import { getString } from '@/languages/strings'
@@ -35,7 +36,7 @@ export function ScreenPanel() {
         )}
       </PanelPart>
       <PanelPart title={getString('lightSync_screen_ratio')}>
-        <div className={styles.ratios}>
+        <ChoiceGroup label={getString('lightSync_screen_ratio')} className={styles.ratios}>
           {ratios.map(({ id, text }) => (
             <button
               key={id}
@@ -46,7 +47,7 @@ export function ScreenPanel() {
               {text}
             </button>
           ))}
-        </div>
+        </ChoiceGroup>
       </PanelPart>
       <PanelPart title={getString('lightSync_screen_colours')}>
         <ScreenColorPreview />

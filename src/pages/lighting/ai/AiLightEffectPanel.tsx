@@ -1,5 +1,7 @@
+import { useState } from 'react'
 import { ModalShell } from '@/kit/ModalShell'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
+import { useDeletion } from '@/kit/use-deletion'
 import { useWorks } from '@/kit/use-works'
 import { getString, joined } from '@/languages/strings'
 import { appStore, type AppStore } from '@/store/app-store'
@@ -17,15 +19,28 @@ const effect = appStore.state_aiLightEffect
 /** All but the effect itself, which is too large to compare. */
 const states = ({ state_aiLightEffect: { result: _, ...state } }: AppStore) => state
 
+/** A text and what takes the next one. Drawn from the store, it came too late for the cursor and for input methods. */
+function useTypedText(name: 'effectName' | 'description' | 'program'): [string, (text: string) => void] {
+  const [text, setText] = useState(effect[name])
+  const take = (text: string) => {
+    effect[name] = text
+    setText(text)
+  }
+  return [text, take]
+}
+
 function Form() {
   const state = useStoreValue(states)
+  const [name, takeName] = useTypedText('effectName')
+  const [description, takeDescription] = useTypedText('description')
+  const [program, takeProgram] = useTypedText('program')
   return (
     <div className={css.input}>
       <AiCreativeInputForm
-        effectName={state.effectName}
-        onEffectNameChange={name => void (effect.effectName = name)}
-        description={state.isPasting ? state.program : state.description}
-        onDescriptionChange={text => void (effect[state.isPasting ? 'program' : 'description'] = text)}
+        effectName={name}
+        onEffectNameChange={takeName}
+        description={state.isPasting ? program : description}
+        onDescriptionChange={state.isPasting ? takeProgram : takeDescription}
         isPasting={state.isPasting}
         onPastingChange={isPasting => void (effect.isPasting = isPasting)}
         generationStatus={state.status}
@@ -63,18 +78,22 @@ function Works() {
     () => savedAiEffects(appStore),
     work => deleteAiEffect(appStore, work),
   )
+  const { askToDelete, deletionDialog } = useDeletion(remove)
   const isSaving = useStoreValue(store => store.state_aiLightEffect.isSaving)
   const isWriting = useStoreValue(isMovingPictures)
   const find = (id: string) => works!.find(work => work.id === id)!
   return (
-    <AiWorksList
-      works={works}
-      isLoading={isLoading}
-      isSaving={isSaving}
-      isWriting={isWriting}
-      onEnable={id => applyAiFramesToLightPage(appStore, find(id).frames)}
-      onDelete={id => void remove(find(id))}
-    />
+    <>
+      <AiWorksList
+        works={works}
+        isLoading={isLoading}
+        isSaving={isSaving}
+        isWriting={isWriting}
+        onEnable={id => applyAiFramesToLightPage(appStore, find(id).frames)}
+        onDelete={id => askToDelete(find(id))}
+      />
+      {deletionDialog}
+    </>
   )
 }
 

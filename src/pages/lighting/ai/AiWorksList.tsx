@@ -1,4 +1,4 @@
-import { type KeyboardEvent, useState } from 'react'
+import { type KeyboardEvent, useRef, useState } from 'react'
 import IconWorks from '~icons/mingcute/folder-2-line'
 import IconEmpty from '~icons/mingcute/inbox-2-line'
 import IconPrevious from '~icons/mingcute/left-line'
@@ -7,6 +7,7 @@ import { numToUiColor } from '@/device/codec/colours'
 import { onFirstClick } from '@/kit/first-click'
 import { Pager } from '@/kit/Pager'
 import { TextAround } from '@/kit/TextAround'
+import { useKeptFocus } from '@/kit/use-kept-focus'
 import { getString } from '@/languages/strings'
 import { coloursOf } from '@/store/light-editor'
 import type { AiWorkEntry } from '@/store/works/ai-works'
@@ -54,7 +55,7 @@ function AiWorkCard({ work, isWriting, onEnable, onDelete }: AiWorkCardProps) {
       {thumbnailDataUrl ? <img src={thumbnailDataUrl} alt={title} /> : <DrawnKeys frames={work.frames} />}
       <div className={css.cardActions}>
         <button type="button" disabled={isWriting} onClick={() => onEnable(id)}>
-          {getString('启用')}
+          {getString('启用灯效')}
         </button>
         {/* The second click of two quick ones may meet the next effect, which has moved here. */}
         <button type="button" onClick={onFirstClick(() => onDelete(id))}>
@@ -126,8 +127,9 @@ export function AiWorksList({ works, isLoading, isSaving, ...actions }: AiWorksL
   const count = Math.max(1, Math.ceil(entries.length / PAGE_SIZE))
   // The list may have become shorter.
   const page = Math.min(chosen, count)
+  const list = useRef<HTMLElement>(null)
   return (
-    <section className={css.works}>
+    <section ref={list} className={css.works} tabIndex={-1} {...useKeptFocus(list, 'li')}>
       <h2>
         <IconWorks />
         {getString('个人作品库')}

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react'
+import type { CSSProperties, ReactNode } from 'react'
+import { numToUiColor } from '@/device/codec/colours'
 import { lights } from '@/keyboards/keyboard-uses'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { LightColorPicker } from '@/kit/LightColorPicker'
@@ -6,6 +7,8 @@ import { LightParamPanel } from '@/kit/LightParamPanel'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SectionTitle } from '@/kit/Texts'
 import { getString } from '@/languages/strings'
+import type { AppStore } from '@/store/app-store'
+import { currentMode } from '@/store/light-modes'
 import { isPowerSaving } from '@/store/light-support'
 import css from './effects.module.css'
 import { ModeField, type ModeFieldProps } from './ModeField'
@@ -15,12 +18,23 @@ const PowerSavingNotice = () => {
   return isSaving && <output className={css.notice}>{getString('省电模式下无法设置灯效')}</output>
 }
 
+/** In which colour the keys glow; nothing for a light with many. */
+function glowOf(store: AppStore): string | undefined {
+  if (store.getCurrentDevice()?.light.lightType === 'LightOff') return 'transparent'
+  const mode = currentMode(store, 'light')
+  return mode?.has_color && mode.color_type === '单色' ? numToUiColor(mode.color_value) : undefined
+}
+
+const Keyboard = () => (
+  <div className={css.keyboard} style={{ '--glow': useStoreValue(glowOf) } as CSSProperties}>
+    <KeyboardView {...lights} />
+  </div>
+)
+
 /** The modes of one of a keyboard's lights, and the values of the mode that it is in. */
 export const LightPanel = ({ children, ...field }: ModeFieldProps & { children?: ReactNode }) => (
   <div className={css.page}>
-    <div className={css.keyboard}>
-      <KeyboardView {...lights} />
-    </div>
+    <Keyboard />
     <div className={css.settings}>
       <section className={css.effects}>
         <header>

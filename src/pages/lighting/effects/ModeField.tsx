@@ -1,3 +1,4 @@
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SvgStateButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
@@ -15,7 +16,7 @@ export function ModeField({ light, titleOf, isUsable = () => true, onChoose }: M
   const modes = useStoreValue(store => modesOf(store.getCurrentDevice()!, light))
   const current = useStoreValue(store => store.getCurrentDevice()![light].lightType)
   return (
-    <div className={css.modes} role="group" aria-label={getString('灯效')}>
+    <ChoiceGroup label={getString('灯效')} className={css.modes}>
       {modes.map(mode => (
         <SvgStateButton
           key={mode}
@@ -28,6 +29,6 @@ export function ModeField({ light, titleOf, isUsable = () => true, onChoose }: M
           onClick={() => onChoose(mode)}
         />
       ))}
-    </div>
+    </ChoiceGroup>
   )
 }

@@ -6,7 +6,7 @@ import { UnderlineTab } from '@/kit/Tabs'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { chooseMode } from '@/store/light-modes'
+import { chooseMode, switchLight } from '@/store/light-modes'
 import { hostLights, isPowerSaving } from '@/store/light-support'
 import { MouseButtonPicture } from '../picture/MouseButtonPicture'
 import { ReadButton } from '../ReadButton'
@@ -37,11 +37,7 @@ function Switch() {
   return (
     <div className={css.switch}>
       <h3>{getString('灯光开关')}</h3>
-      <ToggleSwitch
-        label={getString('灯光开关')}
-        value={isOn}
-        onChange={on => void (appStore.getCurrentDevice()!.light.openLight = on)}
-      />
+      <ToggleSwitch label={getString('灯光开关')} value={isOn} onChange={on => switchLight(appStore, on)} />
     </div>
   )
 }

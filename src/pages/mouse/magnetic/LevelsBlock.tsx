@@ -3,6 +3,7 @@ import IconRestore from '~icons/mingcute/back-2-line'
 import type { MouseMagAxisLevels } from '@/device/core/mouse-settings'
 import { useStoreValue } from '@/kit/render-hooks'
 import { HelpIcon } from '@/kit/SettingsCard'
+import { usedIf } from '@/kit/used-if'
 import { getString } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import { areDifferent, type ButtonChoice } from './button-levels'
@@ -34,8 +35,7 @@ export function LevelsBlock({ title, choice, levels, difference, ...props }: Lev
           type="button"
           title={getString('重置')}
           aria-label={`${getString('重置')}${getString('：')}${title}`}
-          disabled={props.cannotReset}
-          onClick={props.onReset}
+          {...usedIf(!props.cannotReset, props.onReset)}
         >
           <IconRestore />
         </button>

@@ -1,7 +1,9 @@
 import { type CSSProperties, type PointerEvent, useState } from 'react'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
+import { macroText } from '@/keyboards/binding-text'
 import { resolveKeyLabel } from '@/keyboards/grids/key-label'
 import { getString, joined } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
 import { ButtonTip, type TipPlace } from './ButtonTip'
 import type { HotSpot, MouseLayoutRecord } from './mouse-layouts'
 import css from './picture.module.css'
@@ -19,18 +21,23 @@ export function buttonName({ code, order }: Spot): string {
 const GUN = '_枪械'
 const DISABLED = '禁用按键'
 
-/** What a button does instead of its own function, in words. */
-export function changeText(change: string): string {
+const configOf = (spot: Spot, configs: KeyConfig[]) => configs.find(other => isSameKey(other, keyOf(spot)))
+
+/** The label of what a button does instead of its own function. It may be empty. */
+function changeOf(spot: Spot, configs: KeyConfig[]): string | undefined {
+  const { mode, text } = resolveKeyLabel(spot.value, configOf(spot, configs))
+  return mode === '常规' ? undefined : text
+}
+
+/** What a button does instead of its own function, in words; none for its own. */
+export function changeText(spot: Spot, configs: KeyConfig[]): string | undefined {
+  const config = configOf(spot, configs)
+  if (config?.type === 'ConfigMacro') return macroText(appStore, config)
+  const change = changeOf(spot, configs)
+  if (!change) return undefined
   if (change === DISABLED) return getString('鼠标按键已禁用')
   const [method, gun] = change.split(GUN)
   return gun ? joined(getString(method), ' (', getString('枪械'), ' ', gun, ')') : getString(change)
-}
-
-/** The label of what a button does instead of its own function. It may be empty. */
-export function changeOf(spot: Spot, configs: KeyConfig[]): string | undefined {
-  const config = configs.find(other => isSameKey(other, keyOf(spot)))
-  const { mode, text } = resolveKeyLabel(spot.value, config)
-  return mode === '常规' ? undefined : text
 }
 
 const colourSets = ['active', 'hover', 'chose', 'modifyBk', 'disableBk'] as const
@@ -73,7 +80,7 @@ export function ButtonSpot({ spot, configs, isSelected, onClick, isBeside, style
       >
         {isBeside ? name : spot.order}
       </button>
-      {tip && <ButtonTip {...tip} text={change ? changeText(change) : name} />}
+      {tip && <ButtonTip {...tip} text={changeText(spot, configs) ?? name} />}
     </>
   )
 }

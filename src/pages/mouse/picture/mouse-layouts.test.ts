@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { KeyCode } from '@/device/core/special-key-code'
 import { loadModel, modelNames } from '@/device/models/model-files'
+import { type Direction, nextBox } from '@/kit/next-box'
 import { buttonsOfMatrix } from './mouse-buttons'
 import { buttonsBeside, mouseLayoutPicture } from './mouse-layouts'
 
@@ -38,6 +39,20 @@ describe('a layout', () => {
     expect(codes(name, manyKeys)).toEqual(expect.arrayContaining(keys.split(' ')))
     expect(codes(name, manyKeys)).toHaveLength(6 + keys.split(' ').length)
   })
+
+  it.each(['KelvoranMouselayout8', 'KelvoranMouselayout5_right', 'Rennowit_mouse_qv272_6', 'Rennowit_mouse_qv272_12'])(
+    'called %s lets the arrow keys come from each button to all others',
+    name => {
+      const { mouselayout, radius } = mouseLayoutPicture(name, manyKeys)
+      const spots = mouselayout.map(({ x, y }) => ({ x, y, width: radius, height: radius }))
+      const ways: Direction[] = ['left', 'right', 'up', 'down']
+      for (const start of spots) {
+        const reached = new Set([start])
+        for (const spot of reached) for (const way of ways) reached.add(nextBox(spot, spots, way) ?? spot)
+        expect(reached.size).toBe(spots.length)
+      }
+    },
+  )
 })
 
 it('every button of every mouse can be chosen once, on the picture or beside it', async () => {

@@ -1,6 +1,8 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { ColorSwatchButton } from '@/kit/ColorSwatchButton'
 import { ResetButton } from '@/kit/PillButton'
+import { Question } from '@/kit/Question'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
@@ -42,7 +44,8 @@ function LevelValue({ index, name }: { index: number; name: string }) {
       <SvgSlider
         label={name}
         {...range}
-        step={dpiStepAt(x, deviceType, SLIDER_SENSORS)}
+        step={value => dpiStepAt(value, deviceType, SLIDER_SENSORS)}
+        isLogarithmic
         value={x}
         str={`${x}`}
         showTextAlways
@@ -85,6 +88,29 @@ function Level({ index }: { index: number }) {
   )
 }
 
+function ResetLevels({ disabled }: { disabled: boolean }) {
+  const [mouse, askFor] = useState<ReturnType<typeof device>>()
+  return (
+    <>
+      <ResetButton
+        text={getString('重置')}
+        color="var(--color-highlight-2-text)"
+        disabled={disabled}
+        onClick={() => askFor(device())}
+      />
+      {mouse && (
+        <Question
+          title={getString('DPI调节')}
+          text={getString('所有DPI档位都将恢复为出厂值')}
+          answer={getString('重置')}
+          onClose={() => askFor(undefined)}
+          onConfirm={() => resetLevels(mouse)}
+        />
+      )}
+    </>
+  )
+}
+
 /** The speeds between which the mouse's own button switches. */
 export function DpiPanel() {
   const count = useStoreValue(() => levelsOf(device()).length)
@@ -92,17 +118,14 @@ export function DpiPanel() {
     <div className={css.levels}>
       <p>{getString('指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远')}</p>
       <p>{joined('*', getString('可通过输入框编辑或拖动滑块改变DPI值'))}</p>
-      <ul>
-        {Array.from({ length: count }, (_, index) => (
-          <Level key={index} index={index} />
-        ))}
-      </ul>
-      <ResetButton
-        text={getString('重置')}
-        color="var(--color-highlight-2-text)"
-        disabled={!count}
-        onClick={() => resetLevels(device())}
-      />
+      <ChoiceGroup role="radiogroup" label={getString('DPI调节')} choices="[role=radio]">
+        <ul>
+          {Array.from({ length: count }, (_, index) => (
+            <Level key={index} index={index} />
+          ))}
+        </ul>
+      </ChoiceGroup>
+      <ResetLevels disabled={!count} />
     </div>
   )
 }

@@ -1,4 +1,5 @@
 import { useLayoutEffect } from 'react'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SettingsCard } from '@/kit/SettingsCard'
@@ -22,7 +23,7 @@ export function ReportRateCard() {
   if (!rates.length) return null
   return (
     <SettingsCard title={getString('回报率')} showQ titletooltip={[getString('鼠标回报率提示文本')]}>
-      <div role="radiogroup" aria-label={getString('回报率')} className={css.rates}>
+      <ChoiceGroup role="radiogroup" label={getString('回报率')} className={css.rates}>
         {rates.map(choice => (
           <RadioButtonWithLabel
             key={choice}
@@ -31,7 +32,7 @@ export function ReportRateCard() {
             onClick={() => choose(choice)}
           />
         ))}
-      </div>
+      </ChoiceGroup>
     </SettingsCard>
   )
 }

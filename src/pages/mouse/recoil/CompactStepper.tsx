@@ -24,6 +24,7 @@ export function CompactStepper({ value, range, onChange, label, disabled, style 
     setTyped(undefined)
     onChange(typedNumber(text, range, change))
   }
+  const finish = () => typed !== undefined && take()
   return (
     <span className={css.stepper} style={style}>
       <button type="button" tabIndex={-1} aria-label={getString('减少')} disabled={disabled} onClick={() => take(-1)}>
@@ -35,8 +36,8 @@ export function CompactStepper({ value, range, onChange, label, disabled, style 
         value={text}
         disabled={disabled}
         onChange={({ target }) => setTyped(target.value)}
-        onBlur={() => typed !== undefined && take()}
-        onKeyDown={event => event.key === 'Enter' && event.currentTarget.blur()}
+        onBlur={finish}
+        onKeyDown={({ key }) => key === 'Enter' && finish()}
       />
       <button type="button" tabIndex={-1} aria-label={getString('增加')} disabled={disabled} onClick={() => take(1)}>
         <IconPlus />

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { DialogButtonRow, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
@@ -40,7 +41,7 @@ function ReadTablesButton() {
 function Methods() {
   const chosen = useStoreValue(store => store.state_鼠标改键.压枪键.类型)
   return (
-    <div className={css.methods} role="radiogroup" aria-label={getString('压枪方式')}>
+    <ChoiceGroup role="radiogroup" label={getString('压枪方式')} className={css.methods}>
       {methods.map(method => (
         <RadioButtonWithLabel
           key={method}
@@ -49,7 +50,7 @@ function Methods() {
           onClick={() => void (appStore.state_鼠标改键.压枪键.类型 = method)}
         />
       ))}
-    </div>
+    </ChoiceGroup>
   )
 }
 
@@ -85,17 +86,19 @@ export function RecoilPanel() {
     >
       <div className={css.panel}>
         {!guns && <p className={css.hint}>{getString('尚未读取枪械数据')}</p>}
-        <ul className={css.guns} data-scrolls hidden={!guns}>
-          {Array.from({ length: guns }, (_, gun) => (
-            <GunListItem
-              key={gun}
-              gunName={nameOf(gun)}
-              isSelected={gun === index}
-              onClick={() => choose(gun)}
-              onEdit={() => choose(gun) && setOpen(true)}
-            />
-          ))}
-        </ul>
+        <ChoiceGroup label={getString('枪械')} className={css.guns} data-scrolls hidden={!guns}>
+          <ul>
+            {Array.from({ length: guns }, (_, gun) => (
+              <GunListItem
+                key={gun}
+                gunName={nameOf(gun)}
+                isSelected={gun === index}
+                onClick={() => choose(gun)}
+                onEdit={() => choose(gun) && setOpen(true)}
+              />
+            ))}
+          </ul>
+        </ChoiceGroup>
         <div className={css.side}>
           <Methods />
           {(isOpen || isEdited) && index >= 0 ? (

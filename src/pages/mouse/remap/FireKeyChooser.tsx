@@ -21,7 +21,7 @@ export function FireKeyChooser({ onClose }: { onClose: () => void }) {
   return (
     <div className={css.chooser} data-scrolls>
       <header>
-        <button type="button" aria-label={getString('返回')} onClick={onClose}>
+        <button type="button" aria-label={getString('返回')} autoFocus onClick={onClose}>
           <IconBack />
         </button>
         <h2>{getString('火力键')}</h2>

@@ -1,5 +1,6 @@
 import { type CSSProperties, type ReactNode } from 'react'
 import { BasicKeyCell } from '@/keyboards/BasicKeyCell'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useMultilingualKeyCells } from '@/kit/key-texts'
 import { getString } from '@/languages/strings'
 import css from './remap.module.css'
@@ -13,9 +14,9 @@ interface ChoicesProps {
 export const Choices = ({ title, columns, children }: ChoicesProps) => (
   <section>
     <h3>{title}</h3>
-    <div className={css.grid} style={{ '--columns': columns } as CSSProperties}>
+    <ChoiceGroup label={title} className={css.grid} style={{ '--columns': columns } as CSSProperties}>
       {children}
-    </div>
+    </ChoiceGroup>
   </section>
 )
 

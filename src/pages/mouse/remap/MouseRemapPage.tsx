@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { KeyIdentity } from '@/device/core/key-config'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useStoreValue } from '@/kit/render-hooks'
 import { Shield } from '@/kit/Shield'
 import { StandardButton } from '@/kit/StateButton'
@@ -27,7 +28,7 @@ function MouseArea() {
   const selected = useStoreValue(selectedButton) ?? ({} as Partial<KeyIdentity>)
   const { beside, picture } = useMouseButtons()
   return (
-    <div className={css.mouse}>
+    <ChoiceGroup label={getString('鼠标按键')} className={css.mouse}>
       <div className={css.picture}>
         <MouseButtonPicture
           layout={layout}
@@ -50,7 +51,7 @@ function MouseArea() {
           />
         ))}
       </div>
-    </div>
+    </ChoiceGroup>
   )
 }
 

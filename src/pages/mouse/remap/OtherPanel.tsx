@@ -24,7 +24,7 @@ function useFireKeyName(): string {
   return key ? onOneLine(all[key] ?? key) : getString(mouseFunctionOf(button) ?? '')
 }
 
-function FireKey({ onChoose }: { onChoose: () => void }) {
+function FireKey({ isBack, onChoose }: { isBack: boolean; onChoose: () => void }) {
   const fire = useStoreValue(store => store.state_鼠标改键.火力键)
   const isSelected = useStoreValue(store => Boolean(selectedButton(store)))
   const set = (change: Partial<typeof fire>) => Object.assign(appStore.state_鼠标改键.火力键, change)
@@ -35,7 +35,7 @@ function FireKey({ onChoose }: { onChoose: () => void }) {
       <div className={css.fire}>
         <span>
           {getString('连续按下的按键')}
-          <button type="button" className={css.fireKey} aria-pressed={isSelected} onClick={onChoose}>
+          <button type="button" className={css.fireKey} aria-pressed={isSelected} autoFocus={isBack} onClick={onChoose}>
             {useFireKeyName() || <i>{getString('选择')}</i>}
           </button>
         </span>
@@ -76,13 +76,13 @@ function DisableButton() {
 
 /** Lets the selected button press a key again and again, or do nothing. */
 export function OtherPanel() {
-  const [isChoosing, setChoosing] = useState(false)
+  const [isChoosing, setChoosing] = useState<boolean>()
   const picked = useFireKeyName()
   usePicksOfButton(showFireKey)
   if (isChoosing) return <FireKeyChooser onClose={() => setChoosing(false)} />
   return (
     <MouseForm picked={picked && joined(getString('火力键'), getString('：'), picked)} hint={getString('请选择功能')}>
-      <FireKey onChoose={() => setChoosing(true)} />
+      <FireKey isBack={isChoosing === false} onChoose={() => setChoosing(true)} />
       <DisableButton />
     </MouseForm>
   )

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { SaveToMyWorksDialog } from '@/kit/SaveToMyWorksDialog'
 import { ImagePreviewOverlay } from '@/kit/ImagePreviewOverlay'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
@@ -45,7 +46,7 @@ function Slots() {
   return (
     <div className={css.row}>
       {getString('图片位置')}
-      <div className={css.slots} role="radiogroup" aria-label={getString('图片位置')}>
+      <ChoiceGroup role="radiogroup" label={getString('图片位置')} className={css.slots}>
         {names.map((name, slot) => (
           <RingOption
             key={slot}
@@ -54,22 +55,25 @@ function Slots() {
             onClick={() => void (appStore.getCurrentDevice()!.屏幕设置.layer = slot)}
           />
         ))}
-      </div>
+      </ChoiceGroup>
     </div>
   )
 }
 
 function writePicture(): void {
-  const { currentFrame, frameDelay } = drawingBoardOf(appStore)
-  writePictures(appStore.getCurrentDevice()!, [currentFrame.picture], frameDelay)
+  const board = drawingBoardOf(appStore)
+  const { currentFrame, frameDelay } = board
+  const keep = () => board.keep([currentFrame], frameDelay)
+  writePictures(appStore.getCurrentDevice()!, [currentFrame.picture], frameDelay, keep)
 }
 
 function writeAnimation(): void {
-  const { totalFrames, frameDelay } = drawingBoardOf(appStore)
+  const board = drawingBoardOf(appStore)
+  const { frames, totalFrames, frameDelay } = board
   const device = appStore.getCurrentDevice()!
   if (refusesPictures(device)) return
   if (totalFrames.length < 2) tell('info', '生成动画至少需要两帧')
-  else writePictures(device, totalFrames, frameDelay)
+  else writePictures(device, totalFrames, frameDelay, () => board.keep(frames, frameDelay))
 }
 
 function PreviewButton() {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { WeatherEntry } from '@/device/core/keyboard-settings'
 import { tell } from '@/device/core/subjects'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
@@ -58,11 +59,11 @@ export function WeatherDialog({ showUnitSelector, onClose, onConfirm }: WeatherD
         <input value={place} onChange={({ target }) => setPlace(target.value)} />
       </label>
       {showUnitSelector && (
-        <div className={css.units} role="radiogroup" aria-label={getString('温度单位')}>
+        <ChoiceGroup role="radiogroup" label={getString('温度单位')} className={css.units}>
           {getString('温度单位')}
           <RadioButtonWithLabel text="摄氏度" isSelected={!isFahrenheit} onClick={() => setFahrenheit(false)} />
           <RadioButtonWithLabel text="华氏度" isSelected={isFahrenheit} onClick={() => setFahrenheit(true)} />
-        </div>
+        </ChoiceGroup>
       )}
       <output className={css.weather}>
         <strong>{getString('当前天气')}</strong>

@@ -1,0 +1,41 @@
+import { type HTMLAttributes, type KeyboardEvent, type RefObject, useLayoutEffect, useRef } from 'react'
+import { stepFocus, whereKeysPoint } from './step-focus'
+import { isTypedForPage } from './typed-keys'
+
+interface ChoiceGroupProps extends HTMLAttributes<HTMLDivElement> {
+  ref?: RefObject<HTMLDivElement | null>
+  /** What is chosen. */
+  label?: string
+  /** Which elements are the choices, where other controls stand between them. */
+  choices?: string
+}
+
+const isChosen = (choice: Element) => choice.matches('[aria-pressed=true], [aria-checked=true]')
+const isFocused = (choice: Element) => choice === document.activeElement
+const isStop = ({ tabIndex }: HTMLElement) => tabIndex === 0
+
+/** Where the Tab key shall come to: the choice that has the focus, is in force, or had the focus last. */
+function placeStop(choices: HTMLElement[]): void {
+  const stop = choices.find(isFocused) ?? choices.find(isChosen) ?? choices.find(isStop)
+  for (const choice of choices) if (isStop(choice) !== (choice === stop)) choice.tabIndex = choice === stop ? 0 : -1
+}
+
+/**
+ * Things to choose from. All are one stop of the Tab key, from where the arrow keys lead to the others: only a click,
+ * Space or Enter chooses.
+ */
+export function ChoiceGroup({ ref, label, choices = 'button:not([role=menuitem])', ...props }: ChoiceGroupProps) {
+  const own = useRef<HTMLDivElement>(null)
+  const box = ref ?? own
+  const usable = () =>
+    Array.from(box.current!.querySelectorAll<HTMLButtonElement>(choices)).filter(({ disabled }) => !disabled)
+  const follow = () => placeStop(usable())
+  useLayoutEffect(follow)
+  const onKeyDown = (event: KeyboardEvent) => {
+    const elements = usable()
+    if (elements.some(isFocused) && !isTypedForPage(event.target)) stepFocus(event, elements, whereKeysPoint)
+  }
+  return (
+    <div role="group" aria-label={label} {...props} ref={box} onFocus={follow} onBlur={follow} onKeyDown={onKeyDown} />
+  )
+}

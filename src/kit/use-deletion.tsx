@@ -1,0 +1,22 @@
+import { type ReactNode, useState } from 'react'
+import { fillIn, getString } from '@/languages/strings'
+import { Question } from './Question'
+
+/** Asks before something is deleted that its user has made and named. */
+export function useDeletion<Work extends { title: string }>(
+  remove: (work: Work) => unknown,
+): { askToDelete: (work: Work) => void; deletionDialog: ReactNode } {
+  const [work, setWork] = useState<Work>()
+  return {
+    askToDelete: setWork,
+    deletionDialog: work && (
+      <Question
+        title={fillIn(getString('要删除“{name}”吗？'), { name: work.title })}
+        text={getString('删除后无法恢复')}
+        answer={getString('删除')}
+        onClose={() => setWork(undefined)}
+        onConfirm={() => void remove(work)}
+      />
+    ),
+  }
+}

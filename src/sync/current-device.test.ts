@@ -1,0 +1,130 @@
+import { beforeAll, describe, expect, it, onTestFinished, vi } from 'vitest'
+import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
+import { visibilitySubject } from '@/device/core/subjects'
+import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
+import { type SimulatedDeviceName } from '@/simulator/devices/simulated-devices'
+import { handleSwitchDevice } from '@/store/connection'
+import {
+  newDevice,
+  newKeyboard,
+  newReceiver,
+  pass,
+  plugIn,
+  record,
+  startSessions,
+  store,
+  unplug,
+} from './sessions.test-support'
+
+beforeAll(() => {
+  startSessions()
+  // The fake clock goes on while the window is hidden.
+  vi.stubGlobal(
+    'Worker',
+    class extends EventTarget {
+      postMessage() {}
+    },
+  )
+})
+
+async function connect<Device extends SimulatedDevice>(device: Device): Promise<Device> {
+  await plugIn(device)
+  onTestFinished(() => unplug(device))
+  return device
+}
+
+const connectNew = <Name extends SimulatedDeviceName>(name: Name) => connect(newDevice(name))
+
+const inView = () => record().deviceType.type
+
+/** Turns to another device, by what it is or how it is reached. */
+function choose(kind: 'keyboard' | 'mouse' | 'dongle' | 'bt'): void {
+  const isMeant = ({ type, connect }: DeviceDescriptor) => type === kind || connect === kind
+  const { deviceType } = store.getCurrentDeviceList().find(device => isMeant(device.deviceType))!
+  handleSwitchDevice(store, sessionKeyOf(deviceType))
+}
+
+async function show(isVisible: boolean): Promise<void> {
+  Object.assign(document, { hidden: !isVisible })
+  visibilitySubject.next(isVisible)
+  await pass(5)
+}
+
+/** Another tab is in view for a while. */
+async function leave(meanwhile = () => {}): Promise<void> {
+  await show(false)
+  meanwhile()
+  await pass(5)
+  await show(true)
+  await pass(10)
+}
+
+describe('a window that is hidden and shown again has the same device in view', () => {
+  it.each([false, true])('over Bluetooth; fallen asleep meanwhile: %s', async isAsleep => {
+    await connect(newKeyboard())
+    const wireless = await connectNew('bluetooth-keyboard')
+    choose('bt')
+    await leave(() => isAsleep && wireless.sleep(true, false))
+    expect([record().deviceType.connect, record().isSleep]).toEqual(['bt', isAsleep])
+    // It had given way, had its user seen that.
+    wireless.sleep(false)
+    await pass()
+    wireless.sleep(true)
+    await pass()
+    expect(record().deviceType.connect).toBe('usb')
+  })
+
+  it('behind a receiver, though it fell asleep, even after the last edits were written', async () => {
+    const receiver = await connect(newReceiver())
+    choose('keyboard')
+    await leave(() => {
+      // Whoever writes hears that it is awake.
+      visibilitySubject.next(true)
+      setTimeout(() => (receiver.paired.keyboard.isAwake = false), 4900)
+    })
+    expect([inView(), record().isSleep]).toEqual(['keyboard', true])
+  })
+
+  it.each([true, false])('a receiver, though its mouse woke up; known before: %s', async isKnown => {
+    const receiver = newDevice('receiver-screen')
+    receiver.paired.mouse.isAwake = isKnown
+    await connect(receiver)
+    if (isKnown) choose('dongle')
+    receiver.paired.mouse.isAwake = false
+    await pass(5)
+    store.chosenDevice = undefined
+    await leave(() => (receiver.paired.mouse.isAwake = true))
+    expect(inView()).toBe('dongle')
+    receiver.paired.mouse.isAwake = false
+    await pass(5)
+    receiver.paired.mouse.isAwake = true
+    await pass(5)
+    expect(inView()).toBe('mouse')
+  })
+})
+
+it('of two devices that wake up together, the one in view stays there', async () => {
+  const { paired } = await connect(newReceiver())
+  choose('mouse')
+  for (const device of [paired.keyboard, paired.mouse]) device.isAwake = false
+  await pass(10)
+  for (const device of [paired.keyboard, paired.mouse]) device.isAwake = true
+  await pass(10)
+  expect(inView()).toBe('mouse')
+})
+
+it('a device takes the place of its receiver, unless that was chosen', async () => {
+  const { mouse } = (await connectNew('receiver-screen')).paired
+  expect(inView()).toBe('mouse')
+  choose('dongle')
+  mouse.battery--
+  await pass(5)
+  for (const isAwake of [false, true]) {
+    mouse.isAwake = isAwake
+    await pass(5)
+  }
+  expect([inView(), store.getCurrentDeviceList().map(({ battery }) => battery)]).toEqual([
+    'dongle',
+    expect.arrayContaining([89]),
+  ])
+})

@@ -1,0 +1,66 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, plugIn, test } from './fixtures'
+import { actionOf, key } from './keys'
+
+/** More would tire anybody. */
+const MOST_STOPS = 14
+
+/** Goes from one stop of the Tab key to the next until the control has the focus. */
+async function tabTo(page: Page, control: Locator, way = 'Tab'): Promise<void> {
+  for (let stop = 0; stop < MOST_STOPS; stop++) {
+    await page.keyboard.press(way)
+    if (await control.evaluate(element => element.contains(document.activeElement))) return
+  }
+  await expect(control, `after ${MOST_STOPS} stops`).toBeFocused()
+}
+
+async function press(page: Page, ...keys: string[]): Promise<void> {
+  for (const name of keys) await page.keyboard.press(name)
+}
+
+test('keys and mouse buttons get functions without a mouse, and a held Enter resets nothing', async ({
+  page,
+  ports,
+  keyboard,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  await page.goto('/')
+  await expect(page.getByRole('listbox', { name: 'Keyboard' })).toHaveAttribute('aria-busy', 'false')
+  await tabTo(page, page.getByRole('listbox', { name: 'Keyboard' }))
+  await press(page, 'ArrowDown', 'ArrowDown', 'ArrowDown', 'Enter')
+  await expect(key(page, 'CapsLock')).toHaveAttribute('aria-selected', 'true')
+  await tabTo(page, page.getByRole('group', { name: 'Letters, digits and symbols' }))
+  await press(page, 'Home', 'ArrowRight', 'Enter')
+  await tabTo(page, button('Apply'), 'Shift+Tab')
+  await press(page, 'Enter')
+  await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 5, 0, 0])
+  await expect(button('Apply')).toBeFocused()
+
+  await tabTo(page, button('More'), 'Shift+Tab')
+  await press(page, 'Enter')
+  await tabTo(page, button('Restore'))
+  const before = JSON.stringify(keyboard.state)
+  for (let repeat = 0; repeat < 20; repeat++) await page.keyboard.down('Enter')
+  await page.keyboard.up('Enter')
+  await expect(page.getByRole('dialog', { name: 'Factory settings' })).toBeVisible()
+  await press(page, 'Escape')
+  await expect(button('Restore')).toBeFocused()
+  expect(JSON.stringify(keyboard.state)).toBe(before)
+
+  ports.unplug(keyboard)
+  const mouse = plugIn(ports, 'mouse-ch585')
+  await expect(button('Forward')).toBeVisible()
+  await tabTo(page, page.getByRole('group', { name: 'Mouse buttons' }).first())
+  await press(page, 'End')
+  // Once the mouse is read, it takes the choice.
+  await expect(async () => {
+    await press(page, 'Enter')
+    await expect(button('Apply')).toBeEnabled({ timeout: 1000 })
+  }).toPass()
+  await tabTo(page, page.getByRole('group', { name: 'Letters, digits and symbols' }))
+  await press(page, 'Home', 'ArrowDown', 'Enter')
+  await tabTo(page, button('Apply'), 'Shift+Tab')
+  await press(page, 'Enter')
+  await expect(button('Apply')).toBeFocused()
+  await expect.poll(() => mouse.state.buttons[0].slice(24, 28)).toEqual([0, 20, 0, 0])
+})
