@@ -60,7 +60,7 @@ test('the user changes over between connected keyboards, and begins anew on each
   await page.getByRole('listitem').getByRole('button', { name: 'QV862' }).click()
   await expect(chooser).toBeHidden()
   await key(page, 'KeyA').click()
-  await expect(page.getByText('Pick up to 3 keys')).toBeVisible()
+  await expect(page.getByText('Choose up to 3 keys')).toBeVisible()
   // A list that lost its choice does not come back with it.
   await page.getByRole('banner').getByRole('button', { name: 'QV862' }).click()
   const list = page.getByRole('banner').getByRole('listitem')

@@ -113,7 +113,11 @@ test('a typed key goes to one place', async ({ page }) => {
   await page.keyboard.press('c')
   await opener.blur()
   await opener.focus()
-  await page.keyboard.press('Enter')
+  await page.keyboard.down('Enter')
+  await expect(dialog).toBeVisible()
+  // Still held, it doesn't answer what it has opened.
+  await page.keyboard.down('Enter')
+  await page.keyboard.up('Enter')
   await expect(dialog).toBeVisible()
   await page.keyboard.press('Tab')
   await page.keyboard.press('d')
