@@ -1,6 +1,6 @@
 /**
- * The rooms of src and the rooms that each may import. A room may always import itself and device/core.
- * Where a lower piece needs something above it, start-up hands it a small interface instead.
+ * The rooms of src and the rooms that each may import. A room may always import itself and common, and device/core unless
+ * it knows no device. Where a lower piece needs something above it, start-up hands it a small interface instead.
  */
 const mayImport = {
   shell: ['pages', 'keyboards', 'kit', 'templates', 'sync', 'store', 'keys', 'languages', 'services', 'device'],
@@ -20,6 +20,8 @@ const mayImport = {
   'device/catalog': [],
   'device/codec': [],
   'device/core': [],
+  // What any program could use.
+  common: [],
   simulator: [
     'packager',
     'main',
@@ -30,16 +32,24 @@ const mayImport = {
     'device/upgrade',
   ],
   // Made-up works are what the application would have shared.
-  'simulator/community': ['device/catalog', 'device/codec'],
+  'simulator/cloud/community': ['device/catalog', 'device/codec'],
   packager: ['main'],
   main: [],
 }
 
+const knowNoDevice = ['languages', 'main', 'packager', 'common']
+
 const rooms = Object.keys(mayImport)
 const covers = (allowed, room) => room === allowed || room.startsWith(allowed + '/')
 
+const notLazy = {
+  name: 'react',
+  importNames: ['lazy'],
+  message: 'It never fetches again what has failed once. Take fetchedPart or fetchedDialog from src/kit/fetched.',
+}
+
 function importRule(room) {
-  const allowed = [room, 'device/core', ...mayImport[room]]
+  const allowed = [room, 'common', ...(knowNoDevice.includes(room) ? [] : ['device/core']), ...mayImport[room]]
   const forbidden = rooms.filter(other => !allowed.some(name => covers(name, other) || covers(other, name)))
   return {
     files: [`src/${room}/**`],
@@ -47,6 +57,7 @@ function importRule(room) {
       'no-restricted-imports': [
         'error',
         {
+          paths: [notLazy],
           patterns: [
             {
               group: forbidden.flatMap(other => [`@/${other}/**`, `**/../${other}/**`]),

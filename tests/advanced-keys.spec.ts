@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
 import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import withoutMagnets from '@/device/models/yzw/yzw_qv196_qv197_soc'
-import { deviceOf } from '@/simulator/device-of-model'
-import { SimulatedYc500Keyboard } from '@/simulator/yc500-keyboard'
+import { deviceOf } from '@/simulator/devices/device-of-model'
+import { SimulatedYc500Keyboard } from '@/simulator/devices/yc500-keyboard'
 import { expect, memoryFlash, plugIn, test } from './fixtures'
 import { actionOf, key, slotOf, travelOf } from './keys'
 
@@ -14,7 +14,7 @@ async function open(page: Page, tab: string): Promise<void> {
   await key(page, 'KeyA').click({ trial: true })
 }
 
-const confirm = (page: Page) => page.getByRole('button', { name: 'Confirm' }).click()
+const confirm = (page: Page) => page.getByRole('button', { name: 'Apply' }).click()
 
 async function type(page: Page, ...codes: string[]): Promise<void> {
   for (const code of codes) await page.keyboard.press(code)
@@ -27,7 +27,7 @@ test('a stroke gets keys at its points, is shown again, and is restored', async 
   await page.getByRole('button', { name: 'Pressed to the trigger point' }).first().click()
   // One complete row is enough, whichever is selected.
   await type(page, 'Tab')
-  await expect(page.getByRole('button', { name: 'Confirm' })).toBeEnabled()
+  await expect(page.getByRole('button', { name: 'Apply' })).toBeEnabled()
   await page.getByRole('button', { name: 'Pressed to the trigger point' }).first().click()
   await type(page, 'ArrowUp', 'Space')
   await expect(page.getByRole('button', { name: 'Key combination 1: A', exact: true })).toBeVisible()
@@ -37,7 +37,7 @@ test('a stroke gets keys at its points, is shown again, and is restored', async 
   await expect(page.getByRole('button', { name: 'Key combination 2: ↑ + Space' })).toBeVisible()
 
   // Without a point they would never be pressed, and the key would do nothing.
-  await expect(page.getByRole('button', { name: 'Confirm' })).toBeDisabled()
+  await expect(page.getByRole('button', { name: 'Apply' })).toBeDisabled()
   const point = (name: string) => page.getByRole('button', { name }).nth(1)
   await point('Pressed to the trigger point').click()
   const dot = (await point('Pressed to the trigger point').boundingBox())!
@@ -109,7 +109,7 @@ test('two keys are bound, and say so when they are to be bound again', async ({ 
   await expect(page.getByText('Choose a key on the keyboard')).toBeVisible()
   await key(page, 'KeyW').click()
   await key(page, 'KeyE').click()
-  await page.getByRole('button', { name: 'Confirm' }).dblclick()
+  await page.getByRole('button', { name: 'Apply' }).dblclick()
   await expect.poll(() => [modeOf('KeyW') === plain, modeOf('KeyW') === modeOf('KeyE')]).toEqual([false, true])
   await expect(page.getByText('Choose key 1')).toBeHidden()
 

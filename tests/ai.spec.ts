@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { expect, test } from './fixtures'
 import { slots } from './keys'
 
@@ -51,7 +51,7 @@ test('an effect is made from its description, and shown on the keyboard', async 
   await expect(page.getByText('How about a game')).toBeVisible()
   await press(page, 'Show the effect')
   await press(page, 'Preview')
-  await expect(page.getByText('Written to the device')).toBeVisible()
+  await expect(page.getByText('Saved to the device')).toBeVisible()
   expect(keyboard.state.animationLength).toBe(24)
   const [red, green, blue] = colours(keyboard, 0)
   expect([green, red + blue > 200, colours(keyboard, 12)]).toEqual([0, true, [blue, 0, red]])

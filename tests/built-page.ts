@@ -1,6 +1,6 @@
 import { test as base } from '@playwright/test'
-import type { StandIns } from '@/device/core/server-settings'
-import { serve } from '@/simulator/local-server'
+import type { StandIns } from '@/common/server-settings'
+import { serve } from '@/simulator/services/local-server'
 import { webFiles } from '@/simulator/web-files'
 import { findBrowser } from './find-browser.js'
 import { watchPolicy } from './obeys-policy'

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { serve } from '@/simulator/local-server'
-import { simulatedDevices } from '@/simulator/simulated-devices'
+import { serve } from '@/simulator/services/local-server'
+import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { expect, memoryFlash, plugIn, test } from './fixtures'
 
 /** What the user calls the devices that each simulated one brings, with the battery of those that have one. */

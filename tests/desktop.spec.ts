@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { DesktopBridge } from '@/device/core/desktop-bridge'
+import type { DesktopBridge } from '@/common/desktop-bridge'
 import { expect, test } from './desktop-program'
 import { actionOf, key, remap } from './keys'
 

@@ -41,7 +41,7 @@ test('a key takes a function, and a disabled one is found in its list', async ({
   await page.getByRole('tab', { name: 'Functions' }).click()
   await key(page, 'KeyE').click()
   await page.getByRole('button', { name: 'Mute' }).click()
-  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByRole('button', { name: 'Apply' }).click()
   await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([3, 0, 226, 0])
 
   await page.getByRole('tab', { name: 'Disable key' }).click()
@@ -67,7 +67,7 @@ test('a key plays a macro in its own way; a damaged one costs only itself', asyn
   await page.keyboard.press('Enter')
   await expect(page.getByText('at most 65535 times')).toBeVisible()
   await page.locator('fieldset').getByRole('textbox').fill('3')
-  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByRole('button', { name: 'Apply' }).click()
   await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([9, 0, 0, 0])
   expect(keyboard.state.macros[0].slice(0, 3)).toEqual([3, 0, 5])
 
@@ -77,10 +77,10 @@ test('a key plays a macro in its own way; a damaged one costs only itself', asyn
   await key(page, 'CapsLock').click()
   await page.getByRole('button', { name: 'Reload' }).click()
   await page.getByRole('button', { name: 'Reload' }).click()
-  await expect(page.getByRole('button', { name: 'Confirm' })).toBeDisabled()
+  await expect(page.getByRole('button', { name: 'Apply' })).toBeDisabled()
   await page.getByRole('button', { name: 'Reload' }).click()
-  await page.getByRole('button', { name: 'On / off' }).click()
-  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByRole('button', { name: 'Toggle' }).click()
+  await page.getByRole('button', { name: 'Apply' }).click()
   await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([9, 1, 1, 0])
   expect(await page.evaluate(() => localStorage.getItem('ALL_MACROS'))).toBe(stored)
 })
@@ -171,7 +171,7 @@ test('a page is not closed over an edit that the keyboard has yet to take', asyn
   await key(page, 'KeyE').click()
   await page.getByRole('button', { name: 'A', exact: true }).click()
   keyboard.delay = 500
-  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByRole('button', { name: 'Apply' }).click()
   const [question] = await Promise.all([page.waitForEvent('dialog'), page.close({ runBeforeUnload: true })])
   expect(question.type()).toBe('beforeunload')
   await question.dismiss()
@@ -192,7 +192,7 @@ test('a keyboard takes an edit while its page is hidden, where the browser stret
     Object.defineProperty(document, 'hidden', { value: true })
     window.setTimeout = (() => 0) as unknown as typeof setTimeout
   })
-  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByRole('button', { name: 'Apply' }).click()
   await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([0, 4, 0, 0])
 })
 

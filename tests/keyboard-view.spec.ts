@@ -87,7 +87,7 @@ test('keys are selected and remapped without a mouse', async ({ page, keyboard }
   await expect(key(page, 'KeyW')).toHaveAttribute('aria-selected', 'true')
   await page.getByRole('button', { name: 'A', exact: true }).focus()
   await page.keyboard.press('Enter')
-  await page.getByRole('button', { name: 'Confirm' }).focus()
+  await page.getByRole('button', { name: 'Apply' }).focus()
   await page.keyboard.press('Enter')
   await expect.poll(() => actionOf(keyboard, 'KeyW')).toEqual([0, 4, 0, 0])
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 
 /** Places of the keys that tests edit in the keyboard's tables: six to a column. */
 export const slots = { CapsLock: 3, KeyQ: 8, KeyW: 14, KeyE: 20, KeyR: 26 }
@@ -15,7 +15,7 @@ export const key = (page: Page, code: string) => page.locator(`[data-key=${code}
 export async function remap(page: Page, code: EditedKey, ...names: string[]): Promise<void> {
   await key(page, code).click()
   for (const name of names) await page.getByRole('button', { name, exact: true }).click()
-  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByRole('button', { name: 'Apply' }).click()
 }
 
 /** What the keyboard itself does when the key is pressed. */

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { encodeGif } from '@/device/codec/gif-writer'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { expect, plugIn, test } from './fixtures'
 
 test.use({ link: 'services' })

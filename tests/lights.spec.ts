@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { expect, test } from './fixtures'
 import { actionOf, key, remap } from './keys'
 
@@ -48,7 +48,7 @@ test('the keys glow as their light does, and a list opens where it is seen whole
   await mode(page, 'Off').click()
   await glow.toHaveCSS('box-shadow', /^rgba\(0, 0, 0, 0\)/)
   await mode(page, 'My picture').click()
-  await page.getByRole('button', { name: 'Play mode' }).click()
+  await page.getByRole('button', { name: 'Picture' }).click()
   for (const name of ['1', '5']) {
     await expect(page.getByRole('listitem').filter({ hasText: name })).toBeInViewport({ ratio: 1 })
   }
@@ -122,7 +122,7 @@ test.describe('with the local services', () => {
     await expect(row).toContainText('Spot')
 
     await row.getByRole('button', { name: 'Apply' }).click()
-    await expect(page.getByText('Written to the device')).toBeVisible()
+    await expect(page.getByText('Saved to the device')).toBeVisible()
     expect(keyboard.state.animationLength).toBe(2)
 
     await row.getByRole('button', { name: 'More' }).click()

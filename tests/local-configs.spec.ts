@@ -57,9 +57,9 @@ test('a saved profile is listed, renamed, applied and deleted', async ({ page, k
   let refusals = 0
   keyboard.fault = ([command]) => (command === commands.SET_KEYMATRIX && refusals++ < 3 ? 'refuse' : undefined)
   await row.getByRole('button', { name: 'Apply' }).click()
-  await expect(row.getByRole('button', { name: 'Being applied' })).toBeDisabled()
+  await expect(row.getByRole('button', { name: 'Applying' })).toBeDisabled()
   await expect(row.getByRole('button', { name: 'Apply' })).toBeEnabled()
-  await expect(page.getByText('Written to the device')).toBeVisible()
+  await expect(page.getByText('Saved to the device')).toBeVisible()
   expect(actionOf(keyboard, 'CapsLock')).toEqual(capsAsA)
 
   // The list itself is out of reach; the keyboard is not.
@@ -100,7 +100,7 @@ test.describe('from the community', () => {
     expect(actionOf(keyboard, 'CapsLock')).toEqual([0, 0, 57, 0])
     await apply.click()
     await question.getByRole('button', { name: 'Apply' }).click()
-    await expect(page.getByText('Written to the device')).toBeVisible()
+    await expect(page.getByText('Saved to the device')).toBeVisible()
     expect(actionOf(keyboard, 'CapsLock')).not.toEqual([0, 0, 57, 0])
   })
 })

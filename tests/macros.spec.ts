@@ -200,7 +200,7 @@ test('a key plays what was recorded on the page that its panel opens', async ({ 
   await page.getByRole('tab', { name: 'Macros' }).click()
   await key(page, 'CapsLock').click()
   await press(page, 'New macro 1')
-  await press(page, 'Confirm')
+  await press(page, 'Apply')
   await expect.poll(() => actionOf(keyboard, 'CapsLock')[0]).toBe(9)
   const [usageOfB, down] = [5, 0x80]
   const [, , code, motion] = keyboard.state.macros[0]

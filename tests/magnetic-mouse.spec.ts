@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { magneticButtonCommands as commands } from '@/device/families/ch585-mouse-commands'
-import type { SimulatedNrf54lMouse } from '@/simulator/ch585-mouse'
+import type { SimulatedNrf54lMouse } from '@/simulator/devices/ch585-mouse'
 import { expect, plugIn, test } from './fixtures'
 
 const open = async (page: Page, name: string) => {

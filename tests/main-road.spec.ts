@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { MagnetismOp, magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
-import { simulatedDevices } from '@/simulator/simulated-devices'
+import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { expect, test } from './fixtures'
 import { actionOf, key, remap, travelOf } from './keys'
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, memoryFlash, plugIn, test } from './fixtures'
-import { simulatedDevices } from '@/simulator/simulated-devices'
+import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 
 test.use({ link: 'services' })
 
@@ -57,7 +57,7 @@ test('a button changes guns, fires, or does nothing; one keeps the left click', 
   await page.goto('/')
   await select(page, 'Back')
   await open(page, 'Functions')
-  await button(page, 'Gun up').click()
+  await button(page, 'Next gun').click()
   await apply(page)
   await expect.poll(() => actionOf(BACK)).toEqual([22, 5, 1, 0])
 

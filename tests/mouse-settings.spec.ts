@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
 import fineMouse from '@/device/models/mice/mouse_kv6608_qfn48_qj060_qv272_sg8993_8k_8k'
-import { SimulatedCh585Mouse } from '@/simulator/ch585-mouse'
-import { deviceOf } from '@/simulator/device-of-model'
-import type { SimulatedPan1080Mouse } from '@/simulator/pan1080-mouse'
+import { SimulatedCh585Mouse } from '@/simulator/devices/ch585-mouse'
+import { deviceOf } from '@/simulator/devices/device-of-model'
+import type { SimulatedPan1080Mouse } from '@/simulator/devices/pan1080-mouse'
 import { expect, memoryFlash, plugIn, test } from './fixtures'
 
 const OPTIONS = 16

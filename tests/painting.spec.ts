@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { expect, test } from './fixtures'
 import { type EditedKey, key, slots } from './keys'
 
@@ -41,14 +41,14 @@ const layer = ({ state }: SimulatedMagneticKeyboard, code: EditedKey) => colourI
 test('a painted picture is on the keyboard, and comes back from it after a restart', async ({ page, keyboard }) => {
   await openPainting(page)
   // There is no picture yet, and a dark one would replace what the keyboard has.
-  await expect(page.getByRole('button', { name: 'Write picture' })).toBeDisabled()
+  await expect(page.getByRole('button', { name: 'Send picture' })).toBeDisabled()
   await setPen(page, '#ff0000')
   await paint(page, 'KeyQ', 'KeyE')
   await setPen(page, '#0000ff')
   await paint(page, 'KeyW', 'KeyW')
   await chooseLayer(page, 3)
-  await press(page, 'Write picture')
-  await expect(page.getByText('Written to the device')).toBeVisible()
+  await press(page, 'Send picture')
+  await expect(page.getByText('Saved to the device')).toBeVisible()
   expect((['KeyQ', 'KeyW', 'KeyE', 'KeyR'] as const).map(code => layer(keyboard, code))).toEqual([
     [255, 0, 0],
     [0, 0, 255],
@@ -59,7 +59,7 @@ test('a painted picture is on the keyboard, and comes back from it after a resta
   await page.reload()
   await openPainting(page)
   await chooseLayer(page, 3)
-  await press(page, 'Read picture')
+  await press(page, 'Load picture')
   await expect(page.getByRole('button', { name: 'Time: 100 ms' })).toBeVisible()
   await press(page, 'Pick')
   await key(page, 'KeyW').click()
@@ -73,8 +73,8 @@ test('a drag makes an animation, which the keyboard plays in its own time', asyn
   await page.getByRole('button', { name: 'Time: 100 ms' }).nth(1).click()
   await page.getByRole('textbox', { name: 'Time' }).fill('300')
   await page.keyboard.press('Enter')
-  await press(page, 'Write animation')
-  await expect(page.getByText('Written to the device')).toBeVisible()
+  await press(page, 'Send animation')
+  await expect(page.getByText('Saved to the device')).toBeVisible()
   const { animation, animationLength, animationTimes } = keyboard.state
   expect([animationLength, animationTimes]).toEqual([4, [100, 255, 100, 100]])
   const keys = ['KeyQ', 'KeyW', 'KeyE'] as const
@@ -90,7 +90,7 @@ test('a refused picture is said to be refused, and stays in the editor', async (
   keyboard.fault = ([command]) => (command === commands.SET_USERPIC ? 'refuse' : undefined)
   await openPainting(page)
   await paint(page, 'KeyQ', 'KeyE')
-  await press(page, 'Write picture')
+  await press(page, 'Send picture')
   await expect(page.getByText('The device did not accept it')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Time: 100 ms' })).toBeVisible()
 })
@@ -132,8 +132,8 @@ test('a browser asks before it drops what is painted, and who stays has not swit
   expect(await storedSwitch()).toBeUndefined()
   await press(page, 'Lights')
   await page.getByRole('tab', { name: 'Paint' }).click()
-  await press(page, 'Write picture')
-  await expect(page.getByText('Written to the device')).toBeVisible()
+  await press(page, 'Send picture')
+  await expect(page.getByText('Saved to the device')).toBeVisible()
   await press(page, 'More')
   await press(page, 'Turn on')
   await expect.poll(() => storedSwitch().catch(() => {})).toBe('true')

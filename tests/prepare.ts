@@ -1,6 +1,6 @@
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { build } from 'vite'
-import { foundCommunity } from '@/simulator/community/community'
+import { foundCommunity } from '@/simulator/cloud/community/community'
 
 /** Pages with single widgets, each a folder beside this file. */
 const testPages = ['widgets', 'key-grids', 'cloud'] as const

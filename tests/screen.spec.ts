@@ -2,17 +2,17 @@ import type { Page } from '@playwright/test'
 import { encodeGif } from '@/device/codec/gif-writer'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { receiverCommands } from '@/device/families/receiver-commands'
-import { cloudServer } from '@/simulator/cloud-server'
-import { entryOf } from '@/simulator/device-of-model'
-import { noFlash } from '@/simulator/firmware'
-import { serve } from '@/simulator/local-server'
-import { SimulatedScreenReceiver } from '@/simulator/screen-receiver'
-import type { SimulatedScreen } from '@/simulator/simulated-screen'
+import { cloudServer } from '@/simulator/cloud/cloud-server'
+import { entryOf } from '@/simulator/devices/device-of-model'
+import { noFlash } from '@/simulator/devices/firmware'
+import { serve } from '@/simulator/services/local-server'
+import { SimulatedScreenReceiver } from '@/simulator/devices/screen-receiver'
+import type { SimulatedScreen } from '@/simulator/devices/simulated-screen'
 import { expect, plugIn, test } from './fixtures'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const board = (page: Page) => page.getByRole('img', { name: 'Draw' })
-const written = (page: Page) => expect(page.getByText('Written to the device')).toBeVisible()
+const written = (page: Page) => expect(page.getByText('Saved to the device')).toBeVisible()
 const frames = (page: Page) => page.getByRole('group', { name: 'frames' }).getByRole('button')
 
 async function openScreen(page: Page): Promise<void> {
@@ -63,17 +63,17 @@ test('what is painted shows on the screen, as a picture in its slot or as an ani
   await press(page, 'Pen')
   await paint(page, [10, 10], [14, 12])
   await page.getByRole('radio', { name: '3' }).click()
-  await press(page, 'Write picture')
+  await press(page, 'Send picture')
   await written(page)
   expect(screen.shown).toMatchObject({ layer: 2, box: [10, 10, 15, 13] })
   expect([pixel(screen, 12, 11), pixel(screen, 12, 12)]).toEqual([[RED], [BLACK]])
 
-  await press(page, 'Write animation')
+  await press(page, 'Send animation')
   await expect(page.getByText('An animation needs two frames or more')).toBeVisible()
   await press(page, 'Add frame')
   await page.getByLabel('Colour').fill('#0000ff')
   await paint(page, [12, 11])
-  await press(page, 'Write animation')
+  await press(page, 'Send animation')
   await expect.poll(() => pixel(screen, 12, 11)).toEqual([RED, BLUE])
 })
 
@@ -236,11 +236,11 @@ test('while the screen is being emptied, everything else waits', async ({ page, 
   const { screen } = plugIn(ports, 'keyboard-screen')
   await openScreen(page)
   await paint(page, [5, 5])
-  await press(page, 'Write picture')
+  await press(page, 'Send picture')
   await written(page)
   await press(page, 'Clear the screen')
   await expect(page.getByRole('status')).toContainText('%')
-  await expect(page.getByRole('button', { name: 'Write picture' })).toBeDisabled()
+  await expect(page.getByRole('button', { name: 'Send picture' })).toBeDisabled()
   await expect(page.getByText('The screen is cleared')).toBeVisible()
   expect(screen.shown).toBeUndefined()
 })
@@ -250,8 +250,8 @@ test('a receiver begins with its screen, whose contents take turns', async ({ pa
   ports.plugIn(receiver)
   await page.goto('/')
   await expect(board(page)).toBeVisible()
-  await page.getByRole('switch', { name: 'Contents take turns' }).click()
-  await page.getByLabel('Each one stays').fill('9')
+  await page.getByRole('switch', { name: 'Rotate content' }).click()
+  await page.getByLabel('Change every').fill('9')
   await press(page, 'Apply')
   await expect.poll(() => receiver.told[receiverCommands.SET_MENU]?.slice(1, 3)).toEqual([1, 9])
 })

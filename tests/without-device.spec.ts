@@ -33,6 +33,8 @@ test('light sync stays in reach when its keyboard leaves, and leads back', async
   // Only once the keyboard has been read is it known to take colours.
   await expect(page.getByRole('navigation').getByRole('button', { name: 'Light sync' })).toBeEnabled()
   ports.unplug(keyboard)
+  // Until then the menu has a button of that name too, which goes with the keyboard.
+  await expect(page.getByRole('heading', { name: 'Waiting' })).toBeVisible()
   await page.getByRole('button', { name: 'Light Sync' }).click()
   await expect(page.getByRole('navigation').getByRole('button', { name: 'Light sync' })).toBeVisible()
   await page.getByRole('navigation').getByRole('button', { name: 'Connect device' }).click()

@@ -31,10 +31,10 @@ test('keys and mouse buttons get functions without a mouse, and a held Enter res
   await expect(key(page, 'CapsLock')).toHaveAttribute('aria-selected', 'true')
   await tabTo(page, page.getByRole('group', { name: 'Letters, digits and symbols' }))
   await press(page, 'Home', 'ArrowRight', 'Enter')
-  await tabTo(page, button('Confirm'), 'Shift+Tab')
+  await tabTo(page, button('Apply'), 'Shift+Tab')
   await press(page, 'Enter')
   await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 5, 0, 0])
-  await expect(button('Confirm')).toBeFocused()
+  await expect(button('Apply')).toBeFocused()
 
   await tabTo(page, button('More'), 'Shift+Tab')
   await press(page, 'Enter')

@@ -6,7 +6,7 @@ import { getString } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import { isLayerRead } from '@/store/key-layers'
 import { markOf } from '@/store/key-status'
-import { drawColouredKey, drawKey } from './key-drawing'
+import { keepDrawing, placeKey } from './key-drawing'
 import { CURSOR, type KeyActions, KeyInput } from './key-input'
 import { drawnKeyOf, type KeyLook } from './key-look'
 import css from './keyboard.module.css'
@@ -42,8 +42,9 @@ const Key = memo(function Key({ code, entry, segment, isForeign, face, look, tak
   }, isLive)
   useFigmaWidget({
     ref,
-    onInit: host => (face === 'functions' ? drawKey(host, entry, segment) : drawColouredKey(host, entry)),
-    onRefresh: show => show(key),
+    onInit: host => placeKey(host, face !== 'functions', entry, segment),
+    onRefresh: drawing => drawing.show(key),
+    onCleanup: keepDrawing,
   })
   const { x, y, width, height } = entry
   return (

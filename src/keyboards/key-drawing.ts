@@ -124,7 +124,10 @@ function writeValues(key: KeyBox, { badge, travels }: DrawnKey): void {
   setText(key.text_switchNumber, `${badge?.number ?? ''}`)
   const size = (4 * FONT_OF_TWO_DECIMALS) / Math.max(travels?.travelPress.length ?? 4, 2)
   for (const name of ['travelPress', 'travelLift', 'rtPress', 'rtLift'] as const) {
-    setText(key[`text_${name}`], travels?.[name] ?? '')
+    const value = travels?.[name] ?? ''
+    // Empty texts are laid out as well: of all keys they took as long as everything else.
+    writeStyle(key[`text_${name}`], 'display', value ? '' : 'none')
+    setText(key[`text_${name}`], value)
     writeAttribute(key[`text_${name}`], 'font-size', size)
   }
 }
@@ -137,7 +140,7 @@ function drawKnobSegment(host: Element, { width }: LayoutEntry, segment: number)
 }
 
 /** Draws a key into its element and answers the operation that keeps it up to date. */
-export function drawKey(host: Element, entry: LayoutEntry, segment: number): (key: DrawnKey) => void {
+function drawKey(host: Element, entry: LayoutEntry, segment: number): (key: DrawnKey) => void {
   if (entry.type === 'knob') return drawKnobSegment(host, entry, segment)
   const { id, show } = createKeyBox(host)
   fitKeyBox(id, entry)
@@ -151,7 +154,7 @@ export function drawKey(host: Element, entry: LayoutEntry, segment: number): (ke
 }
 
 /** The same for a key whose face a colour fills. */
-export function drawColouredKey(host: Element, entry: LayoutEntry): (key: DrawnKey) => void {
+function drawColouredKey(host: Element, entry: LayoutEntry): (key: DrawnKey) => void {
   const { id, show } = createPlainKey(host)
   resize(id.g_baseRect.querySelectorAll('rect'), entry.width, entry.height)
   let legend: string | undefined
@@ -165,4 +168,31 @@ export function drawColouredKey(host: Element, entry: LayoutEntry): (key: DrawnK
     writeAttribute(id.rect_fill, 'fill-opacity', opacity)
     writeAttribute(id.rect_fill, 'height', entry.height * share)
   }
+}
+
+/** A key in the page, and the operation that keeps it up to date. */
+export interface KeyDrawing {
+  kind: string
+  root: Element
+  show: (key: DrawnKey) => void
+}
+
+/** Drawings that have left the page. The next one mostly shows the same keyboard, which is quicker than a new one. */
+const spareDrawings = new Map<string, KeyDrawing[]>()
+
+export function placeKey(host: Element, isColoured: boolean, entry: LayoutEntry, segment: number): KeyDrawing {
+  const kind = [isColoured, entry.type, segment, entry.width, entry.height].join(' ')
+  const spare = spareDrawings.get(kind)?.shift()
+  if (spare) {
+    host.append(spare.root)
+    return spare
+  }
+  const show = isColoured ? drawColouredKey(host, entry) : drawKey(host, entry, segment)
+  return { kind, root: host.firstElementChild!, show }
+}
+
+export function keepDrawing(drawing: KeyDrawing): void {
+  const spare = spareDrawings.get(drawing.kind)
+  if (spare) spare.push(drawing)
+  else spareDrawings.set(drawing.kind, [drawing])
 }

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react'
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import { PreviewLayer } from './PreviewLayer'
 
 interface PreviewProps {

@@ -1,4 +1,4 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import styles from './layout.module.css'
 
 interface ProgressRingProps {

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import type { Slider_上下 } from '@/templates/sliders'
 import { SvgDomUtils, writeAttribute, writeStyle } from '@/templates/svg-dom'
 import { sizeSvg } from '@/templates/svg-size'

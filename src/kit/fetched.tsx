@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { loadingFailure, NEW_VERSION } from '@/device/core/loading-failure'
-import { logged } from '@/device/core/logged'
+import { logged } from '@/common/logged'
 import { tell } from '@/device/core/subjects'
 import { getString } from '@/languages/strings'
 import { FailureNotice } from './FailureNotice'
@@ -49,10 +49,13 @@ function usePart<Props>(part: Part<Props>) {
   return { failure, fetchAgain }
 }
 
+/** Stands where a page or a tab will be. */
+export const LoadingPlace = () => <LoadingPicture className={styles.loading} />
+
 /** A page, a tab or another piece of one. Until it is there, something stands in its place. */
 export function fetchedPart<Props extends object>(
   load: Load<Props>,
-  standIn: ReactNode = <LoadingPicture className={styles.loading} />,
+  standIn: ReactNode = <LoadingPlace />,
 ): Fetched<Props> {
   const part = new Part(load)
   const FetchedPart = (props: Props) => {

@@ -1,5 +1,5 @@
 import { useCallback, useRef, useSyncExternalStore } from 'react'
-import { deepCopy, deepEqual } from '@/device/core/deep-equal'
+import { deepCopy, deepEqual } from '@/common/deep-equal'
 import { appStore, type AppStore } from '@/store/app-store'
 import { isDeviceBusy } from '@/store/busy'
 import { browserClock, FrameLoop } from './frame-loop'

@@ -1,5 +1,5 @@
 import { useEffect, useState, type PointerEvent } from 'react'
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import { appStore } from '@/store/app-store'
 import {
   slider,

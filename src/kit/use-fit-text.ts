@@ -14,9 +14,8 @@ function styleOf(size: number, ratio?: number) {
   return { fontSize: `${rounded(size)}px`, lineHeight: ratio ? `${rounded(size * ratio)}px` : undefined }
 }
 
-/** The largest size up to `max` that fits, found by halving the interval. */
+/** The largest size below `max` that fits, found by halving the interval. */
 function largestFit(min: number, max: number, fits: (size: number) => boolean): number {
-  if (fits(max)) return max
   let [low, high] = [min, max]
   for (let i = 0; i < STEPS; i++) {
     const middle = (low + high) / 2
@@ -40,8 +39,14 @@ export function useFitTextFontSize<Element extends HTMLElement>(text: string, op
         ? element.scrollWidth <= element.clientWidth
         : element.scrollHeight <= element.clientHeight
     }
+    const smallerSize = () => {
+      if (mode === 'multi-line') return largestFit(minSizePx, maxSizePx, fits)
+      // A line is as much shorter as its letters are smaller. Each try would lay out the page; both widths are rounded.
+      const size = (maxSizePx * (element.clientWidth - 1)) / element.scrollWidth
+      return Math.max(minSizePx, Math.floor(size * 100) / 100)
+    }
     const fit = () => {
-      const best = text ? largestFit(minSizePx, maxSizePx, fits) : maxSizePx
+      const best = !text || fits(maxSizePx) ? maxSizePx : smallerSize()
       Object.assign(element.style, styleOf(best, lineHeightRatio))
       setSize(best)
     }

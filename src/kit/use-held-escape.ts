@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { after } from '@/device/core/waiting'
+import { after } from '@/common/waiting'
 
 const HOLD_TIME = 1000
 

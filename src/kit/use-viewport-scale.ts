@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import { onResize } from './use-width-step'
 
 /** A window that moves to a denser screen may keep its size. */

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { EventSubject } from '@/device/core/event-subject'
+import { EventSubject } from '@/common/event-subject'
 import type { EnglishTables, TableName } from './tables'
 import { isolated, joinParts, turnSentences } from './writing-direction'
 
@@ -28,44 +28,83 @@ const languages = import.meta.glob<Language>('./*/start.ts')
 const tablesInUse = new Set<LaterTable>()
 /** Tells which language the texts are in, as soon as they are; what is drawn anew follows later listeners. */
 export const languageChanged = new EventSubject<string>()
+/** Tells that a chosen language can't be shown, since its texts can't be fetched. */
+export const languageMissed = new EventSubject<string>()
 let isChineseLoaded = false
 let wantedCode = 'cn'
 let inUse: LanguageInUse = { code: 'cn', strings: {} }
+let isStarted = false
 
-const stringsOf = async (load?: TableLoader) => (await load?.().catch(() => undefined))?.default
+const stringsOf = async (load?: TableLoader) => (await load?.())?.default
+const stringsIfThere = (load?: TableLoader) => stringsOf(load).catch(() => undefined)
+
+/** The texts of the first table and of others. */
+async function fetchTexts(
+  code: string,
+  tables: Iterable<LaterTable> = tablesInUse,
+  get = stringsOf,
+): Promise<LanguageStrings> {
+  const { default: first, laterTables } = await languages[`./${code}/start.ts`]()
+  const later = await Promise.all([...tables].map(name => get(laterTables[`./${name}.ts`])))
+  isChineseLoaded ||= code === 'cn'
+  // Texts from outside are looked up too, and must find nothing that every object has.
+  return turnSentences(code, Object.assign(Object.create(null), first, ...later))
+}
 
 /** Never fails: Chinese, or the source texts, stand in for a table that cannot be loaded, and the next call tries again. */
 export async function loadLanguageTable(code: string): Promise<LanguageStrings> {
   try {
-    const { default: first, laterTables } = await languages[`./${code}/start.ts`]()
-    const later = await Promise.all([...tablesInUse].map(name => stringsOf(laterTables[`./${name}.ts`])))
-    isChineseLoaded ||= code === 'cn'
-    // Texts from outside are looked up too, and must find nothing that every object has.
-    return turnSentences(code, Object.assign(Object.create(null), first, ...later))
+    return await fetchTexts(code, tablesInUse, stringsIfThere)
   } catch {
     return isChineseLoaded && code !== 'cn' ? loadLanguageTable('cn') : {}
+  }
+}
+
+/** Once texts are shown, others don't take their place because some can't be fetched. */
+async function textsToShow(code: string): Promise<LanguageInUse> {
+  try {
+    return { code, strings: await fetchTexts(code) }
+  } catch (error) {
+    if (isStarted) throw error
+    return { code: 'cn', strings: await loadLanguageTable('cn') }
   }
 }
 
 /** What is asked for while tables load is loaded as well, so that the last choice wins and nobody goes on too early. */
 async function showWanted(): Promise<void> {
   const [code, tableCount] = [wantedCode, tablesInUse.size]
-  const strings = await loadLanguageTable(code)
+  const texts = await textsToShow(code)
   if (code !== wantedCode || tableCount !== tablesInUse.size) return showWanted()
-  inUse = { code, strings }
-  languageChanged.next(code)
+  inUse = texts
+  isStarted = true
+  languageChanged.next(texts.code)
 }
 
-/** Shows the application in another language once its texts are there. */
-export function showLanguage(code: string): Promise<void> {
+/**
+ * Shows the application in another language once its texts are there. Answers whether it does: else the texts can't be
+ * fetched, or yet another language was chosen meanwhile.
+ */
+export async function showLanguage(code: string): Promise<boolean> {
   wantedCode = code
+  try {
+    await showWanted()
+  } catch {
+    if (wantedCode === code) wantedCode = inUse.code
+    languageMissed.next(code)
+  }
+  return inUse.code === code
+}
+
+/** Texts that can't be fetched must not keep those of other pages from showing. */
+async function addTables(tables: LaterTable[]): Promise<void> {
+  await fetchTexts(wantedCode, tables)
+  tables.forEach(table => tablesInUse.add(table))
   return showWanted()
 }
 
-/** A page that loads later, together with its texts: it never shows without them. */
+/** A page that loads later, together with its texts: it never shows without them, and fails with them. */
 export async function withTexts<Page>(page: Promise<Page>, ...tables: LaterTable[]): Promise<Page> {
-  tables.forEach(table => tablesInUse.add(table))
-  const [loaded] = await Promise.all([page, showWanted()])
+  const [loaded] = await Promise.all([page, addTables(tables)])
   return loaded
 }
 

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { cloudServer } from '@/simulator/cloud-server'
-import { noFlash } from '@/simulator/firmware'
-import { serve } from '@/simulator/local-server'
+import { cloudServer } from '@/simulator/cloud/cloud-server'
+import { noFlash } from '@/simulator/devices/firmware'
+import { serve } from '@/simulator/services/local-server'
 import { cloudAt } from '@/simulator/stand-ins'
 import { accountRequests } from './account-requests'
 

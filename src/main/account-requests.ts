@@ -1,6 +1,6 @@
-import type { AccountAnswer, AccountQuestion } from '@/device/core/desktop-bridge'
-import { isProtected, readBody } from '@/device/core/secure-fetch'
-import { serverNamedBy } from '@/device/core/server-settings'
+import type { AccountAnswer, AccountQuestion } from '@/common/desktop-bridge'
+import { isProtected, readBody } from '@/common/secure-fetch'
+import { serverNamedBy } from '@/common/server-settings'
 
 const paths = [
   '/register',

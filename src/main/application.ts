@@ -1,4 +1,4 @@
-import { logged } from '@/device/core/logged'
+import { logged } from '@/common/logged'
 import { Ending } from './ending'
 import { ensureInputMonitoringPermission } from './input-monitoring'
 import type { Installation } from './iot-manager'

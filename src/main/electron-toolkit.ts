@@ -1,6 +1,6 @@
 import type { BrowserWindow as Window } from 'electron'
 import { join } from 'node:path'
-import { logged } from '@/device/core/logged'
+import { logged } from '@/common/logged'
 import { systemOf } from './node-platform'
 import type { Toolkit, ToolkitWindow, WindowEvents, WindowSettings } from './toolkit'
 

@@ -1,4 +1,4 @@
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 import { companyConfigOf } from './company-config'
 import { showDialog } from './dialogs'
 import { checkMacBundleIdentity, type InputMonitoring } from './mac-identity'

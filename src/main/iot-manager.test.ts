@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { iotManagerPort } from '@/device/core/local-ports'
+import { iotManagerPort } from '@/common/local-ports'
 import { FakePlatform } from './fake-platform.test-support'
 import { getAppFilePath, getExePath, getUserFilePath, startIotManager } from './iot-manager'
 import { serviceRequests } from './service-requests'

@@ -1,4 +1,4 @@
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 import { type Platform, runPowerShell } from './platform'
 
 interface PortOwner {

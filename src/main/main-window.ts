@@ -1,6 +1,6 @@
 import { join } from 'node:path'
-import { logged } from '@/device/core/logged'
-import { sleep } from '@/device/core/waiting'
+import { logged } from '@/common/logged'
+import { sleep } from '@/common/waiting'
 import { showDialog } from './dialogs'
 import { pageFiles } from './page-files'
 import type { PageRequests, Toolkit, ToolkitWindow } from './toolkit'

@@ -1,6 +1,6 @@
 import { createRequire } from 'node:module'
-import { logged } from '@/device/core/logged'
-import type { StandIns } from '@/device/core/server-settings'
+import { logged } from '@/common/logged'
+import type { StandIns } from '@/common/server-settings'
 import { runApplication } from './application'
 
 /** Shipped beside this script, for macOS alone. */

@@ -1,5 +1,5 @@
 import { contextBridge, ipcRenderer } from 'electron'
-import type { DesktopBridge } from '@/device/core/desktop-bridge'
+import type { DesktopBridge } from '@/common/desktop-bridge'
 
 /** All that the page can reach outside of itself. The main process checks what comes this way. */
 const bridge: DesktopBridge = {

@@ -4,9 +4,9 @@ import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, wr
 import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { type CloudSettings, cloudServer } from '@/simulator/cloud-server'
-import { noFlash } from '@/simulator/firmware'
-import { type LocalServer, serve } from '@/simulator/local-server'
+import { type CloudSettings, cloudServer } from '@/simulator/cloud/cloud-server'
+import { noFlash } from '@/simulator/devices/firmware'
+import { type LocalServer, serve } from '@/simulator/services/local-server'
 import { FakePlatform } from './fake-platform.test-support'
 import { finishUpgrade, upgradeSoftware } from './self-update'
 

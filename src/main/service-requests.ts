@@ -1,5 +1,5 @@
 import { join } from 'node:path'
-import type { DesktopRequests, HelperProgram } from '@/device/core/desktop-bridge'
+import type { DesktopRequests, HelperProgram } from '@/common/desktop-bridge'
 import { exeName, getAppFilePath, type Installation, startIotManager } from './iot-manager'
 import { openExe, readLocalTime } from './programs'
 

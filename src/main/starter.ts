@@ -1,4 +1,4 @@
-import { logged } from '@/device/core/logged'
+import { logged } from '@/common/logged'
 import { finishUpgrade } from './self-update'
 import { nodePlatform } from './node-platform'
 

@@ -1,7 +1,7 @@
 import { type CallOptions, ConnectError, createClient, type Client } from '@connectrpc/connect'
 import { createGrpcWebTransport } from '@connectrpc/connect-web'
-import { isProtected } from '@/device/core/secure-fetch'
-import { serverNamedBy } from '@/device/core/server-settings'
+import { isProtected } from '@/common/secure-fetch'
+import { serverNamedBy } from '@/common/server-settings'
 import { AiMessageService } from './messages/aimsg_pb'
 
 const LONGEST_ANSWER = 120_000

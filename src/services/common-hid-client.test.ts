@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { EventSubject } from '@/device/core/event-subject'
+import { EventSubject } from '@/common/event-subject'
 import { type HidDeviceFilter, LockResult } from '@/device/core/hid-types'
-import { commonHidService } from '@/simulator/common-hid-service'
-import type { SimulatedDevice, SimulatedInputReport } from '@/simulator/simulated-device'
-import { UsbPorts } from '@/simulator/usb-ports'
+import { commonHidService } from '@/simulator/services/common-hid-service'
+import type { SimulatedDevice, SimulatedInputReport } from '@/simulator/devices/simulated-device'
+import { UsbPorts } from '@/simulator/hid/usb-ports'
 import { CommonHidClient, type HidEvent } from './common-hid-client'
 import { CommonHidService, DeviceEvent_EventType as EventType } from './messages/common_hid_pb'
 import { testProgram } from './program.test-support'
@@ -35,7 +35,7 @@ function keyboard(change: Partial<SimulatedDevice> = {}) {
 function connect(ports: UsbPorts) {
   const service = testProgram(CommonHidService, () => commonHidService(ports))
   const seen: string[] = []
-  const newClient = () => new CommonHidClient(service.transport)
+  const newClient = () => new CommonHidClient(service.client)
   const note = (events: HidEvent[]) =>
     void seen.push(...events.map(({ device, eventType }) => `${EventType[eventType]} ${device?.path}`))
   return { service, seen, newClient, note, client: newClient() }
@@ -112,7 +112,7 @@ describe('devices', () => {
       },
     }))
     service.start()
-    new CommonHidClient(service.transport).startDeviceMonitoring([], () => {})
+    new CommonHidClient(service.client).startDeviceMonitoring([], () => {})
     await pass(500)
     expect(streams).toBe(2)
   })

@@ -1,15 +1,8 @@
-import { createClient, type Client, type Transport } from '@connectrpc/connect'
+import type { Client } from '@connectrpc/connect'
 import { type HidDeviceFilter, LockResult } from '@/device/core/hid-types'
-import { commonHidPort } from '@/device/core/local-ports'
-import { callLimit, follow, localTransport } from './local-service'
-import {
-  CommonHidService,
-  DeviceEvent_EventType as EventType,
-  type ClientInfo,
-  type DeviceEvent,
-  type HidDevice,
-  type MonitoringResponse,
-} from './messages/common_hid_pb'
+import { callLimit, follow, laterClient } from './local-service'
+import type { CommonHidService, ClientInfo, DeviceEvent, HidDevice, MonitoringResponse } from './messages/common_hid_pb'
+import { EventType } from './numbers'
 
 type ReportListener = (report: Uint8Array) => void
 
@@ -29,7 +22,7 @@ export class CommonHidClient {
   private static instance?: CommonHidClient
 
   static getInstance(): CommonHidClient {
-    return (this.instance ??= new CommonHidClient(localTransport(commonHidPort)))
+    return (this.instance ??= new CommonHidClient(laterClient('hid')))
   }
 
   clientId?: bigint
@@ -37,7 +30,6 @@ export class CommonHidClient {
   listenStatus: 'stop' | 'ing' | 'start' = 'stop'
   readonly ALL_HID_DEVICES = new Map<string, HidDevice>()
 
-  private readonly service: Client<typeof CommonHidService>
   private readonly listeners = new Map<string, ReportListener>()
   private filters: HidDeviceFilter[] = []
   private onEvents: (events: HidEvent[]) => void = () => {}
@@ -47,9 +39,7 @@ export class CommonHidClient {
   private retryTimer?: ReturnType<typeof setTimeout>
   private reportsTimer?: ReturnType<typeof setTimeout>
 
-  constructor(transport: Transport) {
-    this.service = createClient(CommonHidService, transport)
-  }
+  constructor(private readonly service: Client<typeof CommonHidService>) {}
 
   /** Does nothing while monitoring runs: the first caller's filters and callback stay in use. */
   startDeviceMonitoring(filters: HidDeviceFilter[], onEvents: (events: HidEvent[]) => void): void {

@@ -1,4 +1,4 @@
-import { desktopBridge, type HelperProgram } from '@/device/core/desktop-bridge'
+import { desktopBridge, type HelperProgram } from '@/common/desktop-bridge'
 import { IotManagerController } from './iot-manager-controller'
 import { ServiceType } from './messages/iot_manager_pb'
 

@@ -1,15 +1,19 @@
 import type { HidDeviceFilter, HidFilterType, ReportSpec } from '@/device/core/hid-types'
-import { IotDeviceFilter_IotDeviceType as DeviceType, IotReportType } from './messages/iot_manager_pb'
+import type {
+  IotDeviceFilter_IotDeviceType as DeviceType,
+  IotReportType as ReportType,
+} from './messages/iot_manager_pb'
+import { IotDeviceType, IotReportType } from './numbers'
 
 const deviceTypes: Partial<Record<HidFilterType, DeviceType>> = {
-  keyboard: DeviceType.Keyboard,
-  mouse: DeviceType.Mouse,
-  dongle: DeviceType.Dongle,
-  ble: DeviceType.BLE,
-  vendor: DeviceType.Vendor,
+  keyboard: IotDeviceType.Keyboard,
+  mouse: IotDeviceType.Mouse,
+  dongle: IotDeviceType.Dongle,
+  ble: IotDeviceType.BLE,
+  vendor: IotDeviceType.Vendor,
 }
 
-const reportTypes: Record<ReportSpec['type'], IotReportType> = {
+const reportTypes: Record<ReportSpec['type'], ReportType> = {
   feature: IotReportType.Feature,
   output: IotReportType.Output,
   'out-input': IotReportType.OutInput,
@@ -18,7 +22,7 @@ const reportTypes: Record<ReportSpec['type'], IotReportType> = {
 
 /** A filter row as the IoT manager takes it: for it, any interface is one that is not named. */
 export const iotDeviceFilter = (filter: HidDeviceFilter) => ({
-  deviceType: deviceTypes[filter.type] ?? DeviceType.Other,
+  deviceType: deviceTypes[filter.type] ?? IotDeviceType.Other,
   vendorId: filter.vendorId,
   productId: filter.productId,
   usage: filter.usage,

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import type { DesktopBridge, ServicesStart } from '@/device/core/desktop-bridge'
+import type { DesktopBridge, ServicesStart } from '@/common/desktop-bridge'
 import type { HidDeviceFilter } from '@/device/core/hid-types'
 import { messageSubject } from '@/device/core/subjects'
-import { noFlash } from '@/simulator/firmware'
-import { iotManagerService } from '@/simulator/iot-manager-service'
+import { noFlash } from '@/simulator/devices/firmware'
+import { iotManagerService } from '@/simulator/services/iot-manager-service'
 import { IotManagerController } from './iot-manager-controller'
 import { DeviceLight, IotManager, ServiceType, type AddDeviceFilterRequest } from './messages/iot_manager_pb'
 import { testProgram } from './program.test-support'
@@ -57,7 +57,7 @@ function setUp(onLaunch: () => void = () => {}, desktop?: Pick<DesktopBridge, 'i
     launched.push(link)
     onLaunch()
   }
-  const controller = new IotManagerController(manager.transport, launch, desktop)
+  const controller = new IotManagerController(manager.client, launch, desktop)
   controller.getDeviceFilters = () => [keyboards]
   const startAs = (edition: string) => {
     environment = edition

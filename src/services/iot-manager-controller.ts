@@ -1,16 +1,17 @@
-import { createClient, type Client, type Transport } from '@connectrpc/connect'
-import { type DesktopBridge, desktopBridge } from '@/device/core/desktop-bridge'
+import type { Client } from '@connectrpc/connect'
+import { type DesktopBridge, desktopBridge } from '@/common/desktop-bridge'
 import type { HidDeviceFilter } from '@/device/core/hid-types'
-import { iotManagerPort, olderDriverPort } from '@/device/core/local-ports'
-import { logged } from '@/device/core/logged'
-import { platformInfo } from '@/device/core/platform-info'
+import { iotManagerPort, olderDriverPort } from '@/common/local-ports'
+import { logged } from '@/common/logged'
+import { platformInfo } from '@/common/platform-info'
 import { messageSubject, stateChanged } from '@/device/core/subjects'
-import { versions } from '@/device/core/versions'
-import { sleep } from '@/device/core/waiting'
+import { versions } from '@/common/versions'
+import { sleep } from '@/common/waiting'
 import { iotDeviceFilter } from './iot-device-filter'
 import { InterfaceControls } from './interface-controls'
-import { callLimit, follow, localTransport } from './local-service'
-import { IotManager, DeviceLight, type ServiceType, type VersionResponse } from './messages/iot_manager_pb'
+import { callLimit, follow, laterClient } from './local-service'
+import type { IotManager, ServiceType, VersionResponse } from './messages/iot_manager_pb'
+import { DeviceLight } from './numbers'
 
 export type IotManagerClient = Client<typeof IotManager>
 
@@ -27,7 +28,7 @@ export class IotManagerController {
   private static instance?: IotManagerController
 
   static getInstance(): IotManagerController {
-    return (this.instance ??= new IotManagerController(localTransport(iotManagerPort), openLink, desktopBridge))
+    return (this.instance ??= new IotManagerController(laterClient('manager'), openLink, desktopBridge))
   }
 
   initialState: 'unstarted' | 'ing' | 'finished' = 'unstarted'
@@ -39,7 +40,6 @@ export class IotManagerController {
 
   /** Another tab has the devices. */
   private isReleased = false
-  private readonly client: IotManagerClient
   private sessionId?: string
   private closeLink?: () => void
   private hasFreedPort = false
@@ -53,12 +53,10 @@ export class IotManagerController {
   )
 
   constructor(
-    transport: Transport,
+    private readonly client: IotManagerClient,
     private readonly launch: (link: string) => void,
     private readonly desktop?: Pick<DesktopBridge, 'invoke'>,
-  ) {
-    this.client = createClient(IotManager, transport)
-  }
+  ) {}
 
   /** 0 when the manager runs or is being started by an earlier call, 1 when it can't be reached. */
   async initialization(isReconnect = false): Promise<0 | 1> {

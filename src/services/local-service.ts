@@ -1,7 +1,25 @@
-import { createGrpcWebTransport } from '@connectrpc/connect-web'
+type LocalClients = (typeof import('./local-clients'))['localClients']
 
-/** The way to a native program that serves on this machine. */
-export const localTransport = (port: number) => createGrpcWebTransport({ baseUrl: `http://127.0.0.1:${port}` })
+/**
+ * A client whose code is fetched with its first call, since those who reach their devices through the browser never need
+ * it. What a call answers is both a reply and a stream, as the service has it.
+ */
+export function laterClient<Name extends keyof LocalClients>(name: Name): ReturnType<LocalClients[Name]> {
+  let client: Promise<Record<string, (...call: unknown[]) => unknown>> | undefined
+  const connect = async () => (await import('./local-clients')).localClients[name]() as never
+  const callOf =
+    (method: string) =>
+    (...call: unknown[]) => {
+      client ??= connect()
+      client.catch(() => (client = undefined))
+      const answer = client.then(made => made[method](...call))
+      const messages = async function* () {
+        yield* (await answer) as AsyncIterable<unknown>
+      }
+      return Object.assign(answer, { [Symbol.asyncIterator]: messages })
+    }
+  return new Proxy({}, { get: (_, method) => callOf(String(method)) }) as ReturnType<LocalClients[Name]>
+}
 
 /** A service that accepts a call and then hangs must not hold up the caller for ever. */
 export const callLimit = () => ({ signal: AbortSignal.timeout(10_000) })

@@ -1,5 +1,12 @@
 import type { DescService } from '@bufbuild/protobuf'
-import { Code, ConnectError, createRouterTransport, type ServiceImpl, type Transport } from '@connectrpc/connect'
+import {
+  Code,
+  ConnectError,
+  createClient,
+  createRouterTransport,
+  type ServiceImpl,
+  type Transport,
+} from '@connectrpc/connect'
 
 /** A native service for unit tests: a program that can be started and ended, reached without a port. */
 export function testProgram<Service extends DescService>(
@@ -20,6 +27,7 @@ export function testProgram<Service extends DescService>(
   }
   return {
     transport,
+    client: createClient(service, transport),
     start() {
       running = new AbortController()
       served = createRouterTransport(router => void router.service(service, implement()))

@@ -1,8 +1,9 @@
 import { create, type MessageInitShape } from '@bufbuild/protobuf'
 import { type CallOptions, type Client, createClient, type Transport } from '@connectrpc/connect'
-import { rhythmPort } from '@/device/core/local-ports'
-import { logged } from '@/device/core/logged'
-import { callLimit, localTransport } from './local-service'
+import { rhythmPort } from '@/common/local-ports'
+import { logged } from '@/common/logged'
+import { callLimit } from './local-service'
+import { localTransport } from './local-transport'
 import {
   type AudioDevice,
   type Configuration,

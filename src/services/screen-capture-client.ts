@@ -1,8 +1,9 @@
 import type { MessageInitShape } from '@bufbuild/protobuf'
 import { type CallOptions, type Client, createClient, type Transport } from '@connectrpc/connect'
-import { screenCapturePort } from '@/device/core/local-ports'
-import { logged } from '@/device/core/logged'
-import { callLimit, follow, localTransport } from './local-service'
+import { screenCapturePort } from '@/common/local-ports'
+import { logged } from '@/common/logged'
+import { callLimit, follow } from './local-service'
+import { localTransport } from './local-transport'
 import { type Screen, ScreenCaptureService, type StreamScreenThumbnailsRequestSchema } from './messages/screen_pb'
 
 type ThumbnailRequest = MessageInitShape<typeof StreamScreenThumbnailsRequestSchema>

@@ -1,6 +1,6 @@
-import { createRouterTransport } from '@connectrpc/connect'
+import { createClient, createRouterTransport } from '@connectrpc/connect'
 import { expect, it } from 'vitest'
-import { systemInfoService } from '@/simulator/system-info-service'
+import { systemInfoService } from '@/simulator/services/system-info-service'
 import { SystemInfoService } from './messages/system_info_pb'
 import { SystemInfoClient } from './system-info-client'
 
@@ -14,15 +14,14 @@ const board = { HardwareType: 0, SubHardware: [{ HardwareType: 1, Sensors: [sens
 
 it('takes the figures of the first piece of each kind, and keeps those that a read lacks', async () => {
   let list: unknown = [memory, network, cpu, { ...cpu, Sensors: [] }, board, { HardwareType: 99 }, null]
-  const client = new SystemInfoClient(
-    createRouterTransport(
-      router =>
-        void router.service(
-          SystemInfoService,
-          systemInfoService(() => list),
-        ),
-    ),
+  const transport = createRouterTransport(
+    router =>
+      void router.service(
+        SystemInfoService,
+        systemInfoService(() => list),
+      ),
   )
+  const client = new SystemInfoClient(createClient(SystemInfoService, transport))
   await client.getSystemInfo()
   expect(client.current_内存信息).toEqual({ 总容量: 16 * GIBIBYTE, 已用容量: 8 * GIBIBYTE })
   expect(client.current_CPU信息).toMatchObject({ 占用率: 42, 温度: 0 })

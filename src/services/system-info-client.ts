@@ -1,8 +1,7 @@
-import { createClient, type Client, type Transport } from '@connectrpc/connect'
-import { desktopBridge } from '@/device/core/desktop-bridge'
-import { systemInfoPort } from '@/device/core/local-ports'
-import { callLimit, localTransport } from './local-service'
-import { SystemInfoService } from './messages/system_info_pb'
+import type { Client } from '@connectrpc/connect'
+import { desktopBridge } from '@/common/desktop-bridge'
+import { callLimit, laterClient } from './local-service'
+import type { SystemInfoService } from './messages/system_info_pb'
 
 interface Sensor {
   SensorType: number
@@ -58,7 +57,7 @@ export class SystemInfoClient {
   private static instance?: SystemInfoClient
 
   static getInstance(): SystemInfoClient {
-    return (this.instance ??= new SystemInfoClient(localTransport(systemInfoPort)))
+    return (this.instance ??= new SystemInfoClient(laterClient('systemInfo')))
   }
 
   current_CPU信息 = noChip
@@ -71,11 +70,7 @@ export class SystemInfoClient {
   further_硬盘信息 = { diskSpaceTotal: 0, diskSpceAvailable: 0 }
   current_网络信息 = { upload: 0, download: 0 }
 
-  private readonly service: Client<typeof SystemInfoService>
-
-  constructor(transport: Transport) {
-    this.service = createClient(SystemInfoService, transport)
-  }
+  constructor(private readonly service: Client<typeof SystemInfoService>) {}
 
   /** Rejects when the service does not answer with a hardware list; the figures then stay as they are. */
   async getSystemInfo(): Promise<void> {

@@ -1,5 +1,5 @@
 import { type PointerEvent, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { isDesktopEdition } from '@/device/core/edition'
+import { isDesktopEdition } from '@/common/edition'
 import { fetchedDialog } from '@/kit/fetched'
 import { onResize, useWidthStep } from '@/kit/use-width-step'
 import { getString, withTexts } from '@/languages/strings'

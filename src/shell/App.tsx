@@ -1,7 +1,7 @@
 import logo from '@edition/topnav_logo.svg'
 import { hasCommunity } from '@/device/catalog/edition'
-import { desktopBridge } from '@/device/core/desktop-bridge'
-import { fetchedDialog, fetchedPart } from '@/kit/fetched'
+import { desktopBridge } from '@/common/desktop-bridge'
+import { fetchedDialog, fetchedPart, LoadingPlace } from '@/kit/fetched'
 import { LockScreenOverlay } from '@/kit/LockScreenOverlay'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
@@ -120,7 +120,9 @@ function PageWithoutDevice() {
   const isBoot = useStoreValue(
     store => store.getCurrentDevice()?.isOnline && store.getCurrentDevice()!.deviceType.isBoot,
   )
-  if (!useIsOurTurn()) return <OtherTabPage />
+  const turn = useStoreValue(() => deviceTurn.state)
+  if (turn === 'unknown') return <LoadingPlace />
+  if (turn !== 'ours') return <OtherTabPage />
   return isBoot ? <RecoveryPage /> : <WelcomePage />
 }
 

@@ -3,7 +3,7 @@ import IconPointer from '~icons/mingcute/cursor-fill'
 import IconFile from '~icons/mingcute/file-line'
 import IconError from '~icons/mingcute/close-circle-fill'
 import IconReload from '~icons/mingcute/refresh-1-line'
-import { platformInfo } from '@/device/core/platform-info'
+import { platformInfo } from '@/common/platform-info'
 import { fillIn, getString, type TextKey } from '@/languages/strings'
 import styles from './guide-picture.module.css'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { isDesktopEdition } from '@/device/core/edition'
-import { platformInfo } from '@/device/core/platform-info'
+import { isDesktopEdition } from '@/common/edition'
+import { platformInfo } from '@/common/platform-info'
 import { messageSubject } from '@/device/core/subjects'
 import { DialogButtonRow, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { tell } from '@/device/core/subjects'
-import { desktopBridge } from '@/device/core/desktop-bridge'
+import { desktopBridge } from '@/common/desktop-bridge'
 import { LanguageDropDownButton } from '@/kit/DropDownButtons'
 import { DropDown } from '@/kit/DropDown'
 import { useStoreValue } from '@/kit/render-hooks'

@@ -9,6 +9,7 @@ const texts: Record<TurnState, TextKey> = {
   asking: '正在等待另一个标签页完成修改…',
   refused: '另一个标签页正在向设备写入固件或图片。请等待写入完成后再试；如果该标签页没有响应，请先将其关闭。',
   leaving: '正在完成最后的修改，然后由另一个标签页继续…',
+  unknown: '请稍候',
   ours: '请稍候',
 }
 

@@ -1,5 +1,5 @@
-import { isDesktopEdition } from '@/device/core/edition'
-import { platformInfo } from '@/device/core/platform-info'
+import { isDesktopEdition } from '@/common/edition'
+import { platformInfo } from '@/common/platform-info'
 import { messageSubject, stateChanged } from '@/device/core/subjects'
 import { isDeviceSilent } from '@/device/link/ask-patiently'
 import { HidDeviceManager } from '@/device/link/device-manager'

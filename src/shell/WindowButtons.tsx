@@ -1,7 +1,7 @@
 import IconClose from '~icons/mingcute/close-line'
 import IconHide from '~icons/mingcute/minimize-line'
 import IconMaximize from '~icons/mingcute/square-line'
-import type { DesktopBridge } from '@/device/core/desktop-bridge'
+import type { DesktopBridge } from '@/common/desktop-bridge'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { closeWindow, toggleMaximize } from './desktop-window'

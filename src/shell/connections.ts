@@ -1,5 +1,5 @@
-import { isDesktopEdition } from '@/device/core/edition'
-import { logged } from '@/device/core/logged'
+import { isDesktopEdition } from '@/common/edition'
+import { logged } from '@/common/logged'
 import { stateChanged } from '@/device/core/subjects'
 import { HidDeviceManager } from '@/device/link/device-manager'
 import { IotManagerController } from '@/services/iot-manager-controller'

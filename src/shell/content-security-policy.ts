@@ -1,11 +1,5 @@
-import {
-  commonHidPort,
-  iotManagerPort,
-  rhythmPort,
-  screenCapturePort,
-  systemInfoPort,
-} from '../device/core/local-ports.ts'
-import { isProtected } from '../device/core/secure-fetch.ts'
+import { commonHidPort, iotManagerPort, rhythmPort, screenCapturePort, systemInfoPort } from '../common/local-ports.ts'
+import { isProtected } from '../common/secure-fetch.ts'
 
 const onThisMachine = (port: number | string) => `http://127.0.0.1:${port}`
 

@@ -1,5 +1,5 @@
-import type { DesktopBridge } from '@/device/core/desktop-bridge'
-import { getLocalStorage } from '@/device/core/storage'
+import type { DesktopBridge } from '@/common/desktop-bridge'
+import { getLocalStorage } from '@/common/storage'
 import { visibilitySubject } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { leave } from '@/store/leaving'

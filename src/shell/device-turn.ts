@@ -1,6 +1,6 @@
-import { isDesktopEdition } from '@/device/core/edition'
+import { isDesktopEdition } from '@/common/edition'
 import { stateChanged, stateChangedSubject } from '@/device/core/subjects'
-import { sleep, until } from '@/device/core/waiting'
+import { sleep, until } from '@/common/waiting'
 import { type AppStore, appStore } from '@/store/app-store'
 import { forgetKeyConfigs, removeKeyConfigCache } from '@/store/key-config-cache'
 import { isWriting, untilSaved } from '@/store/unsaved'
@@ -19,15 +19,18 @@ const RESERVED = 2000
 
 type Answer = 'finishing' | 'ready'
 
-/** "refused": the tab that has the devices is writing firmware or pictures. */
-export type TurnState = 'elsewhere' | 'asking' | 'refused' | 'ours' | 'leaving'
+/**
+ * "unknown": the browser has not said yet whether another tab has the devices. "refused": that tab is writing firmware or
+ * pictures.
+ */
+export type TurnState = 'unknown' | 'elsewhere' | 'asking' | 'refused' | 'ours' | 'leaving'
 
 /**
  * Of all tabs of a browser one drives the devices: two would read each other's replies. The others wait, and go on by
  * themselves if they are in view when that one closes.
  */
 class DeviceTurn {
-  state: TurnState = 'elsewhere'
+  state: TurnState = 'unknown'
   private connect: (turn: AbortSignal) => unknown = () => {}
   private channel?: BroadcastChannel
   private answer?: Answer
@@ -73,6 +76,13 @@ class DeviceTurn {
     if (this.turn || document.hidden) return
     this.placeInLine = new AbortController()
     void this.hold({ signal: this.placeInLine.signal })
+    if (this.state === 'unknown') void this.lookForOthers()
+  }
+
+  /** Asked after the lock, the browser answers once it has granted it, or has not. */
+  private async lookForOthers(): Promise<void> {
+    await navigator.locks.query().catch(() => {})
+    if (this.state === 'unknown') this.show('elsewhere')
   }
 
   /** Answers when the turn is over, or when the tab has left the line. */

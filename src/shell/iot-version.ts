@@ -1,6 +1,6 @@
-import { platformInfo } from '@/device/core/platform-info'
+import { platformInfo } from '@/common/platform-info'
 import { messageSubject } from '@/device/core/subjects'
-import { isOlderVersion, versions } from '@/device/core/versions'
+import { isOlderVersion, versions } from '@/common/versions'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import type { AppStore } from '@/store/app-store'
 

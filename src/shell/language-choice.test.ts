@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import type { DesktopBridge } from '@/device/core/desktop-bridge'
+import type { DesktopBridge } from '@/common/desktop-bridge'
 import { AppStore } from '@/store/app-store'
 import { chooseLanguage, isLanguageAutomatic, startLanguage } from './language-choice'
 

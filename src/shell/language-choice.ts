@@ -1,6 +1,7 @@
-import type { DesktopBridge } from '@/device/core/desktop-bridge'
-import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/device/core/storage'
+import type { DesktopBridge } from '@/common/desktop-bridge'
+import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/storage'
 import { browserLanguageCode, languageNameToCode, localeToLanguageCode } from '@/languages/language-codes'
+import { showLanguage } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 
 const CHOSEN = 'currentLanguage'
@@ -54,10 +55,11 @@ function settleLanguage(store: AppStore, code: string, bridge: DesktopBridge): v
 /** The user picked an entry of the language menu; "auto" follows the system. */
 export async function chooseLanguage(store: AppStore, choice: string, bridge?: DesktopBridge): Promise<void> {
   const isAutomatic = choice === 'auto'
+  const code = isAutomatic ? await systemLanguage(store, bridge) : choice
+  if (!(await showLanguage(code))) return
   setLocalStorage(AUTOMATIC, String(isAutomatic))
   bridge?.invoke('set-main-language-code', choice).catch(() => {})
   bridge?.invoke('mark-language-chosen').catch(() => {})
-  const code = isAutomatic ? await systemLanguage(store, bridge) : choice
   setLocalStorage(CHOSEN, code)
   store.languageCode = code
 }
@@ -70,9 +72,9 @@ async function systemLanguage(store: AppStore, bridge?: DesktopBridge): Promise<
 
 /** Takes over what was chosen in another window of the same browser. */
 export function followOtherWindows(store: AppStore): void {
-  const follow = () => {
+  const follow = async () => {
     const chosen = chosenLanguage(store)
-    if (chosen && chosen !== store.languageCode) store.languageCode = chosen
+    if (chosen && chosen !== store.languageCode && (await showLanguage(chosen))) store.languageCode = chosen
   }
   window.addEventListener('focus', follow)
   window.addEventListener('storage', follow)

@@ -1,5 +1,6 @@
 import '@/kit/theme.css'
 import { createRoot } from 'react-dom/client'
+import { fetchedPart } from '@/kit/fetched'
 import { frameLoop } from '@/kit/render-hooks'
 import { connectFrameLoop } from '@/kit/frame-loop'
 import { createDeviceObject } from '@/device/models/device-factory'
@@ -16,6 +17,11 @@ import { LinkToPage } from './LinkToPage'
 import { startMessages } from './messages'
 import { guardPage } from './page-guard'
 import { startEdition, startLanguages } from './start-edition'
+
+const TestTool = fetchedPart(async () => {
+  const { TestTool } = await withTexts(import('@/pages/testing/TestTool'), 'testing')
+  return { default: TestTool }
+})
 
 async function startApplication() {
   const sessions = new SessionManager(appStore, createDeviceObject)
@@ -38,7 +44,7 @@ async function startTestTool() {
   connectFrameLoop(frameLoop, window)
   await startEdition(appStore)
   await startLanguages(appStore)
-  const { TestTool } = await withTexts(import('@/pages/testing/TestTool'), 'testing')
+  await TestTool.fetch()
   return <TestTool />
 }
 

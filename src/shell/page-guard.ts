@@ -1,4 +1,4 @@
-import { desktopBridge } from '@/device/core/desktop-bridge'
+import { desktopBridge } from '@/common/desktop-bridge'
 import type { AppStore } from '@/store/app-store'
 import { holdsUnsavedWork, isUnsaved, isUpgrading } from '@/store/unsaved'
 

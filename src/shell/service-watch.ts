@@ -1,6 +1,6 @@
-import { logged } from '@/device/core/logged'
+import { logged } from '@/common/logged'
 import { stateChangedSubject } from '@/device/core/subjects'
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 
 /** The manager of the local services, as the shell watches it. */
 interface WatchedServices {

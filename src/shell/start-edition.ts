@@ -1,8 +1,9 @@
 import config from '@edition/CONFIG.json' with { type: 'json' }
-import { desktopBridge } from '@/device/core/desktop-bridge'
-import { readVersionInfo } from '@/device/core/versions'
+import { desktopBridge } from '@/common/desktop-bridge'
+import { readVersionInfo } from '@/common/versions'
+import { tellLoadingFailure } from '@/device/core/loading-failure'
 import { languageCodeToLocaleTag, languageDisplayName, languageNameToCode } from '@/languages/language-codes'
-import { languageChanged, showLanguage } from '@/languages/strings'
+import { languageChanged, languageMissed, showLanguage } from '@/languages/strings'
 import { trayLabels } from '@/languages/tray-labels'
 import type { AppStore, CompanyConfig, LanguageOption } from '@/store/app-store'
 import { startDesktop } from './desktop-window'
@@ -33,9 +34,10 @@ function nameLanguage(code: string): void {
 
 /** Answers when the texts of the first language are there. */
 export async function startLanguages(store: AppStore): Promise<void> {
-  let shown = Promise.resolve()
+  let shown: Promise<unknown> = Promise.resolve()
   // Before anything is drawn: fonts and times of day follow the page's language.
   languageChanged.subscribe(nameLanguage)
+  languageMissed.subscribe(() => void tellLoadingFailure())
   store.onLanguageCode = code => {
     if (trayLabels[code]) desktopBridge?.send('international', trayLabels[code])
     shown = showLanguage(code)

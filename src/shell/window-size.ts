@@ -1,4 +1,4 @@
-import { loadStored, saveStored } from '@/device/core/storage'
+import { loadStored, saveStored } from '@/common/storage'
 import { isAmount, isObject } from '@/store/record-checks'
 
 interface WindowSize {

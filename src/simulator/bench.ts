@@ -9,8 +9,9 @@ import { makeProgramFolder } from '@/packager/program-folder'
 import { measureDevice } from '../../tests/device-times'
 import { findBrowser } from '../../tests/find-browser.js'
 import { measureMusic } from './bench-music'
-import { chromiumOrigin, type ChromiumSettings } from './chromium-toolkit'
-import { serve } from './local-server'
+import { measurePages } from './bench-pages'
+import { chromiumOrigin, type ChromiumSettings } from './chromium/chromium-toolkit'
+import { serve } from './services/local-server'
 import { startSurroundings } from './surroundings'
 import { mainThreadMeter, type Meter } from './main-thread-meter'
 import { webFiles } from './web-files'
@@ -165,7 +166,7 @@ async function measureEdits(page: Page): Promise<number> {
   for (const [x, y] of (await middlesOf(page, keys)).slice(0, 10)) {
     await page.mouse.click(x, y)
     await page.getByRole('button', { name: 'A', exact: true }).click()
-    delays.push(await timeToReport(page, 'Confirm'))
+    delays.push(await timeToReport(page, 'Apply'))
   }
   return middle(delays)
 }
@@ -310,6 +311,7 @@ server.close()
 const show = (name: string, figure: number, note = '') =>
   console.log(`${name.padEnd(40)}${figure.toFixed(2).padStart(10)}${note}`)
 for (const name of Object.keys(figures[0])) show(name, middle(figures.map(figure => figure[name])))
+for (const [name, figure] of Object.entries(await measurePages())) show(name, figure)
 for (const [name, figure] of Object.entries(await measureMusic())) show(name, figure)
 for (const [name, { milliseconds, least }] of Object.entries(await measureDevice())) {
   show(name, milliseconds, `  of which the device asks for ${least}`)

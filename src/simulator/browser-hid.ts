@@ -1,9 +1,9 @@
-import { FakeBrowserHid } from './fake-browser-hid'
-import { noFlash } from './firmware'
-import { bridgeTo, type HidBridge, type HidBridgeEvent } from './hid-bridge'
-import { type SimulatedDeviceName, simulatedDevices } from './simulated-devices'
-import { pressByItself } from './unseen-fingers'
-import { UsbPorts } from './usb-ports'
+import { FakeBrowserHid } from './hid/fake-browser-hid'
+import { noFlash } from './devices/firmware'
+import { bridgeTo, type HidBridge, type HidBridgeEvent } from './hid/hid-bridge'
+import { type SimulatedDeviceName, simulatedDevices } from './devices/simulated-devices'
+import { pressByItself } from './devices/unseen-fingers'
+import { UsbPorts } from './hid/usb-ports'
 
 declare global {
   interface Window {

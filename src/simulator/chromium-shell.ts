@@ -1,7 +1,7 @@
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { STARTER } from '@/main/update-swap'
-import { chromiumToolkit, type ChromiumSettings } from './chromium-toolkit'
+import { chromiumToolkit, type ChromiumSettings } from './chromium/chromium-toolkit'
 
 /** Starts the program in a folder as the desktop toolkit's runtime would. */
 const settings = JSON.parse(process.argv[2]) as ChromiumSettings

@@ -1,4 +1,4 @@
-import type { ServerSetting, StandIns } from '@/device/core/server-settings'
+import type { ServerSetting, StandIns } from '@/common/server-settings'
 
 /** The servers that the simulated cloud plays. */
 const cloudServers: ServerSetting[] = [

@@ -1,6 +1,6 @@
 import { parseArgs } from 'node:util'
 import { buildEdition } from '@/packager/editions'
-import { serve } from './local-server'
+import { serve } from './services/local-server'
 import { pageSwitches, problem, standIns, startSurroundings } from './surroundings'
 import { webFiles } from './web-files'
 

@@ -1,7 +1,7 @@
 import { readFileSync, readdirSync, writeFileSync } from 'node:fs'
 import type { RequestListener } from 'node:http'
 import { extname, join, sep } from 'node:path'
-import type { StandIns } from '@/device/core/server-settings'
+import type { StandIns } from '@/common/server-settings'
 import { contentType } from '@/main/page-files'
 
 interface Surroundings {

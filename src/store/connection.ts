@@ -1,6 +1,6 @@
 import type { DJ } from '@/device/core/device-state-model'
-import { EventSubject } from '@/device/core/event-subject'
-import { setLocalStorage } from '@/device/core/storage'
+import { EventSubject } from '@/common/event-subject'
+import { setLocalStorage } from '@/common/storage'
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { followDeviceInView } from './device-page-state'

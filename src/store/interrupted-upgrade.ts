@@ -1,5 +1,5 @@
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import { loadStored, removeLocalStorage, saveStored } from '@/device/core/storage'
+import { loadStored, removeLocalStorage, saveStored } from '@/common/storage'
 import { isObject } from './record-checks'
 
 const KEY = 'interruptedUpgrade'

@@ -1,5 +1,5 @@
-import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/device/core/storage'
-import { isOlderVersion } from '@/device/core/versions'
+import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/storage'
+import { isOlderVersion } from '@/common/versions'
 import type { AppStore } from './app-store'
 
 const SNOOZED_AT = 'DISABLE_DOWNLOAD_IOT_PROMPT_TIME'

@@ -2,7 +2,7 @@ import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { KeyConfig, KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { identifiedDevices } from '@/device/core/registry'
-import { loadStored, removeLocalStorage, saveStored } from '@/device/core/storage'
+import { loadStored, removeLocalStorage, saveStored } from '@/common/storage'
 import { isKeyConfig, isMagnetismMode, isMagnetismOption, withCurrentCodes } from './key-checks'
 import { isAmount, isListOf, isMissingOr, isObject, isText } from './record-checks'
 

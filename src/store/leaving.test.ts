@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { DJ } from '@/device/core/device-state-model'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import type { DesktopBridge } from '@/device/core/desktop-bridge'
+import type { DesktopBridge } from '@/common/desktop-bridge'
 import { AppStore } from './app-store'
 import { leave } from './leaving'
 

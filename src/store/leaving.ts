@@ -1,4 +1,4 @@
-import type { DesktopBridge } from '@/device/core/desktop-bridge'
+import type { DesktopBridge } from '@/common/desktop-bridge'
 import { tell, visibilitySubject } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { isUnsaved, isUpgrading, untilSaved } from './unsaved'

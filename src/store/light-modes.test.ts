@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { keyboardLightLayout, keyboardSideLightLayout } from '@/device/catalog/light-layouts'
 import { type DJ, 灯光设置, 灯带设置 } from '@/device/core/device-state-model'
-import { platformInfo } from '@/device/core/platform-info'
+import { platformInfo } from '@/common/platform-info'
 import { messageSubject } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { changeMode, chooseMode, currentMode, modesOf, switchLight } from './light-modes'

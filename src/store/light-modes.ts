@@ -1,5 +1,5 @@
 import type { DJ, LightModeSettings } from '@/device/core/device-state-model'
-import { platformInfo } from '@/device/core/platform-info'
+import { platformInfo } from '@/common/platform-info'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { DARK, hostLights, isPowerSaving } from './light-support'

@@ -1,6 +1,6 @@
 import type { LightFrame } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 import type { AppStore } from './app-store'
 import { selectFrame } from './light-editor'
 

@@ -1,6 +1,6 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import type { LightModeSettings, 灯光设置, 灯带设置 } from '@/device/core/device-state-model'
-import { loadStored, removeLocalStorage, saveStored } from '@/device/core/storage'
+import { loadStored, removeLocalStorage, saveStored } from '@/common/storage'
 import { isObject } from './record-checks'
 
 type SavedValues = Pick<LightModeSettings, 'color_type' | 'color_value' | '亮度_value' | '速度_value' | 'option_value'>

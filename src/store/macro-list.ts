@@ -1,4 +1,4 @@
-import { getLocalStorage, loadStored, saveStored } from '@/device/core/storage'
+import { getLocalStorage, loadStored, saveStored } from '@/common/storage'
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { isMacroRecord } from './macro-checks'

@@ -1,4 +1,4 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import type { AppStore } from './app-store'
 import type { MacroRecord } from './macro-events'
 import { macrosOf } from './macro-list'

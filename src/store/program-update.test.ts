@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import type { DesktopBridge } from '@/device/core/desktop-bridge'
+import type { DesktopBridge } from '@/common/desktop-bridge'
 import { messageSubject, stateChangedSubject } from '@/device/core/subjects'
 import { AppStore } from './app-store'
 import { checkIotDriverVersion, findProgramUpdate, installUpdate } from './program-update'

@@ -1,5 +1,5 @@
 import type { RecoilTable } from '@/device/core/mouse-settings'
-import { loadStored, removeLocalStorage, saveStored } from '@/device/core/storage'
+import { loadStored, removeLocalStorage, saveStored } from '@/common/storage'
 
 /** Recoil tables that a mouse has room for. */
 export const RECOIL_TABLES = 16

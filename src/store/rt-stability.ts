@@ -1,5 +1,5 @@
 import type { DJ } from '@/device/core/device-state-model'
-import { loadStored, removeLocalStorage, saveStored } from '@/device/core/storage'
+import { loadStored, removeLocalStorage, saveStored } from '@/common/storage'
 import type { AppStore } from './app-store'
 
 /** Keyboards know five levels, of which the page offers four. 0 is off. */

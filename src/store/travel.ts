@@ -1,4 +1,4 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import { supportsTopDeadZone } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import type { MagneticKeySetting, TravelRecord } from '@/device/core/magnetic-types'

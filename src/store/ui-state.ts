@@ -1,5 +1,5 @@
 import { getSupportDevById } from '@/device/catalog/device-catalog'
-import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/device/core/storage'
+import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/storage'
 import { fullSizeKeyLayout, getDeviceLayout, type KeyPosition } from '@/keys/layout/key-positions'
 import type { AppStore } from './app-store'
 import { createState_灯效编辑 } from './light-frame-editor'

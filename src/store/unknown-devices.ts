@@ -1,4 +1,4 @@
-import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/device/core/storage'
+import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/storage'
 import { DeviceErrorCode, stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 

@@ -1,5 +1,5 @@
 import type { DJ } from '@/device/core/device-state-model'
-import { until } from '@/device/core/waiting'
+import { until } from '@/common/waiting'
 import type { AppStore } from './app-store'
 
 /** No device may hold up whoever waits for its edits any longer. */

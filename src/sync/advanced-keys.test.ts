@@ -1,8 +1,8 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest'
 import { MagnetismOp, magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
-import { simulateModel } from '@/simulator/any-model'
-import { noFlash } from '@/simulator/firmware'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import { simulateModel } from '@/simulator/devices/any-model'
+import { noFlash } from '@/simulator/devices/firmware'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { createState_高级键_动态键程 } from '@/store/advanced-key-states'
 import {
   同步到设备_高级键_dks_组合键,

@@ -1,8 +1,8 @@
 import type { AudioProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import { SettingGroup } from './setting-group'
+import { SettingGroup } from './settings/setting-group'
 import type { SyncTask } from './sync-task'
-import { fieldOf } from './synced-setting'
+import { fieldOf } from './settings/synced-setting'
 
 /** Keeps the volume of the audio device in step with its record. */
 export const audioSyncTask = (dev: AudioProtocol, dj: DJ): SyncTask => {

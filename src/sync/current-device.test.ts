@@ -1,8 +1,8 @@
 import { beforeAll, describe, expect, it, onTestFinished, vi } from 'vitest'
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import { visibilitySubject } from '@/device/core/subjects'
-import type { SimulatedDevice } from '@/simulator/simulated-device'
-import { type SimulatedDeviceName } from '@/simulator/simulated-devices'
+import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
+import { type SimulatedDeviceName } from '@/simulator/devices/simulated-devices'
 import { handleSwitchDevice } from '@/store/connection'
 import {
   newDevice,

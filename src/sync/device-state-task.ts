@@ -1,7 +1,7 @@
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { withoutHostLighting } from '@/device/core/host-lighting'
-import { logged } from '@/device/core/logged'
+import { logged } from '@/common/logged'
 import { tell, type VendorEvent } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复出厂设置 } from '@/store/factory-reset'

@@ -1,6 +1,6 @@
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
-import { logged } from '@/device/core/logged'
+import { logged } from '@/common/logged'
 import { tell } from '@/device/core/subjects'
 
 /** "impossible": no device of this model could ever take the edit. */

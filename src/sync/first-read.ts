@@ -1,6 +1,6 @@
 import type { DeviceProtocol, MagneticMouseProtocol } from '@/device/core/device-protocol'
 import { vendorEventSubject } from '@/device/core/subjects'
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 import type { AppStore } from '@/store/app-store'
 import { FirmwareUpgradeTask } from './firmware-upgrade-task'
 import type { DeviceSession } from './sync-task'

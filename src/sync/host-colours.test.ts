@@ -2,8 +2,8 @@ import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { DeviceLight, IotManager } from '@/services/messages/iot_manager_pb'
 import { testProgram } from '@/services/program.test-support'
-import { noFlash } from '@/simulator/firmware'
-import { iotManagerService } from '@/simulator/iot-manager-service'
+import { noFlash } from '@/simulator/devices/firmware'
+import { iotManagerService } from '@/simulator/services/iot-manager-service'
 import { endCalibration } from '@/store/calibration'
 import { 设置按下 } from '@/store/travel'
 import { stubStorage } from '@/store/storage.test-support'
@@ -19,7 +19,7 @@ const manager = testProgram(IotManager, () => ({
 }))
 
 beforeAll(async () => {
-  const controller = new IotManagerController(manager.transport, () => {})
+  const controller = new IotManagerController(manager.client, () => {})
   vi.spyOn(IotManagerController, 'getInstance').mockReturnValue(controller)
   startSessions()
   manager.start()

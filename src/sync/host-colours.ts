@@ -1,6 +1,6 @@
 import { isHostLightingHeld } from '@/device/core/host-lighting'
 import { IotManagerController } from '@/services/iot-manager-controller'
-import { DeviceLight } from '@/services/messages/iot_manager_pb'
+import { DeviceLight } from '@/services/numbers'
 import { followsMusic, followsScreen } from '@/store/light-support'
 import type { DeviceSession } from './sync-task'
 

@@ -1,6 +1,6 @@
 import type { DeviceEventState, DJ, JobState } from '@/device/core/device-state-model'
 import type { ProgressListener } from '@/device/core/firmware'
-import { logged } from '@/device/core/logged'
+import { logged } from '@/common/logged'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'

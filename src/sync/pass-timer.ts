@@ -1,4 +1,4 @@
-import { after } from '@/device/core/waiting'
+import { after } from '@/common/waiting'
 
 /** What is dragged, scrolled or typed counts as decided once it rests this long, in milliseconds. */
 export const REST = 150

@@ -10,7 +10,7 @@ import type { StoredConfig } from '@/store/works/config-payload'
 import { getIotDbConfigById, handleSaveConfig, saveConfig } from '@/store/works/configurations'
 import { handleWriteConfig, writeConfig } from '@/store/works/config-writer'
 import { startWorksStore } from '@/store/works/works.test-support'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import {
   messages,
   pass,

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import { deviceChangeSubject } from '@/device/core/subjects'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
-import type { SimulatedMagneticKeyboard } from '@/simulator/magnetic-keyboard'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { getIs改键 } from '@/store/key-status'
 import { 恢复按键_Fn层设置页, 恢复按键_键盘设置页, 设置改键 } from '@/store/remap'

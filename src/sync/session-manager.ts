@@ -1,8 +1,9 @@
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol, KeyboardProtocol } from '@/device/core/device-protocol'
-import { deepEqual } from '@/device/core/deep-equal'
+import { deepEqual } from '@/common/deep-equal'
 import { DJ } from '@/device/core/device-state-model'
-import { logged } from '@/device/core/logged'
+import { tellDeviceLoadingFailure } from '@/device/core/loading-failure'
+import { logged } from '@/common/logged'
 import { identifiedDevices } from '@/device/core/registry'
 import {
   type DeviceChangeEvent,
@@ -14,7 +15,7 @@ import {
   vendorEventSubject,
   type VendorEventType,
 } from '@/device/core/subjects'
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
@@ -43,6 +44,13 @@ const settingsOf = ({ KB改键设置, 磁轴, light, sideLight, 其他设置, �
   其他设置,
   鼠标设置,
 ]
+
+/** What drives a device comes with the first of its kind. Without it there is no session, and its user is told why. */
+const fetched = <T>(parts: Promise<T>): Promise<T | undefined> =>
+  parts.catch(error => {
+    void tellDeviceLoadingFailure()
+    return logged<T | undefined>()(error)
+  })
 
 /**
  * Edits of a device that sleeps wait until it wakes: trying would hold up the others. What a page asks for is tried all
@@ -200,14 +208,18 @@ export class SessionManager {
 
   /** False when the device can't be set up. */
   private async begin(key: string, { deviceType, battery = 0, isOld }: DeviceChangeEvent): Promise<boolean> {
-    const dev = await this.createDeviceObject(deviceType)
+    const dev = await fetched(this.createDeviceObject(deviceType))
     if (!dev) return true
     const record = new DJ({ isOnline: true, name: deviceType.name, deviceType })
     record.battery = battery
     record.defaultMatrix = (dev as Partial<KeyboardProtocol>).defaultMatrix
     record.fnMatrixOf = system => (dev as Partial<KeyboardProtocol>).fnMatrixOf?.(system)
     record.edits.onAdd = () => this.timer.hurry(REST)
-    const tasks = await tasksFor(dev, record, this.store)
+    const tasks = await fetched(tasksFor(dev, record, this.store))
+    if (!tasks) {
+      dev.destory()
+      return true
+    }
     const session: DeviceSession = { dev, record, tasks, progress: new SaveProgress(dev, record) }
     record.expectReset = isExpected => session.tasks.forEach(task => task.expectReset?.(isExpected))
     record.saveWithin = milliseconds => this.saveWithin(session, milliseconds)

@@ -10,8 +10,8 @@ import type { DJ } from '@/device/core/device-state-model'
 import type { AppStore } from '@/store/app-store'
 import { DeviceStateTask } from './device-state-task'
 import { FirmwareUpgradeTask } from './firmware-upgrade-task'
-import { KeyConfigSyncTask } from './key-config-sync-task'
-import { KeyboardSettingsSyncTask } from './keyboard-settings-task'
+import { KeyConfigSyncTask } from './keys/key-config-sync-task'
+import { KeyboardSettingsSyncTask } from './settings/keyboard-settings-task'
 import type { SyncTask } from './sync-task'
 
 /** Keyboards are the usual devices; what only others need is fetched with the first of them. */
@@ -23,7 +23,7 @@ async function tasksOfKind(dev: DeviceProtocol, record: DJ, store: AppStore): Pr
     }
     case 'mouse':
     case 'mousePan1080': {
-      const { MouseSyncTask } = await import('./mouse-sync-task')
+      const { MouseSyncTask } = await import('./mouse/mouse-sync-task')
       return [new MouseSyncTask(dev as MouseProtocol | Pan1080MouseProtocol, record, store)]
     }
     case 'audio': {
@@ -31,7 +31,7 @@ async function tasksOfKind(dev: DeviceProtocol, record: DJ, store: AppStore): Pr
       return [audioSyncTask(dev as AudioProtocol, record)]
     }
     case 'dongle': {
-      const { receiverScreenTask } = await import('./receiver-screen-task')
+      const { receiverScreenTask } = await import('./screen/receiver-screen-task')
       return [receiverScreenTask(dev as ReceiverProtocol, record, store)]
     }
   }

@@ -14,7 +14,7 @@ import {
   unplug,
 } from './sessions.test-support'
 
-vi.mock('@/device/codec/picture-canvas', () => import('./picture-canvas.test-support'))
+vi.mock('@/device/codec/picture-canvas', () => import('./screen/picture-canvas.test-support'))
 
 const frames = [{ allKey: [{ key: 'KeyA', rgb: 255 }], delay: 100 }]
 

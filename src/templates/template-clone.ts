@@ -5,7 +5,9 @@ let definitions = 0
 const firstElement = (markup: string) => {
   const scratch = document.createElement('template')
   scratch.innerHTML = markup
-  return scratch.content.firstElementChild ?? undefined
+  const element = scratch.content.firstElementChild
+  // A template's content has a document of its own, from which every copy would have to move into the page's.
+  return element ? document.adoptNode(element) : undefined
 }
 
 /**

@@ -1,4 +1,4 @@
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 import { claimedSize, isDrawable } from './picture-size'
 
 const MICROSECONDS = 1000

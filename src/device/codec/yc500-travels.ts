@@ -1,4 +1,4 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 
 /** The whole way of a key. Dead zones are told by how much of it they leave. */
 const WHOLE_WAY = 40

@@ -1,5 +1,5 @@
 import type { FnSystem, LightLayout, LightLayoutType, CatalogOptions, ScreenOption } from './catalog-types'
-import { clamp } from './clamp'
+import { clamp } from '@/common/clamp'
 import type { DeviceDescriptor } from './device-descriptor'
 import { EditList, fnEdits } from './edit-list'
 import type { FirmwareUpgradeItem } from './firmware'

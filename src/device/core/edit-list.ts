@@ -1,4 +1,4 @@
-import { deepEqual } from './deep-equal'
+import { deepEqual } from '@/common/deep-equal'
 import type { FnSystem } from './catalog-types'
 import type { KeyChangeAction, KeyChangeType } from './key-config'
 

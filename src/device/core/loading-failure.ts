@@ -1,4 +1,4 @@
-import { tell } from './subjects'
+import { messageSubject, tell } from './subjects'
 
 const PATIENCE = 5000
 
@@ -22,3 +22,10 @@ export const NEW_VERSION = '有新版本，请重新加载页面'
 export const loadingFailure = async () => ((await isReplaced()) ? NEW_VERSION : '加载失败，请检查网络后重试')
 
 export const tellLoadingFailure = async () => tell('error', await loadingFailure())
+
+/** A device that needs the missing files gets them with its next connection. */
+export async function tellDeviceLoadingFailure(): Promise<void> {
+  const failure = await loadingFailure()
+  const message = failure === NEW_VERSION ? failure : '加载失败，请检查网络后重新插拔设备'
+  messageSubject.next({ type: 'error', message, options: { autoClose: 10_000, untilDevice: true } })
+}

@@ -1,5 +1,5 @@
 import type { DeviceDescriptor } from './device-descriptor'
-import { EventSubject } from './event-subject'
+import { EventSubject } from '@/common/event-subject'
 
 export type VendorEventType =
   | '鼠标行程'

@@ -1,5 +1,5 @@
 import { audioCodes, audioParameters } from '@/device/core/audio-codes'
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import type { AudioProtocol } from '@/device/core/device-protocol'
 import { AudioFrameDevice } from '@/device/link/audio-frame-device'
 

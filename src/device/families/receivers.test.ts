@@ -4,8 +4,8 @@ import { connect, open, run } from '@/device/link/connected-device.test-support'
 import { describeAudioDevice } from '@/device/link/audio-frame-device'
 import { DongleLink, dongleLinks } from '@/device/link/dongle-link'
 import { createDeviceObject } from '@/device/models/device-factory'
-import { noFlash } from '@/simulator/firmware'
-import { simulatedReceivers } from '@/simulator/simulated-receivers'
+import { noFlash } from '@/simulator/devices/firmware'
+import { simulatedReceivers } from '@/simulator/devices/simulated-receivers'
 
 let dev: DeviceProtocol
 

@@ -1,6 +1,6 @@
 import { dongleStatusPollSuspended } from '@/device/core/registry'
 import { messageSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 
 const FIRST_PAUSE = 500
 const LONGEST_PAUSE = 30_000

@@ -2,7 +2,7 @@ import { AUDIO_ID_AT, audioCodes, audioParameters } from '@/device/core/audio-co
 import { readU16 } from '@/device/core/bytes'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 import { askPatiently } from './ask-patiently'
 import { createDeviceDescriptor, unidentified } from './descriptors'
 import { exchangeQueueOf } from './exchange-queue'

@@ -8,8 +8,8 @@ import {
   vendorEventSubject,
   visibilitySubject,
 } from '@/device/core/subjects'
-import { noFlash } from '@/simulator/firmware'
-import { simulatedReceivers } from '@/simulator/simulated-receivers'
+import { noFlash } from '@/simulator/devices/firmware'
+import { simulatedReceivers } from '@/simulator/devices/simulated-receivers'
 import { ChecksumMode } from './command-frame'
 import { connect, run } from './connected-device.test-support'
 import { DeviceTransport } from './device-transport'

@@ -3,6 +3,7 @@ import { isBootInterface, mainFilterList } from '@/device/catalog/hid-filters'
 import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import type { ConnectionKind, DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
+import { tellDeviceLoadingFailure } from '@/device/core/loading-failure'
 import { identifiedDevices } from '@/device/core/registry'
 import { deviceChangeSubject, DeviceErrorCode, deviceErrorSubject } from '@/device/core/subjects'
 
@@ -87,7 +88,10 @@ export async function createDeviceDescriptor(
   filter: HidDeviceFilter,
   thid: PlatformDeviceRef,
 ): Promise<DeviceDescriptor | undefined> {
-  await loadCatalog()
+  await loadCatalog().catch(error => {
+    void tellDeviceLoadingFailure()
+    throw error
+  })
   const entry = entryFor(id, filter)
   // Ids of audio devices mean something only to those that were asked in their own way.
   if (!entry || (entry.type === 'audio') !== (filter.type === 'audio')) return undefined

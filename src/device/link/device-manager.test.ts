@@ -1,12 +1,12 @@
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
 import { identifiedDevices, setDongleStatusPollSuspended } from '@/device/core/registry'
 import { messageSubject } from '@/device/core/subjects'
-import { FakeBrowserHid } from '@/simulator/fake-browser-hid'
-import { noFlash } from '@/simulator/firmware'
-import { bridgeTo } from '@/simulator/hid-bridge'
-import type { SimulatedDevice } from '@/simulator/simulated-device'
-import { simulatedDevices } from '@/simulator/simulated-devices'
-import { UsbPorts } from '@/simulator/usb-ports'
+import { FakeBrowserHid } from '@/simulator/hid/fake-browser-hid'
+import { noFlash } from '@/simulator/devices/firmware'
+import { bridgeTo } from '@/simulator/hid/hid-bridge'
+import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
+import { simulatedDevices } from '@/simulator/devices/simulated-devices'
+import { UsbPorts } from '@/simulator/hid/usb-ports'
 import { HidDeviceManager } from './device-manager'
 
 const ports = new UsbPorts()

@@ -1,6 +1,6 @@
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { identifiedDevices } from '@/device/core/registry'
-import { until } from '@/device/core/waiting'
+import { until } from '@/common/waiting'
 
 const PATIENCE = 10_000
 

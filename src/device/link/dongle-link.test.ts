@@ -12,11 +12,11 @@ import {
   deviceOnlineSubject,
   visibilitySubject,
 } from '@/device/core/subjects'
-import { noFlash } from '@/simulator/firmware'
-import { paired, SimulatedReceiver } from '@/simulator/receiver'
-import { simulatedDevices } from '@/simulator/simulated-devices'
-import { simulatedMice } from '@/simulator/simulated-mice'
-import { UsbPorts } from '@/simulator/usb-ports'
+import { noFlash } from '@/simulator/devices/firmware'
+import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
+import { simulatedDevices } from '@/simulator/devices/simulated-devices'
+import { simulatedMice } from '@/simulator/devices/simulated-mice'
+import { UsbPorts } from '@/simulator/hid/usb-ports'
 import { ChecksumMode } from './command-frame'
 import { open, run } from './connected-device.test-support'
 import { DeviceTransport } from './device-transport'

@@ -4,7 +4,7 @@ import { ID_QUERY, receiverCodes, type ReceiverTarget, receiverTargets } from '@
 import { dongleStatusPollSuspended, identifiedDevices } from '@/device/core/registry'
 import { deviceOnlineSubject } from '@/device/core/subjects'
 import { selfIdentifyingDongles } from '@/device/catalog/receivers'
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { askPatiently } from './ask-patiently'
 import { announceDevice, createDeviceDescriptor, reportUnknownDevice } from './descriptors'

@@ -1,4 +1,4 @@
-import { after, sleep } from '@/device/core/waiting'
+import { after, sleep } from '@/common/waiting'
 
 /** Holds back a device's commands while its user works on the device itself, or while it needs a pause. */
 export class VendorGate {

@@ -1,7 +1,7 @@
 import { isBootInterface } from '@/device/catalog/hid-filters'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { type FirmwareSupport, type ProgressListener, UpgradeResult } from '@/device/core/firmware'
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 import { ChecksumMode } from '@/device/link/command-frame'
 import type { DeviceTrace } from '@/device/link/device-trace'
 import type { DeviceTransport } from '@/device/link/device-transport'

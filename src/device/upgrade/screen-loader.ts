@@ -1,7 +1,7 @@
 import { u16ToBytes, u32ToBytes } from '@/device/core/bytes'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { type ProgressListener, UpgradeResult } from '@/device/core/firmware'
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 import { ChecksumMode } from '@/device/link/command-frame'
 import type { DeviceTransport } from '@/device/link/device-transport'
 import { openInterface, packetCount, sendPackets, sumOf } from './transfer'

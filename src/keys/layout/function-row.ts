@@ -1,4 +1,4 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import { type Box, box, flow, knobsAt, placeIn } from './boxes'
 import { blockRows, type Frame } from './frame'
 import type { GridKey } from './grid-key'

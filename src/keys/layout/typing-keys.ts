@@ -1,4 +1,4 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import { type Box, box, flow } from './boxes'
 import { baseCode, type GridKey } from './grid-key'
 

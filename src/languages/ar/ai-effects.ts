@@ -52,5 +52,6 @@ const texts: Texts<'ai-effects'> = {
   '帧数超过限制: ': 'يرسم البرنامج إطارات أكثر مما ينبغي: ',
   'Canvas 灯效沙箱 Worker 消息解析失败': 'تعذّر تشغيل البرنامج',
   'Canvas 灯效沙箱 Worker 错误': 'تعذّر تشغيل البرنامج',
+  启用灯效: 'تفعيل',
 }
 export default texts

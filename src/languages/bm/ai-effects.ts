@@ -54,6 +54,7 @@ const texts: Texts<'ai-effects'> = {
   '帧数超过限制: ': 'Kod melukis terlalu banyak bingkai: ',
   'Canvas 灯效沙箱 Worker 消息解析失败': 'Kod tidak dapat dijalankan',
   'Canvas 灯效沙箱 Worker 错误': 'Kod tidak dapat dijalankan',
+  启用灯效: 'Dayakan',
 }
 
 export default texts

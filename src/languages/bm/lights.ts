@@ -48,7 +48,7 @@ const texts: Texts<'lights'> = {
   灯光速度: 'Kelajuan',
   慢: 'Perlahan',
   快: 'Laju',
-  灯光播放模式: 'Mod main balik',
+  灯光播放模式: 'Gambar',
   无: 'Tiada',
 }
 

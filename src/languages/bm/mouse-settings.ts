@@ -4,7 +4,7 @@ const texts: Texts<'mouse-settings'> = {
   鼠标回报率提示文本:
     'Kekerapan tetikus melaporkan kedudukannya setiap saat. Semakin tinggi kadarnya, semakin lancar gerakan penuding, tetapi lebih banyak bateri dan kuasa pemprosesan digunakan.',
   鼠标高级设置: 'Lanjutan',
-  击杀模式: 'Mod kill',
+  击杀模式: 'Mod pertandingan',
   击鲨竞技模式提示文本:
     'Penderia membaca permukaan meja dengan lebih kerap. Gerakan pantas menjadi lebih tepat, tetapi lebih banyak bateri digunakan.',
   DPI调节: 'DPI',

@@ -228,6 +228,7 @@ const texts: Texts<'start'> = {
   抬起灵敏度: 'Kepekaan lepas',
   单独设置抬起灵敏度: 'Kepekaan lepas berasingan',
   应用: 'Guna',
+  确认应用: 'Guna',
   死区: 'Zon mati',
   调整: 'Laras',
   按键底部死区设定: 'Zon mati',

@@ -41,4 +41,5 @@ export default {
 
   // Firmware upgrade
   '固件升级失败!(升级失败请插拔重试)': '固件升级失败，请插拔设备后重试。',
+  确认应用: '确认',
 } as Record<string, string>

@@ -54,4 +54,5 @@ export default {
   '帧数超过限制: ': 'Das Skript zeichnet zu viele Frames: ',
   'Canvas 灯效沙箱 Worker 消息解析失败': 'Das Skript konnte nicht ausgeführt werden',
   'Canvas 灯效沙箱 Worker 错误': 'Das Skript konnte nicht ausgeführt werden',
+  启用灯效: 'Aktivieren',
 } satisfies Texts<'ai-effects'>

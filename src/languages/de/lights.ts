@@ -48,6 +48,6 @@ export default {
   灯光速度: 'Tempo',
   慢: 'Langsam',
   快: 'Schnell',
-  灯光播放模式: 'Wiedergabemodus',
+  灯光播放模式: 'Bild',
   无: 'Keiner',
 } satisfies Texts<'lights'>

@@ -4,7 +4,7 @@ export default {
   鼠标回报率提示文本:
     'Wie oft pro Sekunde die Maus ihre Position meldet. Eine höhere Rate bewegt den Zeiger flüssiger, braucht aber mehr Akku und Rechenleistung.',
   鼠标高级设置: 'Erweitert',
-  击杀模式: 'Kill-Modus',
+  击杀模式: 'Wettkampfmodus',
   击鲨竞技模式提示文本:
     'Der Sensor tastet den Untergrund häufiger ab. Schnelle Bewegungen werden genauer, der Akku ist schneller leer.',
   DPI调节: 'DPI',

@@ -236,6 +236,7 @@ export default {
   抬起灵敏度: 'Rückstellweg',
   单独设置抬起灵敏度: 'Rückstellweg separat festlegen',
   应用: 'Anwenden',
+  确认应用: 'Anwenden',
   死区: 'Totzonen',
   调整: 'Anpassen',
   按键底部死区设定: 'Totzonen',

@@ -4,7 +4,7 @@ export default {
   组合键最多可选择1个字符: 'Pick one key',
 
   // Dynamic keystroke
-  在行程的不同位置触发按键: 'Presses keys at the points of its stroke',
+  在行程的不同位置触发按键: 'One stroke, up to four actions',
   '请点击“+”设置何时触发': 'Click a "+" to set when the keys are pressed',
   动态键程说明文本:
     'One stroke of the key can press up to four combinations.\nChoose a row, pick its keys, and set the points of the stroke at which they are pressed.\nPull the end of a point to the right to hold the keys for longer.',

@@ -12,7 +12,7 @@ export default {
   '在此粘贴 JavaScript 灯效程序': 'Paste a script in JavaScript here',
   使用自己的绘图程序: 'Use a script instead',
   立即生成灯效: 'Make the effect',
-  'AI正在构思中...': 'Being made...',
+  'AI正在构思中...': 'Creating...',
   保存中: 'Saving',
   灵感提示: 'Some ideas',
   极光般流动的绿色和紫色渐变: 'Northern lights in green and purple',
@@ -50,4 +50,5 @@ export default {
   '帧数超过限制: ': 'The script draws too many frames: ',
   'Canvas 灯效沙箱 Worker 消息解析失败': 'The script could not be run',
   'Canvas 灯效沙箱 Worker 错误': 'The script could not be run',
+  启用灯效: 'Apply',
 }

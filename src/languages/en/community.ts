@@ -22,8 +22,8 @@ export default {
   踩: 'Dislikes',
 
   还没有人分享过: 'Nobody has shared anything here yet.',
-  您还没有点赞过: 'What you like stands here.',
-  您还没有分享过: 'What you share stands here. You find "Share" in the menus of your own works.',
+  您还没有点赞过: 'Works that you like appear here.',
+  您还没有分享过: 'Works that you share appear here. You find "Share" in the menus of your own works.',
   没有找到作品: 'Nothing was found.',
   这一页没有适用于当前设备的作品: 'There is nothing for this device on this page.',
   下载作品需要切换到IOT模式是否切换:

@@ -46,6 +46,6 @@ export default {
   灯光速度: 'Speed',
   慢: 'Slow',
   快: 'Fast',
-  灯光播放模式: 'Play mode',
+  灯光播放模式: 'Picture',
   无: 'None',
 }

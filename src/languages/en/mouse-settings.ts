@@ -2,24 +2,24 @@ export default {
   鼠标回报率提示文本:
     'How often per second the mouse tells where it is. A higher rate moves the pointer more smoothly, but needs more battery and computing power.',
   鼠标高级设置: 'Advanced',
-  击杀模式: 'Kill mode',
+  击杀模式: 'Competition mode',
   击鲨竞技模式提示文本:
     'The sensor looks at the desk more often. This makes fast moves more exact, but needs more battery.',
   DPI调节: 'DPI',
   角度调节: 'Angle',
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
-    'DPI: how many dots the pointer moves for each inch of the mouse. The higher, the farther.',
+    'The higher the DPI, the farther the pointer moves.',
   可通过输入框编辑或拖动滑块改变DPI值:
     'Type a value or drag its slider. The switch turns a level on, the dot chooses it.',
   至少需要一个DPI: 'One DPI level has to stay on',
   请开启DPI后设置: 'Switch this DPI level on first',
   所有DPI档位都将恢复为出厂值: 'All DPI levels return to the values that the mouse came with.',
   传感器角度说明:
-    'If the pointer drifts up or down when you move the mouse sideways, turn the sensor to how you hold it.',
+    'If the pointer drifts up or down when you move the mouse sideways, set the angle at which you hold it.',
 
   // Performance
   防抖延迟: 'Debounce',
-  设置消抖可以优化按键连击问题数值越大越稳定: 'Raise a value if one press clicks twice. The higher, the steadier.',
+  设置消抖可以优化按键连击问题数值越大越稳定: 'If one press clicks twice, raise the value.',
   滚轮模拟: 'Wheel',
   按键消抖: 'Buttons',
   可任意设置屏幕倒计时: 'How long the countdown on the screen of the mouse takes.',

@@ -19,7 +19,7 @@ export default {
   禁用鼠标说明文本_2: 'Disabled buttons are yellow on the picture.',
 
   // Recoil tables
-  切换: 'Switch',
+  切换: 'Toggle',
   压枪方式: 'Method',
   '每把枪械都有自己的压枪数据。要修改，请点击枪械旁的“···”，再点击“编辑”':
     'Each gun has a table of its own. To change it, press "..." beside the gun, then "Edit".',

@@ -7,10 +7,10 @@ export default {
   此版本不支持自动更新: 'This build does not update itself.',
   发现新版本: 'New version',
   更新程序提示文本:
-    'It is downloaded and installed, which may take a few minutes. Then the program starts anew. Your settings are kept.',
+    'It is downloaded and installed, which may take a few minutes. Then the program restarts. Your settings are kept.',
   立即更新: 'Update now',
   正在更新程序: 'Updating',
-  正在更新程序_提示文本: 'The program starts anew once this is done.',
+  正在更新程序_提示文本: 'The program restarts once this is done.',
   驱动升级成功将自动重启: 'The new version is installed and starts in a moment.',
   '正在写入固件，请等待完成后再更新': 'Firmware is being written. Update once that is done.',
   驱动未拖到Applications目录下无法进行更新: 'Move the program to the folder Applications first, then update it.',

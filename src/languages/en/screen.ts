@@ -2,7 +2,7 @@ export default {
   弹窗_屏幕设置画板提示文本:
     '1. Turn the mouse wheel to zoom. Hold the space bar and drag to move the picture.\n' +
     '2. A picture goes to the slot that you choose. Two frames or more can be written as an animation.\n' +
-    '3. The drawing is gone when the page is loaded anew, unless you save it to your works.\n' +
+    '3. The drawing is gone when the page is reloaded, unless you save it to your works.\n' +
     '4. A keyboard takes pictures only through its cable. Plug it in first.',
   画板: 'Draw',
   '按住并拖动来绘制，滚动滚轮缩放': 'Press and drag to draw. Turn the mouse wheel to zoom.',
@@ -32,8 +32,8 @@ export default {
   同步系统信息: 'Show CPU, memory and network',
   当前灯效模式不支持系统信息同步: 'This cannot be shown while the lights follow music or the screen',
   系统信息同步已处于开启状态: 'The figures are shown already',
-  屏幕内容轮播: 'Contents take turns',
-  轮播间隔: 'Each one stays',
+  屏幕内容轮播: 'Rotate content',
+  轮播间隔: 'Change every',
   应用轮播设置: 'Apply',
 
   同步天气: 'Show the weather',
@@ -42,7 +42,7 @@ export default {
   摄氏度: '°C',
   华氏度: '°F',
   当前天气: 'Weather now',
-  查询中: 'Asking...',
+  查询中: 'Searching...',
   请输入地区名称: 'Enter a place',
   天气查询失败: 'There is no weather for this place. Check its name.',
   '帧数超过最大限制({count})': 'The screen has room for {count} frames only',

@@ -39,7 +39,7 @@ export default {
 
   // Lists of works
   写入: 'Apply',
-  正在写入: 'Being applied...',
+  正在写入: 'Applying...',
   删除: 'Delete',
   操作: 'More',
   download: 'Download',

@@ -53,6 +53,7 @@ const texts: Texts<'ai-effects'> = {
   '帧数超过限制: ': 'El programa dibuja demasiados frames: ',
   'Canvas 灯效沙箱 Worker 消息解析失败': 'No se pudo ejecutar el programa',
   'Canvas 灯效沙箱 Worker 错误': 'No se pudo ejecutar el programa',
+  启用灯效: 'Activar',
 }
 
 export default texts

@@ -48,7 +48,7 @@ const texts: Texts<'lights'> = {
   灯光速度: 'Velocidad',
   慢: 'Lento',
   快: 'Rápido',
-  灯光播放模式: 'Variante',
+  灯光播放模式: 'Imagen',
   无: 'Ninguna',
 }
 

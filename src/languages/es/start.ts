@@ -228,6 +228,7 @@ const texts: Texts<'start'> = {
   抬起灵敏度: 'Sensibilidad al soltar',
   单独设置抬起灵敏度: 'Ajustar ambas por separado',
   应用: 'Aplicar',
+  确认应用: 'Aplicar',
   死区: 'Zonas muertas',
   调整: 'Ajustar',
   按键底部死区设定: 'Zonas muertas',

@@ -52,5 +52,6 @@ const texts: Texts<'ai-effects'> = {
   '帧数超过限制: ': 'کد ترسیم فریم‌های زیادی می‌کشد: ',
   'Canvas 灯效沙箱 Worker 消息解析失败': 'کد ترسیم اجرا نشد',
   'Canvas 灯效沙箱 Worker 错误': 'کد ترسیم اجرا نشد',
+  启用灯效: 'فعال کردن',
 }
 export default texts

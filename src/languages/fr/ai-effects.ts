@@ -53,6 +53,7 @@ const texts: Texts<'ai-effects'> = {
   '帧数超过限制: ': 'Le programme dessine trop de frames : ',
   'Canvas 灯效沙箱 Worker 消息解析失败': 'Impossible d’exécuter le programme',
   'Canvas 灯效沙箱 Worker 错误': 'Impossible d’exécuter le programme',
+  启用灯效: 'Activer',
 }
 
 export default texts

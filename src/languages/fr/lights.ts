@@ -48,7 +48,7 @@ const texts: Texts<'lights'> = {
   灯光速度: 'Vitesse',
   慢: 'Lente',
   快: 'Rapide',
-  灯光播放模式: 'Variante',
+  灯光播放模式: 'Image',
   无: 'Aucune',
 }
 

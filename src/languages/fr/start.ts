@@ -233,6 +233,7 @@ const texts: Texts<'start'> = {
   抬起灵敏度: 'Seuil de relâchement',
   单独设置抬起灵敏度: 'Régler le relâchement à part',
   应用: 'Appliquer',
+  确认应用: 'Appliquer',
   死区: 'Zones mortes',
   调整: 'Régler',
   按键底部死区设定: 'Zones mortes',

@@ -53,6 +53,7 @@ const texts: Texts<'ai-effects'> = {
   '帧数超过限制: ': 'Lo script disegna troppi frame: ',
   'Canvas 灯效沙箱 Worker 消息解析失败': 'Impossibile eseguire lo script',
   'Canvas 灯效沙箱 Worker 错误': 'Impossibile eseguire lo script',
+  启用灯效: 'Attiva',
 }
 
 export default texts

@@ -48,7 +48,7 @@ const texts: Texts<'lights'> = {
   灯光速度: 'Velocità',
   慢: 'Lenta',
   快: 'Veloce',
-  灯光播放模式: 'Variante',
+  灯光播放模式: 'Immagine',
   无: 'Nessuna',
 }
 

@@ -229,6 +229,7 @@ const texts: Texts<'start'> = {
   抬起灵敏度: 'Sensibilità rilascio',
   单独设置抬起灵敏度: 'Imposta il rilascio a parte',
   应用: 'Applica',
+  确认应用: 'Applica',
   死区: 'Zone morte',
   调整: 'Regola',
   按键底部死区设定: 'Zone morte',

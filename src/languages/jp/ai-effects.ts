@@ -53,6 +53,7 @@ const texts: Texts<'ai-effects'> = {
   '帧数超过限制: ': 'プログラムの描画するフレームが多すぎます: ',
   'Canvas 灯效沙箱 Worker 消息解析失败': 'プログラムを実行できませんでした',
   'Canvas 灯效沙箱 Worker 错误': 'プログラムを実行できませんでした',
+  启用灯效: '使用する',
 }
 
 export default texts

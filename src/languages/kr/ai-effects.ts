@@ -53,6 +53,7 @@ const texts: Texts<'ai-effects'> = {
   '帧数超过限制: ': '그리기 코드의 프레임이 너무 많습니다: ',
   'Canvas 灯效沙箱 Worker 消息解析失败': '그리기 코드를 실행하지 못했습니다',
   'Canvas 灯效沙箱 Worker 错误': '그리기 코드를 실행하지 못했습니다',
+  启用灯效: '적용',
 }
 
 export default texts

@@ -52,6 +52,7 @@ const texts: Texts<'ai-effects'> = {
   '帧数超过限制: ': 'Het script tekent te veel frames: ',
   'Canvas 灯效沙箱 Worker 消息解析失败': 'Het script kon niet worden uitgevoerd',
   'Canvas 灯效沙箱 Worker 错误': 'Het script kon niet worden uitgevoerd',
+  启用灯效: 'Inschakelen',
 }
 
 export default texts

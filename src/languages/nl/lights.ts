@@ -48,7 +48,7 @@ const texts: Texts<'lights'> = {
   灯光速度: 'Snelheid',
   慢: 'Langzaam',
   快: 'Snel',
-  灯光播放模式: 'Afspeelmodus',
+  灯光播放模式: 'Afbeelding',
   无: 'Geen',
 }
 

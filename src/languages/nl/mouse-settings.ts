@@ -4,7 +4,7 @@ const texts: Texts<'mouse-settings'> = {
   鼠标回报率提示文本:
     'Hoe vaak per seconde de muis zijn positie doorgeeft. Hoger betekent een vloeiendere aanwijzer, maar kost meer batterij en rekenkracht.',
   鼠标高级设置: 'Geavanceerd',
-  击杀模式: 'Kill-modus',
+  击杀模式: 'Wedstrijdmodus',
   击鲨竞技模式提示文本:
     'De sensor tast het oppervlak vaker af. Dat maakt snelle bewegingen preciezer, maar kost meer batterij.',
   DPI调节: 'DPI',

@@ -230,6 +230,7 @@ const texts: Texts<'start'> = {
   抬起灵敏度: 'Gevoeligheid loslaten',
   单独设置抬起灵敏度: 'Loslaten apart instellen',
   应用: 'Toepassen',
+  确认应用: 'Toepassen',
   死区: 'Dode zones',
   调整: 'Instellen',
   按键底部死区设定: 'Dode zones',

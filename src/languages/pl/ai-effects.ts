@@ -52,4 +52,5 @@ export default {
   '帧数超过限制: ': 'Program rysuje za dużo klatek: ',
   'Canvas 灯效沙箱 Worker 消息解析失败': 'Nie udało się uruchomić programu',
   'Canvas 灯效沙箱 Worker 错误': 'Nie udało się uruchomić programu',
+  启用灯效: 'Włącz',
 } satisfies Texts<'ai-effects'>

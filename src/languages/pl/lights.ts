@@ -48,6 +48,6 @@ export default {
   灯光速度: 'Szybkość',
   慢: 'Wolno',
   快: 'Szybko',
-  灯光播放模式: 'Tryb odtwarzania',
+  灯光播放模式: 'Obraz',
   无: 'Brak',
 } satisfies Texts<'lights'>

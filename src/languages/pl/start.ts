@@ -229,6 +229,7 @@ export default {
   抬起灵敏度: 'Czułość zwolnienia',
   单独设置抬起灵敏度: 'Ustaw czułość zwolnienia osobno',
   应用: 'Zastosuj',
+  确认应用: 'Zastosuj',
   死区: 'Martwe strefy',
   调整: 'Dostosuj',
   按键底部死区设定: 'Martwe strefy',

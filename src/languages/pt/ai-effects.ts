@@ -53,6 +53,7 @@ const texts: Texts<'ai-effects'> = {
   '帧数超过限制: ': 'O programa desenha quadros demais: ',
   'Canvas 灯效沙箱 Worker 消息解析失败': 'Não foi possível executar o programa',
   'Canvas 灯效沙箱 Worker 错误': 'Não foi possível executar o programa',
+  启用灯效: 'Ativar',
 }
 
 export default texts

@@ -48,7 +48,7 @@ const texts: Texts<'lights'> = {
   灯光速度: 'Velocidade',
   慢: 'Lento',
   快: 'Rápido',
-  灯光播放模式: 'Modo de reprodução',
+  灯光播放模式: 'Imagem',
   无: 'Nenhum',
 }
 

@@ -228,6 +228,7 @@ const texts: Texts<'start'> = {
   抬起灵敏度: 'Sensi\u00ADbilidade ao soltar',
   单独设置抬起灵敏度: 'Ajustar as duas separadamente',
   应用: 'Aplicar',
+  确认应用: 'Aplicar',
   死区: 'Zonas mortas',
   调整: 'Ajustar',
   按键底部死区设定: 'Zonas mortas',

@@ -53,4 +53,5 @@ export default {
   '帧数超过限制: ': 'Kod çok fazla kare çiziyor: ',
   'Canvas 灯效沙箱 Worker 消息解析失败': 'Kod çalıştırılamadı',
   'Canvas 灯效沙箱 Worker 错误': 'Kod çalıştırılamadı',
+  启用灯效: 'Etkinleştir',
 } satisfies Texts<'ai-effects'>

@@ -48,6 +48,6 @@ export default {
   灯光速度: 'Hız',
   慢: 'Yavaş',
   快: 'Hızlı',
-  灯光播放模式: 'Oynatma modu',
+  灯光播放模式: 'Resim',
   无: 'Yok',
 } satisfies Texts<'lights'>

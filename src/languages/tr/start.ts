@@ -226,6 +226,7 @@ export default {
   抬起灵敏度: 'Bırakma hassasiyeti',
   单独设置抬起灵敏度: 'Bırakmayı ayrı ayarla',
   应用: 'Uygula',
+  确认应用: 'Uygula',
   死区: 'Ölü bölgeler',
   调整: 'Ayarla',
   按键底部死区设定: 'Ölü bölgeler',

@@ -50,6 +50,7 @@ const texts: Texts<'ai-effects'> = {
   '帧数超过限制: ': '程式碼畫出的影格太多: ',
   'Canvas 灯效沙箱 Worker 消息解析失败': '無法執行程式碼',
   'Canvas 灯效沙箱 Worker 错误': '無法執行程式碼',
+  启用灯效: '啟用',
 }
 
 export default texts

@@ -52,6 +52,7 @@ const texts: Texts<'ai-effects'> = {
   '帧数超过限制: ': 'Код малює забагато кадрів: ',
   'Canvas 灯效沙箱 Worker 消息解析失败': 'Не вдалося виконати код',
   'Canvas 灯效沙箱 Worker 错误': 'Не вдалося виконати код',
+  启用灯效: 'Увімкнути',
 }
 
 export default texts

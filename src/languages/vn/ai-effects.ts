@@ -53,6 +53,7 @@ const texts: Texts<'ai-effects'> = {
   '帧数超过限制: ': 'Chương trình vẽ quá nhiều khung hình: ',
   'Canvas 灯效沙箱 Worker 消息解析失败': 'Không chạy được chương trình',
   'Canvas 灯效沙箱 Worker 错误': 'Không chạy được chương trình',
+  启用灯效: 'Bật',
 }
 
 export default texts

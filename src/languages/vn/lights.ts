@@ -48,7 +48,7 @@ const texts: Texts<'lights'> = {
   灯光速度: 'Tốc độ',
   慢: 'Chậm',
   快: 'Nhanh',
-  灯光播放模式: 'Kiểu phát',
+  灯光播放模式: 'Hình',
   无: 'Không có',
 }
 

@@ -226,6 +226,7 @@ const texts: Texts<'start'> = {
   抬起灵敏度: 'Độ nhạy nhả',
   单独设置抬起灵敏度: 'Đặt riêng độ nhạy nhả',
   应用: 'Áp dụng',
+  确认应用: 'Áp dụng',
   死区: 'Vùng chết',
   调整: 'Chỉnh',
   按键底部死区设定: 'Vùng chết',

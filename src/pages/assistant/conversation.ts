@@ -1,6 +1,6 @@
 import type { DJ } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
-import { until } from '@/device/core/waiting'
+import { until } from '@/common/waiting'
 import { languageCodeToLocaleTag } from '@/languages/language-codes'
 import { getString, joined } from '@/languages/strings'
 import { answerLimit, getAiMessageClient, noAiServer, reasonIn } from '@/services/ai-message-client'

@@ -1,5 +1,5 @@
 import { keyboardLightLayout } from '@/device/catalog/light-layouts'
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import type { DJ, LightModeSettings } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import IconWindows from '~icons/mingcute/windows-line'
-import { loadStored, saveStored } from '@/device/core/storage'
+import { loadStored, saveStored } from '@/common/storage'
 import { DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
 import { useStoreValue } from '@/kit/render-hooks'

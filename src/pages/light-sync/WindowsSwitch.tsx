@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import IconWindows from '~icons/mingcute/windows-line'
-import { platformInfo } from '@/device/core/platform-info'
+import { platformInfo } from '@/common/platform-info'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { lightSync } from './light-sync'

@@ -1,4 +1,4 @@
-import { loadStored, saveStored } from '@/device/core/storage'
+import { loadStored, saveStored } from '@/common/storage'
 import { isObject } from '@/store/record-checks'
 
 export const syncModes = ['rhythm', 'screen'] as const

@@ -1,4 +1,4 @@
-import { deepEqual } from '@/device/core/deep-equal'
+import { deepEqual } from '@/common/deep-equal'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { type AppStore, appStore } from '@/store/app-store'
 import {

@@ -1,4 +1,4 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 
 /** How a field for one of the numbers of an event treats what is typed. */
 export interface ValueRules {

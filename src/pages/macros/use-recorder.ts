@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { platformInfo } from '@/device/core/platform-info'
+import { platformInfo } from '@/common/platform-info'
 import { requestRedraw } from '@/kit/render-hooks'
 import { isLeftOut, isTyping } from './pressed-elements'
 import { macroEditor } from './macro-editor'

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { platformInfo } from '@/device/core/platform-info'
+import { platformInfo } from '@/common/platform-info'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { SectionTitle } from '@/kit/Texts'

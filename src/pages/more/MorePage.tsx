@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react'
 import IconChip from '~icons/mingcute/chip-line'
-import { desktopBridge } from '@/device/core/desktop-bridge'
+import { desktopBridge } from '@/common/desktop-bridge'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { SectionTitle } from '@/kit/Texts'

@@ -1,4 +1,4 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
 import type { NumberRange } from '@/kit/whole-number'
 

@@ -1,5 +1,5 @@
-import { type DesktopBridge, desktopBridge } from '@/device/core/desktop-bridge'
-import { secureFetch } from '@/device/core/secure-fetch'
+import { type DesktopBridge, desktopBridge } from '@/common/desktop-bridge'
+import { secureFetch } from '@/common/secure-fetch'
 import { networkStatusSubject } from '@/device/core/subjects'
 import { noServer, recordIn } from './cloud-request'
 import { accountApi } from './servers'

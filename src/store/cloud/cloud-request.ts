@@ -1,4 +1,4 @@
-import { readBody, secureFetch } from '@/device/core/secure-fetch'
+import { readBody, secureFetch } from '@/common/secure-fetch'
 import { networkStatusSubject } from '@/device/core/subjects'
 import { versionApi } from './servers'
 import { currentSession, forgetSession, type Session } from './session'

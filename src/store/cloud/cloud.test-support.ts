@@ -1,7 +1,7 @@
 import { vi } from 'vitest'
-import { type CloudSettings, cloudServer } from '@/simulator/cloud-server'
-import { noFlash } from '@/simulator/firmware'
-import { serve } from '@/simulator/local-server'
+import { type CloudSettings, cloudServer } from '@/simulator/cloud/cloud-server'
+import { noFlash } from '@/simulator/devices/firmware'
+import { serve } from '@/simulator/services/local-server'
 import { cloudAt } from '@/simulator/stand-ins'
 
 /** The maker's servers on a free port. Requests reach them as a browser sends them: with the cookies that they set. */

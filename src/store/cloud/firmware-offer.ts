@@ -1,4 +1,4 @@
-import { download } from '@/device/core/secure-fetch'
+import { download } from '@/common/secure-fetch'
 import { versionRequest } from './cloud-request'
 import { type FirmwareImages, unpackFirmware } from './firmware-package'
 import { packageAddress } from './servers'

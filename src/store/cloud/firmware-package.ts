@@ -1,4 +1,4 @@
-import { contentOf, entriesOf, inflate } from '@/device/core/archive'
+import { contentOf, entriesOf, inflate } from '@/common/archive'
 import type { UpgradeMethod } from '@/device/core/firmware'
 
 /** The images of one firmware version, by the part of the device that each is for. */

@@ -1,6 +1,6 @@
 import { editionConfig, isGatedEdition } from '@/device/catalog/edition'
-import { isDesktopEdition } from '@/device/core/edition'
-import { type ServerSetting, serverNamedBy } from '@/device/core/server-settings'
+import { isDesktopEdition } from '@/common/edition'
+import { type ServerSetting, serverNamedBy } from '@/common/server-settings'
 
 const isMakersOwn = isDesktopEdition || isGatedEdition
 

@@ -1,6 +1,6 @@
 import { editionConfig } from '@/device/catalog/edition'
-import { isDesktopEdition } from '@/device/core/edition'
-import { loadStored, removeLocalStorage, saveStored } from '@/device/core/storage'
+import { isDesktopEdition } from '@/common/edition'
+import { loadStored, removeLocalStorage, saveStored } from '@/common/storage'
 import { stateChanged } from '@/device/core/subjects'
 
 export interface CloudUser {

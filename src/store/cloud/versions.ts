@@ -1,4 +1,4 @@
-import { desktopBridge, type SoftwareUpdate, type UpdateOutcome } from '@/device/core/desktop-bridge'
+import { desktopBridge, type SoftwareUpdate, type UpdateOutcome } from '@/common/desktop-bridge'
 import { versionRequest } from './cloud-request'
 import { packageAddress } from './servers'
 

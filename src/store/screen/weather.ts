@@ -1,6 +1,6 @@
 import type { WeatherEntry } from '@/device/core/keyboard-settings'
-import { secureFetch } from '@/device/core/secure-fetch'
-import { serverNamedBy } from '@/device/core/server-settings'
+import { secureFetch } from '@/common/secure-fetch'
+import { serverNamedBy } from '@/common/server-settings'
 import { recordIn } from '../cloud/cloud-request'
 
 export interface Weather {

@@ -1,5 +1,5 @@
 import type { LightFrame } from '@/device/core/device-state-model'
-import { logged } from '@/device/core/logged'
+import { logged } from '@/common/logged'
 import type { AppStore } from '../app-store'
 import { idToWidthAndHeight } from '../cloud/servers'
 import { aiFramesIn, lightPictureIn } from './light-payload'

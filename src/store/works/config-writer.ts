@@ -9,7 +9,7 @@ import {
 } from '@/device/core/key-config'
 import type { KeyPair, MagneticKeySetting, MagnetismMode } from '@/device/core/magnetic-types'
 import { tell } from '@/device/core/subjects'
-import { until } from '@/device/core/waiting'
+import { until } from '@/common/waiting'
 import type { AppStore } from '../app-store'
 import { isMagnetismOption } from '../key-checks'
 import { codeOf, magneticSettingOf } from '../key-layers'

@@ -1,5 +1,5 @@
 import { deflateSync } from 'fflate'
-import { inflate } from '@/device/core/archive'
+import { inflate } from '@/common/archive'
 
 /** Far more than any work becomes. */
 const LARGEST_WORK = 16 * 2 ** 20

@@ -1,5 +1,5 @@
 import { stateChanged, tell } from '@/device/core/subjects'
-import { deepEqual } from '@/device/core/deep-equal'
+import { deepEqual } from '@/common/deep-equal'
 import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { addBitImageDownloadTime } from '../cloud/share-client'

@@ -1,4 +1,4 @@
-import { EventSubject } from '@/device/core/event-subject'
+import { EventSubject } from '@/common/event-subject'
 import {
   type DbTable,
   deleteItemFromDb,

@@ -70,7 +70,7 @@ export function AdvancedKeyShell({ picked, canConfirm, onPick, onConfirm, childr
       <div className={css.choice}>
         <header>
           <NextStep most={most} />
-          <StandardButton text={getString('确认')} disabled={!canConfirm} onClick={onConfirm} />
+          <StandardButton text={getString('确认应用')} disabled={!canConfirm} onClick={onConfirm} />
         </header>
         <KeysToPick picked={picked.join(' ')} isFull={picked.length >= most} onPick={onPick} />
       </div>

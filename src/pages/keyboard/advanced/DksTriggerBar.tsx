@@ -1,5 +1,5 @@
 import { type CSSProperties, type KeyboardEvent, type MouseEvent, useRef, useState } from 'react'
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import { useDrag } from '@/kit/use-drag'
 import { getString, joined } from '@/languages/strings'
 import { lengthOf, pulled, type StrokePoints, toggled } from './dks-points'

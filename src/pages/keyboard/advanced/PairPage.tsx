@@ -71,7 +71,7 @@ function PairPage({ kind }: { kind: PairKind }) {
         })}
       </div>
       <StandardButton
-        text={getString('确认')}
+        text={getString('确认应用')}
         // The second click of a double one finds no keys here any more.
         onClick={onFirstClick(() => confirmPair(appStore, kind))}
       />

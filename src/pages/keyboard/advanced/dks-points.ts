@@ -1,4 +1,4 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 
 /**
  * The four points of a stroke: the key reaches the trigger travel, the bottom, leaves it, and passes the trigger travel

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react'
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'

@@ -36,7 +36,7 @@ function Assignment({ picked, hint }: { picked?: string; hint?: string }) {
 
 function ConfirmButton({ isReady, onClick }: { isReady: boolean; onClick: () => void }) {
   const isLocked = useStoreValue(isRemapLocked)
-  return <StandardButton text={getString('确认')} disabled={isLocked || !isReady} onClick={onClick} />
+  return <StandardButton text={getString('确认应用')} disabled={isLocked || !isReady} onClick={onClick} />
 }
 
 interface PickListProps {

@@ -1,4 +1,4 @@
-import { platformInfo } from '@/device/core/platform-info'
+import { platformInfo } from '@/common/platform-info'
 import { fetchedDialog, fetchedPart } from '@/kit/fetched'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString, withTexts } from '@/languages/strings'

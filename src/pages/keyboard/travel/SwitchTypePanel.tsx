@@ -17,7 +17,7 @@ import css from './travel.module.css'
 
 function ConfirmButton({ onClick }: { onClick: () => void }) {
   const hasKeys = useStoreValue(store => store.当前选中按键_多键.length > 0)
-  return <StandardButton text={getString('确认')} disabled={!hasKeys} onClick={onClick} />
+  return <StandardButton text={getString('确认应用')} disabled={!hasKeys} onClick={onClick} />
 }
 
 /** Tells the keyboard which switches its keys carry, after the user has changed some. */

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { numToHex, numToRgb, numToUiColor, rgbToNum } from '@/device/codec/colours'
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import { useDrag } from '@/kit/use-drag'
 import { useSlider } from '@/kit/use-slider'
 import { getString } from '@/languages/strings'

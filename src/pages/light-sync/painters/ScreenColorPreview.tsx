@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { every } from '@/device/core/waiting'
+import { every } from '@/common/waiting'
 import { ScreenCaptureServiceClient } from '@/services/screen-capture-client'
 import styles from '../light-sync.module.css'
 import { SCREEN_PERIOD } from '../services/screen-sync-controller'

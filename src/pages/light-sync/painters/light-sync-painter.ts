@@ -1,6 +1,6 @@
 import { numToUiColor } from '@/device/codec/colours'
-import { clamp } from '@/device/core/clamp'
-import { every } from '@/device/core/waiting'
+import { clamp } from '@/common/clamp'
+import { every } from '@/common/waiting'
 import { figures, type PlayMode } from './figures'
 import { type Media, openAnimation, openImage, openVideo } from './media'
 import { Surface } from './surface'

@@ -1,4 +1,4 @@
-import { EventSubject } from '@/device/core/event-subject'
+import { EventSubject } from '@/common/event-subject'
 
 /** Pixels across what the keys take their colours from: reading back the whole drawing would cost far more than the rest. */
 const MOST_SEEN = 220

@@ -1,4 +1,4 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 
 /** What a keyboard looks at: a rectangle on the preview, turned about its middle. */
 export interface Region {

@@ -1,4 +1,4 @@
-import { every } from '@/device/core/waiting'
+import { every } from '@/common/waiting'
 import { startHelper } from '@/services/helper-programs'
 import type { Screen } from '@/services/messages/screen_pb'
 import { ScreenCaptureServiceClient } from '@/services/screen-capture-client'

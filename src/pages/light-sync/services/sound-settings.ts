@@ -1,4 +1,4 @@
-import { logged } from '@/device/core/logged'
+import { logged } from '@/common/logged'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AudioDevice, Configuration } from '@/services/messages/rhythm_analysis_pb'
 import type { RhythmSyncController } from './rhythm-sync-controller'

@@ -1,6 +1,6 @@
-import { logged } from '@/device/core/logged'
+import { logged } from '@/common/logged'
 import { stateChanged, tell } from '@/device/core/subjects'
-import { sleep } from '@/device/core/waiting'
+import { sleep } from '@/common/waiting'
 
 export type PlayStatus = 'stopped' | 'starting' | 'started'
 

@@ -55,7 +55,7 @@ function AiWorkCard({ work, isWriting, onEnable, onDelete }: AiWorkCardProps) {
       {thumbnailDataUrl ? <img src={thumbnailDataUrl} alt={title} /> : <DrawnKeys frames={work.frames} />}
       <div className={css.cardActions}>
         <button type="button" disabled={isWriting} onClick={() => onEnable(id)}>
-          {getString('启用')}
+          {getString('启用灯效')}
         </button>
         {/* The second click of two quick ones may meet the next effect, which has moved here. */}
         <button type="button" onClick={onFirstClick(() => onDelete(id))}>

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import { DialogConfirmButton } from '@/kit/DialogButtons'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'

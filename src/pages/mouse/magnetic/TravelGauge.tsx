@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react'
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { type ButtonChoice, FULL_TRAVEL, isRapid, ranges, shownLevels, sidesOf } from './button-levels'

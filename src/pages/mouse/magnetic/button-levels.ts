@@ -1,4 +1,4 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import type { MouseButtonSide, MouseMagAxisLevels, MouseMagAxisSettings } from '@/device/core/mouse-settings'
 
 /** The buttons whose levels are edited. */

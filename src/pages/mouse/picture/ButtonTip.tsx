@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react'
 import { createPortal } from 'react-dom'
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import css from './picture.module.css'
 
 const EDGE = 8

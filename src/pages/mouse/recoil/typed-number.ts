@@ -1,4 +1,4 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import type { NumberRange } from '@/kit/whole-number'
 
 /** What a typed text and a step from there stand for; a text without a number counts as 1. */

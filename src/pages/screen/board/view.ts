@@ -1,4 +1,4 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 
 /** How the canvas stands in its frame: enlarged about its corner, which lies at (x, y). */
 export interface View {

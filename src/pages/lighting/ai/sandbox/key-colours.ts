@@ -1,4 +1,4 @@
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import type { LightFrame } from '@/device/core/device-state-model'
 import type { DownsampleAlgorithm, KeyPosition, SandboxRunRequest, SurfaceFrame } from './sandbox-run'
 

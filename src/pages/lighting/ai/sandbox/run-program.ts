@@ -5,7 +5,7 @@ import {
   type QuickJSHandle,
   type QuickJSWASMModule,
 } from 'quickjs-emscripten-core'
-import { clamp } from '@/device/core/clamp'
+import { clamp } from '@/common/clamp'
 import drawingInterface from './drawing-interface.js?raw'
 import { lightFrameOf } from './key-colours'
 import { faultIn } from './program-checks'

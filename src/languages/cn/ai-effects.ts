@@ -1,0 +1,3 @@
+export default {
+  启用灯效: '启用',
+}

@@ -1,0 +1,299 @@
+import { configToMatrix, keysOfMatrix, type MatrixKey } from '@/device/codec/key-action-codec'
+import { sameBytes } from '@/device/core/bytes'
+import { deepEqual } from '@/common/deep-equal'
+import type { KeyboardProtocol } from '@/device/core/device-protocol'
+import type { DJ } from '@/device/core/device-state-model'
+import type { PendingEdit } from '@/device/core/edit-list'
+import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
+import type { MagnetismMode } from '@/device/core/magnetic-types'
+import { type KeyConfigCache, storeKeyConfigs } from '@/store/key-config-cache'
+import { identityOf } from '@/store/key-layers'
+import { magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
+import type { EditOutcome } from '../edit-service'
+import { subLayersOf } from './factory-defaults'
+import type { KeyConfigReader } from './key-config-reader'
+import type { KeyReadBack } from './key-read-back'
+import { withMacroSlot, withMacroSlots } from './macro-slots'
+
+const outcomeOf = (accepted: boolean): EditOutcome => (accepted ? 'done' : 'refused')
+
+/** A key's default action on a layer: its own key on the ordinary one, nothing on those of advanced keys. */
+const restoreEntry = ({ original, index }: KeyIdentity, sub: number): KeyConfig =>
+  sub === 0
+    ? { type: 'combo', original, skey: 0, key: original, key2: 0, index }
+    : { type: 'forbidden', original, index }
+
+const sameAction = (a: KeyConfig, b: KeyConfig) => sameBytes(configToMatrix(a), configToMatrix(b))
+
+/** The pages show an advanced key's combinations only; a function that stands in place of one is not theirs to drop. */
+const isShown = (config: KeyConfig, known: KeyConfig | undefined) =>
+  !known || known.type === 'combo' || known.type === 'forbidden' || configToMatrix(config).some(byte => byte !== 0)
+
+const isBoundTo = ({ option, bindKeyOriginal, bindKeyIndex = 0 }: MagnetismMode, { original, index }: MagnetismMode) =>
+  option === 'snap' && bindKeyOriginal === original && bindKeyIndex === index
+
+/**
+ * What the keyboard still holds of before when a key's mode was sent. Which keys make a pair goes by a command of its
+ * own, and a full write leaves out the distances of a rapid trigger that is off.
+ */
+function unsentOf({ option, fire }: MagnetismMode, known: MagnetismMode | undefined, isFull: boolean) {
+  const { bindKeyOriginal, bindKeyIndex, firePressTravel, fireLiftTravel } = known ?? {}
+  return {
+    ...(option === 'snap' && { bindKeyOriginal, bindKeyIndex }),
+    ...(isFull && !fire && known && { firePressTravel, fireLiftTravel }),
+  }
+}
+
+/**
+ * Writes key edits to a keyboard: compares the record with what the keyboard is known to hold, sends what differs,
+ * and keeps what the keyboard accepted.
+ */
+export class KeyConfigWriter {
+  private readonly keys: MatrixKey[]
+
+  constructor(
+    private readonly dev: KeyboardProtocol,
+    private readonly dj: DJ,
+    private readonly reader: KeyConfigReader,
+    private readonly readBack: KeyReadBack,
+  ) {
+    this.keys = keysOfMatrix(dev.defaultMatrix).filter(key => key.original !== 0)
+  }
+
+  async write(edit: PendingEdit): Promise<EditOutcome> {
+    if (!(await this.reader.readMissing(edit, this.hasMacros))) return 'refused'
+    if (edit.type === '配置修改') return this.writeLayer(edit.profile)
+    if (edit.type === 'fn配置修改') return this.writeFnLayer(edit)
+    const keys = edit.keys.flatMap(code => identityOf(String(code)) ?? [])
+    if (keys.length < edit.keys.length || keys.some(key => !this.isOnKeyboard(key))) return 'impossible'
+    if (edit.type === 'fn键' || edit.type === '恢复fn键') return this.writeFnKeys(keys, edit)
+    const modes = keys.flatMap(key => modeOfKey(this.recordModes(), key) ?? [])
+    // A later edit may have parted them by now.
+    const isPair = edit.type === 'snap' && modes.length === 2 && isBoundTo(modes[0], modes[1])
+    return isPair ? this.writePair(modes, edit.profile) : this.writeKeys(keys, edit)
+  }
+
+  /** Only what the keyboard accepted stands in the cache. */
+  private keep(entries: Partial<KeyConfigCache>): void {
+    this.readBack.noteWritten(entries)
+    storeKeyConfigs(this.dev.deviceType.id, entries)
+  }
+
+  private get hasMacros(): boolean {
+    const { 所有改键信息, 所有Fn改键信息 } = this.dj.KB改键设置
+    return [...所有改键信息, ...所有Fn改键信息].some(({ configs }) =>
+      configs.some(({ type }) => type === 'ConfigMacro'),
+    )
+  }
+
+  private isOnKeyboard = (key: KeyIdentity) => this.keys.some(other => isSameKey(other, key))
+
+  private async writeKeys(keys: KeyIdentity[], { type, profile }: PendingEdit): Promise<EditOutcome> {
+    const isRemap = type === '改键'
+    const isRestore = type === '恢复按键'
+    // A whole keyboard that is restored has few keys with another function, and each write takes its time.
+    const always = isRemap || (isRestore && keys.length === 1)
+    for (const key of keys) {
+      const accepted = await this.writeActions(key, profile, always)
+      if (accepted !== 'done') return accepted
+    }
+    if (!this.reader.isMagnetic || !keys.length) return 'done'
+    if (keys.length > 1 && !isRemap) return this.writeAllModes(profile)
+    for (const key of this.formerPartnersOf(keys, profile)) {
+      if (!(await this.writeMode(key, profile, isRestore))) return 'refused'
+    }
+    for (const key of keys) if (!(await this.writeStroke(key, profile, isRestore))) return 'refused'
+    return 'done'
+  }
+
+  /** Writes what a key does on its layers; `always` also when the keyboard is known to hold it. */
+  private async writeActions(key: KeyIdentity, profile: number, always: boolean): Promise<EditOutcome> {
+    const known = this.reader.cachedSubLayers(profile, key)
+    const wanted = this.wantedActions(key, profile, known)
+    if (!wanted) return 'impossible'
+    const due = subLayersOf(this.reader.isMagnetic).filter(sub => {
+      const isKnown = sameAction(wanted[sub] ?? restoreEntry(key, sub), known[sub] ?? restoreEntry(key, 0))
+      return !isKnown || (always && sub === 0)
+    })
+    for (const sub of due) {
+      const config = wanted[sub] ?? restoreEntry(key, sub)
+      if (!(await this.dev.setKeyConfigSimple(config, profile, sub, sub === due.at(-1)))) return 'refused'
+    }
+    for (const sub of due) this.keepAction(key, profile, sub, wanted[sub])
+    return 'done'
+  }
+
+  private wantedActions(key: KeyIdentity, profile: number, known: SubLayerConfigs): SubLayerConfigs | undefined {
+    const advanced = modeOfKey(this.recordModes(), key)?.configs
+    if (advanced) return advanced.map((config, sub) => (isShown(config, known[sub]) ? config : known[sub]))
+    const entry = this.recordLayer(profile)
+    const at = entry?.configs.findIndex(config => isSameKey(config, key)) ?? -1
+    if (!entry || at < 0) return []
+    const config = withMacroSlot(entry.configs[at], known[0], this.reader.cache)
+    if (config) entry.configs[at] = config
+    return config && [config]
+  }
+
+  /** What is no longer known was forgotten during the write: one key does not make it known again. */
+  private keepAction(key: KeyIdentity, profile: number, sonProfile: number, config: KeyConfig | undefined): void {
+    const known = this.reader.cachedLayer(profile, sonProfile)
+    if (!known) return
+    const others = known.configs.filter(other => !isSameKey(other, key))
+    const kept = config ?? (sonProfile ? restoreEntry(key, sonProfile) : undefined)
+    const configs = kept ? [...others, kept] : others
+    this.keep({ configs: [{ profile, sonProfile, configs }] })
+  }
+
+  /** Writes how a key is pressed, and with which other one it makes a pair, if the keyboard does not know yet. */
+  private async writeStroke(key: KeyIdentity, profile: number, inFull: boolean): Promise<boolean> {
+    const mode = modeOfKey(this.recordModes(), key)
+    const partner = mode && this.recordModes().find(other => isBoundTo(mode, other))
+    const known = modeOfKey(this.reader.cachedModes(profile), key)
+    const isNewPair = partner && !(known && isBoundTo(known, partner))
+    if (isNewPair) return (await this.writePair([mode, partner], profile)) === 'done'
+    return this.writeMode(key, profile, inFull)
+  }
+
+  /** Writes how a key is pressed. A restored key gets all its values, whatever the keyboard is known to hold. */
+  private async writeMode(key: KeyIdentity, profile: number, inFull = false): Promise<boolean> {
+    const mode = modeOfKey(this.recordModes(), key)
+    return !mode || this.sendMode(mode, profile, inFull)
+  }
+
+  private async sendMode(mode: MagnetismMode, profile: number, inFull = false): Promise<boolean> {
+    const known = modeOfKey(this.reader.cachedModes(profile), mode)
+    if (!inFull && deepEqual(this.comparable(mode), known)) return true
+    if (!(await this.dev.setMagnetismInfoSimple(mode, inFull ? undefined : known))) return false
+    this.keepModes(profile, [{ ...mode, ...unsentOf(mode, known, inFull) }])
+    return true
+  }
+
+  private async writeAllModes(profile: number): Promise<EditOutcome> {
+    const modes = this.withUnshownKeys(this.recordModes(), profile)
+    const accepted = await this.dev.setMultiMagnetismInfo(modes)
+    if (accepted) this.keepModes(profile, modes)
+    return outcomeOf(accepted)
+  }
+
+  private async writePair(pair: MagnetismMode[], profile: number): Promise<EditOutcome> {
+    const [mode, partner] = pair
+    for (const key of this.formerPartnersOf(pair, profile)) {
+      if (!(await this.writeMode(key, profile))) return 'refused'
+    }
+    for (const key of pair) {
+      const accepted = await this.writeActions(key, profile, false)
+      if (accepted !== 'done') return accepted
+    }
+    if (!(await this.dev.setSnapKeySimple(mode, partner))) return 'refused'
+    for (const { original, index, option, fire, bindKeyOriginal, bindKeyIndex } of pair) {
+      const known = modeOfKey(this.reader.cachedModes(profile), { original, index })
+      const bound = { option, fire, bindKeyOriginal, bindKeyIndex }
+      this.keepModes(profile, [{ mode: 'normal', ...known, original, index, ...bound }])
+    }
+    // That bound the keys, no more: their travels may have changed too.
+    return outcomeOf((await this.sendMode(mode, profile)) && (await this.sendMode(partner, profile)))
+  }
+
+  /** A key that leaves a pair frees the other one. That one goes first, while it is still known. */
+  private formerPartnersOf(keys: KeyIdentity[], profile: number): KeyIdentity[] {
+    const partners = keys.flatMap(key => {
+      const known = modeOfKey(this.reader.cachedModes(profile), key)
+      return known?.option === 'snap' && known.bindKeyOriginal
+        ? [{ original: known.bindKeyOriginal, index: known.bindKeyIndex ?? 0 }]
+        : []
+    })
+    return partners.filter(partner => !keys.some(key => isSameKey(key, partner)))
+  }
+
+  private recordLayer = (profile: number) => this.dj.KB改键设置.所有改键信息.find(entry => entry.profile === profile)
+
+  private recordModes = () => magnetismModesOf(this.dj.磁轴.所有按键, this.dj.磁轴.snapKeys)
+
+  /** Slots that the pages don't show keep what they have. */
+  private withUnshownKeys(modes: MagnetismMode[], profile: number): MagnetismMode[] {
+    const unshown = (this.reader.cachedModes(profile) ?? []).filter(mode => mode.original && !modeOfKey(modes, mode))
+    return [...modes, ...unshown]
+  }
+
+  /** An advanced key's actions are kept with the layers, not with its mode. */
+  private comparable = ({ configs: _, ...mode }: MagnetismMode): MagnetismMode => mode
+
+  private keepModes(profile: number, written: MagnetismMode[]): void {
+    const others = this.reader.cachedModes(profile)?.filter(mode => !modeOfKey(written, mode))
+    if (!others) return
+    this.keep({
+      磁轴: [{ profile, modes: [...others, ...written.map(this.comparable)] }],
+    })
+  }
+
+  private async writeFnKeys(keys: KeyIdentity[], { fnLayer, fnSystem }: PendingEdit): Promise<EditOutcome> {
+    const entry = this.fnEntry(fnLayer, fnSystem)
+    if (!entry) return 'impossible'
+    for (const key of keys) {
+      const actionIn = (layer?: KeyLayerEntry) => layer?.configs.find(config => isSameKey(config, key))
+      const own = actionIn(entry)
+      const known = actionIn(this.cachedFnLayer(fnLayer, fnSystem))
+      const { original, index } = key
+      const restore: KeyConfig = { type: 'combo', original, skey: original, key: original, key2: original, index }
+      const wanted = own ? withMacroSlot(own, known, this.reader.cache) : restore
+      if (!wanted) return 'impossible'
+      const written = await this.dev.setFnKeyConfigSimple(wanted, fnLayer, fnSystem)
+      if (!written) return 'refused'
+      this.keepFnAction(entry, written, own)
+    }
+    return 'done'
+  }
+
+  private fnEntry = (profile: number, fnSys: KeyLayerEntry['fnSys']) =>
+    this.dj.KB改键设置.所有Fn改键信息.find(entry => entry.profile === profile && entry.fnSys === fnSys)
+
+  private cachedFnLayer = (profile: number, fnSys: KeyLayerEntry['fnSys']) =>
+    this.reader.cache.fnConfigs.find(entry => entry.profile === profile && entry.fnSys === fnSys)
+
+  /** The keyboard's answer stands in the cache, and in the record unless the key was edited meanwhile. */
+  private keepFnAction(entry: KeyLayerEntry, written: KeyConfig, own: KeyConfig | undefined): void {
+    // A key that does with Fn what it does without it has no entry there.
+    const kept = this.keys.some(key => isSameKey(key, written) && sameBytes(key.action, configToMatrix(written)))
+      ? []
+      : [written]
+    const replaced = (configs: KeyConfig[]) => [...configs.filter(config => !isSameKey(config, written)), ...kept]
+    if (entry.configs.find(config => isSameKey(config, written)) === own) entry.configs = replaced(entry.configs)
+    const known = this.cachedFnLayer(entry.profile, entry.fnSys)
+    if (!known) return
+    this.keep({ fnConfigs: [{ ...known, configs: replaced(known.configs) }] })
+  }
+
+  /** Writes a whole profile, after a saved configuration was put into the record. */
+  private async writeLayer(profile: number): Promise<EditOutcome> {
+    const modes = this.withUnshownKeys(this.recordModes(), profile)
+    const entry = this.recordLayer(profile)
+    const others = this.reader.cache.configs.filter(layer => layer.profile !== profile)
+    const plain = entry && withMacroSlots(entry.configs, [...others, ...this.reader.cache.fnConfigs])
+    if (!entry || !plain) return 'impossible'
+    entry.configs = plain
+    const layers = subLayersOf(this.reader.isMagnetic).map((sonProfile): KeyLayerEntry => {
+      const advanced = modes.flatMap(mode => mode.configs?.[sonProfile] ?? [])
+      const rest = sonProfile ? this.keys.map(key => restoreEntry(key, sonProfile)) : plain
+      const configs = [...rest.filter(config => !advanced.some(other => isSameKey(other, config))), ...advanced]
+      return { profile, sonProfile, configs }
+    })
+    for (const layer of layers) {
+      if (!(await this.dev.setKeyConfig(layer.configs, profile, layer.sonProfile))) return 'refused'
+      this.keep({ configs: [layer] })
+    }
+    return this.reader.isMagnetic ? this.writeAllModes(profile) : 'done'
+  }
+
+  private async writeFnLayer({ fnLayer, fnSystem }: PendingEdit): Promise<EditOutcome> {
+    const entry = this.fnEntry(fnLayer, fnSystem)
+    const others = this.reader.cache.fnConfigs.filter(layer => layer.profile !== fnLayer || layer.fnSys !== fnSystem)
+    const configs = entry && withMacroSlots(entry.configs, [...others, ...this.reader.cache.configs])
+    if (!entry || !configs) return 'impossible'
+    entry.configs = configs
+    // Edits made meanwhile go into the record's own list.
+    const written = { ...entry, configs: [...configs] }
+    const accepted = await this.dev.setFnKeyConfig(written.configs, fnLayer, fnSystem)
+    if (accepted) this.keep({ fnConfigs: [written] })
+    return outcomeOf(accepted)
+  }
+}

@@ -1,0 +1,114 @@
+import { beforeAll, beforeEach, describe, expect, it } from 'vitest'
+import { MagnetismOp, magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import { yc500KeyboardCommands } from '@/device/families/yc500-keyboard-commands'
+import type { MacroRecord } from '@/store/macro-events'
+import { 设置改键 } from '@/store/remap'
+import { 设置按下 } from '@/store/travel'
+import { type KeyboardLink, plugInBy } from '../keyboard-links.test-support'
+import { messages, pass, plugIn, record, startSessions, store, unplug } from '../sessions.test-support'
+
+let link: KeyboardLink
+
+beforeAll(startSessions)
+
+function remap(to: string, isFn = false): void {
+  store.isFnLayer = isFn
+  store.当前选中按键_单键 = 'KeyA'
+  store.改键_组合键列表_全局 = [to]
+  设置改键(store)
+  store.isFnLayer = false
+}
+
+function setTravel(value: number): void {
+  store.当前选中按键_单键 = 'KeyA'
+  store.当前选中按键_多键 = ['KeyA']
+  设置按下(store, value)
+}
+
+/** Slot of the key above on the keyboards below. */
+const A = 9
+
+const held = () => {
+  const { layers, fnLayers, magnetism } = link.keyboard.state
+  const actionIn = (matrix: number[]) => matrix.slice(A * 4, A * 4 + 4)
+  const travel = magnetism[0][MagnetismOp.触发行程][A * 2]
+  return { action: actionIn(layers[0][0]), travel, onFn: actionIn(fnLayers[0][0]) }
+}
+
+const shown = () => [
+  record().KB改键设置.所有改键信息[0].configs,
+  record().磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyA')!.行程设置,
+]
+
+describe.each(['receiver', 'bluetooth'] as const)('by %s', kind => {
+  beforeEach(async () => {
+    link = await plugInBy(kind)
+    return () => unplug(link.plugged)
+  })
+
+  /** Loses so many of the writes to come. */
+  function lose(count: number): void {
+    link.keyboard.fault = ([command]) => (command < 128 && count-- > 0 ? 'drop' : undefined)
+  }
+
+  it.each([
+    ['a function', () => remap('KeyB'), { action: [0, 5, 0, 0] }],
+    ['a travel', () => setTravel(1.2), { travel: 120 }],
+    ['an Fn function', () => remap('KeyB', true), { onFn: [0, 5, 0, 0] }],
+  ])('%s that got lost is written again', async (_, edit, wanted) => {
+    lose(1)
+    edit()
+    await pass(0.5)
+    expect(record().isUnsaved()).toBe(true)
+    await pass(10)
+    expect(held()).toMatchObject(wanted)
+    expect([record().isUnsaved(), messages]).toEqual([false, []])
+  })
+
+  it('what always gets lost is given up with a text, and the pages show what the keyboard holds', async () => {
+    const before = structuredClone(shown())
+    lose(Infinity)
+    remap('KeyB')
+    setTravel(1.2)
+    await pass(30)
+    expect(shown()).toEqual(before)
+    expect(messages.length).toBeGreaterThan(0)
+    expect(record().isUnsaved()).toBe(false)
+  })
+
+  it('what another computer has set since is shown, and stays', async () => {
+    setTravel(1.2)
+    await pass(10)
+    await unplug(link.plugged)
+    link.keyboard.state.layers[0][0].splice(A * 4, 4, 0, 6, 0, 0)
+    link.keyboard.state.magnetism[0][MagnetismOp.触发行程][A * 2] = 50
+    await plugIn(link.plugged)
+    expect(shown()).toMatchObject([[{ skey: 6 }], { 行程按下: 0.5 }])
+    expect([held(), messages]).toMatchObject([{ action: [0, 6, 0, 0], travel: 50 }, []])
+  })
+
+  it('a lost factory reset is told', async () => {
+    remap('KeyB')
+    await pass(10)
+    link.keyboard.fault = ([command]) => (command === commands.SET_RESET ? 'drop' : undefined)
+    record().恢复默认状态事件 = 'start_开始调用'
+    await pass(90)
+    expect(shown()).toMatchObject([[{ skey: 5 }], {}])
+    expect(messages).toHaveLength(1)
+  })
+})
+
+it('a macro that got lost is written again to a keyboard that tells its macros', async () => {
+  link = await plugInBy('another receiver')
+  let losses = 1
+  link.keyboard.fault = ([command]) =>
+    command === yc500KeyboardCommands.SET_MACRO && losses-- > 0 ? 'drop' : undefined
+  const event: MacroRecord['event'] = [{ type: 'keyboard', keyCode: 'KeyB', isDown: true }]
+  store.当前选中按键_单键 = 'KeyA'
+  store.currentSelectedMacro_键盘设置_宏设置 = { id: 'a', name: '', delay: 1, loopTime: 1, type: '循环次数', event }
+  设置改键(store, '宏设置')
+  await pass(20)
+  expect([losses, link.keyboard.state.macros[0]?.slice(0, 4)]).toMatchObject([expect.any(Number), [1, 0, 5, 128]])
+  expect(messages).toEqual([])
+  await unplug(link.plugged)
+})

@@ -1,0 +1,325 @@
+import {
+  configToMatrix,
+  isRestore,
+  keysOfMatrix,
+  type MatrixKey,
+  matrixToConfigs,
+} from '@/device/codec/key-action-codec'
+import { macroToBytes } from '@/device/codec/macro-codec'
+import type { FnSystem } from '@/device/core/catalog-types'
+import { deepEqual } from '@/common/deep-equal'
+import type { KeyboardProtocol } from '@/device/core/device-protocol'
+import type { DJ } from '@/device/core/device-state-model'
+import type { PendingEdit } from '@/device/core/edit-list'
+import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
+import type { MagnetismMode } from '@/device/core/magnetic-types'
+import { type KeyConfigCache, setUnconfirmed, storeKeyConfigs } from '@/store/key-config-cache'
+import { codeOf } from '@/store/key-layers'
+import { isAdvanced, modeOfKey } from '@/store/magnetic-records'
+import { tellRefusal } from '../edit-service'
+import { subLayersOf } from './factory-defaults'
+import type { KeyConfigReader } from './key-config-reader'
+import { showAroundEdits } from './unwritten-keys'
+
+/** Slots whose values are compared at once. By radio one or two replies tell them; by cable all take no time. */
+const NEIGHBOURS = { radio: 32, cable: Infinity }
+/** How often a value is written that gets lost on its way. */
+const MOST_LOSSES = 3
+
+/** One value of a key: what it does on a layer or an Fn layer, or how it is pressed. */
+interface Place {
+  kind: 'action' | 'travel' | 'fn'
+  profile: number
+  sonProfile: number
+  fnSys?: FnSystem
+}
+
+interface Doubt extends Place {
+  key: MatrixKey
+  /** It was written in this visit; otherwise it is remembered from an earlier one. */
+  isWritten: boolean
+}
+
+interface Comparison {
+  differing: Doubt[]
+  /** From here on the keyboard is known to hold what it told. */
+  accept: () => void
+}
+
+const isSamePlace = (a: Place, b: Place) =>
+  a.kind === b.kind && a.profile === b.profile && a.sonProfile === b.sonProfile && a.fnSys === b.fnSys
+
+const nameOf = ({ kind, profile, sonProfile, fnSys, key }: Place & Partial<Doubt>) =>
+  [kind, profile, sonProfile, fnSys, key?.slot].join()
+
+const travelsOf = (profile: number): Place => ({ kind: 'travel', profile, sonProfile: 0 })
+
+/** The action of a key in the form in which a keyboard tells it; without a config that is its default. */
+function toldAction(key: MatrixKey, config: KeyConfig | undefined): string {
+  const bytes = config && !isRestore(config) ? [...Uint8Array.from(configToMatrix(config))] : key.action
+  const [told] = matrixToConfigs(key.action, bytes)
+  return (told ? configToMatrix(told) : key.action).join()
+}
+
+const macroIn = (config: KeyConfig | undefined) =>
+  config?.type === 'ConfigMacro' ? macroToBytes(config.macro, config.repeatCount)?.join() : undefined
+
+/** What was known, with what a keyboard tells of some keys. */
+function withTold<T extends KeyIdentity>(known: T[], told: T[], doubts: Doubt[]): T[] {
+  const isDoubted = (value: T) => doubts.some(({ key }) => isSameKey(key, value))
+  return [...known.filter(value => !isDoubted(value)), ...told.filter(isDoubted)]
+}
+
+const rapidDistances = ['firePressTravel', 'fireLiftTravel']
+
+/** Whether a keyboard tells what it was sent. What it does not tell, or means nothing, contradicts nothing. */
+const isToldSo = (told: MagnetismMode, sent: MagnetismMode) =>
+  (Object.keys(told) as (keyof MagnetismMode)[])
+    .filter(field => sent[field] !== undefined && (told.fire || !rapidDistances.includes(field)))
+    .every(field => deepEqual(told[field], sent[field]))
+
+/**
+ * Compares what a keyboard is believed to hold with what it tells. A radio link loses writes unnoticed, and what an
+ * earlier visit left may have been changed on another computer.
+ */
+export class KeyReadBack {
+  private doubts: Doubt[] = []
+  private memory = new Set<string>()
+  /** How often each value got lost. */
+  private readonly losses = new Map<string, number>()
+  private readonly keys: MatrixKey[]
+  private readonly isByRadio: boolean
+
+  constructor(
+    private readonly dev: KeyboardProtocol,
+    private readonly dj: DJ,
+    private readonly reader: KeyConfigReader,
+  ) {
+    this.keys = keysOfMatrix(dev.defaultMatrix).filter(key => key.original !== 0)
+    this.isByRadio = dev.deviceType.connect !== 'usb'
+  }
+
+  /** Whether something is still to be compared that the record shows: all of it, or only of what was written. */
+  isDue(isWritten?: boolean): boolean {
+    return this.due.some(doubt => !isWritten || doubt.isWritten)
+  }
+
+  /** Whether a write may have got lost, also on a profile that was left on the keyboard meanwhile. */
+  get hasUnseenWrites(): boolean {
+    return this.doubts.some(({ isWritten }) => isWritten)
+  }
+
+  /** Whether the profile in view is still to be compared with what an earlier visit left. */
+  get hasDoubtfulProfile(): boolean {
+    return this.due.some(doubt => !doubt.isWritten && doubt.kind !== 'fn')
+  }
+
+  /** To be told what is written before that counts as held. */
+  noteWritten({ configs = [], fnConfigs = [], 磁轴 = [] }: Partial<KeyConfigCache>): void {
+    if (!this.isByRadio) return
+    for (const layer of [...configs, ...fnConfigs]) {
+      const place = this.placeOf(layer)
+      const known = this.layerAt(place)
+      const isHeld = this.sameActions(place, known, layer)
+      for (const key of this.keys) if (!isHeld(key)) this.doubt(place, key, true)
+    }
+    for (const { profile, modes } of 磁轴) {
+      const known = this.reader.cachedModes(profile)
+      const isNew = (key: MatrixKey) => !deepEqual(modeOfKey(known, key), modeOfKey(modes, key))
+      for (const key of this.keys) if (isNew(key)) this.doubt(travelsOf(profile), key, true)
+    }
+  }
+
+  /** All that is known now was told by nobody since the keyboard is connected, or since it was reset. */
+  doubtMemory(): void {
+    const { configs, fnConfigs, 磁轴 } = this.reader.cache
+    const travels = 磁轴.map(({ profile }) => travelsOf(profile))
+    this.memory = new Set([...[...configs, ...fnConfigs].map(this.placeOf), ...travels].map(nameOf))
+  }
+
+  /** The record shows a profile, which is compared once. */
+  doubtProfile(profile: number): void {
+    const modes = this.reader.cachedModes(profile)
+    for (const sonProfile of subLayersOf(this.reader.isMagnetic)) {
+      const shown = sonProfile ? this.keys.filter(key => isAdvanced(modeOfKey(modes, key))) : this.keys
+      this.doubtPlace({ kind: 'action', profile, sonProfile }, shown)
+    }
+    this.doubtPlace(travelsOf(profile), this.keys)
+  }
+
+  doubtFnLayers(): void {
+    for (const layer of this.dj.KB改键设置.所有Fn改键信息) this.doubtPlace(this.placeOf(layer), this.keys)
+  }
+
+  /** The keyboard changed by itself, or is read anew: what it tells is right. */
+  clear(): void {
+    this.setDoubts([])
+    this.memory.clear()
+    this.losses.clear()
+  }
+
+  /**
+   * The keyboard is read anew. Only what was written to layers out of view, and nobody has seen there yet, is still to be
+   * compared. Answers what must stay remembered for that.
+   */
+  clearShown(): Partial<KeyConfigCache> {
+    const { due } = this
+    const unseen = this.doubts.filter(doubt => doubt.isWritten && !due.includes(doubt))
+    const { configs, fnConfigs, 磁轴 } = this.reader.cache
+    const isKept = ({ profile }: { profile: number }) =>
+      unseen.some(doubt => doubt.kind !== 'fn' && doubt.profile === profile)
+    const isKeptFn = (layer: KeyLayerEntry) => unseen.some(doubt => isSamePlace(doubt, this.placeOf(layer)))
+    this.clear()
+    this.setDoubts(unseen)
+    return { configs: configs.filter(isKept), 磁轴: 磁轴.filter(isKept), fnConfigs: fnConfigs.filter(isKeptFn) }
+  }
+
+  /** What is in doubt is about to be forgotten. Written once more where it differs, it can't get lost with that. */
+  writeAgain(): void {
+    const written = this.due.filter(doubt => doubt.isWritten)
+    for (const doubt of written) {
+      const sameEdit = written.filter(other => isSamePlace(other, doubt))
+      if (sameEdit[0] !== doubt) continue
+      for (const edit of this.editsFor(doubt, sameEdit)) this.dj.edits.resume(edit)
+    }
+  }
+
+  /**
+   * Compares some neighbours. Nothing when the keyboard does not tell them, or while another profile was chosen on it;
+   * false when an earlier visit left something else than the keyboard holds.
+   */
+  async compareNext(isStillMeant: () => boolean): Promise<boolean | undefined> {
+    const first = this.due.find(doubt => doubt.isWritten) ?? this.due[0]
+    if (!first) return undefined
+    const neighbours = NEIGHBOURS[this.isByRadio ? 'radio' : 'cable']
+    const areaOf = ({ key }: Doubt) => Math.floor(key.slot / neighbours)
+    const some = this.due.filter(doubt => isSamePlace(doubt, first) && areaOf(doubt) === areaOf(first))
+    const comparison =
+      first.kind === 'travel' ? await this.compareTravels(first, some) : await this.compare(first, some)
+    if (!comparison || !isStillMeant()) return undefined
+    const { differing, accept } = comparison
+    const isOutdated = differing.some(doubt => !doubt.isWritten)
+    // Among what is forgotten then may be writes that got lost.
+    this.setDoubts(this.doubts.filter(doubt => !some.includes(doubt) || (isOutdated && differing.includes(doubt))))
+    for (const doubt of some) if (!differing.includes(doubt)) this.losses.delete(nameOf(doubt))
+    if (isOutdated) return false
+    if (differing.length) this.recover(first, differing, accept)
+    return true
+  }
+
+  private doubtPlace(place: Place, keys: MatrixKey[]): void {
+    if (this.memory.delete(nameOf(place))) for (const key of keys) this.doubt(place, key, false)
+  }
+
+  private get due(): Doubt[] {
+    const { 显示按键层, 显示Fn系统, 所有改键信息 } = this.dj.KB改键设置
+    return this.doubts.filter(({ kind, profile, fnSys }) =>
+      kind === 'fn' ? fnSys === 显示Fn系统 : profile === 显示按键层 && 所有改键信息.length > 0,
+    )
+  }
+
+  private placeOf = ({ profile, sonProfile, fnSys }: KeyLayerEntry): Place =>
+    fnSys ? { kind: 'fn', profile, sonProfile, fnSys } : { kind: 'action', profile, sonProfile }
+
+  private layerAt({ profile, sonProfile, fnSys }: Place): KeyLayerEntry | undefined {
+    if (!fnSys) return this.reader.cachedLayer(profile, sonProfile)
+    return this.reader.cache.fnConfigs.find(layer => layer.profile === profile && layer.fnSys === fnSys)
+  }
+
+  /** What a layer makes of a key, macros included where the keyboard tells them. */
+  private actionIn(configs: KeyConfig[], { kind }: Place, key: MatrixKey): string {
+    const config = configs.find(other => isSameKey(other, key))
+    const macro = kind === 'action' && this.dev.getMacro ? macroIn(config) : undefined
+    return [toldAction(key, config), macro].join()
+  }
+
+  private sameActions(place: Place, known: Pick<KeyLayerEntry, 'configs'> | undefined, other: typeof known) {
+    return (key: MatrixKey) =>
+      known !== undefined &&
+      this.actionIn(known.configs, place, key) === this.actionIn(other?.configs ?? [], place, key)
+  }
+
+  private doubt(place: Place, key: MatrixKey, isWritten: boolean): void {
+    const known = this.doubts.find(other => isSamePlace(other, place) && other.key === key)
+    if (known) known.isWritten ||= isWritten
+    else this.doubts.push({ ...place, key, isWritten })
+    this.setDoubts(this.doubts)
+  }
+
+  /** What a page that is closed now would find in the storage, nobody has seen on the keyboard. */
+  private setDoubts(doubts: Doubt[]): void {
+    this.doubts = doubts
+    setUnconfirmed(this.dev.deviceType.id, this.hasUnseenWrites)
+  }
+
+  private async compare(place: Place, doubts: Doubt[]): Promise<Comparison | undefined> {
+    const keys = doubts.map(({ key }) => key)
+    const told = place.fnSys
+      ? await this.dev.getFnKeyConfig(place.profile, place.fnSys, keys)
+      : await this.dev.getKeyConfig(place.profile, place.sonProfile, keys)
+    if (!told) return undefined
+    const known = this.layerAt(place)
+    const isHeld = this.sameActions(place, known, { configs: told })
+    const differing = doubts.filter(({ key }) => !isHeld(key))
+    const accept = () => {
+      if (!known) return
+      const layer = { ...known, configs: withTold(known.configs, told, differing) }
+      storeKeyConfigs(this.dev.deviceType.id, place.fnSys ? { fnConfigs: [layer] } : { configs: [layer] })
+    }
+    return { differing, accept }
+  }
+
+  private async compareTravels({ profile }: Place, doubts: Doubt[]): Promise<Comparison | undefined> {
+    const told = await this.dev.getMultiMagnetismInfo(doubts.map(({ key }) => key))
+    if (!told) return undefined
+    const known = this.reader.cachedModes(profile)
+    const differing = doubts.filter(({ key }) => {
+      const [now, sent] = [modeOfKey(told, key), modeOfKey(known, key)]
+      return now && !(sent && isToldSo(now, this.dev.asStored(sent)))
+    })
+    const accept = () => {
+      if (!known) return
+      const modes = withTold(known, told, differing)
+      storeKeyConfigs(this.dev.deviceType.id, { 磁轴: [{ profile, modes }] })
+    }
+    return { differing, accept }
+  }
+
+  /** Writes again what got lost. What was lost too often is given up: the record then shows what the keyboard holds. */
+  private recover(place: Place, lost: Doubt[], accept: () => void): void {
+    const isRefused = (doubt: Doubt) => (this.losses.get(nameOf(doubt)) ?? 0) >= MOST_LOSSES
+    for (const doubt of lost) this.losses.set(nameOf(doubt), (this.losses.get(nameOf(doubt)) ?? 0) + 1)
+    const refused = lost.filter(isRefused)
+    const edits = this.editsFor(
+      place,
+      lost.filter(doubt => !refused.includes(doubt)),
+    )
+    accept()
+    for (const edit of edits) this.dj.edits.resume(edit)
+    if (!refused.length) return
+    for (const doubt of refused) this.losses.delete(nameOf(doubt))
+    showAroundEdits(this.dj, () => {
+      if (place.fnSys) this.reader.showFnLayers(place.fnSys)
+      else this.reader.showProfile(place.profile)
+    })
+    tellRefusal()
+  }
+
+  /** What makes the writer compare the keys with the record, and write what differs. */
+  private editsFor({ kind, profile, fnSys }: Place, doubts: Doubt[]): PendingEdit[] {
+    const { 显示按键层, 当前Fn按键层, 显示Fn系统 } = this.dj.KB改键设置
+    const place = { profile: 显示按键层, fnLayer: 当前Fn按键层, fnSystem: 显示Fn系统 }
+    const codes = doubts.flatMap(({ key }) => codeOf(key) ?? [])
+    if (!codes.length) return []
+    if (kind === 'fn') return [{ type: 'fn键', keys: codes, ...place, fnLayer: profile, fnSystem: fnSys! }]
+    if (kind === 'action') return [{ type: '改键', keys: codes, ...place }]
+    // Two keys are bound to each other by a command of their own.
+    const pairs = this.dj.磁轴.snapKeys.map(({ key1, key2 }) => [key1, key2])
+    const lostPairs = pairs.filter(pair => pair.some(code => codes.includes(code)))
+    const others = codes.filter(code => !lostPairs.flat().includes(code))
+    return [
+      ...lostPairs.map((keys): PendingEdit => ({ type: 'snap', keys, ...place })),
+      ...(others.length ? [{ type: '磁轴修改' as const, keys: others, ...place }] : []),
+    ]
+  }
+}

@@ -1,0 +1,129 @@
+import type { DJ } from '@/device/core/device-state-model'
+import type { DpiStage, DpiTable } from '@/device/core/mouse-records'
+import type { VendorEventType } from '@/device/core/subjects'
+import type { AnySetting } from '../settings/setting-group'
+import { SyncedSetting } from '../settings/synced-setting'
+
+const MOST_STAGES = 8
+
+/** In Hz. */
+export const SLOWEST_RATE = 125
+
+/** What the two lines of mice keep each in its own way. */
+export interface MouseSettings {
+  /** Holds the profile in use and its report rate, beside much else. */
+  block: AnySetting
+  dpi: SyncedSetting<DpiTable>
+  /** Asks for the stages of a profile that need not be in view. */
+  dpisOf(profile: number): Promise<DpiTable | undefined>
+  /** All settings but the DPI stages, which depend on the profile. */
+  options: AnySetting[]
+  /** Those that one answer tells; the block asks for it. */
+  toldTogether: AnySetting[]
+  /** The settings that the mouse's user may have changed when the mouse reports such an event. */
+  changedBy: Partial<Record<VendorEventType, AnySetting[]>>
+  /** The report rate of a profile when the block was last read. */
+  rateOf(profile: number): number
+}
+
+interface Place<Value> {
+  get(): Value
+  set(value: Value): void
+}
+
+/** Where the record has each field of a block that a mouse tells and takes as a whole. */
+export type Places<Block> = { [Field in keyof Block]-?: Place<Block[Field]> }
+
+export const placeIn = <Part, Name extends keyof Part>(part: () => Part, name: Name): Place<Part[Name]> => ({
+  get: () => part()[name],
+  set: value => void (part()[name] = value),
+})
+
+/** The parts of a record in which mice have their settings. */
+export const partsOf = (dj: DJ) => ({
+  general: () => dj.其他设置,
+  sleepTime: () => dj.其他设置.sleepTime,
+  mouse: () => dj.鼠标设置,
+})
+
+interface BlockAccess<Block> {
+  read(): Promise<Block | undefined>
+  write(block: Block): Promise<boolean>
+}
+
+export const blockSetting = <Block extends { profile: number; currentReportRate: number }>(
+  places: Places<Block>,
+  { read, write }: BlockAccess<Block>,
+) => {
+  const fields = Object.keys(places) as (keyof Block)[]
+  return new SyncedSetting<Block>({
+    isBlock: true,
+    changedByHand: ['profile', 'currentReportRate'],
+    wanted: () => Object.fromEntries(fields.map(field => [field, places[field].get()])) as unknown as Block,
+    show: block => fields.forEach(field => places[field].set(block[field])),
+    read,
+    write,
+  })
+}
+
+/** A mouse may use another profile than its record shows, until the record follows or the mouse does. */
+export class MouseProfiles {
+  /** By what the mouse told or accepted; -1 before it did. */
+  used = -1
+  shown = 0
+  /** What the record asked for when it last agreed with the mouse. Another one was chosen since, and counts more. */
+  private asked = 0
+  /** Another one was chosen on the mouse, which is still to tell it. */
+  private isUntold = false
+
+  constructor(private readonly dj: DJ) {}
+
+  /** The record does not follow the mouse to another profile yet. */
+  get isSwitchedByHand(): boolean {
+    return this.isUntold || this.used !== this.shown
+  }
+
+  /** Another profile was chosen on the mouse: that counts unless the record asks for one after it. */
+  switchByHand(): void {
+    this.asked = this.dj.KB改键设置.当前按键层
+    this.isUntold = true
+  }
+
+  /** The mouse is to use what the record asks for. */
+  follow(chosen: number): void {
+    this.used = chosen
+    this.asked = chosen
+  }
+
+  /** The record asks for what the mouse uses, unless the user has just chosen another. */
+  readonly place: Place<number> = {
+    get: () => this.used,
+    set: told => {
+      const { KB改键设置 } = this.dj
+      // A refused profile that is put back may not be the last choice any more.
+      if (KB改键设置.当前按键层 === this.asked) KB改键设置.当前按键层 = this.asked = told
+      this.isUntold = false
+      this.used = told
+    },
+  }
+}
+
+interface DpiAccess {
+  read(): Promise<DpiTable | undefined>
+  write(current: number, dpis: DpiStage[]): Promise<boolean>
+}
+
+export function dpiSetting({ deviceType, 鼠标设置: mouse }: DJ, { read, write }: DpiAccess) {
+  const fitting = () => mouse.dpiList.slice(0, deviceType.dpi?.count ?? MOST_STAGES)
+  return new SyncedSetting<DpiTable>({
+    isBlock: true,
+    changedByHand: ['current'],
+    wanted: () => ({ current: mouse.currentDpiIndex, dpis: fitting() }),
+    show: ({ current, dpis }) => void Object.assign(mouse, { currentDpiIndex: current, dpiList: dpis }),
+    read,
+    write({ current, dpis }) {
+      mouse.dpiList = fitting()
+      return write(current, dpis)
+    },
+  })
+}

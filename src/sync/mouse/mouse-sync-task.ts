@@ -1,0 +1,238 @@
+import type { MagneticMouseProtocol, MouseProtocol, Pan1080MouseProtocol } from '@/device/core/device-protocol'
+import type { DJ } from '@/device/core/device-state-model'
+import type { PendingEdit } from '@/device/core/edit-list'
+import { withoutHostLighting } from '@/device/core/host-lighting'
+import type { KeyConfig } from '@/device/core/key-config'
+import { stateChanged, type VendorEvent } from '@/device/core/subjects'
+import type { AppStore } from '@/store/app-store'
+import { 恢复灯效设置 } from '@/store/factory-reset'
+import { removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
+import { restoreLightEffectsFromStorage } from '@/store/light-values'
+import { ButtonCalibration, showButtonTravel } from './button-calibration'
+import { ch585Settings } from './ch585-mouse-settings'
+import { RESTART_TIME } from '../device-state-task'
+import { type EditOutcome, EditService, tellFailedReset, tellRefusal } from '../edit-service'
+import { forgetPairings, isMagnetic } from './magnetic-buttons'
+import { MouseLayers } from './mouse-layers'
+import { MouseProfiles, type MouseSettings } from './mouse-settings'
+import { pan1080Settings } from './pan1080-mouse-settings'
+import { RecoilTables } from './recoil-tables'
+import { SettingGroup } from '../settings/setting-group'
+import type { RereadReason, SyncTask } from '../sync-task'
+
+/** Milliseconds that a mouse needs by radio after its user has changed the profile on it. */
+const SWITCH_TIME = 1800
+
+/** Keeps a mouse in step with its record: buttons, DPI stages, recoil tables and all its options. */
+export class MouseSyncTask implements SyncTask {
+  private readonly profiles: MouseProfiles
+  private readonly settings: MouseSettings
+  private readonly group: SettingGroup
+  private readonly layers: MouseLayers
+  private readonly edits: EditService
+  private readonly recoil?: RecoilTables
+  private readonly magnetic?: MagneticMouseProtocol
+  private readonly calibration?: ButtonCalibration
+  /** The user came back to this mouse, which may have changed meanwhile. */
+  private isReselected = false
+  private buttonsBeforeReset: KeyConfig[] = []
+  /** Its user has set a report rate since the mouse went to another profile by itself. */
+  private hasChosenRate = false
+
+  constructor(
+    private readonly dev: MouseProtocol | Pan1080MouseProtocol,
+    private readonly dj: DJ,
+    store: AppStore,
+  ) {
+    // The pages can be used before the mouse has answered, and save the values of all modes.
+    restoreLightEffectsFromStorage(dj.light, dj.deviceType.id)
+    this.profiles = new MouseProfiles(dj)
+    this.settings =
+      dev.type === 'mouse' ? ch585Settings(dev, dj, this.profiles) : pan1080Settings(dev, dj, this.profiles)
+    this.group = new SettingGroup([...this.settings.options, this.settings.dpi], dj, this.settings.toldTogether)
+    this.layers = new MouseLayers(dev, dj, this.profiles, this.settings.rateOf)
+    this.edits = new EditService(dj, edit => this.writeEdit(edit))
+    if (dev.deviceType.other?.hasRecoilControl) this.recoil = new RecoilTables(dev, dj)
+    if (dev.type !== 'mouse' || !isMagnetic(dev)) return
+    this.magnetic = dev
+    this.calibration = new ButtonCalibration(dev, dj, store)
+  }
+
+  async writeToAppState(): Promise<boolean> {
+    const isThere = await this.group.read(this.settings.options)
+    await this.forgetBeforeReset()
+    this.layers.doubtMemory()
+    // Its user may have chosen another meanwhile, which follows.
+    await this.showProfile(Math.max(this.profiles.used, 0))
+    // By radio a reset gets lost like anything else.
+    if (this.layers.stillHolds(this.buttonsBeforeReset)) tellFailedReset()
+    this.buttonsBeforeReset = []
+    return isThere
+  }
+
+  async readOn(): Promise<boolean> {
+    // The report rates of the other profiles are told with the block.
+    if (this.dj.isSleep || !this.settings.block.isKnown) return false
+    return (await this.group.readBack()) || (await this.layers.readNext()) || ((await this.recoil?.readNext()) ?? false)
+  }
+
+  async writeToDevice(): Promise<void> {
+    const { block, dpi, options } = this.settings
+    // Every mouse has these two, and much else is told with the block: they are asked for until they are told.
+    if (!block.isKnown) this.group.markChanged(...options)
+    if (!dpi.isKnown) this.group.markChanged(dpi)
+    await withoutHostLighting(this.dev.deviceType.devAddr, async () => {
+      this.noteRate()
+      // One that sleeps tells nothing; what changed is read when it wakes.
+      if (!this.dj.isSleep && (await this.group.readChanged())) stateChanged()
+      if (this.layers.isKnown && this.group.isSettled) await this.writeEdits()
+      this.noteRate()
+      await this.group.write()
+      if (this.group.isFollowed(block)) await this.followProfile()
+      await this.recoil?.serve()
+      await this.calibration?.follow()
+      if (this.magnetic) await forgetPairings(this.magnetic, this.dj)
+    })
+  }
+
+  readonly ___vendorSubscribe = ({ type, announced, uniqueKey, value }: VendorEvent): void => {
+    if (uniqueKey !== this.dev.UNIQUE_KEY) return
+    if (type === '鼠标行程') {
+      showButtonTravel(this.dj, value)
+      return this.calibration?.notePressed()
+    }
+    const { block, dpi, changedBy } = this.settings
+    const changed = announced && changedBy[announced]
+    if (announced === '切配置') this.profiles.switchByHand()
+    // That is the stage of the profile which the mouse uses by now. It need not be the one in view.
+    const isElsewhere = this.profiles.isSwitchedByHand || block.isUnsaved
+    if (announced === '切换DPI' && isElsewhere) {
+      dpi.noteChange()
+      return this.group.markChanged(dpi)
+    }
+    const isSlow = announced === '切配置' && this.dev.deviceType.connect !== 'usb'
+    if (changed) this.group.follow(changed, isSlow ? SWITCH_TIME : undefined)
+    // What is written before the mouse was read would bring back what it had.
+    if (announced === '重置' && this.dj.恢复默认状态事件 !== 'ing_调用中') this.group.follow(undefined, RESTART_TIME)
+  }
+
+  forget(reason: RereadReason): void {
+    const isReset = reason !== 'request'
+    removeKeyConfigCache(this.dev.deviceType.id)
+    this.recoil?.forget(isReset)
+    if (!isReset) return
+    if (reason === 'reset') this.buttonsBeforeReset = this.dj.KB改键设置.所有改键信息.flatMap(({ configs }) => configs)
+    this.layers.forget()
+    this.group.forget(() => 恢复灯效设置(this.dj))
+  }
+
+  expectReset = (isExpected: boolean) => {
+    this.group.expectReset(isExpected)
+    this.recoil?.expectReset(isExpected)
+  }
+
+  isUnsaved = () => {
+    const { edits, KB改键设置: keys, 鼠标设置: mouse } = this.dj
+    const isSwitching = keys.当前按键层 !== Math.max(this.profiles.used, 0)
+    const isUnpairing = Object.values(mouse.设置清除绑定信息).some(Boolean)
+    const parts = [this.group, this.layers, this.recoil]
+    return edits.holdsChanges || isSwitching || isUnpairing || parts.some(part => part?.isUnsaved)
+  }
+
+  giveUp(): void {
+    this.calibration?.giveUp()
+    if (!this.isUnsaved()) return
+    this.edits.clear()
+    // A write may have been cut off half way: what the mouse holds now, only the mouse knows.
+    this.forget('request')
+  }
+
+  /** Some mice tell that they were reset: what is remembered of them is from before. */
+  private async forgetBeforeReset(): Promise<void> {
+    if (this.dev.type === 'mousePan1080' && (await this.dev.getWangBaReset?.()) === 1) this.forget('request')
+  }
+
+  private async writeEdits(): Promise<void> {
+    if (!this.dj.isSleep) await this.layers.writeLost()
+    if (!this.dj.edits.size) return
+    const loss = await this.edits.serve()
+    // A write was cut off half way: what the mouse holds now, only the mouse knows.
+    if (loss === 'refused') removeKeyConfigCache(this.dev.deviceType.id)
+    if (loss !== 'done') {
+      await this.layers.load(this.profiles.shown)
+      this.layers.show(this.profiles.shown)
+      tellRefusal()
+    }
+    stateChanged()
+  }
+
+  private async writeEdit(edit: PendingEdit): Promise<EditOutcome> {
+    if (edit.type !== '切换设备') return whileUnsaved(this.dev.deviceType.id, () => this.layers.write(edit))
+    await this.group.read(this.settings.options)
+    this.isReselected = true
+    return 'done'
+  }
+
+  /** Shows a profile once it was read. False when its user has edited the one in view meanwhile: that goes first. */
+  private async showProfile(profile: number): Promise<boolean> {
+    const { dpi, dpisOf } = this.settings
+    const isOther = profile !== this.profiles.shown
+    await this.layers.load(profile)
+    const dpis = await dpisOf(profile)
+    if (isOther && (dpi.isUnsaved || this.dj.edits.holdsChanges)) return false
+    this.layers.show(profile)
+    // Nobody must take the stages of another profile for those of this one.
+    if (isOther && !dpis) this.dj.鼠标设置.dpiList = []
+    if (isOther) dpi.forget()
+    if (dpis) dpi.take(dpis)
+    else this.group.markChanged(dpi)
+    return true
+  }
+
+  /** Whoever changed the profile: what was set on the one before goes to the mouse first. */
+  private async followProfile(): Promise<void> {
+    const { block, dpi } = this.settings
+    const { 当前按键层: chosen } = this.dj.KB改键设置
+    this.keepReportRate()
+    const isOther = chosen !== Math.max(this.profiles.used, 0) || chosen !== this.profiles.shown || this.isReselected
+    if (this.layers.isKnown && !isOther) {
+      this.profiles.follow(chosen)
+      return this.endSwitch()
+    }
+    const isEdited = this.dj.edits.size > 0 || block.isEdited || dpi.isUnsaved
+    if (this.layers.isKnown && isEdited) return
+    this.dj.按键层切换事件 = 'ing_调用中'
+    stateChanged()
+    const { 其他设置: general } = this.dj
+    const before = general.reportRate
+    // Edits wait for the profile that they were made on.
+    if (isEdited) return void (await this.showProfile(this.profiles.shown))
+    if (!(await this.showProfile(chosen))) return
+    // Someone has just chosen another on the mouse.
+    if (!this.group.isFollowed(block)) return
+    // One that its user has chosen meanwhile is meant for this profile.
+    const isRateMeant = this.hasChosenRate || general.reportRate !== before
+    if (isOther && !isRateMeant) general.reportRate = this.layers.reportRate ?? before
+    this.hasChosenRate = false
+    this.isReselected = false
+    this.profiles.follow(chosen)
+    await this.group.write([block])
+    this.endSwitch()
+  }
+
+  private noteRate(): void {
+    this.hasChosenRate ||= this.profiles.isSwitchedByHand && this.settings.block.isEditedIn('currentReportRate')
+  }
+
+  /** Mice have one report rate at a time. Each profile gets back the one that was set while it was in use. */
+  private keepReportRate(): void {
+    const isOwn = this.profiles.used === this.profiles.shown && !this.isReselected
+    if (isOwn && !this.settings.block.isEdited) this.layers.keepRate(this.dj.其他设置.reportRate)
+  }
+
+  private endSwitch(): void {
+    if (this.dj.按键层切换事件 === 'none_调用结束' || this.settings.block.isEdited) return
+    this.dj.按键层切换事件 = 'none_调用结束'
+    stateChanged()
+  }
+}

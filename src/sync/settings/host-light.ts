@@ -1,0 +1,69 @@
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import type { HostLight } from '@/device/core/device-state-model'
+import type { KeyboardProtocol } from '@/device/core/device-protocol'
+import { loadStored, saveStored } from '@/common/storage'
+import { stateChanged } from '@/device/core/subjects'
+import { isAmount, isListOf } from '@/store/record-checks'
+import type { SyncedSetting } from './synced-setting'
+
+const STORED = 'keyboardsInHostColours'
+
+/**
+ * Models whose keyboards show colours of the computer, or still did when the page was closed. The address of a keyboard
+ * may be another one by then.
+ */
+const models = {
+  all: () => loadStored(STORED, (list): list is number[] => isListOf(list, isAmount)) ?? [],
+  has: (id: number) => models.all().includes(id),
+  /** Another keyboard of the model stands in the list once more. */
+  remove(id: number): void {
+    const all = models.all()
+    if (all.includes(id)) saveStored(STORED, all.toSpliced(all.indexOf(id), 1))
+  },
+  add: (id: number) => saveStored(STORED, [...models.all(), id]),
+}
+
+/** Lets a page drive the colours of a keyboard's keys. Nothing but a new light setting ends the last picture. */
+export class HostLightOfKeyboard implements HostLight {
+  isDriven = false
+  private isLeft: boolean
+  /** The keyboard's own light is to be written, or is on its way. */
+  private isReturning = false
+
+  constructor(
+    private readonly dev: Pick<KeyboardProtocol, 'sendSyncColor'> & { deviceType: DeviceDescriptor },
+    private readonly light: Pick<SyncedSetting<unknown>, 'insist' | 'isKnown' | 'isEdited'>,
+  ) {
+    this.isLeft = models.has(dev.deviceType.id)
+  }
+
+  sendSyncColor(colours: ArrayLike<number>): Promise<boolean> {
+    this.isDriven = true
+    this.isReturning = false
+    if (!this.isLeft) models.add(this.dev.deviceType.id)
+    this.isLeft = true
+    return this.dev.sendSyncColor(colours)
+  }
+
+  end(): void {
+    this.isDriven = false
+    stateChanged()
+  }
+
+  /** Before settings are written: the keyboard's own light is among them when it has to return. */
+  prepare(): void {
+    // What the keyboard was never asked for isn't its own. A refused light is insisted on again: a read in between would
+    // find that the keyboard has it already.
+    if (!this.isLeft || this.isDriven || !this.light.isKnown) return
+    this.isReturning = true
+    this.light.insist()
+  }
+
+  /** After they were written. */
+  settle(): void {
+    if (!this.isReturning || this.light.isEdited) return
+    this.isReturning = false
+    this.isLeft = false
+    models.remove(this.dev.deviceType.id)
+  }
+}

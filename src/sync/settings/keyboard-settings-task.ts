@@ -1,0 +1,140 @@
+import type { KeyboardProtocol } from '@/device/core/device-protocol'
+import type { DJ } from '@/device/core/device-state-model'
+import { withoutHostLighting } from '@/device/core/host-lighting'
+import { stateChanged, type VendorEvent, type VendorEventType } from '@/device/core/subjects'
+import type { AppStore } from '@/store/app-store'
+import { 恢复灯效设置 } from '@/store/factory-reset'
+import { RESTART_TIME } from '../device-state-task'
+import { HostLightOfKeyboard } from './host-light'
+import { Calibration, endChecks, showTestedTravel, travelTestOf } from './switch-checks'
+import { hasLightJobs, serveLightJobs } from './light-jobs'
+import { LedPower, mainLightOf, sideLightOf } from './light-settings'
+import { optionSettingsOf } from './option-settings'
+import { PageJobs } from '../page-job'
+import { ScreenJobs } from '../screen/screen-jobs'
+import { type AnySetting, SettingGroup } from './setting-group'
+import type { RereadReason, SyncTask } from '../sync-task'
+import { SystemInfoPush } from '../screen/system-info-push'
+
+/** Milliseconds that a keyboard needs after its user has reset its lights. */
+const LIGHT_RESET = 800
+
+/** Keeps everything that a keyboard lets its user set, besides keys and travels, in step with its record. */
+export class KeyboardSettingsSyncTask implements SyncTask {
+  private readonly ledPower: LedPower
+  private readonly light: ReturnType<typeof mainLightOf>
+  private readonly hostLight: HostLightOfKeyboard
+  private readonly sideLight: AnySetting
+  private readonly options: ReturnType<typeof optionSettingsOf>
+  private readonly settings: SettingGroup
+  private readonly travelTest: ReturnType<typeof travelTestOf>
+  private readonly calibration: Calibration
+  private readonly jobs: PageJobs
+  private readonly screen: ScreenJobs
+  private readonly systemInfo: SystemInfoPush
+
+  constructor(
+    private readonly dev: KeyboardProtocol,
+    private readonly dj: DJ,
+    store: AppStore,
+  ) {
+    this.ledPower = new LedPower(dev)
+    this.light = mainLightOf(dev, dj, this.ledPower)
+    this.hostLight = new HostLightOfKeyboard(dev, this.light)
+    dj.hostLight = this.hostLight
+    this.sideLight = sideLightOf(dev, dj)
+    this.options = optionSettingsOf(dev, dj)
+    this.settings = new SettingGroup([this.light, this.sideLight, ...Object.values(this.options)], dj)
+    this.travelTest = travelTestOf(dev, dj)
+    this.calibration = new Calibration(dev, dj, store)
+    this.jobs = new PageJobs(dj, store)
+    this.screen = new ScreenJobs(dev, dj.屏幕设置, this.jobs)
+    this.systemInfo = new SystemInfoPush(dev, dj, store)
+    Object.assign(dj.sku, { skuCount: dev.skuCount, skuToText: dev.skuToText })
+  }
+
+  writeToAppState = () => this.settings.read()
+
+  async UpLight(): Promise<void> {
+    this.settings.markChanged(this.light, this.sideLight, this.options.block, this.options.lowPower)
+  }
+
+  readOn = async () => !this.dj.isSleep && this.settings.readBack()
+
+  async writeToDevice(): Promise<void> {
+    await withoutHostLighting(this.dev.deviceType.devAddr, async () => {
+      await this.readChanged()
+      this.hostLight.prepare()
+      await this.settings.write()
+      this.hostLight.settle()
+      await this.travelTest.write()
+      await serveLightJobs(this.dev, this.dj, this.jobs)
+      await this.calibration.follow()
+      await this.screen.serve()
+    })
+    await this.systemInfo.follow()
+  }
+
+  expectReset = (isExpected: boolean) => this.settings.expectReset(isExpected)
+
+  forget(reason: RereadReason): void {
+    if (reason === 'request') return
+    this.settings.forget(() => 恢复灯效设置(this.dj))
+    if (this.dj.磁轴.模拟测试_是否开始) this.travelTest.insist()
+    this.calibration.restart()
+  }
+
+  isUnsaved = () =>
+    this.settings.isUnsaved || this.travelTest.isEdited || hasLightJobs(this.dj) || this.screen.isUnsaved
+
+  giveUp(): void {
+    endChecks(this.dj)
+    this.calibration.dispose()
+    this.screen.endClearing(false)
+    this.systemInfo.stop()
+  }
+
+  readonly ___vendorSubscribe = ({ type, announced, uniqueKey, value }: VendorEvent): void => {
+    if (uniqueKey !== this.dev.UNIQUE_KEY) return
+    if (type === '磁轴行程') return showTestedTravel(this.dev, this.dj, value)
+    if (!announced) return
+    if (announced === '清屏完成') this.screen.endClearing()
+    if (announced === '重置灯效') void this.followLightReset()
+    // What is written before the keyboard was read would bring back what it had.
+    if (announced === '重置' && this.dj.恢复默认状态事件 !== 'ing_调用中') this.settings.follow(undefined, RESTART_TIME)
+    const changed = this.changedBy[announced]
+    if (changed) this.settings.follow([changed])
+  }
+
+  /** The setting that its user may have changed when the keyboard reports such an event. */
+  private get changedBy(): Partial<Record<VendorEventType, AnySetting>> {
+    const { reportRate, block, preset, lowPower } = this.options
+    const power = this.ledPower.isFollowed ? this.light : lowPower
+    return {
+      切换回报率: reportRate,
+      切灯效: this.light,
+      切侧灯效: this.sideLight,
+      切fn配置: block,
+      切MAC: block,
+      切WIN: block,
+      省电模式: power,
+      常规模式: power,
+      切换磁轴模式: preset,
+    }
+  }
+
+  private async followLightReset(): Promise<void> {
+    const lights = [this.light, this.sideLight]
+    this.settings.follow(lights, LIGHT_RESET)
+    await this.dev.vendorSleep(LIGHT_RESET)
+    this.settings.forget(() => 恢复灯效设置(this.dj), lights)
+    this.settings.markChanged(...lights)
+  }
+
+  /** A keyboard that sleeps tells nothing; what changed is read when it wakes. */
+  private async readChanged(): Promise<void> {
+    if (this.dj.isSleep) return
+    if (await this.ledPower.hasChanged()) this.settings.markChanged(this.light)
+    if (await this.settings.readChanged()) stateChanged()
+  }
+}

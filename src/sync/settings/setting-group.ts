@@ -1,0 +1,152 @@
+import type { DJ } from '@/device/core/device-state-model'
+import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
+import { isResetWanted } from '../edit-service'
+import type { SyncedSetting } from './synced-setting'
+
+export type AnySetting = Pick<
+  SyncedSetting<unknown>,
+  | 'read'
+  | 'write'
+  | 'forget'
+  | 'forgetAround'
+  | 'yield'
+  | 'expectReset'
+  | 'isEdited'
+  | 'isEditedIn'
+  | 'isUnsaved'
+  | 'isKnown'
+>
+
+/** How often a setting is asked for that was never told. Some devices do not know it. */
+const MOST_ASKS = 3
+
+/** The settings of one device, which are read and written one after another. */
+export class SettingGroup {
+  /** What is still to be read, and how often it has been asked for in vain. */
+  private readonly changed = new Map<AnySetting, number>()
+  /** What the device's user has changed on it, and when it tells that: for a moment it may still tell what was before. */
+  private readonly reported: AnySetting[] = []
+  private readyAt = 0
+  /** Of those, what the device has not told since. */
+  private readonly untold = new Set<AnySetting>()
+  /** The device answers nothing at all, so silence says nothing about a single setting. */
+  private isSilent = false
+  /** What the device may not hold: a radio link loses writes unnoticed. */
+  private readonly doubted = new Set<AnySetting>()
+
+  constructor(
+    private readonly settings: readonly AnySetting[],
+    private readonly dj: DJ,
+    /** Settings that the device tells in one answer, which the first of them asks for. */
+    private readonly toldTogether: readonly AnySetting[] = [],
+  ) {}
+
+  /** Whether the device is still to take a setting, or to show that it has. */
+  get isUnsaved(): boolean {
+    return this.settings.some(setting => setting.isUnsaved)
+  }
+
+  /**
+   * A lost reply is no reason to show wrong settings for good: the next passes ask again. False when the device answers
+   * nothing at all.
+   */
+  async read(settings = this.settings): Promise<boolean> {
+    if (performance.now() >= this.readyAt) this.acceptChanges()
+    this.markChanged(...settings)
+    this.isSilent = settings.length > 1
+    await this.readChanged()
+    return !this.isSilent
+  }
+
+  /** The device's user has just changed something on it. Nothing may be written before it was read: that would undo it. */
+  follow(settings: readonly AnySetting[] = this.settings, readyIn = VENDOR_DEBOUNCE): void {
+    for (const setting of settings) setting.yield()
+    this.reported.push(...settings)
+    this.readyAt = Math.max(this.readyAt, performance.now() + readyIn)
+  }
+
+  expectReset(isExpected: boolean): void {
+    for (const setting of this.settings) setting.expectReset(isExpected)
+  }
+
+  /** What is written before a reset would be gone with it. */
+  get isSettled(): boolean {
+    return !this.reported.length && !isResetWanted(this.dj)
+  }
+
+  /** Whether nobody has changed the setting on the device without its being read. One that it never told may be lost. */
+  isFollowed = (setting: AnySetting) => this.isSettled && !(setting.isKnown && this.untold.has(setting))
+
+  /** What may have changed on the device; the next pass reads it. */
+  markChanged(...settings: AnySetting[]): void {
+    for (const setting of settings.flatMap(each => this.toldWith(each))) this.changed.set(setting, 0)
+  }
+
+  /** What the device may not hold, though nobody has changed it there; it is read at leisure. */
+  doubt(...settings: AnySetting[]): void {
+    for (const setting of settings) this.doubted.add(setting)
+  }
+
+  /** Answers whether there was something to read. */
+  async readChanged(): Promise<boolean> {
+    if (performance.now() >= this.readyAt) this.acceptChanges()
+    const due = [...this.changed]
+    this.changed.clear()
+    const unanswered: typeof due = []
+    for (const [setting, asks] of due) {
+      if (!(await this.ask(setting))) unanswered.push([setting, this.isSilent ? 0 : asks + 1])
+    }
+    this.isSilent &&= unanswered.length === due.length
+    for (const [setting, asks] of unanswered) {
+      if ((setting.isKnown || asks < MOST_ASKS) && !this.changed.has(setting)) this.changed.set(setting, asks)
+    }
+    return due.length > 0
+  }
+
+  async write(settings = this.settings): Promise<void> {
+    for (const setting of settings) {
+      if (this.isFollowed(setting) && (await setting.write(this.isByRadio)) && this.isByRadio) this.doubt(setting)
+    }
+  }
+
+  /** Looks whether the device holds one of the settings in doubt. False when none is left or it does not answer. */
+  async readBack(): Promise<boolean> {
+    const [next] = this.doubted
+    if (!next || !this.isSettled) return false
+    this.doubted.delete(next)
+    let isTold = false
+    for (const setting of this.toldWith(next)) {
+      const isAnswered = await this.ask(setting)
+      if (setting === next) isTold = isAnswered
+    }
+    // Some settings are never told. The others wait behind what the device may tell sooner.
+    if (!isTold && next.isKnown) this.doubted.add(next)
+    return isTold
+  }
+
+  /** The device was reset, and so are some values of the record: only edits that the device has not taken stay. */
+  forget(restore: () => void = () => {}, settings = this.settings): void {
+    const [first, ...others] = settings
+    if (first) first.forgetAround(() => this.forget(restore, others))
+    else restore()
+  }
+
+  private get isByRadio(): boolean {
+    return this.dj.deviceType.connect !== 'usb'
+  }
+
+  private toldWith = (setting: AnySetting) => (this.toldTogether.includes(setting) ? this.toldTogether : [setting])
+
+  private acceptChanges(): void {
+    for (const setting of this.reported) this.untold.add(setting)
+    this.markChanged(...this.reported.splice(0))
+  }
+
+  private async ask(setting: AnySetting): Promise<boolean> {
+    const isTold = await setting.read(() => !this.reported.includes(setting))
+    if (!isTold) return false
+    this.doubted.delete(setting)
+    this.untold.delete(setting)
+    return true
+  }
+}

@@ -1,0 +1,185 @@
+import { deepEqual } from '@/common/deep-equal'
+import { logged } from '@/common/logged'
+import { tellRefusal } from '../edit-service'
+
+/** How often a value is written that gets lost on its way. */
+const MOST_LOSSES = 3
+
+interface Setting<T> {
+  /** The setting as the record has it; nothing when the device can't be told. */
+  wanted(): T | undefined
+  show(value: T): void
+  read(): Promise<T | undefined>
+  write(value: T): Promise<boolean>
+  /** Several settings that travel together: what was not edited must go back as the device has it. */
+  isBlock?: boolean
+  /** A block that some devices take but never tell: what the record came with will do for the rest of it. */
+  hasUsualValues?: boolean
+  /** The fields of a block that its user can change on the device itself, when that is not all of them. */
+  changedByHand?: (keyof T)[]
+}
+
+type Fields = Record<string, unknown>
+
+/**
+ * A setting that its user changes on the pages and on the device itself. It knows what the device holds, as far as
+ * that answered or accepted: only differences are written, a refused one again and again, and an edit that is not on
+ * the device yet outlives a read.
+ */
+export class SyncedSetting<T> {
+  /** Whether the device has told the setting. */
+  isKnown = false
+  private held: T | undefined
+  /** What the device may still hold instead: nobody has seen yet whether the last writes reached it. */
+  private earlier: (T | undefined)[] = []
+  private losses = 0
+  /** What the record had when someone changed the setting on the device: whoever changes the record later counts more. */
+  private seen?: T
+  /** What the record had when a factory reset was asked for, which undoes all that. */
+  private beforeReset?: T
+
+  constructor(private readonly setting: Setting<T>) {
+    this.forget()
+  }
+
+  get isEdited(): boolean {
+    return !deepEqual(this.setting.wanted(), this.held)
+  }
+
+  /** Whether the device is still to take the setting, or to show that it has. */
+  get isUnsaved(): boolean {
+    return this.isEdited || (this.isKnown && this.earlier.length > 0)
+  }
+
+  /** The record stands for the device until that is read. */
+  forget(): void {
+    this.held = this.copy()
+    this.isKnown = false
+    this.earlier = []
+    this.seen = undefined
+    this.beforeReset = undefined
+  }
+
+  /** As `forget`, around something that gives the record other values: an edit that the device has not taken stays. */
+  forgetAround(restore: () => void): void {
+    if (this.beforeReset !== undefined) this.held = this.beforeReset
+    const { held, seen } = this
+    const edited = this.editedFields.length ? this.copy() : undefined
+    restore()
+    this.forget()
+    if (edited === undefined) return
+    Object.assign(this, { held, seen })
+    this.setting.show(edited)
+  }
+
+  expectReset(isExpected: boolean): void {
+    this.beforeReset = isExpected ? this.copy() : undefined
+    if (isExpected) this.seen = undefined
+  }
+
+  /** The record's value goes to the device next, even if that holds it. */
+  insist(): void {
+    this.held = undefined
+  }
+
+  /** Someone may have changed the setting on the device: what is chosen here later counts more. */
+  noteChange(): void {
+    this.seen ??= this.copy()
+  }
+
+  /** Someone has changed the setting on the device, which counts more than what was sent before. */
+  yield(): void {
+    this.seen = this.copy()
+    const { changedByHand: names } = this.setting
+    const held = this.fieldsOf(this.held)
+    const known = Object.fromEntries(((names ?? []) as string[]).map(name => [name, held[name]]))
+    this.earlier = names ? this.earlier.map(value => ({ ...this.fieldsOf(value), ...known }) as T) : []
+  }
+
+  /** Whether an edit of one field of a block is still to be written. */
+  isEditedIn(name: string): boolean {
+    return !this.isSame(name, this.setting.wanted(), this.held)
+  }
+
+  /** False when the device does not tell. For a moment after a change it may still tell what was before. */
+  async read(isSettled = () => true): Promise<boolean> {
+    const told = await this.setting.read().catch(logged())
+    if (told === undefined) return false
+    this.take(told, isSettled())
+    return true
+  }
+
+  /** Shows what the device tells, except for edits that it has not taken and for what was lost on its way there. */
+  take(told: T, isSettled = true): void {
+    const edited = this.editedFields
+    const wanted = this.copy()
+    const before = this.held
+    this.setting.show(told)
+    this.held = this.copy()
+    const lost = this.fieldsThat(name => !edited.includes(name) && this.isLost(name, before), wanted)
+    this.isKnown = true
+    this.earlier = []
+    if (isSettled) this.seen = undefined
+    this.losses = lost.length ? this.losses + 1 : 0
+    const isHopeless = this.losses >= MOST_LOSSES
+    if (isHopeless) this.losses = 0
+    const kept = isHopeless ? edited : [...edited, ...lost]
+    if (wanted !== undefined && kept.length) this.setting.show(this.withFields(told, wanted, kept))
+    if (isHopeless) tellRefusal()
+  }
+
+  /** Writes an edit. By radio nobody knows whether it has arrived before it is read. Answers whether it was sent. */
+  async write(isByRadio = false): Promise<boolean> {
+    const { isBlock, hasUsualValues } = this.setting
+    if (!this.isEdited) return false
+    if (isBlock && !hasUsualValues && !this.isKnown && !(await this.read())) return false
+    const value = this.copy()
+    if (value === undefined || !(await this.setting.write(value).catch(logged(false)))) return false
+    if (isByRadio) this.earlier.push(this.held)
+    this.held = value
+    return true
+  }
+
+  /** Some devices round: only one that tells what it held before has not heard of the new value. */
+  private isLost(name: string, sent: T | undefined): boolean {
+    const isOld = !this.isKnown || this.earlier.some(value => this.isSame(name, value, this.held))
+    return this.earlier.length > 0 && isOld && !this.isSame(name, sent, this.held)
+  }
+
+  private fieldsOf = (value: T | undefined) => (this.setting.isBlock ? (value ?? {}) : { value }) as Fields
+
+  private get editedFields(): string[] {
+    const wanted = this.setting.wanted()
+    const isLater = (name: string) => this.seen !== undefined && !this.isSame(name, wanted, this.seen)
+    return this.fieldsThat(name => !this.isSame(name, wanted, this.held) || isLater(name), wanted)
+  }
+
+  private fieldsThat = (test: (name: string) => boolean, value: T | undefined) =>
+    Object.keys(this.fieldsOf(value)).filter(test)
+
+  private isSame = (name: string, a: T | undefined, b: T | undefined) =>
+    deepEqual(this.fieldsOf(a)[name], this.fieldsOf(b)[name])
+
+  private withFields(told: T, wanted: T, names: string[]): T {
+    if (!this.setting.isBlock) return wanted
+    return { ...told, ...Object.fromEntries(names.map(name => [name, this.fieldsOf(wanted)[name]])) }
+  }
+
+  private copy = () => structuredClone(this.setting.wanted())
+}
+
+/** A setting that stands in one field of the record. */
+export const fieldOf = <Part, Name extends keyof Part>(
+  part: () => Part,
+  name: Name,
+  read: () => Promise<Part[Name] | undefined>,
+  write: (value: Part[Name]) => Promise<boolean>,
+  more: Pick<Setting<unknown>, 'isBlock' | 'hasUsualValues'> = {},
+) =>
+  new SyncedSetting<Part[Name]>({
+    wanted: () => part()[name],
+    show: value => void (part()[name] = value),
+    read,
+    write,
+    ...more,
+  })
