@@ -1,4 +1,4 @@
-import { deepEqual } from '@/device/core/deep-equal'
+import { deepEqual } from '@/common/deep-equal'
 import { isUntoldMacro, type KeyConfig, type KeyLayerEntry } from '@/device/core/key-config'
 import type { KeyConfigCache } from '@/store/key-config-cache'
 
