@@ -2,7 +2,6 @@ import { sleep } from '@/common/waiting'
 import { bluetoothCodes } from '@/device/core/link-codes'
 import { vendorEventSubject } from '@/device/core/subjects'
 import type { DeviceLink, LinkOwner } from './device-link'
-import type { HidDeviceHandle } from './hid-device-handle'
 import { outputReportOf } from './hid-transports'
 import { VendorEventAnnouncer } from './vendor-reports'
 
@@ -18,39 +17,33 @@ const POLL_REST = 2000
 export class BluetoothLink implements DeviceLink {
   readonly sendTime = 100
   readonly readTime = 200
-  private replies: Uint8Array[] = []
+  readonly refusals = 0
+  private btReadDatas: Uint8Array[] = []
   /** Told by the device itself; to the pages one also sleeps while their window is hidden. */
   private isAsleep = false
   private readonly events: VendorEventAnnouncer
-  private firstPoll?: ReturnType<typeof setTimeout>
-  private polls?: ReturnType<typeof setInterval>
-  private isHeld = false
+  private oneGetStatusTimer?: ReturnType<typeof setTimeout>
+  private loopGetStatusTimer?: ReturnType<typeof setInterval>
+  private forceSwitch = false
   private isEnded = false
 
-  constructor(
-    private readonly hid: HidDeviceHandle,
-    private readonly owner: LinkOwner,
-  ) {
+  constructor(private readonly owner: LinkOwner) {
     this.events = new VendorEventAnnouncer(owner.UNIQUE_KEY, event => vendorEventSubject.next(event))
-    hid.addOnRecvCallback(this.receive)
-    hid.listenToReports()
-  }
-
-  get refusals(): number {
-    return this.hid.refusals
+    owner.addOnRecvCallback(this.receive)
+    owner.listenToReports()
   }
 
   async send(frame: Uint8Array, delay: number): Promise<boolean> {
     if (delay > 0 && !this.owner.queue.isRested) await sleep(delay)
     if (this.isAsleep && !(await this.isAwakeAgain())) return false
-    this.replies = []
+    this.btReadDatas = []
     return this.write([bluetoothCodes.COMMAND, ...frame])
   }
 
   async read(delay: number): Promise<Uint8Array | undefined> {
     if (delay > 0) await sleep(delay)
-    const reply = this.replies.at(-1)
-    this.replies = []
+    const reply = this.btReadDatas.at(-1)
+    this.btReadDatas = []
     return reply
   }
 
@@ -80,25 +73,25 @@ export class BluetoothLink implements DeviceLink {
   }
 
   startPolls(): void {
-    if (this.isHeld || this.isEnded) return
+    if (this.forceSwitch || this.isEnded) return
     this.stopPolls()
-    this.firstPoll = setTimeout(() => {
-      this.polls = setInterval(() => void this.checkStatus(), POLL_TIME)
+    this.oneGetStatusTimer = setTimeout(() => {
+      this.loopGetStatusTimer = setInterval(() => void this.checkStatus(), POLL_TIME)
     }, POLL_REST)
   }
 
   stopPolls(): void {
-    clearTimeout(this.firstPoll)
-    clearInterval(this.polls)
+    clearTimeout(this.oneGetStatusTimer)
+    clearInterval(this.loopGetStatusTimer)
   }
 
   holdPolls(): void {
     this.stopPolls()
-    this.isHeld = true
+    this.forceSwitch = true
   }
 
   releasePolls(): void {
-    this.isHeld = false
+    this.forceSwitch = false
     this.startPolls()
   }
 
@@ -110,8 +103,8 @@ export class BluetoothLink implements DeviceLink {
     this.isEnded = true
     this.stopPolls()
     this.events.stop()
-    this.hid.stopListenToReports()
-    this.replies = []
+    this.owner.stopListenToReports()
+    this.btReadDatas = []
   }
 
   /** The system takes reports for a sleeping device too, which never hears them. */
@@ -126,15 +119,15 @@ export class BluetoothLink implements DeviceLink {
   }
 
   private async write(bytes: number[]): Promise<boolean> {
-    const report = outputReportOf(this.hid.reports)
-    return report ? this.hid.write(report.reportId, Uint8Array.from(bytes)) : false
+    const report = outputReportOf(this.owner.reports)
+    return report ? this.owner.write(report.reportId, Uint8Array.from(bytes)) : false
   }
 
   private readonly receive = (report: Uint8Array): void => {
     this.owner.queue.noteTraffic()
     const frame = report.subarray(1)
     const [kind, battery] = frame
-    if (kind === bluetoothCodes.COMMAND) this.replies.push(frame.slice(1))
+    if (kind === bluetoothCodes.COMMAND) this.btReadDatas.push(frame.slice(1))
     else if (kind === bluetoothCodes.EVENT) this.events.announce(frame.subarray(1), frame)
     else if (kind === bluetoothCodes.ONLINE || kind === bluetoothCodes.OFFLINE) {
       this.isAsleep = kind === bluetoothCodes.OFFLINE

@@ -53,10 +53,7 @@ describe('a keyboard over Bluetooth', () => {
   })
 
   it('is told commands through the report that the local service lists for them, not that of the lamps', () => {
-    const filter = {
-      ...transport.deviceType.filter,
-      reports: [{ reportId: 0, reportCount: 65, type: 'out-input' as const }],
-    }
+    const filter = { ...transport.deviceInfo, reports: [{ reportId: 0, reportCount: 65, type: 'out-input' as const }] }
     const lengths = [0, 1, 65]
     const reportInfos = lengths.map((outputReportLength, reportId) => ({ reportId, outputReportLength }))
     const device = { ...filter, path: '', lockedByClientId: 0n, reportInfos }

@@ -1,32 +1,25 @@
 import { sleep } from '@/common/waiting'
 import type { DeviceLink, LinkOwner } from './device-link'
-import type { HidDeviceHandle } from './hid-device-handle'
 import { featureReportOf } from './hid-transports'
 
 /** A device on a cable has an interface of its own. It is always there and awake, and never polled. */
 export class CableLink implements DeviceLink {
   readonly sendTime = 10
   readonly readTime = 10
+  readonly refusals = 0
 
-  constructor(
-    private readonly hid: HidDeviceHandle,
-    private readonly owner: Pick<LinkOwner, 'queue'>,
-  ) {}
-
-  get refusals(): number {
-    return this.hid.refusals
-  }
+  constructor(private readonly owner: LinkOwner) {}
 
   async send(frame: Uint8Array, delay: number): Promise<boolean> {
     if (delay > 0 && !this.owner.queue.isRested) await sleep(delay)
-    const report = featureReportOf(this.hid.reports)
-    return report ? this.hid.sendFeature(report.reportId, frame) : false
+    const report = featureReportOf(this.owner.reports)
+    return report ? this.owner.sendFeature(report.reportId, frame) : false
   }
 
   async read(delay: number): Promise<Uint8Array | undefined> {
     if (delay > 0) await sleep(delay)
-    const report = featureReportOf(this.hid.reports)
-    return report && this.hid.getFeature(report.reportId)
+    const report = featureReportOf(this.owner.reports)
+    return report && this.owner.getFeature(report.reportId)
   }
 
   async ask(frame: Uint8Array, sendDelay: number, readDelay: number): Promise<Uint8Array | undefined> {

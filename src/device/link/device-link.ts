@@ -1,11 +1,13 @@
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { ExchangeQueue } from './exchange-queue'
+import type { HidDeviceHandle } from './hid-device-handle'
 
 /** How frames reach a device and its replies come back, and how one learns whether it is awake. */
 export interface DeviceLink {
   /** Milliseconds before a command, and before its reply is fetched, for those who ask for no others. */
   readonly sendTime: number
   readonly readTime: number
-  /** How many reports were not taken so far. */
+  /** How many reports a receiver has not taken so far; the owner counts those of its own interface. */
   readonly refusals: number
   send(frame: Uint8Array, delay: number): Promise<boolean>
   read(delay: number): Promise<Uint8Array | undefined>
@@ -24,8 +26,9 @@ export interface DeviceLink {
   end(): void
 }
 
-/** The device object that a link serves. */
-export interface LinkOwner {
+/** The device object that a link serves, with the interface that the system opened for it. */
+export interface LinkOwner extends HidDeviceHandle {
+  readonly deviceType: DeviceDescriptor
   /** Ties the device's own events to it. */
   readonly UNIQUE_KEY: string
   readonly queue: ExchangeQueue

@@ -22,7 +22,7 @@ import { uniqueKeyOf } from './vendor-report-listener'
  * The base of every device object: turns commands into frames for the device's link, one exchange at a time, and
  * keeps its online state and battery current.
  */
-export class DeviceTransport implements LinkOwner {
+export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
   readonly CONNECT: ConnectionKind
   readonly UNIQUE_KEY: string
   protected readonly SEND_TIME: number
@@ -35,7 +35,6 @@ export class DeviceTransport implements LinkOwner {
   private isUnheard = false
   battery = 0
 
-  private readonly hid: HidDeviceHandle
   private readonly link: DeviceLink
   private readonly gate = new VendorGate()
   private isDestroyed = false
@@ -44,13 +43,13 @@ export class DeviceTransport implements LinkOwner {
   private readonly ended = new Promise<undefined>(done => (this.end = () => done(undefined)))
 
   constructor(readonly deviceType: DeviceDescriptor) {
+    super(deviceType.filter, deviceType.thid)
     const { connect, devAddr, filter, thid } = deviceType
     this.CONNECT = connect
-    this.hid = new HidDeviceHandle(filter, thid)
     // But for Bluetooth events come from the interface's neighbour, which a receiver shares with all that is behind it.
     this.UNIQUE_KEY = connect === 'bt' ? devAddr : uniqueKeyOf(filter.vendorId, filter.productId, thid)
     const link = this.findLink()
-    this.link = link ?? new CableLink(this.hid, this)
+    this.link = link ?? new CableLink(this)
     this.SEND_TIME = this.link.sendTime
     this.READ_TIME = this.link.readTime
     vendorEventSubject.subscribe(this.onVendorEvent)
@@ -62,19 +61,16 @@ export class DeviceTransport implements LinkOwner {
   /** None when the receiver is gone already. */
   private findLink(): DeviceLink | undefined {
     const { connect, type, isBoot, devAddr } = this.deviceType
-    if (connect === 'bt') return new BluetoothLink(this.hid, this)
-    const cable = new CableLink(this.hid, this)
+    if (connect === 'bt') return new BluetoothLink(this)
     const isReceiver = type === 'dongle' && !isBoot
-    if (connect === 'usb' && !isReceiver) return cable
-    const receiver = dongleLinks.get(devAddr)
-    if (!receiver) return undefined
-    return isReceiver
-      ? new ReceiverCableLink(receiver, this.deviceType, cable)
-      : new ReceiverLink(receiver, this.deviceType)
+    if (connect === 'usb' && !isReceiver) return new CableLink(this)
+    const dongle = dongleLinks.get(devAddr)
+    if (!dongle) return undefined
+    return isReceiver ? new ReceiverCableLink(this, dongle) : new ReceiverLink(this, dongle)
   }
 
-  get refusals(): number {
-    return this.link.refusals
+  override get refusals(): number {
+    return super.refusals + this.link.refusals
   }
 
   async sendMsg(command: ArrayLike<number>, mode: ChecksumMode, sendDelay = this.SEND_TIME): Promise<boolean> {
@@ -167,7 +163,7 @@ export class DeviceTransport implements LinkOwner {
     if (this.isDestroyed) return
     if (!deviceType) {
       void IotManagerController.getInstance().controlDeviceLoopCheckStatus(filter.devicePath ?? '', true)
-      void this.hid.unlock()
+      void this.unlock()
       return reportUnknownDevice()
     }
     announceDevice(`${id}-${filter.devicePath}`, deviceType, this.battery)

@@ -1,8 +1,7 @@
-import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { ReceiverTarget } from '@/device/core/link-codes'
 import { deviceOnlineSubject } from '@/device/core/subjects'
-import type { CableLink } from './cable-link'
-import type { DeviceLink } from './device-link'
+import { CableLink } from './cable-link'
+import type { DeviceLink, LinkOwner } from './device-link'
 import type { DongleLink } from './dongle-link'
 
 /** A device behind a receiver, which carries its reports, and is polled once for all that are behind it. */
@@ -12,22 +11,22 @@ export class ReceiverLink implements DeviceLink {
   private readonly target: ReceiverTarget
 
   constructor(
-    private readonly receiver: DongleLink,
-    private readonly deviceType: DeviceDescriptor,
+    protected readonly owner: LinkOwner,
+    private readonly dongle: DongleLink,
   ) {
-    this.target = deviceType.type === 'keyboard' ? 'keyboard' : 'mouse'
+    this.target = owner.deviceType.type === 'keyboard' ? 'keyboard' : 'mouse'
   }
 
   get refusals(): number {
-    return this.receiver.refusals
+    return this.dongle.refusals
   }
 
   send(frame: Uint8Array, delay: number): Promise<boolean> {
-    return this.receiver.sendTo(this.target, frame, delay)
+    return this.dongle.sendTo(this.target, frame, delay)
   }
 
   read(delay: number): Promise<Uint8Array | undefined> {
-    return this.receiver.readFrom(this.target, delay)
+    return this.dongle.readFrom(this.target, delay)
   }
 
   async ask(frame: Uint8Array, sendDelay: number, readDelay: number): Promise<Uint8Array | undefined> {
@@ -35,32 +34,32 @@ export class ReceiverLink implements DeviceLink {
   }
 
   async checkStatus(): Promise<void> {
-    await this.receiver.instantlyCheckStatus()
+    await this.dongle.instantlyCheckStatus()
   }
 
   isAwake(): Promise<boolean> {
-    return this.receiver.isAwake(this.target)
+    return this.dongle.isAwake(this.target)
   }
 
   startPolls(): void {
-    this.receiver.___startLoopGet24GStatus()
+    this.dongle.___startLoopGet24GStatus()
   }
 
   stopPolls(): void {
-    this.receiver.___stopLoopGet24GStatus()
+    this.dongle.___stopLoopGet24GStatus()
   }
 
   holdPolls(): void {
-    this.receiver.holdPolls(this)
+    this.dongle.holdPolls(this)
   }
 
   releasePolls(): void {
-    this.receiver.releasePolls(this)
+    this.dongle.releasePolls(this)
   }
 
   hide(): void {
-    const battery = this.receiver.markOffline(this.target)
-    deviceOnlineSubject.next({ type: 'sleep', deviceType: this.deviceType, battery })
+    const battery = this.dongle.markOffline(this.target)
+    deviceOnlineSubject.next({ type: 'sleep', deviceType: this.owner.deviceType, battery })
   }
 
   /** The receiver goes on for the other devices behind it. */
@@ -71,17 +70,7 @@ export class ReceiverLink implements DeviceLink {
 
 /** A receiver that is a device itself takes its own commands by cable, between the polls for what is behind it. */
 export class ReceiverCableLink extends ReceiverLink {
-  constructor(
-    receiver: DongleLink,
-    deviceType: DeviceDescriptor,
-    private readonly cable: CableLink,
-  ) {
-    super(receiver, deviceType)
-  }
-
-  override get refusals(): number {
-    return super.refusals + this.cable.refusals
-  }
+  private readonly cable = new CableLink(this.owner)
 
   override send(frame: Uint8Array, delay: number): Promise<boolean> {
     return this.cable.send(frame, delay)
