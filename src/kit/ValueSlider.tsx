@@ -64,6 +64,8 @@ export function makeValueSlider(template: typeof slider) {
   }
 }
 
+export const SvgSlider = makeValueSlider(slider)
+
 interface TickSliderProps {
   min?: number
   max?: number
