@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
-import { slider2, Slider_TopDeadzone, Slider_上下, Slider_死区 } from '@/templates/sliders'
-import { makeValueSlider, SvgSlider, TickSlider } from './ValueSlider'
+import { Slider_TopDeadzone, Slider_上下, Slider_死区 } from '@/templates/sliders'
+import { ReleaseSlider, SvgSlider, TickSlider } from './ValueSlider'
 import { fractionOf, valueAt } from './slider-value'
 import { useSlider } from './use-slider'
 import { makeUprightSlider, type UprightTemplate } from './UprightSlider'
@@ -71,5 +71,5 @@ export const travelSliderSet = {
   TopDeadZone: makeDeadZoneSlider(Slider_TopDeadzone, true),
   RT_Stab: TickSlider,
   RT_Press: SvgSlider,
-  RT_Release: makeValueSlider(slider2),
+  RT_Release: ReleaseSlider,
 }
