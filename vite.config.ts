@@ -142,7 +142,7 @@ export default defineConfig(({ mode, command }) => {
       main: mainScript('main', other ? `dist/main-${other}` : 'dist/main'),
       ...(other ? {} : shared),
     },
-    // On a busy machine the many simulated minutes of a session take longer than the usual five seconds.
-    test: { include: ['src/**/*.test.{ts,tsx}'], testTimeout: 30_000 },
+    // On a busy machine the many simulated minutes of a session take longer than the usual seconds.
+    test: { include: ['src/**/*.test.{ts,tsx}'], testTimeout: 30_000, hookTimeout: 30_000 },
   }
 })

@@ -128,7 +128,7 @@ test('works of others are liked, found, written and taken over', async ({ page, 
   await page.getByRole('row').nth(1).getByRole('button', { name: 'Delete' }).click()
   await expect(page.getByRole('dialog')).toContainText('Delete "New macro 1"?')
   await page.keyboard.press('Enter')
-  await expect(page.getByText('What you share stands here')).toBeVisible()
+  await expect(page.getByText('Works that you share appear here')).toBeVisible()
 })
 
 test('pictures are shown large, and written if the screen has room for them', async ({ page, ports, community: _ }) => {
@@ -163,7 +163,7 @@ test('a list that fails can be loaded again, and whoever was signed out sees tha
   await press(page, 'Load it again')
   await expect(row(page, /^Sunset/)).toBeVisible()
   await chooseTab(page, 'Shared by me')
-  await expect(page.getByText('What you share stands here')).toBeVisible()
+  await expect(page.getByText('Works that you share appear here')).toBeVisible()
   const ended = { code: 1, err_message: 'session invalid' }
   await page.route('**/user_likes', route =>
     route.fulfill({ json: ended, headers: { 'Access-Control-Allow-Origin': '*' } }),

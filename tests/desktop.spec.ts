@@ -15,21 +15,14 @@ test('an edit reaches the keyboard though the program is ended at once, and is t
   keyboard,
 }) => {
   const page = await program.start()
-  // An edit waits until the keyboard is read, but not for ever.
-  await expect(key(page, 'CapsLock')).toBeVisible()
-  await expect(page.getByText('Reading...')).toBeHidden()
   await remap(page, 'CapsLock', 'A')
   program.choose(3)
   expect(await program.end).toBe(false)
   expect(actionOf(keyboard, 'CapsLock')).toEqual(capsAsA)
 
   const next = await program.start()
-  await expect(key(next, 'CapsLock')).toBeVisible()
-  await expect(async () => {
-    await key(next, 'KeyW').hover()
-    await key(next, 'CapsLock').hover()
-    await expect(next.getByRole('tooltip')).toContainText('A', { timeout: 1000 })
-  }).toPass()
+  await key(next, 'CapsLock').hover()
+  await expect(next.getByRole('tooltip')).toContainText('A')
   await next.getByRole('button', { name: 'Close' }).dispatchEvent('click')
   expect(await program.end).toBe(false)
 })

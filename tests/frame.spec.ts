@@ -60,7 +60,7 @@ test('the user changes over between connected keyboards, and begins anew on each
   await page.getByRole('listitem').getByRole('button', { name: 'QV862' }).click()
   await expect(chooser).toBeHidden()
   await key(page, 'KeyA').click()
-  await expect(page.getByText('Pick up to 3 keys')).toBeVisible()
+  await expect(page.getByText('Choose up to 3 keys')).toBeVisible()
   // A list that lost its choice does not come back with it.
   await page.getByRole('banner').getByRole('button', { name: 'QV862' }).click()
   const list = page.getByRole('banner').getByRole('listitem')
@@ -70,6 +70,23 @@ test('the user changes over between connected keyboards, and begins anew on each
   ports.plugIn(other)
   await expect(chooser).toBeEnabled()
   await expect(list).toHaveCount(0)
+})
+
+test('pages that a device or a browser lacks say why, and the test tool opens for what is in view', async ({
+  page,
+  ports,
+  keyboard,
+}) => {
+  await page.goto('/')
+  const entry = (name: string) => page.getByRole('navigation').getByRole('button', { name })
+  await expect(entry('Screen')).toHaveAccessibleDescription('Not available on this device')
+  await entry('Configurations').hover()
+  await expect(page.getByRole('tooltip')).toHaveText('Needs the driver support (IOT)')
+  const testTool = page.getByRole('link', { name: 'Test tool' })
+  await expect(testTool).toHaveAttribute('href', '#/keyboard-testing')
+  ports.unplug(keyboard)
+  plugIn(ports, 'mouse-ch585')
+  await expect(testTool).toHaveAttribute('href', '#/mouse-testing')
 })
 
 test.describe('an edition with several languages', () => {

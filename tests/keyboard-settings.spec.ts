@@ -198,7 +198,7 @@ test('a keyboard takes an edit while its page is hidden, where the browser stret
 
 test('the frame says that a keyboard refuses an edit, and that it is saved at last', async ({ page, keyboard }) => {
   await page.goto('/')
-  await expect(page.getByText('Reading...')).toBeHidden()
+  await expect(key(page, 'KeyE')).toBeEnabled()
   keyboard.fault = ([command]) => (command < 128 ? 'refuse' : undefined)
   await remap(page, 'KeyE', 'A')
   await expect(page.getByText('Saving...')).toBeVisible()

@@ -10,12 +10,8 @@ const capsAsA = [0, 4, 0, 0]
 /** The page shows both edits, whatever it was told to show before. */
 async function expectEdits(page: Page): Promise<void> {
   await page.getByRole('tab', { name: 'Remap keys' }).click()
-  // The keyboard is drawn before it was read, and its tips tell what is known when the pointer comes.
-  await expect(async () => {
-    await key(page, 'KeyW').hover()
-    await key(page, 'CapsLock').hover()
-    await expect(page.getByRole('tooltip')).toContainText('A', { timeout: 1000 })
-  }).toPass()
+  await key(page, 'CapsLock').hover()
+  await expect(page.getByRole('tooltip')).toContainText('A')
   await page.getByRole('tab', { name: 'Magnetic switches' }).click()
   await key(page, 'KeyW').click()
   await expect(page.getByRole('textbox', { name: 'Actuation point' })).toHaveValue('1.20')

@@ -44,7 +44,7 @@ async function bundledModels(): Promise<{ loadModel: typeof loadModel }> {
 beforeAll(async () => {
   const models = await bundledModels()
   for (const entry of entries) known.push({ entry, model: await models.loadModel(entry.name) })
-}, 30_000)
+})
 
 afterEach(() => void vi.useRealTimers())
 
