@@ -26,7 +26,7 @@ import { TravelFigure } from './TravelFigure'
 import { Choice, TravelPair } from './TravelPair'
 import { useTravelPage } from './use-travel-page'
 
-const DeadZoneDialog = fetchedDialog(() => import('./DeadZoneDialog'))
+const DeadZoneDialog = fetchedDialog(() => withTexts(import('./DeadZoneDialog'), 'switch-checks'))
 const StabilityDialog = fetchedDialog(() => withTexts(import('./StabilityDialog'), 'switch-checks'))
 
 interface GroupProps {
