@@ -1,7 +1,8 @@
-import { type CSSProperties, type ReactNode, useId, useLayoutEffect, useRef } from 'react'
+import { type CSSProperties, type ReactNode, useId, useRef } from 'react'
 import { DialogCloseButton } from './DialogButtons'
 import css from './ModalShell.module.css'
 import { useKeyListener } from './use-key-listener'
+import { useModal } from './use-modal'
 
 interface ModalShellProps {
   title?: string
@@ -47,15 +48,12 @@ export function ModalShell({
     if (!event.repeat) act()
   }
   useKeyListener({ isLayer: true, preventDefault: false, onKeyDown })
-  useLayoutEffect(() => {
-    const { current } = dialog
-    current!.showModal()
-    const field = current!.querySelector<HTMLInputElement>('input:not([type=checkbox]), textarea')
-    ;(field ?? current!).focus()
+  useModal(dialog, element => {
+    const field = element.querySelector<HTMLInputElement>('input:not([type=checkbox]), textarea')
+    ;(field ?? element).focus()
     // What it proposes gives way to what is typed.
     field?.select()
-    return () => current!.close()
-  }, [])
+  })
   return (
     // The browser would close it at Escape without asking.
     <dialog

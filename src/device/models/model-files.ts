@@ -20,5 +20,3 @@ export async function modelOf({ type, isBoot, name }: DeviceDescriptor): Promise
   const family = plainFamilyOf(name)
   return family && { family, defaultMatrix: [] }
 }
-
-export const modelNames = () => [...loaders.keys()]

@@ -1,7 +1,7 @@
 import { type CSSProperties, type PointerEvent, useState } from 'react'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { macroText } from '@/keyboards/binding-text'
-import { resolveKeyLabel } from '@/keyboards/grids/key-label'
+import { resolveKeyLabel } from '@/keyboards/key-label'
 import { getString, joined } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { ButtonTip, type TipPlace } from './ButtonTip'
