@@ -184,6 +184,7 @@ test.describe('with the local services', () => {
     await macro.click()
     expect(await namesOf(page)).toEqual(['A press', 'A release'])
     await press(page, 'Delete')
+    await page.keyboard.press('Enter')
     await expect(macro).toBeHidden()
     await openMacros(page)
     await expect(page.getByRole('button', { name: 'New macro', exact: true })).toBeVisible()
