@@ -38,7 +38,7 @@ test('a stroke gets keys at its points, is shown again, and is restored', async 
 
   // Without a point they would never be pressed, and the key would do nothing.
   await expect(page.getByRole('button', { name: 'Apply' })).toBeDisabled()
-  const point = (name: string) => page.getByRole('button', { name }).nth(1)
+  const point = (name: string) => page.getByRole('button', { name: `Key combination 2, ${name}` })
   await point('Pressed to the trigger point').click()
   const dot = (await point('Pressed to the trigger point').boundingBox())!
   const end = (await point('Leaves the bottom').boundingBox())!

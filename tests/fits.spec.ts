@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { Locator, Page } from '@playwright/test'
+import type Axe from 'axe-core'
 import { languageNameToCode } from '../src/languages/language-codes'
 import { expect, plugIn, test } from './fixtures'
 
@@ -54,8 +55,30 @@ function oldTexts(): string[] {
     .filter(text => /\p{Script=Han}/u.test(text))
 }
 
+/** What weak eyes can't read, or screen readers can't tell. English stands for all languages. */
+async function barriers(): Promise<string[]> {
+  const { axe } = window as { axe?: typeof Axe }
+  if (document.documentElement.lang !== 'en' || !axe) return []
+  const { violations } = await axe.run({ resultTypes: ['violations'], elementRef: true })
+  // The texts of a drawing stand apart, not in a row as the rule for names takes them.
+  const isDrawing = (id: string, element?: Element) =>
+    id.endsWith('name-mismatch') && element?.querySelector('svg text')
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) =>
+      nodes
+        .filter(({ element }) => !isDrawing(id, element))
+        .map(({ html, failureSummary }) => `${id}: ${html} ${failureSummary}`),
+    )
+}
+
+/** They run where a test has loaded them. */
+const checks = { path: 'node_modules/axe-core/axe.min.js' }
+
+type Finder = () => string[] | Promise<string[]>
+
 /** The open page takes over what another tab has chosen, which is quicker than to begin anew in each language. */
-async function findIn(languages: string[], finders: (() => string[])[]): Promise<string[]> {
+async function findIn(languages: string[], finders: Finder[]): Promise<string[]> {
   const root = document.documentElement
   const found: string[] = []
   for (const language of languages) {
@@ -64,7 +87,8 @@ async function findIn(languages: string[], finders: (() => string[])[]): Promise
     dispatchEvent(new Event('storage'))
     while (root.lang === last) await new Promise(requestAnimationFrame)
     await new Promise(requestAnimationFrame)
-    found.push(...finders.flatMap(find => find()).map(fault => `${language}: ${fault}`))
+    const faults = await Promise.all(finders.map(find => find()))
+    found.push(...faults.flat().map(fault => `${language}: ${fault}`))
   }
   return found
 }
@@ -73,12 +97,12 @@ const edition = JSON.parse(readFileSync(join(import.meta.dirname, '../company/co
 const offered: string[] = edition.language.map(languageNameToCode)
 /** Pages are opened in Chinese, where they also end. */
 const everyLanguage = [...offered.filter(code => code !== 'cn'), 'cn']
+const languagesAt = (width: number) => (width === 1280 ? everyLanguage : ['en', 'de', 'cn'])
 
 /** Panels slide into their places. */
-async function expectWhole(page: Page): Promise<void> {
-  const languages = page.viewportSize()!.width === 1280 ? everyLanguage : ['en', 'de', 'cn']
-  const find = `(${findIn})(${JSON.stringify(languages)}, [${cutTexts}, ${coveredControls}, ${oldTexts}])`
-  await expect.poll(() => page.evaluate<string[]>(find)).toEqual([])
+async function expectWhole(page: Page, languages = languagesAt(page.viewportSize()!.width)): Promise<void> {
+  const find = `(${findIn})(${JSON.stringify(languages)}, [${cutTexts}, ${coveredControls}, ${oldTexts}, ${barriers}])`
+  await expect.poll(() => page.evaluate<string[]>(find), { timeout: 60_000 }).toEqual([])
 }
 
 /** Lists of one's own are only for who has signed in. */
@@ -100,7 +124,8 @@ async function expectEveryPageWhole(page: Page): Promise<void> {
     await expect(entry).toHaveAttribute('aria-current', 'page')
     // The picture that stands for a page until it is there.
     await expect(page.locator('#outline')).toHaveCount(0)
-    for (const tab of await tabsOf(page, 0)) {
+    const tabs = await tabsOf(page, 0)
+    for (const tab of tabs) {
       await open(tab)
       await expectWhole(page)
       for (const subpage of await tabsOf(page, 1)) {
@@ -108,7 +133,7 @@ async function expectEveryPageWhole(page: Page): Promise<void> {
         await expectWhole(page)
       }
     }
-    await expectWhole(page)
+    if (!tabs.length) await expectWhole(page)
   }
 }
 
@@ -130,7 +155,8 @@ const macro = { id: 'one', name: 'Jump, reload and aim', delay: 1, loopTime: 1, 
 
 // Some pages need the local services.
 test.use({ edition: 'web-Full', link: 'services', locale: 'zh-CN' })
-test.slow()
+// Each page is shown in every language, and a busy machine takes its time.
+test.describe.configure({ timeout: 360_000 })
 
 for (const [width, height] of [
   [1280, 720],
@@ -141,6 +167,10 @@ for (const [width, height] of [
 ]) {
   test.describe(`in a window of ${width} x ${height}`, () => {
     test.use({ viewport: { width, height } })
+
+    test.beforeEach(async ({ page }) => {
+      if (width === 1280) await page.addInitScript(checks)
+    })
 
     // One of the mice has magnetic buttons, the other recoil tables and lights.
     for (const device of ['keyboard', 'mouse-nrf54l', 'mouse-pan1080'] as const) {
@@ -220,3 +250,19 @@ for (const [width, height] of [
     })
   })
 }
+
+test('whatever the pointer is on stays readable', async ({ page, keyboard: _plugged }) => {
+  await page.addInitScript(checks)
+  await page.goto('/')
+  const main = page.getByRole('main')
+  const menu = page.getByRole('navigation').getByRole('button')
+  const hover = async (place: Locator) => {
+    await place.hover()
+    await expectWhole(page, ['en', 'cn'])
+  }
+  await main.getByRole('button', { expanded: false }).first().click()
+  await hover(main.getByRole('listitem').getByRole('button').first())
+  await menu.filter({ hasText: '灯光设置' }).click()
+  await hover(menu.first())
+  await hover(main.getByRole('button', { pressed: false }).first())
+})

@@ -72,6 +72,23 @@ test('the user changes over between connected keyboards, and begins anew on each
   await expect(list).toHaveCount(0)
 })
 
+test('pages that a device or a browser lacks say why, and the test tool opens for what is in view', async ({
+  page,
+  ports,
+  keyboard,
+}) => {
+  await page.goto('/')
+  const entry = (name: string) => page.getByRole('navigation').getByRole('button', { name })
+  await expect(entry('Screen')).toHaveAccessibleDescription('Not available on this device')
+  await entry('Configurations').hover()
+  await expect(page.getByRole('tooltip')).toHaveText('Needs the driver support (IOT)')
+  const testTool = page.getByRole('link', { name: 'Test tool' })
+  await expect(testTool).toHaveAttribute('href', '#/keyboard-testing')
+  ports.unplug(keyboard)
+  plugIn(ports, 'mouse-ch585')
+  await expect(testTool).toHaveAttribute('href', '#/mouse-testing')
+})
+
 test.describe('an edition with several languages', () => {
   test.use({ edition: 'web-Full', permitted: false })
 

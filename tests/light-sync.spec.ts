@@ -46,9 +46,10 @@ const gifOf = (delay: number, colours: number[]) =>
 
 test('a keyboard follows the music under its region, then its own light again', async ({ page, keyboard }) => {
   await openPage(page)
-  await follow(page, 'Music')
+  // Music is in view, and no other mode was chosen.
   await press(page, 'Start')
   await isLit(keyboard).toBe(true)
+  await expect(page.getByText('only as long as this page is open')).toBeVisible()
 
   await press(page, 'Own colour')
   await page.getByRole('textbox', { name: 'Hex' }).fill('00F')

@@ -18,9 +18,12 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const apply = (page: Page) => button(page, 'Apply').click()
 const open = (page: Page, name: string) => page.getByRole('tab', { name }).click()
 
-/** The button on the picture, once the mouse was read. */
+/** The button on the picture. Its label has its number, and what it does now. */
+const spot = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^\\d, ${name}(:|$)`) })
+
+/** Chooses it once the mouse was read. */
 async function select(page: Page, name: string): Promise<void> {
-  await page.locator('[data-button]').and(button(page, name)).click()
+  await spot(page, name).click()
   await expect(button(page, 'Apply')).toBeEnabled()
 }
 
@@ -42,14 +45,14 @@ test('a button gets keys, keeps them, and gets its own function back', async ({ 
   ports.plugIn(again)
   await page.evaluate(() => localStorage.clear())
   await page.reload()
-  await expect(button(page, 'Forward')).toHaveAttribute('data-look', 'modifyBk')
-  await button(page, 'Forward').hover()
+  await expect(button(page, '4, Forward: L-Ctrl+C')).toHaveAttribute('data-look', 'modifyBk')
+  await spot(page, 'Forward').hover()
   await expect(page.getByRole('tooltip')).toHaveText('L-Ctrl+C')
   await select(page, 'Forward')
   await expect(button(page, 'C')).toHaveAttribute('aria-pressed', 'true')
   await button(page, 'Restore button').click()
   await expect.poll(() => again.state.buttons[0].slice(FORWARD * 4, FORWARD * 4 + 4)).toEqual(itself)
-  await expect(button(page, 'Forward')).toHaveAttribute('data-look', 'chose')
+  await expect(button(page, '4, Forward')).toHaveAttribute('data-look', 'chose')
 })
 
 test('a button changes guns, fires, or does nothing; one keeps the left click', async ({ page, ports }) => {
@@ -72,7 +75,9 @@ test('a button changes guns, fires, or does nothing; one keeps the left click', 
     await select(page, name)
     await button(page, 'Disable button').click()
   }
-  await expect(page.getByText('One button must keep the left click')).toBeVisible()
+  const refusal = (await page.getByText('One button must keep the left click').boundingBox())!
+  const device = (await page.getByRole('banner').getByRole('button', { name: 'mouse' }).boundingBox())!
+  expect(refusal.x + refusal.width).toBeLessThan(device.x)
   await expect
     .poll(() => [actionOf(0), actionOf(FORWARD)])
     .toEqual([

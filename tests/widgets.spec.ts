@@ -53,6 +53,20 @@ test('the buttons beside a travel do not move it', async ({ page }) => {
   expect(await changes(page)).toEqual([['more']])
 })
 
+test('a question mark explains its setting to those who point, type or listen', async ({ page }) => {
+  const row = page.locator('div', { has: page.getByText('A setting') }).last()
+  await expect(row.getByRole('switch')).toHaveAccessibleDescription('What it sets')
+  const help = row.getByRole('button')
+  await help.hover()
+  await expect(page.getByRole('tooltip')).toHaveText('What it sets')
+  await page.mouse.move(0, 0)
+  await expect(page.getByRole('tooltip')).toBeHidden()
+  await help.press('Enter')
+  await expect(page.getByRole('tooltip')).toHaveText('What it sets')
+  await help.press('Tab')
+  await expect(page.getByRole('tooltip')).toBeHidden()
+})
+
 test('a slider that waits for a key selection asks for one', async ({ page }) => {
   await drag(page, 'locked', [0.2, 0.6])
   expect(await changes(page)).toEqual([])
@@ -99,7 +113,11 @@ test('a typed key goes to one place', async ({ page }) => {
   await page.keyboard.press('c')
   await opener.blur()
   await opener.focus()
-  await page.keyboard.press('Enter')
+  await page.keyboard.down('Enter')
+  await expect(dialog).toBeVisible()
+  // Still held, it doesn't answer what it has opened.
+  await page.keyboard.down('Enter')
+  await page.keyboard.up('Enter')
   await expect(dialog).toBeVisible()
   await page.keyboard.press('Tab')
   await page.keyboard.press('d')

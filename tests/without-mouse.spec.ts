@@ -49,7 +49,7 @@ test('keys and mouse buttons get functions without a mouse, and a held Enter res
 
   ports.unplug(keyboard)
   const mouse = plugIn(ports, 'mouse-ch585')
-  await expect(button('Forward')).toBeVisible()
+  await expect(button('4, Forward')).toBeVisible()
   await tabTo(page, page.getByRole('group', { name: 'Mouse buttons' }).first())
   await press(page, 'End')
   // Once the mouse is read, it takes the choice.

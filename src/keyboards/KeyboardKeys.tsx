@@ -2,13 +2,14 @@ import { memo, useLayoutEffect, useRef, useState } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { useFigmaWidget } from '@/kit/use-figma-widget'
 import type { KeyMappingUiInfo, LayoutEntry } from '@/keys/layout/keyboard-layout'
-import { getString } from '@/languages/strings'
+import { getString, useLanguage } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import { isLayerRead } from '@/store/key-layers'
 import { markOf } from '@/store/key-status'
 import { keepDrawing, placeKey } from './key-drawing'
-import { CURSOR, type KeyActions, KeyInput } from './key-input'
-import { drawnKeyOf, type KeyLook } from './key-look'
+import { type KeyActions, KeyInput } from './key-input'
+import { drawnKeyOf, type KeyLook, spokenKey } from './key-look'
+import { tipOf } from './key-tip'
 import css from './keyboard.module.css'
 
 /** What a page makes of the keyboard. Constants serve best: another function looks at every key anew. */
@@ -20,7 +21,7 @@ export interface KeyboardUse extends KeyActions {
   isLive?: boolean
 }
 
-interface KeyProps extends Pick<KeyboardUse, 'face' | 'look' | 'takes' | 'isLive'> {
+interface KeyProps extends Pick<KeyboardUse, 'face' | 'look' | 'takes' | 'isLive' | 'hasTips'> {
   code: string
   entry: LayoutEntry
   /** Which part of a knob the key is. */
@@ -31,13 +32,15 @@ interface KeyProps extends Pick<KeyboardUse, 'face' | 'look' | 'takes' | 'isLive
 
 const plain: KeyLook = {}
 
-const Key = memo(function Key({ code, entry, segment, isForeign, face, look, takes, isLive }: KeyProps) {
+const Key = memo(function Key({ code, entry, segment, isForeign, face, look, takes, isLive, hasTips }: KeyProps) {
+  useLanguage()
   const ref = useRef<HTMLDivElement>(null)
   const key = useStoreValue(store => {
     const mark = isForeign ? 'default' : markOf(store, code)
     return {
       ...drawnKeyOf(store, code, entry, look?.(store, code) ?? plain, mark),
       isDisabled: !takes?.(store, code),
+      tip: hasTips ? tipOf(store, code) : undefined,
     }
   }, isLive)
   useFigmaWidget({
@@ -53,6 +56,7 @@ const Key = memo(function Key({ code, entry, segment, isForeign, face, look, tak
       className={css.key}
       data-key={code}
       role="option"
+      aria-label={spokenKey(key, key.tip)}
       aria-selected={key.mark.startsWith('selected')}
       aria-disabled={key.isDisabled}
       style={{ left: x, top: y, width, height }}
@@ -78,6 +82,7 @@ export function KeyboardKeys({
   const knobKeys = useStoreValue(
     store => (!isForeign && store.getCurrentDevice()?.deviceType.other?.knobKeyCodes) || [],
   )
+  const takesSeveral = useStoreValue(store => store.按键选择方式 !== '单选')
   const isRead = useStoreValue(isLayerRead)
   useLayoutEffect(() => input.follow(host.current!, layout, { takes, ...actions }))
   useLayoutEffect(() => input.end, [])
@@ -89,7 +94,7 @@ export function KeyboardKeys({
       data-face={face}
       role="listbox"
       aria-label={getString('键盘')}
-      aria-activedescendant={CURSOR}
+      aria-multiselectable={face === 'functions' && takesSeveral}
       tabIndex={takes && 0}
       aria-busy={takes && face === 'functions' && !isRead}
       inert={!takes}
@@ -104,7 +109,7 @@ export function KeyboardKeys({
             code={code}
             entry={layout[code]}
             segment={knobKeys.indexOf(code) % 3}
-            {...{ isForeign, face, look, takes, isLive }}
+            {...{ isForeign, face, look, takes, isLive, hasTips: actions.hasTips }}
           />
         ))}
     </div>

@@ -35,5 +35,14 @@ export function SwitchTypeCell({ color, number, displayText, isSelected, onClick
       writeAttribute(id.name, 'font-size', ['cn', 'tw'].includes(appStore.languageCode) ? 16 : 13)
     },
   })
-  return <button ref={box} type="button" className={css.switch} aria-pressed={isSelected} onClick={onClick} />
+  return (
+    <button
+      ref={box}
+      type="button"
+      className={css.switch}
+      aria-label={displayText}
+      aria-pressed={isSelected}
+      onClick={onClick}
+    />
+  )
 }

@@ -23,7 +23,7 @@ export interface KeyActions {
 const PRIMARY = 1
 
 /** The id of the key that the arrow keys have come to; only one drawing has the focus. */
-export const CURSOR = 'key-cursor'
+const CURSOR = 'key-cursor'
 
 const keyOf = (element: EventTarget | null) => (element as Element | null)?.closest<HTMLElement>('[data-key]')
 
@@ -111,6 +111,7 @@ export class KeyInput {
     if (code === this.hovered) return
     this.mark(false)
     document.getElementById(CURSOR)?.removeAttribute('id')
+    this.host?.removeAttribute('aria-activedescendant')
     KeyTip.hide()
     this.hovered = code && this.takes(code) ? code : undefined
     this.mark(true)
@@ -182,7 +183,9 @@ export class KeyInput {
   private moveTo(code?: string): void {
     const key = this.host!.querySelector<HTMLElement>(`[data-key="${CSS.escape(code ?? '')}"]`)
     this.hover(key)
-    if (key) key.id = CURSOR
+    if (!key) return
+    key.id = CURSOR
+    this.host!.setAttribute('aria-activedescendant', CURSOR)
   }
 
   private type(event: KeyboardEvent): void {

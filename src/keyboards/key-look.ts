@@ -1,6 +1,7 @@
 import { keyLegendTableForLanguage } from '@/keys/key-label-tables'
 import { baseCode, isBackslash } from '@/keys/layout/grid-key'
 import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
+import { getString, type TextKey } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import type { AssignmentStatus, KeyStatus } from '@/store/key-status'
 
@@ -37,6 +38,23 @@ export interface DrawnKey extends Omit<KeyLook, 'status'> {
   /** Whether it is selected or under the pointer; a key with an assignment keeps its own status then. */
   mark: KeyStatus
   legend: string
+}
+
+const travelNames: Record<keyof KeyTravels, TextKey> = {
+  travelPress: '按下行程',
+  travelLift: '抬起行程',
+  rtPress: '按下灵敏度',
+  rtLift: '抬起灵敏度',
+}
+
+/** What is seen of a key, in words: its legend, its tip, and its travels. */
+export function spokenKey({ legend, travels }: DrawnKey, tip?: { text: string; needsFn: boolean }): string {
+  const colon = getString('：')
+  const name = `${tip?.needsFn ? 'Fn + ' : ''}${legend.replaceAll('\n', ' ')}`
+  const figures = Object.entries(travels ?? {}).map(
+    ([travel, length]) => `${getString(travelNames[travel as keyof KeyTravels])}${colon}${length} mm`,
+  )
+  return [tip ? `${name}${colon}${tip.text}` : name, ...figures].join(getString('，'))
 }
 
 const SMALL_KEY = 60

@@ -38,15 +38,21 @@ export function currentFunctionOf(store: AppStore, code: string): string {
   return status && status !== 'invalid' ? bindingTextOf(store, code) : ''
 }
 
-/** Shows above a key what it does; nothing for a key with its own function. */
-function show(store: AppStore, code: string, key: Element): void {
+/** What there is to tell of a key: nothing if it has its own function. */
+export function tipOf(store: AppStore, code: string) {
   const text = currentFunctionOf(store, code)
-  if (!text) return hide()
+  return text ? { text, needsFn: isFnAssignment(store, code) } : undefined
+}
+
+/** Shows it above the key. */
+function show(store: AppStore, code: string, key: Element): void {
+  const told = tipOf(store, code)
+  if (!told) return hide()
   const name = keyNameOf(store, code)
   const element = init()
   element.replaceChildren(
-    line(css.title, ...(isFnAssignment(store, code) ? [fnMark(), ' + ', name] : [name])),
-    line(css.body, text),
+    line(css.title, ...(told.needsFn ? [fnMark(), ' + ', name] : [name])),
+    line(css.body, told.text),
   )
   const { left, top, width } = key.getBoundingClientRect()
   element.style.left = `${left + width / 2}px`

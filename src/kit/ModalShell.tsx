@@ -43,7 +43,8 @@ export function ModalShell({
     if (!act) return
     // The same key would press what has the focus once the dialog is gone.
     event.preventDefault()
-    act()
+    // Who still holds the key that opened the dialog has not answered it.
+    if (!event.repeat) act()
   }
   useKeyListener({ isLayer: true, preventDefault: false, onKeyDown })
   useLayoutEffect(() => {

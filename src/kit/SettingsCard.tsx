@@ -1,23 +1,8 @@
-import { useRef, type CSSProperties, type ReactNode } from 'react'
-import IconQuestion from '~icons/mingcute/question-line'
+import type { CSSProperties, ReactNode } from 'react'
+import { HelpButton } from './HelpButton'
 import styles from './layout.module.css'
-import { useHover } from './pointer-hooks'
 import { StandardButton } from './StateButton'
 import { SectionTitle } from './Texts'
-import { Tooltip } from './Tooltip'
-import type { TooltipPosition } from './tooltip-place'
-
-/** A question mark that explains something while the pointer is on it. */
-export function HelpIcon({ text, position = 'right' }: { text: string | string[]; position?: TooltipPosition }) {
-  const icon = useRef<HTMLSpanElement>(null)
-  const isHovered = useHover(icon)
-  return (
-    <span ref={icon} className={styles.help}>
-      <IconQuestion />
-      <Tooltip text={text} position={position} visible={isHovered} triggerRef={icon} />
-    </span>
-  )
-}
 
 interface SettingsCardProps {
   title: string
@@ -46,7 +31,7 @@ export function SettingsCard({
     <section className={styles.card} style={{ height: h, ...style }}>
       <header>
         <SectionTitle text={title} />
-        {showQ && <HelpIcon text={titletooltip} />}
+        {showQ && <HelpButton text={titletooltip.join('\n')} position="right" />}
         {props.titleRightBtn && (
           <StandardButton
             text={props.titleRightBtnText ?? ''}

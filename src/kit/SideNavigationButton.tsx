@@ -1,12 +1,16 @@
+import { useRef, useState } from 'react'
 import { menuIcons, type MenuIconName } from '@/templates/icons'
 import styles from './tabs.module.css'
 import { breakLines, hasLargeLetters } from './text-lines'
+import { Tooltip } from './Tooltip'
+import { usedIf } from './used-if'
 
 interface SideNavigationButtonProps {
   text: string
   icon?: MenuIconName
   isCurrent: boolean
-  disabled?: boolean
+  /** Why it can't be used. */
+  obstacle?: string
   w?: number
   /** The pointer or the focus has reached it: a click may follow. */
   onApproach?: () => void
@@ -19,26 +23,37 @@ export function Menu_左侧导航按钮({
   text,
   icon,
   isCurrent,
-  disabled,
+  obstacle,
   w = 265,
   onApproach,
   onClick,
 }: SideNavigationButtonProps) {
   const Icon = icon && menuIcons[icon]
   const size = hasLargeLetters() ? styles.largeLetters : styles.smallLetters
+  const button = useRef<HTMLButtonElement>(null)
+  const [isReached, setReached] = useState(false)
+  const reach = () => {
+    setReached(true)
+    if (!obstacle) onApproach?.()
+  }
+  const leave = () => setReached(false)
   return (
     <button
+      ref={button}
       type="button"
       className={`${styles.navigation} ${size}`}
       style={{ width: w }}
       aria-current={isCurrent ? 'page' : undefined}
-      disabled={disabled}
-      onPointerEnter={onApproach}
-      onFocus={onApproach}
-      onClick={onClick}
+      aria-description={obstacle}
+      onPointerEnter={reach}
+      onPointerLeave={leave}
+      onFocus={reach}
+      onBlur={leave}
+      {...usedIf(!obstacle, onClick)}
     >
       {Icon && <Icon />}
       {breakLines(text, limits).join('\n')}
+      {obstacle && <Tooltip text={obstacle} position="right" visible={isReached} triggerRef={button} />}
     </button>
   )
 }

@@ -70,7 +70,7 @@ interface UnderlineTabProps extends TabProps {
 }
 
 export function UnderlineTab({ isCurrent, indicatorHeight = 5, ...props }: UnderlineTabProps) {
-  const { activeColor = 'var(--color-text)', inactiveColor = 'var(--color-text-grey)' } = props
+  const { activeColor = 'var(--color-text)', inactiveColor = 'var(--color-text-soft)' } = props
   const { activeBarColor = 'var(--color-highlight-2)', inactiveBarColor = 'transparent' } = props
   const bar = { height: indicatorHeight, background: isCurrent ? activeBarColor : inactiveBarColor }
   return (

@@ -33,6 +33,7 @@ function Picture({ src, isPending, width = 120, height = 57, alt = '', errorText
       type="button"
       className={styles.picture}
       style={{ width, height }}
+      aria-label={alt || undefined}
       disabled={!onClick || loading !== 'done'}
       onClick={onClick}
     >

@@ -157,6 +157,11 @@ describe('an update', () => {
     expect(contents()).toEqual({ ...installed, 'package.json': 'new' })
   })
 
+  it('renews an installation whose notes are damaged', async () => {
+    writeFileSync(join(folder, 'APPVersion.json'), '')
+    expect(await upgrade(await offer({ 'APPVersion.json': strToU8('{ "APPVersion": "3.3.0" }') }))).toBe('installed')
+  })
+
   const { 'dist/old.js': _, ...kept } = installed
   const fresh = { 'dist/index.html': 'new', 'package.json': 'new', 'added.txt': 'new' }
   it.each<[string, Record<string, string>, Record<string, string>[]]>([

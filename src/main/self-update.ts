@@ -92,9 +92,11 @@ async function stageDriver(
   return [name, notes]
 }
 
-/** What a folder says of the application in it. */
-const versionIn = async (folder: string): Promise<string> =>
-  String(JSON.parse(await readFile(join(folder, 'APPVersion.json'), 'utf8').catch(() => '{}')).APPVersion)
+/** What a folder says of the application in it. Damaged notes must not keep an installation from being renewed. */
+const versionIn = (folder: string): Promise<string> =>
+  readFile(join(folder, 'APPVersion.json'), 'utf8')
+    .then(text => String(JSON.parse(text).APPVersion))
+    .catch(() => '')
 
 /** The signature of an old package still holds, and whoever offers it wants its faults back. */
 async function refuseOlder(fresh: string, appFolder: string): Promise<void> {

@@ -17,7 +17,7 @@ import { useFocusBack } from './use-focus-back'
 import { useMouseIdleCounter } from './use-mouse-idle-counter'
 import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
-import { isUsable, type MenuEntry, menuBeside, openPage, textOf } from './menu'
+import { type MenuEntry, menuBeside, obstacleTo, openPage, textOf } from './menu'
 import { PageErrorBoundary } from './PageErrorBoundary'
 import { serviceNotice } from './service-watch'
 import { WebFooter } from './WebFooter'
@@ -69,17 +69,17 @@ function TopBar() {
 
 function SideMenu({ entries, current }: { entries: MenuEntry[]; current: MenuEntry }) {
   const width = useWidthStep([[1440, 176]], 216)
-  const usable = useStoreValue(store => entries.filter(entry => isUsable(entry, store)).map(({ home }) => home))
+  const obstacles = useStoreValue(store => entries.map(entry => obstacleTo(entry, store)))
   return (
     <div className={styles.menu}>
       <nav>
-        {entries.map(entry => (
+        {entries.map((entry, place) => (
           <Menu_左侧导航按钮
             key={entry.icon}
             text={getString(textOf(entry))}
             icon={entry.icon}
             isCurrent={entry === current}
-            disabled={!usable.includes(entry.home)}
+            obstacle={obstacles[place] && getString(obstacles[place])}
             w={width}
             onApproach={entry.Page.fetch}
             onClick={() => void (appStore.currentHomePageIndex = entry.home)}

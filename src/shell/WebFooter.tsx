@@ -1,6 +1,7 @@
 import IconBulb from '~icons/mingcute/bulb-line'
 import IconKeyboard from '~icons/mingcute/keyboard-line'
 import IconGlow from '~icons/mingcute/sparkles-2-line'
+import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { testAddress } from '@/pages/testing/routes'
 import { appStore, type EditionFooter } from '@/store/app-store'
@@ -17,6 +18,9 @@ const Registration = ({ registrations, registrationUrl, copyright }: EditionFoot
 
 /** What the web edition offers beside its pages. Below the menu there is room for the test tool alone. */
 export function WebFooter({ isNarrow = false }) {
+  const testPage = useStoreValue(store =>
+    store.getCurrentDevice()?.deviceType.type === 'mouse' ? 'mouse' : 'keyboard',
+  )
   const footer = isNarrow ? undefined : appStore.companyConfig.footer
   return (
     <footer className={styles.footer}>
@@ -32,7 +36,7 @@ export function WebFooter({ isNarrow = false }) {
           </a>
         </>
       )}
-      <a href={testAddress('keyboard')} {...newTab}>
+      <a href={testAddress(testPage)} {...newTab}>
         <IconKeyboard />
         {getString('测试工具')}
       </a>

@@ -19,11 +19,19 @@ export type MenuEntry = MenuLook & {
   Page: ComponentType & Partial<Pick<Fetched, 'fetch'>>
   /** It stays as it is when another device comes into view. */
   isForAllDevices?: true
-  /** What its device or the way to it can't do is greyed. */
+  /** What the device can't do is greyed. */
   isUsable?: (store: AppStore) => boolean
+  /** So is what the browser can't do by itself. */
+  needsServices?: true
 }
 
-export const isUsable = (entry: MenuEntry, store: AppStore) => entry.isUsable?.(store) ?? true
+/** Why an entry is greyed, if it is. */
+export function obstacleTo({ isUsable, needsServices }: MenuEntry, store: AppStore): TextKey | undefined {
+  if (needsServices && !store.isUseIotSDK) return '需要驱动支持（IOT）'
+  return isUsable?.(store) === false ? '此设备不支持' : undefined
+}
+
+const isUsable = (entry: MenuEntry, store: AppStore) => !obstacleTo(entry, store)
 
 const lights: MenuEntry = {
   icon: '灯光设置',
@@ -55,6 +63,7 @@ const lightSync: MenuEntry = {
     return { default: LightSyncPage }
   }),
   isForAllDevices: true,
+  needsServices: true,
   isUsable: store => store.shouldShowLightSyncPage(),
 }
 
@@ -89,7 +98,7 @@ const more: MenuEntry = {
 const localConfigs: MenuEntry = {
   icon: '本地配置',
   home: HomePage.本地配置页,
-  isUsable: store => store.isUseIotSDK,
+  needsServices: true,
   Page: fetchedPart(async () => {
     const page = await withTexts(import('@/pages/configs/LocalConfigsPage'), 'works', 'sharing', 'firmware')
     return { default: page.Page_LocalConfigs_本地配置 }

@@ -1,9 +1,11 @@
 import { flushSync } from 'react-dom'
 import { createRoot } from 'react-dom/client'
 import { toast, Toaster } from 'sonner'
+import { clamp } from '@/common/clamp'
 import { deviceChangeSubject, type UserMessage } from '@/device/core/subjects'
 import { fillIn, getString, joined } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
+import styles from './frame.module.css'
 import './toasts.css'
 
 const look = {
@@ -37,17 +39,28 @@ deviceChangeSubject.subscribe(({ type }) => {
   untilDevice.clear()
 })
 
-// The middle of the top bar is free: messages there cover nothing.
 const toaster = (
-  <Toaster theme="dark" position="top-center" offset={5} style={{ font: 'inherit' }} toastOptions={{ style: look }} />
+  <Toaster theme="dark" position="top-right" offset={5} style={{ font: 'inherit' }} toastOptions={{ style: look }} />
 )
 flushSync(() => createRoot(host).render(toaster))
 
+/** In the top bar is room for messages left of the device's button, whose name may be long. */
+function makeRoom(): void {
+  const button = document.querySelector(`.${styles.device}`)
+  host.style.setProperty('--right', button && `${innerWidth - button.getBoundingClientRect().left + 16}px`)
+}
+
+/** Long enough to read what there is to do; other messages need no answer. */
+const timeFor = ({ type }: UserMessage, text: string) =>
+  type === 'error' ? clamp(100 * text.length, 3000, 10_000) : appStore.toastOptions.duration
+
 /** A repeated message renews the toast that still shows it. */
-export function showToast({ type, message, values = {}, options }: UserMessage): void {
+export function showToast(told: UserMessage): void {
+  const { type, message, values = {}, options } = told
   const parts = [message].flat().map(part => getString(part))
   const text = fillIn(joined(...parts), values)
   if (options?.untilDevice) untilDevice.add(text)
+  makeRoom()
   raise()
-  toast[type](text, { id: text, duration: options?.autoClose ?? appStore.toastOptions.duration })
+  toast[type](text, { id: text, duration: options?.autoClose ?? timeFor(told, text) })
 }

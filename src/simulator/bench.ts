@@ -11,6 +11,8 @@ import { findBrowser } from '../../tests/find-browser.js'
 import { measureMusic } from './bench-music'
 import { measurePages } from './bench-pages'
 import { chromiumOrigin, type ChromiumSettings } from './chromium/chromium-toolkit'
+import { noFlash } from './devices/firmware'
+import { simulatedDevices } from './devices/simulated-devices'
 import { serve } from './services/local-server'
 import { startSurroundings } from './surroundings'
 import { mainThreadMeter, type Meter } from './main-thread-meter'
@@ -29,18 +31,37 @@ type Figures = Record<string, number>
 declare global {
   interface Window {
     drawnAt?: number
+    /** When a changed key first showed its function. */
+    readAt?: number
     /** How long after each press the frame was done that shows it. */
     presses: number[]
     clickedAt: number
   }
 }
 
+const CAPS_LOCK = 3
+const typesA = [0, 0, 4, 0]
+
+/** What a keyboard keeps on which Caps Lock types "A". */
+function usedKeyboard(): string {
+  const { state } = simulatedDevices.keyboard(noFlash)
+  state.layers[0][0].splice(4 * CAPS_LOCK, typesA.length, ...typesA)
+  return JSON.stringify(state)
+}
+
 /** Runs in the page before its own scripts. */
-function watchPage(keys: string): void {
+function watchPage({ keys, memory }: { keys: string; memory: string }): void {
+  window.deviceMemory = memory
   window.benchWrites = []
   window.presses = []
+  let asDrawn: string | undefined
   const look = () => {
-    if (document.querySelector(keys)?.getBoundingClientRect().width) window.drawnAt = performance.now()
+    const remapped = document.querySelector('[data-key=CapsLock]')
+    if (!window.drawnAt && document.querySelector(keys)?.getBoundingClientRect().width) {
+      window.drawnAt = performance.now()
+      asDrawn = remapped?.innerHTML
+    }
+    if (window.drawnAt && remapped?.innerHTML !== asDrawn) window.readAt = performance.now()
     else requestAnimationFrame(look)
   }
   requestAnimationFrame(look)
@@ -69,9 +90,10 @@ async function measure(address: string): Promise<Figures> {
         scripts.push(response.body().then(body => gzipSync(body).length))
     })
     await page.addInitScript({ path: 'dist/simulator/browser-hid.js' })
-    await page.addInitScript(watchPage, keys)
+    await page.addInitScript(watchPage, { keys, memory: usedKeyboard() })
     await page.goto(address)
     const usable = await (await page.waitForFunction(() => window.drawnAt)).jsonValue()
+    const read = await (await page.waitForFunction(() => window.readAt)).jsonValue()
     await page.waitForTimeout(readTime)
     const scriptSize = (await Promise.all(scripts)).reduce((sum, size) => sum + size, 0)
     const mainThread = await mainThreadMeter(page)
@@ -79,6 +101,7 @@ async function measure(address: string): Promise<Figures> {
     return {
       'JavaScript at start, gzip (KB)': scriptSize / 1024,
       'Usable after (ms)': usable!,
+      'Keys show their functions after (ms)': read!,
       'Main thread while nothing moves (%)': (idle / idleTime) * 100,
       ...(await measureKeys(page, mainThread)),
       'Key edit to its first report (ms)': await measureEdits(page),

@@ -1,5 +1,4 @@
 import { FakeBrowserHid } from './hid/fake-browser-hid'
-import { noFlash } from './devices/firmware'
 import { bridgeTo, type HidBridge, type HidBridgeEvent } from './hid/hid-bridge'
 import { type SimulatedDeviceName, simulatedDevices } from './devices/simulated-devices'
 import { pressByItself } from './devices/unseen-fingers'
@@ -12,6 +11,8 @@ declare global {
     hidBridgeEvent?: (event: HidBridgeEvent) => void
     /** Instead of the usual keyboard. */
     deviceInPage?: SimulatedDeviceName
+    /** What that device keeps from before. */
+    deviceMemory?: string
     /** Filled for measurements: when each report reached the device. */
     benchWrites?: { t: number; bytes: number[] }[]
   }
@@ -35,7 +36,7 @@ function acrossProcesses(call: NonNullable<Window['hidBridge']>): HidBridge {
 /** A device that lives as long as the page. */
 function inThisPage(): HidBridge {
   const ports = new UsbPorts()
-  const device = simulatedDevices[window.deviceInPage ?? 'keyboard'](noFlash)
+  const device = simulatedDevices[window.deviceInPage ?? 'keyboard']({ load: () => window.deviceMemory, save() {} })
   pressByItself(device)
   ports.plugIn(device)
   const bridge = bridgeTo(ports, true, event => hid.receive(event))

@@ -1,4 +1,4 @@
-import { type MacroEvent, type MacroRecord, mouseButtonLabels, uiMacroTypeToMacroType } from './macro-events'
+import { isPlayMode, type MacroEvent, type MacroRecord, mouseButtonLabels } from './macro-events'
 import { isAmount, isListOf, isObject } from './record-checks'
 
 export const isId = (value: unknown) => ['string', 'number'].includes(typeof value) && value !== ''
@@ -16,5 +16,5 @@ export const isMacroRecord = (value: unknown): value is MacroRecord =>
   isId(value.id) &&
   typeof value.name === 'string' &&
   isAmount(value.loopTime) &&
-  uiMacroTypeToMacroType(value.type as MacroRecord['type']) !== undefined &&
+  isPlayMode(value.type) &&
   isListOf(value.event, isMacroEvent)

@@ -73,6 +73,8 @@ export function getEvent(event: KeyboardEvent | MouseEvent, action: 'down' | 'up
   }
 }
 
+export const isPlayMode = (mode: unknown): mode is PlayMode => Object.hasOwn(playModes, String(mode))
+
 export const uiMacroTypeToMacroType = (mode: PlayMode): MacroType => playModes[mode]
 
 export const macroTypeToPlayMode = (type?: MacroType): PlayMode =>

@@ -60,7 +60,7 @@ function keyBox(state: KeyStatus): string {
       tag('path', { d: 'M1 6a5 5 0 0 1 5-5h9v9a5 5 0 0 1-5 5H1z', fill: colors.line }),
       text({ id: '#text_switchNumber', 'font-size': 11, 'text-anchor': 'middle', fill: colors.dark }, ['0'], 8, 12),
     ),
-    value('#text_travelPress', 4.5, 37.5, colors.red),
+    value('#text_travelPress', 4.5, 37.5, colors.mint),
     value('#text_rtPress', 22.5, 37.5, colors.yellow),
     value('#text_travelLift', 22.5, 37.5, colors.blue),
     value('#text_rtLift', 22.5, 11, colors.yellow),

@@ -27,4 +27,4 @@ export const weights = { regular: 400, medium: 500, semibold: 600 }
 export const radii = { small: 4, button: 6, cell: 12, rail: 6 }
 
 /** Of the frame around a key, by how the key is marked. */
-export const frameOpacity = (mark: string) => (mark === 'selected' ? 1 : mark.endsWith('hovered') ? 0.5 : 0)
+export const frameOpacity = (mark: string) => (mark.startsWith('selected') ? 1 : mark === 'hovered' ? 0.5 : 0)

@@ -25,7 +25,7 @@ import { ReportDialog } from '@/kit/ReportDialog'
 import { SaveToMyWorksDialog } from '@/kit/SaveToMyWorksDialog'
 import { SelectBox } from '@/kit/SelectBox'
 import { SettingRow } from '@/kit/SettingRow'
-import { HelpIcon, SettingsCard } from '@/kit/SettingsCard'
+import { SettingsCard } from '@/kit/SettingsCard'
 import { ShareDialog } from '@/kit/ShareDialog'
 import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
 import { SkeletonPlaceholder } from '@/kit/SkeletonPlaceholder'
@@ -281,7 +281,7 @@ function Frames() {
         <IconGridView>{cells}</IconGridView>
       </SettingsCard>
       <div style={{ width: 300 }}>
-        <SettingRow name="A setting" help={<HelpIcon text="What it sets" />}>
+        <SettingRow name="A setting" help="What it sets">
           <ToggleSwitch value />
         </SettingRow>
         <SettingRow name="Another" hint="What it sets">

@@ -15,6 +15,8 @@ const UNCHANGED = [0, 0, 3, 0]
 const UNKNOWN = [0, 0, 1, 0]
 const PAIR = [20, 200, 4, 0]
 const KEPT_FUNCTION = [10, 24, 0, 0]
+/** Begins the actions that play one of the device's macros. */
+const MACRO = 9
 
 const macroTypes: MacroType[] = ['repeat_times', 'on_off', 'touch_repeat']
 const recoilMethods = { 4: 'normal', 6: 'switch_keep', 7: 'switch_toggle' } as const
@@ -76,7 +78,7 @@ function readAction(key: KeyIdentity, action: KeyAction): KeyConfig | undefined 
       return { type: 'combo', ...key, skey: b1, key: b2, key2: b3 }
     case 1:
       return mouseConfig(key, action)
-    case 9:
+    case MACRO:
       return macroConfig(key, action)
     case 11:
       return { type: 'ConfigFunction', ...key, key: '火力', value: action }
@@ -143,7 +145,7 @@ export function configToMatrix(config: KeyConfig): KeyAction {
       return config.value ?? gamepadActionTable.get(config.key ?? '') ?? DISABLED
     case 'ConfigMacro':
       if (config.macroIndex === undefined) throw new Error('写入宏失败')
-      return [9, Math.max(macroTypes.indexOf(config.macroType), 0), config.macroIndex, 0]
+      return [MACRO, Math.max(macroTypes.indexOf(config.macroType), 0), config.macroIndex, 0]
     case 'ConfigSnap':
       return [22, config.number, config.keyCode, 0]
     case 'ConfigMDS':
@@ -157,6 +159,10 @@ export function configToMatrix(config: KeyConfig): KeyAction {
   }
 }
 
+/** Whether a config that is no macro names one by its place on the device, in bytes or in a number that stands for them. */
+export const isDisguisedMacro = (config: KeyConfig) =>
+  config.type !== 'ConfigMacro' && (configToMatrix(config)[0] & 255) === MACRO
+
 /**
  * Rebuilds a key's record from one action, after a restore. Unlike `matrixToConfigs` it looks for functions first
  * and reads the device's "unchanged" mark as disabled.
@@ -168,7 +174,7 @@ export function changeArrToConfig(action: KeyAction, original: number, index: nu
   if (sameBytes(action, DISABLED) || sameBytes(action, UNCHANGED)) return { type: 'forbidden', ...key }
   if (b0 === 0) return { type: 'combo', ...key, skey: b1, key: b2, key2: b3 }
   if (b0 === 1) return mouseConfig(key, action)
-  if (b0 === 9) return macroConfig(key, action)
+  if (b0 === MACRO) return macroConfig(key, action)
   if (b0 === 21) return gamepadConfig(key, action)
   if ([2, 3, 6, 8, 10, 13, 14, 18, 19, 22].includes(b0)) {
     return sameBytes(action, KEPT_FUNCTION)

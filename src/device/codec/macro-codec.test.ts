@@ -39,6 +39,19 @@ describe('a macro', () => {
       [key('up', 0), key('up'), wait(1)],
       [4, 1],
     ],
+    // Neither must a part of a millisecond, or what devices take for a longer event, shift what follows.
+    [
+      [
+        key('down', 249),
+        key('down', 260),
+        { type: 'mouse_button', action: 'down', value: KeyCode.SCROLLUP } as const,
+        key('down'),
+        wait(0.4),
+        key('up'),
+        wait(1.4),
+      ],
+      [4, 0x80, 0, 0, 4, 1],
+    ],
   ])('%j is %j', (steps, bytes) => expect(macroToBytes(steps, 513)).toEqual([1, 2, ...bytes]))
 
   it.each([usualMacros, yc500Macros])('comes back as it was written in the form %j', form => {

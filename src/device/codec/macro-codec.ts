@@ -33,18 +33,26 @@ interface Event {
   delay: number
 }
 
+/** Devices take what is above for the mouse. */
+const LAST_KEY = 239
+
+/** 0 for what is no key and no button. Its byte could stand for another event, even a longer one that swallows the next. */
 const codeOf = (step: Motion) => {
   if (step.type === 'mouse_move') return MOVE
-  return step.type === 'keyboard' ? step.value : buttonByte(step.value)
+  if (step.type === 'mouse_button') return buttons.includes(step.value) ? buttonByte(step.value) : 0
+  return step.value > 0 && step.value <= LAST_KEY ? step.value : 0
 }
 
-/** Devices know a delay only as part of the event before it. An event of no key would read as the macro's end. */
+/**
+ * Devices know a delay only as part of the event before it, in whole milliseconds. An event of no key would read as the
+ * macro's end.
+ */
 function eventsOf(steps: readonly MacroStep[]): Event[] {
   const events: Event[] = []
   for (const step of steps) {
     const last = events.at(-1)
     if (step.type !== 'delay') events.push(...(codeOf(step) ? [{ step, delay: 0 }] : []))
-    else if (last) last.delay = Math.min(last.delay + step.value, LONGEST_DELAY)
+    else if (last) last.delay = Math.min(Math.round(last.delay + step.value), LONGEST_DELAY)
   }
   return events
 }
@@ -81,7 +89,7 @@ function stepOf(code: number, motion: number, dx: number, dy: number): MacroStep
   const button = buttonOfByte.get(code)
   if (code === MOVE) return [{ type: 'mouse_move', dx: signed(dx), dy: signed(dy) }]
   if (button !== undefined) return [{ type: 'mouse_button', action, value: button }]
-  return code >= 4 && code < 240 ? [{ type: 'keyboard', action, value: code }] : []
+  return code >= 4 && code <= LAST_KEY ? [{ type: 'keyboard', action, value: code }] : []
 }
 
 export function macroFromBytes(

@@ -94,9 +94,12 @@ export abstract class CommandProtocol extends DeviceTransport {
     return true
   }
 
-  /** Sends a macro up to its last used part; the device empties what is behind it. */
+  /**
+   * Sends a macro up to its last used part; the device empties what is behind it. One that does nothing has to be sent as
+   * well, or the key would play what was in that place before.
+   */
   protected sendMacro(command: number, buffer: ArrayLike<number>, slot: number): Promise<boolean> {
-    const used = Array.prototype.slice.call(buffer, 0, lastUsed(buffer) + 1)
+    const used = Array.prototype.slice.call(buffer, 0, Math.max(lastUsed(buffer), 0) + 1)
     return this.withPause(this.sendChunks(used, (chunk, _, isFinal) => [command, slot, chunk, CHUNK, Number(isFinal)]))
   }
 }

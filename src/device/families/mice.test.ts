@@ -70,6 +70,9 @@ describe.each(['mouse-pan1080', 'mouse-ch585', 'mouse-nrf54l'] as const)('the bu
     expect(await run(dev.setMacro(macro(40), 3))).toBe(true)
     expect(await run(dev.setMacro(macro(1), 3))).toBe(true)
     expect(mouse.state.macros[3].slice(0, 8)).toEqual([7, 0, 4, 0x80, 0, 0, 0, 0])
+    // The button must not play what was there before.
+    expect(await run(dev.setMacro({ ...macro(0), repeatCount: 0 } as KeyConfig, 3))).toBe(true)
+    expect(mouse.state.macros[3].slice(0, 4)).toEqual([0, 0, 0, 0])
     expect(await run(dev.setMacro(macro(100), 3))).toBe(false)
     const shots = Array.from({ length: 150 }, (_, i) => i + 1)
     expect(await run(dev.setGun(shots, 15))).toBe(true)

@@ -23,6 +23,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_stop: 'إيقاف',
   lightSync_control_starting: 'جارٍ البدء...',
   lightSync_control_nobody: 'اختر أولاً هذا الوضع للوحة مفاتيح ظاهرة، أسفل المعاينة.',
+  lightSync_control_whileOpen: 'تتم مزامنة لوحات المفاتيح فقط ما دامت هذه الصفحة مفتوحة.',
   'Failed to start rhythm plugin': 'تعذّر بدء المزامنة مع الموسيقى. أعد المحاولة.',
   'Failed to start screen capture plugin': 'تعذّر بدء المزامنة مع شاشة العرض. أعد المحاولة.',
 

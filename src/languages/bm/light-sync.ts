@@ -23,6 +23,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_stop: 'Henti',
   lightSync_control_starting: 'Memulakan...',
   lightSync_control_nobody: 'Di bawah pratonton, pilih mod ini dahulu untuk papan kekunci yang ditunjukkan.',
+  lightSync_control_whileOpen: 'Papan kekunci hanya disegerakkan selagi halaman ini terbuka.',
 
   'Failed to start rhythm plugin': 'Muzik tidak dapat diikuti. Cuba lagi.',
   'Failed to start screen capture plugin': 'Monitor tidak dapat diikuti. Cuba lagi.',

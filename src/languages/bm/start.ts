@@ -53,6 +53,8 @@ const texts: Texts<'start'> = {
   性能设置: 'Prestasi',
   灯光协同: 'Segerak lampu',
   正在读取设备: 'Membaca...',
+  此设备不支持: 'Tidak tersedia pada peranti ini',
+  '需要驱动支持（IOT）': 'Memerlukan sokongan pemacu (IOT)',
   程序设置: 'Tetapan program',
   正在保存: 'Menyimpan...',
   '设备暂未接受修改，正在继续尝试': 'Peranti menolak perubahan. Masih mencuba...',

@@ -21,6 +21,7 @@ export default {
   lightSync_control_stop: '停止',
   lightSync_control_starting: '正在启动...',
   lightSync_control_nobody: '请先在预览下方为显示的键盘选择此模式。',
+  lightSync_control_whileOpen: '仅在此页面打开时，键盘才会跟随。',
 
   'Failed to start rhythm plugin': '音乐律动启动失败，请重试。',
   'Failed to start screen capture plugin': '屏幕同步启动失败，请重试。',

@@ -23,6 +23,7 @@ export default {
   lightSync_control_stop: 'Stopp',
   lightSync_control_starting: 'Startet …',
   lightSync_control_nobody: 'Wählen Sie zuerst unter der Vorschau diesen Modus für eine sichtbare Tastatur.',
+  lightSync_control_whileOpen: 'Die Tastaturen machen nur mit, solange diese Seite geöffnet ist.',
   'Failed to start rhythm plugin': 'Lichtsync mit Musik ließ sich nicht starten. Bitte versuchen Sie es erneut.',
   'Failed to start screen capture plugin':
     'Lichtsync mit dem Bildschirm ließ sich nicht starten. Bitte versuchen Sie es erneut.',

@@ -43,7 +43,7 @@ export default {
   登录状态已过期请重新登录: 'Sie wurden abgemeldet. Bitte melden Sie sich erneut an.',
 
   // Frame and menus
-  AI助手: 'Assistent',
+  AI助手: 'KI-Assistent',
   要帮忙: 'Brauchen Sie Hilfe?',
   键盘设置: 'Tastatur',
   改键设置: 'Maustasten',
@@ -53,6 +53,8 @@ export default {
   指针设置: 'Zeiger',
   性能设置: 'Leistung',
   灯光协同: 'Lichtsync',
+  此设备不支持: 'Bei diesem Gerät nicht verfügbar',
+  '需要驱动支持（IOT）': 'Benötigt den Treiberdienst (IOT)',
   程序设置: 'Programm\u00ADeinstellungen',
   正在读取设备: 'Wird gelesen …',
   正在保存: 'Wird gespeichert …',

@@ -21,6 +21,7 @@ export default {
   lightSync_control_stop: 'Stop',
   lightSync_control_starting: 'Starting...',
   lightSync_control_nobody: 'First choose this mode for a keyboard that is shown, below the preview.',
+  lightSync_control_whileOpen: 'Keyboards follow only as long as this page is open.',
 
   'Failed to start rhythm plugin': 'The music could not be followed. Please try again.',
   'Failed to start screen capture plugin': 'The display could not be followed. Please try again.',

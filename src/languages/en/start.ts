@@ -41,7 +41,7 @@ export default {
   登录状态已过期请重新登录: 'You were signed out. Please sign in again.',
 
   // Frame and menus
-  AI助手: 'Assistant',
+  AI助手: 'AI assistant',
   要帮忙: 'Need help?',
   键盘设置: 'Keyboard',
   改键设置: 'Buttons',
@@ -52,6 +52,8 @@ export default {
   性能设置: 'Performance',
   灯光协同: 'Light sync',
   正在读取设备: 'Reading...',
+  此设备不支持: 'Not available on this device',
+  '需要驱动支持（IOT）': 'Needs the driver support (IOT)',
   程序设置: 'Program settings',
   正在保存: 'Saving...',
   '设备暂未接受修改，正在继续尝试': 'The device refuses the change. Still trying...',

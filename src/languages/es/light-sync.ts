@@ -23,6 +23,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_stop: 'Detener',
   lightSync_control_starting: 'Iniciando…',
   lightSync_control_nobody: 'Primero elige este modo para un teclado visible, debajo de la vista previa.',
+  lightSync_control_whileOpen: 'Los teclados solo se sincronizan mientras esta página esté abierta.',
 
   'Failed to start rhythm plugin': 'No se pudo iniciar la sincronización con la música. Inténtalo de nuevo.',
   'Failed to start screen capture plugin': 'No se pudo iniciar la sincronización con el monitor. Inténtalo de nuevo.',

@@ -42,7 +42,7 @@ const texts: Texts<'start'> = {
   登录状态已过期请重新登录: 'La sesión ha caducado. Vuelve a iniciarla.',
 
   // Frame and menus
-  AI助手: 'Asistente',
+  AI助手: 'Asistente de IA',
   要帮忙: '¿Te ayudo?',
   键盘设置: 'Teclado',
   改键设置: 'Botones',
@@ -53,6 +53,8 @@ const texts: Texts<'start'> = {
   性能设置: 'Rendimiento',
   灯光协同: 'Sincroni­zación',
   正在读取设备: 'Leyendo…',
+  此设备不支持: 'No disponible en este dispositivo',
+  '需要驱动支持（IOT）': 'Requiere el servicio IOT',
   程序设置: 'Ajustes del programa',
   正在保存: 'Guardando…',
   '设备暂未接受修改，正在继续尝试': 'El dispositivo rechaza el cambio. Reintentando…',

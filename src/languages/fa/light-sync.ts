@@ -23,6 +23,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_stop: 'توقف',
   lightSync_control_starting: 'در حال شروع...',
   lightSync_control_nobody: 'ابتدا زیر پیش‌نمایش، این حالت را برای صفحه‌کلیدی که نمایش داده می‌شود انتخاب کنید.',
+  lightSync_control_whileOpen: 'صفحه‌کلیدها فقط تا وقتی این صفحه باز است همگام می‌مانند.',
 
   'Failed to start rhythm plugin': 'همگام‌سازی با موسیقی شروع نشد. دوباره امتحان کنید.',
   'Failed to start screen capture plugin': 'همگام‌سازی با مانیتور شروع نشد. دوباره امتحان کنید.',

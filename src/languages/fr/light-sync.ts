@@ -23,6 +23,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_stop: 'Arrêter',
   lightSync_control_starting: 'Démarrage…',
   lightSync_control_nobody: 'Sous l’aperçu, choisissez d’abord ce mode pour un clavier affiché.',
+  lightSync_control_whileOpen: 'Les claviers ne suivent que si cette page reste ouverte.',
 
   'Failed to start rhythm plugin': 'Impossible de suivre la musique. Réessayez.',
   'Failed to start screen capture plugin': 'Impossible de suivre le moniteur. Réessayez.',

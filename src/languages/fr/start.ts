@@ -43,7 +43,7 @@ const texts: Texts<'start'> = {
   登录状态已过期请重新登录: 'Votre session a expiré. Reconnectez-vous.',
 
   // Frame and menus
-  AI助手: 'Assistant',
+  AI助手: 'Assistant IA',
   要帮忙: 'Besoin d’aide ?',
   键盘设置: 'Clavier',
   改键设置: 'Boutons',
@@ -54,6 +54,8 @@ const texts: Texts<'start'> = {
   性能设置: 'Performances',
   灯光协同: 'Synchro LED',
   正在读取设备: 'Lecture…',
+  此设备不支持: 'Non disponible sur cet appareil',
+  '需要驱动支持（IOT）': 'Nécessite le service IOT',
   程序设置: 'Réglages',
   正在保存: 'Enregistrement…',
   '设备暂未接受修改，正在继续尝试': 'L’appareil refuse la modification. Nouvel essai en cours…',

@@ -23,6 +23,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_stop: 'Ferma',
   lightSync_control_starting: 'Avvio…',
   lightSync_control_nobody: 'Prima scegli questa modalità per una tastiera visibile, nell’elenco sotto l’anteprima.',
+  lightSync_control_whileOpen: 'Le tastiere restano sincronizzate solo finché questa pagina è aperta.',
 
   'Failed to start rhythm plugin': 'Sincronizzazione con la musica non riuscita. Riprova.',
   'Failed to start screen capture plugin': 'Sincronizzazione con il monitor non riuscita. Riprova.',

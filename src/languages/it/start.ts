@@ -42,7 +42,7 @@ const texts: Texts<'start'> = {
   登录状态已过期请重新登录: 'La sessione è scaduta. Accedi di nuovo.',
 
   // Frame and menus
-  AI助手: 'Assistente',
+  AI助手: 'Assistente IA',
   要帮忙: 'Serve aiuto?',
   键盘设置: 'Tastiera',
   改键设置: 'Pulsanti',
@@ -53,6 +53,8 @@ const texts: Texts<'start'> = {
   性能设置: 'Prestazioni',
   灯光协同: 'Sync luci',
   正在读取设备: 'Lettura…',
+  此设备不支持: 'Non disponibile su questo dispositivo',
+  '需要驱动支持（IOT）': 'Richiede il servizio IOT',
   程序设置: 'Impostazioni',
   正在保存: 'Salvataggio…',
   '设备暂未接受修改，正在继续尝试': 'Il dispositivo rifiuta la modifica. Altro tentativo in corso…',

@@ -24,6 +24,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_stop: '停止',
   lightSync_control_starting: '開始中…',
   lightSync_control_nobody: 'まず、プレビューの下の一覧で、表示中のキーボードをこのモードに設定してください。',
+  lightSync_control_whileOpen: 'キーボードが連動するのは、このページを開いている間だけです。',
   'Failed to start rhythm plugin': '音楽との連動を開始できませんでした。もう一度お試しください。',
   'Failed to start screen capture plugin': 'ディスプレイとの連動を開始できませんでした。もう一度お試しください。',
 

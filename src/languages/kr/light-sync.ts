@@ -23,6 +23,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_stop: '중지',
   lightSync_control_starting: '시작 중...',
   lightSync_control_nobody: '먼저 미리 보기 아래 목록에서 표시된 키보드를 이 모드로 설정하세요.',
+  lightSync_control_whileOpen: '이 페이지가 열려 있는 동안에만 키보드가 동기화됩니다.',
 
   'Failed to start rhythm plugin': '음악과 동기화하지 못했습니다. 다시 시도하세요.',
   'Failed to start screen capture plugin': '디스플레이와 동기화하지 못했습니다. 다시 시도하세요.',

@@ -23,6 +23,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_stop: 'Stoppen',
   lightSync_control_starting: 'Starten…',
   lightSync_control_nobody: 'Kies onder het voorbeeld eerst deze modus voor een zichtbaar toetsenbord.',
+  lightSync_control_whileOpen: 'Toetsenborden doen alleen mee zolang deze pagina open is.',
 
   'Failed to start rhythm plugin': 'De lichtsync met muziek kon niet worden gestart. Probeer het opnieuw.',
   'Failed to start screen capture plugin':

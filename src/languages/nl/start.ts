@@ -42,7 +42,7 @@ const texts: Texts<'start'> = {
   登录状态已过期请重新登录: 'Je bent uitgelogd. Log opnieuw in.',
 
   // Frame and menus
-  AI助手: 'Assistent',
+  AI助手: 'AI-assistent',
   要帮忙: 'Hulp nodig?',
   键盘设置: 'Toetsenbord',
   改键设置: 'Muisknoppen',
@@ -53,6 +53,8 @@ const texts: Texts<'start'> = {
   性能设置: 'Prestaties',
   灯光协同: 'Lichtsync',
   正在读取设备: 'Uitlezen…',
+  此设备不支持: 'Niet beschikbaar op dit apparaat',
+  '需要驱动支持（IOT）': 'Vereist de driverservice (IOT)',
   程序设置: 'Programma-instellingen',
   正在保存: 'Opslaan…',
   '设备暂未接受修改，正在继续尝试': 'Het apparaat weigert de wijziging. Nieuwe poging…',

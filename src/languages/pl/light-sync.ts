@@ -23,6 +23,7 @@ export default {
   lightSync_control_stop: 'Stop',
   lightSync_control_starting: 'Uruchamianie…',
   lightSync_control_nobody: 'Najpierw wybierz ten tryb dla widocznej klawiatury na liście pod podglądem.',
+  lightSync_control_whileOpen: 'Klawiatury są synchronizowane tylko, dopóki ta strona jest otwarta.',
 
   'Failed to start rhythm plugin': 'Nie udało się zsynchronizować z muzyką. Spróbuj ponownie.',
   'Failed to start screen capture plugin': 'Nie udało się zsynchronizować z monitorem. Spróbuj ponownie.',

@@ -43,7 +43,7 @@ export default {
   登录状态已过期请重新登录: 'Sesja wygasła. Zaloguj się ponownie.',
 
   // Frame and menus
-  AI助手: 'Asystent',
+  AI助手: 'Asystent AI',
   要帮忙: 'Pomóc w czymś?',
   键盘设置: 'Klawiatura',
   改键设置: 'Przyciski',
@@ -54,6 +54,8 @@ export default {
   性能设置: 'Wydajność',
   灯光协同: 'Synchro\u00ADnizacja',
   正在读取设备: 'Odczytywanie…',
+  此设备不支持: 'Niedostępne w tym urządzeniu',
+  '需要驱动支持（IOT）': 'Wymaga usługi sterownika (IOT)',
   程序设置: 'Ustawienia programu',
   正在保存: 'Zapisywanie…',
   '设备暂未接受修改，正在继续尝试': 'Urządzenie nie przyjmuje zmiany. Ponawianie próby…',

@@ -23,6 +23,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_stop: 'Parar',
   lightSync_control_starting: 'Iniciando…',
   lightSync_control_nobody: 'Escolha primeiro este modo para um teclado visível, abaixo da prévia.',
+  lightSync_control_whileOpen: 'Os teclados só ficam sincronizados enquanto esta página estiver aberta.',
 
   'Failed to start rhythm plugin': 'Não foi possível acompanhar a música. Tente novamente.',
   'Failed to start screen capture plugin': 'Não foi possível acompanhar o monitor. Tente novamente.',

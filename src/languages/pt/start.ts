@@ -42,7 +42,7 @@ const texts: Texts<'start'> = {
   登录状态已过期请重新登录: 'Sua sessão expirou. Entre novamente.',
 
   // Frame and menus
-  AI助手: 'Assistente',
+  AI助手: 'Assistente de IA',
   要帮忙: 'Quer ajuda?',
   键盘设置: 'Teclado',
   改键设置: 'Botões',
@@ -53,6 +53,8 @@ const texts: Texts<'start'> = {
   性能设置: 'Desempenho',
   灯光协同: 'Sincroni\u00ADzação',
   正在读取设备: 'Lendo…',
+  此设备不支持: 'Indisponível neste dispositivo',
+  '需要驱动支持（IOT）': 'Requer o serviço IOT',
   程序设置: 'Configurações do programa',
   正在保存: 'Salvando…',
   '设备暂未接受修改，正在继续尝试': 'O dispositivo recusou a alteração. Tentando novamente…',

@@ -23,6 +23,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_stop: 'Стоп',
   lightSync_control_starting: 'Запуск…',
   lightSync_control_nobody: 'Сначала в таблице слева выберите этот режим для видимой клавиатуры.',
+  lightSync_control_whileOpen: 'Клавиатуры синхронизируются, только пока открыта эта страница.',
   'Failed to start rhythm plugin': 'Не удалось запустить синхронизацию с музыкой. Попробуйте еще раз.',
   'Failed to start screen capture plugin': 'Не удалось запустить синхронизацию с монитором. Попробуйте еще раз.',
 

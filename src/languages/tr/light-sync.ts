@@ -23,6 +23,7 @@ export default {
   lightSync_control_stop: 'Durdur',
   lightSync_control_starting: 'Başlatılıyor…',
   lightSync_control_nobody: 'Önce önizlemenin altında, görünür bir klavye için bu modu seçin.',
+  lightSync_control_whileOpen: 'Klavyeler yalnızca bu sayfa açıkken senkronize olur.',
 
   'Failed to start rhythm plugin': 'Ses yakalama başlatılamadı. Lütfen yeniden deneyin.',
   'Failed to start screen capture plugin': 'Ekran yakalama başlatılamadı. Lütfen yeniden deneyin.',

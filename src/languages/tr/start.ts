@@ -43,7 +43,7 @@ export default {
   登录状态已过期请重新登录: 'Oturumunuz kapandı. Lütfen yeniden oturum açın.',
 
   // Frame and menus
-  AI助手: 'Asistan',
+  AI助手: 'AI asistanı',
   要帮忙: 'Yardım lazım mı?',
   键盘设置: 'Klavye',
   改键设置: 'Düğmeler',
@@ -54,6 +54,8 @@ export default {
   性能设置: 'Performans',
   灯光协同: 'Işık eşitleme',
   正在读取设备: 'Okunuyor…',
+  此设备不支持: 'Bu cihazda kullanılamaz',
+  '需要驱动支持（IOT）': 'Sürücü hizmeti (IOT) gerekir',
   程序设置: 'Program ayarları',
   正在保存: 'Kaydediliyor…',
   '设备暂未接受修改，正在继续尝试': 'Cihaz değişikliği kabul etmiyor. Yeniden deneniyor…',

@@ -23,6 +23,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_stop: '停止',
   lightSync_control_starting: '正在啟動…',
   lightSync_control_nobody: '請先在預覽下方，為顯示中的鍵盤選擇這個模式。',
+  lightSync_control_whileOpen: '只有在此頁面開啟時，鍵盤才會跟著變化。',
 
   'Failed to start rhythm plugin': '無法與音樂同步，請再試一次。',
   'Failed to start screen capture plugin': '無法與畫面同步，請再試一次。',

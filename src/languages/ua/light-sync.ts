@@ -24,6 +24,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_stop: 'Зупинити',
   lightSync_control_starting: 'Запуск…',
   lightSync_control_nobody: 'Спершу в таблиці під переглядом виберіть цей режим для видимої клавіатури.',
+  lightSync_control_whileOpen: 'Клавіатури синхронізуються, лише поки відкрито цю сторінку.',
 
   'Failed to start rhythm plugin': 'Не вдалося синхронізувати підсвічування з музикою. Спробуйте ще раз.',
   'Failed to start screen capture plugin': 'Не вдалося синхронізувати підсвічування з монітором. Спробуйте ще раз.',

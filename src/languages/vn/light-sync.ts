@@ -23,6 +23,7 @@ const texts: Texts<'light-sync'> = {
   lightSync_control_stop: 'Dừng',
   lightSync_control_starting: 'Đang bắt đầu...',
   lightSync_control_nobody: 'Trước tiên, hãy chọn chế độ này cho một bàn phím đang hiện trong bảng bên dưới.',
+  lightSync_control_whileOpen: 'Bàn phím chỉ đồng bộ khi trang này đang mở.',
 
   'Failed to start rhythm plugin': 'Đèn không theo được nhạc. Hãy thử lại.',
   'Failed to start screen capture plugin': 'Đèn không theo được màn hình. Hãy thử lại.',

@@ -42,7 +42,7 @@ const texts: Texts<'start'> = {
   登录状态已过期请重新登录: 'Bạn đã bị đăng xuất. Hãy đăng nhập lại.',
 
   // Frame and menus
-  AI助手: 'Trợ lý',
+  AI助手: 'Trợ lý AI',
   要帮忙: 'Cần giúp?',
   键盘设置: 'Bàn phím',
   改键设置: 'Nút chuột',
@@ -53,6 +53,8 @@ const texts: Texts<'start'> = {
   性能设置: 'Hiệu năng',
   灯光协同: 'Đồng bộ đèn',
   正在读取设备: 'Đang đọc...',
+  此设备不支持: 'Thiết bị này không hỗ trợ',
+  '需要驱动支持（IOT）': 'Cần trình hỗ trợ (IOT)',
   程序设置: 'Cài đặt chung',
   正在保存: 'Đang lưu...',
   '设备暂未接受修改，正在继续尝试': 'Thiết bị chưa nhận thay đổi. Đang thử lại...',

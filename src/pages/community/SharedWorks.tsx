@@ -53,7 +53,6 @@ const Filters = ({ current, onChoose }: FiltersProps) => (
         text={getString(text)}
         isCurrent={filter === current}
         activeColor="var(--color-highlight-2-text)"
-        inactiveColor="var(--color-text-soft)"
         indicatorHeight={3}
         onClick={() => onChoose(filter as SharedFilter)}
       />

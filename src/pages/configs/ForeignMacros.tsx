@@ -1,22 +1,26 @@
-import { mouseFunctionOf } from '@/device/codec/key-action-tables'
+import { longKeyCodeToAction } from '@/device/codec/key-action-codec'
+import { mouseFunctionOf, offeredFunctionOf } from '@/device/codec/key-action-tables'
+import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import { keyNameOf } from '@/keyboards/binding-text'
 import { Question } from '@/kit/Question'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { codeOf } from '@/store/key-layers'
-import { mouseButtonLabels } from '@/store/macro-events'
 import type { KeyMacro } from '@/store/works/foreign-macros'
 import css from './LocalConfigsPage.module.css'
 
 const nameOf = (code: string) => keyNameOf(appStore, code).replaceAll('\n', ' ')
 
 function ownerOf({ key }: KeyMacro): string {
-  const button = mouseFunctionOf(key.original)
-  return button ? getString(button) : nameOf(codeOf(key) ?? String(key.original))
+  const code = codeOf(key)
+  if (code) return nameOf(code)
+  const button = mouseFunctionOf(key.original) ?? offeredFunctionOf(longKeyCodeToAction(key.original))
+  return button ? getString(button) : String(key.original)
 }
 
-const pressOf = (press: KeyMacro['presses'][number]) =>
-  press.type === 'mouse' ? getString(mouseButtonLabels[press.keyCode]) : nameOf(press.keyCode)
+/** Some keys that no keyboard has any more are known by their number alone. */
+const pressOf = ({ type, value }: KeyMacro['presses'][number]) =>
+  type === 'keyboard' ? nameOf(hidCodeMapHtmlCode(value) ?? `HID ${value}`) : getString(mouseFunctionOf(value)!)
 
 interface ForeignMacrosProps {
   macros: KeyMacro[]

@@ -81,7 +81,7 @@ export class LightSync {
   open(): void {
     this.refreshDevices()
     stateChangedSubject.subscribe(this.refreshDevices)
-    for (const mode of this.interrupted.splice(0)) if (!this.isPlaying(mode)) this.control(mode)
+    for (const mode of this.interrupted.splice(0)) if (!this.isPlaying(mode)) this.toggle(mode)
   }
 
   /** All keyboards show their own light again. */
@@ -138,8 +138,20 @@ export class LightSync {
     this.stopFile()
   }
 
-  /** Starts or stops what the selected keyboard follows. */
-  control(mode = this.selectedMode): void {
+  /** Starts or stops what the selected keyboard follows. One without a mode gets that whose settings are in view. */
+  control(): void {
+    const { selectedDevice, selectedMode } = this
+    if (
+      selectedDevice?.mode === 'not-selected' &&
+      selectedDevice.supportSendSyncColor &&
+      !this.isPlaying(selectedMode)
+    ) {
+      this.setDeviceMode(deviceKeyOf(selectedDevice), selectedMode)
+    }
+    this.toggle(selectedMode)
+  }
+
+  private toggle(mode: SyncMode): void {
     if (mode === 'screen') this.screen.control()
     else if (this.presetId !== FILE) this.rhythm.control()
     else if (this.isFileShown) this.stopFile()

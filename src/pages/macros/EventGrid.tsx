@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { baseCode } from '@/keys/layout/grid-key'
 import { MacroGridView } from '@/kit/Grids'
 import { useMultilingualKeyText } from '@/kit/key-texts'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
@@ -28,16 +29,10 @@ export function EventGrid() {
   const cellOf = (event: MacroEvent, i: number): ReactNode => {
     if (event.type === 'delay') return <DelayCell key={i} event={event} />
     if (event.type === 'position') return <MoveCell key={i} event={event} />
-    // A stored macro may hold any text as a key.
-    const isNamed = event.type === 'keyboard' && Object.hasOwn(names, event.keyCode)
-    return (
-      <PressCell
-        key={i}
-        event={event}
-        name={isNamed ? names[event.keyCode] : ''}
-        isFaulty={unreleased.includes(event)}
-      />
-    )
+    // A stored macro may hold any text as a key. The second of two alike plays the same as the first.
+    const codes = event.type === 'keyboard' ? [event.keyCode, baseCode(event.keyCode)] : []
+    const code = codes.find(code => Object.hasOwn(names, code))
+    return <PressCell key={i} event={event} name={code ? names[code] : ''} isFaulty={unreleased.includes(event)} />
   }
   const cells = events.map(cellOf)
   if (capture) void cells.splice(capture.at, capture.count, <AwaitedPress key="awaited" />)

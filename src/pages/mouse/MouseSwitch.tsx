@@ -1,6 +1,5 @@
 import type { 鼠标设置 } from '@/device/core/mouse-settings'
 import { useStoreValue } from '@/kit/render-hooks'
-import { HelpIcon } from '@/kit/SettingsCard'
 import { SettingRow } from '@/kit/SettingRow'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { getString, type TextKey } from '@/languages/strings'
@@ -18,7 +17,7 @@ const mouse = (): 鼠标设置 => appStore.getCurrentDevice()!.鼠标设置
 export function MouseSwitch({ name, field, hint }: MouseSwitchProps) {
   const value = useStoreValue(() => mouse()[field])
   return (
-    <SettingRow name={getString(name)} help={hint && <HelpIcon text={getString(hint)} />}>
+    <SettingRow name={getString(name)} help={hint && getString(hint)}>
       <ToggleSwitch label={getString(name)} value={value} onChange={on => void (mouse()[field] = on)} />
     </SettingRow>
   )

@@ -1,3 +1,5 @@
+import { isDisguisedMacro } from '@/device/codec/key-action-codec'
+import { macroToBytes } from '@/device/codec/macro-codec'
 import type { KeyConfig } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { unpackRecord } from './packing'
@@ -23,12 +25,33 @@ export interface StoredConfig {
   isShared: boolean
 }
 
+/** Letters of an action as JSON text. All layers of a device share the little that the browser keeps for the page. */
+const LONGEST_ACTION = 400
+/** The longest macro that a device plays has 13,000. */
+export const LONGEST_MACRO = 32_000
+
+const longActions: KeyConfig['type'][] = ['ConfigMacro', 'ConfigControlRecoil']
+
 /** A key above 255 is a whole action. */
+const isPossibleCombo = (config: KeyConfig) =>
+  config.type !== 'combo' || (isByte(config.skey) && isAmount(config.key) && isByte(config.key2))
+
+const isPossibleMacro = (config: KeyConfig) =>
+  config.type === 'ConfigMacro'
+    ? macroToBytes(config.macro, config.repeatCount) !== undefined
+    : !isDisguisedMacro(config)
+
 const isPossibleAction = (config: unknown): config is KeyConfig =>
   isKeyConfig(config) &&
-  (config.type !== 'combo' || (isByte(config.skey) && isAmount(config.key) && isByte(config.key2)))
+  JSON.stringify(config).length <= (longActions.includes(config.type) ? LONGEST_MACRO : LONGEST_ACTION) &&
+  isPossibleCombo(config) &&
+  isPossibleMacro(config)
 
-const isLayer = (value: unknown): value is KeyConfig[] => isListOf(value, isPossibleAction)
+/** Devices have 128 places for keys. Some programs have left a key in a layer twice. */
+const MOST_ACTIONS = 256
+
+const isLayer = (value: unknown): value is KeyConfig[] =>
+  isListOf(value, isPossibleAction) && value.length <= MOST_ACTIONS
 
 /** Millimetres that no key goes down. */
 const LONGEST_TRAVEL = 4

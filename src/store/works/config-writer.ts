@@ -96,7 +96,7 @@ function applyFnLayer(device: DJ, value: KeyConfig[]): WriteResult | undefined {
 }
 
 /** Where a configuration names a key twice, the last entry counts. */
-const lastOfEach = <Entry extends KeyIdentity>(entries: Entry[]): Entry[] => [
+export const lastOfEach = <Entry extends KeyIdentity>(entries: Entry[]): Entry[] => [
   ...new Map(entries.map(entry => [`${entry.original}/${entry.index}`, entry])).values(),
 ]
 

@@ -9,6 +9,7 @@ import { magneticSettingOf } from '../key-layers'
 import { storeWithKeyboard, takeEdits } from '../test-store'
 import { handleSaveConfig, savedConfigsFor } from './configurations'
 import { handleWriteConfig, writeConfig } from './config-writer'
+import { foreignMacrosIn } from './foreign-macros'
 import { pack } from './packing'
 import { deleteItem, saveItemToDb } from './works-store'
 import { startWorksStore } from './works.test-support'
@@ -108,6 +109,29 @@ const untold = {
   repeatCount: 0,
   macroIndex: 3,
 }
+
+const macro = (original: number, steps: object[]) => ({
+  ...combo(original, 0),
+  type: 'ConfigMacro',
+  macro: steps,
+  macroType: 'repeat_times',
+  repeatCount: 1,
+})
+
+const press = (value: number) => ({ type: 'keyboard', action: 'down', value })
+
+it("a stranger's macros are told as the device plays them, and one's own not at all", async () => {
+  const lastUsage = 231
+  const steps = [press(0), press(lastUsage), { type: 'delay', value: 0.3 }, { ...press(W), action: 'up' }, press(A)]
+  const config = { localId: 'own', value: [macro(A, [press(W)]), combo(W, A), macro(A, steps), macro(ENTER, [])] }
+  await storeConfig(config, 'own')
+  await storeConfig(config, 'foreign')
+  expect(await foreignMacrosIn('own')).toEqual([])
+  expect(await foreignMacrosIn('foreign')).toMatchObject([
+    { key: { original: A }, presses: [press(lastUsage), press(A)] },
+    { key: { original: ENTER }, presses: [] },
+  ])
+})
 
 describe('applying a configuration', () => {
   it('sets every kind of key, and leaves the switches as they are', async () => {
@@ -238,6 +262,23 @@ describe('applying a configuration', () => {
       '配置已损坏',
     ],
     ['has a macro that only its keyboard knows', { value: [untold] }, 4, '配置已损坏'],
+    // Which macro that is, nobody has been shown.
+    ...[
+      { type: 'ConfigUnknown', value: [9, 0, 0, 0] },
+      { type: 'ConfigFunction', key: '设备功能 9.0.0.0' },
+      { type: 'ConfigMouse', value: [9, 0, 0, 0] },
+      { type: 'ConfigGamepad', value: [9, 0, 0, 0] },
+      { key: 0x09000000 },
+    ].map((action): [string, unknown, number, string] => [
+      `plays a macro of the keyboard as ${JSON.stringify(action)}`,
+      { value: [{ ...combo(A, W), ...action }] },
+      4,
+      '配置已损坏',
+    ]),
+    ['has a macro too long for any device', { value: [macro(A, Array(140).fill(press(W)))] }, 4, '配置已损坏'],
+    ['has endless pauses', { value: [macro(A, Array(2000).fill({ type: 'delay', value: 1 }))] }, 4, '配置已损坏'],
+    ['has more in it than can be kept', { value: [{ ...combo(A, W), more: 'x'.repeat(1000) }] }, 4, '配置已损坏'],
+    ['names endless keys', { value: Array.from({ length: 300 }, (_, i) => combo(A, W, i)) }, 4, '配置已损坏'],
     ['has no real travel', { magnetismModes: [plain(A, { travel: -1 })] }, 4, '配置已损坏'],
     ['has a travel that no key has', { magnetismModes: [plain(A, { liftTravel: 4.1 })] }, 4, '配置已损坏'],
     ['has a plain key without travels', { magnetismModes: [plain(W), plain(A, { travel: null })] }, 4, '配置已损坏'],

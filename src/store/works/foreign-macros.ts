@@ -1,18 +1,23 @@
+import { macroFromBytes, macroToBytes } from '@/device/codec/macro-codec'
 import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
-import { type MacroEvent, macroStepsToUiEvents } from '../macro-events'
+import type { MacroStep } from '@/device/core/macro'
+import { lastOfEach } from './config-writer'
 import { getIotDbConfigById } from './configurations'
+
+type Press = Extract<MacroStep, { type: 'keyboard' | 'mouse_button' }>
 
 /** A key that gets a macro, and what that presses, in its order. */
 export interface KeyMacro {
   key: KeyIdentity
-  presses: Extract<MacroEvent, { type: 'keyboard' | 'mouse' }>[]
+  presses: Press[]
 }
 
-const isPress = (event: MacroEvent) => (event.type === 'keyboard' || event.type === 'mouse') && event.isDown
+const isPress = (step: MacroStep): step is Press => 'action' in step && step.action === 'down'
 
+/** Told by the bytes that a device gets, so that nothing else can be shown than is played. */
 const macroOf = (config: KeyConfig): KeyMacro[] =>
   config.type === 'ConfigMacro'
-    ? [{ key: config, presses: macroStepsToUiEvents(config.macro).filter(isPress) as KeyMacro['presses'] }]
+    ? [{ key: config, presses: macroFromBytes(macroToBytes(config.macro, 1) ?? []).steps.filter(isPress) }]
     : []
 
 /**
@@ -21,12 +26,5 @@ const macroOf = (config: KeyConfig): KeyMacro[] =>
  */
 export async function foreignMacrosIn(id: string): Promise<KeyMacro[]> {
   const config = await getIotDbConfigById(id)
-  if (!config || config.localId === id) return []
-  // The first of the further layers is mostly the layer itself.
-  const macros = [config.value ?? [], ...(config.configValuesForAllSonProfiles ?? [])].flat().flatMap(macroOf)
-  return [
-    ...new Map(
-      macros.map(macro => [JSON.stringify([macro.key.original, macro.key.index, macro.presses]), macro]),
-    ).values(),
-  ]
+  return !config || config.localId === id ? [] : lastOfEach(config.value ?? []).flatMap(macroOf)
 }

@@ -137,10 +137,11 @@ it('nothing is kept of a work that is damaged, or has no room', async () => {
     ['No macro', 'macro', { localId: 'a', value: { macro: [{ type: 'jump' }] } }],
     ['Endless', 'macro', { localId: 'c', value: { macro: Array(5000).fill({ type: 'delay', value: 1 }) } }],
     ['x'.repeat(40), 'macro', { localId: 'd', name: 'x'.repeat(40_000), value: { macro: [] } }],
+    ['No way to play', 'macro', { id: 'e', name: 'e', loopTime: 1, type: 'constructor', event: [] }],
     ['Late', 'macro', { localId: 'b', value: { macro: [] } }],
     ['No picture', 'PNG', new TextEncoder().encode('<html>')],
   ])
-  const titles = ['No keys', 'No macro', 'Endless', 'x'.repeat(40), 'Late', 'No picture']
+  const titles = ['No keys', 'No macro', 'Endless', 'x'.repeat(40), 'No way to play', 'Late', 'No picture']
   for (const title of titles) {
     storage.full = title === 'Late'
     await downloadSharedWork(store, md5Of(title))

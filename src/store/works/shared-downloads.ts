@@ -6,7 +6,7 @@ import { addBitImageDownloadTime } from '../cloud/share-client'
 import { isRowReady, payloadStatusText, type ReadyRow, sharedRowOf } from '../cloud/shared-payloads'
 import { once } from '../cloud/waiting'
 import type { SharedRow } from '../page-states'
-import { decodeBufferToConfig } from './config-payload'
+import { decodeBufferToConfig, LONGEST_MACRO } from './config-payload'
 import { decodeBuffer } from './macro-payload'
 import { syncIotDbMacrosToLocalStorage } from './macro-works'
 import { pack, safeInflateRaw } from './packing'
@@ -59,9 +59,6 @@ function foreignConfig(data: Uint8Array, id: string): Uint8Array | undefined {
   const config = decodeBufferToConfig(data)
   return config && config.localId !== id ? data : undefined
 }
-
-/** Letters of a macro's record. The longest that a device plays has 13,000, and all share the little that a page may keep. */
-const LONGEST_MACRO = 32_000
 
 /** A macro is listed by its own id. That of its maker may belong to one that the user has already. */
 function ownMacro(data: Uint8Array, id: string): Uint8Array | undefined {

@@ -35,11 +35,18 @@ function KeysToPick(props: KeyCellGridProps) {
   const isClosed = useStoreValue(store => !store.当前选中按键_单键)
   const isHighlighted = useStoreValue(store => store.isHighlightKeyCells)
   return (
-    <fieldset className={css.closable} disabled={isClosed}>
-      <ChoiceGroup label={getString('组合键')} className={css.keys} data-scrolls data-highlighted={isHighlighted}>
+    <ChoiceGroup
+      label={getString('组合键')}
+      className={css.keys}
+      // What can't be pressed yet can be looked through.
+      tabIndex={isClosed ? 0 : undefined}
+      data-scrolls
+      data-highlighted={isHighlighted}
+    >
+      <fieldset className={css.closable} disabled={isClosed}>
         <KeyCellGrid {...props} />
-      </ChoiceGroup>
-    </fieldset>
+      </fieldset>
+    </ChoiceGroup>
   )
 }
 

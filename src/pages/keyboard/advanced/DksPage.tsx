@@ -72,16 +72,18 @@ interface StrokeRowProps {
 /** One combination, and when it is pressed. Most selected keys have none: their rows are not drawn again. */
 const StrokeRow = memo(function StrokeRow({ row, codes, points, isCurrent, disabled }: StrokeRowProps) {
   useLanguage()
+  const label = `${getString('组合键')} ${row + 1}`
   return (
     <div className={css.row}>
       <DksFunctionKeyCell
-        label={`${getString('组合键')} ${row + 1}`}
+        label={label}
         codes={codes}
         isSelected={isCurrent}
         disabled={disabled}
         onClick={() => chooseKeysFor(row)}
       />
       <DksTriggerBar
+        label={label}
         points={points}
         disabled={disabled}
         onChange={changed => (appStore.state_高级键_动态键程.array_动态行程[row] = changed)}

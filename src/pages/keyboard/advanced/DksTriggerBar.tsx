@@ -15,13 +15,15 @@ const states = ['无动作', '触发', '按住至下一点', '按住并经过下
 const pointAt = (target: EventTarget) => Number((target as Element).closest<HTMLElement>('[data-point]')?.dataset.point)
 
 interface DksTriggerBarProps {
+  /** The combination that it is for. */
+  label: string
   points: StrokePoints
   disabled: boolean
   onChange: (points: StrokePoints) => void
 }
 
 /** When in the stroke a combination is pressed. A press sets a point, a pull at its bar holds the keys for longer. */
-export function DksTriggerBar({ points, disabled, onChange }: DksTriggerBarProps) {
+export function DksTriggerBar({ label, points, disabled, onChange }: DksTriggerBarProps) {
   const grip = useRef({ point: 0, from: NaN, isPulled: false })
   const [pull, setPull] = useState<{ point: number; length: number }>()
   const { isDragging, handlers } = useDrag(
@@ -57,7 +59,13 @@ export function DksTriggerBar({ points, disabled, onChange }: DksTriggerBarProps
           key={point}
           type="button"
           data-point={point}
-          aria-label={joined(getString(names[point]), getString('：'), getString(states[value]))}
+          aria-label={joined(
+            label,
+            getString('，'),
+            getString(names[point]),
+            getString('：'),
+            getString(states[value]),
+          )}
           aria-pressed={value > 0}
           disabled={disabled}
           style={{ '--point': point, '--length': shownLength(point) } as CSSProperties}

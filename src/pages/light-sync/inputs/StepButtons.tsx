@@ -3,13 +3,16 @@ import IconUp from '~icons/mingcute/up-line'
 import { getString } from '@/languages/strings'
 
 /** The arrow keys of a slider, or typing, do the same: these are for the pointer. */
-export const StepButtons = ({ disabled, onStep }: { disabled?: boolean; onStep: (direction: 1 | -1) => void }) => (
-  <>
-    <button type="button" tabIndex={-1} disabled={disabled} onClick={() => onStep(1)}>
-      <IconUp aria-label={getString('lightSync_input_more')} />
-    </button>
-    <button type="button" tabIndex={-1} disabled={disabled} onClick={() => onStep(-1)}>
-      <IconDown aria-label={getString('lightSync_input_less')} />
-    </button>
-  </>
-)
+export function StepButtons({ onStep, ...props }: { disabled?: boolean; onStep: (direction: 1 | -1) => void }) {
+  const button = { type: 'button', tabIndex: -1, ...props } as const
+  return (
+    <>
+      <button {...button} aria-label={getString('lightSync_input_more')} onClick={() => onStep(1)}>
+        <IconUp />
+      </button>
+      <button {...button} aria-label={getString('lightSync_input_less')} onClick={() => onStep(-1)}>
+        <IconDown />
+      </button>
+    </>
+  )
+}

@@ -28,6 +28,7 @@ export function SyncPanel() {
           {getString(controlTexts[status])}
         </button>
         {!hasFollower && <p>{getString('lightSync_control_nobody')}</p>}
+        {hasFollower && status === 'started' && <p>{getString('lightSync_control_whileOpen')}</p>}
       </div>
       {mode === 'rhythm' ? <RhythmPanel /> : <ScreenPanel />}
       <RegionPanel />

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import IconRestore from '~icons/mingcute/back-2-line'
 import type { MouseMagAxisLevels } from '@/device/core/mouse-settings'
 import { useStoreValue } from '@/kit/render-hooks'
-import { HelpIcon } from '@/kit/SettingsCard'
+import { HelpButton } from '@/kit/HelpButton'
 import { usedIf } from '@/kit/used-if'
 import { getString } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
@@ -39,7 +39,7 @@ export function LevelsBlock({ title, choice, levels, difference, ...props }: Lev
         >
           <IconRestore />
         </button>
-        {isMixed && <HelpIcon text={difference} position="top" />}
+        {isMixed && <HelpButton text={difference} />}
         {props.control}
       </header>
       {props.children}

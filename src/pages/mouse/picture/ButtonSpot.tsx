@@ -42,6 +42,12 @@ export function changeText(spot: Spot, configs: KeyConfig[]): string | undefined
 
 const colourSets = ['active', 'hover', 'chose', 'modifyBk', 'disableBk'] as const
 
+/** The button by its number on the picture and by its name, with what it does instead of its own function. */
+function spokenButton(spot: Spot, name: string, change?: string): string {
+  const numbered = spot.code ? `${spot.order}${getString('，')}${name}` : name
+  return change ? `${numbered}${getString('：')}${change}` : numbered
+}
+
 /** The colours of a layout, for the spots inside. */
 export const coloursOf = (layout: MouseLayoutRecord) =>
   Object.fromEntries(
@@ -64,6 +70,7 @@ export function ButtonSpot({ spot, configs, isSelected, onClick, isBeside, style
   const change = changeOf(spot, configs)
   const look = isSelected ? 'chose' : change === undefined ? 'active' : change === DISABLED ? 'disableBk' : 'modifyBk'
   const name = buttonName(spot)
+  const told = changeText(spot, configs)
   return (
     <>
       <button
@@ -71,7 +78,7 @@ export function ButtonSpot({ spot, configs, isSelected, onClick, isBeside, style
         className={`${css.button} ${isBeside ? css.pill : css.spot}`}
         data-look={look}
         data-button={spot.order}
-        aria-label={name}
+        aria-label={spokenButton(spot, name, told)}
         aria-pressed={isSelected}
         onPointerEnter={({ clientX: x, clientY: y }: PointerEvent) => setTip({ x, y })}
         onPointerLeave={() => setTip(undefined)}
@@ -80,7 +87,7 @@ export function ButtonSpot({ spot, configs, isSelected, onClick, isBeside, style
       >
         {isBeside ? name : spot.order}
       </button>
-      {tip && <ButtonTip {...tip} text={changeText(spot, configs) ?? name} />}
+      {tip && <ButtonTip {...tip} text={told ?? name} />}
     </>
   )
 }
