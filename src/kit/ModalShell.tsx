@@ -5,6 +5,8 @@ import { useKeyListener } from './use-key-listener'
 
 interface ModalShellProps {
   title?: string
+  /** Names a dialog that has no title above its content. */
+  'aria-label'?: string
   /** Stands before the title. */
   icon?: ReactNode
   role?: 'alertdialog'
@@ -50,12 +52,16 @@ export function ModalShell({
   useLayoutEffect(() => {
     const { current } = dialog
     current!.showModal()
+    return () => current!.close()
+  }, [])
+  // A dialog may have several pages, each with its own title; what had the focus is gone with the last one.
+  useLayoutEffect(() => {
+    const { current } = dialog
     const field = current!.querySelector<HTMLInputElement>('input:not([type=checkbox]), textarea')
     ;(field ?? current!).focus()
     // What it proposes gives way to what is typed.
     field?.select()
-    return () => current!.close()
-  }, [])
+  }, [title])
   return (
     // The browser would close it at Escape without asking.
     <dialog
