@@ -140,7 +140,7 @@ export function App() {
       isOurTurn && store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
   )
   const isInert = isUpgrading || isLoading
-  useFocusBack(isInert)
+  useFocusBack(isInert || isSigningIn)
   const entries = menuBeside(appStore)
   const current = isOurTurn ? page : undefined
   return (

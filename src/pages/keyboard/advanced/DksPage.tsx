@@ -1,4 +1,5 @@
 import { memo, useState } from 'react'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { HelpButton } from '@/kit/HelpButton'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString, useLanguage } from '@/languages/strings'
@@ -118,16 +119,18 @@ export function DksPage() {
           </p>
           <HelpButton text={getString('动态键程说明文本')} position="right" width={280} maxWidth={360} />
         </div>
-        {rows.map((codes, row) => (
-          <StrokeRow
-            key={row}
-            row={row}
-            codes={codes}
-            points={strokes[row]}
-            isCurrent={row === currentRow}
-            disabled={selected === null}
-          />
-        ))}
+        <ChoiceGroup className={css.rows}>
+          {rows.map((codes, row) => (
+            <StrokeRow
+              key={row}
+              row={row}
+              codes={codes}
+              points={strokes[row]}
+              isCurrent={row === currentRow}
+              disabled={selected === null}
+            />
+          ))}
+        </ChoiceGroup>
       </div>
       {isDialogOpen && <TriggerDialog onClose={() => setDialogOpen(false)} />}
     </AdvancedKeyShell>

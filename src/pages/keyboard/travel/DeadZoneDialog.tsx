@@ -40,7 +40,7 @@ export default function DeadZoneDialog({ onClose }: { onClose: () => void }) {
     onClose()
   }
   return (
-    <ModalShell onClose={onClose} onConfirm={confirm}>
+    <ModalShell aria-label={getString('按键底部死区设定')} onClose={onClose} onConfirm={confirm}>
       <div className={css.columns}>
         <div className={css.about}>
           <h2>{getString('按键底部死区设定')}</h2>
