@@ -100,6 +100,9 @@ test('works of others are liked, found, written and taken over', async ({ page, 
   await chooseTab(page, 'Liked by me')
   await expect(page.getByText('Works that you like appear here')).toBeVisible()
   await expect(search).toHaveValue('')
+  // Nothing is asked for.
+  await search.press('Enter')
+  await expect(page.getByRole('tab', { name: 'Liked by me' })).toHaveAttribute('aria-selected', 'true')
   await search.fill('Sun')
   await sunset.getByRole('button', { name: 'Apply' }).click()
   await expect(page.getByText('Saved to the device')).toBeVisible()

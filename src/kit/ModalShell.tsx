@@ -2,6 +2,7 @@ import { type CSSProperties, type ReactNode, useId, useLayoutEffect, useRef } fr
 import { DialogCloseButton } from './DialogButtons'
 import css from './ModalShell.module.css'
 import { useKeyListener } from './use-key-listener'
+import { useModal } from './use-modal'
 
 interface ModalShellProps {
   title?: string
@@ -49,11 +50,7 @@ export function ModalShell({
     if (!event.repeat) act()
   }
   useKeyListener({ isLayer: true, preventDefault: false, onKeyDown })
-  useLayoutEffect(() => {
-    const { current } = dialog
-    current!.showModal()
-    return () => current!.close()
-  }, [])
+  useModal(dialog)
   // A dialog may have several pages, each with its own title; what had the focus is gone with the last one.
   useLayoutEffect(() => {
     const { current } = dialog

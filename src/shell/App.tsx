@@ -150,7 +150,7 @@ export function App() {
         {current && <SideMenu entries={entries} current={current} />}
         <main className={styles.page}>
           <PageErrorBoundary subject={`${current?.icon} ${deviceKey}`}>
-            {current ? <current.Page key={current.isForAllDevices ? undefined : deviceKey} /> : <PageWithoutDevice />}
+            {current ? <current.Page key={current.outlivesDevice ? undefined : deviceKey} /> : <PageWithoutDevice />}
           </PageErrorBoundary>
         </main>
         <ServiceNotice />

@@ -17,9 +17,9 @@ export function SharedSearchBox({ onSearch }: SearchBoxProps) {
   const field = useRef<HTMLInputElement>(null)
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(pause.current), [])
-  const search = (keyword?: string) => {
+  const search = (typed = '') => {
     clearTimeout(pause.current)
-    onSearch(keyword)
+    onSearch(typed.trim() ? typed : undefined)
   }
   const type = (typed: string, isComposing = false) => {
     setText(typed)

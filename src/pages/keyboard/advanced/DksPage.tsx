@@ -51,7 +51,7 @@ function confirm(): void {
 /** The stroke of a key with its four points, from left to right. */
 function Stroke({ onTrigger }: { onTrigger: () => void }) {
   const trigger = travelText(useStoreValue(store => store.state_高级键_动态键程.触发行程))
-  const bottom = `${useStoreValue(选中按键行程最大值)}mm`
+  const bottom = travelText(useStoreValue(选中按键行程最大值))
   return (
     <div className={css.stroke}>
       <PressCustomTravelCell text={trigger} onClick={onTrigger} />

@@ -31,7 +31,7 @@ function DeadZone({ title, hint, Slider, ...slider }: DeadZoneProps) {
   )
 }
 
-export function DeadZoneDialog({ onClose }: { onClose: () => void }) {
+export default function DeadZoneDialog({ onClose }: { onClose: () => void }) {
   const page = appStore.state_行程设置
   const [bottom, setBottom] = useState(page.死区)
   const [top, setTop] = useState(page.topDeadZone)
