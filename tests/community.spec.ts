@@ -26,6 +26,7 @@ async function join(page: Page): Promise<void> {
   await dialog.getByRole('button', { name: 'Register' }).click()
   await expect(page.getByText('Accept the user agreement first')).toBeVisible()
   await dialog.getByRole('checkbox').click()
+  await expect(page.getByRole('dialog', { name: 'User agreement' })).toBeFocused()
   await press(page, 'Accept')
   await dialog.getByRole('button', { name: 'Register' }).click()
   await expect(page.getByText('The passwords differ')).toHaveCount(2)
