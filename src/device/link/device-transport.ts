@@ -101,6 +101,8 @@ export class DeviceTransport extends HidDeviceHandle {
   ): Promise<Uint8Array | undefined> {
     return this.exchange(async () => {
       if (this.CONNECT === 'bt') return this.askBluetooth(command, mode, sendDelay, readDelay)
+      if (this.CONNECT === '24g')
+        return this.dongle?.ask(this.target, encodeCommand(command, mode), sendDelay, readDelay)
       return (await this.send(command, mode, sendDelay)) ? this.read(readDelay) : undefined
     })
   }
