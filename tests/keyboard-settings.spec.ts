@@ -147,6 +147,12 @@ test('many keys are restored after a question, and one whose function is out of 
   await restore.click()
   await expect(question).toContainText('87 keys')
   expect(actionOf(keyboard, 'KeyE')).toEqual([0, 4, 0, 0])
+  // What was asked doesn't hold for a profile that is chosen on the keyboard meanwhile.
+  keyboard.switchProfile(1)
+  await expect(question).toBeHidden()
+  keyboard.switchProfile(0)
+  await expect(page.getByRole('button', { name: 'Profile 1' })).toBeVisible()
+  await restore.click()
   await question.getByRole('button', { name: 'Restore keys' }).click()
   await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([0, 0, 8, 0])
 })

@@ -18,8 +18,8 @@ import {
   unplug,
 } from './sessions.test-support'
 
-/** Slot of the key below: six to a column. */
-const W = 14
+/** Slots of keys: six to a column. */
+const [A, W] = [9, 14]
 
 let keyboard: SimulatedMagneticKeyboard
 
@@ -38,6 +38,14 @@ async function setTravel(value: number, ...others: string[]): Promise<void> {
   store.当前选中按键_多键 = ['KeyW', ...others]
   设置按下(store, value)
   await pass()
+}
+
+async function setMacro(): Promise<void> {
+  const event: MacroRecord['event'] = [{ type: 'keyboard', keyCode: 'KeyB', isDown: true }]
+  store.当前选中按键_单键 = 'KeyW'
+  store.currentSelectedMacro_键盘设置_宏设置 = { id: 'a', name: '', delay: 1, loopTime: 1, type: '循环次数', event }
+  设置改键(store, '宏设置')
+  await pass(5)
 }
 
 it('a keyboard that was set on another computer shows what it holds now', async () => {
@@ -78,7 +86,7 @@ it('two keyboards of one model each keep and show their own settings', async () 
 
 it('a macro gets no place that a profile uses which could not be read at first', async () => {
   const macroOnA = [9, 0, 0, 0]
-  keyboard.state.layers[2][0].splice(9 * 4, 4, ...macroOnA)
+  keyboard.state.layers[2][0].splice(A * 4, 4, ...macroOnA)
   keyboard.state.isReset = false
   await unplug(keyboard)
   removeKeyConfigCache(3096)
@@ -87,10 +95,18 @@ it('a macro gets no place that a profile uses which could not be read at first',
     isDeaf && command === readOf(commands.SET_KEYMATRIX) && profile === 2 ? 'refuse' : undefined
   await plugIn(keyboard)
   isDeaf = false
-  const event: MacroRecord['event'] = [{ type: 'keyboard', keyCode: 'KeyB', isDown: true }]
-  store.当前选中按键_单键 = 'KeyW'
-  store.currentSelectedMacro_键盘设置_宏设置 = { id: 'a', name: '', delay: 1, loopTime: 1, type: '循环次数', event }
-  设置改键(store, '宏设置')
-  await pass(5)
+  await setMacro()
   expect(keyboard.state.layers[0][0].slice(W * 4, W * 4 + 3)).toEqual([9, 0, 1])
+})
+
+it('a macro that another program has put on two keys stays on one when the other gets a new one', async () => {
+  await unplug(keyboard)
+  removeKeyConfigCache(3096)
+  for (const slot of [A, W]) keyboard.state.layers[0][0].splice(slot * 4, 4, 9, 0, 3, 0)
+  await plugIn(keyboard)
+  await setMacro()
+  const places = () => [A, W].map(slot => keyboard.state.layers[0][0][slot * 4 + 2])
+  expect(places()).toEqual([3, 0])
+  await setMacro()
+  expect(places()).toEqual([3, 0])
 })

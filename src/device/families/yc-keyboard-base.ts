@@ -1,6 +1,7 @@
 import { matrixToConfigs } from '@/device/codec/key-action-codec'
 import { macroFromBytes, yc500Macros } from '@/device/codec/macro-codec'
 import { u16ToBytes } from '@/device/core/bytes'
+import type { FnSystem } from '@/device/core/catalog-types'
 import { writeMacros } from '@/device/core/device-protocol'
 import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
 import { isAmong } from './keyboard-keys'
@@ -30,7 +31,10 @@ export class CommonKbYcBase extends MagneticKeyboardProtocol {
   /** A layer read from the keyboard, with what it plays for macros. A lost answer must not make one of them empty. */
   async matrixToConfigValues(matrix: readonly number[]): Promise<KeyConfig[] | undefined> {
     if (matrix.length !== this.defaultMatrix.length) return []
-    const configs = matrixToConfigs(this.defaultMatrix, matrix)
+    return this.withMacros(matrixToConfigs(this.defaultMatrix, matrix))
+  }
+
+  private async withMacros(configs: KeyConfig[]): Promise<KeyConfig[] | undefined> {
     for (const config of configs) {
       if (config.type !== 'ConfigMacro' || config.macroIndex === undefined) continue
       const told = await this.getMacro(config.macroIndex)
@@ -43,6 +47,11 @@ export class CommonKbYcBase extends MagneticKeyboardProtocol {
   override async getKeyConfig(profile: number, subLayer = 0, keys?: KeyIdentity[]): Promise<KeyConfig[] | undefined> {
     const matrix = await this._getKeyMatrix(profile, subLayer, keys)
     return matrix && (await this.matrixToConfigValues(matrix))?.filter(isAmong(keys))
+  }
+
+  override async getFnKeyConfig(fnLayer: number, system: FnSystem, keys?: KeyIdentity[]) {
+    const configs = await super.getFnKeyConfig(fnLayer, system, keys)
+    return configs && this.withMacros(configs)
   }
 
   /** The other keys of the layer go back as they were. */

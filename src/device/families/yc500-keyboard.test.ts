@@ -78,6 +78,8 @@ describe('keys', () => {
   it('play macros that come back as they were written', async () => {
     expect(await run(dev.setKeyConfigSimple(macro, 0))).toBe(true)
     expect(await run(dev.getKeyConfig(0))).toEqual([macro])
+    await run(dev.setFnKeyConfigSimple(macro, 0, 'win'))
+    expect(await run(dev.getFnKeyConfig(0, 'win'))).toContainEqual(macro)
     // A layer that is written again by macro places alone must not empty them.
     await run(dev.setKeyConfig([{ ...macro, macro: [], repeatCount: 0 } as KeyConfig], 0))
     expect(await run(dev.getKeyConfig(0))).toEqual([macro])

@@ -56,6 +56,8 @@ export function Page_键盘设置页() {
   const wanted = useStoreValue(store => store.current键盘设置页SubpageIndex)
   const current = subpages.includes(wanted) ? wanted : subpages[0]
   const isReady = useStoreValue(isProfileReady)
+  // Keys of another profile are another question.
+  const profile = useStoreValue(store => store.getCurrentDevice()?.KB改键设置.显示按键层)
   useLayoutEffect(() => {
     openSubpage(appStore, current)
     requestRedraw()
@@ -78,7 +80,7 @@ export function Page_键盘设置页() {
               />
             ))}
           </div>
-          <RestoreKeys />
+          <RestoreKeys key={profile} />
         </div>
         <Shield className={css.settings} isUp={!isReady}>
           {current === 键.磁轴设置 && <MagneticSettingsFrame />}

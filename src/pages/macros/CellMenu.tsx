@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react'
 import { usePressOutside } from '@/kit/pointer-hooks'
 import { stepFocus } from '@/kit/step-focus'
 import { useKeyListener } from '@/kit/use-key-listener'
@@ -61,7 +61,8 @@ export function CellMenu({ cell, onClose, onAdd, onChange, onDelete }: CellMenuP
     menu.current!.showPopover()
     buttons()[0].focus({ preventScroll: true })
   }, [])
-  useEffect(() => {
+  // Ends together with the menu: a frame may come before other effects are undone.
+  useLayoutEffect(() => {
     let frame = 0
     const step = () => {
       follow(cell.current!, menu.current!.children as HTMLCollectionOf<HTMLElement>)

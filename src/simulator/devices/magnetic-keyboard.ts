@@ -243,9 +243,9 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
     return (this.state.animation[number] ??= Array(SLOTS * 3).fill(0))
   }
 
-  /** The tables of the profile in use. */
+  /** The tables of the profile in use. The switches that the keyboard carries are the same on every profile. */
   private magnetism(op: number): number[] {
-    const tables = this.state.magnetism[this.state.profile]
+    const tables = this.state.magnetism[op === MagnetismOp.轴体类型 ? 0 : this.state.profile]
     return (tables[op] ??= Array(SLOTS * widthOf(op, this.model)).fill(0))
   }
 
