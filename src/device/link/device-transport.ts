@@ -99,10 +99,10 @@ export class DeviceTransport extends HidDeviceHandle {
     sendDelay = this.SEND_TIME,
     readDelay = this.READ_TIME,
   ): Promise<Uint8Array | undefined> {
+    const { CONNECT, dongle, target } = this
     return this.exchange(async () => {
-      if (this.CONNECT === 'bt') return this.askBluetooth(command, mode, sendDelay, readDelay)
-      if (this.CONNECT === '24g')
-        return this.dongle?.ask(this.target, encodeCommand(command, mode), sendDelay, readDelay)
+      if (CONNECT === 'bt') return this.askBluetooth(command, mode, sendDelay, readDelay)
+      if (CONNECT === '24g') return dongle?.ask(target, encodeCommand(command, mode), sendDelay, readDelay)
       return (await this.send(command, mode, sendDelay)) ? this.read(readDelay) : undefined
     })
   }

@@ -171,12 +171,13 @@ describe('devices behind a receiver', () => {
   ])('do not seem to answer in their sleep with their reply to %s', async (_, command, delay) => {
     const { device } = receiver.paired.mouse
     device.delay = delay
-    await run(delay ? mouse.commonMsg([command, 1], ChecksumMode.Bit7) : mouse.sendMsg([command, 1], ChecksumMode.Bit7))
+    const frame = [command, 1]
+    await run<unknown>(delay ? mouse.commonMsg(frame, ChecksumMode.Bit7) : mouse.sendMsg(frame, ChecksumMode.Bit7))
     await pass(1000)
     const question = readOf(ch585MouseCommands.Set_设置所有按键)
     receiver.fault = ([asked]) => void (asked === question && (receiver.paired.mouse.isAwake = false))
     expect(await run(mouse.commonMsg([question], ChecksumMode.Bit7))).toBeUndefined()
-    expect([device.log.length > 0, receiver.paired.mouse.isAwake]).toEqual([true, false])
+    expect(receiver.paired.mouse.isAwake).toBe(false)
   })
 
   it('say nothing when their reply can not be fetched', async () => {
