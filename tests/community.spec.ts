@@ -61,6 +61,8 @@ test('an account stays signed in, and gets new passwords', async ({ page, keyboa
 test('who is signed in is the same in every tab', async ({ page, keyboard: _plugged, community: _, openTab }) => {
   await page.goto('/')
   const other = await openTab()
+  // A tab that another one covers may miss a press.
+  await page.bringToFront()
   await join(page)
   await expect(other.getByRole('button', { name: 'Annie' })).toBeVisible()
   await press(page, 'Annie')

@@ -12,6 +12,8 @@ import {
   deviceOnlineSubject,
   visibilitySubject,
 } from '@/device/core/subjects'
+import { ch585MouseCommands } from '@/device/families/ch585-mouse-commands'
+import { readOf } from '@/device/families/reports'
 import { noFlash } from '@/simulator/devices/firmware'
 import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
 import { simulatedDevices } from '@/simulator/devices/simulated-devices'
@@ -161,6 +163,26 @@ describe('devices behind a receiver', () => {
     expect(await run(keyboard.sendMsg([SET_PROFILE, 1], ChecksumMode.Bit7))).toBe(false)
     expect(await run(keyboard.sendMsg([SET_PROFILE, 1], ChecksumMode.Bit7))).toBe(false)
     expect(receiver.paired.mouse.device.log.some(([command]) => command === SET_PROFILE)).toBe(false)
+  })
+
+  it.each([
+    ['a question that came too late', readOf(ch585MouseCommands.Set_设置SENSORDPI参数), 400],
+    ['a write', ch585MouseCommands.Set_设置倒计时, 0],
+  ])('do not seem to answer in their sleep with their reply to %s', async (_, command, delay) => {
+    const { device } = receiver.paired.mouse
+    device.delay = delay
+    const frame = [command, 1]
+    await run<unknown>(delay ? mouse.commonMsg(frame, ChecksumMode.Bit7) : mouse.sendMsg(frame, ChecksumMode.Bit7))
+    await pass(1000)
+    const question = readOf(ch585MouseCommands.Set_设置所有按键)
+    receiver.fault = ([asked]) => void (asked === question && (receiver.paired.mouse.isAwake = false))
+    expect(await run(mouse.commonMsg([question], ChecksumMode.Bit7))).toBeUndefined()
+    expect(receiver.paired.mouse.isAwake).toBe(false)
+  })
+
+  it('say nothing when their reply can not be fetched', async () => {
+    receiver.fault = ([command]) => (command === 0xfc ? 'refuse' : undefined)
+    expect(await run(mouse.commonMsg([ID_QUERY], ChecksumMode.Bit7))).toBeUndefined()
   })
 
   it('are given up after a while when the receiver is never ready, or the device asleep', async () => {

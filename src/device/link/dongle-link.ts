@@ -53,6 +53,8 @@ export class DongleLink extends HidDeviceHandle {
     keyboard: { isOnline: false, battery: 0, isOld: false },
     mouse: { isOnline: false, battery: 0, isOld: false },
   }
+  /** Who was sent a command whose reply nobody has fetched. */
+  private readonly unread = new Set<ReceiverTarget>()
   /** Whose status nobody has heard since the window was shown. */
   private readonly unheard = new Set<ReceiverTarget>()
 
@@ -67,19 +69,26 @@ export class DongleLink extends HidDeviceHandle {
 
   /** Hands a framed command to a paired device. Runs within the caller's turn on the receiver. */
   async sendTo(target: ReceiverTarget, frame: Uint8Array, delay: number): Promise<boolean> {
-    if (!(await this.waitFor(target, 'isCanSend')) || !(await this.select(target))) return false
-    await sleep(this.INTERVAL_24G_TIME + delay)
-    return this.sendRaw(frame)
+    return (await this.reach(target)) && this.pass(target, frame, delay)
+  }
+
+  /** Sends a paired device a question and reads its answer. Runs within the caller's turn on the receiver. */
+  async ask(
+    target: ReceiverTarget,
+    frame: Uint8Array,
+    sendDelay: number,
+    readDelay: number,
+  ): Promise<Uint8Array | undefined> {
+    if (!(await this.reach(target))) return undefined
+    await this.dropOldReply(target)
+    return (await this.pass(target, frame, sendDelay)) ? this.readFrom(target, readDelay) : undefined
   }
 
   /** Reads a paired device's reply. Runs within the caller's turn on the receiver. */
   async readFrom(target: ReceiverTarget, delay: number): Promise<Uint8Array | undefined> {
     if (delay > 0) await sleep(delay)
     if (!(await this.waitFor(target, 'isCanRead'))) return undefined
-    await sleep(this.INTERVAL_24G_TIME)
-    await this.sendRaw([READ_NOTICE])
-    await sleep(this.INTERVAL_24G_TIME)
-    return this.readRaw()
+    return this.fetchReply(target)
   }
 
   /** The status poll: reports sleep and wake, and identifies devices that appeared. */
@@ -242,6 +251,30 @@ export class DongleLink extends HidDeviceHandle {
     return true
   }
 
+  private async reach(target: ReceiverTarget): Promise<boolean> {
+    return (await this.waitFor(target, 'isCanSend')) && this.select(target)
+  }
+
+  private async pass(target: ReceiverTarget, frame: Uint8Array, delay: number): Promise<boolean> {
+    await sleep(this.INTERVAL_24G_TIME + delay)
+    this.unread.add(target)
+    return this.sendRaw(frame)
+  }
+
+  private async fetchReply(target: ReceiverTarget): Promise<Uint8Array | undefined> {
+    const reply = await this.exchange([READ_NOTICE])
+    if (reply) this.unread.delete(target)
+    return reply
+  }
+
+  /**
+   * The receiver keeps a reply until it is fetched or the device hears the next command. One that falls asleep before
+   * the next question would seem to answer that with what it said to a write, or too late to another question.
+   */
+  private async dropOldReply(target: ReceiverTarget): Promise<void> {
+    if (this.unread.has(target) && (await this.queryStatus())[target].isCanRead) await this.fetchReply(target)
+  }
+
   private async identify(target: ReceiverTarget, { battery }: PairedStatus): Promise<void> {
     const id = await this.askId(target)
     if (id === undefined || this.isDestroyed) return
@@ -256,10 +289,7 @@ export class DongleLink extends HidDeviceHandle {
   private async askId(target: ReceiverTarget): Promise<number | undefined> {
     const query = encodeCommand([ID_QUERY], ChecksumMode.Bit7)
     for (let tries = 0; tries < 3 && !this.isDestroyed; tries++) {
-      const exchange = async () =>
-        (await this.sendTo(target, query, this.INTERVAL_24G_TIME))
-          ? this.readFrom(target, this.INTERVAL_24G_TIME)
-          : undefined
+      const exchange = () => this.ask(target, query, this.INTERVAL_24G_TIME, this.INTERVAL_24G_TIME)
       const reply = await this.queue.run(exchange)
       if (reply?.[0] === ID_QUERY) return readU32(reply, 1)
       await sleep(500)

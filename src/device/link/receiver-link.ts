@@ -29,8 +29,8 @@ export class ReceiverLink implements DeviceLink {
     return this.dongle.readFrom(this.target, delay)
   }
 
-  async ask(frame: Uint8Array, sendDelay: number, readDelay: number): Promise<Uint8Array | undefined> {
-    return (await this.send(frame, sendDelay)) ? this.read(readDelay) : undefined
+  ask(frame: Uint8Array, sendDelay: number, readDelay: number): Promise<Uint8Array | undefined> {
+    return this.dongle.ask(this.target, frame, sendDelay, readDelay)
   }
 
   async checkStatus(): Promise<void> {
@@ -78,6 +78,10 @@ export class ReceiverCableLink extends ReceiverLink {
 
   override read(delay: number): Promise<Uint8Array | undefined> {
     return this.cable.read(delay)
+  }
+
+  override ask(frame: Uint8Array, sendDelay: number, readDelay: number): Promise<Uint8Array | undefined> {
+    return this.cable.ask(frame, sendDelay, readDelay)
   }
 
   override isAwake(): Promise<boolean> {

@@ -145,6 +145,18 @@ describe.each(['mouse-nrf54l', 'mouse-pan1080'] as const)('a %s', name => {
     expect([KB改键设置.显示按键层, 鼠标设置.currentDpiIndex, options()[8], 其他设置.debounce]).toEqual([1, 2, 1, 9])
   })
 
+  it('is followed to the last of two profiles that are chosen on it, the second while it tells the first', async () => {
+    mouse.delay = 100
+    mouse.switchProfile(1)
+    mouse.fault = ([command]) => {
+      if (command !== OPTIONS + 128) return undefined
+      mouse.fault = () => undefined
+      setTimeout(() => mouse.switchProfile(2), 50)
+    }
+    await pass(10)
+    expect([options()[8], record().KB改键设置.显示按键层]).toEqual([2, 2])
+  })
+
   it('has buttons, DPI stages and a report rate of its own on each profile', async () => {
     remap(KeyCode.Back, 'KeyA')
     record().鼠标设置.dpiList[0].x = 450

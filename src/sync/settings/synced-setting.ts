@@ -119,7 +119,8 @@ export class SyncedSetting<T> {
     const lost = this.fieldsThat(name => !edited.includes(name) && this.isLost(name, before), wanted)
     this.isKnown = true
     this.earlier = []
-    if (isSettled) this.seen = undefined
+    // What was just told is no later choice of the user.
+    if (this.seen !== undefined) this.seen = isSettled ? undefined : this.withFields(this.held!, this.seen, edited)
     this.losses = lost.length ? this.losses + 1 : 0
     const isHopeless = this.losses >= MOST_LOSSES
     if (isHopeless) this.losses = 0
@@ -161,7 +162,7 @@ export class SyncedSetting<T> {
     deepEqual(this.fieldsOf(a)[name], this.fieldsOf(b)[name])
 
   private withFields(told: T, wanted: T, names: string[]): T {
-    if (!this.setting.isBlock) return wanted
+    if (!this.setting.isBlock) return names.length ? wanted : told
     return { ...told, ...Object.fromEntries(names.map(name => [name, this.fieldsOf(wanted)[name]])) }
   }
 
