@@ -78,6 +78,11 @@ test('the focus waits where a press of a macro is changed', async ({ page, keybo
   await expect(page.getByText('Press a key or click')).toBeFocused()
   await press(page, 'z')
   await expect(button('Z press')).toBeFocused()
+
+  // However many macros there are, they are one stop.
+  await tabTo(page, button('New macro'), 'Shift+Tab')
+  await press(page, 'Enter', 'Enter', 'Tab', 'Tab')
+  await expect(button('Record')).toBeFocused()
 })
 
 test('the strokes of a dynamic key are one stop, and the arrow keys set them', async ({ page, keyboard: _ }) => {

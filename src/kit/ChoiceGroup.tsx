@@ -10,7 +10,7 @@ interface ChoiceGroupProps extends HTMLAttributes<HTMLDivElement> {
   choices?: string
 }
 
-const isChosen = (choice: Element) => choice.matches('[aria-pressed=true], [aria-checked=true]')
+const isChosen = (choice: Element) => choice.matches('[aria-pressed=true], [aria-checked=true], [aria-current=true]')
 const isFocused = (choice: Element) => choice === document.activeElement
 const isStop = ({ tabIndex }: HTMLElement) => tabIndex === 0
 

@@ -5,6 +5,7 @@ import IconEdit from '~icons/mingcute/edit-2-line'
 import IconShare from '~icons/mingcute/share-2-line'
 import { hasCommunity } from '@/device/catalog/edition'
 import { tell } from '@/device/core/subjects'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { onFirstClick } from '@/kit/first-click'
 import { IconButton } from '@/kit/IconButton'
 import { LimitedField } from '@/kit/LimitedField'
@@ -137,18 +138,20 @@ export function MacroList() {
         <IconAdd />
         {getString('新建宏')}
       </button>
-      <ul>
-        {macros.map(macro => (
-          <MacroRow
-            key={macro.id}
-            {...macro}
-            isCurrent={macro.id === current}
-            isIdle={isIdle}
-            onShare={canShare ? () => askToShare({ ...macro, title: macro.name }) : undefined}
-            onDelete={() => askToDelete({ ...macro, title: macro.name })}
-          />
-        ))}
-      </ul>
+      <ChoiceGroup className={css.macros}>
+        <ul>
+          {macros.map(macro => (
+            <MacroRow
+              key={macro.id}
+              {...macro}
+              isCurrent={macro.id === current}
+              isIdle={isIdle}
+              onShare={canShare ? () => askToShare({ ...macro, title: macro.name }) : undefined}
+              onDelete={() => askToDelete({ ...macro, title: macro.name })}
+            />
+          ))}
+        </ul>
+      </ChoiceGroup>
       {shareDialog}
       {deletionDialog}
       <WayToKeys />
