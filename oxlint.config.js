@@ -8,6 +8,9 @@ const mayImport = {
   keyboards: ['kit', 'templates', 'store', 'keys', 'languages', 'services', 'device/catalog', 'device/codec'],
   kit: ['templates', 'store', 'keys', 'languages', 'services', 'device/catalog', 'device/codec'],
   templates: ['store', 'keys', 'languages', 'services', 'device/catalog', 'device/codec'],
+  // What no page uses yet: nothing imports it.
+  spare: ['keyboards', 'kit', 'templates', 'store', 'keys', 'languages', 'services', 'device/catalog', 'device/codec'],
+  'spare/main': ['main'],
   sync: ['store', 'keys', 'languages', 'services', 'device'],
   store: ['keys', 'languages', 'services', 'device/catalog', 'device/codec'],
   keys: [],

@@ -20,11 +20,12 @@ function cutTexts(): string[] {
       : isTooWide && element.matches('button')
     const card = element.closest('section')?.getBoundingClientRect() ?? { right: innerWidth, bottom: innerHeight }
     const leaves = left < -1 || top < -1 || right > card.right + 1 || bottom > card.bottom + 1
-    const isInTooltip = element.title === element.innerText
-    return width > 0 && (leaves || (overflows && !isInTooltip)) && !element.closest('[data-scrolls]')
+    const isInTooltip = () => element.title === element.innerText
+    return width > 0 && (leaves || (overflows && !isInTooltip())) && !element.closest('[data-scrolls]')
   }
+  // To read a text takes the browser far longer than to measure its place.
   return [...document.body.querySelectorAll<HTMLElement>(':not(svg, svg *)')]
-    .filter(element => (element.innerText?.trim() || element.matches('input')) && isCut(element))
+    .filter(element => isCut(element) && (element.innerText?.trim() || element.matches('input')))
     .map(element => element.innerText || element.outerHTML)
 }
 

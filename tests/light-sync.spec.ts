@@ -209,5 +209,5 @@ test('a region is moved, resized and turned with the pointer', async ({ page, ke
   await expect.poll(numbers).toEqual([x - 30, y - 40, width - 400, height, 0])
   const turn = (await page.getByRole('button', { name: /Turn/ }).boundingBox())!
   await drag([turn.x + turn.width / 2, turn.y + turn.height / 2], [-60, 90])
-  expect((await numbers())[4]).toBeGreaterThan(10)
+  await expect.poll(async () => (await numbers())[4]).toBeGreaterThan(10)
 })

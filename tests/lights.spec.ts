@@ -48,7 +48,7 @@ test('the keys glow as their light does, and a list opens where it is seen whole
   await mode(page, 'Off').click()
   await glow.toHaveCSS('box-shadow', /^rgba\(0, 0, 0, 0\)/)
   await mode(page, 'My picture').click()
-  await page.getByRole('button', { name: 'Picture' }).click()
+  await page.getByRole('button', { name: 'Picture: 1' }).click()
   for (const name of ['1', '5']) {
     await expect(page.getByRole('listitem').filter({ hasText: name })).toBeInViewport({ ratio: 1 })
   }

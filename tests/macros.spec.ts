@@ -38,13 +38,13 @@ test('a recorded macro is there after a reload, and is changed step by step', as
     await freeArea(page).click({ button: 'right' })
   })
   const taps = ['A press', 'A release', 'Space press', 'Space release', 'Right button press', 'Right button release']
-  expect(await namesOf(page)).toEqual(taps)
+  await expect.poll(() => namesOf(page)).toEqual(taps)
   await expect(page.getByText('Saved')).toBeVisible()
 
   await page.reload()
   await press(page, 'Macros')
   await press(page, 'New macro 1')
-  expect(await namesOf(page)).toEqual(taps)
+  await expect.poll(() => namesOf(page)).toEqual(taps)
 
   await choose(page, 'A press', 'Change')
   // That is the awaited press, and opens no menu.
@@ -81,7 +81,7 @@ test('a recording ends with its page, and keeps the language until then', async 
   await page.keyboard.up('w')
   ports.plugIn(keyboard)
   await press(page, 'Macros')
-  expect(await namesOf(page)).toEqual(['W press', 'W release'])
+  await expect.poll(() => namesOf(page)).toEqual(['W press', 'W release'])
   await languages.click()
   await expect(languages).toHaveAttribute('aria-expanded', 'true')
 })
@@ -97,7 +97,7 @@ test('with the keyboard alone, a recording starts and stops, and a cell has its 
   await page.keyboard.press('Tab')
   await page.keyboard.press('Enter')
   await expect(page.getByText('Saved')).toBeVisible()
-  expect(await namesOf(page)).toEqual(['Tab press', 'Tab release'])
+  await expect.poll(() => namesOf(page)).toEqual(['Tab press', 'Tab release'])
   await page.getByRole('button', { name: 'Tab release' }).press('Enter')
   await page.keyboard.press('ArrowUp')
   await page.keyboard.press('Enter')
@@ -124,7 +124,7 @@ test('a double click counts as one', async ({ page, keyboard: _plugged }) => {
   await page.keyboard.press('Enter')
   await expect(button('New macro 1')).toBeHidden()
   await expect(button('Delete').first()).toBeFocused()
-  expect(await namesOf(page)).toEqual(['A press', 'A release'])
+  await expect.poll(() => namesOf(page)).toEqual(['A press', 'A release'])
 })
 
 test.describe('on a Mac', () => {
@@ -182,8 +182,9 @@ test.describe('with the local services', () => {
     await page.evaluate(() => localStorage.clear())
     await openMacros(page)
     await macro.click()
-    expect(await namesOf(page)).toEqual(['A press', 'A release'])
+    await expect.poll(() => namesOf(page)).toEqual(['A press', 'A release'])
     await press(page, 'Delete')
+    await page.keyboard.press('Enter')
     await expect(macro).toBeHidden()
     await openMacros(page)
     await expect(page.getByRole('button', { name: 'New macro', exact: true })).toBeVisible()

@@ -5,7 +5,7 @@ import type { KeyConfig } from '@/device/core/key-config'
 import type { MacroStep } from '@/device/core/macro'
 import { showLanguage } from '@/languages/strings'
 import { macroStepsToUiEvents } from '@/store/macro-events'
-import { storeWithKeyboard } from '@/store/test-store'
+import { storeWithKeyboard } from '@/store/store.test-support'
 import { bindingTextOf, isFnAssignment } from './binding-text'
 
 beforeAll(() => showLanguage('en'))

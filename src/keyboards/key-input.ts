@@ -54,6 +54,8 @@ export class KeyInput {
   private hovered?: string
   /** The same, also while the page does not take it. */
   private reached?: HTMLElement | null
+  /** Where the arrow keys were last. Who remaps one key after the other goes on from there. */
+  private left?: string
   /** Where the pointer was last seen on the keyboard, and on which key. */
   private last?: Point & { code?: string }
   /** The keyboard was reached without a mouse. After a click, what is typed is for the page. */
@@ -88,8 +90,10 @@ export class KeyInput {
 
   follow(host: HTMLElement, layout: Record<string, LayoutEntry>, actions: KeyActions): void {
     Object.assign(this, { host, layout, actions })
-    // The pointer may have come to it before the keyboard was read.
-    if (!this.hovered && this.takes(this.reached?.dataset.key ?? '')) this.hover(this.reached)
+    if (this.hovered) return
+    // The pointer, or the focus, may have come to it before the keyboard was read.
+    if (this.hearsKeys) this.moveTo(this.start())
+    else if (this.takes(this.reached?.dataset.key ?? '')) this.hover(this.reached)
   }
 
   /** A keyboard that isn't in view has no marks. */
@@ -176,7 +180,9 @@ export class KeyInput {
   /** Where somebody begins who comes to the keyboard without a mouse. */
   private start(): string | undefined {
     const codes = Object.keys(this.layout).filter(code => this.takes(code))
-    return codes.find(code => this.marksOf(code)?.isSelected) ?? firstOf(this.layout, codes)
+    const left = codes.filter(code => code === this.left)
+    const selected = [...left, ...codes].find(code => this.marksOf(code)?.isSelected)
+    return selected ?? left[0] ?? firstOf(this.layout, codes)
   }
 
   /** Puts the cursor of the arrow keys on a key. */
@@ -184,6 +190,7 @@ export class KeyInput {
     const key = this.host!.querySelector<HTMLElement>(`[data-key="${CSS.escape(code ?? '')}"]`)
     this.hover(key)
     if (!key) return
+    this.left = code
     key.id = CURSOR
     this.host!.setAttribute('aria-activedescendant', CURSOR)
   }

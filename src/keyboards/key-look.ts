@@ -16,7 +16,7 @@ export interface KeyLook {
   /** One line for each line break. */
   legend?: string
   /** Its switch. */
-  badge?: { number: number; color: string }
+  badge?: { number: number; color: string; name: string }
   /** Its travels in millimetres, as texts. */
   travels?: KeyTravels
   /** Fills the face of a key in colours, 0xRRGGBB: from its top, down to this share of it. */
@@ -47,14 +47,15 @@ const travelNames: Record<keyof KeyTravels, TextKey> = {
   rtLift: '抬起灵敏度',
 }
 
-/** What is seen of a key, in words: its legend, its tip, and its travels. */
-export function spokenKey({ legend, travels }: DrawnKey, tip?: { text: string; needsFn: boolean }): string {
+/** What is seen of a key, in words: its legend, its tip, its switch, and its travels. */
+export function spokenKey({ legend, badge, travels }: DrawnKey, tip?: { text: string; needsFn: boolean }): string {
   const colon = getString('：')
   const name = `${tip?.needsFn ? 'Fn + ' : ''}${legend.replaceAll('\n', ' ')}`
   const figures = Object.entries(travels ?? {}).map(
     ([travel, length]) => `${getString(travelNames[travel as keyof KeyTravels])}${colon}${length} mm`,
   )
-  return [tip ? `${name}${colon}${tip.text}` : name, ...figures].join(getString('，'))
+  const told = [tip ? `${name}${colon}${tip.text}` : name, ...(badge ? [badge.name] : []), ...figures]
+  return told.join(getString('，'))
 }
 
 const SMALL_KEY = 60

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
 import { magneticSettingOf } from '@/store/key-layers'
 import { markOf } from '@/store/key-status'
-import { storeWithKeyboard } from '@/store/test-store'
+import { storeWithKeyboard } from '@/store/store.test-support'
 import { drawnKeyOf, legendOf } from './key-look'
 import { switchLook, travelLook } from './key-looks'
 

@@ -1,5 +1,6 @@
 import { numToUiColor } from '@/device/codec/colours'
 import { DEFAULT_SWITCH } from '@/device/core/switch-type'
+import { getString } from '@/languages/strings'
 import { getIs高级键改键 } from '@/store/advanced-bindings'
 import type { AppStore } from '@/store/app-store'
 import { calibrationOf } from '@/store/calibration'
@@ -7,7 +8,7 @@ import { magneticSettingOf } from '@/store/key-layers'
 import { assignmentStatusOf, isForceSystemKey } from '@/store/key-status'
 import { hasPresetTravels, settingAtWork } from '@/store/preset-travels'
 import { isKnobKey } from '@/store/selection'
-import { shouldSwitchBeDisplayed, supportedSwitchTypes, switchColorOf } from '@/store/switch-types'
+import { shouldSwitchBeDisplayed, supportedSwitchTypes, switchColorOf, switchDisplayText } from '@/store/switch-types'
 import { travelPrecision } from '@/store/travel'
 import type { KeyLook, KeyTravels } from './key-look'
 
@@ -46,7 +47,9 @@ export function switchLook(store: AppStore, code: string): KeyLook {
   const type = magneticSettingOf(store.getCurrentDevice(), code)?.轴体 || DEFAULT_SWITCH
   const color = switchColorOf(store, type)
   if (color === undefined || !shouldSwitchBeDisplayed(store)) return look
-  return { ...look, badge: { number: supportedSwitchTypes(store).indexOf(type) + 1, color: numToUiColor(color) } }
+  const number = supportedSwitchTypes(store).indexOf(type) + 1
+  const name = getString(switchDisplayText(store)[type] ?? type)
+  return { ...look, badge: { number, color: numToUiColor(color), name } }
 }
 
 /** A key in the colour that the user has given it. The pen selects the keys that it passes. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { storeWithKeyboard } from '@/store/test-store'
+import { storeWithKeyboard } from '@/store/store.test-support'
 import { canRemap, canSetTravel, toggleKey } from './key-selection'
 
 test('one key at a time: the next one takes its place, a second click ends it', () => {

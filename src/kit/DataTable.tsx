@@ -1,4 +1,4 @@
-import { Component, type ReactNode, useRef, useState } from 'react'
+import { Component, type KeyboardEvent, type ReactNode, useRef, useState } from 'react'
 import IconFailure from '~icons/mingcute/unlink-2-line'
 import { getString } from '@/languages/strings'
 import { isListOf, isObject } from '@/store/record-checks'
@@ -7,6 +7,7 @@ import { UserDataGridView } from './Grids'
 import { Pager } from './Pager'
 import { SkeletonPlaceholder } from './SkeletonPlaceholder'
 import { StandardButton } from './StateButton'
+import { stepFocus, whereKeysPoint } from './step-focus'
 import { useKeptFocus } from './use-kept-focus'
 
 export interface Column<Row> {
@@ -115,6 +116,14 @@ function usePages<Row>(rows: Row[], pageSize: number, serverPages?: Pages): Page
   return { pageCount, current, onChange: choose, shown: rows.slice((current - 1) * pageSize, current * pageSize) }
 }
 
+/** The arrow keys lead from a button to those beside it, so that nobody has to pass all of a row to get to the next. */
+function stepThroughCells(event: KeyboardEvent<HTMLElement>): void {
+  const buttons = event.currentTarget.querySelectorAll<HTMLElement>('[role=cell] button:enabled:not(li *)')
+  const focused = Array.from(buttons).find(button => button === event.target)
+  // An open menu takes them for itself.
+  if (focused && focused.ariaExpanded !== 'true') stepFocus(event, Array.from(buttons), whereKeysPoint)
+}
+
 /** Lists works of any kind, some on each page. What is no list of records is told as an error. */
 export function DataTable<Row extends { id: string }>(props: DataTableProps<Row>) {
   const { columns, dataSource, pageSize, isLoading, isRefreshing, whenEmpty, onRetry } = props
@@ -132,6 +141,7 @@ export function DataTable<Row extends { id: string }>(props: DataTableProps<Row>
         aria-busy={isLoading || isRefreshing}
         className={styles.table}
         inert={isRefreshing}
+        onKeyDown={stepThroughCells}
         {...keptFocus}
       >
         <UserDataGridView columns={columns}>

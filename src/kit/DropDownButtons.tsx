@@ -7,18 +7,10 @@ interface DropDownButtonProps {
   onClick?: () => void
 }
 
-const caret = (
+export const caret = (
   <svg viewBox="0 0 12 8" className={styles.caret}>
     <path fill="currentColor" d="M1 0h10c.9 0 1.3 1 .7 1.6l-5 6a1 1 0 0 1-1.4 0l-5-6C-.3 1 .1 0 1 0z" />
   </svg>
-)
-
-/** A click is reported even while disabled: whoever owns the list decides. */
-export const LayerDropDownButton = ({ text, disabled, onClick }: DropDownButtonProps) => (
-  <button type="button" className={styles.layer} aria-disabled={disabled} onClick={onClick}>
-    {text}
-    {caret}
-  </button>
 )
 
 const LONGEST_NAME = 10

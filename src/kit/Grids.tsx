@@ -6,16 +6,6 @@ interface GridProps {
   children: ReactNode
 }
 
-/** For key cells, which show their own overlays: nothing scrolls here. */
-export const KeyGridView = ({ children }: GridProps) => <div className={styles.keyGrid}>{children}</div>
-
-export const IconGridView = ({ children }: GridProps) => <div className={styles.iconGrid}>{children}</div>
-
-/** For buttons of one size; its scroll bar lights up under the pointer. */
-export const ScrollGridView = ({ children }: GridProps) => (
-  <div className={`${styles.scrollGrid} ${styles.scrolling}`}>{children}</div>
-)
-
 interface MacroGridProps extends GridProps {
   /** What its buttons are. */
   label?: string

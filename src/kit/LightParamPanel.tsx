@@ -5,7 +5,7 @@ import { isPowerSaving } from '@/store/light-support'
 import styles from './layout.module.css'
 import { useStoreValue } from './render-hooks'
 import { SelectBox } from './SelectBox'
-import { SvgSlider } from './travel-slider-set'
+import { SvgSlider } from './ValueSlider'
 
 interface StrengthProps {
   title: string

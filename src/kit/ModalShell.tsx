@@ -2,9 +2,12 @@ import { type CSSProperties, type ReactNode, useId, useLayoutEffect, useRef } fr
 import { DialogCloseButton } from './DialogButtons'
 import css from './ModalShell.module.css'
 import { useKeyListener } from './use-key-listener'
+import { useModal } from './use-modal'
 
 interface ModalShellProps {
   title?: string
+  /** Names a dialog that has no title above its content. */
+  'aria-label'?: string
   /** Stands before the title. */
   icon?: ReactNode
   role?: 'alertdialog'
@@ -47,15 +50,15 @@ export function ModalShell({
     if (!event.repeat) act()
   }
   useKeyListener({ isLayer: true, preventDefault: false, onKeyDown })
+  useModal(dialog)
+  // A dialog may have several pages, each with its own title; what had the focus is gone with the last one.
   useLayoutEffect(() => {
     const { current } = dialog
-    current!.showModal()
     const field = current!.querySelector<HTMLInputElement>('input:not([type=checkbox]), textarea')
     ;(field ?? current!).focus()
     // What it proposes gives way to what is typed.
     field?.select()
-    return () => current!.close()
-  }, [])
+  }, [title])
   return (
     // The browser would close it at Escape without asking.
     <dialog

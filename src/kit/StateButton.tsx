@@ -47,7 +47,7 @@ export function SvgStateButton({ text, type = '普通', isCurrent, disabled, w, 
   )
 }
 
-interface StandardButtonProps {
+interface StandardButtonProps extends Pick<StateButtonProps, 'type'> {
   text: string
   disabled?: boolean
   onClick?: (event: MouseEvent) => void
@@ -69,6 +69,7 @@ export function StandardButton({ hidden, backgroundColor, style, ...props }: Sta
   return (
     <SvgStateButton
       text={props.text}
+      type={props.type}
       disabled={props.disabled}
       onClick={props.onClick}
       w={props.w}

@@ -72,30 +72,3 @@ export const SectionTitle = ({ text, fontSize = 18, color, style, textStyle }: S
     <span style={textStyle}>{text}</span>
   </h2>
 )
-
-interface TextLabelProps {
-  text: string
-  style?: CSSProperties
-  textStyle?: CSSProperties
-  color?: string
-  fontSize?: number
-  fontWeight?: number
-  align?: 'left' | 'center' | 'right'
-  wrap?: boolean
-  className?: string
-}
-
-export function TextLabel({
-  fontSize = 16,
-  fontWeight = 400,
-  align = 'center',
-  wrap = false,
-  ...props
-}: TextLabelProps) {
-  const row: CSSProperties = { justifyContent: align, textAlign: align, color: props.color, fontSize, fontWeight }
-  return (
-    <div className={`${styles.row} ${props.className ?? ''}`} style={{ ...row, ...props.style }}>
-      <span style={{ whiteSpace: wrap ? 'pre-wrap' : 'nowrap', ...props.textStyle }}>{props.text}</span>
-    </div>
-  )
-}

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { slider } from '@/templates/sliders'
+import { slider, slider2 } from '@/templates/sliders'
 import { SvgDomUtils, writeAttribute } from '@/templates/svg-dom'
 import { sizeSvg } from '@/templates/svg-size'
 import { loadFigmaTemplate } from '@/templates/template-clone'
@@ -29,7 +29,7 @@ interface ValueSliderProps {
 export const sliderState = (disabled: boolean | undefined, isDragging: boolean) =>
   disabled ? 'disable' : isDragging ? 'drag' : 'default'
 
-export function makeValueSlider(template: typeof slider) {
+function makeValueSlider(template: typeof slider) {
   const factory = loadFigmaTemplate({ template }).template
   return function ValueSlider({
     min = 0,
@@ -63,6 +63,9 @@ export function makeValueSlider(template: typeof slider) {
     return <div ref={box} className={styles.horizontal} {...control.props} />
   }
 }
+
+export const SvgSlider = makeValueSlider(slider)
+export const ReleaseSlider = makeValueSlider(slider2)
 
 interface TickSliderProps {
   min?: number

@@ -1,5 +1,5 @@
-/** The colours of a button that few need, and that nobody should press in passing. */
+/** The look of a button that few need, and that nobody should press in passing. */
 export const quietButton = {
-  defaultBackgroundColor: 'var(--color-line)',
-  hoverBackgroundColor: 'var(--color-background-not-selected)',
-}
+  type: '选项',
+  hoverBackgroundColor: 'var(--color-line)',
+} as const

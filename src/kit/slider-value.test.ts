@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { fractionOf, keyedValue, travelAt, valueAt } from './slider-value'
+import { fractionOf, keyedValue, valueAt } from './slider-value'
 
 const travel = { min: 0.1, max: 3.3, step: 0.01 }
 
@@ -30,13 +30,6 @@ test('values that grow by doubling share the rail evenly, in their own steps fro
   ])
   for (let value = 50; value < 40000; value = keyed('ArrowRight', value))
     expect(keyed('ArrowRight', value)).toBeGreaterThan(value)
-})
-
-test('a travel stops at the dead zone and reaches a maximum that is no whole step', () => {
-  expect(travelAt(0.95, travel)).toBe(3.14)
-  expect(travelAt(0.95, travel, 2.8)).toBe(2.8)
-  expect(travelAt(1, { min: 0.1, max: 3.35, step: 0.1 })).toBe(3.35)
-  expect(travelAt(0, travel)).toBe(0.1)
 })
 
 test.each([

@@ -26,7 +26,7 @@ export function fractionOf(value: number, { min, max, isLogarithmic }: Omit<Scal
 }
 
 /** Without the crumbs that binary fractions leave, such as 0.30000000000000004. */
-const tidy = (value: number) => Number(value.toFixed(6))
+export const tidy = (value: number) => Number(value.toFixed(6))
 
 /** The value under the pointer, on a multiple of the step. */
 export function valueAt(fraction: number, scale: Scale): number {
@@ -35,13 +35,6 @@ export function valueAt(fraction: number, scale: Scale): number {
   const value = isLogarithmic ? min * (max / min) ** share : min + share * (max - min)
   const step = stepAt(scale, value)
   return tidy(clamp(Math.round(value / step) * step, min, max))
-}
-
-/** Travels count their steps from the minimum, and reach the maximum even where it is no whole step. */
-export function travelAt(fraction: number, { min, max, step }: Range, limit = max): number {
-  const travel = Math.min(min + clamp(fraction, 0, 1) * (max - min), limit)
-  if (max - travel < step / 2) return max
-  return tidy(clamp(min + Math.round((travel - min) / step) * step, min, max))
 }
 
 const keySteps: Record<string, number> = {

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { isProcessRunning } from '@/spare/main/process-running'
 import { FakePlatform } from './fake-platform.test-support'
-import { isProcessRunning, killProcessOnPortUsingCommandLine } from './local-ports'
+import { killProcessOnPortUsingCommandLine } from './local-ports'
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())

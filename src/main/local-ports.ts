@@ -77,7 +77,7 @@ async function programOf(platform: Platform, processId: number): Promise<string>
   return path.trim().split('/').at(-1)!
 }
 
-async function ownersOf(platform: Platform, port: number): Promise<PortOwner[]> {
+export async function ownersOf(platform: Platform, port: number): Promise<PortOwner[]> {
   if (platform.system === 'other') throw new Error('The owners of a port are not known on this system')
   if (!Number.isInteger(port) || port < 1 || port > 65535) throw new Error('No such port')
   const found = await findListeners(platform, port)
@@ -121,11 +121,5 @@ export async function freePort(platform: Platform, port: number): Promise<PortOw
 export const killProcessOnPortUsingCommandLine = (platform: Platform, port: number): Promise<boolean> =>
   freePort(platform, port).then(
     left => left.length === 0,
-    () => false,
-  )
-
-export const isProcessRunning = (platform: Platform, port: number): Promise<boolean> =>
-  ownersOf(platform, port).then(
-    owners => owners.length > 0,
     () => false,
   )

@@ -140,7 +140,7 @@ export function App() {
       isOurTurn && store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
   )
   const isInert = isUpgrading || isLoading
-  useFocusBack(isInert)
+  useFocusBack(isInert || isSigningIn)
   const entries = menuBeside(appStore)
   const current = isOurTurn ? page : undefined
   return (
@@ -150,7 +150,7 @@ export function App() {
         {current && <SideMenu entries={entries} current={current} />}
         <main className={styles.page}>
           <PageErrorBoundary subject={`${current?.icon} ${deviceKey}`}>
-            {current ? <current.Page key={current.isForAllDevices ? undefined : deviceKey} /> : <PageWithoutDevice />}
+            {current ? <current.Page key={current.outlivesDevice ? undefined : deviceKey} /> : <PageWithoutDevice />}
           </PageErrorBoundary>
         </main>
         <ServiceNotice />

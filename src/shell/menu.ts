@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { hasCommunity } from '@/device/catalog/edition'
+import type { CatalogDeviceType } from '@/device/core/catalog-types'
 import type { DJ } from '@/device/core/device-state-model'
 import { type Fetched, fetchedPart } from '@/kit/fetched'
 import { type TextKey, withTexts } from '@/languages/strings'
@@ -18,7 +19,7 @@ export type MenuEntry = MenuLook & {
   home: HomePage
   Page: ComponentType & Partial<Pick<Fetched, 'fetch'>>
   /** It stays as it is when another device comes into view. */
-  isForAllDevices?: true
+  outlivesDevice?: true
   /** What the device can't do is greyed. */
   isUsable?: (store: AppStore) => boolean
   /** So is what the browser can't do by itself. */
@@ -62,7 +63,7 @@ const lightSync: MenuEntry = {
     const { LightSyncPage } = await withTexts(import('@/pages/light-sync/LightSyncPage'), 'light-sync')
     return { default: LightSyncPage }
   }),
-  isForAllDevices: true,
+  outlivesDevice: true,
   needsServices: true,
   isUsable: store => store.shouldShowLightSyncPage(),
 }
@@ -130,7 +131,7 @@ const community: MenuEntry = {
 
 const userCenter: MenuEntry = {
   icon: '个人中心',
-  isForAllDevices: true,
+  outlivesDevice: true,
   home: HomePage.个人中心页,
   Page: fetchedPart(async () => {
     const { Page_UserCenter_个人中心 } = await withTexts(
@@ -143,7 +144,10 @@ const userCenter: MenuEntry = {
   }),
 }
 
-/** What users of an edition with accounts find on every device. */
+/** The pages that every device has. */
+const onEveryDevice: MenuEntry[] = [more]
+
+/** Users of an edition with accounts find these on every device that keeps something to share. */
 const shared = hasCommunity ? [community, userCenter] : []
 
 const fnLayer: MenuEntry = {
@@ -181,7 +185,7 @@ const keyboardMenu: MenuEntry[] = [
   lightSync,
   localConfigs,
   ...shared,
-  more,
+  ...onEveryDevice,
 ]
 
 const mouseButtons: MenuEntry = {
@@ -271,17 +275,22 @@ const mouseMenu: MenuEntry[] = [
   lightSync,
   localConfigs,
   ...shared,
-  more,
+  ...onEveryDevice,
 ]
 
 /** The page of its screen is a receiver's first, if it has one. */
-const receiverMenu = [{ ...screen, home: 0 }, ...shared, more]
+const receiverMenu = [{ ...screen, home: 0 }, ...shared, ...onEveryDevice]
+
+const menus: Record<CatalogDeviceType, MenuEntry[]> = {
+  keyboard: keyboardMenu,
+  mouse: mouseMenu,
+  dongle: receiverMenu,
+  audio: onEveryDevice,
+}
 
 /** The pages for a device. One that is offline, or waits in its boot loader, has none. */
 export function menuOf(device?: DJ): MenuEntry[] {
-  if (!device?.isOnline || device.deviceType.isBoot) return []
-  const { type } = device.deviceType
-  return type === 'keyboard' ? keyboardMenu : type === 'mouse' ? mouseMenu : type === 'dongle' ? receiverMenu : [more]
+  return device?.isOnline && !device.deviceType.isBoot ? menus[device.deviceType.type] : []
 }
 
 /** Light sync can wait for its devices, and the program has settings of its own. */

@@ -1,7 +1,10 @@
 import { useEffect, useRef } from 'react'
 
-/** While the program's frame is inert, nothing in it has the focus. Afterwards it goes back to where it was. */
-export function useFocusBack(isInert: boolean): void {
+/**
+ * While the program's frame is covered, nothing in it has the focus. Afterwards it goes back to where it was, or to the
+ * menu if that is gone, as the buttons to sign in are.
+ */
+export function useFocusBack(isCovered: boolean): void {
   const last = useRef<EventTarget>(null)
   useEffect(() => {
     const note = ({ target }: FocusEvent) => void (last.current = target)
@@ -9,7 +12,8 @@ export function useFocusBack(isInert: boolean): void {
     return () => window.removeEventListener('focusin', note)
   }, [])
   useEffect(() => {
-    const isLost = !isInert && document.activeElement === document.body
-    if (isLost && last.current instanceof HTMLElement) last.current.focus({ preventScroll: true })
-  }, [isInert])
+    if (isCovered || document.activeElement !== document.body || !(last.current instanceof HTMLElement)) return
+    const place = last.current.isConnected ? last.current : document.querySelector<HTMLElement>('nav [aria-current]')
+    place?.focus({ preventScroll: true })
+  }, [isCovered])
 }

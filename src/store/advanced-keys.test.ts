@@ -17,7 +17,7 @@ import type { AppStore } from './app-store'
 import { addConfig, magneticSettingOf } from './key-layers'
 import { getIsMDSKey, getIsSnapKey, 同步到界面_高级键_SnapKey, 同步到设备_高级键_SnapKey } from './key-pairs'
 import { 恢复按键_键盘设置页, 禁用按键 } from './remap'
-import { select, storeWithKeyboard, takeEdits } from './test-store'
+import { select, storeWithKeyboard, takeEdits } from './store.test-support'
 
 const [A, W, CAPS, ENTER] = [4, 26, 57, 40]
 

@@ -8,13 +8,11 @@ import {
   createState_高级键_切换开关,
   createState_高级键_动态键程,
   createState_高级键_按住单击,
-  reset高级键页面,
   type 高级键页面,
 } from './advanced-key-states'
 import type { AppStore } from './app-store'
 import { addConfig, add磁轴, configOf, magneticSettingOf, selectedKey } from './key-layers'
 import { 删除当前选中按键的改键设置 } from './remap'
-import { 更新键盘_选中状态 } from './selection'
 import { roundTravel } from './travel'
 
 type Combo = Extract<KeyConfig, { type: 'combo' }>
@@ -74,12 +72,6 @@ export function set高级键_当前页面(store: AppStore, page: 高级键页面
   else if (page === '按住单击') store.state_高级键_按住单击 = createState_高级键_按住单击()
   else if (page === '切换开关') store.state_高级键_切换开关 = createState_高级键_切换开关()
   else store.state_高级键_SnapKey = createState_高级键_SnapKey()
-}
-
-/** All pages start afresh, and the keyboard shows the selected key alone. */
-export function 高级键_刷新键盘状态(store: AppStore): void {
-  reset高级键页面(store)
-  更新键盘_选中状态(store, store.当前选中按键_单键 ?? '')
 }
 
 /** What the selected key does, when it is of the wanted kind. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { calibrationOf, keepCalibratedKeys } from './calibration'
-import { storeWithKeyboard } from './test-store'
+import { storeWithKeyboard } from './store.test-support'
 
 test.each([
   ['half way', 0x400, 150, 0.5],

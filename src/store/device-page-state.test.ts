@@ -3,7 +3,7 @@ import { stateChanged } from '@/device/core/subjects'
 import { handleSwitchDevice } from './connection'
 import { startFollowingDevices } from './device-page-state'
 import { HomePage } from './page-states'
-import { storeWithKeyboard, select } from './test-store'
+import { storeWithKeyboard, select } from './store.test-support'
 import { travelPrecision, travelRanges } from './travel'
 
 test('whoever takes the place of a device finds the pages fresh, and what was painted as it was', () => {

@@ -13,7 +13,7 @@ import {
   selectFrame,
   undo,
 } from './light-editor'
-import { storeWithKeyboard } from './test-store'
+import { storeWithKeyboard } from './store.test-support'
 
 const [RED, BLUE] = [0xff0000, 0x0000ff]
 

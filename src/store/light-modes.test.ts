@@ -7,7 +7,7 @@ import type { AppStore } from './app-store'
 import { changeMode, chooseMode, currentMode, modesOf, switchLight } from './light-modes'
 import { restoreLightEffectsFromStorage } from './light-values'
 import { stubStorage } from './storage.test-support'
-import { storeWithKeyboard } from './test-store'
+import { storeWithKeyboard } from './store.test-support'
 
 const { texts: kept } = stubStorage()
 const messages: unknown[] = []

@@ -2,17 +2,14 @@ import { afterAll, beforeEach, describe, expect, it } from 'vitest'
 import type { KeyConfig } from '@/device/core/key-config'
 import { messageSubject } from '@/device/core/subjects'
 import { fillIn } from '@/languages/strings'
+import { getIotDbMacroIdByLocalStorageMacroId } from '@/spare/works'
 import type { AppStore } from './app-store'
 import { checkUiMacroListIsFull, getEvent, type MacroEvent, uiMacroEventListToMacroList } from './macro-events'
 import { changeMacros, macrosOf } from './macro-list'
 import { createMacro, deleteMacro, saveMacro, selectMacro, stopRecording, unreleasedPresses } from './macros'
 import { stubStorage } from './storage.test-support'
-import { storeWithKeyboard } from './test-store'
-import {
-  getIotDbMacroIdByLocalStorageMacroId,
-  saveLocalStorageMacroToIotDb,
-  syncIotDbMacrosToLocalStorage,
-} from './works/macro-works'
+import { storeWithKeyboard } from './store.test-support'
+import { saveLocalStorageMacroToIotDb, syncIotDbMacrosToLocalStorage } from './works/macro-works'
 import { pack } from './works/packing'
 import { saveItemToDb } from './works/works-store'
 import { startWorksStore } from './works/works.test-support'

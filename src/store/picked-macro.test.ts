@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { MacroRecord } from './macro-events'
 import { followSavedMacro, pickedMacro, pickMacro, setPickedLoops } from './picked-macro'
-import { storeWithKeyboard } from './test-store'
+import { storeWithKeyboard } from './store.test-support'
 
 const macro = (changes: Partial<MacroRecord>): MacroRecord => ({
   id: 'one',

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { travelLook } from '@/keyboards/key-looks'
 import { magneticSettingOf } from './key-layers'
-import { storeWithKeyboard, takeEdits } from './test-store'
+import { storeWithKeyboard, takeEdits } from './store.test-support'
 import { 同步磁轴设置页面数据 } from './travel'
 
 test('a preset is shown on all keys and on the page, and leaves the keys their own travels', () => {

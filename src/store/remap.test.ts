@@ -1,12 +1,12 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import type { DJ } from '@/device/core/device-state-model'
 import { messageSubject, type UserMessage } from '@/device/core/subjects'
+import { fn_清空功能列表 } from '@/spare/key-states'
 import type { AppStore } from './app-store'
 import { defaultSetting, magneticSettingOf } from './key-layers'
 import { getIs改键, getIs禁用 } from './key-status'
 import {
   Fn层设置_清空功能,
-  fn_清空功能列表,
   isResetButtonEnabled,
   恢复按键_Fn层设置页,
   恢复按键_键盘设置页,
@@ -16,7 +16,7 @@ import {
 } from './remap'
 import type { MacroEvent } from './macro-events'
 import { 键 } from './page-states'
-import { select, storeWithKeyboard, takeEdits } from './test-store'
+import { select, storeWithKeyboard, takeEdits } from './store.test-support'
 
 const [A, W, CAPS, ENTER] = [4, 26, 57, 40]
 

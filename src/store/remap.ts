@@ -206,23 +206,10 @@ export function 删除当前选中按键的改键设置(store: AppStore): void {
   device.按键修改动作 = { type: '恢复按键', keys: [code] }
 }
 
-const codesOf = (configs: KeyConfig[]) => configs.flatMap(config => codeOf(config) ?? [])
+export const codesOf = (configs: KeyConfig[]) => configs.flatMap(config => codeOf(config) ?? [])
 
 /** The disabled keys of the layer in view. */
 export const 禁用按键列表 = (store: AppStore): string[] =>
   store.getCurrentDevice()?.isOnline
     ? codesOf((currentLayerEntry(store)?.configs ?? []).filter(config => config.type === 'forbidden'))
     : []
-
-/** The keys whose function on the Fn layer can be cleared. */
-export function fn_清空功能列表(store: AppStore): string[] {
-  if (!store.isFnLayer || !store.getCurrentDevice()?.isOnline) return []
-  const configs = currentLayerEntry(store)?.configs ?? []
-  return codesOf(
-    configs.filter(
-      config =>
-        config.type === 'forbidden' ||
-        (config.type === 'combo' && ![config.skey, config.key, config.key2].includes(config.original)),
-    ),
-  )
-}

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { getRTStabValue, isRTStabOn, toggleRTStab, 设置RTStab } from './rt-stability'
 import { stubStorage } from './storage.test-support'
-import { storeWithKeyboard } from './test-store'
+import { storeWithKeyboard } from './store.test-support'
 
 test('rapid trigger’s stability comes back on the level that it had, on the keyboard or here', () => {
   stubStorage()

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import tenkeyless from '@/device/models/kv5088/kv5088_qj001_qv645_1m_8k'
 import { expandModel } from '@/device/models/model'
 import { prepareKeyMarks, selectAll } from './selection'
-import { storeWithKeyboard } from './test-store'
+import { storeWithKeyboard } from './store.test-support'
 
 test('"All" leaves out keys that only the matrix of the keyboard has', () => {
   const { store, device } = storeWithKeyboard()

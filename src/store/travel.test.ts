@@ -4,7 +4,7 @@ import type { TravelRecord } from '@/device/core/magnetic-types'
 import type { AppStore } from './app-store'
 import { defaultSetting, magneticSettingOf } from './key-layers'
 import { 保存轴体设置 } from './switch-types'
-import { select, storeWithKeyboard, takeEdits } from './test-store'
+import { select, storeWithKeyboard, takeEdits } from './store.test-support'
 import {
   defaultStepForCurrentDevice,
   getIsTravelAndDeadZoneDisabled,

@@ -17,20 +17,19 @@ import {
 
 const decimalsOf = (step: number) => `${step}`.split('.')[1]?.length ?? 0
 
+/** Step of the travel sliders in millimetres. */
+export const defaultStepForCurrentDevice = (store: AppStore) => travelStepOf(store.getCurrentDevice())
+
 /** Decimals of travel values on the current device. */
 export function travelPrecision(store: AppStore): number {
-  const device = store.getCurrentDevice()
-  const { travel, fireLift } = device?.deviceType.other?.travelSetting ?? {}
-  return decimalsOf(travel?.step || fireLift?.step || travelStepOf(device))
+  const { travel, fireLift } = store.getCurrentDevice()?.deviceType.other?.travelSetting ?? {}
+  return decimalsOf(travel?.step || fireLift?.step || defaultStepForCurrentDevice(store))
 }
 
 /** How far the travels of the current device may go. */
 export const travelRanges = (store: AppStore) => travelRangesOf(store.getCurrentDevice())
 
 export const roundTravel = (store: AppStore, value: number) => Number(value.toFixed(travelPrecision(store)))
-
-/** Step of the travel sliders in millimetres. */
-export const defaultStepForCurrentDevice = (store: AppStore) => travelStepOf(store.getCurrentDevice())
 
 /** Full travel of the selected key in millimetres. */
 export function 选中按键行程最大值(store: AppStore): number {

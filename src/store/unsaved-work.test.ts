@@ -6,7 +6,7 @@ import { addFrame, addUndoList, keepFrames, removeCurrentFrame, undo } from './l
 import { takeReadLayer, writeDynamicLightEffects } from './light-writes'
 import { editTable, saveTable } from './recoil-editor'
 import { drawingBoardOf } from './screen/drawing-board'
-import { storeWithKeyboard } from './test-store'
+import { storeWithKeyboard } from './store.test-support'
 import { holdsUnsavedWork } from './unsaved'
 
 vi.mock('@/device/codec/picture-canvas', () => ({ pictureOf: () => '' }))

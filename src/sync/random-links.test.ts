@@ -186,7 +186,10 @@ async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishe
     () => void untilSaved(store),
     async () => {
       const { 当前按键层: profile } = record().KB改键设置
-      const { errCode } = await Promise.race([writeConfig(store, saved), pass(5).then(() => ({ errCode: 1 }))])
+      const written = writeConfig(store, saved)
+      // Nothing else may happen meanwhile, or a seed would not give the same run each time.
+      await pass(5)
+      const { errCode } = await Promise.race([written, { errCode: 1 }])
       if (!errCode) wishes.replace(profile)
     },
     () => {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import * as spareSliders from '@/spare/travel-templates'
 import * as advancedCells from './advanced-cells'
 import * as cells from './cells'
 import * as choices from './choices'
@@ -6,7 +7,8 @@ import * as keyBoxes from './key-box'
 import * as macroCells from './macro-cells'
 import * as sliders from './sliders'
 
-const templates = Object.entries({ ...advancedCells, ...cells, ...choices, ...keyBoxes, ...macroCells, ...sliders })
+const files = [advancedCells, cells, choices, keyBoxes, macroCells, sliders, spareSliders]
+const templates = files.flatMap(file => Object.entries(file))
 
 test.each(templates)('%s draws every role in every state, and each definition once', (_, { id, str }) => {
   const states = Object.entries<Record<string, string>>(id)

@@ -5,8 +5,8 @@ import { ColorSwatchButton } from '@/kit/ColorSwatchButton'
 import { DataTable } from '@/kit/DataTable'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { DropDown } from '@/kit/DropDown'
-import { LanguageDropDownButton, LayerDropDownButton } from '@/kit/DropDownButtons'
-import { IconGridView, KeyGridView, MacroGridView, ScrollGridView, UserDataGridView } from '@/kit/Grids'
+import { LanguageDropDownButton } from '@/kit/DropDownButtons'
+import { MacroGridView, UserDataGridView } from '@/kit/Grids'
 import { ImagePreviewOverlay } from '@/kit/ImagePreviewOverlay'
 import { IntegerInput } from '@/kit/IntegerInput'
 import { LightColorPicker } from '@/kit/LightColorPicker'
@@ -31,12 +31,14 @@ import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
 import { SkeletonPlaceholder } from '@/kit/SkeletonPlaceholder'
 import { StandardButton, SvgStateButton } from '@/kit/StateButton'
 import { MainTab, SecondaryTab, UnderlineTab } from '@/kit/Tabs'
-import { SectionTitle, SvgTextLabel, TextLabel } from '@/kit/Texts'
+import { SectionTitle, SvgTextLabel } from '@/kit/Texts'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { Tooltip } from '@/kit/Tooltip'
 import { SvgVerticalTravelSlider, travelSliderSet } from '@/kit/travel-slider-set'
 import { WorkPicture } from '@/kit/WorkPicture'
 import { WorksItemMenu } from '@/kit/WorksItemMenu'
+import { TravelDistanceSettings } from '@/spare/travel-distance-settings'
+import { IconGridView, KeyGridView, LayerDropDownButton, ScrollGridView, TextLabel } from '@/spare/widgets'
 
 const Row = ({ name, children }: { name: string; children: ReactNode }) => (
   <section style={{ margin: '0 0 24px' }}>
@@ -173,7 +175,7 @@ function Groups() {
   )
 }
 
-const { RT_Press, RT_Release, RT_Stab, DeadZone, TopDeadZone, TravelDistanceSettings } = travelSliderSet
+const { RT_Press, RT_Release, RT_Stab, DeadZone, TopDeadZone } = travelSliderSet
 const { Press, Release } = TravelDistanceSettings
 
 function Sliders() {

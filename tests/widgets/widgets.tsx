@@ -1,7 +1,6 @@
 import '@/kit/theme.css'
 import { memo } from 'react'
 import { createRoot } from 'react-dom/client'
-import { decodeGifToCanvas } from '@/device/codec/gif-reader'
 import { encodeGif } from '@/device/codec/gif-writer'
 import * as pictures from '@/device/codec/picture-canvas'
 import { 灯光设置 } from '@/device/core/device-state-model'
@@ -10,16 +9,19 @@ import { expandModel } from '@/device/models/model'
 import { connectFrameLoop } from '@/kit/frame-loop'
 import { frameLoop, requestRedraw, useRenderTicker, useStoreValue } from '@/kit/render-hooks'
 import { SvgStateButton } from '@/kit/StateButton'
-import { SvgSlider, travelSliderSet } from '@/kit/travel-slider-set'
+import { SvgSlider } from '@/kit/ValueSlider'
 import { calibratedKeys, paintedLights } from '@/keyboards/keyboard-uses'
 import { useKeyListener } from '@/kit/use-key-listener'
 import type { KeyboardUse } from '@/keyboards/KeyboardKeys'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { startMessages } from '@/shell/messages'
+import * as sparePictures from '@/spare/pictures'
+import { TravelDistanceSettings } from '@/spare/travel-distance-settings'
+import { makeWatermarkImage } from '@/spare/watermark'
 import { appStore } from '@/store/app-store'
 import { layoutOfKeyboard } from '@/store/device-layout'
 import { followDeviceInView } from '@/store/device-page-state'
-import { storeWithKeyboard } from '@/store/test-store'
+import { storeWithKeyboard } from '@/store/store.test-support'
 import { quantized_slider, slider } from '@/templates/sliders'
 import { SvgDomUtils } from '@/templates/svg-dom'
 import { loadFigmaTemplate } from '@/templates/template-clone'
@@ -28,7 +30,7 @@ import { Gallery } from './gallery'
 /** A page with single widgets, which the tests use and look into. */
 const shown = { speed: 1, travel: 1, changes: [] as unknown[][], typed: '', strokes: [] as string[] }
 
-const { Press } = travelSliderSet.TravelDistanceSettings
+const { Press } = TravelDistanceSettings
 
 /** A keyboard that no device has, painted on. */
 const otherKeyboard = layoutOfKeyboard([], { name: '', keyLayout: '61' })
@@ -94,7 +96,7 @@ const kit = {
   shown,
   appStore,
   redraw: requestRedraw,
-  pictures: { ...pictures, encodeGif, decodeGifToCanvas },
+  pictures: { ...pictures, ...sparePictures, makeWatermarkImage, encodeGif },
   SvgDomUtils,
   templates: loadFigmaTemplate({ slider, quantized_slider }),
 }

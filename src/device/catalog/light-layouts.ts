@@ -2,18 +2,16 @@ import type { LightLayout, LightLayoutType } from '@/device/core/catalog-types'
 
 type Mode = [name: string, details?: Partial<LightLayoutType>]
 
-const coloured = { rgb: true, dazzle: true }
+export const coloured = { rgb: true, dazzle: true }
 
-function layout(maxValue: number, maxSpeed: number, modes: Mode[]): LightLayout {
+export function layout(maxValue: number, maxSpeed: number, modes: Mode[]): LightLayout {
   return {
     isRgb: true,
     types: modes.map(([type, details]) => (type === 'LightOff' ? { type } : { type, maxValue, maxSpeed, ...details })),
   }
 }
 
-const steady = { maxSpeed: undefined }
-
-export const basicLightLayout = layout(4, 3, [['LightAlwaysOn', steady], ['LightBreath'], ['LightNeon']])
+export const steady = { maxSpeed: undefined }
 
 /** Of PAN1080 mice. */
 export const mouseLightLayout = layout(4, 4, [
@@ -21,14 +19,6 @@ export const mouseLightLayout = layout(4, 4, [
   ['LightNeon'],
   ['LightAlwaysOn', { ...coloured, ...steady }],
   ['LightBreath', coloured],
-  ['LightOff'],
-])
-
-export const fiveModeLightLayout = layout(4, 4, [
-  ['LightWave', coloured],
-  ['LightAlwaysOn', { ...coloured, ...steady }],
-  ['LightBreath', coloured],
-  ['LightNeon'],
   ['LightOff'],
 ])
 

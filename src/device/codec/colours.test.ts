@@ -1,16 +1,5 @@
 import { expect, it } from 'vitest'
-import { hexToRgb, hsvToRgb, numToHex, numToRgb565Num, numToUiColor, rgbToHsv, u8ToHex } from './colours'
-
-it.each([
-  ['f0a', [255, 0, 170]],
-  ['f0a8', [255, 0, 170]],
-  ['102030', [16, 32, 48]],
-  ['xx20-5', [0, 32, 0]],
-  ['10203', [16, 32, 3]],
-  ['', [0, 0, 0]],
-])('reads "%s" as a colour', (text, [r, g, b]) => {
-  expect(hexToRgb(text)).toEqual({ r, g, b })
-})
+import { hsvToRgb, numToHex, numToRgb565Num, numToUiColor, rgbToHsv, u8ToHex } from './colours'
 
 it('writes colours as texts and in 16 bits', () => {
   expect([u8ToHex(5), u8ToHex(300), numToHex(255), numToUiColor(255)]).toEqual(['05', 'FF', '0000FF', '#0000ff'])

@@ -25,7 +25,10 @@ export const u8ToHex = (value: number) => (value > 255 ? 'FF' : value.toString(1
 
 export const rgbToHex = (r: number, g: number, b: number) => u8ToHex(r) + u8ToHex(g) + u8ToHex(b)
 
-export const numToHex = (colour: number) => rgbBytes(colour).map(u8ToHex).join('')
+export const numToHex = (colour: number) => {
+  const { r, g, b } = numToRgb(colour)
+  return rgbToHex(r, g, b)
+}
 
 /** As style sheets write it. */
 export const numToUiColor = (colour: number) => '#' + colour.toString(16).padStart(6, '0')
@@ -34,14 +37,6 @@ export const numToUiColor = (colour: number) => '#' + colour.toString(16).padSta
 export const brightnessOf = (colour: number) => {
   const { r, g, b } = numToRgb(colour)
   return (0.299 * r + 0.587 * g + 0.114 * b) / 255
-}
-
-/** Reads what a user types: six digits, or three that stand for two each. What is no digit counts as 0. */
-export function hexToRgb(text: string): Rgb {
-  const isShort = text.length === 3 || text.length === 4
-  const digits = isShort ? [...text].map(digit => digit + digit).join('') : text
-  const [r, g, b] = [0, 2, 4].map(at => parseInt(/^[\da-f]*/i.exec(digits.slice(at, at + 2))![0], 16) || 0)
-  return { r, g, b }
 }
 
 /** Five bits of red, six of green, five of blue. */

@@ -3,12 +3,10 @@ import { claimedSize, isDrawable } from './picture-size'
 
 const MICROSECONDS = 1000
 
-/** The size that the file's head claims. Fails for what is no GIF, or too large to be drawn. */
-function sizeOf(file: Uint8Array): { width: number; height: number } {
-  const size = claimedSize(file)
-  if (size?.kind !== 'gif') throw new Error('This is no GIF')
+/** Fails for what is no GIF, or too large to be drawn. */
+function checkHead(file: Uint8Array): void {
+  if (claimedSize(file)?.kind !== 'gif') throw new Error('This is no GIF')
   if (!isDrawable(file)) throw new Error('The picture is too large')
-  return size
 }
 
 /** A whole picture, composed of what the file holds of it and of those before it. */
@@ -22,7 +20,7 @@ interface GifPicture {
 
 /** Reads the frames of a GIF one by one. The page stays usable meanwhile. */
 export async function* gifPictures(file: Uint8Array<ArrayBuffer>): AsyncGenerator<GifPicture, void, undefined> {
-  sizeOf(file)
+  checkHead(file)
   const decoder = new ImageDecoder({ data: file, type: 'image/gif' })
   try {
     await Promise.all([decoder.completed, decoder.tracks.ready])
@@ -38,21 +36,5 @@ export async function* gifPictures(file: Uint8Array<ArrayBuffer>): AsyncGenerato
     }
   } finally {
     decoder.close()
-  }
-}
-
-type FrameListener = (index: number, picture: string, milliseconds: number, count: number) => void
-
-/** Hands over each frame of a GIF as a PNG data URL. */
-export async function decodeGifToCanvas(file: Uint8Array<ArrayBuffer>, onFrame: FrameListener): Promise<void> {
-  const canvas = document.createElement('canvas')
-  const { width, height } = sizeOf(file)
-  Object.assign(canvas, { width, height })
-  const context = canvas.getContext('2d')
-  if (!context) throw new Error('Failed to create canvas context')
-  for await (const { image, milliseconds, index, count } of gifPictures(file)) {
-    context.clearRect(0, 0, canvas.width, canvas.height)
-    context.drawImage(image, 0, 0)
-    onFrame(index, canvas.toDataURL(), milliseconds, count)
   }
 }

@@ -3,7 +3,7 @@ import { calculateAutoSize, type PixelGrid } from './screen-pictures'
 
 type Context = CanvasRenderingContext2D
 
-function surface(width: number, height: number): Context {
+export function surface(width: number, height: number): Context {
   const canvas = document.createElement('canvas')
   Object.assign(canvas, { width, height })
   return canvas.getContext('2d', { willReadFrequently: true })!
@@ -20,21 +20,6 @@ function blackSurface(w: number, h: number): Context {
   const context = surface(w, h)
   context.fillRect(0, 0, w, h)
   return context
-}
-
-export const getBlackPic = (w: number, h: number) => blackSurface(w, h).canvas.toDataURL()
-
-interface Bitmap {
-  width: number
-  height: number
-  /** Red, green, blue and alpha of each pixel. */
-  data: ArrayLike<number>
-}
-
-export function bitmapToImage({ width, height, data }: Bitmap): Promise<HTMLImageElement> {
-  const context = surface(width, height)
-  context.putImageData(new ImageData(Uint8ClampedArray.from(data), width, height), 0, 0)
-  return loadImage(context.canvas.toDataURL())
 }
 
 /** Fits a picture into a screen of the given size, on black. */
@@ -84,32 +69,3 @@ export function canvasOf(grid: PixelGrid): HTMLCanvasElement {
 
 /** The same as a PNG data URL. */
 export const pictureOf = (grid: PixelGrid): string => canvasOf(grid).toDataURL()
-
-const LINE_WIDTH = 160
-const LINE_HEIGHT = 20
-const FONT = '14px Arial'
-
-/** Breaks anywhere: what repeats over a page as a pattern needs no whole words. */
-function linesOf(text: string, context: Context): string[] {
-  const lines = ['']
-  for (const character of text) {
-    const line = lines.at(-1)!
-    if (line && context.measureText(line + character).width > LINE_WIDTH) lines.push(character)
-    else lines[lines.length - 1] = line + character
-  }
-  return lines
-}
-
-/** A slanted text to be repeated over a page. */
-export function makeWatermarkImage(text: string, colour = 'rgba(255,255,255,0.15)'): string {
-  const ruler = surface(1, 1)
-  ruler.font = FONT
-  const lines = linesOf(text, ruler)
-  const width = Math.max(...lines.map(line => ruler.measureText(line).width))
-  const context = surface(Math.ceil(width) + 80, lines.length * LINE_HEIGHT + 60)
-  context.translate(context.canvas.width / 2, context.canvas.height / 2)
-  context.rotate((-20 * Math.PI) / 180)
-  Object.assign(context, { font: FONT, fillStyle: colour, textAlign: 'center', textBaseline: 'middle' })
-  for (const [i, line] of lines.entries()) context.fillText(line, 0, (i - (lines.length - 1) / 2) * LINE_HEIGHT)
-  return context.canvas.toDataURL()
-}

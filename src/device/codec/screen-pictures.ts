@@ -3,7 +3,6 @@ import { numToRgb565Num, rgbBytes } from './colours'
 
 export const pngMark = 'data:image/png;base64,'
 export const gifMark = 'data:image/gif;base64,'
-export const svgMark = 'data:image/svg+xml;base64,'
 
 /** Stands between a JSON text and a picture that are kept as one text. */
 export const jsonImageSourceSeparator = '|||IMG_DATA_START|||'

@@ -67,8 +67,8 @@ export interface ModelTraits {
 }
 
 /** What a device object takes from its model. Every layer holds four numbers a slot. */
-export interface DeviceModel extends ModelTraits {
-  family: KeyboardFamily | MouseFamily | PlainFamily
+export interface DeviceModel<Family = KeyboardFamily | MouseFamily | PlainFamily> extends ModelTraits {
+  family: Family
   defaultMatrix: readonly number[]
   defaultFnMatrix?: readonly number[]
   defaultFnMacMatrix?: readonly number[]

@@ -6,7 +6,7 @@ import type { MouseProtocol } from '@/device/core/device-protocol'
 import type { DeviceLightSetting } from '@/device/core/device-settings'
 import type { DpiStage, DpiTable, MouseAllParams } from '@/device/core/mouse-records'
 import { ch585MouseCommands as commands } from './ch585-mouse-commands'
-import { MouseButtonsProtocol } from './mouse-buttons'
+import { type ButtonCommands, MouseButtonsProtocol } from './mouse-buttons'
 import { ch585Firmware } from './mouse-firmware'
 import { readOf, withData } from './reports'
 
@@ -20,7 +20,7 @@ const LOW_LATENCY = 40
 export class CommonMSCH585 extends MouseButtonsProtocol implements MouseProtocol {
   readonly type = 'mouse'
   readonly firmware = ch585Firmware
-  protected readonly buttonCommands = {
+  protected readonly buttonCommands: ButtonCommands = {
     matrix: commands.Set_设置所有按键,
     macro: commands.Set_设置指定宏,
     recoil: commands.Set_设置压枪宏,

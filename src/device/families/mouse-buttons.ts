@@ -16,7 +16,8 @@ const RESET_TIME = 4000
 export const RECOIL_BYTES = 256
 const SHOT = 3
 
-interface ButtonCommands {
+/** Families number them in their own way. */
+export interface ButtonCommands {
   matrix: number
   macro: number
   recoil: number

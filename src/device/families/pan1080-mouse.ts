@@ -4,7 +4,7 @@ import { readU16, u16ToBytes } from '@/device/core/bytes'
 import type { Pan1080MouseProtocol } from '@/device/core/device-protocol'
 import type { DpiStage, DpiTable, MouseOptionRecord } from '@/device/core/mouse-records'
 import { ChecksumMode } from '@/device/link/command-frame'
-import { MouseButtonsProtocol } from './mouse-buttons'
+import { type ButtonCommands, MouseButtonsProtocol } from './mouse-buttons'
 import { pan1080Firmware } from './mouse-firmware'
 import { pan1080MouseCommands as commands } from './pan1080-mouse-commands'
 import { readOf, withData } from './reports'
@@ -13,7 +13,7 @@ import { readOf, withData } from './reports'
 export class CommonMsPan1080 extends MouseButtonsProtocol implements Pan1080MouseProtocol {
   readonly type = 'mousePan1080'
   readonly firmware = pan1080Firmware
-  protected readonly buttonCommands = {
+  protected readonly buttonCommands: ButtonCommands = {
     matrix: commands.SET_KEYMATRIX,
     macro: commands.SET_MACRO_SIMPLE,
     recoil: commands.SET_CONTROLRECOIL,

@@ -20,19 +20,16 @@ const bootByProduct: Record<number, UsbId> = {
   0x5007: [OWN_VENDOR, 0x402e],
 }
 
-/** Boot interfaces that stand for themselves. */
-const ownBootProducts = [0x4036, 0x4025, 0x402b, 0x402e, 0x4016, 0x5057, 0x5001, 0x504d, 0x502a, 0x5024, 0x503e, 0x503b]
+/** Boot loaders that are driven as another one is. */
 const sharedBootProducts: Record<number, number> = { 0x5046: 0x503e, 0x5044: 0x503b }
+/** And as which those are driven that have no entry. */
+const usualBootLoader: UsbId = [0x0461, 0x4001]
 
-function bootIdOf({ vendorId, productId }: HidDeviceFilter): UsbId {
-  if (vendorId === 0x046a && productId === 0x012e) return [vendorId, productId]
-  if (vendorId !== OWN_VENDOR) return [0x0c45, 0x7040]
-  const product = sharedBootProducts[productId] ?? productId
-  return ownBootProducts.includes(product) ? [OWN_VENDOR, product] : [0x0461, 0x4001]
-}
+const bootLoaderAt = ({ vendorId, productId }: HidDeviceFilter) =>
+  findBootEntry(vendorId, sharedBootProducts[productId] ?? productId) ?? findBootEntry(...usualBootLoader)
 
 function entryFor(id: number, filter: HidDeviceFilter): DeviceCatalogEntry | undefined {
-  if (isBootInterface(filter)) return findBootEntry(...bootIdOf(filter))
+  if (isBootInterface(filter)) return bootLoaderAt(filter)
   const boot = id === -1 ? bootByProduct[filter.productId] : undefined
   return boot ? findBootEntry(...boot) : findCatalogEntry(id)
 }

@@ -1,31 +1,28 @@
 import { readU32 } from '@/device/core/bytes'
 import type { ConnectionKind, DeviceDescriptor } from '@/device/core/device-descriptor'
-import { bluetoothCodes, ID_QUERY, type ReceiverTarget } from '@/device/core/link-codes'
+import { ID_QUERY } from '@/device/core/link-codes'
 import { platformInfo } from '@/common/platform-info'
 import { deviceOnlineSubject, type VendorEvent, vendorEventSubject, visibilitySubject } from '@/device/core/subjects'
 import { sleep } from '@/common/waiting'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { askPatiently } from './ask-patiently'
+import { BluetoothLink } from './bluetooth-link'
+import { CableLink } from './cable-link'
 import { ChecksumMode, encodeCommand } from './command-frame'
 import { announceDevice, createDeviceDescriptor, reportUnknownDevice } from './descriptors'
-import { type DongleLink, dongleLinks } from './dongle-link'
+import type { DeviceLink, LinkOwner } from './device-link'
+import { dongleLinks } from './dongle-link'
 import { type ExchangeQueue, exchangeQueueOf } from './exchange-queue'
 import { HidDeviceHandle } from './hid-device-handle'
-import { featureReportOf, outputReportOf } from './hid-transports'
-import { VendorEventAnnouncer } from './vendor-reports'
+import { ReceiverCableLink, ReceiverLink } from './receiver-link'
 import { VendorGate } from './vendor-gate'
 import { uniqueKeyOf } from './vendor-report-listener'
 
-const BLUETOOTH_POLL_TIME = 5000
-const BLUETOOTH_TRIES = 4
-/** How long after the last command the polling begins. */
-const POLL_REST = 2000
-
 /**
- * The base of every device object: turns commands into reports over the device's connection (its own interface,
- * a receiver or Bluetooth) and keeps its online state and battery current.
+ * The base of every device object: turns commands into frames for the device's link, one exchange at a time, and
+ * keeps its online state and battery current.
  */
-export class DeviceTransport extends HidDeviceHandle {
+export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
   readonly CONNECT: ConnectionKind
   readonly UNIQUE_KEY: string
   protected readonly SEND_TIME: number
@@ -38,15 +35,8 @@ export class DeviceTransport extends HidDeviceHandle {
   private isUnheard = false
   battery = 0
 
-  private readonly dongle?: DongleLink
-  private btReadDatas: Uint8Array[] = []
-  /** Told by the device itself; to the pages one also sleeps while their window is hidden. */
-  private isBtAsleep = false
-  private readonly btEvents: VendorEventAnnouncer
+  private readonly link: DeviceLink
   private readonly gate = new VendorGate()
-  private oneGetStatusTimer?: ReturnType<typeof setTimeout>
-  private loopGetStatusTimer?: ReturnType<typeof setInterval>
-  private forceSwitch = false
   private isDestroyed = false
   private end!: () => void
   /** Settles when the transport is destroyed, and with it whatever still waits on the device. */
@@ -55,41 +45,44 @@ export class DeviceTransport extends HidDeviceHandle {
   constructor(readonly deviceType: DeviceDescriptor) {
     super(deviceType.filter, deviceType.thid)
     const { connect, devAddr, filter, thid } = deviceType
-    const isBluetooth = connect === 'bt'
     this.CONNECT = connect
-    this.SEND_TIME = isBluetooth ? 100 : 10
-    this.READ_TIME = isBluetooth ? 200 : 10
-    // Events come from the interface's neighbour, which a receiver shares with all that is behind it.
-    this.UNIQUE_KEY = isBluetooth ? devAddr : uniqueKeyOf(filter.vendorId, filter.productId, thid)
-    this.btEvents = new VendorEventAnnouncer(this.UNIQUE_KEY, event => vendorEventSubject.next(event))
+    // But for Bluetooth events come from the interface's neighbour, which a receiver shares with all that is behind it.
+    this.UNIQUE_KEY = connect === 'bt' ? devAddr : uniqueKeyOf(filter.vendorId, filter.productId, thid)
+    const link = this.findLink()
+    this.link = link ?? new CableLink(this)
+    this.SEND_TIME = this.link.sendTime
+    this.READ_TIME = this.link.readTime
     vendorEventSubject.subscribe(this.onVendorEvent)
     visibilitySubject.subscribe(this.onVisibility)
     if (connect === 'usb') this.setStatus(true, 100)
-    if (isBluetooth) {
-      this.addOnRecvCallback(this.decodeBluetooth)
-      this.listenToReports()
-    }
-    if (connect === '24g' || (deviceType.type === 'dongle' && !deviceType.isBoot)) {
-      this.dongle = dongleLinks.get(devAddr)
-      if (!this.dongle) this.destory()
-    }
+    if (!link) this.destory()
   }
 
-  /** Those of a receiver too: it takes the reports of what is behind it. */
+  /** None when the receiver is gone already. */
+  private findLink(): DeviceLink | undefined {
+    const { connect, type, isBoot, devAddr } = this.deviceType
+    if (connect === 'bt') return new BluetoothLink(this)
+    const isReceiver = type === 'dongle' && !isBoot
+    if (connect === 'usb' && !isReceiver) return new CableLink(this)
+    const dongle = dongleLinks.get(devAddr)
+    if (!dongle) return undefined
+    return isReceiver ? new ReceiverCableLink(this, dongle) : new ReceiverLink(this, dongle)
+  }
+
   override get refusals(): number {
-    return super.refusals + (this.dongle?.refusals ?? 0)
+    return super.refusals + this.link.refusals
   }
 
   async sendMsg(command: ArrayLike<number>, mode: ChecksumMode, sendDelay = this.SEND_TIME): Promise<boolean> {
     const write = async () => {
       await this.stopHostColours()
-      return this.send(command, mode, sendDelay)
+      return this.link.send(encodeCommand(command, mode), sendDelay)
     }
     return (await this.exchange(write)) ?? false
   }
 
   readMsg(readDelay = this.READ_TIME): Promise<Uint8Array | undefined> {
-    return this.exchange(() => this.read(readDelay))
+    return this.exchange(() => this.link.read(readDelay))
   }
 
   /** Sends a command and reads its reply, with nothing between the two. */
@@ -99,12 +92,7 @@ export class DeviceTransport extends HidDeviceHandle {
     sendDelay = this.SEND_TIME,
     readDelay = this.READ_TIME,
   ): Promise<Uint8Array | undefined> {
-    const { CONNECT, dongle, target } = this
-    return this.exchange(async () => {
-      if (CONNECT === 'bt') return this.askBluetooth(command, mode, sendDelay, readDelay)
-      if (CONNECT === '24g') return dongle?.ask(target, encodeCommand(command, mode), sendDelay, readDelay)
-      return (await this.send(command, mode, sendDelay)) ? this.read(readDelay) : undefined
-    })
+    return this.exchange(() => this.link.ask(encodeCommand(command, mode), sendDelay, readDelay))
   }
 
   /** Gives the device time after a write. On Windows the pause holds back the next command instead of the caller. */
@@ -125,36 +113,24 @@ export class DeviceTransport extends HidDeviceHandle {
   }
 
   async checkStatus(): Promise<void> {
-    if (this.isDestroyed) return
-    if (this.CONNECT === 'bt') await this.exchange(() => this.writeOutput([bluetoothCodes.ONLINE]), false)
-    else await this.dongle?.instantlyCheckStatus()
+    if (!this.isDestroyed) await Promise.race([this.link.checkStatus(), this.ended])
   }
 
   async instantlyCheckStatus(): Promise<boolean> {
-    if (this.CONNECT === 'bt') {
-      await this.checkStatus()
-      await this.pause(this.READ_TIME)
-    }
+    await this.checkStatus()
     return this.isOnline
   }
 
-  /** By Bluetooth a sleeper's answer counts from the next question on, so that nobody waits for one that doesn't come. */
   async isAwake(): Promise<boolean> {
-    if (this.CONNECT === '24g') return (await this.dongle?.isAwake(this.target)) ?? false
-    if (this.isBtAsleep) void this.checkStatus()
-    return !this.isBtAsleep
+    return !this.isDestroyed && this.link.isAwake()
   }
 
   forceStartLoopCheckStatus(): void {
-    this.forceSwitch = false
-    this.dongle?.releasePolls(this)
-    this.startLoopCheckStatus()
+    this.link.releasePolls()
   }
 
   forceStopLoopCheckStatus(): void {
-    this.stopLoopCheckStatus()
-    this.dongle?.holdPolls(this)
-    this.forceSwitch = true
+    this.link.holdPolls()
   }
 
   async checkLightSyncSupport(): Promise<boolean | undefined> {
@@ -197,110 +173,32 @@ export class DeviceTransport extends HidDeviceHandle {
   destory(): void {
     this.isDestroyed = true
     this.end()
-    this.clearStatusTimers()
-    // The receiver goes on for the other devices behind it.
-    this.dongle?.releasePolls(this)
+    this.link.end()
     this.gate.open()
-    this.btEvents.stop()
     vendorEventSubject.unsubscribe(this.onVendorEvent)
     visibilitySubject.unsubscribe(this.onVisibility)
-    this.stopListenToReports()
-    this.btReadDatas = []
   }
 
   /**
    * Runs one exchange with the interface when its turn comes and no vendor event holds it back. Status polling
    * rests meanwhile; a destroyed transport answers nothing, at once.
    */
-  private exchange<T>(work: () => Promise<T>, waitsForBlock = true): Promise<T | undefined> {
+  private exchange<T>(work: () => Promise<T>): Promise<T | undefined> {
     if (this.isDestroyed) return Promise.resolve(undefined)
-    if (waitsForBlock) this.stopLoopCheckStatus()
+    this.link.stopPolls()
     const turn = async () => {
-      if (waitsForBlock) await this.gate.passed(() => this.isDestroyed)
+      await this.gate.passed(() => this.isDestroyed)
       return this.isDestroyed ? undefined : work()
     }
-    const run = this.queue.run(turn)
-    return Promise.race([run, this.ended]).finally(() => waitsForBlock && this.startLoopCheckStatus())
+    return Promise.race([this.queue.run(turn), this.ended]).finally(() => this.startPolls())
   }
 
   /** Devices behind one receiver share its address, and with it the queue. */
-  protected get queue(): ExchangeQueue {
+  get queue(): ExchangeQueue {
     return exchangeQueueOf(this.deviceType.devAddr)
   }
 
-  private get target(): ReceiverTarget {
-    return this.deviceType.type === 'keyboard' ? 'keyboard' : 'mouse'
-  }
-
-  private async send(command: ArrayLike<number>, mode: ChecksumMode, delay: number): Promise<boolean> {
-    const frame = encodeCommand(command, mode)
-    if (this.CONNECT === '24g') return this.dongle?.sendTo(this.target, frame, delay) ?? false
-    if (delay > 0 && !this.queue.isRested) await sleep(delay)
-    if (this.CONNECT === 'usb') {
-      const report = featureReportOf(this.reports)
-      return report ? this.sendFeature(report.reportId, frame) : false
-    }
-    if (this.isBtAsleep && !(await this.isAwakeAgain())) return false
-    this.btReadDatas = []
-    return this.writeOutput([bluetoothCodes.COMMAND, ...frame])
-  }
-
-  /** The system takes reports for a sleeping device too, which never hears them. */
-  private async isAwakeAgain(): Promise<boolean> {
-    await this.writeOutput([bluetoothCodes.ONLINE])
-    await sleep(this.READ_TIME)
-    return !this.isBtAsleep
-  }
-
-  /**
-   * By Bluetooth some replies are lost, and others come late. One that answers the first of several equal questions
-   * will do; those to the others must not pass for the answer to the next question.
-   */
-  private async askBluetooth(
-    command: ArrayLike<number>,
-    mode: ChecksumMode,
-    sendDelay: number,
-    readDelay: number,
-  ): Promise<Uint8Array | undefined> {
-    for (let repeats = 0; repeats < BLUETOOTH_TRIES && !this.isDestroyed; repeats++) {
-      if (!(await this.send(command, mode, repeats ? 0 : sendDelay))) continue
-      const reply = (await this.read(readDelay)) ?? (await this.read(sendDelay))
-      if (!reply) continue
-      await sleep(repeats * (sendDelay + readDelay))
-      return reply
-    }
-  }
-
-  private async read(delay: number): Promise<Uint8Array | undefined> {
-    if (this.CONNECT === '24g') return this.dongle?.readFrom(this.target, delay)
-    if (delay > 0) await sleep(delay)
-    if (this.CONNECT === 'usb') {
-      const report = featureReportOf(this.reports)
-      return report && this.getFeature(report.reportId)
-    }
-    const frame = this.btReadDatas.at(-1)
-    this.btReadDatas = []
-    return frame
-  }
-
-  private async writeOutput(bytes: number[]): Promise<boolean> {
-    const report = outputReportOf(this.reports)
-    return report ? this.write(report.reportId, Uint8Array.from(bytes)) : false
-  }
-
-  private readonly decodeBluetooth = (report: Uint8Array): void => {
-    this.queue.noteTraffic()
-    const frame = report.subarray(1)
-    const [kind, battery] = frame
-    if (kind === bluetoothCodes.COMMAND) this.btReadDatas.push(frame.slice(1))
-    else if (kind === bluetoothCodes.EVENT) this.btEvents.announce(frame.subarray(1), frame)
-    else if (kind === bluetoothCodes.ONLINE || kind === bluetoothCodes.OFFLINE) {
-      this.isBtAsleep = kind === bluetoothCodes.OFFLINE
-      this.setStatus(!this.isBtAsleep, this.isBtAsleep ? this.battery : battery)
-    }
-  }
-
-  private setStatus(isOnline: boolean, battery: number): void {
+  setStatus(isOnline: boolean, battery = this.battery): void {
     const isOld = this.isUnheard
     this.isUnheard = false
     if (this.isStatusKnown && isOnline === this.isOnline && battery === this.battery) return
@@ -315,44 +213,23 @@ export class DeviceTransport extends HidDeviceHandle {
     if (event.uniqueKey !== this.UNIQUE_KEY) return
     this.queue.noteTraffic()
     if (event.type === '磁轴行程') return
-    this.stopLoopCheckStatus()
+    this.link.stopPolls()
     if (event.type === '停止') this.gate.open()
     else this.gate.close(event.needSleepTime ?? this.defaultVendorSleepTime)
-    this.startLoopCheckStatus()
+    this.startPolls()
   }
 
   private readonly onVisibility = (visible: boolean): void => {
     if (visible) {
       this.isUnheard = true
       void this.checkStatus()
-      return this.forceStartLoopCheckStatus()
+      return this.link.releasePolls()
     }
-    this.stopLoopCheckStatus()
-    if (this.CONNECT === 'bt') this.setStatus(false, this.battery)
-    if (this.CONNECT !== '24g' || !this.dongle) return
-    const battery = this.dongle.markOffline(this.target)
-    deviceOnlineSubject.next({ type: 'sleep', deviceType: this.deviceType, battery })
+    this.link.stopPolls()
+    this.link.hide()
   }
 
-  /** Wired devices are always there and are never polled; a receiver is polled once for all devices behind it. */
-  private startLoopCheckStatus(): void {
-    if (this.forceSwitch || this.isDestroyed) return
-    if (this.dongle) return this.dongle.___startLoopGet24GStatus()
-    if (this.CONNECT !== 'bt') return
-    this.clearStatusTimers()
-    this.oneGetStatusTimer = setTimeout(() => {
-      this.loopGetStatusTimer = setInterval(() => void this.checkStatus(), BLUETOOTH_POLL_TIME)
-    }, POLL_REST)
-  }
-
-  private stopLoopCheckStatus(): void {
-    if (this.forceSwitch) return
-    this.dongle?.___stopLoopGet24GStatus()
-    this.clearStatusTimers()
-  }
-
-  private clearStatusTimers(): void {
-    clearTimeout(this.oneGetStatusTimer)
-    clearInterval(this.loopGetStatusTimer)
+  private startPolls(): void {
+    if (!this.isDestroyed) this.link.startPolls()
   }
 }

@@ -203,6 +203,13 @@ describe('devices behind a receiver', () => {
     expect(await run(sent)).toBe(true)
   })
 
+  it('answer at once when the receiver went before they were opened', async () => {
+    dongleLinks.clear()
+    const late = transportOf(KEYBOARD)
+    expect([await late.sendMsg([SET_PROFILE, 1], ChecksumMode.Bit7), await late.isAwake()]).toEqual([false, false])
+    expect(receiver.log).toEqual([])
+  })
+
   it('do not miss one another: the end of one leaves the polling to the other', async () => {
     keyboard.forceStopLoopCheckStatus()
     await pass(5000)

@@ -4,7 +4,7 @@ import { type HidTransport, type InputReportCallback, productNameOf, reportsOf, 
 /** One opened HID interface: feature reports out and in, output reports out, input reports to callbacks. */
 export class HidDeviceHandle {
   protected readonly hid: HidTransport
-  protected readonly reports: ReportSpec[]
+  readonly reports: ReportSpec[]
   private readonly onReceive: InputReportCallback[] = []
   private refused = 0
 

@@ -32,7 +32,7 @@ const inBootLoader =
     }
 
 /** Where each family's class is; it is fetched with the first device that needs it. */
-const families: Partial<Record<DeviceModel['family'], FamilyLoader>> = {
+const families: Record<DeviceModel['family'], FamilyLoader> = {
   MagneticKeyboardProtocol: magneticKeyboard,
   ColourCodeKeyboardProtocol: magneticKeyboard,
   WangBaResetKeyboardProtocol: async () => (await magneticVariants()).WangBaResetKeyboardProtocol,
@@ -68,9 +68,8 @@ const families: Partial<Record<DeviceModel['family'], FamilyLoader>> = {
   Pan108KBRFHelp: inBootLoader(async () => (await magneticVariants()).Pan1086KeyboardProtocol),
 }
 
-/** Makes the object that drives a device; nothing for a model or family that this program does not have. */
+/** Makes the object that drives a device; nothing for a model that this program does not have. */
 export async function createDeviceObject(deviceType: DeviceDescriptor): Promise<DeviceProtocol | undefined> {
   const model = await (await import('./model-files')).modelOf(deviceType)
-  const family = model && families[model.family]
-  return family && new (await family())(deviceType, model)
+  return model && new (await families[model.family]())(deviceType, model)
 }

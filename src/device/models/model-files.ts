@@ -9,7 +9,7 @@ const files = import.meta.glob<ModelFile>('./*/*.ts', { import: 'default' })
 const loaders = new Map(Object.entries(files).map(([path, load]) => [path.split('/').pop()!.slice(0, -3), load]))
 
 /** The model of a catalog name, or nothing when no file is called so. */
-export async function loadModel(name: string): Promise<DeviceModel | undefined> {
+export async function loadModel(name: string): Promise<DeviceModel<ModelFile['family']> | undefined> {
   const load = loaders.get(name.toLowerCase())
   return load && expandModel(await load())
 }
@@ -20,5 +20,3 @@ export async function modelOf({ type, isBoot, name }: DeviceDescriptor): Promise
   const family = plainFamilyOf(name)
   return family && { family, defaultMatrix: [] }
 }
-
-export const modelNames = () => [...loaders.keys()]

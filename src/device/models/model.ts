@@ -92,7 +92,7 @@ function expandKeyboard(model: KeyboardModel | KeyboardVariant): Omit<DeviceMode
 }
 
 /** Turns a model file into what a device object takes: its layers as the device stores them, and its own values. */
-export function expandModel(file: ModelFile): DeviceModel {
+export function expandModel(file: ModelFile): DeviceModel<ModelFile['family']> {
   const layers = 'buttons' in file ? { defaultMatrix: wordsOf(file.buttons).flatMap(actionOf) } : expandKeyboard(file)
   return { family: file.family, ...layers, ...file.own }
 }

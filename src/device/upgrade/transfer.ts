@@ -16,7 +16,7 @@ class LoaderQueue extends ExchangeQueue {
 class UpgradeLink extends DeviceTransport {
   private readonly ownQueue = new LoaderQueue()
 
-  protected override get queue() {
+  override get queue() {
     return this.ownQueue
   }
 }

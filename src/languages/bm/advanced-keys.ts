@@ -9,7 +9,7 @@ const texts: Texts<'advanced-keys'> = {
   在行程的不同位置触发按键: 'Kekunci ditekan pada titik berbeza',
   '请点击“+”设置何时触发': 'Klik “+” untuk menetapkan titik tekan',
   动态键程说明文本:
-    'Sekali tekan, kekunci ini boleh menghasilkan hingga empat gabungan kekunci.\nPilih satu baris, pilih kekuncinya, kemudian tetapkan pada titik mana kekunci itu ditekan.\nTarik hujung titik ke kanan untuk menahan kekunci lebih lama.',
+    'Sekali tekan, kekunci ini boleh menghasilkan hingga empat gabungan kekunci.\nPilih satu baris, pilih kekuncinya, kemudian tetapkan pada titik mana kekunci itu ditekan.\nTarik hujung titik ke kanan untuk menahan kekunci lebih lama (Shift + →).',
   按下到触发点: 'Ditekan hingga titik pencetus',
   按到底: 'Ditekan sampai ke bawah',
   离开底部: 'Mula naik dari bawah',

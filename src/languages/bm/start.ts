@@ -233,13 +233,8 @@ const texts: Texts<'start'> = {
   确认应用: 'Guna',
   死区: 'Zon mati',
   调整: 'Laras',
-  按键底部死区设定: 'Zon mati',
-  死区设定说明:
-    'Gerakan dalam zon mati diabaikan. Zon atas mengelakkan kekunci tertekan oleh sentuhan ringan. Zon bawah memastikan kekunci stabil semasa ditahan.',
   顶部死区: 'Atas',
   底部死区: 'Bawah',
-  顶部死区为0时的提示文本: 'Pada 0, sentuhan ringan pun mungkin menekan kekunci.',
-  底部死区为0时的提示文本: 'Pada 0, kekunci yang ditahan mungkin terputus-putus.',
   更换键盘轴体之后:
     'Selepas menukar suis, pilih kekuncinya dan nyatakan suis yang dipasang sekarang supaya jarak tekannya diukur dengan betul.',
   高特: 'Gaote',

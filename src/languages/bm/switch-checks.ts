@@ -31,6 +31,13 @@ const texts: Texts<'switch-checks'> = {
   完成校准: 'Selesai',
   '{total}个按键已校准{done}个': '{done} daripada {total} kekunci',
   '不用鼠标时，按住Esc一秒可完成校准': 'Tanpa tetikus: tahan Esc selama satu saat untuk selesai',
+
+  // Dead zones
+  按键底部死区设定: 'Zon mati',
+  死区设定说明:
+    'Gerakan dalam zon mati diabaikan. Zon atas mengelakkan kekunci tertekan oleh sentuhan ringan. Zon bawah memastikan kekunci stabil semasa ditahan.',
+  顶部死区为0时的提示文本: 'Pada 0, sentuhan ringan pun mungkin menekan kekunci.',
+  底部死区为0时的提示文本: 'Pada 0, kekunci yang ditahan mungkin terputus-putus.',
 }
 
 export default texts

@@ -9,7 +9,7 @@ export default {
   在行程的不同位置触发按键: 'Löst je nach Hub andere Tasten aus',
   '请点击“+”设置何时触发': 'Mit „+“ legen Sie den Zeitpunkt fest',
   动态键程说明文本:
-    'Ein Anschlag der Taste kann bis zu vier Kombinationen auslösen.\nWählen Sie eine Zeile und deren Tasten, und legen Sie fest, an welchen Punkten des Anschlags sie gedrückt werden.\nZiehen Sie das Ende eines Punkts nach rechts, um die Tasten länger zu halten.',
+    'Ein Anschlag der Taste kann bis zu vier Kombinationen auslösen.\nWählen Sie eine Zeile und deren Tasten, und legen Sie fest, an welchen Punkten des Anschlags sie gedrückt werden.\nZiehen Sie das Ende eines Punkts nach rechts, um die Tasten länger zu halten (Shift + →).',
   按下到触发点: 'Bis zum Auslösepunkt gedrückt',
   按到底: 'Ganz durchgedrückt',
   离开底部: 'Verlässt den tiefsten Punkt',

@@ -31,4 +31,11 @@ export default {
   完成校准: 'Fertig',
   '{total}个按键已校准{done}个': '{done} von {total} Tasten',
   '不用鼠标时，按住Esc一秒可完成校准': 'Ohne Maus: Halten Sie Esc eine Sekunde lang, um die Kalibrierung zu beenden',
+
+  // Dead zones
+  按键底部死区设定: 'Totzonen',
+  死区设定说明:
+    'Bewegungen in einer Totzone werden ignoriert. Die obere verhindert, dass eine leichte Berührung die Taste auslöst. Die untere hält eine gedrückte Taste stabil.',
+  顶部死区为0时的提示文本: 'Bei 0 kann schon eine leichte Berührung die Taste auslösen.',
+  底部死区为0时的提示文本: 'Bei 0 kann eine gedrückte Taste prellen.',
 } satisfies Texts<'switch-checks'>

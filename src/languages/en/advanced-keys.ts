@@ -7,7 +7,7 @@ export default {
   在行程的不同位置触发按键: 'One stroke, up to four actions',
   '请点击“+”设置何时触发': 'Click a "+" to set when the keys are pressed',
   动态键程说明文本:
-    'One stroke of the key can press up to four combinations.\nChoose a row, pick its keys, and set the points of the stroke at which they are pressed.\nPull the end of a point to the right to hold the keys for longer.',
+    'One stroke of the key can press up to four combinations.\nChoose a row, pick its keys, and set the points of the stroke at which they are pressed.\nPull the end of a point to the right to hold the keys for longer (Shift + →).',
   按下到触发点: 'Pressed to the trigger point',
   按到底: 'Pressed to the bottom',
   离开底部: 'Leaves the bottom',

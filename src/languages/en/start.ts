@@ -230,13 +230,8 @@ export default {
   确认应用: 'Apply',
   死区: 'Dead zones',
   调整: 'Adjust',
-  按键底部死区设定: 'Dead zones',
-  死区设定说明:
-    'Movement in a dead zone is ignored. The top one keeps a light touch from pressing a key. The bottom one keeps a key steady while it is held down.',
   顶部死区: 'Top',
   底部死区: 'Bottom',
-  顶部死区为0时的提示文本: 'At 0, even a light touch may press the key.',
-  底部死区为0时的提示文本: 'At 0, a key that is held down may chatter.',
   更换键盘轴体之后:
     'After changing switches, select their keys and say which switch they now have, so that their travel is measured correctly.',
   高特: 'Gaote',

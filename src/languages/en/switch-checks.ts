@@ -29,4 +29,11 @@ export default {
   完成校准: 'Finish',
   '{total}个按键已校准{done}个': '{done} of {total} keys',
   '不用鼠标时，按住Esc一秒可完成校准': 'Without a mouse: hold Esc for a second to finish',
+
+  // Dead zones
+  按键底部死区设定: 'Dead zones',
+  死区设定说明:
+    'Movement in a dead zone is ignored. The top one keeps a light touch from pressing a key. The bottom one keeps a key steady while it is held down.',
+  顶部死区为0时的提示文本: 'At 0, even a light touch may press the key.',
+  底部死区为0时的提示文本: 'At 0, a key that is held down may chatter.',
 }

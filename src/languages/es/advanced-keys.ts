@@ -9,7 +9,7 @@ const texts: Texts<'advanced-keys'> = {
   在行程的不同位置触发按键: 'Pulsa teclas en varios puntos del recorrido',
   '请点击“+”设置何时触发': 'Pulsa «+» para elegir cuándo actúan',
   动态键程说明文本:
-    'Una sola pulsación puede activar hasta cuatro combinaciones.\nElige una fila, sus teclas y los puntos del recorrido en los que se pulsan.\nArrastra el extremo de un punto hacia la derecha para mantenerlas más tiempo.',
+    'Una sola pulsación puede activar hasta cuatro combinaciones.\nElige una fila, sus teclas y los puntos del recorrido en los que se pulsan.\nArrastra el extremo de un punto hacia la derecha para mantenerlas más tiempo (Shift + →).',
   按下到触发点: 'Al bajar hasta el punto de actuación',
   按到底: 'Al llegar al fondo',
   离开底部: 'Al separarse del fondo',

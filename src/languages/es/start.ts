@@ -233,13 +233,8 @@ const texts: Texts<'start'> = {
   确认应用: 'Aplicar',
   死区: 'Zonas muertas',
   调整: 'Ajustar',
-  按键底部死区设定: 'Zonas muertas',
-  死区设定说明:
-    'En una zona muerta no se tiene en cuenta el movimiento. La superior evita que un roce pulse la tecla. La inferior mantiene estable la tecla mientras está pulsada.',
   顶部死区: 'Superior',
   底部死区: 'Inferior',
-  顶部死区为0时的提示文本: 'Con 0, hasta un roce puede pulsar la tecla.',
-  底部死区为0时的提示文本: 'Con 0, una tecla mantenida puede soltarse sola.',
   更换键盘轴体之后:
     'Si has cambiado los switches, elige sus teclas e indica cuál llevan ahora, para que el recorrido se mida bien.',
   高特: 'Gaote',

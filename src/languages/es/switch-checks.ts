@@ -31,6 +31,13 @@ const texts: Texts<'switch-checks'> = {
   完成校准: 'Finalizar',
   '{total}个按键已校准{done}个': '{done} de {total} teclas',
   '不用鼠标时，按住Esc一秒可完成校准': 'Sin mouse: mantén pulsada Esc un segundo para finalizar',
+
+  // Dead zones
+  按键底部死区设定: 'Zonas muertas',
+  死区设定说明:
+    'En una zona muerta no se tiene en cuenta el movimiento. La superior evita que un roce pulse la tecla. La inferior mantiene estable la tecla mientras está pulsada.',
+  顶部死区为0时的提示文本: 'Con 0, hasta un roce puede pulsar la tecla.',
+  底部死区为0时的提示文本: 'Con 0, una tecla mantenida puede soltarse sola.',
 }
 
 export default texts

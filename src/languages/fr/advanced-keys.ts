@@ -9,7 +9,7 @@ const texts: Texts<'advanced-keys'> = {
   在行程的不同位置触发按键: 'Plusieurs touches en une seule frappe',
   '请点击“+”设置何时触发': 'Cliquez sur « + » pour placer un appui',
   动态键程说明文本:
-    'Une seule frappe de la touche peut activer jusqu’à quatre combinaisons.\nChoisissez une ligne, ses touches, puis les points de la course où elles sont activées.\nTirez le bout d’un point vers la droite pour maintenir les touches plus longtemps.',
+    'Une seule frappe de la touche peut activer jusqu’à quatre combinaisons.\nChoisissez une ligne, ses touches, puis les points de la course où elles sont activées.\nTirez le bout d’un point vers la droite pour maintenir les touches plus longtemps (Shift + →).',
   按下到触发点: 'Enfoncée jusqu’au point de déclenchement',
   按到底: 'Enfoncée à fond',
   离开底部: 'Quitte le fond',

@@ -238,13 +238,8 @@ const texts: Texts<'start'> = {
   确认应用: 'Appliquer',
   死区: 'Zones mortes',
   调整: 'Régler',
-  按键底部死区设定: 'Zones mortes',
-  死区设定说明:
-    'Tout mouvement dans une zone morte est ignoré. Celle du haut évite qu’un simple effleurement active la touche. Celle du bas stabilise une touche maintenue.',
   顶部死区: 'Haut',
   底部死区: 'Bas',
-  顶部死区为0时的提示文本: 'À 0, un simple effleurement peut activer la touche.',
-  底部死区为0时的提示文本: 'À 0, une touche maintenue peut se répéter toute seule.',
   更换键盘轴体之后:
     'Après un changement de switchs, choisissez leurs touches et indiquez le nouveau type, pour que leur course soit mesurée correctement.',
   高特: 'Gaote',

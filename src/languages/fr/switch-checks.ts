@@ -31,6 +31,13 @@ const texts: Texts<'switch-checks'> = {
   完成校准: 'Terminer',
   '{total}个按键已校准{done}个': '{done} / {total} touches',
   '不用鼠标时，按住Esc一秒可完成校准': 'Sans souris : maintenez Échap une seconde pour terminer',
+
+  // Dead zones
+  按键底部死区设定: 'Zones mortes',
+  死区设定说明:
+    'Tout mouvement dans une zone morte est ignoré. Celle du haut évite qu’un simple effleurement active la touche. Celle du bas stabilise une touche maintenue.',
+  顶部死区为0时的提示文本: 'À 0, un simple effleurement peut activer la touche.',
+  底部死区为0时的提示文本: 'À 0, une touche maintenue peut se répéter toute seule.',
 }
 
 export default texts

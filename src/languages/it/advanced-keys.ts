@@ -9,7 +9,7 @@ const texts: Texts<'advanced-keys'> = {
   在行程的不同位置触发按键: 'Preme tasti in vari punti della corsa',
   '请点击“+”设置何时触发': 'Con “+” scegli quando premere i tasti',
   动态键程说明文本:
-    'Una sola pressione può attivare fino a quattro combinazioni.\nScegli una riga, i suoi tasti e i punti della corsa in cui vengono premuti.\nTrascina verso destra l’estremità di un punto per tenerli premuti più a lungo.',
+    'Una sola pressione può attivare fino a quattro combinazioni.\nScegli una riga, i suoi tasti e i punti della corsa in cui vengono premuti.\nTrascina verso destra l’estremità di un punto per tenerli premuti più a lungo (Shift + →).',
   按下到触发点: 'Discesa al punto di attuazione',
   按到底: 'Arrivo in fondo',
   离开底部: 'Distacco dal fondo',

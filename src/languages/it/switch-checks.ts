@@ -31,6 +31,13 @@ const texts: Texts<'switch-checks'> = {
   完成校准: 'Fine',
   '{total}个按键已校准{done}个': 'Tasti: {done} su {total}',
   '不用鼠标时，按住Esc一秒可完成校准': 'Senza mouse: tieni premuto Esc per un secondo per finire',
+
+  // Dead zones
+  按键底部死区设定: 'Zone morte',
+  死区设定说明:
+    'In una zona morta il movimento viene ignorato. Quella superiore evita che un tocco leggero prema il tasto. Quella inferiore tiene stabile il tasto mentre è premuto.',
+  顶部死区为0时的提示文本: 'Con 0, anche un tocco leggero può premere il tasto.',
+  底部死区为0时的提示文本: 'Con 0, un tasto tenuto premuto può rilasciarsi da solo.',
 }
 
 export default texts

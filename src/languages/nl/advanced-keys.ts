@@ -9,7 +9,7 @@ const texts: Texts<'advanced-keys'> = {
   在行程的不同位置触发按键: 'Meerdere toetsen in één aanslag',
   '请点击“+”设置何时触发': 'Klik op een “+” om het moment te kiezen',
   动态键程说明文本:
-    'Met één aanslag kun je tot vier toetscombinaties activeren.\nKies een rij, kies de toetsen en stel in op welke punten van de aanslag ze worden ingedrukt.\nSleep het uiteinde van een punt naar rechts om de toetsen langer vast te houden.',
+    'Met één aanslag kun je tot vier toetscombinaties activeren.\nKies een rij, kies de toetsen en stel in op welke punten van de aanslag ze worden ingedrukt.\nSleep het uiteinde van een punt naar rechts om de toetsen langer vast te houden (Shift + →).',
   按下到触发点: 'Ingedrukt tot het schakelpunt',
   按到底: 'Helemaal ingedrukt',
   离开底部: 'Komt los van de bodem',

@@ -235,13 +235,8 @@ const texts: Texts<'start'> = {
   确认应用: 'Toepassen',
   死区: 'Dode zones',
   调整: 'Instellen',
-  按键底部死区设定: 'Dode zones',
-  死区设定说明:
-    'In een dode zone telt beweging niet mee. De bovenste voorkomt dat een lichte aanraking een toets activeert. De onderste houdt een ingedrukte toets stabiel.',
   顶部死区: 'Boven',
   底部死区: 'Onder',
-  顶部死区为0时的提示文本: 'Bij 0 kan zelfs een lichte aanraking de toets activeren.',
-  底部死区为0时的提示文本: 'Bij 0 kan een ingedrukte toets gaan haperen.',
   更换键盘轴体之后:
     'Heb je switches vervangen? Kies dan de toetsen en geef aan welke switch er nu in zit, zodat de aanslag goed wordt gemeten.',
   高特: 'Gaote',

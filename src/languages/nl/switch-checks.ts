@@ -31,6 +31,13 @@ const texts: Texts<'switch-checks'> = {
   完成校准: 'Voltooien',
   '{total}个按键已校准{done}个': '{done} van {total} toetsen',
   '不用鼠标时，按住Esc一秒可完成校准': 'Zonder muis: houd Esc een seconde ingedrukt om te voltooien',
+
+  // Dead zones
+  按键底部死区设定: 'Dode zones',
+  死区设定说明:
+    'In een dode zone telt beweging niet mee. De bovenste voorkomt dat een lichte aanraking een toets activeert. De onderste houdt een ingedrukte toets stabiel.',
+  顶部死区为0时的提示文本: 'Bij 0 kan zelfs een lichte aanraking de toets activeren.',
+  底部死区为0时的提示文本: 'Bij 0 kan een ingedrukte toets gaan haperen.',
 }
 
 export default texts

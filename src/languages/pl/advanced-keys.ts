@@ -9,7 +9,7 @@ export default {
   在行程的不同位置触发按键: 'Naciska klawisze w różnych punktach skoku',
   '请点击“+”设置何时触发': 'Kliknij „+”, aby ustawić moment naciśnięcia',
   动态键程说明文本:
-    'Jedno naciśnięcie klawisza może wywołać do czterech kombinacji.\nWybierz wiersz, wskaż klawisze i ustaw punkty skoku, w których mają być naciskane.\nPrzeciągnij koniec punktu w prawo, aby przytrzymać klawisze dłużej.',
+    'Jedno naciśnięcie klawisza może wywołać do czterech kombinacji.\nWybierz wiersz, wskaż klawisze i ustaw punkty skoku, w których mają być naciskane.\nPrzeciągnij koniec punktu w prawo, aby przytrzymać klawisze dłużej (Shift + →).',
   按下到触发点: 'Naciśnięty do punktu wyzwalania',
   按到底: 'Naciśnięty do końca',
   离开底部: 'Zaczyna wracać',

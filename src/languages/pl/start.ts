@@ -234,13 +234,8 @@ export default {
   确认应用: 'Zastosuj',
   死区: 'Martwe strefy',
   调整: 'Dostosuj',
-  按键底部死区设定: 'Martwe strefy',
-  死区设定说明:
-    'Ruch w martwej strefie jest ignorowany. Górna sprawia, że lekkie dotknięcie nie naciska klawisza. Dolna stabilizuje klawisz, gdy go przytrzymujesz.',
   顶部死区: 'Górna',
   底部死区: 'Dolna',
-  顶部死区为0时的提示文本: 'Przy 0 nawet lekkie dotknięcie może nacisnąć klawisz.',
-  底部死区为0时的提示文本: 'Przy 0 przytrzymany klawisz może działać niestabilnie.',
   更换键盘轴体之后:
     'Po wymianie przełączników zaznacz ich klawisze i wskaż nowy typ, aby skok był mierzony prawidłowo.',
   高特: 'Gaote',

@@ -31,4 +31,11 @@ export default {
   完成校准: 'Zakończ',
   '{total}个按键已校准{done}个': 'Klawisze: {done} z {total}',
   '不用鼠标时，按住Esc一秒可完成校准': 'Bez myszy: przytrzymaj Esc przez sekundę, aby zakończyć',
+
+  // Dead zones
+  按键底部死区设定: 'Martwe strefy',
+  死区设定说明:
+    'Ruch w martwej strefie jest ignorowany. Górna sprawia, że lekkie dotknięcie nie naciska klawisza. Dolna stabilizuje klawisz, gdy go przytrzymujesz.',
+  顶部死区为0时的提示文本: 'Przy 0 nawet lekkie dotknięcie może nacisnąć klawisz.',
+  底部死区为0时的提示文本: 'Przy 0 przytrzymany klawisz może działać niestabilnie.',
 } satisfies Texts<'switch-checks'>

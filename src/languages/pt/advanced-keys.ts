@@ -9,7 +9,7 @@ const texts: Texts<'advanced-keys'> = {
   在行程的不同位置触发按键: 'Pressiona teclas em várias profundidades',
   '请点击“+”设置何时触发': 'Clique em “+” para definir o acionamento',
   动态键程说明文本:
-    'Um só toque na tecla pode acionar até quatro combinações.\nEscolha uma linha, as teclas dela e em que profundidade elas são pressionadas.\nPuxe a borda de um ponto para a direita para segurar as teclas por mais tempo.',
+    'Um só toque na tecla pode acionar até quatro combinações.\nEscolha uma linha, as teclas dela e em que profundidade elas são pressionadas.\nPuxe a borda de um ponto para a direita para segurar as teclas por mais tempo (Shift + →).',
   按下到触发点: 'Ao descer, no ponto de atuação',
   按到底: 'Ao chegar ao fundo',
   离开底部: 'Ao sair do fundo',

@@ -31,6 +31,13 @@ const texts: Texts<'switch-checks'> = {
   完成校准: 'Concluir',
   '{total}个按键已校准{done}个': '{done} de {total} teclas',
   '不用鼠标时，按住Esc一秒可完成校准': 'Sem mouse: segure Esc por um segundo para concluir',
+
+  // Dead zones
+  按键底部死区设定: 'Zonas mortas',
+  死区设定说明:
+    'O movimento em uma zona morta é ignorado. A superior evita que um toque leve acione a tecla. A inferior mantém a tecla estável enquanto está pressionada.',
+  顶部死区为0时的提示文本: 'Em 0, até um toque leve pode acionar a tecla.',
+  底部死区为0时的提示文本: 'Em 0, uma tecla mantida pressionada pode oscilar.',
 }
 
 export default texts

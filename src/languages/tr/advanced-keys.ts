@@ -9,7 +9,7 @@ export default {
   在行程的不同位置触发按键: 'Vuruşun farklı noktalarında tuşlara basar',
   '请点击“+”设置何时触发': 'Ne zaman basılacağını “+” ile seçin',
   动态键程说明文本:
-    'Tek vuruşla en fazla dört kombinasyon çalıştırabilirsiniz.\nBir satır seçin, tuşlarını belirleyin ve vuruşun hangi noktalarında çalışacaklarını ayarlayın.\nTuşları daha uzun basılı tutmak için noktanın ucunu sağa çekin.',
+    'Tek vuruşla en fazla dört kombinasyon çalıştırabilirsiniz.\nBir satır seçin, tuşlarını belirleyin ve vuruşun hangi noktalarında çalışacaklarını ayarlayın.\nTuşları daha uzun basılı tutmak için noktanın ucunu sağa çekin (Shift + →).',
   按下到触发点: 'Tetikleme noktasına inerken',
   按到底: 'Dibe ulaşınca',
   离开底部: 'Dipten ayrılırken',

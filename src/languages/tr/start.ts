@@ -231,13 +231,8 @@ export default {
   确认应用: 'Uygula',
   死区: 'Ölü bölgeler',
   调整: 'Ayarla',
-  按键底部死区设定: 'Ölü bölgeler',
-  死区设定说明:
-    'Ölü bölgedeki hareketler yok sayılır. Üstteki, hafif dokunuşların basış sayılmasını önler. Alttaki, basılı tutulan tuşu sabit tutar.',
   顶部死区: 'Üst',
   底部死区: 'Alt',
-  顶部死区为0时的提示文本: '0 olursa hafif bir dokunuş bile basış sayılabilir.',
-  底部死区为0时的提示文本: '0 olursa basılı tutulan tuş kesik kesik algılanabilir.',
   更换键盘轴体之后:
     'Switch değiştirdikten sonra o tuşları seçip yeni switch türünü belirtin; basma mesafesi ancak böyle doğru ölçülür.',
   高特: 'Gaote',

@@ -31,4 +31,11 @@ export default {
   完成校准: 'Bitir',
   '{total}个按键已校准{done}个': '{done} / {total} tuş',
   '不用鼠标时，按住Esc一秒可完成校准': 'Fare yoksa: Bitirmek için Esc tuşunu bir saniye basılı tutun',
+
+  // Dead zones
+  按键底部死区设定: 'Ölü bölgeler',
+  死区设定说明:
+    'Ölü bölgedeki hareketler yok sayılır. Üstteki, hafif dokunuşların basış sayılmasını önler. Alttaki, basılı tutulan tuşu sabit tutar.',
+  顶部死区为0时的提示文本: '0 olursa hafif bir dokunuş bile basış sayılabilir.',
+  底部死区为0时的提示文本: '0 olursa basılı tutulan tuş kesik kesik algılanabilir.',
 } satisfies Texts<'switch-checks'>

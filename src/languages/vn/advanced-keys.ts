@@ -9,7 +9,7 @@ const texts: Texts<'advanced-keys'> = {
   在行程的不同位置触发按键: 'Nhấn các phím tại nhiều điểm trên hành trình',
   '请点击“+”设置何时触发': 'Nhấp vào dấu “+” để đặt thời điểm nhấn phím',
   动态键程说明文本:
-    'Một lần nhấn phím có thể kích hoạt tới bốn tổ hợp phím.\nChọn một hàng, chọn phím cho hàng đó, rồi đặt những điểm trên hành trình để nhấn các phím đó.\nKéo mép phải của một điểm để giữ phím lâu hơn.',
+    'Một lần nhấn phím có thể kích hoạt tới bốn tổ hợp phím.\nChọn một hàng, chọn phím cho hàng đó, rồi đặt những điểm trên hành trình để nhấn các phím đó.\nKéo mép phải của một điểm để giữ phím lâu hơn (Shift + →).',
   按下到触发点: 'Nhấn đến điểm kích hoạt',
   按到底: 'Nhấn chạm đáy',
   离开底部: 'Rời khỏi đáy',

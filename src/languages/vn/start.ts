@@ -231,13 +231,8 @@ const texts: Texts<'start'> = {
   确认应用: 'Áp dụng',
   死区: 'Vùng chết',
   调整: 'Chỉnh',
-  按键底部死区设定: 'Vùng chết',
-  死区设定说明:
-    'Chuyển động trong vùng chết bị bỏ qua. Vùng trên giúp phím không bị nhấn khi chạm nhẹ. Vùng dưới giúp phím ổn định khi đang giữ.',
   顶部死区: 'Trên',
   底部死区: 'Dưới',
-  顶部死区为0时的提示文本: 'Ở mức 0, chạm nhẹ cũng có thể làm phím nhận.',
-  底部死区为0时的提示文本: 'Ở mức 0, phím đang giữ có thể bị chập chờn.',
   更换键盘轴体之后:
     'Sau khi thay switch, hãy chọn các phím đó và cho biết loại switch mới để hành trình được đo chính xác.',
   高特: 'Gaote',

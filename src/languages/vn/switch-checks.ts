@@ -31,6 +31,13 @@ const texts: Texts<'switch-checks'> = {
   完成校准: 'Hoàn tất',
   '{total}个按键已校准{done}个': '{done}/{total} phím',
   '不用鼠标时，按住Esc一秒可完成校准': 'Không dùng chuột: giữ Esc một giây để hoàn tất',
+
+  // Dead zones
+  按键底部死区设定: 'Vùng chết',
+  死区设定说明:
+    'Chuyển động trong vùng chết bị bỏ qua. Vùng trên giúp phím không bị nhấn khi chạm nhẹ. Vùng dưới giúp phím ổn định khi đang giữ.',
+  顶部死区为0时的提示文本: 'Ở mức 0, chạm nhẹ cũng có thể làm phím nhận.',
+  底部死区为0时的提示文本: 'Ở mức 0, phím đang giữ có thể bị chập chờn.',
 }
 
 export default texts

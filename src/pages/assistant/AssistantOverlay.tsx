@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import IconBack from '~icons/mingcute/arrow-left-line'
 import IconChatActive from '~icons/mingcute/chat-4-ai-fill'
 import IconChat from '~icons/mingcute/chat-4-ai-line'
 import IconToolsActive from '~icons/mingcute/grid-2-fill'
 import IconTools from '~icons/mingcute/grid-2-line'
 import { useKeyListener } from '@/kit/use-key-listener'
+import { useModal } from '@/kit/use-modal'
 import { getString } from '@/languages/strings'
 import { aiTools } from './ai-tools'
 import { AiToolsDirectory } from './AiToolsDirectory'
@@ -61,12 +62,7 @@ export function AssistantOverlay({ onClose }: { onClose: () => void }) {
   const { shown, choose, stateOf } = useSlide()
   const [group, selectGroup] = useState(aiTools[0].title)
   useKeyListener({ isLayer: true, preventDefault: false, onKeyDown: ({ key }) => key === 'Escape' && onClose() })
-  useLayoutEffect(() => {
-    const { current } = dialog
-    current!.showModal()
-    current!.querySelector('textarea')!.focus()
-    return () => current!.close()
-  }, [])
+  useModal(dialog, element => element.querySelector('textarea')!.focus())
   return (
     <dialog
       ref={dialog}

@@ -4,7 +4,7 @@ import { keyboardLightLayout } from '@/device/catalog/light-layouts'
 import { type DJ, 灯光设置 } from '@/device/core/device-state-model'
 import { AiMessageService } from '@/services/messages/aimsg_pb'
 import type { AppStore } from '@/store/app-store'
-import { storeWithKeyboard } from '@/store/test-store'
+import { storeWithKeyboard } from '@/store/store.test-support'
 import { ask, conversation } from './conversation'
 
 /** What happens between the question and the end of its answer. */

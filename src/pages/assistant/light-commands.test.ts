@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest'
 import { keyboardLightLayout } from '@/device/catalog/light-layouts'
 import { type DJ, 灯光设置 } from '@/device/core/device-state-model'
 import type { AppStore } from '@/store/app-store'
-import { storeWithKeyboard } from '@/store/test-store'
+import { storeWithKeyboard } from '@/store/store.test-support'
 import { argumentForCommand, runLightCommandReply } from './light-commands'
 
 let store: AppStore

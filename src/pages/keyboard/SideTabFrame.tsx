@@ -1,5 +1,4 @@
 import { type ComponentType, type ReactNode, useState } from 'react'
-import { useParentAnimation } from '@/kit/parent-animation'
 import { SecondaryTab } from '@/kit/Tabs'
 import { getString } from '@/languages/strings'
 import css from './SideTabFrame.module.css'
@@ -21,10 +20,9 @@ interface SideTabFrameProps {
 /** A column of tabs beside the panel that they choose. The new panel comes from the side where its tab stands. */
 export function SideTabFrame({ tabs, current, onChange, children }: SideTabFrameProps) {
   const [direction, setDirection] = useState<'up' | 'down'>()
-  const { isParentAnimating } = useParentAnimation()
   const { text, Panel } = tabs[current]
   const choose = (index: number) => {
-    if (isParentAnimating || index === current) return
+    if (index === current) return
     setDirection(index > current ? 'up' : 'down')
     onChange(index)
   }
@@ -45,7 +43,7 @@ export function SideTabFrame({ tabs, current, onChange, children }: SideTabFrame
         {children}
       </div>
       <div className={css.body}>
-        <div key={text} className={css.panel} data-slide={isParentAnimating ? undefined : direction}>
+        <div key={text} className={css.panel} data-slide={direction}>
           <Panel />
         </div>
       </div>

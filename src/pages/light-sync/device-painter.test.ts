@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { storeWithKeyboard } from '@/store/test-store'
+import { storeWithKeyboard } from '@/store/store.test-support'
 import { DevicePainter } from './device-painter'
 import { previewArea } from './region/region'
 

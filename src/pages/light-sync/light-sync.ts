@@ -138,16 +138,16 @@ export class LightSync {
     this.stopFile()
   }
 
-  /** Starts or stops what the selected keyboard follows. One without a mode gets that whose settings are in view. */
+  /** The selected keyboard has no mode yet: the next start gives it that whose settings are in view. */
+  get startsSelected(): boolean {
+    const { selectedDevice: device, selectedMode } = this
+    return device?.mode === 'not-selected' && device.supportSendSyncColor && !this.isPlaying(selectedMode)
+  }
+
+  /** Starts or stops what the selected keyboard follows. */
   control(): void {
     const { selectedDevice, selectedMode } = this
-    if (
-      selectedDevice?.mode === 'not-selected' &&
-      selectedDevice.supportSendSyncColor &&
-      !this.isPlaying(selectedMode)
-    ) {
-      this.setDeviceMode(deviceKeyOf(selectedDevice), selectedMode)
-    }
+    if (selectedDevice && this.startsSelected) this.setDeviceMode(deviceKeyOf(selectedDevice), selectedMode)
     this.toggle(selectedMode)
   }
 

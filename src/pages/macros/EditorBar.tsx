@@ -12,6 +12,8 @@ import { appStore } from '@/store/app-store'
 import { macroEditor } from './macro-editor'
 import css from './MacroPage.module.css'
 
+const recordTexts = ['开始录制', '停止录制'] as const
+
 /** A key that is held down would start and stop again and again. */
 const ignoreRepeats = (event: KeyboardEvent) => event.repeat && event.preventDefault()
 
@@ -30,7 +32,14 @@ function RecordButton({ isRecording, isBusy }: { isRecording: boolean; isBusy: b
       onClick={onFirstClick(() => (isRecording ? void macroEditor.save() : macroEditor.record()))}
     >
       {isRecording ? <IconStop /> : <IconRecord />}
-      {getString(isRecording ? '停止录制' : '开始录制')}
+      {/* As wide as the longer of the two, so that the tools beside it stay in their places. */}
+      <span>
+        {recordTexts.map((text, index) => (
+          <span key={text} hidden={isRecording !== Boolean(index)}>
+            {getString(text)}
+          </span>
+        ))}
+      </span>
     </button>
   )
 }

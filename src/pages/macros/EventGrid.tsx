@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react'
 import { baseCode } from '@/keys/layout/grid-key'
 import { MacroGridView } from '@/kit/Grids'
 import { useMultilingualKeyText } from '@/kit/key-texts'
@@ -12,16 +12,34 @@ import { PressCell } from './PressCell'
 import { DelayCell, MoveCell } from './ValueCells'
 
 /** Stands where the awaited press will. */
-const AwaitedPress = () => (
-  <div className={css.cell} data-awaited role="status">
+const AwaitedPress = ({ ref }: { ref: RefObject<HTMLDivElement | null> }) => (
+  <div ref={ref} className={css.cell} data-awaited role="status" tabIndex={-1}>
     {getString('请按下按键或点击鼠标')}
   </div>
 )
+
+const isFocusLost = () => document.activeElement === document.body
+
+/** What waits for a press has the focus if the menu of a cell asked for it, and then leaves it to the press. */
+function useFocusOnPress(place?: number): RefObject<HTMLDivElement | null> {
+  const awaited = useRef<HTMLDivElement>(null)
+  const leave = useRef(() => {})
+  useLayoutEffect(() => {
+    leave.current()
+    leave.current = () => {}
+    const cells = awaited.current?.parentElement?.children
+    if (!cells || !isFocusLost()) return
+    awaited.current!.focus()
+    leave.current = () => isFocusLost() && cells[place!]?.querySelector('button')?.focus()
+  }, [place])
+  return awaited
+}
 
 /** The events of the open macro. While something is added at the end, it stays in view. */
 export function EventGrid() {
   const events = useStoreReference(() => macroEditor.events)
   const capture = useStoreValue(() => macroEditor.capture)
+  const awaited = useFocusOnPress(capture?.at)
   const isRecording = useStoreValue(store => store.宏编辑.isRecord === 'start')
   const names = useMultilingualKeyText().multilingualKeyCodeToDisplayText_wrap
   // A key that is held during a recording is still to be released.
@@ -35,7 +53,7 @@ export function EventGrid() {
     return <PressCell key={i} event={event} name={code ? names[code] : ''} isFaulty={unreleased.includes(event)} />
   }
   const cells = events.map(cellOf)
-  if (capture) void cells.splice(capture.at, capture.count, <AwaitedPress key="awaited" />)
+  if (capture) void cells.splice(capture.at, capture.count, <AwaitedPress key="awaited" ref={awaited} />)
   return (
     <MacroGridView autoScroll={isRecording || capture?.at === events.length} autoScrollKey={events.length}>
       {cells}

@@ -6,7 +6,7 @@ import { type MacroEvent, uiMacroEventListToMacroList } from '@/store/macro-even
 import { macrosOf } from '@/store/macro-list'
 import { renameMacro } from '@/store/macros'
 import { stubStorage } from '@/store/storage.test-support'
-import { storeWithKeyboard } from '@/store/test-store'
+import { storeWithKeyboard } from '@/store/store.test-support'
 import { MacroEditor } from './macro-editor'
 
 const storage = stubStorage()

@@ -64,10 +64,17 @@ const Drawing = ({ held, tested }: KeyTest) => (
   </div>
 )
 
-const Figure = ({ title, value }: { title: string; value: string }) => (
+interface FigureProps {
+  title: string
+  value: string
+  /** For what changes by itself: it is read when somebody comes to it. */
+  isQuiet?: boolean
+}
+
+const Figure = ({ title, value, isQuiet }: FigureProps) => (
   <section>
     <h2>{title}</h2>
-    <output>{value}</output>
+    <output aria-live={isQuiet ? 'off' : undefined}>{value}</output>
     <svg viewBox="0 0 360 48" preserveAspectRatio="none" aria-hidden>
       <path d="M0 30c30 0 30-18 60-18s30 24 60 24 30-30 60-30 30 24 60 24 30-12 60-12 30 12 60 12" />
     </svg>
@@ -80,7 +87,11 @@ function Figures({ tested, pressCount, recentPresses }: KeyTest) {
     <div className={css.figures}>
       <Figure title={getString('已测试按键')} value={`${testedCount} / ${keyTesterKeyPositions.length}`} />
       <Figure title={getString('按键次数')} value={`${pressCount}`} />
-      <Figure title={getString('每分钟按键次数')} value={`${strokesPerMinute(recentPresses.length, pressCount)}`} />
+      <Figure
+        title={getString('每分钟按键次数')}
+        value={`${strokesPerMinute(recentPresses.length, pressCount)}`}
+        isQuiet
+      />
     </div>
   )
 }

@@ -8,7 +8,7 @@ import {
 import { ch585Firmware } from '@/device/families/mouse-firmware'
 import { readOf } from '@/device/families/reports'
 import type { LoaderSetup } from './loaders'
-import { SimulatedMouse } from './mouse'
+import { type MouseCommands, SimulatedMouse } from './mouse'
 import { newCountdown, newParams } from './new-mouse'
 import type { SimulatedFlash } from './simulated-device'
 
@@ -29,7 +29,7 @@ const ownPlaces: Record<number, number> = {
 
 /** A mouse on the CH585 chip. */
 export class SimulatedCh585Mouse extends SimulatedMouse {
-  protected readonly commands = {
+  protected readonly commands: MouseCommands = {
     options: PARAMS,
     matrix: commands.Set_设置所有按键,
     macro: commands.Set_设置指定宏,

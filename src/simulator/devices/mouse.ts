@@ -22,7 +22,7 @@ interface MouseState {
 }
 
 /** The numbers of a family's commands for buttons, stages, and the block of most other settings. */
-interface MouseCommands {
+export interface MouseCommands {
   options: number
   matrix: number
   macro: number

@@ -3,7 +3,7 @@ import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import type { DeviceModel } from '@/device/core/device-model'
 import { pan1080Firmware } from '@/device/families/mouse-firmware'
 import { pan1080MouseCommands as commands } from '@/device/families/pan1080-mouse-commands'
-import { SimulatedMouse } from './mouse'
+import { type MouseCommands, SimulatedMouse } from './mouse'
 import { newCountdown, newOptions } from './new-mouse'
 import type { SimulatedFlash } from './simulated-device'
 
@@ -14,7 +14,7 @@ const FAST_BOOT_PRODUCT = 0x402b
 export class SimulatedPan1080Mouse extends SimulatedMouse {
   /** True from a factory reset to the first write after it. */
   isReset = false
-  protected readonly commands = {
+  protected readonly commands: MouseCommands = {
     options: commands.MOUSE_SET_OPTIONPARAM0,
     matrix: commands.SET_KEYMATRIX,
     macro: commands.SET_MACRO_SIMPLE,

@@ -4,7 +4,7 @@ import { cloudCompanyId, idToWidthAndHeight, payloadAddress, shareApi } from './
 import { currentSession } from './session'
 
 /** A shared work, without its payload. */
-interface SharedItem {
+export interface SharedItem {
   id: number
   /** Of the payload; it names the item as well. */
   md5: string
@@ -47,7 +47,7 @@ const LARGEST_PAYLOAD = 16 * 2 ** 20
 
 const notSignedIn = { errCode: -1 as const, errMsg: 'session错误' }
 
-const shareRequest = <T>(path: string, body: object | FormData) => cloudRequest<T>(shareApi(path), body)
+export const shareRequest = <T>(path: string, body: object | FormData) => cloudRequest<T>(shareApi(path), body)
 
 const ownSession = () => ({ session: currentSession().cookie, company: cloudCompanyId })
 
@@ -106,9 +106,6 @@ export async function deleteBitImage(company: string, itemId: number): Promise<C
 
 export const addBitImageDownloadTime = (itemId: number) =>
   shareRequest('/add_bit_image_download_count', { bit_image_id: itemId })
-
-export const getImageByMd5 = (company: string, md5: string) =>
-  shareRequest<SharedItem>('/get_image_by_md5', { md5, company })
 
 interface NewShare {
   title: string

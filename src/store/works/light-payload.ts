@@ -1,10 +1,10 @@
 import { isDrawable } from '@/device/codec/picture-size'
+import { gifMark, jsonImageSourceSeparator, pngMark } from '@/device/codec/screen-pictures'
 import type { LightFrame } from '@/device/core/device-state-model'
 import { safeInflateRaw } from './packing'
 import { isAmount, isListOf, isObject } from '../record-checks'
 
 const AI_MARK = '|||AI_GENERATED|||'
-const PICTURE_MARK = '|||IMG_DATA_START|||'
 
 const isKeyColour = (value: unknown): value is LightFrame['allKey'][number] =>
   isObject(value) && typeof value.key === 'string' && isAmount(value.rgb) && value.rgb <= 0xffffff
@@ -15,7 +15,7 @@ const isLightFrame = (value: unknown): value is LightFrame =>
 /** The text of a light effect: its frames, and a picture of it in Base64. An effect made by a machine says so in front. */
 export function parseLightEffectPayload(text: string) {
   const isAiGenerated = text.startsWith(AI_MARK)
-  const [jsonText, imageBase64 = ''] = text.slice(isAiGenerated ? AI_MARK.length : 0).split(PICTURE_MARK)
+  const [jsonText, imageBase64 = ''] = text.slice(isAiGenerated ? AI_MARK.length : 0).split(jsonImageSourceSeparator)
   return { jsonText, imageBase64, isAiGenerated }
 }
 
@@ -28,11 +28,9 @@ interface LightEffect {
 
 /** The text that `parseLightEffectPayload` reads. Works hold it packed. */
 export const buildLightEffectPayload = ({ framesJson, imageBase64, aiGenerated }: LightEffect): string =>
-  (aiGenerated ? AI_MARK : '') + framesJson + PICTURE_MARK + imageBase64
+  (aiGenerated ? AI_MARK : '') + framesJson + jsonImageSourceSeparator + imageBase64
 
-const textIn = (data: Uint8Array) => new TextDecoder().decode(safeInflateRaw(data))
-
-export const isAiGeneratedLightEffect = (data: Uint8Array) => textIn(data).startsWith(AI_MARK)
+export const textIn = (data: Uint8Array) => new TextDecoder().decode(safeInflateRaw(data))
 
 function framesOf(jsonText: string): LightFrame[] {
   const frames: unknown = JSON.parse(jsonText)
@@ -71,7 +69,7 @@ function isPicture(imageBase64: string): boolean {
 /** The address of the picture in a packed light effect, if it can be drawn. Old ones hold nothing else. */
 export function lightPictureIn(data: Uint8Array, screenType: string): string | undefined {
   const { jsonText, imageBase64 } = parseLightEffectPayload(textIn(data))
-  const type = screenType.includes('keyboard_light_gif') ? 'gif' : 'png'
+  const mark = screenType.includes('keyboard_light_gif') ? gifMark : pngMark
   const picture = imageBase64 || jsonText
-  return isPicture(picture) ? `data:image/${type};base64,${picture}` : undefined
+  return isPicture(picture) ? mark + picture : undefined
 }

@@ -40,12 +40,9 @@ export async function syncIotDbMacrosToLocalStorage(store: AppStore): Promise<bo
   })
 }
 
-const workIdOf = (works: WorksItem[], id: string) =>
-  works.findLast(work => work.id === id || (work.data && decodeBuffer(work.data)?.id === id))?.id
-
 /** The id under which a macro is kept among the works: those kept just as they were shared have another there. */
-export const getIotDbMacroIdByLocalStorageMacroId = async (id: string): Promise<string | undefined> =>
-  workIdOf((await getAllItems('macro')) ?? [], id)
+export const workIdOf = (works: WorksItem[], id: string) =>
+  works.findLast(work => work.id === id || (work.data && decodeBuffer(work.data)?.id === id))?.id
 
 /** Takes a macro from the works, if it is there. False when they can't be read, or don't let go of it. */
 export async function deleteMacroWork(id: string): Promise<boolean> {

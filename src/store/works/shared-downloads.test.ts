@@ -10,7 +10,7 @@ import { fetchSharedPayloads, runWithConcurrency } from '../cloud/shared-payload
 import type { MacroRecord } from '../macro-events'
 import { changeMacros, macrosOf } from '../macro-list'
 import { stubStorage } from '../storage.test-support'
-import { storeWithKeyboard } from '../test-store'
+import { storeWithKeyboard } from '../store.test-support'
 import { getIotDbConfigById, savedConfigsFor } from './configurations'
 import { deleteMacroWork } from './macro-works'
 import { pack } from './packing'

@@ -10,10 +10,17 @@ import { decodeBufferToConfig, LONGEST_MACRO } from './config-payload'
 import { decodeBuffer } from './macro-payload'
 import { syncIotDbMacrosToLocalStorage } from './macro-works'
 import { pack, safeInflateRaw } from './packing'
-import { deleteItem, getAllItems, saveItemToDb, type WorksItem, type WorksTable } from './works-store'
+import {
+  deleteItem,
+  getAllItems,
+  saveItemToDb,
+  type ScreenTypeKind,
+  type WorksItem,
+  type WorksTable,
+} from './works-store'
 
 interface Kind {
-  names: string[]
+  names: ScreenTypeKind[]
   table: WorksTable
   known: TextKey
   done: TextKey

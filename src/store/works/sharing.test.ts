@@ -1,7 +1,7 @@
-import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest'
 import { messageSubject } from '@/device/core/subjects'
-import { IotManagerController } from '@/services/iot-manager-controller'
-import { getItemFromDb } from '@/services/key-value-db'
+import { getAllValuesFromDb } from '@/services/key-value-db'
+import { decodeData, downloadSharedConfig_web } from '@/spare/works'
 import type { AppStore } from '../app-store'
 import { userLogin, userRegister } from '../cloud/account-client'
 import { startCloud } from '../cloud/cloud.test-support'
@@ -11,12 +11,11 @@ import { downloadImageBymd5, getUserBitImageList, type SharedImageRecord } from 
 import { storeKeyConfigs } from '../key-config-cache'
 import type { MacroRecord } from '../macro-events'
 import { stubStorage } from '../storage.test-support'
-import { storeWithKeyboard } from '../test-store'
+import { storeWithKeyboard } from '../store.test-support'
 import type { StoredConfig } from './config-payload'
-import { handleSaveConfig } from './configurations'
+import { getIotDbConfigById, handleSaveConfig, savedConfigsFor } from './configurations'
 import { decodeBuffer } from './macro-payload'
 import { pack, unpackRecord } from './packing'
-import { decodeData, downloadSharedConfig_web } from './shared-configs'
 import {
   askForReport,
   handleDeleteMyShareItem,
@@ -25,7 +24,7 @@ import {
   handleShareMacro,
   reportSharedWork,
 } from './sharing'
-import { getItem, saveItemToDb } from './works-store'
+import { getItem, isWork, saveItemToDb } from './works-store'
 import { startWorksStore } from './works.test-support'
 
 let cloud: Awaited<ReturnType<typeof startCloud>>
@@ -102,17 +101,14 @@ it('a shared configuration tells of its maker no more than the name', async () =
   }
 })
 
-it('a shared configuration joins those that were taken over before, or nothing changes', async () => {
-  const taken = async () => ((await getItemFromDb('config_new', 'config')) as StoredConfig[]).map(({ name }) => name)
-  const config = { name: 'A', value: [] } as unknown as StoredConfig
-  expect(await downloadSharedConfig_web(store, config)).toBe(true)
-  const services = IotManagerController.getInstance()
-  const silent = [vi.spyOn(services, 'getItemFromDb'), vi.spyOn(services, 'getAllValuesFromDb')]
-  for (const answer of silent) answer.mockResolvedValue(undefined)
-  expect(await downloadSharedConfig_web(store, { ...config, name: 'B' })).toBe(false)
-  for (const answer of silent) answer.mockRestore()
-  await Promise.all(['C', 'D'].map(name => downloadSharedConfig_web(store, { ...config, name })))
-  expect(await taken()).toEqual(['A', 'C', 'D'])
+it('a configuration that was taken over stands among the saved ones, and nothing else does', async () => {
+  const device = store.getCurrentDevice()!
+  const before = (await savedConfigsFor(device))!.map(({ title }) => title)
+  expect(await downloadSharedConfig_web(store, { name: 'A', value: [] } as unknown as StoredConfig)).toBe(true)
+  const saved = (await savedConfigsFor(device))!
+  expect(saved.map(({ title }) => title)).toEqual([...before, 'A'])
+  expect(await getIotDbConfigById(saved.at(-1)!.id)).toMatchObject({ user: { id: currentSession().user!.id } })
+  expect((await getAllValuesFromDb('config_new'))!.every(isWork)).toBe(true)
 })
 
 it('a picture keeps its size, a light effect tells the model that it is for', async () => {

@@ -1,3 +1,4 @@
+import type { DJ } from '@/device/core/device-state-model'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import type { CloudResult } from '../cloud/cloud-request'
@@ -12,10 +13,9 @@ import {
   uiMacroTypeToMacroType,
 } from '../macro-events'
 import type { StoredConfig } from './config-payload'
-import { configOfLayer, getIotDbConfigById } from './configurations'
+import { configKindOf, configOfLayer, encodeAndCompressConfig, getIotDbConfigById } from './configurations'
 import type { SharedMacro } from './macro-payload'
 import { pack, safeInflateRaw } from './packing'
-import { shareConfig } from './shared-configs'
 import { getItem, saveItemToDb } from './works-store'
 
 function refusalOf({ code, errMsg }: { code?: number; errMsg: string }, alreadyShared: string): string {
@@ -62,6 +62,23 @@ export async function handleShareMacro(
     ...idToWidthAndHeight(store.getCurrentDevice()?.deviceType.id),
   }
   return share(store, '宏已被分享过', () => shareBitImage(work))
+}
+
+/** Of the user others learn no more than the name. */
+function shareConfig(
+  device: DJ,
+  config: StoredConfig,
+  company: string,
+  description: string,
+): Promise<CloudResult<unknown>> {
+  const shared = { ...config, user: config.user && { id: config.user.id, name: config.user.name } }
+  return shareBitImage({
+    title: config.name,
+    description,
+    screenType: screenTypeForShare(configKindOf(device), company),
+    data: encodeAndCompressConfig(shared),
+    ...idToWidthAndHeight(device.deviceType.id),
+  })
 }
 
 /** Shares a saved configuration, or the layer in use when there is no id. */

@@ -42,7 +42,8 @@ export class KeyConfigSyncTask implements SyncTask {
   /** What the record shows was read; until then edits wait. */
   private isProfileKnown = false
   private isFnLayerKnown = false
-  private hasSwitchedItself = false
+  /** Only the keyboard knows which one it uses: it was switched or reset by hand, or a reply was lost. */
+  private isProfileInDoubt = false
   /** Its user has reset it on the keyboard. What is written before it was read anew would go to the wrong profile. */
   private isRestarting = false
   /** As far as anybody knows; the record may already name the next one. */
@@ -82,7 +83,7 @@ export class KeyConfigSyncTask implements SyncTask {
   /** First what may differ from the record, then the other layers and profiles: by radio that takes half a minute. */
   async readOn(): Promise<boolean> {
     const isReady =
-      !this.isRestarting && this.isProfileKnown && this.isFnLayerKnown && !this.hasSwitchedItself && !this.dj.isSleep
+      !this.isRestarting && this.isProfileKnown && this.isFnLayerKnown && !this.isProfileInDoubt && !this.dj.isSleep
     if (!isReady || this.dj.edits.size) return false
     if (this.readBack.isDue() && (await this.compareNext())) return true
     // What fails here is read when it is needed, and so is what would interrupt colours that the computer sends.
@@ -117,12 +118,12 @@ export class KeyConfigSyncTask implements SyncTask {
   /** Its user has chosen other layers. What they did on the keyboard itself is not held up. */
   private get isLeaving(): boolean {
     const { 当前按键层, 当前Fn系统 } = this.dj.KB改键设置
-    return !this.hasSwitchedItself && (当前按键层 !== this.prev按键层索引 || 当前Fn系统 !== this.prevFn系统)
+    return !this.isProfileInDoubt && (当前按键层 !== this.prev按键层索引 || 当前Fn系统 !== this.prevFn系统)
   }
 
   /** Compares a piece of what is in doubt with the keyboard. False when it does not tell. */
   private async compareNext(): Promise<boolean> {
-    const isRight = await this.readBack.compareNext(() => !this.hasSwitchedItself)
+    const isRight = await this.readBack.compareNext(() => !this.isProfileInDoubt)
     if (isRight === false) await this.startOver()
     return isRight !== undefined
   }
@@ -168,7 +169,7 @@ export class KeyConfigSyncTask implements SyncTask {
     if (isReset || announced === '切换磁轴模式') this.readBack.clear()
     this.isRestarting ||= isReset
     if (!isReset && announced !== '切配置') return
-    this.hasSwitchedItself = true
+    this.isProfileInDoubt = true
     this.dev.leaveProfile()
   }
 
@@ -184,7 +185,7 @@ export class KeyConfigSyncTask implements SyncTask {
       this.changesBeforeReset = changes
     } else this.forgetMemory()
     // A reset keyboard uses its first profile again; should the reading fail, it is asked later.
-    this.hasSwitchedItself = true
+    this.isProfileInDoubt = true
   }
 
   /** By radio also what the keyboard has not shown to hold yet. */
@@ -212,19 +213,19 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private async use(profile: number): Promise<boolean> {
-    this.hasSwitchedItself = false
+    this.isProfileInDoubt = false
     const isSent = await this.dev.setCurrentProfile(profile)
     // By radio it may get lost, and the travels that follow would go to another profile.
     const isUsed = isSent && (this.isWired || (await this.dev.getCurrentProfile()) === profile)
     if (isUsed) this.usedProfile = profile
     // It may have been switched again meanwhile.
-    this.hasSwitchedItself ||= !isUsed
+    this.isProfileInDoubt ||= !isUsed
     return isUsed
   }
 
   private async readProfile(): Promise<void> {
     const { KB改键设置: keys } = this.dj
-    this.hasSwitchedItself = false
+    this.isProfileInDoubt = false
     // What can't be read now is read on one of the next passes.
     this.isProfileKnown = false
     const told = (await this.askProfile()) ?? (await this.askProfile())
@@ -245,7 +246,7 @@ export class KeyConfigSyncTask implements SyncTask {
   /** Each pass asks again. Until the keyboard tells its profile none is selected: another one would be used by mistake. */
   private awaitProfile(): void {
     const { KB改键设置: keys } = this.dj
-    this.hasSwitchedItself = true
+    this.isProfileInDoubt = true
     if (this.holdsProfile) return
     if (keys.当前按键层 === this.prev按键层索引) keys.当前按键层 = NO_PROFILE
     this.prev按键层索引 = NO_PROFILE
@@ -257,7 +258,7 @@ export class KeyConfigSyncTask implements SyncTask {
   private async isRead(profile: number, previous: number): Promise<boolean> {
     const wasKnown = this.reader.cachedModes(profile) !== undefined
     const isRead = await this.reader.readProfile(profile, previous)
-    if (wasKnown || !this.hasSwitchedItself) return isRead
+    if (wasKnown || !this.isProfileInDoubt) return isRead
     removeKeyConfigCache(this.dev.deviceType.id)
     return false
   }
@@ -273,7 +274,7 @@ export class KeyConfigSyncTask implements SyncTask {
     this.prev按键层索引 = profile
     if (isRead) this.readBack.doubtProfile(profile)
     // A keyboard that told nothing may use another profile.
-    this.hasSwitchedItself ||= !isRead
+    this.isProfileInDoubt ||= !isRead
   }
 
   private async readFnLayer(): Promise<void> {
@@ -293,15 +294,15 @@ export class KeyConfigSyncTask implements SyncTask {
 
   private async writeEdits(): Promise<void> {
     if (!this.dj.edits.size) return
-    const wasElsewhere = this.hasSwitchedItself
-    const ownProfile = wasElsewhere ? await this.askProfile() : undefined
+    const wasInDoubt = this.isProfileInDoubt
+    const ownProfile = wasInDoubt ? await this.askProfile() : undefined
     // Travels go to the profile in use, so it must be the one that was edited. Its user's own choice is used again later.
-    if (wasElsewhere && (ownProfile === undefined || !(await this.use(this.prev按键层索引)))) return
+    if (wasInDoubt && (ownProfile === undefined || !(await this.use(this.prev按键层索引)))) return
     const loss = await this.service.serve()
     // What was read on the way may be another profile's.
-    if (this.hasSwitchedItself) removeKeyConfigCache(this.dev.deviceType.id)
+    if (this.isProfileInDoubt) removeKeyConfigCache(this.dev.deviceType.id)
     else if (ownProfile !== undefined) await this.use(ownProfile)
-    this.hasSwitchedItself ||= wasElsewhere
+    this.isProfileInDoubt ||= wasInDoubt
     if (loss === 'refused') this.doubt()
     else if (loss === 'impossible') await this.showWhatIsHeld()
     stateChanged()
@@ -321,7 +322,7 @@ export class KeyConfigSyncTask implements SyncTask {
     if (writesAllKeys(edit) && !(await this.compareMemory())) return 'refused'
     const outcome = await whileUnsaved(this.dev.deviceType.id, () => this.writer.write(edit))
     // After a switch on the keyboard some of it may be missing.
-    return this.hasSwitchedItself ? 'refused' : outcome
+    return this.isProfileInDoubt ? 'refused' : outcome
   }
 
   private async showWhatIsHeld(): Promise<void> {
@@ -332,7 +333,7 @@ export class KeyConfigSyncTask implements SyncTask {
 
   private async followProfile(): Promise<void> {
     const isChosen = this.dj.KB改键设置.当前按键层 !== this.prev按键层索引
-    if (!isChosen && !this.hasSwitchedItself && this.isProfileKnown) return
+    if (!isChosen && !this.isProfileInDoubt && this.isProfileKnown) return
     await asEvent(this.dj, '按键层切换事件', async () => {
       const profile = await this.profileFrom(isChosen)
       if (profile !== undefined) await this.showProfile(profile)
@@ -344,11 +345,11 @@ export class KeyConfigSyncTask implements SyncTask {
     const { KB改键设置: keys } = this.dj
     // The next choice may come before the keyboard answers.
     const wanted = keys.当前按键层
-    const isOwnSwitch = this.hasSwitchedItself && !isChosen
-    // Its user may go on to the next one at once.
-    if (isOwnSwitch) await sleep(VENDOR_DEBOUNCE)
-    this.hasSwitchedItself = false
-    const told = isOwnSwitch ? await this.askProfile() : undefined
+    const isAsked = this.isProfileInDoubt && !isChosen
+    // Whoever switches it by hand may go on to the next one at once.
+    if (isAsked) await sleep(VENDOR_DEBOUNCE)
+    this.isProfileInDoubt = false
+    const told = isAsked ? await this.askProfile() : undefined
     if (told !== undefined) {
       if (keys.当前按键层 === wanted) keys.当前按键层 = told
       this.usedProfile = told
@@ -356,9 +357,9 @@ export class KeyConfigSyncTask implements SyncTask {
     const next = this.holdsProfile ? this.prev按键层索引 : (told ?? wanted)
     if (next === told) return told
     // A lost reply must not undo what its user chose on the keyboard.
-    const isUntold = isOwnSwitch && (told === undefined || this.isProfileKnown)
+    const isUntold = isAsked && (told === undefined || this.isProfileKnown)
     const isSettled = !isUntold && (await this.use(next))
-    this.hasSwitchedItself ||= !isSettled
+    this.isProfileInDoubt ||= !isSettled
     return isSettled ? next : undefined
   }
 

@@ -1,4 +1,5 @@
 import { memo, useState } from 'react'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { HelpButton } from '@/kit/HelpButton'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString, useLanguage } from '@/languages/strings'
@@ -50,7 +51,7 @@ function confirm(): void {
 /** The stroke of a key with its four points, from left to right. */
 function Stroke({ onTrigger }: { onTrigger: () => void }) {
   const trigger = travelText(useStoreValue(store => store.state_高级键_动态键程.触发行程))
-  const bottom = `${useStoreValue(选中按键行程最大值)}mm`
+  const bottom = travelText(useStoreValue(选中按键行程最大值))
   return (
     <div className={css.stroke}>
       <PressCustomTravelCell text={trigger} onClick={onTrigger} />
@@ -118,16 +119,18 @@ export function DksPage() {
           </p>
           <HelpButton text={getString('动态键程说明文本')} position="right" width={280} maxWidth={360} />
         </div>
-        {rows.map((codes, row) => (
-          <StrokeRow
-            key={row}
-            row={row}
-            codes={codes}
-            points={strokes[row]}
-            isCurrent={row === currentRow}
-            disabled={selected === null}
-          />
-        ))}
+        <ChoiceGroup className={css.rows}>
+          {rows.map((codes, row) => (
+            <StrokeRow
+              key={row}
+              row={row}
+              codes={codes}
+              points={strokes[row]}
+              isCurrent={row === currentRow}
+              disabled={selected === null}
+            />
+          ))}
+        </ChoiceGroup>
       </div>
       {isDialogOpen && <TriggerDialog onClose={() => setDialogOpen(false)} />}
     </AdvancedKeyShell>

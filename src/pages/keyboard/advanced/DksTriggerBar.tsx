@@ -44,9 +44,11 @@ export function DksTriggerBar({ label, points, disabled, onChange }: DksTriggerB
     },
   )
   const onKeyDown = (event: KeyboardEvent, point: number) => {
-    const change = { ArrowRight: 1, ArrowLeft: -1 }[event.key]
+    const change = event.shiftKey && { ArrowRight: 1, ArrowLeft: -1 }[event.key]
     if (!change) return
     event.preventDefault()
+    // Alone, the arrow keys lead to the other points.
+    event.stopPropagation()
     if (points[point]) onChange(pulled(points, point, Math.max(lengthOf(points, point) + change, 0)))
   }
   const shownLength = (point: number) => (isDragging && pull?.point === point ? pull.length : lengthOf(points, point))
@@ -67,6 +69,7 @@ export function DksTriggerBar({ label, points, disabled, onChange }: DksTriggerB
             getString(states[value]),
           )}
           aria-pressed={value > 0}
+          aria-keyshortcuts={value > 0 ? 'Shift+ArrowRight Shift+ArrowLeft' : undefined}
           disabled={disabled}
           style={{ '--point': point, '--length': shownLength(point) } as CSSProperties}
           onKeyDown={event => onKeyDown(event, point)}

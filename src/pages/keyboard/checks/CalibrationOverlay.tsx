@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { type CSSProperties, useEffect, useRef, useState } from 'react'
 import { stateChanged } from '@/device/core/subjects'
 import { after } from '@/common/waiting'
 import { calibratedKeys } from '@/keyboards/keyboard-uses'
@@ -8,6 +8,7 @@ import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/
 import { useStoreValue } from '@/kit/render-hooks'
 import { useHeldEscape } from '@/kit/use-held-escape'
 import { useKeyListener } from '@/kit/use-key-listener'
+import { useModal } from '@/kit/use-modal'
 import { fillIn, getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { endCalibration, restartCalibration } from '@/store/calibration'
@@ -90,12 +91,7 @@ export default function CalibrationOverlay() {
   const [isStarted, setStarted] = useState(false)
   const isByRadio = device.deviceType.connect !== 'usb'
   const text = getString(isByRadio ? '行程校准提示文本_无线模式' : '行程校准提示文本_有线模式')
-  useLayoutEffect(() => {
-    const { current } = dialog
-    current!.showModal()
-    current!.focus()
-    return () => current!.close()
-  }, [])
+  useModal(dialog)
   const end = () => endCalibration(device)
   useEffect(() => end, [])
   const start = () => {

@@ -31,7 +31,7 @@ function DeadZone({ title, hint, Slider, ...slider }: DeadZoneProps) {
   )
 }
 
-export function DeadZoneDialog({ onClose }: { onClose: () => void }) {
+export default function DeadZoneDialog({ onClose }: { onClose: () => void }) {
   const page = appStore.state_行程设置
   const [bottom, setBottom] = useState(page.死区)
   const [top, setTop] = useState(page.topDeadZone)
@@ -40,7 +40,7 @@ export function DeadZoneDialog({ onClose }: { onClose: () => void }) {
     onClose()
   }
   return (
-    <ModalShell onClose={onClose} onConfirm={confirm}>
+    <ModalShell aria-label={getString('按键底部死区设定')} onClose={onClose} onConfirm={confirm}>
       <div className={css.columns}>
         <div className={css.about}>
           <h2>{getString('按键底部死区设定')}</h2>

@@ -20,13 +20,13 @@ import {
   travelsAboveDeadZone,
 } from '@/store/travel-page'
 import type { 行程设置State } from '@/store/travel-state'
-import { DeadZoneDialog } from './DeadZoneDialog'
 import { SelectionBar } from './SelectionBar'
 import css from './travel.module.css'
 import { TravelFigure } from './TravelFigure'
 import { Choice, TravelPair } from './TravelPair'
 import { useTravelPage } from './use-travel-page'
 
+const DeadZoneDialog = fetchedDialog(() => withTexts(import('./DeadZoneDialog'), 'switch-checks'))
 const StabilityDialog = fetchedDialog(() => withTexts(import('./StabilityDialog'), 'switch-checks'))
 
 interface GroupProps {

@@ -1,5 +1,5 @@
 import { useStoreValue } from '@/kit/render-hooks'
-import { travelSliderSet } from '@/kit/travel-slider-set'
+import { ReleaseSlider, SvgSlider } from '@/kit/ValueSlider'
 import { getString } from '@/languages/strings'
 import { travelPrecision } from '@/store/travel'
 import css from './travel.module.css'
@@ -20,7 +20,7 @@ interface TravelValueProps {
 /** One travel in millimetres: dragged roughly, or set exactly. */
 export function TravelValue({ text, direction, ...value }: TravelValueProps) {
   const decimals = useStoreValue(travelPrecision)
-  const Slider = direction === 'press' ? travelSliderSet.RT_Press : travelSliderSet.RT_Release
+  const Slider = direction === 'press' ? SvgSlider : ReleaseSlider
   const label = getString(text)
   return (
     <div role="group" aria-label={label} className={css.value} data-disabled={value.disabled}>

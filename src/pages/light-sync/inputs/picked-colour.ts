@@ -1,4 +1,4 @@
-import { hsvToRgb, numToRgb, rgbToHsv, rgbToNum } from '@/device/codec/colours'
+import { hsvToRgb, rgbNumToHsv, rgbToNum } from '@/device/codec/colours'
 
 export interface PickedColour {
   /** Degrees. */
@@ -10,8 +10,7 @@ export interface PickedColour {
 
 /** Greys have no hue of their own: the one last picked stays. */
 export function pickedFrom(colour: number, last?: PickedColour): PickedColour {
-  const { r, g, b } = numToRgb(colour)
-  const { h, s, v } = rgbToHsv(r, g, b)
+  const { h, s, v } = rgbNumToHsv(colour)
   return { hue: s > 0 && v > 0 ? h : (last?.hue ?? 0), saturation: s, brightness: v }
 }
 

@@ -19,7 +19,9 @@ const controlTexts = {
 export function SyncPanel() {
   const mode = useStoreValue(() => lightSync.selectedMode)
   const status = useStoreValue(() => lightSync.statusOf(mode))
-  const hasFollower = useStoreValue(() => lightSync.devicesIn(mode).some(entry => entry.mode === mode))
+  const hasFollower = useStoreValue(
+    () => lightSync.startsSelected || lightSync.devicesIn(mode).some(entry => entry.mode === mode),
+  )
   return (
     <section className={styles.right}>
       <div className={styles.control}>
@@ -27,8 +29,7 @@ export function SyncPanel() {
           {status === 'started' ? <IconStop /> : <IconPlay />}
           {getString(controlTexts[status])}
         </button>
-        {!hasFollower && <p>{getString('lightSync_control_nobody')}</p>}
-        {hasFollower && status === 'started' && <p>{getString('lightSync_control_whileOpen')}</p>}
+        <p>{getString(hasFollower ? 'lightSync_control_whileOpen' : 'lightSync_control_nobody')}</p>
       </div>
       {mode === 'rhythm' ? <RhythmPanel /> : <ScreenPanel />}
       <RegionPanel />

@@ -9,8 +9,6 @@ import { applyLightFrames } from '@/store/works/light-works'
 import type { DJ, LightFrame } from '@/device/core/device-state-model'
 import { generateAiLightEffect, runPastedEffectCode } from './generate'
 
-export const MOST_LETTERS = 20
-
 /**
  * The latest effect, if it was made for a keyboard like the one in view. Plugged in again, the same keyboard may have
  * another address.

@@ -4,7 +4,7 @@ import { keyboardLightLayout, withOnePicture } from '@/device/catalog/light-layo
 import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
 import { standardKeys } from '@/keys/layout/standard-keys'
 import { AiMessageService, type KeyboardEffectRequest } from '@/services/messages/aimsg_pb'
-import { storeWithKeyboard } from '@/store/test-store'
+import { storeWithKeyboard } from '@/store/store.test-support'
 import { generateAiLightEffect, runPastedEffectCode } from './generate'
 
 let answer: (request: KeyboardEffectRequest) => string

@@ -1,6 +1,7 @@
 import IconPicker from '~icons/mingcute/color-picker-line'
 import IconRandom from '~icons/mingcute/random-line'
 import { SpecialKeyCell } from '@/keyboards/SpecialKeyCell'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { ColorSwatchButton } from '@/kit/ColorSwatchButton'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
@@ -103,8 +104,10 @@ function FrameTool({ name }: { name: Tool }) {
 export const PaintingTools = ({ isAnimated }: { isAnimated: boolean }) => (
   <div className={css.tools}>
     <BrushTools />
-    {(isAnimated ? animationTools : pictureTools).map(name => (
-      <FrameTool key={name} name={name} />
-    ))}
+    <ChoiceGroup className={css.frameTools}>
+      {(isAnimated ? animationTools : pictureTools).map(name => (
+        <FrameTool key={name} name={name} />
+      ))}
+    </ChoiceGroup>
   </div>
 )

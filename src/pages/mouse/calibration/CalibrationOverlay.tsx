@@ -3,6 +3,7 @@ import { createPortal } from 'react-dom'
 import { clamp } from '@/common/clamp'
 import { DialogConfirmButton } from '@/kit/DialogButtons'
 import { useStoreValue } from '@/kit/render-hooks'
+import { useModal } from '@/kit/use-modal'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { FULL_TRAVEL } from '../magnetic/button-levels'
@@ -50,16 +51,8 @@ export function CalibrationOverlay() {
   const dialog = useRef<HTMLDialogElement>(null)
   const [end] = useState(endOfCalibration)
   const { isResting, isLearning } = useProgress()
-  useLayoutEffect(() => {
-    const { current } = dialog
-    current!.showModal()
-    current!.focus()
-    return () => {
-      // Whatever had the focus gets it back.
-      current!.close()
-      end()
-    }
-  }, [])
+  useModal(dialog)
+  useLayoutEffect(() => end, [])
   return createPortal(
     <dialog
       ref={dialog}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { QuantizedSlider } from '@/kit/QuantizedSlider'
 import { useStoreValue } from '@/kit/render-hooks'
-import { SvgSlider } from '@/kit/travel-slider-set'
+import { SvgSlider } from '@/kit/ValueSlider'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import css from './performance.module.css'

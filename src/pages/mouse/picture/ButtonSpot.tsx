@@ -1,7 +1,7 @@
 import { type CSSProperties, type PointerEvent, useState } from 'react'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { macroText } from '@/keyboards/binding-text'
-import { resolveKeyLabel } from '@/keyboards/grids/key-label'
+import { resolveKeyLabel } from '@/keyboards/key-label'
 import { getString, joined } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { ButtonTip, type TipPlace } from './ButtonTip'
@@ -42,11 +42,13 @@ export function changeText(spot: Spot, configs: KeyConfig[]): string | undefined
 
 const colourSets = ['active', 'hover', 'chose', 'modifyBk', 'disableBk'] as const
 
-/** The button by its number on the picture and by its name, with what it does instead of its own function. */
-function spokenButton(spot: Spot, name: string, change?: string): string {
-  const numbered = spot.code ? `${spot.order}${getString('，')}${name}` : name
-  return change ? `${numbered}${getString('：')}${change}` : numbered
-}
+/** A button by its number on the picture, and by its name: "Back" alone could be anything. */
+export const numberedName = (spot: Spot) =>
+  spot.code ? `${spot.order}${getString('，')}${buttonName(spot)}` : buttonName(spot)
+
+/** The button with what it does instead of its own function. */
+const spokenButton = (spot: Spot, change?: string) =>
+  change ? `${numberedName(spot)}${getString('：')}${change}` : numberedName(spot)
 
 /** The colours of a layout, for the spots inside. */
 export const coloursOf = (layout: MouseLayoutRecord) =>
@@ -78,7 +80,7 @@ export function ButtonSpot({ spot, configs, isSelected, onClick, isBeside, style
         className={`${css.button} ${isBeside ? css.pill : css.spot}`}
         data-look={look}
         data-button={spot.order}
-        aria-label={spokenButton(spot, name, told)}
+        aria-label={spokenButton(spot, told)}
         aria-pressed={isSelected}
         onPointerEnter={({ clientX: x, clientY: y }: PointerEvent) => setTip({ x, y })}
         onPointerLeave={() => setTip(undefined)}

@@ -2,7 +2,7 @@ import { keysOfMatrix, type MatrixKey } from '@/device/codec/key-action-codec'
 import { mouseFunctionOf, offeredFunctionOf } from '@/device/codec/key-action-tables'
 import type { KeyIdentity } from '@/device/core/key-config'
 import { KeyCode } from '@/device/core/special-key-code'
-import { resolveKeyLabel } from '@/keyboards/grids/key-label'
+import { resolveKeyLabel } from '@/keyboards/key-label'
 
 export interface MouseButton extends KeyIdentity {
   /** The source text of its name; empty for one that has none but its number. */

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { KeyCode } from '@/device/core/special-key-code'
-import { loadModel, modelNames } from '@/device/models/model-files'
+import { loadModel } from '@/device/models/model-files'
+import { modelNames } from '@/device/models/model-names.test-support'
 import { type Direction, nextBox } from '@/kit/next-box'
 import { buttonsOfMatrix } from './mouse-buttons'
 import { buttonsBeside, mouseLayoutPicture } from './mouse-layouts'
@@ -56,7 +57,7 @@ describe('a layout', () => {
 })
 
 it('every button of every mouse can be chosen once, on the picture or beside it', async () => {
-  const matrices = await Promise.all(modelNames().map(async name => (await loadModel(name))!))
+  const matrices = await Promise.all(modelNames.map(async name => (await loadModel(name))!))
   const mice = matrices.filter(({ family }) => family.startsWith('CommonMs') || family.startsWith('CommonMS'))
   expect(mice.length).toBeGreaterThan(100)
   for (const { defaultMatrix } of mice) {

@@ -41,7 +41,7 @@ export interface MouseLayoutRecord {
 const spotColours = {
   active: { back: '#f9f9f9', clor: '#3e3e3e', border: '#989898' },
   hover: { back: '#f9f9f9', clor: '#3e3e3e', border: '#74ebd5' },
-  chose: { back: '#71a4f1', clor: '#ffffff', border: '#ffffff' },
+  chose: { back: '#71a4f1', clor: '#2b2b2b', border: '#ffffff' },
   modifyBk: { back: '#74ebd5', clor: '#3e3e3e', border: '#f9f9f9' },
   disableBk: { back: '#faff00', clor: '#3e3e3e', border: '#f9f9f9' },
 }

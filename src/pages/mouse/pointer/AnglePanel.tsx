@@ -1,5 +1,5 @@
 import { useStoreValue } from '@/kit/render-hooks'
-import { SvgSlider } from '@/kit/travel-slider-set'
+import { SvgSlider } from '@/kit/ValueSlider'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import css from './pointer.module.css'

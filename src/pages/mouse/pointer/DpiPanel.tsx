@@ -6,7 +6,7 @@ import { Question } from '@/kit/Question'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
-import { SvgSlider } from '@/kit/travel-slider-set'
+import { SvgSlider } from '@/kit/ValueSlider'
 import { getString, joined } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import {

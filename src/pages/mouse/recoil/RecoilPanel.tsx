@@ -16,14 +16,17 @@ import { TableEditor } from './TableEditor'
 const methods = ['压枪', '持续', '切换'] as const
 
 /** The chosen gun has a table with changes that are not saved. */
-export const UnsavedAlert = ({ onClose }: { onClose: () => void }) => (
-  <ModalShell role="alertdialog" onClose={onClose} onConfirm={onClose}>
-    <p className={css.alert}>{getString('检测到当前枪械未保存请同步或取消修改再设置按键')}</p>
-    <DialogButtonRow>
-      <DialogConfirmButton onClick={onClose}>{getString('确定')}</DialogConfirmButton>
-    </DialogButtonRow>
-  </ModalShell>
-)
+export function UnsavedAlert({ onClose }: { onClose: () => void }) {
+  const text = getString('检测到当前枪械未保存请同步或取消修改再设置按键')
+  return (
+    <ModalShell role="alertdialog" aria-label={text} onClose={onClose} onConfirm={onClose}>
+      <p className={css.alert}>{text}</p>
+      <DialogButtonRow>
+        <DialogConfirmButton onClick={onClose}>{getString('确定')}</DialogConfirmButton>
+      </DialogButtonRow>
+    </ModalShell>
+  )
+}
 
 function ReadTablesButton() {
   const isReading = useStoreValue(store => store.getCurrentDevice()?.鼠标设置.读取所有枪械信息事件 !== 'none_调用结束')

@@ -1,5 +1,4 @@
 import { type ComponentType, useEffect } from 'react'
-import { useParentAnimation } from '@/kit/parent-animation'
 import { useStoreValue } from '@/kit/render-hooks'
 import { UnderlineTab } from '@/kit/Tabs'
 import { getString } from '@/languages/strings'
@@ -30,7 +29,6 @@ const open = (tab: 鼠标功能页) => void (appStore.state_鼠标改键.当前�
 export function MouseFunctionTabs() {
   const hasRecoil = useStoreValue(store => Boolean(store.getCurrentDevice()?.deviceType.other?.hasRecoilControl))
   const current = useStoreValue(store => store.state_鼠标改键.当前选择鼠标功能)
-  const { isParentAnimating } = useParentAnimation()
   useEffect(() => () => open('组合键'), [])
   const tabs = (Object.keys(panels) as 鼠标功能页[]).filter(tab => hasRecoil || tab !== '压枪')
   const Panel = panels[current]
@@ -43,7 +41,7 @@ export function MouseFunctionTabs() {
             text={getString(tab)}
             isCurrent={tab === current}
             indicatorHeight={4}
-            onClick={() => !isParentAnimating && open(tab)}
+            onClick={() => open(tab)}
           />
         ))}
       </div>

@@ -3,7 +3,7 @@ import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { type AppStore, appStore } from '@/store/app-store'
 import { configOfButton } from '@/store/mouse-picks'
 import { currentLayer, selectedButton } from '@/store/mouse-remap'
-import { buttonName, changeText } from '../picture/ButtonSpot'
+import { changeText, numberedName } from '../picture/ButtonSpot'
 import { buttonsBeside, mouseLayoutPicture } from '../picture/mouse-layouts'
 
 /** The buttons of the mouse in view: those on its picture, then those that have no place there. */
@@ -24,7 +24,7 @@ export function useSelectedButton(): { name: string; change?: string } | undefin
   const button = [...onPicture, ...beside].find(
     ({ value, index }) => value === selected?.original && index === selected.index,
   )
-  return button && { name: buttonName(button), change: changeText(button, configs) }
+  return button && { name: numberedName(button), change: changeText(button, configs) }
 }
 
 /** Lets the picks of a tab begin with what the selected button does, also where that changes with the profile. */

@@ -1,5 +1,6 @@
 import { deflateRawSync } from 'node:zlib'
 import { encodeGif } from '@/device/codec/gif-writer'
+import { jsonImageSourceSeparator } from '@/device/codec/screen-pictures'
 import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
 import { KeyCode } from '@/device/core/special-key-code'
 import { pngOf } from '../../devices/png-writer'
@@ -60,7 +61,7 @@ async function lightPayload(painting: Painting, isAnimated: boolean, delay: numb
     return column % 1 > 0.82 || row % 1 > 0.78 ? 0x2b2b2b : painting(Math.floor(column) / 16, Math.floor(row) / 6, time)
   }
   const picture = Buffer.from(await pictureFile(keys, 100, 33, isAnimated)).toString('base64')
-  return packed(`${JSON.stringify(framesOf(painting, isAnimated, delay))}|||IMG_DATA_START|||${picture}`)
+  return packed(`${JSON.stringify(framesOf(painting, isAnimated, delay))}${jsonImageSourceSeparator}${picture}`)
 }
 
 type Names<Paintings> = Record<keyof Paintings, [title: string, description: string]>

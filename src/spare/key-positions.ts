@@ -1,6 +1,6 @@
 import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
-import { digits, home, lower, upper } from './grid-key'
-import { placedKeys, type WrittenRow } from './written-rows'
+import { digits, home, lower, upper } from '@/keys/layout/grid-key'
+import { placedKeys, type WrittenRow } from '@/keys/layout/written-rows'
 
 /** A key of a usual keyboard, in units of which a key with its gap takes 45. */
 export interface KeyPosition {

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react'
 import { keyDisplayNames } from '@/keys/key-labels'
-import type { KeyPosition } from '@/keys/layout/key-positions'
+import type { KeyPosition } from '../key-positions'
 import css from './key-grids.module.css'
 import { extentOf, placeOf, ScaledLayoutBox } from './ScaledLayoutBox'
 

@@ -9,7 +9,7 @@ import {
   恢复自定义灯效,
   撤回自定义灯效,
 } from './light-frame-editor'
-import { stubStorage } from './storage.test-support'
+import { stubStorage } from '@/store/storage.test-support'
 import {
   createUiState,
   getLanguage,

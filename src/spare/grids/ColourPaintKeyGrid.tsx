@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react'
 import { numToUiColor } from '@/device/codec/colours'
 import { keyDisplayNames } from '@/keys/key-labels'
-import type { KeyPosition } from '@/keys/layout/key-positions'
+import type { KeyPosition } from '../key-positions'
 import css from './key-grids.module.css'
 import { extentOf, placeOf, ScaledLayoutBox } from './ScaledLayoutBox'
 import { useRelease } from './use-release'

@@ -1,7 +1,7 @@
 import { getSupportDevById } from '@/device/catalog/device-catalog'
 import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/storage'
-import { fullSizeKeyLayout, getDeviceLayout, type KeyPosition } from '@/keys/layout/key-positions'
-import type { AppStore } from './app-store'
+import { fullSizeKeyLayout, getDeviceLayout, type KeyPosition } from './key-positions'
+import type { AppStore } from '@/store/app-store'
 import { createState_灯效编辑 } from './light-frame-editor'
 import { type ColourRole, type Theme, themePalettes } from './theme-palettes'
 

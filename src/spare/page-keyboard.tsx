@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
-import type { KeyboardUse } from './KeyboardKeys'
-import { calibratedKeys, lights, paintedLights, remappedKeys, stillKeys } from './keyboard-uses'
+import type { KeyboardUse } from '@/keyboards/KeyboardKeys'
+import { calibratedKeys, lights, paintedLights, remappedKeys, stillKeys } from '@/keyboards/keyboard-uses'
 
 const uses = {
   KeyboardSettings: remappedKeys,
@@ -17,6 +17,6 @@ const NoKeyboard = () => null
 
 /** The keyboard as a page shows it, for pages that come without one; nothing to see where it cannot be fetched. */
 export async function loadUiInfoForPage(page: KeyboardPageKind): Promise<ComponentType> {
-  const view = await import('./KeyboardView').catch(() => undefined)
+  const view = await import('@/keyboards/KeyboardView').catch(() => undefined)
   return view ? () => <view.KeyboardView {...uses[page]} /> : NoKeyboard
 }

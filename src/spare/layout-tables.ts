@@ -8,7 +8,7 @@ type MatrixLoader = (model: string) => Promise<readonly number[] | undefined>
 const knobKeyCodes = ['AudioVolumeDown', 'AudioVolumeMute', 'AudioVolumeUp']
 
 async function tableOf(name: string, loadMatrix: MatrixLoader): Promise<KeyMappingUiInfo | null> {
-  const { layoutNames } = await import('@/keys/layout/layout-names')
+  const { layoutNames } = await import('./layout-names')
   if (!layoutNames.has(name)) return null
   const drawn = drawnLayout(name)
   if (drawn) return drawn

@@ -1,6 +1,6 @@
 import { type CSSProperties, type ReactNode, useRef } from 'react'
 import { useElementSize } from '@/kit/use-element-size'
-import type { KeyPosition } from '@/keys/layout/key-positions'
+import type { KeyPosition } from '../key-positions'
 import css from './key-grids.module.css'
 
 /** Twice the room that stays free on each side. */
