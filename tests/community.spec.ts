@@ -26,6 +26,7 @@ async function join(page: Page): Promise<void> {
   await dialog.getByRole('button', { name: 'Register' }).click()
   await expect(page.getByText('Accept the user agreement first')).toBeVisible()
   await dialog.getByRole('checkbox').click()
+  await expect(page.getByRole('dialog', { name: 'User agreement' })).toBeFocused()
   await press(page, 'Accept')
   await dialog.getByRole('button', { name: 'Register' }).click()
   await expect(page.getByText('The passwords differ')).toHaveCount(2)
@@ -60,6 +61,8 @@ test('an account stays signed in, and gets new passwords', async ({ page, keyboa
 test('who is signed in is the same in every tab', async ({ page, keyboard: _plugged, community: _, openTab }) => {
   await page.goto('/')
   const other = await openTab()
+  // A tab that another one covers may miss a press.
+  await page.bringToFront()
   await join(page)
   await expect(other.getByRole('button', { name: 'Annie' })).toBeVisible()
   await press(page, 'Annie')

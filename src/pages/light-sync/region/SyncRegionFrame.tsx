@@ -72,7 +72,8 @@ export function SyncRegionFrame({ name, isselected, painter, onSelect, menu, onM
         left: outer.x,
         top: outer.y,
         ...size,
-        zIndex: gesture || isMenuOpen ? 1000 : isselected ? 999 : undefined,
+        // Above the other regions, and below the lists of the page.
+        zIndex: gesture || isMenuOpen ? 2 : isselected ? 1 : undefined,
         cursor: cursorOf(gesture, zone),
       }}
       onPointerDown={begin}
