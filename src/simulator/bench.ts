@@ -46,12 +46,11 @@ const typesA = [0, 0, 4, 0]
 function usedKeyboard(): string {
   const { state } = simulatedDevices.keyboard(noFlash)
   state.layers[0][0].splice(4 * CAPS_LOCK, typesA.length, ...typesA)
-  return JSON.stringify(state)
+  return JSON.stringify({ ...state, isReset: false })
 }
 
 /** Runs in the page before its own scripts. */
-function watchPage({ keys, memory }: { keys: string; memory: string }): void {
-  window.deviceMemory = memory
+function watchPage(keys: string): void {
   window.benchWrites = []
   window.presses = []
   let asDrawn: string | undefined
@@ -89,8 +88,9 @@ async function measure(address: string): Promise<Figures> {
       if (response.request().resourceType() === 'script')
         scripts.push(response.body().then(body => gzipSync(body).length))
     })
+    await page.addInitScript(memory => void (window.deviceMemory = memory), usedKeyboard())
     await page.addInitScript({ path: 'dist/simulator/browser-hid.js' })
-    await page.addInitScript(watchPage, { keys, memory: usedKeyboard() })
+    await page.addInitScript(watchPage, keys)
     await page.goto(address)
     const usable = await (await page.waitForFunction(() => window.drawnAt)).jsonValue()
     const read = await (await page.waitForFunction(() => window.readAt)).jsonValue()
