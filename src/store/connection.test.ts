@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { DJ } from '@/device/core/device-state-model'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import { stateChangedSubject } from '@/device/core/subjects'
 import { AppStore } from './app-store'
 import { type Connections, handleAutoConnectDevice, handleSwitchDevice, switchToBrowser } from './connection'
 import { promptForOldServices, snoozeIotPrompt } from './iot-prompt'
@@ -153,7 +154,12 @@ describe('leaving the local services', () => {
   })
 
   test('has not happened for those who stay with their unsaved work, and close the page later', async () => {
+    const locks: boolean[] = []
+    const follow = () => void locks.push(store.isLoading)
+    stateChangedSubject.subscribe(follow)
     await switchToBrowser(store)
+    stateChangedSubject.unsubscribe(follow)
+    expect(locks).toEqual([true, false])
     page.dispatchEvent(new Event('beforeunload'))
     page.dispatchEvent(new Event('pagehide'))
     expect(storage.texts.get('IOTSwitch')).toBeUndefined()

@@ -89,8 +89,11 @@ async function switchServices(store: AppStore, isOn: boolean): Promise<void> {
   if (device?.deviceType.isBoot) return
   if (device && !isOn) leaveHostLight(device)
   store.isLoading = true
+  stateChanged()
   await untilSaved(store)
   store.isLoading = false
+  // Who is asked may stay, and goes on here.
+  stateChanged()
   reloadWith(() => setLocalStorage('IOTSwitch', String(isOn)))
 }
 
