@@ -154,12 +154,15 @@ describe('leaving the local services', () => {
   })
 
   test('has not happened for those who stay with their unsaved work, and close the page later', async () => {
+    device.light.lightType = 'LightMusicFollow2'
     const locks: boolean[] = []
     const follow = () => void locks.push(store.isLoading)
     stateChangedSubject.subscribe(follow)
     await switchToBrowser(store)
     stateChangedSubject.unsubscribe(follow)
-    expect(locks).toEqual([true, false])
+    expect([locks, device.light.lightType]).toEqual([[true, false], 'LightWave'])
+    await vi.advanceTimersByTimeAsync(3000)
+    expect(device.light.lightType).toBe('LightMusicFollow2')
     page.dispatchEvent(new Event('beforeunload'))
     page.dispatchEvent(new Event('pagehide'))
     expect(storage.texts.get('IOTSwitch')).toBeUndefined()

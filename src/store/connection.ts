@@ -1,6 +1,7 @@
 import type { DJ } from '@/device/core/device-state-model'
 import { EventSubject } from '@/common/event-subject'
 import { setLocalStorage } from '@/common/storage'
+import { after } from '@/common/waiting'
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { followDeviceInView } from './device-page-state'
@@ -61,21 +62,32 @@ export function handleSwitchDevice(store: AppStore, key: string): void {
   deviceChosen.next(device)
 }
 
-/** Without the services a keyboard would stand still in a light that needs them. */
-export function leaveHostLight({ light, deviceType }: DJ): void {
+/** Without the services a keyboard would stand still in a light that needs them. Answers how to go back to that light. */
+export function leaveHostLight({ light, deviceType }: DJ): () => void {
+  const { lightType } = light
   const [first] = deviceType.lightLayout?.types ?? []
-  if (first && hostLights.includes(light.lightType)) light.lightType = first.type
+  if (!first || !hostLights.includes(lightType)) return () => {}
+  light.lightType = first.type
+  return () => {
+    if (light.lightType === first.type) light.lightType = lightType
+  }
 }
+
+/** Milliseconds after which a page that should have gone is still there because its user stays. */
+const STAY = 3000
 
 /**
  * Reloads the page with another setting, which counts only once the page goes: a browser asks whether to lose unsaved
  * work, and tells nobody that its user stays. A second question shows that the first one was answered so.
  */
-function reloadWith(change: () => void): void {
+function reloadWith(change: () => void, onStay: () => void): void {
   const attempt = new AbortController()
   const { signal } = attempt
   window.addEventListener('pagehide', change, { signal })
-  const isAsked = () => window.addEventListener('beforeunload', () => attempt.abort(), { signal })
+  const isAsked = () => {
+    window.addEventListener('beforeunload', () => attempt.abort(), { signal })
+    after(STAY, onStay)
+  }
   window.addEventListener('beforeunload', isAsked, { signal, once: true })
   location.reload()
 }
@@ -87,14 +99,18 @@ function reloadWith(change: () => void): void {
 async function switchServices(store: AppStore, isOn: boolean): Promise<void> {
   const device = store.getCurrentDevice()
   if (device?.deviceType.isBoot) return
-  if (device && !isOn) leaveHostLight(device)
+  const lightUp = device && !isOn ? leaveHostLight(device) : () => {}
   store.isLoading = true
   stateChanged()
   await untilSaved(store)
   store.isLoading = false
   // Who is asked may stay, and goes on here.
   stateChanged()
-  reloadWith(() => setLocalStorage('IOTSwitch', String(isOn)))
+  const onStay = () => {
+    lightUp()
+    stateChanged()
+  }
+  reloadWith(() => setLocalStorage('IOTSwitch', String(isOn)), onStay)
 }
 
 export const switchToLocalServices = (store: AppStore) => switchServices(store, true)
