@@ -6,7 +6,7 @@ interface WindowSize {
   height: number
 }
 
-interface WindowSizeState {
+export interface WindowSizeState {
   /** What the overlay for small windows shows: nothing, a first warning, or one of a window that has shrunk further. */
   warning: 'none' | 'first' | 'second'
   size: WindowSize

@@ -82,7 +82,7 @@ export async function measurePages(folder = 'dist/web-Full', runs = RUNS): Promi
     // Its first move fetches what shows messages.
     await page.mouse.move(5, 5)
     await page.waitForTimeout(READ_TIME)
-    for (const entry of await page.locator('nav button:not([aria-current]):enabled').all()) {
+    for (const entry of await page.locator('nav button:not([aria-current], [aria-disabled=true])').all()) {
       const name = (await entry.textContent())!
       ;(times[name] ??= []).push(await timeClick(page, entry))
     }
