@@ -161,7 +161,7 @@ describe('leaving the local services', () => {
     await switchToBrowser(store)
     stateChangedSubject.unsubscribe(follow)
     expect([locks, device.light.lightType]).toEqual([[true, false], 'LightWave'])
-    await vi.advanceTimersByTimeAsync(3000)
+    await vi.advanceTimersByTimeAsync(3001)
     expect(device.light.lightType).toBe('LightMusicFollow2')
     page.dispatchEvent(new Event('beforeunload'))
     page.dispatchEvent(new Event('pagehide'))

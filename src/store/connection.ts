@@ -86,7 +86,8 @@ function reloadWith(change: () => void, onStay: () => void): void {
   window.addEventListener('pagehide', change, { signal })
   const isAsked = () => {
     window.addEventListener('beforeunload', () => attempt.abort(), { signal })
-    after(STAY, onStay)
+    // Nothing runs while the browser asks, however long its user thinks.
+    after(0, () => after(STAY, onStay))
   }
   window.addEventListener('beforeunload', isAsked, { signal, once: true })
   location.reload()

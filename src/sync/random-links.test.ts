@@ -186,11 +186,10 @@ async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishe
     () => void untilSaved(store),
     async () => {
       const { 当前按键层: profile } = record().KB改键设置
-      const written = writeConfig(store, saved)
+      // It may wait until that profile is shown, for longer than anybody waits here.
+      void writeConfig(store, saved).then(({ errCode }) => !errCode && wishes.replace(profile))
       // Nothing else may happen meanwhile, or a seed would not give the same run each time.
       await pass(5)
-      const { errCode } = await Promise.race([written, { errCode: 1 }])
-      if (!errCode) wishes.replace(profile)
     },
     () => {
       wishes.clear()
