@@ -1,4 +1,4 @@
-import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { KeyConfig, KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { identifiedDevices } from '@/device/core/registry'
@@ -7,8 +7,8 @@ import { isKeyConfig, isMagnetismMode, isMagnetismOption, withCurrentCodes } fro
 import { isAmount, isListOf, isMissingOr, isObject, isText } from './record-checks'
 
 /**
- * What a device is known to hold: only what it answered or accepted stands here. Devices of one model share an
- * entry, and pages read it too, so there is one copy in memory for each catalog id.
+ * What a device is known to hold: only what it answered or accepted stands here. Pages read it too. The storage has one
+ * entry for each model, of whichever device was written last: who begins with it compares it with the device.
  */
 export interface KeyConfigCache {
   /** Each profile's layers, as their differences from the model's default layer. */
@@ -19,13 +19,16 @@ export interface KeyConfigCache {
   fnConfigs: KeyLayerEntry[]
 }
 
-const caches = new Map<number, KeyConfigCache>()
+type Holder = Pick<DeviceDescriptor, 'id' | 'devAddr'>
+
+/** One for each device, by its session key. */
+const caches = new Map<string, KeyConfigCache>()
 /** Only the tab that drives the devices knows what they hold. */
 let mayStore = true
 /** Devices that are being written: what is stored of them is not true before that is done. */
-const inWriting = new Set<number>()
+const inWriting = new Set<string>()
 /** Devices of which nobody knows whether the last writes reached them. */
-const unconfirmed = new Set<number>()
+const unconfirmed = new Set<string>()
 
 const storageKey = (id: number) => `keyConfig_${id}`
 
@@ -67,20 +70,27 @@ function loadCache(id: number): KeyConfigCache {
   }
 }
 
-/** The device that each entry describes, by its address. */
-const owners = new Map<number, string>()
+const isConnected = (key: string) => [...identifiedDevices.values()].some(device => sessionKeyOf(device) === key)
 
-/** To be called before an entry is believed: it may describe another device of the model, which is still connected. */
-export function claimKeyConfigs({ id, devAddr }: Pick<DeviceDescriptor, 'id' | 'devAddr'>): void {
-  const owner = owners.get(id)
-  owners.set(id, devAddr)
-  const isOfOther = owner !== devAddr && [...identifiedDevices.values()].some(device => device.devAddr === owner)
-  if (isOfOther) removeKeyConfigCache(id)
+const keysOfModel = (id: number) => [...caches.keys()].filter(key => key.startsWith(`${id}_`))
+
+/**
+ * A device that comes, or comes back another way, begins with what was known of the last one of its model. What is known
+ * of one that is still connected is no use to it.
+ */
+function firstCacheOf(id: number): KeyConfigCache {
+  const others = keysOfModel(id)
+  const gone = others.find(key => !isConnected(key))
+  if (!gone) return others.length ? { configs: [], 磁轴: [], fnConfigs: [] } : loadCache(id)
+  const cache = caches.get(gone)!
+  caches.delete(gone)
+  return cache
 }
 
-export function keyConfigCacheOf(id: number): KeyConfigCache {
-  const cache = caches.get(id) ?? loadCache(id)
-  caches.set(id, cache)
+export function keyConfigCacheOf(device: Holder): KeyConfigCache {
+  const key = sessionKeyOf(device)
+  const cache = caches.get(key) ?? firstCacheOf(device.id)
+  caches.set(key, cache)
   return cache
 }
 
@@ -94,50 +104,59 @@ function replaceIn<T>(list: T[], entry: T, isSame: (a: T, b: T) => boolean): voi
 }
 
 /** An old copy is worse than none: a device would be taken for what it was. */
-function save(id: number): void {
+function save(device: Holder): void {
   if (!mayStore) return
-  const isUncertain = inWriting.has(id) || unconfirmed.has(id)
-  if (isUncertain || !saveStored(storageKey(id), keyConfigCacheOf(id))) removeLocalStorage(storageKey(id))
+  const [key, place] = [sessionKeyOf(device), storageKey(device.id)]
+  const isUncertain = inWriting.has(key) || unconfirmed.has(key)
+  if (isUncertain || !saveStored(place, keyConfigCacheOf(device))) removeLocalStorage(place)
 }
 
 /** Takes copies of the entries in place of their namesakes, in memory and in the storage. */
-export function storeKeyConfigs(id: number, entries: Partial<KeyConfigCache>): void {
-  const cache = keyConfigCacheOf(id)
+export function storeKeyConfigs(device: Holder, entries: Partial<KeyConfigCache>): void {
+  const cache = keyConfigCacheOf(device)
   const { configs = [], 磁轴 = [], fnConfigs = [] } = structuredClone(entries)
   for (const entry of configs) replaceIn(cache.configs, entry, isSameLayer)
   for (const entry of fnConfigs) replaceIn(cache.fnConfigs, entry, isSameLayer)
   for (const entry of 磁轴) replaceIn(cache.磁轴, entry, (a, b) => a.profile === b.profile)
-  save(id)
+  save(device)
 }
 
 /** A page that is closed during a write must not be believed when it opens again: its device is read instead. */
-export async function whileUnsaved<T>(id: number, write: () => Promise<T>): Promise<T> {
-  inWriting.add(id)
-  save(id)
+export async function whileUnsaved<T>(device: Holder, write: () => Promise<T>): Promise<T> {
+  const key = sessionKeyOf(device)
+  inWriting.add(key)
+  save(device)
   try {
     return await write()
   } finally {
-    inWriting.delete(id)
-    save(id)
+    inWriting.delete(key)
+    save(device)
   }
 }
 
 /** The same for as long as writes may have got lost on their way. */
-export function setUnconfirmed(id: number, isUnconfirmed: boolean): void {
-  if (isUnconfirmed === unconfirmed.has(id)) return
-  if (isUnconfirmed) unconfirmed.add(id)
-  else unconfirmed.delete(id)
-  if (caches.has(id)) save(id)
+export function setUnconfirmed(device: Holder, isUnconfirmed: boolean): void {
+  const key = sessionKeyOf(device)
+  if (isUnconfirmed === unconfirmed.has(key)) return
+  if (isUnconfirmed) unconfirmed.add(key)
+  else unconfirmed.delete(key)
+  if (caches.has(key)) save(device)
 }
 
 /** The devices go to another tab or come from one, which stores what it knows: this one's own copies are old. */
 export function forgetKeyConfigs(isOurTurn: boolean): void {
-  for (const memory of [caches, owners, unconfirmed]) memory.clear()
+  for (const memory of [caches, unconfirmed]) memory.clear()
   mayStore = isOurTurn
 }
 
 /** The device may hold something else by now: it is read again when it is needed. */
+export function forgetKeyConfigsOf(device: Holder): void {
+  caches.delete(sessionKeyOf(device))
+  removeLocalStorage(storageKey(device.id))
+}
+
+/** The same for all devices of a model. */
 export function removeKeyConfigCache(id: number): void {
-  caches.delete(id)
+  for (const key of keysOfModel(id)) caches.delete(key)
   removeLocalStorage(storageKey(id))
 }

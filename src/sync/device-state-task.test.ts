@@ -94,7 +94,7 @@ it('a factory reset leaves the Fn keys alone of a keyboard that has no Fn layer'
   expect(record().恢复默认状态事件).toBe('none_调用结束')
   const fnLayers = record().KB改键设置.所有Fn改键信息
   expect(fnLayers.map(({ configs }) => configs)).toEqual([[]])
-  expect(keyConfigCacheOf(record().deviceType.id).fnConfigs.map(({ configs }) => configs)).toEqual([[]])
+  expect(keyConfigCacheOf(record().deviceType).fnConfigs.map(({ configs }) => configs)).toEqual([[]])
   await unplug(other)
 })
 

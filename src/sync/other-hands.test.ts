@@ -84,6 +84,24 @@ it('two keyboards of one model each keep and show their own settings', async () 
   await unplug(second)
 })
 
+it('of two keyboards of one model each shows its own second profile, whichever was looked at before', async () => {
+  const second = newKeyboard()
+  second.state.layers[1][0].splice(A * 4, 4, 0, 62, 0, 0)
+  await plugIn(second)
+  const [first, other] = Object.keys(store.deviceDic).filter(key => store.deviceDic[key].isOnline)
+  const changes: number[] = []
+  for (const key of [first, other, first]) {
+    handleSwitchDevice(store, key)
+    store.板载 = 1
+    await pass(5)
+    changes.push(record().KB改键设置.所有改键信息[0].configs.length)
+    store.板载 = 0
+    await pass(5)
+  }
+  expect(changes).toEqual([0, 1, 0])
+  await unplug(second)
+})
+
 it('a macro gets no place that a profile uses which could not be read at first', async () => {
   const macroOnA = [9, 0, 0, 0]
   keyboard.state.layers[2][0].splice(A * 4, 4, ...macroOnA)

@@ -68,7 +68,7 @@ function shown(): Texts {
 
 /** What is remembered of the keyboard on all its layers. */
 function remembered(): Texts {
-  const { configs, fnConfigs, 磁轴 } = keyConfigCacheOf(record().deviceType.id)
+  const { configs, fnConfigs, 磁轴 } = keyConfigCacheOf(record().deviceType)
   const actions = [...configs, ...fnConfigs].flatMap(layer =>
     editedKeys.map(code => [
       [layer.fnSys, layer.profile, layer.sonProfile, code].join(' '),

@@ -47,7 +47,7 @@ const messages = {
 
 /** The travels of a profile, which keyboards tell only while it is in use. */
 const travelsOf = ({ deviceType }: DJ, layer: number) =>
-  keyConfigCacheOf(deviceType.id).磁轴.find(({ profile }) => profile === layer)?.modes
+  keyConfigCacheOf(deviceType).磁轴.find(({ profile }) => profile === layer)?.modes
 
 /** What keeps a layer from being saved, as far as that is known before anyone thinks of a name for it. */
 export function obstacleToSaving(store: AppStore, fn: boolean, layer: number): string | undefined {
@@ -65,7 +65,7 @@ export async function configOfLayer(
 ): Promise<StoredConfig | string | undefined> {
   if (!(await until(() => isSettled(device), PATIENCE))) return undefined
   const { id, company, displayName, name, magnetism } = device.deviceType
-  const cache = keyConfigCacheOf(id)
+  const cache = keyConfigCacheOf(device.deviceType)
   const layers = (fn ? cache.fnConfigs : cache.configs)
     .filter(entry => entry.profile === layer)
     .toSorted((a, b) => a.sonProfile - b.sonProfile)

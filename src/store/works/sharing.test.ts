@@ -88,7 +88,7 @@ it('nothing is shared without an account', async () => {
 
 it('a shared configuration tells of its maker no more than the name', async () => {
   const configs = [{ type: 'forbidden' as const, original: 4, index: 0 }]
-  storeKeyConfigs(3096, { configs: [{ profile: 0, sonProfile: 0, configs }] })
+  storeKeyConfigs(store.getCurrentDevice()!.deviceType, { configs: [{ profile: 0, sonProfile: 0, configs }] })
   await handleSaveConfig(store, 'Saved', false)
   await handleShareConfig(store, 'In use', '', '')
   await handleShareConfig(store, 'Saved', '', store.localConfigId!)

@@ -6,7 +6,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import { isSameKey, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { forgetRtStability } from '@/store/rt-stability'
-import { type KeyConfigCache, keyConfigCacheOf, removeKeyConfigCache, storeKeyConfigs } from '@/store/key-config-cache'
+import { type KeyConfigCache, keyConfigCacheOf, forgetKeyConfigsOf, storeKeyConfigs } from '@/store/key-config-cache'
 import { DEFAULT_DEAD_ZONE, DEFAULT_LIFT, DEFAULT_PRESS } from '@/store/travel-state'
 
 export const subLayersOf = (isMagnetic: boolean) => (isMagnetic ? [0, 1, 2, 3] : [0])
@@ -37,12 +37,12 @@ function defaultMode(device: DeviceDescriptor, key: { original: number; index: n
 
 /** A keyboard that was reset no longer holds what is remembered of it. */
 export function rememberFactoryDefaults(dev: KeyboardProtocol, { KB改键设置, 其他设置 }: DJ): void {
-  const { id } = dev.deviceType
-  const { 磁轴: profiles } = keyConfigCacheOf(id)
+  const { deviceType } = dev
+  const { 磁轴: profiles } = keyConfigCacheOf(deviceType)
   const fitted = (profiles.find(entry => entry.profile === KB改键设置.当前按键层) ?? profiles[0])?.modes ?? []
-  forgetRtStability(id)
-  removeKeyConfigCache(id)
-  storeKeyConfigs(id, factoryDefaults(dev, 其他设置.reportRate, fitted))
+  forgetRtStability(deviceType.id)
+  forgetKeyConfigsOf(deviceType)
+  storeKeyConfigs(deviceType, factoryDefaults(dev, 其他设置.reportRate, fitted))
 }
 
 /** What a keyboard holds after a factory reset; the switches in it stay what they were. */

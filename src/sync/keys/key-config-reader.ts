@@ -25,7 +25,7 @@ export class KeyConfigReader {
   }
 
   get cache(): KeyConfigCache {
-    return keyConfigCacheOf(this.dev.deviceType.id)
+    return keyConfigCacheOf(this.dev.deviceType)
   }
 
   cachedLayer(profile: number, sonProfile: number): KeyLayerEntry | undefined {
@@ -120,7 +120,7 @@ export class KeyConfigReader {
   private async readLayer(profile: number, sonProfile: number): Promise<boolean> {
     if (this.cachedLayer(profile, sonProfile)) return true
     const configs = await this.dev.getKeyConfig(profile, sonProfile)
-    if (configs) storeKeyConfigs(this.dev.deviceType.id, { configs: [{ profile, sonProfile, configs }] })
+    if (configs) storeKeyConfigs(this.dev.deviceType, { configs: [{ profile, sonProfile, configs }] })
     return configs !== undefined
   }
 
@@ -135,7 +135,7 @@ export class KeyConfigReader {
           stateChanged('at once')
         })
     if (!modes) return false
-    if (!deepEqual(modes, known)) storeKeyConfigs(this.dev.deviceType.id, { 磁轴: [{ profile, modes }] })
+    if (!deepEqual(modes, known)) storeKeyConfigs(this.dev.deviceType, { 磁轴: [{ profile, modes }] })
     return true
   }
 
@@ -163,7 +163,7 @@ export class KeyConfigReader {
   private async readFnLayer({ fnSys, profile }: FnLayer): Promise<boolean> {
     const configs = await this.dev.getFnKeyConfig(profile, fnSys)
     const layer = configs && { profile, sonProfile: 0, isFn: true, fnSys, configs }
-    if (layer) storeKeyConfigs(this.dev.deviceType.id, { fnConfigs: [layer] })
+    if (layer) storeKeyConfigs(this.dev.deviceType, { fnConfigs: [layer] })
     return layer !== undefined
   }
 }

@@ -7,7 +7,7 @@ import { withoutHostLighting } from '@/device/core/host-lighting'
 import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import { sleep } from '@/common/waiting'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
-import { claimKeyConfigs, removeKeyConfigCache, storeKeyConfigs, whileUnsaved } from '@/store/key-config-cache'
+import { forgetKeyConfigsOf, storeKeyConfigs, whileUnsaved } from '@/store/key-config-cache'
 import { isHostDriven } from '@/store/light-support'
 import { type EditOutcome, EditService, tellFailedReset, tellRefusal } from '../edit-service'
 import { profilesOf, rememberFactoryDefaults } from './factory-defaults'
@@ -68,7 +68,6 @@ export class KeyConfigSyncTask implements SyncTask {
   async writeToAppState(): Promise<void> {
     // Travels mean nothing before the keyboard's own unit is known.
     await this.readPrecision()
-    claimKeyConfigs(this.dev.deviceType)
     await this.takeOverFactoryReset()
     this.readBack.doubtMemory()
     await this.readProfile()
@@ -152,11 +151,11 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** But for what was written, which may have got lost on its way. */
   private forgetWhatWasTold(): void {
-    const { id } = this.dev.deviceType
+    const { deviceType } = this.dev
     this.readBack.writeAgain()
     const unseen = this.readBack.clearShown()
-    removeKeyConfigCache(id)
-    storeKeyConfigs(id, unseen)
+    forgetKeyConfigsOf(deviceType)
+    storeKeyConfigs(deviceType, unseen)
     this.readBack.doubtMemory()
   }
 
@@ -201,7 +200,7 @@ export class KeyConfigSyncTask implements SyncTask {
 
   giveUp(): void {
     // A write may have been cut off half way, or lost: what the keyboard holds now, only the keyboard knows.
-    if (this.isUnsaved() || this.readBack.hasUnseenWrites) removeKeyConfigCache(this.dev.deviceType.id)
+    if (this.isUnsaved() || this.readBack.hasUnseenWrites) forgetKeyConfigsOf(this.dev.deviceType)
     this.dj.edits.clear()
     this.readBack.clear()
   }
@@ -322,10 +321,9 @@ export class KeyConfigSyncTask implements SyncTask {
   private async writeEdit(edit: PendingEdit): Promise<EditOutcome> {
     // The record has followed its own keyboard all the time.
     if (edit.type === '切换设备') return 'done'
-    claimKeyConfigs(this.dev.deviceType)
     // It would write what an earlier visit left to the other keys.
     if (writesAllKeys(edit) && !(await this.compareMemory())) return 'refused'
-    const outcome = await whileUnsaved(this.dev.deviceType.id, () => this.writer.write(edit))
+    const outcome = await whileUnsaved(this.dev.deviceType, () => this.writer.write(edit))
     // After a switch on the keyboard some of it may be missing.
     return this.isProfileInDoubt ? 'refused' : outcome
   }

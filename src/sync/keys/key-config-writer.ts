@@ -76,7 +76,7 @@ export class KeyConfigWriter {
   /** Only what the keyboard accepted stands in the cache. */
   private keep(entries: Partial<KeyConfigCache>): void {
     this.readBack.noteWritten(entries)
-    storeKeyConfigs(this.dev.deviceType.id, entries)
+    storeKeyConfigs(this.dev.deviceType, entries)
   }
 
   private get hasMacros(): boolean {

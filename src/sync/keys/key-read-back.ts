@@ -249,7 +249,7 @@ export class KeyReadBack {
   /** What a page that is closed now would find in the storage, nobody has seen on the keyboard. */
   private setDoubts(doubts: Doubt[]): void {
     this.doubts = doubts
-    setUnconfirmed(this.dev.deviceType.id, this.hasUnseenWrites)
+    setUnconfirmed(this.dev.deviceType, this.hasUnseenWrites)
   }
 
   private async compare(place: Place, doubts: Doubt[]): Promise<Comparison | undefined> {
@@ -264,7 +264,7 @@ export class KeyReadBack {
     const accept = () => {
       if (!known) return
       const layer = { ...known, configs: withTold(known.configs, told, differing) }
-      storeKeyConfigs(this.dev.deviceType.id, place.fnSys ? { fnConfigs: [layer] } : { configs: [layer] })
+      storeKeyConfigs(this.dev.deviceType, place.fnSys ? { fnConfigs: [layer] } : { configs: [layer] })
     }
     return { differing, accept }
   }
@@ -280,7 +280,7 @@ export class KeyReadBack {
     const accept = () => {
       if (!known) return
       const modes = withTold(known, told, differing)
-      storeKeyConfigs(this.dev.deviceType.id, { 磁轴: [{ profile, modes }] })
+      storeKeyConfigs(this.dev.deviceType, { 磁轴: [{ profile, modes }] })
     }
     return { differing, accept }
   }

@@ -4,7 +4,7 @@ import { type MouseButtons, writeMacros } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
-import { claimKeyConfigs, keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
+import { keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
 import { type EditOutcome, tellRefusal } from '../edit-service'
 import { profilesOf } from '../keys/factory-defaults'
 import type { MouseProfiles } from './mouse-settings'
@@ -63,13 +63,11 @@ export class MouseLayers {
 
   /** What is remembered of the mouse is shown first, and compared with it later. */
   doubtMemory(): void {
-    claimKeyConfigs(this.dev.deviceType)
     for (const { profile } of this.cache.configs) this.doubt(profile, [])
   }
 
   /** False when the mouse does not tell the profile. The record stays as it is. */
   async load(profile: number): Promise<boolean> {
-    claimKeyConfigs(this.dev.deviceType)
     return this.cached(profile) !== undefined || this.read(profile)
   }
 
@@ -101,7 +99,6 @@ export class MouseLayers {
   }
 
   async write({ type, profile, keys }: PendingEdit): Promise<EditOutcome> {
-    claimKeyConfigs(this.dev.deviceType)
     const layer = this.dj.KB改键设置.所有改键信息.find(entry => entry.profile === profile)
     if (!layer) return 'impossible'
     if (type === '配置修改') return this.writeLayer(layer)
@@ -142,12 +139,12 @@ export class MouseLayers {
   }
 
   private get cache() {
-    return keyConfigCacheOf(this.dev.deviceType.id)
+    return keyConfigCacheOf(this.dev.deviceType)
   }
 
   private cached = (profile: number) => this.cache.configs.find(layer => layer.profile === profile)
 
-  private keep = (layer: KeyLayerEntry) => storeKeyConfigs(this.dev.deviceType.id, { configs: [layer] })
+  private keep = (layer: KeyLayerEntry) => storeKeyConfigs(this.dev.deviceType, { configs: [layer] })
 
   private isCertain = (profile: number) => this.cached(profile) !== undefined && !this.doubted.has(profile)
 

@@ -6,7 +6,7 @@ import type { KeyConfig } from '@/device/core/key-config'
 import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复灯效设置 } from '@/store/factory-reset'
-import { removeKeyConfigCache, whileUnsaved } from '@/store/key-config-cache'
+import { forgetKeyConfigsOf, whileUnsaved } from '@/store/key-config-cache'
 import { restoreLightEffectsFromStorage } from '@/store/light-values'
 import { ButtonCalibration, showButtonTravel } from './button-calibration'
 import { ch585Settings } from './ch585-mouse-settings'
@@ -118,7 +118,7 @@ export class MouseSyncTask implements SyncTask {
 
   forget(reason: RereadReason): void {
     const isReset = reason !== 'request'
-    removeKeyConfigCache(this.dev.deviceType.id)
+    forgetKeyConfigsOf(this.dev.deviceType)
     this.recoil?.forget(isReset)
     if (!isReset) return
     if (reason === 'reset') this.buttonsBeforeReset = this.dj.KB改键设置.所有改键信息.flatMap(({ configs }) => configs)
@@ -157,7 +157,7 @@ export class MouseSyncTask implements SyncTask {
     if (!this.dj.edits.size) return
     const loss = await this.edits.serve()
     // A write was cut off half way: what the mouse holds now, only the mouse knows.
-    if (loss === 'refused') removeKeyConfigCache(this.dev.deviceType.id)
+    if (loss === 'refused') forgetKeyConfigsOf(this.dev.deviceType)
     if (loss !== 'done') {
       await this.layers.load(this.profiles.shown)
       this.layers.show(this.profiles.shown)
@@ -167,7 +167,7 @@ export class MouseSyncTask implements SyncTask {
   }
 
   private async writeEdit(edit: PendingEdit): Promise<EditOutcome> {
-    if (edit.type !== '切换设备') return whileUnsaved(this.dev.deviceType.id, () => this.layers.write(edit))
+    if (edit.type !== '切换设备') return whileUnsaved(this.dev.deviceType, () => this.layers.write(edit))
     await this.group.read(this.settings.options)
     this.isReselected = true
     return 'done'
