@@ -7,6 +7,7 @@ import {
   createState_高级键_按住单击,
 } from './advanced-key-states'
 import type { AppStore } from './app-store'
+import { rememberInView } from './last-in-view'
 import { createState_鼠标改键 } from './mouse-remap-state'
 import { HomePage, 键 } from './page-states'
 import { prepareKeyMarks, 取消选择 } from './selection'
@@ -57,9 +58,12 @@ export function resetAllPageState(store: AppStore): void {
  */
 export function followDeviceInView(store: AppStore, isChosen = false): void {
   const key = store.getCurrentDeviceIdAddr()
+  const device = store.deviceDic[key]
+  // One that is still being read may be there by chance.
+  if (device.isOnline && (isChosen || !store.初始化设备列表.has(key))) rememberInView(device)
   if (store.pagesOfDevice === key) return
   store.pagesOfDevice = key
-  store.keyboardLanguage = store.getCurrentDevice()?.deviceType.other?.keyboardLanguageType ?? 'english'
+  store.keyboardLanguage = device.deviceType.other?.keyboardLanguageType ?? 'english'
   store.isFnLayer = false
   if (isChosen || store.currentHomePageIndex !== HomePage.灯光协同页) {
     store.currentHomePageIndex = HomePage.键盘设置页

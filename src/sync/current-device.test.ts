@@ -10,6 +10,7 @@ import {
   newReceiver,
   pass,
   plugIn,
+  ports,
   record,
   startSessions,
   store,
@@ -127,4 +128,21 @@ it('a device takes the place of its receiver, unless that was chosen', async () 
     'dongle',
     expect.arrayContaining([89]),
   ])
+})
+
+it('devices that all left have the same one in view when they are back, in whichever order they come', async () => {
+  const [keyboard, mouse] = [newKeyboard(), newDevice('mouse-ch585')]
+  await plugIn(keyboard)
+  await plugIn(mouse)
+  for (const devices of [
+    [keyboard, mouse],
+    [mouse, keyboard],
+  ]) {
+    choose('mouse')
+    for (const device of devices) await unplug(device)
+    for (const device of devices) ports.plugIn(device)
+    await pass(60)
+    expect(inView()).toBe('mouse')
+  }
+  for (const device of [keyboard, mouse]) await unplug(device)
 })

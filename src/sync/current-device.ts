@@ -2,6 +2,7 @@ import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import { type DeviceOnlineEvent, deviceOnlineSubject, stateChanged, visibilitySubject } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
+import { wasInView } from '@/store/last-in-view'
 
 const LOOK_AGAIN = 1000
 
@@ -40,11 +41,17 @@ export class CurrentDeviceFollower {
   /** A device has come, or has fallen asleep or woken up. */
   follow(device: DJ, isOld = false): void {
     if (this.sleeper === device) this.sleeper = undefined
+    if (wasInView(device) && this.isFirstUnread) this.select(device)
     if (isOld || document.hidden) return
     if (!device.isSleep) this.leaveReceiverFor(device)
     else if (device === this.store.getCurrentDevice()) this.sleeper = device
     clearInterval(this.search)
     if (this.sleeper) this.search = setInterval(() => this.leaveSleeper(), LOOK_AGAIN)
+  }
+
+  /** After a load, devices come in any order. Until the first one is read nobody has done anything on its pages. */
+  private get isFirstUnread(): boolean {
+    return this.store.初始化设备列表.has(this.store.getCurrentDeviceIdAddr())
   }
 
   private leaveReceiverFor(device: DJ): void {
