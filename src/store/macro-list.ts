@@ -18,11 +18,11 @@ export function macrosOf(store: AppStore): MacroRecord[] {
 }
 
 /**
- * Changes the list as it is stored by now: another page may have saved since. False when the browser's storage takes
- * no more; the list then stays as it was.
+ * Changes the list as it is stored by now: another page may have saved since. Where the storage was cleared meanwhile,
+ * the list that the user sees counts. False when the browser's storage takes no more; the list then stays as it was.
  */
 export function changeMacros(store: AppStore, change: (macros: MacroRecord[]) => MacroRecord[]): boolean {
-  const entries = stored()
+  const entries = hasStoredMacros() ? stored() : macrosOf(store)
   const macros = change(entries.filter(isMacroRecord))
   // What only a newer version understands is not this one's to drop.
   const others = entries.filter(entry => !isMacroRecord(entry))

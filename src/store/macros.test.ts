@@ -102,6 +102,14 @@ describe('a macro', () => {
     expect(JSON.parse(storage.texts.get('ALL_MACROS')!)).toContainEqual(later)
   })
 
+  it('stays when the storage is cleared while its page is open', async () => {
+    await createMacro(store)
+    storage.texts.clear()
+    await createMacro(store)
+    restart()
+    expect(names()).toEqual(['新的宏1', '新的宏2'])
+  })
+
   it('gets the first free number', async () => {
     for (let count = 0; count < 3; count++) await createMacro(store)
     selectMacro(store, macrosOf(store)[1].id)
