@@ -12,7 +12,7 @@ import {
 import { decodeBufferToConfig, type StoredConfig } from '@/store/works/config-payload'
 import { saveConfig } from '@/store/works/configurations'
 import { parseLightEffectPayload, textIn } from '@/store/works/light-payload'
-import { workIdOf } from '@/store/works/macro-works'
+import { workIdsOf } from '@/store/works/macro-works'
 import { getAllItems } from '@/store/works/works-store'
 
 /** A shared work, without its payload. */
@@ -50,4 +50,4 @@ export async function downloadSharedConfig_web(store: AppStore, config: StoredCo
 export const isAiGeneratedLightEffect = (data: Uint8Array) => parseLightEffectPayload(textIn(data)).isAiGenerated
 
 export const getIotDbMacroIdByLocalStorageMacroId = async (id: string): Promise<string | undefined> =>
-  workIdOf((await getAllItems('macro')) ?? [], id)
+  workIdsOf((await getAllItems('macro')) ?? [], id).at(-1)

@@ -6,7 +6,15 @@ import { getIotDbMacroIdByLocalStorageMacroId } from '@/spare/works'
 import type { AppStore } from './app-store'
 import { checkUiMacroListIsFull, getEvent, type MacroEvent, uiMacroEventListToMacroList } from './macro-events'
 import { changeMacros, macrosOf } from './macro-list'
-import { createMacro, deleteMacro, saveMacro, selectMacro, stopRecording, unreleasedPresses } from './macros'
+import {
+  createMacro,
+  deleteMacro,
+  renameMacro,
+  saveMacro,
+  selectMacro,
+  stopRecording,
+  unreleasedPresses,
+} from './macros'
 import { stubStorage } from './storage.test-support'
 import { storeWithKeyboard } from './store.test-support'
 import { saveLocalStorageMacroToIotDb, syncIotDbMacrosToLocalStorage } from './works/macro-works'
@@ -156,6 +164,24 @@ it('a macro is deleted from the works too, if they know it', async () => {
   expect([await getIotDbMacroIdByLocalStorageMacroId(id), names()]).toEqual([undefined, []])
   const deleted = '删除当前作品成功'
   expect(messages).toEqual([deleted, '保存成功', deleted, deleted])
+})
+
+it('a macro from the community keeps its new name, and once deleted does not come back with the next one', async () => {
+  store.isUseIotSDK = true
+  const shared = { id: 'shared', name: 'Shared', delay: 1, loopTime: 1, type: '循环次数', event: press('KeyA') }
+  const work = { title: '', describe: '', screen_type: 'macro', create_at: 0, company: '', width: 0, height: 0 }
+  await saveItemToDb({ ...work, id: 'download', data: pack(JSON.stringify(shared)) }, 'macro')
+  await syncIotDbMacrosToLocalStorage(store)
+  await renameMacro(store, 'shared', 'Mine')
+  storage.texts.clear()
+  restart()
+  store.isUseIotSDK = true
+  await syncIotDbMacrosToLocalStorage(store)
+  expect(names()).toContain('Mine')
+  expect(await deleteMacro(store, 'shared')).toBe(true)
+  await syncIotDbMacrosToLocalStorage(store)
+  expect(names()).not.toContain('Shared')
+  expect(names()).not.toContain('Mine')
 })
 
 it('macros among the works come back, shared ones too, and damaged ones harm nobody', async () => {

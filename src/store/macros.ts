@@ -121,11 +121,12 @@ export function openNewMacro(store: AppStore): void {
   store.currentSelectMacro = structuredClone(macro)
 }
 
-/** Names a macro anew, also the copy in the editor. */
-export function renameMacro(store: AppStore, id: string, name: string): boolean {
+/** Names a macro anew, also the copy in the editor and the one among the works. */
+export async function renameMacro(store: AppStore, id: string, name: string): Promise<boolean> {
   const isStored = changeMacros(store, macros => macros.map(macro => (macro.id === id ? { ...macro, name } : macro)))
   if (isStored && store.currentSelectMacro?.id === id) store.currentSelectMacro.name = name
-  return isStored
+  const renamed = macrosOf(store).find(macro => macro.id === id)
+  return isStored && (!renamed || keepAsWork(store, renamed))
 }
 
 /** Drops a macro, with the local services also from the works; the editor then shows the one after or before it. */

@@ -29,9 +29,9 @@ function fitName(text: string, before: string): string {
   return before
 }
 
-function rename(id: string, name: string): void {
+async function rename(id: string, name: string): Promise<void> {
   if (!name.trim()) tell('error', '宏名称不能为空')
-  else if (!renameMacro(appStore, id, name)) tell('error', '保存失败')
+  else if (!(await renameMacro(appStore, id, name))) tell('error', '保存失败')
 }
 
 interface NameFieldProps {
@@ -48,7 +48,7 @@ function NameField({ id, name, onClose, next }: NameFieldProps) {
   const [typed, setTyped] = useState(name)
   useLayoutEffect(() => box.current!.querySelector('input')!.select(), [])
   const finish = () => {
-    if (typed !== name) rename(id, typed)
+    if (typed !== name) void rename(id, typed)
     onClose()
   }
   return (

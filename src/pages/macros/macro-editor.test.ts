@@ -135,7 +135,7 @@ it('saves a macro before another one is opened, and keeps it open when that fail
   expect(messages).toEqual(['保存失败', '保存失败'])
 
   storage.full = false
-  renameMacro(store, second, 'Jump')
+  await renameMacro(store, second, 'Jump')
   await editor.open(first)
   expect(store.currentSelectMacro!.id).toBe(first)
   expect(macrosOf(store)[1]).toMatchObject({ name: 'Jump', event: { length: 4 } })

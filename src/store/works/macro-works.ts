@@ -31,7 +31,12 @@ export async function saveLocalStorageMacroToIotDb(
 export async function syncIotDbMacrosToLocalStorage(store: AppStore): Promise<boolean> {
   const items = await getAllItems('macro')
   if (!items) return false
-  const works = items.flatMap(({ data }) => (data && decodeBuffer(data)) ?? [])
+  const ids = items.map(({ id }) => id)
+  const works = items.flatMap(({ id, data }) => {
+    const macro = data && decodeBuffer(data)
+    // As it was shared it counts until its user changes it.
+    return macro && (macro.id === id || !ids.includes(macro.id)) ? [macro] : []
+  })
   if (!works.length) return true
   return changeMacros(store, macros => {
     const all = [...macros]
@@ -40,13 +45,17 @@ export async function syncIotDbMacrosToLocalStorage(store: AppStore): Promise<bo
   })
 }
 
-/** The id under which a macro is kept among the works: those kept just as they were shared have another there. */
-export const workIdOf = (works: WorksItem[], id: string) =>
-  works.findLast(work => work.id === id || (work.data && decodeBuffer(work.data)?.id === id))?.id
+/**
+ * The ids under which a macro is kept among the works: as it was shared it has another one there, beside which it is kept
+ * once more when its user changes it.
+ */
+export const workIdsOf = (works: WorksItem[], id: string) =>
+  works.filter(work => work.id === id || (work.data && decodeBuffer(work.data)?.id === id)).map(work => work.id)
 
 /** Takes a macro from the works, if it is there. False when they can't be read, or don't let go of it. */
 export async function deleteMacroWork(id: string): Promise<boolean> {
   const works = await getAllItems('macro')
-  const workId = works && workIdOf(works, id)
-  return works !== undefined && (!workId || deleteItem({ id: workId }, 'macro'))
+  if (!works) return false
+  for (const workId of workIdsOf(works, id)) if (!(await deleteItem({ id: workId }, 'macro'))) return false
+  return true
 }
