@@ -134,7 +134,7 @@ it('a release belongs to the press before it, not to one that follows', () => {
   expect(unreleasedPresses(events).map(press => events.indexOf(press))).toEqual([1, 4])
 })
 
-it('saving says when the device in view goes on playing the former events', async () => {
+it('saving says when a device goes on playing the former events', async () => {
   await createMacro(store)
   await record(...press('KeyA'))
   // As a keyboard tells them: pauses in a row are one.
@@ -148,6 +148,13 @@ it('saving says when the device in view goes on playing the former events', asyn
   expect(messages.at(-1)).toMatch(/^保存成功。./)
   await record(...press('KeyC'))
   expect(messages.at(-1)).toBe('保存成功')
+
+  const { device: other } = storeWithKeyboard()
+  store.deviceDic['3096_other'] = other
+  other.deviceType.displayName = 'Other'
+  other.KB改键设置.所有改键信息[0].configs = [{ ...played, macro: uiMacroEventListToMacroList(edit().event) }]
+  await record(...press('KeyD'))
+  expect(messages.at(-1)).toMatch(/^保存成功。.*Other/)
 })
 
 it('a macro is deleted from the works too, if they know it', async () => {

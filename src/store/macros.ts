@@ -1,7 +1,8 @@
-import { tell } from '@/device/core/subjects'
+import { tell, type UserMessage } from '@/device/core/subjects'
 import { keyLegendTableForLanguage } from '@/keys/key-label-tables'
 import { getString } from '@/languages/strings'
 import type { AppStore } from './app-store'
+import { deviceNameOf } from './device-names'
 import { type MacroEvent, type MacroPress, type MacroRecord, mouseButtonLabels } from './macro-events'
 import { changeMacros, macrosOf } from './macro-list'
 import { hasValidLoops } from './macro-loops'
@@ -68,10 +69,15 @@ function withMacro(macros: MacroRecord[], macro: MacroRecord): MacroRecord[] {
   return isKnown ? macros.map(other => (other.id === macro.id ? macro : other)) : [...macros, macro]
 }
 
-/** Devices keep the events that they were given. */
-function isPlayedAsBefore(store: AppStore, { id, event }: MacroRecord): boolean {
+/** Devices keep the events that they were given. Their names are told unless it is the one in view. */
+function successOf(store: AppStore, { id, event }: MacroRecord): Pick<UserMessage, 'message' | 'values'> {
   const former = macrosOf(store).find(macro => macro.id === id)
-  return former !== undefined && playsFormer(store.getCurrentDevice()!, former.event, event)
+  const players = store.getCurrentDeviceList().filter(device => former && playsFormer(device, former.event, event))
+  if (!players.length) return { message: '保存成功' }
+  const message = '保存成功。设备仍播放旧内容，请重新把宏设置到按键上'
+  if (players.every(device => device === store.getCurrentDevice())) return { message }
+  const names = players.map(({ deviceType }) => deviceNameOf(store, deviceType)).join(', ')
+  return { message: [message, ' ({names})'], values: { names } }
 }
 
 /**
@@ -87,9 +93,10 @@ export async function saveMacro(store: AppStore): Promise<boolean> {
   if (!macro || !hasValidLoops(macro) || !checkAreAllKeysReleased(store)) return false
   macro.id ||= crypto.randomUUID()
   const saved = structuredClone(macro)
-  const success = isPlayedAsBefore(store, saved) ? '保存成功。设备仍播放旧内容，请重新把宏设置到按键上' : '保存成功'
+  const { message, values } = successOf(store, saved)
   const isSaved = changeMacros(store, macros => withMacro(macros, saved)) && (await keepAsWork(store, saved))
-  tell(isSaved ? 'success' : 'error', isSaved ? success : '保存失败')
+  if (isSaved) tell('success', message, values)
+  else tell('error', '保存失败')
   return isSaved
 }
 
