@@ -2,6 +2,7 @@ import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descri
 import type { KeyConfig, KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { identifiedDevices } from '@/device/core/registry'
+import { deepEqual } from '@/common/deep-equal'
 import { loadStored, removeLocalStorage, saveStored } from '@/common/storage'
 import { isKeyConfig, isMagnetismMode, isMagnetismOption, withCurrentCodes } from './key-checks'
 import { isAmount, isListOf, isMissingOr, isObject, isText } from './record-checks'
@@ -97,10 +98,25 @@ export function keyConfigCacheOf(device: Holder): KeyConfigCache {
 const isSameLayer = (a: KeyLayerEntry, b: KeyLayerEntry) =>
   a.profile === b.profile && a.sonProfile === b.sonProfile && a.fnSys === b.fnSys
 
+const isSameProfile = (a: { profile: number }, b: { profile: number }) => a.profile === b.profile
+
 function replaceIn<T>(list: T[], entry: T, isSame: (a: T, b: T) => boolean): void {
   const at = list.findIndex(other => isSame(other, entry))
   if (at < 0) list.push(entry)
   else list[at] = entry
+}
+
+/** Whether two devices of a model are known to hold different things. What is known of one alone says nothing. */
+export function areKnownToDiffer(one: Holder, other: Holder): boolean {
+  const [a, b] = [one, other].map(device => caches.get(sessionKeyOf(device)))
+  const differ = <T>(known: T[], others: T[], isSame: (a: T, b: T) => boolean) =>
+    known.some(entry => others.some(held => isSame(held, entry) && !deepEqual(held, entry)))
+  if (!a || !b) return false
+  return (
+    differ(a.configs, b.configs, isSameLayer) ||
+    differ(a.fnConfigs, b.fnConfigs, isSameLayer) ||
+    differ(a.磁轴, b.磁轴, isSameProfile)
+  )
 }
 
 /** An old copy is worse than none: a device would be taken for what it was. */
@@ -117,7 +133,7 @@ export function storeKeyConfigs(device: Holder, entries: Partial<KeyConfigCache>
   const { configs = [], 磁轴 = [], fnConfigs = [] } = structuredClone(entries)
   for (const entry of configs) replaceIn(cache.configs, entry, isSameLayer)
   for (const entry of fnConfigs) replaceIn(cache.fnConfigs, entry, isSameLayer)
-  for (const entry of 磁轴) replaceIn(cache.磁轴, entry, (a, b) => a.profile === b.profile)
+  for (const entry of 磁轴) replaceIn(cache.磁轴, entry, isSameProfile)
   save(device)
 }
 

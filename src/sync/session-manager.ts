@@ -18,7 +18,7 @@ import {
 import { sleep } from '@/common/waiting'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { areKnownToDiffer, removeKeyConfigCache } from '@/store/key-config-cache'
 import { CurrentDeviceFollower } from './current-device'
 import { readPatiently } from './first-read'
 import { followHostColours } from './host-colours'
@@ -305,7 +305,8 @@ export class SessionManager {
     for (const session of this.sessions.values()) {
       const { deviceType } = session.record
       if (deviceType.id !== id || deviceType.connect === connect) continue
-      session.isOutdated ||= !deepEqual(settingsOf(session.record), settingsOf(ended))
+      session.isOutdated ||=
+        !deepEqual(settingsOf(session.record), settingsOf(ended)) || areKnownToDiffer(deviceType, ended.deviceType)
     }
   }
 }

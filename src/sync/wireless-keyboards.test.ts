@@ -59,3 +59,30 @@ it('a keyboard that was set by cable shows it when it goes on by radio, and is r
   expect(行程设置).toMatchObject({ 行程按下: 1.2 })
   await unplug(receiver)
 })
+
+it('what was set by cable on a profile out of view is shown by radio too', async () => {
+  const receiver = newReceiver()
+  await plugIn(receiver)
+  const { keyboard } = receiver.paired
+  const wireless = store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === KEYBOARD)!
+  const turnTo = async ({ deviceType }: typeof wireless, profile: number) => {
+    store.setCurrentDeviceIdAddr(deviceType.id, deviceType.devAddr)
+    store.板载 = profile
+    await pass(30)
+  }
+  for (const profile of [1, 0]) await turnTo(wireless, profile)
+  keyboard.isAwake = false
+  await plugIn(keyboard.device)
+  const wired = store.getCurrentDeviceList().find(({ deviceType }) => deviceType.connect === 'usb')!
+  await turnTo(wired, 1)
+  setTravel(wired.deviceType, 1.2)
+  await pass(5)
+  await turnTo(wired, 0)
+  await unplug(keyboard.device)
+  keyboard.isAwake = true
+  await pass(60)
+  await turnTo(wireless, 1)
+  const { 行程设置 } = wireless.磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyW')!
+  expect(行程设置).toMatchObject({ 行程按下: 1.2 })
+  await unplug(receiver)
+})
