@@ -10,6 +10,7 @@ interface TravelStepperProps {
   step: number
   decimals: number
   disabled?: boolean
+  isKnown: boolean
   onChange: (value: number) => void
 }
 
