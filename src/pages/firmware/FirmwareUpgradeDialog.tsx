@@ -40,7 +40,8 @@ function cancel(): void {
 
 function Question() {
   const left = useCountdown(COUNTDOWN)
-  const model = useStoreValue(store => store.getCurrentDevice()!.设备升级.modelId)
+  // Once that device is pulled out, another one may be in view for as long as the question still stands.
+  const [model] = useState(() => appStore.getCurrentDevice()!.设备升级.modelId)
   return (
     <>
       <h1>{getString('固件升级')}</h1>
