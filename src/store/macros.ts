@@ -5,7 +5,7 @@ import type { AppStore } from './app-store'
 import { type MacroEvent, type MacroPress, type MacroRecord, mouseButtonLabels } from './macro-events'
 import { changeMacros, macrosOf } from './macro-list'
 import { hasValidLoops } from './macro-loops'
-import { playsFormer } from './played-macros'
+import { forgetVersions, noteVersion, playsFormer } from './played-macros'
 import { deleteMacroWork, saveLocalStorageMacroToIotDb } from './works/macro-works'
 
 const DEFAULT_PAUSE = 50
@@ -69,9 +69,11 @@ function withMacro(macros: MacroRecord[], macro: MacroRecord): MacroRecord[] {
 }
 
 /** Devices keep the events that they were given. */
-function isPlayedAsBefore(store: AppStore, { id, event }: MacroRecord): boolean {
-  const former = macrosOf(store).find(macro => macro.id === id)
-  return former !== undefined && playsFormer(store.getCurrentDevice()!, former.event, event)
+function isPlayedAsBefore(store: AppStore, macro: MacroRecord): boolean {
+  const device = store.getCurrentDevice()!
+  const former = macrosOf(store).find(({ id }) => id === macro.id)
+  if (former) noteVersion(device, former)
+  return playsFormer(device, macro)
 }
 
 /**
@@ -134,6 +136,7 @@ export async function deleteMacro(store: AppStore, id: string): Promise<boolean>
   const at = macrosOf(store).findIndex(macro => macro.id === id)
   const isDeleted = isGone && changeMacros(store, macros => macros.filter(macro => macro.id !== id))
   tell(isDeleted ? 'success' : 'error', isDeleted ? '删除当前作品成功' : '删除当前作品失败')
+  if (isDeleted) forgetVersions(id)
   const rest = macrosOf(store)
   if (isDeleted && store.currentSelectMacro?.id === id) selectMacro(store, (rest[at] ?? rest.at(-1))?.id)
   return isDeleted
