@@ -1,8 +1,10 @@
-import { type PointerEvent, useState } from 'react'
+import { type PointerEvent, useRef, useState } from 'react'
 import IconSettings from '~icons/mingcute/settings-3-line'
 import { fetchedDialog } from '@/kit/fetched'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
+import { Tooltip } from '@/kit/Tooltip'
+import { useReached } from '@/kit/use-reached'
 import { getString, withTexts } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { hasPresetTravels } from '@/store/preset-travels'
@@ -67,11 +69,21 @@ function TravelGroup({ page, hasTravels }: GroupProps) {
 function StabilityButton() {
   const [isOpen, setOpen] = useState(false)
   const title = getString('RTStab_RT增稳算法')
+  const button = useRef<HTMLButtonElement>(null)
+  const { isReached, handlers } = useReached()
   return (
     <>
-      <button type="button" className={css.stability} aria-label={title} title={title} onClick={() => setOpen(true)}>
+      <button
+        ref={button}
+        type="button"
+        className={css.stability}
+        aria-label={title}
+        {...handlers}
+        onClick={() => setOpen(true)}
+      >
         <IconSettings />
       </button>
+      <Tooltip text={title} visible={isReached} triggerRef={button} />
       {isOpen && <StabilityDialog onClose={() => setOpen(false)} />}
     </>
   )
