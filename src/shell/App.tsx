@@ -1,6 +1,7 @@
 import logo from '@edition/topnav_logo.svg'
 import { hasCommunity } from '@/device/catalog/edition'
 import { desktopBridge } from '@/common/desktop-bridge'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { fetchedDialog, fetchedPart, LoadingPlace } from '@/kit/fetched'
 import { LockScreenOverlay } from '@/kit/LockScreenOverlay'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
@@ -73,18 +74,20 @@ function SideMenu({ entries, current }: { entries: MenuEntry[]; current: MenuEnt
   return (
     <div className={styles.menu}>
       <nav>
-        {entries.map((entry, place) => (
-          <Menu_左侧导航按钮
-            key={entry.icon}
-            text={getString(textOf(entry))}
-            icon={entry.icon}
-            isCurrent={entry === current}
-            obstacle={obstacles[place] && getString(obstacles[place])}
-            w={width}
-            onApproach={entry.Page.fetch}
-            onClick={() => void (appStore.currentHomePageIndex = entry.home)}
-          />
-        ))}
+        <ChoiceGroup className={styles.entries}>
+          {entries.map((entry, place) => (
+            <Menu_左侧导航按钮
+              key={entry.icon}
+              text={getString(textOf(entry))}
+              icon={entry.icon}
+              isCurrent={entry === current}
+              obstacle={obstacles[place] && getString(obstacles[place])}
+              w={width}
+              onApproach={entry.Page.fetch}
+              onClick={() => void (appStore.currentHomePageIndex = entry.home)}
+            />
+          ))}
+        </ChoiceGroup>
       </nav>
       {!desktopBridge && <WebFooter isNarrow />}
     </div>
