@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import logo from '@edition/topnav_logo.svg'
 import { hasCommunity } from '@/device/catalog/edition'
 import { desktopBridge } from '@/common/desktop-bridge'
@@ -6,6 +7,7 @@ import { fetchedDialog, fetchedPart, LoadingPlace } from '@/kit/fetched'
 import { LockScreenOverlay } from '@/kit/LockScreenOverlay'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
+import { useFocusBack, watchFocus } from '@/kit/use-focus-back'
 import { useWidthStep } from '@/kit/use-width-step'
 import { getString, useLanguage, withTexts } from '@/languages/strings'
 import { IotManagerController } from '@/services/iot-manager-controller'
@@ -14,7 +16,6 @@ import { AccountCorner } from './AccountCorner'
 import { AiFloat } from './AiFloat'
 import { DeviceChooser } from './DeviceChooser'
 import { deviceTurn } from './device-turn'
-import { useFocusBack } from './use-focus-back'
 import { useMouseIdleCounter } from './use-mouse-idle-counter'
 import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
@@ -143,6 +144,7 @@ export function App() {
       isOurTurn && store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
   )
   const isInert = isUpgrading || isLoading
+  useEffect(watchFocus, [])
   useFocusBack(isInert || isSigningIn)
   const entries = menuBeside(appStore)
   const current = isOurTurn ? page : undefined

@@ -1,7 +1,8 @@
-import { type FocusEvent, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { numToUiColor } from '@/device/codec/colours'
 import { usePressOutside } from '@/kit/pointer-hooks'
 import { useStoreValue } from '@/kit/render-hooks'
+import { isFocusLeaving } from '@/kit/step-focus'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { getString } from '@/languages/strings'
 import { LightSyncColorPicker } from '../inputs/LightSyncColorPicker'
@@ -33,8 +34,6 @@ export function FigureColour() {
       close()
     },
   })
-  const leave = ({ relatedTarget }: FocusEvent) =>
-    relatedTarget && !box.current!.contains(relatedTarget as Node) && close()
   const isOwn = mode.type === 'custom'
   const use = (color: number) => {
     setOwn(color)
@@ -47,7 +46,7 @@ export function FigureColour() {
   }
   return (
     <PanelPart title={getString('lightSync_color_title')}>
-      <div className={styles.colours} ref={box} onBlur={leave}>
+      <div className={styles.colours} ref={box} onBlur={event => isFocusLeaving(event) && close()}>
         <button type="button" aria-pressed={!isOwn} onClick={cycle}>
           <i className={styles.rainbow} />
           {getString('lightSync_color_cycle')}
