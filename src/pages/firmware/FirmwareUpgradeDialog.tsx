@@ -97,7 +97,8 @@ export default function FirmwareUpgradeDialog() {
     return { isRunning: 升级事件 !== 'none_调用结束', ...state }
   })
   const layer = useRef<HTMLDivElement>(null)
-  useLayoutEffect(() => layer.current!.focus(), [])
+  // What was pressed is gone once the upgrade runs.
+  useLayoutEffect(() => layer.current!.focus(), [isRunning])
   // The page below hears no keys meanwhile.
   const onKeyDown = ({ key }: KeyboardEvent) => !isRunning && key === 'Escape' && cancel()
   useKeyListener({ isLayer: true, preventDefault: false, onKeyDown })
