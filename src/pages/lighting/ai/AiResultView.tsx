@@ -6,6 +6,7 @@ import { KeyboardView } from '@/keyboards/KeyboardView'
 import { usePlayedFrames } from '@/keyboards/played-frames'
 import { onFirstClick } from '@/kit/first-click'
 import { LoadingPicture } from '@/kit/LoadingPicture'
+import { usedIf } from '@/kit/used-if'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { layoutOfDevice } from '@/store/device-layout'
@@ -76,13 +77,12 @@ export function AiResultView({ frames, isStreaming, isPlaying, ...props }: AiRes
         <button
           type="button"
           title={getString('在键盘上预览')}
-          disabled={props.isPreviewDisabled}
-          onClick={onFirstClick(props.onPreview)}
+          {...usedIf(!props.isPreviewDisabled, onFirstClick(props.onPreview))}
         >
           <IconPreview />
           {getString('预览')}
         </button>
-        <button type="button" disabled={props.isSaveDisabled} onClick={onFirstClick(props.onSave)}>
+        <button type="button" {...usedIf(!props.isSaveDisabled, onFirstClick(props.onSave))}>
           <IconSave />
           {getString('保存')}
         </button>
