@@ -60,14 +60,12 @@ function ApplyButton() {
   const isUsable = useStoreValue(
     store => isProfileReady(store) && Boolean(selectedButton(store) && currentLayer(store)),
   )
-  // Without one it only says what is missing.
-  const hasChoice = useStoreValue(hasPick)
   return (
     <>
       <StandardButton
         text={getString('应用')}
         h={35}
-        defaultBackgroundColor={hasChoice ? undefined : 'var(--color-background-disabled)'}
+        isReady={useStoreValue(hasPick)}
         disabled={!isUsable}
         onClick={() => setAlerted(!applyPicks(appStore))}
       />
