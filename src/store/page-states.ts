@@ -1,6 +1,6 @@
 import type { SharedImageRecord } from './cloud/share-client'
 
-/** Home pages in menu order; the number is what the store remembers. */
+/** Home pages, by the number that the store remembers. */
 export enum HomePage {
   键盘设置页 = 0,
   Fn层设置页 = 1,

@@ -236,7 +236,8 @@ async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishe
 async function settle(wishes: Wishes): Promise<void> {
   const isBusy = () => {
     const { 按键层切换事件, 读取设备状态事件 } = record()
-    return record().isUnsaved() || [按键层切换事件, 读取设备状态事件].some(event => event !== 'none_调用结束')
+    const isNew = store.初始化设备列表.size > 0
+    return isNew || record().isUnsaved() || [按键层切换事件, 读取设备状态事件].some(event => event !== 'none_调用结束')
   }
   await pass(5)
   for (let waited = 0; waited < 40 && isBusy(); waited++) await pass(5)

@@ -80,9 +80,13 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   }
 
   async getFnKeyConfig(fnLayer: number, system: FnSystem, keys?: KeyIdentity[]): Promise<KeyConfig[] | undefined> {
+    return this.configsIn(await this._getFnMatrix(fnLayer, system, keys), keys)
+  }
+
+  protected _getFnMatrix(fnLayer: number, system: FnSystem, keys?: KeyIdentity[]): Promise<number[] | undefined> {
     const read = readOf(commands.SET_FN)
     const request = (page: number) => [read, systemCodes[system], fnLayer, WHOLE_MATRIX, page]
-    return this.configsIn(await this.readPages(MATRIX_PAGES, request, this.pagesWith(keys, 4)), keys)
+    return this.readPages(MATRIX_PAGES, request, this.pagesWith(keys, 4))
   }
 
   async setFnKeyConfig(configs: KeyConfig[], fnLayer: number, system: FnSystem): Promise<boolean> {
@@ -94,13 +98,12 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
     const slot = this.findIndexInDefaultMatrix(config)
     if (slot === undefined || !(await writeMacros(this, [config]))) return undefined
     const restored = isRestore(config) ? actionAt(this.fnMatrixOf(system), slot) : undefined
-    const header = this.fnKeyHeader(fnLayer, system, slot)
-    if (!(await this.tell(withData(header, restored ?? configToMatrix(config))))) return undefined
+    if (!(await this._setFnAction(restored ?? configToMatrix(config), fnLayer, system, slot))) return undefined
     return restored ? changeArrToConfig(restored, config.original, config.index) : config
   }
 
-  protected fnKeyHeader(fnLayer: number, system: FnSystem, slot: number): number[] {
-    return [commands.SET_FN, systemCodes[system], fnLayer, slot]
+  protected _setFnAction(action: KeyAction, fnLayer: number, system: FnSystem, slot: number): Promise<boolean> {
+    return this.tell(withData([commands.SET_FN, systemCodes[system], fnLayer, slot], action))
   }
 
   /** The last chunk says length 0, but still carries the last slots. */

@@ -12,8 +12,6 @@ import type { SimulatedMouse } from '@/simulator/devices/mouse'
 import { simulatedMice } from '@/simulator/devices/simulated-mice'
 import type { CommonMsNRF54L } from './nrf54l-mouse'
 
-const ids = { 'mouse-pan1080': 9997, 'mouse-pan1080-8k': 21135, 'mouse-ch585': 9998, 'mouse-nrf54l': 21137 }
-
 let end = () => {}
 
 /** Makes a plugged mouse's device object, as the session manager does. */
@@ -27,7 +25,7 @@ async function objectFor<Protocol>(mouse: SimulatedMouse, id: number): Promise<P
 
 async function plugIn<Name extends keyof typeof simulatedMice, Protocol>(name: Name) {
   const mouse = simulatedMice[name](noFlash) as ReturnType<(typeof simulatedMice)[Name]>
-  return { mouse, dev: await objectFor<Protocol>(mouse, ids[name]) }
+  return { mouse, dev: await objectFor<Protocol>(mouse, mouse.identity.id) }
 }
 
 afterEach(() => {

@@ -93,6 +93,13 @@ describe('keys', () => {
     await run(dev.setFnKeyConfigSimple(restored, 0, 'win'))
     expect(cell()).toEqual(dev.fnMatrixOf('win').slice(slot * 4, slot * 4 + 4))
   })
+
+  it('reach the Fn layer of their system, whichever the keyboard is set to', async () => {
+    const [win] = structuredClone(keyboard.state.fnLayers)
+    await run(dev.setFnKeyConfigSimple(toB, 0, 'mac'))
+    expect(await run(dev.getFnKeyConfig(0, 'mac'))).toContainEqual(toB)
+    expect(keyboard.state.fnLayers[0]).toEqual(win)
+  })
 })
 
 describe('magnetic settings', () => {

@@ -10,7 +10,7 @@ import { readU16 } from '@/device/core/bytes'
 import type { FnSystem } from '@/device/core/catalog-types'
 import { writeMacros } from '@/device/core/device-protocol'
 import type { FirmwareSupport, ProgressListener } from '@/device/core/firmware'
-import type { KeyConfig } from '@/device/core/key-config'
+import type { KeyAction, KeyConfig } from '@/device/core/key-config'
 import type { CalibrationReading, LightAnimationFrame } from '@/device/core/keyboard-settings'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { ChecksumMode } from '@/device/link/command-frame'
@@ -52,13 +52,18 @@ export class CommonKbYc500 extends CommonKbYcBase {
     return this.tell(withData(header, this.actionOf(config, slot)))
   }
 
-  /** The keyboard knows by itself for which system its Fn layer is. */
-  protected override fnKeyHeader(fnLayer: number, _system: FnSystem, slot: number): number[] {
-    return [commands.SET_FN_SIMPLE, fnLayer, slot]
-  }
-
-  override setFnKeyConfigSimple(config: KeyConfig, fnLayer: number, _system: FnSystem): Promise<KeyConfig | undefined> {
-    return super.setFnKeyConfigSimple(config, fnLayer, 'win')
+  /**
+   * A single key goes to the system that the keyboard is set to, which may be another one by now: its user can switch it
+   * by hand. Only a whole layer says whose it is.
+   */
+  protected override async _setFnAction(action: KeyAction, fnLayer: number, system: FnSystem, slot: number) {
+    const hasOneSystem = Object.values(this.deviceType.fnSysLayer ?? {}).filter(Boolean).length < 2
+    const used = hasOneSystem ? system : (await this.getKBOption())?.system
+    if (used === system) return this.tell(withData([commands.SET_FN_SIMPLE, fnLayer, slot], action))
+    const matrix = used && (await this._getFnMatrix(fnLayer, system))
+    if (!matrix) return false
+    matrix.splice(slot * 4, 4, ...action)
+    return this._setFnKeyConfig(matrix, fnLayer, system)
   }
 
   override async setUserGif(frame: LightAnimationFrame, onProgress?: ProgressListener): Promise<boolean> {

@@ -146,13 +146,18 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private forgetMemory(): void {
+    this.forgetWhatWasTold()
+    this.doubtLayers()
+  }
+
+  /** But for what was written, which may have got lost on its way. */
+  private forgetWhatWasTold(): void {
     const { id } = this.dev.deviceType
     this.readBack.writeAgain()
     const unseen = this.readBack.clearShown()
     removeKeyConfigCache(id)
     storeKeyConfigs(id, unseen)
     this.readBack.doubtMemory()
-    this.doubtLayers()
   }
 
   private doubtLayers(): void {
@@ -259,7 +264,7 @@ export class KeyConfigSyncTask implements SyncTask {
     const wasKnown = this.reader.cachedModes(profile) !== undefined
     const isRead = await this.reader.readProfile(profile, previous)
     if (wasKnown || !this.isProfileInDoubt) return isRead
-    removeKeyConfigCache(this.dev.deviceType.id)
+    this.forgetWhatWasTold()
     return false
   }
 
@@ -300,7 +305,7 @@ export class KeyConfigSyncTask implements SyncTask {
     if (wasInDoubt && (ownProfile === undefined || !(await this.use(this.prev按键层索引)))) return
     const loss = await this.service.serve()
     // What was read on the way may be another profile's.
-    if (this.isProfileInDoubt) removeKeyConfigCache(this.dev.deviceType.id)
+    if (this.isProfileInDoubt) this.forgetWhatWasTold()
     else if (ownProfile !== undefined) await this.use(ownProfile)
     this.isProfileInDoubt ||= wasInDoubt
     if (loss === 'refused') this.doubt()

@@ -19,9 +19,9 @@ function remap(to: string, isFn = false): void {
   store.isFnLayer = false
 }
 
-function setTravel(value: number): void {
-  store.当前选中按键_单键 = 'KeyA'
-  store.当前选中按键_多键 = ['KeyA']
+function setTravel(value: number, key = 'KeyA'): void {
+  store.当前选中按键_单键 = key
+  store.当前选中按键_多键 = [key]
   设置按下(store, value)
 }
 
@@ -63,6 +63,22 @@ describe.each(['receiver', 'bluetooth'] as const)('by %s', kind => {
     await pass(10)
     expect(held()).toMatchObject(wanted)
     expect([record().isUnsaved(), messages]).toEqual([false, []])
+  })
+
+  it('so is one from before its user chose another profile on the keyboard itself', async () => {
+    let isSwitched = false
+    link.keyboard.fault = ([command]) => {
+      if (isSwitched) return undefined
+      isSwitched = command === commands.SET_KEY_MAGNETISM
+      if (isSwitched) link.keyboard.switchProfile(1)
+      return command === commands.SET_KEYMATRIX ? 'drop' : undefined
+    }
+    remap('KeyB')
+    setTravel(1.2, 'KeyS')
+    await pass(30)
+    link.keyboard.switchProfile(0)
+    await pass(60)
+    expect([held().action, messages]).toEqual([[0, 5, 0, 0], []])
   })
 
   it('what always gets lost is given up with a text, and the pages show what the keyboard holds', async () => {
