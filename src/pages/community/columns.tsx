@@ -101,7 +101,7 @@ function RateButton({ row, mark, isOn }: { row: Row; mark: 1 | -1; isOn: boolean
 const pictureColumn = (title: TextKey, { sourceOf, preview }: NonNullable<WorkActions['picture']>): Column<Row> => ({
   key: title,
   title: getString(title),
-  width: fixed(170),
+  width: '112px',
   render: row => (
     <SharedThumbnail
       row={row}
