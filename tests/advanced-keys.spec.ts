@@ -78,7 +78,7 @@ test('a key is held or tapped, or toggles', async ({ page, keyboard }) => {
   await page.getByRole('button', { name: 'Tap: ' }).click()
   await page.getByRole('button', { name: 'B', exact: true }).click()
   await page.getByRole('slider', { name: 'Hold time' }).press('End')
-  await expect(page.getByText('1000ms')).toBeVisible()
+  await expect(page.getByText('1000 ms')).toBeVisible()
   await confirm(page)
   await expect.poll(() => actionOf(keyboard, 'KeyW', 1)).toEqual([0, 5, 0, 0])
 
