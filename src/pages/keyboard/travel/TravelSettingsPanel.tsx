@@ -133,10 +133,11 @@ export function TravelSettingsPanel() {
   const isPreset = useStoreValue(hasPresetTravels)
   const isLocked = isPreset || !hasKeys
   const hasTravels = useStoreValue(showsTravels)
+  const isEmpty = !isPreset && !hasKeys
   return (
     <div className={css.panel}>
       <SelectionBar />
-      <div className={css.settings} onPointerDown={hasKeys || isPreset ? undefined : askForKeys}>
+      <div className={css.settings} onPointerDown={isEmpty ? askForKeys : undefined}>
         <div className={css.groups}>
           <div className={css.lock} inert={isLocked}>
             <TravelFigure page={page} hasTravels={hasTravels} onDeadZones={() => setDialogOpen(true)} />
