@@ -27,6 +27,16 @@ test('an edit reaches the keyboard though the program is ended at once, and is t
   expect(await program.end).toBe(false)
 })
 
+test('without the local services its user reads why no device comes', async ({ program, services, keyboard: _ }) => {
+  services.end()
+  const page = await program.start()
+  await expect(page.getByRole('heading', { name: 'The driver support is not running' })).toBeVisible({
+    timeout: 20_000,
+  })
+  await services.start()
+  await expect(key(page, 'CapsLock')).toBeVisible({ timeout: 20_000 })
+})
+
 async function update(page: Page): Promise<void> {
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click()
   await page.getByRole('button', { name: 'Check for updates' }).last().click()

@@ -334,6 +334,11 @@ const texts: Texts<'start'> = {
   '插件异常, 请尝试重启驱动': 'De driverservice reageert niet. Start hem opnieuw.',
   '驱动支持无法启动，端口被其他程序占用':
     'De driverservice kan niet starten, omdat een ander programma zijn poort gebruikt',
+  驱动支持没有运行: 'De driverservice is niet actief',
+  '没有它，程序无法连接您的设备': 'Zonder deze service kan het programma je apparaten niet bereiken',
+  重新启动本程序: 'Start het programma opnieuw',
+  '如仍无法运行，请在安全软件中允许它，或重新安装本程序':
+    'Helpt dat niet, sta de driverservice dan toe in je beveiligingssoftware of installeer het programma opnieuw',
   当前IOT版本为最新无需升级: 'De driverservice is up-to-date',
   未检测到IOT或IOT版本过低: 'De driverservice ontbreekt of is te oud',
 
