@@ -27,6 +27,20 @@ test('an edit reaches the keyboard though the program is ended at once, and is t
   expect(await program.end).toBe(false)
 })
 
+test('work that was not saved is asked about before the program ends', async ({ program, keyboard: _plugged }) => {
+  const page = await program.start()
+  await page.getByRole('navigation').getByRole('button', { name: 'Macros' }).click()
+  await page.getByRole('button', { name: 'Add one press' }).click()
+  await page.keyboard.press('KeyA')
+  const question = page.getByRole('dialog').filter({ hasText: 'is not saved' })
+  await page.getByRole('button', { name: 'Close' }).dispatchEvent('click')
+  await question.getByRole('button', { name: 'Cancel' }).dispatchEvent('click')
+  await expect(question).toBeHidden()
+  program.choose(3)
+  await question.getByRole('button', { name: 'Quit' }).dispatchEvent('click')
+  expect(await program.end).toBe(false)
+})
+
 test('without the local services its user reads why no device comes', async ({ program, services, keyboard: _ }) => {
   services.end()
   const page = await program.start()
