@@ -220,3 +220,15 @@ it.each([
   await plugIn(keyboard)
   expect([record().其他设置.sleepTime.deepTime_bt, record().其他设置.debounce]).toEqual([512, 9])
 })
+
+it('one that was reset is asked until it tells its settings, though it is silent for a while', async () => {
+  record().其他设置.debounce = 6
+  await pass()
+  const isAsked = ([command]: Uint8Array) => command === commands.SET_DEBOUNCE + 128
+  keyboard.fault = report => (isAsked(report) ? 'drop' : undefined)
+  keyboard.factoryReset()
+  await pass(30)
+  keyboard.fault = () => undefined
+  await pass(5)
+  expect([record().其他设置.debounce]).toEqual(held(commands.SET_DEBOUNCE, 1, 2))
+})

@@ -15,9 +15,10 @@ export type AnySetting = Pick<
   | 'isEditedIn'
   | 'isUnsaved'
   | 'isKnown'
+  | 'wasTold'
 >
 
-/** How often a setting is asked for that was never told. Some devices do not know it. */
+/** How often a setting is asked for that was never told. */
 const MOST_ASKS = 3
 
 /** The settings of one device, which are read and written one after another. */
@@ -98,7 +99,7 @@ export class SettingGroup {
     }
     this.isSilent &&= unanswered.length === due.length
     for (const [setting, asks] of unanswered) {
-      if ((setting.isKnown || asks < MOST_ASKS) && !this.changed.has(setting)) this.changed.set(setting, asks)
+      if ((setting.wasTold || asks < MOST_ASKS) && !this.changed.has(setting)) this.changed.set(setting, asks)
     }
     return due.length > 0
   }

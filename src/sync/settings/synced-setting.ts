@@ -27,8 +27,10 @@ type Fields = Record<string, unknown>
  * the device yet outlives a read.
  */
 export class SyncedSetting<T> {
-  /** Whether the device has told the setting. */
+  /** Whether the device has told the setting, as it is since the last reset. */
   isKnown = false
+  /** Whether it has ever told it. Some devices do not know every setting. */
+  wasTold = false
   private held: T | undefined
   /** What the device may still hold instead: nobody has seen yet whether the last writes reached it. */
   private earlier: (T | undefined)[] = []
@@ -118,6 +120,7 @@ export class SyncedSetting<T> {
     this.held = this.copy()
     const lost = this.fieldsThat(name => !edited.includes(name) && this.isLost(name, before), wanted)
     this.isKnown = true
+    this.wasTold = true
     this.earlier = []
     // What was just told is no later choice of the user.
     if (this.seen !== undefined) this.seen = isSettled ? undefined : this.withFields(this.held!, this.seen, edited)
