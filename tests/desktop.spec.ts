@@ -37,7 +37,12 @@ test('work that was not saved is asked about before the program ends', async ({ 
   await question.getByRole('button', { name: 'Cancel' }).dispatchEvent('click')
   await expect(question).toBeHidden()
   program.choose(3)
-  await question.getByRole('button', { name: 'Quit' }).dispatchEvent('click')
+  await expect(question).toBeVisible()
+  // The page may be gone before it answers.
+  await question
+    .getByRole('button', { name: 'Quit' })
+    .dispatchEvent('click')
+    .catch(() => {})
   expect(await program.end).toBe(false)
 })
 
