@@ -250,7 +250,7 @@ test('a receiver begins with its screen, whose contents take turns', async ({ pa
   ports.plugIn(receiver)
   await page.goto('/')
   await expect(board(page)).toBeVisible()
-  await page.getByRole('switch', { name: 'Rotate content' }).click()
+  await page.getByRole('switch', { name: 'Show contents in turn' }).click()
   await page.getByLabel('Change every').fill('9')
   await press(page, 'Apply')
   await expect.poll(() => receiver.told[receiverCommands.SET_MENU]?.slice(1, 3)).toEqual([1, 9])

@@ -111,10 +111,11 @@ export function TravelSettingsPanel() {
   const hasKeys = useStoreValue(store => selectedKeys(store).length > 0)
   const isPreset = useStoreValue(hasPresetTravels)
   const isLocked = isPreset || !hasKeys
+  const isEmpty = !isPreset && !hasKeys
   return (
     <div className={css.panel}>
       <SelectionBar />
-      <div className={css.settings} onPointerDown={hasKeys || isPreset ? undefined : askForKeys}>
+      <div className={css.settings} data-empty={isEmpty} onPointerDown={isEmpty ? askForKeys : undefined}>
         <div className={css.groups}>
           <div className={css.lock} inert={isLocked}>
             <TravelFigure page={page} onDeadZones={() => setDialogOpen(true)} />
