@@ -19,6 +19,7 @@ import { deviceTurn } from './device-turn'
 import { useMouseIdleCounter } from './use-mouse-idle-counter'
 import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
+import { LeaveQuestion } from './LeaveQuestion'
 import { type MenuEntry, menuBeside, obstacleTo, openPage, textOf } from './menu'
 import { PageErrorBoundary } from './PageErrorBoundary'
 import { serviceNotice } from './service-watch'
@@ -139,6 +140,7 @@ export function App() {
   const isLoading = useStoreValue(store => store.isLoading)
   const isUpdating = useStoreValue(store => store.programUpdate !== undefined)
   const isSigningIn = useStoreValue(store => store.isShowLogInOrRegisterPopUp)
+  const isLeaving = useStoreValue(store => store.isAskedToLeave)
   const isUpgrading = useStoreValue(
     store =>
       isOurTurn && store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
@@ -166,6 +168,7 @@ export function App() {
       {isSigningIn && <AccountDialog />}
       {isUpgrading && <FirmwareUpgradeDialog />}
       {isUpdating && <ProgramUpdateDialog />}
+      {isLeaving && desktopBridge && <LeaveQuestion bridge={desktopBridge} />}
       <LockScreenOverlay shouldLockScreen={isLoading} text={getString('请稍候')} />
     </>
   )
