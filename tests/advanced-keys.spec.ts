@@ -47,10 +47,10 @@ test('a stroke gets keys at its points, is shown again, and is restored', async 
   await page.mouse.move(end.x + 11, end.y + 11, { steps: 4 })
   await page.mouse.up()
 
-  await page.getByRole('button', { name: 'Trigger point 0.70mm' }).first().click()
+  await page.getByRole('button', { name: 'Trigger point 0.70 mm' }).first().click()
   await page.getByRole('slider', { name: 'Trigger point' }).press('PageDown')
   await type(page, 'Enter')
-  await expect(page.getByRole('button', { name: 'Trigger point 0.60mm' })).toHaveCount(2)
+  await expect(page.getByRole('button', { name: 'Trigger point 0.60 mm' })).toHaveCount(2)
   // The dialog has given the focus back to a button that was only clicked.
   await type(page, 'KeyC')
   await expect(page.getByRole('button', { name: 'Key combination 2: ↑ + Space + C' })).toBeVisible()
@@ -78,7 +78,7 @@ test('a key is held or tapped, or toggles', async ({ page, keyboard }) => {
   await page.getByRole('button', { name: 'Tap: ' }).click()
   await page.getByRole('button', { name: 'B', exact: true }).click()
   await page.getByRole('slider', { name: 'Hold time' }).press('End')
-  await expect(page.getByText('1000ms')).toBeVisible()
+  await expect(page.getByText('1000 ms')).toBeVisible()
   await confirm(page)
   await expect.poll(() => actionOf(keyboard, 'KeyW', 1)).toEqual([0, 5, 0, 0])
 

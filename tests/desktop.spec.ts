@@ -27,6 +27,35 @@ test('an edit reaches the keyboard though the program is ended at once, and is t
   expect(await program.end).toBe(false)
 })
 
+test('work that was not saved is asked about before the program ends', async ({ program, keyboard: _plugged }) => {
+  const page = await program.start()
+  await page.getByRole('navigation').getByRole('button', { name: 'Macros' }).click()
+  await page.getByRole('button', { name: 'Add one press' }).click()
+  await page.keyboard.press('KeyA')
+  const question = page.getByRole('dialog').filter({ hasText: 'is not saved' })
+  await page.getByRole('button', { name: 'Close' }).dispatchEvent('click')
+  await question.getByRole('button', { name: 'Cancel' }).dispatchEvent('click')
+  await expect(question).toBeHidden()
+  program.choose(3)
+  await expect(question).toBeVisible()
+  // The page may be gone before it answers.
+  await question
+    .getByRole('button', { name: 'Quit' })
+    .dispatchEvent('click')
+    .catch(() => {})
+  expect(await program.end).toBe(false)
+})
+
+test('without the local services its user reads why no device comes', async ({ program, services, keyboard: _ }) => {
+  services.end()
+  const page = await program.start()
+  await expect(page.getByRole('heading', { name: 'The driver support is not running' })).toBeVisible({
+    timeout: 20_000,
+  })
+  await services.start()
+  await expect(key(page, 'CapsLock')).toBeVisible({ timeout: 20_000 })
+})
+
 async function update(page: Page): Promise<void> {
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click()
   await page.getByRole('button', { name: 'Check for updates' }).last().click()

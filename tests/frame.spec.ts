@@ -185,6 +185,19 @@ test.describe('beside the local services', () => {
   })
 })
 
+/** In the instant in which it opens. */
+function pressEnterInNextDialog(): void {
+  const pressOnce = (_: unknown, observer: MutationObserver) => {
+    const dialog = document.querySelector('dialog[open]')
+    if (!dialog) return
+    observer.disconnect()
+    for (const type of ['keydown', 'keyup']) {
+      dialog.dispatchEvent(new KeyboardEvent(type, { key: 'Enter', code: 'Enter', bubbles: true, cancelable: true }))
+    }
+  }
+  new MutationObserver(pressOnce).observe(document.body, { subtree: true, childList: true, attributes: true })
+}
+
 test.describe('an edition with a download of the local services', () => {
   test.use({ edition: 'web-Full', link: 'services' })
 
@@ -197,10 +210,9 @@ test.describe('an edition with a download of the local services', () => {
     await expect(prompt).toBeVisible()
     await page.keyboard.press('Escape')
     await expect(prompt).toBeHidden()
+    await page.evaluate(pressEnterInNextDialog)
     await page.getByRole('button', { name: 'Check driver support' }).click()
     const guide = page.getByRole('dialog', { name: 'not found' })
-    await expect(guide).toContainText('1/7')
-    await page.keyboard.press('Enter')
     await expect(guide).toContainText('2/7')
     await guide.getByRole('button', { name: 'Back' }).press('Enter')
     await expect(guide).toContainText('1/7')

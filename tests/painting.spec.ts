@@ -46,6 +46,7 @@ test('a painted picture is on the keyboard, and comes back from it after a resta
   await paint(page, 'KeyQ', 'KeyE')
   await setPen(page, '#0000ff')
   await paint(page, 'KeyW', 'KeyW')
+  await expect(key(page, 'KeyW')).toHaveAccessibleName('W, #0000ff')
   await chooseLayer(page, 3)
   await press(page, 'Send picture')
   await expect(page.getByText('Saved to the device')).toBeVisible()

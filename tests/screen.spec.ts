@@ -56,6 +56,22 @@ const photo = (page: Page) =>
 
 test.use({ link: 'services', edition: 'web-Full' })
 
+test('without a mouse the focus comes back from the preview, and from a screen that was busy', async ({
+  page,
+  ports,
+}) => {
+  plugIn(ports, 'keyboard-screen')
+  await openScreen(page)
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  await button('Play').press('Enter')
+  await expect(page.getByRole('dialog')).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(button('Play')).toBeFocused()
+  await button('Clear the screen').press('Enter')
+  await expect(page.getByText('The screen is cleared')).toBeVisible()
+  await expect(button('Clear the screen')).toBeFocused()
+})
+
 test('what is painted shows on the screen, as a picture in its slot or as an animation', async ({ page, ports }) => {
   const { screen } = plugIn(ports, 'keyboard-screen')
   await openScreen(page)
@@ -250,7 +266,7 @@ test('a receiver begins with its screen, whose contents take turns', async ({ pa
   ports.plugIn(receiver)
   await page.goto('/')
   await expect(board(page)).toBeVisible()
-  await page.getByRole('switch', { name: 'Rotate content' }).click()
+  await page.getByRole('switch', { name: 'Show contents in turn' }).click()
   await page.getByLabel('Change every').fill('9')
   await press(page, 'Apply')
   await expect.poll(() => receiver.told[receiverCommands.SET_MENU]?.slice(1, 3)).toEqual([1, 9])

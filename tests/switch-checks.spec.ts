@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { expect, test } from './fixtures'
-import { actionOf, key } from './keys'
+import { actionOf, key, remap } from './keys'
 
 const stateOf = ({ state }: SimulatedMagneticKeyboard, command: number) => state.settings[command]?.[1] ?? 0
 
@@ -126,7 +126,12 @@ test('an older keyboard has presets, which can be chosen on it too and leave the
   await expect.poll(preset).toBeGreaterThan(0)
   await page.getByRole('tab', { name: 'Remap keys' }).click()
   await expect(key(page, 'KeyW')).toHaveAttribute('aria-selected', 'false')
+  await remap(page, 'CapsLock', 'L-Ctrl')
   await page.getByRole('tab', { name: 'Magnetic switches' }).click()
+  await key(page, 'CapsLock').hover()
+  await expect(page.getByRole('tooltip')).toContainText('L-Ctrl')
+  await key(page, 'KeyW').hover()
+  await expect(page.getByRole('tooltip')).toBeHidden()
 
   keyboard.change(commands.SET_MAGNETISM_MODE, [0], 0x1d)
   await expect(mode('Custom')).toHaveAttribute('aria-pressed', 'true')

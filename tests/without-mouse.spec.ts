@@ -38,8 +38,8 @@ test('keys and mouse buttons get functions without a mouse, and a held Enter res
   await tabTo(page, page.getByRole('listbox', { name: 'Keyboard' }), 'Shift+Tab')
   await expect(key(page, 'CapsLock')).toHaveId('key-cursor')
 
-  await tabTo(page, button('More'), 'Shift+Tab')
-  await press(page, 'Enter')
+  await tabTo(page, page.getByRole('navigation'), 'Shift+Tab')
+  await press(page, 'End', 'Enter')
   await tabTo(page, button('Restore'))
   const before = JSON.stringify(keyboard.state)
   for (let repeat = 0; repeat < 20; repeat++) await page.keyboard.down('Enter')
@@ -65,6 +65,21 @@ test('keys and mouse buttons get functions without a mouse, and a held Enter res
   await press(page, 'Enter')
   await expect(button('Apply')).toBeFocused()
   await expect.poll(() => mouse.state.buttons[0].slice(24, 28)).toEqual([0, 20, 0, 0])
+})
+
+test('the menu is one stop, and so are the levels of a mouse with what belongs to one of them', async ({
+  page,
+  ports,
+}) => {
+  plugIn(ports, 'mouse-ch585')
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Buttons' }).focus()
+  await press(page, 'ArrowDown', 'Enter')
+  await tabTo(page, page.getByRole('radio', { name: 'DPI2' }))
+  await press(page, 'ArrowDown', 'ArrowDown', 'Tab', 'Tab')
+  await expect(page.getByRole('textbox', { name: 'DPI4', exact: true })).toBeFocused()
+  await press(page, 'Tab', 'Tab')
+  await expect(page.getByRole('button', { name: 'Reset' })).toBeFocused()
 })
 
 test('the focus waits where a press of a macro is changed', async ({ page, keyboard: _ }) => {

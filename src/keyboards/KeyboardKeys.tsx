@@ -50,13 +50,15 @@ const Key = memo(function Key({ code, entry, segment, isForeign, face, look, tak
     onCleanup: keepDrawing,
   })
   const { x, y, width, height } = entry
+  // Nobody wants to hear colours that come and go.
+  const color = isLive ? undefined : key.color
   return (
     <div
       ref={ref}
       className={css.key}
       data-key={code}
       role="option"
-      aria-label={spokenKey(key, key.tip)}
+      aria-label={spokenKey({ ...key, color }, key.tip)}
       aria-selected={key.mark.startsWith('selected')}
       aria-disabled={key.isDisabled}
       style={{ left: x, top: y, width, height }}

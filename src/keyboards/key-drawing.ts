@@ -100,7 +100,8 @@ function fitKeyBox(key: KeyBox, { width, height }: LayoutEntry): void {
 }
 
 /** Width of a text in font sizes, near enough to choose one; measuring a hundred keys would cost a layout each. */
-export const widthOf = (line: string) => [...line].reduce((sum, sign) => sum + (sign > '\u2e80' ? 1 : 0.58), 0)
+export const widthOf = (line: string) =>
+  [...line].reduce((sum, sign) => sum + (sign > '\u2e80' ? 1 : 'mwMW'.includes(sign) ? 0.95 : 0.58), 0)
 
 function writeLegend(text: SVGTextElement, legend: string, { width, height }: LayoutEntry): void {
   const lines = legend.split('\n')
@@ -117,12 +118,14 @@ function writeLegend(text: SVGTextElement, legend: string, { width, height }: La
 }
 
 const FONT_OF_TWO_DECIMALS = 8
+/** Below a legend there is no room for more. */
+const LARGEST_VALUE = 9
 
 function writeValues(key: KeyBox, { badge, travels }: DrawnKey): void {
   writeStyle(key.g_switchPath_and_switchNumberText, 'display', badge ? '' : 'none')
   if (badge) writeAttribute(key.g_switchPath_and_switchNumberText.firstElementChild!, 'fill', badge.color)
   setText(key.text_switchNumber, `${badge?.number ?? ''}`)
-  const size = (4 * FONT_OF_TWO_DECIMALS) / Math.max(travels?.travelPress.length ?? 4, 2)
+  const size = Math.min(LARGEST_VALUE, (4 * FONT_OF_TWO_DECIMALS) / (travels?.travelPress.length ?? 4))
   for (const name of ['travelPress', 'travelLift', 'rtPress', 'rtLift'] as const) {
     const value = travels?.[name] ?? ''
     // Empty texts are laid out as well: of all keys they took as long as everything else.

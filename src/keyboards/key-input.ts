@@ -3,6 +3,7 @@ import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
 import { directions } from '@/kit/next-box'
 import { requestRedraw } from '@/kit/render-hooks'
 import { appStore, type AppStore } from '@/store/app-store'
+import { isLayerRead } from '@/store/key-layers'
 import { KeyTip } from './key-tip'
 import { firstOf, neighbourOf } from './neighbours'
 
@@ -110,16 +111,17 @@ export class KeyInput {
   }
 
   private hover(key?: HTMLElement | null): void {
-    this.reached = key
     const code = key?.dataset.key
-    if (code === this.hovered) return
+    if (key === this.reached && code === this.hovered) return
+    this.reached = key
     this.mark(false)
     document.getElementById(CURSOR)?.removeAttribute('id')
     this.host?.removeAttribute('aria-activedescendant')
     KeyTip.hide()
     this.hovered = code && this.takes(code) ? code : undefined
     this.mark(true)
-    if (key && this.hovered && this.actions.hasTips) KeyTip.show(appStore, this.hovered, key)
+    // Keys that can't be pressed now, such as those under a preset, tell it too.
+    if (key && code && this.actions.hasTips && isLayerRead(appStore)) KeyTip.show(appStore, code, key)
     requestRedraw()
   }
 

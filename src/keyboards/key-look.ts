@@ -1,3 +1,4 @@
+import { numToUiColor } from '@/device/codec/colours'
 import { keyLegendTableForLanguage } from '@/keys/key-label-tables'
 import { baseCode, isBackslash } from '@/keys/layout/grid-key'
 import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
@@ -47,14 +48,18 @@ const travelNames: Record<keyof KeyTravels, TextKey> = {
   rtLift: '抬起灵敏度',
 }
 
-/** What is seen of a key, in words: its legend, its tip, its switch, and its travels. */
-export function spokenKey({ legend, badge, travels }: DrawnKey, tip?: { text: string; needsFn: boolean }): string {
+/** What is seen of a key, in words: its legend, its tip, its switch, its travels, and its colour unless it has none. */
+export function spokenKey(
+  { legend, badge, travels, color }: Omit<DrawnKey, 'status' | 'mark'>,
+  tip?: { text: string; needsFn: boolean },
+): string {
   const colon = getString('：')
   const name = `${tip?.needsFn ? 'Fn + ' : ''}${legend.replaceAll('\n', ' ')}`
   const figures = Object.entries(travels ?? {}).map(
     ([travel, length]) => `${getString(travelNames[travel as keyof KeyTravels])}${colon}${length} mm`,
   )
   const told = [tip ? `${name}${colon}${tip.text}` : name, ...(badge ? [badge.name] : []), ...figures]
+  if (color) told.push(numToUiColor(color))
   return told.join(getString('，'))
 }
 

@@ -8,28 +8,52 @@ interface ChoiceGroupProps extends HTMLAttributes<HTMLDivElement> {
   label?: string
   /** Which elements are the choices, where other controls stand between them. */
   choices?: string
+  /** Rows of a choice with controls of its own. The Tab key comes only to those in the row where it stops. */
+  rows?: string
 }
 
-const isChosen = (choice: Element) => choice.matches('[aria-pressed=true], [aria-checked=true], [aria-current=true]')
+const isChosen = (choice: Element) =>
+  choice.matches('[aria-pressed=true], [aria-checked=true], [aria-current=true], [aria-current=page]')
 const isFocused = (choice: Element) => choice === document.activeElement
 const isStop = ({ tabIndex }: HTMLElement) => tabIndex === 0
 
 /** Where the Tab key shall come to: the choice that has the focus, is in force, or had the focus last. */
-function placeStop(choices: HTMLElement[]): void {
+function placeStop(choices: HTMLElement[]): HTMLElement | undefined {
   const stop = choices.find(isFocused) ?? choices.find(isChosen) ?? choices.find(isStop)
   for (const choice of choices) if (isStop(choice) !== (choice === stop)) choice.tabIndex = choice === stop ? 0 : -1
+  return stop
+}
+
+/** Lets the Tab key pass what stands beside the other choices. What it passed before stays as it was. */
+function placeStopsInRows(rows: HTMLElement[], choices: HTMLElement[], stop?: HTMLElement): void {
+  const current = rows.find(row => row.contains(document.activeElement)) ?? rows.find(row => row.contains(stop ?? null))
+  for (const row of rows) {
+    const controls = Array.from(row.querySelectorAll<HTMLElement>('button, input, [role=slider]'))
+    for (const control of controls.filter(control => !choices.includes(control))) {
+      if (row !== current && isStop(control)) {
+        control.tabIndex = -1
+        control.dataset.passed = ''
+      } else if (row === current && control.dataset.passed !== undefined) {
+        control.tabIndex = 0
+        delete control.dataset.passed
+      }
+    }
+  }
 }
 
 /**
  * Things to choose from. All are one stop of the Tab key, from where the arrow keys lead to the others: only a click,
  * Space or Enter chooses.
  */
-export function ChoiceGroup({ ref, label, choices = 'button:not([role=menuitem])', ...props }: ChoiceGroupProps) {
+export function ChoiceGroup({ ref, label, choices = 'button:not([role=menuitem])', rows, ...props }: ChoiceGroupProps) {
   const own = useRef<HTMLDivElement>(null)
   const box = ref ?? own
   const usable = () =>
     Array.from(box.current!.querySelectorAll<HTMLButtonElement>(choices)).filter(({ disabled }) => !disabled)
-  const follow = () => placeStop(usable())
+  const follow = () => {
+    const stop = placeStop(usable())
+    if (rows) placeStopsInRows(Array.from(box.current!.querySelectorAll<HTMLElement>(rows)), usable(), stop)
+  }
   useLayoutEffect(follow)
   const onKeyDown = (event: KeyboardEvent) => {
     const elements = usable()

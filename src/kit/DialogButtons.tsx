@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react'
 import IconClose from '~icons/mingcute/close-line'
 import { getString } from '@/languages/strings'
 import styles from './buttons.module.css'
+import { usedIf } from './used-if'
 
 type ButtonProps = ComponentProps<'button'>
 
@@ -11,8 +12,8 @@ export const DialogButtonRow = ({ children }: { children: ReactNode }) => (
 
 export const DialogCancelButton = (props: ButtonProps) => <button type="button" className={styles.cancel} {...props} />
 
-export const DialogConfirmButton = (props: ButtonProps) => (
-  <button type="button" className={styles.confirm} {...props} />
+export const DialogConfirmButton = ({ disabled, onClick, ...props }: ButtonProps) => (
+  <button type="button" className={styles.confirm} {...usedIf(!disabled, onClick)} {...props} />
 )
 
 /** Stands in the upper right corner of its dialog. */

@@ -1,8 +1,8 @@
-import { type FocusEvent, type ReactNode, useRef } from 'react'
+import { type ReactNode, useRef } from 'react'
 import styles from './DropDown.module.css'
 import { usePressOutside } from './pointer-hooks'
 import { type RowAction, RowMenu } from './RowMenu'
-import { stepFocus } from './step-focus'
+import { isFocusLeaving, stepFocus } from './step-focus'
 import { useKeyListener } from './use-key-listener'
 
 interface DropDownOption {
@@ -60,8 +60,6 @@ export function DropDown({ isOpen, onClose, options, onSelect, children }: DropD
     else stepFocus(event, buttonsIn('li > button:first-child'))
   }
   useKeyListener({ enabled: isOpen, isLayer: true, preventDefault: false, onKeyDown })
-  const leave = ({ relatedTarget }: FocusEvent) =>
-    isOpen && relatedTarget && !box.current!.contains(relatedTarget as Node) && onClose()
   const select = (id: string) => {
     onSelect(id)
     close()
@@ -71,7 +69,7 @@ export function DropDown({ isOpen, onClose, options, onSelect, children }: DropD
     onClick()
   }
   return (
-    <div className={styles.anchor} ref={box} onBlur={leave}>
+    <div className={styles.anchor} ref={box} onBlur={event => isOpen && isFocusLeaving(event) && onClose()}>
       {children}
       {isOpen && (
         <ul className={styles.list} ref={placeList}>

@@ -15,17 +15,12 @@ function chooseColour(type: LightName, color_value: number): void {
   changeMode(appStore, type, { color_value })
 }
 
-const [MIDDLE, NEARLY_WHITE] = [128 / 255, 240 / 255]
-
-/** The custom colour fills its button, which stays readable and visible on white. */
-function lookOf({ color_value: color }: LightModeSettings): CSSProperties {
-  const brightness = brightnessOf(color)
-  return {
-    color: brightness > MIDDLE ? 'black' : 'white',
-    background: numToUiColor(color),
-    outline: brightness > NEARLY_WHITE ? '1px solid var(--color-text-grey)' : undefined,
-  }
-}
+/** The custom colour fills its button; the ring says that it is the current choice, whatever the colour. */
+const lookOf = ({ color_value: color }: LightModeSettings): CSSProperties => ({
+  color: brightnessOf(color) > 128 / 255 ? 'black' : 'white',
+  background: numToUiColor(color),
+  boxShadow: '0 0 0 2px var(--color-white), 0 0 0 4px var(--color-highlight-2)',
+})
 
 /** Chooses whether the current light mode is colourful or has one colour of its own. */
 export function LightColorPicker({ type = 'light', disabled = false }: { type?: LightName; disabled?: boolean }) {

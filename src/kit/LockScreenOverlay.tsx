@@ -12,8 +12,10 @@ export const LockScreenOverlay = ({ shouldLockScreen, text }: LockScreenOverlayP
   shouldLockScreen &&
   createPortal(
     <div className={styles.lock} role="status">
-      <i className={styles.spinner} />
-      <SvgTextLabel type="正文内容_黑底白字" text={text} />
+      <div className={styles.progress}>
+        <i className={styles.spinner} />
+        <SvgTextLabel type="正文内容_黑底白字" text={text} />
+      </div>
     </div>,
     document.body,
   )

@@ -46,8 +46,7 @@ export function ModalShell({
     if (!act) return
     // The same key would press what has the focus once the dialog is gone.
     event.preventDefault()
-    // Who still holds the key that opened the dialog has not answered it.
-    if (!event.repeat) act()
+    act()
   }
   useKeyListener({ isLayer: true, preventDefault: false, onKeyDown })
   useModal(dialog)

@@ -5,6 +5,7 @@ import { LockScreenOverlay } from './LockScreenOverlay'
 import { ProgressRing } from './ProgressRing'
 import { MainTab } from './Tabs'
 import { SvgTextLabel } from './Texts'
+import { useFocusBack } from './use-focus-back'
 
 interface PageLayoutProps {
   tabs: { key: string; title: string }[]
@@ -35,6 +36,7 @@ function ProgressMask({ progress }: { progress: number }) {
 
 /** A page's panel with its tabs on top. */
 export function PageLayout({ tabs, currentTab, overflow = 'auto', ...props }: PageLayoutProps) {
+  useFocusBack(Boolean(props.showMask))
   return (
     <div id="page-layout" className={styles.layout}>
       <div role="tablist" className={styles.tabs}>

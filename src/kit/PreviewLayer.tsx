@@ -1,5 +1,6 @@
-import { type CSSProperties, type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react'
+import { type CSSProperties, type ReactNode, type RefObject, useRef } from 'react'
 import styles from './strip.module.css'
+import { useModal } from './use-modal'
 
 interface PreviewLayerProps {
   ref?: RefObject<HTMLDialogElement | null>
@@ -14,17 +15,13 @@ interface PreviewLayerProps {
 export function PreviewLayer({ ref, onClose, style, children }: PreviewLayerProps) {
   const own = useRef<HTMLDialogElement>(null)
   const layer = ref ?? own
-  useLayoutEffect(() => {
-    const element = layer.current!
-    element.showModal()
-    return () => element.close()
-  }, [])
+  useModal(layer)
   const close = (event: { preventDefault(): void }) => {
     event.preventDefault()
     onClose()
   }
   return (
-    <dialog ref={layer} className={styles.preview} onClick={onClose} onCancel={close}>
+    <dialog ref={layer} tabIndex={-1} className={styles.preview} onClick={onClose} onCancel={close}>
       <div style={style} onClick={event => event.stopPropagation()}>
         {children}
       </div>

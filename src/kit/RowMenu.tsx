@@ -36,13 +36,14 @@ export function RowMenu({ text, onClick }: RowAction) {
       <button
         type="button"
         aria-label={getString('更多')}
+        title={text}
         aria-expanded={place !== undefined}
         onClick={place ? close : open}
       >
         <IconMore />
       </button>
       {place && (
-        <button type="button" className={styles.action} style={place} onClick={act}>
+        <button type="button" className={styles.action} style={place} autoFocus onClick={act}>
           {text}
         </button>
       )}

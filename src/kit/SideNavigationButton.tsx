@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { menuIcons, type MenuIconName } from '@/templates/icons'
 import styles from './tabs.module.css'
 import { breakLines, hasLargeLetters } from './text-lines'
 import { Tooltip } from './Tooltip'
+import { useReached } from './use-reached'
 import { usedIf } from './used-if'
 
 interface SideNavigationButtonProps {
@@ -31,12 +32,7 @@ export function Menu_左侧导航按钮({
   const Icon = icon && menuIcons[icon]
   const size = hasLargeLetters() ? styles.largeLetters : styles.smallLetters
   const button = useRef<HTMLButtonElement>(null)
-  const [isReached, setReached] = useState(false)
-  const reach = () => {
-    setReached(true)
-    if (!obstacle) onApproach?.()
-  }
-  const leave = () => setReached(false)
+  const { isReached, handlers } = useReached(obstacle ? undefined : onApproach)
   return (
     <button
       ref={button}
@@ -45,10 +41,7 @@ export function Menu_左侧导航按钮({
       style={{ width: w }}
       aria-current={isCurrent ? 'page' : undefined}
       aria-description={obstacle}
-      onPointerEnter={reach}
-      onPointerLeave={leave}
-      onFocus={reach}
-      onBlur={leave}
+      {...handlers}
       {...usedIf(!obstacle, onClick)}
     >
       {Icon && <Icon />}

@@ -50,6 +50,8 @@ export function SvgStateButton({ text, type = '普通', isCurrent, disabled, w, 
 interface StandardButtonProps extends Pick<StateButtonProps, 'type'> {
   text: string
   disabled?: boolean
+  /** Until it is, it doesn't stand out: pressed, it only says what is missing. */
+  isReady?: boolean
   onClick?: (event: MouseEvent) => void
   style?: CSSProperties
   /** Keeps its place while it is not shown. */
@@ -65,7 +67,7 @@ interface StandardButtonProps extends Pick<StateButtonProps, 'type'> {
   hoverBackgroundColor?: string
 }
 
-export function StandardButton({ hidden, backgroundColor, style, ...props }: StandardButtonProps) {
+export function StandardButton({ hidden, isReady = true, backgroundColor, style, ...props }: StandardButtonProps) {
   return (
     <SvgStateButton
       text={props.text}
@@ -78,7 +80,7 @@ export function StandardButton({ hidden, backgroundColor, style, ...props }: Sta
       customizedTextColor={props.defaultTextColor}
       customizedHoverTextColor={props.hoverTextColor}
       customizedCurrentTextColor={props.currentTextColor}
-      customizedBackgroundColor={props.defaultBackgroundColor}
+      customizedBackgroundColor={isReady ? props.defaultBackgroundColor : 'var(--color-background-disabled)'}
       customizedCurrentBackgroundColor={props.currentBackgroundColor}
       customizedHoverBackgroundColor={props.hoverBackgroundColor}
     />

@@ -15,7 +15,7 @@ function onKeyDown(event: KeyboardEvent<HTMLElement>): void {
 }
 
 /** The Tab key stops at the current tab only, from where the arrow keys lead to the others. */
-const tab = ({ isCurrent, onClick }: TabProps) =>
+export const tab = ({ isCurrent, onClick }: Omit<TabProps, 'text'>) =>
   ({
     type: 'button',
     role: 'tab',

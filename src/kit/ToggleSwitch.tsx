@@ -4,6 +4,7 @@ import { sizeSvg } from '@/templates/svg-size'
 import { loadFigmaTemplate } from '@/templates/template-clone'
 import styles from './choices.module.css'
 import { useFigmaWidget } from './use-figma-widget'
+import { usedIf } from './used-if'
 import { useWidthStep } from './use-width-step'
 
 interface ToggleSwitchProps {
@@ -40,9 +41,8 @@ export function ToggleSwitch({ value, label, disabled, onChange, onClick, style 
       aria-checked={value}
       aria-label={label}
       className={styles.toggle}
-      disabled={disabled}
       style={style}
-      onClick={toggle}
+      {...usedIf(!disabled, toggle)}
     />
   )
 }

@@ -1,4 +1,9 @@
+import type { FocusEvent } from 'react'
 import { directions, nextBox } from './next-box'
+
+/** For the `onBlur` of a box: whether the focus goes on to something outside. */
+export const isFocusLeaving = ({ currentTarget, relatedTarget }: FocusEvent) =>
+  relatedTarget !== null && !currentTarget.contains(relatedTarget as Node)
 
 /** Where a key leads within a list; the same place if there is nothing that way. */
 type Step = (at: number, elements: HTMLElement[]) => number

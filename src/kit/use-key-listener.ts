@@ -1,4 +1,4 @@
-import { type DependencyList, useEffect, useEffectEvent } from 'react'
+import { type DependencyList, useEffectEvent, useLayoutEffect } from 'react'
 import { hearKeys } from './typed-keys'
 
 interface KeyListener {
@@ -22,7 +22,8 @@ export function useKeyListener({ enabled = true, isLayer = false, deps = [], ...
     else listener.onKeyUp?.(event)
   })
   const cleanUp = useEffectEvent(() => listener.additionalCleanup?.())
-  useEffect(() => {
+  // A dialog that can be seen hears keys at once.
+  useLayoutEffect(() => {
     if (!enabled) return
     const stop = hearKeys({ isLayer, hear })
     return () => {

@@ -1,4 +1,5 @@
 import { type RefObject, useLayoutEffect } from 'react'
+import { giveFocusBack } from './use-focus-back'
 
 /** Opens a dialog above the page as long as it is there. Whatever had the focus gets it back. */
 export function useModal(
@@ -9,6 +10,9 @@ export function useModal(
     const element = dialog.current!
     element.showModal()
     takeFocus(element)
-    return () => element.close()
+    return () => {
+      element.close()
+      giveFocusBack(element)
+    }
   }, [])
 }

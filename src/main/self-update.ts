@@ -1,5 +1,5 @@
 import { createPublicKey, verify } from 'node:crypto'
-import { chmod, mkdir, readFile, stat, writeFile } from 'node:fs/promises'
+import { access, chmod, constants, mkdir, readFile, stat, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 import { contentOf, entriesOf, inflate } from '@/common/archive'
 import type { SoftwareUpdate, UpdateOutcome } from '@/common/desktop-bridge'
@@ -147,6 +147,8 @@ export async function upgradeSoftware(
   const fresh = freshFolder(appFolder)
   try {
     onProgress(0)
+    // Asked for a folder below a read-only one, the system would say that there is none.
+    await access(appFolder, constants.W_OK)
     const application = await fetchPackage(address, publicKey, within(onProgress, 0, 0.25))
     const driver = iot && (await fetchPackage(iot.address, publicKey, within(onProgress, 0.25, 0.5)))
     await finishSwap(appFolder)

@@ -28,7 +28,7 @@ export class ScreenCaptureServiceClient {
 
   readonly COLUMNS = 21
   readonly ROWS = 6
-  /** Red, green and blue of each cell, row by row; nothing before the first picture. */
+  /** Red, green and blue of each cell, row by row; nothing before a stream's first picture. */
   outputs: number[] = []
 
   private readonly service: Client<typeof ScreenCaptureService>
@@ -46,14 +46,19 @@ export class ScreenCaptureServiceClient {
   getStreamScreenThumbnails = (request: ThumbnailRequest, options?: CallOptions) =>
     this.service.streamScreenThumbnails(request, options)
 
-  /** There is one stream at a time. */
-  startStreamScreenThumbnails(request: ThumbnailRequest): void {
-    this.closeStream ??= follow(
+  /** There is one stream at a time. `onEnd` hears when it breaks off. */
+  startStreamScreenThumbnails(request: ThumbnailRequest, onEnd = () => {}): void {
+    if (this.closeStream) return
+    this.outputs = []
+    this.closeStream = follow(
       options => this.getStreamScreenThumbnails(request, options),
       ({ pixels }) => {
         if (pixels.length === this.COLUMNS * this.ROWS * 4) this.outputs = coloursOf(pixels)
       },
-      () => (this.closeStream = undefined),
+      () => {
+        this.closeStream = undefined
+        onEnd()
+      },
     )
   }
 

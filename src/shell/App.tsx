@@ -1,10 +1,13 @@
+import { useEffect } from 'react'
 import logo from '@edition/topnav_logo.svg'
 import { hasCommunity } from '@/device/catalog/edition'
 import { desktopBridge } from '@/common/desktop-bridge'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { fetchedDialog, fetchedPart, LoadingPlace } from '@/kit/fetched'
 import { LockScreenOverlay } from '@/kit/LockScreenOverlay'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
+import { useFocusBack, watchFocus } from '@/kit/use-focus-back'
 import { useWidthStep } from '@/kit/use-width-step'
 import { getString, useLanguage, withTexts } from '@/languages/strings'
 import { IotManagerController } from '@/services/iot-manager-controller'
@@ -13,10 +16,10 @@ import { AccountCorner } from './AccountCorner'
 import { AiFloat } from './AiFloat'
 import { DeviceChooser } from './DeviceChooser'
 import { deviceTurn } from './device-turn'
-import { useFocusBack } from './use-focus-back'
 import { useMouseIdleCounter } from './use-mouse-idle-counter'
 import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
+import { LeaveQuestion } from './LeaveQuestion'
 import { type MenuEntry, menuBeside, obstacleTo, openPage, textOf } from './menu'
 import { PageErrorBoundary } from './PageErrorBoundary'
 import { serviceNotice } from './service-watch'
@@ -73,18 +76,20 @@ function SideMenu({ entries, current }: { entries: MenuEntry[]; current: MenuEnt
   return (
     <div className={styles.menu}>
       <nav>
-        {entries.map((entry, place) => (
-          <Menu_左侧导航按钮
-            key={entry.icon}
-            text={getString(textOf(entry))}
-            icon={entry.icon}
-            isCurrent={entry === current}
-            obstacle={obstacles[place] && getString(obstacles[place])}
-            w={width}
-            onApproach={entry.Page.fetch}
-            onClick={() => void (appStore.currentHomePageIndex = entry.home)}
-          />
-        ))}
+        <ChoiceGroup className={styles.entries}>
+          {entries.map((entry, place) => (
+            <Menu_左侧导航按钮
+              key={entry.icon}
+              text={getString(textOf(entry))}
+              icon={entry.icon}
+              isCurrent={entry === current}
+              obstacle={obstacles[place] && getString(obstacles[place])}
+              w={width}
+              onApproach={entry.Page.fetch}
+              onClick={() => void (appStore.currentHomePageIndex = entry.home)}
+            />
+          ))}
+        </ChoiceGroup>
       </nav>
       {!desktopBridge && <WebFooter isNarrow />}
     </div>
@@ -135,11 +140,13 @@ export function App() {
   const isLoading = useStoreValue(store => store.isLoading)
   const isUpdating = useStoreValue(store => store.programUpdate !== undefined)
   const isSigningIn = useStoreValue(store => store.isShowLogInOrRegisterPopUp)
+  const isLeaving = useStoreValue(store => store.isAskedToLeave)
   const isUpgrading = useStoreValue(
     store =>
       isOurTurn && store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
   )
   const isInert = isUpgrading || isLoading
+  useEffect(watchFocus, [])
   useFocusBack(isInert || isSigningIn)
   const entries = menuBeside(appStore)
   const current = isOurTurn ? page : undefined
@@ -161,6 +168,7 @@ export function App() {
       {isSigningIn && <AccountDialog />}
       {isUpgrading && <FirmwareUpgradeDialog />}
       {isUpdating && <ProgramUpdateDialog />}
+      {isLeaving && desktopBridge && <LeaveQuestion bridge={desktopBridge} />}
       <LockScreenOverlay shouldLockScreen={isLoading} text={getString('请稍候')} />
     </>
   )

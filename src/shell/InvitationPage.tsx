@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { getString, type TextKey } from '@/languages/strings'
 import { KeyboardPicture } from './KeyboardPicture'
+import { usedIf } from '@/kit/used-if'
 import styles from './WelcomePage.module.css'
 
 export interface Invitation {
@@ -28,7 +29,7 @@ export function InvitationPage({ title, text, action, isWaiting, children }: Inv
         <h1>{getString(title)}</h1>
         <p>{getString(text)}</p>
         {action && (
-          <button type="button" className={styles.action} disabled={isBusy || isWaiting} onClick={act}>
+          <button type="button" className={styles.action} {...usedIf(!isBusy && !isWaiting, act)}>
             {getString(action.text)}
           </button>
         )}

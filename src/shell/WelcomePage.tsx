@@ -5,7 +5,8 @@ import { isDeviceSilent } from '@/device/link/ask-patiently'
 import { HidDeviceManager } from '@/device/link/device-manager'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
-import { appStore } from '@/store/app-store'
+import { IotManagerController } from '@/services/iot-manager-controller'
+import { type AppStore, appStore } from '@/store/app-store'
 import { HomePage } from '@/store/page-states'
 import { switchToBrowser, switchToLocalServices } from '@/store/connection'
 import { leadsUnknownDevices } from '@/store/unknown-devices'
@@ -54,6 +55,13 @@ const waitForServices: Welcome = {
   ],
 }
 
+/** The desktop program has brought them along, and could not start them. */
+const servicesMissing: Welcome = {
+  title: '驱动支持没有运行',
+  text: '没有它，程序无法连接您的设备',
+  hints: ['重新启动本程序', '如仍无法运行，请在安全软件中允许它，或重新安装本程序'],
+}
+
 const connecting = { title: '正在连接设备', text: '请稍候' } as const
 
 /** The message about it is soon gone, and the device is neither to be connected nor chosen. */
@@ -71,6 +79,9 @@ async function checkServices(): Promise<void> {
   await checkWebIotManagerVersion(appStore)
   stateChanged()
 }
+
+const lacksServices = ({ hasMissedServices }: AppStore) =>
+  isDesktopEdition && (hasMissedServices || IotManagerController.getInstance().connectionStatus === 'reconnect_failed')
 
 function welcome(usesServices: boolean): Welcome {
   if (usesServices) return waitForServices
@@ -99,7 +110,8 @@ export function WelcomePage() {
   const usesServices = useStoreValue(store => store.isUseIotSDK)
   const hasLightSync = useStoreValue(store => store.shouldShowLightSyncPage())
   const isSilent = useStoreValue(isDeviceSilent)
-  const { hints, ...words } = welcome(usesServices)
+  const isHelpless = useStoreValue(lacksServices)
+  const { hints, ...words } = isHelpless ? servicesMissing : welcome(usesServices)
   const shown: Invitation = { ...words, ...(isInitializing ? connecting : isSilent && silent) }
   return (
     <>

@@ -2,12 +2,12 @@ import type { DesktopBridge } from '@/common/desktop-bridge'
 import { getLocalStorage } from '@/common/storage'
 import { visibilitySubject } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
-import { leave } from '@/store/leaving'
+import { wantToLeave } from '@/store/leaving'
 
 /** Names the tray icon and follows what the main process reports. */
 export function startDesktop(bridge: DesktopBridge, store: AppStore): void {
   bridge.send('setToolTip', `${store.companyConfig.displayName ?? 'Keyboard'} Driver`)
-  bridge.on('exit', () => void leave(bridge, store))
+  bridge.on('exit', () => void wantToLeave(bridge, store))
   // A window that is out of sight looks for its devices when it is shown.
   bridge.on('system-resume', () => document.hidden || visibilitySubject.next(true))
 }
@@ -21,4 +21,4 @@ export const toggleMaximize = (bridge: DesktopBridge) =>
 
 /** Closing the window ends the application, unless the user wants it to stay in the tray. */
 export const closeWindow = (bridge: DesktopBridge, store: AppStore) =>
-  getLocalStorage('isAutoHide') ? bridge.invoke('window-hide') : leave(bridge, store)
+  getLocalStorage('isAutoHide') ? bridge.invoke('window-hide') : wantToLeave(bridge, store)

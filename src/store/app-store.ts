@@ -89,6 +89,8 @@ export class AppStore extends DevicePageState {
   isShowFirmwareUpgradePage = false
   /** How much of the program is replaced by a newer version, from 0 to 1; nothing while none is being installed. */
   programUpdate?: number
+  /** The program is about to close, and its user is asked what to do about unsaved work. */
+  isAskedToLeave = false
   /** True when devices are reached through the local services, false through the browser. */
   isUseIotSDK = false
   /** The browser reaches devices too: nobody needs the local services just for that. */

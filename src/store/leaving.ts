@@ -1,7 +1,7 @@
 import type { DesktopBridge } from '@/common/desktop-bridge'
-import { tell, visibilitySubject } from '@/device/core/subjects'
+import { stateChanged, tell, visibilitySubject } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
-import { isUnsaved, isUpgrading, untilSaved } from './unsaved'
+import { holdsUnsavedWork, isUnsaved, isUpgrading, untilSaved } from './unsaved'
 
 /** Ends the application once its devices have taken what the user has set. It stays while one takes firmware. */
 export async function leave(
@@ -17,4 +17,13 @@ export async function leave(
   if (document.hidden && isUnsaved(store)) visibilitySubject.next(true)
   await untilSaved(store)
   await bridge.invoke(how)
+}
+
+/** For whoever closes the program. What is neither saved nor written would end with it: that is asked about first. */
+export async function wantToLeave(bridge: DesktopBridge, store: AppStore): Promise<void> {
+  if (isUpgrading(store) || !holdsUnsavedWork(store)) return leave(bridge, store)
+  store.isAskedToLeave = true
+  stateChanged('at once')
+  // Brings back a hidden window, and takes its time from nobody who thinks.
+  return bridge.invoke('stay-open')
 }

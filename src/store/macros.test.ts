@@ -134,19 +134,26 @@ it('a release belongs to the press before it, not to one that follows', () => {
   expect(unreleasedPresses(events).map(press => events.indexOf(press))).toEqual([1, 4])
 })
 
-it('saving says when a device goes on playing the former events', async () => {
+it('each save says when a device goes on playing former events', async () => {
   await createMacro(store)
   await record(...press('KeyA'))
   // As a keyboard tells them: pauses in a row are one.
   const macro = uiMacroEventListToMacroList([...press('KeyA'), pause(30), pause(20)])
   const played: KeyConfig = { type: 'ConfigMacro', original: 4, index: 0, macro, macroType: 'on_off', repeatCount: 1 }
-  store.getCurrentDevice()!.KB改键设置.所有Fn改键信息[0].configs = [played]
+  const play = (config: KeyConfig) => (store.getCurrentDevice()!.KB改键设置.所有Fn改键信息[0].configs = [config])
+  play(played)
   edit().name = 'Reload'
   await saveMacro(store)
   expect(messages.at(-1)).toBe('保存成功')
   await record(...press('KeyB'))
   expect(messages.at(-1)).toMatch(/^保存成功。./)
+  restart()
+  play(played)
+  selectMacro(store, macrosOf(store)[0].id)
   await record(...press('KeyC'))
+  expect(messages.at(-1)).toMatch(/^保存成功。./)
+  play({ ...played, macro: uiMacroEventListToMacroList(edit().event) })
+  await saveMacro(store)
   expect(messages.at(-1)).toBe('保存成功')
 
   const { device: other } = storeWithKeyboard()

@@ -6,7 +6,7 @@ import { deviceNameOf } from './device-names'
 import { type MacroEvent, type MacroPress, type MacroRecord, mouseButtonLabels } from './macro-events'
 import { changeMacros, macrosOf } from './macro-list'
 import { hasValidLoops } from './macro-loops'
-import { playsFormer } from './played-macros'
+import { forgetVersions, noteVersion, playsFormer } from './played-macros'
 import { deleteMacroWork, saveLocalStorageMacroToIotDb } from './works/macro-works'
 
 const DEFAULT_PAUSE = 50
@@ -70,9 +70,11 @@ function withMacro(macros: MacroRecord[], macro: MacroRecord): MacroRecord[] {
 }
 
 /** Devices keep the events that they were given. Their names are told unless it is the one in view. */
-function successOf(store: AppStore, { id, event }: MacroRecord): Pick<UserMessage, 'message' | 'values'> {
-  const former = macrosOf(store).find(macro => macro.id === id)
-  const players = store.getCurrentDeviceList().filter(device => former && playsFormer(device, former.event, event))
+function successOf(store: AppStore, macro: MacroRecord): Pick<UserMessage, 'message' | 'values'> {
+  const former = macrosOf(store).find(({ id }) => id === macro.id)
+  const devices = store.getCurrentDeviceList()
+  if (former) for (const device of devices) noteVersion(device, former)
+  const players = devices.filter(device => playsFormer(device, macro))
   if (!players.length) return { message: '保存成功' }
   const message = '保存成功。设备仍播放旧内容，请重新把宏设置到按键上'
   if (players.every(device => device === store.getCurrentDevice())) return { message }
@@ -142,6 +144,7 @@ export async function deleteMacro(store: AppStore, id: string): Promise<boolean>
   const at = macrosOf(store).findIndex(macro => macro.id === id)
   const isDeleted = isGone && changeMacros(store, macros => macros.filter(macro => macro.id !== id))
   tell(isDeleted ? 'success' : 'error', isDeleted ? '删除当前作品成功' : '删除当前作品失败')
+  if (isDeleted) forgetVersions(id)
   const rest = macrosOf(store)
   if (isDeleted && store.currentSelectMacro?.id === id) selectMacro(store, (rest[at] ?? rest.at(-1))?.id)
   return isDeleted

@@ -5,7 +5,7 @@ import { KeyCode } from '@/device/core/special-key-code'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { currentLayer, FIRE, selectedButton, 设置改键_鼠标 } from './mouse-remap'
-import { createState_鼠标改键 } from './mouse-remap-state'
+import { createState_鼠标改键, type 鼠标功能页 } from './mouse-remap-state'
 import { followSavedMacro, pickedMacro } from './picked-macro'
 import { holdsUnsavedTable } from './recoil-editor'
 
@@ -81,19 +81,29 @@ function applyMacro(store: AppStore): void {
   if (pickedMacro(store)?.type !== '按下播放' || mayHold(store)) 设置改键_鼠标(store, '宏设置')
 }
 
+/** Whether something is picked on the tab in view. */
+export function hasPick(store: AppStore): boolean {
+  const { 当前选择鼠标功能: tab, 火力键: fire, 压枪键: recoil } = store.state_鼠标改键
+  const picks: Record<鼠标功能页, boolean> = {
+    组合键: store.改键_组合键列表_全局.length > 0,
+    宏设置: pickedMacro(store) !== undefined,
+    压枪: recoil.压枪键索引 >= 0,
+    功能: Boolean(store.改键_选中的特殊按键 ?? store.改键_选中的鼠标按键),
+    其他: (fire.选中的按键 ?? fire.选中的鼠标按键) !== null,
+  }
+  return picks[tab]
+}
+
 /** Gives the selected button what is picked on the tab in view. False when its recoil table is to be saved before. */
 export function applyPicks(store: AppStore): boolean {
-  const { 当前选择鼠标功能: tab, 火力键: fire } = store.state_鼠标改键
+  const { 当前选择鼠标功能: tab } = store.state_鼠标改键
   if (!selectedButton(store)) return true
-  if (tab === '压枪') {
-    if (store.state_鼠标改键.压枪键.压枪键索引 < 0) tell('error', '请先选择有效的枪支')
-    else if (holdsUnsavedTable(store)) return false
-    else 设置改键_鼠标(store, '压枪键')
-  } else if (tab === '组合键' && store.改键_组合键列表_全局.length) 设置改键_鼠标(store, '组合键')
-  else if (tab === '宏设置' && pickedMacro(store)) applyMacro(store)
-  else if (tab === '功能' && store.改键_选中的特殊按键) 设置改键_鼠标(store, '功能键')
-  else if (tab === '功能' && store.改键_选中的鼠标按键) 设置改键_鼠标(store, '鼠标按键')
-  else if (tab === '其他' && (fire.选中的按键 ?? fire.选中的鼠标按键) !== null) 设置改键_鼠标(store, '火力键')
-  else tell('error', '请选择需要设置的功能或按键')
+  if (!hasPick(store)) tell('error', tab === '压枪' ? '请先选择有效的枪支' : '请选择需要设置的功能或按键')
+  else if (tab === '压枪') {
+    if (holdsUnsavedTable(store)) return false
+    设置改键_鼠标(store, '压枪键')
+  } else if (tab === '宏设置') applyMacro(store)
+  else if (tab === '功能') 设置改键_鼠标(store, store.改键_选中的特殊按键 ? '功能键' : '鼠标按键')
+  else 设置改键_鼠标(store, tab === '其他' ? '火力键' : '组合键')
   return true
 }

@@ -1,9 +1,13 @@
 import { macroLength, macroToBytes } from '@/device/codec/macro-codec'
 import type { DJ } from '@/device/core/device-state-model'
 import type { MacroStep } from '@/device/core/macro'
+import { loadStored, saveStored } from '@/common/storage'
 import type { AppStore } from './app-store'
 import { type MacroEvent, type MacroRecord, uiMacroEventListToMacroList } from './macro-events'
 import { macrosOf } from './macro-list'
+import { isListOf, isObject, isText } from './record-checks'
+
+const FORMER_VERSIONS = 'FORMER_MACRO_VERSIONS'
 
 /** What a device keeps of events: the same ones can be written down in several ways. Empty for none, and for too many. */
 const bytesOf = (steps: readonly MacroStep[]) => (macroLength(steps) ? (macroToBytes(steps, 0) ?? []).join() : '')
@@ -25,11 +29,33 @@ export function savedMacroWith(store: AppStore, steps: readonly MacroStep[]): Ma
   return bytes ? macrosOf(store).find(({ event }) => eventBytes(event) === bytes) : undefined
 }
 
-/** Whether a key or button goes on playing events that are others by now. */
-export function playsFormer({ KB改键设置: keys }: DJ, former: MacroEvent[], events: MacroEvent[]): boolean {
-  const bytes = eventBytes(former)
-  if (!bytes || bytes === eventBytes(events)) return false
-  return [...keys.所有改键信息, ...keys.所有Fn改键信息].some(({ configs }) =>
-    configs.some(config => config.type === 'ConfigMacro' && bytesOf(config.macro) === bytes),
+const playedBy = ({ KB改键设置: keys }: DJ) =>
+  [...keys.所有改键信息, ...keys.所有Fn改键信息].flatMap(({ configs }) =>
+    configs.flatMap(config => (config.type === 'ConfigMacro' ? bytesOf(config.macro) : [])),
   )
+
+/** By macro: what keys played of it when it was changed. Some may still do, however often it has changed since. */
+const formerVersions = {
+  all: () => loadStored(FORMER_VERSIONS, isObject) ?? {},
+  of(id: string): string[] {
+    const versions = formerVersions.all()[id]
+    return isListOf(versions, isText) ? versions : []
+  },
+  set: (id: string, versions?: string[]) => saveStored(FORMER_VERSIONS, { ...formerVersions.all(), [id]: versions }),
 }
+
+/** For a macro that gets other events. */
+export function noteVersion(device: DJ, { id, event }: MacroRecord): void {
+  const bytes = eventBytes(event)
+  const versions = formerVersions.of(id)
+  if (bytes && !versions.includes(bytes) && playedBy(device).includes(bytes))
+    formerVersions.set(id, [...versions, bytes])
+}
+
+/** Whether a key or button goes on playing what the macro was before. */
+export function playsFormer(device: DJ, { id, event }: MacroRecord): boolean {
+  const played = playedBy(device)
+  return formerVersions.of(id).some(bytes => bytes !== eventBytes(event) && played.includes(bytes))
+}
+
+export const forgetVersions = (id: string) => formerVersions.set(id)

@@ -100,6 +100,23 @@ describe('rapid trigger', () => {
   })
 })
 
+test('an advanced key shows the rapid trigger that it has, and can leave it, but gets none', () => {
+  const { store, settingOf } = openPage()
+  Object.assign(settingOf('KeyW'), { RT: true, rt按下: 0.2, rt抬起: 0.6 })
+  for (const code of ['KeyW', 'Enter']) {
+    settingOf(code).行程设置 = { type: 'DKS', 触发点行程: 0.7, 修改按键: [] }
+  }
+  select(store, 'KeyW')
+  同步磁轴设置页面数据(store)
+  expect(store.state_行程设置).toMatchObject({ RT开启: true, RT按下_当前值: 0.2, RT抬起_当前值: 0.6 })
+  setIs全程连续快速触发RT(store, false)
+  expect(settingOf('KeyW').RT).toBe(false)
+  select(store, 'KeyW', 'KeyA', 'Enter')
+  setIs全程连续快速触发RT(store, true)
+  changeRtPress(store, 0.4)
+  expect(['KeyW', 'KeyA', 'Enter'].map(code => settingOf(code).RT)).toEqual([false, true, false])
+})
+
 describe('both dead zones', () => {
   test('are saved together, and only travels that reach into the bottom one are shortened', () => {
     const { store, device, travelOf } = openPage()

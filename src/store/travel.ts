@@ -106,9 +106,13 @@ export function 设置抬起(store: AppStore, value: number): void {
   setTravel(store, { 行程抬起: roundTravel(store, clamp(value, 0.1, highest)) }, { 行程按下: DEFAULT_PRESS })
 }
 
+/** Advanced keys lose rapid trigger like all others, but don't get it. */
+const mayHaveRapidTrigger = ({ 行程设置, RT }: MagneticKeySetting) => 行程设置.type === '行程设置' || RT
+
 export function 设置RT(store: AppStore, on: boolean): void {
   const { RT按下_当前值, RT抬起_当前值 } = store.state_行程设置
   editSelected(store, setting => {
+    if (!mayHaveRapidTrigger(setting)) return
     setting.RT = on
     if (on) Object.assign(setting, { rt按下: RT按下_当前值, rt抬起: RT抬起_当前值 })
   })
@@ -118,6 +122,7 @@ export function 设置RT(store: AppStore, on: boolean): void {
 function setSensitivity(store: AppStore, change: { rt按下: number } | { rt抬起: number }): void {
   const { RT按下_当前值, RT抬起_当前值 } = store.state_行程设置
   editSelected(store, setting => {
+    if (!mayHaveRapidTrigger(setting)) return
     const rt按下 = setting.rt按下 || RT按下_当前值
     const rt抬起 = setting.rt抬起 || RT抬起_当前值
     Object.assign(setting, { RT: true, rt按下, rt抬起, ...change })
@@ -152,20 +157,25 @@ export function fitTravel(store: AppStore, device: DJ, travel: TravelRecord, swi
 /** Shows a key's travels on the travel page. */
 export function 同步选中按键行程设置(store: AppStore, code: string): void {
   const setting = settingAtWork(store.getCurrentDevice(), code)
-  if (setting?.行程设置.type !== '行程设置') return
-  const { 行程按下, 行程抬起, 死区, 顶部死区 } = setting.行程设置
+  if (!setting) return
   // Finer than any keyboard, since this one may still have to tell its unit.
   const differ = (a: number, b: number) => a.toFixed(4) !== b.toFixed(4)
-  Object.assign(store.state_行程设置, {
+  const page = store.state_行程设置
+  Object.assign(page, {
+    RT开启: setting.RT,
+    RT按下_当前值: setting.rt按下 || DEFAULT_SENSITIVITY,
+    RT抬起_当前值: setting.rt抬起 || DEFAULT_SENSITIVITY,
+    is单独设置按下抬起行程_RT: differ(setting.rt按下, setting.rt抬起),
+  })
+  // Rapid trigger is all that an advanced key has of these.
+  if (setting.行程设置.type !== '行程设置') return
+  const { 行程按下, 行程抬起, 死区, 顶部死区 } = setting.行程设置
+  Object.assign(page, {
     按下行程: 行程按下,
     抬起键程: 行程抬起,
     死区,
     topDeadZone: 顶部死区,
-    RT开启: setting.RT,
-    RT按下_当前值: setting.rt按下 || DEFAULT_SENSITIVITY,
-    RT抬起_当前值: setting.rt抬起 || DEFAULT_SENSITIVITY,
     is单独设置按下抬起行程_非RT: !setting.RT && differ(行程按下, 行程抬起),
-    is单独设置按下抬起行程_RT: differ(setting.rt按下, setting.rt抬起),
   })
 }
 
@@ -197,3 +207,6 @@ export const isSupportTopDeadZone = (store: AppStore) => supportsTopDeadZone(sto
 /** Whether no selected key has a travel of its own that the page could change. */
 export const getIsTravelAndDeadZoneDisabled = (store: AppStore) =>
   !selectedKeys(store).some(code => hasTravel(store, code))
+
+/** Whether there are travels to show: those of a selected key, or of all keys. */
+export const showsTravels = (store: AppStore) => hasPresetTravels(store) || !getIsTravelAndDeadZoneDisabled(store)

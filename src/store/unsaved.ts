@@ -13,7 +13,10 @@ export const isUnsaved = (store: AppStore) => Object.values(store.deviceDic).som
 /** Editors whose work ends with the page tell here whether some of it is neither saved nor written. */
 export const unsavedWork = new Set<(store: AppStore) => boolean>()
 
-export const holdsUnsavedWork = (store: AppStore) => [...unsavedWork].some(isHeld => isHeld(store))
+/** So does a light effect that is being made or saved. */
+const isAtEffect = ({ state_aiLightEffect: { status, isSaving } }: AppStore) => status === 'loading' || isSaving
+
+export const holdsUnsavedWork = (store: AppStore) => isAtEffect(store) || [...unsavedWork].some(isHeld => isHeld(store))
 
 const takesFirmware = ({ 设备升级 }: DJ) => 设备升级.升级事件 !== 'none_调用结束' || 设备升级.升级查找设备中
 

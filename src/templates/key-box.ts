@@ -28,26 +28,19 @@ const outline = { stroke: colors.grey, 'stroke-width': 1 }
 const frameBox = { x: -0.85, y: -0.85, width: 43.7, height: 43.7, rx: 6.85 }
 const frame = { ...frameBox, fill: 'none', stroke: colors.red, 'stroke-width': 1.7 }
 
-/** The edge that a legend has where it gets a stroke: the states of a drawing differ in their colours only. */
-const legendEdge = { 'stroke-width': 2.6, 'stroke-opacity': 0.45, 'stroke-linejoin': 'round', 'paint-order': 'stroke' }
-
 const value = (id: string, x: number, y: number, fill: string) =>
   text({ id, 'font-size': 8, 'font-weight': weights.medium, fill }, ['2.80'], x, y)
 
 function keyBox(state: KeyStatus): string {
-  const ink = {
-    fill: state === 'disabled' ? colors.dark : colors.white,
-    // White on mint is hard to read without it.
-    stroke: state === 'changed' ? colors.dark : undefined,
-    ...legendEdge,
-  }
+  // White is hard to read on mint and on yellow.
+  const ink = state === 'changed' || state === 'disabled' ? colors.darkest : colors.white
   return [
     tag(
       'g',
       { id: '#g_baseRect_and_keyCodeText' },
       tag('rect', { ...face, fill: faceColor(state), ...outline }),
       tag('rect', { ...face, fill: tints[state] ?? 'none', 'fill-opacity': 0.6 }),
-      text({ id: '#text_keyCode', 'font-size': 12, 'text-anchor': 'middle', ...ink }, ['Esc'], 21, 25),
+      text({ id: '#text_keyCode', 'font-size': 12, 'text-anchor': 'middle', fill: ink }, ['Esc'], 21, 25),
     ),
     tag('rect', {
       id: '#rect_border',

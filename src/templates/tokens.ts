@@ -12,6 +12,8 @@ export const colors = {
   offWhite: 'var(--color-off-white)',
   /** Texts and icons on light ground. */
   dark: 'var(--color-text)',
+  /** Small texts on colours of middling lightness. */
+  darkest: 'var(--color-frame-dark)',
   /** Inactive and disabled. */
   grey: 'var(--color-background-not-selected)',
   line: 'var(--color-line)',

@@ -1,4 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react'
+import { BasicKeyCell } from '@/keyboards/BasicKeyCell'
 import { ChoiceButton } from '@/kit/ChoiceButton'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { ColorSwatchButton } from '@/kit/ColorSwatchButton'
@@ -166,9 +167,13 @@ function Groups() {
     <Row name="Groups of choices">
       <ChoiceGroup label="Size" style={{ display: 'grid', gridTemplateColumns: '1fr 1fr', gap: 8 }}>
         {sizes.map(text => (
-          <ChoiceButton key={text} isCurrent={text === size} disabled={text === 'Large'} onClick={() => setSize(text)}>
-            {text}
-          </ChoiceButton>
+          <BasicKeyCell
+            key={text}
+            text={text}
+            press={text === size}
+            disabled={text === 'Large'}
+            onClick={() => setSize(text)}
+          />
         ))}
       </ChoiceGroup>
     </Row>

@@ -26,7 +26,7 @@ const texts: Texts<'screen'> = {
 
   屏幕功能: 'Fungsi skrin lain',
   同步时间: 'Tetapkan jam',
-  切换语言: 'Tukar bahasa',
+  切换语言: 'Bahasa skrin',
   清除屏幕: 'Kosongkan skrin',
   同步系统信息: 'Tunjuk CPU, memori dan rangkaian',
   当前灯效模式不支持系统信息同步: 'Ini tidak dapat ditunjukkan semasa lampu mengikut muzik atau skrin',

@@ -29,7 +29,7 @@ const texts: Texts<'sharing'> = {
   图片已存在: 'Gambar ini sudah ada dalam karya anda',
   灯效已存在: 'Kesan ini sudah ada dalam karya anda',
   '下载成功，请返回我的作品查看': 'Telah dimuat turun ke karya anda',
-  下载成功: 'Dimuat turun',
+  下载成功: 'Telah dimuat turun ke konfigurasi anda',
   '下载成功，请返回宏编辑页查看': 'Telah dimuat turun ke senarai makro anda',
   '{status}，暂不可操作': '{status}: belum boleh digunakan',
   '你对内容不喜欢的原因是?': 'Apakah masalahnya?',

@@ -332,8 +332,17 @@ const texts: Texts<'start'> = {
   '插件异常, 请尝试重启驱动': 'Sokongan pemacu tidak memberi respons. Mulakan semula sokongan pemacu.',
   '驱动支持无法启动，端口被其他程序占用':
     'Sokongan pemacu tidak dapat dimulakan kerana portnya digunakan oleh program lain',
+  驱动支持没有运行: 'Sokongan pemacu tidak berjalan',
+  '没有它，程序无法连接您的设备': 'Tanpanya, program ini tidak dapat mencapai peranti anda',
+  重新启动本程序: 'Mulakan semula program ini',
+  '如仍无法运行，请在安全软件中允许它，或重新安装本程序':
+    'Jika masih gagal, benarkan sokongan pemacu dalam perisian keselamatan anda, atau pasang semula program ini',
   当前IOT版本为最新无需升级: 'Sokongan pemacu sudah terkini',
   未检测到IOT或IOT版本过低: 'Sokongan pemacu tiada atau sudah lapuk',
+
+  // Quitting
+  '有内容尚未保存，关闭程序后会丢失': 'Sebahagian kerja anda belum disimpan. Ia akan hilang apabila program ditutup.',
+  退出: 'Keluar',
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Perisian tegar sedang dipasang. Keluar selepas selesai.',

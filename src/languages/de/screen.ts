@@ -26,7 +26,7 @@ export default {
 
   屏幕功能: 'Mehr auf dem Display',
   同步时间: 'Uhr stellen',
-  切换语言: 'Sprache wechseln',
+  切换语言: 'Displaysprache',
   清除屏幕: 'Display löschen',
   同步系统信息: 'CPU, RAM und Netzwerk anzeigen',
   当前灯效模式不支持系统信息同步: 'Das geht nicht, solange die Beleuchtung Musik oder Bildschirm folgt',

@@ -29,7 +29,7 @@ export default {
   图片已存在: 'Dieses Bild ist schon bei Ihren Kreationen',
   灯效已存在: 'Dieser Effekt ist schon bei Ihren Kreationen',
   '下载成功，请返回我的作品查看': 'Heruntergeladen: Sie finden es jetzt bei Ihren Kreationen',
-  下载成功: 'Heruntergeladen',
+  下载成功: 'Heruntergeladen: Sie finden es jetzt bei Ihren Konfigurationen',
   '下载成功，请返回宏编辑页查看': 'Heruntergeladen: Sie finden es jetzt bei Ihren Makros',
   '{status}，暂不可操作': '{status}: noch nicht verwendbar',
   '你对内容不喜欢的原因是?': 'Was stimmt damit nicht?',

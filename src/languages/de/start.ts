@@ -341,8 +341,18 @@ export default {
   '插件异常, 请尝试重启驱动': 'Der Treiberdienst antwortet nicht. Bitte starten Sie ihn neu.',
   '驱动支持无法启动，端口被其他程序占用':
     'Der Treiberdienst kann nicht starten, weil ein anderes Programm seinen Port belegt',
+  驱动支持没有运行: 'Der Treiberdienst läuft nicht',
+  '没有它，程序无法连接您的设备': 'Ohne ihn erreicht das Programm Ihre Geräte nicht',
+  重新启动本程序: 'Starten Sie das Programm neu',
+  '如仍无法运行，请在安全软件中允许它，或重新安装本程序':
+    'Hilft das nicht, erlauben Sie den Treiberdienst in Ihrer Sicherheitssoftware, oder installieren Sie das Programm neu',
   当前IOT版本为最新无需升级: 'Der Treiberdienst ist auf dem neuesten Stand',
   未检测到IOT或IOT版本过低: 'Der Treiberdienst fehlt oder ist zu alt',
+
+  // Quitting
+  '有内容尚未保存，关闭程序后会丢失':
+    'Ein Teil Ihrer Arbeit ist nicht gespeichert. Er geht verloren, wenn das Programm geschlossen wird.',
+  退出: 'Beenden',
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Firmware wird installiert. Beenden Sie das Programm erst danach.',

@@ -27,12 +27,12 @@ export default {
 
   屏幕功能: 'More on the screen',
   同步时间: 'Set the clock',
-  切换语言: 'Switch language',
+  切换语言: 'Screen language',
   清除屏幕: 'Clear the screen',
   同步系统信息: 'Show CPU, memory and network',
   当前灯效模式不支持系统信息同步: 'This cannot be shown while the lights follow music or the screen',
   系统信息同步已处于开启状态: 'The figures are shown already',
-  屏幕内容轮播: 'Rotate content',
+  屏幕内容轮播: 'Show contents in turn',
   轮播间隔: 'Change every',
   应用轮播设置: 'Apply',
 

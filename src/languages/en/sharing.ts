@@ -27,7 +27,7 @@ export default {
   图片已存在: 'This picture is among your works already',
   灯效已存在: 'This effect is among your works already',
   '下载成功，请返回我的作品查看': 'Downloaded: it is now among your works',
-  下载成功: 'Downloaded',
+  下载成功: 'Downloaded: it is now among your configurations',
   '下载成功，请返回宏编辑页查看': 'Downloaded: it is now among your macros',
   '{status}，暂不可操作': '{status}: nothing can be done with it yet',
   '你对内容不喜欢的原因是?': 'What is wrong with it?',

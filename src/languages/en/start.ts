@@ -328,8 +328,17 @@ export default {
   正在尝试重启IOT: 'Restarting the driver support...',
   '插件异常, 请尝试重启驱动': 'The driver support does not answer. Please restart it.',
   '驱动支持无法启动，端口被其他程序占用': 'The driver support cannot start, because another program holds its port',
+  驱动支持没有运行: 'The driver support is not running',
+  '没有它，程序无法连接您的设备': 'Without it this program cannot reach your devices',
+  重新启动本程序: 'Restart this program',
+  '如仍无法运行，请在安全软件中允许它，或重新安装本程序':
+    'If that does not help, allow it in your security software, or install this program again',
   当前IOT版本为最新无需升级: 'The driver support is up to date',
   未检测到IOT或IOT版本过低: 'The driver support is missing or too old',
+
+  // Quitting
+  '有内容尚未保存，关闭程序后会丢失': 'Some of your work is not saved. It is lost when the program closes.',
+  退出: 'Quit',
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Firmware is being written. Quit once that is done.',

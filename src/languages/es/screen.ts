@@ -29,7 +29,7 @@ const texts: Texts<'screen'> = {
 
   屏幕功能: 'Más funciones',
   同步时间: 'Sincronizar hora',
-  切换语言: 'Cambiar idioma',
+  切换语言: 'Idioma de la pantalla',
   清除屏幕: 'Borrar pantalla',
   同步系统信息: 'Mostrar CPU, memoria y red',
   当前灯效模式不支持系统信息同步: 'Esto no se puede mostrar mientras la iluminación sigue la música o el monitor',

@@ -29,7 +29,7 @@ const texts: Texts<'sharing'> = {
   图片已存在: 'Esta imagen ya está entre tus creaciones',
   灯效已存在: 'Este efecto ya está entre tus creaciones',
   '下载成功，请返回我的作品查看': 'Descargado: ya está entre tus creaciones',
-  下载成功: 'Descargado',
+  下载成功: 'Descargada: ya está entre tus configuraciones',
   '下载成功，请返回宏编辑页查看': 'Descargada: ya está entre tus macros',
   '{status}，暂不可操作': '{status}: aún no se puede usar',
   '你对内容不喜欢的原因是?': '¿Cuál es el problema?',

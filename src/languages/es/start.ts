@@ -332,8 +332,17 @@ const texts: Texts<'start'> = {
   正在尝试重启IOT: 'Reiniciando el servicio IOT…',
   '插件异常, 请尝试重启驱动': 'El servicio IOT no responde. Reinícialo.',
   '驱动支持无法启动，端口被其他程序占用': 'El servicio IOT no puede iniciarse: otro programa ocupa su puerto',
+  驱动支持没有运行: 'El servicio IOT no está en marcha',
+  '没有它，程序无法连接您的设备': 'Sin él, el programa no puede acceder a tus dispositivos',
+  重新启动本程序: 'Reinicia el programa',
+  '如仍无法运行，请在安全软件中允许它，或重新安装本程序':
+    'Si no funciona, permite el servicio IOT en tu software de seguridad o vuelve a instalar el programa',
   当前IOT版本为最新无需升级: 'El servicio IOT está actualizado',
   未检测到IOT或IOT版本过低: 'Falta el servicio IOT o es demasiado antiguo',
+
+  // Quitting
+  '有内容尚未保存，关闭程序后会丢失': 'Hay trabajo sin guardar. Se perderá al cerrar el programa.',
+  退出: 'Salir',
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Se está instalando el firmware. Espera a que termine para salir.',

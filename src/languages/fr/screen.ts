@@ -30,7 +30,7 @@ const texts: Texts<'screen'> = {
 
   屏幕功能: 'Autres fonctions de l’écran',
   同步时间: 'Régler l’heure',
-  切换语言: 'Changer la langue',
+  切换语言: 'Langue de l’écran',
   清除屏幕: 'Effacer l’écran',
   同步系统信息: 'Afficher CPU, mémoire et réseau',
   当前灯效模式不支持系统信息同步: 'Impossible à afficher tant que l’éclairage suit la musique ou le moniteur',

@@ -29,7 +29,7 @@ const texts: Texts<'sharing'> = {
   图片已存在: 'Cette image est déjà dans vos créations',
   灯效已存在: 'Cet effet est déjà dans vos créations',
   '下载成功，请返回我的作品查看': 'Téléchargé : à retrouver dans vos créations',
-  下载成功: 'Téléchargé',
+  下载成功: 'Téléchargé : à retrouver dans vos configurations',
   '下载成功，请返回宏编辑页查看': 'Téléchargé : à retrouver dans vos macros',
   '{status}，暂不可操作': '{status} : aucune action possible pour l’instant',
   '你对内容不喜欢的原因是?': 'Quel est le problème ?',

@@ -336,8 +336,18 @@ const texts: Texts<'start'> = {
   正在尝试重启IOT: 'Redémarrage du service IOT…',
   '插件异常, 请尝试重启驱动': 'Le service IOT ne répond pas. Redémarrez-le.',
   '驱动支持无法启动，端口被其他程序占用': 'Le service IOT ne peut pas démarrer : un autre programme occupe son port',
+  驱动支持没有运行: 'Le service IOT ne fonctionne pas',
+  '没有它，程序无法连接您的设备': 'Sans lui, l’application ne peut pas accéder à vos appareils',
+  重新启动本程序: 'Redémarrez l’application',
+  '如仍无法运行，请在安全软件中允许它，或重新安装本程序':
+    'Si cela ne suffit pas, autorisez le service IOT dans votre logiciel de sécurité ou réinstallez l’application',
   当前IOT版本为最新无需升级: 'Le service IOT est à jour',
   未检测到IOT或IOT版本过低: 'Le service IOT est absent ou trop ancien',
+
+  // Quitting
+  '有内容尚未保存，关闭程序后会丢失':
+    'Une partie de votre travail n’est pas enregistrée. Elle sera perdue à la fermeture de l’application.',
+  退出: 'Quitter',
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Installation du firmware en cours. Attendez la fin avant de quitter.',

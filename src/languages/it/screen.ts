@@ -26,7 +26,7 @@ const texts: Texts<'screen'> = {
 
   屏幕功能: 'Altre funzioni',
   同步时间: 'Regola l’orologio',
-  切换语言: 'Cambia lingua',
+  切换语言: 'Lingua dello schermo',
   清除屏幕: 'Cancella schermo',
   同步系统信息: 'Mostra CPU, memoria e rete',
   当前灯效模式不支持系统信息同步: 'Questi dati non si possono mostrare mentre le luci seguono la musica o il monitor',

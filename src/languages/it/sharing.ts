@@ -29,7 +29,7 @@ const texts: Texts<'sharing'> = {
   图片已存在: 'Questa immagine è già tra le tue creazioni',
   灯效已存在: 'Questo effetto è già tra le tue creazioni',
   '下载成功，请返回我的作品查看': 'Download completato: ora è tra le tue creazioni',
-  下载成功: 'Download completato',
+  下载成功: 'Download completato: ora è tra le tue configurazioni',
   '下载成功，请返回宏编辑页查看': 'Download completato: ora è tra le tue macro',
   '{status}，暂不可操作': '{status}: per ora non si può usare',
   '你对内容不喜欢的原因是?': 'Che cosa c’è che non va?',

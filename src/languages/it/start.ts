@@ -334,8 +334,18 @@ const texts: Texts<'start'> = {
   正在尝试重启IOT: 'Riavvio del servizio IOT…',
   '插件异常, 请尝试重启驱动': 'Il servizio IOT non risponde. Riavvialo.',
   '驱动支持无法启动，端口被其他程序占用': 'Il servizio IOT non può avviarsi: un altro programma occupa la sua porta',
+  驱动支持没有运行: 'Il servizio IOT non è in esecuzione',
+  '没有它，程序无法连接您的设备': 'Senza, il programma non può raggiungere i tuoi dispositivi',
+  重新启动本程序: 'Riavvia il programma',
+  '如仍无法运行，请在安全软件中允许它，或重新安装本程序':
+    'Se non basta, consenti il servizio IOT nel software di sicurezza o reinstalla il programma',
   当前IOT版本为最新无需升级: 'Il servizio IOT è aggiornato',
   未检测到IOT或IOT版本过低: 'Il servizio IOT manca o è troppo vecchio',
+
+  // Quitting
+  '有内容尚未保存，关闭程序后会丢失':
+    'Una parte del tuo lavoro non è salvata. Andrà persa alla chiusura del programma.',
+  退出: 'Esci',
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Installazione del firmware in corso. Aspetta che finisca prima di uscire.',

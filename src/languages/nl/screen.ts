@@ -26,7 +26,7 @@ const texts: Texts<'screen'> = {
 
   屏幕功能: 'Meer op het scherm',
   同步时间: 'Klok gelijkzetten',
-  切换语言: 'Taal wisselen',
+  切换语言: 'Schermtaal',
   清除屏幕: 'Scherm wissen',
   同步系统信息: 'CPU, geheugen en netwerk tonen',
   当前灯效模式不支持系统信息同步: 'Dit kan niet worden getoond terwijl de verlichting muziek of het beeldscherm volgt',

@@ -29,7 +29,7 @@ const texts: Texts<'sharing'> = {
   图片已存在: 'Deze afbeelding staat al bij je creaties',
   灯效已存在: 'Dit effect staat al bij je creaties',
   '下载成功，请返回我的作品查看': 'Gedownload: staat nu bij je creaties',
-  下载成功: 'Gedownload',
+  下载成功: 'Gedownload: staat nu bij je configuraties',
   '下载成功，请返回宏编辑页查看': 'Gedownload: staat nu bij je macro’s',
   '{status}，暂不可操作': '{status}: je kunt er nog niets mee doen',
   '你对内容不喜欢的原因是?': 'Wat is er mis mee?',

@@ -334,8 +334,18 @@ const texts: Texts<'start'> = {
   '插件异常, 请尝试重启驱动': 'De driverservice reageert niet. Start hem opnieuw.',
   '驱动支持无法启动，端口被其他程序占用':
     'De driverservice kan niet starten, omdat een ander programma zijn poort gebruikt',
+  驱动支持没有运行: 'De driverservice is niet actief',
+  '没有它，程序无法连接您的设备': 'Zonder deze service kan het programma je apparaten niet bereiken',
+  重新启动本程序: 'Start het programma opnieuw',
+  '如仍无法运行，请在安全软件中允许它，或重新安装本程序':
+    'Helpt dat niet, sta de driverservice dan toe in je beveiligingssoftware of installeer het programma opnieuw',
   当前IOT版本为最新无需升级: 'De driverservice is up-to-date',
   未检测到IOT或IOT版本过低: 'De driverservice ontbreekt of is te oud',
+
+  // Quitting
+  '有内容尚未保存，关闭程序后会丢失':
+    'Een deel van je werk is niet opgeslagen. Het gaat verloren als het programma wordt gesloten.',
+  退出: 'Afsluiten',
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'De firmware wordt geschreven. Sluit het programma pas af als dat klaar is.',

@@ -26,12 +26,12 @@ export default {
 
   屏幕功能: 'Więcej na ekranie',
   同步时间: 'Ustaw zegar',
-  切换语言: 'Zmień język',
+  切换语言: 'Język ekranu',
   清除屏幕: 'Wyczyść ekran',
   同步系统信息: 'Pokaż procesor, pamięć i sieć',
   当前灯效模式不支持系统信息同步: 'Nie można tego pokazać, gdy podświetlenie reaguje na muzykę lub obraz z monitora',
   系统信息同步已处于开启状态: 'Dane są już wyświetlane',
-  屏幕内容轮播: 'Rotacja treści',
+  屏幕内容轮播: 'Treści na zmianę',
   轮播间隔: 'Zmiana co',
   应用轮播设置: 'Zastosuj',
 

@@ -29,7 +29,7 @@ export default {
   图片已存在: 'Ten obraz jest już w Twoich pracach',
   灯效已存在: 'Ten efekt jest już w Twoich pracach',
   '下载成功，请返回我的作品查看': 'Pobrano: znajdziesz to w swoich pracach',
-  下载成功: 'Pobrano',
+  下载成功: 'Pobrano: znajdziesz to w swoich konfiguracjach',
   '下载成功，请返回宏编辑页查看': 'Pobrano: znajdziesz to w swoich makrach',
   '{status}，暂不可操作': '{status}: na razie nic nie można z tym zrobić',
   '你对内容不喜欢的原因是?': 'Co jest nie tak?',

@@ -332,8 +332,17 @@ export default {
   正在尝试重启IOT: 'Ponowne uruchamianie usługi sterownika…',
   '插件异常, 请尝试重启驱动': 'Usługa sterownika nie odpowiada. Uruchom ją ponownie.',
   '驱动支持无法启动，端口被其他程序占用': 'Nie można uruchomić usługi sterownika, bo jej port zajmuje inny program',
+  驱动支持没有运行: 'Usługa sterownika nie działa',
+  '没有它，程序无法连接您的设备': 'Bez niej program nie może połączyć się z urządzeniami',
+  重新启动本程序: 'Uruchom program ponownie',
+  '如仍无法运行，请在安全软件中允许它，或重新安装本程序':
+    'Jeśli to nie pomoże, zezwól na usługę sterownika w programie antywirusowym lub zainstaluj program ponownie',
   当前IOT版本为最新无需升级: 'Usługa sterownika jest aktualna',
   未检测到IOT或IOT版本过低: 'Brak usługi sterownika albo jej wersja jest za stara',
+
+  // Quitting
+  '有内容尚未保存，关闭程序后会丢失': 'Część pracy nie jest zapisana. Przepadnie po zamknięciu programu.',
+  退出: 'Zamknij program',
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Trwa wgrywanie firmware’u. Zamknij program dopiero po zakończeniu.',

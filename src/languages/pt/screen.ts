@@ -29,7 +29,7 @@ const texts: Texts<'screen'> = {
 
   屏幕功能: 'Mais funções',
   同步时间: 'Acertar o relógio',
-  切换语言: 'Alterar idioma',
+  切换语言: 'Idioma da tela',
   清除屏幕: 'Limpar a tela',
   同步系统信息: 'Mostrar CPU, memória e rede',
   当前灯效模式不支持系统信息同步: 'Indisponível enquanto a iluminação acompanha a música ou o monitor',

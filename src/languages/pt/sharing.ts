@@ -29,7 +29,7 @@ const texts: Texts<'sharing'> = {
   图片已存在: 'Esta imagem já está nas suas criações',
   灯效已存在: 'Este efeito já está nas suas criações',
   '下载成功，请返回我的作品查看': 'Download concluído: está nas suas criações',
-  下载成功: 'Download concluído',
+  下载成功: 'Download concluído: está nos seus presets',
   '下载成功，请返回宏编辑页查看': 'Download concluído: está nas suas macros',
   '{status}，暂不可操作': '{status}: indisponível por enquanto',
   '你对内容不喜欢的原因是?': 'O que há de errado?',

@@ -333,8 +333,18 @@ const texts: Texts<'start'> = {
   '插件异常, 请尝试重启驱动': 'O serviço IOT não responde. Reinicie-o.',
   '驱动支持无法启动，端口被其他程序占用':
     'O serviço IOT não pode ser iniciado: outro programa está usando a porta dele',
+  驱动支持没有运行: 'O serviço IOT não está em execução',
+  '没有它，程序无法连接您的设备': 'Sem ele, o programa não consegue acessar seus dispositivos',
+  重新启动本程序: 'Reinicie o programa',
+  '如仍无法运行，请在安全软件中允许它，或重新安装本程序':
+    'Se não resolver, permita o serviço IOT no seu software de segurança ou reinstale o programa',
   当前IOT版本为最新无需升级: 'O serviço IOT está atualizado',
   未检测到IOT或IOT版本过低: 'O serviço IOT não foi encontrado ou é antigo demais',
+
+  // Quitting
+  '有内容尚未保存，关闭程序后会丢失':
+    'Parte do seu trabalho não foi salva. Ela será perdida quando o programa for fechado.',
+  退出: 'Sair',
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'O firmware está sendo instalado. Espere terminar para sair.',

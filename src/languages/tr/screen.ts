@@ -27,7 +27,7 @@ export default {
 
   屏幕功能: 'Ekran işlevleri',
   同步时间: 'Saati ayarla',
-  切换语言: 'Dili değiştir',
+  切换语言: 'Ekran dili',
   清除屏幕: 'Ekranı temizle',
   同步系统信息: 'CPU, bellek ve ağı göster',
   当前灯效模式不支持系统信息同步: 'Işıklar müziğe veya ekrana uyarken bu gösterilemez',

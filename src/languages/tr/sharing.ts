@@ -29,7 +29,7 @@ export default {
   图片已存在: 'Bu resim zaten çalışmalarınız arasında',
   灯效已存在: 'Bu efekt zaten çalışmalarınız arasında',
   '下载成功，请返回我的作品查看': 'İndirildi: Artık çalışmalarınız arasında',
-  下载成功: 'İndirildi',
+  下载成功: 'İndirildi: Artık yapılandırmalarınız arasında',
   '下载成功，请返回宏编辑页查看': 'İndirildi: Artık makrolarınız arasında',
   '{status}，暂不可操作': '{status}: Henüz işlem yapılamaz',
   '你对内容不喜欢的原因是?': 'Sorun nedir?',

@@ -330,8 +330,17 @@ export default {
   '插件异常, 请尝试重启驱动': 'Sürücü hizmeti yanıt vermiyor. Lütfen yeniden başlatın.',
   '驱动支持无法启动，端口被其他程序占用':
     'Sürücü hizmeti başlatılamıyor, çünkü bağlantı noktasını başka bir program kullanıyor',
+  驱动支持没有运行: 'Sürücü hizmeti çalışmıyor',
+  '没有它，程序无法连接您的设备': 'Bu hizmet olmadan program cihazlarınıza erişemez',
+  重新启动本程序: 'Programı yeniden başlatın',
+  '如仍无法运行，请在安全软件中允许它，或重新安装本程序':
+    'İşe yaramazsa güvenlik yazılımınızda sürücü hizmetine izin verin veya programı yeniden yükleyin',
   当前IOT版本为最新无需升级: 'Sürücü hizmeti güncel',
   未检测到IOT或IOT版本过低: 'Sürücü hizmeti yok veya çok eski',
+
+  // Quitting
+  '有内容尚未保存，关闭程序后会丢失': 'Kaydedilmemiş çalışmanız var. Program kapanınca kaybolur.',
+  退出: 'Çık',
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Ürün yazılımı yazılıyor. Bitmeden programdan çıkmayın.',

@@ -26,7 +26,7 @@ const texts: Texts<'screen'> = {
 
   屏幕功能: 'Chức năng màn hình',
   同步时间: 'Đặt giờ',
-  切换语言: 'Đổi ngôn ngữ',
+  切换语言: 'Ngôn ngữ màn hình',
   清除屏幕: 'Xóa màn hình',
   同步系统信息: 'Hiện CPU, bộ nhớ và mạng',
   当前灯效模式不支持系统信息同步: 'Không hiện được thông tin này khi đèn đang theo nhạc hoặc màn hình',

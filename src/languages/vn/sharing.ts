@@ -29,7 +29,7 @@ const texts: Texts<'sharing'> = {
   图片已存在: 'Hình này đã có trong tác phẩm của bạn',
   灯效已存在: 'Hiệu ứng này đã có trong tác phẩm của bạn',
   '下载成功，请返回我的作品查看': 'Đã tải xuống và thêm vào tác phẩm của bạn',
-  下载成功: 'Đã tải xuống',
+  下载成功: 'Đã tải xuống và thêm vào cấu hình của bạn',
   '下载成功，请返回宏编辑页查看': 'Đã tải xuống và thêm vào macro của bạn',
   '{status}，暂不可操作': '{status}: chưa thao tác được',
   '你对内容不喜欢的原因是?': 'Nội dung này có vấn đề gì?',

@@ -329,8 +329,17 @@ const texts: Texts<'start'> = {
   正在尝试重启IOT: 'Đang khởi động lại trình hỗ trợ...',
   '插件异常, 请尝试重启驱动': 'Trình hỗ trợ không phản hồi. Hãy khởi động lại.',
   '驱动支持无法启动，端口被其他程序占用': 'Trình hỗ trợ không khởi động được vì ứng dụng khác đang chiếm cổng',
+  驱动支持没有运行: 'Trình hỗ trợ chưa chạy',
+  '没有它，程序无法连接您的设备': 'Không có trình hỗ trợ, ứng dụng không thể kết nối thiết bị của bạn',
+  重新启动本程序: 'Khởi động lại ứng dụng này',
+  '如仍无法运行，请在安全软件中允许它，或重新安装本程序':
+    'Nếu vẫn không được, hãy cho phép trình hỗ trợ trong phần mềm bảo mật, hoặc cài lại ứng dụng này',
   当前IOT版本为最新无需升级: 'Trình hỗ trợ đã là bản mới nhất',
   未检测到IOT或IOT版本过低: 'Thiếu trình hỗ trợ hoặc phiên bản quá cũ',
+
+  // Quitting
+  '有内容尚未保存，关闭程序后会丢失': 'Có nội dung chưa lưu. Nội dung đó sẽ mất khi đóng ứng dụng.',
+  退出: 'Thoát',
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Đang ghi firmware. Hãy thoát sau khi ghi xong.',

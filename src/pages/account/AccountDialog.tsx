@@ -3,6 +3,7 @@ import IconBack from '~icons/mingcute/left-line'
 import { tell } from '@/device/core/subjects'
 import { ModalShell } from '@/kit/ModalShell'
 import { useStoreValue } from '@/kit/render-hooks'
+import { usedIf } from '@/kit/used-if'
 import { getString } from '@/languages/strings'
 import { register, requestCode, resetPassword, signIn } from '@/store/account'
 import { appStore } from '@/store/app-store'
@@ -61,10 +62,10 @@ interface SubmitProps {
   onClick: () => void
 }
 
-function SubmitButton({ text, ...button }: SubmitProps) {
+function SubmitButton({ text, disabled, onClick }: SubmitProps) {
   const waits = useStoreValue(isWaiting)
   return (
-    <button type="button" className={css.submit} {...button} disabled={button.disabled || waits}>
+    <button type="button" className={css.submit} {...usedIf(!disabled && !waits, onClick)}>
       {waits ? getString('请稍候') : text}
     </button>
   )
@@ -203,7 +204,7 @@ function CodeButton({ email }: { email: string }) {
     void requestCode(email)
   }
   return (
-    <button type="button" className={css.code} disabled={seconds > 0 || !isEmail(email)} onClick={ask}>
+    <button type="button" className={css.code} {...usedIf(!seconds && isEmail(email), ask)}>
       {seconds ? `${seconds}s` : getString('获取验证码')}
     </button>
   )

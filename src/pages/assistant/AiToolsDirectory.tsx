@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'react'
+import { tab } from '@/kit/Tabs'
 import { useElementSize } from '@/kit/use-element-size'
 import { getString } from '@/languages/strings'
 import type { AiTool, AiToolGroup } from './ai-tools'
@@ -50,13 +51,7 @@ export function AiToolsDirectory({ groups, selected, onSelect }: AiToolsDirector
     <div className={css.directory}>
       <div role="tablist" className={css.groups}>
         {groups.map(({ title }) => (
-          <button
-            key={title}
-            type="button"
-            role="tab"
-            aria-selected={title === selected}
-            onClick={() => onSelect(title)}
-          >
+          <button key={title} {...tab({ isCurrent: title === selected, onClick: () => onSelect(title) })}>
             {getString(title)}
           </button>
         ))}

@@ -17,7 +17,8 @@ const Ellipsis = () => <i className={css.ellipsis} />
 export function ChatBubble({ msg: { isUser, content }, openAnimation, isMesssageEnd, ...props }: ChatBubbleProps) {
   const isExecuting = props.isKeyLight && props.fnkey_numberisBig
   return (
-    <li className={isUser ? css.question : css.answer}>
+    // Who listens to it hears the whole answer, not each piece of it.
+    <li className={isUser ? css.question : css.answer} aria-busy={!isUser && !isMesssageEnd}>
       {!isUser && <b aria-hidden="true">AI</b>}
       <div>
         {content}

@@ -101,7 +101,7 @@ function RateButton({ row, mark, isOn }: { row: Row; mark: 1 | -1; isOn: boolean
 const pictureColumn = (title: TextKey, { sourceOf, preview }: NonNullable<WorkActions['picture']>): Column<Row> => ({
   key: title,
   title: getString(title),
-  width: fixed(170),
+  width: '112px',
   render: row => (
     <SharedThumbnail
       row={row}
@@ -139,7 +139,7 @@ function descriptionOf(tab: 社区, isOwn: boolean, { picture }: WorkActions): C
   return [
     ...(thumbnail && picture ? [pictureColumn(thumbnail, picture)] : []),
     textColumn(name, row => itemOf(row).title, picture ? undefined : '170px'),
-    textColumn(description, row => itemOf(row).description),
+    textColumn(description, row => itemOf(row).description, 'minmax(0, 2fr)'),
     ...(tab === 社区.动画分享 ? [size] : []),
     textColumn('用户名称', ({ image }) => (isOwn ? appStore.currentUser?.name : image.user_name) ?? ''),
     textColumn('时间', row => timeOf(itemOf(row))),

@@ -40,7 +40,8 @@ function cancel(): void {
 
 function Question() {
   const left = useCountdown(COUNTDOWN)
-  const model = useStoreValue(store => store.getCurrentDevice()!.设备升级.modelId)
+  // Once that device is pulled out, another one may be in view for as long as the question still stands.
+  const [model] = useState(() => appStore.getCurrentDevice()!.设备升级.modelId)
   return (
     <>
       <h1>{getString('固件升级')}</h1>
@@ -96,7 +97,8 @@ export default function FirmwareUpgradeDialog() {
     return { isRunning: 升级事件 !== 'none_调用结束', ...state }
   })
   const layer = useRef<HTMLDivElement>(null)
-  useLayoutEffect(() => layer.current!.focus(), [])
+  // What was pressed is gone once the upgrade runs.
+  useLayoutEffect(() => layer.current!.focus(), [isRunning])
   // The page below hears no keys meanwhile.
   const onKeyDown = ({ key }: KeyboardEvent) => !isRunning && key === 'Escape' && cancel()
   useKeyListener({ isLayer: true, preventDefault: false, onKeyDown })

@@ -19,8 +19,10 @@ function RecoveryIdCard() {
   const [interrupted] = useState(() => interruptedModel(appStore.getCurrentDevice()!.deviceType))
   const [id, setId] = useState(`${interrupted ?? ''}`)
   const [isBusy, setBusy] = useState(false)
+  const isUsable = !isBusy && isDeviceId(id)
   const submit = async (event: FormEvent) => {
     event.preventDefault()
+    if (!isUsable) return
     setBusy(true)
     await startRecovery(appStore, id).finally(() => setBusy(false))
   }
@@ -42,7 +44,7 @@ function RecoveryIdCard() {
       <p id="recovery-id-hint">
         {interrupted && id === `${interrupted}` && getString('这是升级中断的设备的ID')} {getString('在哪里查看设备ID')}
       </p>
-      <DialogConfirmButton type="submit" disabled={isBusy || !isDeviceId(id)}>
+      <DialogConfirmButton type="submit" disabled={!isUsable}>
         {getString(isBusy ? '正在获取固件' : '确定')}
       </DialogConfirmButton>
     </form>

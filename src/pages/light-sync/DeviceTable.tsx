@@ -25,7 +25,7 @@ function Row({ row }: { row: ReturnType<typeof rowsOf>[number] }) {
         <button
           type="button"
           className={styles.eye}
-          aria-pressed={visible}
+          data-hidden={!visible}
           aria-label={`${name}: ${eyeText}`}
           title={eyeText}
           onClick={() => lightSync.toggleDeviceVisible(key)}
@@ -34,7 +34,7 @@ function Row({ row }: { row: ReturnType<typeof rowsOf>[number] }) {
         </button>
       </div>
       <div role="cell">
-        <button type="button" className={styles.deviceName} data-hidden={!visible}>
+        <button type="button" className={styles.deviceName} aria-pressed={isSelected} data-hidden={!visible}>
           {name}
         </button>
       </div>

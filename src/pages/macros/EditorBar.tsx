@@ -7,6 +7,7 @@ import { onFirstClick } from '@/kit/first-click'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
 import { useStoreValue } from '@/kit/render-hooks'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
+import { usedIf } from '@/kit/used-if'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { macroEditor } from './macro-editor'
@@ -25,11 +26,13 @@ function RecordButton({ isRecording, isBusy }: { isRecording: boolean; isBusy: b
       className={css.record}
       aria-pressed={isRecording}
       data-stops-with-keys={isReachedWithKeys || undefined}
-      disabled={isBusy}
       onFocus={event => setReachedWithKeys(event.currentTarget.matches(':focus-visible'))}
       onPointerDown={() => setReachedWithKeys(false)}
       onKeyDown={ignoreRepeats}
-      onClick={onFirstClick(() => (isRecording ? void macroEditor.save() : macroEditor.record()))}
+      {...usedIf(
+        !isBusy,
+        onFirstClick(() => (isRecording ? void macroEditor.save() : macroEditor.record())),
+      )}
     >
       {isRecording ? <IconStop /> : <IconRecord />}
       {/* As wide as the longer of the two, so that the tools beside it stay in their places. */}
@@ -79,9 +82,11 @@ export function EditorBar() {
       <button
         type="button"
         aria-pressed={isWaiting}
-        disabled={isBusy}
         onKeyDown={ignoreRepeats}
-        onClick={onFirstClick(() => (isWaiting ? macroEditor.end() : macroEditor.awaitPress()))}
+        {...usedIf(
+          !isBusy,
+          onFirstClick(() => (isWaiting ? macroEditor.end() : macroEditor.awaitPress())),
+        )}
       >
         <IconTap />
         {getString('单次录入')}
@@ -91,8 +96,7 @@ export function EditorBar() {
         type="button"
         className={css.save}
         data-unsaved={isUnsaved}
-        disabled={isBusy || !isOpen || state !== 'stop'}
-        onClick={() => void macroEditor.save()}
+        {...usedIf(!isBusy && isOpen && state === 'stop', () => void macroEditor.save())}
       >
         <IconSave />
         {getString('保存')}

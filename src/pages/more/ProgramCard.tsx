@@ -18,6 +18,7 @@ import {
   type ProgramUpdate,
 } from '@/store/program-update'
 import { CompatPromptSwitch } from './CompatPromptSwitch'
+import { holdsUnsavedWork } from '@/store/unsaved'
 import css from './MorePage.module.css'
 import { versionButton } from './version-button'
 import { Question } from '@/kit/Question'
@@ -73,7 +74,9 @@ function Updates({ bridge }: CardProps) {
           answer={getString('立即更新')}
           onClose={() => setOffer(undefined)}
           onConfirm={() => installUpdate(appStore, bridge, offer)}
-        />
+        >
+          {holdsUnsavedWork(appStore) && <p>{getString('有内容尚未保存，关闭程序后会丢失')}</p>}
+        </Question>
       )}
     </>
   )

@@ -1,14 +1,14 @@
 import { deflateSync, strToU8, zipSync } from 'fflate'
 import { type KeyObject, sign } from 'node:crypto'
 
-const packages: Record<string, () => Uint8Array> = {
-  'application.zip': () =>
-    zipSync({
-      'APPVersion.json': strToU8('{ "APPVersion": "3.3.0" }'),
-      'package.json': strToU8('{ "version": "3.3.0" }'),
-      dist: { 'index.html': strToU8('<title>3.3.0</title>') },
-    }),
-  'iot-driver': () => deflateSync(strToU8('The next driver support')),
+/** Made once: an archive tells when it was made, and a later one would not fit its signature. */
+const packages: Record<string, Uint8Array> = {
+  'application.zip': zipSync({
+    'APPVersion.json': strToU8('{ "APPVersion": "3.3.0" }'),
+    'package.json': strToU8('{ "version": "3.3.0" }'),
+    dist: { 'index.html': strToU8('<title>3.3.0</title>') },
+  }),
+  'iot-driver': deflateSync(strToU8('The next driver support')),
 }
 
 export interface Release {
@@ -22,7 +22,7 @@ export interface Release {
 export function packageOf(name: string, { signingKey, application }: Release): Uint8Array | undefined {
   const isSignature = name.endsWith('.sig')
   const file = isSignature ? name.slice(0, -4) : name
-  const data = (file === 'application.zip' && application?.()) || packages[file]?.()
+  const data = (file === 'application.zip' && application?.()) || packages[file]
   if (!isSignature || !data) return data
   return signingKey && sign(null, data, signingKey)
 }

@@ -72,6 +72,7 @@ function PairPage({ kind }: { kind: PairKind }) {
       </div>
       <StandardButton
         text={getString('确认应用')}
+        isReady={Boolean(page.按键1 && page.按键2)}
         // The second click of a double one finds no keys here any more.
         onClick={onFirstClick(() => confirmPair(appStore, kind))}
       />

@@ -8,7 +8,7 @@ import { type AppStore, appStore } from '@/store/app-store'
 import { travelPrecision, 选中按键行程最大值 } from '@/store/travel'
 import css from './dks.module.css'
 
-export const travelText = (travel: number) => `${travel.toFixed(2)}mm`
+export const travelText = (travel: number) => `${travel.toFixed(2)} mm`
 
 /** Only travels that the keyboard can hold. Those that know tenths count them from the second on. */
 const rangeOf = (store: AppStore) => ({

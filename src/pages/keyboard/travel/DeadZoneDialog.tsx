@@ -24,7 +24,7 @@ function DeadZone({ title, hint, Slider, ...slider }: DeadZoneProps) {
     <section>
       <h3>{title}</h3>
       <div className={css.slider}>
-        <Slider {...deadZone} {...slider} label={title} str={`${slider.value.toFixed(decimals)}mm`} />
+        <Slider {...deadZone} {...slider} label={title} str={`${slider.value.toFixed(decimals)} mm`} />
       </div>
       <p style={{ visibility: slider.value === 0 ? 'visible' : 'hidden' }}>{hint}</p>
     </section>

@@ -9,14 +9,16 @@ interface DecimalInputProps {
   decimals: number
   label: string
   disabled?: boolean
+  /** False while there is nothing that has the value. */
+  isKnown: boolean
   onChange: (value: number) => void
 }
 
 /** A field for a travel in millimetres. A typed number counts once the field is left; Escape takes it back. */
-export function DecimalInput({ value, label, disabled, onChange, ...range }: DecimalInputProps) {
+export function DecimalInput({ value, label, disabled, isKnown, onChange, ...range }: DecimalInputProps) {
   const field = useRef<HTMLInputElement>(null)
   const [typed, setTyped] = useState<string>()
-  const shown = typed ?? value.toFixed(range.decimals)
+  const shown = typed ?? (isKnown ? value.toFixed(range.decimals) : '–')
   const finish = () => {
     const number = decimalOf(typed ?? '', range)
     if (number !== undefined) onChange(number)

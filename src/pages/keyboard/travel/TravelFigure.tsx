@@ -14,19 +14,21 @@ const SCALE = { top: 12, length: 150 }
 
 interface TravelFigureProps {
   page: 行程设置State
+  hasTravels: boolean
   onDeadZones: () => void
 }
 
 /** The key's travel from rest to the bottom, with the points where it acts and the dead zones at its ends. */
-export function TravelFigure({ page, onDeadZones }: TravelFigureProps) {
+export function TravelFigure({ page, hasTravels, onDeadZones }: TravelFigureProps) {
   const full = useStoreValue(选中按键行程最大值)
   const decimals = useStoreValue(travelPrecision)
-  const lengthOf = (travel: number) => (SCALE.length * Math.min(travel, full)) / full
+  const lengthOf = (travel: number) => (hasTravels ? (SCALE.length * Math.min(travel, full)) / full : 0)
+  const textOf = (travel: number) => (hasTravels ? travel.toFixed(decimals) : '–')
   const [press, release] = [lengthOf(page.按下行程), lengthOf(page.抬起键程)]
   const isLocked = useStoreValue(getIsTravelAndDeadZoneDisabled)
   const hasTop = useStoreValue(isSupportTopDeadZone)
   const [top, bottom] = [hasTop ? lengthOf(page.topDeadZone) : 0, lengthOf(page.死区)]
-  const hasRelease = !page.RT开启 && page.is单独设置按下抬起行程_非RT
+  const hasRelease = hasTravels && !page.RT开启 && page.is单独设置按下抬起行程_非RT
   return (
     <section className={css.figure}>
       <svg viewBox="0 0 224 174">
@@ -45,17 +47,19 @@ export function TravelFigure({ page, onDeadZones }: TravelFigureProps) {
             height={bottom}
             rx={Math.min(4, bottom / 2)}
           />
-          <g className={css.press} transform={`translate(14, ${press})`}>
-            <path d="M3 0l8-5v10z" />
-            <text x={15} y={5}>
-              {page.按下行程.toFixed(decimals)}
-            </text>
-          </g>
+          {hasTravels && (
+            <g className={css.press} transform={`translate(14, ${press})`}>
+              <path d="M3 0l8-5v10z" />
+              <text x={15} y={5}>
+                {textOf(page.按下行程)}
+              </text>
+            </g>
+          )}
           {hasRelease && (
             <g className={css.release} transform={`translate(0, ${release})`}>
               <path d="M-3 0l-8-5v10z" />
               <text x={-15} y={5} textAnchor="end">
-                {page.抬起键程.toFixed(decimals)}
+                {textOf(page.抬起键程)}
               </text>
             </g>
           )}
@@ -65,8 +69,8 @@ export function TravelFigure({ page, onDeadZones }: TravelFigureProps) {
         <p>
           {getString('死区')}
           <small>
-            {hasTop && `${page.topDeadZone.toFixed(decimals)} / `}
-            {page.死区.toFixed(decimals)} mm
+            {hasTop && `${textOf(page.topDeadZone)} / `}
+            {textOf(page.死区)} mm
           </small>
         </p>
         <button type="button" disabled={isLocked} onClick={onDeadZones}>

@@ -30,14 +30,17 @@ interface TravelPairProps {
   /** Without it the release follows the press. */
   separate: ChoiceProps
   disabled: boolean
+  /** False while there is no key whose travels these are. */
+  isKnown: boolean
 }
 
 /** What a key does on its way down, and on its way up. */
-export function TravelPair({ range, press, release, separate, disabled }: TravelPairProps) {
+export function TravelPair({ range, press, release, separate, disabled, isKnown }: TravelPairProps) {
+  const shared = { ...range, isKnown }
   return (
     <>
-      <TravelValue direction="press" {...press} {...range} disabled={disabled} />
-      <TravelValue direction="release" {...release} {...range} disabled={disabled || !separate.value} />
+      <TravelValue direction="press" {...press} {...shared} disabled={disabled} />
+      <TravelValue direction="release" {...release} {...shared} disabled={disabled || !separate.value} />
       <Choice {...separate} disabled={disabled || separate.disabled} />
     </>
   )

@@ -1,13 +1,15 @@
-import { type PointerEvent, useState } from 'react'
+import { type PointerEvent, useRef, useState } from 'react'
 import IconSettings from '~icons/mingcute/settings-3-line'
 import { fetchedDialog } from '@/kit/fetched'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
+import { Tooltip } from '@/kit/Tooltip'
+import { useReached } from '@/kit/use-reached'
 import { getString, withTexts } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { hasPresetTravels } from '@/store/preset-travels'
 import { selectedKeys } from '@/store/selection'
-import { getIsTravelAndDeadZoneDisabled, travelRanges } from '@/store/travel'
+import { getIsTravelAndDeadZoneDisabled, showsTravels, travelRanges } from '@/store/travel'
 import {
   changePress,
   changeRelease,
@@ -31,6 +33,7 @@ const StabilityDialog = fetchedDialog(() => withTexts(import('./StabilityDialog'
 
 interface GroupProps {
   page: 行程设置State
+  hasTravels: boolean
 }
 
 /** An action on the store, for a control. */
@@ -40,7 +43,7 @@ const onStore =
     action(appStore, value)
 
 /** Where keys actuate and release. */
-function TravelGroup({ page }: GroupProps) {
+function TravelGroup({ page, hasTravels }: GroupProps) {
   const disabled = useStoreValue(getIsTravelAndDeadZoneDisabled)
   return (
     <section className={css.group}>
@@ -56,6 +59,7 @@ function TravelGroup({ page }: GroupProps) {
           onChange: onStore(setSeparateRelease),
         }}
         disabled={disabled}
+        isKnown={hasTravels}
       />
     </section>
   )
@@ -65,23 +69,39 @@ function TravelGroup({ page }: GroupProps) {
 function StabilityButton() {
   const [isOpen, setOpen] = useState(false)
   const title = getString('RTStab_RT增稳算法')
+  const button = useRef<HTMLButtonElement>(null)
+  const { isReached, handlers } = useReached()
   return (
     <>
-      <button type="button" className={css.stability} aria-label={title} title={title} onClick={() => setOpen(true)}>
+      <button
+        ref={button}
+        type="button"
+        className={css.stability}
+        aria-label={title}
+        {...handlers}
+        onClick={() => setOpen(true)}
+      >
         <IconSettings />
       </button>
+      <Tooltip text={title} visible={isReached} triggerRef={button} />
       {isOpen && <StabilityDialog onClose={() => setOpen(false)} />}
     </>
   )
 }
 
-/** Keys that release as soon as they rise and actuate as soon as they sink again. */
-function RapidTriggerGroup({ page, isLocked }: GroupProps & { isLocked: boolean }) {
+/** Keys that release as soon as they rise and actuate as soon as they sink again. Advanced keys can only leave it. */
+function RapidTriggerGroup({ page, hasTravels, isLocked }: GroupProps & { isLocked: boolean }) {
+  const isUsable = hasTravels || page.RT开启
   return (
     <section className={css.group}>
       <div className={css.lock} inert={isLocked}>
         <h3>
-          <Choice text="全程连续快速触发" value={page.RT开启} onChange={onStore(setIs全程连续快速触发RT)} />
+          <Choice
+            text="全程连续快速触发"
+            value={page.RT开启}
+            disabled={!isUsable}
+            onChange={onStore(setIs全程连续快速触发RT)}
+          />
         </h3>
         <TravelPair
           range={useStoreValue(travelRanges).sensitivity}
@@ -93,6 +113,7 @@ function RapidTriggerGroup({ page, isLocked }: GroupProps & { isLocked: boolean 
             onChange: onStore(setIs单独设置RT按键再次按下触发和松开重置行程),
           }}
           disabled={isLocked || !page.RT开启}
+          isKnown={isUsable}
         />
       </div>
       <StabilityButton />
@@ -111,16 +132,18 @@ export function TravelSettingsPanel() {
   const hasKeys = useStoreValue(store => selectedKeys(store).length > 0)
   const isPreset = useStoreValue(hasPresetTravels)
   const isLocked = isPreset || !hasKeys
+  const hasTravels = useStoreValue(showsTravels)
+  const isEmpty = !isPreset && !hasKeys
   return (
     <div className={css.panel}>
       <SelectionBar />
-      <div className={css.settings} onPointerDown={hasKeys || isPreset ? undefined : askForKeys}>
+      <div className={css.settings} onPointerDown={isEmpty ? askForKeys : undefined}>
         <div className={css.groups}>
           <div className={css.lock} inert={isLocked}>
-            <TravelFigure page={page} onDeadZones={() => setDialogOpen(true)} />
-            <TravelGroup page={page} />
+            <TravelFigure page={page} hasTravels={hasTravels} onDeadZones={() => setDialogOpen(true)} />
+            <TravelGroup page={page} hasTravels={hasTravels} />
           </div>
-          <RapidTriggerGroup page={page} isLocked={isLocked} />
+          <RapidTriggerGroup page={page} hasTravels={hasTravels} isLocked={isLocked} />
         </div>
       </div>
       {!page.autoSaveMode && (

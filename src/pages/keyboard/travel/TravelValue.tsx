@@ -14,11 +14,12 @@ interface TravelValueProps {
   max: number
   step: number
   disabled?: boolean
+  isKnown: boolean
   onChange: (value: number) => void
 }
 
 /** One travel in millimetres: dragged roughly, or set exactly. */
-export function TravelValue({ text, direction, ...value }: TravelValueProps) {
+export function TravelValue({ text, direction, isKnown, ...value }: TravelValueProps) {
   const decimals = useStoreValue(travelPrecision)
   const Slider = direction === 'press' ? SvgSlider : ReleaseSlider
   const label = getString(text)
@@ -26,9 +27,9 @@ export function TravelValue({ text, direction, ...value }: TravelValueProps) {
     <div role="group" aria-label={label} className={css.value} data-disabled={value.disabled}>
       <div>
         <span>{label}</span>
-        <TravelStepper {...value} label={label} decimals={decimals} />
+        <TravelStepper {...value} isKnown={isKnown} label={label} decimals={decimals} />
       </div>
-      <Slider {...value} label={label} />
+      <Slider {...value} value={isKnown ? value.value : value.min} label={label} />
     </div>
   )
 }

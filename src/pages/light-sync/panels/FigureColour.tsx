@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { numToUiColor } from '@/device/codec/colours'
 import { usePressOutside } from '@/kit/pointer-hooks'
 import { useStoreValue } from '@/kit/render-hooks'
+import { isFocusLeaving } from '@/kit/step-focus'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { getString } from '@/languages/strings'
 import { LightSyncColorPicker } from '../inputs/LightSyncColorPicker'
@@ -20,13 +21,18 @@ export function FigureColour() {
   const [own, setOwn] = useState(mode.type === 'custom' ? mode.color : FIRST_COLOUR)
   const [isPicking, setPicking] = useState(false)
   const box = useRef<HTMLDivElement>(null)
+  const opener = useRef<HTMLButtonElement>(null)
   const close = () => setPicking(false)
   usePressOutside(box, isPicking, close)
   useKeyListener({
     enabled: isPicking,
     isLayer: true,
     preventDefault: false,
-    onKeyDown: ({ key }) => key === 'Escape' && close(),
+    onKeyDown({ key }) {
+      if (key !== 'Escape') return
+      opener.current!.focus()
+      close()
+    },
   })
   const isOwn = mode.type === 'custom'
   const use = (color: number) => {
@@ -40,12 +46,13 @@ export function FigureColour() {
   }
   return (
     <PanelPart title={getString('lightSync_color_title')}>
-      <div className={styles.colours} ref={box}>
+      <div className={styles.colours} ref={box} onBlur={event => isFocusLeaving(event) && close()}>
         <button type="button" aria-pressed={!isOwn} onClick={cycle}>
           <i className={styles.rainbow} />
           {getString('lightSync_color_cycle')}
         </button>
         <button
+          ref={opener}
           type="button"
           aria-pressed={isOwn}
           aria-expanded={isPicking}

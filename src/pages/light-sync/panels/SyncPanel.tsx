@@ -1,6 +1,7 @@
 import IconPlay from '~icons/mingcute/play-fill'
 import IconStop from '~icons/mingcute/stop-fill'
 import { useStoreValue } from '@/kit/render-hooks'
+import { usedIf } from '@/kit/used-if'
 import { getString } from '@/languages/strings'
 import { lightSync } from '../light-sync'
 import styles from '../light-sync.module.css'
@@ -25,7 +26,7 @@ export function SyncPanel() {
   return (
     <section className={styles.right}>
       <div className={styles.control}>
-        <button type="button" data-status={status} disabled={status === 'starting'} onClick={() => lightSync.control()}>
+        <button type="button" data-status={status} {...usedIf(status !== 'starting', () => lightSync.control())}>
           {status === 'started' ? <IconStop /> : <IconPlay />}
           {getString(controlTexts[status])}
         </button>

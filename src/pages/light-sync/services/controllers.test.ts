@@ -83,6 +83,7 @@ it('a sound that breaks off stops the keyboards that follow it', async () => {
   program.end()
   await pass(100)
   expect(statuses).toEqual(['stopped'])
+  expect(messages).toEqual(['Failed to start rhythm plugin'])
 })
 
 it('only what the program takes counts as set, and the other settings stay', async () => {
@@ -111,6 +112,14 @@ function watcher(implement = () => displayService()) {
   )
   return { screen, drawn, client }
 }
+
+it.each(['broken', 'nonsense'] as const)('a display that is %s leaves no keyboard in its last colours', async fault => {
+  const { screen } = watcher(() => displayService(fault))
+  void screen.startPluginIfNotStarted()
+  await pass(5000)
+  expect(screen.playStatus).toBe('stopped')
+  expect(messages).toEqual(['Failed to start screen capture plugin'])
+})
 
 it('another display or shape changes the colours, and the keyboards go on following', async () => {
   const { screen, drawn } = watcher()

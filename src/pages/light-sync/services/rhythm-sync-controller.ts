@@ -37,7 +37,7 @@ export class RhythmSyncController extends SyncController {
           resolve(true)
           this.draw(this.playMode, spectrumData)
         },
-        () => (isHeard ? this.stop() : resolve(false)),
+        () => (isHeard ? this.breakOff() : resolve(false)),
       )
       this.closeStream = () => {
         closeStream()

@@ -56,16 +56,26 @@ export class ScreenSyncController extends SyncController {
   setSelectedScreen = (id: number) => this.choose({ selectedScreenId: id })
   setSelectedScreenRatio = (key: ScreenRatioKey) => this.choose({ selectedScreenRatioKey: key })
 
+  /** Answers with the first picture. */
   protected async open(signal: AbortSignal): Promise<boolean> {
     const screen = (await this.getScreens()).find(({ id }) => id === this.selectedScreenId)
     if (!screen || signal.aborted) return false
     const ratio = screenRatios.find(({ key }) => key === this.selectedScreenRatioKey)!.value
     const { COLUMNS: thumbnailWidth, ROWS: thumbnailHeight } = this.client
-    const rectangle = captureRectangle(screen, ratio)
-    this.client.startStreamScreenThumbnails({ screenId: screen.id, ...rectangle, thumbnailWidth, thumbnailHeight })
-    this.stopDrawing?.()
-    this.stopDrawing = every(SCREEN_PERIOD, () => this.client.outputs.length && this.draw(this.client.outputs))
-    return true
+    const request = { screenId: screen.id, ...captureRectangle(screen, ratio), thumbnailWidth, thumbnailHeight }
+    return new Promise(resolve => {
+      signal.addEventListener('abort', () => resolve(false))
+      this.client.startStreamScreenThumbnails(request, () => {
+        if (this.client.outputs.length) this.breakOff()
+        else resolve(false)
+      })
+      this.stopDrawing?.()
+      this.stopDrawing = every(SCREEN_PERIOD, () => {
+        if (!this.client.outputs.length) return
+        resolve(true)
+        this.draw(this.client.outputs)
+      })
+    })
   }
 
   protected close(): void {

@@ -52,6 +52,12 @@ export abstract class SyncController {
     this.show('stopped')
   }
 
+  /** The program has ended by itself, or what it listened to or watched is gone. */
+  protected breakOff(): void {
+    this.stop()
+    tell('error', this.failure)
+  }
+
   /** Goes on with other settings. To the keyboards that follow it never stopped. */
   protected async restart(): Promise<void> {
     this.run.abort()

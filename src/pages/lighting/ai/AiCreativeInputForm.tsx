@@ -4,6 +4,7 @@ import IconGenerate from '~icons/mingcute/magic-2-line'
 import { LimitedField } from '@/kit/LimitedField'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { cutName } from '@/kit/work-names'
+import { usedIf } from '@/kit/used-if'
 import { getString } from '@/languages/strings'
 import type { AiEffectState } from '@/store/ai-effect-state'
 import css from './ai-effects.module.css'
@@ -34,7 +35,7 @@ function GenerateButton(
   const isLoading = props.generationStatus === 'loading'
   const isWaiting = isLoading || props.isGenerateDisabled
   return (
-    <button type="button" className={css.generate} disabled={isWaiting} onClick={props.onGenerate}>
+    <button type="button" className={css.generate} {...usedIf(!isWaiting, props.onGenerate)}>
       {isWaiting ? <i className={css.spinner} /> : <IconGenerate />}
       {getString(isLoading ? 'AI正在构思中...' : props.isGenerateDisabled ? '保存中' : '立即生成灯效')}
     </button>

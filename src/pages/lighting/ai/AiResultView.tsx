@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useLayoutEffect, useRef, useState } from 'react'
 import IconPreview from '~icons/mingcute/keyboard-line'
 import IconSave from '~icons/mingcute/save-2-line'
 import type { LightFrame } from '@/device/core/device-state-model'
@@ -6,6 +6,7 @@ import { KeyboardView } from '@/keyboards/KeyboardView'
 import { usePlayedFrames } from '@/keyboards/played-frames'
 import { onFirstClick } from '@/kit/first-click'
 import { LoadingPicture } from '@/kit/LoadingPicture'
+import { usedIf } from '@/kit/used-if'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { layoutOfDevice } from '@/store/device-layout'
@@ -28,7 +29,7 @@ function MiniGame({ isOver, onLeave }: { isOver: boolean; onLeave: () => void })
   const frame = useRef<HTMLIFrameElement>(null)
   useMiniGameKeys(frame, isOver)
   return (
-    <div className={css.game}>
+    <>
       <iframe ref={frame} title={getString('离线小恐龙游戏')} src="./t-rex-runner/index.html" />
       {isOver ? (
         <button type="button" className={css.view} onClick={onLeave}>
@@ -37,7 +38,7 @@ function MiniGame({ isOver, onLeave }: { isOver: boolean; onLeave: () => void })
       ) : (
         <p role="status">{getString('生成中，先玩一局小恐龙吧（空格键开始）')}</p>
       )}
-    </div>
+    </>
   )
 }
 
@@ -65,24 +66,23 @@ const Waiting = () => (
   </div>
 )
 
-/** Shows the effect, or what there is to do until it is ready. */
-export function AiResultView({ frames, isStreaming, isPlaying, ...props }: AiResultViewProps) {
-  if (isPlaying) return <MiniGame isOver={!isStreaming} onLeave={props.onViewGeneratedEffect} />
-  if (!frames) return <Waiting />
+function Effect({
+  frames,
+  ...props
+}: Omit<AiResultViewProps, 'isStreaming' | 'isPlaying'> & { frames: readonly LightFrame[] }) {
   return (
-    <div className={css.result}>
+    <>
       <AiKeyboardPreview frames={frames} />
       <div className={css.actions}>
         <button
           type="button"
           title={getString('在键盘上预览')}
-          disabled={props.isPreviewDisabled}
-          onClick={onFirstClick(props.onPreview)}
+          {...usedIf(!props.isPreviewDisabled, onFirstClick(props.onPreview))}
         >
           <IconPreview />
           {getString('预览')}
         </button>
-        <button type="button" disabled={props.isSaveDisabled} onClick={onFirstClick(props.onSave)}>
+        <button type="button" {...usedIf(!props.isSaveDisabled, onFirstClick(props.onSave))}>
           <IconSave />
           {getString('保存')}
         </button>
@@ -92,6 +92,27 @@ export function AiResultView({ frames, isStreaming, isPlaying, ...props }: AiRes
           </output>
         )}
       </div>
+    </>
+  )
+}
+
+/** Shows the effect, or what there is to do until it is ready. */
+export function AiResultView({ isStreaming, isPlaying, ...props }: AiResultViewProps) {
+  const box = useRef<HTMLDivElement>(null)
+  const isAwaited = isPlaying && isStreaming
+  // On the button that makes the effect, the game's space bar would make another one as soon as this one is ready. The
+  // button that shows it goes with the game.
+  useLayoutEffect(() => {
+    if (isAwaited || document.activeElement === document.body) box.current?.focus()
+  }, [isAwaited, isPlaying])
+  if (!isPlaying && !props.frames) return <Waiting />
+  return (
+    <div ref={box} tabIndex={-1} className={isPlaying ? css.game : css.result}>
+      {isPlaying ? (
+        <MiniGame isOver={!isStreaming} onLeave={props.onViewGeneratedEffect} />
+      ) : (
+        <Effect {...props} frames={props.frames!} />
+      )}
     </div>
   )
 }

@@ -8,6 +8,7 @@ import { onFirstClick } from '@/kit/first-click'
 import { Pager } from '@/kit/Pager'
 import { TextAround } from '@/kit/TextAround'
 import { useKeptFocus } from '@/kit/use-kept-focus'
+import { usedIf } from '@/kit/used-if'
 import { getString } from '@/languages/strings'
 import { coloursOf } from '@/store/light-editor'
 import type { AiWorkEntry } from '@/store/works/ai-works'
@@ -54,7 +55,7 @@ function AiWorkCard({ work, isWriting, onEnable, onDelete }: AiWorkCardProps) {
     <li className={css.card} title={title}>
       {thumbnailDataUrl ? <img src={thumbnailDataUrl} alt={title} /> : <DrawnKeys frames={work.frames} />}
       <div className={css.cardActions}>
-        <button type="button" disabled={isWriting} onClick={() => onEnable(id)}>
+        <button type="button" {...usedIf(!isWriting, () => onEnable(id))}>
           {getString('启用灯效')}
         </button>
         {/* The second click of two quick ones may meet the next effect, which has moved here. */}
@@ -91,16 +92,11 @@ function Pages({ page, count, onChange }: PagesProps) {
   }
   return (
     <nav className={css.pages}>
-      <button type="button" aria-label={getString('上一页')} disabled={page === 1} onClick={() => onChange(page - 1)}>
+      <button type="button" aria-label={getString('上一页')} {...usedIf(page > 1, () => onChange(page - 1))}>
         <IconPrevious />
       </button>
       <Pager pageCount={count} current={page} onChange={onChange} />
-      <button
-        type="button"
-        aria-label={getString('下一页')}
-        disabled={page === count}
-        onClick={() => onChange(page + 1)}
-      >
+      <button type="button" aria-label={getString('下一页')} {...usedIf(page < count, () => onChange(page + 1))}>
         <IconNext />
       </button>
       <label>

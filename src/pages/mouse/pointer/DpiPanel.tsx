@@ -118,7 +118,7 @@ export function DpiPanel() {
     <div className={css.levels}>
       <p>{getString('指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远')}</p>
       <p>{joined('*', getString('可通过输入框编辑或拖动滑块改变DPI值'))}</p>
-      <ChoiceGroup role="radiogroup" label={getString('DPI调节')} choices="[role=radio]">
+      <ChoiceGroup role="radiogroup" label={getString('DPI调节')} choices="[role=radio]" rows="li">
         <ul>
           {Array.from({ length: count }, (_, index) => (
             <Level key={index} index={index} />

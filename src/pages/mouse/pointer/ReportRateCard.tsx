@@ -27,7 +27,7 @@ export function ReportRateCard() {
         {rates.map(choice => (
           <RadioButtonWithLabel
             key={choice}
-            text={`${choice}Hz`}
+            text={`${choice} Hz`}
             isSelected={choice === rate}
             onClick={() => choose(choice)}
           />

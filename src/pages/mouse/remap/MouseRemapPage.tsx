@@ -9,7 +9,7 @@ import { OnboardProfileDropdown } from '@/pages/keyboard/OnboardProfileDropdown'
 import { RestoreButton } from '@/pages/keyboard/RestoreButton'
 import { type AppStore, appStore } from '@/store/app-store'
 import { isProfileReady } from '@/store/key-layers'
-import { applyPicks, configOfButton } from '@/store/mouse-picks'
+import { applyPicks, configOfButton, hasPick } from '@/store/mouse-picks'
 import { currentLayer, selectButton, selectedButton, 恢复改键_鼠标 } from '@/store/mouse-remap'
 import { ButtonSpot, coloursOf } from '../picture/ButtonSpot'
 import { MouseButtonPicture } from '../picture/MouseButtonPicture'
@@ -65,6 +65,7 @@ function ApplyButton() {
       <StandardButton
         text={getString('应用')}
         h={35}
+        isReady={useStoreValue(hasPick)}
         disabled={!isUsable}
         onClick={() => setAlerted(!applyPicks(appStore))}
       />

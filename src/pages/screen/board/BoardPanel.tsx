@@ -3,6 +3,7 @@ import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { SaveToMyWorksDialog } from '@/kit/SaveToMyWorksDialog'
 import { ImagePreviewOverlay } from '@/kit/ImagePreviewOverlay'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
+import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { stateChanged, tell } from '@/device/core/subjects'
@@ -14,7 +15,6 @@ import { isScreenBusy, refusesPictures, writePictures } from '@/store/screen/scr
 import { dataUrlOf } from '@/store/works/packing'
 import { saveScreenWork } from '@/store/works/screen-works'
 import css from '../panel.module.css'
-import { RingOption } from './RingOption'
 
 const times = { min: 0, max: 255 }
 
@@ -48,10 +48,10 @@ function Slots() {
       {getString('图片位置')}
       <ChoiceGroup role="radiogroup" label={getString('图片位置')} className={css.slots}>
         {names.map((name, slot) => (
-          <RingOption
+          <RadioButtonWithLabel
             key={slot}
             text={name}
-            isCurrent={slot === chosen}
+            isSelected={slot === chosen}
             onClick={() => void (appStore.getCurrentDevice()!.屏幕设置.layer = slot)}
           />
         ))}

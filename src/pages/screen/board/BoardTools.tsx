@@ -2,6 +2,7 @@ import { type ChangeEvent, useLayoutEffect, useRef, useState } from 'react'
 import { numToUiColor } from '@/device/codec/colours'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { SpecialKeyCell } from '@/keyboards/SpecialKeyCell'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { chosenColour } from '@/kit/ColorSwatchButton'
 import { HelpButton } from '@/kit/HelpButton'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
@@ -102,7 +103,7 @@ export function BoardTools() {
     />
   )
   return (
-    <div className={css.tools} role="toolbar" aria-label={getString('工具')}>
+    <ChoiceGroup role="toolbar" label={getString('工具')} className={css.tools} choices="button, [type=color]">
       {brush('画笔')}
       {brush('橡皮擦', ERASER)}
       <label className={css.colour} data-current={tool === '画笔颜色'}>
@@ -121,6 +122,6 @@ export function BoardTools() {
       <div className={css.help}>
         <HelpButton text={getString('弹窗_屏幕设置画板提示文本')} />
       </div>
-    </div>
+    </ChoiceGroup>
   )
 }

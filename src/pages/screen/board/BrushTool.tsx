@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef } from 'react'
 import { SpecialKeyCell } from '@/keyboards/SpecialKeyCell'
 import { usePressOutside } from '@/kit/pointer-hooks'
 import { useStoreValue } from '@/kit/render-hooks'
+import { isFocusLeaving } from '@/kit/step-focus'
 import { placeTooltip } from '@/kit/tooltip-place'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
@@ -53,7 +54,7 @@ export function BrushTool({ name, isCurrent, isOpen, onClick, onClose }: BrushTo
   const box = useRef<HTMLDivElement>(null)
   usePressOutside(box, isOpen, onClose)
   return (
-    <div ref={box}>
+    <div ref={box} onBlur={event => isOpen && isFocusLeaving(event) && onClose()}>
       <SpecialKeyCell type={name} icon={boardToolIcons[name]} isCurrent={isCurrent} onClick={onClick} />
       {isOpen && <BrushSizes />}
     </div>
