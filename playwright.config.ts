@@ -4,6 +4,8 @@ export default defineConfig({
   testDir: 'tests',
   globalSetup: './tests/prepare.ts',
   fullyParallel: true,
+  // Five on eight cores were quicker than four or eight.
+  workers: '65%',
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   // A busy machine draws late; a condition that is met ends its wait at once.

@@ -174,7 +174,16 @@ test('its page stays while other devices come and go, and leads back when one is
   ports,
 }) => {
   plugIn(ports, 'mouse-ch585')
-  await openPage(page)
+  const choose = async (name: RegExp) => {
+    await page
+      .getByRole('banner')
+      .getByRole('button', { name: /QV645|mouse/i })
+      .click()
+    await page.getByRole('banner').getByRole('listitem').filter({ hasText: name }).getByRole('button').click()
+  }
+  await page.goto('/')
+  await choose(/mouse/i)
+  await press(page, 'Light sync')
   await expect(rows(page)).toHaveCount(1)
   ports.unplug(keyboard)
   await expect(page.getByText('Connect a keyboard whose keys take colours')).toBeVisible()
@@ -182,8 +191,7 @@ test('its page stays while other devices come and go, and leads back when one is
   await follow(page, 'Music')
   await press(page, 'Start')
   await isLit(keyboard).toBe(true)
-  await page.getByRole('banner').getByRole('button', { name: /mouse/i }).click()
-  await page.getByRole('banner').getByRole('listitem').filter({ hasText: 'QV645' }).getByRole('button').click()
+  await choose(/QV645/)
   await expect(page.locator('[data-key=Escape]')).toBeVisible()
   await isItself(keyboard)
 })
