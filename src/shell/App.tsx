@@ -12,6 +12,7 @@ import { useWidthStep } from '@/kit/use-width-step'
 import { getString, useLanguage, withTexts } from '@/languages/strings'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { appStore } from '@/store/app-store'
+import { leave } from '@/store/leaving'
 import { AccountCorner } from './AccountCorner'
 import { AiFloat } from './AiFloat'
 import { DeviceChooser } from './DeviceChooser'
@@ -19,7 +20,6 @@ import { deviceTurn } from './device-turn'
 import { useMouseIdleCounter } from './use-mouse-idle-counter'
 import styles from './frame.module.css'
 import { LanguageDropDown } from './LanguageDropDown'
-import { LeaveQuestion } from './LeaveQuestion'
 import { type MenuEntry, menuBeside, obstacleTo, openPage, textOf } from './menu'
 import { PageErrorBoundary } from './PageErrorBoundary'
 import { serviceNotice } from './service-watch'
@@ -42,6 +42,11 @@ const AccountDialog = fetchedDialog(
   () => (appStore.isShowLogInOrRegisterPopUp = false),
 )
 const ProgramUpdateDialog = fetchedPart(() => withTexts(import('@/pages/more/ProgramUpdateDialog'), 'program'), null)
+const LeaveQuestion = fetchedDialog(
+  () => withTexts(import('./LeaveQuestion'), 'program'),
+  // A program that can't ask must not stay open for ever.
+  () => leave(desktopBridge!, appStore),
+)
 const IotDownloadPrompt = fetchedDialog(
   () => withTexts(import('./IotDownloadPrompt'), 'driver-support'),
   () => (appStore.showDownloadIotPrompt = false),
@@ -168,7 +173,7 @@ export function App() {
       {isSigningIn && <AccountDialog />}
       {isUpgrading && <FirmwareUpgradeDialog />}
       {isUpdating && <ProgramUpdateDialog />}
-      {isLeaving && desktopBridge && <LeaveQuestion bridge={desktopBridge} />}
+      {isLeaving && <LeaveQuestion />}
       <LockScreenOverlay shouldLockScreen={isLoading} text={getString('请稍候')} />
     </>
   )

@@ -1,15 +1,17 @@
-import type { DesktopBridge } from '@/common/desktop-bridge'
+import { desktopBridge } from '@/common/desktop-bridge'
 import { Question } from '@/kit/Question'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { leave } from '@/store/leaving'
 
 /** The desktop program is closed while something in it isn't saved. A browser asks by itself. */
-export const LeaveQuestion = ({ bridge }: { bridge: DesktopBridge }) => (
-  <Question
-    text={getString('有内容尚未保存，关闭程序后会丢失')}
-    answer={getString('退出')}
-    onClose={() => void (appStore.isAskedToLeave = false)}
-    onConfirm={() => void leave(bridge, appStore)}
-  />
-)
+export default function LeaveQuestion() {
+  return (
+    <Question
+      text={getString('有内容尚未保存，关闭程序后会丢失')}
+      answer={getString('退出')}
+      onClose={() => void (appStore.isAskedToLeave = false)}
+      onConfirm={() => void leave(desktopBridge!, appStore)}
+    />
+  )
+}

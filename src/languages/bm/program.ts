@@ -30,6 +30,8 @@ const texts: Texts<'program'> = {
   设备兼容性提示说明: 'Membawa anda ke versi web yang lebih baharu apabila peranti tidak disokong di sini.',
   开机自动启动: 'Buka semasa log masuk',
   开机自动启动说明: 'Program berjalan dalam dulang sistem.',
+  '有内容尚未保存，关闭程序后会丢失': 'Sebahagian kerja anda belum disimpan. Ia akan hilang apabila program ditutup.',
+  退出: 'Keluar',
 }
 
 export default texts

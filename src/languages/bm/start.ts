@@ -340,10 +340,6 @@ const texts: Texts<'start'> = {
   当前IOT版本为最新无需升级: 'Sokongan pemacu sudah terkini',
   未检测到IOT或IOT版本过低: 'Sokongan pemacu tiada atau sudah lapuk',
 
-  // Quitting
-  '有内容尚未保存，关闭程序后会丢失': 'Sebahagian kerja anda belum disimpan. Ia akan hilang apabila program ditutup.',
-  退出: 'Keluar',
-
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Perisian tegar sedang dipasang. Keluar selepas selesai.',
   固件升级完成: 'Perisian tegar telah dikemas kini',

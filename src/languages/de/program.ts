@@ -32,4 +32,7 @@ export default {
   设备兼容性提示说明: 'Verweist bei unbekannten Geräten auf die neuere Web-Version.',
   开机自动启动: 'Beim Anmelden starten',
   开机自动启动说明: 'Das Programm wartet dann im Infobereich.',
+  '有内容尚未保存，关闭程序后会丢失':
+    'Ein Teil Ihrer Arbeit ist nicht gespeichert. Er geht verloren, wenn das Programm geschlossen wird.',
+  退出: 'Beenden',
 } satisfies Texts<'program'>

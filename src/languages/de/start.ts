@@ -349,11 +349,6 @@ export default {
   当前IOT版本为最新无需升级: 'Der Treiberdienst ist auf dem neuesten Stand',
   未检测到IOT或IOT版本过低: 'Der Treiberdienst fehlt oder ist zu alt',
 
-  // Quitting
-  '有内容尚未保存，关闭程序后会丢失':
-    'Ein Teil Ihrer Arbeit ist nicht gespeichert. Er geht verloren, wenn das Programm geschlossen wird.',
-  退出: 'Beenden',
-
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Firmware wird installiert. Beenden Sie das Programm erst danach.',
   固件升级完成: 'Die Firmware wurde aktualisiert',

@@ -26,4 +26,6 @@ export default {
   设备兼容性提示说明: 'Leads to the newer web edition when a device is not known here.',
   开机自动启动: 'Start at login',
   开机自动启动说明: 'It then waits in the tray.',
+  '有内容尚未保存，关闭程序后会丢失': 'Some of your work is not saved. It is lost when the program closes.',
+  退出: 'Quit',
 }

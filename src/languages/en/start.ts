@@ -336,10 +336,6 @@ export default {
   当前IOT版本为最新无需升级: 'The driver support is up to date',
   未检测到IOT或IOT版本过低: 'The driver support is missing or too old',
 
-  // Quitting
-  '有内容尚未保存，关闭程序后会丢失': 'Some of your work is not saved. It is lost when the program closes.',
-  退出: 'Quit',
-
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Firmware is being written. Quit once that is done.',
   固件升级完成: 'The firmware was upgraded',

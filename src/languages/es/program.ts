@@ -29,6 +29,8 @@ const texts: Texts<'program'> = {
   设备兼容性提示说明: 'Ofrece la edición web, más reciente, si el programa no conoce un dispositivo.',
   开机自动启动: 'Abrir al iniciar sesión',
   开机自动启动说明: 'Se abre en segundo plano, en la bandeja del sistema.',
+  '有内容尚未保存，关闭程序后会丢失': 'Hay trabajo sin guardar. Se perderá al cerrar el programa.',
+  退出: 'Salir',
 }
 
 export default texts

@@ -340,10 +340,6 @@ const texts: Texts<'start'> = {
   当前IOT版本为最新无需升级: 'El servicio IOT está actualizado',
   未检测到IOT或IOT版本过低: 'Falta el servicio IOT o es demasiado antiguo',
 
-  // Quitting
-  '有内容尚未保存，关闭程序后会丢失': 'Hay trabajo sin guardar. Se perderá al cerrar el programa.',
-  退出: 'Salir',
-
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Se está instalando el firmware. Espera a que termine para salir.',
   固件升级完成: 'Firmware actualizado',

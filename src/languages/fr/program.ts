@@ -31,6 +31,9 @@ const texts: Texts<'program'> = {
   设备兼容性提示说明: 'Propose la version web, plus récente, si un appareil n’est pas reconnu.',
   开机自动启动: 'Lancer à l’ouverture de session',
   开机自动启动说明: 'L’application attend alors dans la zone de notification.',
+  '有内容尚未保存，关闭程序后会丢失':
+    'Une partie de votre travail n’est pas enregistrée. Elle sera perdue à la fermeture de l’application.',
+  退出: 'Quitter',
 }
 
 export default texts

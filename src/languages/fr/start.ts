@@ -344,11 +344,6 @@ const texts: Texts<'start'> = {
   当前IOT版本为最新无需升级: 'Le service IOT est à jour',
   未检测到IOT或IOT版本过低: 'Le service IOT est absent ou trop ancien',
 
-  // Quitting
-  '有内容尚未保存，关闭程序后会丢失':
-    'Une partie de votre travail n’est pas enregistrée. Elle sera perdue à la fermeture de l’application.',
-  退出: 'Quitter',
-
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Installation du firmware en cours. Attendez la fin avant de quitter.',
   固件升级完成: 'Le firmware est à jour',

@@ -31,6 +31,9 @@ const texts: Texts<'program'> = {
   设备兼容性提示说明: 'Propone la versione web, più aggiornata, se un dispositivo non viene riconosciuto.',
   开机自动启动: 'Avvio automatico',
   开机自动启动说明: 'Si avvia con il computer e resta in attesa accanto all’orologio.',
+  '有内容尚未保存，关闭程序后会丢失':
+    'Una parte del tuo lavoro non è salvata. Andrà persa alla chiusura del programma.',
+  退出: 'Esci',
 }
 
 export default texts

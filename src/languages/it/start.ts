@@ -342,11 +342,6 @@ const texts: Texts<'start'> = {
   当前IOT版本为最新无需升级: 'Il servizio IOT è aggiornato',
   未检测到IOT或IOT版本过低: 'Il servizio IOT manca o è troppo vecchio',
 
-  // Quitting
-  '有内容尚未保存，关闭程序后会丢失':
-    'Una parte del tuo lavoro non è salvata. Andrà persa alla chiusura del programma.',
-  退出: 'Esci',
-
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Installazione del firmware in corso. Aspetta che finisca prima di uscire.',
   固件升级完成: 'Firmware aggiornato',

@@ -29,6 +29,9 @@ const texts: Texts<'program'> = {
   设备兼容性提示说明: 'Verwijst naar de nieuwere webversie als een apparaat hier niet bekend is.',
   开机自动启动: 'Starten bij inloggen',
   开机自动启动说明: 'Het programma wacht dan in het systeemvak.',
+  '有内容尚未保存，关闭程序后会丢失':
+    'Een deel van je werk is niet opgeslagen. Het gaat verloren als het programma wordt gesloten.',
+  退出: 'Afsluiten',
 }
 
 export default texts

@@ -342,11 +342,6 @@ const texts: Texts<'start'> = {
   当前IOT版本为最新无需升级: 'De driverservice is up-to-date',
   未检测到IOT或IOT版本过低: 'De driverservice ontbreekt of is te oud',
 
-  // Quitting
-  '有内容尚未保存，关闭程序后会丢失':
-    'Een deel van je werk is niet opgeslagen. Het gaat verloren als het programma wordt gesloten.',
-  退出: 'Afsluiten',
-
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'De firmware wordt geschreven. Sluit het programma pas af als dat klaar is.',
   固件升级完成: 'De firmware is bijgewerkt',

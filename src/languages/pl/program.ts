@@ -28,4 +28,6 @@ export default {
   设备兼容性提示说明: 'Proponuje nowszą wersję internetową, gdy program nie obsługuje urządzenia.',
   开机自动启动: 'Uruchamiaj przy logowaniu',
   开机自动启动说明: 'Program czeka wtedy w zasobniku systemowym.',
+  '有内容尚未保存，关闭程序后会丢失': 'Część pracy nie jest zapisana. Przepadnie po zamknięciu programu.',
+  退出: 'Zamknij program',
 } satisfies Texts<'program'>

@@ -340,10 +340,6 @@ export default {
   当前IOT版本为最新无需升级: 'Usługa sterownika jest aktualna',
   未检测到IOT或IOT版本过低: 'Brak usługi sterownika albo jej wersja jest za stara',
 
-  // Quitting
-  '有内容尚未保存，关闭程序后会丢失': 'Część pracy nie jest zapisana. Przepadnie po zamknięciu programu.',
-  退出: 'Zamknij program',
-
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Trwa wgrywanie firmware’u. Zamknij program dopiero po zakończeniu.',
   固件升级完成: 'Firmware został zaktualizowany',

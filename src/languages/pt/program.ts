@@ -28,6 +28,9 @@ const texts: Texts<'program'> = {
   设备兼容性提示说明: 'Sugere a versão web, mais recente, quando esta não reconhece um dispositivo.',
   开机自动启动: 'Iniciar com o sistema',
   开机自动启动说明: 'O programa abre minimizado na bandeja do sistema.',
+  '有内容尚未保存，关闭程序后会丢失':
+    'Parte do seu trabalho não foi salva. Ela será perdida quando o programa for fechado.',
+  退出: 'Sair',
 }
 
 export default texts

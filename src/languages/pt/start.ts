@@ -341,11 +341,6 @@ const texts: Texts<'start'> = {
   当前IOT版本为最新无需升级: 'O serviço IOT está atualizado',
   未检测到IOT或IOT版本过低: 'O serviço IOT não foi encontrado ou é antigo demais',
 
-  // Quitting
-  '有内容尚未保存，关闭程序后会丢失':
-    'Parte do seu trabalho não foi salva. Ela será perdida quando o programa for fechado.',
-  退出: 'Sair',
-
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'O firmware está sendo instalado. Espere terminar para sair.',
   固件升级完成: 'Firmware atualizado',

@@ -29,4 +29,6 @@ export default {
   设备兼容性提示说明: 'Bu sürümün tanımadığı cihazlar için güncel web sürümüne yönlendirir.',
   开机自动启动: 'Oturum açılınca başlat',
   开机自动启动说明: 'Program sistem tepsisinde bekler.',
+  '有内容尚未保存，关闭程序后会丢失': 'Kaydedilmemiş çalışmanız var. Program kapanınca kaybolur.',
+  退出: 'Çık',
 } satisfies Texts<'program'>

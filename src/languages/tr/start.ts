@@ -338,10 +338,6 @@ export default {
   当前IOT版本为最新无需升级: 'Sürücü hizmeti güncel',
   未检测到IOT或IOT版本过低: 'Sürücü hizmeti yok veya çok eski',
 
-  // Quitting
-  '有内容尚未保存，关闭程序后会丢失': 'Kaydedilmemiş çalışmanız var. Program kapanınca kaybolur.',
-  退出: 'Çık',
-
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Ürün yazılımı yazılıyor. Bitmeden programdan çıkmayın.',
   固件升级完成: 'Ürün yazılımı güncellendi',

@@ -30,6 +30,8 @@ const texts: Texts<'program'> = {
   设备兼容性提示说明: 'Khi gặp thiết bị mà phiên bản này chưa hỗ trợ.',
   开机自动启动: 'Khởi động cùng máy',
   开机自动启动说明: 'Khi đó ứng dụng chờ sẵn trong khay hệ thống.',
+  '有内容尚未保存，关闭程序后会丢失': 'Có nội dung chưa lưu. Nội dung đó sẽ mất khi đóng ứng dụng.',
+  退出: 'Thoát',
 }
 
 export default texts

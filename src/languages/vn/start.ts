@@ -337,10 +337,6 @@ const texts: Texts<'start'> = {
   当前IOT版本为最新无需升级: 'Trình hỗ trợ đã là bản mới nhất',
   未检测到IOT或IOT版本过低: 'Thiếu trình hỗ trợ hoặc phiên bản quá cũ',
 
-  // Quitting
-  '有内容尚未保存，关闭程序后会丢失': 'Có nội dung chưa lưu. Nội dung đó sẽ mất khi đóng ứng dụng.',
-  退出: 'Thoát',
-
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Đang ghi firmware. Hãy thoát sau khi ghi xong.',
   固件升级完成: 'Đã nâng cấp firmware',
