@@ -79,10 +79,12 @@ const middle = (values: number[], share = 0.5) => values.toSorted((a, b) => a - 
 const nextFrame = (page: Page) =>
   page.evaluate(() => new Promise<void>(done => requestAnimationFrame(() => setTimeout(done))))
 
+const viewport = { width: 1600, height: 900 }
+
 async function measure(address: string): Promise<Figures> {
   const browser = await chromium.launch({ executablePath: findBrowser() })
   try {
-    const page = await browser.newPage({ viewport: { width: 1600, height: 900 } })
+    const page = await browser.newPage({ viewport })
     const scripts: Promise<number>[] = []
     page.on('response', response => {
       if (response.request().resourceType() === 'script')
@@ -110,8 +112,8 @@ async function measure(address: string): Promise<Figures> {
       'Main thread during a travel test (%)': await measureTravelTest(page, mainThread),
       'Main thread for a recorded key (ms)': await measureRecording(page, mainThread),
       'Main thread for a painted key (ms)': await measurePainting(page, mainThread),
-      'Main thread during a mouse test (%)': await measureMouseTest(page, mainThread),
-      ...(await measureBoard(await browser.newPage({ viewport: { width: 1600, height: 900 } }), address)),
+      'Main thread during a mouse test (%)': await measureMouseTest(await browser.newPage({ viewport }), address),
+      ...(await measureBoard(await browser.newPage({ viewport }), address)),
     }
   } finally {
     await browser.close()
@@ -232,11 +234,9 @@ async function measureRecording(page: Page, mainThread: Meter): Promise<number> 
 const MOVES_PER_SECOND = 1000
 
 /** A fast mouse goes round in circles while its rate is measured. */
-async function measureMouseTest(page: Page, mainThread: Meter): Promise<number> {
-  await page.evaluate(() => {
-    location.hash = '#/mouse-testing'
-    location.reload()
-  })
+async function measureMouseTest(page: Page, address: string): Promise<number> {
+  await page.goto(`${address}/#/mouse-testing`)
+  const mainThread = await mainThreadMeter(page)
   await page.getByRole('button', { name: 'Start', exact: true }).click()
   const session = await page.context().newCDPSession(page)
   const begun = performance.now()
