@@ -38,6 +38,7 @@ const texts: Texts<'works'> = {
   请先连接设备: 'Sambungkan peranti dahulu',
   设备尚未读取完成: 'Peranti masih dibaca. Cuba lagi sebentar nanti.',
   '板载配置已切换，此配置未写入': 'Profil telah ditukar, jadi konfigurasi ini tidak digunakan',
+  '已选择其他设备，此配置未写入': 'Peranti lain telah dipilih, jadi konfigurasi ini tidak digunakan',
 
   // Lists of works
   写入: 'Guna',

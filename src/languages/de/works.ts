@@ -38,6 +38,7 @@ export default {
   请先连接设备: 'Verbinden Sie zuerst ein Gerät',
   设备尚未读取完成: 'Das Gerät wird noch gelesen. Bitte versuchen Sie es gleich noch einmal.',
   '板载配置已切换，此配置未写入': 'Das Profil wurde gewechselt, daher wurde die Konfiguration nicht angewendet',
+  '已选择其他设备，此配置未写入': 'Es wurde ein anderes Gerät gewählt, daher wurde die Konfiguration nicht angewendet',
 
   // Lists of works
   写入: 'Anwenden',

@@ -38,6 +38,7 @@ const texts: Texts<'works'> = {
   请先连接设备: 'Primero conecta un dispositivo',
   设备尚未读取完成: 'El dispositivo aún se está leyendo. Inténtalo de nuevo en un momento.',
   '板载配置已切换，此配置未写入': 'El perfil cambió, así que no se aplicó la configuración',
+  '已选择其他设备，此配置未写入': 'Se eligió otro dispositivo, así que no se aplicó la configuración',
 
   // Lists of works
   写入: 'Aplicar',

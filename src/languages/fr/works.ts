@@ -38,6 +38,7 @@ const texts: Texts<'works'> = {
   请先连接设备: 'Connectez d’abord un appareil',
   设备尚未读取完成: 'L’appareil est encore en cours de lecture. Réessayez dans un instant.',
   '板载配置已切换，此配置未写入': 'La configuration n’a pas été appliquée, car le profil a changé',
+  '已选择其他设备，此配置未写入': 'La configuration n’a pas été appliquée, car un autre appareil a été choisi',
 
   // Lists of works
   写入: 'Appliquer',

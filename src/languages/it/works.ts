@@ -38,6 +38,7 @@ const texts: Texts<'works'> = {
   请先连接设备: 'Prima collega un dispositivo',
   设备尚未读取完成: 'La lettura del dispositivo è ancora in corso. Riprova tra un attimo.',
   '板载配置已切换，此配置未写入': 'Il profilo è cambiato, quindi la configurazione non è stata applicata',
+  '已选择其他设备，此配置未写入': 'È stato scelto un altro dispositivo, quindi la configurazione non è stata applicata',
 
   // Lists of works
   写入: 'Applica',

@@ -38,6 +38,7 @@ const texts: Texts<'works'> = {
   请先连接设备: 'Verbind eerst een apparaat',
   设备尚未读取完成: 'Het apparaat wordt nog uitgelezen. Probeer het zo meteen opnieuw.',
   '板载配置已切换，此配置未写入': 'Er is van profiel gewisseld, dus de configuratie is niet toegepast',
+  '已选择其他设备，此配置未写入': 'Er is een ander apparaat gekozen, dus de configuratie is niet toegepast',
 
   // Lists of works
   写入: 'Toepassen',

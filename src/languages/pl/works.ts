@@ -38,6 +38,7 @@ export default {
   请先连接设备: 'Najpierw podłącz urządzenie',
   设备尚未读取完成: 'Trwa odczytywanie urządzenia. Spróbuj ponownie za chwilę.',
   '板载配置已切换，此配置未写入': 'Profil się zmienił, więc konfiguracja nie została zastosowana',
+  '已选择其他设备，此配置未写入': 'Wybrano inne urządzenie, więc konfiguracja nie została zastosowana',
 
   // Lists of works
   写入: 'Zastosuj',

@@ -38,6 +38,7 @@ const texts: Texts<'works'> = {
   请先连接设备: 'Conecte um dispositivo primeiro',
   设备尚未读取完成: 'O dispositivo ainda está sendo lido. Tente novamente em instantes.',
   '板载配置已切换，此配置未写入': 'O perfil mudou, então o preset não foi aplicado',
+  '已选择其他设备，此配置未写入': 'Outro dispositivo foi escolhido, então o preset não foi aplicado',
 
   // Lists of works
   写入: 'Aplicar',

@@ -38,6 +38,7 @@ export default {
   请先连接设备: 'Önce bir cihaz bağlayın',
   设备尚未读取完成: 'Cihaz hâlâ okunuyor. Lütfen birazdan yeniden deneyin.',
   '板载配置已切换，此配置未写入': 'Profil değiştiği için yapılandırma uygulanmadı',
+  '已选择其他设备，此配置未写入': 'Başka bir cihaz seçildiği için yapılandırma uygulanmadı',
 
   // Lists of works
   写入: 'Uygula',

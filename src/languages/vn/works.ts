@@ -38,6 +38,7 @@ const texts: Texts<'works'> = {
   请先连接设备: 'Hãy kết nối thiết bị trước',
   设备尚未读取完成: 'Vẫn đang đọc thiết bị. Hãy thử lại sau giây lát.',
   '板载配置已切换，此配置未写入': 'Profile đã đổi nên cấu hình chưa được áp dụng',
+  '已选择其他设备，此配置未写入': 'Đã chọn thiết bị khác nên cấu hình chưa được áp dụng',
 
   // Lists of works
   写入: 'Áp dụng',

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import IconDelete from '~icons/mingcute/delete-2-line'
 import IconApply from '~icons/mingcute/download-2-line'
 import IconWorking from '~icons/mingcute/loading-line'
@@ -14,7 +14,7 @@ import { WorkName } from '@/kit/WorkName'
 import { WorksItemMenu } from '@/kit/WorksItemMenu'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { configUnderWay, handleWriteConfig } from '@/store/works/config-writer'
+import { asConfigInWork, configTarget, configUnderWay, handleWriteConfig } from '@/store/works/config-writer'
 import { savedConfigsFor } from '@/store/works/configurations'
 import { foreignMacrosIn, type KeyMacro } from '@/store/works/foreign-macros'
 import { handleShareConfig } from '@/store/works/sharing'
@@ -27,9 +27,11 @@ function ApplyButton({ id }: { id: string }) {
   const underWay = useStoreValue(configUnderWay)
   const [macros, setMacros] = useState<KeyMacro[]>([])
   const isOwn = underWay === id
-  const apply = () => void handleWriteConfig(appStore, id)
+  const target = useRef<ReturnType<typeof configTarget>>(undefined)
+  const apply = () => void handleWriteConfig(appStore, id, target.current)
   const ask = async () => {
-    const found = await foreignMacrosIn(id)
+    target.current = configTarget(appStore)
+    const found = await asConfigInWork(appStore, id, () => foreignMacrosIn(id))
     if (found.length) setMacros(found)
     else apply()
   }
