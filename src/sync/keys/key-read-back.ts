@@ -205,15 +205,12 @@ export class KeyReadBack {
     const comparison =
       first.kind === 'travel' ? await this.compareTravels(first, some) : await this.compare(first, some)
     if (!comparison || !isStillMeant()) return undefined
-    const { differing, isUnchanged, accept } = comparison
+    const { differing, accept } = comparison
     const isOutdated = differing.some(doubt => !doubt.isWritten)
     // Among what is forgotten then may be writes that got lost.
     this.setDoubts(this.doubts.filter(doubt => !some.includes(doubt) || (isOutdated && differing.includes(doubt))))
     for (const doubt of some) if (!differing.includes(doubt)) this.losses.delete(nameOf(doubt))
-    const written = some.filter(({ isWritten }) => isWritten)
-    const hasArrived = (doubt: Doubt) => !differing.includes(doubt) && !isUnchanged(doubt)
-    this.leftovers.add(written.filter(doubt => !hasArrived(doubt) && !(doubt.isLate && isUnchanged(doubt))))
-    if (written.some(hasArrived)) this.doubtLeftovers(first)
+    this.followArrivals(first, some, comparison)
     if (isOutdated) return false
     if (differing.length) this.recover(first, differing, accept)
     return true
@@ -221,6 +218,15 @@ export class KeyReadBack {
 
   private doubtPlace(place: Place, keys: MatrixKey[]): void {
     if (this.memory.delete(nameOf(place))) for (const key of keys) this.doubt({ ...place, key, isWritten: false })
+  }
+
+  /** A value that has not changed may be undone, or still on its way: the next write that arrives brings it to light. */
+  private followArrivals(place: Place, doubts: Doubt[], { differing, isUnchanged }: Comparison): void {
+    const written = doubts.filter(({ isWritten }) => isWritten)
+    const hasArrived = (doubt: Doubt) => !differing.includes(doubt) && !isUnchanged(doubt)
+    const isSettled = (doubt: Doubt) => hasArrived(doubt) || (doubt.isLate && !differing.includes(doubt))
+    this.leftovers.add(written.filter(doubt => !isSettled(doubt)))
+    if (written.some(hasArrived)) this.doubtLeftovers(place)
   }
 
   /** A write of the kind has arrived as a whole: from now on the keyboard tells what it has made of those before. */
