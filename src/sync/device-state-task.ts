@@ -15,6 +15,8 @@ export const RESTART_TIME = 2300
 /** Reads a whole device anew, restores its factory settings, and follows when its user has done so on the device. */
 export class DeviceStateTask implements SyncTask {
   private wasResetByHand = false
+  /** Its user has just reset it, and it restarts. */
+  private isRestarting = false
 
   constructor(
     private readonly dev: DeviceProtocol,
@@ -42,8 +44,12 @@ export class DeviceStateTask implements SyncTask {
   /** Cut off, a reset leaves a device that nobody knows. */
   isUnsaved = () => this.dj.恢复默认状态事件 !== 'none_调用结束'
 
+  isTold = () => !this.isRestarting && !this.isUnsaved()
+
   private async followReset(): Promise<void> {
+    this.isRestarting = true
     await this.dev.vendorSleep(RESTART_TIME)
+    this.isRestarting = false
     this.wasResetByHand = true
     this.dj.恢复默认状态事件 = 'start_开始调用'
     if (this.store.getCurrentDevice() === this.dj) 恢复出厂设置(this.store)

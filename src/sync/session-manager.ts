@@ -224,6 +224,7 @@ export class SessionManager {
     record.expectReset = isExpected => session.tasks.forEach(task => task.expectReset?.(isExpected))
     record.saveWithin = milliseconds => this.saveWithin(session, milliseconds)
     record.isUnsaved = () => session.tasks.some(task => task.isUnsaved?.())
+    record.isTold = () => session.isRead === true && session.tasks.every(task => task.isTold?.() ?? true)
     this.sessions.set(key, session)
     // The pages show the device from here on, before it was read.
     this.store.deviceDic[key] = record
@@ -236,7 +237,7 @@ export class SessionManager {
     this.store.isDeviceConnected = true
     this.store.初始化设备列表.add(key)
     stateChanged('at once')
-    return readPatiently(session, this.store)
+    return (session.isRead = await readPatiently(session, this.store))
   }
 
   private close(key: string): void {

@@ -248,6 +248,12 @@ export class DJ {
   音频设置 = new 音频设置()
   /** Whether the device is still to take something that the record holds; its session knows. */
   isUnsaved: () => boolean = () => false
+  /**
+   * Whether the device has told its settings, and none of them has become unknown since, as by a reset. Until then the
+   * record holds what devices of its kind begin with, which nobody may edit. Keys, layers and DPI levels tell by
+   * themselves whether they are there. The session knows this too.
+   */
+  isTold: () => boolean = () => true
   /** Has the session write all that at once, in milliseconds, while other devices take their time. */
   saveWithin: (milliseconds: number) => Promise<void> = async () => {}
   /** Tells the session that a factory reset is asked for, or was refused: only what is edited after it is to stay. */
