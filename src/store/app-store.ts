@@ -189,11 +189,6 @@ export class AppStore extends DevicePageState {
     return this.初始化设备列表.size > 0
   }
 
-  /** Until the device in view is read, its record holds what devices of its kind begin with. */
-  get isReadingCurrentDevice(): boolean {
-    return !this.getCurrentDevice()?.isSleep && this.初始化设备列表.has(this.getCurrentDeviceIdAddr())
-  }
-
   /** The onboard profile that the pages edit is the one that the keyboard uses. */
   get 板载(): number {
     return this.getCurrentDevice()?.KB改键设置.当前按键层 ?? 0

@@ -1,9 +1,14 @@
 import type { DJ } from '@/device/core/device-state-model'
 import type { DpiStage } from '@/device/core/mouse-records'
 import { tell } from '@/device/core/subjects'
+import type { AppStore } from './app-store'
 import { dpiRangeOf, snappedDpi } from './dpi-steps'
+import { isProfileReady } from './key-layers'
 
 const MOST_LEVELS = 8
+
+/** Whether the levels in view are those of the chosen profile, as the mouse has told them. */
+export const canSetLevels = (store: AppStore) => store.getCurrentDevice()!.isTold() && isProfileReady(store)
 
 export const isOn = (level?: DpiStage): boolean => Boolean(level?.x)
 

@@ -262,6 +262,8 @@ export class DJ {
   hostLight?: HostLight
   /** For some seconds the device has refused what it is still to take. */
   isRefusing = false
+  /** For some seconds it has been asked for its settings in vain. */
+  isSilent = false
   /** The model's default key matrix, from the device object: which keys the keyboard has and where. */
   defaultMatrix?: readonly number[]
   /** The same for the model's Fn layers. */

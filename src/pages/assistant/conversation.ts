@@ -6,7 +6,7 @@ import { getString, joined } from '@/languages/strings'
 import { answerLimit, getAiMessageClient, noAiServer, reasonIn } from '@/services/ai-message-client'
 import type { AppStore } from '@/store/app-store'
 import { type ChatMessage, trimChatHistory } from './chat-history'
-import { NO_DEVICE, argumentForCommand, type CommandResult, runLightCommandReply } from './light-commands'
+import { NO_DEVICE, NOT_READ, argumentForCommand, type CommandResult, runLightCommandReply } from './light-commands'
 
 /** A bubble. */
 interface ShownMessage {
@@ -98,7 +98,8 @@ const reasons = {
 /** For the user, in place of the words that the AI service gets. */
 function failureOf({ name }: ToolCall, { message, errorType }: CommandResult): string {
   const known = reasons[errorType as keyof typeof reasons]
-  const reason = known ?? (message === '省电模式下无法设置灯效' ? message : '请先连接支持灯光设置的设备')
+  const reason =
+    known ?? ([NOT_READ, '省电模式下无法设置灯效'].includes(message!) ? message! : '请先连接支持灯光设置的设备')
   return joined('✕ ', getString(actions.get(name) ?? name), getString('：'), getString(reason))
 }
 
@@ -141,7 +142,7 @@ export async function ask(store: AppStore, question: string): Promise<void> {
   try {
     const answer = await readAnswer(store, question)
     show({ isExecuting: answer.calls.length > 0 })
-    if (answer.calls.length) await until(() => !store.isReadingCurrentDevice, LONGEST_READ)
+    if (answer.calls.length) await until(() => store.getCurrentDevice()!.isTold(), LONGEST_READ)
     const told = await carryOut(store, answer, id)
     const turn: ChatMessage[] = [
       { role: 'user', content: question },
