@@ -83,11 +83,15 @@ it('a factory reset makes the settings unknown until they were read, or the keyb
 
 it('a mouse has told its settings once it has told its options, however much it told before', async () => {
   const mouse = newDevice('mouse-ch585')
+  const options = mouse.state.settings[mouseCommands.Set_设置所有参数0]
+  options[8] = 2
   let refuses = true
   mouse.fault = ([command]) => (refuses && command === readOf(mouseCommands.Set_设置所有参数0) ? 'refuse' : undefined)
   ports.plugIn(mouse)
   expect(await toldDuring(30)).toMatch(/^-+$/)
   refuses = false
   expect(await toldDuring(3)).toMatch(/\+$/)
+  await pass(5)
+  expect([mouse.state.settings[mouseCommands.Set_设置所有参数0][8], record().KB改键设置.当前按键层]).toEqual([2, 2])
   await unplug(mouse)
 })
