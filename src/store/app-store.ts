@@ -196,7 +196,7 @@ export class AppStore extends DevicePageState {
 
   set 板载(profile: number) {
     const device = this.getCurrentDevice()
-    if (device) device.KB改键设置.当前按键层 = profile
+    if (device) device.KB改键设置.当前按键层 = device.chosenProfile = profile
   }
 
   get 板载_fn层(): number {

@@ -95,3 +95,24 @@ it('a mouse has told its settings once it has told its options, however much it 
   expect([mouse.state.settings[mouseCommands.Set_设置所有参数0][8], record().KB改键设置.当前按键层]).toEqual([2, 2])
   await unplug(mouse)
 })
+
+it.each(['keyboard', 'mouse-ch585'] as const)(
+  '%s: a profile that is chosen after a factory reset counts',
+  async name => {
+    const device = newDevice(name)
+    await plugIn(device)
+    store.板载 = 1
+    await pass(5)
+    恢复出厂设置(store)
+    await pass(1)
+    store.板载 = 2
+    await pass(0.2)
+    // The device has forgotten that it was there before.
+    store.板载 = 1
+    await pass(15)
+    expect(record().KB改键设置.显示按键层).toBe(1)
+    const { state } = device
+    expect('profile' in state ? state.profile : state.settings[mouseCommands.Set_设置所有参数0][8]).toBe(1)
+    await unplug(device)
+  },
+)
