@@ -114,7 +114,6 @@ test('settings open once the mouse has told them, and give the focus back', asyn
   mouse.fault = ([command]) => (command === readOf(OPTIONS) && !isWilling ? 'refuse' : undefined)
   await page.goto('/')
   await open(page, 'Performance')
-  await expect(page.getByText('Your device does not answer')).toBeVisible()
   await expect(page.getByText('255 ms')).toBeVisible()
   await expect(debounce).toBeHidden()
   isWilling = true

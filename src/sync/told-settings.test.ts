@@ -7,6 +7,7 @@ import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { stubStorage } from '@/store/storage.test-support'
 import {
   input,
+  messages,
   newDevice,
   newKeyboard,
   pass,
@@ -19,7 +20,10 @@ import {
 } from './sessions.test-support'
 
 beforeAll(startSessions)
-beforeEach(() => void stubStorage())
+beforeEach(() => {
+  stubStorage()
+  messages.length = 0
+})
 
 /** Whether the settings counted as told, a second at a time. */
 async function toldDuring(seconds: number): Promise<string> {
@@ -89,9 +93,14 @@ it('a mouse has told its settings once it has told its options, however much it 
   mouse.fault = ([command]) => (refuses && command === readOf(mouseCommands.Set_设置所有参数0) ? 'refuse' : undefined)
   ports.plugIn(mouse)
   expect(await toldDuring(30)).toMatch(/^-+$/)
+  expect([record().isSilent, messages.map(({ message }) => message)]).toEqual([
+    true,
+    [expect.stringMatching('没有响应')],
+  ])
   refuses = false
   expect(await toldDuring(3)).toMatch(/\+$/)
   await pass(5)
+  expect(record().isSilent).toBe(false)
   expect([mouse.state.settings[mouseCommands.Set_设置所有参数0][8], record().KB改键设置.当前按键层]).toEqual([2, 2])
   await unplug(mouse)
 })
