@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url'
 import { build, type Rolldown } from 'vite'
 import { afterEach, beforeAll, expect, it, vi } from 'vitest'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
+import { repeatedKeyboards } from '@/device/catalog/repeated-keyboards'
 import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import { decodeLight, encodeLight, lightCodesOf } from '@/device/codec/light-codec'
 import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
@@ -181,6 +182,21 @@ it.each([
   for (const key of keys) await run(dev.setKeyConfigSimple(restored(key), 0))
   expect(await run(dev.getKeyConfig(0, 0))).toEqual([])
   dev.destory()
+})
+
+it('keeps the keys of every keyboard that repeats another one', { timeout: 60_000 }, async () => {
+  const silent = []
+  for (const { id, name } of repeatedKeyboards(fullDeviceCatalog)) {
+    vi.useRealTimers()
+    const dev = (await createDeviceObject(await connect((await simulateModel(name, noFlash))!, id))) as KeyboardProtocol
+    vi.useFakeTimers()
+    const key = off(realKeys(known.find(({ entry }) => entry.name === name)!.model!)[0])
+    const isWritten = await run(dev.setKeyConfig([key], 0, 0))
+    const read = await run(dev.getKeyConfig(0, 0))
+    if (!isWritten || read?.length !== 1 || read[0].original !== key.original) silent.push(name)
+    dev.destory()
+  }
+  expect(silent).toEqual([])
 })
 
 it.each([
