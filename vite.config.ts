@@ -82,7 +82,7 @@ const shared = {
           start: 'src/simulator/start.ts',
           desktop: 'src/simulator/desktop.ts',
           'chromium-shell': 'src/simulator/chromium-shell.ts',
-          bench: 'src/simulator/bench.ts',
+          bench: 'src/bench/bench.ts',
           package: 'src/packager/package.ts',
         },
       },
