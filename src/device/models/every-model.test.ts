@@ -5,7 +5,7 @@ import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { repeatedKeyboards } from '@/device/catalog/repeated-keyboards'
 import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import { decodeLight, encodeLight, lightCodesOf } from '@/device/codec/light-codec'
-import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
+import type { DeviceCatalogEntry, LightLayout } from '@/device/core/catalog-types'
 import type { DeviceModel } from '@/device/core/device-model'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
@@ -152,6 +152,33 @@ it('has a class that drives it', async () => {
   const missing = []
   for (const [family, other] of families) if (!(await hasClass(other))) missing.push(family)
   expect(missing).toEqual([])
+})
+
+it('shines in every light that it offers', { timeout: 60_000 }, async () => {
+  const namesIn = (layout?: LightLayout) => (layout?.types ?? []).map(({ type }) => type)
+  const keyboards = known.filter(({ entry }) => entry.type === 'keyboard')
+  const offers = keyboards.map(({ entry, model }) => {
+    const [main, side] = [namesIn(entry.lightLayout), namesIn(entry.sideLightLayout)]
+    return { entry, main, side, key: `${model?.family} ${main} ${model?.sideLightModes} ${side}` }
+  })
+  const dark: string[] = []
+  for (const { entry, main, side } of new Map(offers.map(offer => [offer.key, offer])).values()) {
+    vi.useRealTimers()
+    const device = (await simulateModel(entry.name, noFlash))!
+    const dev = (await createDeviceObject(await connect(device, entry.id))) as KeyboardProtocol
+    vi.useFakeTimers()
+    const light = (type: string) => ({ type, option: 0, bright: 3, speed: 2, rgb: 0x00ff00, dazzle: false })
+    for (const type of main) {
+      await run(dev.setLightSetting(light(type)))
+      if ((await run(dev.getLightSetting()))?.type !== type) dark.push(`${entry.name}: ${type}`)
+    }
+    for (const type of side) {
+      await run(dev.setSideLightSetting(light(type)))
+      if ((await run(dev.getSideLightSetting()))?.type !== type) dark.push(`${entry.name}, side light: ${type}`)
+    }
+    dev.destory()
+  }
+  expect(dark).toEqual([])
 })
 
 const off = ({ original, index }: KeyIdentity): KeyConfig => ({ type: 'forbidden', original, index })
