@@ -50,3 +50,14 @@ test('a choice that would be forgotten says so, and macros can be used until the
   expect((await question).type()).toBe('beforeunload')
   await (await question).accept()
 })
+
+test('a light effect that the browser does not keep is not called saved', async ({ page, keyboard: _plugged }) => {
+  await page.goto('/')
+  await press(page, 'Lights')
+  await press(page, 'AI effects')
+  await page.getByRole('switch', { name: 'Use a script instead' }).click()
+  await page.getByRole('textbox', { name: 'Script' }).fill('emitFrame(10, frame => frame.clear(0xff0000))')
+  await press(page, 'Make the effect')
+  await press(page, 'Save')
+  await expect(page.getByText('This browser keeps nothing for this page')).toBeVisible()
+})
