@@ -41,7 +41,7 @@ function RecoveryIdCard() {
         maxLength={MAX_ID_LENGTH}
         value={id}
         onKeyDown={keepToDigits}
-        onChange={event => setId(event.target.value)}
+        onChange={event => setId(event.target.value.normalize('NFKC'))}
       />
       <p id="recovery-id-hint">
         {likely && id === `${likely}` && getString('这是升级中断的设备的ID')}
