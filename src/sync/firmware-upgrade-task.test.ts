@@ -169,6 +169,43 @@ it.each([
   expect(record()).toMatchObject({ isOnline: true, deviceType: { id: 3096, isBoot: false, version: { usb: 0x403 } } })
 })
 
+describe('unplugged at any moment of its upgrade, a keyboard can be upgraded to the end afterwards:', () => {
+  const target = { usb: 0x401, rf: 0x402, oled: 0x403, flash: 0x404 }
+  const parts = Object.entries(target) as [FirmwarePart, number][]
+  const allImages = () => parts.map(([part, version]) => image(part, version))
+
+  /** What the pages offer for the device as it returns. */
+  function offered(): FirmwareUpgradeItem[] {
+    const { deviceType } = record()
+    const { id } = device.identity
+    if (!deviceType.isBoot) {
+      const images = Object.fromEntries(allImages().map(({ method, file }) => [method, file]))
+      return newerImages(['v401', 'rfv402', 'oledv403', 'flashv404'], images, deviceType, isUpgradeInterrupted(id))!
+    }
+    expect(interruptedModels(deviceType).possible).toEqual([id])
+    return [image('usb', target.usb)]
+  }
+
+  it.each([0.5, 1.5, 4, 9, 14, 22, 26, 31])('after %d s', async seconds => {
+    ports.unplug(device)
+    await plugIn(simulatedDevices['keyboard-screen'](noFlash))
+    upgrade(...allImages())
+    await vi.advanceTimersByTimeAsync(seconds * 1000)
+    ports.unplug(device)
+    await pass(40)
+    expect(messages.filter(({ type }) => type === 'success')).toEqual([])
+    for (let tries = 0; tries < 2; tries++) {
+      await plugIn(device)
+      const items = offered()
+      if (items.length) upgrade(...items)
+      await pass(60)
+      ports.unplug(device)
+      await pass(2)
+    }
+    expect(device.versions).toEqual(target)
+  })
+})
+
 it.each([
   ['screen', 'oled', true],
   ['radio', 'rf', false],
@@ -251,6 +288,21 @@ describe('no firmware is written while it is unclear which boot loader is the ri
     ports.unplug(other)
     expect(other.log.filter(isImage)).toEqual([])
   })
+})
+
+it('another keyboard of its model that comes while it restarts gets none of its firmware', async () => {
+  ports.unplug(device)
+  await plugIn(simulatedDevices['keyboard-screen'](noFlash))
+  const other = simulatedDevices['keyboard-screen'](noFlash)
+  let restarts = 0
+  const plugInOther = () => ++restarts === 2 && ports.plugIn(other)
+  device.restarts.subscribe(plugInOther)
+  upgrade(image('usb', 0x401), image('rf', 0x402))
+  await pass(60)
+  device.restarts.unsubscribe(plugInOther)
+  expect(messages).toMatchObject([{ type: 'error' }])
+  expect(other.versions.rf).toBe(other.loaders!.setup.versions.rf)
+  ports.unplug(other)
 })
 
 it('pictures that a screen did not get whole are not called written', async () => {

@@ -37,7 +37,11 @@ export class DeviceTrace {
 
   /** Waits for the boot loader of a device that was sent there. Whether it is the right one, `followBootDevice` says. */
   bootDeviceAppears(): Promise<boolean> {
-    return until(() => this.newBootDevices.length > 0, PATIENCE)
+    return until(() => this.hasNewBootDevice, PATIENCE)
+  }
+
+  get hasNewBootDevice(): boolean {
+    return this.newBootDevices.length > 0
   }
 
   /**
@@ -56,9 +60,14 @@ export class DeviceTrace {
     return this.await(this.isRestarted)
   }
 
-  /** The device where it is now; it may be on its way back. */
+  /** The device where it is now; it may be on its way back, while another one of its model was plugged in. */
   findSameDevice(): Promise<DeviceDescriptor | undefined> {
-    return this.await(found => found === this.device || this.isRestarted(found))
+    const { latest } = this
+    const mayStay = latest === this.device || !latest.isBoot
+    return this.await(found => {
+      if (mayStay && isThere(latest)) return found === latest
+      return this.isRestarted(found) && new Set([...identifiedDevices.values()].filter(this.isRestarted)).size === 1
+    })
   }
 
   /** Leaves the device out, whatever it is now, until it is plugged in anew. */

@@ -56,7 +56,7 @@ export async function upgradeMainChip(
   if (!isWaiting && !(await entersBootLoader(device, trace))) return UpgradeResult.NOT_BOOT
   await sleep(1000)
   const boot = isWaiting ? device : trace.followBootDevice()
-  if (!boot) return UpgradeResult.NOT_ALONE
+  if (!boot) return trace.hasNewBootDevice ? UpgradeResult.NOT_ALONE : UpgradeResult.NOT_DEVICE
   return openInterface(boot, link => writeImage(link, payload, progress, loader, () => trace.expectRestart()))
 }
 
