@@ -142,7 +142,7 @@ export class FirmwareUpgradeTask implements SyncTask {
   private async doubtAbout(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<string> {
     const has = (part: UpgradeMethod) => items.some(({ method }) => method === part)
     if (has('usb') && !(await trace.findRestarted())) return '固件已写入，但设备没有重新连接，请插拔设备'
-    const areDoubtful = has('flash') && !(await this.hasNewPictures(trace.latest))
+    const areDoubtful = has('flash') && !(await this.hasNewPictures(trace.latest).catch(logged(false)))
     return areDoubtful ? '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新' : ''
   }
 
