@@ -45,6 +45,16 @@ export function every(milliseconds: number, callback: () => void): () => void {
   return () => cancel()
 }
 
+/** Whether work ends within a time. It goes on all the same. */
+export const endsWithin = (work: Promise<unknown>, milliseconds: number) =>
+  new Promise<boolean>(done => {
+    const giveUp = after(milliseconds, () => done(false))
+    void work.then(() => {
+      giveUp()
+      done(true)
+    })
+  })
+
 export const sleep = (milliseconds: number) => new Promise<void>(done => after(milliseconds, done))
 
 const LOOK_AGAIN = 100

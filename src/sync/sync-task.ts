@@ -46,6 +46,8 @@ export interface DeviceSession {
   progress: SaveProgress
   /** The device is to be read again once it is awake. */
   isOutdated?: boolean
+  /** Its turn in the session loop goes on. */
+  isServed?: boolean
   /** More of it is to be read at leisure. */
   isReading?: boolean
 }
