@@ -76,6 +76,8 @@ export class AppStore extends DevicePageState {
   currentDeviceIdAddr?: string
   /** The last one that its user has turned to, or has upgraded: none behind it takes its place. */
   chosenDevice?: string
+  /** The last one with which its user did something. Another one in view is there by chance. */
+  deviceInUse?: string
   /** Becomes the current device once it is back: others may have taken its place during its upgrade. */
   returningDevice?: string
   isDeviceConnected = false

@@ -253,7 +253,7 @@ export class SessionManager {
       this.store.currentDeviceIdAddr = key
       this.store.chosenDevice = key
     }
-    this.deviceInView.follow(record, isOld)
+    this.deviceInView.welcome(record, isOld)
     this.store.isDeviceConnected = true
     this.store.初始化设备列表.add(key)
     stateChanged('at once')
