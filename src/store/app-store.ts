@@ -129,8 +129,8 @@ export class AppStore extends DevicePageState {
   /** With `isFixed`, pauses are not recorded but all last `fixedTime` milliseconds. */
   宏编辑 = { isRecord: 'stop' as 'start' | 'single' | 'stop', isFixed: false, fixedTime: 50 }
 
-  /** Recoil tables with changes that were not saved yet, by the catalog id of their mouse. */
-  recoilDrafts = new Map<number, 压枪键>()
+  /** Recoil tables with changes that were not saved yet, by the session key of their mouse. */
+  recoilDrafts = new Map<string, 压枪键>()
 
   /** The light effect that the user draws. */
   state_lightCustomizationPage = createState_lightCustomizationPage()

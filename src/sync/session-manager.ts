@@ -19,6 +19,7 @@ import { endsWithin, sleep } from '@/common/waiting'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { areKnownToDiffer, removeKeyConfigCache } from '@/store/key-config-cache'
+import { inheritRecoilDraft } from '@/store/recoil-drafts'
 import { CurrentDeviceFollower } from './current-device'
 import { readPatiently } from './first-read'
 import { followHostColours } from './host-colours'
@@ -248,6 +249,7 @@ export class SessionManager {
     this.sessions.set(key, session)
     // The pages show the device from here on, before it was read.
     this.store.deviceDic[key] = record
+    inheritRecoilDraft(this.store, record, true)
     if (this.store.returningDevice === key) {
       this.store.returningDevice = undefined
       this.store.currentDeviceIdAddr = key
