@@ -16,7 +16,9 @@ function hiddenClock(): Worker {
  * Calls back after a time, also while the page is hidden: work for a device is made of many short pauses. Answers how
  * to cancel it.
  */
-export function after(milliseconds: number, callback: () => void): () => void {
+export function after(pause: number, callback: () => void): () => void {
+  // Timers drop the fraction of a millisecond, and would be early for whoever looks at the time.
+  const milliseconds = Math.ceil(pause)
   const id = ++count
   const cancel = () => {
     clearTimeout(timer)
