@@ -30,6 +30,8 @@ export class DevicePageState {
   轴体设置_当前选中轴体?: string = undefined
   /** The light editor reads the picture on the keys when it opens. */
   shouldUpdateKeyboardColors = false
+  /** It has asked for a picture. One that comes after another keyboard was in view would replace what was painted there. */
+  awaitsReadLayer = false
   isAiEffectPanelOpen = false
   /** Keys that were pressed to the end since the user began to calibrate. */
   calibratedKeyCodeSet = new Set<string>()
