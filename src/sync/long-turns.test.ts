@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, it, onTestFinished, vi } from 'vitest'
 import type { DJ } from '@/device/core/device-state-model'
 import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { type SimulatedDeviceName } from '@/simulator/devices/simulated-devices'
+import { 恢复出厂设置 } from '@/store/factory-reset'
 import { messages, newDevice, pass, plugIn, startSessions, store, unplug } from './sessions.test-support'
 
 vi.mock('@/device/codec/picture-canvas', () => import('./screen/picture-canvas.test-support'))
@@ -69,4 +70,19 @@ it('what is behind a receiver waits for the pictures of its screen, and no longe
   set(keyboard, 5)
   await pass()
   expect(keyboard.isUnsaved()).toBe(false)
+})
+
+it('a device that is reset while it takes pictures has both in the end', async () => {
+  const { device, records } = await connect('keyboard-screen')
+  const [keyboard] = records
+  set(keyboard, 9)
+  await pass()
+  device.delay = 20
+  sendAnimation(keyboard)
+  await pass(2)
+  恢复出厂设置(store)
+  device.delay = 0
+  await pass(60)
+  expect(keyboard).toMatchObject({ 恢复默认状态事件: 'none_调用结束', 屏幕设置: { 写入事件: 'none_调用结束' } })
+  expect([device.screen.shown?.frames.length, keyboard.其他设置.debounce]).toEqual([2, 1])
 })
