@@ -76,6 +76,8 @@ export class AppStore extends DevicePageState {
   currentDeviceIdAddr?: string
   /** The last one that its user has turned to, or has upgraded: none behind it takes its place. */
   chosenDevice?: string
+  /** The last one with which its user did something. Another one in view is there by chance. */
+  deviceInUse?: string
   /** Becomes the current device once it is back: others may have taken its place during its upgrade. */
   returningDevice?: string
   isDeviceConnected = false
@@ -127,8 +129,8 @@ export class AppStore extends DevicePageState {
   /** With `isFixed`, pauses are not recorded but all last `fixedTime` milliseconds. */
   宏编辑 = { isRecord: 'stop' as 'start' | 'single' | 'stop', isFixed: false, fixedTime: 50 }
 
-  /** Recoil tables with changes that were not saved yet, by the catalog id of their mouse. */
-  recoilDrafts = new Map<number, 压枪键>()
+  /** Recoil tables with changes that were not saved yet, by the session key of their mouse. */
+  recoilDrafts = new Map<string, 压枪键>()
 
   /** The light effect that the user draws. */
   state_lightCustomizationPage = createState_lightCustomizationPage()

@@ -58,12 +58,15 @@ export function readSeletedCustomizationLayer(store: AppStore): void {
   const device = deviceShowingLayer(store)
   if (!device) return
   Object.assign(device.灯效编辑, { 读取自定义层_index: layerIndex(store, device), 读取自定义层: 'start_开始调用' })
+  store.awaitsReadLayer = true
   stateChanged()
 }
 
-/** Shows a layer that has been read as the first frame. */
+/** Shows a layer that has been read as the first frame, if the editor still waits for it. */
 export function takeReadLayer(store: AppStore, frame: LightFrame): void {
   store.getCurrentDevice()!.灯效编辑.读取到的图层 = undefined
+  if (!store.awaitsReadLayer) return
+  store.awaitsReadLayer = false
   openFrames(store, [frame, ...store.state_lightCustomizationPage.totalFrames.slice(1)])
   keepFrames(store, [frame])
 }

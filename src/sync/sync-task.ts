@@ -50,6 +50,8 @@ export interface DeviceSession {
   isRead?: boolean
   /** The device is to be read again once it is awake. */
   isOutdated?: boolean
+  /** Its turn in the session loop goes on. */
+  isServed?: boolean
   /** More of it is to be read at leisure. */
   isReading?: boolean
 }
