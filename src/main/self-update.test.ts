@@ -149,6 +149,15 @@ describe('an update', () => {
     expect(contents()).toEqual(installed)
   })
 
+  it('whose signature is lost on the way is not called forged', async () => {
+    const address = await start(({ url }, response) => {
+      if (url!.endsWith('.sig')) response.destroy()
+      else response.end('A package')
+    })
+    expect(await upgrade(address)).toBe('unreachable')
+    expect(contents()).toEqual(installed)
+  })
+
   it('comes from nowhere unprotected, and ends only what belongs to it', async () => {
     expect(await upgrade('http://example.org/application.zip')).toBe('unreachable')
     platform.processes.set(6, { program: 'somebody else', port: 3814 })
