@@ -143,6 +143,11 @@ describe('an update', () => {
     ['leaves it on Windows', { 'dist/index.html': strToU8('new'), 'dist\\..\\..\\outside.txt': strToU8('new') }],
     ['does not fit half way', { 'dist/index.html': strToU8('new'), 'package.json/a.txt': strToU8('new') }, 'in-use'],
     ['is empty', {}],
+    [
+      'is for another edition',
+      { 'CurrentCompany.json': strToU8('{ "currentCompany": "Other" }'), 'dist/a.js': strToU8('new') },
+      'other-edition',
+    ],
     ['is older', { 'APPVersion.json': strToU8('{ "APPVersion": "3.2.9" }'), 'dist/a.js': strToU8('old') }, 'older'],
   ])('that %s changes nothing', async (_, files, outcome = 'damaged') => {
     expect(await upgrade(await offer(files))).toBe(outcome)

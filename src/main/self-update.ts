@@ -7,6 +7,7 @@ import { fetchFile } from '@/common/download'
 import { olderDriverPort } from '@/common/local-ports'
 import { logged } from '@/common/logged'
 import { isOlderVersion } from '@/common/versions'
+import { currentCompany } from './company-config'
 import { exeName, type Installation } from './iot-manager'
 import { killProcessOnPortUsingCommandLine } from './local-ports'
 import { finishSwap, freshFolder, isSwapBegun, STAGING, STARTER, swapIn } from './update-swap'
@@ -108,6 +109,13 @@ async function refuseOlder(fresh: string, appFolder: string): Promise<void> {
     throw new UpdateError('The package is older than the program', 'older')
 }
 
+/** Makers may sign the packages of all their editions with one key. */
+async function refuseOtherEdition(fresh: string): Promise<void> {
+  const notes = await readFile(join(fresh, 'CurrentCompany.json'), 'utf8').catch(() => undefined)
+  if (notes !== undefined && JSON.parse(notes).currentCompany !== currentCompany)
+    throw new UpdateError('The package belongs to another edition', 'other-edition')
+}
+
 const modeOf = (path: string) =>
   stat(path).then(
     ({ mode }) => mode,
@@ -157,6 +165,7 @@ export async function upgradeSoftware(
     const driver = iot && (await fetchPackage(iot.address, publicKey, within(onProgress, 0.25, 0.5)))
     await finishSwap(appFolder)
     const files = await unpack(application, fresh, within(onProgress, driver ? 0.5 : 0.25, 0.99))
+    await refuseOtherEdition(fresh)
     await refuseOlder(fresh, appFolder)
     if (driver) files.push(...(await stageDriver(installation, inflate(driver, LARGEST_PACKAGE), iot.version, fresh)))
     await keepModes(appFolder, fresh, files)
