@@ -10,11 +10,11 @@ import css from './LocalConfigsPage.module.css'
 
 const LAST_KEY = 255
 
-/** Some keys that no keyboard has any more are known by their number alone. */
 function nameOf(code: number, index = 0): string {
   const key = hidCodeMapHtmlCode(code, index)
   if (key) return keyNameOf(appStore, key).replaceAll('\n', ' ')
-  if (code <= LAST_KEY) return `HID ${code}`
+  // Some keys that no keyboard has any more are known by their number alone. Those of mouse buttons are negative.
+  if (code >= 0 && code <= LAST_KEY) return `HID ${code}`
   return getString(mouseFunctionOf(code) ?? offeredFunctionOf(longKeyCodeToAction(code)) ?? '设备功能')
 }
 
