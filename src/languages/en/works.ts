@@ -63,6 +63,8 @@ export default {
   他人设置的按键: 'Keys set up by somebody else',
   核对他人的按键:
     'With this configuration these keys press all of the following by themselves. Apply it only if that is what you want.',
+  他人的宏: 'Macro from somebody else',
+  核对他人的宏: 'This macro presses all of the following by itself. Download it only if that is what you want.',
   还没有保存的配置:
     'Nothing is saved yet. To save what the keys do, open the list of profiles on the page "Keyboard" and save one of them.',
   还没有保存的鼠标配置:

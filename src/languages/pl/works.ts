@@ -65,6 +65,8 @@ export default {
   他人设置的按键: 'Klawisze ustawione przez inną osobę',
   核对他人的按键:
     'Z tą konfiguracją te klawisze same nacisną wszystko, co widać poniżej. Zastosuj ją tylko wtedy, gdy tego chcesz.',
+  他人的宏: 'Makro innej osoby',
+  核对他人的宏: 'To makro samo naciśnie wszystko, co widać poniżej. Pobierz je tylko wtedy, gdy tego chcesz.',
   还没有保存的配置:
     'Nic jeszcze nie zapisano. Aby zapisać funkcje klawiszy, otwórz listę profili na stronie „Klawiatura” i zapisz jeden z nich.',
   还没有保存的鼠标配置:

@@ -65,6 +65,8 @@ const texts: Texts<'works'> = {
   他人设置的按键: 'Teclas configuradas por outra pessoa',
   核对他人的按键:
     'Com este preset, estas teclas pressionam sozinhas tudo o que segue. Aplique-o só se é isso que você quer.',
+  他人的宏: 'Macro de outra pessoa',
+  核对他人的宏: 'Esta macro pressiona sozinha tudo o que segue. Baixe-a só se é isso que você quer.',
   还没有保存的配置:
     'Nada salvo ainda. Para salvar o que as teclas fazem, abra a lista de perfis na página “Teclado” e salve um deles.',
   还没有保存的鼠标配置:

@@ -3,6 +3,7 @@ import IconDelete from '~icons/mingcute/delete-2-line'
 import IconApply from '~icons/mingcute/download-2-line'
 import IconWorking from '~icons/mingcute/loading-line'
 import { hasCommunity } from '@/device/catalog/edition'
+import { ForeignPresses } from '@/keyboards/ForeignPresses'
 import { type Column, DataTable } from '@/kit/DataTable'
 import { IconButton } from '@/kit/IconButton'
 import { useStoreValue } from '@/kit/render-hooks'
@@ -19,7 +20,6 @@ import { savedConfigsFor } from '@/store/works/configurations'
 import { foreignPressesIn, type KeyPresses } from '@/store/works/foreign-presses'
 import { handleShareConfig } from '@/store/works/sharing'
 import type { WorksItem } from '@/store/works/works-store'
-import { ForeignPresses } from './ForeignPresses'
 import css from './LocalConfigsPage.module.css'
 
 /** Writes a configuration to the device, which takes seconds; one at a time. */
@@ -43,7 +43,9 @@ function ApplyButton({ id }: { id: string }) {
       >
         {isOwn ? <IconWorking className={css.working} /> : <IconApply />}
       </IconButton>
-      {presses.length > 0 && <ForeignPresses presses={presses} onClose={() => setPresses([])} onConfirm={apply} />}
+      {presses.length > 0 && (
+        <ForeignPresses kind="config" presses={presses} onClose={() => setPresses([])} onConfirm={apply} />
+      )}
     </>
   )
 }

@@ -1,11 +1,14 @@
 import { configToMatrix, matrixToHid } from '@/device/codec/key-action-codec'
 import { macroFromBytes, macroToBytes } from '@/device/codec/macro-codec'
 import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
+import type { MacroStep } from '@/device/core/macro'
 import type { MagneticKeySetting } from '@/device/core/magnetic-types'
 import { identityOf } from '../key-layers'
+import { uiMacroEventListToMacroList } from '../macro-events'
 import { FIRE } from '../mouse-remap'
 import { functionsIn } from './config-writer'
 import { getIotDbConfigById } from './configurations'
+import { decodeBuffer } from './macro-payload'
 
 /** A key, and the codes of all that it presses, in its order. */
 export interface KeyPresses {
@@ -31,7 +34,7 @@ function codesIn(config: KeyConfig): number[] {
 /** One key in the place of another is what configurations are for, and the page shows it. */
 const isPlain = (config: KeyConfig) => codesIn(config).length < 2 && configToMatrix(config)[0] !== FIRE
 
-function codesInMacro({ macro }: Extract<KeyConfig, { type: 'ConfigMacro' }>): number[] {
+function codesInMacro(macro: MacroStep[]): number[] {
   const { steps } = macroFromBytes(macroToBytes(macro, 1) ?? [])
   return steps.flatMap(step => ('action' in step && step.action === 'down' ? step.value : []))
 }
@@ -39,7 +42,7 @@ function codesInMacro({ macro }: Extract<KeyConfig, { type: 'ConfigMacro' }>): n
 const pressesOther = ({ key, codes }: KeyPresses) => codes.some(code => code !== key.original)
 
 function pressesOf(config: KeyConfig): KeyPresses[] {
-  if (config.type === 'ConfigMacro') return [{ key: config, codes: codesInMacro(config) }]
+  if (config.type === 'ConfigMacro') return [{ key: config, codes: codesInMacro(config.macro) }]
   return isPlain(config) ? [] : [{ key: config, codes: codesIn(config) }].filter(pressesOther)
 }
 
@@ -61,4 +64,10 @@ export async function foreignPressesIn(id: string): Promise<KeyPresses[]> {
   if (!config || config.localId === id) return []
   const { actions, settings } = functionsIn(config)
   return [...actions.flatMap(pressesOf), ...settings.flatMap(pressesOfStroke)]
+}
+
+/** The same of a shared macro. Nothing for a damaged one. */
+export function pressesOfMacro(data: Uint8Array): number[] {
+  const macro = decodeBuffer(data)
+  return macro ? codesInMacro(uiMacroEventListToMacroList(macro.event)) : []
 }
