@@ -7,7 +7,7 @@ import {
   type KeyIdentity,
   type KeyLayerEntry,
 } from '@/device/core/key-config'
-import type { MagneticKeySetting, MagnetismMode } from '@/device/core/magnetic-types'
+import type { KeyPair, MagneticKeySetting, MagnetismMode } from '@/device/core/magnetic-types'
 import { tell } from '@/device/core/subjects'
 import { until } from '@/common/waiting'
 import type { AppStore } from '../app-store'
@@ -60,15 +60,34 @@ function misplacedIn({ defaultMatrix }: DJ, configs: KeyConfig[]): WriteResult |
   return missing && fail(8, `index 不存在 | keyCode: ${codeOf(missing) ?? missing.original}`)
 }
 
+/** The magnetic settings that a configuration has for keys, the last one for each. */
+export function modesIn({ magnetismModes = [] }: StoredFields): MagnetismMode[] {
+  const told = magnetismModes.filter(isTold)
+  return lastOfEach(told.map(mode => ({ ...mode, index: mode.index ?? 0, mt_time: mode.mt_time || undefined })))
+}
+
+/** The same as a record has them, with what advanced keys do: that stands in the layers. */
+export function settingsIn(modes: MagnetismMode[], layers: KeyConfig[][] = []) {
+  const actionsOf = (key: KeyIdentity) => layers.map(layer => layer.findLast(config => isSameKey(config, key)))
+  return 固件读取磁轴ListToDJ磁轴List(modes, actionsOf)
+}
+
+interface Magnetism {
+  所有按键: MagneticKeySetting[]
+  snapKeys: KeyPair[]
+}
+
 /** The device's settings with those of the configuration in their places. Which switches a keyboard has, only it knows. */
-function settingsWith(store: AppStore, device: DJ, settings: MagneticKeySetting[]): MagneticKeySetting[] {
-  return device.磁轴.所有按键.map(setting => {
+function magnetismWith(store: AppStore, device: DJ, modes: MagnetismMode[], layers: KeyConfig[][]): Magnetism {
+  const { dj_按键磁轴设置数组: settings, dj_SnapKey数组: snapKeys } = settingsIn(modes, layers)
+  const 所有按键 = device.磁轴.所有按键.map(setting => {
     const stored = settings.find(({ 按键 }) => 按键 === setting.按键)
     if (!stored) return setting
     const { 行程设置: travel, RT } = stored
     const 行程设置 = travel.type === '行程设置' ? fitTravel(store, device, travel, setting.轴体) : travel
     return { ...stored, 行程设置, RT: Boolean(RT), 轴体: setting.轴体 }
   })
+  return { 所有按键, snapKeys }
 }
 
 function fnEntryOf({ KB改键设置: keys, 其他设置: { reportRate } }: DJ): KeyLayerEntry {
@@ -88,37 +107,22 @@ function applyFnLayer(device: DJ, value: KeyConfig[]): WriteResult | undefined {
 }
 
 /** Where a configuration names a key twice, the last entry counts. */
-const lastOfEach = <Entry extends KeyIdentity>(entries: Entry[]): Entry[] => [
+export const lastOfEach = <Entry extends KeyIdentity>(entries: Entry[]): Entry[] => [
   ...new Map(entries.map(entry => [`${entry.original}/${entry.index}`, entry])).values(),
 ]
-
-/** What a configuration has keys do: those without an advanced function by their action, magnetic ones by their setting. */
-export function functionsIn({
-  fn,
-  value = [],
-  configValuesForAllSonProfiles: layers = [],
-  magnetismModes,
-}: StoredFields) {
-  const told = fn ? [] : (magnetismModes ?? []).filter(isTold)
-  const modes = lastOfEach(told.map(mode => ({ ...mode, index: mode.index ?? 0, mt_time: mode.mt_time || undefined })))
-  const actionsOf = (key: KeyIdentity) => layers.map(layer => layer.findLast(config => isSameKey(config, key)))
-  const { dj_按键磁轴设置数组: settings, dj_SnapKey数组: snapKeys } = 固件读取磁轴ListToDJ磁轴List(modes, actionsOf)
-  // The first action of an advanced key stands in its magnetic setting.
-  const actions = lastOfEach(value).filter(action => !isAdvanced(modeOfKey(modes, action)))
-  return { actions, modes, settings, snapKeys }
-}
 
 function applyLayer(store: AppStore, device: DJ, value: KeyConfig[], config: StoredFields): WriteResult | undefined {
   const entry = device.KB改键设置.所有改键信息.find(({ profile }) => profile === device.KB改键设置.显示按键层)
   if (!entry) return unread
   if (device.deviceType.type === 'mouse' && !hasLeftClick(device, value))
     return fail(8, '至少保留一个鼠标左键功能再修改')
-  const { actions, modes, settings, snapKeys } = functionsIn(config)
+  const { configValuesForAllSonProfiles: layers, reportRate } = config
+  const modes = modesIn(config)
   const misfit = modes.map(mode => misfitOf(device, mode)).find(Boolean)
   if (misfit) return misfit
-  Object.assign(device.磁轴, { 所有按键: settingsWith(store, device, settings), snapKeys, mdsKeys: [] })
-  entry.configs = actions
-  const { reportRate } = config
+  Object.assign(device.磁轴, magnetismWith(store, device, modes, layers ?? []), { mdsKeys: [] })
+  // The first action of an advanced key stands in its magnetic setting.
+  entry.configs = value.filter(action => !isAdvanced(modeOfKey(modes, action)))
   if (reportRate && reportRateOptionList(store).includes(reportRate)) device.其他设置.reportRate = reportRate
   return undefined
 }

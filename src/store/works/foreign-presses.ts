@@ -5,8 +5,9 @@ import type { MacroStep } from '@/device/core/macro'
 import type { MagneticKeySetting } from '@/device/core/magnetic-types'
 import { identityOf } from '../key-layers'
 import { uiMacroEventListToMacroList } from '../macro-events'
+import { isAdvanced, modeOfKey } from '../magnetic-records'
 import { FIRE } from '../mouse-remap'
-import { functionsIn } from './config-writer'
+import { lastOfEach, modesIn, settingsIn } from './config-writer'
 import { getIotDbConfigById } from './configurations'
 import { decodeBuffer } from './macro-payload'
 
@@ -62,8 +63,10 @@ const pressesOfStroke = ({ 按键, 行程设置 }: MagneticKeySetting): KeyPress
 export async function foreignPressesIn(id: string): Promise<KeyPresses[]> {
   const config = await getIotDbConfigById(id)
   if (!config || config.localId === id) return []
-  const { actions, settings } = functionsIn(config)
-  return [...actions.flatMap(pressesOf), ...settings.flatMap(pressesOfStroke)]
+  const { fn, value = [], configValuesForAllSonProfiles: layers } = config
+  const modes = fn ? [] : modesIn(config)
+  const plain = lastOfEach(value).filter(action => !isAdvanced(modeOfKey(modes, action)))
+  return [...plain.flatMap(pressesOf), ...settingsIn(modes, layers).dj_按键磁轴设置数组.flatMap(pressesOfStroke)]
 }
 
 /** The same of a shared macro. Nothing for a damaged one. */
