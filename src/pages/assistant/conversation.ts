@@ -3,7 +3,7 @@ import { stateChanged } from '@/device/core/subjects'
 import { until } from '@/common/waiting'
 import { languageCodeToLocaleTag } from '@/languages/language-codes'
 import { getString, joined } from '@/languages/strings'
-import { answerLimit, getAiMessageClient, noAiServer, reasonIn } from '@/services/ai-message-client'
+import { getAiMessageClient, heard, noAiServer, reasonIn } from '@/services/ai-message-client'
 import type { AppStore } from '@/store/app-store'
 import { type ChatMessage, trimChatHistory } from './chat-history'
 import { NO_DEVICE, NOT_READ, argumentForCommand, type CommandResult, runLightCommandReply } from './light-commands'
@@ -60,7 +60,7 @@ async function readAnswer(store: AppStore, question: string): Promise<Answer> {
     history: trimChatHistory(conversation.history),
   }
   const answer: Answer = { content: '', calls: [] }
-  const events = getAiMessageClient().sendMsgV2(request, answerLimit())
+  const events = heard(options => getAiMessageClient().sendMsgV2(request, options))
   for await (const { eventType, message, toolName, toolArgumentsJson, toolCallId } of events) {
     if (eventType === 'end') return answer
     if (eventType === 'text') show({ content: (answer.content += message) })
