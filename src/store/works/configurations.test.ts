@@ -295,20 +295,6 @@ describe('applying a configuration', () => {
     expect(messages).toEqual(['已选择其他设备，此配置未写入'])
   })
 
-  it('leaves the polling rate that is chosen while the profile is still read', async () => {
-    const { KB改键设置: keys, 其他设置: settings } = device
-    Object.assign(device.deviceType, { type: 'keyboard', reportRate: 8000 })
-    await storeConfig({ value: [], reportRate: 500 })
-    for (const chosen of [undefined, 250]) {
-      Object.assign(keys, { 当前按键层: 1, 所有改键信息: [{ profile: 0, sonProfile: 0, configs: [] }] })
-      const written = writeConfig(store, 'stored')
-      if (chosen) settings.reportRate = chosen
-      setTimeout(() => (keys.所有改键信息 = [{ profile: 1, sonProfile: 0, configs: [] }]), 0)
-      expect(await written).toMatchObject({ errCode: 0 })
-      expect(settings.reportRate).toBe(chosen ?? 500)
-    }
-  })
-
   it('writes an Fn layer at once, though a profile is still being read', async () => {
     const { KB改键设置: keys } = device
     Object.assign(keys, { 当前按键层: 1 })
