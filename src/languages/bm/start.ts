@@ -38,6 +38,7 @@ const texts: Texts<'start'> = {
   下载: 'Muat turun',
   说明: 'Bantuan',
   请稍候: 'Sila tunggu',
+  消息: 'Mesej',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Ciri ini tidak tersedia: versi program ini tiada pelayan.',
   登录状态已过期请重新登录: 'Anda telah dilog keluar. Log masuk semula.',

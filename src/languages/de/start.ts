@@ -39,6 +39,7 @@ export default {
   下载: 'Download',
   说明: 'Hilfe',
   请稍候: 'Bitte warten',
+  消息: 'Meldungen',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Das ist hier nicht möglich: Diese Version des Programms hat keine Server.',
   登录状态已过期请重新登录: 'Sie wurden abgemeldet. Bitte melden Sie sich erneut an.',

@@ -37,6 +37,7 @@ export default {
   下载: 'Download',
   说明: 'Help',
   请稍候: 'Please wait',
+  消息: 'Messages',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'This is not available: this build of the application has no servers.',
   登录状态已过期请重新登录: 'You were signed out. Please sign in again.',

@@ -38,6 +38,7 @@ const texts: Texts<'start'> = {
   下载: 'Descargar',
   说明: 'Ayuda',
   请稍候: 'Espera un momento',
+  消息: 'Mensajes',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'No disponible: esta versión de la aplicación no tiene servidores.',
   登录状态已过期请重新登录: 'La sesión ha caducado. Vuelve a iniciarla.',

@@ -38,6 +38,7 @@ const texts: Texts<'start'> = {
   下载: 'Télé\u00ADcharger',
   说明: 'Aide',
   请稍候: 'Veuillez patienter',
+  消息: 'Messages',
   秒: 's',
   '此版本未设置服务器，无法使用此功能':
     'Fonction indisponible : aucun serveur n’est défini dans cette version de l’application.',

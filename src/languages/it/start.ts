@@ -38,6 +38,7 @@ const texts: Texts<'start'> = {
   下载: 'Scarica',
   说明: 'Guida',
   请稍候: 'Un momento',
+  消息: 'Messaggi',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Non disponibile: questa versione del programma non ha server.',
   登录状态已过期请重新登录: 'La sessione è scaduta. Accedi di nuovo.',

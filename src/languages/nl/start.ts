@@ -38,6 +38,7 @@ const texts: Texts<'start'> = {
   下载: 'Down\u00ADloaden',
   说明: 'Help',
   请稍候: 'Even geduld',
+  消息: 'Meldingen',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Dit is niet beschikbaar: deze versie van het programma heeft geen servers.',
   登录状态已过期请重新登录: 'Je bent uitgelogd. Log opnieuw in.',

@@ -39,6 +39,7 @@ export default {
   下载: 'Pobierz',
   说明: 'Pomoc',
   请稍候: 'Czekaj',
+  消息: 'Komunikaty',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Ta funkcja jest niedostępna: ta wersja programu działa bez serwerów.',
   登录状态已过期请重新登录: 'Sesja wygasła. Zaloguj się ponownie.',

@@ -38,6 +38,7 @@ const texts: Texts<'start'> = {
   下载: 'Baixar',
   说明: 'Ajuda',
   请稍候: 'Aguarde',
+  消息: 'Mensagens',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Indisponível: esta versão do aplicativo não tem servidores.',
   登录状态已过期请重新登录: 'Sua sessão expirou. Entre novamente.',

@@ -39,6 +39,7 @@ export default {
   下载: 'İndir',
   说明: 'Yardım',
   请稍候: 'Lütfen bekleyin',
+  消息: 'Mesajlar',
   秒: 'sn',
   '此版本未设置服务器，无法使用此功能': 'Bu özellik kullanılamıyor: Programın bu sürümünde sunucu yok.',
   登录状态已过期请重新登录: 'Oturumunuz kapandı. Lütfen yeniden oturum açın.',

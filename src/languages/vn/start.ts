@@ -38,6 +38,7 @@ const texts: Texts<'start'> = {
   下载: 'Tải xuống',
   说明: 'Trợ giúp',
   请稍候: 'Vui lòng chờ',
+  消息: 'Thông báo',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Không dùng được chức năng này: bản ứng dụng này không có máy chủ.',
   登录状态已过期请重新登录: 'Bạn đã bị đăng xuất. Hãy đăng nhập lại.',
