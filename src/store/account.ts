@@ -60,15 +60,20 @@ export const signOut = async (store: AppStore): Promise<boolean> =>
   tellOutcome(await asking(store, () => userLogout(cloudCompanyId)), '登出成功', '登出失败')
 
 /** Whoever has a new password signs in with it. */
-export async function changePassword(store: AppStore, oldPassword: string, newPassword: string): Promise<boolean> {
+export async function changePassword(
+  store: AppStore,
+  oldPassword: string,
+  newPassword: string,
+): Promise<'done' | 'not done' | 'wrong old password'> {
   const { errCode, errMsg } = await asking(store, () => userChangePassword(cloudCompanyId, oldPassword, newPassword))
   if (errCode !== 0) {
     const reason = refusalIn(errMsg, '未知错误')
     tell('error', ['密码修改失败', '：', reason])
-    return false
+    return reason === 'the old password is incorrect' ? 'wrong old password' : 'not done'
   }
   tell('success', '密码修改成功')
   const left = await asking(store, () => userLogout(cloudCompanyId))
-  if (left.errCode === 0) tell('success', '登出成功')
-  return left.errCode === 0
+  if (left.errCode !== 0) return 'not done'
+  tell('success', '登出成功')
+  return 'done'
 }
