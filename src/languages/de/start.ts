@@ -347,9 +347,13 @@ export default {
   设备没有接受新固件: 'Das Gerät hat die neue Firmware nicht angenommen.',
   '固件文件不适用于此设备，设备未作任何更改': 'Diese Firmware ist nicht für Ihr Gerät. Es wurde nichts geändert.',
   设备没有进入升级模式: 'Das Gerät ist nicht in den Aktualisierungsmodus gewechselt.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Ein anderes Gerät ist im Aktualisierungsmodus, deshalb wurde nichts installiert. Ziehen Sie zuerst dieses andere Gerät ab.',
   固件传输中断: 'Die Übertragung wurde unterbrochen.',
   升级过程中找不到设备: 'Das Gerät wurde während der Aktualisierung getrennt.',
   屏幕没有进入升级模式: 'Das Display ist nicht in den Aktualisierungsmodus gewechselt.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'Das Gerät hat die neuen Bilder für sein Display nicht bestätigt. Stecken Sie es neu ein, und suchen Sie erneut nach Updates.',
   '固件已写入，但设备没有重新连接，请插拔设备':
     'Die Firmware wurde installiert, aber das Gerät ist nicht wieder verbunden. Stecken Sie es neu ein.',
 } satisfies Texts<'start'>
