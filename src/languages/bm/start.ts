@@ -42,6 +42,11 @@ const texts: Texts<'start'> = {
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Ciri ini tidak tersedia: versi program ini tiada pelayan.',
   登录状态已过期请重新登录: 'Anda telah dilog keluar. Log masuk semula.',
+  '存储空间已满，请删除不再需要的宏': 'Tiada ruang lagi. Padam makro yang tidak diperlukan.',
+  '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
+    'Penyemak imbas ini tidak menyimpan apa-apa untuk halaman ini. Benarkan kuki dan data tapak untuknya dalam tetapan penyemak imbas.',
+  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
+    'Makro "{name}" telah diubah dalam tab lain. Di sini anda masih melihat versi anda yang belum disimpan, yang akan menggantikan versi itu apabila disimpan.',
 
   // Frame and menus
   AI助手: 'Pembantu AI',

@@ -43,6 +43,11 @@ export default {
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Das ist hier nicht möglich: Diese Version des Programms hat keine Server.',
   登录状态已过期请重新登录: 'Sie wurden abgemeldet. Bitte melden Sie sich erneut an.',
+  '存储空间已满，请删除不再需要的宏': 'Der Speicher ist voll. Löschen Sie Makros, die Sie nicht mehr brauchen.',
+  '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
+    'Dieser Browser speichert nichts für diese Seite. Erlauben Sie in seinen Einstellungen Cookies und Websitedaten für sie.',
+  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
+    'In einem anderen Tab wurde das Makro „{name}“ geändert. Hier sehen Sie noch Ihre ungespeicherte Fassung, die beim Speichern die andere ersetzt.',
 
   // Frame and menus
   AI助手: 'KI-Assistent',

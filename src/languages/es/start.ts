@@ -42,6 +42,11 @@ const texts: Texts<'start'> = {
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'No disponible: esta versión de la aplicación no tiene servidores.',
   登录状态已过期请重新登录: 'La sesión ha caducado. Vuelve a iniciarla.',
+  '存储空间已满，请删除不再需要的宏': 'No queda espacio. Elimina las macros que ya no necesites.',
+  '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
+    'Este navegador no guarda nada para esta página. Permite las cookies y los datos de sitios para ella en los ajustes del navegador.',
+  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
+    'La macro «{name}» se ha cambiado en otra pestaña. Aquí sigues viendo tu versión sin guardar, que sustituirá a la otra cuando la guardes.',
 
   // Frame and menus
   AI助手: 'Asistente de IA',

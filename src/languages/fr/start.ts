@@ -43,6 +43,12 @@ const texts: Texts<'start'> = {
   '此版本未设置服务器，无法使用此功能':
     'Fonction indisponible : aucun serveur n’est défini dans cette version de l’application.',
   登录状态已过期请重新登录: 'Votre session a expiré. Reconnectez-vous.',
+  '存储空间已满，请删除不再需要的宏':
+    'L’espace de stockage est plein. Supprimez les macros dont vous n’avez plus besoin.',
+  '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
+    'Ce navigateur n’enregistre rien pour cette page. Autorisez-y les cookies et les données de site dans ses paramètres.',
+  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
+    'La macro « {name} » a été modifiée dans un autre onglet. Vous voyez encore ici votre version non enregistrée, qui remplacera l’autre si vous l’enregistrez.',
 
   // Frame and menus
   AI助手: 'Assistant IA',

@@ -42,6 +42,11 @@ const texts: Texts<'start'> = {
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Non disponibile: questa versione del programma non ha server.',
   登录状态已过期请重新登录: 'La sessione è scaduta. Accedi di nuovo.',
+  '存储空间已满，请删除不再需要的宏': 'Lo spazio di archiviazione è pieno. Elimina le macro che non ti servono più.',
+  '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
+    'Questo browser non conserva nulla per questa pagina. Consenti i cookie e i dati dei siti per questa pagina nelle sue impostazioni.',
+  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
+    'La macro “{name}” è stata modificata in un’altra scheda. Qui vedi ancora la tua versione non salvata, che sostituirà l’altra quando la salvi.',
 
   // Frame and menus
   AI助手: 'Assistente IA',

@@ -43,6 +43,11 @@ export default {
   秒: 'sn',
   '此版本未设置服务器，无法使用此功能': 'Bu özellik kullanılamıyor: Programın bu sürümünde sunucu yok.',
   登录状态已过期请重新登录: 'Oturumunuz kapandı. Lütfen yeniden oturum açın.',
+  '存储空间已满，请删除不再需要的宏': 'Yer kalmadı. Artık gerekmeyen makroları silin.',
+  '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
+    'Bu tarayıcı bu sayfa için hiçbir şey saklamıyor. Tarayıcının ayarlarında bu sayfa için çerezlere ve site verilerine izin verin.',
+  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
+    '“{name}” makrosu başka bir sekmede değiştirildi. Burada hâlâ kaydedilmemiş sürümünüz görünüyor; kaydederseniz diğerinin yerini alır.',
 
   // Frame and menus
   AI助手: 'AI asistanı',

@@ -42,6 +42,11 @@ const texts: Texts<'start'> = {
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Không dùng được chức năng này: bản ứng dụng này không có máy chủ.',
   登录状态已过期请重新登录: 'Bạn đã bị đăng xuất. Hãy đăng nhập lại.',
+  '存储空间已满，请删除不再需要的宏': 'Đã hết chỗ lưu. Hãy xóa những macro bạn không còn cần.',
+  '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
+    'Trình duyệt này không lưu gì cho trang này. Hãy cho phép cookie và dữ liệu trang web của trang trong phần cài đặt trình duyệt.',
+  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
+    'Macro “{name}” đã được sửa trong một thẻ khác. Ở đây vẫn là bản chưa lưu của bạn; khi lưu, bản này sẽ thay bản kia.',
 
   // Frame and menus
   AI助手: 'Trợ lý AI',
