@@ -1,5 +1,5 @@
+import { nameOfStep } from '@/kit/step-name'
 import { usedIf } from '@/kit/used-if'
-import { getString, joined } from '@/languages/strings'
 import { DecimalInput } from './DecimalInput'
 import css from './TravelStepper.module.css'
 
@@ -29,13 +29,12 @@ interface StepButtonProps {
 
 /** Only for the pointer: in the field the arrow keys do the same. */
 function StepButton({ label, sign, disabled, isUsable, onClick }: StepButtonProps) {
-  const name = joined(label, getString('，'), getString(sign === 'plus' ? '增加' : '减少'))
   return (
     <button
       type="button"
       tabIndex={-1}
       className={css.step}
-      aria-label={name}
+      aria-label={nameOfStep(label, sign === 'plus' ? '增加' : '减少')}
       disabled={disabled}
       {...usedIf(isUsable, onClick)}
     >

@@ -1,7 +1,7 @@
 import { type CSSProperties, useState } from 'react'
 import IconMinus from '~icons/mingcute/minimize-line'
 import IconPlus from '~icons/mingcute/add-line'
-import { getString, joined } from '@/languages/strings'
+import { nameOfStep } from '@/kit/step-name'
 import type { NumberRange } from '@/kit/whole-number'
 import { typedNumber } from './typed-number'
 import css from './recoil.module.css'
@@ -25,10 +25,15 @@ export function CompactStepper({ value, range, onChange, label, disabled, style 
     onChange(typedNumber(text, range, change))
   }
   const finish = () => typed !== undefined && take()
-  const nameOf = (step: '增加' | '减少') => joined(label, getString('，'), getString(step))
   return (
     <span className={css.stepper} style={style}>
-      <button type="button" tabIndex={-1} aria-label={nameOf('减少')} disabled={disabled} onClick={() => take(-1)}>
+      <button
+        type="button"
+        tabIndex={-1}
+        aria-label={nameOfStep(label, '减少')}
+        disabled={disabled}
+        onClick={() => take(-1)}
+      >
         <IconMinus />
       </button>
       <input
@@ -40,7 +45,13 @@ export function CompactStepper({ value, range, onChange, label, disabled, style 
         onBlur={finish}
         onKeyDown={({ key }) => key === 'Enter' && finish()}
       />
-      <button type="button" tabIndex={-1} aria-label={nameOf('增加')} disabled={disabled} onClick={() => take(1)}>
+      <button
+        type="button"
+        tabIndex={-1}
+        aria-label={nameOfStep(label, '增加')}
+        disabled={disabled}
+        onClick={() => take(1)}
+      >
         <IconPlus />
       </button>
     </span>
