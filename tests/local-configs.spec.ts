@@ -93,7 +93,7 @@ test.describe('from the community', () => {
 
     await open(page, 'Configurations')
     const apply = page.getByRole('row', { name: 'Polite' }).getByRole('button', { name: 'Apply' })
-    const question = page.getByRole('dialog', { name: 'Macros from somebody else' })
+    const question = page.getByRole('dialog', { name: 'Keys set up by somebody else' })
     await apply.click()
     await expect(question.getByRole('definition')).toHaveText('GOODSPACEGAME', { ignoreCase: true })
     await question.getByRole('button', { name: 'Cancel' }).click()

@@ -71,6 +71,7 @@ const texts: Texts<'start'> = {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Program terus mencuba. Periksa kabel dan suis peranti, atau cabut dan pasang semula peranti.',
   休眠中: 'Tidur',
+  唤醒设备后即可更改设置: 'Bangunkan peranti untuk mengubah tetapannya',
   自动识别: 'Automatik',
   隐藏: 'Sembunyi',
   最大化: 'Maksimumkan',

@@ -63,9 +63,12 @@ const texts: Texts<'works'> = {
     'Belum ada kesan yang disimpan. Untuk menyimpannya, warnakan kekunci dalam tab “Lukis”, kemudian simpan ke karya anda.',
   预览: 'Pratonton',
   预览失败: 'Kesan ini rosak dan tidak dapat ditunjukkan',
+  他人设置的按键: 'Kekunci yang ditetapkan orang lain',
+  核对他人的按键:
+    'Dengan konfigurasi ini, kekunci berikut menekan semua yang tersenarai dengan sendirinya. Gunakannya hanya jika itu yang anda mahu.',
   他人的宏: 'Makro orang lain',
   核对他人的宏:
-    'Dengan konfigurasi ini, kekunci berikut menekan semua yang tersenarai dengan sendirinya. Gunakannya hanya jika itu yang anda mahu.',
+    'Makro ini menekan semua yang tersenarai dengan sendirinya. Muat turunnya hanya jika itu yang anda mahu.',
   还没有保存的配置:
     'Belum ada yang disimpan. Untuk menyimpan fungsi kekunci, buka senarai profil pada halaman “Papan kekunci” dan simpan salah satu profil.',
   还没有保存的鼠标配置:

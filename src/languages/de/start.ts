@@ -72,6 +72,7 @@ export default {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Das Programm versucht es weiter. Prüfen Sie Kabel und Schalter des Geräts, oder stecken Sie es neu ein.',
   休眠中: 'Im Ruhezustand',
+  唤醒设备后即可更改设置: 'Wecken Sie das Gerät, um es einzustellen',
   自动识别: 'Auto',
   隐藏: 'Ausblenden',
   最大化: 'Maximieren',

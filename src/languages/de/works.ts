@@ -63,9 +63,12 @@ export default {
     'Noch kein Effekt gespeichert. Zeichnen Sie einen unter „Zeichnen“, und speichern Sie ihn bei Ihren Kreationen.',
   预览: 'Vorschau',
   预览失败: 'Dieser Effekt ist beschädigt und lässt sich nicht anzeigen',
-  他人的宏: 'Makros von anderen',
-  核对他人的宏:
+  他人设置的按键: 'Von anderen belegte Tasten',
+  核对他人的按键:
     'Mit dieser Konfiguration drücken diese Tasten selbsttätig alles, was hier steht. Übernehmen Sie sie nur, wenn Sie das wollen.',
+  他人的宏: 'Makro von jemand anderem',
+  核对他人的宏:
+    'Dieses Makro drückt selbsttätig alles, was hier steht. Laden Sie es nur herunter, wenn Sie das wollen.',
   还没有保存的配置:
     'Noch nichts gespeichert. Um die Tastenbelegung zu speichern, öffnen Sie auf der Seite „Tastatur“ die Liste der Profile, und speichern Sie eines davon.',
   还没有保存的鼠标配置:

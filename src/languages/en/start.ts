@@ -70,6 +70,7 @@ export default {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'The program goes on trying. Check the cable and the switch of the device, or unplug it and plug it in again.',
   休眠中: 'Asleep',
+  唤醒设备后即可更改设置: 'Wake the device to change its settings',
   自动识别: 'Automatic',
   隐藏: 'Hide',
   最大化: 'Maximise',

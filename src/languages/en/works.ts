@@ -60,9 +60,11 @@ export default {
   还没有保存的灯效: 'No effect is saved yet. To save one, paint it on the tab "Paint" and save it to your works.',
   预览: 'Preview',
   预览失败: 'This effect is damaged and cannot be shown',
-  他人的宏: 'Macros from somebody else',
-  核对他人的宏:
+  他人设置的按键: 'Keys set up by somebody else',
+  核对他人的按键:
     'With this configuration these keys press all of the following by themselves. Apply it only if that is what you want.',
+  他人的宏: 'Macro from somebody else',
+  核对他人的宏: 'This macro presses all of the following by itself. Download it only if that is what you want.',
   还没有保存的配置:
     'Nothing is saved yet. To save what the keys do, open the list of profiles on the page "Keyboard" and save one of them.',
   还没有保存的鼠标配置:

@@ -71,6 +71,7 @@ const texts: Texts<'start'> = {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'El programa lo sigue intentando. Comprueba el cable y el interruptor del dispositivo, o desconéctalo y vuelve a conectarlo.',
   休眠中: 'En reposo',
+  唤醒设备后即可更改设置: 'Activa el dispositivo para ajustarlo',
   自动识别: 'Automático',
   隐藏: 'Ocultar',
   最大化: 'Maximizar',

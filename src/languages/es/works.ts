@@ -62,9 +62,11 @@ const texts: Texts<'works'> = {
   还没有保存的灯效: 'Aún no hay ningún efecto guardado. Píntalo en la pestaña «Pintar» y guárdalo en tus creaciones.',
   预览: 'Vista previa',
   预览失败: 'Este efecto está dañado y no se puede mostrar',
-  他人的宏: 'Macros de otra persona',
-  核对他人的宏:
+  他人设置的按键: 'Teclas configuradas por otra persona',
+  核对他人的按键:
     'Con esta configuración, estas teclas pulsan por sí solas todo lo que sigue. Aplícala solo si es lo que quieres.',
+  他人的宏: 'Macro de otra persona',
+  核对他人的宏: 'Esta macro pulsa por sí sola todo lo que sigue. Descárgala solo si es lo que quieres.',
   还没有保存的配置:
     'Aún no hay nada guardado. Para guardar lo que hacen las teclas, abre la lista de perfiles en la página «Teclado» y guarda uno de ellos.',
   还没有保存的鼠标配置:

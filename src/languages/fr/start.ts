@@ -73,6 +73,7 @@ const texts: Texts<'start'> = {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'L’application continue d’essayer. Vérifiez le câble et l’interrupteur de l’appareil, ou débranchez-le puis rebranchez-le.',
   休眠中: 'En veille',
+  唤醒设备后即可更改设置: 'Réveillez l’appareil pour le régler',
   自动识别: 'Auto',
   隐藏: 'Masquer',
   最大化: 'Agrandir',

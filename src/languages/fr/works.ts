@@ -63,9 +63,11 @@ const texts: Texts<'works'> = {
     'Aucun effet enregistré pour l’instant. Pour en ajouter un, peignez-le dans l’onglet « Peinture » et enregistrez-le dans vos créations.',
   预览: 'Aperçu',
   预览失败: 'Cet effet est endommagé et ne peut pas être affiché',
-  他人的宏: 'Macros d’une autre personne',
-  核对他人的宏:
+  他人设置的按键: 'Touches configurées par quelqu’un d’autre',
+  核对他人的按键:
     'Avec cette configuration, ces touches actionnent d’elles-mêmes tout ce qui suit. Ne l’appliquez que si c’est ce que vous voulez.',
+  他人的宏: 'Macro d’une autre personne',
+  核对他人的宏: 'Cette macro actionne d’elle-même tout ce qui suit. Ne la téléchargez que si c’est ce que vous voulez.',
   还没有保存的配置:
     'Rien d’enregistré pour l’instant. Pour enregistrer les réglages des touches, ouvrez la liste des profils sur la page « Clavier » et enregistrez l’un d’eux.',
   还没有保存的鼠标配置:

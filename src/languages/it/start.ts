@@ -71,6 +71,7 @@ const texts: Texts<'start'> = {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Il programma continua a provare. Controlla il cavo e l’interruttore del dispositivo, oppure scollegalo e ricollegalo.',
   休眠中: 'In standby',
+  唤醒设备后即可更改设置: 'Riattiva il dispositivo per configurarlo',
   自动识别: 'Automatico',
   隐藏: 'Nascondi',
   最大化: 'Ingrandisci',

@@ -63,9 +63,11 @@ const texts: Texts<'works'> = {
     'Non c’è ancora nessun effetto salvato. Creane uno nella scheda “Colora” e salvalo tra le tue creazioni.',
   预览: 'Anteprima',
   预览失败: 'Questo effetto è danneggiato e non si può mostrare',
-  他人的宏: 'Macro di altri',
-  核对他人的宏:
+  他人设置的按键: 'Tasti configurati da altri',
+  核对他人的按键:
     'Con questa configurazione questi tasti premono da soli tutto ciò che segue. Applicala solo se è ciò che vuoi.',
+  他人的宏: 'Macro di altri',
+  核对他人的宏: 'Questa macro preme da sola tutto ciò che segue. Scaricala solo se è ciò che vuoi.',
   还没有保存的配置:
     'Non c’è ancora niente di salvato. Per salvare ciò che fanno i tasti, apri l’elenco dei profili nella pagina “Tastiera” e salvane uno.',
   还没有保存的鼠标配置:

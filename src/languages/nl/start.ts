@@ -71,6 +71,7 @@ const texts: Texts<'start'> = {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Het programma blijft het proberen. Controleer de kabel en de schakelaar van het apparaat, of koppel het los en sluit het opnieuw aan.',
   休眠中: 'In slaapstand',
+  唤醒设备后即可更改设置: 'Wek het apparaat om het in te stellen',
   自动识别: 'Auto',
   隐藏: 'Verbergen',
   最大化: 'Maximaliseren',

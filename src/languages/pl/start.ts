@@ -72,6 +72,7 @@ export default {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Program ponawia próby. Sprawdź kabel i włącznik urządzenia albo odłącz je i podłącz ponownie.',
   休眠中: 'Uśpione',
+  唤醒设备后即可更改设置: 'Wybudź urządzenie, aby je skonfigurować',
   自动识别: 'Auto',
   隐藏: 'Ukryj',
   最大化: 'Maksymalizuj',

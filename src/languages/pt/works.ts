@@ -62,9 +62,11 @@ const texts: Texts<'works'> = {
   还没有保存的灯效: 'Nenhum efeito salvo ainda. Crie um na guia “Pintar” e salve-o nas suas criações.',
   预览: 'Visualizar',
   预览失败: 'Este efeito está danificado e não pode ser mostrado',
-  他人的宏: 'Macros de outra pessoa',
-  核对他人的宏:
+  他人设置的按键: 'Teclas configuradas por outra pessoa',
+  核对他人的按键:
     'Com este preset, estas teclas pressionam sozinhas tudo o que segue. Aplique-o só se é isso que você quer.',
+  他人的宏: 'Macro de outra pessoa',
+  核对他人的宏: 'Esta macro pressiona sozinha tudo o que segue. Baixe-a só se é isso que você quer.',
   还没有保存的配置:
     'Nada salvo ainda. Para salvar o que as teclas fazem, abra a lista de perfis na página “Teclado” e salve um deles.',
   还没有保存的鼠标配置:

@@ -72,6 +72,7 @@ export default {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Program denemeyi sürdürüyor. Kabloyu ve cihazın açma kapama anahtarını kontrol edin ya da cihazı çıkarıp yeniden takın.',
   休眠中: 'Uykuda',
+  唤醒设备后即可更改设置: 'Ayarlarını değiştirmek için cihazı uyandırın',
   自动识别: 'Otomatik',
   隐藏: 'Gizle',
   最大化: 'Ekranı kapla',

@@ -62,9 +62,11 @@ export default {
   还没有保存的灯效: 'Henüz kayıtlı efekt yok. “Boya” sekmesinde bir efekt hazırlayıp çalışmalarınıza kaydedin.',
   预览: 'Önizleme',
   预览失败: 'Bu efekt bozuk, gösterilemiyor',
-  他人的宏: 'Başkasının makroları',
-  核对他人的宏:
+  他人设置的按键: 'Başkasının ayarladığı tuşlar',
+  核对他人的按键:
     'Bu yapılandırmayla bu tuşlar aşağıdakilerin hepsine kendiliğinden basar. Yalnızca bunu istiyorsanız uygulayın.',
+  他人的宏: 'Başkasının makrosu',
+  核对他人的宏: 'Bu makro aşağıdakilerin hepsine kendiliğinden basar. Yalnızca bunu istiyorsanız indirin.',
   还没有保存的配置:
     'Henüz kayıtlı bir şey yok. Tuşların işlevlerini kaydetmek için “Klavye” sayfasında profil listesini açıp profillerden birini kaydedin.',
   还没有保存的鼠标配置:

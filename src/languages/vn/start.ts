@@ -71,6 +71,7 @@ const texts: Texts<'start'> = {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Ứng dụng vẫn đang thử lại. Hãy kiểm tra cáp và công tắc của thiết bị, hoặc rút ra rồi cắm lại.',
   休眠中: 'Đang ngủ',
+  唤醒设备后即可更改设置: 'Đánh thức thiết bị để thay đổi cài đặt',
   自动识别: 'Tự động',
   隐藏: 'Ẩn',
   最大化: 'Phóng to',

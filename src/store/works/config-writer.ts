@@ -60,6 +60,18 @@ function misplacedIn({ defaultMatrix }: DJ, configs: KeyConfig[]): WriteResult |
   return missing && fail(8, `index 不存在 | keyCode: ${codeOf(missing) ?? missing.original}`)
 }
 
+/** The magnetic settings that a configuration has for keys, the last one for each. */
+export function modesIn({ magnetismModes = [] }: StoredFields): MagnetismMode[] {
+  const told = magnetismModes.filter(isTold)
+  return lastOfEach(told.map(mode => ({ ...mode, index: mode.index ?? 0, mt_time: mode.mt_time || undefined })))
+}
+
+/** The same as a record has them, with what advanced keys do: that stands in the layers. */
+export function settingsIn(modes: MagnetismMode[], layers: KeyConfig[][] = []) {
+  const actionsOf = (key: KeyIdentity) => layers.map(layer => layer.findLast(config => isSameKey(config, key)))
+  return 固件读取磁轴ListToDJ磁轴List(modes, actionsOf)
+}
+
 interface Magnetism {
   所有按键: MagneticKeySetting[]
   snapKeys: KeyPair[]
@@ -67,8 +79,7 @@ interface Magnetism {
 
 /** The device's settings with those of the configuration in their places. Which switches a keyboard has, only it knows. */
 function magnetismWith(store: AppStore, device: DJ, modes: MagnetismMode[], layers: KeyConfig[][]): Magnetism {
-  const actionsOf = (key: KeyIdentity) => layers.map(layer => layer.findLast(config => isSameKey(config, key)))
-  const { dj_按键磁轴设置数组: settings, dj_SnapKey数组: snapKeys } = 固件读取磁轴ListToDJ磁轴List(modes, actionsOf)
+  const { dj_按键磁轴设置数组: settings, dj_SnapKey数组: snapKeys } = settingsIn(modes, layers)
   const 所有按键 = device.磁轴.所有按键.map(setting => {
     const stored = settings.find(({ 按键 }) => 按键 === setting.按键)
     if (!stored) return setting
@@ -105,9 +116,8 @@ function applyLayer(store: AppStore, device: DJ, value: KeyConfig[], config: Sto
   if (!entry) return unread
   if (device.deviceType.type === 'mouse' && !hasLeftClick(device, value))
     return fail(8, '至少保留一个鼠标左键功能再修改')
-  const { configValuesForAllSonProfiles: layers, magnetismModes, reportRate } = config
-  const told = (magnetismModes ?? []).filter(isTold)
-  const modes = lastOfEach(told.map(mode => ({ ...mode, index: mode.index ?? 0, mt_time: mode.mt_time || undefined })))
+  const { configValuesForAllSonProfiles: layers, reportRate } = config
+  const modes = modesIn(config)
   const misfit = modes.map(mode => misfitOf(device, mode)).find(Boolean)
   if (misfit) return misfit
   Object.assign(device.磁轴, magnetismWith(store, device, modes, layers ?? []), { mdsKeys: [] })

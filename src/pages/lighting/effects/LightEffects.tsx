@@ -35,7 +35,10 @@ function ServicesPrompt({ onClose }: { onClose: () => void }) {
 function useOwnLight(): void {
   const isStuck = useStoreValue(
     store =>
-      !store.isUseIotSDK && !isPowerSaving(store) && hostLights.includes(store.getCurrentDevice()!.light.lightType),
+      !store.isUseIotSDK &&
+      !isPowerSaving(store) &&
+      hostLights.includes(store.getCurrentDevice()!.light.lightType) &&
+      store.getCurrentDevice()!.isTold(),
   )
   useLayoutEffect(() => {
     if (!isStuck) return
