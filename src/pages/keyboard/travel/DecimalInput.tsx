@@ -1,5 +1,6 @@
 import { type KeyboardEvent, useRef, useState } from 'react'
 import { usePressOutside } from '@/kit/pointer-hooks'
+import { frameLoop } from '@/kit/render-hooks'
 import { decimalOf, typedDecimal } from './decimal-text'
 
 interface DecimalInputProps {
@@ -39,6 +40,8 @@ export function DecimalInput({ value, label, disabled, isKnown, step, onChange, 
     event.preventDefault()
     setTyped(undefined)
     onChange(decimalOf(`${(decimalOf(typed ?? '', range) ?? value) + change}`, range)!)
+    // The next key steps on from what came of this one.
+    frameLoop.redrawAtOnce()
   }
   // A press on a key selects it before the field is left, and what was typed is for the keys selected until then.
   usePressOutside(field, typed !== undefined, () => field.current!.blur())
