@@ -24,7 +24,8 @@ async function join(page: Page): Promise<void> {
   const entered = { 'E-mail': 'ann@example.org', 'User name': 'Annie', Password: 'secret1', 'Password again': 'secret' }
   await fill(page, entered)
   await dialog.getByRole('button', { name: 'Register' }).click()
-  await expect(page.getByText('Accept the user agreement first')).toBeVisible()
+  // Nobody would hear it from beside the dialog.
+  await expect(dialog.getByText('Accept the user agreement first')).toBeVisible()
   await dialog.getByRole('checkbox').click()
   await expect(page.getByRole('dialog', { name: 'User agreement' })).toBeFocused()
   await press(page, 'Accept')
@@ -41,9 +42,13 @@ test('an account stays signed in, and gets new passwords', async ({ page, keyboa
   await join(page)
   await page.reload()
   await press(page, 'Annie')
-  await fill(page, { 'Old password': 'secret1', 'New password': 'secret2', 'New password again': 'secret2' })
+  await fill(page, { 'Old password': 'secret', 'New password': 'secret2', 'New password again': 'secret2' })
+  await page.keyboard.press('Enter')
+  await expect(page.getByLabel('Old password')).toHaveAccessibleDescription('The old password is wrong')
+  await fill(page, { 'Old password': 'secret1' })
   await page.keyboard.press('Enter')
   await expect(page.getByText('You are signed out')).toBeVisible()
+  await expect(page.getByRole('main').getByRole('button', { name: 'Sign in' })).toBeFocused()
 
   await page.getByRole('banner').getByRole('button', { name: 'Sign in' }).click()
   await press(page, 'Forgot your password?')

@@ -90,7 +90,13 @@ export function DeviceChooser() {
         options={options}
         onSelect={id => handleSwitchDevice(appStore, id)}
       >
-        <button type="button" className={styles.device} disabled={!canChoose} onClick={() => setOpen(!isOpen)}>
+        <button
+          type="button"
+          className={styles.device}
+          aria-expanded={canChoose ? isOpen : undefined}
+          disabled={!canChoose}
+          onClick={() => setOpen(!isOpen)}
+        >
           <DeviceLabel {...current} />
           {canChoose && <IconDown />}
         </button>

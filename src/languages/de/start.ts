@@ -22,6 +22,7 @@ export default {
   波纹修正: 'Ripple Control',
   真8K: 'Echte 8K über 2,4 GHz',
   '，': ', ',
+  '：': ': ',
 
   // General
   确认: 'Bestätigen',
@@ -38,6 +39,7 @@ export default {
   下载: 'Download',
   说明: 'Hilfe',
   请稍候: 'Bitte warten',
+  消息: 'Meldungen',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Das ist hier nicht möglich: Diese Version des Programms hat keine Server.',
   登录状态已过期请重新登录: 'Sie wurden abgemeldet. Bitte melden Sie sich erneut an.',
@@ -122,18 +124,6 @@ export default {
   '如果浏览器询问，请允许本页面访问本机或本地网络':
     'Falls der Browser fragt, erlauben Sie dieser Seite den Zugriff auf diesen Computer oder das lokale Netzwerk',
   正在连接设备: 'Ihr Gerät wird verbunden',
-
-  // Window size
-  窗口尺寸过小: 'Das Fenster ist zu klein',
-  当前窗口尺寸过小提示: 'Diese Seite braucht mindestens 1280 × 720 Pixel.\n\nSo schaffen Sie Platz:',
-  窗口尺寸继续缩小提示:
-    'Das Fenster ist noch kleiner geworden. So lässt sich die Seite kaum bedienen.\n\nBitte schaffen Sie Platz:',
-  使用快捷键缩放提示: 'Drücken Sie Strg und -, um die Seite kleiner anzuzeigen',
-  切换到更大屏幕提示: 'Vergrößern Sie das Fenster, oder ziehen Sie es auf einen größeren Bildschirm',
-  当前尺寸: 'Aktuelle Größe',
-  '：': ': ',
-  仍然继续: 'Trotzdem fortfahren',
-  窗口过小警告: '⚠️ Manche Funktionen werden erst in einem größeren Fenster richtig angezeigt.',
 
   // Devices
   '设备ID读取失败,请检查设备是否支持新版驱动':

@@ -20,6 +20,7 @@ export default {
   波纹修正: 'Ripple control',
   真8K: 'True 8K over 2.4 GHz',
   '，': ', ',
+  '：': ': ',
 
   // General
   确认: 'Confirm',
@@ -36,6 +37,7 @@ export default {
   下载: 'Download',
   说明: 'Help',
   请稍候: 'Please wait',
+  消息: 'Messages',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'This is not available: this build of the application has no servers.',
   登录状态已过期请重新登录: 'You were signed out. Please sign in again.',
@@ -116,17 +118,6 @@ export default {
   '如果浏览器询问，请允许本页面访问本机或本地网络':
     'If the browser asks, allow this page to reach this computer or the local network',
   正在连接设备: 'Connecting your device',
-
-  // Window size
-  窗口尺寸过小: 'The window is too small',
-  当前窗口尺寸过小提示: 'This page needs at least 1280 × 720 pixels.\n\nYou can make room like this:',
-  窗口尺寸继续缩小提示: 'The window has become smaller still, which makes the page hard to use.\n\nPlease make room:',
-  使用快捷键缩放提示: 'Press Ctrl and - to show the page smaller',
-  切换到更大屏幕提示: 'Enlarge the window or move it to a larger screen',
-  当前尺寸: 'Current size',
-  '：': ': ',
-  仍然继续: 'Continue anyway',
-  窗口过小警告: '⚠️ Some functions may not be shown properly until the window is larger.',
 
   // Devices
   '设备ID读取失败,请检查设备是否支持新版驱动':
