@@ -45,7 +45,6 @@ const image = (part: FirmwarePart, version: number): FirmwareUpgradeItem => ({
 function upgrade(...items: FirmwareUpgradeItem[]): void {
   device.log.length = 0
   messages.length = 0
-  store.isShowFirmwareUpgradePage = true
   const job = { 需要升级的列表: items, 升级事件: 'start_开始调用', modelId: device.identity.id }
   Object.assign(record().设备升级, job)
 }
@@ -86,7 +85,7 @@ describe('an upgrade', () => {
     await pass(30)
     expect(record().deviceType.version.usb).toBe(0x401)
     expect(messages).toMatchObject([{ type: 'success', message: '固件升级完成' }])
-    expect(store.isShowFirmwareUpgradePage).toBe(false)
+    expect(store.deviceToUpgrade).toBe(undefined)
 
     const [enter, start, ...rest] = device.log.map(report => [...report])
     const payload = [...image('usb', 0x401).file.subarray(0x5000)]

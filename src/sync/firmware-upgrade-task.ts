@@ -4,6 +4,7 @@ import type { FirmwareUpgradeItem } from '@/device/core/firmware'
 import { loadingFailure } from '@/device/core/loading-failure'
 import { messageSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
 import { logged } from '@/common/logged'
+import { withTexts } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import type { SyncTask } from './sync-task'
 
@@ -22,16 +23,13 @@ export class FirmwareUpgradeTask implements SyncTask {
     const items = job.需要升级的列表
     const message = items.length ? await this.upgrade(items) : undefined
     Object.assign(job, { 升级事件: 'none_调用结束', 需要升级的列表: [] })
-    if (message) {
-      this.store.isShowFirmwareUpgradePage = false
-      messageSubject.next(message)
-    }
+    if (message) messageSubject.next(message)
     stateChanged()
   }
 
   /** What writes firmware is fetched with the first upgrade. */
   private async upgrade(items: FirmwareUpgradeItem[]): Promise<UserMessage> {
-    const fetched = await import('./firmware-upgrade').catch(logged())
+    const fetched = await withTexts(import('./firmware-upgrade'), 'firmware').catch(logged())
     if (!fetched) return { type: 'error', message: await loadingFailure() }
     return new fetched.FirmwareUpgrade(this.dev, this.dj, this.store).run(items)
   }

@@ -171,6 +171,11 @@ export class 设备升级 {
   需要升级的列表: FirmwareUpgradeItem[] = []
   /** For which model that firmware is: a boot loader can't tell what device it belongs to. */
   modelId = 0
+
+  /** What a user has declined must not come back by itself. */
+  decline(): void {
+    if (this.升级事件 === IDLE) this.需要升级的列表 = []
+  }
 }
 
 export class Sku {

@@ -19,6 +19,8 @@ export type UpgradeMethod = 'usb' | 'rf' | 'nordic' | 'mled' | 'oled' | 'flash'
 export interface FirmwareUpgradeItem {
   method: UpgradeMethod
   file: Uint8Array
+  /** What the device should tell afterwards, as far as that is known. */
+  version?: number
 }
 
 /** Images begin with a copy of the boot loader, which stays as it is: so many bytes are not sent. */

@@ -24,6 +24,21 @@ const texts: Texts<'firmware'> = {
   固件下载失败或文件已损坏: 'Perisian tegar tidak dapat dimuat turun, atau failnya rosak. Cuba lagi kemudian.',
   网络连接失败: 'Pelayan tidak dapat dihubungi. Periksa sambungan anda.',
   '服务器内部错误，请稍后重试': 'Pelayan mengalami masalah. Cuba lagi kemudian.',
+  固件升级完成: 'Perisian tegar telah dikemas kini',
+  '固件升级失败!(升级失败请插拔重试)':
+    'Kemas kini perisian tegar gagal. Cabut dan pasang semula peranti, kemudian cuba lagi. ',
+  设备没有接受新固件: 'Peranti tidak menerima perisian tegar baharu.',
+  '固件文件不适用于此设备，设备未作任何更改': 'Perisian tegar ini bukan untuk peranti anda. Tiada apa-apa yang diubah.',
+  设备没有进入升级模式: 'Peranti tidak masuk ke mod kemas kini.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Peranti lain sedang dalam mod kemas kini, jadi tiada apa-apa dipasang. Cabut peranti itu dahulu.',
+  固件传输中断: 'Pemindahan terganggu.',
+  升级过程中找不到设备: 'Peranti hilang semasa kemas kini.',
+  屏幕没有进入升级模式: 'Skrin tidak masuk ke mod kemas kini.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'Peranti tidak mengesahkan gambar baharu untuk skrinnya. Cabut dan pasang semula peranti, kemudian semak kemas kini sekali lagi.',
+  '固件已写入，但设备没有重新连接，请插拔设备':
+    'Perisian tegar telah dipasang, tetapi peranti belum bersambung semula. Cabut dan pasang semula peranti.',
 
   // Recovery page
   救援模式提示文本1: 'Peranti anda boleh dipulihkan',

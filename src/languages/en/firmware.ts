@@ -21,6 +21,20 @@ export default {
   固件下载失败或文件已损坏: 'The firmware could not be downloaded, or its file is damaged. Please try again later.',
   网络连接失败: 'The server cannot be reached. Please check your connection.',
   '服务器内部错误，请稍后重试': 'The server has a problem. Please try again later.',
+  固件升级完成: 'The firmware was upgraded',
+  '固件升级失败!(升级失败请插拔重试)': 'The firmware upgrade failed. Unplug the device, plug it in and try again. ',
+  设备没有接受新固件: 'The device did not accept the new firmware.',
+  '固件文件不适用于此设备，设备未作任何更改': 'This firmware is not for your device. Nothing was changed.',
+  设备没有进入升级模式: 'The device did not switch to its upgrade mode.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Another device is in its upgrade mode, so nothing was written. Unplug that one first.',
+  固件传输中断: 'The transfer was interrupted.',
+  升级过程中找不到设备: 'The device was lost during the upgrade.',
+  屏幕没有进入升级模式: 'The screen did not switch to its upgrade mode.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'The device did not confirm the new pictures for its screen. Unplug it, plug it in and check for updates again.',
+  '固件已写入，但设备没有重新连接，请插拔设备':
+    'The firmware was written, but the device has not come back. Unplug it and plug it in again.',
 
   // Recovery page
   救援模式提示文本1: 'Your device can be recovered',

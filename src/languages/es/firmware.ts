@@ -24,6 +24,21 @@ const texts: Texts<'firmware'> = {
   固件下载失败或文件已损坏: 'El firmware no se pudo descargar o su archivo está dañado. Inténtalo más tarde.',
   网络连接失败: 'No se puede acceder al servidor. Comprueba tu conexión.',
   '服务器内部错误，请稍后重试': 'El servidor tiene un problema. Inténtalo más tarde.',
+  固件升级完成: 'Firmware actualizado',
+  '固件升级失败!(升级失败请插拔重试)':
+    'No se pudo actualizar el firmware. Desconecta el dispositivo, vuelve a conectarlo e inténtalo de nuevo. ',
+  设备没有接受新固件: 'El dispositivo no aceptó el nuevo firmware.',
+  '固件文件不适用于此设备，设备未作任何更改': 'Este firmware no es para tu dispositivo. No se ha cambiado nada.',
+  设备没有进入升级模式: 'El dispositivo no pasó al modo de actualización.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Otro dispositivo está en modo de actualización, así que no se instaló nada. Desconecta primero ese otro.',
+  固件传输中断: 'La transferencia se interrumpió.',
+  升级过程中找不到设备: 'Se perdió la conexión con el dispositivo.',
+  屏幕没有进入升级模式: 'La pantalla no pasó al modo de actualización.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'El dispositivo no confirmó las imágenes nuevas de su pantalla. Desconéctalo, vuelve a conectarlo y busca actualizaciones otra vez.',
+  '固件已写入，但设备没有重新连接，请插拔设备':
+    'El firmware está instalado, pero el dispositivo no responde. Desconéctalo y vuelve a conectarlo.',
 
   // Recovery page
   救援模式提示文本1: 'Tu dispositivo se puede recuperar',

@@ -340,22 +340,6 @@ const texts: Texts<'start'> = {
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Installazione del firmware in corso. Aspetta che finisca prima di uscire.',
-  固件升级完成: 'Firmware aggiornato',
-  '固件升级失败!(升级失败请插拔重试)':
-    'Aggiornamento del firmware non riuscito. Scollega il dispositivo, ricollegalo e riprova. ',
-  设备没有接受新固件: 'Il dispositivo non ha accettato il nuovo firmware.',
-  '固件文件不适用于此设备，设备未作任何更改':
-    'Questo firmware non è per il tuo dispositivo. Non è stato modificato nulla.',
-  设备没有进入升级模式: 'Il dispositivo non è passato alla modalità di aggiornamento.',
-  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
-    'Un altro dispositivo è in modalità di aggiornamento, quindi non è stato installato nulla. Scollega prima quello.',
-  固件传输中断: 'Il trasferimento si è interrotto.',
-  升级过程中找不到设备: 'Durante l’aggiornamento si è perso il collegamento con il dispositivo.',
-  屏幕没有进入升级模式: 'Lo schermo non è passato alla modalità di aggiornamento.',
-  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
-    'Il dispositivo non ha confermato le nuove immagini dello schermo. Scollegalo, ricollegalo e cerca di nuovo gli aggiornamenti.',
-  '固件已写入，但设备没有重新连接，请插拔设备':
-    'Il firmware è installato, ma il dispositivo non si è ricollegato. Scollegalo e ricollegalo.',
 }
 
 export default texts

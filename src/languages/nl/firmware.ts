@@ -25,6 +25,21 @@ const texts: Texts<'firmware'> = {
     'De firmware kon niet worden gedownload of het bestand is beschadigd. Probeer het later opnieuw.',
   网络连接失败: 'De server is niet bereikbaar. Controleer je verbinding.',
   '服务器内部错误，请稍后重试': 'Er is een probleem met de server. Probeer het later opnieuw.',
+  固件升级完成: 'De firmware is bijgewerkt',
+  '固件升级失败!(升级失败请插拔重试)':
+    'Het bijwerken van de firmware is mislukt. Koppel het apparaat los, sluit het weer aan en probeer het opnieuw. ',
+  设备没有接受新固件: 'Het apparaat heeft de nieuwe firmware niet geaccepteerd.',
+  '固件文件不适用于此设备，设备未作任何更改': 'Deze firmware is niet voor jouw apparaat. Er is niets gewijzigd.',
+  设备没有进入升级模式: 'Het apparaat is niet naar de updatemodus overgeschakeld.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Een ander apparaat staat in de updatemodus, dus er is niets geschreven. Koppel dat apparaat eerst los.',
+  固件传输中断: 'De overdracht is onderbroken.',
+  升级过程中找不到设备: 'Het apparaat was tijdens het bijwerken niet meer te vinden.',
+  屏幕没有进入升级模式: 'Het scherm is niet naar de updatemodus overgeschakeld.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'Het apparaat heeft de nieuwe afbeeldingen voor het scherm niet bevestigd. Koppel het los, sluit het weer aan en zoek opnieuw naar updates.',
+  '固件已写入，但设备没有重新连接，请插拔设备':
+    'De firmware is geschreven, maar het apparaat is niet teruggekomen. Koppel het los en sluit het opnieuw aan.',
 
   // Recovery page
   救援模式提示文本1: 'Je apparaat kan worden hersteld',

@@ -23,6 +23,21 @@ export default {
   固件下载失败或文件已损坏: 'Nie udało się pobrać firmware’u albo plik jest uszkodzony. Spróbuj ponownie później.',
   网络连接失败: 'Nie można połączyć się z serwerem. Sprawdź połączenie z internetem.',
   '服务器内部错误，请稍后重试': 'Wystąpił problem z serwerem. Spróbuj ponownie później.',
+  固件升级完成: 'Firmware został zaktualizowany',
+  '固件升级失败!(升级失败请插拔重试)':
+    'Nie udało się zaktualizować firmware’u. Odłącz urządzenie, podłącz je i spróbuj ponownie. ',
+  设备没有接受新固件: 'Urządzenie nie przyjęło nowego firmware’u.',
+  '固件文件不适用于此设备，设备未作任何更改': 'Ten firmware nie pasuje do urządzenia. Niczego nie zmieniono.',
+  设备没有进入升级模式: 'Urządzenie nie przeszło w tryb aktualizacji.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Inne urządzenie jest w trybie aktualizacji, więc niczego nie wgrano. Najpierw odłącz tamto urządzenie.',
+  固件传输中断: 'Przesyłanie zostało przerwane.',
+  升级过程中找不到设备: 'Utracono połączenie z urządzeniem podczas aktualizacji.',
+  屏幕没有进入升级模式: 'Ekran nie przeszedł w tryb aktualizacji.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'Urządzenie nie potwierdziło nowych obrazów na swój ekran. Odłącz je, podłącz i sprawdź aktualizacje jeszcze raz.',
+  '固件已写入，但设备没有重新连接，请插拔设备':
+    'Firmware został wgrany, ale urządzenie nie połączyło się ponownie. Odłącz je i podłącz jeszcze raz.',
 
   // Recovery page
   救援模式提示文本1: 'Urządzenie można odzyskać',

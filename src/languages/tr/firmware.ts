@@ -23,6 +23,19 @@ export default {
   固件下载失败或文件已损坏: 'Ürün yazılımı indirilemedi veya dosyası bozuk. Lütfen daha sonra yeniden deneyin.',
   网络连接失败: 'Sunucuya ulaşılamıyor. Lütfen bağlantınızı kontrol edin.',
   '服务器内部错误，请稍后重试': 'Sunucuda bir sorun var. Lütfen daha sonra yeniden deneyin.',
+  固件升级完成: 'Ürün yazılımı güncellendi',
+  '固件升级失败!(升级失败请插拔重试)': 'Ürün yazılımı güncellenemedi. Cihazı çıkarıp yeniden takın ve tekrar deneyin. ',
+  设备没有接受新固件: 'Cihaz yeni ürün yazılımını kabul etmedi.',
+  '固件文件不适用于此设备，设备未作任何更改': 'Bu ürün yazılımı cihazınıza uygun değil. Hiçbir şey değiştirilmedi.',
+  设备没有进入升级模式: 'Cihaz güncelleme moduna geçmedi.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Başka bir cihaz güncelleme modunda olduğu için hiçbir şey yazılmadı. Önce o cihazı çıkarın.',
+  固件传输中断: 'Aktarım yarıda kesildi.',
+  升级过程中找不到设备: 'Güncelleme sırasında cihazla bağlantı koptu.',
+  屏幕没有进入升级模式: 'Ekran güncelleme moduna geçmedi.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'Cihaz, ekranının yeni resimlerini onaylamadı. Çıkarıp yeniden takın ve güncellemeleri tekrar denetleyin.',
+  '固件已写入，但设备没有重新连接，请插拔设备': 'Ürün yazılımı yazıldı ama cihaz geri gelmedi. Çıkarıp yeniden takın.',
 
   // Recovery page
   救援模式提示文本1: 'Cihazınız kurtarılabilir',

@@ -23,6 +23,20 @@ const texts: Texts<'firmware'> = {
   固件下载失败或文件已损坏: 'Không tải được firmware hoặc tệp bị hỏng. Hãy thử lại sau.',
   网络连接失败: 'Không kết nối được với máy chủ. Hãy kiểm tra mạng.',
   '服务器内部错误，请稍后重试': 'Máy chủ gặp sự cố. Hãy thử lại sau.',
+  固件升级完成: 'Đã nâng cấp firmware',
+  '固件升级失败!(升级失败请插拔重试)': 'Nâng cấp firmware không thành công. Hãy rút thiết bị ra, cắm lại rồi thử lại. ',
+  设备没有接受新固件: 'Thiết bị không nhận firmware mới.',
+  '固件文件不适用于此设备，设备未作任何更改': 'Firmware này không dành cho thiết bị của bạn. Thiết bị vẫn giữ nguyên.',
+  设备没有进入升级模式: 'Thiết bị không vào được chế độ nâng cấp.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Một thiết bị khác đang ở chế độ nâng cấp nên chưa ghi gì cả. Hãy rút thiết bị đó ra trước.',
+  固件传输中断: 'Quá trình truyền bị gián đoạn.',
+  升级过程中找不到设备: 'Mất kết nối với thiết bị khi đang nâng cấp.',
+  屏幕没有进入升级模式: 'Màn hình không vào được chế độ nâng cấp.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'Thiết bị chưa xác nhận hình mới cho màn hình. Hãy rút ra, cắm lại rồi kiểm tra cập nhật lần nữa.',
+  '固件已写入，但设备没有重新连接，请插拔设备':
+    'Đã ghi firmware nhưng thiết bị chưa kết nối lại. Hãy rút ra rồi cắm lại.',
 
   // Recovery page
   救援模式提示文本1: 'Có thể khôi phục thiết bị',
