@@ -9,6 +9,8 @@ export default {
     'Yeni ürün yazılımı düzeltmeler ve yeni özellikler getirir. Cihaz USB kablosuyla bağlı olmalıdır. Güncelleme bir iki dakika sürer.',
   固件升级功能需要切换到IOT模式是否切换:
     'Ürün yazılımı yalnızca sürücü hizmetiyle (IOT) güncellenebilir. Bu hizmet, cihazlara tarayıcı olmadan ulaşan, bu bilgisayardaki küçük bir programdır. Şimdi bu hizmete geçilsin mi?',
+  '页面会重新加载，之后请回到“更多”页面再次检查':
+    'Ardından sayfa yeniden yüklenir. “Diğer” sayfasına dönüp tekrar denetleyin.',
   切换至IOT驱动: 'Geçiş yap',
   固件升级: 'Ürün yazılımı güncellemesi',
   固件升级提示文本:
@@ -36,6 +38,10 @@ export default {
   '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
     'Cihaz, ekranının yeni resimlerini onaylamadı. Çıkarıp yeniden takın ve güncellemeleri tekrar denetleyin.',
   '固件已写入，但设备没有重新连接，请插拔设备': 'Ürün yazılımı yazıldı ama cihaz geri gelmedi. Çıkarıp yeniden takın.',
+  '固件已写入，但设备报告的版本与预期不同。请插拔设备，然后重新检查固件更新。如果仍提供同一升级，则是服务器上的文件有误':
+    'Ürün yazılımı yazıldı ama cihaz beklenen sürümü bildirmiyor. Çıkarıp yeniden takın ve güncellemeleri tekrar denetleyin. Aynı güncelleme yine sunulursa sunucudaki dosya yanlıştır.',
+  '固件升级曾中断，设备的一部分没有固件。请在“更多”页面检查固件更新，完成升级':
+    'Bir güncelleme yarıda kaldı ve bu cihazın bir bölümünde ürün yazılımı yok. Tamamlamak için “Diğer” sayfasında güncellemeleri denetleyin.',
 
   // Recovery page
   救援模式提示文本1: 'Cihazınız kurtarılabilir',
@@ -45,6 +51,7 @@ export default {
   请输入您的设备id: 'Cihazınızın kimliğini girin',
   这是升级中断的设备的ID: 'Bu, güncellemesi yarıda kalan cihazın kimliğidir.',
   '升级曾中断的设备：{names}。': 'Güncellemesi yarıda kalan cihazlar: {names}.',
+  '如果升级中断后还没有插拔过设备，请先重新插拔': 'O zamandan beri cihazı çıkarmadıysanız önce çıkarıp yeniden takın.',
   在哪里查看设备ID:
     'Çalışan bir cihazın kimliği “Diğer” sayfasında yazar. Aynı modeldeki tüm cihazların kimliği aynıdır.',
   正在获取固件: 'Ürün yazılımı indiriliyor…',
