@@ -26,6 +26,7 @@ export interface EnglishTables {
   'switch-checks': typeof import('./en/switch-checks').default
   tabs: typeof import('./en/tabs').default
   testing: typeof import('./en/testing').default
+  'window-size': typeof import('./en/window-size').default
   works: typeof import('./en/works').default
 }
 

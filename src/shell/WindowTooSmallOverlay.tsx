@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react'
 import { fetchedPart } from '@/kit/fetched'
+import { withTexts } from '@/languages/strings'
 import { acceptWindowSize, checkWindowSize, firstWindowSize } from './window-size'
 
-const WindowTooSmallDialog = fetchedPart(() => import('./WindowTooSmallDialog'), null)
+const WindowTooSmallDialog = fetchedPart(() => withTexts(import('./WindowTooSmallDialog'), 'window-size'), null)
 
 const SETTLE_MILLISECONDS = 300
 

@@ -21,9 +21,9 @@ const texts: Texts<'start'> = {
   波纹修正: 'Ripple Control',
   真8K: '8K sebenar melalui 2.4 GHz',
   '，': ', ',
+  '：': ': ',
 
   // General
-  确认: 'Sahkan',
   确定: 'OK',
   取消: 'Batal',
   启用: 'Dayakan',
@@ -34,6 +34,7 @@ const texts: Texts<'start'> = {
   连接设备: 'Sambung peranti',
   编辑: 'Edit',
   保存: 'Simpan',
+  保存为配置: 'Simpan sebagai konfigurasi',
   下载: 'Muat turun',
   说明: 'Bantuan',
   请稍候: 'Sila tunggu',
@@ -112,18 +113,6 @@ const texts: Texts<'start'> = {
   '如果浏览器询问，请允许本页面访问本机或本地网络':
     'Jika penyemak imbas bertanya, benarkan halaman ini mengakses komputer ini atau rangkaian setempat',
   正在连接设备: 'Menyambungkan peranti anda',
-
-  // Window size
-  窗口尺寸过小: 'Tetingkap terlalu kecil',
-  当前窗口尺寸过小提示:
-    'Halaman ini memerlukan sekurang-kurangnya 1280 × 720 piksel.\n\nUntuk mendapatkan lebih ruang:',
-  窗口尺寸继续缩小提示: 'Tetingkap semakin kecil, jadi halaman ini sukar digunakan.\n\nUntuk mendapatkan lebih ruang:',
-  使用快捷键缩放提示: 'Tekan Ctrl dan - untuk mengecilkan paparan halaman',
-  切换到更大屏幕提示: 'Besarkan tetingkap atau alihkannya ke skrin yang lebih besar',
-  当前尺寸: 'Saiz semasa',
-  '：': ': ',
-  仍然继续: 'Teruskan juga',
-  窗口过小警告: '⚠️ Sesetengah fungsi mungkin tidak dipaparkan dengan betul sehingga tetingkap dibesarkan.',
 
   // Devices
   '设备ID读取失败,请检查设备是否支持新版驱动': 'Peranti tidak dapat dikenal pasti. Pastikan versi ini menyokongnya.',

@@ -22,9 +22,9 @@ export default {
   波纹修正: 'Ripple Control',
   真8K: 'Echte 8K über 2,4 GHz',
   '，': ', ',
+  '：': ': ',
 
   // General
-  确认: 'Bestätigen',
   确定: 'OK',
   取消: 'Abbrechen',
   启用: 'Aktivieren',
@@ -35,6 +35,7 @@ export default {
   连接设备: 'Gerät verbinden',
   编辑: 'Bearbeiten',
   保存: 'Speichern',
+  保存为配置: 'Als Konfiguration speichern',
   下载: 'Download',
   说明: 'Hilfe',
   请稍候: 'Bitte warten',
@@ -116,18 +117,6 @@ export default {
   '如果浏览器询问，请允许本页面访问本机或本地网络':
     'Falls der Browser fragt, erlauben Sie dieser Seite den Zugriff auf diesen Computer oder das lokale Netzwerk',
   正在连接设备: 'Ihr Gerät wird verbunden',
-
-  // Window size
-  窗口尺寸过小: 'Das Fenster ist zu klein',
-  当前窗口尺寸过小提示: 'Diese Seite braucht mindestens 1280 × 720 Pixel.\n\nSo schaffen Sie Platz:',
-  窗口尺寸继续缩小提示:
-    'Das Fenster ist noch kleiner geworden. So lässt sich die Seite kaum bedienen.\n\nBitte schaffen Sie Platz:',
-  使用快捷键缩放提示: 'Drücken Sie Strg und -, um die Seite kleiner anzuzeigen',
-  切换到更大屏幕提示: 'Vergrößern Sie das Fenster, oder ziehen Sie es auf einen größeren Bildschirm',
-  当前尺寸: 'Aktuelle Größe',
-  '：': ': ',
-  仍然继续: 'Trotzdem fortfahren',
-  窗口过小警告: '⚠️ Manche Funktionen werden erst in einem größeren Fenster richtig angezeigt.',
 
   // Devices
   '设备ID读取失败,请检查设备是否支持新版驱动':

@@ -41,6 +41,7 @@ export default {
 
   // Lists of works
   写入: 'Anwenden',
+  写入当前使用的板载或Fn层: 'Auf das aktive Profil oder die aktive Fn-Ebene anwenden',
   正在写入: 'Wird angewendet …',
   删除: 'Löschen',
   操作: 'Mehr',
@@ -67,9 +68,9 @@ export default {
   核对他人的宏:
     'Mit dieser Konfiguration drücken diese Tasten selbsttätig alles, was hier steht. Übernehmen Sie sie nur, wenn Sie das wollen.',
   还没有保存的配置:
-    'Noch nichts gespeichert. Um die Tastenbelegung zu speichern, öffnen Sie auf der Seite „Tastatur“ die Liste der Profile, und speichern Sie eines davon.',
+    'Noch nichts gespeichert. Um die Tastenbelegung zu speichern, öffnen Sie auf der Seite „Tastatur“ die Liste der Profile, klicken neben einem davon auf „…“ und wählen „Als Konfiguration speichern“.',
   还没有保存的鼠标配置:
-    'Noch nichts gespeichert. Um die Tastenbelegung zu speichern, öffnen Sie auf der Seite „Maustasten“ die Liste der Profile, und speichern Sie eines davon.',
+    'Noch nichts gespeichert. Um die Tastenbelegung zu speichern, öffnen Sie auf der Seite „Maustasten“ die Liste der Profile, klicken neben einem davon auf „…“ und wählen „Als Konfiguration speichern“.',
 
   作品已损坏: 'Diese Kreation ist beschädigt',
   找不到对应的屏幕图片: 'Diese Kreation gibt es nicht mehr',

@@ -20,9 +20,9 @@ export default {
   波纹修正: 'Ripple control',
   真8K: 'True 8K over 2.4 GHz',
   '，': ', ',
+  '：': ': ',
 
   // General
-  确认: 'Confirm',
   确定: 'OK',
   取消: 'Cancel',
   启用: 'Enable',
@@ -33,6 +33,7 @@ export default {
   连接设备: 'Connect device',
   编辑: 'Edit',
   保存: 'Save',
+  保存为配置: 'Save as configuration',
   下载: 'Download',
   说明: 'Help',
   请稍候: 'Please wait',
@@ -110,17 +111,6 @@ export default {
   '如果浏览器询问，请允许本页面访问本机或本地网络':
     'If the browser asks, allow this page to reach this computer or the local network',
   正在连接设备: 'Connecting your device',
-
-  // Window size
-  窗口尺寸过小: 'The window is too small',
-  当前窗口尺寸过小提示: 'This page needs at least 1280 × 720 pixels.\n\nYou can make room like this:',
-  窗口尺寸继续缩小提示: 'The window has become smaller still, which makes the page hard to use.\n\nPlease make room:',
-  使用快捷键缩放提示: 'Press Ctrl and - to show the page smaller',
-  切换到更大屏幕提示: 'Enlarge the window or move it to a larger screen',
-  当前尺寸: 'Current size',
-  '：': ': ',
-  仍然继续: 'Continue anyway',
-  窗口过小警告: '⚠️ Some functions may not be shown properly until the window is larger.',
 
   // Devices
   '设备ID读取失败,请检查设备是否支持新版驱动':

@@ -21,9 +21,9 @@ const texts: Texts<'start'> = {
   波纹修正: 'Control de ondulación',
   真8K: '8K reales por 2.4 GHz',
   '，': ', ',
+  '：': ': ',
 
   // General
-  确认: 'Confirmar',
   确定: 'Aceptar',
   取消: 'Cancelar',
   启用: 'Activar',
@@ -34,6 +34,7 @@ const texts: Texts<'start'> = {
   连接设备: 'Conectar dispositivo',
   编辑: 'Editar',
   保存: 'Guardar',
+  保存为配置: 'Guardar como configuración',
   下载: 'Descargar',
   说明: 'Ayuda',
   请稍候: 'Espera un momento',
@@ -112,17 +113,6 @@ const texts: Texts<'start'> = {
   '如果浏览器询问，请允许本页面访问本机或本地网络':
     'Si el navegador lo pregunta, permite que esta página acceda a este equipo o a la red local',
   正在连接设备: 'Conectando tu dispositivo',
-
-  // Window size
-  窗口尺寸过小: 'La ventana es demasiado pequeña',
-  当前窗口尺寸过小提示: 'Esta página necesita al menos 1280 × 720 píxeles.\n\nPuedes hacer sitio así:',
-  窗口尺寸继续缩小提示: 'La ventana es ahora aún más pequeña, y así cuesta usar la página.\n\nPuedes hacer sitio así:',
-  使用快捷键缩放提示: 'Pulsa Ctrl y - para reducir la página',
-  切换到更大屏幕提示: 'Agranda la ventana o llévala a un monitor más grande',
-  当前尺寸: 'Tamaño actual',
-  '：': ': ',
-  仍然继续: 'Continuar de todos modos',
-  窗口过小警告: '⚠️ Puede que algunas funciones no se vean bien hasta que la ventana sea más grande.',
 
   // Devices
   '设备ID读取失败,请检查设备是否支持新版驱动':

@@ -41,6 +41,7 @@ const texts: Texts<'works'> = {
 
   // Lists of works
   写入: 'Aplicar',
+  写入当前使用的板载或Fn层: 'Aplicar al perfil o a la capa Fn en uso',
   正在写入: 'Aplicando…',
   删除: 'Eliminar',
   操作: 'Más',
@@ -66,9 +67,9 @@ const texts: Texts<'works'> = {
   核对他人的宏:
     'Con esta configuración, estas teclas pulsan por sí solas todo lo que sigue. Aplícala solo si es lo que quieres.',
   还没有保存的配置:
-    'Aún no hay nada guardado. Para guardar lo que hacen las teclas, abre la lista de perfiles en la página «Teclado» y guarda uno de ellos.',
+    'Aún no hay nada guardado. Para guardar lo que hacen las teclas, abre la lista de perfiles en la página «Teclado», pulsa «…» junto a uno y elige «Guardar como configuración».',
   还没有保存的鼠标配置:
-    'Aún no hay nada guardado. Para guardar lo que hacen los botones, abre la lista de perfiles en la página «Botones» y guarda uno de ellos.',
+    'Aún no hay nada guardado. Para guardar lo que hacen los botones, abre la lista de perfiles en la página «Botones», pulsa «…» junto a uno y elige «Guardar como configuración».',
 
   作品已损坏: 'Esta creación está dañada',
   找不到对应的屏幕图片: 'Esta creación ya no existe',

@@ -21,9 +21,9 @@ const texts: Texts<'start'> = {
   波纹修正: 'Ripple Control',
   真8K: 'Vrai 8K en 2.4 GHz',
   '，': ', ',
+  '：': ' : ',
 
   // General
-  确认: 'Confirmer',
   确定: 'OK',
   取消: 'Annuler',
   启用: 'Activer',
@@ -34,6 +34,7 @@ const texts: Texts<'start'> = {
   连接设备: 'Connecter un appareil',
   编辑: 'Modifier',
   保存: 'Enregistrer',
+  保存为配置: 'Enregistrer comme configuration',
   下载: 'Télé\u00ADcharger',
   说明: 'Aide',
   请稍候: 'Veuillez patienter',
@@ -113,18 +114,6 @@ const texts: Texts<'start'> = {
   '如果浏览器询问，请允许本页面访问本机或本地网络':
     'Si le navigateur le demande, autorisez cette page à accéder à cet ordinateur ou au réseau local',
   正在连接设备: 'Connexion à votre appareil',
-
-  // Window size
-  窗口尺寸过小: 'La fenêtre est trop petite',
-  当前窗口尺寸过小提示: 'Cette page a besoin d’au moins 1280 × 720 pixels.\n\nPour faire de la place :',
-  窗口尺寸继续缩小提示:
-    'La fenêtre a encore rétréci, et la page devient difficile à utiliser.\n\nPour faire de la place :',
-  使用快捷键缩放提示: 'Appuyez sur Ctrl et - pour réduire l’affichage de la page',
-  切换到更大屏幕提示: 'Agrandissez la fenêtre ou déplacez-la sur un moniteur plus grand',
-  当前尺寸: 'Taille actuelle',
-  '：': ' : ',
-  仍然继续: 'Continuer quand même',
-  窗口过小警告: '⚠️ Tant que la fenêtre reste aussi petite, certaines fonctions risquent de mal s’afficher.',
 
   // Devices
   '设备ID读取失败,请检查设备是否支持新版驱动':

@@ -21,9 +21,9 @@ const texts: Texts<'start'> = {
   波纹修正: 'Ripple Control',
   真8K: '8K reali a 2.4 GHz',
   '，': ', ',
+  '：': ': ',
 
   // General
-  确认: 'Conferma',
   确定: 'OK',
   取消: 'Annulla',
   启用: 'Attiva',
@@ -34,6 +34,7 @@ const texts: Texts<'start'> = {
   连接设备: 'Collega dispositivo',
   编辑: 'Modifica',
   保存: 'Salva',
+  保存为配置: 'Salva come configurazione',
   下载: 'Scarica',
   说明: 'Guida',
   请稍候: 'Un momento',
@@ -112,18 +113,6 @@ const texts: Texts<'start'> = {
   '如果浏览器询问，请允许本页面访问本机或本地网络':
     'Se il browser lo chiede, consenti a questa pagina di accedere a questo computer o alla rete locale',
   正在连接设备: 'Collegamento in corso',
-
-  // Window size
-  窗口尺寸过小: 'La finestra è troppo piccola',
-  当前窗口尺寸过小提示: 'Questa pagina richiede almeno 1280 × 720 pixel.\n\nPuoi fare spazio così:',
-  窗口尺寸继续缩小提示:
-    'La finestra è diventata ancora più piccola e la pagina è difficile da usare.\n\nPuoi fare spazio così:',
-  使用快捷键缩放提示: 'Premi Ctrl e - per rimpicciolire la pagina',
-  切换到更大屏幕提示: 'Allarga la finestra o spostala su un monitor più grande',
-  当前尺寸: 'Dimensioni attuali',
-  '：': ': ',
-  仍然继续: 'Continua comunque',
-  窗口过小警告: '⚠️ Finché la finestra non è più grande, alcune funzioni potrebbero non vedersi bene.',
 
   // Devices
   '设备ID读取失败,请检查设备是否支持新版驱动':

@@ -21,9 +21,9 @@ const texts: Texts<'start'> = {
   波纹修正: 'Ripple control',
   真8K: 'Echte 8K via 2.4 GHz',
   '，': ', ',
+  '：': ': ',
 
   // General
-  确认: 'Bevestigen',
   确定: 'OK',
   取消: 'Annuleren',
   启用: 'Inschakelen',
@@ -34,6 +34,7 @@ const texts: Texts<'start'> = {
   连接设备: 'Apparaat verbinden',
   编辑: 'Bewerken',
   保存: 'Opslaan',
+  保存为配置: 'Opslaan als configuratie',
   下载: 'Down\u00ADloaden',
   说明: 'Help',
   请稍候: 'Even geduld',
@@ -111,18 +112,6 @@ const texts: Texts<'start'> = {
   '如果浏览器询问，请允许本页面访问本机或本地网络':
     'Vraagt de browser erom, geef deze pagina dan toegang tot deze computer of het lokale netwerk',
   正在连接设备: 'Je apparaat wordt verbonden',
-
-  // Window size
-  窗口尺寸过小: 'Het venster is te klein',
-  当前窗口尺寸过小提示: 'Deze pagina heeft minstens 1280 × 720 pixels nodig.\n\nZo maak je ruimte:',
-  窗口尺寸继续缩小提示:
-    'Het venster is nog kleiner geworden, waardoor de pagina lastig te gebruiken is.\n\nMaak wat ruimte:',
-  使用快捷键缩放提示: 'Druk op Ctrl en - om de pagina kleiner weer te geven',
-  切换到更大屏幕提示: 'Maak het venster groter of verplaats het naar een groter beeldscherm',
-  当前尺寸: 'Huidige grootte',
-  '：': ': ',
-  仍然继续: 'Toch doorgaan',
-  窗口过小警告: '⚠️ Zolang het venster niet groter is, worden sommige functies misschien niet goed weergegeven.',
 
   // Devices
   '设备ID读取失败,请检查设备是否支持新版驱动':

@@ -22,9 +22,9 @@ export default {
   波纹修正: 'Ripple Control',
   真8K: 'Pełne 8K przez 2.4 GHz',
   '，': ', ',
+  '：': ': ',
 
   // General
-  确认: 'Potwierdź',
   确定: 'OK',
   取消: 'Anuluj',
   启用: 'Włącz',
@@ -35,6 +35,7 @@ export default {
   连接设备: 'Połącz urządzenie',
   编辑: 'Edytuj',
   保存: 'Zapisz',
+  保存为配置: 'Zapisz jako konfigurację',
   下载: 'Pobierz',
   说明: 'Pomoc',
   请稍候: 'Czekaj',
@@ -113,17 +114,6 @@ export default {
   '如果浏览器询问，请允许本页面访问本机或本地网络':
     'Jeśli przeglądarka zapyta, zezwól tej stronie na dostęp do tego komputera lub sieci lokalnej',
   正在连接设备: 'Łączenie z urządzeniem',
-
-  // Window size
-  窗口尺寸过小: 'Okno jest za małe',
-  当前窗口尺寸过小提示: 'Ta strona potrzebuje co najmniej 1280 × 720 pikseli.\n\nMiejsce zyskasz tak:',
-  窗口尺寸继续缩小提示: 'Okno jest teraz jeszcze mniejsze i trudno korzystać ze strony.\n\nZrób więcej miejsca:',
-  使用快捷键缩放提示: 'Naciśnij Ctrl i -, aby pomniejszyć stronę',
-  切换到更大屏幕提示: 'Powiększ okno lub przenieś je na większy monitor',
-  当前尺寸: 'Bieżący rozmiar',
-  '：': ': ',
-  仍然继续: 'Kontynuuj mimo to',
-  窗口过小警告: '⚠️ Niektóre funkcje mogą wyświetlać się nieprawidłowo, dopóki nie powiększysz okna.',
 
   // Devices
   '设备ID读取失败,请检查设备是否支持新版驱动':

@@ -41,6 +41,7 @@ export default {
 
   // Lists of works
   写入: 'Zastosuj',
+  写入当前使用的板载或Fn层: 'Zastosuj do używanego profilu lub warstwy Fn',
   正在写入: 'Stosowanie…',
   删除: 'Usuń',
   操作: 'Więcej',
@@ -66,9 +67,9 @@ export default {
   核对他人的宏:
     'Z tą konfiguracją te klawisze same nacisną wszystko, co widać poniżej. Zastosuj ją tylko wtedy, gdy tego chcesz.',
   还没有保存的配置:
-    'Nic jeszcze nie zapisano. Aby zapisać funkcje klawiszy, otwórz listę profili na stronie „Klawiatura” i zapisz jeden z nich.',
+    'Nic jeszcze nie zapisano. Aby zapisać funkcje klawiszy, otwórz listę profili na stronie „Klawiatura”, naciśnij „…” obok jednego z nich i wybierz „Zapisz jako konfigurację”.',
   还没有保存的鼠标配置:
-    'Nic jeszcze nie zapisano. Aby zapisać funkcje przycisków, otwórz listę profili na stronie „Przyciski” i zapisz jeden z nich.',
+    'Nic jeszcze nie zapisano. Aby zapisać funkcje przycisków, otwórz listę profili na stronie „Przyciski”, naciśnij „…” obok jednego z nich i wybierz „Zapisz jako konfigurację”.',
 
   作品已损坏: 'Ta praca jest uszkodzona',
   找不到对应的屏幕图片: 'Ta praca już nie istnieje',

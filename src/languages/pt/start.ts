@@ -21,9 +21,9 @@ const texts: Texts<'start'> = {
   波纹修正: 'Ripple Control',
   真8K: '8K real em 2.4 GHz',
   '，': ', ',
+  '：': ': ',
 
   // General
-  确认: 'Confirmar',
   确定: 'OK',
   取消: 'Cancelar',
   启用: 'Ativar',
@@ -34,6 +34,7 @@ const texts: Texts<'start'> = {
   连接设备: 'Conectar dispositivo',
   编辑: 'Editar',
   保存: 'Salvar',
+  保存为配置: 'Salvar como preset',
   下载: 'Baixar',
   说明: 'Ajuda',
   请稍候: 'Aguarde',
@@ -112,17 +113,6 @@ const texts: Texts<'start'> = {
   '如果浏览器询问，请允许本页面访问本机或本地网络':
     'Se o navegador perguntar, permita que esta página acesse este computador ou a rede local',
   正在连接设备: 'Conectando seu dispositivo',
-
-  // Window size
-  窗口尺寸过小: 'A janela está pequena demais',
-  当前窗口尺寸过小提示: 'Esta página precisa de pelo menos 1280 × 720 pixels.\n\nComo resolver:',
-  窗口尺寸继续缩小提示: 'A janela ficou ainda menor, e assim fica difícil usar a página.\n\nComo resolver:',
-  使用快捷键缩放提示: 'Pressione Ctrl e - para diminuir o zoom',
-  切换到更大屏幕提示: 'Aumente a janela ou mova-a para um monitor maior',
-  当前尺寸: 'Tamanho atual',
-  '：': ': ',
-  仍然继续: 'Continuar mesmo assim',
-  窗口过小警告: '⚠️ Em uma janela tão pequena, algumas funções podem não aparecer direito.',
 
   // Devices
   '设备ID读取失败,请检查设备是否支持新版驱动':

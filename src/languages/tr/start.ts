@@ -22,9 +22,9 @@ export default {
   波纹修正: 'Ripple Control',
   真8K: '2.4 GHz ile gerçek 8K',
   '，': ', ',
+  '：': ': ',
 
   // General
-  确认: 'Onayla',
   确定: 'Tamam',
   取消: 'İptal',
   启用: 'Etkinleştir',
@@ -35,6 +35,7 @@ export default {
   连接设备: 'Cihaz bağla',
   编辑: 'Düzenle',
   保存: 'Kaydet',
+  保存为配置: 'Yapılandırma olarak kaydet',
   下载: 'İndir',
   说明: 'Yardım',
   请稍候: 'Lütfen bekleyin',
@@ -112,17 +113,6 @@ export default {
   '如果浏览器询问，请允许本页面访问本机或本地网络':
     'Tarayıcı sorarsa bu sayfanın bu bilgisayara veya yerel ağa erişmesine izin verin',
   正在连接设备: 'Cihazınız bağlanıyor',
-
-  // Window size
-  窗口尺寸过小: 'Pencere çok küçük',
-  当前窗口尺寸过小提示: 'Bu sayfa için en az 1280 × 720 piksel gerekir.\n\nŞöyle yer açabilirsiniz:',
-  窗口尺寸继续缩小提示: 'Pencere daha da küçüldü, sayfayı bu hâliyle kullanmak zor.\n\nLütfen yer açın:',
-  使用快捷键缩放提示: 'Sayfayı küçültmek için Ctrl ve - tuşlarına basın',
-  切换到更大屏幕提示: 'Pencereyi büyütün veya daha büyük bir ekrana taşıyın',
-  当前尺寸: 'Şu anki boyut',
-  '：': ': ',
-  仍然继续: 'Yine de devam et',
-  窗口过小警告: '⚠️ Pencere büyütülene kadar bazı işlevler düzgün görünmeyebilir.',
 
   // Devices
   '设备ID读取失败,请检查设备是否支持新版驱动': 'Cihaz tanınamadı. Lütfen bu sürümün cihazı desteklediğinden emin olun.',

@@ -21,9 +21,9 @@ const texts: Texts<'start'> = {
   波纹修正: 'Ripple Control',
   真8K: '8K thực qua 2.4 GHz',
   '，': ', ',
+  '：': ': ',
 
   // General
-  确认: 'Xác nhận',
   确定: 'OK',
   取消: 'Hủy',
   启用: 'Bật',
@@ -34,6 +34,7 @@ const texts: Texts<'start'> = {
   连接设备: 'Kết nối thiết bị',
   编辑: 'Sửa',
   保存: 'Lưu',
+  保存为配置: 'Lưu thành cấu hình',
   下载: 'Tải xuống',
   说明: 'Trợ giúp',
   请稍候: 'Vui lòng chờ',
@@ -111,17 +112,6 @@ const texts: Texts<'start'> = {
   '如果浏览器询问，请允许本页面访问本机或本地网络':
     'Nếu trình duyệt hỏi, hãy cho phép trang này truy cập máy tính này hoặc mạng cục bộ',
   正在连接设备: 'Đang kết nối thiết bị',
-
-  // Window size
-  窗口尺寸过小: 'Cửa sổ quá nhỏ',
-  当前窗口尺寸过小提示: 'Trang này cần ít nhất 1280 × 720 pixel.\n\nBạn có thể:',
-  窗口尺寸继续缩小提示: 'Cửa sổ đã bị thu nhỏ thêm, trang sẽ rất khó dùng.\n\nHãy thử cách sau:',
-  使用快捷键缩放提示: 'Nhấn Ctrl và - để thu nhỏ trang',
-  切换到更大屏幕提示: 'Mở rộng cửa sổ hoặc chuyển sang màn hình lớn hơn',
-  当前尺寸: 'Kích thước hiện tại',
-  '：': ': ',
-  仍然继续: 'Vẫn tiếp tục',
-  窗口过小警告: '⚠️ Một số chức năng có thể hiển thị không đúng khi cửa sổ còn nhỏ.',
 
   // Devices
   '设备ID读取失败,请检查设备是否支持新版驱动':

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import IconApply from '~icons/mingcute/check-line'
 import IconDelete from '~icons/mingcute/delete-2-line'
 import IconTake from '~icons/mingcute/download-2-line'
 import IconEdit from '~icons/mingcute/edit-2-line'
@@ -149,7 +150,7 @@ function descriptionOf(tab: 社区, isOwn: boolean, { picture }: WorkActions): C
 
 const actionsForOwn = (actions: WorkActions): Column<Row>[] => [
   ...(actions.edit ? [buttonColumn('编辑', <IconEdit />, actions.edit)] : []),
-  ...(actions.write ? [buttonColumn('写入', <IconTake />, actions.write)] : []),
+  ...(actions.write ? [buttonColumn('写入', <IconApply />, actions.write)] : []),
   deleteColumn(actions),
 ]
 
@@ -171,7 +172,7 @@ function actionsForOthers(tab: 社区, isAmongLikes: boolean, { write, download 
   return [
     actionColumn('赞', row => <RateButton row={row} mark={1} isOn={isAmongLikes || row.image.my_score === 1} />),
     actionColumn('踩', row => <RateButton row={row} mark={-1} isOn={row.image.my_score === -1} />),
-    write ? buttonColumn('写入', <IconTake />, write) : buttonColumn('下载', <IconTake />, download),
+    write ? buttonColumn('写入', <IconApply />, write) : buttonColumn('下载', <IconTake />, download),
     ...(menus[tab].length ? [menu] : []),
   ]
 }
