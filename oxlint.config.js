@@ -36,6 +36,8 @@ const mayImport = {
   ],
   // Made-up works are what the application would have shared.
   'simulator/cloud/community': ['device/catalog', 'device/codec'],
+  // It runs whatever it measures.
+  bench: ['simulator', 'packager', 'store', 'sync', 'device'],
   packager: ['main'],
   main: [],
 }

@@ -6,7 +6,7 @@ import { defineConfig } from 'vitest/config'
 import { LICENSES, moreLicenses } from './src/packager/licenses.ts'
 import { contentSecurityPolicy } from './src/shell/content-security-policy.ts'
 
-const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url))
+const pathOf = (path: string) => fileURLToPath(new URL(path, import.meta.url))
 
 /** Makes a small React component of an icon's markup. */
 function reactIcon(svg: string): string {
@@ -61,7 +61,7 @@ const mainScript = (name: string, outDir: string, format: 'es' | 'cjs' = 'es'): 
     copyPublicDir: false,
     target: 'node20',
     rolldownOptions: {
-      input: `src/main/${name}.ts`,
+      input: pathOf(`src/main/${name}.ts`),
       output: { format, codeSplitting: false, entryFileNames: format === 'cjs' ? '[name].cjs' : '[name].mjs' },
     },
   },
@@ -79,11 +79,11 @@ const shared = {
       target: 'node20',
       rolldownOptions: {
         input: {
-          start: 'src/simulator/start.ts',
-          desktop: 'src/simulator/desktop.ts',
-          'chromium-shell': 'src/simulator/chromium-shell.ts',
-          bench: 'src/simulator/bench.ts',
-          package: 'src/packager/package.ts',
+          start: pathOf('src/simulator/start.ts'),
+          desktop: pathOf('src/simulator/desktop.ts'),
+          'chromium-shell': pathOf('src/simulator/chromium-shell.ts'),
+          bench: pathOf('src/bench/bench.ts'),
+          package: pathOf('src/packager/package.ts'),
         },
       },
     },
@@ -94,7 +94,7 @@ const shared = {
       outDir: 'dist/simulator',
       target: 'es2023',
       rolldownOptions: {
-        input: 'src/simulator/browser-hid.ts',
+        input: pathOf('src/simulator/browser-hid.ts'),
         output: { format: 'iife', entryFileNames: 'browser-hid.js' },
       },
     },
@@ -115,12 +115,12 @@ export default defineConfig(({ mode, command }) => {
       react(),
       icons({ compiler: { compiler: reactIcon, extension: 'jsx' } }),
       // Vite's own server puts scripts into the page that no policy would let run.
-      pageHead(command === 'build' ? contentSecurityPolicy(loadEnv(mode, folder('.'))) : undefined),
+      pageHead(command === 'build' ? contentSecurityPolicy(loadEnv(mode, pathOf('.'))) : undefined),
       fetchedEarly,
       moreLicenses,
     ],
     base: './',
-    resolve: { alias: { '@edition': folder(edition), '@': folder('src') } },
+    resolve: { alias: { '@edition': pathOf(edition), '@': pathOf('src') } },
     // For index.html, where aliases do not work.
     define: { 'import.meta.env.EDITION_FOLDER': JSON.stringify(edition) },
     builder: {},

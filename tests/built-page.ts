@@ -2,7 +2,7 @@ import { test as base } from '@playwright/test'
 import type { StandIns } from '@/common/server-settings'
 import { serve } from '@/simulator/services/local-server'
 import { webFiles } from '@/simulator/web-files'
-import { findBrowser } from './find-browser.js'
+import { findBrowser } from '@/simulator/chromium/find-browser.js'
 import { watchPolicy } from './obeys-policy'
 import { builtPage, type TestPage } from './prepare'
 

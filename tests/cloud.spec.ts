@@ -8,7 +8,7 @@ import { serve } from '@/simulator/services/local-server'
 import { serveIotManager } from '@/simulator/services/local-services'
 import { cloudAt } from '@/simulator/stand-ins'
 import { testOfPage } from './built-page'
-import { findBrowser } from './find-browser.js'
+import { findBrowser } from '@/simulator/chromium/find-browser.js'
 
 /** Leads to the payload of a work at once, or by way of a server that is not protected. */
 function redirect(request: IncomingMessage, response: ServerResponse): boolean {

@@ -194,6 +194,8 @@ test('a page that answers in the place of a work does not stay there', async ({
   const sunset = row(page, /Sunset/)
   await expect(sunset).toContainText('could not be loaded')
   await page.unroute(payloads)
+  await sunset.getByTitle('Try again').click()
+  await expect(sunset.getByRole('img')).toBeVisible()
   await page.reload()
   await press(page, 'Community')
   await expect(sunset.getByRole('img')).toBeVisible()

@@ -12,7 +12,7 @@ import { offerNext } from '@/simulator/cloud/next-release'
 import { cloudAt } from '@/simulator/stand-ins'
 import { versionServer } from '@/simulator/cloud/version-server'
 import { tellSurroundings } from '@/simulator/web-files'
-import { findBrowser } from './find-browser.js'
+import { findBrowser } from '@/simulator/chromium/find-browser.js'
 import { rulesFor } from '@/simulator/services/port-rules'
 import { expect, freePort, memoryFlash, test as base } from './fixtures'
 

@@ -22,6 +22,7 @@ test('a keyboard that is unplugged during its upgrade is offered for recovery wh
   await page.getByRole('dialog').getByRole('button', { name: 'OK', exact: true }).click()
   await expect(page.getByText('The transfer was interrupted.').first()).toBeVisible({ timeout: 20_000 })
   await expect(page.getByRole('heading', { name: 'Waiting for your device' })).toBeVisible()
+  await expect(page.getByRole('main')).toContainText('Unplug the device, plug it in and try again.')
   ports.plugIn(keyboard)
   await expect(page.getByRole('heading', { name: 'Your device can be recovered' })).toBeVisible()
   await expect(page.getByLabel('Enter the ID of your device')).toHaveValue('3096')
@@ -50,6 +51,20 @@ test('a keyboard in its boot loader is recovered by the id of its model', async 
   await expect(page.getByText('The firmware was upgraded').first()).toBeVisible({ timeout: 20_000 })
   await page.getByRole('button', { name: 'More' }).click()
   await expect(page.getByText('ID3096_V401')).toBeVisible()
+})
+
+test('two keyboards in their boot loaders can not be told apart', async ({ page, ports, cloud: _ }) => {
+  const [, other] = [plugIn(ports, 'keyboard-boot'), plugIn(ports, 'keyboard-boot')]
+  await page.goto('/')
+  const id = page.getByLabel('Enter the ID of your device')
+  await id.fill('3096')
+  await id.press('Enter')
+  await expect(page.getByText('Unplug that one first.')).toBeVisible()
+  ports.unplug(other)
+  await expect(page.getByText('Device to recover', { exact: true })).toBeVisible()
+  await id.fill('3096')
+  await id.press('Enter')
+  await expect(page.getByRole('dialog')).toContainText('(ID 3096)')
 })
 
 test('the upgrade of a mouse is no matter of keyboards', async ({ page, ports, cloud: _ }) => {

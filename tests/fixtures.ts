@@ -15,7 +15,7 @@ import { aiAt, cloudAt } from '@/simulator/stand-ins'
 import { UsbPorts } from '@/simulator/hid/usb-ports'
 import { versionServer } from '@/simulator/cloud/version-server'
 import { webFiles } from '@/simulator/web-files'
-import { findBrowser } from './find-browser.js'
+import { findBrowser } from '@/simulator/chromium/find-browser.js'
 import { watchPolicy } from './obeys-policy'
 import { communityFile } from './prepare'
 

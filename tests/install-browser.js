@@ -1,6 +1,21 @@
 import { execFileSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
-import { findBrowser, hasChineseFont, hasUsualFont } from './find-browser.js'
+import { findBrowser } from '../src/simulator/chromium/find-browser.js'
+
+function hasFont(pattern) {
+  if (process.platform !== 'linux') return true
+  try {
+    return execFileSync('fc-list', [pattern]).length > 0
+  } catch {
+    return false
+  }
+}
+
+/** Without one, Chinese pages show boxes and nobody sees what is cut off. */
+const hasChineseFont = () => hasFont(':lang=zh')
+
+/** Letters about as wide as those of users' systems. Those of a bare system are wider. */
+const hasUsualFont = () => hasFont('Noto Sans')
 
 const run = (command, ...args) =>
   execFileSync(command, args, {

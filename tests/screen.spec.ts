@@ -238,7 +238,10 @@ test('the board is zoomed and moved without painting, and space stays a blank in
   await expect(page.getByRole('button', { name: 'Show all' })).toHaveCount(0)
 
   await press(page, 'Show the weather')
+  await page.route('**/weather?*', route => route.abort(), { times: 1 })
   await page.keyboard.type('new york')
+  await expect(page.getByText('The weather service does not answer')).toBeVisible()
+  await press(page, 'OK')
   await expect(page.getByText('23°C Clear')).toBeVisible()
   await page.getByRole('radio', { name: '°F' }).click()
   await expect(page.getByText('73°F Clear')).toBeVisible()

@@ -80,6 +80,26 @@ test('a key fills while it is pressed for its calibration, and types nothing', a
   await expect(page.getByRole('button', { name: 'Calibrate' })).toBeFocused()
 })
 
+test('once all keys are calibrated, Enter and Space end it, and no other key does anything', async ({
+  page,
+  keyboard,
+}) => {
+  await open(page)
+  await page.getByRole('button', { name: 'Calibrate' }).click()
+  await page.getByRole('button', { name: 'Begin' }).click()
+  for (let slot = 0; slot < 128; slot++) keyboard.press(slot, 330)
+  await expect(page.getByText('87 of 87 keys')).toBeVisible()
+  const isSwallowed = await page.evaluateHandle(() => {
+    const told: boolean[] = []
+    window.addEventListener('keydown', event => told.push(event.defaultPrevented))
+    return told
+  })
+  await page.keyboard.press('F5')
+  await expect.poll(() => isSwallowed.jsonValue()).toEqual([true])
+  await page.keyboard.press('Space')
+  await expect(page.getByRole('dialog')).toBeHidden()
+})
+
 test('a calibration that the keyboard refuses closes, and says so', async ({ page, keyboard }) => {
   keyboard.fault = ([command]) => (command === commands.SET_CALIBRATION ? 'refuse' : undefined)
   await page.clock.install()

@@ -25,6 +25,32 @@ const hang = (page: Page, milliseconds: number) =>
     while (performance.now() < end);
   }, milliseconds)
 
+test('a tab that gets the devices back has the macros that the other one made', async ({
+  page,
+  openTab,
+  keyboard: _plugged,
+}) => {
+  const press = (tab: Page, name: string) => tab.getByRole('button', { name, exact: true }).click()
+  const record = async (tab: Page, letter: string) => {
+    await press(tab, 'Record')
+    await tab.keyboard.press(letter)
+    await press(tab, 'Stop')
+  }
+  await page.goto('/')
+  await press(page, 'Macros')
+  await record(page, 'a')
+  const other = await openTab()
+  await takeOver(other).click()
+  await press(other, 'Macros')
+  await press(other, 'New macro 1')
+  await record(other, 'b')
+  await press(other, 'New macro')
+  await takeOver(page).click()
+  await press(page, 'Macros')
+  await expect(page.getByRole('button', { name: 'New macro 2' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'B press' })).toBeVisible()
+})
+
 for (const link of ['browser', 'services'] as const) {
   test.describe(`with devices reached through the ${link}`, () => {
     test.use({ link })

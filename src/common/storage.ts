@@ -1,28 +1,35 @@
-/** The page's persistent key-value storage. Reading and writing never fail; a full storage answers false. */
+/**
+ * The page's persistent key-value storage. Reading and writing never fail; what is not kept answers false. A browser may
+ * be told to keep nothing for the page: there everything lasts until the page closes.
+ */
+const untilClosed = new Map<string, string>()
 
-export function getLocalStorage(key: string): string | null {
+/** As opposed to a storage that is full, which still gives what it has. */
+export function isStorageBlocked(): boolean {
   try {
-    return localStorage.getItem(key)
+    localStorage.getItem('')
+    return false
   } catch {
-    return null
+    return true
   }
 }
+
+export const getLocalStorage = (key: string): string | null =>
+  isStorageBlocked() ? (untilClosed.get(key) ?? null) : localStorage.getItem(key)
 
 export function setLocalStorage(key: string, text: string): boolean {
   try {
     localStorage.setItem(key, text)
     return true
   } catch {
+    if (isStorageBlocked()) untilClosed.set(key, text)
     return false
   }
 }
 
 export function removeLocalStorage(key: string): void {
-  try {
-    localStorage.removeItem(key)
-  } catch {
-    // Without storage there is nothing to remove.
-  }
+  if (isStorageBlocked()) untilClosed.delete(key)
+  else localStorage.removeItem(key)
 }
 
 /** A stored record, or nothing when it is missing, cut or not what `isValid` expects. */

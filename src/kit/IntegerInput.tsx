@@ -20,6 +20,7 @@ export function IntegerInput({ value, onChange, min = 0, max, unit, label, width
     if (number !== undefined) onChange(number)
     setTyped(undefined)
   }
+  const take = (text: string) => /^\d*$/.test(text) && setTyped(text)
   return (
     <label className={styles.integer} style={{ width }}>
       <input
@@ -27,7 +28,7 @@ export function IntegerInput({ value, onChange, min = 0, max, unit, label, width
         aria-label={label}
         placeholder={max === undefined ? `${min}+` : `${min}-${max}`}
         value={typed ?? value}
-        onChange={({ target }) => /^\d*$/.test(target.value) && setTyped(target.value)}
+        onChange={({ target }) => take(target.value.normalize('NFKC'))}
         onBlur={finish}
         onKeyDown={({ key }) => key === 'Enter' && finish()}
       />

@@ -80,7 +80,8 @@ interface TimeFieldProps {
 function TimeField({ delay, onEnd }: TimeFieldProps) {
   const [text, setText] = useState(`${delay}`)
   const isGivenUp = useRef(false)
-  const fit = (typed: string) => typed && `${committedNumber(typed, { min: 0, max: LONGEST_TIME })}`
+  const take = (typed: string) =>
+    /^\d*$/.test(typed) && setText(typed && `${committedNumber(typed, { min: 0, max: LONGEST_TIME })}`)
   return (
     <input
       autoFocus
@@ -88,7 +89,7 @@ function TimeField({ delay, onEnd }: TimeFieldProps) {
       aria-label={getString('帧时间')}
       value={text}
       onFocus={({ target }) => target.select()}
-      onChange={({ target }) => /^\d*$/.test(target.value) && setText(fit(target.value))}
+      onChange={({ target }) => take(target.value.normalize('NFKC'))}
       onBlur={() => onEnd(isGivenUp.current || !text ? undefined : Number(text))}
       onKeyDown={event => {
         isGivenUp.current = event.key === 'Escape'

@@ -25,6 +25,9 @@ interface ShareDialogProps {
   show: boolean
   type: keyof typeof kinds
   name: string
+  /** What was typed before, and not yet shared. */
+  draft?: SharedTexts
+  onType?: (draft: SharedTexts) => void
   onCancel: () => void
   onConfirm: (texts: SharedTexts) => void
   disableButtons?: boolean
@@ -32,9 +35,14 @@ interface ShareDialogProps {
 
 function OpenDialog({ type, disableButtons, onCancel, onConfirm, ...props }: Omit<ShareDialogProps, 'show'>) {
   const { title, label, text, isNamed } = kinds[type]
-  const [name, setName] = useState(props.name)
-  const [description, setDescription] = useState('')
+  const [typed, setTyped] = useState<SharedTexts>(props.draft ?? {})
+  const { name = props.name, description = '' } = typed
   const [isCut, setCut] = useState(false)
+  const change = (texts: SharedTexts) => {
+    const changed = { ...typed, ...texts }
+    setTyped(changed)
+    props.onType?.(changed)
+  }
   const fitDescription = (text: string) => {
     const fitting = cutToBytes(text, MAX_DESCRIPTION_BYTES)
     setCut(fitting !== text)
@@ -45,7 +53,7 @@ function OpenDialog({ type, disableButtons, onCancel, onConfirm, ...props }: Omi
   return (
     <ModalShell title={getString(title)} onClose={onCancel} onConfirm={disableButtons ? undefined : confirm}>
       {isNamed ? (
-        <LimitedField label={getString(label)} value={name} fit={keepName} onChange={setName} />
+        <LimitedField label={getString(label)} value={name} fit={keepName} onChange={name => change({ name })} />
       ) : (
         <p>{joined(getString(label), getString('：'), name)}</p>
       )}
@@ -53,7 +61,7 @@ function OpenDialog({ type, disableButtons, onCancel, onConfirm, ...props }: Omi
         label={getString(text)}
         value={description}
         fit={fitDescription}
-        onChange={setDescription}
+        onChange={description => change({ description })}
         isMultiline
       />
       {isCut && <p role="alert">{getString('描述长度已达上限')}</p>}

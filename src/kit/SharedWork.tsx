@@ -1,6 +1,7 @@
 import { type ReactNode, useMemo } from 'react'
 import { fillIn, getString } from '@/languages/strings'
-import { isRowReady, payloadStatusText, type ReadyRow } from '@/store/cloud/shared-payloads'
+import { appStore } from '@/store/app-store'
+import { fetchPayloadAgain, isRowReady, payloadStatusText, type ReadyRow } from '@/store/cloud/shared-payloads'
 import type { SharedRow } from '@/store/page-states'
 import { lightPictureIn } from '@/store/works/light-payload'
 import { screenPictureIn } from '@/store/works/screen-works'
@@ -12,6 +13,8 @@ import { WorkPicture } from './WorkPicture'
 export const buildLightThumbnailSrc = ({ data, image }: ReadyRow) => lightPictureIn(data, image.bit_image.screen_type)
 
 export const buildScreenThumbnailSrc = ({ data, image }: ReadyRow) => screenPictureIn(data, image.bit_image.screen_type)
+
+const fetchAgain = ({ image }: SharedRow) => void fetchPayloadAgain(appStore, image.bit_image.md5)
 
 interface SharedThumbnailProps {
   row: SharedRow
@@ -31,18 +34,20 @@ export function SharedThumbnail({ row, buildSrc, onClick, ...look }: SharedThumb
       {...look}
       src={src}
       isPending={row.payloadStatus === 'pending'}
+      onRetry={() => fetchAgain(row)}
       onClick={onClick && (() => onClick({ row, imageSrc: src! }))}
     />
   )
 }
 
-/** Keeps a button from being used before the work that it is for has been fetched. */
+/** Keeps a button from being used before the work that it is for has been fetched. After a failure a click tries again. */
 export function SharedActionGate({ row, children }: { row: SharedRow; children: ReactNode }) {
   if (isRowReady(row)) return children
   return (
     <span
       className={styles.gate}
       title={fillIn(getString('{status}，暂不可操作'), { status: getString(payloadStatusText(row)) })}
+      onClick={row.payloadStatus === 'error' ? () => fetchAgain(row) : undefined}
     >
       <span inert>{children}</span>
     </span>

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import IconRetry from '~icons/mingcute/refresh-2-line'
 import { getString } from '@/languages/strings'
 import styles from './data-table.module.css'
 import { SkeletonPlaceholder } from './SkeletonPlaceholder'
@@ -14,18 +15,33 @@ interface WorkPictureProps {
   errorText?: string
   /** Once the picture is there. */
   onClick?: () => void
+  /** Fetches it again after a failure. */
+  onRetry?: () => void
 }
 
 type Loading = 'under way' | 'done' | 'failed'
 
-function Picture({ src, isPending, width = 120, height = 57, alt = '', errorText, onClick }: WorkPictureProps) {
+function Picture({
+  src,
+  isPending,
+  width = 120,
+  height = 57,
+  alt = '',
+  errorText,
+  onClick,
+  onRetry,
+}: WorkPictureProps) {
   const [loading, setLoading] = useState<Loading>('under way')
   const hasFailed = !isPending && (!src || loading === 'failed')
   if (hasFailed) {
+    const look = { className: styles.noPicture, style: { width, height } }
+    const text = errorText ?? getString('加载失败')
+    if (!onRetry) return <span {...look}>{text}</span>
     return (
-      <span className={styles.noPicture} style={{ width, height }}>
-        {errorText ?? getString('加载失败')}
-      </span>
+      <button type="button" title={getString('重试')} {...look} onClick={onRetry}>
+        {text}
+        <IconRetry />
+      </button>
     )
   }
   return (

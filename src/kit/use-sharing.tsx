@@ -11,7 +11,7 @@ interface ShareableWork {
 
 /**
  * Lets users share a work of theirs, once they have said what others read of it. `share` answers whether that went well:
- * until then the dialog, and what was typed into it, stays.
+ * until then what was typed for the work stays.
  */
 export function useSharing(
   type: 'config' | 'macro' | 'light' | 'screen',
@@ -19,10 +19,15 @@ export function useSharing(
 ): { askToShare: (work: ShareableWork) => void; shareDialog: ReactNode } {
   const [work, setWork] = useState<ShareableWork>()
   const isWaiting = useStoreValue(store => store.isWaitingServerResponse)
+  const { sharedTexts } = appStore
+  const draftOf = `${type} ${work?.id}`
   const confirm = async (texts: SharedTexts) => {
-    if (!(await share(work!.id, texts, work!.title))) return
-    // By now the dialog may be open for another.
-    setWork(open => (open === work ? undefined : open))
+    const draft = sharedTexts.get(draftOf)
+    const isShared = await share(work!.id, texts, work!.title)
+    // What was typed since is for another time.
+    if (isShared && sharedTexts.get(draftOf) === draft) sharedTexts.delete(draftOf)
+    // Who was signed out meanwhile finds the way back in behind the dialog, which may be open for another work by now.
+    if (isShared || !appStore.currentUser) setWork(open => (open === work ? undefined : open))
   }
   return {
     askToShare: ({ id, title }) => (appStore.currentUser ? setWork({ id, title }) : tell('info', '请登陆后再尝试')),
@@ -31,7 +36,9 @@ export function useSharing(
         show={work !== undefined}
         type={type}
         name={work?.title ?? ''}
+        draft={sharedTexts.get(draftOf)}
         disableButtons={isWaiting}
+        onType={draft => sharedTexts.set(draftOf, draft)}
         onCancel={() => setWork(undefined)}
         onConfirm={confirm}
       />

@@ -11,8 +11,8 @@ interface SavedWorks<Work> {
 }
 
 /**
- * The works that `read` finds in a table, the newest first. They are read anew whenever one of them changes, and when
- * the local services come or go.
+ * The works that `read` finds in a table, the newest first. They are read anew whenever one of them changes or may have, and
+ * when the local services come or go.
  */
 export function useWorks<Work extends WorksItem>(
   table: WorksTable,
@@ -41,10 +41,12 @@ export function useWorks<Work extends WorksItem>(
     async rename(work: WorksItem, title: string): Promise<void> {
       const isRenamed = await saveItemToDb({ ...work, title }, table)
       tell(isRenamed ? 'success' : 'error', isRenamed ? '重命名成功' : '重命名失败')
+      if (!isRenamed) readAgain()
     },
     async remove(work: WorksItem): Promise<void> {
       const isDeleted = await erase(work, table)
       tell(isDeleted ? 'success' : 'error', isDeleted ? '删除当前作品成功' : '删除当前作品失败')
+      if (!isDeleted) readAgain()
     },
   }
 }

@@ -2,6 +2,7 @@ import { readFileSync, readdirSync } from 'node:fs'
 import { join } from 'node:path'
 import { describe, expect, test } from 'vitest'
 import config from '../../company/company_Full/CONFIG.json' with { type: 'json' }
+import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { deviceFunctionTable, mouseFunctionTable } from '@/device/codec/key-action-tables'
 import { languageNameToCode } from './language-codes'
 import type { LanguageStrings } from './strings'
@@ -104,6 +105,10 @@ test('every text has an English translation', () => {
     ...[...sources].flatMap(([name, source]) => (name.startsWith('templates/') ? [] : textsOf(source))),
     ...Object.keys(deviceFunctionTable),
     ...Object.keys(mouseFunctionTable),
+    ...fullDeviceCatalog
+      .flatMap(({ lightLayout, sideLightLayout }) => [lightLayout, sideLightLayout])
+      .flatMap(layout => layout?.types ?? [])
+      .map(({ type }) => type),
   ])
   expect(inUse).toContain('用USB线或接收器把设备连接到这台电脑')
   expect(inUse).toContain('IOTPrompt_Mac')

@@ -10,7 +10,7 @@ export const companyOf = (edition?: string) => (edition ? `company/${PREFIX}${ed
 /** Builds the edition with this name and answers its page's folder; this build's own stands there already. */
 export function buildEdition(name?: string): string {
   if (!name) return 'dist/web'
-  const known = readdirSync('company').map(folder => folder.replace(PREFIX, ''))
+  const known = readdirSync('company').flatMap(folder => folder.split(PREFIX)[1] ?? [])
   if (!known.includes(name)) throw new Error(`There is no edition "${name}". There are: ${known.join(', ')}`)
   execFileSync(process.execPath, ['node_modules/vite/bin/vite.js', 'build', '--mode', name, '--logLevel=warn'], {
     stdio: 'inherit',

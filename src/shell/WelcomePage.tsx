@@ -67,6 +67,12 @@ const connecting = { title: '正在连接设备', text: '请稍候' } as const
 /** The message about it is soon gone, and the device is neither to be connected nor chosen. */
 const silent = { title: '设备没有响应', text: '正在继续尝试。请检查连接和设备开关，或重新插拔设备' } as const
 
+/** It may be plugged in all the time, and answers only once it was without power. */
+const afterFailedUpgrade = { text: '固件升级失败!(升级失败请插拔重试)' } as const
+
+const hasFailedUpgrade = ({ deviceDic }: AppStore) =>
+  Object.values(deviceDic).some(({ 设备升级 }) => 设备升级.state.errMsg !== '')
+
 async function chooseDevice(): Promise<void> {
   if (await HidDeviceManager.getInstance().requireDevices()) return
   const message = '浏览器无法打开设备，可能正被其他软件占用或系统不允许访问。请关闭其他软件，重新插拔设备后再次选择'
@@ -111,8 +117,10 @@ export function WelcomePage() {
   const hasLightSync = useStoreValue(store => store.shouldShowLightSyncPage())
   const isSilent = useStoreValue(isDeviceSilent)
   const isHelpless = useStoreValue(lacksServices)
+  const isAfterFailure = useStoreValue(hasFailedUpgrade)
   const { hints, ...words } = isHelpless ? servicesMissing : welcome(usesServices)
-  const shown: Invitation = { ...words, ...(isInitializing ? connecting : isSilent && silent) }
+  const trouble = isSilent ? silent : isAfterFailure && !isHelpless && afterFailedUpgrade
+  const shown: Invitation = { ...words, ...(isInitializing ? connecting : trouble) }
   return (
     <>
       <InvitationPage {...shown} isWaiting={isInitializing}>

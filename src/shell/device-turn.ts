@@ -3,6 +3,7 @@ import { stateChanged, stateChangedSubject } from '@/device/core/subjects'
 import { sleep, until } from '@/common/waiting'
 import { type AppStore, appStore } from '@/store/app-store'
 import { forgetKeyConfigs, removeKeyConfigCache } from '@/store/key-config-cache'
+import { readMacrosAnew } from '@/store/macro-list'
 import { isWriting, untilSaved } from '@/store/unsaved'
 
 /** The tab that holds this lock drives the devices. */
@@ -109,6 +110,7 @@ class DeviceTurn {
   private begin(): void {
     this.turn = new AbortController()
     forgetKeyConfigs(true)
+    readMacrosAnew(this.store)
     this.show('ours')
     this.connect(this.turn.signal)
   }

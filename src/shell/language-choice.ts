@@ -3,6 +3,7 @@ import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/s
 import { browserLanguageCode, languageNameToCode, localeToLanguageCode } from '@/languages/language-codes'
 import { showLanguage } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
+import { tellUnlessKept } from '@/store/unkept'
 
 const CHOSEN = 'currentLanguage'
 const AUTOMATIC = '自动识别语言'
@@ -60,8 +61,8 @@ export async function chooseLanguage(store: AppStore, choice: string, bridge?: D
   setLocalStorage(AUTOMATIC, String(isAutomatic))
   bridge?.invoke('set-main-language-code', choice).catch(() => {})
   bridge?.invoke('mark-language-chosen').catch(() => {})
-  setLocalStorage(CHOSEN, code)
   store.languageCode = code
+  tellUnlessKept(setLocalStorage(CHOSEN, code))
 }
 
 async function systemLanguage(store: AppStore, bridge?: DesktopBridge): Promise<string> {

@@ -52,7 +52,7 @@ function makeRoom(): void {
 
 /** Long enough to read what there is to do; other messages need no answer. */
 const timeFor = ({ type }: UserMessage, text: string) =>
-  type === 'error' ? clamp(100 * text.length, 3000, 10_000) : appStore.toastOptions.duration
+  type === 'error' || type === 'warning' ? clamp(100 * text.length, 3000, 10_000) : appStore.toastOptions.duration
 
 /** A repeated message renews the toast that still shows it. */
 export function showToast(told: UserMessage): void {

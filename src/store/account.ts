@@ -3,6 +3,7 @@ import { hasText, type TextKey } from '@/languages/strings'
 import type { AppStore } from './app-store'
 import {
   findPassword,
+  isUnanswered,
   reqFindPassVerifyCode,
   userChangePassword,
   userLogin,
@@ -27,11 +28,15 @@ function refusalIn(errMsg: unknown, otherwise: TextKey): string {
   return [text, field].find((key): key is string => typeof key === 'string' && hasText(key)) ?? otherwise
 }
 
-function tellOutcome({ errCode, errMsg }: Reply, success: TextKey, failure: TextKey): boolean {
+/** `unanswered` is for what the server may have done though its answer is missing: the next try would be refused. */
+function tellOutcome(reply: Reply, success: TextKey, failure: TextKey, unanswered?: TextKey): boolean {
+  const { errCode, errMsg } = reply
   if (errCode === 0) tell('success', success)
-  else tell('error', refusalIn(errMsg, failure))
+  else tell('error', unanswered && isUnanswered(reply) ? unanswered : refusalIn(errMsg, failure))
   return errCode === 0
 }
+
+const maybeNewPassword: TextKey = '没有收到服务器的答复，新密码可能已经生效。请先尝试用新密码登录'
 
 export const signIn = async (store: AppStore, email: string, password: string): Promise<boolean> =>
   tellOutcome(await asking(store, () => userLogin(cloudCompanyId, email, password)), '登录成功', '登录失败')
@@ -41,7 +46,8 @@ export async function register(
   { userName, email, password }: Record<'userName' | 'email' | 'password', string>,
 ): Promise<boolean> {
   const request = () => userRegister(cloudCompanyId, userName, 'male', email, password)
-  return tellOutcome(await asking(store, request), '注册成功', '注册失败')
+  const unanswered = '没有收到服务器的答复，账号可能已经注册。请先尝试登录'
+  return tellOutcome(await asking(store, request), '注册成功', '注册失败', unanswered)
 }
 
 /** Lets the server mail the code without which nobody gets a new password. */
@@ -53,7 +59,7 @@ export async function resetPassword(
   { email, code, password }: Record<'email' | 'code' | 'password', string>,
 ): Promise<boolean> {
   const request = () => findPassword(cloudCompanyId, email, code, password)
-  return tellOutcome(await asking(store, request), '密码重置成功', '验证码不正确')
+  return tellOutcome(await asking(store, request), '密码重置成功', '验证码不正确', maybeNewPassword)
 }
 
 export const signOut = async (store: AppStore): Promise<boolean> =>
@@ -61,14 +67,14 @@ export const signOut = async (store: AppStore): Promise<boolean> =>
 
 /** Whoever has a new password signs in with it. */
 export async function changePassword(store: AppStore, oldPassword: string, newPassword: string): Promise<boolean> {
-  const { errCode, errMsg } = await asking(store, () => userChangePassword(cloudCompanyId, oldPassword, newPassword))
-  if (errCode !== 0) {
-    const reason = refusalIn(errMsg, '未知错误')
-    tell('error', ['密码修改失败', '：', reason])
+  const reply = await asking(store, () => userChangePassword(cloudCompanyId, oldPassword, newPassword))
+  if (reply.errCode !== 0) {
+    const reason = refusalIn(reply.errMsg, '未知错误')
+    tell('error', isUnanswered(reply) ? maybeNewPassword : ['密码修改失败', '：', reason])
     return false
   }
   tell('success', '密码修改成功')
-  const left = await asking(store, () => userLogout(cloudCompanyId))
-  if (left.errCode === 0) tell('success', '登出成功')
-  return left.errCode === 0
+  // The old password is of no use any more, whether or not this goes well.
+  await signOut(store)
+  return true
 }

@@ -142,6 +142,9 @@ export class AppStore extends DevicePageState {
   /** The layer that the next save is for; else the one in use. */
   layerToShare?: number
 
+  /** What others are to read of works that were not shared yet, by the work. */
+  sharedTexts = new Map<string, { name?: string; description?: string }>()
+
   /** Something that the user waits for covers the pages. */
   isLoading = false
   /** A server is being asked for something that the user waits for. */

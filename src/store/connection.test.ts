@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { DJ } from '@/device/core/device-state-model'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import { stateChangedSubject } from '@/device/core/subjects'
+import { messageSubject, stateChangedSubject, type UserMessage } from '@/device/core/subjects'
 import { AppStore } from './app-store'
 import { type Connections, handleAutoConnectDevice, handleSwitchDevice, switchToBrowser } from './connection'
 import { promptForOldServices, snoozeIotPrompt } from './iot-prompt'
@@ -169,6 +169,20 @@ describe('leaving the local services', () => {
     await switchToBrowser(store)
     page.dispatchEvent(new Event('pagehide'))
     expect(storage.texts.get('IOTSwitch')).toBe('false')
+  })
+
+  test('does not happen where the browser would forget it', async () => {
+    const messages: unknown[] = []
+    const listen = ({ message }: UserMessage) => void messages.push(message)
+    messageSubject.subscribe(listen)
+    storage.blocked = true
+    await switchToBrowser(store)
+    storage.blocked = false
+    storage.full = true
+    await switchToBrowser(store)
+    messageSubject.unsubscribe(listen)
+    expect(reload).not.toHaveBeenCalled()
+    expect(messages).toEqual([expect.stringContaining('Cookie'), expect.stringContaining('存储空间已满')])
   })
 
   test('does not wait for ever, nor happen while a device is in its boot loader', async () => {

@@ -1,12 +1,13 @@
 import type { DJ } from '@/device/core/device-state-model'
 import { EventSubject } from '@/common/event-subject'
-import { setLocalStorage } from '@/common/storage'
+import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/storage'
 import { after } from '@/common/waiting'
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { followDeviceInView } from './device-page-state'
 import { isIotPromptSnoozed } from './iot-prompt'
 import { hostLights } from './light-support'
+import { tellUnlessKept } from './unkept'
 import { untilSaved } from './unsaved'
 
 export interface Connections {
@@ -93,6 +94,17 @@ function reloadWith(change: () => void, onStay: () => void): void {
   location.reload()
 }
 
+const USES_SERVICES = 'IOTSwitch'
+
+/** Whether the browser will know the choice after a reload. Until then the page that is open keeps to the former one. */
+function canBeKept(choice: string): boolean {
+  const former = getLocalStorage(USES_SERVICES)
+  const isKept = setLocalStorage(USES_SERVICES, choice)
+  if (former === null) removeLocalStorage(USES_SERVICES)
+  else setLocalStorage(USES_SERVICES, former)
+  return isKept
+}
+
 /**
  * Reaches the devices by the other way from now on. That is settled once, at start; what was edited is written before.
  * A device in its boot loader must stay where it is.
@@ -100,6 +112,8 @@ function reloadWith(change: () => void, onStay: () => void): void {
 async function switchServices(store: AppStore, isOn: boolean): Promise<void> {
   const device = store.getCurrentDevice()
   if (device?.deviceType.isBoot) return
+  // The page would come back as it was, and offer the same again.
+  if (!tellUnlessKept(canBeKept(String(isOn)))) return
   const lightUp = device && !isOn ? leaveHostLight(device) : () => {}
   store.isLoading = true
   stateChanged()
@@ -111,7 +125,7 @@ async function switchServices(store: AppStore, isOn: boolean): Promise<void> {
     lightUp()
     stateChanged()
   }
-  reloadWith(() => setLocalStorage('IOTSwitch', String(isOn)), onStay)
+  reloadWith(() => setLocalStorage(USES_SERVICES, String(isOn)), onStay)
 }
 
 export const switchToLocalServices = (store: AppStore) => switchServices(store, true)

@@ -1,8 +1,10 @@
 import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
 import { loadCatalog } from '@/device/catalog/device-catalog'
-import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import { DJ } from '@/device/core/device-state-model'
 import { messageSubject, type UserMessage } from '@/device/core/subjects'
+import { noFlash } from '@/simulator/devices/firmware'
+import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { type LocalServer, serve } from '@/simulator/services/local-server'
 import { cloudAt } from '@/simulator/stand-ins'
 import { versionServer } from '@/simulator/cloud/version-server'
@@ -21,18 +23,19 @@ describe('an image is offered when it is newer', () => {
     ['v106_oledv12', { usb: 0x105 }, undefined],
     ['v', { usb: 1 }, []],
   ])('%s for %j', (text, version, expected) => {
-    const upgrades = newerImages(text.split('_'), all, { id: 3096, type: 'keyboard', version })
+    const upgrades = newerImages(text.split('_'), all, { type: 'keyboard', version })
     expect(upgrades?.map(({ method }) => method)).toEqual(expected)
   })
 
   it('receivers count on in decimals, their screens do not', () => {
     const version = { usb: 300, rf: 300, oled: 0x30 }
-    const upgrades = newerImages(['v301', 'rfv300', 'oledv31'], all, { id: 1, type: 'dongle', version })
+    const upgrades = newerImages(['v301', 'rfv300', 'oledv31'], all, { type: 'dongle', version })
     expect(upgrades?.map(({ method }) => method)).toEqual(['usb', 'oled'])
   })
 })
 
 describe('with the version server', () => {
+  const withRadio = simulatedDevices['keyboard-screen'](noFlash).identity.id
   const store = new AppStore()
   const messages: UserMessage[] = []
   const collect = (message: UserMessage) => void messages.push(message)
@@ -61,6 +64,30 @@ describe('with the version server', () => {
     await checkFirmwareUpdate(store)
     expect(store.isShowFirmwareUpgradePage).toBe(true)
     expect(device.设备升级.需要升级的列表).toMatchObject([{ method: 'usb' }])
+  })
+
+  it('a device is asked what it runs only once it was read', async () => {
+    const device = connect({ version: {} })
+    const key = sessionKeyOf(device.deviceType)
+    store.初始化设备列表.add(key)
+    const check = checkFirmwareUpdate(store)
+    device.deviceType.version.usb = 0x401
+    store.初始化设备列表.delete(key)
+    await check
+    expect(messages).toMatchObject([{ type: 'info' }])
+  })
+
+  it('a part that stays silent after its device was plugged in anew is taken for one without firmware', async () => {
+    const version = { usb: 0x401, rf: 0, oled: 0x11, flash: 2 }
+    const device = connect({ id: withRadio, version })
+    await checkFirmwareUpdate(store)
+    await checkFirmwareUpdate(store)
+    const silence = { type: 'error', message: '设备版本读取异常' }
+    expect(messages).toEqual([silence, silence])
+    expect(device.设备升级.需要升级的列表).toEqual([])
+    const again = connect({ id: withRadio, version })
+    await checkFirmwareUpdate(store)
+    expect(again.设备升级.需要升级的列表).toMatchObject([{ method: 'rf' }])
   })
 
   it('a device in its boot loader gets the image of the model that its user names', async () => {

@@ -1,19 +1,18 @@
-import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import { isDesktopEdition } from '@/common/edition'
 import type { FirmwareUpgradeItem, UpgradeMethod } from '@/device/core/firmware'
 import { messageSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
 import { isVersionNewer, versions } from '@/common/versions'
+import { until } from '@/common/waiting'
 import type { AppStore } from './app-store'
 import { askForFirmware } from './cloud/firmware-offer'
 import type { FirmwareImages } from './cloud/firmware-package'
 import { isUpgradeInterrupted } from './interrupted-upgrade'
 
-/** How the server's version text names the parts beside the main chip. */
+/** How the server's version text names the parts beside the main chip. It names others, too, which can't be written. */
 const markers: Partial<Record<UpgradeMethod, string>> = {
   rf: 'rfv',
-  nordic: 'nordicv',
-  mled: 'mledv',
   oled: 'oledv',
   flash: 'flashv',
 }
@@ -24,10 +23,18 @@ const LAST_HEXADECIMAL = 200
 const error = (message: string): UserMessage => ({ type: 'error', message })
 const upToDate: UserMessage = { type: 'info', message: '当前设备固件为最新无需升级' }
 
+const isInView = (store: AppStore, device: DJ) => store.getCurrentDevice() === device && device.isOnline
+
+/** Before that nobody knows what it runs. Reading ends by itself, also when the device is pulled out. */
+const untilRead = (store: AppStore, { deviceType }: DJ) =>
+  until(() => !store.初始化设备列表.has(sessionKeyOf(deviceType)), Infinity)
+
 /** Looks for newer firmware for the current device, and offers it to the user or tells why there is none. */
 export async function checkFirmwareUpdate(store: AppStore): Promise<void> {
   const device = store.getCurrentDevice()
   if (!device) return
+  await untilRead(store, device)
+  if (!isInView(store, device)) return
   const found = await findUpgrades(device.deviceType)
   if (Array.isArray(found)) offerUpgrade(store, device, found)
   else messageSubject.next(found)
@@ -42,16 +49,27 @@ async function findUpgrades(deviceType: DeviceDescriptor): Promise<FirmwareUpgra
   if (isDesktopEdition && isVersionNewer(offer.lowestAppVersion, versions.APPVersion)) return error('当前固件版本过低')
   const images = await offer.download()
   if (!images?.usb) return error('固件下载失败或文件已损坏')
-  const upgrades = newerImages(offer.versions, images, deviceType)
-  if (!upgrades) return error('设备版本读取异常')
+  const upgrades = newerImages(offer.versions, images, deviceType, mayLackFirmware(deviceType))
+  if (!upgrades) {
+    silentDevices.set(deviceType.id, deviceType)
+    return error('设备版本读取异常')
+  }
   return upgrades.length ? upgrades : upToDate
 }
 
-/** The images that are newer than what the device runs; nothing when it did not tell what it runs. */
+/** Devices that did not tell the versions of all their parts, by their model. */
+const silentDevices = new Map<number, DeviceDescriptor>()
+
+/** A question that went wrong once is answered after the device was plugged in anew. A part without firmware stays silent. */
+const mayLackFirmware = (device: DeviceDescriptor) =>
+  isUpgradeInterrupted(device.id) || (silentDevices.get(device.id) ?? device) !== device
+
+/** The images that are newer than what the device runs; nothing when it did not tell what it runs, but should. */
 export function newerImages(
   parts: string[],
   images: FirmwareImages,
-  device: Pick<DeviceDescriptor, 'id' | 'type' | 'version'>,
+  device: Pick<DeviceDescriptor, 'type' | 'version'>,
+  mayBeSilent = false,
 ): FirmwareUpgradeItem[] | undefined {
   const methods = Object.keys(markers) as UpgradeMethod[]
   const offered = parts.flatMap((part, i) => {
@@ -61,8 +79,7 @@ export function newerImages(
       return file ? { method, file, version: versionIn(part, method, device) } : []
     })
   })
-  const isUntold = offered.some(({ method }) => !device.version[method])
-  if (isUntold && !isUpgradeInterrupted(device.id)) return undefined
+  if (!mayBeSilent && offered.some(({ method }) => !device.version[method])) return undefined
   return offered
     .filter(({ method, version }) => version > (device.version[method] ?? 0))
     .map(({ method, file }) => ({ method, file }))
@@ -81,7 +98,7 @@ export function offerUpgrade(
   items: FirmwareUpgradeItem[],
   modelId = device.deviceType.id,
 ): void {
-  if (store.getCurrentDevice() !== device || !device.isOnline) return
+  if (!isInView(store, device)) return
   Object.assign(device.设备升级, { 需要升级的列表: items, modelId })
   store.isShowFirmwareUpgradePage = true
   stateChanged()

@@ -1,6 +1,7 @@
 import { getSupportDevById } from '@/device/catalog/device-catalog'
 import { bootKindOf, isBootInterface } from '@/device/catalog/hid-filters'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import type { DJ } from '@/device/core/device-state-model'
 import type { FirmwareUpgradeItem } from '@/device/core/firmware'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
@@ -17,9 +18,18 @@ function canBe(id: number, { filter }: DeviceDescriptor): boolean {
   return !kind || !named || kind === named
 }
 
+/** Nobody can tell two boot loaders of a kind apart, and the wrong device would be ruined. */
+const isBesideAnother = (store: AppStore, { deviceType }: DJ) =>
+  store.getCurrentDeviceList().some(({ deviceType: other }) => {
+    return other !== deviceType && other.isBoot && bootKindOf(other.filter) === bootKindOf(deviceType.filter)
+  })
+
 /** Fetches the firmware of the model that the user named for a device in its boot loader, and offers to write it. */
 export async function startRecovery(store: AppStore, id: string): Promise<void> {
   const device = store.getCurrentDevice()
+  if (device && isBesideAnother(store, device)) {
+    return tell('error', '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备')
+  }
   const isPossible = isDeviceId(id) && device !== undefined && canBe(Number(id), device.deviceType)
   const offer = isPossible ? await askForFirmware(Number(id)) : undefined
   if (!offer) return tell('error', '未找到当前可升级的固件请检查ID')

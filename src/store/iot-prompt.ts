@@ -1,6 +1,7 @@
 import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/storage'
 import { isOlderVersion } from '@/common/versions'
 import type { AppStore } from './app-store'
+import { tellUnlessKept } from './unkept'
 
 const SNOOZED_AT = 'DISABLE_DOWNLOAD_IOT_PROMPT_TIME'
 const SNOOZE_MILLISECONDS = 30 * 24 * 60 * 60 * 1000
@@ -10,7 +11,7 @@ export const isIotPromptSnoozed = () =>
   Date.now() - Number(getLocalStorage(SNOOZED_AT) ?? -Infinity) <= SNOOZE_MILLISECONDS
 
 export function snoozeIotPrompt(snoozed: boolean): void {
-  if (snoozed) setLocalStorage(SNOOZED_AT, String(Date.now()))
+  if (snoozed) tellUnlessKept(setLocalStorage(SNOOZED_AT, String(Date.now())))
   else removeLocalStorage(SNOOZED_AT)
 }
 

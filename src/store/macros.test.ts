@@ -5,7 +5,7 @@ import { fillIn } from '@/languages/strings'
 import { getIotDbMacroIdByLocalStorageMacroId } from '@/spare/works'
 import type { AppStore } from './app-store'
 import { checkUiMacroListIsFull, getEvent, type MacroEvent, uiMacroEventListToMacroList } from './macro-events'
-import { changeMacros, macrosOf } from './macro-list'
+import { changeMacros, holdsUnkeptMacros, macrosOf, readMacrosAnew } from './macro-list'
 import {
   createMacro,
   deleteMacro,
@@ -15,6 +15,7 @@ import {
   stopRecording,
   unreleasedPresses,
 } from './macros'
+import { pickedMacro, pickMacro } from './picked-macro'
 import { stubStorage } from './storage.test-support'
 import { storeWithKeyboard } from './store.test-support'
 import { saveLocalStorageMacroToIotDb, syncIotDbMacrosToLocalStorage } from './works/macro-works'
@@ -86,7 +87,7 @@ describe('a macro', () => {
     storage.full = true
     edit().name = 'B'
     expect(await saveMacro(store)).toBe(false)
-    expect([messages, names()]).toEqual([['保存失败'], ['新的宏1']])
+    expect([messages, names()]).toEqual([['存储空间已满，请删除不再需要的宏'], ['新的宏1']])
     storage.full = false
     const stored = JSON.parse(storage.texts.get('ALL_MACROS')!)
     const damaged = [{ type: 'delay' }, { type: 'mouse', keyCode: 'mouse_tail', isDown: true }]
@@ -94,6 +95,18 @@ describe('a macro', () => {
     storage.texts.set('ALL_MACROS', JSON.stringify(withDamaged))
     restart()
     expect(names()).toEqual(['新的宏1'])
+  })
+
+  it('can be used until the page closes where the browser keeps nothing, and is not called saved', async () => {
+    storage.blocked = true
+    await createMacro(store)
+    await record(...press('KeyA'))
+    pickMacro(store, edit().id)
+    expect([names(), pickedMacro(store)?.event.length, holdsUnkeptMacros(store)]).toEqual([['新的宏1'], 4, true])
+    expect(messages).toEqual([expect.stringMatching(/^在关闭本页面之前可以使用此宏/)])
+    await deleteMacro(store, edit().id)
+    expect(holdsUnkeptMacros(store)).toBe(false)
+    storage.blocked = false
   })
 
   it('outlives what another page saves, and a version that does not understand it', async () => {
@@ -125,6 +138,42 @@ describe('a macro', () => {
     await saveMacro(store)
     await createMacro(store)
     expect(names()).toEqual(['新的宏1', '我的新的宏7', '新的宏3', '新的宏2'])
+  })
+})
+
+describe('a page that goes on after another one', () => {
+  let other: AppStore
+
+  /** Both have the macro open, and the other one has changed it since. */
+  beforeEach(async () => {
+    await createMacro(store)
+    await record(...press('KeyA'))
+    ;({ store: other } = storeWithKeyboard())
+    selectMacro(other, edit().id)
+    other.currentSelectMacro!.event.push(...press('KeyB'))
+    await saveMacro(other)
+    await createMacro(other)
+    messages.length = 0
+  })
+
+  it('knows all macros as they are by now, also the one in its editor', async () => {
+    readMacrosAnew(store)
+    expect([names(), edit()]).toEqual([['新的宏1', '新的宏2'], macrosOf(other)[0]])
+    await record(...press('KeyC'))
+    expect(macrosOf(store)[0].event).toHaveLength(11)
+    await deleteMacro(store, edit().id)
+    readMacrosAnew(other)
+    expect([other.currentSelectMacro?.name, messages.length]).toEqual(['新的宏2', 2])
+  })
+
+  it('keeps what was not saved, and says that it would take the place of the other changes', () => {
+    edit().event.push(...press('KeyC'))
+    readMacrosAnew(store)
+    expect([edit().event.length, macrosOf(store)[0].event.length]).toEqual([7, 7])
+    expect(edit().event.at(-1)).toEqual(key('KeyC', false))
+    expect(messages).toEqual([expect.stringContaining('新的宏1')])
+    readMacrosAnew(store)
+    expect(messages).toHaveLength(1)
   })
 })
 

@@ -1,19 +1,21 @@
-import { tell, type UserMessage } from '@/device/core/subjects'
+import { isStorageBlocked } from '@/common/storage'
+import { messageSubject, tell, type UserMessage } from '@/device/core/subjects'
 import { keyLegendTableForLanguage } from '@/keys/key-label-tables'
 import { getString } from '@/languages/strings'
 import type { AppStore } from './app-store'
 import { deviceNameOf } from './device-names'
 import { type MacroEvent, type MacroPress, type MacroRecord, mouseButtonLabels } from './macro-events'
-import { changeMacros, macrosOf } from './macro-list'
+import { changeMacros, macrosOf, savedMacro } from './macro-list'
 import { hasValidLoops } from './macro-loops'
 import { forgetVersions, noteVersion, playsFormer } from './played-macros'
+import { noRoom } from './unkept'
 import { deleteMacroWork, saveLocalStorageMacroToIotDb } from './works/macro-works'
 
 const DEFAULT_PAUSE = 50
 
 /** Opens a macro in the editor, which works on a copy: only saving changes the list. */
 export function selectMacro(store: AppStore, id?: string): void {
-  store.currentSelectMacro = structuredClone(macrosOf(store).find(macro => macro.id === id))
+  store.currentSelectMacro = structuredClone(savedMacro(store, id))
 }
 
 /** The presses that no release belongs to. A release belongs to the press of its key that it follows most closely. */
@@ -69,17 +71,36 @@ function withMacro(macros: MacroRecord[], macro: MacroRecord): MacroRecord[] {
   return isKnown ? macros.map(other => (other.id === macro.id ? macro : other)) : [...macros, macro]
 }
 
+/** Where the browser keeps nothing, a macro is there until the page closes, which is not what "saved" means. */
+const savedTexts = { kept: '保存成功', playsFormer: '保存成功。设备仍播放旧内容，请重新把宏设置到按键上' } as const
+const unkeptTexts = {
+  kept: '在关闭本页面之前可以使用此宏。浏览器不允许本页面保存数据，请在浏览器设置中允许，以保留宏',
+  playsFormer: '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失',
+} as const
+
 /** Devices keep the events that they were given. Their names are told unless it is the one in view. */
-function successOf(store: AppStore, macro: MacroRecord): Pick<UserMessage, 'message' | 'values'> {
-  const former = macrosOf(store).find(({ id }) => id === macro.id)
+function outcomeOf(store: AppStore, macro: MacroRecord): UserMessage {
+  const former = savedMacro(store, macro.id)
   const devices = store.getCurrentDeviceList()
   if (former) for (const device of devices) noteVersion(device, former)
   const players = devices.filter(device => playsFormer(device, macro))
-  if (!players.length) return { message: '保存成功' }
-  const message = '保存成功。设备仍播放旧内容，请重新把宏设置到按键上'
-  if (players.every(device => device === store.getCurrentDevice())) return { message }
+  const [type, texts] = isStorageBlocked() ? (['warning', unkeptTexts] as const) : (['success', savedTexts] as const)
+  if (!players.length) return { type, message: texts.kept }
+  if (players.every(device => device === store.getCurrentDevice())) return { type, message: texts.playsFormer }
   const names = players.map(({ deviceType }) => deviceNameOf(store, deviceType)).join(', ')
-  return { message: [message, ' ({names})'], values: { names } }
+  return { type, message: [texts.playsFormer, ' ({names})'], values: { names } }
+}
+
+/** Changes the list, and keeps the macro among the works as it then is. Tells why that fails. */
+async function keep(store: AppStore, id: string, change: (macros: MacroRecord[]) => MacroRecord[]): Promise<boolean> {
+  if (!changeMacros(store, change)) {
+    tell('error', noRoom)
+    return false
+  }
+  const macro = savedMacro(store, id)
+  const isKept = !macro || !store.isUseIotSDK || (await saveLocalStorageMacroToIotDb(store, macro))
+  if (!isKept) tell('error', '驱动支持未能保存宏，请稍后重试')
+  return isKept
 }
 
 /**
@@ -95,15 +116,11 @@ export async function saveMacro(store: AppStore): Promise<boolean> {
   if (!macro || !hasValidLoops(macro) || !checkAreAllKeysReleased(store)) return false
   macro.id ||= crypto.randomUUID()
   const saved = structuredClone(macro)
-  const { message, values } = successOf(store, saved)
-  const isSaved = changeMacros(store, macros => withMacro(macros, saved)) && (await keepAsWork(store, saved))
-  if (isSaved) tell('success', message, values)
-  else tell('error', '保存失败')
+  const outcome = outcomeOf(store, saved)
+  const isSaved = await keep(store, saved.id, macros => withMacro(macros, saved))
+  if (isSaved) messageSubject.next(outcome)
   return isSaved
 }
-
-const keepAsWork = async (store: AppStore, macro: MacroRecord) =>
-  !store.isUseIotSDK || (await saveLocalStorageMacroToIotDb(store, macro))
 
 /** The smallest number that no macro with a default name carries. */
 function newMacroIndex(store: AppStore, prefix: string): number {
@@ -132,10 +149,11 @@ export function openNewMacro(store: AppStore): void {
 
 /** Names a macro anew, also the copy in the editor and the one among the works. */
 export async function renameMacro(store: AppStore, id: string, name: string): Promise<boolean> {
-  const isStored = changeMacros(store, macros => macros.map(macro => (macro.id === id ? { ...macro, name } : macro)))
-  if (isStored && store.currentSelectMacro?.id === id) store.currentSelectMacro.name = name
-  const renamed = macrosOf(store).find(macro => macro.id === id)
-  return isStored && (!renamed || keepAsWork(store, renamed))
+  const keeping = keep(store, id, macros => macros.map(macro => (macro.id === id ? { ...macro, name } : macro)))
+  // The works take their time; the list has the name already, unless there is no room.
+  const open = store.currentSelectMacro
+  if (open?.id === id) open.name = savedMacro(store, id)?.name ?? open.name
+  return keeping
 }
 
 /** Drops a macro, with the local services also from the works; the editor then shows the one after or before it. */
@@ -153,7 +171,7 @@ export async function deleteMacro(store: AppStore, id: string): Promise<boolean>
 /** Adds an empty macro and opens it in the editor. */
 export async function createMacro(store: AppStore): Promise<boolean> {
   const macro = freshMacro(store)
-  if (!changeMacros(store, macros => [...macros, macro]) || !(await keepAsWork(store, macro))) return false
+  if (!(await keep(store, macro.id, macros => [...macros, macro]))) return false
   selectMacro(store, macro.id)
   return true
 }

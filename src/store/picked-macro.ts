@@ -1,10 +1,8 @@
 import { clamp } from '@/common/clamp'
 import type { AppStore } from './app-store'
 import type { MacroRecord } from './macro-events'
-import { macrosOf } from './macro-list'
+import { savedMacro } from './macro-list'
 import { hasValidLoops, MOST_LOOPS } from './macro-loops'
-
-const savedMacro = (store: AppStore, id?: string) => macrosOf(store).find(macro => macro.id === id)
 
 /** The macro that was picked for a key or button, unless it has been deleted since. */
 export const pickedMacro = (store: AppStore): MacroRecord | undefined =>

@@ -1,6 +1,7 @@
 import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/storage'
 import { DeviceErrorCode, stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
+import { tellUnlessKept } from './unkept'
 
 const TURNED_OFF = 'deviceCompatPromptOff'
 
@@ -11,7 +12,7 @@ export const isCompatPromptOn = () => getLocalStorage(TURNED_OFF) === null
 
 export function turnCompatPrompt(on: boolean): void {
   if (on) removeLocalStorage(TURNED_OFF)
-  else setLocalStorage(TURNED_OFF, 'true')
+  else tellUnlessKept(setLocalStorage(TURNED_OFF, 'true'))
 }
 
 /** Whether a prompt takes the place of this error. */

@@ -9,7 +9,7 @@ import { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard
 import { SimulatedScreenReceiver } from '@/simulator/devices/screen-receiver'
 import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { newerImages } from '@/store/firmware-check'
-import { interruptedModel } from '@/store/interrupted-upgrade'
+import { interruptedModels, isUpgradeInterrupted } from '@/store/interrupted-upgrade'
 import { stubStorage } from '@/store/storage.test-support'
 import { messages, ports, startSessions, store } from './sessions.test-support'
 
@@ -46,7 +46,8 @@ function upgrade(...items: FirmwareUpgradeItem[]): void {
   device.log.length = 0
   messages.length = 0
   store.isShowFirmwareUpgradePage = true
-  Object.assign(record().设备升级, { 需要升级的列表: items, 升级事件: 'start_开始调用' })
+  const job = { 需要升级的列表: items, 升级事件: 'start_开始调用', modelId: device.identity.id }
+  Object.assign(record().设备升级, job)
 }
 
 beforeAll(() => {
@@ -161,12 +162,48 @@ it.each([
   await plugIn(device)
   expect(record()).toMatchObject({ isOnline: true, deviceType: { isBoot: true } })
   const boot = record().deviceType
-  expect(interruptedModel(boot)).toBe(model)
-  expect(interruptedModel({ ...boot, filter: { ...boot.filter, productId: 0x5001 } })).toBeUndefined()
+  expect(interruptedModels(boot)).toEqual({ likely: model, possible: [3096] })
   upgrade(image('usb', 0x403))
   await pass(40)
-  expect(interruptedModel(boot)).toBeUndefined()
+  expect(interruptedModels(boot).possible).toEqual([])
   expect(record()).toMatchObject({ isOnline: true, deviceType: { id: 3096, isBoot: false, version: { usb: 0x403 } } })
+})
+
+describe('unplugged at any moment of its upgrade, a keyboard can be upgraded to the end afterwards:', () => {
+  const target = { usb: 0x401, rf: 0x402, oled: 0x403, flash: 0x404 }
+  const parts = Object.entries(target) as [FirmwarePart, number][]
+  const allImages = () => parts.map(([part, version]) => image(part, version))
+
+  /** What the pages offer for the device as it returns. */
+  function offered(): FirmwareUpgradeItem[] {
+    const { deviceType } = record()
+    const { id } = device.identity
+    if (!deviceType.isBoot) {
+      const images = Object.fromEntries(allImages().map(({ method, file }) => [method, file]))
+      return newerImages(['v401', 'rfv402', 'oledv403', 'flashv404'], images, deviceType, isUpgradeInterrupted(id))!
+    }
+    expect(interruptedModels(deviceType).possible).toEqual([id])
+    return [image('usb', target.usb)]
+  }
+
+  it.each([0.5, 1.5, 4, 9, 14, 22, 26, 31])('after %d s', async seconds => {
+    ports.unplug(device)
+    await plugIn(simulatedDevices['keyboard-screen'](noFlash))
+    upgrade(...allImages())
+    await vi.advanceTimersByTimeAsync(seconds * 1000)
+    ports.unplug(device)
+    await pass(40)
+    expect(messages.filter(({ type }) => type === 'success')).toEqual([])
+    for (let tries = 0; tries < 2; tries++) {
+      await plugIn(device)
+      const items = offered()
+      if (items.length) upgrade(...items)
+      await pass(60)
+      ports.unplug(device)
+      await pass(2)
+    }
+    expect(device.versions).toEqual(target)
+  })
 })
 
 it.each([
@@ -184,7 +221,11 @@ it.each([
 it.each(['rf', 'oled'] as const)('a part (%s) that was left without firmware can be upgraded again', async part => {
   ports.unplug(device)
   await plugIn(simulatedDevices['keyboard-screen'](noFlash))
-  const offered = () => newerImages(['v400', `${part}v999`], { [part]: new Uint8Array(1) }, record().deviceType)
+  const offered = () => {
+    const { deviceType } = record()
+    const images = { [part]: new Uint8Array(1) }
+    return newerImages(['v400', `${part}v999`], images, deviceType, isUpgradeInterrupted(deviceType.id))
+  }
   halfWay(() => ports.unplug(device))
   upgrade(image(part, 0x999))
   await pass(40)
@@ -195,6 +236,84 @@ it.each(['rf', 'oled'] as const)('a part (%s) that was left without firmware can
   upgrade(image(part, 0x999))
   await pass(60)
   expect([record().deviceType.version[part], offered()]).toEqual([0x999, []])
+})
+
+it('what another device was upgraded to does not hide that a radio was left without firmware', async () => {
+  const keyboard = device
+  halfWay(() => ports.unplug(device))
+  upgrade(image('rf', 0x999))
+  await pass(40)
+  await plugIn(simulatedDevices['mouse-ch585'](noFlash))
+  upgrade(image('usb', 0x401))
+  await pass(40)
+  expect(messages).toMatchObject([{ type: 'success' }])
+  ports.unplug(device)
+  expect([device, keyboard].map(({ identity }) => isUpgradeInterrupted(identity.id))).toEqual([false, true])
+})
+
+describe('no firmware is written while it is unclear which boot loader is the right one:', () => {
+  const isImage = ([first, second]: Uint8Array) => first === 0xba && second === 0xc0
+
+  it.each([
+    ['a mouse waits in its own', 'mouse-ch585', false],
+    ['another keyboard waits in its own', 'keyboard-yc500', false],
+    ['a mouse takes the place of the keyboard', 'mouse-ch585', true],
+  ] as const)('%s', async (_, name, isPulledOut) => {
+    const other = simulatedDevices[name](noFlash)
+    other.loaders!.state.waiting = 'usb'
+    const plugInOther = () => ports.plugIn(other)
+    device.restarts.subscribe(plugInOther)
+    if (isPulledOut) pullOutAtRestart()
+    upgrade(image('usb', 0x401))
+    await pass(40)
+    device.restarts.unsubscribe(plugInOther)
+    expect([...device.log, ...other.log].filter(isImage)).toEqual([])
+    const reason = '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备'
+    expect(messages).toMatchObject([{ type: 'error', message: ['固件升级失败!(升级失败请插拔重试)', reason] }])
+    ports.unplug(other)
+    await plugIn(device)
+    expect(record()).toMatchObject({ isOnline: true, deviceType: { isBoot: true } })
+    expect(interruptedModels(record().deviceType).possible).toEqual([3096])
+  })
+
+  it('the device never left, and another one comes', async () => {
+    const other = simulatedDevices['keyboard-boot'](noFlash)
+    device.fault = ([command]) => {
+      if (command !== 0x7f) return undefined
+      ports.plugIn(other)
+      return 'drop'
+    }
+    upgrade(image('usb', 0x401))
+    await pass(40)
+    ports.unplug(other)
+    expect(other.log.filter(isImage)).toEqual([])
+  })
+})
+
+it('another keyboard of its model that comes while it restarts gets none of its firmware', async () => {
+  ports.unplug(device)
+  await plugIn(simulatedDevices['keyboard-screen'](noFlash))
+  const other = simulatedDevices['keyboard-screen'](noFlash)
+  let restarts = 0
+  const plugInOther = () => ++restarts === 2 && ports.plugIn(other)
+  device.restarts.subscribe(plugInOther)
+  upgrade(image('usb', 0x401), image('rf', 0x402))
+  await pass(60)
+  device.restarts.unsubscribe(plugInOther)
+  expect(messages).toMatchObject([{ type: 'error' }])
+  expect(other.versions.rf).toBe(other.loaders!.setup.versions.rf)
+  ports.unplug(other)
+})
+
+it('pictures that a screen did not get whole are not called written', async () => {
+  ports.unplug(device)
+  await plugIn(simulatedDevices['keyboard-screen'](noFlash))
+  device.fault = () => (device.log.length === 100 ? 'drop' : undefined)
+  upgrade(image('flash', 0x404))
+  await pass(60)
+  const message = ['设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新']
+  expect(messages).toMatchObject([{ type: 'warning', message }])
+  expect(record()).toMatchObject({ isOnline: true, deviceType: { version: { flash: 1 } } })
 })
 
 it('a device that took its firmware but never comes back is not called upgraded', async () => {

@@ -1,8 +1,8 @@
 import { isBootInterface } from '@/device/catalog/hid-filters'
-import { sessionKeyOf } from '@/device/core/device-descriptor'
+import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import { type FirmwareUpgradeItem, UpgradeResult } from '@/device/core/firmware'
+import { type FirmwareUpgradeItem, type UpgradeMethod, UpgradeResult } from '@/device/core/firmware'
 import { withoutHostLighting } from '@/device/core/host-lighting'
 import { logged } from '@/common/logged'
 import { identifiedDevices, setDongleStatusPollSuspended } from '@/device/core/registry'
@@ -10,6 +10,7 @@ import { deviceChangeSubject, messageSubject, stateChanged, type UserMessage } f
 import { sleep } from '@/common/waiting'
 import { DeviceTrace } from '@/device/link/device-trace'
 import { dongleLinks } from '@/device/link/dongle-link'
+import { createDeviceObject } from '@/device/models/device-factory'
 import { staysInBootLoader } from '@/device/upgrade/boot-loader'
 import { canBegin, upgradePart } from '@/device/upgrade/upgrade-part'
 import type { AppStore } from '@/store/app-store'
@@ -25,10 +26,14 @@ const reasons: Record<UpgradeResult, string> = {
   [UpgradeResult.FAILED]: '设备没有接受新固件',
   [UpgradeResult.FILE_ERROR]: '固件文件不适用于此设备，设备未作任何更改',
   [UpgradeResult.NOT_BOOT]: '设备没有进入升级模式',
+  [UpgradeResult.NOT_ALONE]: '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备',
   [UpgradeResult.SEND_DATA_FAILED]: '固件传输中断',
   [UpgradeResult.NOT_DEVICE]: '升级过程中找不到设备',
   [UpgradeResult.ENTER_BOOT_FAILED]: '屏幕没有进入升级模式',
 }
+
+/** How often the version of a screen's new pictures is asked for, a second apart. */
+const TRIES = 5
 
 const failure = (...message: string[]): UserMessage => ({ type: 'error', message, options: { autoClose: 10_000 } })
 
@@ -67,7 +72,9 @@ export class FirmwareUpgradeTask implements SyncTask {
 
   private async upgrade(items: FirmwareUpgradeItem[]): Promise<UserMessage> {
     const { id, isBoot } = this.dev.deviceType
-    const trace = new DeviceTrace(this.dev.deviceType, found => isBoot || noteUpgrade(id, found))
+    const note = (found?: DeviceDescriptor) => isBoot || noteUpgrade(id, found)
+    const trace = new DeviceTrace(this.dev.deviceType, note)
+    note()
     this.holdDevice()
     try {
       const result = await this.writeAll(items, trace)
@@ -124,15 +131,34 @@ export class FirmwareUpgradeTask implements SyncTask {
 
   /** An accepted image is one thing, a device that runs it another. */
   private async succeed(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<UserMessage> {
-    const { state } = this.dj.设备升级
-    const restarts = items.some(({ method }) => method === 'usb')
-    if (restarts && !(await trace.findRestarted())) {
-      state.errMsg = '固件已写入，但设备没有重新连接，请插拔设备'
-      return { ...failure(state.errMsg), type: 'warning' }
-    }
+    const { state, modelId } = this.dj.设备升级
+    state.errMsg = await this.doubtAbout(items, trace)
+    if (state.errMsg) return { ...failure(state.errMsg), type: 'warning' }
     state.progress = 1
-    forgetUpgrade()
+    forgetUpgrade(modelId)
     return { type: 'success', message: '固件升级完成' }
+  }
+
+  private async doubtAbout(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<string> {
+    const has = (part: UpgradeMethod) => items.some(({ method }) => method === part)
+    if (has('usb') && !(await trace.findRestarted())) return '固件已写入，但设备没有重新连接，请插拔设备'
+    const areDoubtful = has('flash') && !(await this.hasNewPictures(trace.latest).catch(logged(false)))
+    return areDoubtful ? '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新' : ''
+  }
+
+  /** Nothing confirms them while they are written, but the device, which may be at another address by now, tells their version. */
+  private async hasNewPictures(device: DeviceDescriptor): Promise<boolean> {
+    const dev = await createDeviceObject(device)
+    try {
+      for (let tries = 0; tries < TRIES; tries++) {
+        await sleep(1000)
+        const version = (await dev?.getOledVersion())?.flashVersion
+        if (version && version !== this.dev.deviceType.version.flash) return true
+      }
+      return false
+    } finally {
+      dev?.destory()
+    }
   }
 
   private fail(result: UpgradeResult, trace: DeviceTrace): UserMessage {

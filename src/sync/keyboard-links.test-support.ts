@@ -5,7 +5,16 @@ import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { handleSwitchDevice } from '@/store/connection'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { 同步磁轴设置页面数据 } from '@/store/travel'
-import { newDevice, newKeyboard, newReceiver, pass, plugIn, store } from './sessions.test-support'
+import {
+  newDevice,
+  newKeyboard,
+  newReceiver,
+  pass,
+  plugIn,
+  reachThrough,
+  service,
+  store,
+} from './sessions.test-support'
 
 export interface KeyboardLink {
   plugged: SimulatedDevice
@@ -13,14 +22,20 @@ export interface KeyboardLink {
   /** By cable a write is refused, by radio it is lost. */
   fault: 'refuse' | 'drop'
   sleep?: (isAsleep: boolean) => void
+  /** The local service through which it is reached. */
+  service?: typeof service
 }
 
-export type KeyboardLinkKind = 'cable' | 'receiver' | 'another receiver' | 'bluetooth'
+export type KeyboardLinkKind = 'cable' | 'service' | 'receiver' | 'another receiver' | 'bluetooth'
 
 const links: Record<KeyboardLinkKind, () => KeyboardLink> = {
   cable() {
     const keyboard = newKeyboard()
     return { plugged: keyboard, keyboard, fault: 'refuse' }
+  },
+  service() {
+    const keyboard = newKeyboard()
+    return { plugged: keyboard, keyboard, fault: 'refuse', service }
   },
   receiver() {
     const receiver = newReceiver()
@@ -47,6 +62,7 @@ const links: Record<KeyboardLinkKind, () => KeyboardLink> = {
 /** Plugs in a new keyboard, of whose model nothing is remembered, and shows it. */
 export async function plugInBy(kind: KeyboardLinkKind): Promise<KeyboardLink> {
   const link = links[kind]()
+  await reachThrough(kind === 'service' ? 'service' : 'browser')
   removeKeyConfigCache(link.keyboard.identity.id)
   await plugIn(link.plugged)
   const isMeant = ([, { isOnline, deviceType }]: [string, DJ]) => isOnline && deviceType.type === 'keyboard'

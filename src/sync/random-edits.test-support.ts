@@ -36,9 +36,9 @@ const macro = (type: PlayMode) => ({
 })
 
 /** Everything that a user does to a keyboard on its pages, with random keys and values. */
-export function randomEdits({ pick, below }: ReturnType<typeof randomFrom>): (() => unknown)[] {
+export function randomEdits({ pick, below }: ReturnType<typeof randomFrom>, keys = editedKeys): (() => unknown)[] {
   const select = (...others: string[]) => {
-    store.当前选中按键_单键 = pick(editedKeys)
+    store.当前选中按键_单键 = pick(keys)
     store.当前选中按键_多键 = others
   }
   const oneKey =
@@ -48,7 +48,7 @@ export function randomEdits({ pick, below }: ReturnType<typeof randomFrom>): (()
       act(...(args.map(arg => arg()) as Args))
     }
   const someKeys = (act: (value: number) => void, values: number[]) => () => {
-    select(pick(editedKeys), pick(editedKeys))
+    select(pick(keys), pick(keys))
     act(pick(values))
   }
   const onFnLayer = (act: () => void) => () => {
@@ -99,7 +99,7 @@ export function randomEdits({ pick, below }: ReturnType<typeof randomFrom>): (()
       同步到设备_高级键_长按连点_TGL(store)
     }),
     () => {
-      const 按键1 = pick(editedKeys)
+      const 按键1 = pick(keys)
       const 按键2 = pick(editedKeys.filter(code => code !== 按键1))
       store.state_高级键_SnapKey = { 按键1, 按键2, 选中类型: '按键1' }
       同步到设备_高级键_SnapKey(store)

@@ -9,6 +9,7 @@ import { 恢复出厂设置 } from '@/store/factory-reset'
 import { setFnSystem } from '@/store/fn-systems'
 import { keyConfigCacheOf } from '@/store/key-config-cache'
 import { codeOf, identityOf, magneticSettingOf } from '@/store/key-layers'
+import { 恢复按键_键盘设置页 } from '@/store/remap'
 import { untilSaved } from '@/store/unsaved'
 import { handleSaveConfig } from '@/store/works/configurations'
 import { writeConfig } from '@/store/works/config-writer'
@@ -159,17 +160,49 @@ async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishe
   /** How many answers to a question get lost in a row. */
   const silent = new Map<number, number>()
   let share = 0
+  /** How many writes still get through. */
+  let passing = Infinity
   keyboard.fault = ([command]) => {
     const left = silent.get(command) ?? 0
     silent.set(command, left - 1)
-    if (left <= 0 && next() >= share) return undefined
+    const isCut = command < 128 && passing-- <= 0
+    if (!isCut && left <= 0 && next() >= share) return undefined
     figures.faults++
     // A read that is lost has no reply.
     return command < 128 ? fault : 'refuse'
   }
   const lose = (newShare: number) => void (share = newShare)
   const reread = () => void (record().读取设备状态事件 = 'start_开始调用')
+  /** It may end within a write, and be gone for so long that its devices count as unplugged. */
+  const endService = async () => {
+    edit()
+    await pass(pick([0, 0.01, 0.03, 0.1, 1]))
+    link.service!.end()
+    await pass(pick([0.2, 1, 5]))
+    edit()
+    link.service!.start()
+    await pass(pick([0, 1, 5]))
+  }
+  /** An edit of several reports breaks off between two of them, and its user goes on with the same key. */
+  const cutShort = async () => {
+    const code = pick(editedKeys)
+    const oneKey = randomEdits(random, [code])
+    const restore = () => {
+      store.当前选中按键_单键 = code
+      store.当前选中按键_多键 = pick([[], [code], [code, pick(editedKeys)]])
+      恢复按键_键盘设置页(store)
+    }
+    passing = below(6)
+    wishes.edit(pick(oneKey))
+    await pass(pick([0.1, 0.5, 2]))
+    wishes.edit(pick([restore, pick(oneKey)]))
+    await pass(pick([0, 0.1, 1]))
+    passing = Infinity
+  }
   const incidents = [
+    cutShort,
+    cutShort,
+    cutShort,
     () => lose(0.05),
     () => lose(0.3),
     () => lose(0),
@@ -217,6 +250,7 @@ async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishe
       sleep?.(false)
     },
   ]
+  if (link.service) incidents.push(endService, endService)
   for (let step = 0; step < STEPS; step++) {
     if (below(4)) edit()
     else await pick(incidents)()
@@ -248,7 +282,7 @@ async function settle(wishes: Wishes): Promise<void> {
 
 // More of them with, for instance, SEEDS=1-300 LINKS=receiver.
 const [first, last] = (process.env.SEEDS ?? '1-4').split('-').map(Number)
-const all: KeyboardLinkKind[] = ['cable', 'receiver', 'another receiver', 'bluetooth']
+const all: KeyboardLinkKind[] = ['cable', 'service', 'receiver', 'another receiver', 'bluetooth']
 const kinds = all.filter(kind => (process.env.LINKS ?? kind).split(',').includes(kind))
 const seeds = Array.from({ length: last - first + 1 }, (_, i) => first + i)
 const runs = kinds.flatMap(kind => seeds.map((seed): [typeof kind, number] => [kind, seed]))

@@ -1,10 +1,14 @@
 import { vi } from 'vitest'
 import { messageSubject, type UserMessage } from '@/device/core/subjects'
 import { HidDeviceManager } from '@/device/link/device-manager'
+import { CommonHidClient } from '@/services/common-hid-client'
+import { CommonHidService } from '@/services/messages/common_hid_pb'
+import { testProgram } from '@/services/program.test-support'
 import { createDeviceObject } from '@/device/models/device-factory'
 import { noFlash } from '@/simulator/devices/firmware'
 import { FakeBrowserHid } from '@/simulator/hid/fake-browser-hid'
 import { bridgeTo } from '@/simulator/hid/hid-bridge'
+import { commonHidService } from '@/simulator/services/common-hid-service'
 import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { type SimulatedDeviceName, simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { UsbPorts } from '@/simulator/hid/usb-ports'
@@ -13,6 +17,19 @@ import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { SessionManager } from './session-manager'
 
 export const ports = new UsbPorts()
+
+/** The local service, which can end and start again. */
+export const service = testProgram(CommonHidService, () => commonHidService(ports))
+
+/** Has the devices reached by the other way; those that are there appear anew. */
+export async function reachThrough(way: 'browser' | 'service'): Promise<void> {
+  const manager = HidDeviceManager.getInstance()
+  manager.disconnect()
+  if (way === 'service') service.start()
+  else service.end()
+  manager.setHIDConnectMethod(way === 'service' ? 'proto' : 'web')
+  await manager.autoConnect()
+}
 
 /** What the pages would see. */
 export const store = new AppStore()
@@ -25,6 +42,8 @@ export function startSessions(): void {
   const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, true, event => hid.receive(event)))
   vi.stubGlobal('navigator', { userAgent: 'Linux', hid })
   vi.stubGlobal('document', { addEventListener() {} })
+  const client = new CommonHidClient(service.client)
+  vi.spyOn(CommonHidClient, 'getInstance').mockReturnValue(client)
   HidDeviceManager.getInstance().setIOTSwitch(true)
   messageSubject.subscribe(message => messages.push(message))
   // Somebody is there all the time.

@@ -3,11 +3,8 @@ export const colors = {
   /** Current, hovered, press travel. */
   mint: 'var(--color-highlight-2)',
   mintDark: 'var(--color-highlight-2-hover)',
-  /** Where gradients that start with mint end. */
-  lavender: 'var(--color-highlight-3)',
   /** Hovered, release travel. */
   blue: 'var(--color-highlight-1)',
-  blueDark: 'var(--color-highlight-1-hover)',
   white: 'var(--color-white)',
   offWhite: 'var(--color-off-white)',
   /** Texts and icons on light ground. */

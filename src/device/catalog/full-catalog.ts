@@ -5,6 +5,7 @@ import { kv5088Keyboards } from './kv5088-keyboards'
 import { mouseEntries } from './mice'
 import { moreMice } from './more-mice'
 import { otherKeyboards } from './other-keyboards'
+import { repeatedKeyboards } from './repeated-keyboards'
 import { plainEntries, universalEntries } from './universal-devices'
 
 export { bootHelpEntries, keyboardEntries }
@@ -16,6 +17,7 @@ export const fullDeviceCatalog = [
   ...bootHelpEntries,
   ...kv5088Keyboards,
   ...otherKeyboards,
+  ...repeatedKeyboards([...kv5088Keyboards, ...otherKeyboards, ...extraKeyboardEntries]),
   ...universalEntries,
   ...moreMice,
   ...dongleEntries,

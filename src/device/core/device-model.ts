@@ -50,6 +50,8 @@ export interface ModelTraits {
   COMMONCOLOR?: Record<number, number>
   /** Milliseconds that the keyboard needs after a change of its main light. */
   lightPause?: number
+  /** Milliseconds that the keyboard needs after a macro, before the layer that plays it. */
+  macroPause?: number
   /** Steady colours that the side light reports as modes of their own, from mode 6 on. */
   sideLightColours?: readonly number[]
   /** The side light's modes by their number, where it has fewer than the family's. */

@@ -6,6 +6,8 @@ export enum UpgradeResult {
   /** The image can't be one for this device; nothing was sent. */
   FILE_ERROR = 'FILE_ERROR',
   NOT_BOOT = 'NOT_BOOT',
+  /** Another device's boot loader came up meanwhile; nothing was sent. */
+  NOT_ALONE = 'NOT_ALONE',
   SEND_DATA_FAILED = 'SEND_DATA_FAILED',
   NOT_DEVICE = 'NOT_DEVICE',
   ENTER_BOOT_FAILED = 'ENTER_BOOT_FAILED',

@@ -81,7 +81,8 @@ export class CommonKbYcBase extends MagneticKeyboardProtocol {
 
   override async _setMacro(buffer: ArrayLike<number>, slot: number): Promise<boolean> {
     const head = [commands.SET_MACRO, slot, ...u16ToBytes(yc500Macros.size)]
-    return this.withPause(this.sendChunks(wholeParts(buffer, MACRO_PARTS), part => [...head, part]))
+    const sent = this.sendChunks(wholeParts(buffer, MACRO_PARTS), part => [...head, part])
+    return this.withPause(sent, this.model.macroPause)
   }
 
   /** There is one picture, so its layer goes unsaid. */

@@ -153,6 +153,14 @@ it('changes one key of a model that takes only whole layers', async () => {
   expect(await run(dev.getKeyConfig(7))).toEqual([off])
 })
 
+it('gives a model that needs it a second after each macro, before the layer that plays it', async () => {
+  await plugIn('yzw_qv196_qv197_soc')
+  const begin = Date.now()
+  await run(dev.setKeyConfig([toB, macro], 7))
+  expect(Date.now() - begin).toBeGreaterThanOrEqual(1000)
+  expect(await run(dev.getKeyConfig(7))).toEqual([toB, macro])
+})
+
 it('tells its version in its own way when it is a fast one, and takes no rate that it lacks', async () => {
   await plugIn('yc3121_qv217_dm_hall_8k')
   expect(await run(dev.getUSBVersion())).toBe(0x0210)

@@ -149,7 +149,9 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
   async whoAmI(): Promise<void> {
     const ask = async () => {
       while (!this.isOnline && !this.isDestroyed) await sleep(100)
-      return this.queryId()
+      const reply = await this.queryId()
+      // One that still waits for the rest of its firmware takes the question for it, and names no model.
+      return reply && readU32(reply, 1) ? reply : undefined
     }
     const reply = await askPatiently(ask, () => this.isDestroyed)
     if (reply) await this.announce(readU32(reply, 1))

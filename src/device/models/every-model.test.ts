@@ -2,9 +2,10 @@ import { fileURLToPath } from 'node:url'
 import { build, type Rolldown } from 'vite'
 import { afterEach, beforeAll, expect, it, vi } from 'vitest'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
+import { repeatedKeyboards } from '@/device/catalog/repeated-keyboards'
 import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import { decodeLight, encodeLight, lightCodesOf } from '@/device/codec/light-codec'
-import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
+import type { DeviceCatalogEntry, LightLayout } from '@/device/core/catalog-types'
 import type { DeviceModel } from '@/device/core/device-model'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
@@ -153,6 +154,33 @@ it('has a class that drives it', async () => {
   expect(missing).toEqual([])
 })
 
+it('shines in every light that it offers', { timeout: 60_000 }, async () => {
+  const namesIn = (layout?: LightLayout) => (layout?.types ?? []).map(({ type }) => type)
+  const keyboards = known.filter(({ entry }) => entry.type === 'keyboard')
+  const offers = keyboards.map(({ entry, model }) => {
+    const [main, side] = [namesIn(entry.lightLayout), namesIn(entry.sideLightLayout)]
+    return { entry, main, side, key: `${model?.family} ${main} ${model?.sideLightModes} ${side}` }
+  })
+  const dark: string[] = []
+  for (const { entry, main, side } of new Map(offers.map(offer => [offer.key, offer])).values()) {
+    vi.useRealTimers()
+    const device = (await simulateModel(entry.name, noFlash))!
+    const dev = (await createDeviceObject(await connect(device, entry.id))) as KeyboardProtocol
+    vi.useFakeTimers()
+    const light = (type: string) => ({ type, option: 0, bright: 3, speed: 2, rgb: 0x00ff00, dazzle: false })
+    for (const type of main) {
+      await run(dev.setLightSetting(light(type)))
+      if ((await run(dev.getLightSetting()))?.type !== type) dark.push(`${entry.name}: ${type}`)
+    }
+    for (const type of side) {
+      await run(dev.setSideLightSetting(light(type)))
+      if ((await run(dev.getSideLightSetting()))?.type !== type) dark.push(`${entry.name}, side light: ${type}`)
+    }
+    dev.destory()
+  }
+  expect(dark).toEqual([])
+})
+
 const off = ({ original, index }: KeyIdentity): KeyConfig => ({ type: 'forbidden', original, index })
 const restored = ({ original, index }: KeyIdentity): KeyConfig => ({
   type: 'combo',
@@ -181,6 +209,21 @@ it.each([
   for (const key of keys) await run(dev.setKeyConfigSimple(restored(key), 0))
   expect(await run(dev.getKeyConfig(0, 0))).toEqual([])
   dev.destory()
+})
+
+it('keeps the keys of every keyboard that repeats another one', { timeout: 60_000 }, async () => {
+  const silent = []
+  for (const { id, name } of repeatedKeyboards(fullDeviceCatalog)) {
+    vi.useRealTimers()
+    const dev = (await createDeviceObject(await connect((await simulateModel(name, noFlash))!, id))) as KeyboardProtocol
+    vi.useFakeTimers()
+    const key = off(realKeys(known.find(({ entry }) => entry.name === name)!.model!)[0])
+    const isWritten = await run(dev.setKeyConfig([key], 0, 0))
+    const read = await run(dev.getKeyConfig(0, 0))
+    if (!isWritten || read?.length !== 1 || read[0].original !== key.original) silent.push(name)
+    dev.destory()
+  }
+  expect(silent).toEqual([])
 })
 
 it.each([

@@ -37,12 +37,11 @@ async function writeImage(
   return verdict?.[layout.verdictAt] === CONFIRMED ? UpgradeResult.SUCCESS : UpgradeResult.FAILED
 }
 
-async function enterBootLoader(device: DeviceDescriptor, trace: DeviceTrace): Promise<DeviceDescriptor | undefined> {
-  if (isBootInterface(device.filter)) return device
+async function entersBootLoader(device: DeviceDescriptor, trace: DeviceTrace): Promise<boolean> {
   // A device that leaves at once may not even confirm the command.
   await openInterface(device, link => link.sendMsg(enterCommand(commands.ENTER_BOOT), ChecksumMode.Bit7))
   await sleep(1000)
-  return trace.findBootDevice()
+  return trace.bootDeviceAppears()
 }
 
 /** Writes the main chip's firmware: the device leaves the bus and comes back as its boot loader, which takes it. */
@@ -53,9 +52,11 @@ export async function upgradeMainChip(
   progress: ProgressListener,
   loader: FirmwareSupport['loader'],
 ): Promise<UpgradeResult> {
-  const boot = await enterBootLoader(device, trace)
-  if (!boot) return UpgradeResult.NOT_BOOT
+  const isWaiting = isBootInterface(device.filter)
+  if (!isWaiting && !(await entersBootLoader(device, trace))) return UpgradeResult.NOT_BOOT
   await sleep(1000)
+  const boot = isWaiting ? device : trace.followBootDevice()
+  if (!boot) return trace.hasNewBootDevice ? UpgradeResult.NOT_ALONE : UpgradeResult.NOT_DEVICE
   return openInterface(boot, link => writeImage(link, payload, progress, loader, () => trace.expectRestart()))
 }
 

@@ -22,6 +22,7 @@ const texts: Texts<'community'> = {
   下载量: 'Dimuat turun',
   赞: 'Suka',
   踩: 'Tidak suka',
+  下载中: 'Memuat turun...',
 
   还没有人分享过: 'Belum ada apa-apa yang dikongsi di sini.',
   您还没有点赞过: 'Karya yang anda suka dipaparkan di sini.',

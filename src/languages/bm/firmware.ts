@@ -32,6 +32,7 @@ const texts: Texts<'firmware'> = {
   提示: 'Peranti yang mana?',
   请输入您的设备id: 'Masukkan ID peranti anda',
   这是升级中断的设备的ID: 'Ini ID peranti yang kemas kininya terganggu.',
+  '升级曾中断的设备：{names}。': 'Peranti yang kemas kininya terganggu: {names}.',
   在哪里查看设备ID:
     'Semasa peranti berfungsi, ID peranti ditunjukkan pada halaman “Lagi”. Semua peranti model yang sama mempunyai ID yang sama.',
   正在获取固件: 'Memuat turun perisian tegar...',

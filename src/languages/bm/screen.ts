@@ -45,6 +45,8 @@ const texts: Texts<'screen'> = {
   当前天气: 'Cuaca semasa',
   查询中: 'Mencari...',
   请输入地区名称: 'Masukkan lokasi',
+  '天气服务没有回应，请检查网络后重试':
+    'Perkhidmatan cuaca tidak menjawab. Periksa sambungan internet anda, kemudian cuba lagi.',
   天气查询失败: 'Cuaca untuk lokasi ini tidak ditemui. Semak namanya.',
   '帧数超过最大限制({count})': 'Skrin hanya mempunyai ruang untuk {count} bingkai',
 }

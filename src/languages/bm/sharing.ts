@@ -42,6 +42,12 @@ const texts: Texts<'sharing'> = {
   举报失败: 'Tidak dapat dilaporkan',
   删除成功: 'Dipadamkan',
   删除失败: 'Tidak dapat dipadamkan',
+  '浏览器没有保存登录所需的Cookie，请在浏览器设置中允许本页面使用Cookie，包括第三方Cookie':
+    'Penyemak imbas ini tidak menyimpan kuki untuk log masuk anda. Benarkan kuki untuk halaman ini dalam tetapannya, termasuk kuki pihak ketiga.',
+  '没有收到服务器的答复，新密码可能已经生效。请先尝试用新密码登录':
+    'Pelayan tidak menjawab. Kata laluan baharu mungkin sudah berkuat kuasa: cuba log masuk dengannya.',
+  '没有收到服务器的答复，账号可能已经注册。请先尝试登录':
+    'Pelayan tidak menjawab. Akaun anda mungkin sudah wujud: cuba log masuk.',
   'the user name has been registered': 'Nama pengguna ini sudah diambil',
   'the mailbox has been registered': 'Sudah ada akaun dengan alamat e-mel ini',
   'user already exists': 'Akaun ini sudah wujud',

@@ -41,6 +41,11 @@ const texts: Texts<'start'> = {
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Ciri ini tidak tersedia: versi program ini tiada pelayan.',
   登录状态已过期请重新登录: 'Anda telah dilog keluar. Log masuk semula.',
+  '存储空间已满，请删除不再需要的宏': 'Tiada ruang lagi. Padam makro yang tidak diperlukan.',
+  '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
+    'Penyemak imbas ini tidak menyimpan apa-apa untuk halaman ini. Benarkan kuki dan data tapak untuknya dalam tetapan penyemak imbas.',
+  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
+    'Makro "{name}" telah diubah dalam tab lain. Di sini anda masih melihat versi anda yang belum disimpan, yang akan menggantikan versi itu apabila disimpan.',
 
   // Frame and menus
   AI助手: 'Pembantu AI',
@@ -337,9 +342,13 @@ const texts: Texts<'start'> = {
   设备没有接受新固件: 'Peranti tidak menerima perisian tegar baharu.',
   '固件文件不适用于此设备，设备未作任何更改': 'Perisian tegar ini bukan untuk peranti anda. Tiada apa-apa yang diubah.',
   设备没有进入升级模式: 'Peranti tidak masuk ke mod kemas kini.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Peranti lain sedang dalam mod kemas kini, jadi tiada apa-apa dipasang. Cabut peranti itu dahulu.',
   固件传输中断: 'Pemindahan terganggu.',
   升级过程中找不到设备: 'Peranti hilang semasa kemas kini.',
   屏幕没有进入升级模式: 'Skrin tidak masuk ke mod kemas kini.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'Peranti tidak mengesahkan gambar baharu untuk skrinnya. Cabut dan pasang semula peranti, kemudian semak kemas kini sekali lagi.',
   '固件已写入，但设备没有重新连接，请插拔设备':
     'Perisian tegar telah dipasang, tetapi peranti belum bersambung semula. Cabut dan pasang semula peranti.',
 }

@@ -22,6 +22,7 @@ export default {
   下载量: 'Downloads',
   赞: 'Likes',
   踩: 'Dislikes',
+  下载中: 'Wird heruntergeladen …',
 
   还没有人分享过: 'Hier hat noch niemand etwas geteilt.',
   您还没有点赞过: 'Hier finden Sie, was Ihnen gefällt.',

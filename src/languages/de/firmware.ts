@@ -34,6 +34,7 @@ export default {
   提示: 'Welches Gerät ist es?',
   请输入您的设备id: 'Geben Sie die ID Ihres Geräts ein',
   这是升级中断的设备的ID: 'Das ist die ID des Geräts, dessen Aktualisierung unterbrochen wurde.',
+  '升级曾中断的设备：{names}。': 'Geräte, deren Aktualisierung unterbrochen wurde: {names}.',
   在哪里查看设备ID:
     'Solange ein Gerät funktioniert, zeigt die Seite „Mehr“ seine ID. Alle Geräte eines Modells haben dieselbe.',
   正在获取固件: 'Firmware wird heruntergeladen …',

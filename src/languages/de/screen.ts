@@ -45,6 +45,8 @@ export default {
   当前天气: 'Aktuelles Wetter',
   查询中: 'Wird abgefragt …',
   请输入地区名称: 'Geben Sie einen Ort ein',
+  '天气服务没有回应，请检查网络后重试':
+    'Der Wetterdienst antwortet nicht. Prüfen Sie Ihre Internetverbindung und versuchen Sie es erneut.',
   天气查询失败: 'Für diesen Ort wurden keine Wetterdaten gefunden. Prüfen Sie den Namen.',
   '帧数超过最大限制({count})': 'Das Display hat nur für {count} Frames Platz',
 } satisfies Texts<'screen'>

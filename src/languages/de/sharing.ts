@@ -42,6 +42,12 @@ export default {
   举报失败: 'Das Melden ist fehlgeschlagen',
   删除成功: 'Gelöscht',
   删除失败: 'Das Löschen ist fehlgeschlagen',
+  '浏览器没有保存登录所需的Cookie，请在浏览器设置中允许本页面使用Cookie，包括第三方Cookie':
+    'Dieser Browser hat das Cookie für Ihre Anmeldung nicht gespeichert. Erlauben Sie in seinen Einstellungen Cookies für diese Seite, auch solche von Drittanbietern.',
+  '没有收到服务器的答复，新密码可能已经生效。请先尝试用新密码登录':
+    'Der Server hat nicht geantwortet. Das neue Passwort gilt vielleicht schon: Versuchen Sie, sich damit anzumelden.',
+  '没有收到服务器的答复，账号可能已经注册。请先尝试登录':
+    'Der Server hat nicht geantwortet. Ihr Konto besteht vielleicht schon: Versuchen Sie, sich anzumelden.',
   'the user name has been registered': 'Dieser Benutzername ist vergeben',
   'the mailbox has been registered': 'Es gibt bereits ein Konto mit dieser E-Mail-Adresse',
   'user already exists': 'Dieses Konto existiert bereits',

@@ -42,6 +42,11 @@ export default {
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Das ist hier nicht möglich: Diese Version des Programms hat keine Server.',
   登录状态已过期请重新登录: 'Sie wurden abgemeldet. Bitte melden Sie sich erneut an.',
+  '存储空间已满，请删除不再需要的宏': 'Der Speicher ist voll. Löschen Sie Makros, die Sie nicht mehr brauchen.',
+  '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
+    'Dieser Browser speichert nichts für diese Seite. Erlauben Sie in seinen Einstellungen Cookies und Websitedaten für sie.',
+  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
+    'In einem anderen Tab wurde das Makro „{name}“ geändert. Hier sehen Sie noch Ihre ungespeicherte Fassung, die beim Speichern die andere ersetzt.',
 
   // Frame and menus
   AI助手: 'KI-Assistent',
@@ -346,9 +351,13 @@ export default {
   设备没有接受新固件: 'Das Gerät hat die neue Firmware nicht angenommen.',
   '固件文件不适用于此设备，设备未作任何更改': 'Diese Firmware ist nicht für Ihr Gerät. Es wurde nichts geändert.',
   设备没有进入升级模式: 'Das Gerät ist nicht in den Aktualisierungsmodus gewechselt.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Ein anderes Gerät ist im Aktualisierungsmodus, deshalb wurde nichts installiert. Ziehen Sie zuerst dieses andere Gerät ab.',
   固件传输中断: 'Die Übertragung wurde unterbrochen.',
   升级过程中找不到设备: 'Das Gerät wurde während der Aktualisierung getrennt.',
   屏幕没有进入升级模式: 'Das Display ist nicht in den Aktualisierungsmodus gewechselt.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'Das Gerät hat die neuen Bilder für sein Display nicht bestätigt. Stecken Sie es neu ein, und suchen Sie erneut nach Updates.',
   '固件已写入，但设备没有重新连接，请插拔设备':
     'Die Firmware wurde installiert, aber das Gerät ist nicht wieder verbunden. Stecken Sie es neu ein.',
 } satisfies Texts<'start'>

@@ -20,6 +20,7 @@ export default {
   下载量: 'Downloads',
   赞: 'Likes',
   踩: 'Dislikes',
+  下载中: 'Downloading...',
 
   还没有人分享过: 'Nobody has shared anything here yet.',
   您还没有点赞过: 'Works that you like appear here.',

@@ -29,6 +29,7 @@ export default {
   提示: 'Which device is it?',
   请输入您的设备id: 'Enter the ID of your device',
   这是升级中断的设备的ID: 'This is the ID of the device whose upgrade was interrupted.',
+  '升级曾中断的设备：{names}。': 'Devices whose upgrade was interrupted: {names}.',
   在哪里查看设备ID: 'While a device works, the page "More" shows its ID. All devices of a model have the same one.',
   正在获取固件: 'Downloading firmware...',
   未找到当前可升级的固件请检查ID: 'There is no firmware for this ID. Please check it.',

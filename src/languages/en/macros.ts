@@ -6,6 +6,11 @@ export default {
     'Never released: {keys}. Delete the marked press too, then save.',
   '保存成功。设备仍播放旧内容，请重新把宏设置到按键上':
     'Saved. The device plays the old version until you put the macro on its key or button again.',
+  '在关闭本页面之前可以使用此宏。浏览器不允许本页面保存数据，请在浏览器设置中允许，以保留宏':
+    'You can use this macro until you close the page. To keep it, allow cookies and site data for this page in the settings of the browser.',
+  '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
+    'The device plays the old version until you put the macro on its key or button again. The macro is lost when you close the page, for which the browser keeps nothing.',
+  '驱动支持未能保存宏，请稍后重试': 'The driver support did not keep the macro. Please try again in a moment.',
 
   // The editor
   新建宏: 'New macro',

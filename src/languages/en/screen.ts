@@ -46,6 +46,8 @@ export default {
   当前天气: 'Weather now',
   查询中: 'Searching...',
   请输入地区名称: 'Enter a place',
+  '天气服务没有回应，请检查网络后重试':
+    'The weather service does not answer. Check your internet connection, then try again.',
   天气查询失败: 'There is no weather for this place. Check its name.',
   '帧数超过最大限制({count})': 'The screen has room for {count} frames only',
 }

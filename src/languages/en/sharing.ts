@@ -40,6 +40,12 @@ export default {
   举报失败: 'It could not be reported',
   删除成功: 'Deleted',
   删除失败: 'It could not be deleted',
+  '浏览器没有保存登录所需的Cookie，请在浏览器设置中允许本页面使用Cookie，包括第三方Cookie':
+    'This browser has not kept the cookie that signs you in. Allow cookies for this page in its settings, third-party ones too.',
+  '没有收到服务器的答复，新密码可能已经生效。请先尝试用新密码登录':
+    'The server did not answer. The new password may be in place already: try to sign in with it.',
+  '没有收到服务器的答复，账号可能已经注册。请先尝试登录':
+    'The server did not answer. Your account may exist already: try to sign in.',
   'the user name has been registered': 'This user name is taken',
   'the mailbox has been registered': 'There is already an account with this e-mail address',
   'user already exists': 'This account already exists',

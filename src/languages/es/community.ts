@@ -22,6 +22,7 @@ const texts: Texts<'community'> = {
   下载量: 'Descargas',
   赞: 'Me gusta',
   踩: 'No me gusta',
+  下载中: 'Descargando…',
 
   还没有人分享过: 'Aquí nadie ha compartido nada todavía.',
   您还没有点赞过: 'Aquí aparece lo que te gusta.',

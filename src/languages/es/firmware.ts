@@ -32,6 +32,7 @@ const texts: Texts<'firmware'> = {
   提示: '¿Qué dispositivo es?',
   请输入您的设备id: 'Escribe el ID de tu dispositivo',
   这是升级中断的设备的ID: 'Es el ID del dispositivo cuya actualización se interrumpió.',
+  '升级曾中断的设备：{names}。': 'Dispositivos cuya actualización se interrumpió: {names}.',
   在哪里查看设备ID:
     'Cuando un dispositivo funciona, la página «Más» muestra su ID. Es el mismo en todos los dispositivos de un modelo.',
   正在获取固件: 'Descargando firmware…',

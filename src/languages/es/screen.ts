@@ -48,6 +48,8 @@ const texts: Texts<'screen'> = {
   当前天气: 'Clima actual',
   查询中: 'Consultando…',
   请输入地区名称: 'Escribe una ciudad',
+  '天气服务没有回应，请检查网络后重试':
+    'El servicio del clima no responde. Comprueba tu conexión a internet y vuelve a intentarlo.',
   天气查询失败: 'No hay datos del clima de esta ciudad. Comprueba el nombre.',
   '帧数超过最大限制({count})': 'En la pantalla caben como máximo {count} frames',
 }

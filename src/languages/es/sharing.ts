@@ -42,6 +42,12 @@ const texts: Texts<'sharing'> = {
   举报失败: 'No se pudo denunciar',
   删除成功: 'Eliminado',
   删除失败: 'No se pudo eliminar',
+  '浏览器没有保存登录所需的Cookie，请在浏览器设置中允许本页面使用Cookie，包括第三方Cookie':
+    'Este navegador no ha guardado la cookie de tu sesión. Permite las cookies para esta página en sus ajustes, también las de terceros.',
+  '没有收到服务器的答复，新密码可能已经生效。请先尝试用新密码登录':
+    'El servidor no ha respondido. Es posible que la nueva contraseña ya sea válida: prueba a iniciar sesión con ella.',
+  '没有收到服务器的答复，账号可能已经注册。请先尝试登录':
+    'El servidor no ha respondido. Es posible que tu cuenta ya exista: prueba a iniciar sesión.',
   'the user name has been registered': 'Este nombre de usuario ya está en uso',
   'the mailbox has been registered': 'Ya hay una cuenta con esta dirección de correo',
   'user already exists': 'Esta cuenta ya existe',

@@ -22,6 +22,7 @@ const texts: Texts<'community'> = {
   下载量: 'Téléch.',
   赞: 'J’aime',
   踩: 'Je n’aime pas',
+  下载中: 'Téléchargement…',
 
   还没有人分享过: 'Personne n’a encore rien partagé ici.',
   您还没有点赞过: 'Ce que vous aimez apparaîtra ici.',

@@ -33,6 +33,7 @@ const texts: Texts<'firmware'> = {
   提示: 'De quel appareil s’agit-il ?',
   请输入您的设备id: 'Saisissez l’ID de votre appareil',
   这是升级中断的设备的ID: 'C’est l’ID de l’appareil dont la mise à jour a été interrompue.',
+  '升级曾中断的设备：{names}。': 'Appareils dont la mise à jour a été interrompue : {names}.',
   在哪里查看设备ID:
     'Quand un appareil fonctionne, la page « Plus » affiche son ID. Tous les appareils d’un même modèle ont le même.',
   正在获取固件: 'Téléchargement du firmware…',

@@ -8,6 +8,11 @@ const texts: Texts<'macros'> = {
     'Jamais relâché : {keys}. Supprimez aussi l’appui signalé, puis enregistrez.',
   '保存成功。设备仍播放旧内容，请重新把宏设置到按键上':
     'Enregistré. L’appareil exécute l’ancienne version jusqu’à ce que vous affectiez de nouveau la macro à sa touche ou à son bouton.',
+  '在关闭本页面之前可以使用此宏。浏览器不允许本页面保存数据，请在浏览器设置中允许，以保留宏':
+    'Vous pouvez utiliser cette macro jusqu’à la fermeture de la page. Pour la conserver, autorisez les cookies et les données de site pour cette page dans les paramètres du navigateur.',
+  '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
+    'L’appareil exécute l’ancienne version jusqu’à ce que vous affectiez de nouveau la macro à sa touche ou à son bouton. La macro sera perdue à la fermeture de la page, pour laquelle le navigateur n’enregistre rien.',
+  '驱动支持未能保存宏，请稍后重试': 'Le service IOT n’a pas enregistré la macro. Réessayez dans un instant.',
 
   // The editor
   新建宏: 'Nouvelle macro',

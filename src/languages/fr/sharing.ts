@@ -42,6 +42,12 @@ const texts: Texts<'sharing'> = {
   举报失败: 'Impossible de signaler',
   删除成功: 'Supprimé',
   删除失败: 'Impossible de supprimer',
+  '浏览器没有保存登录所需的Cookie，请在浏览器设置中允许本页面使用Cookie，包括第三方Cookie':
+    'Ce navigateur n’a pas conservé le cookie de votre connexion. Autorisez les cookies pour cette page dans ses paramètres, y compris les cookies tiers.',
+  '没有收到服务器的答复，新密码可能已经生效。请先尝试用新密码登录':
+    'Le serveur n’a pas répondu. Le nouveau mot de passe est peut-être déjà en vigueur : essayez de vous connecter avec.',
+  '没有收到服务器的答复，账号可能已经注册。请先尝试登录':
+    'Le serveur n’a pas répondu. Votre compte existe peut-être déjà : essayez de vous connecter.',
   'the user name has been registered': 'Ce nom d’utilisateur est déjà pris',
   'the mailbox has been registered': 'Il existe déjà un compte avec cette adresse e-mail',
   'user already exists': 'Ce compte existe déjà',

@@ -42,6 +42,12 @@ const texts: Texts<'start'> = {
   '此版本未设置服务器，无法使用此功能':
     'Fonction indisponible : aucun serveur n’est défini dans cette version de l’application.',
   登录状态已过期请重新登录: 'Votre session a expiré. Reconnectez-vous.',
+  '存储空间已满，请删除不再需要的宏':
+    'L’espace de stockage est plein. Supprimez les macros dont vous n’avez plus besoin.',
+  '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
+    'Ce navigateur n’enregistre rien pour cette page. Autorisez-y les cookies et les données de site dans ses paramètres.',
+  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
+    'La macro « {name} » a été modifiée dans un autre onglet. Vous voyez encore ici votre version non enregistrée, qui remplacera l’autre si vous l’enregistrez.',
 
   // Frame and menus
   AI助手: 'Assistant IA',
@@ -341,9 +347,13 @@ const texts: Texts<'start'> = {
   设备没有接受新固件: 'L’appareil n’a pas accepté le nouveau firmware.',
   '固件文件不适用于此设备，设备未作任何更改': 'Ce firmware n’est pas destiné à votre appareil. Rien n’a été modifié.',
   设备没有进入升级模式: 'L’appareil n’est pas passé en mode de mise à jour.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Un autre appareil est en mode de mise à jour, rien n’a donc été installé. Débranchez d’abord cet autre appareil.',
   固件传输中断: 'Le transfert a été interrompu.',
   升级过程中找不到设备: 'L’appareil a disparu pendant la mise à jour.',
   屏幕没有进入升级模式: 'L’écran n’est pas passé en mode de mise à jour.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'L’appareil n’a pas confirmé les nouvelles images de son écran. Débranchez-le, rebranchez-le, puis recherchez de nouveau les mises à jour.',
   '固件已写入，但设备没有重新连接，请插拔设备':
     'Le firmware est installé, mais l’appareil ne s’est pas reconnecté. Débranchez-le puis rebranchez-le.',
 }

@@ -22,6 +22,7 @@ const texts: Texts<'community'> = {
   下载量: 'Download',
   赞: 'Mi piace',
   踩: 'Non mi piace',
+  下载中: 'Download in corso…',
 
   还没有人分享过: 'Qui nessuno ha ancora condiviso niente.',
   您还没有点赞过: 'Qui trovi le creazioni a cui metti “Mi piace”.',

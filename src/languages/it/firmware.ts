@@ -32,6 +32,7 @@ const texts: Texts<'firmware'> = {
   提示: 'Che dispositivo è?',
   请输入您的设备id: 'Inserisci l’ID del tuo dispositivo',
   这是升级中断的设备的ID: 'Questo è l’ID del dispositivo il cui aggiornamento si è interrotto.',
+  '升级曾中断的设备：{names}。': 'Dispositivi il cui aggiornamento si è interrotto: {names}.',
   在哪里查看设备ID:
     'Quando un dispositivo funziona, l’ID è nella pagina “Altro”. I dispositivi dello stesso modello hanno lo stesso ID.',
   正在获取固件: 'Download del firmware…',

@@ -8,6 +8,11 @@ const texts: Texts<'macros'> = {
     'Manca il rilascio di {keys}. Elimina anche la pressione evidenziata, poi salva.',
   '保存成功。设备仍播放旧内容，请重新把宏设置到按键上':
     'Salvato. Il dispositivo riproduce la versione precedente finché non assegni di nuovo la macro al suo tasto o pulsante.',
+  '在关闭本页面之前可以使用此宏。浏览器不允许本页面保存数据，请在浏览器设置中允许，以保留宏':
+    'Puoi usare questa macro finché non chiudi la pagina. Per conservarla, consenti i cookie e i dati dei siti per questa pagina nelle impostazioni del browser.',
+  '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
+    'Il dispositivo riproduce la versione precedente finché non assegni di nuovo la macro al suo tasto o pulsante. La macro andrà persa alla chiusura della pagina, per la quale il browser non conserva nulla.',
+  '驱动支持未能保存宏，请稍后重试': 'Il servizio IOT non ha salvato la macro. Riprova tra un momento.',
 
   // The editor
   新建宏: 'Nuova macro',

@@ -42,6 +42,12 @@ const texts: Texts<'sharing'> = {
   举报失败: 'Segnalazione non riuscita',
   删除成功: 'Elemento eliminato',
   删除失败: 'Eliminazione non riuscita',
+  '浏览器没有保存登录所需的Cookie，请在浏览器设置中允许本页面使用Cookie，包括第三方Cookie':
+    'Questo browser non ha conservato il cookie del tuo accesso. Consenti i cookie per questa pagina nelle sue impostazioni, anche quelli di terze parti.',
+  '没有收到服务器的答复，新密码可能已经生效。请先尝试用新密码登录':
+    'Il server non ha risposto. La nuova password potrebbe essere già valida: prova ad accedere con quella.',
+  '没有收到服务器的答复，账号可能已经注册。请先尝试登录':
+    'Il server non ha risposto. Il tuo account potrebbe esistere già: prova ad accedere.',
   'the user name has been registered': 'Questo nome utente è già in uso',
   'the mailbox has been registered': 'C’è già un account con questo indirizzo e-mail',
   'user already exists': 'Questo account esiste già',

@@ -41,6 +41,11 @@ const texts: Texts<'start'> = {
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Non disponibile: questa versione del programma non ha server.',
   登录状态已过期请重新登录: 'La sessione è scaduta. Accedi di nuovo.',
+  '存储空间已满，请删除不再需要的宏': 'Lo spazio di archiviazione è pieno. Elimina le macro che non ti servono più.',
+  '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
+    'Questo browser non conserva nulla per questa pagina. Consenti i cookie e i dati dei siti per questa pagina nelle sue impostazioni.',
+  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
+    'La macro “{name}” è stata modificata in un’altra scheda. Qui vedi ancora la tua versione non salvata, che sostituirà l’altra quando la salvi.',
 
   // Frame and menus
   AI助手: 'Assistente IA',
@@ -340,9 +345,13 @@ const texts: Texts<'start'> = {
   '固件文件不适用于此设备，设备未作任何更改':
     'Questo firmware non è per il tuo dispositivo. Non è stato modificato nulla.',
   设备没有进入升级模式: 'Il dispositivo non è passato alla modalità di aggiornamento.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Un altro dispositivo è in modalità di aggiornamento, quindi non è stato installato nulla. Scollega prima quello.',
   固件传输中断: 'Il trasferimento si è interrotto.',
   升级过程中找不到设备: 'Durante l’aggiornamento si è perso il collegamento con il dispositivo.',
   屏幕没有进入升级模式: 'Lo schermo non è passato alla modalità di aggiornamento.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'Il dispositivo non ha confermato le nuove immagini dello schermo. Scollegalo, ricollegalo e cerca di nuovo gli aggiornamenti.',
   '固件已写入，但设备没有重新连接，请插拔设备':
     'Il firmware è installato, ma il dispositivo non si è ricollegato. Scollegalo e ricollegalo.',
 }

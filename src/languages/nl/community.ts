@@ -22,6 +22,7 @@ const texts: Texts<'community'> = {
   下载量: 'Downloads',
   赞: 'Likes',
   踩: 'Dislikes',
+  下载中: 'Downloaden…',
 
   还没有人分享过: 'Hier heeft nog niemand iets gedeeld.',
   您还没有点赞过: 'Wat je liket, komt hier te staan.',

@@ -33,6 +33,7 @@ const texts: Texts<'firmware'> = {
   提示: 'Welk apparaat is het?',
   请输入您的设备id: 'Voer de ID van je apparaat in',
   这是升级中断的设备的ID: 'Dit is de ID van het apparaat waarvan het bijwerken is onderbroken.',
+  '升级曾中断的设备：{names}。': 'Apparaten waarvan het bijwerken is onderbroken: {names}.',
   在哪里查看设备ID:
     'Bij een werkend apparaat staat de ID op de pagina “Meer”. Apparaten van hetzelfde model hebben dezelfde ID.',
   正在获取固件: 'Firmware downloaden…',

@@ -45,6 +45,8 @@ const texts: Texts<'screen'> = {
   当前天气: 'Het weer nu',
   查询中: 'Opvragen…',
   请输入地区名称: 'Voer een plaats in',
+  '天气服务没有回应，请检查网络后重试':
+    'De weerdienst antwoordt niet. Controleer je internetverbinding en probeer het opnieuw.',
   天气查询失败: 'Er is geen weerbericht voor deze plaats. Controleer de naam.',
   '帧数超过最大限制({count})': 'Het scherm heeft maar ruimte voor {count} frames',
 }

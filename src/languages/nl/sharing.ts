@@ -42,6 +42,12 @@ const texts: Texts<'sharing'> = {
   举报失败: 'Melden is niet gelukt',
   删除成功: 'Verwijderd',
   删除失败: 'Verwijderen is niet gelukt',
+  '浏览器没有保存登录所需的Cookie，请在浏览器设置中允许本页面使用Cookie，包括第三方Cookie':
+    'Deze browser heeft de cookie waarmee je inlogt niet bewaard. Sta in de instellingen cookies voor deze pagina toe, ook die van derden.',
+  '没有收到服务器的答复，新密码可能已经生效。请先尝试用新密码登录':
+    'De server heeft niet geantwoord. Misschien geldt het nieuwe wachtwoord al: probeer ermee in te loggen.',
+  '没有收到服务器的答复，账号可能已经注册。请先尝试登录':
+    'De server heeft niet geantwoord. Misschien bestaat je account al: probeer in te loggen.',
   'the user name has been registered': 'Deze gebruikersnaam is al bezet',
   'the mailbox has been registered': 'Er is al een account met dit e-mailadres',
   'user already exists': 'Dit account bestaat al',

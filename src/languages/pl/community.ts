@@ -22,6 +22,7 @@ export default {
   下载量: 'Pobrania',
   赞: 'Lubię',
   踩: 'Nie lubię',
+  下载中: 'Pobieranie…',
 
   还没有人分享过: 'Nikt jeszcze niczego tu nie udostępnił.',
   您还没有点赞过: 'Tu znajdziesz to, co polubisz.',

@@ -31,6 +31,7 @@ export default {
   提示: 'Które to urządzenie?',
   请输入您的设备id: 'Wpisz ID urządzenia',
   这是升级中断的设备的ID: 'To ID urządzenia, którego aktualizację przerwano.',
+  '升级曾中断的设备：{names}。': 'Urządzenia, których aktualizację przerwano: {names}.',
   在哪里查看设备ID:
     'Gdy urządzenie działa, jego ID widać na stronie „Więcej”. Wszystkie urządzenia tego samego modelu mają to samo ID.',
   正在获取固件: 'Pobieranie firmware’u…',

@@ -45,6 +45,8 @@ export default {
   当前天气: 'Pogoda teraz',
   查询中: 'Sprawdzanie…',
   请输入地区名称: 'Wpisz miejscowość',
+  '天气服务没有回应，请检查网络后重试':
+    'Serwis pogodowy nie odpowiada. Sprawdź połączenie z internetem i spróbuj ponownie.',
   天气查询失败: 'Brak pogody dla tej miejscowości. Sprawdź nazwę.',
   '帧数超过最大限制({count})': 'Maksymalna liczba klatek na ekranie: {count}',
 } satisfies Texts<'screen'>

@@ -42,6 +42,12 @@ export default {
   举报失败: 'Nie udało się zgłosić',
   删除成功: 'Usunięto',
   删除失败: 'Nie udało się usunąć',
+  '浏览器没有保存登录所需的Cookie，请在浏览器设置中允许本页面使用Cookie，包括第三方Cookie':
+    'Ta przeglądarka nie zapisała pliku cookie potrzebnego do logowania. Zezwól w jej ustawieniach na pliki cookie tej strony, także innych firm.',
+  '没有收到服务器的答复，新密码可能已经生效。请先尝试用新密码登录':
+    'Serwer nie odpowiedział. Możliwe, że nowe hasło już obowiązuje: spróbuj się nim zalogować.',
+  '没有收到服务器的答复，账号可能已经注册。请先尝试登录':
+    'Serwer nie odpowiedział. Możliwe, że konto już istnieje: spróbuj się zalogować.',
   'the user name has been registered': 'Ta nazwa użytkownika jest zajęta',
   'the mailbox has been registered': 'Istnieje już konto z tym adresem e-mail',
   'user already exists': 'To konto już istnieje',

@@ -42,6 +42,11 @@ export default {
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Ta funkcja jest niedostępna: ta wersja programu działa bez serwerów.',
   登录状态已过期请重新登录: 'Sesja wygasła. Zaloguj się ponownie.',
+  '存储空间已满，请删除不再需要的宏': 'Brak wolnego miejsca. Usuń makra, których już nie potrzebujesz.',
+  '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
+    'Ta przeglądarka niczego nie zapisuje dla tej strony. Zezwól w jej ustawieniach na pliki cookie i dane tej witryny.',
+  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
+    'Makro „{name}” zostało zmienione w innej karcie. Tutaj nadal widzisz swoją niezapisaną wersję, która po zapisaniu zastąpi tamtą.',
 
   // Frame and menus
   AI助手: 'Asystent AI',
@@ -338,9 +343,13 @@ export default {
   设备没有接受新固件: 'Urządzenie nie przyjęło nowego firmware’u.',
   '固件文件不适用于此设备，设备未作任何更改': 'Ten firmware nie pasuje do urządzenia. Niczego nie zmieniono.',
   设备没有进入升级模式: 'Urządzenie nie przeszło w tryb aktualizacji.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Inne urządzenie jest w trybie aktualizacji, więc niczego nie wgrano. Najpierw odłącz tamto urządzenie.',
   固件传输中断: 'Przesyłanie zostało przerwane.',
   升级过程中找不到设备: 'Utracono połączenie z urządzeniem podczas aktualizacji.',
   屏幕没有进入升级模式: 'Ekran nie przeszedł w tryb aktualizacji.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'Urządzenie nie potwierdziło nowych obrazów na swój ekran. Odłącz je, podłącz i sprawdź aktualizacje jeszcze raz.',
   '固件已写入，但设备没有重新连接，请插拔设备':
     'Firmware został wgrany, ale urządzenie nie połączyło się ponownie. Odłącz je i podłącz jeszcze raz.',
 } satisfies Texts<'start'>

@@ -22,6 +22,7 @@ const texts: Texts<'community'> = {
   下载量: 'Downloads',
   赞: 'Curtidas',
   踩: 'Descurtidas',
+  下载中: 'Baixando…',
 
   还没有人分享过: 'Ninguém compartilhou nada aqui ainda.',
   您还没有点赞过: 'O que você curtir aparece aqui.',

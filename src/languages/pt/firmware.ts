@@ -33,6 +33,7 @@ const texts: Texts<'firmware'> = {
   提示: 'Qual é o dispositivo?',
   请输入您的设备id: 'Digite o ID do seu dispositivo',
   这是升级中断的设备的ID: 'Este é o ID do dispositivo cuja atualização foi interrompida.',
+  '升级曾中断的设备：{names}。': 'Dispositivos cuja atualização foi interrompida: {names}.',
   在哪里查看设备ID:
     'Com o dispositivo funcionando, a página “Mais” mostra o ID. Todos os dispositivos de um modelo têm o mesmo.',
   正在获取固件: 'Baixando o firmware…',

@@ -48,6 +48,8 @@ const texts: Texts<'screen'> = {
   当前天气: 'Clima agora',
   查询中: 'Consultando…',
   请输入地区名称: 'Digite uma cidade',
+  '天气服务没有回应，请检查网络后重试':
+    'O serviço de clima não responde. Verifique sua conexão com a internet e tente novamente.',
   天气查询失败: 'Não há dados do clima para esta cidade. Verifique o nome.',
   '帧数超过最大限制({count})': 'Na tela cabem no máximo {count} quadros',
 }

@@ -42,6 +42,12 @@ const texts: Texts<'sharing'> = {
   举报失败: 'Não foi possível denunciar',
   删除成功: 'Excluído',
   删除失败: 'Não foi possível excluir',
+  '浏览器没有保存登录所需的Cookie，请在浏览器设置中允许本页面使用Cookie，包括第三方Cookie':
+    'Este navegador não guardou o cookie do seu login. Permita cookies para esta página nas configurações, inclusive os de terceiros.',
+  '没有收到服务器的答复，新密码可能已经生效。请先尝试用新密码登录':
+    'O servidor não respondeu. Talvez a nova senha já esteja valendo: tente entrar com ela.',
+  '没有收到服务器的答复，账号可能已经注册。请先尝试登录':
+    'O servidor não respondeu. Talvez sua conta já exista: tente entrar.',
   'the user name has been registered': 'Este nome de usuário já está em uso',
   'the mailbox has been registered': 'Já existe uma conta com este e-mail',
   'user already exists': 'Esta conta já existe',

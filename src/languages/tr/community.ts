@@ -22,6 +22,7 @@ export default {
   下载量: 'İndirme',
   赞: 'Beğeni',
   踩: 'Beğenmeme',
+  下载中: 'İndiriliyor…',
 
   还没有人分享过: 'Burada henüz kimse bir şey paylaşmadı.',
   您还没有点赞过: 'Beğendikleriniz burada görünür.',

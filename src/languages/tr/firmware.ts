@@ -31,6 +31,7 @@ export default {
   提示: 'Hangi cihaz?',
   请输入您的设备id: 'Cihazınızın kimliğini girin',
   这是升级中断的设备的ID: 'Bu, güncellemesi yarıda kalan cihazın kimliğidir.',
+  '升级曾中断的设备：{names}。': 'Güncellemesi yarıda kalan cihazlar: {names}.',
   在哪里查看设备ID:
     'Çalışan bir cihazın kimliği “Diğer” sayfasında yazar. Aynı modeldeki tüm cihazların kimliği aynıdır.',
   正在获取固件: 'Ürün yazılımı indiriliyor…',

@@ -8,6 +8,11 @@ export default {
     'Hiç bırakılmayan tuşlar: {keys}. İşaretli basmayı da silin, sonra kaydedin.',
   '保存成功。设备仍播放旧内容，请重新把宏设置到按键上':
     'Kaydedildi. Makroyu tuşuna veya düğmesine yeniden atayana kadar cihaz eski sürümü oynatır.',
+  '在关闭本页面之前可以使用此宏。浏览器不允许本页面保存数据，请在浏览器设置中允许，以保留宏':
+    'Bu makroyu sayfayı kapatana kadar kullanabilirsiniz. Saklamak için tarayıcının ayarlarında bu sayfaya çerez ve site verisi izni verin.',
+  '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
+    'Makroyu tuşuna veya düğmesine yeniden atayana kadar cihaz eski sürümü oynatır. Tarayıcı bu sayfa için hiçbir şey saklamadığından, sayfayı kapattığınızda makro kaybolur.',
+  '驱动支持未能保存宏，请稍后重试': 'Sürücü hizmeti makroyu kaydetmedi. Lütfen biraz sonra yeniden deneyin.',
 
   // The editor
   新建宏: 'Yeni makro',

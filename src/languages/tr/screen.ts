@@ -46,6 +46,8 @@ export default {
   当前天气: 'Şu anki hava',
   查询中: 'Sorgulanıyor…',
   请输入地区名称: 'Bir yer girin',
+  '天气服务没有回应，请检查网络后重试':
+    'Hava durumu hizmeti yanıt vermiyor. İnternet bağlantınızı kontrol edip yeniden deneyin.',
   天气查询失败: 'Bu yerin hava durumu bulunamadı. Adını kontrol edin.',
   '帧数超过最大限制({count})': 'Ekranda yalnızca {count} karelik yer var',
 } satisfies Texts<'screen'>

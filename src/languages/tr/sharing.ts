@@ -42,6 +42,12 @@ export default {
   举报失败: 'Bildirilemedi',
   删除成功: 'Silindi',
   删除失败: 'Silinemedi',
+  '浏览器没有保存登录所需的Cookie，请在浏览器设置中允许本页面使用Cookie，包括第三方Cookie':
+    'Bu tarayıcı oturum açma çerezini saklamadı. Ayarlarında bu sayfa için üçüncü taraf çerezleri dahil çerezlere izin verin.',
+  '没有收到服务器的答复，新密码可能已经生效。请先尝试用新密码登录':
+    'Sunucu yanıt vermedi. Yeni parola geçerli olmuş olabilir: Onunla oturum açmayı deneyin.',
+  '没有收到服务器的答复，账号可能已经注册。请先尝试登录':
+    'Sunucu yanıt vermedi. Hesabınız oluşturulmuş olabilir: Oturum açmayı deneyin.',
   'the user name has been registered': 'Bu kullanıcı adı alınmış',
   'the mailbox has been registered': 'Bu e-posta adresiyle açılmış bir hesap zaten var',
   'user already exists': 'Bu hesap zaten var',

@@ -42,6 +42,11 @@ export default {
   秒: 'sn',
   '此版本未设置服务器，无法使用此功能': 'Bu özellik kullanılamıyor: Programın bu sürümünde sunucu yok.',
   登录状态已过期请重新登录: 'Oturumunuz kapandı. Lütfen yeniden oturum açın.',
+  '存储空间已满，请删除不再需要的宏': 'Yer kalmadı. Artık gerekmeyen makroları silin.',
+  '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
+    'Bu tarayıcı bu sayfa için hiçbir şey saklamıyor. Tarayıcının ayarlarında bu sayfa için çerezlere ve site verilerine izin verin.',
+  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
+    '“{name}” makrosu başka bir sekmede değiştirildi. Burada hâlâ kaydedilmemiş sürümünüz görünüyor; kaydederseniz diğerinin yerini alır.',
 
   // Frame and menus
   AI助手: 'AI asistanı',
@@ -335,8 +340,12 @@ export default {
   设备没有接受新固件: 'Cihaz yeni ürün yazılımını kabul etmedi.',
   '固件文件不适用于此设备，设备未作任何更改': 'Bu ürün yazılımı cihazınıza uygun değil. Hiçbir şey değiştirilmedi.',
   设备没有进入升级模式: 'Cihaz güncelleme moduna geçmedi.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Başka bir cihaz güncelleme modunda olduğu için hiçbir şey yazılmadı. Önce o cihazı çıkarın.',
   固件传输中断: 'Aktarım yarıda kesildi.',
   升级过程中找不到设备: 'Güncelleme sırasında cihazla bağlantı koptu.',
   屏幕没有进入升级模式: 'Ekran güncelleme moduna geçmedi.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'Cihaz, ekranının yeni resimlerini onaylamadı. Çıkarıp yeniden takın ve güncellemeleri tekrar denetleyin.',
   '固件已写入，但设备没有重新连接，请插拔设备': 'Ürün yazılımı yazıldı ama cihaz geri gelmedi. Çıkarıp yeniden takın.',
 } satisfies Texts<'start'>

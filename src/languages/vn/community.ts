@@ -22,6 +22,7 @@ const texts: Texts<'community'> = {
   下载量: 'Lượt tải',
   赞: 'Thích',
   踩: 'Không thích',
+  下载中: 'Đang tải xuống...',
 
   还没有人分享过: 'Chưa có ai chia sẻ gì ở đây.',
   您还没有点赞过: 'Những tác phẩm bạn thích sẽ hiện ở đây.',

@@ -31,6 +31,7 @@ const texts: Texts<'firmware'> = {
   提示: 'Đây là thiết bị nào?',
   请输入您的设备id: 'Nhập ID thiết bị',
   这是升级中断的设备的ID: 'Đây là ID của thiết bị bị gián đoạn khi nâng cấp.',
+  '升级曾中断的设备：{names}。': 'Các thiết bị bị gián đoạn khi nâng cấp: {names}.',
   在哪里查看设备ID: 'Khi thiết bị còn hoạt động, ID hiện trên trang “Xem thêm”. Các thiết bị cùng mẫu có chung ID.',
   正在获取固件: 'Đang tải firmware...',
   未找到当前可升级的固件请检查ID: 'Không có firmware cho ID này. Hãy kiểm tra lại.',

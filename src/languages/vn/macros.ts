@@ -8,6 +8,11 @@ const texts: Texts<'macros'> = {
     'Chưa nhả: {keys}. Hãy xóa cả lần nhấn được đánh dấu rồi lưu.',
   '保存成功。设备仍播放旧内容，请重新把宏设置到按键上':
     'Đã lưu. Thiết bị vẫn phát nội dung cũ cho đến khi bạn gán lại macro cho phím hoặc nút.',
+  '在关闭本页面之前可以使用此宏。浏览器不允许本页面保存数据，请在浏览器设置中允许，以保留宏':
+    'Bạn có thể dùng macro này đến khi đóng trang. Để giữ lại, hãy cho phép cookie và dữ liệu trang web của trang này trong phần cài đặt trình duyệt.',
+  '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
+    'Thiết bị vẫn phát nội dung cũ cho đến khi bạn gán lại macro cho phím hoặc nút. Macro sẽ mất khi bạn đóng trang, vì trình duyệt không lưu gì cho trang này.',
+  '驱动支持未能保存宏，请稍后重试': 'Trình hỗ trợ chưa lưu được macro. Hãy thử lại sau ít phút.',
 
   // The editor
   新建宏: 'Macro mới',

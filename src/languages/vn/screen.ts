@@ -45,6 +45,7 @@ const texts: Texts<'screen'> = {
   当前天气: 'Thời tiết hiện tại',
   查询中: 'Đang tìm...',
   请输入地区名称: 'Nhập địa điểm',
+  '天气服务没有回应，请检查网络后重试': 'Dịch vụ thời tiết không trả lời. Hãy kiểm tra kết nối mạng rồi thử lại.',
   天气查询失败: 'Không tìm thấy thời tiết của địa điểm này. Hãy kiểm tra lại tên.',
   '帧数超过最大限制({count})': 'Màn hình chỉ đủ chỗ cho {count} khung hình',
 }

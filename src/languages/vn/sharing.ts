@@ -42,6 +42,12 @@ const texts: Texts<'sharing'> = {
   举报失败: 'Không báo cáo được',
   删除成功: 'Đã xóa',
   删除失败: 'Không xóa được',
+  '浏览器没有保存登录所需的Cookie，请在浏览器设置中允许本页面使用Cookie，包括第三方Cookie':
+    'Trình duyệt này không giữ cookie dùng để đăng nhập. Hãy cho phép cookie của trang này trong phần cài đặt, kể cả cookie của bên thứ ba.',
+  '没有收到服务器的答复，新密码可能已经生效。请先尝试用新密码登录':
+    'Máy chủ không trả lời. Có thể mật khẩu mới đã có hiệu lực: hãy thử đăng nhập bằng mật khẩu đó.',
+  '没有收到服务器的答复，账号可能已经注册。请先尝试登录':
+    'Máy chủ không trả lời. Có thể tài khoản của bạn đã được tạo: hãy thử đăng nhập.',
   'the user name has been registered': 'Tên người dùng này đã được sử dụng',
   'the mailbox has been registered': 'Địa chỉ email này đã có tài khoản',
   'user already exists': 'Tài khoản này đã tồn tại',

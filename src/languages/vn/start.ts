@@ -41,6 +41,11 @@ const texts: Texts<'start'> = {
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Không dùng được chức năng này: bản ứng dụng này không có máy chủ.',
   登录状态已过期请重新登录: 'Bạn đã bị đăng xuất. Hãy đăng nhập lại.',
+  '存储空间已满，请删除不再需要的宏': 'Đã hết chỗ lưu. Hãy xóa những macro bạn không còn cần.',
+  '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
+    'Trình duyệt này không lưu gì cho trang này. Hãy cho phép cookie và dữ liệu trang web của trang trong phần cài đặt trình duyệt.',
+  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
+    'Macro “{name}” đã được sửa trong một thẻ khác. Ở đây vẫn là bản chưa lưu của bạn; khi lưu, bản này sẽ thay bản kia.',
 
   // Frame and menus
   AI助手: 'Trợ lý AI',
@@ -334,9 +339,13 @@ const texts: Texts<'start'> = {
   设备没有接受新固件: 'Thiết bị không nhận firmware mới.',
   '固件文件不适用于此设备，设备未作任何更改': 'Firmware này không dành cho thiết bị của bạn. Thiết bị vẫn giữ nguyên.',
   设备没有进入升级模式: 'Thiết bị không vào được chế độ nâng cấp.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Một thiết bị khác đang ở chế độ nâng cấp nên chưa ghi gì cả. Hãy rút thiết bị đó ra trước.',
   固件传输中断: 'Quá trình truyền bị gián đoạn.',
   升级过程中找不到设备: 'Mất kết nối với thiết bị khi đang nâng cấp.',
   屏幕没有进入升级模式: 'Màn hình không vào được chế độ nâng cấp.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'Thiết bị chưa xác nhận hình mới cho màn hình. Hãy rút ra, cắm lại rồi kiểm tra cập nhật lần nữa.',
   '固件已写入，但设备没有重新连接，请插拔设备':
     'Đã ghi firmware nhưng thiết bị chưa kết nối lại. Hãy rút ra rồi cắm lại.',
 }

@@ -191,7 +191,7 @@ function RegisterPage({ show, onClose }: PageProps) {
 
 const SECONDS_BETWEEN_CODES = 60
 
-/** Counts down until another code can be asked for. */
+/** Counts down until another code can be asked for, unless none was sent. */
 function CodeButton({ email }: { email: string }) {
   const [seconds, setSeconds] = useState(0)
   useEffect(() => {
@@ -199,9 +199,9 @@ function CodeButton({ email }: { email: string }) {
     const timer = setTimeout(() => setSeconds(seconds - 1), 1000)
     return () => clearTimeout(timer)
   }, [seconds])
-  const ask = () => {
+  const ask = async () => {
     setSeconds(SECONDS_BETWEEN_CODES)
-    void requestCode(email)
+    if (!(await requestCode(email))) setSeconds(0)
   }
   return (
     <button type="button" className={css.code} {...usedIf(!seconds && isEmail(email), ask)}>

@@ -165,6 +165,8 @@ export function SharedWorks({ tab }: { tab: 社区 }) {
   }))
   const [endedSearches, endSearch] = useReducer((count: number) => count + 1, 0)
   const choose = (chosen: SharedFilter) => {
+    // Whoever chooses the same list again misses something in it.
+    if (chosen === filter) appStore.state_communitySharingPage.reloads++
     if (!isOwnFilter(chosen)) return ask({ filter: chosen })
     if (!appStore.currentUser) return tell('error', '请登陆后再尝试')
     // A search finds works of others.

@@ -12,11 +12,13 @@ import { onFirstClick } from '@/kit/first-click'
 import { IconButton } from '@/kit/IconButton'
 import { SharedActionGate, SharedThumbnail } from '@/kit/SharedWork'
 import { WorksItemMenu } from '@/kit/WorksItemMenu'
+import { useStoreValue } from '@/kit/render-hooks'
 import { getString, joined, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { type ReadyRow, isRowReady } from '@/store/cloud/shared-payloads'
 import { type SharedFilter, type SharedRow, 社区 } from '@/store/page-states'
-import { rateSharedItem } from '@/store/works/ratings'
+import { rateSharedItem, scoreOf } from '@/store/works/ratings'
+import { isDownloading } from '@/store/works/shared-downloads'
 import { askForReport } from '@/store/works/sharing'
 import css from './community.module.css'
 import { relativeTime } from './relative-time'
@@ -45,17 +47,29 @@ type SharedWork = ReturnType<typeof itemOf>
 const fixed = (pixels: number) => `calc(${pixels}px * var(--shrink))`
 
 /** What doesn't fit into its column ends in dots, and is whole in a tooltip. */
+const Text = ({ text }: { text: string }) => (
+  <span className={css.text} title={text}>
+    {text}
+  </span>
+)
+
 const textColumn = (title: TextKey, read: (row: Row) => string, width = 'minmax(0, 1fr)'): Column<Row> => ({
   key: title,
   title: getString(title),
   width,
   isText: true,
-  render: row => (
-    <span className={css.text} title={read(row)}>
-      {read(row)}
-    </span>
-  ),
+  render: row => <Text text={read(row)} />,
 })
+
+/** Has the most room of a row, which says here that the work is on its way to the user's own. */
+function Description({ row }: { row: Row }) {
+  const isOnItsWay = useStoreValue(() => isDownloading(row.id))
+  return isOnItsWay ? (
+    <output className={css.text}>{getString('下载中')}</output>
+  ) : (
+    <Text text={itemOf(row).description} />
+  )
+}
 
 /** Nothing can be done with a work before its payload is there. */
 const actionColumn = (title: TextKey, render: (row: Row) => ReactNode): Column<Row> => ({
@@ -140,7 +154,10 @@ function descriptionOf(tab: 社区, isOwn: boolean, { picture }: WorkActions): C
   return [
     ...(thumbnail && picture ? [pictureColumn(thumbnail, picture)] : []),
     textColumn(name, row => itemOf(row).title, picture ? undefined : '170px'),
-    textColumn(description, row => itemOf(row).description, 'minmax(0, 2fr)'),
+    {
+      ...textColumn(description, row => itemOf(row).description, 'minmax(0, 2fr)'),
+      render: row => <Description row={row} />,
+    },
     ...(tab === 社区.动画分享 ? [size] : []),
     textColumn('用户名称', ({ image }) => (isOwn ? appStore.currentUser?.name : image.user_name) ?? ''),
     textColumn('时间', row => timeOf(itemOf(row))),
@@ -170,8 +187,8 @@ function actionsForOthers(tab: 社区, isAmongLikes: boolean, { write, download 
     <WorksItemMenu menuItems={menus[tab]} onSelect={action => choose(row, action)} />
   ))
   return [
-    actionColumn('赞', row => <RateButton row={row} mark={1} isOn={isAmongLikes || row.image.my_score === 1} />),
-    actionColumn('踩', row => <RateButton row={row} mark={-1} isOn={row.image.my_score === -1} />),
+    actionColumn('赞', row => <RateButton row={row} mark={1} isOn={scoreOf(row, isAmongLikes) === 1} />),
+    actionColumn('踩', row => <RateButton row={row} mark={-1} isOn={scoreOf(row, isAmongLikes) === -1} />),
     write ? buttonColumn('写入', <IconApply />, write) : buttonColumn('下载', <IconTake />, download),
     ...(menus[tab].length ? [menu] : []),
   ]

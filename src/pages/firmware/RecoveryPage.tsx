@@ -2,10 +2,11 @@ import { type FormEvent, type KeyboardEvent, useState } from 'react'
 import IconChip from '~icons/mingcute/chip-line'
 import { DialogConfirmButton } from '@/kit/DialogButtons'
 import { useStoreValue } from '@/kit/render-hooks'
-import { getString } from '@/languages/strings'
+import { fillIn, getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
+import { modelNameOf } from '@/store/device-names'
 import { isDeviceId, startRecovery } from '@/store/firmware-recovery'
-import { interruptedModel } from '@/store/interrupted-upgrade'
+import { interruptedModels } from '@/store/interrupted-upgrade'
 import css from './RecoveryPage.module.css'
 
 const MAX_ID_LENGTH = 5
@@ -16,9 +17,10 @@ function keepToDigits(event: KeyboardEvent): void {
 }
 
 function RecoveryIdCard() {
-  const [interrupted] = useState(() => interruptedModel(appStore.getCurrentDevice()!.deviceType))
-  const [id, setId] = useState(`${interrupted ?? ''}`)
+  const [{ likely, possible }] = useState(() => interruptedModels(appStore.getCurrentDevice()!.deviceType))
+  const [id, setId] = useState(`${likely ?? ''}`)
   const [isBusy, setBusy] = useState(false)
+  const names = possible.map(modelNameOf).join(', ')
   const isUsable = !isBusy && isDeviceId(id)
   const submit = async (event: FormEvent) => {
     event.preventDefault()
@@ -39,10 +41,12 @@ function RecoveryIdCard() {
         maxLength={MAX_ID_LENGTH}
         value={id}
         onKeyDown={keepToDigits}
-        onChange={event => setId(event.target.value)}
+        onChange={event => setId(event.target.value.normalize('NFKC'))}
       />
       <p id="recovery-id-hint">
-        {interrupted && id === `${interrupted}` && getString('这是升级中断的设备的ID')} {getString('在哪里查看设备ID')}
+        {likely && id === `${likely}` && getString('这是升级中断的设备的ID')}
+        {names && !likely && fillIn(getString('升级曾中断的设备：{names}。'), { names })}{' '}
+        {getString('在哪里查看设备ID')}
       </p>
       <DialogConfirmButton type="submit" disabled={!isUsable}>
         {getString(isBusy ? '正在获取固件' : '确定')}

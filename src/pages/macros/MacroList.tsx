@@ -31,7 +31,7 @@ function fitName(text: string, before: string): string {
 
 async function rename(id: string, name: string): Promise<void> {
   if (!name.trim()) tell('error', '宏名称不能为空')
-  else if (!(await renameMacro(appStore, id, name))) tell('error', '保存失败')
+  else await renameMacro(appStore, id, name)
 }
 
 interface NameFieldProps {

@@ -132,7 +132,8 @@ it('saves a macro before another one is opened, and keeps it open when that fail
   await editor.open(first)
   await editor.create()
   expect([store.currentSelectMacro!.id, shown().length, macrosOf(store).length]).toEqual([second, 4, 2])
-  expect(messages).toEqual(['保存失败', '保存失败'])
+  const noRoom = '存储空间已满，请删除不再需要的宏'
+  expect(messages).toEqual([noRoom, noRoom])
 
   storage.full = false
   await renameMacro(store, second, 'Jump')

@@ -1,4 +1,3 @@
-import { deepEqual } from '@/common/deep-equal'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { type AppStore, appStore } from '@/store/app-store'
 import {
@@ -9,7 +8,7 @@ import {
   recordedLength,
   usageOf,
 } from '@/store/macro-events'
-import { macrosOf } from '@/store/macro-list'
+import { holdsUnkeptMacros, isMacroChanged } from '@/store/macro-list'
 import {
   createMacro,
   deleteMacro,
@@ -200,8 +199,7 @@ export class MacroEditor {
 
   get isUnsaved(): boolean {
     const macro = this.store.currentSelectMacro
-    const saved = macrosOf(this.store).find(({ id }) => id === macro?.id)
-    return Boolean(macro) && (this.unsavedId === macro!.id || !deepEqual(saved?.event, macro!.event))
+    return macro !== undefined && (this.unsavedId === macro.id || isMacroChanged(this.store))
   }
 
   /** Ends a recording too. */
@@ -233,7 +231,7 @@ export class MacroEditor {
 
   create(): Promise<void> {
     return this.alone(async () => {
-      if ((await this.isReadyToLeave()) && !(await createMacro(this.store))) tell('error', '保存失败')
+      if (await this.isReadyToLeave()) await createMacro(this.store)
     })
   }
 
@@ -245,3 +243,4 @@ export class MacroEditor {
 export const macroEditor = new MacroEditor(appStore)
 
 unsavedWork.add(() => macroEditor.isUnsaved)
+unsavedWork.add(holdsUnkeptMacros)

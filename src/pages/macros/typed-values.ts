@@ -2,7 +2,7 @@ import { clamp } from '@/common/clamp'
 
 /** How a field for one of the numbers of an event treats what is typed. */
 export interface ValueRules {
-  /** What stands in the field after a change. */
+  /** What stands in the field after a change. Asian keyboards may type wide digits. */
   fit: (text: string) => string
   /** The number that counts once the field is left. */
   valueOf: (text: string) => number
@@ -16,7 +16,7 @@ const numberOf = (text: string) => parseInt(text, 10) || 0
 
 export const delayRules: ValueRules = {
   fit(text) {
-    const digits = text.replace(/\D/g, '')
+    const digits = text.normalize('NFKC').replace(/\D/g, '')
     return digits && `${withinDelay(numberOf(digits))}`
   },
   valueOf: text => withinDelay(numberOf(text)),
@@ -24,7 +24,7 @@ export const delayRules: ValueRules = {
 
 export const moveRules: ValueRules = {
   fit(text) {
-    const typed = text.replace(/[^\d-]/g, '')
+    const typed = text.normalize('NFKC').replace(/[^\d-]/g, '')
     const number = typed.startsWith('-') ? typed : typed.replaceAll('-', '')
     return number === '' || number === '-' ? number : `${withinMove(numberOf(number))}`
   },

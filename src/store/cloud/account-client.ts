@@ -15,10 +15,14 @@ interface AccountReply<T = unknown> {
 
 const SESSION_NAME = 'djsessionTest'
 
-const sessionErrors = ['session missing', 'session invalid', 'session company mismatch']
+const noSession = 'session missing'
+const sessionErrors = [noSession, 'session invalid', 'session company mismatch']
 
 const unreachable = { errCode: -1, errMsg: '网络连接失败' }
 const outOfOrder = { errCode: -1, errMsg: '服务器内部错误，请稍后重试' }
+
+/** The server may have done what it was asked for: only its answer is missing. */
+export const isUnanswered = (reply: object) => reply === unreachable || reply === outOfOrder
 
 /** A page can't name its cookies: the browser sends those that the server has set. */
 const ask = (address: string, body: object) =>
@@ -79,6 +83,12 @@ export async function userLogin(company: string, email: string, password: string
   const login = await accountRequest<{ user: CloudUser }>('/login', company, { email, password })
   if (login.errCode !== 0) return { errCode: login.errCode, errMsg: login.errMsg }
   const session = await accountRequest<{ sess?: string }>('/get_web_sess', company)
+  // The server has just begun one.
+  if (session.errMsg === noSession && !desktopBridge)
+    return {
+      errCode: -1,
+      errMsg: '浏览器没有保存登录所需的Cookie，请在浏览器设置中允许本页面使用Cookie，包括第三方Cookie',
+    }
   if (session.errCode !== 0) return { errCode: session.errCode, errMsg: session.errMsg }
   if (!Number.isInteger(login.data?.user?.id)) return outOfOrder
   const user = asUser(login.data!.user)

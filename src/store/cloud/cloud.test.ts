@@ -57,6 +57,13 @@ describe('an account', () => {
     expect(await signIn()).toEqual({ errCode: -1, errMsg: '本地DB错误' })
     storage.full = false
     expect(currentSession()).toEqual({})
+    const { fetch } = globalThis
+    const withoutCookies = vi.fn<typeof fetch>((address, options) =>
+      fetch(address, { ...options, credentials: 'omit' }),
+    )
+    vi.stubGlobal('fetch', withoutCookies)
+    expect(await signIn()).toMatchObject({ errCode: -1, errMsg: expect.stringContaining('Cookie') })
+    vi.stubGlobal('fetch', fetch)
   })
 
   it('gets a new password, with the old one or by mail', async () => {

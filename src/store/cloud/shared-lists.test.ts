@@ -63,14 +63,15 @@ it('a list that the server does not tell is none', async () => {
   cloud.settings.fault = undefined
 })
 
-it('a rating changes the row as it is by then, however often it is clicked', async () => {
+it('a rating shows at once, changes the row as it is by then, and goes back if it is not taken', async () => {
   const { items } = (await loadSharedList(store, 社区.宏分享))!
   const page = store.state_communitySharingPage
   page.sharedDataList = items.map(image => ({ image, payloadStatus: 'pending' }))
   const { md5 } = items[0].bit_image
   const counts = () => page.sharedDataList.map(({ image }) => [image.like_count, image.dislike_count, image.my_score])
 
-  const both = [rateSharedItem(store, md5, 1), rateSharedItem(store, md5, 1)]
+  const both = [rateSharedItem(store, md5, -1), rateSharedItem(store, md5, 1)]
+  expect(counts()).toEqual([[1, 0, 1]])
   page.sharedDataList = [{ ...page.sharedDataList[0], payloadStatus: 'error' }]
   await Promise.all(both)
   expect(page.sharedDataList[0].payloadStatus).toBe('error')
@@ -79,6 +80,13 @@ it('a rating changes the row as it is by then, however often it is clicked', asy
   expect(counts()).toEqual([[0, 1, -1]])
   await rateSharedItem(store, md5, -1)
   expect(counts()).toEqual([[0, 0, 0]])
+
+  cloud.settings.fault = 'drop'
+  const lost = rateSharedItem(store, md5, -1)
+  expect(counts()).toEqual([[0, 1, -1]])
+  await lost
+  expect(counts()).toEqual([[0, 0, 0]])
+  cloud.settings.fault = undefined
 
   const late = rateSharedItem(store, md5, 1)
   page.filter = 'myLike'

@@ -58,10 +58,17 @@ export function removeRows({ state_communitySharingPage: page }: AppStore, isGon
 /** Fetches what the works in the community's list hold. Whoever loads another list ends this by the signal. */
 export function fetchSharedPayloads(store: AppStore, signal: AbortSignal): Promise<void> {
   const rows = store.state_communitySharingPage.sharedDataList.filter(row => !isRowReady(row))
-  return runWithConcurrency(rows, MOST_AT_ONCE, async ({ image }) => {
-    if (signal.aborted) return
-    const { md5 } = image.bit_image
-    const data = await payloadOf(md5, signal)
-    if (!signal.aborted) replaceRow(store, md5, data ? { data, payloadStatus: 'ready' } : { payloadStatus: 'error' })
-  })
+  return runWithConcurrency(rows, MOST_AT_ONCE, ({ image }) => fetchPayload(store, image.bit_image.md5, signal))
+}
+
+async function fetchPayload(store: AppStore, md5: string, signal: AbortSignal): Promise<void> {
+  if (signal.aborted) return
+  const data = await payloadOf(md5, signal)
+  if (!signal.aborted) replaceRow(store, md5, data ? { data, payloadStatus: 'ready' } : { payloadStatus: 'error' })
+}
+
+/** For one that did not come, or came as something else. */
+export function fetchPayloadAgain(store: AppStore, md5: string): Promise<void> {
+  replaceRow(store, md5, { data: undefined, payloadStatus: 'pending' })
+  return fetchPayload(store, md5, new AbortController().signal)
 }

@@ -19,13 +19,17 @@ export async function asking<T>(store: AppStore, request: () => Promise<T>): Pro
 
 const underWay = new Set<string>()
 
+export const isUnderWay = (name: string) => underWay.has(name)
+
 /** What is under way already is not begun again: a second click means the same. */
 export async function once(name: string, act: () => Promise<void>): Promise<void> {
   if (underWay.has(name)) return
   underWay.add(name)
+  stateChanged('at once')
   try {
     await act()
   } finally {
     underWay.delete(name)
+    stateChanged()
   }
 }

@@ -57,7 +57,7 @@ it.each([
   ['天气查询失败', { errcode: '100', errmsg: { text: 'nowhere' } }],
   ['天气查询失败', { day: { temperature: '' } }],
   ['天气查询失败', { day: { temperature: 99999 } }],
-  ['天气查询失败', '<html>Sign in to this network</html>'],
+  ['天气服务没有回应，请检查网络后重试', '<html>Sign in to this network</html>'],
 ])('says "%s" where there is no weather', async (message, answer) => {
   reply = answer
   await expect(ask()).rejects.toThrow(message)

@@ -1,7 +1,7 @@
 import type { WeatherEntry } from '@/device/core/keyboard-settings'
 import { secureFetch } from '@/common/secure-fetch'
 import { serverNamedBy } from '@/common/server-settings'
-import { recordIn } from '../cloud/cloud-request'
+import { noServer, recordIn } from '../cloud/cloud-request'
 
 export interface Weather {
   city: string
@@ -30,6 +30,7 @@ const PATIENCE = 10_000
 const HOTTEST = 200
 
 const failure = '天气查询失败'
+const unreachable = '天气服务没有回应，请检查网络后重试'
 
 const account = () => ({
   appid: import.meta.env?.VITE_WEATHER_APPID ?? '',
@@ -44,7 +45,7 @@ export async function queryWeather(
   signal: AbortSignal,
 ): Promise<Weather> {
   const server = serverNamedBy('VITE_WEATHER_SERVER')
-  if (!server) throw new Error(failure)
+  if (!server) throw new Error(noServer)
   const query = new URLSearchParams({
     version: 'today',
     unit: isFahrenheit ? 'f' : 'm',
@@ -52,11 +53,14 @@ export async function queryWeather(
     query: place.trim(),
     ...account(),
   })
-  const response = await secureFetch(`${server}?${query}`, {
+  const reply = await secureFetch(`${server}?${query}`, {
     signal: AbortSignal.any([signal, AbortSignal.timeout(PATIENCE)]),
   })
-  const reply = await recordIn<Reply>(response)
-  if (!reply || `${reply.errcode}` === FAILED) throw new Error(firstText(reply?.errmsg) ?? failure)
+    .then(recordIn<Reply>)
+    .catch(() => undefined)
+  // A network that wants its users to sign in answers with a page of its own.
+  if (!reply) throw new Error(unreachable)
+  if (`${reply.errcode}` === FAILED) throw new Error(firstText(reply.errmsg) ?? failure)
   const { day, city } = reply
   const temperature = parseInt(`${day?.temperature ?? reply.temperature}`, 10)
   if (!(Math.abs(temperature) <= HOTTEST)) throw new Error(failure)

@@ -1,9 +1,12 @@
 import type { LightFrame } from '@/device/core/device-state-model'
+import { logged } from '@/common/logged'
+import { isStorageBlocked } from '@/common/storage'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
 import { layoutOfDevice } from '../device-layout'
 import { keepFrames } from '../light-editor'
+import { keepsNothing } from '../unkept'
 import { buildLightEffectPayload } from './light-payload'
 import { pack, toBase64 } from './packing'
 import { saveItemToDb, type WorksItem } from './works-store'
@@ -32,7 +35,7 @@ interface SaveOptions {
   frames?: readonly LightFrame[]
   aiGenerated?: boolean
   describe?: string
-  /** Keeps the work elsewhere than with the local services. */
+  /** Keeps the work in the browser, while there are no local services. */
   keep?: (work: WorksItem) => Promise<boolean>
 }
 
@@ -78,8 +81,8 @@ async function save(
     data,
     ...idToWidthAndHeight(id),
   }
-  const isSaved = await (options.keep?.(work) ?? saveItemToDb(work, 'light'))
-  if (!isSaved) return kinds[kind].failure
+  const isSaved = await (options.keep?.(work).catch(logged(false)) ?? saveItemToDb(work, 'light'))
+  if (!isSaved) return options.keep && isStorageBlocked() ? keepsNothing : kinds[kind].failure
   keepFrames(store, frames)
   return undefined
 }

@@ -3,35 +3,65 @@ import type { AppStore } from '../app-store'
 import { evaluateImage } from '../cloud/share-client'
 import { listedFilter } from '../cloud/shared-lists'
 import { removeRows, replaceRow, sharedRowOf } from '../cloud/shared-payloads'
+import type { SharedRow } from '../page-states'
 
-type Score = -1 | 0 | 1
+export type Score = -1 | 0 | 1
 
-const countOf = (count: number, score: Score, before: number | null, mark: Score) =>
+const isAmongLikes = (store: AppStore) => listedFilter(store.state_communitySharingPage) === 'myLike'
+
+/** What the user thinks of a work. The server doesn't tell it of each one among the likes. */
+export const scoreOf = ({ image }: SharedRow, isLiked: boolean): Score =>
+  (image.my_score as Score | null) ?? (isLiked ? 1 : 0)
+
+const countOf = (count: number, score: Score, before: Score, mark: Score) =>
   Math.max(count + Number(score === mark) - Number(before === mark), 0)
 
-/** Gives a shared work a like or a dislike, or takes it back. The row changes as it is when the server has answered. */
-export async function rateSharedItem(store: AppStore, md5: string, mark: 1 | -1): Promise<void> {
-  if (!store.currentUser) return tell('error', '请登陆后再尝试')
-  const clicked = sharedRowOf(store, md5)?.image
-  if (!clicked) return
-  const isAmongLikes = listedFilter(store.state_communitySharingPage) === 'myLike'
-  const isGiven = clicked.my_score === mark || (isAmongLikes && mark === 1)
-  const score = isGiven ? 0 : mark
-  const { errCode, ...reply } = await evaluateImage(clicked.bit_image.id, score)
-  if (errCode) return mark === 1 && 'errMsg' in reply ? tell('error', reply.errMsg || '未知错误') : undefined
-  const image = sharedRowOf(store, md5)?.image
-  if (!image) return
-  const { like_count, dislike_count, my_score } = image
+function show(store: AppStore, md5: string, score: Score): void {
+  const row = sharedRowOf(store, md5)
+  if (!row) return
+  const { like_count, dislike_count } = row.image
+  const before = scoreOf(row, isAmongLikes(store))
   replaceRow(store, md5, {
     image: {
-      ...image,
+      ...row.image,
       my_score: score,
-      like_count: countOf(like_count, score, my_score, 1),
-      dislike_count: countOf(dislike_count, score, my_score, -1),
+      like_count: countOf(like_count, score, before, 1),
+      dislike_count: countOf(dislike_count, score, before, -1),
     },
   })
+}
+
+/** Scores on their way to the server, by the work: what it knows, and what the user wants by now. */
+const underWay = new Map<string, { known: Score; wanted: Score }>()
+
+/**
+ * Gives a shared work a like or a dislike, or takes it back. The row shows it at once, and goes back when the server
+ * doesn't take it.
+ */
+export async function rateSharedItem(store: AppStore, md5: string, mark: 1 | -1): Promise<void> {
+  if (!store.currentUser) return tell('error', '请登陆后再尝试')
+  const row = sharedRowOf(store, md5)
+  if (!row) return
+  const known = scoreOf(row, isAmongLikes(store))
+  const wanted: Score = known === mark ? 0 : mark
+  show(store, md5, wanted)
+  const waiting = underWay.get(md5)
+  if (waiting) return void (waiting.wanted = wanted)
+  const rating = { known, wanted }
+  underWay.set(md5, rating)
+  await send(row, rating)
+  underWay.delete(md5)
+  // By now the list may be another one, which the server made before.
+  show(store, md5, rating.known)
   // What the user no longer likes isn't among the likes.
-  if (score !== 1 && listedFilter(store.state_communitySharingPage) === 'myLike') {
-    removeRows(store, row => row.image.bit_image.md5 === md5)
+  if (rating.known !== 1 && isAmongLikes(store)) removeRows(store, ({ image }) => image.bit_image.md5 === md5)
+}
+
+async function send({ image }: SharedRow, rating: { known: Score; wanted: Score }): Promise<void> {
+  while (rating.known !== rating.wanted) {
+    const { wanted } = rating
+    const reply = await evaluateImage(image.bit_image.id, wanted)
+    if (reply.errCode) return tell('error', reply.errMsg || '未知错误')
+    rating.known = wanted
   }
 }

@@ -1,10 +1,10 @@
-import { stateChanged, tell } from '@/device/core/subjects'
+import { tell } from '@/device/core/subjects'
 import { deepEqual } from '@/common/deep-equal'
 import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { addBitImageDownloadTime } from '../cloud/share-client'
 import { isRowReady, payloadStatusText, type ReadyRow, sharedRowOf } from '../cloud/shared-payloads'
-import { once } from '../cloud/waiting'
+import { isUnderWay, once } from '../cloud/waiting'
 import type { SharedRow } from '../page-states'
 import { decodeBufferToConfig, LONGEST_MACRO } from './config-payload'
 import { decodeBuffer } from './macro-payload'
@@ -128,12 +128,15 @@ export function mayDownload({ currentUser }: AppStore, { image }: SharedRow): bo
   return isAllowed
 }
 
+const nameOf = (md5: string) => `download ${md5}`
+
+export const isDownloading = (md5: string) => isUnderWay(nameOf(md5))
+
 /** Takes a work from the community's list among the user's own. */
 export async function downloadSharedWork(store: AppStore, md5: string): Promise<void> {
   const row = sharedRowOf(store, md5)
   if (!row) return tell('error', '没有找到图片')
   if (!mayDownload(store, row)) return
   if (!isRowReady(row)) return tell('info', payloadStatusText(row))
-  await once(`download ${md5}`, () => keep(store, row))
-  stateChanged()
+  await once(nameOf(md5), () => keep(store, row))
 }

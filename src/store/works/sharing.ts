@@ -155,7 +155,11 @@ async function takeBack(store: AppStore, id: number | string): Promise<void> {
   const item = page.sharedDataList.find(isAsked)?.image.bit_image
   if (!item) return tell('error', '删除失败')
   const result = await asking(store, () => deleteBitImage(item.company, item.id))
-  if (result.errCode) return tell('error', result.errMsg || '删除失败')
+  if (result.errCode) {
+    // It may be gone all the same.
+    page.reloads++
+    return tell('error', result.errMsg || '删除失败')
+  }
   removeRows(store, isAsked)
   tell('success', '删除成功')
 }
@@ -168,7 +172,7 @@ export function askForReport(store: AppStore, md5: string): void {
   store.state_communitySharingPage.reportItemId = row.image.bit_image.id
 }
 
-/** Reports the work that the dialog is open for. While the server has not taken it, the dialog stays. */
+/** Reports the work that the dialog is open for. While the server has not taken it, the text stays. */
 export async function reportSharedWork(store: AppStore, reason: string, description: string): Promise<boolean> {
   const page = store.state_communitySharingPage
   const id = page.reportItemId
@@ -176,6 +180,8 @@ export async function reportSharedWork(store: AppStore, reason: string, descript
   const result = await asking(store, () => reportBitImage(id, reason, description))
   if (result.errCode) {
     tell('error', result.errMsg ? ['举报失败', '：', result.errMsg] : '举报失败')
+    // Who was signed out finds the way back in behind the dialog.
+    if (!store.currentUser) page.reportItemId = undefined
     return false
   }
   // By now it may be open for another.

@@ -1,7 +1,7 @@
 import type { KeyboardVariant } from '../model'
 import like from '../yc3123/yc3123_qj019_qv337_v2_3m_1k'
 
-// A part of the Fn layer is taken from a like keyboard.
+// Assumed: a part of the Fn layer, which is that of a like keyboard.
 export default {
   family: 'MagneticKeyboardProtocol',
   like,

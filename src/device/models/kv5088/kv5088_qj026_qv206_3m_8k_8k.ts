@@ -1,7 +1,7 @@
 import type { KeyboardVariant } from '../model'
 import like from './kv5088_qv206_8k_001'
 
-// A part of the Fn layer is taken from a like keyboard.
+// Assumed: a part of the Fn layer, which is that of a like keyboard.
 export default {
   family: 'MagneticKeyboardProtocol',
   like,

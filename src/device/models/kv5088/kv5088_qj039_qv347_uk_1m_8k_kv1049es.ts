@@ -1,6 +1,6 @@
 import type { KeyboardModel } from '../model'
 
-// A part of the Fn layer is taken from a like keyboard.
+// Assumed: a part of the Fn layer, which is that of a like keyboard.
 export default {
   family: 'MagneticKeyboardProtocol',
   rows: `

@@ -1,7 +1,7 @@
 import type { KeyboardVariant } from '../model'
 import like from './kv5088_qv362_8k_1k'
 
-// A part of the Fn layer is taken from a like keyboard.
+// Assumed: a part of the Fn layer, which is that of a like keyboard.
 export default {
   family: 'MagneticKeyboardProtocol',
   like,

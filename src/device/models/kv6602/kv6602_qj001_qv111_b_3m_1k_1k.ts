@@ -1,6 +1,6 @@
 import type { KeyboardModel } from '../model'
 
-// The keys are known, their places in the matrix are not: these are the places of like keyboards.
+// Assumed: the places of the keys in the matrix, which are those of like keyboards.
 export default {
   family: 'Kv6602KeyboardProtocol',
   rows: `

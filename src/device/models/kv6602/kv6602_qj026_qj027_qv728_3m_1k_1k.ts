@@ -1,7 +1,7 @@
 import type { KeyboardVariant } from '../model'
 import like from './kv6602_qj026_qj027_qv398_3m_1k_1k'
 
-// The keys are known, their places in the matrix are not: these are the places of like keyboards.
+// Assumed: the places of the keys in the matrix, which are those of like keyboards.
 export default {
   family: 'Kv6602KeyboardProtocol',
   like,

@@ -1,7 +1,7 @@
 import type { KeyboardModel } from '../model'
 import { orangePalette } from '../own-values'
 
-// The keys are known, their places in the matrix are not: these are the places of like keyboards.
+// Assumed: the places of the keys in the matrix, which are those of like keyboards.
 export default {
   family: 'Kv6602KeyboardProtocol',
   own: { DAZZLE: 7, NORMAL: 8, COMMONCOLOR: orangePalette },

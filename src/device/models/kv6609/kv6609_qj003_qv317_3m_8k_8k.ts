@@ -1,7 +1,7 @@
 import type { KeyboardVariant } from '../model'
 import like from '../pan1086/pan1086_qv349_soc'
 
-// The keys are known, their places in the matrix are not: these are the places of like keyboards.
+// Assumed: the places of the keys in the matrix, which are those of like keyboards.
 export default {
   family: 'Kv6609KeyboardProtocol',
   like,

@@ -2,7 +2,7 @@ import like from '../kv5088/kv5088_qj071_qv308_3m_8k_1k'
 import type { KeyboardVariant } from '../model'
 import { steadyColours } from '../own-values'
 
-// The keys are known, their places in the matrix are not: these are the places of like keyboards.
+// Assumed: the places of the keys in the matrix, which are those of like keyboards.
 export default {
   family: 'Kv6609KeyboardProtocol',
   own: { sideLightColours: steadyColours },

@@ -1,7 +1,7 @@
 import like from '../kv5088/kv5088_qv206_8k_001'
 import type { KeyboardVariant } from '../model'
 
-// The keys are known, their places in the matrix are not: these are the places of like keyboards.
+// Assumed: the places of the keys in the matrix, which are those of like keyboards.
 export default {
   family: 'Kv6609KeyboardProtocol',
   like,

@@ -1,7 +1,7 @@
 import type { KeyboardVariant } from '../model'
 import like from './kv6609_qj044_qv664_8k_8k_3m'
 
-// The keys are known, their places in the matrix are not: these are the places of like keyboards.
+// Assumed: the places of the keys in the matrix, which are those of like keyboards.
 export default {
   family: 'Kv6609KeyboardProtocol',
   like,

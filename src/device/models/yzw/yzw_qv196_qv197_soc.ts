@@ -2,7 +2,10 @@ import type { KeyboardModel } from '../model'
 
 export default {
   family: 'CommonKbYcBase',
-  own: { COMMONCOLOR: [0xff0000, 0x00ff00, 0x0000ff, 0xff5000, 0xff00ff, 0xffff00, 0xffffff] },
+  own: {
+    COMMONCOLOR: [0xff0000, 0x00ff00, 0x0000ff, 0xff5000, 0xff00ff, 0xffff00, 0xffffff],
+    macroPause: 1000,
+  },
   rows: `
     _
     Esc 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Del

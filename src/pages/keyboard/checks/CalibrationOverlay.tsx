@@ -66,7 +66,12 @@ function FinishButton({ keys, counts, onClick }: FinishButtonProps) {
   const done = useStoreValue(store => keys.filter(code => store.calibratedKeyCodeSet.has(code)).length, true)
   const isDone = done === total
   const holdEscape = useHeldEscape(onClick)
-  useKeyListener({ isLayer: true, preventDefault: !isDone, onKeyDown: holdEscape, onKeyUp: holdEscape })
+  const onKeyDown = (event: KeyboardEvent) => {
+    holdEscape(event)
+    // The last key may still be held.
+    if (isDone && !event.repeat && [' ', 'Enter'].includes(event.key)) onClick()
+  }
+  useKeyListener({ isLayer: true, onKeyDown, onKeyUp: holdEscape })
   useEffect(() => {
     if (isDone) button.current!.focus()
   }, [isDone])

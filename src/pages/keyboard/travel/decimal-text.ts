@@ -11,7 +11,7 @@ interface DecimalRange {
  * decimal point, as many keyboards have it on their number pads; left out, it would make 12 of 1,2.
  */
 export function typedDecimal(before: string, typed: string, { max, decimals }: DecimalRange): string {
-  const number = typed.replace(',', '.')
+  const number = typed.normalize('NFKC').replace(',', '.')
   if (!/^\d*\.?\d*$/.test(number)) return before
   return Number(number) > max ? max.toFixed(decimals) : number
 }

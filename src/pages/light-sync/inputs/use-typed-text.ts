@@ -19,7 +19,7 @@ export function useTypedText({ shown, accept, onCommit }: TypedText) {
     value: typed ?? shown,
     onFocus: (event: FocusEvent<HTMLInputElement>) => event.target.select(),
     onChange(event: ChangeEvent<HTMLInputElement>) {
-      const text = accept(event.target.value)
+      const text = accept(event.target.value.normalize('NFKC'))
       if (text !== undefined) setTyped(text)
     },
     onKeyDown({ key }: KeyboardEvent) {

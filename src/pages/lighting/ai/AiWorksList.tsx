@@ -86,7 +86,7 @@ function Pages({ page, count, onChange }: PagesProps) {
   const jump = (event: KeyboardEvent<HTMLInputElement>) => {
     if (event.key !== 'Enter' || event.nativeEvent.isComposing) return
     const field = event.currentTarget
-    const wanted = parseInt(field.value, 10)
+    const wanted = parseInt(field.value.normalize('NFKC'), 10)
     field.value = ''
     if (wanted >= 1 && wanted <= count) onChange(wanted)
   }

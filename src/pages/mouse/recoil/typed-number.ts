@@ -3,6 +3,6 @@ import type { NumberRange } from '@/kit/whole-number'
 
 /** What a typed text and a step from there stand for; a text without a number counts as 1. */
 export function typedNumber(text: string, { min, max }: NumberRange, change = 0): number {
-  const number = parseInt(text, 10)
+  const number = parseInt(text.normalize('NFKC'), 10)
   return clamp((Number.isNaN(number) ? 1 : number) + change, min, max)
 }

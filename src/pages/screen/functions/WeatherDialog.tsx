@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useReducer, useState } from 'react'
 import type { WeatherEntry } from '@/device/core/keyboard-settings'
 import { tell } from '@/device/core/subjects'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
-import { getString } from '@/languages/strings'
+import { getString, hasText } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { queryWeather, type Weather, weatherKindOf } from '@/store/screen/weather'
 import css from './weather.module.css'
@@ -13,27 +13,31 @@ import css from './weather.module.css'
 /** Nobody has finished typing before. */
 const PAUSE = 500
 
-type Answer = Weather | 'asking' | undefined
+/** An error says why there is none. */
+type Answer = Weather | 'asking' | Error | undefined
 
 /** The weather at a place. What was found for another place or unit no longer counts. */
-function useWeather(place: string, isFahrenheit: boolean): Answer {
-  const [found, setFound] = useState<{ for: string; weather?: Weather }>()
-  const wanted = `${isFahrenheit} ${place.trim()}`
+function useWeather(place: string, isFahrenheit: boolean) {
+  const [found, setFound] = useState<{ for: string; answer: Weather | Error }>()
+  const [tries, askAgain] = useReducer((count: number) => count + 1, 0)
+  const wanted = `${isFahrenheit} ${place.trim()} ${tries}`
   useEffect(() => {
     if (!place.trim()) return
     const asking = new AbortController()
-    const answer = (weather?: Weather) => asking.signal.aborted || setFound({ for: wanted, weather })
-    const ask = () =>
-      queryWeather(place, isFahrenheit, appStore.languageCode, asking.signal).then(answer, () => answer())
+    const show = (answer: Weather | Error) => asking.signal.aborted || setFound({ for: wanted, answer })
+    const ask = () => queryWeather(place, isFahrenheit, appStore.languageCode, asking.signal).then(show, show)
     const timer = setTimeout(ask, PAUSE)
     return () => {
       clearTimeout(timer)
       asking.abort()
     }
   }, [wanted])
-  if (!place.trim()) return undefined
-  return found?.for === wanted ? found.weather : 'asking'
+  const answer: Answer = found?.for === wanted ? found.answer : 'asking'
+  return { weather: place.trim() ? answer : undefined, askAgain }
 }
+
+/** The service has words of its own for a place that it doesn't know, in one of two languages. */
+const reasonOf = ({ message }: Error) => (hasText(message) ? message : '天气查询失败')
 
 interface WeatherDialogProps {
   showUnitSelector?: boolean
@@ -45,11 +49,11 @@ interface WeatherDialogProps {
 export function WeatherDialog({ showUnitSelector, onClose, onConfirm }: WeatherDialogProps) {
   const [place, setPlace] = useState('')
   const [isFahrenheit, setFahrenheit] = useState(false)
-  const weather = useWeather(place, isFahrenheit)
+  const { weather, askAgain } = useWeather(place, isFahrenheit)
   const confirm = () => {
-    if (!place.trim()) return tell('error', '请输入地区名称')
+    if (!weather) return tell('error', '请输入地区名称')
     if (weather === 'asking') return tell('info', '查询中')
-    if (!weather) return tell('error', '天气查询失败')
+    if (weather instanceof Error) return askAgain()
     onConfirm([{ temp: weather.temperature, status: weatherKindOf(weather.phrase) }], isFahrenheit)
   }
   return (
@@ -68,8 +72,8 @@ export function WeatherDialog({ showUnitSelector, onClose, onConfirm }: WeatherD
       <output className={css.weather}>
         <strong>{getString('当前天气')}</strong>
         {weather === 'asking' && getString('查询中')}
-        {!weather && place.trim() && getString('天气查询失败')}
-        {typeof weather === 'object' && (
+        {weather instanceof Error && getString(reasonOf(weather))}
+        {typeof weather === 'object' && !(weather instanceof Error) && (
           <>
             <span>{weather.city}</span>
             <span>

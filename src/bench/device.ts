@@ -11,11 +11,12 @@ import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { UsbPorts } from '@/simulator/hid/usb-ports'
 import { AppStore } from '@/store/app-store'
 import { SessionManager } from '@/sync/session-manager'
+import { middle } from './watched-page'
 
 interface Time {
   milliseconds: number
-  /** What the waits that the protocol asks for add up to. */
-  least: number
+  /** What the waits that the protocol asks for add up to; nothing where it asks for none. */
+  least?: number
 }
 
 /** Milliseconds before each command and each reply by USB. */
@@ -91,7 +92,7 @@ async function measureEdit(
     while (!log.length) await new Promise(setImmediate)
     delays.push(performance.now() - start)
   }
-  return { milliseconds: delays.toSorted((a, b) => a - b)[5], least: EXCHANGE }
+  return { milliseconds: middle(delays) }
 }
 
 async function measureAnimation({ 灯效编辑: editor }: DJ): Promise<Time> {

@@ -1,4 +1,3 @@
-import { execFileSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { chromium } from 'playwright-core'
@@ -11,18 +10,3 @@ export function findBrowser() {
   const installed = names.flatMap(name => folders.map(folder => join(folder, name)))
   return [process.env.CHROMIUM, ...installed, chromium.executablePath()].find(path => path && existsSync(path))
 }
-
-function hasFont(pattern) {
-  if (process.platform !== 'linux') return true
-  try {
-    return execFileSync('fc-list', [pattern]).length > 0
-  } catch {
-    return false
-  }
-}
-
-/** Without one, Chinese pages show boxes and nobody sees what is cut off. */
-export const hasChineseFont = () => hasFont(':lang=zh')
-
-/** Letters about as wide as those of users' systems. Those of a bare system are wider. */
-export const hasUsualFont = () => hasFont('Noto Sans')

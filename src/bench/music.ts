@@ -1,18 +1,17 @@
 import { chromium, type Page, type Request } from 'playwright-core'
-import { findBrowser } from '../../tests/find-browser.js'
-import { noFlash } from './devices/firmware'
-import { helperPrograms } from './services/helper-programs'
-import { serve } from './services/local-server'
-import { serveCommonHid, serveIotManager } from './services/local-services'
+import { findBrowser } from '@/simulator/chromium/find-browser.js'
+import { noFlash } from '@/simulator/devices/firmware'
+import { helperPrograms } from '@/simulator/services/helper-programs'
+import { serve } from '@/simulator/services/local-server'
+import { serveCommonHid, serveIotManager } from '@/simulator/services/local-services'
 import { mainThreadMeter } from './main-thread-meter'
-import { rulesFor } from './services/port-rules'
-import { simulatedDevices } from './devices/simulated-devices'
-import { UsbPorts } from './hid/usb-ports'
-import { webFiles } from './web-files'
+import { rulesFor } from '@/simulator/services/port-rules'
+import { simulatedDevices } from '@/simulator/devices/simulated-devices'
+import { UsbPorts } from '@/simulator/hid/usb-ports'
+import { webFiles } from '@/simulator/web-files'
+import { type Figures, READ_TIME, viewport } from './watched-page'
 
 const MEASURED = 4000
-/** The keyboard's first full read goes on after the page is usable. */
-const READ_TIME = 8000
 
 /** A report as the page sends it to the HID service. */
 interface SentReport {
@@ -60,7 +59,7 @@ async function freePort(): Promise<number> {
 }
 
 /** How well a keyboard follows the music, and what that costs the page beside the sending alone. */
-export async function measureMusic(): Promise<Record<string, number>> {
+export async function measureMusic(): Promise<Figures> {
   const ports = { hid: await freePort(), manager: await freePort(), sound: await freePort(), display: await freePort() }
   const usb = new UsbPorts()
   const keyboard = simulatedDevices.keyboard(noFlash)
@@ -75,7 +74,7 @@ export async function measureMusic(): Promise<Record<string, number>> {
   const rules = `--host-resolver-rules=${rulesFor(ports).join()}`
   const browser = await chromium.launch({ executablePath: findBrowser(), args: [rules] })
   try {
-    const tab = await browser.newPage({ viewport: { width: 1600, height: 900 }, locale: 'en-US' })
+    const tab = await browser.newPage({ viewport, locale: 'en-US' })
     await tab.goto(`http://127.0.0.1:${page.port}`)
     await startMusic(tab)
     const mainThread = await mainThreadMeter(tab)

@@ -1,21 +1,19 @@
 import { chromium, type Locator, type Page } from 'playwright-core'
-import { findBrowser } from '../../tests/find-browser.js'
-import { cloudServer } from './cloud/cloud-server'
-import { foundCommunity } from './cloud/community/community'
-import { noFlash } from './devices/firmware'
-import { serve } from './services/local-server'
-import { serveCommonHid, serveIotManager } from './services/local-services'
-import { rulesFor } from './services/port-rules'
-import { simulatedDevices } from './devices/simulated-devices'
-import type { SimulatedFlash } from './devices/simulated-device'
-import { cloudAt } from './stand-ins'
-import { UsbPorts } from './hid/usb-ports'
-import { versionServer } from './cloud/version-server'
-import { webFiles } from './web-files'
+import { findBrowser } from '@/simulator/chromium/find-browser.js'
+import { cloudServer } from '@/simulator/cloud/cloud-server'
+import { foundCommunity } from '@/simulator/cloud/community/community'
+import { noFlash } from '@/simulator/devices/firmware'
+import { serve } from '@/simulator/services/local-server'
+import { serveCommonHid, serveIotManager } from '@/simulator/services/local-services'
+import { rulesFor } from '@/simulator/services/port-rules'
+import { simulatedDevices } from '@/simulator/devices/simulated-devices'
+import type { SimulatedFlash } from '@/simulator/devices/simulated-device'
+import { cloudAt } from '@/simulator/stand-ins'
+import { UsbPorts } from '@/simulator/hid/usb-ports'
+import { versionServer } from '@/simulator/cloud/version-server'
+import { webFiles } from '@/simulator/web-files'
+import { type Figures, keys, READ_TIME, viewport } from './watched-page'
 
-const RUNS = 5
-/** The keyboard's first full read goes on after the page is usable. */
-const READ_TIME = 6000
 /** As long as somebody takes who sees an entry, goes to it and presses. */
 const AIM_TIME = 150
 const DRAW_TIME = 1500
@@ -60,36 +58,28 @@ function madeUpWorks(): SimulatedFlash {
   return { load: () => kept, save: content => void (kept = content) }
 }
 
-const middle = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]
-
 /** The first click on each entry of the menu, until most of its page is drawn. */
-export async function measurePages(folder = 'dist/web-Full', runs = RUNS): Promise<Record<string, number>> {
+export async function* measureMenu(): AsyncGenerator<Figures> {
   const isOwnOrigin = () => true
   const storage = madeUpWorks()
   await foundCommunity(storage, 'Full', false)
   const cloud = await serve(0, cloudServer(versionServer(), { storage, isOwnOrigin, tell: () => {} }))
-  const web = await serve(0, webFiles(folder, { localServices: true, standIns: cloudAt(cloud.port) }))
+  const web = await serve(0, webFiles('dist/web-Full', { localServices: true, standIns: cloudAt(cloud.port) }))
   const usb = new UsbPorts()
   usb.plugIn(simulatedDevices.keyboard(noFlash))
   const [hid, manager] = [await serveCommonHid(usb, isOwnOrigin, 0), await serveIotManager(noFlash, isOwnOrigin, 0)]
   const rules = rulesFor({ hid: hid.port, manager: manager.port, sound: 1, display: 1 })
-  const times: Record<string, number[]> = {}
-  for (let run = 0; run < runs; run++) {
-    const browser = await chromium.launch({ executablePath: findBrowser(), args: [`--host-resolver-rules=${rules}`] })
-    const page = await browser.newPage({ viewport: { width: 1600, height: 900 }, locale: 'en-US' })
-    await page.goto(`http://127.0.0.1:${web.port}`)
-    await page.locator('[data-key]').first().waitFor()
-    // Its first move fetches what shows messages.
-    await page.mouse.move(5, 5)
-    await page.waitForTimeout(READ_TIME)
-    for (const entry of await page.locator('nav button:not([aria-current], [aria-disabled=true])').all()) {
-      const name = (await entry.textContent())!
-      ;(times[name] ??= []).push(await timeClick(page, entry))
-    }
-    await browser.close()
+  const browser = await chromium.launch({ executablePath: findBrowser(), args: [`--host-resolver-rules=${rules}`] })
+  const page = await browser.newPage({ viewport, locale: 'en-US' })
+  await page.goto(`http://127.0.0.1:${web.port}`)
+  await page.locator(keys).first().waitFor()
+  // Its first move fetches what shows messages.
+  await page.mouse.move(5, 5)
+  await page.waitForTimeout(READ_TIME)
+  for (const entry of await page.locator('nav button:not([aria-current], [aria-disabled=true])').all()) {
+    const name = await entry.textContent()
+    yield { [`First click on "${name}" to its page (ms)`]: await timeClick(page, entry) }
   }
+  await browser.close()
   for (const server of [web, cloud, hid, manager]) server.close()
-  return Object.fromEntries(
-    Object.entries(times).map(([name, all]) => [`First click on "${name}" to its page (ms)`, middle(all)]),
-  )
 }

@@ -1,0 +1,2 @@
+// Assumed: all of its keys, which are those of the model named here.
+export { default } from './kv5088_qj013_qv103_dm_8k_uk'

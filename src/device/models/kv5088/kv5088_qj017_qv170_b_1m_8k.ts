@@ -1,0 +1,2 @@
+// Assumed: all of its keys, which are those of the model named here.
+export { default } from './kv5088_qj017_qj023_qv170_a_1m_8k'
