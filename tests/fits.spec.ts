@@ -258,6 +258,7 @@ for (const [width, height] of [
 const waysToDialogs = [
   ['keyboard', '键盘设置', '快捷改键'],
   ['keyboard', '键盘设置', '磁轴设置', 'Esc', '调整'],
+  ['keyboard', '键盘设置', '高级设置', 'F1', '触发点设定'],
   ['keyboard', '更多', '立即恢复'],
   ['keyboard', '更多', '关闭IOT驱动'],
   ['keyboard-screen', '屏幕设置', '同步天气'],
