@@ -1,5 +1,8 @@
 import react from '@vitejs/plugin-react'
 import icons from 'unplugin-icons/vite'
+import { createHash } from 'node:crypto'
+import { readdirSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { type EnvironmentOptions, loadEnv, type Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
@@ -34,6 +37,27 @@ const startGroups = [
   { name: 'start', tags: ['$initial' as const], test: /(?<!main\.tsx|\.html)$/ },
   { name: 'magnetic-keyboards', test: /magnetic-keyboard-variants\.ts$/ },
 ]
+
+/** Changes with whatever may change the built files. */
+function sourcesHash(): string {
+  const hash = createHash('sha256').update(readFileSync(pathOf('package-lock.json')))
+  for (const entry of readdirSync(pathOf('src'), { recursive: true, withFileTypes: true }))
+    if (entry.isFile()) hash.update(readFileSync(join(entry.parentPath, entry.name)))
+  return hash.digest('hex').slice(0, 8)
+}
+
+/**
+ * Every start fetches the list of all models' files. A thousand hashes would be a third of it, so these files share one, in
+ * the name of their folder.
+ */
+function chunkNames() {
+  let folder: string | undefined
+  const isModel = (file: string) => /device\/models\/\w+\//.test(file)
+  return ({ moduleIds }: { moduleIds: string[] }) =>
+    moduleIds.length > 0 && moduleIds.every(isModel)
+      ? `${(folder ??= `assets/models-${sourcesHash()}`)}/[name].js`
+      : 'assets/[name]-[hash].js'
+}
 
 /** Nearly every device needs them; asked for by the code, they would come one after another. */
 const neededByDevices = /^(full-catalog|model-files|magnetic-keyboard(s|-variants)?)$/
@@ -136,7 +160,7 @@ export default defineConfig(({ mode, command }) => {
           modulePreload: {
             resolveDependencies: (_, needed, { hostId }) => (hostId.includes('model-files') ? [] : needed),
           },
-          rolldownOptions: { output: { codeSplitting: { groups: startGroups } } },
+          rolldownOptions: { output: { codeSplitting: { groups: startGroups }, chunkFileNames: chunkNames() } },
         },
       },
       main: mainScript('main', other ? `dist/main-${other}` : 'dist/main'),

@@ -95,6 +95,10 @@ test('a key is held or tapped, or toggles', async ({ page, keyboard }) => {
   await page.getByRole('tab', { name: 'Magnetic switches' }).click()
   await key(page, 'KeyE').click()
   await expect(page.getByRole('button', { name: 'Adjust' })).toBeDisabled()
+  const mode = () => keyboard.state.magnetism[0][MagnetismOp.按键模式][slotOf('KeyE')]
+  const before = mode()
+  await page.getByRole('switch', { name: 'Full-travel rapid trigger' }).click()
+  await expect.poll(mode).toBe(before | 0x80)
 })
 
 test('two keys are bound, and say so when they are to be bound again', async ({ page, keyboard }) => {

@@ -50,7 +50,7 @@ test('an effect is made from its description, and shown on the keyboard', async 
   await describe(page, 'faulty lights in red and blue')
   await expect(page.getByText('How about a game')).toBeVisible()
   // The game's space bar would make another one.
-  await expect(page.getByRole('button', { name: 'Show the effect' })).toBeVisible()
+  await expect(page.getByRole('status').filter({ hasText: 'Your light effect is ready' })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Make the effect' })).not.toBeFocused()
   await press(page, 'Show the effect')
   await press(page, 'Preview')

@@ -215,7 +215,10 @@ test('a region is moved, resized and turned with the pointer', async ({ page, ke
   await expect.poll(numbers).toEqual([x - 30, y - 40, width, height, 0])
   await drag(at(x - 30 + width, y - 40 + height / 2), [-400 * scale, 50])
   await expect.poll(numbers).toEqual([x - 30, y - 40, width - 400, height, 0])
-  const turn = (await page.getByRole('button', { name: /Turn/ }).boundingBox())!
+  const placeOfTurn = async () => (await page.getByRole('button', { name: /Turn/ }).boundingBox())!
+  const [edge] = at(x - 30 + width - 400, 0)
+  await expect.poll(async () => Math.abs((await placeOfTurn()).x - edge) < 20).toBe(true)
+  const turn = await placeOfTurn()
   await drag([turn.x + turn.width / 2, turn.y + turn.height / 2], [-60, 90])
   await expect.poll(async () => (await numbers())[4]).toBeGreaterThan(10)
 })

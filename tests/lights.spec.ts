@@ -24,7 +24,7 @@ test('each mode keeps its own values, and a mode chosen on the keyboard shows', 
   await mode(page, 'Breathing').click()
   await speed.press('Home')
   await mode(page, 'Wave').click()
-  await expect(speed).toHaveAttribute('aria-valuenow', '2')
+  await expect(speed).toHaveAttribute('aria-valuenow', '3')
   await expect.poll(() => lightOf(keyboard)[0]).toBe(WAVE)
 
   await page.reload()

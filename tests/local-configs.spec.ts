@@ -79,6 +79,35 @@ test('a saved profile is listed, renamed, applied and deleted', async ({ page, k
   await expect(page.getByText('Nothing is saved yet')).toBeVisible()
 })
 
+test('what is applied is not for a keyboard that is chosen while the services take their time', async ({
+  page,
+  keyboard,
+  ports,
+}) => {
+  await page.goto('/')
+  await remap(page, 'CapsLock', 'A')
+  await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual(capsAsA)
+  await saveProfile(page, 'Mine')
+  const other = plugIn(ports, 'keyboard-iso')
+  const chooser = page.getByRole('banner').getByRole('button', { name: keyboard.identity.displayName })
+  await expect(chooser).toBeEnabled()
+  await open(page, 'Configurations')
+  let answer = () => {}
+  const isAnswered = new Promise<void>(done => (answer = done))
+  await page.route('**/iot_manager.IotManager/GetItemFromDb', async route => {
+    await isAnswered
+    await route.continue()
+  })
+  const row = page.getByRole('row').nth(1)
+  await row.getByRole('button', { name: 'Apply' }).click()
+  await expect(row.getByRole('button', { name: 'Applying' })).toBeVisible()
+  await chooser.click()
+  await page.getByRole('listitem').getByRole('button', { name: other.identity.displayName }).click()
+  answer()
+  await expect(page.getByText('Another device was chosen')).toBeVisible()
+  expect(actionOf(other, 'CapsLock')).toEqual([0, 0, 57, 0])
+})
+
 test.describe('from the community', () => {
   test.use({ edition: 'web-Full', locale: 'en-US' })
 
@@ -93,7 +122,7 @@ test.describe('from the community', () => {
 
     await open(page, 'Configurations')
     const apply = page.getByRole('row', { name: 'Polite' }).getByRole('button', { name: 'Apply' })
-    const question = page.getByRole('dialog', { name: 'Macros from somebody else' })
+    const question = page.getByRole('dialog', { name: 'Keys set up by somebody else' })
     await apply.click()
     await expect(question.getByRole('definition')).toHaveText('GOODSPACEGAME', { ignoreCase: true })
     await question.getByRole('button', { name: 'Cancel' }).click()

@@ -96,7 +96,7 @@ test('a gun gets a table, and a button the gun', async ({ page, ports }) => {
   await button(page, 'Edit').click()
   await button(page, 'Add').click()
   await page.getByRole('textbox', { name: 'Right 1' }).fill('-5')
-  await button(page, 'Increase').first().click()
+  await button(page, 'Right 1, Increase').click()
   await page.getByRole('textbox', { name: 'Down 1' }).fill('0')
   await page.keyboard.press('Enter')
   await apply(page)

@@ -1,8 +1,11 @@
 import type { Page } from '@playwright/test'
 import fineMouse from '@/device/models/mice/mouse_kv6608_qfn48_qj060_qv272_sg8993_8k_8k'
 import { SimulatedCh585Mouse } from '@/simulator/devices/ch585-mouse'
+import { readOf } from '@/device/families/reports'
 import { deviceOf } from '@/simulator/devices/device-of-model'
 import type { SimulatedPan1080Mouse } from '@/simulator/devices/pan1080-mouse'
+import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
+import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { expect, memoryFlash, plugIn, test } from './fixtures'
 
 const OPTIONS = 16
@@ -104,13 +107,56 @@ test('a mouse shows what it holds, however odd, until its user changes it', asyn
   await expect.poll(() => mouse.state.stages[0].slice(8, 10)).toEqual([0x90, 0x65])
 })
 
+test('settings open once the mouse has told them, and give the focus back', async ({ page, ports }) => {
+  const mouse = plugIn(ports, 'mouse-ch585') as SimulatedCh585Mouse
+  const debounce = page.getByRole('slider', { name: 'Buttons' })
+  let isWilling = false
+  mouse.fault = ([command]) => (command === readOf(OPTIONS) && !isWilling ? 'refuse' : undefined)
+  await page.goto('/')
+  await open(page, 'Performance')
+  await expect(page.getByText('255 ms')).toBeVisible()
+  await expect(debounce).toBeHidden()
+  isWilling = true
+  await debounce.press('ArrowRight')
+  await expect.poll(() => mouse.state.settings[OPTIONS][9]).toBe(5)
+
+  mouse.factoryReset()
+  await expect(debounce).toBeHidden()
+  await expect(debounce).toHaveAttribute('aria-valuenow', '4')
+  await expect(debounce).toBeFocused()
+})
+
+test('a DPI level goes to the profile that was chosen while the mouse slept', async ({ page, ports }) => {
+  const mouse = simulatedDevices['mouse-ch585'](memoryFlash())
+  const pair = paired(mouse)
+  ports.plugIn(new SimulatedReceiver({ id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }, { mouse: pair }))
+  const level = page.getByRole('textbox', { name: 'DPI3', exact: true })
+  const third = (profile: number) => mouse.state.stages[profile].slice(12, 14)
+  const before = third(0)
+  await page.goto('/')
+  await open(page, 'Pointer')
+  await expect(level).toHaveValue('3200')
+  pair.isAwake = false
+  await expect(page.getByText('Asleep')).toBeVisible()
+  await open(page, 'Buttons')
+  await page.getByRole('button', { name: 'Profile 1' }).click()
+  await page.getByRole('button', { name: 'Profile 2' }).click()
+  await open(page, 'Pointer')
+  await expect(page.getByText('DPI3')).toBeVisible()
+  await expect(level).toBeHidden()
+  pair.isAwake = true
+  await level.fill('1650')
+  await level.press('Enter')
+  await expect.poll(() => third(1)).toEqual([0x72, 0x06])
+  expect(third(0)).toEqual(before)
+})
+
 test('performance and light reach a mouse, and its factory settings return', async ({ page, ports }) => {
   const mouse = plugIn(ports, 'mouse-pan1080') as SimulatedPan1080Mouse
   const options = () => mouse.state.settings[OPTIONS]
   const before = [...options()]
   await page.goto('/')
   await open(page, 'Performance')
-  await expect(page.getByText('Reading...')).toBeHidden()
   await page.getByRole('slider', { name: 'Buttons' }).press('ArrowRight')
   await page.getByRole('slider', { name: 'Wheel' }).press('End')
   await page.getByRole('switch', { name: 'Ripple control' }).click()

@@ -125,7 +125,7 @@ test('pictures and animations are taken in from files, and whatever they replace
     { pixels: pixels(0x0000ff), delay: 300 },
   ])
   await open('moving.gif', 'image/gif', Buffer.concat([Buffer.from('of another program'), gif]))
-  await expect(page.getByLabel('Time')).toHaveValue('255')
+  await expect(page.getByRole('textbox', { name: 'Frame time' })).toHaveValue('255')
   await expect(first).not.toHaveAttribute('src', taken!)
   await open('broken.gif', 'image/gif', Buffer.from('GIF89a and no more'))
   await expect(page.getByText('This file could not be read as a picture')).toBeVisible()
@@ -134,7 +134,7 @@ test('pictures and animations are taken in from files, and whatever they replace
   await expect(frames(page)).toHaveCount(1)
   await press(page, 'Undo')
   await press(page, 'Undo')
-  await expect(page.getByLabel('Time')).toHaveValue('50')
+  await expect(page.getByRole('textbox', { name: 'Frame time' })).toHaveValue('50')
   await expect(first).toHaveAttribute('src', taken!)
 })
 
@@ -273,7 +273,7 @@ test('a receiver begins with its screen, whose contents take turns', async ({ pa
   await page.goto('/')
   await expect(board(page)).toBeVisible()
   await page.getByRole('switch', { name: 'Show contents in turn' }).click()
-  await page.getByLabel('Change every').fill('9')
+  await page.getByRole('textbox', { name: 'Change every' }).fill('9')
   await press(page, 'Apply')
   await expect.poll(() => receiver.told[receiverCommands.SET_MENU]?.slice(1, 3)).toEqual([1, 9])
 })

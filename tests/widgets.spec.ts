@@ -367,7 +367,7 @@ test('no GIF is read that is none, or claims a size beyond all memory', async ({
     const head = Array.from('GIF89a', letter => letter.charCodeAt(0))
     const files = [
       [1, 2, 3],
-      [...head, 255, 255, 255, 255, 0, 0, 0],
+      [...head, 255, 255, 255, 255, 0, 0, 0, 0x2c, 0, 0, 0, 0, 1, 0, 1, 0, 0],
       [...head, 1, 0, 1, 0, 0, 0, 0],
     ]
     const read = (file: number[]) =>

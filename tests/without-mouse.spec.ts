@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
+import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { expect, plugIn, test } from './fixtures'
-import { actionOf, key } from './keys'
+import { actionOf, key, travelOf } from './keys'
 
 /** More would tire anybody. */
 const MOST_STOPS = 14
@@ -112,4 +113,45 @@ test('the strokes of a dynamic key are one stop, and the arrow keys set them', a
   await press(page, 'ArrowDown')
   await expect(page.getByRole('button', { name: 'Key combination 2, Pressed to the trigger point' })).toBeFocused()
   await tabTo(page, page.getByRole('group', { name: 'Key combination' }))
+})
+
+test('an exact travel is one stop, where the arrow keys step on from what was typed', async ({ page, keyboard }) => {
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Magnetic switches' }).press('Enter')
+  await expect(page.getByRole('listbox', { name: 'Keyboard' })).toHaveAttribute('aria-busy', 'false')
+  await tabTo(page, page.getByRole('listbox', { name: 'Keyboard' }), 'Shift+Tab')
+  await press(page, 'ArrowDown', 'ArrowDown', 'ArrowDown', 'Enter')
+  const field = page.getByRole('textbox', { name: 'Actuation point' })
+  await tabTo(page, field)
+  await page.keyboard.type('1.5')
+  await press(page, 'ArrowUp', 'ArrowUp', 'ArrowDown')
+  await expect(field).toHaveValue('1.51')
+  await press(page, 'Tab')
+  await expect(page.getByRole('slider', { name: 'Actuation point' })).toBeFocused()
+  await expect.poll(() => travelOf(keyboard, MagnetismOp.触发行程, 'CapsLock')).toBe(1.51)
+})
+
+test('the focus follows the table of a gun, and is back at the gun afterwards', async ({ page, ports }) => {
+  plugIn(ports, 'mouse-ch585')
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  const openTable = () => press(page, 'ArrowRight', 'Enter', 'Enter')
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Recoil' }).press('Enter')
+  await button('Read again').press('Enter')
+  await button('Gun 1').press('Home')
+  await openTable()
+  await expect(button('Add')).toBeFocused()
+  await press(page, 'Enter')
+  await tabTo(page, button('Save'))
+  await press(page, 'Enter')
+  await expect(button('Gun 1')).toBeFocused()
+
+  await openTable()
+  await expect(page.getByRole('textbox', { name: 'Right 1' })).toBeFocused()
+  await tabTo(page, button('Delete'))
+  await press(page, 'Enter')
+  await expect(button('Add')).toBeFocused()
+  await tabTo(page, button('Cancel'))
+  await press(page, 'Enter')
+  await expect(button('Gun 1')).toBeFocused()
 })

@@ -19,6 +19,7 @@ export type UpdateOutcome =
   | 'no-key'
   | 'unreachable'
   | 'forged'
+  | 'other-edition'
   | 'older'
   | 'damaged'
   | 'no-space'

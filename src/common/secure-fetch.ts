@@ -21,13 +21,12 @@ export async function secureFetch(address: string, options?: RequestInit): Promi
   throw new Error('The server leads nowhere')
 }
 
-/** The whole answer; nothing when it is larger than the limit. Progress is told from 0 to 1 where the size is known. */
+/** The whole answer; nothing when it is larger than the limit. Each piece is told by the length of what is there then. */
 export async function readBody(
   response: Response,
   limit: number,
-  onProgress?: (share: number) => void,
+  onPiece?: (length: number) => void,
 ): Promise<Uint8Array<ArrayBuffer> | undefined> {
-  const total = Number(response.headers.get('Content-Length'))
   const chunks: Uint8Array<ArrayBuffer>[] = []
   let length = 0
   for (const reader = response.body!.getReader(); ;) {
@@ -36,24 +35,6 @@ export async function readBody(
     length += value.length
     chunks.push(value)
     if (length > limit) return void reader.cancel()
-    if (total) onProgress?.(Math.min(length / total, 1))
-  }
-}
-
-const DOWNLOAD_TIME = 120_000
-
-/** A file of a server; nothing when it is not there, too large or cut off. */
-export async function download(
-  address: string | undefined,
-  limit: number,
-  onProgress?: (share: number) => void,
-  milliseconds = DOWNLOAD_TIME,
-): Promise<Uint8Array<ArrayBuffer> | undefined> {
-  if (!address) return undefined
-  try {
-    const response = await secureFetch(address, { signal: AbortSignal.timeout(milliseconds) })
-    return response.ok ? await readBody(response, limit, onProgress) : undefined
-  } catch {
-    return undefined
+    onPiece?.(length)
   }
 }

@@ -16,7 +16,9 @@ function hiddenClock(): Worker {
  * Calls back after a time, also while the page is hidden: work for a device is made of many short pauses. Answers how
  * to cancel it.
  */
-export function after(milliseconds: number, callback: () => void): () => void {
+export function after(pause: number, callback: () => void): () => void {
+  // Timers drop the fraction of a millisecond, and would be early for whoever looks at the time.
+  const milliseconds = Math.ceil(pause)
   const id = ++count
   const cancel = () => {
     clearTimeout(timer)
@@ -44,6 +46,16 @@ export function every(milliseconds: number, callback: () => void): () => void {
   let cancel = after(milliseconds, tick)
   return () => cancel()
 }
+
+/** Whether work ends within a time. It goes on all the same. */
+export const endsWithin = (work: Promise<unknown>, milliseconds: number) =>
+  new Promise<boolean>(done => {
+    const giveUp = after(milliseconds, () => done(false))
+    void work.then(() => {
+      giveUp()
+      done(true)
+    })
+  })
 
 export const sleep = (milliseconds: number) => new Promise<void>(done => after(milliseconds, done))
 

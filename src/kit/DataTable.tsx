@@ -132,6 +132,7 @@ export function DataTable<Row extends { id: string }>(props: DataTableProps<Row>
   const table = useRef<HTMLDivElement>(null)
   const keptFocus = useKeptFocus(table, '[role=row]')
   if (!isLoading && !isList) return <ErrorView onRetry={onRetry} />
+  const isEmpty = !isLoading && !shown.length
   return (
     <DataTableErrorBoundary dataSource={dataSource} onRetry={onRetry}>
       <div
@@ -155,7 +156,9 @@ export function DataTable<Row extends { id: string }>(props: DataTableProps<Row>
           {isLoading && <Placeholders count={pageSize} />}
           <Rows columns={columns} rows={shown} />
         </UserDataGridView>
-        {!isLoading && !shown.length && <div className={styles.message}>{whenEmpty}</div>}
+      </div>
+      <div role="status" className={isEmpty ? styles.message : styles.silent}>
+        {isEmpty && whenEmpty}
       </div>
       <Pager {...pages} />
     </DataTableErrorBoundary>

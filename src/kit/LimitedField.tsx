@@ -8,10 +8,12 @@ interface LimitedFieldProps {
   onChange: (value: string) => void
   isMultiline?: boolean
   placeholder?: string
+  /** The id of what is said to be wrong with the text. */
+  mistakeId?: string
 }
 
 /** A text field with a limit. What an input method composes is measured when it is done. */
-export function LimitedField({ label, value, fit, onChange, isMultiline, placeholder }: LimitedFieldProps) {
+export function LimitedField({ label, value, fit, onChange, isMultiline, placeholder, mistakeId }: LimitedFieldProps) {
   const before = useRef(value)
   const Field = isMultiline ? 'textarea' : 'input'
   return (
@@ -21,6 +23,8 @@ export function LimitedField({ label, value, fit, onChange, isMultiline, placeho
         value={value}
         rows={isMultiline ? 4 : undefined}
         placeholder={placeholder}
+        aria-invalid={mistakeId !== undefined}
+        aria-describedby={mistakeId}
         onCompositionStart={() => void (before.current = value)}
         onCompositionEnd={({ currentTarget }: CompositionEvent<HTMLInputElement & HTMLTextAreaElement>) =>
           onChange(fit(currentTarget.value, before.current))

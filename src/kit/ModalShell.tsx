@@ -10,6 +10,8 @@ interface ModalShellProps {
   'aria-label'?: string
   /** Stands before the title. */
   icon?: ReactNode
+  /** What it has to say, read out with the title, or as one. */
+  text?: string
   role?: 'alertdialog'
   className?: string
   style?: CSSProperties
@@ -30,6 +32,7 @@ interface ModalShellProps {
 export function ModalShell({
   title,
   icon,
+  text,
   children,
   onClose,
   onConfirm,
@@ -40,6 +43,7 @@ export function ModalShell({
 }: ModalShellProps) {
   const dialog = useRef<HTMLDialogElement>(null)
   const titleId = useId()
+  const textId = useId()
   const actions: ModalShellProps['keys'] = { Escape: onClose, Enter: onConfirm, ...keys }
   const onKeyDown = (event: KeyboardEvent) => {
     const act = actions[event.key]
@@ -66,7 +70,8 @@ export function ModalShell({
       closedby={closesOutside ? 'any' : 'none'}
       onClose={closesOutside ? onClose : undefined}
       tabIndex={-1}
-      aria-labelledby={title && titleId}
+      aria-labelledby={title ? titleId : text && textId}
+      aria-describedby={title && text && textId}
       {...props}
     >
       {title && (
@@ -75,6 +80,7 @@ export function ModalShell({
           {title}
         </h1>
       )}
+      {text && <p id={textId}>{text}</p>}
       {children}
       {onClose && <DialogCloseButton onClick={onClose} />}
     </dialog>

@@ -1,11 +1,12 @@
 import { useEffect, useState, type CSSProperties } from 'react'
 import styles from './number.module.css'
+import { nameOfStep } from './step-name'
 import { committedNumber, steppedNumber, type NumberRange } from './whole-number'
 
 interface NumberStepperInputProps {
   value: number
-  /** What the number is, where no label stands around it. */
-  label?: string
+  /** What the number is. */
+  label: string
   onChange: (value: number) => void
   range?: NumberRange
   /** Where larger numbers have larger steps, that of each number. */
@@ -39,9 +40,15 @@ export function NumberStepperInput({
     setTyped(undefined)
     if (changed !== undefined) onChange(changed)
   }
-  const arrow = (label: string, change: number) => (
-    <button type="button" tabIndex={-1} disabled={disabled} onClick={() => take(steppedNumber(text, change, range))}>
-      {label}
+  const arrow = (sign: string, name: '增加' | '减少', change: number) => (
+    <button
+      type="button"
+      tabIndex={-1}
+      aria-label={nameOfStep(label, name)}
+      disabled={disabled}
+      onClick={() => take(steppedNumber(text, change, range))}
+    >
+      {sign}
     </button>
   )
   const finish = () => typed !== undefined && take(committedNumber(text, range, stepAt(shown)))
@@ -56,8 +63,8 @@ export function NumberStepperInput({
         onBlur={finish}
         onKeyDown={({ key }) => key === 'Enter' && finish()}
       />
-      {arrow('▲', stepAt(shown))}
-      {arrow('▼', -stepAt(shown))}
+      {arrow('▲', '增加', stepAt(shown))}
+      {arrow('▼', '减少', -stepAt(shown))}
     </div>
   )
 }

@@ -3,6 +3,7 @@ import { getString } from '@/languages/strings'
 import styles from './layout.module.css'
 import { LockScreenOverlay } from './LockScreenOverlay'
 import { ProgressRing } from './ProgressRing'
+import { SpokenProgress } from './SpokenStatus'
 import { MainTab } from './Tabs'
 import { SvgTextLabel } from './Texts'
 import { useFocusBack } from './use-focus-back'
@@ -24,7 +25,7 @@ interface PageLayoutProps {
 function ProgressMask({ progress }: { progress: number }) {
   const percent = Math.floor(progress * 100)
   return (
-    <div className={styles.mask} role="status">
+    <div className={styles.mask}>
       <div className={styles.progress}>
         <ProgressRing progress={percent} size={100} />
         <SvgTextLabel type="正文内容_黑底白字" text={getString('请稍候')} />
@@ -37,6 +38,7 @@ function ProgressMask({ progress }: { progress: number }) {
 /** A page's panel with its tabs on top. */
 export function PageLayout({ tabs, currentTab, overflow = 'auto', ...props }: PageLayoutProps) {
   useFocusBack(Boolean(props.showMask))
+  const progress = props.showMask ? (props.maskProgress ?? 0) : undefined
   return (
     <div id="page-layout" className={styles.layout}>
       <div role="tablist" className={styles.tabs}>
@@ -48,7 +50,8 @@ export function PageLayout({ tabs, currentTab, overflow = 'auto', ...props }: Pa
       <div className={styles.panel} style={{ overflow }} inert={props.showMask}>
         {props.children}
       </div>
-      {props.showMask && <ProgressMask progress={props.maskProgress ?? 0} />}
+      {progress !== undefined && <ProgressMask progress={progress} />}
+      <SpokenProgress text={getString('请稍候')} progress={progress} />
       <LockScreenOverlay shouldLockScreen={!!props.showMaskNoProgress} text={getString('请稍候')} />
     </div>
   )

@@ -1,4 +1,5 @@
 import { type CSSProperties, type ReactNode, type RefObject, useRef } from 'react'
+import { getString } from '@/languages/strings'
 import styles from './strip.module.css'
 import { useModal } from './use-modal'
 
@@ -21,7 +22,14 @@ export function PreviewLayer({ ref, onClose, style, children }: PreviewLayerProp
     onClose()
   }
   return (
-    <dialog ref={layer} tabIndex={-1} className={styles.preview} onClick={onClose} onCancel={close}>
+    <dialog
+      ref={layer}
+      tabIndex={-1}
+      aria-label={getString('预览')}
+      className={styles.preview}
+      onClick={onClose}
+      onCancel={close}
+    >
       <div style={style} onClick={event => event.stopPropagation()}>
         {children}
       </div>

@@ -15,14 +15,14 @@ interface QuestionProps {
 }
 
 /** Asks before something that can't simply be taken back. */
-export function Question({ title, text, children, answer, onClose, onConfirm }: QuestionProps) {
+export function Question({ children, answer, onConfirm, ...shell }: QuestionProps) {
+  const { onClose } = shell
   const confirm = () => {
     onClose()
     onConfirm()
   }
   return (
-    <ModalShell title={title} onClose={onClose} onConfirm={confirm}>
-      <p>{text}</p>
+    <ModalShell {...shell} onConfirm={confirm}>
       {children}
       <DialogButtonRow>
         <DialogCancelButton onClick={onClose}>{getString('取消')}</DialogCancelButton>

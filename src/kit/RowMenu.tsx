@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react'
+import { type KeyboardEvent, useEffect, useRef, useState } from 'react'
 import IconMore from '~icons/mingcute/more-1-line'
 import { getString } from '@/languages/strings'
 import styles from './DropDown.module.css'
 import { usePressOutside } from './pointer-hooks'
+import { isFocusLeaving } from './step-focus'
 
 export interface RowAction {
   text: string
@@ -23,6 +24,11 @@ export function RowMenu({ text, onClick }: RowAction) {
     }
     return () => watching.abort()
   }, [])
+  const onKeyDown = ({ key }: KeyboardEvent) => {
+    if (key !== 'Escape') return
+    close()
+    box.current!.querySelector('button')!.focus()
+  }
   const open = () => {
     const { right, top } = box.current!.parentElement!.getBoundingClientRect()
     setPlace({ left: right + 5, top })
@@ -32,7 +38,7 @@ export function RowMenu({ text, onClick }: RowAction) {
     onClick()
   }
   return (
-    <div ref={box} className={styles.more}>
+    <div ref={box} className={styles.more} onKeyDown={onKeyDown} onBlur={event => isFocusLeaving(event) && close()}>
       <button
         type="button"
         aria-label={getString('更多')}

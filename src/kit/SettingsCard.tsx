@@ -3,6 +3,7 @@ import { HelpButton } from './HelpButton'
 import styles from './layout.module.css'
 import { StandardButton } from './StateButton'
 import { SectionTitle } from './Texts'
+import { useClosedUntil } from './use-closed-until'
 
 interface SettingsCardProps {
   title: string
@@ -17,6 +18,7 @@ interface SettingsCardProps {
   children?: ReactNode
 }
 
+/** Settings of the device in view, which open once it has told them. */
 export function SettingsCard({
   title,
   showQ,
@@ -42,7 +44,7 @@ export function SettingsCard({
           />
         )}
       </header>
-      <div className={styles.cardContent} style={styleContent}>
+      <div className={styles.cardContent} style={styleContent} {...useClosedUntil()}>
         {children}
       </div>
     </section>

@@ -29,15 +29,18 @@ export function giveFocusBack(dialog?: Element): void {
 
 /**
  * While a part of the page is covered, nothing in it has the focus. Afterwards it goes back to where it was, or to the
- * menu if that is gone, as the buttons to sign in are.
+ * menu if that is gone: as the buttons to sign in are, and those that lead to another page. The menu itself goes with a
+ * device that is upgraded, and comes with it.
  */
-export function useFocusBack(isCovered: boolean): void {
-  const wasCovered = useRef(isCovered)
+export function useFocusBack(isCovered: boolean, page?: unknown): void {
+  const isOwed = useRef(false)
+  const lastPage = useRef(page)
   useEffect(() => {
-    const isOver = wasCovered.current && !isCovered
-    wasCovered.current = isCovered
-    if (!isOver || !last) return
-    if (!last.isConnected) last = document.querySelector<HTMLElement>('nav [aria-current]') ?? undefined
+    isOwed.current ||= isCovered || page !== lastPage.current
+    lastPage.current = page
+    if (isCovered || !isOwed.current) return
+    if (last && !last.isConnected) last = document.querySelector<HTMLElement>('nav [aria-current]') ?? last
     giveFocusBack()
-  }, [isCovered])
+    isOwed.current = last?.isConnected === false
+  })
 }

@@ -18,7 +18,8 @@ export interface MainCompanyConfig {
 /** The edition's folder below that of the program. */
 export const companyFolder = import.meta.env?.EDITION_FOLDER ?? 'company/company_TorvenLumis'
 
-const currentCompany = companyFolder.split('company_')[1]
+/** The edition's name. */
+export const currentCompany = companyFolder.split('company_')[1]
 
 const textFields = ['company', 'displayName', 'productName', 'macBundleId', 'updatePublicKey'] as const
 

@@ -1,5 +1,4 @@
 import { createRequire } from 'node:module'
-import { logged } from '@/common/logged'
 import type { StandIns } from '@/common/server-settings'
 import { runApplication } from './application'
 
@@ -11,5 +10,11 @@ const toolkit = globalThis.toolkitStandIn ?? (await import('./electron-toolkit')
 // Whoever starts the program from a folder may have servers of his own.
 if (!toolkit.isPackaged) globalThis.standIns = JSON.parse(process.env.STAND_INS ?? '{}') as StandIns
 
+/** Without a window the program would only keep others from starting. */
+function giveUp({ message }: Error): void {
+  console.error(message)
+  process.exit(1)
+}
+
 // Not awaited: the desktop toolkit becomes ready only after this module has.
-runApplication(toolkit, loadInputMonitoring).catch(logged())
+runApplication(toolkit, loadInputMonitoring).catch(giveUp)

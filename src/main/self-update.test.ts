@@ -143,9 +143,23 @@ describe('an update', () => {
     ['leaves it on Windows', { 'dist/index.html': strToU8('new'), 'dist\\..\\..\\outside.txt': strToU8('new') }],
     ['does not fit half way', { 'dist/index.html': strToU8('new'), 'package.json/a.txt': strToU8('new') }, 'in-use'],
     ['is empty', {}],
+    [
+      'is for another edition',
+      { 'CurrentCompany.json': strToU8('{ "currentCompany": "Other" }'), 'dist/a.js': strToU8('new') },
+      'other-edition',
+    ],
     ['is older', { 'APPVersion.json': strToU8('{ "APPVersion": "3.2.9" }'), 'dist/a.js': strToU8('old') }, 'older'],
   ])('that %s changes nothing', async (_, files, outcome = 'damaged') => {
     expect(await upgrade(await offer(files))).toBe(outcome)
+    expect(contents()).toEqual(installed)
+  })
+
+  it('whose signature is lost on the way is not called forged', async () => {
+    const address = await start(({ url }, response) => {
+      if (url!.endsWith('.sig')) response.destroy()
+      else response.end('A package')
+    })
+    expect(await upgrade(address)).toBe('unreachable')
     expect(contents()).toEqual(installed)
   })
 

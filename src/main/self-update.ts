@@ -3,16 +3,16 @@ import { access, chmod, constants, mkdir, readFile, stat, writeFile } from 'node
 import { dirname, join } from 'node:path'
 import { contentOf, entriesOf, inflate } from '@/common/archive'
 import type { SoftwareUpdate, UpdateOutcome } from '@/common/desktop-bridge'
+import { fetchFile } from '@/common/download'
 import { olderDriverPort } from '@/common/local-ports'
 import { logged } from '@/common/logged'
-import { download } from '@/common/secure-fetch'
 import { isOlderVersion } from '@/common/versions'
+import { currentCompany } from './company-config'
 import { exeName, type Installation } from './iot-manager'
 import { killProcessOnPortUsingCommandLine } from './local-ports'
 import { finishSwap, freshFolder, isSwapBegun, STAGING, STARTER, swapIn } from './update-swap'
 
 const LARGEST_PACKAGE = 512 * 2 ** 20
-const DOWNLOAD_TIME = 30 * 60_000
 
 /** What an update brings of these takes their place whole, so that no file of the old version stays behind. */
 const wholeEntries = ['company', 'dist', 'main']
@@ -44,11 +44,16 @@ const outcomes: Record<string, UpdateOutcome> = {
 const outcomeOf = (error: unknown): UpdateOutcome =>
   error instanceof UpdateError ? error.outcome : (outcomes[(error as NodeJS.ErrnoException).code ?? ''] ?? 'damaged')
 
+const fetchPart = (...file: Parameters<typeof fetchFile>) =>
+  fetchFile(...file).catch(error => {
+    throw new UpdateError(String(error), 'unreachable')
+  })
+
 /** A package comes from the maker when it carries the signature that belongs to the edition's key. */
 async function fetchPackage(address: string, publicKey: string, onProgress: Progress): Promise<Uint8Array> {
-  const data = await download(address, LARGEST_PACKAGE, onProgress, DOWNLOAD_TIME)
-  if (!data) throw new UpdateError('The package could not be downloaded', 'unreachable')
-  const signature = await download(`${address}.sig`, 1024)
+  const data = await fetchPart(address, LARGEST_PACKAGE, onProgress)
+  if (!data) throw new UpdateError('There is no such package', 'unreachable')
+  const signature = await fetchPart(`${address}.sig`, 1024)
   if (!signature || !verify(null, data, createPublicKey(publicKey), signature))
     throw new UpdateError('The package is forged', 'forged')
   return data
@@ -104,6 +109,13 @@ async function refuseOlder(fresh: string, appFolder: string): Promise<void> {
     throw new UpdateError('The package is older than the program', 'older')
 }
 
+/** Makers may sign the packages of all their editions with one key. */
+async function refuseOtherEdition(fresh: string): Promise<void> {
+  const notes = await readFile(join(fresh, 'CurrentCompany.json'), 'utf8').catch(() => undefined)
+  if (notes !== undefined && JSON.parse(notes).currentCompany !== currentCompany)
+    throw new UpdateError('The package belongs to another edition', 'other-edition')
+}
+
 const modeOf = (path: string) =>
   stat(path).then(
     ({ mode }) => mode,
@@ -153,6 +165,7 @@ export async function upgradeSoftware(
     const driver = iot && (await fetchPackage(iot.address, publicKey, within(onProgress, 0.25, 0.5)))
     await finishSwap(appFolder)
     const files = await unpack(application, fresh, within(onProgress, driver ? 0.5 : 0.25, 0.99))
+    await refuseOtherEdition(fresh)
     await refuseOlder(fresh, appFolder)
     if (driver) files.push(...(await stageDriver(installation, inflate(driver, LARGEST_PACKAGE), iot.version, fresh)))
     await keepModes(appFolder, fresh, files)

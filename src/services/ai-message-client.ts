@@ -2,9 +2,13 @@ import { type CallOptions, ConnectError, createClient, type Client } from '@conn
 import { createGrpcWebTransport } from '@connectrpc/connect-web'
 import { isProtected } from '@/common/secure-fetch'
 import { serverNamedBy } from '@/common/server-settings'
+import { SilenceLimit } from '@/common/silence-limit'
 import { AiMessageService } from './messages/aimsg_pb'
 
+/** Of an answer that comes in one piece. */
 const LONGEST_ANSWER = 120_000
+/** Of one that comes word by word. Before the first one the service may think. */
+const LONGEST_SILENCE = 60_000
 
 export const noAiServer = '此版本未设置服务器，无法使用此功能'
 
@@ -17,9 +21,22 @@ export function getAiMessageClient(): Client<typeof AiMessageService> {
 }
 
 /** A service that accepts a question and then says nothing must not keep its user waiting for ever. */
-export const answerLimit = (...signals: AbortSignal[]): CallOptions => ({
-  signal: AbortSignal.any([...signals, AbortSignal.timeout(LONGEST_ANSWER)]),
+export const answerLimit = (signal: AbortSignal): CallOptions => ({
+  signal: AbortSignal.any([signal, AbortSignal.timeout(LONGEST_ANSWER)]),
 })
+
+/** The same for an answer in pieces: each one shows that more may come. */
+export async function* heard<Piece>(ask: (options: CallOptions) => AsyncIterable<Piece>): AsyncGenerator<Piece> {
+  const silence = new SilenceLimit(LONGEST_SILENCE)
+  try {
+    for await (const piece of ask({ signal: silence.signal })) {
+      silence.renew()
+      yield piece
+    }
+  } finally {
+    silence.end()
+  }
+}
 
 /** What the service itself says of its failure; the words of the network would tell its user nothing. */
 export const reasonIn = (error: unknown): string | undefined =>

@@ -152,7 +152,7 @@ export function App() {
   )
   const isInert = isUpgrading || isLoading
   useEffect(watchFocus, [])
-  useFocusBack(isInert || isSigningIn)
+  useFocusBack(isInert || isSigningIn, page)
   const entries = menuBeside(appStore)
   const current = isOurTurn ? page : undefined
   return (

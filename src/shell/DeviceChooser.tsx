@@ -53,14 +53,16 @@ function DeviceLabel(device: Device) {
   )
 }
 
-const refusal = '设备暂未接受修改，正在继续尝试'
+/** What its user may have to do something about. */
+const troubles = ['设备暂未接受修改，正在继续尝试', '设备没有响应']
 
 /** What goes on between the program and the device in view, as far as its user may wait for it. */
 function workInProgress(store: AppStore): string | undefined {
   const device = store.getCurrentDevice()
-  if (device?.isRefusing) return refusal
-  if (device?.isUnsaved()) return '正在保存'
-  return store.isReadingCurrentDevice ? '正在读取设备' : undefined
+  if (!device?.isOnline) return undefined
+  if (device.isTold()) return device.isRefusing ? troubles[0] : device.isUnsaved() ? '正在保存' : undefined
+  if (device.isSilent) return troubles[1]
+  return device.isSleep ? '唤醒设备后即可更改设置' : '正在读取设备'
 }
 
 /** Names the connected device; with several online it is also where the user changes over. */
@@ -81,14 +83,20 @@ export function DeviceChooser() {
   }))
   return (
     <>
-      {work && <output className={work === refusal ? styles.refusal : styles.work}>{getString(work)}</output>}
+      {work && <output className={troubles.includes(work) ? styles.refusal : styles.work}>{getString(work)}</output>}
       <DropDown
         isOpen={isOpen}
         onClose={() => setOpen(false)}
         options={options}
         onSelect={id => handleSwitchDevice(appStore, id)}
       >
-        <button type="button" className={styles.device} disabled={!canChoose} onClick={() => setOpen(!isOpen)}>
+        <button
+          type="button"
+          className={styles.device}
+          aria-expanded={canChoose ? isOpen : undefined}
+          disabled={!canChoose}
+          onClick={() => setOpen(!isOpen)}
+        >
           <DeviceLabel {...current} />
           {canChoose && <IconDown />}
         </button>

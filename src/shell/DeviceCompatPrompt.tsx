@@ -22,11 +22,11 @@ export const DeviceCompatPromptDialog = ({ visible, onClose, onConfirm, onCancel
     <ModalShell
       title={getString('关闭设备兼容性提示')}
       icon={<IconAlert />}
+      text={getString('关闭后识别到未加入此版本驱动的设备将不作跳转至IOT网页版驱动提醒,确定关闭设备兼容性提示?')}
       className={styles.compat}
       keys={unheard}
       onClose={onClose}
     >
-      <p>{getString('关闭后识别到未加入此版本驱动的设备将不作跳转至IOT网页版驱动提醒,确定关闭设备兼容性提示?')}</p>
       <footer>
         <button type="button" className={styles.plain} onClick={onCancel}>
           {getString('取消')}
@@ -53,8 +53,12 @@ export default function DeviceCompatPrompt() {
   }
   return (
     <>
-      <ModalShell title={getString('此版本不支持该设备')} onClose={close} onConfirm={openWebEdition}>
-        <p>{getString('此版本不支持该设备_提示文本')}</p>
+      <ModalShell
+        title={getString('此版本不支持该设备')}
+        text={getString('此版本不支持该设备_提示文本')}
+        onClose={close}
+        onConfirm={openWebEdition}
+      >
         <DialogButtonRow>
           <DialogCancelButton onClick={() => setAsking(true)}>{getString('不再提示')}</DialogCancelButton>
           <DialogConfirmButton onClick={openWebEdition}>{getString('打开网页版')}</DialogConfirmButton>

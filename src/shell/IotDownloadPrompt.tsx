@@ -77,8 +77,12 @@ export default function IotDownloadPrompt() {
   const isOld = appStore.iotPromptType === '版本低'
   const title = getString(isOld ? '驱动支持更新' : '下载驱动支持')
   return (
-    <ModalShell title={title} onClose={close} onConfirm={isDesktopEdition ? close : undefined}>
-      <p>{getString(isOld ? tooOld : '下载驱动支持_提示文本')}</p>
+    <ModalShell
+      title={title}
+      text={getString(isOld ? tooOld : '下载驱动支持_提示文本')}
+      onClose={close}
+      onConfirm={isDesktopEdition ? close : undefined}
+    >
       {isDesktopEdition ? (
         <DialogButtonRow>
           <DialogConfirmButton onClick={close}>{getString('确定')}</DialogConfirmButton>

@@ -51,8 +51,13 @@ export default function IotInstallGuide() {
   const goBack = () => setStep(Math.max(step - 1, 0))
   const keys = { ArrowLeft: goBack, ArrowRight: isLast ? undefined : goOn }
   return (
-    <ModalShell title={getString('未检测到IOT_欢迎页')} onClose={close} onConfirm={goOn} keys={keys}>
-      <p>{getString('IOT安装说明')}</p>
+    <ModalShell
+      title={getString('未检测到IOT_欢迎页')}
+      text={getString('IOT安装说明')}
+      onClose={close}
+      onConfirm={goOn}
+      keys={keys}
+    >
       <GuidePicture step={step} />
       <div className={styles.step}>
         <strong>

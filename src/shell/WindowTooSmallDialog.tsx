@@ -14,10 +14,10 @@ export default function WindowTooSmallDialog({ warning, size, accept }: WindowSi
       role="alertdialog"
       title={getString('窗口尺寸过小')}
       icon={<IconAlert />}
+      text={getString(warning === 'first' ? '当前窗口尺寸过小提示' : '窗口尺寸继续缩小提示')}
       style={{ zoom }}
       onConfirm={accept}
     >
-      <p>{getString(warning === 'first' ? '当前窗口尺寸过小提示' : '窗口尺寸继续缩小提示')}</p>
       <ul className={styles.hints}>
         <li>{getString('使用快捷键缩放提示')}</li>
         <li>{getString('切换到更大屏幕提示')}</li>

@@ -31,7 +31,7 @@ async function startApplication() {
   startMessages()
   guardPage(appStore)
   followOtherTabs()
-  startFollowingDevices(appStore)
+  startFollowingDevices(appStore, window)
   await startEdition(appStore)
   sessions.start()
   deviceTurn.start(startConnections)

@@ -3,7 +3,7 @@ import { createRoot } from 'react-dom/client'
 import { toast, Toaster } from 'sonner'
 import { clamp } from '@/common/clamp'
 import { deviceChangeSubject, type UserMessage } from '@/device/core/subjects'
-import { fillIn, getString, joined } from '@/languages/strings'
+import { fillIn, getString, joined, useLanguage } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import styles from './frame.module.css'
 import './toasts.css'
@@ -24,12 +24,31 @@ host.popover = 'manual'
 
 /** Dialogs lie above everything else on the page but what is shown after them. */
 function raise(): void {
+  // Whatever took it along, the next message has to show.
+  if (!host.isConnected) document.body.append(host)
   host.hidePopover()
   host.showPopover()
 }
 
-const isOpenDialog = (target: EventTarget | null) => target instanceof HTMLDialogElement && target.open
-document.addEventListener('toggle', ({ target }) => isOpenDialog(target) && raise(), { capture: true })
+/** Screen readers hear nothing from beside a dialog, so the toasts live in the uppermost one. */
+function moveInto(dialog?: Element): void {
+  const home = dialog ?? document.body
+  if (host.parentElement !== home) home.append(host)
+  raise()
+}
+
+const openDialogs = () => Array.from(document.querySelectorAll('dialog:modal'))
+moveInto(openDialogs().at(-1))
+
+function followDialogs({ type, target }: Event): void {
+  if (!(target instanceof HTMLDialogElement)) return
+  if (type === 'toggle' && target.matches(':modal')) moveInto(target)
+  // Once it is closed, it is taken from the page with all that is in it.
+  if (type === 'beforetoggle' && target.open && target.contains(host)) {
+    moveInto(openDialogs().findLast(dialog => dialog !== target))
+  }
+}
+for (const type of ['toggle', 'beforetoggle']) document.addEventListener(type, followDialogs, { capture: true })
 
 /** Toasts that a device which can be used refutes. */
 const untilDevice = new Set<string>()
@@ -39,10 +58,20 @@ deviceChangeSubject.subscribe(({ type }) => {
   untilDevice.clear()
 })
 
-const toaster = (
-  <Toaster theme="dark" position="top-right" offset={5} style={{ font: 'inherit' }} toastOptions={{ style: look }} />
-)
-flushSync(() => createRoot(host).render(toaster))
+function Toasts() {
+  useLanguage()
+  return (
+    <Toaster
+      customAriaLabel={getString('消息')}
+      theme="dark"
+      position="top-right"
+      offset={5}
+      style={{ font: 'inherit' }}
+      toastOptions={{ style: look }}
+    />
+  )
+}
+flushSync(() => createRoot(host).render(<Toasts />))
 
 /** In the top bar is room for messages left of the device's button, whose name may be long. */
 function makeRoom(): void {

@@ -66,15 +66,19 @@ export const signOut = async (store: AppStore): Promise<boolean> =>
   tellOutcome(await asking(store, () => userLogout(cloudCompanyId)), '登出成功', '登出失败')
 
 /** Whoever has a new password signs in with it. */
-export async function changePassword(store: AppStore, oldPassword: string, newPassword: string): Promise<boolean> {
+export async function changePassword(
+  store: AppStore,
+  oldPassword: string,
+  newPassword: string,
+): Promise<'done' | 'not done' | 'wrong old password'> {
   const reply = await asking(store, () => userChangePassword(cloudCompanyId, oldPassword, newPassword))
   if (reply.errCode !== 0) {
     const reason = refusalIn(reply.errMsg, '未知错误')
     tell('error', isUnanswered(reply) ? maybeNewPassword : ['密码修改失败', '：', reason])
-    return false
+    return reason === 'the old password is incorrect' ? 'wrong old password' : 'not done'
   }
   tell('success', '密码修改成功')
   // The old password is of no use any more, whether or not this goes well.
   await signOut(store)
-  return true
+  return 'done'
 }

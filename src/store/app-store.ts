@@ -76,6 +76,8 @@ export class AppStore extends DevicePageState {
   currentDeviceIdAddr?: string
   /** The last one that its user has turned to, or has upgraded: none behind it takes its place. */
   chosenDevice?: string
+  /** The last one with which its user did something. Another one in view is there by chance. */
+  deviceInUse?: string
   /** Becomes the current device once it is back: others may have taken its place during its upgrade. */
   returningDevice?: string
   isDeviceConnected = false
@@ -127,8 +129,8 @@ export class AppStore extends DevicePageState {
   /** With `isFixed`, pauses are not recorded but all last `fixedTime` milliseconds. */
   宏编辑 = { isRecord: 'stop' as 'start' | 'single' | 'stop', isFixed: false, fixedTime: 50 }
 
-  /** Recoil tables with changes that were not saved yet, by the catalog id of their mouse. */
-  recoilDrafts = new Map<number, 压枪键>()
+  /** Recoil tables with changes that were not saved yet, by the session key of their mouse. */
+  recoilDrafts = new Map<string, 压枪键>()
 
   /** The light effect that the user draws. */
   state_lightCustomizationPage = createState_lightCustomizationPage()
@@ -192,11 +194,6 @@ export class AppStore extends DevicePageState {
     return this.初始化设备列表.size > 0
   }
 
-  /** Until the device in view is read, its record holds what devices of its kind begin with. */
-  get isReadingCurrentDevice(): boolean {
-    return !this.getCurrentDevice()?.isSleep && this.初始化设备列表.has(this.getCurrentDeviceIdAddr())
-  }
-
   /** The onboard profile that the pages edit is the one that the keyboard uses. */
   get 板载(): number {
     return this.getCurrentDevice()?.KB改键设置.当前按键层 ?? 0
@@ -204,7 +201,7 @@ export class AppStore extends DevicePageState {
 
   set 板载(profile: number) {
     const device = this.getCurrentDevice()
-    if (device) device.KB改键设置.当前按键层 = profile
+    if (device) device.KB改键设置.当前按键层 = device.chosenProfile = profile
   }
 
   get 板载_fn层(): number {

@@ -9,7 +9,7 @@ import { travelPrecision, travelRanges } from './travel'
 test('whoever takes the place of a device finds the pages fresh, and what was painted as it was', () => {
   const { store, device } = storeWithKeyboard()
   const next = storeWithKeyboard({ keyboardLanguageType: 'german' }).device
-  startFollowingDevices(store)
+  startFollowingDevices(store, new EventTarget())
   stateChanged()
   select(store, 'KeyA')
   store.改键_组合键列表_全局 = ['KeyB']
@@ -35,7 +35,7 @@ test('whoever takes the place of a device finds the pages fresh, and what was pa
 test('travels are set in the unit of the keyboard, although it tells that after its pages show', () => {
   const { store, device } = storeWithKeyboard()
   device.磁轴.precision = undefined
-  startFollowingDevices(store)
+  startFollowingDevices(store, new EventTarget())
   stateChanged()
   const unit = () => [travelPrecision(store), travelRanges(store).travel.step]
   const early = unit()
@@ -48,7 +48,7 @@ test('travels are set in the unit of the keyboard, although it tells that after 
 
 test('keyboards go on following the music until their user chooses another device', () => {
   const { store, device } = storeWithKeyboard()
-  startFollowingDevices(store)
+  startFollowingDevices(store, new EventTarget())
   store.deviceDic['3097_test'] = storeWithKeyboard().device
   stateChanged()
   store.currentHomePageIndex = HomePage.灯光协同页

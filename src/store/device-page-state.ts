@@ -30,6 +30,8 @@ export class DevicePageState {
   轴体设置_当前选中轴体?: string = undefined
   /** The light editor reads the picture on the keys when it opens. */
   shouldUpdateKeyboardColors = false
+  /** It has asked for a picture. One that comes after another keyboard was in view would replace what was painted there. */
+  awaitsReadLayer = false
   isAiEffectPanelOpen = false
   /** Keys that were pressed to the end since the user began to calibrate. */
   calibratedKeyCodeSet = new Set<string>()
@@ -53,14 +55,24 @@ export function resetAllPageState(store: AppStore): void {
 }
 
 /**
+ * Its user has turned to the device in view, or does something on its pages. Until then it may be there by chance, because
+ * another one has left, and gives way to that once it is back.
+ */
+function noteUse(store: AppStore): void {
+  const key = store.getCurrentDeviceIdAddr()
+  if (!store.deviceDic[key].isOnline) return
+  store.deviceInUse = key
+  rememberInView(store.deviceDic[key])
+}
+
+/**
  * Lets the pages begin anew if another device is in view than before: in its own language, on the first page. Keyboards
  * that follow the music go on with it, unless their user has chosen the device.
  */
 export function followDeviceInView(store: AppStore, isChosen = false): void {
   const key = store.getCurrentDeviceIdAddr()
   const device = store.deviceDic[key]
-  // One that is still being read may be there by chance.
-  if (device.isOnline && (isChosen || !store.初始化设备列表.has(key))) rememberInView(device)
+  if (isChosen) noteUse(store)
   if (store.pagesOfDevice === key) return
   store.pagesOfDevice = key
   store.keyboardLanguage = device.deviceType.other?.keyboardLanguageType ?? 'english'
@@ -74,6 +86,9 @@ export function followDeviceInView(store: AppStore, isChosen = false): void {
 }
 
 /** Devices come and go, fall asleep and hand over to each other: whoever chose the next one, the pages follow. */
-export function startFollowingDevices(store: AppStore): void {
+export function startFollowingDevices(store: AppStore, page: EventTarget): void {
   stateChangedSubject.subscribe(() => followDeviceInView(store))
+  for (const type of ['pointerdown', 'keydown']) {
+    page.addEventListener(type, () => noteUse(store), { capture: true, passive: true })
+  }
 }

@@ -1,9 +1,16 @@
 import type { DJ } from '@/device/core/device-state-model'
 import type { DpiStage } from '@/device/core/mouse-records'
 import { tell } from '@/device/core/subjects'
+import type { AppStore } from './app-store'
 import { dpiRangeOf, snappedDpi } from './dpi-steps'
 
 const MOST_LEVELS = 8
+
+/** Whether the levels in view are those of the chosen profile. They come with its buttons. */
+export function canSetLevels(store: AppStore): boolean {
+  const { isTold, KB改键设置: keys } = store.getCurrentDevice()!
+  return isTold() && keys.所有改键信息.some(({ profile }) => profile === keys.当前按键层)
+}
 
 export const isOn = (level?: DpiStage): boolean => Boolean(level?.x)
 

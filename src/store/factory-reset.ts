@@ -12,7 +12,7 @@ export function 恢复出厂设置(store: AppStore): void {
     device.edits.expectReset()
     device.expectReset(true)
   }
-  store.recoilDrafts.delete(device.deviceType.id)
+  store.recoilDrafts.delete(store.getCurrentDeviceIdAddr())
   resetAllPageState(store)
 }
 

@@ -1,17 +1,21 @@
 import { loadStored, saveStored } from '@/common/storage'
+import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 
 const STORED = 'deviceInView'
 
 const isId = (value: unknown): value is number => Number.isInteger(value)
 
-let last: number | undefined
+let last: DeviceDescriptor | undefined
 
-/** A model: in a browser a device has another address at each visit. */
-export function rememberInView({ deviceType: { id } }: DJ): void {
-  if (id !== last) saveStored(STORED, id)
-  last = id
+/** Of an earlier visit the model is known: in a browser a device has another address at each. */
+export function rememberInView({ deviceType }: DJ): void {
+  if (deviceType.id !== last?.id) saveStored(STORED, deviceType.id)
+  last = deviceType
 }
 
-/** Whether the device, or one like it, was in view before all devices went, also in an earlier visit. */
-export const wasInView = ({ deviceType: { id } }: DJ) => id === (last ?? loadStored(STORED, isId))
+/** How much a device is like the one that its user last did something with: 2 for that one itself, 1 for one of its model. */
+export function likenessToLast({ deviceType }: DJ): number {
+  if (last && sessionKeyOf(last) === sessionKeyOf(deviceType)) return 2
+  return Number(deviceType.id === (last?.id ?? loadStored(STORED, isId)))
+}

@@ -1,6 +1,9 @@
 import { beforeEach, expect, it } from 'vitest'
+import { keyboardLightLayout } from '@/device/catalog/light-layouts'
+import { type LightFrame, 灯光设置 } from '@/device/core/device-state-model'
 import { messageSubject } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
+import { handleSwitchDevice } from './connection'
 import { beginStroke, continueStroke, endStroke, type AutomaticFrames } from './light-brush'
 import {
   addFrame,
@@ -13,6 +16,7 @@ import {
   selectFrame,
   undo,
 } from './light-editor'
+import { readSeletedCustomizationLayer, takeReadLayer } from './light-writes'
 import { storeWithKeyboard } from './store.test-support'
 
 const [RED, BLUE] = [0xff0000, 0x0000ff]
@@ -99,4 +103,23 @@ it('no animation gets more frames than a keyboard counts', () => {
   messageSubject.unsubscribe(listener)
   expect(editor().totalFrames).toHaveLength(255)
   expect(messages).toEqual(['帧数超过最大帧数,最多只能添加{count}帧'])
+})
+
+it('a picture that a keyboard sends after another one was in view leaves the editor as it is', () => {
+  const { device: other } = storeWithKeyboard()
+  store.deviceDic['3096_other'] = other
+  for (const [key, { light, deviceType }] of Object.entries(store.deviceDic)) {
+    light.data = new 灯光设置(keyboardLightLayout).data
+    deviceType.devAddr = key.split('_')[1]
+  }
+  const read: LightFrame = { allKey: [{ key: 'KeyW', rgb: RED }], delay: 100 }
+  readSeletedCustomizationLayer(store)
+  handleSwitchDevice(store, '3096_other')
+  stroke(undefined, 'KeyA')
+  handleSwitchDevice(store, '3096_test')
+  takeReadLayer(store, read)
+  expect(lit()).toEqual(['KeyA'])
+  readSeletedCustomizationLayer(store)
+  takeReadLayer(store, read)
+  expect(lit()).toEqual(['KeyW'])
 })

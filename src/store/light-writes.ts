@@ -1,5 +1,6 @@
 import type { DJ, LightFrame } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
+import { until } from '@/common/waiting'
 import type { AppStore } from './app-store'
 import { currentFrame, keepFrames, MAX_FRAMES, openFrames, tellFrameLimit } from './light-editor'
 import { isPowerSaving } from './light-support'
@@ -24,6 +25,14 @@ export function obstacleTo(store: AppStore, kind: keyof typeof modes): string | 
   return device?.isOnline && device.light.data[modes[kind]] ? undefined : '写入失败'
 }
 
+/** Milliseconds for which a change waits for the keyboard to be read. */
+const LONGEST_READ = 60_000
+
+/** A keyboard gets its light as a whole. Before it has told that, nobody knows how bright it is. */
+async function changeLight(device: DJ, change: () => void): Promise<void> {
+  if (device.isTold() || (await until(device.isTold, LONGEST_READ))) change()
+}
+
 /** Lets the keyboard show what is about to be read or written; nothing for one that can't, of which its user hears. */
 function deviceShowing(store: AppStore, kind: keyof typeof modes): DJ | undefined {
   const obstacle = obstacleTo(store, kind)
@@ -32,13 +41,15 @@ function deviceShowing(store: AppStore, kind: keyof typeof modes): DJ | undefine
     return undefined
   }
   const device = store.getCurrentDevice()!
-  device.light.lightType = modes[kind]
+  void changeLight(device, () => (device.light.lightType = modes[kind]))
   return device
 }
 
 function deviceShowingLayer(store: AppStore): DJ | undefined {
   const device = deviceShowing(store, 'static')
-  if (device) device.light.data[PICTURE].option_value = layerIndex(store, device)
+  if (!device) return undefined
+  const layer = layerIndex(store, device)
+  void changeLight(device, () => (device.light.data[PICTURE].option_value = layer))
   return device
 }
 
@@ -47,12 +58,15 @@ export function readSeletedCustomizationLayer(store: AppStore): void {
   const device = deviceShowingLayer(store)
   if (!device) return
   Object.assign(device.灯效编辑, { 读取自定义层_index: layerIndex(store, device), 读取自定义层: 'start_开始调用' })
+  store.awaitsReadLayer = true
   stateChanged()
 }
 
-/** Shows a layer that has been read as the first frame. */
+/** Shows a layer that has been read as the first frame, if the editor still waits for it. */
 export function takeReadLayer(store: AppStore, frame: LightFrame): void {
   store.getCurrentDevice()!.灯效编辑.读取到的图层 = undefined
+  if (!store.awaitsReadLayer) return
+  store.awaitsReadLayer = false
   openFrames(store, [frame, ...store.state_lightCustomizationPage.totalFrames.slice(1)])
   keepFrames(store, [frame])
 }

@@ -64,6 +64,7 @@ const problems: Record<Exclude<UpdateOutcome, 'installed'>, string> = {
   'no-key': '此版本不支持自动更新',
   unreachable: '升级失败无法获取升级数据',
   forged: '更新失败：更新包的签名无效，可能已被篡改',
+  'other-edition': '更新失败：更新包属于其他版本的程序',
   older: '当前驱动版本为最新无需升级',
   damaged: '更新失败：更新包已损坏',
   'no-space': '更新失败：磁盘空间不足',

@@ -4,8 +4,10 @@ import { KeyCode } from '@/device/core/special-key-code'
 import { RECOIL_BYTES } from '@/device/families/mouse-buttons'
 import { AppStore } from './app-store'
 import { resetAllPageState } from './device-page-state'
+import { 恢复出厂设置 } from './factory-reset'
 import { applyPicks } from './mouse-picks'
 import { currentLayer, selectButton } from './mouse-remap'
+import { inheritRecoilDraft } from './recoil-drafts'
 import { bulletsOf, bytesOf, chooseGun, editTable, followTable, resumeTable, saveTable } from './recoil-editor'
 
 let store: AppStore
@@ -13,12 +15,29 @@ const mouse = () => store.getCurrentDevice()!.鼠标设置
 const shown = () => store.state_鼠标改键.压枪键.当前Ui子弹列表
 const bullet = { right: -3, down: 5, delay: 20 }
 
-beforeEach(() => {
-  store = new AppStore()
-  const device = new DJ({ isOnline: true, name: 'Mouse', deviceType: { id: 1, type: 'mouse' } as DJ['deviceType'] })
+/** Each is of the same model. */
+function plugIn(devAddr: string, connect = 'usb'): void {
+  const deviceType = { id: 1, type: 'mouse', devAddr, connect } as DJ['deviceType']
+  const device = new DJ({ isOnline: true, name: 'Mouse', deviceType })
   device.KB改键设置.所有改键信息 = [{ profile: 0, sonProfile: 0, configs: [] }]
   device.鼠标设置.枪械信息 = Array.from({ length: 16 }, (_, index) => ({ index, values: [index, 1, 1] }))
-  store.deviceDic.mouse = device
+  store.deviceDic[`1_${devAddr}`] = device
+  inheritRecoilDraft(store, device, true)
+}
+
+const unplug = (devAddr: string) => void (store.deviceDic[`1_${devAddr}`].isOnline = false)
+
+/** Answers what the editor of that mouse holds. */
+function open(devAddr: string): number[] {
+  store.setCurrentDeviceIdAddr(1, devAddr)
+  resetAllPageState(store)
+  resumeTable(store)
+  return shown()
+}
+
+beforeEach(() => {
+  store = new AppStore()
+  plugIn('first')
   store.state_鼠标改键.当前选择鼠标功能 = '压枪'
   chooseGun(store, 3)
 })
@@ -63,4 +82,29 @@ it('changes that were not saved are still there when the mouse is back', () => {
   expect(shown()).toEqual([])
   resumeTable(store)
   expect([store.state_鼠标改键.压枪键.压枪键索引, shown()]).toEqual([3, [253, 5, 20]])
+})
+
+it('each of two mice has its own changes, and those of one that left go to the next that comes', () => {
+  plugIn('second')
+  editTable(store, () => [bullet])
+  expect([open('second'), open('first')]).toEqual([[], [253, 5, 20]])
+
+  unplug('first')
+  expect(open('second')).toEqual([])
+  plugIn('first, at another address')
+  expect([open('second'), open('first, at another address')]).toEqual([[], [253, 5, 20]])
+
+  open('second')
+  恢复出厂设置(store)
+  expect(open('first, at another address')).toEqual([253, 5, 20])
+})
+
+it('changes go on when the cable of their mouse is pulled out, and when it is put in', () => {
+  plugIn('by radio', '24g')
+  editTable(store, () => [bullet])
+  unplug('first')
+  expect(open('by radio')).toEqual([253, 5, 20])
+  plugIn('by cable again')
+  store.deviceDic['1_by radio'].isSleep = true
+  expect(open('by cable again')).toEqual([253, 5, 20])
 })

@@ -2,6 +2,7 @@ import { sameBytes, signedByte } from '@/device/core/bytes'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import type { 压枪键 } from './mouse-remap-state'
+import { inheritRecoilDraft } from './recoil-drafts'
 import { isListOf } from './record-checks'
 import { unsavedWork } from './unsaved'
 
@@ -42,18 +43,17 @@ const isEdited = (recoil: 压枪键) => !sameBytes(recoil.当前Ui子弹列表, 
 
 unsavedWork.add(({ recoilDrafts }) => [...recoilDrafts.values()].some(isEdited))
 
-const modelOf = (store: AppStore) => store.getCurrentDevice()?.deviceType.id ?? 0
-
 /** Changes the table as it is by now: fields may tell their values faster than the page redraws. */
 export function editTable(store: AppStore, change: (bullets: Bullet[]) => Bullet[]): void {
   const { 压枪键: recoil } = store.state_鼠标改键
   recoil.当前Ui子弹列表 = bytesOf(change(bulletsOf(recoil.当前Ui子弹列表)))
-  store.recoilDrafts.set(modelOf(store), recoil)
+  store.recoilDrafts.set(store.getCurrentDeviceIdAddr(), recoil)
 }
 
 /** Takes up a table again whose changes were not saved when its mouse left or another one came into view. */
 export function resumeTable(store: AppStore): void {
-  const draft = store.recoilDrafts.get(modelOf(store))
+  inheritRecoilDraft(store, store.getCurrentDevice()!, false)
+  const draft = store.recoilDrafts.get(store.getCurrentDeviceIdAddr())
   if (draft) store.state_鼠标改键.压枪键 = draft
   followTable(store)
 }
@@ -71,7 +71,7 @@ export function followTable(store: AppStore): void {
 }
 
 export function discardTable(store: AppStore): void {
-  store.recoilDrafts.delete(modelOf(store))
+  store.recoilDrafts.delete(store.getCurrentDeviceIdAddr())
   showStored(store)
 }
 
@@ -101,7 +101,7 @@ export function saveTable(store: AppStore): boolean {
   }
   gun.values = [...recoil.当前Ui子弹列表]
   recoil.编辑前子弹列表 = [...recoil.当前Ui子弹列表]
-  store.recoilDrafts.delete(modelOf(store))
+  store.recoilDrafts.delete(store.getCurrentDeviceIdAddr())
   mouse.state_同步枪械信息到设备 = { gunIndex: recoil.压枪键索引, 事件: 'start_开始调用' }
   tell('success', '保存成功')
   return true

@@ -1,6 +1,7 @@
 import { clamp } from '@/common/clamp'
 import type { AppStore } from './app-store'
 import {
+  getIsTravelAndDeadZoneDisabled,
   isSupportTopDeadZone,
   roundTravel,
   showSelectedTravel,
@@ -75,11 +76,17 @@ export function setIs单独设置RT按键再次按下触发和松开重置行程
 /** The page's save button, for pages that don't save each change at once. */
 export function saveTravelPage(store: AppStore): void {
   const page = { ...store.state_行程设置 }
-  设置按下(store, page.按下行程)
-  设置抬起(store, page.抬起键程)
+  // Advanced keys that are selected alone have none of these, and would become plain ones.
+  const hasTravels = !getIsTravelAndDeadZoneDisabled(store)
+  if (hasTravels) {
+    设置按下(store, page.按下行程)
+    设置抬起(store, page.抬起键程)
+  }
   设置RT(store, page.RT开启)
-  设置死区(store, page.死区)
-  if (isSupportTopDeadZone(store)) 设置顶部死区(store, page.topDeadZone)
+  if (hasTravels) {
+    设置死区(store, page.死区)
+    if (isSupportTopDeadZone(store)) 设置顶部死区(store, page.topDeadZone)
+  }
   if (!page.RT开启) return
   设置rt按下(store, page.RT按下_当前值)
   设置rt抬起(store, page.RT抬起_当前值)

@@ -100,12 +100,11 @@ describe('rapid trigger', () => {
   })
 })
 
-test('an advanced key shows the rapid trigger that it has, and can leave it, but gets none', () => {
+test('an advanced key shows its rapid trigger, leaves it and gets it like any other', () => {
   const { store, settingOf } = openPage()
   Object.assign(settingOf('KeyW'), { RT: true, rt按下: 0.2, rt抬起: 0.6 })
-  for (const code of ['KeyW', 'Enter']) {
-    settingOf(code).行程设置 = { type: 'DKS', 触发点行程: 0.7, 修改按键: [] }
-  }
+  const stroke = { type: 'DKS' as const, 触发点行程: 0.7, 修改按键: [] }
+  for (const code of ['KeyW', 'Enter']) settingOf(code).行程设置 = stroke
   select(store, 'KeyW')
   同步磁轴设置页面数据(store)
   expect(store.state_行程设置).toMatchObject({ RT开启: true, RT按下_当前值: 0.2, RT抬起_当前值: 0.6 })
@@ -114,7 +113,8 @@ test('an advanced key shows the rapid trigger that it has, and can leave it, but
   select(store, 'KeyW', 'KeyA', 'Enter')
   setIs全程连续快速触发RT(store, true)
   changeRtPress(store, 0.4)
-  expect(['KeyW', 'KeyA', 'Enter'].map(code => settingOf(code).RT)).toEqual([false, true, false])
+  for (const code of ['KeyW', 'KeyA', 'Enter']) expect(settingOf(code)).toMatchObject({ RT: true, rt按下: 0.4 })
+  expect(settingOf('Enter').行程设置).toEqual(stroke)
 })
 
 describe('both dead zones', () => {

@@ -106,13 +106,10 @@ export function 设置抬起(store: AppStore, value: number): void {
   setTravel(store, { 行程抬起: roundTravel(store, clamp(value, 0.1, highest)) }, { 行程按下: DEFAULT_PRESS })
 }
 
-/** Advanced keys lose rapid trigger like all others, but don't get it. */
-const mayHaveRapidTrigger = ({ 行程设置, RT }: MagneticKeySetting) => 行程设置.type === '行程设置' || RT
-
+/** Advanced keys can have it too. */
 export function 设置RT(store: AppStore, on: boolean): void {
   const { RT按下_当前值, RT抬起_当前值 } = store.state_行程设置
   editSelected(store, setting => {
-    if (!mayHaveRapidTrigger(setting)) return
     setting.RT = on
     if (on) Object.assign(setting, { rt按下: RT按下_当前值, rt抬起: RT抬起_当前值 })
   })
@@ -122,7 +119,6 @@ export function 设置RT(store: AppStore, on: boolean): void {
 function setSensitivity(store: AppStore, change: { rt按下: number } | { rt抬起: number }): void {
   const { RT按下_当前值, RT抬起_当前值 } = store.state_行程设置
   editSelected(store, setting => {
-    if (!mayHaveRapidTrigger(setting)) return
     const rt按下 = setting.rt按下 || RT按下_当前值
     const rt抬起 = setting.rt抬起 || RT抬起_当前值
     Object.assign(setting, { RT: true, rt按下, rt抬起, ...change })

@@ -41,6 +41,7 @@ it('light frames are unsaved from a change until they are saved or written', () 
   undo(store)
   expect(isHeld()).toBe(false)
   const read: LightFrame = { allKey: [{ key: 'KeyA', rgb: 5 }], delay: 1 }
+  store.awaitsReadLayer = true
   takeReadLayer(store, read)
   expect(isHeld()).toBe(false)
 })

@@ -15,7 +15,7 @@ import { getIsSnapKey, partnersOf, 同步到设备_高级键_SnapKey } from '@/s
 import { 恢复按键_键盘设置页, 禁用按键 } from '@/store/remap'
 import { selectAll, selectOnly } from '@/store/selection'
 import { 保存死区设置, 同步磁轴设置页面数据 } from '@/store/travel'
-import { changePress } from '@/store/travel-page'
+import { changePress, setIs全程连续快速触发RT } from '@/store/travel-page'
 import {
   messages,
   pass,
@@ -97,6 +97,26 @@ it('a travel and a dead zone for all keys leave the advanced ones as they are', 
     [150, 150],
     [50, 50],
   ])
+})
+
+it('a hold/tap key gets rapid trigger, and stays what it is', async () => {
+  store.state_高级键_按住单击 = { 按住组合键: ['KeyB'], 单击组合键: ['KeyC'], 按键时间: 200 }
+  selectOnly(store, 'KeyA')
+  同步到设备_高级键_按住单击(store)
+  await pass()
+  const actions = () => [0, 1].map(sub => actionOf(slots.KeyA, sub))
+  const before = actions()
+  for (const select of [() => selectOnly(store, 'KeyA'), selectEveryKey]) {
+    select()
+    同步磁轴设置页面数据(store)
+    setIs全程连续快速触发RT(store, true)
+    await pass()
+    const distance = keyboard.state.magnetism[0][MagnetismOp.RT触发行程][slots.KeyA * 2]
+    expect([modeOf('KeyA'), distance, actions()]).toEqual([0x83, 30, before])
+    setIs全程连续快速触发RT(store, false)
+    await pass()
+    expect(modeOf('KeyA')).toBe(3)
+  }
 })
 
 it('of all keys that are restored, only those with another function are written', async () => {

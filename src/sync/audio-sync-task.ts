@@ -12,7 +12,7 @@ export const audioSyncTask = (dev: AudioProtocol, dj: DJ): SyncTask => {
     () => dev.getVolume(),
     value => dev.setVolume(value),
   )
-  const settings = new SettingGroup([volume], dj)
+  const settings = new SettingGroup([volume], dj, dev)
   return {
     writeToAppState: () => settings.read(),
     async writeToDevice() {

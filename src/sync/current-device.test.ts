@@ -1,9 +1,10 @@
-import { beforeAll, describe, expect, it, onTestFinished, vi } from 'vitest'
+import { afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest'
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import { visibilitySubject } from '@/device/core/subjects'
 import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { type SimulatedDeviceName } from '@/simulator/devices/simulated-devices'
 import { handleSwitchDevice } from '@/store/connection'
+import { startFollowingDevices } from '@/store/device-page-state'
 import {
   newDevice,
   newKeyboard,
@@ -17,8 +18,11 @@ import {
   unplug,
 } from './sessions.test-support'
 
+const page = new EventTarget()
+
 beforeAll(() => {
   startSessions()
+  startFollowingDevices(store, page)
   // The fake clock goes on while the window is hidden.
   vi.stubGlobal(
     'Worker',
@@ -130,19 +134,37 @@ it('a device takes the place of its receiver, unless that was chosen', async () 
   ])
 })
 
-it('devices that all left have the same one in view when they are back, in whichever order they come', async () => {
+describe('devices that all left', () => {
   const [keyboard, mouse] = [newKeyboard(), newDevice('mouse-ch585')]
-  await plugIn(keyboard)
-  await plugIn(mouse)
-  for (const devices of [
+  const orders = [
     [keyboard, mouse],
     [mouse, keyboard],
-  ]) {
+  ]
+
+  beforeEach(async () => {
+    for (const device of [keyboard, mouse]) await plugIn(device)
     choose('mouse')
-    for (const device of devices) await unplug(device)
-    for (const device of devices) ports.plugIn(device)
-    await pass(60)
-    expect(inView()).toBe('mouse')
-  }
-  for (const device of [keyboard, mouse]) await unplug(device)
+  })
+  afterEach(async () => {
+    for (const device of [keyboard, mouse]) await unplug(device)
+  })
+
+  it.each(orders)('have the same one in view when they are back, in whichever order they come', async (...devices) => {
+    for (const order of orders) {
+      for (const device of order) await unplug(device)
+      for (const device of devices) {
+        ports.plugIn(device)
+        await pass(20)
+      }
+      expect(inView()).toBe('mouse')
+    }
+  })
+
+  it('have the one in view that was left over, once its user has done something there', async () => {
+    await unplug(mouse)
+    page.dispatchEvent(new Event('pointerdown'))
+    await unplug(keyboard)
+    for (const device of [mouse, keyboard]) await plugIn(device)
+    expect(inView()).toBe('keyboard')
+  })
 })

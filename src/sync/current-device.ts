@@ -2,7 +2,7 @@ import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import { type DeviceOnlineEvent, deviceOnlineSubject, stateChanged, visibilitySubject } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
-import { wasInView } from '@/store/last-in-view'
+import { likenessToLast } from '@/store/last-in-view'
 
 const LOOK_AGAIN = 1000
 
@@ -26,7 +26,7 @@ export class CurrentDeviceFollower {
     visibilitySubject.subscribe(() => clearInterval(this.search))
   }
 
-  private readonly onDeviceOnline = ({ type, deviceType, battery, isOld }: DeviceOnlineEvent): void => {
+  private readonly onDeviceOnline = ({ type, deviceType, battery, isOld = false }: DeviceOnlineEvent): void => {
     const device = this.store.deviceDic[sessionKeyOf(deviceType)]
     if (!device) return
     const isSleep = type === 'sleep'
@@ -38,20 +38,22 @@ export class CurrentDeviceFollower {
     stateChanged()
   }
 
+  /** A device has come. Others may have taken its place in view when it left, or have come before it. */
+  welcome(device: DJ, isOld = false): void {
+    const current = this.store.getCurrentDevice()!
+    const isByChance = this.store.deviceInUse !== this.store.getCurrentDeviceIdAddr()
+    if (isByChance && likenessToLast(device) > likenessToLast(current)) this.select(device)
+    this.follow(device, isOld)
+  }
+
   /** A device has come, or has fallen asleep or woken up. */
-  follow(device: DJ, isOld = false): void {
+  private follow(device: DJ, isOld: boolean): void {
     if (this.sleeper === device) this.sleeper = undefined
-    if (wasInView(device) && this.isFirstUnread) this.select(device)
     if (isOld || document.hidden) return
     if (!device.isSleep) this.leaveReceiverFor(device)
     else if (device === this.store.getCurrentDevice()) this.sleeper = device
     clearInterval(this.search)
     if (this.sleeper) this.search = setInterval(() => this.leaveSleeper(), LOOK_AGAIN)
-  }
-
-  /** After a load, devices come in any order. Until the first one is read nobody has done anything on its pages. */
-  private get isFirstUnread(): boolean {
-    return this.store.初始化设备列表.has(this.store.getCurrentDeviceIdAddr())
   }
 
   private leaveReceiverFor(device: DJ): void {

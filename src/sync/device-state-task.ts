@@ -15,6 +15,8 @@ export const RESTART_TIME = 2300
 /** Reads a whole device anew, restores its factory settings, and follows when its user has done so on the device. */
 export class DeviceStateTask implements SyncTask {
   private wasResetByHand = false
+  /** Its user has just reset it, and it restarts. */
+  private isRestarting = false
 
   constructor(
     private readonly dev: DeviceProtocol,
@@ -36,14 +38,22 @@ export class DeviceStateTask implements SyncTask {
   readonly ___vendorSubscribe = ({ announced, uniqueKey }: VendorEvent): void => {
     // A reset that the application asked for is reported too.
     const isOwn = uniqueKey === this.dev.UNIQUE_KEY && this.dj.恢复默认状态事件 !== 'ing_调用中'
-    if (announced === '重置' && isOwn) void this.followReset()
+    if (announced !== '重置' || !isOwn) return
+    this.expectReset()
+    void this.followReset()
   }
 
   /** Cut off, a reset leaves a device that nobody knows. */
   isUnsaved = () => this.dj.恢复默认状态事件 !== 'none_调用结束'
 
+  isTold = () => !this.isRestarting && !this.isUnsaved()
+
+  expectReset = () => void (this.dj.chosenProfile = undefined)
+
   private async followReset(): Promise<void> {
+    this.isRestarting = true
     await this.dev.vendorSleep(RESTART_TIME)
+    this.isRestarting = false
     this.wasResetByHand = true
     this.dj.恢复默认状态事件 = 'start_开始调用'
     if (this.store.getCurrentDevice() === this.dj) 恢复出厂设置(this.store)
@@ -76,6 +86,9 @@ export class DeviceStateTask implements SyncTask {
       task.forget?.(reason)
       if ((await task.writeToAppState?.().catch(logged())) === false) isThere = false
     }
+    // A reset leads to the first profile. Whoever has chosen another since means it, also if it is the one from before.
+    const { chosenProfile, KB改键设置: keys } = this.dj
+    if (reason !== 'request' && chosenProfile !== undefined) keys.当前按键层 = chosenProfile
     return isThere
   }
 }

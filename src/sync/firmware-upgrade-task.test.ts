@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
+import { afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { u32ToBytes } from '@/device/core/bytes'
 import type { FirmwareUpgradeItem } from '@/device/core/firmware'
@@ -129,6 +129,22 @@ describe('an upgrade', () => {
     await pass(60)
     expect(messages).toEqual([{ type: 'success', message: '固件升级完成' }])
     expect(device.versions).toMatchObject(versions)
+  })
+
+  it('goes through while another device takes pictures, which arrive too', async () => {
+    const [keyboard, painted] = [device as SimulatedMagneticKeyboard, record()]
+    onTestFinished(() => ports.unplug(keyboard))
+    await plugIn(simulatedDevices['mouse-ch585'](noFlash))
+    keyboard.delay = 50
+    const frames = Array.from({ length: 150 }, () => ({ allKey: [{ key: 'KeyA', rgb: 255 }], delay: 100 }))
+    Object.assign(painted.灯效编辑, { 灯效rgb_frames: frames, 写入动态灯效: 'start_开始调用' })
+    await pass(3)
+    upgrade(image('usb', 0x401))
+    await pass(30)
+    expect([device.versions.usb, painted.灯效编辑.写入动态灯效]).toEqual([0x401, 'ing_调用中'])
+    await pass(60)
+    expect(keyboard.state.animationLength).toBe(150)
+    expect(messages.map(({ type }) => type)).toEqual(['success', 'success'])
   })
 
   const sound: FirmwareUpgradeItem = { method: 'usb', file: firmwareImage('usb', 0x401, 0x5000) }

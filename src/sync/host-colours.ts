@@ -5,8 +5,9 @@ import { followsMusic, followsScreen } from '@/store/light-support'
 import type { DeviceSession } from './sync-task'
 
 /** Something else is done with the light or the device: a write ends the colours by itself, this keeps them away. */
-const isBusy = ({ record, isReading }: DeviceSession) =>
+const isBusy = ({ record, isReading, isServed }: DeviceSession) =>
   isReading === true ||
+  isServed === true ||
   record.isUnsaved() ||
   record.hostLight?.isDriven === true ||
   isHostLightingHeld(record.deviceType.devAddr)

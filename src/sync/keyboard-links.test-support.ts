@@ -26,11 +26,16 @@ export interface KeyboardLink {
   service?: typeof service
 }
 
-export type KeyboardLinkKind = 'cable' | 'service' | 'receiver' | 'another receiver' | 'bluetooth'
+export type KeyboardLinkKind = 'cable' | 'another cable' | 'service' | 'receiver' | 'another receiver' | 'bluetooth'
 
 const links: Record<KeyboardLinkKind, () => KeyboardLink> = {
   cable() {
     const keyboard = newKeyboard()
+    return { plugged: keyboard, keyboard, fault: 'refuse' }
+  },
+  /** It takes each part of a write at once. */
+  'another cable'() {
+    const keyboard = newDevice('keyboard-yc500')
     return { plugged: keyboard, keyboard, fault: 'refuse' }
   },
   service() {

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { KeyCode } from '@/device/core/special-key-code'
+import { canSetLevels } from '@/store/dpi-levels'
 import { 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse-remap'
 import type { randomFrom } from './random-edits.test-support'
 import {
@@ -72,8 +73,7 @@ const editsOf =
     }
     const general = () => record().其他设置
     const own = () => record().鼠标设置
-    /** While a profile could not be read, nobody sees whose stages these are. */
-    const dpis = () => (record().KB改键设置.所有改键信息.length ? own().dpiList : [])
+    const dpis = () => (canSetLevels(store) ? own().dpiList : [])
     return [
       remap,
       remap,
@@ -86,12 +86,12 @@ const editsOf =
       () => setting(general(), 'debounce', 1 + below(9), () => options()[place.debounce]),
       () => setting(general().sleepTime, 'time_24', 10 * (1 + below(20)), () => options()[place.sleep]),
       () => {
-        const on = profile()
+        const on = store.板载
         const wish = dpis().length ? setting(own(), 'currentDpiIndex', below(4), () => stages(on)[STAGE]) : undefined
         return wish && { ...wish, name: `stage of ${on}` }
       },
       () => {
-        const [on, [, stage]] = [profile(), dpis()]
+        const [on, [, stage]] = [store.板载, dpis()]
         const held = () => stages(on)[10] + 256 * stages(on)[11]
         const wish = stage && setting(stage, 'x', 100 + 50 * below(90), held)
         return wish && { ...wish, name: `dpi of ${on}` }

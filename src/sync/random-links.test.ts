@@ -282,7 +282,7 @@ async function settle(wishes: Wishes): Promise<void> {
 
 // More of them with, for instance, SEEDS=1-300 LINKS=receiver.
 const [first, last] = (process.env.SEEDS ?? '1-4').split('-').map(Number)
-const all: KeyboardLinkKind[] = ['cable', 'service', 'receiver', 'another receiver', 'bluetooth']
+const all: KeyboardLinkKind[] = ['cable', 'another cable', 'service', 'receiver', 'another receiver', 'bluetooth']
 const kinds = all.filter(kind => (process.env.LINKS ?? kind).split(',').includes(kind))
 const seeds = Array.from({ length: last - first + 1 }, (_, i) => first + i)
 const runs = kinds.flatMap(kind => seeds.map((seed): [typeof kind, number] => [kind, seed]))

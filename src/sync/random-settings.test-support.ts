@@ -20,14 +20,17 @@ export interface Wish {
   ends?: string
 }
 
-/** Sets a field of the record. Whoever chooses what is there already has changed nothing. */
+/**
+ * Sets a field of the record, unless the pages keep it closed because nobody knows what the device has. Whoever chooses
+ * what is there already has changed nothing.
+ */
 export function setting<Part, Name extends keyof Part>(
   part: Part,
   name: Name,
   value: Part[Name],
   held: () => unknown,
 ): Wish | undefined {
-  if (part[name] === value) return undefined
+  if (part[name] === value || ((part as unknown) !== store && !record().isTold())) return undefined
   const before = part[name]
   part[name] = value
   return { name: String(name), value, before, held }

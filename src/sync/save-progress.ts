@@ -1,18 +1,24 @@
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import { stateChanged } from '@/device/core/subjects'
+import { stateChanged, tell } from '@/device/core/subjects'
 
 /** A device may refuse something for a moment: its user hears of it after this time. */
 const PATIENCE = 3000
 /** A refused edit is tried again within this time. Without another refusal it is on its way again. */
 const LONGEST_RETRY = 2500
+/** Milliseconds after which the user of a device hears that it does not tell its settings, which stay closed. */
+const LONGEST_SILENCE = 10_000
 
-/** Shows in a device's record whether it is still to take something, and whether it has refused that for long. */
+/**
+ * Shows in a device's record whether it is still to take something, whether it has refused that for long, and whether it
+ * has not told its settings for long.
+ */
 export class SaveProgress {
   private isSaving = false
   private refusals = 0
   private refusedAt = -Infinity
   private refusedSince?: number
+  private silentSince?: number
 
   constructor(
     private readonly dev: DeviceProtocol,
@@ -22,6 +28,7 @@ export class SaveProgress {
   /** Called after each turn of the device. */
   update(): void {
     const now = performance.now()
+    this.followSilence(now)
     if (this.dev.refusals > this.refusals) this.refusedAt = now
     this.refusals = this.dev.refusals
     const isSaving = this.record.isUnsaved()
@@ -31,6 +38,18 @@ export class SaveProgress {
     if (isSaving === this.isSaving && isRefusing === this.record.isRefusing) return
     this.isSaving = isSaving
     this.record.isRefusing = isRefusing
+    stateChanged()
+  }
+
+  /** One that sleeps or restarts has a reason of its own. */
+  private followSilence(now: number): void {
+    const { record } = this
+    const isAsked = !record.isTold() && !record.isSleep && record.恢复默认状态事件 === 'none_调用结束'
+    this.silentSince = isAsked ? (this.silentSince ?? now) : undefined
+    const isSilent = now - (this.silentSince ?? now) >= LONGEST_SILENCE
+    if (isSilent === record.isSilent) return
+    record.isSilent = isSilent
+    if (isSilent) tell('warning', '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备')
     stateChanged()
   }
 }

@@ -1,14 +1,14 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import { macroFromBytes } from '@/device/codec/macro-codec'
-import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
+import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import type { MacroEvent, MacroRecord } from '@/store/macro-events'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { 设置改键 } from '@/store/remap'
 import { 设置按下 } from '@/store/travel'
 import type { StoredConfig } from '@/store/works/config-payload'
 import { getIotDbConfigById, handleSaveConfig, saveConfig } from '@/store/works/configurations'
-import { handleWriteConfig, writeConfig } from '@/store/works/config-writer'
+import { configTarget, handleWriteConfig, writeConfig } from '@/store/works/config-writer'
 import { startWorksStore } from '@/store/works/works.test-support'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import {
@@ -110,6 +110,37 @@ describe('a saved configuration', () => {
     await pass()
     expect(messages).toEqual([{ type: 'success', message: '写入成功' }])
     expect(whatIsHeld()).toEqual(held)
+  })
+
+  it('is for the profile of the click, though another is chosen on the keyboard while it is fetched', async () => {
+    playMacro('CapsLock')
+    const id = await saveCurrentLayer()
+    for (const seconds of [0, 0.1, 0.3, 2]) {
+      await connectNewKeyboard()
+      const before = structuredClone(keyboard.state.layers[1])
+      const target = configTarget(store)
+      keyboard.switchProfile(1)
+      await pass(seconds)
+      const { errCode } = await writeConfig(store, id, target)
+      await pass(10)
+      const isApplied = errCode === 0
+      expect(actionOf(CAPS)[0]).toBe(isApplied ? 9 : 0)
+      expect([keyboard.state.layers[1], keyboard.state.profile, store.板载]).toEqual([before, 1, 1])
+    }
+  })
+
+  it('leaves a slow keyboard the polling rate that is chosen after it', async () => {
+    const id = await saveCurrentLayer()
+    keyboard.delay = 100
+    store.板载 = 1
+    await pass(0.2)
+    const written = writeConfig(store, id)
+    await pass(0.5)
+    record().其他设置.reportRate = 4000
+    await pass(60)
+    expect(await written).toMatchObject({ errCode: 0 })
+    const [, , code] = keyboard.state.settings[commands.SET_REPORT_RATE]
+    expect([code, record().其他设置.reportRate]).toEqual([1, 4000])
   })
 
   it('has what another program has given to keys, though this one does not know it', async () => {

@@ -15,10 +15,11 @@ import {
   vendorEventSubject,
   type VendorEventType,
 } from '@/device/core/subjects'
-import { sleep } from '@/common/waiting'
+import { endsWithin, sleep } from '@/common/waiting'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { areKnownToDiffer, removeKeyConfigCache } from '@/store/key-config-cache'
+import { inheritRecoilDraft } from '@/store/recoil-drafts'
 import { CurrentDeviceFollower } from './current-device'
 import { readPatiently } from './first-read'
 import { followHostColours } from './host-colours'
@@ -32,6 +33,8 @@ const PASS = 1000
 /** Most changes begin a pass by themselves, and nobody is there to make the others. */
 const IDLE_PASS = 2000
 const IDLE_SECONDS = 3
+/** A turn that takes longer, in milliseconds, goes on beside those of other devices: pictures for a screen take minutes. */
+const LONG_TURN = 1000
 
 /** They stream in while their user tests the switches, and change nothing. */
 const travelEvents: VendorEventType[] = ['磁轴行程', '鼠标行程']
@@ -105,10 +108,28 @@ export class SessionManager {
   private async loop(): Promise<never> {
     for (let isReading = false; ;) {
       await this.timer.wait(isReading ? 0 : this.period)
-      for (const session of this.readySessions) await this.inTurn(session, () => this.write(session))
+      for (const session of this.readySessions) if (!this.mustWait(session)) await this.serve(session)
       isReading = await this.readOn()
-      if (!this.timer.isWanted) followHostColours(this.readySessions)
+      if (!this.timer.isWanted && !this.isUpgrading) followHostColours(this.readySessions)
     }
+  }
+
+  private async serve(session: DeviceSession): Promise<void> {
+    session.isServed = true
+    const turn = this.inTurn(session, () => this.write(session)).finally(() => (session.isServed = false))
+    if (await endsWithin(turn, LONG_TURN)) return
+    // What was set meanwhile on this device, or on one that had to wait for it, has waited long enough.
+    void turn.then(() => this.timer.hurry())
+  }
+
+  /**
+   * Whether a turn that goes on concerns the device: one behind the same receiver, or one of its model. Firmware is
+   * written while nobody else is spoken to.
+   */
+  private mustWait({ record: { deviceType } }: DeviceSession): boolean {
+    const isNear = ({ id, devAddr }: DeviceDescriptor) => id === deviceType.id || devAddr === deviceType.devAddr
+    const sessions = [...this.sessions.values()]
+    return this.isUpgrading || sessions.some(({ isServed, record }) => isServed && isNear(record.deviceType))
   }
 
   private inTurn<T>(session: DeviceSession, work: () => Promise<T>): Promise<T | undefined> {
@@ -157,6 +178,7 @@ export class SessionManager {
   private async readOn(): Promise<boolean> {
     let isReading = false
     for (const session of this.readySessions) {
+      if (this.mustWait(session)) continue
       session.isReading = false
       for (const task of session.tasks) {
         if (this.timer.isWanted) return isReading
@@ -224,19 +246,21 @@ export class SessionManager {
     record.expectReset = isExpected => session.tasks.forEach(task => task.expectReset?.(isExpected))
     record.saveWithin = milliseconds => this.saveWithin(session, milliseconds)
     record.isUnsaved = () => session.tasks.some(task => task.isUnsaved?.())
+    record.isTold = () => session.isRead === true && session.tasks.every(task => task.isTold?.() ?? true)
     this.sessions.set(key, session)
     // The pages show the device from here on, before it was read.
     this.store.deviceDic[key] = record
+    inheritRecoilDraft(this.store, record, true)
     if (this.store.returningDevice === key) {
       this.store.returningDevice = undefined
       this.store.currentDeviceIdAddr = key
       this.store.chosenDevice = key
     }
-    this.deviceInView.follow(record, isOld)
+    this.deviceInView.welcome(record, isOld)
     this.store.isDeviceConnected = true
     this.store.初始化设备列表.add(key)
     stateChanged('at once')
-    return readPatiently(session, this.store)
+    return (session.isRead = await readPatiently(session, this.store))
   }
 
   private close(key: string): void {

@@ -35,6 +35,8 @@ export interface SyncTask {
   ___vendorSubscribe?: (event: VendorEvent) => void
   /** Whether the record holds something that the device is still to take. */
   isUnsaved?(): boolean
+  /** Whether the record holds the device's own settings, once it was read for the first time. */
+  isTold?(): boolean
   /** The device is gone for good: what it never took is lost. */
   giveUp?(): void
 }
@@ -44,8 +46,12 @@ export interface DeviceSession {
   record: DJ
   tasks: SyncTask[]
   progress: SaveProgress
+  /** It was read for the first time, however much it has refused. */
+  isRead?: boolean
   /** The device is to be read again once it is awake. */
   isOutdated?: boolean
+  /** Its turn in the session loop goes on. */
+  isServed?: boolean
   /** More of it is to be read at leisure. */
   isReading?: boolean
 }

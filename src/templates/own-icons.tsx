@@ -6,7 +6,7 @@ export type Icon = ComponentType<SVGProps<SVGSVGElement>>
 export const glyph = (d: string, viewBox = '0 0 24 24') =>
   function Glyph(props: SVGProps<SVGSVGElement>) {
     return (
-      <svg viewBox={viewBox} width="1.2em" height="1.2em" {...props}>
+      <svg viewBox={viewBox} width="1.2em" height="1.2em" aria-hidden {...props}>
         <path fill="currentColor" fillRule="evenodd" d={d} />
       </svg>
     )

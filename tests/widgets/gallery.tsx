@@ -147,6 +147,7 @@ function Choices() {
         <ToggleSwitch key={`switch ${disabled}`} value={isOn} disabled={disabled} onChange={setOn} />,
         <NumberStepperInput
           key={`number ${disabled}`}
+          label="Number"
           value={number}
           range={{ min: 1, max: 10 }}
           disabled={disabled}

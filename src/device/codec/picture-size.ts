@@ -1,23 +1,62 @@
 /** A small file can claim any size, and whoever draws it needs the memory for that. */
 const MOST_PIXELS = 16_000_000
+/** Animations are drawn anew for as long as they are in view. A list of larger ones would hold up its page. */
+const MOST_SHOWN_PIXELS = 4_000_000
 
 const signatures = { gif: /^GIF8[79]a/, png: /^\x89PNG/ }
 
-/** The kind and the size that the head of a file tells; nothing for what is neither GIF nor PNG. */
-export function claimedSize(file: Uint8Array): { kind: 'gif' | 'png'; width: number; height: number } | undefined {
+interface ClaimedSize {
+  kind: 'gif' | 'png'
+  width: number
+  height: number
+}
+
+/** Both in a GIF's head and before a frame, a byte tells whether colours follow, and how many. */
+const colourBytes = (flags: number) => (flags & 0x80 ? 3 * 2 ** ((flags & 7) + 1) : 0)
+
+const HEAD = 13
+const EXTENSION = 0x21
+const FRAME = 0x2c
+
+/** Where the first frame of a GIF begins. Comments of any length may stand before it. */
+function firstFrameIn(file: Uint8Array): number | undefined {
+  let at = HEAD + colourBytes(file[10])
+  while (file[at] === EXTENSION) {
+    at += 2
+    while (file[at]) at += file[at] + 1
+    at++
+  }
+  return file[at] === FRAME && at + 9 <= file.length ? at : undefined
+}
+
+/** Browsers make room for the whole first frame, even where the head claims less. */
+function gifSize(file: Uint8Array, head: DataView): ClaimedSize | undefined {
+  const frame = firstFrameIn(file)
+  if (frame === undefined) return undefined
+  const [width, height, x, y, frameWidth, frameHeight] = [6, 8, frame + 1, frame + 3, frame + 5, frame + 7].map(at =>
+    head.getUint16(at, true),
+  )
+  return { kind: 'gif', width: Math.max(width, x + frameWidth), height: Math.max(height, y + frameHeight) }
+}
+
+/** The kind and the size that a file tells; nothing for what is neither GIF nor PNG, or has no picture in it. */
+export function claimedSize(file: Uint8Array): ClaimedSize | undefined {
   const start = String.fromCharCode(...file.subarray(0, 6))
   const head = new DataView(file.buffer, file.byteOffset, file.length)
-  if (signatures.gif.test(start) && file.length >= 10) {
-    return { kind: 'gif', width: head.getUint16(6, true), height: head.getUint16(8, true) }
-  }
+  if (signatures.gif.test(start)) return gifSize(file, head)
   if (signatures.png.test(start) && file.length >= 24) {
     return { kind: 'png', width: head.getUint32(16), height: head.getUint32(20) }
   }
   return undefined
 }
 
-/** Whether the browser can be asked to draw a file that others have made. */
-export function isDrawable(file: Uint8Array): boolean {
+function claimsAtMost(pixels: number, file: Uint8Array): boolean {
   const size = claimedSize(file)
-  return size !== undefined && size.width * size.height <= MOST_PIXELS
+  return size !== undefined && size.width * size.height <= pixels
 }
+
+/** Whether the browser can be asked to decode a file that others have made. */
+export const isDrawable = (file: Uint8Array) => claimsAtMost(MOST_PIXELS, file)
+
+/** Whether a page can show it as it is. */
+export const isShowable = (file: Uint8Array) => claimsAtMost(MOST_SHOWN_PIXELS, file)

@@ -238,6 +238,8 @@ export class DJ {
     if (type !== '切换设备' && !layers.length) return undefined
     return { profile: 显示按键层, fnLayer: 当前Fn按键层, fnSystem: 显示Fn系统 }
   })
+  /** What its user has chosen last on the pages, since a factory reset if there was one. */
+  chosenProfile?: number
   磁轴 = new 键盘磁轴设置()
   灯效编辑 = new 灯效编辑()
   KB改键设置 = new KB改键设置()
@@ -248,6 +250,12 @@ export class DJ {
   音频设置 = new 音频设置()
   /** Whether the device is still to take something that the record holds; its session knows. */
   isUnsaved: () => boolean = () => false
+  /**
+   * Whether the device has told its settings, and none of them has become unknown since, as by a reset. Until then the
+   * record holds what devices of its kind begin with, which nobody may edit. Keys, layers and DPI levels tell by
+   * themselves whether they are there. The session knows this too.
+   */
+  isTold: () => boolean = () => true
   /** Has the session write all that at once, in milliseconds, while other devices take their time. */
   saveWithin: (milliseconds: number) => Promise<void> = async () => {}
   /** Tells the session that a factory reset is asked for, or was refused: only what is edited after it is to stay. */
@@ -256,6 +264,8 @@ export class DJ {
   hostLight?: HostLight
   /** For some seconds the device has refused what it is still to take. */
   isRefusing = false
+  /** For some seconds it has been asked for its settings in vain. */
+  isSilent = false
   /** The model's default key matrix, from the device object: which keys the keyboard has and where. */
   defaultMatrix?: readonly number[]
   /** The same for the model's Fn layers. */

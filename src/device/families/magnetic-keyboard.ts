@@ -338,8 +338,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     const rapid = ['firePressTravel', 'fireLiftTravel']
     const isDue = (field: keyof MagnetismMode) => {
       if (mode[field] === undefined || deepEqual(mode[field], previous?.[field])) return false
-      if (!rapid.includes(field)) return true
-      return previous ? previous[field] !== undefined : mode.fire
+      return !rapid.includes(field) || mode.fire || previous?.[field] !== undefined
     }
     const values: MagnetismWrite[] = travelTables
       .filter(([, field]) => isDue(field))
@@ -402,8 +401,11 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
       mode: 'normal',
       option,
       fire,
-      firePressTravel: millimetres(MagnetismOp.RT触发行程),
-      fireLiftTravel: millimetres(MagnetismOp.RT抬起行程),
+    }
+    // While no key uses rapid trigger they are not read, and a key may have any.
+    if (tables.has(MagnetismOp.RT触发行程)) {
+      mode.firePressTravel = millimetres(MagnetismOp.RT触发行程)
+      mode.fireLiftTravel = millimetres(MagnetismOp.RT抬起行程)
     }
     if (this.支持更换轴体) mode.轴体 = switchOfCode(raw(MagnetismOp.轴体类型))
     if (option === 'normal' || option === 'snap') {

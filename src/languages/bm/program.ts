@@ -21,6 +21,7 @@ const texts: Texts<'program'> = {
     'Versi ini sudah lapuk, jadi tidak dapat dikemas kini secara automatik. Pasang versi baharu secara manual.',
   升级失败无法获取升级数据: 'Kemas kini tidak dapat dimuat turun sepenuhnya. Tiada apa-apa yang diubah.',
   '更新失败：更新包的签名无效，可能已被篡改': 'Kemas kini ini bukan daripada pengeluar. Tiada apa-apa yang diubah.',
+  '更新失败：更新包属于其他版本的程序': 'Kemas kini ini untuk edisi lain program ini. Tiada apa-apa yang diubah.',
   '更新失败：更新包已损坏': 'Kemas kini ini rosak. Tiada apa-apa yang diubah.',
   '更新失败：磁盘空间不足': 'Ruang cakera tidak mencukupi. Tiada apa-apa yang diubah.',
   '更新失败：没有写入程序文件夹的权限': 'Tiada kebenaran untuk mengubah folder program. Tiada apa-apa yang diubah.',

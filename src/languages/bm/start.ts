@@ -38,6 +38,7 @@ const texts: Texts<'start'> = {
   下载: 'Muat turun',
   说明: 'Bantuan',
   请稍候: 'Sila tunggu',
+  消息: 'Mesej',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Ciri ini tidak tersedia: versi program ini tiada pelayan.',
   登录状态已过期请重新登录: 'Anda telah dilog keluar. Log masuk semula.',
@@ -70,6 +71,7 @@ const texts: Texts<'start'> = {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Program terus mencuba. Periksa kabel dan suis peranti, atau cabut dan pasang semula peranti.',
   休眠中: 'Tidur',
+  唤醒设备后即可更改设置: 'Bangunkan peranti untuk mengubah tetapannya',
   自动识别: 'Automatik',
   隐藏: 'Sembunyi',
   最大化: 'Maksimumkan',

@@ -38,6 +38,7 @@ const texts: Texts<'works'> = {
   请先连接设备: 'Sambungkan peranti dahulu',
   设备尚未读取完成: 'Peranti masih dibaca. Cuba lagi sebentar nanti.',
   '板载配置已切换，此配置未写入': 'Profil telah ditukar, jadi konfigurasi ini tidak digunakan',
+  '已选择其他设备，此配置未写入': 'Peranti lain telah dipilih, jadi konfigurasi ini tidak digunakan',
 
   // Lists of works
   写入: 'Guna',
@@ -64,9 +65,12 @@ const texts: Texts<'works'> = {
     'Belum ada kesan yang disimpan. Untuk menyimpannya, warnakan kekunci dalam tab “Lukis”, kemudian simpan ke karya anda.',
   预览: 'Pratonton',
   预览失败: 'Kesan ini rosak dan tidak dapat ditunjukkan',
+  他人设置的按键: 'Kekunci yang ditetapkan orang lain',
+  核对他人的按键:
+    'Dengan konfigurasi ini, kekunci berikut menekan semua yang tersenarai dengan sendirinya. Gunakannya hanya jika itu yang anda mahu.',
   他人的宏: 'Makro orang lain',
   核对他人的宏:
-    'Dengan konfigurasi ini, kekunci berikut menekan semua yang tersenarai dengan sendirinya. Gunakannya hanya jika itu yang anda mahu.',
+    'Makro ini menekan semua yang tersenarai dengan sendirinya. Muat turunnya hanya jika itu yang anda mahu.',
   还没有保存的配置:
     'Belum ada yang disimpan. Untuk menyimpan fungsi kekunci, buka senarai profil pada halaman “Papan kekunci”, tekan “…” di sebelah salah satu profil dan pilih “Simpan sebagai konfigurasi”.',
   还没有保存的鼠标配置:

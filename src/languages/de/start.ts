@@ -39,6 +39,7 @@ export default {
   下载: 'Download',
   说明: 'Hilfe',
   请稍候: 'Bitte warten',
+  消息: 'Meldungen',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Das ist hier nicht möglich: Diese Version des Programms hat keine Server.',
   登录状态已过期请重新登录: 'Sie wurden abgemeldet. Bitte melden Sie sich erneut an.',
@@ -71,6 +72,7 @@ export default {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Das Programm versucht es weiter. Prüfen Sie Kabel und Schalter des Geräts, oder stecken Sie es neu ein.',
   休眠中: 'Im Ruhezustand',
+  唤醒设备后即可更改设置: 'Wecken Sie das Gerät, um es einzustellen',
   自动识别: 'Auto',
   隐藏: 'Ausblenden',
   最大化: 'Maximieren',

@@ -38,6 +38,7 @@ export default {
   请先连接设备: 'Verbinden Sie zuerst ein Gerät',
   设备尚未读取完成: 'Das Gerät wird noch gelesen. Bitte versuchen Sie es gleich noch einmal.',
   '板载配置已切换，此配置未写入': 'Das Profil wurde gewechselt, daher wurde die Konfiguration nicht angewendet',
+  '已选择其他设备，此配置未写入': 'Es wurde ein anderes Gerät gewählt, daher wurde die Konfiguration nicht angewendet',
 
   // Lists of works
   写入: 'Anwenden',
@@ -64,9 +65,12 @@ export default {
     'Noch kein Effekt gespeichert. Zeichnen Sie einen unter „Zeichnen“, und speichern Sie ihn bei Ihren Kreationen.',
   预览: 'Vorschau',
   预览失败: 'Dieser Effekt ist beschädigt und lässt sich nicht anzeigen',
-  他人的宏: 'Makros von anderen',
-  核对他人的宏:
+  他人设置的按键: 'Von anderen belegte Tasten',
+  核对他人的按键:
     'Mit dieser Konfiguration drücken diese Tasten selbsttätig alles, was hier steht. Übernehmen Sie sie nur, wenn Sie das wollen.',
+  他人的宏: 'Makro von jemand anderem',
+  核对他人的宏:
+    'Dieses Makro drückt selbsttätig alles, was hier steht. Laden Sie es nur herunter, wenn Sie das wollen.',
   还没有保存的配置:
     'Noch nichts gespeichert. Um die Tastenbelegung zu speichern, öffnen Sie auf der Seite „Tastatur“ die Liste der Profile, klicken neben einem davon auf „…“ und wählen „Als Konfiguration speichern“.',
   还没有保存的鼠标配置:

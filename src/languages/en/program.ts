@@ -18,6 +18,7 @@ export default {
   当前驱动过低无法进行更新: 'This version is too old to update itself. Please install the new one by hand.',
   升级失败无法获取升级数据: 'The update could not be downloaded completely. Nothing was changed.',
   '更新失败：更新包的签名无效，可能已被篡改': 'The update does not come from the maker. Nothing was changed.',
+  '更新失败：更新包属于其他版本的程序': 'The update is for another edition of the program. Nothing was changed.',
   '更新失败：更新包已损坏': 'The update is damaged. Nothing was changed.',
   '更新失败：磁盘空间不足': 'There is not enough space on the disk. Nothing was changed.',
   '更新失败：没有写入程序文件夹的权限': 'The folder of the program cannot be written. Nothing was changed.',

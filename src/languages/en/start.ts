@@ -37,6 +37,7 @@ export default {
   下载: 'Download',
   说明: 'Help',
   请稍候: 'Please wait',
+  消息: 'Messages',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'This is not available: this build of the application has no servers.',
   登录状态已过期请重新登录: 'You were signed out. Please sign in again.',
@@ -69,6 +70,7 @@ export default {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'The program goes on trying. Check the cable and the switch of the device, or unplug it and plug it in again.',
   休眠中: 'Asleep',
+  唤醒设备后即可更改设置: 'Wake the device to change its settings',
   自动识别: 'Automatic',
   隐藏: 'Hide',
   最大化: 'Maximise',

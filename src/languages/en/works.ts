@@ -36,6 +36,7 @@ export default {
   请先连接设备: 'Connect a device first',
   设备尚未读取完成: 'The device is still being read. Please try again in a moment.',
   '板载配置已切换，此配置未写入': 'The profile was changed, so this configuration was not applied',
+  '已选择其他设备，此配置未写入': 'Another device was chosen, so this configuration was not applied',
 
   // Lists of works
   写入: 'Apply',
@@ -61,9 +62,11 @@ export default {
   还没有保存的灯效: 'No effect is saved yet. To save one, paint it on the tab "Paint" and save it to your works.',
   预览: 'Preview',
   预览失败: 'This effect is damaged and cannot be shown',
-  他人的宏: 'Macros from somebody else',
-  核对他人的宏:
+  他人设置的按键: 'Keys set up by somebody else',
+  核对他人的按键:
     'With this configuration these keys press all of the following by themselves. Apply it only if that is what you want.',
+  他人的宏: 'Macro from somebody else',
+  核对他人的宏: 'This macro presses all of the following by itself. Download it only if that is what you want.',
   还没有保存的配置:
     'Nothing is saved yet. To save what the keys do, open the list of profiles on the page "Keyboard", press "..." beside one and choose "Save as configuration".',
   还没有保存的鼠标配置:

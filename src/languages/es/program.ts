@@ -21,6 +21,7 @@ const texts: Texts<'program'> = {
   当前驱动过低无法进行更新: 'Esta versión es demasiado antigua para actualizarse sola. Instala la nueva a mano.',
   升级失败无法获取升级数据: 'La actualización no se pudo descargar completa. No se ha cambiado nada.',
   '更新失败：更新包的签名无效，可能已被篡改': 'La actualización no procede del fabricante. No se ha cambiado nada.',
+  '更新失败：更新包属于其他版本的程序': 'La actualización es para otra edición del programa. No se ha cambiado nada.',
   '更新失败：更新包已损坏': 'La actualización está dañada. No se ha cambiado nada.',
   '更新失败：磁盘空间不足': 'No hay suficiente espacio en el disco. No se ha cambiado nada.',
   '更新失败：没有写入程序文件夹的权限': 'No se puede escribir en la carpeta del programa. No se ha cambiado nada.',

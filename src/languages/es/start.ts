@@ -38,6 +38,7 @@ const texts: Texts<'start'> = {
   下载: 'Descargar',
   说明: 'Ayuda',
   请稍候: 'Espera un momento',
+  消息: 'Mensajes',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'No disponible: esta versión de la aplicación no tiene servidores.',
   登录状态已过期请重新登录: 'La sesión ha caducado. Vuelve a iniciarla.',
@@ -70,6 +71,7 @@ const texts: Texts<'start'> = {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'El programa lo sigue intentando. Comprueba el cable y el interruptor del dispositivo, o desconéctalo y vuelve a conectarlo.',
   休眠中: 'En reposo',
+  唤醒设备后即可更改设置: 'Activa el dispositivo para ajustarlo',
   自动识别: 'Automático',
   隐藏: 'Ocultar',
   最大化: 'Maximizar',

@@ -38,6 +38,7 @@ const texts: Texts<'works'> = {
   请先连接设备: 'Primero conecta un dispositivo',
   设备尚未读取完成: 'El dispositivo aún se está leyendo. Inténtalo de nuevo en un momento.',
   '板载配置已切换，此配置未写入': 'El perfil cambió, así que no se aplicó la configuración',
+  '已选择其他设备，此配置未写入': 'Se eligió otro dispositivo, así que no se aplicó la configuración',
 
   // Lists of works
   写入: 'Aplicar',
@@ -63,9 +64,11 @@ const texts: Texts<'works'> = {
   还没有保存的灯效: 'Aún no hay ningún efecto guardado. Píntalo en la pestaña «Pintar» y guárdalo en tus creaciones.',
   预览: 'Vista previa',
   预览失败: 'Este efecto está dañado y no se puede mostrar',
-  他人的宏: 'Macros de otra persona',
-  核对他人的宏:
+  他人设置的按键: 'Teclas configuradas por otra persona',
+  核对他人的按键:
     'Con esta configuración, estas teclas pulsan por sí solas todo lo que sigue. Aplícala solo si es lo que quieres.',
+  他人的宏: 'Macro de otra persona',
+  核对他人的宏: 'Esta macro pulsa por sí sola todo lo que sigue. Descárgala solo si es lo que quieres.',
   还没有保存的配置:
     'Aún no hay nada guardado. Para guardar lo que hacen las teclas, abre la lista de perfiles en la página «Teclado», pulsa «…» junto a uno y elige «Guardar como configuración».',
   还没有保存的鼠标配置:

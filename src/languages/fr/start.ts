@@ -38,6 +38,7 @@ const texts: Texts<'start'> = {
   下载: 'Télé\u00ADcharger',
   说明: 'Aide',
   请稍候: 'Veuillez patienter',
+  消息: 'Messages',
   秒: 's',
   '此版本未设置服务器，无法使用此功能':
     'Fonction indisponible : aucun serveur n’est défini dans cette version de l’application.',
@@ -72,6 +73,7 @@ const texts: Texts<'start'> = {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'L’application continue d’essayer. Vérifiez le câble et l’interrupteur de l’appareil, ou débranchez-le puis rebranchez-le.',
   休眠中: 'En veille',
+  唤醒设备后即可更改设置: 'Réveillez l’appareil pour le régler',
   自动识别: 'Auto',
   隐藏: 'Masquer',
   最大化: 'Agrandir',

@@ -38,6 +38,7 @@ const texts: Texts<'works'> = {
   请先连接设备: 'Connectez d’abord un appareil',
   设备尚未读取完成: 'L’appareil est encore en cours de lecture. Réessayez dans un instant.',
   '板载配置已切换，此配置未写入': 'La configuration n’a pas été appliquée, car le profil a changé',
+  '已选择其他设备，此配置未写入': 'La configuration n’a pas été appliquée, car un autre appareil a été choisi',
 
   // Lists of works
   写入: 'Appliquer',
@@ -64,9 +65,11 @@ const texts: Texts<'works'> = {
     'Aucun effet enregistré pour l’instant. Pour en ajouter un, peignez-le dans l’onglet « Peinture » et enregistrez-le dans vos créations.',
   预览: 'Aperçu',
   预览失败: 'Cet effet est endommagé et ne peut pas être affiché',
-  他人的宏: 'Macros d’une autre personne',
-  核对他人的宏:
+  他人设置的按键: 'Touches configurées par quelqu’un d’autre',
+  核对他人的按键:
     'Avec cette configuration, ces touches actionnent d’elles-mêmes tout ce qui suit. Ne l’appliquez que si c’est ce que vous voulez.',
+  他人的宏: 'Macro d’une autre personne',
+  核对他人的宏: 'Cette macro actionne d’elle-même tout ce qui suit. Ne la téléchargez que si c’est ce que vous voulez.',
   还没有保存的配置:
     'Rien d’enregistré pour l’instant. Pour enregistrer les réglages des touches, ouvrez la liste des profils sur la page « Clavier », cliquez sur « … » à côté de l’un d’eux et choisissez « Enregistrer comme configuration ».',
   还没有保存的鼠标配置:

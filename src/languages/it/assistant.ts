@@ -19,6 +19,7 @@ const texts: Texts<'assistant'> = {
   此设备没有该灯效: 'questo dispositivo non ce l’ha',
   AI要求了未知的操作: 'il servizio IA ha chiesto qualcosa di sconosciuto',
   请先连接支持灯光设置的设备: 'collega un dispositivo con luci regolabili',
+  提问后设备已更换: 'il dispositivo è cambiato dopo la tua domanda',
 
   AI对话: 'Chat',
   AI绘画: 'Arte',

@@ -22,6 +22,8 @@ const texts: Texts<'program'> = {
   升级失败无法获取升级数据: 'Impossibile scaricare tutto l’aggiornamento. Non è stato modificato nulla.',
   '更新失败：更新包的签名无效，可能已被篡改':
     'L’aggiornamento non proviene dal produttore. Non è stato modificato nulla.',
+  '更新失败：更新包属于其他版本的程序':
+    'L’aggiornamento è per un’altra edizione del programma. Non è stato modificato nulla.',
   '更新失败：更新包已损坏': 'L’aggiornamento è danneggiato. Non è stato modificato nulla.',
   '更新失败：磁盘空间不足': 'Non c’è abbastanza spazio su disco. Non è stato modificato nulla.',
   '更新失败：没有写入程序文件夹的权限':

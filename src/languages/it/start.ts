@@ -38,6 +38,7 @@ const texts: Texts<'start'> = {
   下载: 'Scarica',
   说明: 'Guida',
   请稍候: 'Un momento',
+  消息: 'Messaggi',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Non disponibile: questa versione del programma non ha server.',
   登录状态已过期请重新登录: 'La sessione è scaduta. Accedi di nuovo.',
@@ -70,6 +71,7 @@ const texts: Texts<'start'> = {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Il programma continua a provare. Controlla il cavo e l’interruttore del dispositivo, oppure scollegalo e ricollegalo.',
   休眠中: 'In standby',
+  唤醒设备后即可更改设置: 'Riattiva il dispositivo per configurarlo',
   自动识别: 'Automatico',
   隐藏: 'Nascondi',
   最大化: 'Ingrandisci',

@@ -38,6 +38,7 @@ const texts: Texts<'works'> = {
   请先连接设备: 'Prima collega un dispositivo',
   设备尚未读取完成: 'La lettura del dispositivo è ancora in corso. Riprova tra un attimo.',
   '板载配置已切换，此配置未写入': 'Il profilo è cambiato, quindi la configurazione non è stata applicata',
+  '已选择其他设备，此配置未写入': 'È stato scelto un altro dispositivo, quindi la configurazione non è stata applicata',
 
   // Lists of works
   写入: 'Applica',
@@ -64,9 +65,11 @@ const texts: Texts<'works'> = {
     'Non c’è ancora nessun effetto salvato. Creane uno nella scheda “Colora” e salvalo tra le tue creazioni.',
   预览: 'Anteprima',
   预览失败: 'Questo effetto è danneggiato e non si può mostrare',
-  他人的宏: 'Macro di altri',
-  核对他人的宏:
+  他人设置的按键: 'Tasti configurati da altri',
+  核对他人的按键:
     'Con questa configurazione questi tasti premono da soli tutto ciò che segue. Applicala solo se è ciò che vuoi.',
+  他人的宏: 'Macro di altri',
+  核对他人的宏: 'Questa macro preme da sola tutto ciò che segue. Scaricala solo se è ciò che vuoi.',
   还没有保存的配置:
     'Non c’è ancora niente di salvato. Per salvare ciò che fanno i tasti, apri l’elenco dei profili nella pagina “Tastiera”, premi “…” accanto a uno di essi e scegli “Salva come configurazione”.',
   还没有保存的鼠标配置:

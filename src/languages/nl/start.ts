@@ -38,6 +38,7 @@ const texts: Texts<'start'> = {
   下载: 'Down\u00ADloaden',
   说明: 'Help',
   请稍候: 'Even geduld',
+  消息: 'Meldingen',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Dit is niet beschikbaar: deze versie van het programma heeft geen servers.',
   登录状态已过期请重新登录: 'Je bent uitgelogd. Log opnieuw in.',
@@ -70,6 +71,7 @@ const texts: Texts<'start'> = {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Het programma blijft het proberen. Controleer de kabel en de schakelaar van het apparaat, of koppel het los en sluit het opnieuw aan.',
   休眠中: 'In slaapstand',
+  唤醒设备后即可更改设置: 'Wek het apparaat om het in te stellen',
   自动识别: 'Auto',
   隐藏: 'Verbergen',
   最大化: 'Maximaliseren',

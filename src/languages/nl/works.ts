@@ -38,6 +38,7 @@ const texts: Texts<'works'> = {
   请先连接设备: 'Verbind eerst een apparaat',
   设备尚未读取完成: 'Het apparaat wordt nog uitgelezen. Probeer het zo meteen opnieuw.',
   '板载配置已切换，此配置未写入': 'Er is van profiel gewisseld, dus de configuratie is niet toegepast',
+  '已选择其他设备，此配置未写入': 'Er is een ander apparaat gekozen, dus de configuratie is niet toegepast',
 
   // Lists of works
   写入: 'Toepassen',
@@ -64,9 +65,11 @@ const texts: Texts<'works'> = {
     'Er is nog geen effect opgeslagen. Teken er een op het tabblad “Tekenen” en sla het op in je creaties.',
   预览: 'Voorbeeld',
   预览失败: 'Dit effect is beschadigd en kan niet worden getoond',
-  他人的宏: "Macro's van iemand anders",
-  核对他人的宏:
+  他人设置的按键: 'Toetsen die iemand anders heeft ingesteld',
+  核对他人的按键:
     'Met deze configuratie drukken deze toetsen vanzelf alles in wat hier staat. Pas haar alleen toe als u dat wilt.',
+  他人的宏: 'Macro van iemand anders',
+  核对他人的宏: 'Deze macro drukt vanzelf alles in wat hier staat. Download hem alleen als u dat wilt.',
   还没有保存的配置:
     'Er is nog niets opgeslagen. Wil je bewaren wat de toetsen doen, open dan op de pagina “Toetsenbord” de lijst met profielen, klik naast een profiel op “…” en kies “Opslaan als configuratie”.',
   还没有保存的鼠标配置:

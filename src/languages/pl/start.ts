@@ -39,6 +39,7 @@ export default {
   下载: 'Pobierz',
   说明: 'Pomoc',
   请稍候: 'Czekaj',
+  消息: 'Komunikaty',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Ta funkcja jest niedostępna: ta wersja programu działa bez serwerów.',
   登录状态已过期请重新登录: 'Sesja wygasła. Zaloguj się ponownie.',
@@ -71,6 +72,7 @@ export default {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Program ponawia próby. Sprawdź kabel i włącznik urządzenia albo odłącz je i podłącz ponownie.',
   休眠中: 'Uśpione',
+  唤醒设备后即可更改设置: 'Wybudź urządzenie, aby je skonfigurować',
   自动识别: 'Auto',
   隐藏: 'Ukryj',
   最大化: 'Maksymalizuj',

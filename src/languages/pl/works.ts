@@ -38,6 +38,7 @@ export default {
   请先连接设备: 'Najpierw podłącz urządzenie',
   设备尚未读取完成: 'Trwa odczytywanie urządzenia. Spróbuj ponownie za chwilę.',
   '板载配置已切换，此配置未写入': 'Profil się zmienił, więc konfiguracja nie została zastosowana',
+  '已选择其他设备，此配置未写入': 'Wybrano inne urządzenie, więc konfiguracja nie została zastosowana',
 
   // Lists of works
   写入: 'Zastosuj',
@@ -63,9 +64,11 @@ export default {
   还没有保存的灯效: 'Nie zapisano jeszcze żadnego efektu. Narysuj go na karcie „Rysowanie” i zapisz w swoich pracach.',
   预览: 'Podgląd',
   预览失败: 'Ten efekt jest uszkodzony i nie można go pokazać',
-  他人的宏: 'Makra innej osoby',
-  核对他人的宏:
+  他人设置的按键: 'Klawisze ustawione przez inną osobę',
+  核对他人的按键:
     'Z tą konfiguracją te klawisze same nacisną wszystko, co widać poniżej. Zastosuj ją tylko wtedy, gdy tego chcesz.',
+  他人的宏: 'Makro innej osoby',
+  核对他人的宏: 'To makro samo naciśnie wszystko, co widać poniżej. Pobierz je tylko wtedy, gdy tego chcesz.',
   还没有保存的配置:
     'Nic jeszcze nie zapisano. Aby zapisać funkcje klawiszy, otwórz listę profili na stronie „Klawiatura”, naciśnij „…” obok jednego z nich i wybierz „Zapisz jako konfigurację”.',
   还没有保存的鼠标配置:

@@ -20,6 +20,7 @@ const texts: Texts<'program'> = {
   当前驱动过低无法进行更新: 'Esta versão é antiga demais para se atualizar sozinha. Instale a nova manualmente.',
   升级失败无法获取升级数据: 'Não foi possível baixar a atualização por completo. Nada foi alterado.',
   '更新失败：更新包的签名无效，可能已被篡改': 'A atualização não vem do fabricante. Nada foi alterado.',
+  '更新失败：更新包属于其他版本的程序': 'A atualização é de outra edição do programa. Nada foi alterado.',
   '更新失败：更新包已损坏': 'A atualização está danificada. Nada foi alterado.',
   '更新失败：磁盘空间不足': 'Não há espaço suficiente no disco. Nada foi alterado.',
   '更新失败：没有写入程序文件夹的权限': 'Não é possível gravar na pasta do programa. Nada foi alterado.',

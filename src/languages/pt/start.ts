@@ -38,6 +38,7 @@ const texts: Texts<'start'> = {
   下载: 'Baixar',
   说明: 'Ajuda',
   请稍候: 'Aguarde',
+  消息: 'Mensagens',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Indisponível: esta versão do aplicativo não tem servidores.',
   登录状态已过期请重新登录: 'Sua sessão expirou. Entre novamente.',
@@ -70,6 +71,7 @@ const texts: Texts<'start'> = {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'O programa continua tentando. Verifique o cabo e se o dispositivo está ligado, ou desconecte-o e conecte-o novamente.',
   休眠中: 'Em repouso',
+  唤醒设备后即可更改设置: 'Ative o dispositivo para configurá-lo',
   自动识别: 'Automático',
   隐藏: 'Ocultar',
   最大化: 'Maximizar',

@@ -38,6 +38,7 @@ const texts: Texts<'works'> = {
   请先连接设备: 'Conecte um dispositivo primeiro',
   设备尚未读取完成: 'O dispositivo ainda está sendo lido. Tente novamente em instantes.',
   '板载配置已切换，此配置未写入': 'O perfil mudou, então o preset não foi aplicado',
+  '已选择其他设备，此配置未写入': 'Outro dispositivo foi escolhido, então o preset não foi aplicado',
 
   // Lists of works
   写入: 'Aplicar',
@@ -63,9 +64,11 @@ const texts: Texts<'works'> = {
   还没有保存的灯效: 'Nenhum efeito salvo ainda. Crie um na guia “Pintar” e salve-o nas suas criações.',
   预览: 'Visualizar',
   预览失败: 'Este efeito está danificado e não pode ser mostrado',
-  他人的宏: 'Macros de outra pessoa',
-  核对他人的宏:
+  他人设置的按键: 'Teclas configuradas por outra pessoa',
+  核对他人的按键:
     'Com este preset, estas teclas pressionam sozinhas tudo o que segue. Aplique-o só se é isso que você quer.',
+  他人的宏: 'Macro de outra pessoa',
+  核对他人的宏: 'Esta macro pressiona sozinha tudo o que segue. Baixe-a só se é isso que você quer.',
   还没有保存的配置:
     'Nada salvo ainda. Para salvar o que as teclas fazem, abra a lista de perfis na página “Teclado”, clique em “…” ao lado de um deles e escolha “Salvar como preset”.',
   还没有保存的鼠标配置:

@@ -20,6 +20,7 @@ export default {
   当前驱动过低无法进行更新: 'Bu sürüm kendini güncelleyemeyecek kadar eski. Lütfen yenisini elle yükleyin.',
   升级失败无法获取升级数据: 'Güncelleme tam olarak indirilemedi. Hiçbir şey değiştirilmedi.',
   '更新失败：更新包的签名无效，可能已被篡改': 'Güncelleme üreticiden gelmiyor. Hiçbir şey değiştirilmedi.',
+  '更新失败：更新包属于其他版本的程序': 'Güncelleme programın başka bir sürümü için. Hiçbir şey değiştirilmedi.',
   '更新失败：更新包已损坏': 'Güncelleme dosyası bozuk. Hiçbir şey değiştirilmedi.',
   '更新失败：磁盘空间不足': 'Diskte yeterli yer yok. Hiçbir şey değiştirilmedi.',
   '更新失败：没有写入程序文件夹的权限': 'Programın klasörüne yazılamıyor. Hiçbir şey değiştirilmedi.',

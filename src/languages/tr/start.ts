@@ -39,6 +39,7 @@ export default {
   下载: 'İndir',
   说明: 'Yardım',
   请稍候: 'Lütfen bekleyin',
+  消息: 'Mesajlar',
   秒: 'sn',
   '此版本未设置服务器，无法使用此功能': 'Bu özellik kullanılamıyor: Programın bu sürümünde sunucu yok.',
   登录状态已过期请重新登录: 'Oturumunuz kapandı. Lütfen yeniden oturum açın.',
@@ -71,6 +72,7 @@ export default {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Program denemeyi sürdürüyor. Kabloyu ve cihazın açma kapama anahtarını kontrol edin ya da cihazı çıkarıp yeniden takın.',
   休眠中: 'Uykuda',
+  唤醒设备后即可更改设置: 'Ayarlarını değiştirmek için cihazı uyandırın',
   自动识别: 'Otomatik',
   隐藏: 'Gizle',
   最大化: 'Ekranı kapla',

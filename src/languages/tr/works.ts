@@ -38,6 +38,7 @@ export default {
   请先连接设备: 'Önce bir cihaz bağlayın',
   设备尚未读取完成: 'Cihaz hâlâ okunuyor. Lütfen birazdan yeniden deneyin.',
   '板载配置已切换，此配置未写入': 'Profil değiştiği için yapılandırma uygulanmadı',
+  '已选择其他设备，此配置未写入': 'Başka bir cihaz seçildiği için yapılandırma uygulanmadı',
 
   // Lists of works
   写入: 'Uygula',
@@ -63,9 +64,11 @@ export default {
   还没有保存的灯效: 'Henüz kayıtlı efekt yok. “Boya” sekmesinde bir efekt hazırlayıp çalışmalarınıza kaydedin.',
   预览: 'Önizleme',
   预览失败: 'Bu efekt bozuk, gösterilemiyor',
-  他人的宏: 'Başkasının makroları',
-  核对他人的宏:
+  他人设置的按键: 'Başkasının ayarladığı tuşlar',
+  核对他人的按键:
     'Bu yapılandırmayla bu tuşlar aşağıdakilerin hepsine kendiliğinden basar. Yalnızca bunu istiyorsanız uygulayın.',
+  他人的宏: 'Başkasının makrosu',
+  核对他人的宏: 'Bu makro aşağıdakilerin hepsine kendiliğinden basar. Yalnızca bunu istiyorsanız indirin.',
   还没有保存的配置:
     'Henüz kayıtlı bir şey yok. Tuşların işlevlerini kaydetmek için “Klavye” sayfasında profil listesini açın, bir profilin yanındaki “…” düğmesine basıp “Yapılandırma olarak kaydet” seçeneğini seçin.',
   还没有保存的鼠标配置:

@@ -22,6 +22,7 @@ const texts: Texts<'program'> = {
   升级失败无法获取升级数据: 'Chưa tải được trọn vẹn bản cập nhật. Ứng dụng vẫn giữ nguyên.',
   '更新失败：更新包的签名无效，可能已被篡改':
     'Bản cập nhật không phải do nhà sản xuất phát hành. Ứng dụng vẫn giữ nguyên.',
+  '更新失败：更新包属于其他版本的程序': 'Bản cập nhật dành cho phiên bản khác của ứng dụng. Ứng dụng vẫn giữ nguyên.',
   '更新失败：更新包已损坏': 'Bản cập nhật bị hỏng. Ứng dụng vẫn giữ nguyên.',
   '更新失败：磁盘空间不足': 'Ổ đĩa không đủ dung lượng. Ứng dụng vẫn giữ nguyên.',
   '更新失败：没有写入程序文件夹的权限': 'Không có quyền ghi vào thư mục ứng dụng. Ứng dụng vẫn giữ nguyên.',

@@ -38,6 +38,7 @@ const texts: Texts<'start'> = {
   下载: 'Tải xuống',
   说明: 'Trợ giúp',
   请稍候: 'Vui lòng chờ',
+  消息: 'Thông báo',
   秒: 's',
   '此版本未设置服务器，无法使用此功能': 'Không dùng được chức năng này: bản ứng dụng này không có máy chủ.',
   登录状态已过期请重新登录: 'Bạn đã bị đăng xuất. Hãy đăng nhập lại.',
@@ -70,6 +71,7 @@ const texts: Texts<'start'> = {
   '正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Ứng dụng vẫn đang thử lại. Hãy kiểm tra cáp và công tắc của thiết bị, hoặc rút ra rồi cắm lại.',
   休眠中: 'Đang ngủ',
+  唤醒设备后即可更改设置: 'Đánh thức thiết bị để thay đổi cài đặt',
   自动识别: 'Tự động',
   隐藏: 'Ẩn',
   最大化: 'Phóng to',

@@ -38,6 +38,7 @@ const texts: Texts<'works'> = {
   请先连接设备: 'Hãy kết nối thiết bị trước',
   设备尚未读取完成: 'Vẫn đang đọc thiết bị. Hãy thử lại sau giây lát.',
   '板载配置已切换，此配置未写入': 'Profile đã đổi nên cấu hình chưa được áp dụng',
+  '已选择其他设备，此配置未写入': 'Đã chọn thiết bị khác nên cấu hình chưa được áp dụng',
 
   // Lists of works
   写入: 'Áp dụng',
@@ -63,8 +64,11 @@ const texts: Texts<'works'> = {
   还没有保存的灯效: 'Chưa lưu hiệu ứng nào. Hãy vẽ trong thẻ “Vẽ đèn” rồi lưu vào tác phẩm.',
   预览: 'Xem trước',
   预览失败: 'Hiệu ứng này bị hỏng nên không hiện được',
+  他人设置的按键: 'Phím do người khác cài đặt',
+  核对他人的按键:
+    'Với cấu hình này, các phím sau sẽ tự nhấn mọi thứ ghi bên dưới. Chỉ áp dụng nếu đó là điều bạn muốn.',
   他人的宏: 'Macro của người khác',
-  核对他人的宏: 'Với cấu hình này, các phím sau sẽ tự nhấn mọi thứ ghi bên dưới. Chỉ áp dụng nếu đó là điều bạn muốn.',
+  核对他人的宏: 'Macro này sẽ tự nhấn mọi thứ ghi bên dưới. Chỉ tải xuống nếu đó là điều bạn muốn.',
   还没有保存的配置:
     'Chưa lưu cấu hình nào. Để lưu chức năng của các phím, hãy mở danh sách profile trên trang “Bàn phím”, nhấn “…” bên cạnh một profile rồi chọn “Lưu thành cấu hình”.',
   还没有保存的鼠标配置:

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 import IconUser from '~icons/mingcute/user-3-fill'
 import { tell } from '@/device/core/subjects'
 import { quietButton } from '@/kit/quiet-button'
@@ -47,13 +47,18 @@ const emptyForm = { old: '', wanted: '', repeated: '' }
 
 function PasswordCard() {
   const [form, setForm] = useState(emptyForm)
+  const [refused, setRefused] = useState<string>()
   const waits = useWaits()
   const { old, wanted, repeated } = form
   const isFilled = Boolean(old && wanted && repeated)
   const change = async () => {
     if (!isFilled || waits) return
     if (wanted !== repeated) tell('error', '密码不一致')
-    else if (await changePassword(appStore, old, wanted)) setForm(emptyForm)
+    else {
+      const outcome = await changePassword(appStore, old, wanted)
+      if (outcome === 'done') setForm(emptyForm)
+      if (outcome === 'wrong old password') setRefused(old)
+    }
   }
   const field = (name: keyof typeof emptyForm) => ({
     isLabelled: true,
@@ -69,9 +74,19 @@ function PasswordCard() {
           void change()
         }}
       >
-        <PasswordField {...field('old')} label={getString('旧密码')} autoComplete="current-password" />
+        <PasswordField
+          {...field('old')}
+          label={getString('旧密码')}
+          autoComplete="current-password"
+          mistake={old === refused && getString('the old password is incorrect')}
+        />
         <PasswordField {...field('wanted')} label={getString('新密码')} autoComplete="new-password" />
-        <PasswordField {...field('repeated')} label={getString('确认新密码')} autoComplete="new-password" />
+        <PasswordField
+          {...field('repeated')}
+          label={getString('确认新密码')}
+          autoComplete="new-password"
+          mistake={repeated !== wanted && getString('密码不一致')}
+        />
         {/* Enter presses it. */}
         <button hidden />
         <p>{getString('修改密码后需要重新登录')}</p>
@@ -89,8 +104,17 @@ function PasswordCard() {
 /** The account of whoever is signed in. */
 export function Page_UserCenter_个人中心() {
   const user = useStoreValue(store => store.currentUser)
+  const page = useRef<HTMLDivElement>(null)
+  const wasSignedIn = useRef(false)
+  const isSignedIn = user !== undefined
+  // The button that was pressed is gone then.
+  useLayoutEffect(() => {
+    const hasLeft = wasSignedIn.current && !isSignedIn
+    wasSignedIn.current = isSignedIn
+    if (hasLeft && document.activeElement === document.body) page.current!.querySelector('button')!.focus()
+  }, [isSignedIn])
   return (
-    <div className={css.page}>
+    <div ref={page} className={css.page}>
       {user ? (
         <>
           <UserCard {...user} />

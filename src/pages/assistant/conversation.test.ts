@@ -44,7 +44,6 @@ it('changes the device that it was asked about, and no other that has come into 
   expect([colourOf(device), answer()]).toEqual([0x00ff00, '已完成'])
 
   const { device: other } = withLight(storeWithKeyboard())
-  other.deviceType = { ...other.deviceType, id: device.deviceType.id + 1 }
   const before = colourOf(other)
   meanwhile = () => {
     device.isOnline = false
@@ -52,7 +51,7 @@ it('changes the device that it was asked about, and no other that has come into 
   }
   await ask(store, 'green')
   expect(colourOf(other)).toBe(before)
-  expect(answer()).toContain('✕ 颜色')
+  expect(answer()).toBe('✕ 颜色：提问后设备已更换')
 })
 
 it('says that colours of the computer hide the change for now', async () => {

@@ -3,10 +3,10 @@ import { stateChanged } from '@/device/core/subjects'
 import { until } from '@/common/waiting'
 import { languageCodeToLocaleTag } from '@/languages/language-codes'
 import { getString, joined } from '@/languages/strings'
-import { answerLimit, getAiMessageClient, noAiServer, reasonIn } from '@/services/ai-message-client'
+import { getAiMessageClient, heard, noAiServer, reasonIn } from '@/services/ai-message-client'
 import type { AppStore } from '@/store/app-store'
 import { type ChatMessage, trimChatHistory } from './chat-history'
-import { NO_DEVICE, argumentForCommand, type CommandResult, runLightCommandReply } from './light-commands'
+import { NO_DEVICE, NOT_READ, argumentForCommand, type CommandResult, runLightCommandReply } from './light-commands'
 
 /** A bubble. */
 interface ShownMessage {
@@ -60,7 +60,7 @@ async function readAnswer(store: AppStore, question: string): Promise<Answer> {
     history: trimChatHistory(conversation.history),
   }
   const answer: Answer = { content: '', calls: [] }
-  const events = getAiMessageClient().sendMsgV2(request, answerLimit())
+  const events = heard(options => getAiMessageClient().sendMsgV2(request, options))
   for await (const { eventType, message, toolName, toolArgumentsJson, toolCallId } of events) {
     if (eventType === 'end') return answer
     if (eventType === 'text') show({ content: (answer.content += message) })
@@ -89,6 +89,8 @@ const actions = new Map([
   ['toggleLightColorType', '颜色'],
 ])
 
+const REPLACED = '提问后设备已更换'
+
 const reasons = {
   INVALID_PARAMS: 'AI给出的数值无效',
   LIGHT_TYPE_NOT_SUPPORTED: '此设备没有该灯效',
@@ -98,7 +100,8 @@ const reasons = {
 /** For the user, in place of the words that the AI service gets. */
 function failureOf({ name }: ToolCall, { message, errorType }: CommandResult): string {
   const known = reasons[errorType as keyof typeof reasons]
-  const reason = known ?? (message === '省电模式下无法设置灯效' ? message : '请先连接支持灯光设置的设备')
+  const told = ([REPLACED, NOT_READ, '省电模式下无法设置灯效'] as const).find(text => text === message)
+  const reason = known ?? told ?? '请先连接支持灯光设置的设备'
   return joined('✕ ', getString(actions.get(name) ?? name), getString('：'), getString(reason))
 }
 
@@ -113,10 +116,12 @@ async function obstacleOf(device: DJ): Promise<string[]> {
  * Does what the answer asks for, and adds what could not be done to it. It is done once the device has taken it. Nothing
  * is done when another device has come into view since the question.
  */
-async function carryOut(store: AppStore, { content, calls }: Answer, model: number): Promise<ChatMessage[]> {
+async function carryOut(store: AppStore, { content, calls }: Answer, asked: string): Promise<ChatMessage[]> {
   const device = store.getCurrentDevice()!
-  const gone: CommandResult = { success: false, message: NO_DEVICE, errorType: 'UNKNOWN_ERROR' }
-  const results = calls.map(call => (device.deviceType.id === model ? run(store, call) : gone))
+  const isAsked = store.getCurrentDeviceIdAddr() === asked
+  const message = device.isOnline ? REPLACED : NO_DEVICE
+  const gone: CommandResult = { success: false, message, errorType: 'UNKNOWN_ERROR' }
+  const results = calls.map(call => (isAsked ? run(store, call) : gone))
   const failures = calls.flatMap((call, i) => (results[i].success ? [] : [failureOf(call, results[i])]))
   const isChanged = results.some(({ success }) => success)
   if (isChanged) failures.push(...(await obstacleOf(device)))
@@ -134,15 +139,15 @@ const textOf = (error: unknown) => {
 
 /** Asks the AI service, shows its answer and does on the device in view what it asks for. */
 export async function ask(store: AppStore, question: string): Promise<void> {
-  const { id } = store.getCurrentDevice()!.deviceType
+  const device = store.getCurrentDeviceIdAddr()
   conversation.isAnswering = true
   const asked = { isUser: true, content: question, isEnd: true }
   conversation.shown = [...conversation.shown, asked, { isUser: false, content: '', isEnd: false }]
   try {
     const answer = await readAnswer(store, question)
     show({ isExecuting: answer.calls.length > 0 })
-    if (answer.calls.length) await until(() => !store.isReadingCurrentDevice, LONGEST_READ)
-    const told = await carryOut(store, answer, id)
+    if (answer.calls.length) await until(() => store.getCurrentDevice()!.isTold(), LONGEST_READ)
+    const told = await carryOut(store, answer, device)
     const turn: ChatMessage[] = [
       { role: 'user', content: question },
       { role: 'assistant', content: answer.content, toolCalls: answer.calls },

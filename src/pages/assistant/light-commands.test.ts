@@ -82,6 +82,13 @@ it.each(['{"funcs":', '{}', '{"funcs":[]}', 'null'])('tells of %j, which names n
   expect(runLightCommandReply(store, text)).toMatchObject([{ success: false, errorType: 'UNKNOWN_ERROR' }])
 })
 
+it('changes nothing that the device has not told', () => {
+  device.isTold = () => false
+  const before = JSON.stringify(device.light)
+  expect(run('setLightSpeed', 0)).toMatchObject([{ success: false, errorType: 'UNKNOWN_ERROR' }])
+  expect(JSON.stringify(device.light)).toBe(before)
+})
+
 it('promises nothing for a device that is not there or saves power', () => {
   device.其他设置.省电模式是否开启 = true
   expect(run('setLightSpeed', 0)).toMatchObject([{ success: false, message: '省电模式下无法设置灯效' }])

@@ -223,6 +223,8 @@ function commandsIn(text: string): RequestedCommand[] {
 
 /** For the AI service; users read a text of their own. */
 export const NO_DEVICE = 'currentDevice is undefined'
+/** The same as for users. */
+export const NOT_READ = '正在读取设备'
 
 /**
  * Carries out a request such as {"funcs": [{"func": "setLightColor", "param": "#ff0000"}]} on the device in view. What
@@ -233,6 +235,8 @@ export function runLightCommandReply(store: AppStore, text: string): CommandResu
     const requested = commandsIn(text)
     const device = store.getCurrentDevice()
     if (!device?.isOnline) throw new Error(NO_DEVICE)
+    // One step on from what nobody knows could be anything.
+    if (!device.isTold()) throw new Error(NOT_READ)
     if (isPowerSaving(store)) throw new Error('省电模式下无法设置灯效')
     return requested.map(entry => carryOut(device, entry))
   } catch (error) {

@@ -1,5 +1,6 @@
 import { useReducer, useState } from 'react'
 import { stateChanged, tell } from '@/device/core/subjects'
+import { ForeignPresses } from '@/keyboards/ForeignPresses'
 import { LightPreview } from '@/keyboards/LightPreview'
 import { DataTable } from '@/kit/DataTable'
 import { enlarged, ImagePreviewOverlay } from '@/kit/ImagePreviewOverlay'
@@ -18,6 +19,7 @@ import { switchToLocalServices } from '@/store/connection'
 import { supportDynamicLightEffects } from '@/store/light-support'
 import { type CommunityPageState, type SharedFilter, 社区 } from '@/store/page-states'
 import { writeScreenWork } from '@/store/screen/screen-writes'
+import { pressesOfMacro } from '@/store/works/foreign-presses'
 import { handleEditLightWork, type LightWork, lightWorkIn, writeSharedLightEffect } from '@/store/works/light-works'
 import { handleEditScreenWork } from '@/store/works/screen-works'
 import { downloadSharedWork, mayDownload } from '@/store/works/shared-downloads'
@@ -81,10 +83,14 @@ function useActions(tab: 社区) {
   const [light, showLight] = useState<LightWork>()
   const [picture, showPicture] = useState<{ w: number; h: number; src: string }>()
   const [asksForServices, setAsksForServices] = useState(false)
-  // What users keep lies with the local services.
+  const [macro, askForMacro] = useState<ReadyRow>()
+  const take = ({ image }: ReadyRow) => void downloadSharedWork(appStore, image.bit_image.md5)
   const download = (row: ReadyRow) => {
-    if (appStore.isUseIotSDK) void downloadSharedWork(appStore, row.image.bit_image.md5)
-    else if (mayDownload(appStore, row)) setAsksForServices(true)
+    if (!mayDownload(appStore, row)) return
+    // What users keep lies with the local services.
+    if (!appStore.isUseIotSDK) setAsksForServices(true)
+    else if (tab === 社区.宏分享 && pressesOfMacro(row.data).length) askForMacro(row)
+    else take(row)
   }
   const { askToDelete: remove, deletionDialog } = useDeletion(({ id }: { id: number; title: string }) =>
     handleDeleteMyShareItem(appStore, id),
@@ -120,6 +126,14 @@ function useActions(tab: 社区) {
           answer={getString('切换至IOT驱动')}
           onClose={() => setAsksForServices(false)}
           onConfirm={() => switchToLocalServices(appStore)}
+        />
+      )}
+      {macro && (
+        <ForeignPresses
+          kind="macro"
+          presses={[{ codes: pressesOfMacro(macro.data) }]}
+          onClose={() => askForMacro(undefined)}
+          onConfirm={() => take(macro)}
         />
       )}
       {deletionDialog}

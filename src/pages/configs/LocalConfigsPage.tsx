@@ -1,8 +1,9 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import IconDelete from '~icons/mingcute/delete-2-line'
 import IconApply from '~icons/mingcute/check-line'
 import IconWorking from '~icons/mingcute/loading-line'
 import { hasCommunity } from '@/device/catalog/edition'
+import { ForeignPresses } from '@/keyboards/ForeignPresses'
 import { type Column, DataTable } from '@/kit/DataTable'
 import { IconButton } from '@/kit/IconButton'
 import { useStoreValue } from '@/kit/render-hooks'
@@ -14,23 +15,24 @@ import { WorkName } from '@/kit/WorkName'
 import { WorksItemMenu } from '@/kit/WorksItemMenu'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { configUnderWay, handleWriteConfig } from '@/store/works/config-writer'
+import { asConfigInWork, configTarget, configUnderWay, handleWriteConfig } from '@/store/works/config-writer'
 import { savedConfigsFor } from '@/store/works/configurations'
-import { foreignMacrosIn, type KeyMacro } from '@/store/works/foreign-macros'
+import { foreignPressesIn, type KeyPresses } from '@/store/works/foreign-presses'
 import { handleShareConfig } from '@/store/works/sharing'
 import type { WorksItem } from '@/store/works/works-store'
-import { ForeignMacros } from './ForeignMacros'
 import css from './LocalConfigsPage.module.css'
 
 /** Writes a configuration to the device, which takes seconds; one at a time. */
 function ApplyButton({ id }: { id: string }) {
   const underWay = useStoreValue(configUnderWay)
-  const [macros, setMacros] = useState<KeyMacro[]>([])
+  const [presses, setPresses] = useState<KeyPresses[]>([])
   const isOwn = underWay === id
-  const apply = () => void handleWriteConfig(appStore, id)
+  const target = useRef<ReturnType<typeof configTarget>>(undefined)
+  const apply = () => void handleWriteConfig(appStore, id, target.current)
   const ask = async () => {
-    const found = await foreignMacrosIn(id)
-    if (found.length) setMacros(found)
+    target.current = configTarget(appStore)
+    const found = await asConfigInWork(appStore, id, () => foreignPressesIn(id))
+    if (found.length) setPresses(found)
     else apply()
   }
   return (
@@ -43,7 +45,9 @@ function ApplyButton({ id }: { id: string }) {
       >
         {isOwn ? <IconWorking className={css.working} /> : <IconApply />}
       </IconButton>
-      {macros.length > 0 && <ForeignMacros macros={macros} onClose={() => setMacros([])} onConfirm={apply} />}
+      {presses.length > 0 && (
+        <ForeignPresses kind="config" presses={presses} onClose={() => setPresses([])} onConfirm={apply} />
+      )}
     </>
   )
 }

@@ -6,6 +6,7 @@ import { KeyboardView } from '@/keyboards/KeyboardView'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ProgressRing } from '@/kit/ProgressRing'
 import { useStoreValue } from '@/kit/render-hooks'
+import { SpokenProgress } from '@/kit/SpokenStatus'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { MouseButtonPicture } from '@/pages/mouse/picture/MouseButtonPicture'
 import { getString, joined } from '@/languages/strings'
@@ -64,6 +65,7 @@ const Progress = ({ percent }: { percent: number }) => (
       <strong>{percent}%</strong>
     </div>
     <p role="status">{getString('固件升级进度条文本')}</p>
+    <SpokenProgress text={getString('固件升级')} progress={percent / 100} />
   </>
 )
 

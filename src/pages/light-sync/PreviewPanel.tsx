@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef } from 'react'
-import { useStoreValue } from '@/kit/render-hooks'
+import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { useElementSize } from '@/kit/use-element-size'
 import { fillIn, getString } from '@/languages/strings'
 import { LightSyncDeviceTable } from './DeviceTable'
-import { deviceKeyOf, lightSync, type LightSyncDeviceEntry } from './light-sync'
+import { deviceKeyOf, lightSync } from './light-sync'
 import styles from './light-sync.module.css'
 import { modeOptions } from './mode-options'
 import { previewArea } from './region/region'
@@ -20,20 +20,24 @@ function SurfaceView({ mode }: { mode: SyncMode }) {
 
 const HIDE = 'hide'
 
-function Region({ entry }: { entry: LightSyncDeviceEntry }) {
-  const key = deviceKeyOf(entry)
-  const isSelected = useStoreValue(() => lightSync.selectedDeviceId === key)
-  const mode = useStoreValue(() => entry.mode)
-  const menu = modeOptions().map(({ id, text }) => ({ id, label: text, isCurrent: id === mode }))
+/** The entry and its painter are others once the keyboard was away, however briefly. */
+function Region({ id }: { id: string }) {
+  const entry = () => lightSync.devices.find(device => deviceKeyOf(device) === id)
+  const painter = useStoreReference(() => entry()?.painter)
+  const name = useStoreValue(() => entry()?.name ?? '')
+  const mode = useStoreValue(() => entry()?.mode)
+  const isSelected = useStoreValue(() => lightSync.selectedDeviceId === id)
+  const menu = modeOptions().map(option => ({ id: option.id, label: option.text, isCurrent: option.id === mode }))
+  if (!painter) return null
   return (
     <SyncRegionFrame
-      name={entry.name}
-      painter={entry.painter}
+      name={name}
+      painter={painter}
       isselected={isSelected}
-      onSelect={() => lightSync.setSelectedDeviceId(key)}
+      onSelect={() => lightSync.setSelectedDeviceId(id)}
       menu={[...menu, { id: HIDE, label: getString('lightSync_action_hide'), isCurrent: false }]}
-      onMenuSelect={id =>
-        id === HIDE ? lightSync.toggleDeviceVisible(key) : lightSync.setDeviceMode(key, id as SyncMode)
+      onMenuSelect={choice =>
+        choice === HIDE ? lightSync.toggleDeviceVisible(id) : lightSync.setDeviceMode(id, choice as SyncMode)
       }
     />
   )
@@ -51,11 +55,9 @@ function Preview({ mode }: { mode: SyncMode }) {
       <div data-preview className={styles.preview} style={{ ...previewArea, zoom }}>
         <SurfaceView mode={mode} />
         {isStopped && <p>{getString('lightSync_preview_stopped')}</p>}
-        {lightSync.devices
-          .filter(entry => shown.includes(deviceKeyOf(entry)))
-          .map(entry => (
-            <Region key={deviceKeyOf(entry)} entry={entry} />
-          ))}
+        {shown.map(id => (
+          <Region key={id} id={id} />
+        ))}
       </div>
     </div>
   )

@@ -5,6 +5,7 @@ import { SelectBox } from '@/kit/SelectBox'
 import { SettingRow } from '@/kit/SettingRow'
 import { SectionTitle } from '@/kit/Texts'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
+import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString, type TextKey } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
 import { reportRateOptionList } from '@/store/report-rates'
@@ -140,27 +141,28 @@ function LowPowerMode() {
 
 /** What a keyboard lets its user set besides keys, travels and lights. */
 export function KeyboardSettings() {
-  const isReading = useStoreValue(store => store.isReadingCurrentDevice)
   return (
-    <section className={css.card} inert={isReading}>
+    <section className={css.card}>
       <SectionTitle text={getString('键盘')} />
-      <ReportRate />
-      <SleepTimes />
-      <Debounce />
-      <Colourway />
-      <Switch
-        name="自动识别系统"
-        hint="自动识别系统说明"
-        read={store => deviceOf(store).其他设置.autoOsen}
-        write={on => void (deviceOf(appStore).其他设置.autoOsen = on)}
-      />
-      <Switch
-        name="防误触保护"
-        hint="防误触模式说明"
-        read={store => deviceOf(store).磁轴.防误触模式}
-        write={on => void (deviceOf(appStore).磁轴.防误触模式 = on)}
-      />
-      <LowPowerMode />
+      <div {...useClosedUntil()}>
+        <ReportRate />
+        <SleepTimes />
+        <Debounce />
+        <Colourway />
+        <Switch
+          name="自动识别系统"
+          hint="自动识别系统说明"
+          read={store => deviceOf(store).其他设置.autoOsen}
+          write={on => void (deviceOf(appStore).其他设置.autoOsen = on)}
+        />
+        <Switch
+          name="防误触保护"
+          hint="防误触模式说明"
+          read={store => deviceOf(store).磁轴.防误触模式}
+          write={on => void (deviceOf(appStore).磁轴.防误触模式 = on)}
+        />
+        <LowPowerMode />
+      </div>
       <FactoryReset hint="恢复出厂设置说明" question="恢复出厂设置提示文本" />
     </section>
   )

@@ -70,13 +70,14 @@ function Updates({ bridge }: CardProps) {
       {offer && (
         <Question
           title={`${getString('发现新版本')} ${offer.application.version_str}`}
-          text={getString('更新程序提示文本')}
+          text={[
+            getString('更新程序提示文本'),
+            ...(holdsUnsavedWork(appStore) ? [getString('有内容尚未保存，关闭程序后会丢失')] : []),
+          ].join('\n')}
           answer={getString('立即更新')}
           onClose={() => setOffer(undefined)}
           onConfirm={() => installUpdate(appStore, bridge, offer)}
-        >
-          {holdsUnsavedWork(appStore) && <p>{getString('有内容尚未保存，关闭程序后会丢失')}</p>}
-        </Question>
+        />
       )}
     </>
   )

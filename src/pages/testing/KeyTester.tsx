@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { after } from '@/common/waiting'
 import { useHeldEscape } from '@/kit/use-held-escape'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { getString } from '@/languages/strings'
@@ -36,13 +37,12 @@ function useKeyTest() {
       window.removeEventListener('click', testKeysAgain)
     }
   }, [])
-  const [oldestPress] = test.recentPresses
+  const { recentPresses } = test
   useEffect(() => {
-    if (oldestPress === undefined) return
+    if (!recentPresses.length) return
     const forget = () => setTest(test => withRecentPresses(test, performance.now()))
-    const timer = setTimeout(forget, oldestPress + RATE_WINDOW - performance.now())
-    return () => clearTimeout(timer)
-  }, [oldestPress])
+    return after(recentPresses[0] + RATE_WINDOW - performance.now(), forget)
+  }, [recentPresses])
   return { test, reset: () => setTest(newKeyTest) }
 }
 

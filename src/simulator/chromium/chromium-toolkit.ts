@@ -44,7 +44,11 @@ async function listen(files: () => Files): Promise<number> {
   return (server.address() as AddressInfo).port
 }
 
-function launch(
+/** The browser's own words fill a screen. */
+const reasonIn = ({ message }: Error) =>
+  message.includes('XServer') ? 'The program needs a display' : `Chromium does not start: ${message.split('\n')[0]}`
+
+async function launch(
   { userFolder, screen, hostRules = [], debuggingPort }: ChromiumSettings,
   port: number,
 ): Promise<BrowserContext> {
@@ -57,7 +61,10 @@ function launch(
   const headless = screen !== undefined
   const folder = join(userFolder, 'browser')
   const signals = { handleSIGINT: false, handleSIGTERM: false, handleSIGHUP: false }
-  return chromium.launchPersistentContext(folder, { executablePath, headless, viewport: null, args, ...signals })
+  const options = { executablePath, headless, viewport: null, args, ...signals }
+  return chromium.launchPersistentContext(folder, options).catch(error => {
+    throw new Error(reasonIn(error))
+  })
 }
 
 const displayOf = (context: BrowserContext): Promise<Display> =>

@@ -1,4 +1,4 @@
-import { download } from '@/common/secure-fetch'
+import { download } from '@/common/download'
 import { versionRequest } from './cloud-request'
 import { type FirmwareImages, unpackFirmware } from './firmware-package'
 import { packageAddress } from './servers'

@@ -1,4 +1,4 @@
-import { download } from '@/common/secure-fetch'
+import { download } from '@/common/download'
 import { cloudRequest, type CloudResult } from './cloud-request'
 import { cloudCompanyId, idToWidthAndHeight, payloadAddress, shareApi } from './servers'
 import { currentSession } from './session'

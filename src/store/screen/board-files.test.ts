@@ -24,6 +24,8 @@ const boardOf = (mode: ScreenOption['mode'], memorySize?: number) =>
   createDrawingBoard({ id: 1, other: { screen: { mode, size: { w: 2, h: 1, memorySize } } } })
 
 const signature = new TextEncoder().encode('GIF89a')
+const size = [2, 0, 1, 0]
+const smallGif = Uint8Array.of(...signature, ...size, 0, 0, 0, 0x2c, 0, 0, 0, 0, ...size, 0)
 
 /** The reader finds frames that stay so many milliseconds. */
 function holdsFrames(...times: number[]): File {
@@ -68,7 +70,7 @@ it('a saved animation meets the limits of the screen, and takes the time of its 
   Object.assign(device.deviceType, { type: 'keyboard', connect: 'usb' })
   const write = async (...times: number[]) => {
     const file = holdsFrames(...times)
-    await writeScreenWork(store, { screen_type: 'GIF:Lumis', data: pack(Uint8Array.of(...signature, 2, 0, 1, 0)) })
+    await writeScreenWork(store, { screen_type: 'GIF:Lumis', data: pack(smallGif) })
     return file && device.屏幕设置
   }
   expect(await write(...Array(300).fill(10))).toMatchObject({ 写入事件: 'none_调用结束' })

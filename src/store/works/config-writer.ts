@@ -8,7 +8,7 @@ import {
   type KeyLayerEntry,
 } from '@/device/core/key-config'
 import type { KeyPair, MagneticKeySetting, MagnetismMode } from '@/device/core/magnetic-types'
-import { tell } from '@/device/core/subjects'
+import { stateChanged, tell } from '@/device/core/subjects'
 import { until } from '@/common/waiting'
 import type { AppStore } from '../app-store'
 import { isMagnetismOption } from '../key-checks'
@@ -60,6 +60,18 @@ function misplacedIn({ defaultMatrix }: DJ, configs: KeyConfig[]): WriteResult |
   return missing && fail(8, `index 不存在 | keyCode: ${codeOf(missing) ?? missing.original}`)
 }
 
+/** The magnetic settings that a configuration has for keys, the last one for each. */
+export function modesIn({ magnetismModes = [] }: StoredFields): MagnetismMode[] {
+  const told = magnetismModes.filter(isTold)
+  return lastOfEach(told.map(mode => ({ ...mode, index: mode.index ?? 0, mt_time: mode.mt_time || undefined })))
+}
+
+/** The same as a record has them, with what advanced keys do: that stands in the layers. */
+export function settingsIn(modes: MagnetismMode[], layers: KeyConfig[][] = []) {
+  const actionsOf = (key: KeyIdentity) => layers.map(layer => layer.findLast(config => isSameKey(config, key)))
+  return 固件读取磁轴ListToDJ磁轴List(modes, actionsOf)
+}
+
 interface Magnetism {
   所有按键: MagneticKeySetting[]
   snapKeys: KeyPair[]
@@ -67,8 +79,7 @@ interface Magnetism {
 
 /** The device's settings with those of the configuration in their places. Which switches a keyboard has, only it knows. */
 function magnetismWith(store: AppStore, device: DJ, modes: MagnetismMode[], layers: KeyConfig[][]): Magnetism {
-  const actionsOf = (key: KeyIdentity) => layers.map(layer => layer.findLast(config => isSameKey(config, key)))
-  const { dj_按键磁轴设置数组: settings, dj_SnapKey数组: snapKeys } = 固件读取磁轴ListToDJ磁轴List(modes, actionsOf)
+  const { dj_按键磁轴设置数组: settings, dj_SnapKey数组: snapKeys } = settingsIn(modes, layers)
   const 所有按键 = device.磁轴.所有按键.map(setting => {
     const stored = settings.find(({ 按键 }) => 按键 === setting.按键)
     if (!stored) return setting
@@ -100,20 +111,26 @@ export const lastOfEach = <Entry extends KeyIdentity>(entries: Entry[]): Entry[]
   ...new Map(entries.map(entry => [`${entry.original}/${entry.index}`, entry])).values(),
 ]
 
-function applyLayer(store: AppStore, device: DJ, value: KeyConfig[], config: StoredFields): WriteResult | undefined {
+function applyLayer(
+  store: AppStore,
+  { device, reportRate: rateBefore }: ConfigTarget,
+  value: KeyConfig[],
+  config: StoredFields,
+): WriteResult | undefined {
   const entry = device.KB改键设置.所有改键信息.find(({ profile }) => profile === device.KB改键设置.显示按键层)
   if (!entry) return unread
   if (device.deviceType.type === 'mouse' && !hasLeftClick(device, value))
     return fail(8, '至少保留一个鼠标左键功能再修改')
-  const { configValuesForAllSonProfiles: layers, magnetismModes, reportRate } = config
-  const told = (magnetismModes ?? []).filter(isTold)
-  const modes = lastOfEach(told.map(mode => ({ ...mode, index: mode.index ?? 0, mt_time: mode.mt_time || undefined })))
+  const { configValuesForAllSonProfiles: layers, reportRate } = config
+  const modes = modesIn(config)
   const misfit = modes.map(mode => misfitOf(device, mode)).find(Boolean)
   if (misfit) return misfit
   Object.assign(device.磁轴, magnetismWith(store, device, modes, layers ?? []), { mdsKeys: [] })
   // The first action of an advanced key stands in its magnetic setting.
   entry.configs = value.filter(action => !isAdvanced(modeOfKey(modes, action)))
-  if (reportRate && reportRateOptionList(store).includes(reportRate)) device.其他设置.reportRate = reportRate
+  const isRateChosen = rateBefore !== undefined && rateBefore !== device.其他设置.reportRate
+  if (reportRate && !isRateChosen && reportRateOptionList(store).includes(reportRate))
+    device.其他设置.reportRate = reportRate
   return undefined
 }
 
@@ -129,14 +146,34 @@ function placeOf({ KB改键设置: keys }: DJ) {
   }
 }
 
-/** Puts a saved configuration into the current device's record, whole or not at all. The device follows. */
-export async function writeConfig(store: AppStore, id: string): Promise<WriteResult> {
+/**
+ * What a configuration is meant for: the device in view at the click, and the layers that it used then. Whatever is chosen
+ * while the configuration is fetched, or its user is asked something, counts as the later choice.
+ */
+export function configTarget(store: AppStore) {
   const device = store.getCurrentDevice()
-  const clicked = device && placeOf(device)
+  // Until the device has told its rate, that changes without anybody's choice.
+  const reportRate = device?.isTold() ? device.其他设置.reportRate : undefined
+  return device && { device, places: placeOf(device), reportRate }
+}
+
+type ConfigTarget = NonNullable<ReturnType<typeof configTarget>>
+
+/** Why the device can no longer get the configuration, if it can't. */
+function obstacleFor(store: AppStore, { device, places }: ConfigTarget, kind?: keyof ConfigTarget['places']) {
+  if (!device.isOnline) return missing
+  if (store.getCurrentDevice() !== device) return fail(10, '设备已切换')
+  return kind && placeOf(device)[kind].at !== places[kind].at ? fail(9, '板载配置已切换') : undefined
+}
+
+/** Puts a saved configuration into the record of its device, whole or not at all. The device follows. */
+export async function writeConfig(store: AppStore, id: string, target = configTarget(store)): Promise<WriteResult> {
+  if (!target) return missing
+  const { device } = target
   const data = (await getItem(id, 'config'))?.data
-  const items = device && (await savedConfigsFor(device))
-  const isThere = () => device?.isOnline && store.getCurrentDevice() === device
-  if (!device || !clicked || !isThere()) return missing
+  const items = await savedConfigsFor(device)
+  const obstacle = obstacleFor(store, target)
+  if (obstacle) return obstacle
   if (!items) return fail(1, 'IotManager 无响应')
   if (items.every(item => item.id !== id)) return fail(2, 'localImageLikeConfigItem 不存在')
   if (!data?.length) return fail(3, 'inflatedData 不存在')
@@ -145,13 +182,12 @@ export async function writeConfig(store: AppStore, id: string): Promise<WriteRes
   if (!config || config.value?.some(isUntoldMacro)) return fail(4, 'config 不存在')
   const value = lastOfEach(config.value ?? [])
   const kind = config.fn ? 'fn' : 'profile'
-  const isLeft = () => placeOf(device)[kind].at !== clicked[kind].at
-  await until(() => !isThere() || isLeft() || placeOf(device)[kind].isShown, PATIENCE)
-  if (!isThere()) return missing
-  if (isLeft()) return fail(9, '板载配置已切换')
-  if (!placeOf(device)[kind].isShown) return unread
+  await until(() => obstacleFor(store, target, kind) !== undefined || placeOf(device)[kind].isShown, PATIENCE)
   const misfit =
-    misplacedIn(device, value) ?? (config.fn ? applyFnLayer(device, value) : applyLayer(store, device, value, config))
+    obstacleFor(store, target, kind) ??
+    (placeOf(device)[kind].isShown ? undefined : unread) ??
+    misplacedIn(device, value) ??
+    (config.fn ? applyFnLayer(device, value) : applyLayer(store, target, value, config))
   if (misfit) return misfit
   device.按键修改动作 = { type: config.fn ? 'fn配置修改' : '配置修改', keys: [] }
   return { errCode: 0, errMsg: '配置写入成功' }
@@ -171,14 +207,23 @@ const messages = [
   doesNotFit,
   doesNotFit,
   '板载配置已切换，此配置未写入',
+  '已选择其他设备，此配置未写入',
 ]
 
+/** Shows that a configuration is being looked at, from the click on. */
+export async function asConfigInWork<T>(store: AppStore, id: string, work: () => Promise<T>): Promise<T> {
+  const inWork = { id, isApplied: false }
+  store.configInWork = inWork
+  stateChanged('at once')
+  return work().finally(() => {
+    inWork.isApplied = true
+    stateChanged('at once')
+  })
+}
+
 /** The same for the page. That the device took the configuration is told once it did. */
-export async function handleWriteConfig(store: AppStore, id: string): Promise<void> {
-  const work = { id, isApplied: false }
-  store.configInWork = work
-  const { errCode } = await writeConfig(store, id)
-  work.isApplied = true
+export async function handleWriteConfig(store: AppStore, id: string, target = configTarget(store)): Promise<void> {
+  const { errCode } = await asConfigInWork(store, id, () => writeConfig(store, id, target))
   if (errCode) tell('error', messages[errCode])
 }
 

@@ -9,7 +9,7 @@ import { magneticSettingOf } from '../key-layers'
 import { storeWithKeyboard, takeEdits } from '../store.test-support'
 import { handleSaveConfig, savedConfigsFor } from './configurations'
 import { handleWriteConfig, writeConfig } from './config-writer'
-import { foreignMacrosIn } from './foreign-macros'
+import { foreignPressesIn } from './foreign-presses'
 import { pack } from './packing'
 import { deleteItem, saveItemToDb } from './works-store'
 import { startWorksStore } from './works.test-support'
@@ -120,17 +120,75 @@ const macro = (original: number, steps: object[]) => ({
 
 const press = (value: number) => ({ type: 'keyboard', action: 'down', value })
 
-it("a stranger's macros are told as the device plays them, and one's own not at all", async () => {
-  const lastUsage = 231
-  const steps = [press(0), press(lastUsage), { type: 'delay', value: 0.3 }, { ...press(W), action: 'up' }, press(A)]
-  const config = { localId: 'own', value: [macro(A, [press(W)]), combo(W, A), macro(A, steps), macro(ENTER, [])] }
-  await storeConfig(config, 'own')
-  await storeConfig(config, 'foreign')
-  expect(await foreignMacrosIn('own')).toEqual([])
-  expect(await foreignMacrosIn('foreign')).toMatchObject([
-    { key: { original: A }, presses: [press(lastUsage), press(A)] },
-    { key: { original: ENTER }, presses: [] },
-  ])
+describe('what keys press by themselves', () => {
+  const [R, C, WIN, LAST] = [21, 6, 227, 231]
+  const chord = (original: number, skey: number, key = 0, key2 = 0) => ({ ...combo(original, key), skey, key2 })
+
+  it('is told of the configurations of strangers alone', async () => {
+    const steps = [press(0), press(LAST), { type: 'delay', value: 0.3 }, { ...press(W), action: 'up' }, press(A)]
+    const config = { localId: 'own', value: [macro(A, [press(W)]), combo(W, A), macro(A, steps), macro(ENTER, [])] }
+    await storeConfig(config, 'own')
+    await storeConfig(config, 'foreign')
+    expect(await foreignPressesIn('own')).toEqual([])
+    expect(await foreignPressesIn('foreign')).toMatchObject([
+      { key: { original: A }, codes: [LAST, A] },
+      { key: { original: ENTER }, codes: [] },
+    ])
+  })
+
+  it.each<[string, object, number[]]>([
+    [
+      'dynamic travel',
+      {
+        value: [combo(ENTER, ENTER)],
+        configValuesForAllSonProfiles: [[chord(ENTER, WIN, R)], [combo(ENTER, C)], [], [combo(ENTER, ENTER)]],
+        magnetismModes: [mode(ENTER, { option: 'dks', dynamicTravel: 0.5, triggerModes: [1, 1, 1, 1] })],
+      },
+      [WIN, R, C, ENTER],
+    ],
+    [
+      'a key that does something else when it is held',
+      {
+        configValuesForAllSonProfiles: [[combo(ENTER, WIN)], [combo(ENTER, ENTER)]],
+        magnetismModes: [mode(ENTER, { option: 'mt' })],
+      },
+      [WIN, ENTER],
+    ],
+    [
+      'a toggled key',
+      { configValuesForAllSonProfiles: [[combo(ENTER, W)]], magnetismModes: [mode(ENTER, { option: 'tgl_dots' })] },
+      [W],
+    ],
+    [
+      'a key that toggles itself',
+      { configValuesForAllSonProfiles: [[combo(ENTER, ENTER)]], magnetismModes: [mode(ENTER, { option: 'tgl_hold' })] },
+      [],
+    ],
+    [
+      'the same without magnets',
+      { value: [{ type: 'ConfigMT', original: ENTER, index: 0, keyCode: ENTER, keyCode2: WIN, time: 200 }] },
+      [WIN, ENTER],
+    ],
+    ['the same as a number', { value: [combo(ENTER, 0x18000000 + (R << 16) + (WIN << 8))] }, [WIN, R]],
+    ['the same on an Fn layer', { fn: true, value: [{ ...combo(ENTER, 0x18151514) }] }, [R, R]],
+    ['several keys at once', { value: [chord(ENTER, WIN, R)] }, [WIN, R]],
+    [
+      'such keys under another name',
+      { value: [{ type: 'ConfigUnknown', original: ENTER, index: 0, value: [0, WIN, R, 0] }] },
+      [WIN, R],
+    ],
+    [
+      'rapid fire',
+      { value: [{ type: 'ConfigFunction', original: ENTER, index: 0, key: '火力', value: [11, 240, 1, 255] }] },
+      [KeyCode.Left],
+    ],
+    ['a key in the place of another', { value: [combo(ENTER, W)] }, []],
+  ])('is told of %s', async (_, config, codes) => {
+    await storeConfig(config)
+    expect((await foreignPressesIn('stored')).map(({ key, codes }) => [key.original, codes])).toEqual(
+      codes.length ? [[ENTER, codes]] : [],
+    )
+  })
 })
 
 describe('applying a configuration', () => {
@@ -224,6 +282,17 @@ describe('applying a configuration', () => {
     await written
     expect([before.configs, takeEdits(device)]).toEqual([[combo(A, CAPS)], []])
     expect(messages).toEqual(['板载配置已切换，此配置未写入'])
+  })
+
+  it('is for the device in view at the click, and for no other that is chosen meanwhile', async () => {
+    const { device: other } = storeWithKeyboard()
+    store.deviceDic['3096_other'] = other
+    await storeConfig({ value: [combo(A, W)] })
+    const written = handleWriteConfig(store, 'stored')
+    store.currentDeviceIdAddr = '3096_other'
+    await written
+    expect([takeEdits(device), takeEdits(other)]).toEqual([[], []])
+    expect(messages).toEqual(['已选择其他设备，此配置未写入'])
   })
 
   it('writes an Fn layer at once, though a profile is still being read', async () => {

@@ -35,9 +35,10 @@ function uniqueName(name: string, titles: string[]): string {
 
 const PATIENCE = 10_000
 
-/** The device has taken every edit, and its layer in use is known. One that has left tells no more. */
-const isSettled = ({ isOnline, edits, KB改键设置: keys }: DJ) =>
-  !edits.holdsChanges && (!isOnline || keys.所有改键信息.some(({ profile }) => profile === keys.当前按键层))
+/** The device has taken every edit, its layer in use is known, and its report rate. One that has left tells no more. */
+const isSettled = ({ isOnline, isTold, edits, KB改键设置: keys }: DJ) =>
+  !edits.holdsChanges &&
+  (!isOnline || (isTold() && keys.所有改键信息.some(({ profile }) => profile === keys.当前按键层)))
 
 const messages = {
   unusedProfile: '请先切换到此板载配置，再保存',

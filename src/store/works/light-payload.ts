@@ -1,7 +1,7 @@
-import { isDrawable } from '@/device/codec/picture-size'
+import { isShowable } from '@/device/codec/picture-size'
 import { gifMark, jsonImageSourceSeparator, pngMark } from '@/device/codec/screen-pictures'
 import type { LightFrame } from '@/device/core/device-state-model'
-import { safeInflateRaw } from './packing'
+import { fromBase64, safeInflateRaw } from './packing'
 import { isAmount, isListOf, isObject } from '../record-checks'
 
 const AI_MARK = '|||AI_GENERATED|||'
@@ -55,12 +55,12 @@ export function aiFramesIn(data: Uint8Array): LightFrame[] | undefined {
   }
 }
 
-/** Letters of Base64 that hold the beginning of a picture, where its size stands. */
-const HEAD = 44
+/** Letters of Base64. The pictures that the program makes have at most half as many; much longer ones hold up the page. */
+const LONGEST_PICTURE = 4_000_000
 
 function isPicture(imageBase64: string): boolean {
   try {
-    return isDrawable(Uint8Array.from(atob(imageBase64.slice(0, HEAD)), letter => letter.charCodeAt(0)))
+    return imageBase64.length <= LONGEST_PICTURE && isShowable(fromBase64(imageBase64))
   } catch {
     return false
   }

@@ -28,6 +28,15 @@ export function toBase64(bytes: Uint8Array): string {
   return btoa(pieces.join(''))
 }
 
+/** Fails for what is no Base64. */
+export function fromBase64(text: string): Uint8Array<ArrayBuffer> {
+  const letters = atob(text)
+  const bytes = new Uint8Array(letters.length)
+  // Some works hold millions.
+  for (let i = 0; i < letters.length; i++) bytes[i] = letters.charCodeAt(i)
+  return bytes
+}
+
 export const dataUrlOf = (bytes: Uint8Array, type: string) => `data:${type};base64,${toBase64(bytes)}`
 
 /** Some programs write null for a field that is missing. */

@@ -1,4 +1,4 @@
-import { isDrawable } from '@/device/codec/picture-size'
+import { isDrawable, isShowable } from '@/device/codec/picture-size'
 import { pngMark } from '@/device/codec/screen-pictures'
 import { isDesktopEdition } from '@/common/edition'
 import { logged } from '@/common/logged'
@@ -24,7 +24,7 @@ const typeOf = (screenType: string) => (/png/i.test(screenType.split(':')[0]) ? 
 /** The address of the picture in a packed work; nothing for one that is damaged, or too large to be drawn. */
 export function screenPictureIn(data: Uint8Array, screenType: string): string | undefined {
   const file = safeInflateRaw(data)
-  return file && isDrawable(file) ? dataUrlOf(file, typeOf(screenType)) : undefined
+  return file && isShowable(file) ? dataUrlOf(file, typeOf(screenType)) : undefined
 }
 
 interface Opened {

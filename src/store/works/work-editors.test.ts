@@ -22,7 +22,7 @@ let store: AppStore
 let messages: unknown[] = []
 messageSubject.subscribe(({ message }) => messages.push(message))
 
-const smallGif = 'GIF89a\x02\0\x01\0'
+const smallGif = 'GIF89a\x02\0\x01\0\0\0\0,\0\0\0\0\x02\0\x01\0\0'
 
 const frames: LightFrame[] = [{ allKey: [{ key: 'KeyA', rgb: 0xff0000 }], delay: 50 }]
 const effect = (text = JSON.stringify(frames), picture = 'aGk=') => pack(`${text}|||IMG_DATA_START|||${picture}`)

@@ -30,8 +30,6 @@ function defaultMode(device: DeviceDescriptor, key: { original: number; index: n
     liftTravel: lift ?? DEFAULT_LIFT,
     deadZoneTravel: DEFAULT_DEAD_ZONE,
     fire: false,
-    firePressTravel: 0,
-    fireLiftTravel: 0,
   }
 }
 

@@ -202,7 +202,7 @@ export class KeyConfigSyncTask implements SyncTask {
     // A write may have been cut off half way, or lost: what the keyboard holds now, only the keyboard knows.
     if (this.isUnsaved() || this.readBack.hasUnseenWrites) forgetKeyConfigsOf(this.dev.deviceType)
     this.dj.edits.clear()
-    this.readBack.clear()
+    this.readBack.end()
   }
 
   private async readPrecision(): Promise<void> {
@@ -314,6 +314,7 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** A write was cut off half way: what the keyboard holds now, only the keyboard knows. */
   private doubt(): void {
+    this.readBack.acceptRefusals()
     this.forgetMemory()
     tellRefusal()
   }

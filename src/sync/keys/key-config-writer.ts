@@ -33,14 +33,24 @@ const isBoundTo = ({ option, bindKeyOriginal, bindKeyIndex = 0 }: MagnetismMode,
   option === 'snap' && bindKeyOriginal === original && bindKeyIndex === index
 
 /**
- * What the keyboard still holds of before when a key's mode was sent. Which keys make a pair goes by a command of its
- * own, and a full write leaves out the distances of a rapid trigger that is off.
+ * What the keyboard holds once a key's mode was sent. Which keys make a pair goes by a command of its own. Distances of a
+ * rapid trigger that is off stay as they are in a full write, and as long as nobody knows them.
  */
-function unsentOf({ option, fire }: MagnetismMode, known: MagnetismMode | undefined, isFull: boolean) {
-  const { bindKeyOriginal, bindKeyIndex, firePressTravel, fireLiftTravel } = known ?? {}
+function heldAfter(
+  { configs: _, firePressTravel, fireLiftTravel, ...mode }: MagnetismMode,
+  known: MagnetismMode | undefined,
+  isFull: boolean,
+): MagnetismMode {
+  const { bindKeyOriginal, bindKeyIndex } = known ?? {}
+  const areSent = mode.fire || (!isFull && known?.firePressTravel !== undefined)
+  const distances = areSent ? { firePressTravel, fireLiftTravel } : known
   return {
-    ...(option === 'snap' && { bindKeyOriginal, bindKeyIndex }),
-    ...(isFull && !fire && known && { firePressTravel, fireLiftTravel }),
+    ...mode,
+    ...(mode.option === 'snap' && { bindKeyOriginal, bindKeyIndex }),
+    ...(distances?.firePressTravel !== undefined && {
+      firePressTravel: distances.firePressTravel,
+      fireLiftTravel: distances.fireLiftTravel,
+    }),
   }
 }
 
@@ -73,8 +83,9 @@ export class KeyConfigWriter {
     return isPair ? this.writePair(modes, edit.profile) : this.writeKeys(keys, edit)
   }
 
-  /** Only what the keyboard accepted stands in the cache. */
-  private keep(entries: Partial<KeyConfigCache>): void {
+  /** Only what the keyboard accepted stands in the cache. What it holds after a refusal is to be seen. */
+  private keep(entries: Partial<KeyConfigCache>, isAccepted: boolean): void {
+    if (!isAccepted) return this.readBack.noteRefused(entries)
     this.readBack.noteWritten(entries)
     storeKeyConfigs(this.dev.deviceType, entries)
   }
@@ -115,12 +126,12 @@ export class KeyConfigWriter {
       const isKnown = sameAction(wanted[sub] ?? restoreEntry(key, sub), known[sub] ?? restoreEntry(key, 0))
       return !isKnown || (always && sub === 0)
     })
-    for (const sub of due) {
-      const config = wanted[sub] ?? restoreEntry(key, sub)
-      if (!(await this.dev.setKeyConfigSimple(config, profile, sub, sub === due.at(-1)))) return 'refused'
-    }
-    for (const sub of due) this.keepAction(key, profile, sub, wanted[sub])
-    return 'done'
+    const send = (sub: number) =>
+      this.dev.setKeyConfigSimple(wanted[sub] ?? restoreEntry(key, sub), profile, sub, sub === due.at(-1))
+    let isAccepted = true
+    for (const sub of due) isAccepted &&= await send(sub)
+    for (const sub of due) this.keepAction(key, profile, sub, wanted[sub], isAccepted)
+    return outcomeOf(isAccepted)
   }
 
   private wantedActions(key: KeyIdentity, profile: number, known: SubLayerConfigs): SubLayerConfigs | undefined {
@@ -135,13 +146,19 @@ export class KeyConfigWriter {
   }
 
   /** What is no longer known was forgotten during the write: one key does not make it known again. */
-  private keepAction(key: KeyIdentity, profile: number, sonProfile: number, config: KeyConfig | undefined): void {
+  private keepAction(
+    key: KeyIdentity,
+    profile: number,
+    sonProfile: number,
+    config: KeyConfig | undefined,
+    isAccepted: boolean,
+  ): void {
     const known = this.reader.cachedLayer(profile, sonProfile)
-    if (!known) return
-    const others = known.configs.filter(other => !isSameKey(other, key))
+    if (!known && isAccepted) return
+    const others = known?.configs.filter(other => !isSameKey(other, key)) ?? []
     const kept = config ?? (sonProfile ? restoreEntry(key, sonProfile) : undefined)
     const configs = kept ? [...others, kept] : others
-    this.keep({ configs: [{ profile, sonProfile, configs }] })
+    this.keep({ configs: [{ profile, sonProfile, configs }] }, isAccepted)
   }
 
   /** Writes how a key is pressed, and with which other one it makes a pair, if the keyboard does not know yet. */
@@ -162,17 +179,18 @@ export class KeyConfigWriter {
 
   private async sendMode(mode: MagnetismMode, profile: number, inFull = false): Promise<boolean> {
     const known = modeOfKey(this.reader.cachedModes(profile), mode)
-    if (!inFull && deepEqual(this.comparable(mode), known)) return true
-    if (!(await this.dev.setMagnetismInfoSimple(mode, inFull ? undefined : known))) return false
-    this.keepModes(profile, [{ ...mode, ...unsentOf(mode, known, inFull) }])
-    return true
+    const held = heldAfter(mode, known, inFull)
+    if (!inFull && deepEqual(held, known)) return true
+    const isAccepted = await this.dev.setMagnetismInfoSimple(mode, inFull ? undefined : known)
+    this.keepModes(profile, [held], isAccepted)
+    return isAccepted
   }
 
   private async writeAllModes(profile: number): Promise<EditOutcome> {
     const modes = this.withUnshownKeys(this.recordModes(), profile)
-    const accepted = await this.dev.setMultiMagnetismInfo(modes)
-    if (accepted) this.keepModes(profile, modes)
-    return outcomeOf(accepted)
+    const isAccepted = await this.dev.setMultiMagnetismInfo(modes)
+    this.keepModes(profile, modes, isAccepted)
+    return outcomeOf(isAccepted)
   }
 
   private async writePair(pair: MagnetismMode[], profile: number): Promise<EditOutcome> {
@@ -184,12 +202,13 @@ export class KeyConfigWriter {
       const accepted = await this.writeActions(key, profile, false)
       if (accepted !== 'done') return accepted
     }
-    if (!(await this.dev.setSnapKeySimple(mode, partner))) return 'refused'
+    const isAccepted = await this.dev.setSnapKeySimple(mode, partner)
     for (const { original, index, option, fire, bindKeyOriginal, bindKeyIndex } of pair) {
       const known = modeOfKey(this.reader.cachedModes(profile), { original, index })
       const bound = { option, fire, bindKeyOriginal, bindKeyIndex }
-      this.keepModes(profile, [{ mode: 'normal', ...known, original, index, ...bound }])
+      this.keepModes(profile, [{ mode: 'normal', ...known, original, index, ...bound }], isAccepted)
     }
+    if (!isAccepted) return 'refused'
     // That bound the keys, no more: their travels may have changed too.
     return outcomeOf((await this.sendMode(mode, profile)) && (await this.sendMode(partner, profile)))
   }
@@ -218,12 +237,11 @@ export class KeyConfigWriter {
   /** An advanced key's actions are kept with the layers, not with its mode. */
   private comparable = ({ configs: _, ...mode }: MagnetismMode): MagnetismMode => mode
 
-  private keepModes(profile: number, written: MagnetismMode[]): void {
-    const others = this.reader.cachedModes(profile)?.filter(mode => !modeOfKey(written, mode))
-    if (!others) return
-    this.keep({
-      磁轴: [{ profile, modes: [...others, ...written.map(this.comparable)] }],
-    })
+  private keepModes(profile: number, written: MagnetismMode[], isAccepted: boolean): void {
+    const known = this.reader.cachedModes(profile)
+    if (!known && isAccepted) return
+    const others = known?.filter(mode => !modeOfKey(written, mode)) ?? []
+    this.keep({ 磁轴: [{ profile, modes: [...others, ...written.map(this.comparable)] }] }, isAccepted)
   }
 
   private async writeFnKeys(keys: KeyIdentity[], { fnLayer, fnSystem }: PendingEdit): Promise<EditOutcome> {
@@ -238,8 +256,8 @@ export class KeyConfigWriter {
       const wanted = own ? withMacroSlot(own, known, this.reader.cache) : restore
       if (!wanted) return 'impossible'
       const written = await this.dev.setFnKeyConfigSimple(wanted, fnLayer, fnSystem)
+      this.keepFnAction(entry, written ?? wanted, own, written !== undefined)
       if (!written) return 'refused'
-      this.keepFnAction(entry, written, own)
     }
     return 'done'
   }
@@ -251,16 +269,22 @@ export class KeyConfigWriter {
     this.reader.cache.fnConfigs.find(entry => entry.profile === profile && entry.fnSys === fnSys)
 
   /** The keyboard's answer stands in the cache, and in the record unless the key was edited meanwhile. */
-  private keepFnAction(entry: KeyLayerEntry, written: KeyConfig, own: KeyConfig | undefined): void {
+  private keepFnAction(
+    entry: KeyLayerEntry,
+    written: KeyConfig,
+    own: KeyConfig | undefined,
+    isAccepted: boolean,
+  ): void {
     // A key that does with Fn what it does without it has no entry there.
     const kept = this.keys.some(key => isSameKey(key, written) && sameBytes(key.action, configToMatrix(written)))
       ? []
       : [written]
     const replaced = (configs: KeyConfig[]) => [...configs.filter(config => !isSameKey(config, written)), ...kept]
-    if (entry.configs.find(config => isSameKey(config, written)) === own) entry.configs = replaced(entry.configs)
+    const isEdited = entry.configs.find(config => isSameKey(config, written)) !== own
+    if (isAccepted && !isEdited) entry.configs = replaced(entry.configs)
     const known = this.cachedFnLayer(entry.profile, entry.fnSys)
     if (!known) return
-    this.keep({ fnConfigs: [{ ...known, configs: replaced(known.configs) }] })
+    this.keep({ fnConfigs: [{ ...known, configs: replaced(known.configs) }] }, isAccepted)
   }
 
   /** Writes a whole profile, after a saved configuration was put into the record. */
@@ -278,8 +302,9 @@ export class KeyConfigWriter {
       return { profile, sonProfile, configs }
     })
     for (const layer of layers) {
-      if (!(await this.dev.setKeyConfig(layer.configs, profile, layer.sonProfile))) return 'refused'
-      this.keep({ configs: [layer] })
+      const isAccepted = await this.dev.setKeyConfig(layer.configs, profile, layer.sonProfile)
+      this.keep({ configs: [layer] }, isAccepted)
+      if (!isAccepted) return 'refused'
     }
     return this.reader.isMagnetic ? this.writeAllModes(profile) : 'done'
   }
@@ -292,8 +317,8 @@ export class KeyConfigWriter {
     entry.configs = configs
     // Edits made meanwhile go into the record's own list.
     const written = { ...entry, configs: [...configs] }
-    const accepted = await this.dev.setFnKeyConfig(written.configs, fnLayer, fnSystem)
-    if (accepted) this.keep({ fnConfigs: [written] })
-    return outcomeOf(accepted)
+    const isAccepted = await this.dev.setFnKeyConfig(written.configs, fnLayer, fnSystem)
+    this.keep({ fnConfigs: [written] }, isAccepted)
+    return outcomeOf(isAccepted)
   }
 }

@@ -6,7 +6,6 @@ import {
   matrixToConfigs,
 } from '@/device/codec/key-action-codec'
 import { macroToBytes } from '@/device/codec/macro-codec'
-import type { FnSystem } from '@/device/core/catalog-types'
 import { deepEqual } from '@/common/deep-equal'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
@@ -19,6 +18,7 @@ import { isAdvanced, modeOfKey } from '@/store/magnetic-records'
 import { tellRefusal } from '../edit-service'
 import { subLayersOf } from './factory-defaults'
 import type { KeyConfigReader } from './key-config-reader'
+import { type KeyValue, Leftovers, nameOf, type Place } from './leftovers'
 import { showAroundEdits } from './unwritten-keys'
 
 /** Slots whose values are compared at once. By radio one or two replies tell them; by cable all take no time. */
@@ -26,31 +26,27 @@ const NEIGHBOURS = { radio: 32, cable: Infinity }
 /** How often a value is written that gets lost on its way. */
 const MOST_LOSSES = 3
 
-/** One value of a key: what it does on a layer or an Fn layer, or how it is pressed. */
-interface Place {
-  kind: 'action' | 'travel' | 'fn'
-  profile: number
-  sonProfile: number
-  fnSys?: FnSystem
-}
-
-interface Doubt extends Place {
-  key: MatrixKey
+interface Doubt extends KeyValue {
   /** It was written in this visit; otherwise it is remembered from an earlier one. */
   isWritten: boolean
+  /** The keyboard has refused it, and may hold it all the same, or a part of it. */
+  isRefused?: boolean
+  /** A later write may have completed an earlier one that broke off: it is looked at once more. */
+  isLate?: boolean
+  /** What the keyboard held before it was written: an action in the form in which it is told, or how the key was pressed. */
+  before?: string | MagnetismMode
 }
 
 interface Comparison {
   differing: Doubt[]
+  /** Whether the keyboard holds what it held before. Either that was written back, or nothing has arrived. */
+  isUnchanged: (doubt: Doubt) => boolean
   /** From here on the keyboard is known to hold what it told. */
   accept: () => void
 }
 
 const isSamePlace = (a: Place, b: Place) =>
   a.kind === b.kind && a.profile === b.profile && a.sonProfile === b.sonProfile && a.fnSys === b.fnSys
-
-const nameOf = ({ kind, profile, sonProfile, fnSys, key }: Place & Partial<Doubt>) =>
-  [kind, profile, sonProfile, fnSys, key?.slot].join()
 
 const travelsOf = (profile: number): Place => ({ kind: 'travel', profile, sonProfile: 0 })
 
@@ -87,6 +83,8 @@ export class KeyReadBack {
   private memory = new Set<string>()
   /** How often each value got lost. */
   private readonly losses = new Map<string, number>()
+  private readonly leftovers: Leftovers
+  private isOver = false
   private readonly keys: MatrixKey[]
   private readonly isByRadio: boolean
 
@@ -97,6 +95,7 @@ export class KeyReadBack {
   ) {
     this.keys = keysOfMatrix(dev.defaultMatrix).filter(key => key.original !== 0)
     this.isByRadio = dev.deviceType.connect !== 'usb'
+    this.leftovers = new Leftovers(dev.deviceType.id)
   }
 
   /** Whether something is still to be compared that the record shows: all of it, or only of what was written. */
@@ -114,20 +113,22 @@ export class KeyReadBack {
     return this.due.some(doubt => !doubt.isWritten && doubt.kind !== 'fn')
   }
 
-  /** To be told what is written before that counts as held. */
-  noteWritten({ configs = [], fnConfigs = [], 磁轴 = [] }: Partial<KeyConfigCache>): void {
-    if (!this.isByRadio) return
-    for (const layer of [...configs, ...fnConfigs]) {
-      const place = this.placeOf(layer)
-      const known = this.layerAt(place)
-      const isHeld = this.sameActions(place, known, layer)
-      for (const key of this.keys) if (!isHeld(key)) this.doubt(place, key, true)
-    }
-    for (const { profile, modes } of 磁轴) {
-      const known = this.reader.cachedModes(profile)
-      const isNew = (key: MatrixKey) => !deepEqual(modeOfKey(known, key), modeOfKey(modes, key))
-      for (const key of this.keys) if (isNew(key)) this.doubt(travelsOf(profile), key, true)
-    }
+  /** To be told what is written before that counts as held. By cable it has arrived, with what was left of earlier writes. */
+  noteWritten(entries: Partial<KeyConfigCache>): void {
+    if (this.isByRadio) for (const change of this.changesIn(entries)) this.doubt({ ...change, isWritten: true })
+    else for (const place of this.placesIn(entries)) this.doubtLeftovers(place)
+  }
+
+  /** The same for what the keyboard has refused. */
+  noteRefused(entries: Partial<KeyConfigCache>): void {
+    const changes = this.changesIn(entries)
+    this.leftovers.add(changes)
+    if (!this.isOver) for (const change of changes) this.doubt({ ...change, isWritten: true, isRefused: true })
+  }
+
+  /** What is refused for good is not to be written again. */
+  acceptRefusals(): void {
+    this.setDoubts(this.doubts.filter(({ isRefused }) => !isRefused))
   }
 
   /** All that is known now was told by nobody since the keyboard is connected, or since it was reset. */
@@ -153,9 +154,16 @@ export class KeyReadBack {
 
   /** The keyboard changed by itself, or is read anew: what it tells is right. */
   clear(): void {
+    this.leftovers.add(this.doubts.filter(({ isWritten }) => isWritten))
     this.setDoubts([])
     this.memory.clear()
     this.losses.clear()
+  }
+
+  /** The keyboard is gone. A write may still be under way, which then breaks off. */
+  end(): void {
+    this.clear()
+    this.isOver = true
   }
 
   /**
@@ -202,13 +210,60 @@ export class KeyReadBack {
     // Among what is forgotten then may be writes that got lost.
     this.setDoubts(this.doubts.filter(doubt => !some.includes(doubt) || (isOutdated && differing.includes(doubt))))
     for (const doubt of some) if (!differing.includes(doubt)) this.losses.delete(nameOf(doubt))
+    this.followArrivals(first, some, comparison)
     if (isOutdated) return false
     if (differing.length) this.recover(first, differing, accept)
     return true
   }
 
   private doubtPlace(place: Place, keys: MatrixKey[]): void {
-    if (this.memory.delete(nameOf(place))) for (const key of keys) this.doubt(place, key, false)
+    if (this.memory.delete(nameOf(place))) for (const key of keys) this.doubt({ ...place, key, isWritten: false })
+  }
+
+  /** A value that has not changed may be undone, or still on its way: the next write that arrives brings it to light. */
+  private followArrivals(place: Place, doubts: Doubt[], { differing, isUnchanged }: Comparison): void {
+    const written = doubts.filter(({ isWritten }) => isWritten)
+    const hasArrived = (doubt: Doubt) => !differing.includes(doubt) && !isUnchanged(doubt)
+    const isSettled = (doubt: Doubt) => hasArrived(doubt) || (doubt.isLate && !differing.includes(doubt))
+    this.leftovers.add(written.filter(doubt => !isSettled(doubt)))
+    if (written.some(hasArrived)) this.doubtLeftovers(place)
+  }
+
+  /** A write of the kind has arrived as a whole: from now on the keyboard tells what it has made of those before. */
+  private doubtLeftovers({ kind, profile }: Place): void {
+    for (const value of this.leftovers.takeAll(kind)) {
+      // Travels go to the profile in use, whichever they were meant for.
+      const places = kind === 'travel' ? [value, { ...value, profile }] : [value]
+      for (const place of places) this.doubt({ ...place, before: this.heldAt(place), isWritten: true, isLate: true })
+    }
+  }
+
+  private placesIn = ({ configs = [], fnConfigs = [], 磁轴 = [] }: Partial<KeyConfigCache>): Place[] => [
+    ...[...configs, ...fnConfigs].map(this.placeOf),
+    ...磁轴.map(({ profile }) => travelsOf(profile)),
+  ]
+
+  /** Where the entries are other than what the keyboard is known to hold. Of what is unknown, all that they name. */
+  private changesIn({ configs = [], fnConfigs = [], 磁轴 = [] }: Partial<KeyConfigCache>) {
+    const actions = [...configs, ...fnConfigs].flatMap(layer => {
+      const place = this.placeOf(layer)
+      const known = this.layerAt(place)
+      const isHeld = this.sameActions(place, known, layer)
+      const isNew = (key: MatrixKey) => (known ? !isHeld(key) : layer.configs.some(config => isSameKey(config, key)))
+      return this.keys.filter(isNew).map(key => ({ ...place, key }))
+    })
+    const travels = 磁轴.flatMap(({ profile, modes }) => {
+      const known = this.reader.cachedModes(profile)
+      const isNew = (key: MatrixKey) => !deepEqual(modeOfKey(known, key), modeOfKey(modes, key))
+      return this.keys.filter(isNew).map(key => ({ ...travelsOf(profile), key }))
+    })
+    return [...actions, ...travels].map(value => ({ ...value, before: this.heldAt(value) }))
+  }
+
+  private heldAt(value: KeyValue): Doubt['before'] {
+    if (value.kind === 'travel') return modeOfKey(this.reader.cachedModes(value.profile), value.key)
+    const known = this.layerAt(value)
+    return known && this.actionIn(known.configs, value, value.key)
   }
 
   private get due(): Doubt[] {
@@ -239,10 +294,15 @@ export class KeyReadBack {
       this.actionIn(known.configs, place, key) === this.actionIn(other?.configs ?? [], place, key)
   }
 
-  private doubt(place: Place, key: MatrixKey, isWritten: boolean): void {
-    const known = this.doubts.find(other => isSamePlace(other, place) && other.key === key)
-    if (known) known.isWritten ||= isWritten
-    else this.doubts.push({ ...place, key, isWritten })
+  private doubt(doubt: Doubt): void {
+    const known = this.doubts.find(other => isSamePlace(other, doubt) && other.key.slot === doubt.key.slot)
+    if (known) {
+      const { isWritten, isRefused, isLate, before } = doubt
+      known.before ??= before
+      known.isRefused = isRefused
+      known.isLate &&= isLate
+      known.isWritten ||= isWritten
+    } else this.doubts.push(doubt)
     this.setDoubts(this.doubts)
   }
 
@@ -266,23 +326,26 @@ export class KeyReadBack {
       const layer = { ...known, configs: withTold(known.configs, told, differing) }
       storeKeyConfigs(this.dev.deviceType, place.fnSys ? { fnConfigs: [layer] } : { configs: [layer] })
     }
-    return { differing, accept }
+    const isUnchanged = ({ key, before }: Doubt) => this.actionIn(told, place, key) === before
+    return { differing, isUnchanged, accept }
   }
 
   private async compareTravels({ profile }: Place, doubts: Doubt[]): Promise<Comparison | undefined> {
     const told = await this.dev.getMultiMagnetismInfo(doubts.map(({ key }) => key))
     if (!told) return undefined
     const known = this.reader.cachedModes(profile)
-    const differing = doubts.filter(({ key }) => {
-      const [now, sent] = [modeOfKey(told, key), modeOfKey(known, key)]
-      return now && !(sent && isToldSo(now, this.dev.asStored(sent)))
-    })
+    const isHeld = (key: MatrixKey, sent: MagnetismMode | undefined) => {
+      const now = modeOfKey(told, key)
+      return !now || (sent !== undefined && isToldSo(now, this.dev.asStored(sent)))
+    }
+    const differing = doubts.filter(({ key }) => !isHeld(key, modeOfKey(known, key)))
+    const isUnchanged = ({ key, before }: Doubt) => isHeld(key, before as MagnetismMode | undefined)
     const accept = () => {
       if (!known) return
       const modes = withTold(known, told, differing)
       storeKeyConfigs(this.dev.deviceType, { 磁轴: [{ profile, modes }] })
     }
-    return { differing, accept }
+    return { differing, isUnchanged, accept }
   }
 
   /** Writes again what got lost. What was lost too often is given up: the record then shows what the keyboard holds. */

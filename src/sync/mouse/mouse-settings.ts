@@ -89,8 +89,9 @@ export class MouseProfiles {
     this.isUntold = true
   }
 
-  /** The mouse is to use what the record asks for. */
+  /** The mouse is to use what the record asks for. Before it has told its own, the first one asks for nothing. */
   follow(chosen: number): void {
+    if (this.used < 0 && chosen === this.asked) return
     this.used = chosen
     this.asked = chosen
   }

@@ -49,7 +49,7 @@ export class MouseSyncTask implements SyncTask {
     this.profiles = new MouseProfiles(dj)
     this.settings =
       dev.type === 'mouse' ? ch585Settings(dev, dj, this.profiles) : pan1080Settings(dev, dj, this.profiles)
-    this.group = new SettingGroup([...this.settings.options, this.settings.dpi], dj, this.settings.toldTogether)
+    this.group = new SettingGroup([...this.settings.options, this.settings.dpi], dj, dev, this.settings.toldTogether)
     this.layers = new MouseLayers(dev, dj, this.profiles, this.settings.rateOf)
     this.edits = new EditService(dj, edit => this.writeEdit(edit))
     if (dev.deviceType.other?.hasRecoilControl) this.recoil = new RecoilTables(dev, dj)
@@ -138,6 +138,8 @@ export class MouseSyncTask implements SyncTask {
     const parts = [this.group, this.layers, this.recoil]
     return edits.holdsChanges || isSwitching || isUnpairing || parts.some(part => part?.isUnsaved)
   }
+
+  isTold = () => this.settings.block.isKnown && this.group.areTold(this.settings.options)
 
   giveUp(): void {
     this.calibration?.giveUp()

@@ -23,7 +23,7 @@ export class RecoilTables {
     private readonly dj: DJ,
   ) {
     this.tables = Array.from({ length: RECOIL_TABLES }, (_, index) => this.tableAt(index))
-    this.group = new SettingGroup(this.tables, dj)
+    this.group = new SettingGroup(this.tables, dj, dev)
     const known = recoilTablesOf(dev.deviceType.id)
     if (!known) return
     this.show(known.map(({ values }) => values))

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest'
+import { afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished } from 'vitest'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import type { LightModeSettings } from '@/device/core/device-state-model'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
@@ -6,7 +6,17 @@ import { loadModel } from '@/device/models/model-files'
 import { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { changeMode, chooseMode } from '@/store/light-modes'
 import { stubStorage } from '@/store/storage.test-support'
-import { newKeyboard, pass, plugIn, ports, record, startSessions, store, unplug } from '../sessions.test-support'
+import {
+  newDevice,
+  newKeyboard,
+  pass,
+  plugIn,
+  ports,
+  record,
+  startSessions,
+  store,
+  unplug,
+} from '../sessions.test-support'
 
 const A = 9
 const W = 14
@@ -69,6 +79,19 @@ describe('pictures on the keys', () => {
     ])
     expect(keyboard.state).toMatchObject({ animationLength: 3, animationTimes: [300, 301, 302] })
     expect(editor()).toMatchObject({ 写入动态灯效: 'none_调用结束', state: { progress: 1, errMsg: '' } })
+  })
+
+  it('as an animation are not called written when the keyboard falls asleep before the last one', async () => {
+    const wireless = newDevice('bluetooth-keyboard')
+    await unplug(keyboard)
+    await plugIn(wireless)
+    onTestFinished(() => unplug(wireless))
+    const frames = Array.from({ length: 20 }, () => ({ allKey: [{ key: 'KeyA', rgb: RED }], delay: 100 }))
+    Object.assign(editor(), { 灯效rgb_frames: frames, 写入动态灯效: 'start_开始调用' })
+    while (editor().state.progress < 0.25) await pass(0.01)
+    wireless.sleep(true, false)
+    await pass(10)
+    expect(editor()).toMatchObject({ 写入动态灯效: 'none_调用结束', state: { errMsg: '写入失败' } })
   })
 
   it.each([

@@ -44,7 +44,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     dj.hostLight = this.hostLight
     this.sideLight = sideLightOf(dev, dj)
     this.options = optionSettingsOf(dev, dj)
-    this.settings = new SettingGroup([this.light, this.sideLight, ...Object.values(this.options)], dj)
+    this.settings = new SettingGroup([this.light, this.sideLight, ...Object.values(this.options)], dj, dev)
     this.travelTest = travelTestOf(dev, dj)
     this.calibration = new Calibration(dev, dj, store)
     this.jobs = new PageJobs(dj, store)
@@ -86,6 +86,8 @@ export class KeyboardSettingsSyncTask implements SyncTask {
 
   isUnsaved = () =>
     this.settings.isUnsaved || this.travelTest.isEdited || hasLightJobs(this.dj) || this.screen.isUnsaved
+
+  isTold = () => this.settings.areTold()
 
   giveUp(): void {
     endChecks(this.dj)

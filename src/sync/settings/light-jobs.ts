@@ -65,7 +65,8 @@ async function writeAnimation(dev: KeyboardProtocol, frames: LightFrame[], onPro
     if (!(await dev.setUserGif({ picArr: keyColoursOf(frame), ...place }))) return false
     onProgress((currentFrame + 1) / frames.length)
   }
-  return true
+  // A radio link takes frames for a keyboard that has fallen asleep meanwhile, too.
+  return (await dev.getLightSetting()) !== undefined
 }
 
 export const hasLightJobs = ({ 灯效编辑: editor }: DJ) => isAnyOpen(editor, ['写入自定义层', '写入动态灯效'])

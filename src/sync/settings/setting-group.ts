@@ -1,3 +1,4 @@
+import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
 import { isResetWanted } from '../edit-service'
@@ -18,13 +19,27 @@ export type AnySetting = Pick<
   | 'wasTold'
 >
 
-/** How often a setting is asked for that was never told. */
+/**
+ * How often, and for how many milliseconds, a setting is asked for that was never told. Passes follow each other quickly
+ * while somebody clicks, and a device that was just plugged in may refuse everything for a moment.
+ */
 const MOST_ASKS = 3
+const LONGEST_WAIT = 10_000
+
+/** How a setting is being asked for. */
+interface Question {
+  /** How often, in vain. */
+  asks: number
+  /** When it was asked for the first time. */
+  since: number
+  /** The device refused the last one. One that does not know a setting just says nothing to it. */
+  isRefused: boolean
+}
 
 /** The settings of one device, which are read and written one after another. */
 export class SettingGroup {
-  /** What is still to be read, and how often it has been asked for in vain. */
-  private readonly changed = new Map<AnySetting, number>()
+  /** What is still to be read. */
+  private readonly changed = new Map<AnySetting, Question>()
   /** What the device's user has changed on it, and when it tells that: for a moment it may still tell what was before. */
   private readonly reported: AnySetting[] = []
   private readyAt = 0
@@ -38,6 +53,7 @@ export class SettingGroup {
   constructor(
     private readonly settings: readonly AnySetting[],
     private readonly dj: DJ,
+    private readonly dev: Pick<DeviceProtocol, 'refusals'>,
     /** Settings that the device tells in one answer, which the first of them asks for. */
     private readonly toldTogether: readonly AnySetting[] = [],
   ) {}
@@ -45,6 +61,11 @@ export class SettingGroup {
   /** Whether the device is still to take a setting, or to show that it has. */
   get isUnsaved(): boolean {
     return this.settings.some(setting => setting.isUnsaved)
+  }
+
+  /** False while the device may still tell one of them. What was given up holds up nobody. */
+  areTold(settings = this.settings): boolean {
+    return !settings.some(setting => this.isAwaited(setting))
   }
 
   /**
@@ -80,7 +101,9 @@ export class SettingGroup {
 
   /** What may have changed on the device; the next pass reads it. */
   markChanged(...settings: AnySetting[]): void {
-    for (const setting of settings.flatMap(each => this.toldWith(each))) this.changed.set(setting, 0)
+    for (const setting of settings.flatMap(each => this.toldWith(each))) {
+      this.changed.set(setting, { asks: 0, since: 0, isRefused: false })
+    }
   }
 
   /** What the device may not hold, though nobody has changed it there; it is read at leisure. */
@@ -92,16 +115,32 @@ export class SettingGroup {
   async readChanged(): Promise<boolean> {
     if (performance.now() >= this.readyAt) this.acceptChanges()
     const due = [...this.changed]
-    this.changed.clear()
     const unanswered: typeof due = []
-    for (const [setting, asks] of due) {
-      if (!(await this.ask(setting))) unanswered.push([setting, this.isSilent ? 0 : asks + 1])
+    for (const entry of due) {
+      const { refusals } = this.dev
+      const isTold = await this.ask(entry[0])
+      // It may have changed once more meanwhile.
+      if (this.changed.get(entry[0]) !== entry[1]) continue
+      if (isTold) this.changed.delete(entry[0])
+      else unanswered.push(entry)
+      entry[1].isRefused = this.dev.refusals > refusals
     }
     this.isSilent &&= unanswered.length === due.length
-    for (const [setting, asks] of unanswered) {
-      if ((setting.wasTold || asks < MOST_ASKS) && !this.changed.has(setting)) this.changed.set(setting, asks)
-    }
+    if (!this.isSilent) for (const entry of unanswered) this.countAsk(...entry)
     return due.length > 0
+  }
+
+  private countAsk(setting: AnySetting, question: Question): void {
+    if (!question.asks++) question.since = performance.now()
+    if (!setting.wasTold && this.isHopeless(question)) this.changed.delete(setting)
+  }
+
+  private isHopeless = ({ asks, since }: Question) => asks >= MOST_ASKS && performance.now() - since >= LONGEST_WAIT
+
+  private isAwaited(setting: AnySetting): boolean {
+    const question = this.changed.get(setting)
+    if (setting.isKnown || !question) return false
+    return this.isSilent || ((setting.wasTold || question.isRefused) && !this.isHopeless(question))
   }
 
   async write(settings = this.settings): Promise<void> {

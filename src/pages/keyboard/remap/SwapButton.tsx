@@ -3,6 +3,7 @@ import { ModalShell } from '@/kit/ModalShell'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SvgStateButton } from '@/kit/StateButton'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
+import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { getWASDSwap, isSupportQuickKeybindings, setWASDSwap } from '@/store/wasd-swap'
@@ -12,7 +13,7 @@ function SwapDialog({ onClose }: { onClose: () => void }) {
   const isSwapped = useStoreValue(getWASDSwap)
   return (
     <ModalShell title={getString('切换WASD')} onClose={onClose}>
-      <label className={css.swap}>
+      <label className={css.swap} {...useClosedUntil()}>
         {getString('切换WASD提示文本')}
         <ToggleSwitch value={isSwapped} onChange={value => setWASDSwap(appStore, value)} />
       </label>

@@ -1,5 +1,6 @@
 import { type KeyboardEvent, useRef, useState } from 'react'
 import { usePressOutside } from '@/kit/pointer-hooks'
+import { frameLoop } from '@/kit/render-hooks'
 import { decimalOf, typedDecimal } from './decimal-text'
 
 interface DecimalInputProps {
@@ -7,6 +8,8 @@ interface DecimalInputProps {
   min: number
   max: number
   decimals: number
+  /** What an arrow key adds or takes away. */
+  step: number
   label: string
   disabled?: boolean
   /** False while there is nothing that has the value. */
@@ -14,8 +17,11 @@ interface DecimalInputProps {
   onChange: (value: number) => void
 }
 
-/** A field for a travel in millimetres. A typed number counts once the field is left; Escape takes it back. */
-export function DecimalInput({ value, label, disabled, isKnown, onChange, ...range }: DecimalInputProps) {
+/**
+ * A field for a travel in millimetres. A typed number counts once the field is left; Escape takes it back, and the arrow
+ * keys step on from it.
+ */
+export function DecimalInput({ value, label, disabled, isKnown, step, onChange, ...range }: DecimalInputProps) {
   const field = useRef<HTMLInputElement>(null)
   const [typed, setTyped] = useState<string>()
   const shown = typed ?? (isKnown ? value.toFixed(range.decimals) : '–')
@@ -24,9 +30,18 @@ export function DecimalInput({ value, label, disabled, isKnown, onChange, ...ran
     if (number !== undefined) onChange(number)
     setTyped(undefined)
   }
-  const onKeyDown = ({ key }: KeyboardEvent) => {
+  const onKeyDown = (event: KeyboardEvent) => {
+    const { key } = event
     if (key === 'Enter') finish()
     if (key === 'Escape') setTyped(undefined)
+    const change = { ArrowUp: step, ArrowDown: -step }[key]
+    if (!change) return
+    // The cursor would jump to an end of the text.
+    event.preventDefault()
+    setTyped(undefined)
+    onChange(decimalOf(`${(decimalOf(typed ?? '', range) ?? value) + change}`, range)!)
+    // The next key steps on from what came of this one.
+    frameLoop.redrawAtOnce()
   }
   // A press on a key selects it before the field is left, and what was typed is for the keys selected until then.
   usePressOutside(field, typed !== undefined, () => field.current!.blur())

@@ -2,6 +2,7 @@ import type { MagnetismPreset } from '@/device/core/keyboard-settings'
 import { ChoiceButton } from '@/kit/ChoiceButton'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useStoreValue } from '@/kit/render-hooks'
+import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { 取消选择 } from '@/store/selection'
@@ -36,7 +37,7 @@ function ModeButton({ mode, text, isCurrent }: { mode: MagnetismPreset; text: st
 export default function PresetModes() {
   const current = useStoreValue(store => store.getCurrentDevice()!.磁轴.磁轴键盘模式)
   return (
-    <ChoiceGroup label={getString('预设模式')} className={css.modes}>
+    <ChoiceGroup label={getString('预设模式')} className={css.modes} {...useClosedUntil()}>
       {modes.map(({ mode, text }) => (
         <ModeButton key={mode} mode={mode} text={getString(text)} isCurrent={mode === current} />
       ))}

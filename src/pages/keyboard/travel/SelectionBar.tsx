@@ -1,4 +1,5 @@
 import { ChoiceButton } from '@/kit/ChoiceButton'
+import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { fetchedPart } from '@/kit/fetched'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString, joined, withTexts } from '@/languages/strings'
@@ -45,14 +46,16 @@ function WaysToSelect({ hint }: { hint: string }) {
   return (
     <>
       <span>{count ? joined(getString('已选按键'), ' ', count) : request}</span>
-      {ways.map(({ text, way, change }) => (
-        <ChoiceButton key={text} isCurrent={way === current} onClick={() => choose(way, change)}>
-          {getString(text)}
+      <ChoiceGroup style={{ display: 'contents' }}>
+        {ways.map(({ text, way, change }) => (
+          <ChoiceButton key={text} isCurrent={way === current} onClick={() => choose(way, change)}>
+            {getString(text)}
+          </ChoiceButton>
+        ))}
+        <ChoiceButton disabled={!count} onClick={() => choose('拖选', 取消选择)}>
+          {getString('取消选择')}
         </ChoiceButton>
-      ))}
-      <ChoiceButton disabled={!count} onClick={() => choose('拖选', 取消选择)}>
-        {getString('取消选择')}
-      </ChoiceButton>
+      </ChoiceGroup>
     </>
   )
 }

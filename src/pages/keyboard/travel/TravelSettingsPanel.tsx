@@ -89,9 +89,15 @@ function StabilityButton() {
   )
 }
 
-/** Keys that release as soon as they rise and actuate as soon as they sink again. Advanced keys can only leave it. */
-function RapidTriggerGroup({ page, hasTravels, isLocked }: GroupProps & { isLocked: boolean }) {
-  const isUsable = hasTravels || page.RT开启
+interface RapidTriggerGroupProps {
+  page: 行程设置State
+  /** False while there is no key whose distances these are. */
+  isKnown: boolean
+  isLocked: boolean
+}
+
+/** Keys that release as soon as they rise and actuate as soon as they sink again, advanced ones among them. */
+function RapidTriggerGroup({ page, isKnown, isLocked }: RapidTriggerGroupProps) {
   return (
     <section className={css.group}>
       <div className={css.lock} inert={isLocked}>
@@ -99,7 +105,7 @@ function RapidTriggerGroup({ page, hasTravels, isLocked }: GroupProps & { isLock
           <Choice
             text="全程连续快速触发"
             value={page.RT开启}
-            disabled={!isUsable}
+            disabled={!isKnown}
             onChange={onStore(setIs全程连续快速触发RT)}
           />
         </h3>
@@ -113,7 +119,7 @@ function RapidTriggerGroup({ page, hasTravels, isLocked }: GroupProps & { isLock
             onChange: onStore(setIs单独设置RT按键再次按下触发和松开重置行程),
           }}
           disabled={isLocked || !page.RT开启}
-          isKnown={isUsable}
+          isKnown={isKnown}
         />
       </div>
       <StabilityButton />
@@ -143,7 +149,7 @@ export function TravelSettingsPanel() {
             <TravelFigure page={page} hasTravels={hasTravels} onDeadZones={() => setDialogOpen(true)} />
             <TravelGroup page={page} hasTravels={hasTravels} />
           </div>
-          <RapidTriggerGroup page={page} hasTravels={hasTravels} isLocked={isLocked} />
+          <RapidTriggerGroup page={page} isKnown={!isEmpty} isLocked={isLocked} />
         </div>
       </div>
       {!page.autoSaveMode && (

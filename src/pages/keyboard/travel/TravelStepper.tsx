@@ -1,5 +1,5 @@
+import { nameOfStep } from '@/kit/step-name'
 import { usedIf } from '@/kit/used-if'
-import { getString } from '@/languages/strings'
 import { DecimalInput } from './DecimalInput'
 import css from './TravelStepper.module.css'
 
@@ -18,6 +18,8 @@ interface TravelStepperProps {
 const signs = { minus: 'M5 9h8', plus: 'M5 9h8M9 5v8' }
 
 interface StepButtonProps {
+  /** What it changes. */
+  label: string
   sign: 'minus' | 'plus'
   disabled: boolean
   /** Whether there is a step that way. */
@@ -25,10 +27,17 @@ interface StepButtonProps {
   onClick: () => void
 }
 
-function StepButton({ sign, disabled, isUsable, onClick }: StepButtonProps) {
-  const label = getString(sign === 'plus' ? '增加' : '减少')
+/** Only for the pointer: in the field the arrow keys do the same. */
+function StepButton({ label, sign, disabled, isUsable, onClick }: StepButtonProps) {
   return (
-    <button type="button" className={css.step} aria-label={label} disabled={disabled} {...usedIf(isUsable, onClick)}>
+    <button
+      type="button"
+      tabIndex={-1}
+      className={css.step}
+      aria-label={nameOfStep(label, sign === 'plus' ? '增加' : '减少')}
+      disabled={disabled}
+      {...usedIf(isUsable, onClick)}
+    >
       <svg width={18} height={18} viewBox="0 0 18 18">
         <path d={signs[sign]} stroke="currentColor" strokeWidth={2} strokeLinecap="round" />
       </svg>
@@ -38,20 +47,22 @@ function StepButton({ sign, disabled, isUsable, onClick }: StepButtonProps) {
 
 /** An exact travel in millimetres: typed, or changed by single steps. */
 export function TravelStepper({ step, disabled = false, ...field }: TravelStepperProps) {
-  const { value, min, max, onChange } = field
+  const { label, value, min, max, onChange } = field
   return (
     <div className={css.stepper}>
       <StepButton
+        label={label}
         sign="minus"
         disabled={disabled}
         isUsable={value > min}
         onClick={() => onChange(Math.max(min, value - step))}
       />
       <label className={css.field}>
-        <DecimalInput {...field} disabled={disabled} />
+        <DecimalInput {...field} step={step} disabled={disabled} />
         mm
       </label>
       <StepButton
+        label={label}
         sign="plus"
         disabled={disabled}
         isUsable={value < max}

@@ -1,3 +1,4 @@
+import { useId } from 'react'
 import IconIdea from '~icons/mingcute/bulb-line'
 import IconInput from '~icons/mingcute/edit-2-ai-line'
 import IconGenerate from '~icons/mingcute/magic-2-line'
@@ -59,6 +60,9 @@ const Ideas = ({ onChoose }: { onChoose: (idea: string) => void }) => (
 
 /** Takes the name of an effect and what it shall look like. */
 export function AiCreativeInputForm({ isPasting, ...props }: AiCreativeInputFormProps) {
+  const failureId = useId()
+  // What the service has to say is no mistake of the user.
+  const isMissing = props.failure !== undefined && !props.description.trim()
   const hasIdeas = props.generationStatus !== 'loading' && !isPasting
   return (
     <div className={css.form}>
@@ -85,6 +89,7 @@ export function AiCreativeInputForm({ isPasting, ...props }: AiCreativeInputForm
         fit={asTyped}
         onChange={props.onDescriptionChange}
         isMultiline
+        mistakeId={isMissing ? failureId : undefined}
       />
       <div className={css.switch}>
         {getString('使用自己的绘图程序')}
@@ -92,7 +97,7 @@ export function AiCreativeInputForm({ isPasting, ...props }: AiCreativeInputForm
       </div>
       <GenerateButton {...props} />
       {props.failure && (
-        <p role="alert" className={css.failure}>
+        <p id={failureId} role="alert" className={css.failure}>
           {props.failure}
         </p>
       )}

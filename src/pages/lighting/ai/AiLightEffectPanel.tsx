@@ -54,13 +54,14 @@ function Form() {
 
 function Result() {
   const frames = useStoreReference(currentEffect)
-  const { isStreaming, isPlaying, isSaving } = useStoreValue(states)
+  const { isStreaming, isPlaying, isSaving, failure } = useStoreValue(states)
   const isWriting = useStoreValue(isMovingPictures)
   const writeProgress = useStoreValue(progressOfLights)
   return (
     <AiResultView
       frames={frames}
       isStreaming={isStreaming}
+      hasFailed={failure !== undefined}
       isPlaying={isPlaying}
       onViewGeneratedEffect={() => void (effect.isPlaying = false)}
       onPreview={() => applyAiFramesToLightPage(appStore, frames!)}

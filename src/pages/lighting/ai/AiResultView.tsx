@@ -6,6 +6,7 @@ import { KeyboardView } from '@/keyboards/KeyboardView'
 import { usePlayedFrames } from '@/keyboards/played-frames'
 import { onFirstClick } from '@/kit/first-click'
 import { LoadingPicture } from '@/kit/LoadingPicture'
+import { SpokenProgress } from '@/kit/SpokenStatus'
 import { usedIf } from '@/kit/used-if'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
@@ -25,21 +26,10 @@ function AiKeyboardPreview({ frames }: { frames: readonly LightFrame[] }) {
   )
 }
 
-function MiniGame({ isOver, onLeave }: { isOver: boolean; onLeave: () => void }) {
+function MiniGame({ isOver }: { isOver: boolean }) {
   const frame = useRef<HTMLIFrameElement>(null)
   useMiniGameKeys(frame, isOver)
-  return (
-    <>
-      <iframe ref={frame} title={getString('离线小恐龙游戏')} src="./t-rex-runner/index.html" />
-      {isOver ? (
-        <button type="button" className={css.view} onClick={onLeave}>
-          {getString('查看生成灯效')}
-        </button>
-      ) : (
-        <p role="status">{getString('生成中，先玩一局小恐龙吧（空格键开始）')}</p>
-      )}
-    </>
-  )
+  return <iframe ref={frame} title={getString('离线小恐龙游戏')} src="./t-rex-runner/index.html" />
 }
 
 interface AiResultViewProps {
@@ -47,6 +37,8 @@ interface AiResultViewProps {
   frames?: readonly LightFrame[]
   /** The AI service is at work. */
   isStreaming: boolean
+  /** The effect is an older one, as no new one came about. */
+  hasFailed: boolean
   /** The game is shown. */
   isPlaying: boolean
   onViewGeneratedEffect: () => void
@@ -59,17 +51,17 @@ interface AiResultViewProps {
 }
 
 const Waiting = () => (
-  <div className={css.waiting}>
+  <>
     <LoadingPicture />
     <strong>{getString('等待灵感降临')}</strong>
     <p>{getString('在左侧输入你的想法，AI将为你渲染灯效')}</p>
-  </div>
+  </>
 )
 
 function Effect({
   frames,
   ...props
-}: Omit<AiResultViewProps, 'isStreaming' | 'isPlaying'> & { frames: readonly LightFrame[] }) {
+}: Omit<AiResultViewProps, 'isStreaming' | 'hasFailed' | 'isPlaying'> & { frames: readonly LightFrame[] }) {
   return (
     <>
       <AiKeyboardPreview frames={frames} />
@@ -87,17 +79,18 @@ function Effect({
           {getString('保存')}
         </button>
         {props.writeProgress !== undefined && (
-          <output>
+          <span>
             {getString('正在写入')} {Math.floor(props.writeProgress * 100)}%
-          </output>
+          </span>
         )}
+        <SpokenProgress text={getString('正在写入')} progress={props.writeProgress} />
       </div>
     </>
   )
 }
 
 /** Shows the effect, or what there is to do until it is ready. */
-export function AiResultView({ isStreaming, isPlaying, ...props }: AiResultViewProps) {
+export function AiResultView({ isStreaming, hasFailed, isPlaying, ...props }: AiResultViewProps) {
   const box = useRef<HTMLDivElement>(null)
   const isAwaited = isPlaying && isStreaming
   // On the button that makes the effect, the game's space bar would make another one as soon as this one is ready. The
@@ -105,13 +98,20 @@ export function AiResultView({ isStreaming, isPlaying, ...props }: AiResultViewP
   useLayoutEffect(() => {
     if (isAwaited || document.activeElement === document.body) box.current?.focus()
   }, [isAwaited, isPlaying])
-  if (!isPlaying && !props.frames) return <Waiting />
+  const { frames } = props
+  const isReady = frames !== undefined && !hasFailed
   return (
-    <div ref={box} tabIndex={-1} className={isPlaying ? css.game : css.result}>
-      {isPlaying ? (
-        <MiniGame isOver={!isStreaming} onLeave={props.onViewGeneratedEffect} />
-      ) : (
-        <Effect {...props} frames={props.frames!} />
+    <div ref={box} tabIndex={-1} className={isPlaying ? css.game : frames ? css.result : css.waiting}>
+      {isPlaying ? <MiniGame isOver={!isStreaming} /> : frames ? <Effect {...props} frames={frames} /> : <Waiting />}
+      {/* Stays from one face to the next, as only changes are read out. */}
+      <p role="status" className={isPlaying ? undefined : css.spoken}>
+        {isAwaited && getString('生成中，先玩一局小恐龙吧（空格键开始）')}
+        {isReady && getString('AI 灯效已生成完成，点击查看预览。')}
+      </p>
+      {isPlaying && !isStreaming && (
+        <button type="button" className={css.view} onClick={props.onViewGeneratedEffect}>
+          {getString('查看生成灯效')}
+        </button>
       )}
     </div>
   )

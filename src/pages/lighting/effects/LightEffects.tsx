@@ -17,8 +17,13 @@ function ServicesPrompt({ onClose }: { onClose: () => void }) {
     void switchToLocalServices(appStore)
   }
   return (
-    <ModalShell title={getString('需要启用iot驱动')} onClose={onClose} onConfirm={enable} closesOutside>
-      <p>{getString('此功能需要启用iot驱动后使用请点击下方按钮启用')}</p>
+    <ModalShell
+      title={getString('需要启用iot驱动')}
+      text={getString('此功能需要启用iot驱动后使用请点击下方按钮启用')}
+      onClose={onClose}
+      onConfirm={enable}
+      closesOutside
+    >
       <DialogButtonRow>
         <DialogConfirmButton onClick={enable}>{getString('启用IOT驱动')}</DialogConfirmButton>
       </DialogButtonRow>
@@ -30,7 +35,10 @@ function ServicesPrompt({ onClose }: { onClose: () => void }) {
 function useOwnLight(): void {
   const isStuck = useStoreValue(
     store =>
-      !store.isUseIotSDK && !isPowerSaving(store) && hostLights.includes(store.getCurrentDevice()!.light.lightType),
+      !store.isUseIotSDK &&
+      !isPowerSaving(store) &&
+      hostLights.includes(store.getCurrentDevice()!.light.lightType) &&
+      store.getCurrentDevice()!.isTold(),
   )
   useLayoutEffect(() => {
     if (!isStuck) return

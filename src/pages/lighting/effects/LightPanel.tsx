@@ -6,6 +6,7 @@ import { LightColorPicker } from '@/kit/LightColorPicker'
 import { LightParamPanel } from '@/kit/LightParamPanel'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SectionTitle } from '@/kit/Texts'
+import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import { currentMode } from '@/store/light-modes'
@@ -35,7 +36,7 @@ const Keyboard = () => (
 export const LightPanel = ({ children, ...field }: ModeFieldProps & { children?: ReactNode }) => (
   <div className={css.page}>
     <Keyboard />
-    <div className={css.settings}>
+    <div className={css.settings} {...useClosedUntil()}>
       <section className={css.effects}>
         <header>
           <SectionTitle text={getString('灯效')} />

@@ -4,6 +4,7 @@ import { LightParamPanel } from '@/kit/LightParamPanel'
 import { useStoreValue } from '@/kit/render-hooks'
 import { UnderlineTab } from '@/kit/Tabs'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
+import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { chooseMode, switchLight } from '@/store/light-modes'
@@ -57,7 +58,7 @@ export function MouseLight() {
         <div role="tablist" className={settings.tabs}>
           <UnderlineTab text={getString('灯光')} isCurrent />
         </div>
-        <div className={css.settings}>
+        <div className={css.settings} {...useClosedUntil()}>
           <Modes />
           <section>
             <Switch />

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { UnderlineTab } from '@/kit/Tabs'
+import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { ReadButton } from '../ReadButton'
@@ -39,7 +40,7 @@ export function Mouse_磁轴设置() {
             <UnderlineTab key={tab} text={getString(text)} isCurrent={tab === choice} onClick={() => change(tab)} />
           ))}
         </div>
-        <div className={css.blocks}>
+        <div className={css.blocks} {...useClosedUntil()}>
           <TravelBlock choice={choice} />
           <RapidTriggerBlock choice={choice} />
           {hasMotor && <HapticBlock choice={choice} />}

@@ -1,5 +1,6 @@
 import { ResetButton } from '@/kit/PillButton'
 import { useStoreValue } from '@/kit/render-hooks'
+import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { MouseNumberInput } from '../MouseNumberInput'
@@ -14,7 +15,7 @@ const set = (seconds: number) => void (appStore.getCurrentDevice()!.鼠标设置
 export function CountdownPanel() {
   const seconds = useStoreValue(store => store.getCurrentDevice()!.鼠标设置.CountDown)
   return (
-    <div className={css.panel}>
+    <div className={css.panel} {...useClosedUntil()}>
       <p>{getString('可任意设置屏幕倒计时')}</p>
       <section>
         <h3>{getString('屏幕倒计时')}</h3>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { QuantizedSlider } from '@/kit/QuantizedSlider'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SvgSlider } from '@/kit/ValueSlider'
+import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import css from './performance.module.css'
@@ -23,7 +24,7 @@ export function DebouncePanel() {
   const scrollTime = useStoreValue(() => device().鼠标设置.scrollUpTime || 1)
   const debounce = useStoreValue(() => device().其他设置.debounce || 1)
   return (
-    <div className={css.panel}>
+    <div className={css.panel} {...useClosedUntil()}>
       <p>{getString('设置消抖可以优化按键连击问题数值越大越稳定')}</p>
       <Slider title={getString('滚轮模拟')} value={`${scrollTime} ms`}>
         <div className={css.labelled}>

@@ -1,5 +1,6 @@
 import { useStoreValue } from '@/kit/render-hooks'
 import { SvgSlider } from '@/kit/ValueSlider'
+import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import css from './pointer.module.css'
@@ -13,7 +14,7 @@ const mouse = () => appStore.getCurrentDevice()!.鼠标设置
 export function AnglePanel() {
   const angle = useStoreValue(() => mouse().ANGLE)
   return (
-    <div className={css.angle}>
+    <div className={css.angle} {...useClosedUntil()}>
       <p>{getString('传感器角度说明')}</p>
       <svg viewBox="-100 -110 200 220" aria-hidden>
         <path d="M0 -96V96M-60 0H60" />

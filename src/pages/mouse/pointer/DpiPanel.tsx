@@ -7,9 +7,11 @@ import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { SvgSlider } from '@/kit/ValueSlider'
+import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString, joined } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import {
+  canSetLevels,
   isOn,
   levelsOf,
   resetLevels,
@@ -115,7 +117,7 @@ function ResetLevels({ disabled }: { disabled: boolean }) {
 export function DpiPanel() {
   const count = useStoreValue(() => levelsOf(device()).length)
   return (
-    <div className={css.levels}>
+    <div className={css.levels} {...useClosedUntil(canSetLevels)}>
       <p>{getString('指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远')}</p>
       <p>{joined('*', getString('可通过输入框编辑或拖动滑块改变DPI值'))}</p>
       <ChoiceGroup role="radiogroup" label={getString('DPI调节')} choices="[role=radio]" rows="li">

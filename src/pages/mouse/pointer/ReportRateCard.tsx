@@ -14,12 +14,10 @@ const choose = (rate: number) => void (appStore.getCurrentDevice()!.其他设置
 export function ReportRateCard() {
   const rates = useStoreValue(reportRateOptionList)
   const rate = useStoreValue(store => store.getCurrentDevice()!.其他设置.reportRate)
-  const isSettled = useStoreValue(
-    store => !store.isReadingCurrentDevice && store.getCurrentDevice()!.恢复默认状态事件 === 'none_调用结束',
-  )
+  const isTold = useStoreValue(store => store.getCurrentDevice()!.isTold())
   useLayoutEffect(() => {
-    if (isSettled && rates.length && !rates.includes(rate)) choose(rates.at(-1)!)
-  }, [isSettled])
+    if (isTold && rates.length && !rates.includes(rate)) choose(rates.at(-1)!)
+  }, [isTold])
   if (!rates.length) return null
   return (
     <SettingsCard title={getString('回报率')} showQ titletooltip={[getString('鼠标回报率提示文本')]}>

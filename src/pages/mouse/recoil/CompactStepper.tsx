@@ -1,7 +1,7 @@
 import { type CSSProperties, useState } from 'react'
 import IconMinus from '~icons/mingcute/minimize-line'
 import IconPlus from '~icons/mingcute/add-line'
-import { getString } from '@/languages/strings'
+import { nameOfStep } from '@/kit/step-name'
 import type { NumberRange } from '@/kit/whole-number'
 import { typedNumber } from './typed-number'
 import css from './recoil.module.css'
@@ -11,7 +11,7 @@ interface CompactStepperProps {
   range: NumberRange
   onChange: (value: number) => void
   /** What the number is. */
-  label?: string
+  label: string
   disabled?: boolean
   style?: CSSProperties
 }
@@ -27,7 +27,13 @@ export function CompactStepper({ value, range, onChange, label, disabled, style 
   const finish = () => typed !== undefined && take()
   return (
     <span className={css.stepper} style={style}>
-      <button type="button" tabIndex={-1} aria-label={getString('减少')} disabled={disabled} onClick={() => take(-1)}>
+      <button
+        type="button"
+        tabIndex={-1}
+        aria-label={nameOfStep(label, '减少')}
+        disabled={disabled}
+        onClick={() => take(-1)}
+      >
         <IconMinus />
       </button>
       <input
@@ -39,7 +45,13 @@ export function CompactStepper({ value, range, onChange, label, disabled, style 
         onBlur={finish}
         onKeyDown={({ key }) => key === 'Enter' && finish()}
       />
-      <button type="button" tabIndex={-1} aria-label={getString('增加')} disabled={disabled} onClick={() => take(1)}>
+      <button
+        type="button"
+        tabIndex={-1}
+        aria-label={nameOfStep(label, '增加')}
+        disabled={disabled}
+        onClick={() => take(1)}
+      >
         <IconPlus />
       </button>
     </span>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { DialogButtonRow, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
@@ -19,8 +19,7 @@ const methods = ['压枪', '持续', '切换'] as const
 export function UnsavedAlert({ onClose }: { onClose: () => void }) {
   const text = getString('检测到当前枪械未保存请同步或取消修改再设置按键')
   return (
-    <ModalShell role="alertdialog" aria-label={text} onClose={onClose} onConfirm={onClose}>
-      <p className={css.alert}>{text}</p>
+    <ModalShell role="alertdialog" text={text} onClose={onClose} onConfirm={onClose}>
       <DialogButtonRow>
         <DialogConfirmButton onClick={onClose}>{getString('确定')}</DialogConfirmButton>
       </DialogButtonRow>
@@ -63,7 +62,9 @@ export function RecoilPanel() {
   const index = useStoreValue(store => store.state_鼠标改键.压枪键.压枪键索引)
   const stored = useStoreValue(storedTable)
   const isEdited = useStoreValue(isTableEdited)
-  const [isOpen, setOpen] = useState(false)
+  /** Another one each time that the user asks for the editor, which then takes the focus. */
+  const [opening, open] = useState<object>()
+  const gunList = useRef<HTMLDivElement>(null)
   const [isAlerted, setAlerted] = useState(false)
   const nameOf = (gun: number) => joined(getString('枪械'), ' ', gun + 1)
   useEffect(() => {
@@ -77,8 +78,12 @@ export function RecoilPanel() {
   const choose = (gun: number) => {
     const isChosen = chooseGun(appStore, gun)
     if (!isChosen) setAlerted(true)
-    else if (gun !== index) setOpen(false)
+    else if (gun !== index) open(undefined)
     return isChosen
+  }
+  const close = () => {
+    gunList.current!.querySelector<HTMLElement>('[aria-pressed=true]')?.focus()
+    open(undefined)
   }
   return (
     <MouseForm
@@ -89,7 +94,7 @@ export function RecoilPanel() {
     >
       <div className={css.panel}>
         {!guns && <p className={css.hint}>{getString('尚未读取枪械数据')}</p>}
-        <ChoiceGroup label={getString('枪械')} className={css.guns} data-scrolls hidden={!guns}>
+        <ChoiceGroup ref={gunList} label={getString('枪械')} className={css.guns} data-scrolls hidden={!guns}>
           <ul>
             {Array.from({ length: guns }, (_, gun) => (
               <GunListItem
@@ -97,15 +102,15 @@ export function RecoilPanel() {
                 gunName={nameOf(gun)}
                 isSelected={gun === index}
                 onClick={() => choose(gun)}
-                onEdit={() => choose(gun) && setOpen(true)}
+                onEdit={() => choose(gun) && open({})}
               />
             ))}
           </ul>
         </ChoiceGroup>
         <div className={css.side}>
           <Methods />
-          {(isOpen || isEdited) && index >= 0 ? (
-            <TableEditor gunName={nameOf(index)} onClose={() => setOpen(false)} />
+          {(opening || isEdited) && index >= 0 ? (
+            <TableEditor gunName={nameOf(index)} opening={opening} onClose={close} />
           ) : (
             <p className={css.hint}>
               {getString('每把枪械都有自己的压枪数据。要修改，请点击枪械旁的“···”，再点击“编辑”')}

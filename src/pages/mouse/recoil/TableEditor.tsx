@@ -1,6 +1,8 @@
+import { useLayoutEffect, useRef } from 'react'
 import IconDelete from '~icons/mingcute/delete-2-line'
 import { IconButton } from '@/kit/IconButton'
 import { useStoreValue } from '@/kit/render-hooks'
+import { useKeptFocus } from '@/kit/use-kept-focus'
 import { StandardButton, SvgStateButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
@@ -48,11 +50,19 @@ const BulletRow = ({ number, bullet, onChange, onDelete }: BulletRowProps) => (
 
 interface TableEditorProps {
   gunName: string
+  /** Each new one takes the focus to the first bullet, or to the button that adds one. */
+  opening?: object
   onClose: () => void
 }
 
 /** How the mouse pulls the pointer back, bullet by bullet. */
-export function TableEditor({ gunName, onClose }: TableEditorProps) {
+export function TableEditor({ gunName, opening, onClose }: TableEditorProps) {
+  const editor = useRef<HTMLElement>(null)
+  const keptFocus = useKeptFocus(editor, 'li')
+  useLayoutEffect(() => {
+    const { current } = editor
+    if (opening) (current!.querySelector('input') ?? current!.querySelector('button'))!.focus()
+  }, [opening])
   const bullets = bulletsOf(useStoreValue(store => store.state_鼠标改键.压枪键.当前Ui子弹列表))
   const edit = (change: (bullets: Bullet[]) => Bullet[]) => editTable(appStore, change)
   const discard = () => {
@@ -60,7 +70,7 @@ export function TableEditor({ gunName, onClose }: TableEditorProps) {
     onClose()
   }
   return (
-    <section className={css.editor} aria-label={gunName}>
+    <section ref={editor} className={css.editor} aria-label={gunName} {...keptFocus}>
       <header>
         <h3>{gunName}</h3>
         <SvgStateButton

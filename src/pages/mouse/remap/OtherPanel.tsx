@@ -41,13 +41,23 @@ function FireKey({ isBack, onChoose }: { isBack: boolean; onChoose: () => void }
         </span>
         <label>
           {getString('间隔')}
-          <NumberStepperInput value={fire.间隔} range={range} onChange={间隔 => set({ 间隔 })} />
+          <NumberStepperInput
+            label={`${getString('间隔')} (ms)`}
+            value={fire.间隔}
+            range={range}
+            onChange={间隔 => set({ 间隔 })}
+          />
           ms
         </label>
         <label>
           {getString('循环')}
           <TextAround text={getString('{count}次')}>
-            <NumberStepperInput value={fire.次数} range={range} onChange={次数 => set({ 次数 })} />
+            <NumberStepperInput
+              label={getString('循环')}
+              value={fire.次数}
+              range={range}
+              onChange={次数 => set({ 次数 })}
+            />
           </TextAround>
         </label>
       </div>

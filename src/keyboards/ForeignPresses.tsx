@@ -1,0 +1,53 @@
+import { longKeyCodeToAction } from '@/device/codec/key-action-codec'
+import { mouseFunctionOf, offeredFunctionOf } from '@/device/codec/key-action-tables'
+import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
+import { Question } from '@/kit/Question'
+import { getString, type TextKey } from '@/languages/strings'
+import { appStore } from '@/store/app-store'
+import type { KeyPresses } from '@/store/works/foreign-presses'
+import { keyNameOf } from './binding-text'
+import css from './foreign-presses.module.css'
+
+const LAST_KEY = 255
+
+function nameOf(code: number, index = 0): string {
+  const key = hidCodeMapHtmlCode(code, index)
+  if (key) return keyNameOf(appStore, key).replaceAll('\n', ' ')
+  // Some keys that no keyboard has any more are known by their number alone. Those of mouse buttons are negative.
+  if (code >= 0 && code <= LAST_KEY) return `HID ${code}`
+  return getString(mouseFunctionOf(code) ?? offeredFunctionOf(longKeyCodeToAction(code)) ?? '设备功能')
+}
+
+const texts = {
+  config: { title: '他人设置的按键', text: '核对他人的按键', answer: '写入' },
+  macro: { title: '他人的宏', text: '核对他人的宏', answer: '下载' },
+} satisfies Record<string, Record<string, TextKey>>
+
+interface ForeignPressesProps {
+  kind: keyof typeof texts
+  /** A macro has no key yet. */
+  presses: (Pick<KeyPresses, 'codes'> & Partial<KeyPresses>)[]
+  onClose: () => void
+  onConfirm: () => void
+}
+
+/** Shows what a work of somebody else would press by itself, before it is taken over. Its texts are in "works". */
+export function ForeignPresses({ kind, presses, ...answers }: ForeignPressesProps) {
+  const { title, text, answer } = texts[kind]
+  return (
+    <Question title={getString(title)} text={getString(text)} answer={getString(answer)} {...answers}>
+      <dl className={css.presses} tabIndex={0}>
+        {presses.map(({ key, codes }, i) => (
+          <div key={i}>
+            {key && <dt>{nameOf(key.original, key.index)}</dt>}
+            <dd>
+              {codes.map((code, at) => (
+                <kbd key={at}>{nameOf(code)}</kbd>
+              ))}
+            </dd>
+          </div>
+        ))}
+      </dl>
+    </Question>
+  )
+}

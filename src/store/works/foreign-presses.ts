@@ -1,0 +1,76 @@
+import { configToMatrix, matrixToHid } from '@/device/codec/key-action-codec'
+import { macroFromBytes, macroToBytes } from '@/device/codec/macro-codec'
+import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
+import type { MacroStep } from '@/device/core/macro'
+import type { MagneticKeySetting } from '@/device/core/magnetic-types'
+import { identityOf } from '../key-layers'
+import { uiMacroEventListToMacroList } from '../macro-events'
+import { isAdvanced, modeOfKey } from '../magnetic-records'
+import { FIRE } from '../mouse-remap'
+import { lastOfEach, modesIn, settingsIn } from './config-writer'
+import { getIotDbConfigById } from './configurations'
+import { decodeBuffer } from './macro-payload'
+
+/** A key, and the codes of all that it presses, in its order. */
+export interface KeyPresses {
+  key: KeyIdentity
+  codes: number[]
+}
+
+/** First byte of the action that does one thing when its key is tapped, and another when it is held. */
+const HOLD_OR_TAP = 24
+/** In a byte for either, mouse buttons follow the keys. */
+const FIRST_BUTTON = 240
+
+/** Told by the bytes that a device gets, so that nothing else can be shown than is pressed. */
+function codesIn(config: KeyConfig): number[] {
+  const action = configToMatrix(config)
+  const [kind, ...bytes] = action
+  if (kind === 0) return bytes.filter(Boolean)
+  if (kind === HOLD_OR_TAP) return [bytes[1], bytes[0]]
+  if (kind === FIRE) return [bytes[0] < FIRST_BUTTON ? bytes[0] : matrixToHid([1, 0, bytes[0], 0])]
+  return [matrixToHid(action)]
+}
+
+/** One key in the place of another is what configurations are for, and the page shows it. */
+const isPlain = (config: KeyConfig) => codesIn(config).length < 2 && configToMatrix(config)[0] !== FIRE
+
+function codesInMacro(macro: MacroStep[]): number[] {
+  const { steps } = macroFromBytes(macroToBytes(macro, 1) ?? [])
+  return steps.flatMap(step => ('action' in step && step.action === 'down' ? step.value : []))
+}
+
+const pressesOther = ({ key, codes }: KeyPresses) => codes.some(code => code !== key.original)
+
+function pressesOf(config: KeyConfig): KeyPresses[] {
+  if (config.type === 'ConfigMacro') return [{ key: config, codes: codesInMacro(config.macro) }]
+  return isPlain(config) ? [] : [{ key: config, codes: codesIn(config) }].filter(pressesOther)
+}
+
+function combosOf(stroke: MagneticKeySetting['行程设置']): KeyConfig[] {
+  if (stroke.type === 'DKS') return stroke.修改按键.map(({ 改键 }) => 改键)
+  if (stroke.type === 'MT') return [stroke.按住_改键, stroke.单击_改键]
+  return stroke.type === 'TGL' ? [stroke.改键] : []
+}
+
+const pressesOfStroke = ({ 按键, 行程设置 }: MagneticKeySetting): KeyPresses[] =>
+  [{ key: identityOf(按键)!, codes: combosOf(行程设置).flatMap(codesIn) }].filter(pressesOther)
+
+/**
+ * The keys that press more than one key by themselves in a saved configuration that somebody else made: its user has
+ * never seen what. One's own carries the id under which it is saved.
+ */
+export async function foreignPressesIn(id: string): Promise<KeyPresses[]> {
+  const config = await getIotDbConfigById(id)
+  if (!config || config.localId === id) return []
+  const { fn, value = [], configValuesForAllSonProfiles: layers } = config
+  const modes = fn ? [] : modesIn(config)
+  const plain = lastOfEach(value).filter(action => !isAdvanced(modeOfKey(modes, action)))
+  return [...plain.flatMap(pressesOf), ...settingsIn(modes, layers).dj_按键磁轴设置数组.flatMap(pressesOfStroke)]
+}
+
+/** The same of a shared macro. Nothing for a damaged one. */
+export function pressesOfMacro(data: Uint8Array): number[] {
+  const macro = decodeBuffer(data)
+  return macro ? codesInMacro(uiMacroEventListToMacroList(macro.event)) : []
+}

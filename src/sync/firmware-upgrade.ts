@@ -1,0 +1,167 @@
+import { isBootInterface } from '@/device/catalog/hid-filters'
+import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
+import type { DeviceProtocol } from '@/device/core/device-protocol'
+import type { DJ } from '@/device/core/device-state-model'
+import { type FirmwareUpgradeItem, type UpgradeMethod, UpgradeResult } from '@/device/core/firmware'
+import { withoutHostLighting } from '@/device/core/host-lighting'
+import { logged } from '@/common/logged'
+import { identifiedDevices, setDongleStatusPollSuspended } from '@/device/core/registry'
+import { deviceChangeSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
+import { sleep } from '@/common/waiting'
+import { DeviceTrace } from '@/device/link/device-trace'
+import { dongleLinks } from '@/device/link/dongle-link'
+import { createDeviceObject } from '@/device/models/device-factory'
+import { staysInBootLoader } from '@/device/upgrade/boot-loader'
+import { canBegin, upgradePart } from '@/device/upgrade/upgrade-part'
+import type { AppStore } from '@/store/app-store'
+import { forgetUpgrade, noteUpgrade } from '@/store/interrupted-upgrade'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
+
+/** Milliseconds that a device rests between two images, and for which the end of an upgrade stays in view. */
+const REST = 3000
+
+const reasons: Record<UpgradeResult, string> = {
+  [UpgradeResult.SUCCESS]: '',
+  [UpgradeResult.FAILED]: '设备没有接受新固件',
+  [UpgradeResult.FILE_ERROR]: '固件文件不适用于此设备，设备未作任何更改',
+  [UpgradeResult.NOT_BOOT]: '设备没有进入升级模式',
+  [UpgradeResult.NOT_ALONE]: '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备',
+  [UpgradeResult.SEND_DATA_FAILED]: '固件传输中断',
+  [UpgradeResult.NOT_DEVICE]: '升级过程中找不到设备',
+  [UpgradeResult.ENTER_BOOT_FAILED]: '屏幕没有进入升级模式',
+}
+
+/** How often the version of a screen's new pictures is asked for, a second apart. */
+const TRIES = 5
+
+const failure = (...message: string[]): UserMessage => ({ type: 'error', message, options: { autoClose: 10_000 } })
+
+/** One upgrade of a device, from its first image until it is back. */
+export class FirmwareUpgrade {
+  constructor(
+    private readonly dev: DeviceProtocol,
+    private readonly dj: DJ,
+    private readonly store: AppStore,
+  ) {}
+
+  private get support() {
+    return this.dev.firmware ?? {}
+  }
+
+  /** Refused before anything is sent, the device stays as it is, and in use. */
+  async run(items: FirmwareUpgradeItem[]): Promise<UserMessage> {
+    if (!canBegin(items, this.support)) return failure(reasons.FILE_ERROR)
+    return withoutHostLighting(this.dev.deviceType.devAddr, () => this.upgrade(items))
+  }
+
+  private async upgrade(items: FirmwareUpgradeItem[]): Promise<UserMessage> {
+    const { id, isBoot } = this.dev.deviceType
+    const note = (found?: DeviceDescriptor) => isBoot || noteUpgrade(id, found)
+    const trace = new DeviceTrace(this.dev.deviceType, note)
+    note()
+    this.holdDevice()
+    try {
+      const result = await this.writeAll(items, trace)
+      const message = result === UpgradeResult.SUCCESS ? await this.succeed(items, trace) : this.fail(result, trace)
+      stateChanged()
+      await sleep(REST)
+      return message
+    } finally {
+      this.releaseDevice(trace)
+    }
+  }
+
+  /** The device comes and goes now; nobody else may speak to it, or take it for another one. */
+  private holdDevice(): void {
+    Object.assign(this.dj.设备升级, { 升级事件: 'ing_调用中', 升级查找设备中: true, 升级成功次数: 0 })
+    setDongleStatusPollSuspended(true)
+    this.dev.forceStopLoopCheckStatus()
+    removeKeyConfigCache(this.dev.deviceType.id)
+    stateChanged()
+  }
+
+  private async writeAll(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<UpgradeResult> {
+    const { deviceType } = this.dev
+    if (!deviceType.isBoot) return this.writeInTurn(items, trace)
+    // With its main chip written, a device in its boot loader comes back as another one.
+    if (items[0].method !== 'usb' && items.length > 1) return UpgradeResult.FAILED
+    const result = await this.writeInTurn(items.slice(0, 1), trace)
+    return result === UpgradeResult.SUCCESS && (await staysInBootLoader(deviceType)) ? UpgradeResult.FAILED : result
+  }
+
+  private async writeInTurn(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<UpgradeResult> {
+    const job = this.dj.设备升级
+    for (const [i, item] of items.entries()) {
+      if (i > 0) await sleep(REST)
+      const show = (fraction: number) => this.showProgress(((i + fraction) / items.length) * 0.99)
+      const result = await upgradePart(this.dev.deviceType, trace, this.support, item, show).catch(logged())
+      if (!result) return UpgradeResult.SEND_DATA_FAILED
+      if (result !== UpgradeResult.SUCCESS) {
+        // Without its screen's new firmware a device is still of use.
+        if (item.method !== 'oled') job.升级成功次数--
+        return result
+      }
+      if (item.method === 'usb') job.升级成功次数++
+    }
+    return UpgradeResult.SUCCESS
+  }
+
+  private showProgress(progress: number): void {
+    const { state } = this.dj.设备升级
+    const isVisible = Math.floor(progress * 100) !== Math.floor(state.progress * 100)
+    state.progress = progress
+    if (isVisible) stateChanged()
+  }
+
+  /** An accepted image is one thing, a device that runs it another. */
+  private async succeed(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<UserMessage> {
+    const { state, modelId } = this.dj.设备升级
+    state.errMsg = await this.doubtAbout(items, trace)
+    if (state.errMsg) return { ...failure(state.errMsg), type: 'warning' }
+    state.progress = 1
+    forgetUpgrade(modelId)
+    return { type: 'success', message: '固件升级完成' }
+  }
+
+  private async doubtAbout(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<string> {
+    const has = (part: UpgradeMethod) => items.some(({ method }) => method === part)
+    if (has('usb') && !(await trace.findRestarted())) return '固件已写入，但设备没有重新连接，请插拔设备'
+    const areDoubtful = has('flash') && !(await this.hasNewPictures(trace.latest).catch(logged(false)))
+    return areDoubtful ? '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新' : ''
+  }
+
+  /** Nothing confirms them while they are written, but the device, which may be at another address by now, tells their version. */
+  private async hasNewPictures(device: DeviceDescriptor): Promise<boolean> {
+    const dev = await createDeviceObject(device)
+    try {
+      for (let tries = 0; tries < TRIES; tries++) {
+        await sleep(1000)
+        const version = (await dev?.getOledVersion())?.flashVersion
+        if (version && version !== this.dev.deviceType.version.flash) return true
+      }
+      return false
+    } finally {
+      dev?.destory()
+    }
+  }
+
+  private fail(result: UpgradeResult, trace: DeviceTrace): UserMessage {
+    // What a broken transfer left behind answers only after it was without power.
+    if (this.dj.设备升级.升级成功次数 <= 0) trace.forget()
+    this.dj.设备升级.state.errMsg = reasons[result]
+    return failure('固件升级失败!(升级失败请插拔重试)', reasons[result])
+  }
+
+  /** Ends the session, whose device may be at another address by now. One that never left begins a new one. */
+  private releaseDevice({ latest }: DeviceTrace): void {
+    const { deviceType } = this.dev
+    this.store.returningDevice = sessionKeyOf(latest)
+    this.dj.设备升级.升级查找设备中 = false
+    setDongleStatusPollSuspended(false)
+    for (const link of dongleLinks.values()) link.___startLoopGet24GStatus()
+    deviceChangeSubject.next({ type: 'remove', deviceType })
+    const isThere = [...identifiedDevices.values()].includes(deviceType)
+    if (isThere && !isBootInterface(deviceType.filter))
+      deviceChangeSubject.next({ type: 'add', deviceType, battery: this.dj.battery })
+  }
+}
