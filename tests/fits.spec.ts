@@ -18,7 +18,10 @@ function cutTexts(): string[] {
     const overflows = hides
       ? isTooWide || element.scrollHeight > element.clientHeight + 1
       : isTooWide && element.matches('button')
-    const card = element.closest('section')?.getBoundingClientRect() ?? { right: innerWidth, bottom: innerHeight }
+    const card = element.closest('dialog, section')?.getBoundingClientRect() ?? {
+      right: innerWidth,
+      bottom: innerHeight,
+    }
     const leaves = left < -1 || top < -1 || right > card.right + 1 || bottom > card.bottom + 1
     const isInTooltip = () => element.title === element.innerText
     return width > 0 && (leaves || (overflows && !isInTooltip())) && !element.closest('[data-scrolls]')
@@ -248,6 +251,32 @@ for (const [width, height] of [
       await page.locator('section button').click()
       await expectWhole(page)
     })
+  })
+}
+
+/** What opens a dialog, from the menu on. */
+const waysToDialogs = [
+  ['keyboard', '键盘设置', '快捷改键'],
+  ['keyboard', '键盘设置', '磁轴设置', 'Esc', '调整'],
+  ['keyboard', '键盘设置', '高级设置', 'F1', '触发点设定'],
+  ['keyboard', '更多', '立即恢复'],
+  ['keyboard', '更多', '关闭IOT驱动'],
+  ['keyboard-screen', '屏幕设置', '同步天气'],
+  ['keyboard-screen', '屏幕设置', '清除屏幕'],
+  ['mouse-pan1080', '指针设置', '重置'],
+] as const
+
+for (const [device, ...way] of waysToDialogs) {
+  test(`the dialog of a ${device} behind "${way.join(', ')}" is whole and readable`, async ({ page, ports }) => {
+    plugIn(ports, device)
+    await page.addInitScript(checks)
+    await page.goto('/')
+    for (const name of way) {
+      const [button, tab, key] = (['button', 'tab', 'option'] as const).map(role => page.getByRole(role, { name }))
+      await button.or(tab).or(key).first().click()
+    }
+    await expect(page.getByRole('dialog')).toBeVisible()
+    await expectWhole(page)
   })
 }
 

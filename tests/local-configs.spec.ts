@@ -13,7 +13,7 @@ const open = (page: Page, name: string) => page.getByRole('navigation').getByRol
 async function askToSave(page: Page, profile: string): Promise<void> {
   await page.getByRole('button', { name: 'Profile 1' }).click()
   await page.getByRole('listitem').filter({ hasText: profile }).getByRole('button', { name: 'More' }).click()
-  await page.getByRole('button', { name: 'Save', exact: true }).click()
+  await page.getByRole('button', { name: 'Save as configuration' }).click()
 }
 
 async function saveProfile(page: Page, name: string): Promise<void> {

@@ -99,9 +99,14 @@ function fitKeyBox(key: KeyBox, { width, height }: LayoutEntry): void {
   svg_setTransformXY(key.text_rtLift, dx, 0)
 }
 
+function widthOfSign(sign: string): number {
+  if (sign > '\u2e80') return 1
+  if ('mwMW'.includes(sign)) return 0.95
+  return 'fijlrtI- '.includes(sign) ? 0.36 : 0.58
+}
+
 /** Width of a text in font sizes, near enough to choose one; measuring a hundred keys would cost a layout each. */
-export const widthOf = (line: string) =>
-  [...line].reduce((sum, sign) => sum + (sign > '\u2e80' ? 1 : 'mwMW'.includes(sign) ? 0.95 : 0.58), 0)
+export const widthOf = (line: string) => [...line].reduce((sum, sign) => sum + widthOfSign(sign), 0)
 
 function writeLegend(text: SVGTextElement, legend: string, { width, height }: LayoutEntry): void {
   const lines = legend.split('\n')

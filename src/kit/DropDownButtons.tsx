@@ -1,5 +1,6 @@
 import IconGlobe from '~icons/mingcute/earth-2-line'
 import styles from './buttons.module.css'
+import { usedIf } from './used-if'
 
 interface DropDownButtonProps {
   text: string
@@ -23,12 +24,11 @@ export const LanguageDropDownButton = (props: DropDownButtonProps & { isCurrent:
     type="button"
     className={styles.language}
     aria-expanded={props.isCurrent}
-    aria-disabled={props.disabled}
     title={props.text}
-    onClick={props.onClick}
+    {...usedIf(!props.disabled, props.onClick)}
   >
     <IconGlobe />
     <span>{shortened(props.text)}</span>
-    {caret}
+    {!props.disabled && caret}
   </button>
 )

@@ -24,7 +24,7 @@ const Strength = ({ title, least, most, value = 0, max = 0, disabled, onChange }
     <div className={styles.strength}>
       <small>
         {least}
-        <br />0
+        {max > 0 && '\n0'}
       </small>
       <SvgSlider
         label={title}
@@ -38,8 +38,7 @@ const Strength = ({ title, least, most, value = 0, max = 0, disabled, onChange }
       />
       <small>
         {most}
-        <br />
-        {max}
+        {max > 0 && `\n${max}`}
       </small>
     </div>
   </section>

@@ -70,7 +70,7 @@ function OpenDialog({ type, disableButtons, onCancel, onConfirm, ...props }: Omi
           {getString('取消')}
         </DialogCancelButton>
         <DialogConfirmButton disabled={disableButtons} onClick={confirm}>
-          {getString('确认')}
+          {getString('确定')}
         </DialogConfirmButton>
       </DialogButtonRow>
     </ModalShell>

@@ -36,8 +36,8 @@ test('a text comes from the current table, then the fallback, then the source', 
   const { getString, showLanguage } = await import('./strings')
   await showLanguage('en')
   const unknown: string = '没有的文字'
-  expect([getString('确认'), getString(unknown, 'fallback'), getString(unknown)]).toEqual([
-    'Confirm',
+  expect([getString('确定'), getString(unknown, 'fallback'), getString(unknown)]).toEqual([
+    'OK',
     'fallback',
     '没有的文字',
   ])
@@ -49,22 +49,22 @@ test('the language chosen last is shown, although its table comes first', async 
   const slower = showLanguage('en')
   await showLanguage('none')
   await slower
-  expect(getString('确认')).toBe('确认')
+  expect(getString('确定')).toBe('确定')
 })
 
 test('a page comes with its texts, whatever language is chosen while it loads or later', async () => {
   vi.resetModules()
   const { getString, showLanguage, withTexts } = await import('./strings')
-  const texts = () => [getString('确认'), getString('固件升级提示文本').slice(0, 3)]
+  const texts = () => [getString('确定'), getString('固件升级提示文本').slice(0, 3)]
   await showLanguage('en')
-  expect(texts()).toEqual(['Confirm', '固件升'])
+  expect(texts()).toEqual(['OK', '固件升'])
   const page = withTexts(Promise.resolve('page'), 'firmware')
   const chosen = showLanguage('cn')
   expect(await page).toBe('page')
-  expect(texts()).toEqual(['确认', '您的设'])
+  expect(texts()).toEqual(['确定', '您的设'])
   await chosen
   await showLanguage('en')
-  expect(texts()).toEqual(['Confirm', 'New'])
+  expect(texts()).toEqual(['OK', 'New'])
 })
 
 test.each([

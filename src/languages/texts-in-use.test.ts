@@ -142,8 +142,9 @@ function faultOf(text: string, source: string, code: string): string | undefined
 describe.each(codes.filter(code => code !== 'en'))('the texts in the language %s', async code => {
   const own = await tablesOf(await import(`./${code}/start.ts`))
   const texts = textsIn(own)
-  // A Chinese text is its own key, unless its table says otherwise. Some keys only name a text.
-  const isText = (key: string) => code === 'cn' && !/.说明$|文本/.test(key)
+  // A Chinese text is its own key, unless its table says otherwise. Some keys only name a text, or are one in all languages.
+  const isChinese = (key: string) => /[\p{Script=Han}，：]/u.test(key) && !/.说明$|文本/.test(key)
+  const isText = (key: string) => code === 'cn' && (isChinese(key) || english[key] === key)
   const textOf = (key: string) => texts[key] ?? (isText(key) ? key : '')
 
   test('stand in the tables of the English ones', () => {

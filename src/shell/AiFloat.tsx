@@ -15,38 +15,39 @@ const DRAG_DISTANCE = 15
 const HINT_PERIOD = 600_000
 const HINT_TIME = 60_000
 
-const windowSize = () => ({ width: window.innerWidth, height: window.innerHeight })
+/** That of the frame, which a small window doesn't show as a whole. */
+const frameSize = () => ({ width: Math.max(window.innerWidth, 1280), height: Math.max(window.innerHeight, 600) })
 
 /** What the web edition has below its menu. */
 const footer = isDesktopEdition ? 8 : 50
 
 /** Between the longest menu and its footer, where no page has anything to press. */
 const startPlace = (scale: number) =>
-  inside({ x: 48, y: window.innerHeight - footer - floatSize.height * scale }, windowSize(), scale)
+  inside({ x: 48, y: frameSize().height - footer - floatSize.height * scale }, frameSize(), scale)
 
-/** Follows the window and the pointer. A press that moves it is no click. */
+/** Follows the pointer, and the window from there. A press that moves it is no click. */
 function useFloatPlace(scale: number) {
-  const [place, setPlace] = useState(() => startPlace(scale))
-  const size = useRef(windowSize())
+  const [place, setPlace] = useState<Place>()
+  const [size, setSize] = useState(frameSize)
   const drag = useRef<{ from: Place; isMoved: boolean }>(undefined)
   const followWindow = useEffectEvent(() => {
-    const now = windowSize()
-    setPlace(movedWith(place, size.current, now, scale))
-    size.current = now
+    const now = frameSize()
+    if (place) setPlace(movedWith(place, size, now, scale))
+    setSize(now)
   })
   useEffect(() => onResize(() => followWindow()), [])
   const handlers = {
     onPointerDown(event: PointerEvent<HTMLElement>) {
       event.stopPropagation()
       event.currentTarget.setPointerCapture(event.pointerId)
-      drag.current = { from: { x: event.clientX, y: event.clientY }, isMoved: false }
+      drag.current = { from: { x: event.pageX, y: event.pageY }, isMoved: false }
     },
-    onPointerMove({ clientX: x, clientY: y, buttons }: PointerEvent) {
+    onPointerMove({ pageX: x, pageY: y, buttons }: PointerEvent) {
       if (!drag.current || !buttons) return
       const { from } = drag.current
       if (Math.max(Math.abs(x - from.x), Math.abs(y - from.y)) <= DRAG_DISTANCE) return
       drag.current.isMoved = true
-      setPlace(draggedTo({ x, y }, windowSize(), scale))
+      setPlace(draggedTo({ x, y }, frameSize(), scale))
     },
   }
   /** Whether the click that has just come ends a drag. */
@@ -55,7 +56,7 @@ function useFloatPlace(scale: number) {
     drag.current = undefined
     return isMoved
   }
-  return { place, handlers, endDrag }
+  return { place: place ?? startPlace(scale), handlers, endDrag }
 }
 
 /** Offers help for a minute, every ten minutes that the pointer neither comes nor goes. */

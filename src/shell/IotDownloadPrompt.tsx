@@ -6,6 +6,7 @@ import { DialogButtonRow, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
+import { switchToBrowser } from '@/store/connection'
 import { snoozeIotPrompt } from '@/store/iot-prompt'
 import styles from './dialogs.module.css'
 
@@ -32,7 +33,20 @@ function DownloadRow({ text, address, isEnabled }: { text: string; address: stri
   )
 }
 
-function Downloads() {
+/** The page below has it too, but out of reach. */
+function OtherWay() {
+  const leave = () => {
+    close()
+    void switchToBrowser(appStore)
+  }
+  return (
+    <button type="button" className={styles.otherWay} onClick={leave}>
+      {getString('改用浏览器直接连接')}
+    </button>
+  )
+}
+
+function Downloads({ isMissing }: { isMissing: boolean }) {
   const address = appStore.companyConfig.iotDownloadUrl
   const [isSnoozed, setSnoozed] = useState(false)
   const snooze = (snoozed: boolean) => {
@@ -49,6 +63,7 @@ function Downloads() {
       ) : (
         <p>{getString('驱动支持由您的设备厂商提供下载。')}</p>
       )}
+      {isMissing && appStore.mayUseBrowser && <OtherWay />}
       <label className={styles.snooze}>
         <input type="checkbox" checked={isSnoozed} onChange={event => snooze(event.target.checked)} />
         {getString('_30天内不再提示')}
@@ -73,7 +88,7 @@ export default function IotDownloadPrompt() {
           <DialogConfirmButton onClick={close}>{getString('确定')}</DialogConfirmButton>
         </DialogButtonRow>
       ) : (
-        <Downloads />
+        <Downloads isMissing={!isOld} />
       )}
     </ModalShell>
   )

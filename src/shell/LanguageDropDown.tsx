@@ -33,6 +33,7 @@ export function LanguageDropDown() {
       <LanguageDropDownButton
         text={isAutomatic ? getString('自动识别') : languageDisplayName(languageCode)}
         isCurrent={isOpen}
+        disabled={options.length < 2}
         onClick={toggle}
       />
     </DropDown>

@@ -1,4 +1,4 @@
-import { specialKeyActionTable } from '@/device/codec/key-action-tables'
+import { type DeviceFunctionName, deviceFunctionTable, specialKeyActionTable } from '@/device/codec/key-action-tables'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import { isSameKey, type KeyConfig } from '@/device/core/key-config'
 import { KeyCode } from '@/device/core/special-key-code'
@@ -9,10 +9,11 @@ import { createState_鼠标改键, type 鼠标功能页 } from './mouse-remap-st
 import { followSavedMacro, pickedMacro } from './picked-macro'
 import { holdsUnsavedTable } from './recoil-editor'
 
+const deviceFunctions = Object.keys(deviceFunctionTable) as DeviceFunctionName[]
 const usualFunctions = [
-  ...(['fn', '上一曲', '下一曲', '停止', '静音', '音量加', '音量减', '播放器', '计算器', '邮件', '我的电脑'] as const),
-  ...(['搜索', '主页', '亮度加', '亮度减', '刷新', '放大', '缩小', 'dpi+', 'dpi-', 'dpi_loop'] as const),
-  ...(['Profile加', 'Profile减', 'profile_loop'] as const),
+  // Mice are not offered this one.
+  ...deviceFunctions.filter(name => name !== '播放暂停'),
+  ...(['放大', '缩小', 'dpi+', 'dpi-', 'dpi_loop', 'Profile加', 'Profile减', 'profile_loop'] as const),
 ]
 const gunFunctions = ['枪械切换加', '枪械切换减', '枪械切换(循环)'] as const
 

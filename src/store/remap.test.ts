@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest'
+import { usualMacros, yc500Macros } from '@/device/codec/macro-codec'
 import type { DJ } from '@/device/core/device-state-model'
 import { messageSubject, type UserMessage } from '@/device/core/subjects'
 import { fn_清空功能列表 } from '@/spare/key-states'
@@ -109,16 +110,16 @@ describe('a remap', () => {
   })
 
   test.each([
-    ['kv6609_any', 278, true],
-    ['kv6609_any', 280, false],
-    ['yc500_any', 254, true],
-    ['yc500_any', 256, false],
-  ])('to a macro, on the keyboard %s, of %i bytes: %s', (name, bytes, fits) => {
+    [usualMacros, 278, true],
+    [usualMacros, 280, false],
+    [yc500Macros, 254, true],
+    [yc500Macros, 256, false],
+  ])('to a macro, on a keyboard with %o, of %i bytes: %s', (form, bytes, fits) => {
     const event = Array.from({ length: bytes / 2 }, (): MacroEvent[] => [
       { type: 'keyboard', keyCode: 'KeyA', isDown: false },
       { type: 'delay', delay: 9 },
     ]).flat()
-    device.deviceType.name = name
+    device.macroForm = form
     store.currentSelectedMacro_键盘设置_宏设置 = { id: 'one', name: '', delay: 1, loopTime: 1, type: '循环次数', event }
     select(store, 'KeyA')
     expect(messagesOf(() => 设置改键(store, '宏设置'))).toEqual(fits ? [] : ['宏过长，设备无法保存'])

@@ -1,4 +1,4 @@
-import { macroFormOf, macroToBytes } from '@/device/codec/macro-codec'
+import { macroToBytes } from '@/device/codec/macro-codec'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
 import { tell } from '@/device/core/subjects'
@@ -42,7 +42,7 @@ function canPlay(store: AppStore, { event, loopTime }: MacroRecord): boolean {
     tell('error', '此宏没有内容，请先录制')
     return false
   }
-  const form = macroFormOf(store.getCurrentDevice()?.deviceType.name)
+  const form = store.getCurrentDevice()?.macroForm
   const fits = macroToBytes(uiMacroEventListToMacroList(event), loopTime, form) !== undefined
   if (!fits) tell('error', '宏过长，设备无法保存')
   return fits

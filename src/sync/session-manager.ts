@@ -236,6 +236,7 @@ export class SessionManager {
     record.battery = battery
     record.defaultMatrix = (dev as Partial<KeyboardProtocol>).defaultMatrix
     record.fnMatrixOf = system => (dev as Partial<KeyboardProtocol>).fnMatrixOf?.(system)
+    record.macroForm = (dev as Partial<KeyboardProtocol>).macroForm
     record.edits.onAdd = () => this.timer.hurry(REST)
     const tasks = await fetched(tasksFor(dev, record, this.store))
     if (!tasks) {

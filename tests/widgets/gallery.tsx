@@ -358,7 +358,7 @@ const columns = [
 const Tables = () => (
   <Row name="Tables">
     {[works, [], undefined].map(dataSource => (
-      <div key={dataSource?.length} style={{ width: 400, color: 'var(--color-text)', background: 'white' }}>
+      <div key={`${dataSource?.length}`} style={{ width: 400, color: 'var(--color-text)', background: 'white' }}>
         <DataTable columns={columns} dataSource={dataSource} pageSize={3} whenEmpty="No works" onRetry={() => {}} />
       </div>
     ))}

@@ -11,6 +11,11 @@ it('takes the first of several entries with one id', () => {
   expect(getSupportDevById(12345678)).toBeUndefined()
 })
 
+it('gives each model an id of its own, but for those that stand for any device of a kind', () => {
+  const ids = fullDeviceCatalog.filter(({ isBoot }) => !isBoot).map(({ id }) => id)
+  expect([...new Set(ids.filter((id, i) => ids.indexOf(id) < i))]).toEqual([9999, 9998, 9997])
+})
+
 it('hides the devices of companies that have editions of their own', () => {
   const hidden = fullDeviceCatalog.find(entry => entry.company === 'Hollomir')!
   expect(getSupportDevById(hidden.id)).toBe(hidden)

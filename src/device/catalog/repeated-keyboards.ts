@@ -2,8 +2,11 @@ import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 
 type Repetition = [id: number, name: string, displayName: string]
 
-/** Keyboards that are the same as another one but for their names, by the name of that one. */
-const repetitions: Record<string, Repetition[]> = {
+/**
+ * Keyboards whose own keys nobody has told: each counts as the same as another one, by whose name they stand here. Its file
+ * in `models` names that one too. Once its keys are known, it gets a row of its own, with the same id, and layers.
+ */
+export const repetitions: Record<string, Repetition[]> = {
   kv1086_qj053_3m_1k: [[20800, 'kv1086_stellow_qv422_b_3m_1k', 'QV422']],
   kv5088_qj003_1m_8k_kv1049es: [
     [20802, 'kv5088_qj001_qj015_qv183_8k_1k', 'QV183'],

@@ -1,21 +1,10 @@
 import { readU16, u16ToBytes } from '@/device/core/bytes'
-import type { MacroStep } from '@/device/core/macro'
+import type { MacroForm, MacroStep } from '@/device/core/macro'
 import { KeyCode } from '@/device/core/special-key-code'
 import { specialKeyActionTable } from './key-action-tables'
 
-/** How a family of devices stores macros. */
-export interface MacroForm {
-  /** Bytes that it keeps of one. */
-  size: number
-  /** What it counts for a millisecond after a short pointer move. */
-  moveUnits: number
-}
-
 export const usualMacros: MacroForm = { size: 280, moveUnits: 1 }
 export const yc500Macros: MacroForm = { size: 256, moveUnits: 2 }
-
-/** How the device with this model name stores macros. */
-export const macroFormOf = (model = '') => (model.startsWith('yc') ? yc500Macros : usualMacros)
 
 const DOWN = 0x80
 const SHORT_DELAY = 127

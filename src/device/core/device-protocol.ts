@@ -4,6 +4,7 @@ import type { DeviceLightSetting, ScreenFrame } from './device-settings'
 import type { FirmwareSupport, ProgressListener } from './firmware'
 import { isUntoldMacro, type KeyAction, type KeyConfig, type KeyIdentity } from './key-config'
 import type { KeyboardSettingsProtocol } from './keyboard-settings'
+import type { MacroForm } from './macro'
 import type { MagnetismMode } from './magnetic-types'
 import type { DpiStage, DpiTable, MouseAllParams, MouseButtonChoice, MouseOptionRecord } from './mouse-records'
 
@@ -70,6 +71,7 @@ export interface KeyboardProtocol extends DeviceProtocol, KeyboardSettingsProtoc
   readonly defaultMatrix: readonly number[]
   /** The Fn layer that the keyboard leaves the factory with. Without one, its keys do there what they always do. */
   fnMatrixOf(system: FnSystem): readonly number[]
+  readonly macroForm: MacroForm
 
   getCurrentProfile(): Promise<number | undefined>
   setCurrentProfile(profile: number): Promise<boolean>

@@ -5,6 +5,7 @@ import { EditList, fnEdits } from './edit-list'
 import type { FirmwareUpgradeItem } from './firmware'
 import type { KeyChangeAction, KeyConfig, KeyLayerEntry } from './key-config'
 import type { TemperatureUnit, WeatherEntry } from './keyboard-settings'
+import type { MacroForm } from './macro'
 import type { KeyPair, MagneticKeySetting } from './magnetic-types'
 import { 鼠标设置 } from './mouse-settings'
 
@@ -188,7 +189,9 @@ export class 其他设置 {
   reportRate = 125
   autoOsen = false
   debounce = 1
+  /** The keyboard saves power at present: its lights are off and can't be set. */
   省电模式是否开启 = false
+  /** Its user wants it to save power. */
   低功耗模式是否开启 = false
   LED = {
     keyboardFnKeyMatrix: false,
@@ -273,6 +276,8 @@ export class DJ {
   defaultMatrix?: readonly number[]
   /** The same for the model's Fn layers. */
   fnMatrixOf?: (system: FnSystem) => readonly number[] | undefined
+  /** How a keyboard stores macros. */
+  macroForm?: MacroForm
 
   constructor(device: { isOnline: boolean; name: string; deviceType?: DeviceDescriptor }) {
     this.isOnline = device.isOnline

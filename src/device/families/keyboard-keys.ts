@@ -6,11 +6,12 @@ import {
   matrixToConfigs,
   type MatrixKey,
 } from '@/device/codec/key-action-codec'
-import { type MacroForm, macroToBytes, usualMacros } from '@/device/codec/macro-codec'
+import { macroToBytes, usualMacros } from '@/device/codec/macro-codec'
 import type { FnSystem } from '@/device/core/catalog-types'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { DeviceModel } from '@/device/core/device-model'
 import { actionAt, writeMacros } from '@/device/core/device-protocol'
+import type { MacroForm } from '@/device/core/macro'
 import { isSameKey, type KeyAction, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { magneticKeyboardCommands as commands, SLOTS, systemCodes, WHOLE_MATRIX } from './magnetic-keyboard-commands'
 import { CHUNK, readOf, REPORT, withData } from './reports'
@@ -125,7 +126,7 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
     return this.sendMacro(commands.SET_MACRO, buffer, slot)
   }
 
-  protected readonly macroForm: MacroForm = usualMacros
+  readonly macroForm: MacroForm = usualMacros
 
   /** The pages that tell of some keys, of a table with so many bytes for each slot. Several tables may follow each other. */
   protected pagesWith(keys: KeyIdentity[] | undefined, width: number): ((page: number) => boolean) | undefined {

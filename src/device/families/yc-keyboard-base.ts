@@ -26,7 +26,7 @@ const PICTURE_BYTES = SLOTS * 3
 /** Keyboards of the Yc500 line. They take a layer, a picture or a macro only as a whole, in a fixed number of parts. */
 export class CommonKbYcBase extends MagneticKeyboardProtocol {
   protected override readonly LightList = lightModes
-  protected override readonly macroForm = yc500Macros
+  override readonly macroForm = yc500Macros
 
   /** A layer read from the keyboard, with what it plays for macros. A lost answer must not make one of them empty. */
   async matrixToConfigValues(matrix: readonly number[]): Promise<KeyConfig[] | undefined> {

@@ -1,8 +1,9 @@
 import { fileURLToPath } from 'node:url'
 import { build, type Rolldown } from 'vite'
 import { afterEach, beforeAll, expect, it, vi } from 'vitest'
+import { deepEqual } from '@/common/deep-equal'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
-import { repeatedKeyboards } from '@/device/catalog/repeated-keyboards'
+import { repeatedKeyboards, repetitions } from '@/device/catalog/repeated-keyboards'
 import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import { decodeLight, encodeLight, lightCodesOf } from '@/device/codec/light-codec'
 import type { DeviceCatalogEntry, LightLayout } from '@/device/core/catalog-types'
@@ -209,6 +210,12 @@ it.each([
   for (const key of keys) await run(dev.setKeyConfigSimple(restored(key), 0))
   expect(await run(dev.getKeyConfig(0, 0))).toEqual([])
   dev.destory()
+})
+
+it('repeats in its file the model that it repeats in the catalog', () => {
+  const modelOf = (name: string) => known.find(({ entry }) => entry.name === name)?.model
+  const repeated = Object.entries(repetitions).flatMap(([like, rows]) => rows.map(([, name]) => [name, like]))
+  expect(repeated.filter(([name, like]) => !deepEqual(modelOf(name), modelOf(like)))).toEqual([])
 })
 
 it('keeps the keys of every keyboard that repeats another one', { timeout: 60_000 }, async () => {

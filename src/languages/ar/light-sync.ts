@@ -51,8 +51,8 @@ const texts: Texts<'light-sync'> = {
 
   lightSync_sound_title: 'الصوت',
   lightSync_sound_source: 'المصدر',
-  lightSync_sound_gain: 'الكسب',
-  lightSync_sound_tilt: 'الميل',
+  lightSync_sound_gain: 'القوة',
+  lightSync_sound_tilt: 'النغمات الحادة',
   lightSync_sound_contrast: 'التباين',
   lightSync_sound_release: 'التلاشي',
   lightSync_sound_unknown: 'يمكن ضبطه بعد بدء المزامنة.',

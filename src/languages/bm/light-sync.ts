@@ -52,10 +52,10 @@ const texts: Texts<'light-sync'> = {
 
   lightSync_sound_title: 'Bunyi',
   lightSync_sound_source: 'Sumber',
-  lightSync_sound_gain: 'Gandaan',
-  lightSync_sound_tilt: 'Condong',
+  lightSync_sound_gain: 'Kekuatan',
+  lightSync_sound_tilt: 'Trebel',
   lightSync_sound_contrast: 'Kontras',
-  lightSync_sound_release: 'Lepasan',
+  lightSync_sound_release: 'Pudar',
   lightSync_sound_unknown: 'Boleh ditetapkan selepas muzik dimulakan.',
   lightSync_sound_refused: 'Tetapan bunyi tidak diterima.',
 

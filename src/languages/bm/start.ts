@@ -24,7 +24,6 @@ const texts: Texts<'start'> = {
   '：': ': ',
 
   // General
-  确认: 'Sahkan',
   确定: 'OK',
   取消: 'Batal',
   启用: 'Dayakan',
@@ -35,6 +34,7 @@ const texts: Texts<'start'> = {
   连接设备: 'Sambung peranti',
   编辑: 'Edit',
   保存: 'Simpan',
+  保存为配置: 'Simpan sebagai konfigurasi',
   下载: 'Muat turun',
   说明: 'Bantuan',
   请稍候: 'Sila tunggu',

@@ -50,10 +50,10 @@ export default {
 
   lightSync_sound_title: '声音',
   lightSync_sound_source: '来源',
-  lightSync_sound_gain: '增益',
-  lightSync_sound_tilt: '倾斜',
+  lightSync_sound_gain: '强度',
+  lightSync_sound_tilt: '高音',
   lightSync_sound_contrast: '对比',
-  lightSync_sound_release: '释放',
+  lightSync_sound_release: '渐隐',
   lightSync_sound_unknown: '音乐律动启动后即可调整。',
   lightSync_sound_refused: '声音设置未被接受。',
 

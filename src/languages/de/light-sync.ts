@@ -52,8 +52,8 @@ export default {
 
   lightSync_sound_title: 'Ton',
   lightSync_sound_source: 'Quelle',
-  lightSync_sound_gain: 'Verstärkung',
-  lightSync_sound_tilt: 'Neigung',
+  lightSync_sound_gain: 'Stärke',
+  lightSync_sound_tilt: 'Höhen',
   lightSync_sound_contrast: 'Kontrast',
   lightSync_sound_release: 'Ausklang',
   lightSync_sound_unknown: 'Einstellbar, sobald die Musik gestartet ist.',

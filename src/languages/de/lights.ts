@@ -49,5 +49,5 @@ export default {
   慢: 'Langsam',
   快: 'Schnell',
   灯光播放模式: 'Bild',
-  无: 'Keiner',
+  无: 'Keins',
 } satisfies Texts<'lights'>

@@ -28,6 +28,8 @@ export default {
   同步时间: 'Uhr stellen',
   切换语言: 'Displaysprache',
   清除屏幕: 'Display löschen',
+  '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
+    'Alle Bilder auf dem Gerät werden gelöscht. Das lässt sich nicht rückgängig machen und dauert bis zu einer Minute.',
   同步系统信息: 'CPU, RAM und Netzwerk anzeigen',
   当前灯效模式不支持系统信息同步: 'Das geht nicht, solange die Beleuchtung Musik oder Bildschirm folgt',
   系统信息同步已处于开启状态: 'Die Daten werden bereits angezeigt',

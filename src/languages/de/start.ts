@@ -25,7 +25,6 @@ export default {
   '：': ': ',
 
   // General
-  确认: 'Bestätigen',
   确定: 'OK',
   取消: 'Abbrechen',
   启用: 'Aktivieren',
@@ -36,6 +35,7 @@ export default {
   连接设备: 'Gerät verbinden',
   编辑: 'Bearbeiten',
   保存: 'Speichern',
+  保存为配置: 'Als Konfiguration speichern',
   下载: 'Download',
   说明: 'Hilfe',
   请稍候: 'Bitte warten',

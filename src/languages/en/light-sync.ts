@@ -50,10 +50,10 @@ export default {
 
   lightSync_sound_title: 'Sound',
   lightSync_sound_source: 'Source',
-  lightSync_sound_gain: 'Gain',
-  lightSync_sound_tilt: 'Tilt',
+  lightSync_sound_gain: 'Strength',
+  lightSync_sound_tilt: 'Treble',
   lightSync_sound_contrast: 'Contrast',
-  lightSync_sound_release: 'Release',
+  lightSync_sound_release: 'Fade',
   lightSync_sound_unknown: 'Can be set once the music has been started.',
   lightSync_sound_refused: 'The sound settings were not accepted.',
 

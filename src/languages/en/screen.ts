@@ -29,6 +29,8 @@ export default {
   同步时间: 'Set the clock',
   切换语言: 'Screen language',
   清除屏幕: 'Clear the screen',
+  '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
+    'All pictures on the device will be deleted. This cannot be undone, and takes up to a minute.',
   同步系统信息: 'Show CPU, memory and network',
   当前灯效模式不支持系统信息同步: 'This cannot be shown while the lights follow music or the screen',
   系统信息同步已处于开启状态: 'The figures are shown already',

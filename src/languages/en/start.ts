@@ -23,7 +23,6 @@ export default {
   '：': ': ',
 
   // General
-  确认: 'Confirm',
   确定: 'OK',
   取消: 'Cancel',
   启用: 'Enable',
@@ -34,6 +33,7 @@ export default {
   连接设备: 'Connect device',
   编辑: 'Edit',
   保存: 'Save',
+  保存为配置: 'Save as configuration',
   下载: 'Download',
   说明: 'Help',
   请稍候: 'Please wait',

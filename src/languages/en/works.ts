@@ -40,6 +40,7 @@ export default {
 
   // Lists of works
   写入: 'Apply',
+  写入当前使用的板载或Fn层: 'Apply to the profile or Fn layer in use',
   正在写入: 'Applying...',
   删除: 'Delete',
   操作: 'More',
@@ -67,9 +68,9 @@ export default {
   他人的宏: 'Macro from somebody else',
   核对他人的宏: 'This macro presses all of the following by itself. Download it only if that is what you want.',
   还没有保存的配置:
-    'Nothing is saved yet. To save what the keys do, open the list of profiles on the page "Keyboard" and save one of them.',
+    'Nothing is saved yet. To save what the keys do, open the list of profiles on the page "Keyboard", press "..." beside one and choose "Save as configuration".',
   还没有保存的鼠标配置:
-    'Nothing is saved yet. To save what the buttons do, open the list of profiles on the page "Buttons" and save one of them.',
+    'Nothing is saved yet. To save what the buttons do, open the list of profiles on the page "Buttons", press "..." beside one and choose "Save as configuration".',
 
   作品已损坏: 'This work is damaged',
   找不到对应的屏幕图片: 'This work no longer exists',

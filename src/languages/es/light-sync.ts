@@ -52,8 +52,8 @@ const texts: Texts<'light-sync'> = {
 
   lightSync_sound_title: 'Sonido',
   lightSync_sound_source: 'Fuente',
-  lightSync_sound_gain: 'Ganancia',
-  lightSync_sound_tilt: 'Inclinación',
+  lightSync_sound_gain: 'Intensidad',
+  lightSync_sound_tilt: 'Agudos',
   lightSync_sound_contrast: 'Contraste',
   lightSync_sound_release: 'Caída',
   lightSync_sound_unknown: 'Se puede ajustar cuando la música esté en marcha.',

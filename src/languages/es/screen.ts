@@ -31,6 +31,8 @@ const texts: Texts<'screen'> = {
   同步时间: 'Sincronizar hora',
   切换语言: 'Idioma de la pantalla',
   清除屏幕: 'Borrar pantalla',
+  '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
+    'Se eliminarán todas las imágenes del dispositivo. No se puede deshacer y tarda hasta un minuto.',
   同步系统信息: 'Mostrar CPU, memoria y red',
   当前灯效模式不支持系统信息同步: 'Esto no se puede mostrar mientras la iluminación sigue la música o el monitor',
   系统信息同步已处于开启状态: 'Los datos ya se muestran',

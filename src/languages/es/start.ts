@@ -24,7 +24,6 @@ const texts: Texts<'start'> = {
   '：': ': ',
 
   // General
-  确认: 'Confirmar',
   确定: 'Aceptar',
   取消: 'Cancelar',
   启用: 'Activar',
@@ -35,6 +34,7 @@ const texts: Texts<'start'> = {
   连接设备: 'Conectar dispositivo',
   编辑: 'Editar',
   保存: 'Guardar',
+  保存为配置: 'Guardar como configuración',
   下载: 'Descargar',
   说明: 'Ayuda',
   请稍候: 'Espera un momento',

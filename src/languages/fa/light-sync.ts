@@ -52,8 +52,8 @@ const texts: Texts<'light-sync'> = {
 
   lightSync_sound_title: 'صدا',
   lightSync_sound_source: 'منبع',
-  lightSync_sound_gain: 'بهره',
-  lightSync_sound_tilt: 'شیب',
+  lightSync_sound_gain: 'شدت',
+  lightSync_sound_tilt: 'صدای زیر',
   lightSync_sound_contrast: 'کنتراست',
   lightSync_sound_release: 'محو شدن',
   lightSync_sound_unknown: 'پس از زدن «شروع» قابل تنظیم است.',

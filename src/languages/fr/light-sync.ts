@@ -52,8 +52,8 @@ const texts: Texts<'light-sync'> = {
 
   lightSync_sound_title: 'Son',
   lightSync_sound_source: 'Source',
-  lightSync_sound_gain: 'Gain',
-  lightSync_sound_tilt: 'Pente',
+  lightSync_sound_gain: 'Intensité',
+  lightSync_sound_tilt: 'Aigus',
   lightSync_sound_contrast: 'Contraste',
   lightSync_sound_release: 'Retombée',
   lightSync_sound_unknown: 'Réglable après un clic sur « Démarrer ».',

@@ -32,6 +32,8 @@ const texts: Texts<'screen'> = {
   同步时间: 'Régler l’heure',
   切换语言: 'Langue de l’écran',
   清除屏幕: 'Effacer l’écran',
+  '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
+    'Toutes les images de l’appareil seront supprimées. Cette action est irréversible et prend jusqu’à une minute.',
   同步系统信息: 'Afficher CPU, mémoire et réseau',
   当前灯效模式不支持系统信息同步: 'Impossible à afficher tant que l’éclairage suit la musique ou le moniteur',
   系统信息同步已处于开启状态: 'Ces informations sont déjà affichées',

@@ -24,7 +24,6 @@ const texts: Texts<'start'> = {
   '：': ' : ',
 
   // General
-  确认: 'Confirmer',
   确定: 'OK',
   取消: 'Annuler',
   启用: 'Activer',
@@ -35,6 +34,7 @@ const texts: Texts<'start'> = {
   连接设备: 'Connecter un appareil',
   编辑: 'Modifier',
   保存: 'Enregistrer',
+  保存为配置: 'Enregistrer comme configuration',
   下载: 'Télé\u00ADcharger',
   说明: 'Aide',
   请稍候: 'Veuillez patienter',

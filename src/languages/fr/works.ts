@@ -42,6 +42,7 @@ const texts: Texts<'works'> = {
 
   // Lists of works
   写入: 'Appliquer',
+  写入当前使用的板载或Fn层: 'Appliquer au profil ou à la couche Fn en cours d’utilisation',
   正在写入: 'Application…',
   删除: 'Sup\u00ADprimer',
   操作: 'Plus',
@@ -70,9 +71,9 @@ const texts: Texts<'works'> = {
   他人的宏: 'Macro d’une autre personne',
   核对他人的宏: 'Cette macro actionne d’elle-même tout ce qui suit. Ne la téléchargez que si c’est ce que vous voulez.',
   还没有保存的配置:
-    'Rien d’enregistré pour l’instant. Pour enregistrer les réglages des touches, ouvrez la liste des profils sur la page « Clavier » et enregistrez l’un d’eux.',
+    'Rien d’enregistré pour l’instant. Pour enregistrer les réglages des touches, ouvrez la liste des profils sur la page « Clavier », cliquez sur « … » à côté de l’un d’eux et choisissez « Enregistrer comme configuration ».',
   还没有保存的鼠标配置:
-    'Rien d’enregistré pour l’instant. Pour enregistrer les réglages des boutons, ouvrez la liste des profils sur la page « Boutons » et enregistrez l’un d’eux.',
+    'Rien d’enregistré pour l’instant. Pour enregistrer les réglages des boutons, ouvrez la liste des profils sur la page « Boutons », cliquez sur « … » à côté de l’un d’eux et choisissez « Enregistrer comme configuration ».',
 
   作品已损坏: 'Cette création est endommagée',
   找不到对应的屏幕图片: 'Cette création n’existe plus',

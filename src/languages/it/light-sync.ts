@@ -52,10 +52,10 @@ const texts: Texts<'light-sync'> = {
 
   lightSync_sound_title: 'Audio',
   lightSync_sound_source: 'Sorgente',
-  lightSync_sound_gain: 'Guadagno',
-  lightSync_sound_tilt: 'Pendenza',
+  lightSync_sound_gain: 'Intensità',
+  lightSync_sound_tilt: 'Alti',
   lightSync_sound_contrast: 'Contrasto',
-  lightSync_sound_release: 'Rilascio',
+  lightSync_sound_release: 'Dissolvenza',
   lightSync_sound_unknown: 'Si può regolare dopo aver premuto “Avvia”.',
   lightSync_sound_refused: 'Le impostazioni audio non sono state accettate.',
 

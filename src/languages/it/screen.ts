@@ -28,6 +28,8 @@ const texts: Texts<'screen'> = {
   同步时间: 'Regola l’orologio',
   切换语言: 'Lingua dello schermo',
   清除屏幕: 'Cancella schermo',
+  '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
+    'Tutte le immagini sul dispositivo verranno eliminate. L’operazione non può essere annullata e richiede fino a un minuto.',
   同步系统信息: 'Mostra CPU, memoria e rete',
   当前灯效模式不支持系统信息同步: 'Questi dati non si possono mostrare mentre le luci seguono la musica o il monitor',
   系统信息同步已处于开启状态: 'I dati vengono già mostrati',

@@ -24,7 +24,6 @@ const texts: Texts<'start'> = {
   '：': ': ',
 
   // General
-  确认: 'Conferma',
   确定: 'OK',
   取消: 'Annulla',
   启用: 'Attiva',
@@ -35,6 +34,7 @@ const texts: Texts<'start'> = {
   连接设备: 'Collega dispositivo',
   编辑: 'Modifica',
   保存: 'Salva',
+  保存为配置: 'Salva come configurazione',
   下载: 'Scarica',
   说明: 'Guida',
   请稍候: 'Un momento',

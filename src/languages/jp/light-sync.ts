@@ -52,7 +52,7 @@ const texts: Texts<'light-sync'> = {
 
   lightSync_sound_title: 'サウンド',
   lightSync_sound_source: '音源',
-  lightSync_sound_gain: 'ゲイン',
+  lightSync_sound_gain: '強さ',
   lightSync_sound_tilt: '高音強調',
   lightSync_sound_contrast: 'メリハリ',
   lightSync_sound_release: '余韻',

@@ -52,10 +52,10 @@ const texts: Texts<'light-sync'> = {
 
   lightSync_sound_title: '소리',
   lightSync_sound_source: '소스',
-  lightSync_sound_gain: '게인',
-  lightSync_sound_tilt: '톤 밸런스',
+  lightSync_sound_gain: '세기',
+  lightSync_sound_tilt: '고음',
   lightSync_sound_contrast: '대비',
-  lightSync_sound_release: '릴리스',
+  lightSync_sound_release: '잔향',
   lightSync_sound_unknown: '음악 동기화를 시작하면 설정할 수 있습니다.',
   lightSync_sound_refused: '소리 설정을 적용하지 못했습니다.',
 

@@ -53,8 +53,8 @@ const texts: Texts<'light-sync'> = {
 
   lightSync_sound_title: 'Geluid',
   lightSync_sound_source: 'Bron',
-  lightSync_sound_gain: 'Versterking',
-  lightSync_sound_tilt: 'Toonbalans',
+  lightSync_sound_gain: 'Sterkte',
+  lightSync_sound_tilt: 'Hoge tonen',
   lightSync_sound_contrast: 'Contrast',
   lightSync_sound_release: 'Uitdoven',
   lightSync_sound_unknown: 'Instelbaar zodra de muziek is gestart.',

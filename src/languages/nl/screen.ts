@@ -28,6 +28,8 @@ const texts: Texts<'screen'> = {
   同步时间: 'Klok gelijkzetten',
   切换语言: 'Schermtaal',
   清除屏幕: 'Scherm wissen',
+  '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
+    'Alle afbeeldingen op het apparaat worden verwijderd. Dit kan niet ongedaan worden gemaakt en duurt maximaal een minuut.',
   同步系统信息: 'CPU, geheugen en netwerk tonen',
   当前灯效模式不支持系统信息同步: 'Dit kan niet worden getoond terwijl de verlichting muziek of het beeldscherm volgt',
   系统信息同步已处于开启状态: 'De gegevens worden al getoond',

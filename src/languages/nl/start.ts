@@ -24,7 +24,6 @@ const texts: Texts<'start'> = {
   '：': ': ',
 
   // General
-  确认: 'Bevestigen',
   确定: 'OK',
   取消: 'Annuleren',
   启用: 'Inschakelen',
@@ -35,6 +34,7 @@ const texts: Texts<'start'> = {
   连接设备: 'Apparaat verbinden',
   编辑: 'Bewerken',
   保存: 'Opslaan',
+  保存为配置: 'Opslaan als configuratie',
   下载: 'Down\u00ADloaden',
   说明: 'Help',
   请稍候: 'Even geduld',

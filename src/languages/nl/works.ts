@@ -42,6 +42,7 @@ const texts: Texts<'works'> = {
 
   // Lists of works
   写入: 'Toepassen',
+  写入当前使用的板载或Fn层: 'Toepassen op het profiel of de Fn-laag in gebruik',
   正在写入: 'Wordt toegepast…',
   删除: 'Verwij\u00ADderen',
   操作: 'Meer',
@@ -70,9 +71,9 @@ const texts: Texts<'works'> = {
   他人的宏: 'Macro van iemand anders',
   核对他人的宏: 'Deze macro drukt vanzelf alles in wat hier staat. Download hem alleen als u dat wilt.',
   还没有保存的配置:
-    'Er is nog niets opgeslagen. Wil je bewaren wat de toetsen doen, open dan op de pagina “Toetsenbord” de lijst met profielen en sla er een op.',
+    'Er is nog niets opgeslagen. Wil je bewaren wat de toetsen doen, open dan op de pagina “Toetsenbord” de lijst met profielen, klik naast een profiel op “…” en kies “Opslaan als configuratie”.',
   还没有保存的鼠标配置:
-    'Er is nog niets opgeslagen. Wil je bewaren wat de knoppen doen, open dan op de pagina “Muisknoppen” de lijst met profielen en sla er een op.',
+    'Er is nog niets opgeslagen. Wil je bewaren wat de knoppen doen, open dan op de pagina “Muisknoppen” de lijst met profielen, klik naast een profiel op “…” en kies “Opslaan als configuratie”.',
 
   作品已损坏: 'Deze creatie is beschadigd',
   找不到对应的屏幕图片: 'Deze creatie bestaat niet meer',

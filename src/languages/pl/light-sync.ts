@@ -52,10 +52,10 @@ export default {
 
   lightSync_sound_title: 'Dźwięk',
   lightSync_sound_source: 'Źródło',
-  lightSync_sound_gain: 'Czułość',
-  lightSync_sound_tilt: 'Nachylenie',
+  lightSync_sound_gain: 'Siła',
+  lightSync_sound_tilt: 'Wysokie tony',
   lightSync_sound_contrast: 'Kontrast',
-  lightSync_sound_release: 'Opadanie',
+  lightSync_sound_release: 'Wygaszanie',
   lightSync_sound_unknown: 'Dostępne po naciśnięciu „Start”.',
   lightSync_sound_refused: 'Ustawienia dźwięku nie zostały przyjęte.',
 

@@ -28,6 +28,8 @@ export default {
   同步时间: 'Ustaw zegar',
   切换语言: 'Język ekranu',
   清除屏幕: 'Wyczyść ekran',
+  '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
+    'Wszystkie obrazy na urządzeniu zostaną usunięte. Nie można tego cofnąć. Potrwa to do minuty.',
   同步系统信息: 'Pokaż procesor, pamięć i sieć',
   当前灯效模式不支持系统信息同步: 'Nie można tego pokazać, gdy podświetlenie reaguje na muzykę lub obraz z monitora',
   系统信息同步已处于开启状态: 'Dane są już wyświetlane',

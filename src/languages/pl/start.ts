@@ -25,7 +25,6 @@ export default {
   '：': ': ',
 
   // General
-  确认: 'Potwierdź',
   确定: 'OK',
   取消: 'Anuluj',
   启用: 'Włącz',
@@ -36,6 +35,7 @@ export default {
   连接设备: 'Połącz urządzenie',
   编辑: 'Edytuj',
   保存: 'Zapisz',
+  保存为配置: 'Zapisz jako konfigurację',
   下载: 'Pobierz',
   说明: 'Pomoc',
   请稍候: 'Czekaj',

@@ -42,6 +42,7 @@ export default {
 
   // Lists of works
   写入: 'Zastosuj',
+  写入当前使用的板载或Fn层: 'Zastosuj do używanego profilu lub warstwy Fn',
   正在写入: 'Stosowanie…',
   删除: 'Usuń',
   操作: 'Więcej',
@@ -69,9 +70,9 @@ export default {
   他人的宏: 'Makro innej osoby',
   核对他人的宏: 'To makro samo naciśnie wszystko, co widać poniżej. Pobierz je tylko wtedy, gdy tego chcesz.',
   还没有保存的配置:
-    'Nic jeszcze nie zapisano. Aby zapisać funkcje klawiszy, otwórz listę profili na stronie „Klawiatura” i zapisz jeden z nich.',
+    'Nic jeszcze nie zapisano. Aby zapisać funkcje klawiszy, otwórz listę profili na stronie „Klawiatura”, naciśnij „…” obok jednego z nich i wybierz „Zapisz jako konfigurację”.',
   还没有保存的鼠标配置:
-    'Nic jeszcze nie zapisano. Aby zapisać funkcje przycisków, otwórz listę profili na stronie „Przyciski” i zapisz jeden z nich.',
+    'Nic jeszcze nie zapisano. Aby zapisać funkcje przycisków, otwórz listę profili na stronie „Przyciski”, naciśnij „…” obok jednego z nich i wybierz „Zapisz jako konfigurację”.',
 
   作品已损坏: 'Ta praca jest uszkodzona',
   找不到对应的屏幕图片: 'Ta praca już nie istnieje',

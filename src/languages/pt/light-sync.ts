@@ -52,8 +52,8 @@ const texts: Texts<'light-sync'> = {
 
   lightSync_sound_title: 'Som',
   lightSync_sound_source: 'Fonte',
-  lightSync_sound_gain: 'Ganho',
-  lightSync_sound_tilt: 'Inclinação',
+  lightSync_sound_gain: 'Intensidade',
+  lightSync_sound_tilt: 'Agudos',
   lightSync_sound_contrast: 'Contraste',
   lightSync_sound_release: 'Queda',
   lightSync_sound_unknown: 'Os ajustes aparecem quando você clica em “Iniciar”.',

@@ -49,7 +49,7 @@ const texts: Texts<'lights'> = {
   慢: 'Lento',
   快: 'Rápido',
   灯光播放模式: 'Imagem',
-  无: 'Nenhum',
+  无: 'Nenhuma',
 }
 
 export default texts

@@ -31,6 +31,8 @@ const texts: Texts<'screen'> = {
   同步时间: 'Acertar o relógio',
   切换语言: 'Idioma da tela',
   清除屏幕: 'Limpar a tela',
+  '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
+    'Todas as imagens do dispositivo serão excluídas. Isso não pode ser desfeito e leva até um minuto.',
   同步系统信息: 'Mostrar CPU, memória e rede',
   当前灯效模式不支持系统信息同步: 'Indisponível enquanto a iluminação acompanha a música ou o monitor',
   系统信息同步已处于开启状态: 'Os dados já estão sendo mostrados',

@@ -24,7 +24,6 @@ const texts: Texts<'start'> = {
   '：': ': ',
 
   // General
-  确认: 'Confirmar',
   确定: 'OK',
   取消: 'Cancelar',
   启用: 'Ativar',
@@ -35,6 +34,7 @@ const texts: Texts<'start'> = {
   连接设备: 'Conectar dispositivo',
   编辑: 'Editar',
   保存: 'Salvar',
+  保存为配置: 'Salvar como preset',
   下载: 'Baixar',
   说明: 'Ajuda',
   请稍候: 'Aguarde',

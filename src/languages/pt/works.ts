@@ -42,6 +42,7 @@ const texts: Texts<'works'> = {
 
   // Lists of works
   写入: 'Aplicar',
+  写入当前使用的板载或Fn层: 'Aplicar ao perfil ou à camada Fn em uso',
   正在写入: 'Aplicando…',
   删除: 'Excluir',
   操作: 'Mais',
@@ -69,9 +70,9 @@ const texts: Texts<'works'> = {
   他人的宏: 'Macro de outra pessoa',
   核对他人的宏: 'Esta macro pressiona sozinha tudo o que segue. Baixe-a só se é isso que você quer.',
   还没有保存的配置:
-    'Nada salvo ainda. Para salvar o que as teclas fazem, abra a lista de perfis na página “Teclado” e salve um deles.',
+    'Nada salvo ainda. Para salvar o que as teclas fazem, abra a lista de perfis na página “Teclado”, clique em “…” ao lado de um deles e escolha “Salvar como preset”.',
   还没有保存的鼠标配置:
-    'Nada salvo ainda. Para salvar o que os botões fazem, abra a lista de perfis na página “Botões” e salve um deles.',
+    'Nada salvo ainda. Para salvar o que os botões fazem, abra a lista de perfis na página “Botões”, clique em “…” ao lado de um deles e escolha “Salvar como preset”.',
 
   作品已损坏: 'Esta criação está danificada',
   找不到对应的屏幕图片: 'Esta criação não existe mais',

@@ -51,8 +51,8 @@ const texts: Texts<'light-sync'> = {
 
   lightSync_sound_title: 'Звук',
   lightSync_sound_source: 'Источник',
-  lightSync_sound_gain: 'Усиление',
-  lightSync_sound_tilt: 'Наклон',
+  lightSync_sound_gain: 'Сила',
+  lightSync_sound_tilt: 'Высокие',
   lightSync_sound_contrast: 'Контраст',
   lightSync_sound_release: 'Затухание',
   lightSync_sound_unknown: 'Можно настроить после запуска.',

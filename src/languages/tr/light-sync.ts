@@ -52,8 +52,8 @@ export default {
 
   lightSync_sound_title: 'Ses',
   lightSync_sound_source: 'Kaynak',
-  lightSync_sound_gain: 'Kazanç',
-  lightSync_sound_tilt: 'Eğim',
+  lightSync_sound_gain: 'Güç',
+  lightSync_sound_tilt: 'Tiz',
   lightSync_sound_contrast: 'Kontrast',
   lightSync_sound_release: 'Sönüm',
   lightSync_sound_unknown: 'Müzik başlatıldıktan sonra ayarlanabilir.',

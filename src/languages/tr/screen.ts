@@ -29,6 +29,8 @@ export default {
   同步时间: 'Saati ayarla',
   切换语言: 'Ekran dili',
   清除屏幕: 'Ekranı temizle',
+  '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
+    'Cihazdaki tüm resimler silinecek. Bu işlem geri alınamaz ve en fazla bir dakika sürer.',
   同步系统信息: 'CPU, bellek ve ağı göster',
   当前灯效模式不支持系统信息同步: 'Işıklar müziğe veya ekrana uyarken bu gösterilemez',
   系统信息同步已处于开启状态: 'Değerler zaten gösteriliyor',

@@ -25,7 +25,6 @@ export default {
   '：': ': ',
 
   // General
-  确认: 'Onayla',
   确定: 'Tamam',
   取消: 'İptal',
   启用: 'Etkinleştir',
@@ -36,6 +35,7 @@ export default {
   连接设备: 'Cihaz bağla',
   编辑: 'Düzenle',
   保存: 'Kaydet',
+  保存为配置: 'Yapılandırma olarak kaydet',
   下载: 'İndir',
   说明: 'Yardım',
   请稍候: 'Lütfen bekleyin',

@@ -42,6 +42,7 @@ export default {
 
   // Lists of works
   写入: 'Uygula',
+  写入当前使用的板载或Fn层: 'Kullanılan profile veya Fn katmanına uygula',
   正在写入: 'Uygulanıyor…',
   删除: 'Sil',
   操作: 'Diğer',
@@ -69,9 +70,9 @@ export default {
   他人的宏: 'Başkasının makrosu',
   核对他人的宏: 'Bu makro aşağıdakilerin hepsine kendiliğinden basar. Yalnızca bunu istiyorsanız indirin.',
   还没有保存的配置:
-    'Henüz kayıtlı bir şey yok. Tuşların işlevlerini kaydetmek için “Klavye” sayfasında profil listesini açıp profillerden birini kaydedin.',
+    'Henüz kayıtlı bir şey yok. Tuşların işlevlerini kaydetmek için “Klavye” sayfasında profil listesini açın, bir profilin yanındaki “…” düğmesine basıp “Yapılandırma olarak kaydet” seçeneğini seçin.',
   还没有保存的鼠标配置:
-    'Henüz kayıtlı bir şey yok. Düğmelerin işlevlerini kaydetmek için “Düğmeler” sayfasında profil listesini açıp profillerden birini kaydedin.',
+    'Henüz kayıtlı bir şey yok. Düğmelerin işlevlerini kaydetmek için “Düğmeler” sayfasında profil listesini açın, bir profilin yanındaki “…” düğmesine basıp “Yapılandırma olarak kaydet” seçeneğini seçin.',
 
   作品已损坏: 'Bu çalışma bozuk',
   找不到对应的屏幕图片: 'Bu çalışma artık yok',

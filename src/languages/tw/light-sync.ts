@@ -52,10 +52,10 @@ const texts: Texts<'light-sync'> = {
 
   lightSync_sound_title: '聲音',
   lightSync_sound_source: '來源',
-  lightSync_sound_gain: '增益',
-  lightSync_sound_tilt: '傾斜',
+  lightSync_sound_gain: '強度',
+  lightSync_sound_tilt: '高音',
   lightSync_sound_contrast: '對比',
-  lightSync_sound_release: '釋放',
+  lightSync_sound_release: '漸隱',
   lightSync_sound_unknown: '音樂同步啟動後即可調整。',
   lightSync_sound_refused: '無法套用聲音設定。',
 

@@ -53,10 +53,10 @@ const texts: Texts<'light-sync'> = {
 
   lightSync_sound_title: 'Звук',
   lightSync_sound_source: 'Джерело',
-  lightSync_sound_gain: 'Підсилення',
-  lightSync_sound_tilt: 'Нахил',
+  lightSync_sound_gain: 'Сила',
+  lightSync_sound_tilt: 'Високі',
   lightSync_sound_contrast: 'Контраст',
-  lightSync_sound_release: 'Спад',
+  lightSync_sound_release: 'Згасання',
   lightSync_sound_unknown: 'Можна налаштувати після запуску музики.',
   lightSync_sound_refused: 'Налаштування звуку не прийнято.',
 

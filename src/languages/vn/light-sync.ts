@@ -52,7 +52,7 @@ const texts: Texts<'light-sync'> = {
 
   lightSync_sound_title: 'Âm thanh',
   lightSync_sound_source: 'Nguồn',
-  lightSync_sound_gain: 'Độ nhạy',
+  lightSync_sound_gain: 'Cường độ',
   lightSync_sound_tilt: 'Âm cao',
   lightSync_sound_contrast: 'Đậm nhạt',
   lightSync_sound_release: 'Tắt dần',

@@ -28,6 +28,8 @@ const texts: Texts<'screen'> = {
   同步时间: 'Đặt giờ',
   切换语言: 'Ngôn ngữ màn hình',
   清除屏幕: 'Xóa màn hình',
+  '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
+    'Mọi hình trên thiết bị sẽ bị xóa. Không thể hoàn tác, và mất tối đa một phút.',
   同步系统信息: 'Hiện CPU, bộ nhớ và mạng',
   当前灯效模式不支持系统信息同步: 'Không hiện được thông tin này khi đèn đang theo nhạc hoặc màn hình',
   系统信息同步已处于开启状态: 'Thông tin hệ thống đang hiện rồi',

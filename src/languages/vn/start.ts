@@ -24,7 +24,6 @@ const texts: Texts<'start'> = {
   '：': ': ',
 
   // General
-  确认: 'Xác nhận',
   确定: 'OK',
   取消: 'Hủy',
   启用: 'Bật',
@@ -35,6 +34,7 @@ const texts: Texts<'start'> = {
   连接设备: 'Kết nối thiết bị',
   编辑: 'Sửa',
   保存: 'Lưu',
+  保存为配置: 'Lưu thành cấu hình',
   下载: 'Tải xuống',
   说明: 'Trợ giúp',
   请稍候: 'Vui lòng chờ',

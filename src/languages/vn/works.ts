@@ -42,6 +42,7 @@ const texts: Texts<'works'> = {
 
   // Lists of works
   写入: 'Áp dụng',
+  写入当前使用的板载或Fn层: 'Áp dụng cho profile hoặc lớp Fn đang dùng',
   正在写入: 'Đang áp dụng...',
   删除: 'Xóa',
   操作: 'Thao tác',
@@ -69,9 +70,9 @@ const texts: Texts<'works'> = {
   他人的宏: 'Macro của người khác',
   核对他人的宏: 'Macro này sẽ tự nhấn mọi thứ ghi bên dưới. Chỉ tải xuống nếu đó là điều bạn muốn.',
   还没有保存的配置:
-    'Chưa lưu cấu hình nào. Để lưu chức năng của các phím, hãy mở danh sách profile trên trang “Bàn phím” rồi lưu một profile.',
+    'Chưa lưu cấu hình nào. Để lưu chức năng của các phím, hãy mở danh sách profile trên trang “Bàn phím”, nhấn “…” bên cạnh một profile rồi chọn “Lưu thành cấu hình”.',
   还没有保存的鼠标配置:
-    'Chưa lưu cấu hình nào. Để lưu chức năng của các nút, hãy mở danh sách profile trên trang “Nút chuột” rồi lưu một profile.',
+    'Chưa lưu cấu hình nào. Để lưu chức năng của các nút, hãy mở danh sách profile trên trang “Nút chuột”, nhấn “…” bên cạnh một profile rồi chọn “Lưu thành cấu hình”.',
 
   作品已损坏: 'Tác phẩm này bị hỏng',
   找不到对应的屏幕图片: 'Tác phẩm này không còn nữa',

@@ -91,7 +91,7 @@ function PasswordCard() {
         <button hidden />
         <p>{getString('修改密码后需要重新登录')}</p>
         <StandardButton
-          text={getString(waits ? '请稍候' : '确认')}
+          text={getString(waits ? '请稍候' : '确定')}
           disabled={!isFilled || waits}
           h={40}
           onClick={change}

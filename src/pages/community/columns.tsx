@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import IconApply from '~icons/mingcute/check-line'
 import IconDelete from '~icons/mingcute/delete-2-line'
 import IconTake from '~icons/mingcute/download-2-line'
 import IconEdit from '~icons/mingcute/edit-2-line'
@@ -166,7 +167,7 @@ function descriptionOf(tab: 社区, isOwn: boolean, { picture }: WorkActions): C
 
 const actionsForOwn = (actions: WorkActions): Column<Row>[] => [
   ...(actions.edit ? [buttonColumn('编辑', <IconEdit />, actions.edit)] : []),
-  ...(actions.write ? [buttonColumn('写入', <IconTake />, actions.write)] : []),
+  ...(actions.write ? [buttonColumn('写入', <IconApply />, actions.write)] : []),
   deleteColumn(actions),
 ]
 
@@ -188,7 +189,7 @@ function actionsForOthers(tab: 社区, isAmongLikes: boolean, { write, download 
   return [
     actionColumn('赞', row => <RateButton row={row} mark={1} isOn={scoreOf(row, isAmongLikes) === 1} />),
     actionColumn('踩', row => <RateButton row={row} mark={-1} isOn={scoreOf(row, isAmongLikes) === -1} />),
-    write ? buttonColumn('写入', <IconTake />, write) : buttonColumn('下载', <IconTake />, download),
+    write ? buttonColumn('写入', <IconApply />, write) : buttonColumn('下载', <IconTake />, download),
     ...(menus[tab].length ? [menu] : []),
   ]
 }

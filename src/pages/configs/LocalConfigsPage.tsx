@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import IconDelete from '~icons/mingcute/delete-2-line'
-import IconApply from '~icons/mingcute/download-2-line'
+import IconApply from '~icons/mingcute/check-line'
 import IconWorking from '~icons/mingcute/loading-line'
 import { hasCommunity } from '@/device/catalog/edition'
 import { ForeignPresses } from '@/keyboards/ForeignPresses'
@@ -38,7 +38,7 @@ function ApplyButton({ id }: { id: string }) {
   return (
     <>
       <IconButton
-        label={getString(isOwn ? '正在写入' : '写入')}
+        label={getString(isOwn ? '正在写入' : '写入当前使用的板载或Fn层')}
         aria-busy={isOwn}
         disabled={underWay !== undefined}
         onClick={ask}

@@ -35,7 +35,7 @@ export function OnboardProfileDropdown({ isFn = false }: OnboardProfileDropdownP
   const options = Array.from({ length: count }, (_, id) => ({
     id,
     text: joined(name, ' ', id + 1),
-    action: canSave ? { text: getString('保存'), onClick: () => setSaving({ layer: id }) } : undefined,
+    action: canSave ? { text: getString('保存为配置'), onClick: () => setSaving({ layer: id }) } : undefined,
   }))
   return (
     <>

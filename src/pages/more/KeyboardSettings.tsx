@@ -130,7 +130,7 @@ function LowPowerMode() {
         <Question
           title={getString('低功耗模式')}
           text={getString('低功耗模式提示文本')}
-          answer={getString('确认')}
+          answer={getString('确定')}
           onClose={() => setAsking(false)}
           onConfirm={() => write(true)}
         />

@@ -39,7 +39,7 @@ export function TriggerDialog({ onClose }: { onClose: () => void }) {
       </div>
       <DialogButtonRow>
         <DialogCancelButton onClick={onClose}>{getString('取消')}</DialogCancelButton>
-        <DialogConfirmButton onClick={confirm}>{getString('确认')}</DialogConfirmButton>
+        <DialogConfirmButton onClick={confirm}>{getString('确定')}</DialogConfirmButton>
       </DialogButtonRow>
     </ModalShell>
   )

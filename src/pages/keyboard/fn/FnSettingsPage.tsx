@@ -77,7 +77,7 @@ export function Page_Fn设置页() {
         <KeyboardView {...(hasLayer ? remappedKeys : stillKeys)} />
       </Shield>
       <RemapHighlight>
-        <div className={`${css.bar} ${fnCss.bar}`}>
+        <div className={css.bar}>
           {hasLayer && <OnboardProfileDropdown isFn />}
           <SystemChoice />
           <RestoreButton isUsable={canRestore} onClick={restore} />

@@ -47,7 +47,7 @@ export default function DeadZoneDialog({ onClose }: { onClose: () => void }) {
           <p>{getString('死区设定说明')}</p>
           <DialogButtonRow>
             <DialogCancelButton onClick={onClose}>{getString('取消')}</DialogCancelButton>
-            <DialogConfirmButton onClick={confirm}>{getString('确认')}</DialogConfirmButton>
+            <DialogConfirmButton onClick={confirm}>{getString('确定')}</DialogConfirmButton>
           </DialogButtonRow>
         </div>
         {isSupportTopDeadZone(appStore) && (

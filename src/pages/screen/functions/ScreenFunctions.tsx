@@ -2,6 +2,7 @@ import { useState } from 'react'
 import type { WeatherEntry } from '@/device/core/keyboard-settings'
 import { tell } from '@/device/core/subjects'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
+import { Question } from '@/kit/Question'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton, SvgStateButton } from '@/kit/StateButton'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
@@ -93,27 +94,48 @@ function TakingTurns({ isBusy }: { isBusy: boolean }) {
   )
 }
 
+/** Not to be mistaken for the button that clears the board. */
+function ClearButton({ isBusy }: { isBusy: boolean }) {
+  const [isAsking, setAsking] = useState(false)
+  const name = getString('清除屏幕')
+  const clear = () => askScreen(appStore.getCurrentDevice()!, '清除屏幕事件') || tell('info', '请稍候')
+  return (
+    <>
+      <SvgStateButton type="选项" text={name} disabled={isBusy} onClick={() => setAsking(true)} />
+      {isAsking && (
+        <Question
+          title={name}
+          text={getString('设备上的所有图片都将被删除，无法恢复。最长需要一分钟')}
+          answer={name}
+          onClose={() => setAsking(false)}
+          onConfirm={clear}
+        />
+      )}
+    </>
+  )
+}
+
+/** What a button asks of the screen, by its text. */
+const jobs = { 同步时间: '同步时间事件', 切换语言: '中英切换开关事件' } as const
+
 export function ScreenFunctions() {
   const can = useStoreValue(functionsOf)
   const isBusy = useStoreValue(store => isScreenBusy(store.getCurrentDevice()))
-  const job = (
-    text: '同步时间' | '切换语言' | '清除屏幕',
-    event: '同步时间事件' | '中英切换开关事件' | '清除屏幕事件',
-  ) => (
+  const job = (text: keyof typeof jobs) => (
     <SvgStateButton
       type="选项"
       text={getString(text)}
       disabled={isBusy}
-      onClick={() => askScreen(appStore.getCurrentDevice()!, event)}
+      onClick={() => askScreen(appStore.getCurrentDevice()!, jobs[text])}
     />
   )
   return (
     <section className={css.part} aria-label={getString('屏幕功能')}>
       <div className={css.buttons}>
-        {can.clock && job('同步时间', '同步时间事件')}
+        {can.clock && job('同步时间')}
         {can.weather && <WeatherButton isBusy={isBusy} />}
-        {can.language && job('切换语言', '中英切换开关事件')}
-        {job('清除屏幕', '清除屏幕事件')}
+        {can.language && job('切换语言')}
+        <ClearButton isBusy={isBusy} />
       </div>
       {can.figures && <SystemFigures />}
       {can.menu && <TakingTurns isBusy={isBusy} />}
