@@ -45,8 +45,8 @@ const texts: Texts<'start'> = {
   '存储空间已满，请删除不再需要的宏': 'Tiada ruang lagi. Padam makro yang tidak diperlukan.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Penyemak imbas ini tidak menyimpan apa-apa untuk halaman ini. Benarkan kuki dan data tapak untuknya dalam tetapan penyemak imbas.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'Makro "{name}" telah diubah dalam tab lain. Di sini anda masih melihat versi anda yang belum disimpan, yang akan menggantikan versi itu apabila disimpan.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'Makro "{name}" telah diubah atau dipadam dalam tab lain. Di sini anda masih melihat versi anda yang belum disimpan. Jika disimpan, versi inilah yang digunakan.',
 
   // Frame and menus
   AI助手: 'Pembantu AI',

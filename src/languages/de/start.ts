@@ -46,8 +46,8 @@ export default {
   '存储空间已满，请删除不再需要的宏': 'Der Speicher ist voll. Löschen Sie Makros, die Sie nicht mehr brauchen.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Dieser Browser speichert nichts für diese Seite. Erlauben Sie in seinen Einstellungen Cookies und Websitedaten für sie.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'In einem anderen Tab wurde das Makro „{name}“ geändert. Hier sehen Sie noch Ihre ungespeicherte Fassung, die beim Speichern die andere ersetzt.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'In einem anderen Tab wurde das Makro „{name}“ geändert oder gelöscht. Hier sehen Sie noch Ihre ungespeicherte Fassung. Wenn Sie sie speichern, ersetzt sie den Stand von dort.',
 
   // Frame and menus
   AI助手: 'KI-Assistent',

@@ -44,8 +44,8 @@ export default {
   '存储空间已满，请删除不再需要的宏': 'There is no room left. Delete macros that you no longer need.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'This browser keeps nothing for this page. Allow cookies and site data for it in the settings of the browser.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'Another tab has changed the macro "{name}". Here you still see your unsaved version, which replaces the other one when you save it.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'Another tab has changed or deleted the macro "{name}". Here you still see your unsaved version. Saving it undoes what was done there.',
 
   // Frame and menus
   AI助手: 'AI assistant',

@@ -45,8 +45,8 @@ const texts: Texts<'start'> = {
   '存储空间已满，请删除不再需要的宏': 'No queda espacio. Elimina las macros que ya no necesites.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Este navegador no guarda nada para esta página. Permite las cookies y los datos de sitios para ella en los ajustes del navegador.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'La macro «{name}» se ha cambiado en otra pestaña. Aquí sigues viendo tu versión sin guardar, que sustituirá a la otra cuando la guardes.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'La macro «{name}» se ha cambiado o eliminado en otra pestaña. Aquí sigues viendo tu versión sin guardar. Si la guardas, será la que valga.',
 
   // Frame and menus
   AI助手: 'Asistente de IA',

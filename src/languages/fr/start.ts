@@ -47,8 +47,8 @@ const texts: Texts<'start'> = {
     'L’espace de stockage est plein. Supprimez les macros dont vous n’avez plus besoin.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Ce navigateur n’enregistre rien pour cette page. Autorisez-y les cookies et les données de site dans ses paramètres.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'La macro « {name} » a été modifiée dans un autre onglet. Vous voyez encore ici votre version non enregistrée, qui remplacera l’autre si vous l’enregistrez.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'La macro « {name} » a été modifiée ou supprimée dans un autre onglet. Vous voyez encore ici votre version non enregistrée. Si vous l’enregistrez, c’est elle qui comptera.',
 
   // Frame and menus
   AI助手: 'Assistant IA',

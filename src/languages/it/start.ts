@@ -45,8 +45,8 @@ const texts: Texts<'start'> = {
   '存储空间已满，请删除不再需要的宏': 'Lo spazio di archiviazione è pieno. Elimina le macro che non ti servono più.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Questo browser non conserva nulla per questa pagina. Consenti i cookie e i dati dei siti per questa pagina nelle sue impostazioni.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'La macro “{name}” è stata modificata in un’altra scheda. Qui vedi ancora la tua versione non salvata, che sostituirà l’altra quando la salvi.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'La macro “{name}” è stata modificata o eliminata in un’altra scheda. Qui vedi ancora la tua versione non salvata. Se la salvi, sarà quella valida.',
 
   // Frame and menus
   AI助手: 'Assistente IA',

@@ -46,8 +46,8 @@ export default {
   '存储空间已满，请删除不再需要的宏': 'Brak wolnego miejsca. Usuń makra, których już nie potrzebujesz.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Ta przeglądarka niczego nie zapisuje dla tej strony. Zezwól w jej ustawieniach na pliki cookie i dane tej witryny.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'Makro „{name}” zostało zmienione w innej karcie. Tutaj nadal widzisz swoją niezapisaną wersję, która po zapisaniu zastąpi tamtą.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'Makro „{name}” zostało zmienione lub usunięte w innej karcie. Tutaj nadal widzisz swoją niezapisaną wersję. Jeśli ją zapiszesz, to ona będzie obowiązywać.',
 
   // Frame and menus
   AI助手: 'Asystent AI',

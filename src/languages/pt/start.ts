@@ -45,8 +45,8 @@ const texts: Texts<'start'> = {
   '存储空间已满，请删除不再需要的宏': 'Não há mais espaço. Exclua as macros de que você não precisa mais.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Este navegador não guarda nada para esta página. Permita cookies e dados de sites para ela nas configurações do navegador.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'A macro “{name}” foi alterada em outra guia. Aqui você ainda vê sua versão não salva, que substituirá a outra quando você a salvar.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'A macro “{name}” foi alterada ou excluída em outra guia. Aqui você ainda vê sua versão não salva. Se você a salvar, é ela que vale.',
 
   // Frame and menus
   AI助手: 'Assistente de IA',

@@ -46,8 +46,8 @@ export default {
   '存储空间已满，请删除不再需要的宏': 'Yer kalmadı. Artık gerekmeyen makroları silin.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Bu tarayıcı bu sayfa için hiçbir şey saklamıyor. Tarayıcının ayarlarında bu sayfa için çerezlere ve site verilerine izin verin.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    '“{name}” makrosu başka bir sekmede değiştirildi. Burada hâlâ kaydedilmemiş sürümünüz görünüyor; kaydederseniz diğerinin yerini alır.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    '“{name}” makrosu başka bir sekmede değiştirildi veya silindi. Burada hâlâ kaydedilmemiş sürümünüz görünüyor; kaydederseniz bu sürüm geçerli olur.',
 
   // Frame and menus
   AI助手: 'AI asistanı',

@@ -45,8 +45,8 @@ const texts: Texts<'start'> = {
   '存储空间已满，请删除不再需要的宏': 'Đã hết chỗ lưu. Hãy xóa những macro bạn không còn cần.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Trình duyệt này không lưu gì cho trang này. Hãy cho phép cookie và dữ liệu trang web của trang trong phần cài đặt trình duyệt.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'Macro “{name}” đã được sửa trong một thẻ khác. Ở đây vẫn là bản chưa lưu của bạn; khi lưu, bản này sẽ thay bản kia.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'Macro “{name}” đã được sửa hoặc xóa trong một thẻ khác. Ở đây vẫn là bản chưa lưu của bạn; nếu lưu, bản này sẽ được dùng.',
 
   // Frame and menus
   AI助手: 'Trợ lý AI',
