@@ -51,7 +51,7 @@ function Question() {
       <DialogButtonRow>
         <DialogCancelButton onClick={cancel}>{getString('取消')}</DialogCancelButton>
         <DialogConfirmButton disabled={left >= 0} onClick={start}>
-          {left > 0 ? joined(getString('确定'), ` (${left}s)`) : getString('确定')}
+          {left > 0 ? joined(getString('确定'), ' ', `(${left}s)`) : getString('确定')}
         </DialogConfirmButton>
       </DialogButtonRow>
     </>
