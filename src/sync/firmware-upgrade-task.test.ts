@@ -327,6 +327,16 @@ describe('no firmware is written while it is unclear which boot loader is the ri
   })
 })
 
+it('a keyboard whose chip has the boot loader of another family is upgraded, too', async () => {
+  const { setup } = device.loaders!
+  const { bootProduct } = setup
+  setup.bootProduct = 0x504d
+  upgrade(image('usb', 0x401))
+  await pass(60)
+  setup.bootProduct = bootProduct
+  expect(messages).toMatchObject([{ type: 'success' }])
+})
+
 it('another keyboard of its model that comes while it restarts gets none of its firmware', async () => {
   ports.unplug(device)
   await plugIn(simulatedDevices['keyboard-screen'](noFlash))

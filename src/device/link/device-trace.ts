@@ -1,3 +1,4 @@
+import { bootKindOf } from '@/device/catalog/hid-filters'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { identifiedDevices } from '@/device/core/registry'
 import { sleep, until } from '@/common/waiting'
@@ -9,12 +10,15 @@ const LOOK_AGAIN = 200
 interface Marks {
   /** The model that it is once it runs: in its boot loader it has none. */
   modelId: number
-  /** Whether a boot loader is one of its kind. */
+  /** Whether a boot loader is likely its own. */
   isItsLoader(found: DeviceDescriptor): boolean
   /** Whether a device of its model runs what was written, which another one does not. */
   runsNewFirmware(found: DeviceDescriptor): Promise<boolean>
   onFound(found: DeviceDescriptor): void
 }
+
+/** A boot loader is no model, and the catalog has mice among them as keyboards. */
+const kindOf = ({ filter, isBoot, type }: DeviceDescriptor) => bootKindOf(filter) ?? (isBoot ? filter.type : type)
 
 const isThere = (device: DeviceDescriptor) => [...identifiedDevices.values()].includes(device)
 
@@ -49,9 +53,10 @@ export class DeviceTrace {
     for (const found of identifiedDevices.values()) this.others.add(found)
   }
 
-  /** Waits for the boot loader of a device that was sent there. Another one may be there before it. */
-  bootDeviceAppears(): Promise<boolean> {
-    return until(() => this.newBootDevices.some(this.marks.isItsLoader), PATIENCE)
+  /** Waits for the boot loader of a device that was sent there. Another one may be there before it: only the likely one ends the wait. */
+  async bootDeviceAppears(): Promise<boolean> {
+    await until(() => this.newBootDevices.some(this.marks.isItsLoader), PATIENCE)
+    return this.hasNewBootDevice
   }
 
   get hasNewBootDevice(): boolean {
@@ -64,7 +69,7 @@ export class DeviceTrace {
    */
   followBootDevice(): DeviceDescriptor | undefined {
     const [found, ...others] = this.newBootDevices
-    if (!found || others.length || !this.marks.isItsLoader(found) || this.isThere) return undefined
+    if (!found || others.length || kindOf(found) !== kindOf(this.own[0]) || this.isThere) return undefined
     return this.follow(found)
   }
 

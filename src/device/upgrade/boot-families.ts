@@ -18,7 +18,7 @@ const families: Record<string, Family[]> = {
   pan108kbrfhelp: ['Pan1086KeyboardProtocol'],
   helpKV5088_YC3121: ['Yc3121V300KeyboardProtocol', 'Yc3121V300WangBaResetKeyboardProtocol'],
   helpYc3123: ['Yc3123KeyboardProtocol'],
-  YzwHelp: ['CommonKbYcBase', 'CommonKbYc500'],
+  YzwHelp: ['CommonKbYcBase', 'CommonKbYc500', 'Yc3121Hall8kKeyboardProtocol'],
   helpMouse: pan1080Mice,
   helpMouse8K: pan1080Mice,
   helpMSCH585: ['CommonMSCH585', 'CommonMsNRF54L'],
@@ -26,6 +26,9 @@ const families: Record<string, Family[]> = {
   helpDgCH585: ['CommonDgCh585'],
 }
 
-/** Boot loaders take any image, and cut it as their own family does: to another one's device it would do harm. */
+/**
+ * Whether a boot loader is likely that of a device. It takes any image, and cuts it as its own family does, which would do
+ * harm to another one's. Some models have the class of one chip and the boot loader of another.
+ */
 export const isLoaderOf = (family: Family | undefined, loader: string) =>
   family !== undefined && families[loader]?.includes(family)
