@@ -26,7 +26,7 @@ function useKeyTest() {
     setTest(test => withKeyEvent(test, { type: event.type as 'keydown' | 'keyup', code, key, time }))
   }
   // Held back from the browser, too: F5 would reload the page, and F3 open a field that takes the next keys.
-  useKeyListener({ onKeyDown: follow, onKeyUp: follow })
+  useKeyListener({ takesTab: true, onKeyDown: follow, onKeyUp: follow })
   useEffect(() => {
     // Nobody tells the page when they are released elsewhere.
     const releaseAll = () => setTest(test => ({ ...test, held: [] }))
