@@ -154,6 +154,26 @@ test('Tab leads around pages that take typed keys, and past messages', async ({ 
   await expect(message).toBeVisible()
 })
 
+test('whoever hears the page learns which device has left, and where the focus is then', async ({
+  page,
+  ports,
+  keyboard,
+}) => {
+  const mouse = plugIn(ports, 'mouse-ch585')
+  await page.goto('/')
+  const chooser = page.getByRole('banner').getByRole('button', { name: keyboard.identity.displayName })
+  await expect(chooser).toBeEnabled()
+  await chooser.press('Enter')
+  await page.getByRole('listitem').getByRole('button', { name: 'Mouse' }).press('Enter')
+  await page.getByRole('button', { name: 'Restore button' }).focus()
+  ports.unplug(mouse)
+  await expect(page.getByText(`Mouse disconnected, now ${keyboard.identity.displayName}`)).toBeVisible()
+  await expect(page.getByRole('navigation').locator('[aria-current]')).toBeFocused()
+  ports.unplug(keyboard)
+  await expect(page.getByRole('heading', { level: 1 })).toBeFocused()
+  await expect(page.getByText(`${keyboard.identity.displayName} disconnected`, { exact: true })).toBeVisible()
+})
+
 test('an exact travel is one stop, where the arrow keys step on from what was typed', async ({ page, keyboard }) => {
   await page.goto('/')
   await page.getByRole('tab', { name: 'Magnetic switches' }).press('Enter')

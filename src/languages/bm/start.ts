@@ -139,6 +139,8 @@ const texts: Texts<'start'> = {
 
   // Keys
   Fn按键无法修改: 'Kekunci Fn tidak boleh diubah',
+  '{name}已断开': '{name} terputus',
+  '{name}已断开，现在是{next}': '{name} terputus, kini {next}',
   '设备已断开，最后的修改未写入设备': 'Peranti terputus sebelum menerima perubahan terakhir',
   '行程校准启动失败，请重试': 'Penentukuran tidak dapat dimulakan. Cuba lagi.',
   左右键均已校准: 'Kedua-dua butang sudah ditentukur',

@@ -144,6 +144,8 @@ export default {
 
   // Keys
   Fn按键无法修改: 'Die Fn-Taste kann nicht geändert werden',
+  '{name}已断开': '{name} getrennt',
+  '{name}已断开，现在是{next}': '{name} getrennt, jetzt {next}',
   '设备已断开，最后的修改未写入设备': 'Das Gerät wurde getrennt, bevor es die letzte Änderung übernommen hat',
   '行程校准启动失败，请重试': 'Die Kalibrierung ist nicht gestartet. Versuchen Sie es erneut.',
   左右键均已校准: 'Beide Tasten sind kalibriert',

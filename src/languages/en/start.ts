@@ -138,6 +138,8 @@ export default {
 
   // Keys
   Fn按键无法修改: 'The Fn key cannot be changed',
+  '{name}已断开': '{name} disconnected',
+  '{name}已断开，现在是{next}': '{name} disconnected, now {next}',
   '设备已断开，最后的修改未写入设备': 'The device was disconnected before it took the last change',
   '行程校准启动失败，请重试': 'The calibration did not start. Try again.',
   左右键均已校准: 'Both buttons are calibrated',

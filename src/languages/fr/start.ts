@@ -142,6 +142,8 @@ const texts: Texts<'start'> = {
 
   // Keys
   Fn按键无法修改: 'La touche Fn ne peut pas être modifiée',
+  '{name}已断开': 'Déconnecté : {name}',
+  '{name}已断开，现在是{next}': 'Déconnecté : {name}. Maintenant : {next}',
   '设备已断开，最后的修改未写入设备': 'L’appareil a été déconnecté avant de recevoir la dernière modification',
   '行程校准启动失败，请重试': 'Le calibrage n’a pas démarré. Réessayez.',
   左右键均已校准: 'Les deux boutons sont calibrés',

@@ -140,6 +140,8 @@ const texts: Texts<'start'> = {
 
   // Keys
   Fn按键无法修改: 'Il tasto Fn non si può cambiare',
+  '{name}已断开': 'Scollegato: {name}',
+  '{name}已断开，现在是{next}': 'Scollegato: {name}. Ora: {next}',
   '设备已断开，最后的修改未写入设备': 'Il dispositivo è stato scollegato prima di ricevere l’ultima modifica',
   '行程校准启动失败，请重试': 'La calibrazione non è partita. Riprova.',
   左右键均已校准: 'Entrambi i pulsanti sono calibrati',

@@ -140,6 +140,8 @@ const texts: Texts<'start'> = {
 
   // Keys
   Fn按键无法修改: 'A tecla Fn não pode ser alterada',
+  '{name}已断开': 'Desconectado: {name}',
+  '{name}已断开，现在是{next}': 'Desconectado: {name}. Agora: {next}',
   '设备已断开，最后的修改未写入设备': 'O dispositivo foi desconectado antes de receber a última alteração',
   '行程校准启动失败，请重试': 'A calibração não começou. Tente novamente.',
   左右键均已校准: 'Os dois botões estão calibrados',

@@ -139,6 +139,8 @@ export default {
 
   // Keys
   Fn按键无法修改: 'Fn tuşu değiştirilemez',
+  '{name}已断开': '{name} bağlantısı kesildi',
+  '{name}已断开，现在是{next}': '{name} bağlantısı kesildi, şimdi {next}',
   '设备已断开，最后的修改未写入设备': 'Cihazın bağlantısı, son değişiklik yazılmadan kesildi',
   '行程校准启动失败，请重试': 'Kalibrasyon başlamadı. Yeniden deneyin.',
   左右键均已校准: 'İki düğme de kalibre edildi',
