@@ -169,7 +169,7 @@ test('pictures are shown large, and written if the screen has room for them', as
   await expect(page.getByText(/room for \d+ frames only/)).toBeVisible()
   await search.fill('Heart')
   const heart = row(page, /220x128/)
-  await heart.getByRole('button', { name: 'Heart' }).click()
+  await heart.getByRole('button', { name: 'Heart', exact: true }).click()
   await expect(page.getByRole('dialog').locator('img')).toHaveJSProperty('naturalWidth', 220)
   await page.keyboard.press('Escape')
   await heart.getByRole('button', { name: 'Apply' }).click()

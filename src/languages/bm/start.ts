@@ -85,6 +85,7 @@ const texts: Texts<'start'> = {
   '加载失败，请检查网络后重新插拔设备':
     'Tidak dapat dimuatkan. Periksa sambungan Internet anda, kemudian cabut dan pasang semula peranti.',
   本地配置: 'Konfigu­rasi',
+  语言: 'Bahasa',
   更多: 'Lagi',
   宏编辑: 'Makro',
   社区分享: 'Komuniti',

@@ -87,6 +87,7 @@ export default {
   '加载失败，请检查网络后重新插拔设备':
     'Das Laden ist fehlgeschlagen. Prüfen Sie Ihre Internetverbindung, und stecken Sie das Gerät neu ein.',
   本地配置: 'Konfigurationen',
+  语言: 'Sprache',
   更多: 'Mehr',
   宏编辑: 'Makros',
   社区分享: 'Community',

@@ -83,6 +83,7 @@ export default {
   '加载失败，请检查网络后重新插拔设备':
     'Loading failed. Check your internet connection, then unplug the device and plug it in again.',
   本地配置: 'Configurations',
+  语言: 'Language',
   更多: 'More',
   宏编辑: 'Macros',
   社区分享: 'Community',

@@ -85,6 +85,7 @@ const texts: Texts<'start'> = {
   '加载失败，请检查网络后重新插拔设备':
     'No se pudo cargar. Comprueba tu conexión a Internet, desconecta el dispositivo y vuelve a conectarlo.',
   本地配置: 'Configu­raciones',
+  语言: 'Idioma',
   更多: 'Más',
   宏编辑: 'Macros',
   社区分享: 'Comunidad',

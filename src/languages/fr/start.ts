@@ -87,6 +87,7 @@ const texts: Texts<'start'> = {
   '加载失败，请检查网络后重新插拔设备':
     'Échec du chargement. Vérifiez votre connexion Internet, puis débranchez et rebranchez l’appareil.',
   本地配置: 'Configu\u00ADrations',
+  语言: 'Langue',
   更多: 'Plus',
   宏编辑: 'Macros',
   社区分享: 'Communauté',

@@ -85,6 +85,7 @@ const texts: Texts<'start'> = {
   '加载失败，请检查网络后重新插拔设备':
     'Caricamento non riuscito. Controlla la connessione a Internet, poi scollega e ricollega il dispositivo.',
   本地配置: 'Configu\u00ADrazioni',
+  语言: 'Lingua',
   更多: 'Altro',
   宏编辑: 'Macro',
   社区分享: 'Community',

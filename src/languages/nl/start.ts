@@ -85,6 +85,7 @@ const texts: Texts<'start'> = {
   '加载失败，请检查网络后重新插拔设备':
     'Laden is niet gelukt. Controleer je internetverbinding, koppel het apparaat los en sluit het opnieuw aan.',
   本地配置: 'Configu\u00ADraties',
+  语言: 'Taal',
   更多: 'Meer',
   宏编辑: 'Macro’s',
   社区分享: 'Community',

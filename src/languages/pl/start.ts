@@ -86,6 +86,7 @@ export default {
   '加载失败，请检查网络后重新插拔设备':
     'Nie udało się załadować. Sprawdź połączenie z internetem, a potem odłącz urządzenie i podłącz je ponownie.',
   本地配置: 'Konfigu\u00ADracje',
+  语言: 'Język',
   更多: 'Więcej',
   宏编辑: 'Makra',
   社区分享: 'Społeczność',

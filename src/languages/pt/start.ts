@@ -85,6 +85,7 @@ const texts: Texts<'start'> = {
   '加载失败，请检查网络后重新插拔设备':
     'Não foi possível carregar. Verifique sua conexão com a internet, desconecte o dispositivo e conecte-o novamente.',
   本地配置: 'Presets',
+  语言: 'Idioma',
   更多: 'Mais',
   宏编辑: 'Macros',
   社区分享: 'Comunidade',

@@ -86,6 +86,7 @@ export default {
   '加载失败，请检查网络后重新插拔设备':
     'Yüklenemedi. İnternet bağlantınızı kontrol edin, sonra cihazı çıkarıp yeniden takın.',
   本地配置: 'Yapılan\u00ADdırmalar',
+  语言: 'Dil',
   更多: 'Diğer',
   宏编辑: 'Makrolar',
   社区分享: 'Topluluk',

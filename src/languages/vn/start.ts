@@ -85,6 +85,7 @@ const texts: Texts<'start'> = {
   '加载失败，请检查网络后重新插拔设备':
     'Không tải được. Hãy kiểm tra kết nối Internet, rồi rút thiết bị ra và cắm lại.',
   本地配置: 'Cấu hình',
+  语言: 'Ngôn ngữ',
   更多: 'Xem thêm',
   宏编辑: 'Macro',
   社区分享: 'Cộng đồng',
