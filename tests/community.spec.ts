@@ -29,6 +29,7 @@ async function join(page: Page): Promise<void> {
   await dialog.getByRole('checkbox').click()
   await expect(page.getByRole('dialog', { name: 'User agreement' })).toBeFocused()
   await press(page, 'Accept')
+  await expect(dialog.getByRole('checkbox')).toBeFocused()
   await dialog.getByRole('button', { name: 'Register' }).click()
   await expect(page.getByText('The passwords differ')).toHaveCount(2)
   await fill(page, { 'Password again': 'secret1' })
