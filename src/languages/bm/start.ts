@@ -146,7 +146,6 @@ const texts: Texts<'start'> = {
   '行程校准启动失败，请重试': 'Penentukuran tidak dapat dimulakan. Cuba lagi.',
   左右键均已校准: 'Kedua-dua butang sudah ditentukur',
   '未按到底：{buttons}。请重新校准': 'Tidak ditekan sampai ke bawah: {buttons}. Lakukan penentukuran sekali lagi.',
-  '设备已断开，行程测试已结束': 'Papan kekunci terputus, jadi ujian telah tamat',
   '设备已断开，行程校准已结束': 'Peranti terputus, jadi penentukuran telah tamat',
   '设备未接受此修改，已恢复原设置': 'Peranti menolak perubahan, jadi tetapan sebelumnya dikekalkan',
   '设备未恢复出厂设置，请重试': 'Peranti tidak kembali kepada tetapan kilang. Cuba lagi.',

@@ -151,7 +151,6 @@ export default {
   '行程校准启动失败，请重试': 'Die Kalibrierung ist nicht gestartet. Versuchen Sie es erneut.',
   左右键均已校准: 'Beide Tasten sind kalibriert',
   '未按到底：{buttons}。请重新校准': 'Nicht ganz durchgedrückt: {buttons}. Kalibrieren Sie noch einmal.',
-  '设备已断开，行程测试已结束': 'Der Test wurde beendet, weil die Tastatur getrennt wurde',
   '设备已断开，行程校准已结束': 'Die Kalibrierung wurde beendet, weil das Gerät getrennt wurde',
   '设备未接受此修改，已恢复原设置': 'Das Gerät hat die Änderung abgelehnt. Sie wurde rückgängig gemacht',
   '设备未恢复出厂设置，请重试':

@@ -145,7 +145,6 @@ export default {
   '行程校准启动失败，请重试': 'The calibration did not start. Try again.',
   左右键均已校准: 'Both buttons are calibrated',
   '未按到底：{buttons}。请重新校准': 'Not pressed all the way: {buttons}. Calibrate again.',
-  '设备已断开，行程测试已结束': 'The keyboard was disconnected, which ended the test',
   '设备已断开，行程校准已结束': 'The device was disconnected, which ended its calibration',
   '设备未接受此修改，已恢复原设置': 'The device refused the change, so it was undone',
   '设备未恢复出厂设置，请重试': 'The device did not return to its factory settings. Try again.',

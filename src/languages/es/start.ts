@@ -147,7 +147,6 @@ const texts: Texts<'start'> = {
   '行程校准启动失败，请重试': 'La calibración no ha empezado. Inténtalo de nuevo.',
   左右键均已校准: 'Los dos botones están calibrados',
   '未按到底：{buttons}。请重新校准': 'No se pulsó a fondo: {buttons}. Repite la calibración.',
-  '设备已断开，行程测试已结束': 'La prueba terminó porque se desconectó el teclado',
   '设备已断开，行程校准已结束': 'La calibración terminó porque se desconectó el dispositivo',
   '设备未接受此修改，已恢复原设置': 'Cambio deshecho: el dispositivo lo rechazó',
   '设备未恢复出厂设置，请重试': 'El dispositivo no volvió a los ajustes de fábrica. Inténtalo de nuevo.',

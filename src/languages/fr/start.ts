@@ -149,7 +149,6 @@ const texts: Texts<'start'> = {
   '行程校准启动失败，请重试': 'Le calibrage n’a pas démarré. Réessayez.',
   左右键均已校准: 'Les deux boutons sont calibrés',
   '未按到底：{buttons}。请重新校准': 'Pas enfoncé à fond : {buttons}. Recommencez le calibrage.',
-  '设备已断开，行程测试已结束': 'Le clavier a été déconnecté, le test est interrompu',
   '设备已断开，行程校准已结束': 'L’appareil a été déconnecté, le calibrage est interrompu',
   '设备未接受此修改，已恢复原设置': 'L’appareil a refusé la modification, qui a été annulée',
   '设备未恢复出厂设置，请重试': 'Impossible de restaurer les paramètres d’usine. Réessayez.',

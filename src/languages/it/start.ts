@@ -147,7 +147,6 @@ const texts: Texts<'start'> = {
   '行程校准启动失败，请重试': 'La calibrazione non è partita. Riprova.',
   左右键均已校准: 'Entrambi i pulsanti sono calibrati',
   '未按到底：{buttons}。请重新校准': 'Non premuto fino in fondo: {buttons}. Ripeti la calibrazione.',
-  '设备已断开，行程测试已结束': 'La tastiera è stata scollegata e il test è finito',
   '设备已断开，行程校准已结束': 'Il dispositivo è stato scollegato e la calibrazione è finita',
   '设备未接受此修改，已恢复原设置': 'Il dispositivo ha rifiutato la modifica, che è stata annullata',
   '设备未恢复出厂设置，请重试': 'Il dispositivo non è tornato alle impostazioni di fabbrica. Riprova.',

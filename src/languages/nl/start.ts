@@ -147,7 +147,6 @@ const texts: Texts<'start'> = {
   '行程校准启动失败，请重试': 'De kalibratie is niet gestart. Probeer het opnieuw.',
   左右键均已校准: 'Beide knoppen zijn gekalibreerd',
   '未按到底：{buttons}。请重新校准': 'Niet helemaal ingedrukt: {buttons}. Kalibreer opnieuw.',
-  '设备已断开，行程测试已结束': 'De verbinding met het toetsenbord is verbroken. De test is gestopt',
   '设备已断开，行程校准已结束': 'De verbinding met het apparaat is verbroken. De kalibratie is gestopt',
   '设备未接受此修改，已恢复原设置': 'Het apparaat heeft de wijziging geweigerd. Die is ongedaan gemaakt',
   '设备未恢复出厂设置，请重试': 'De fabrieksinstellingen zijn niet hersteld. Probeer het opnieuw.',

@@ -148,7 +148,6 @@ export default {
   '行程校准启动失败，请重试': 'Nie udało się rozpocząć kalibracji. Spróbuj ponownie.',
   左右键均已校准: 'Oba przyciski są skalibrowane',
   '未按到底：{buttons}。请重新校准': 'Nie wciśnięto do końca: {buttons}. Powtórz kalibrację.',
-  '设备已断开，行程测试已结束': 'Test przerwano, bo klawiatura została odłączona',
   '设备已断开，行程校准已结束': 'Kalibrację przerwano, bo urządzenie zostało odłączone',
   '设备未接受此修改，已恢复原设置': 'Urządzenie odrzuciło zmianę, więc ją cofnięto',
   '设备未恢复出厂设置，请重试': 'Nie udało się przywrócić ustawień fabrycznych. Spróbuj ponownie.',

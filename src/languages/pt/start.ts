@@ -147,7 +147,6 @@ const texts: Texts<'start'> = {
   '行程校准启动失败，请重试': 'A calibração não começou. Tente novamente.',
   左右键均已校准: 'Os dois botões estão calibrados',
   '未按到底：{buttons}。请重新校准': 'Não pressionado até o fundo: {buttons}. Calibre novamente.',
-  '设备已断开，行程测试已结束': 'O teclado foi desconectado e o teste terminou',
   '设备已断开，行程校准已结束': 'O dispositivo foi desconectado e a calibração terminou',
   '设备未接受此修改，已恢复原设置': 'O dispositivo recusou a alteração, e ela foi desfeita',
   '设备未恢复出厂设置，请重试': 'O dispositivo não voltou às configurações de fábrica. Tente novamente.',

@@ -146,7 +146,6 @@ export default {
   '行程校准启动失败，请重试': 'Kalibrasyon başlamadı. Yeniden deneyin.',
   左右键均已校准: 'İki düğme de kalibre edildi',
   '未按到底：{buttons}。请重新校准': 'Sonuna kadar basılmadı: {buttons}. Yeniden kalibre edin.',
-  '设备已断开，行程测试已结束': 'Klavyenin bağlantısı kesildi, test sona erdi',
   '设备已断开，行程校准已结束': 'Cihazın bağlantısı kesildi, kalibrasyon sona erdi',
   '设备未接受此修改，已恢复原设置': 'Cihaz değişikliği kabul etmedi, önceki ayar geri getirildi',
   '设备未恢复出厂设置，请重试': 'Cihaz fabrika ayarlarına dönmedi. Yeniden deneyin.',

@@ -146,7 +146,6 @@ const texts: Texts<'start'> = {
   '行程校准启动失败，请重试': 'Chưa bắt đầu hiệu chuẩn được. Hãy thử lại.',
   左右键均已校准: 'Đã hiệu chuẩn cả hai nút',
   '未按到底：{buttons}。请重新校准': 'Chưa nhấn xuống hết cỡ: {buttons}. Hãy hiệu chuẩn lại.',
-  '设备已断开，行程测试已结束': 'Bàn phím đã ngắt kết nối nên quá trình kiểm tra kết thúc',
   '设备已断开，行程校准已结束': 'Thiết bị đã ngắt kết nối nên quá trình hiệu chuẩn kết thúc',
   '设备未接受此修改，已恢复原设置': 'Thiết bị không nhận thay đổi nên cài đặt cũ được giữ lại',
   '设备未恢复出厂设置，请重试': 'Thiết bị chưa trở về cài đặt gốc. Hãy thử lại.',
