@@ -35,6 +35,8 @@ export async function reachThrough(way: 'browser' | 'service'): Promise<void> {
 export const store = new AppStore()
 export const record = () => store.getCurrentDevice()!
 export const messages: UserMessage[] = []
+/** What is said of devices that were unplugged, which every test does in the end. */
+export const departures: UserMessage[] = []
 
 /** Runs the application without its pages: what is plugged in is found, read and kept in step. The clock is a fake one. */
 export function startSessions(): void {
@@ -45,7 +47,9 @@ export function startSessions(): void {
   const client = new CommonHidClient(service.client)
   vi.spyOn(CommonHidClient, 'getInstance').mockReturnValue(client)
   HidDeviceManager.getInstance().setIOTSwitch(true)
-  messageSubject.subscribe(message => messages.push(message))
+  messageSubject.subscribe(message =>
+    (String(message.message).startsWith('{name}已断开') ? departures : messages).push(message),
+  )
   // Somebody is there all the time.
   store.lastMouseMove = Infinity
   const sessions = new SessionManager(store, createDeviceObject)
