@@ -34,6 +34,8 @@ export class SyncedSetting<T> {
   private held: T | undefined
   /** What the device may still hold instead: nobody has seen yet whether the last writes reached it. */
   private earlier: (T | undefined)[] = []
+  /** Fields that were sent without an answer by now: the device may have taken them or not. */
+  private unanswered: string[] = []
   private losses = 0
   /** What the record had when someone changed the setting on the device: whoever changes the record later counts more. */
   private seen?: T
@@ -45,7 +47,7 @@ export class SyncedSetting<T> {
   }
 
   get isEdited(): boolean {
-    return !deepEqual(this.setting.wanted(), this.held)
+    return this.unanswered.length > 0 || !deepEqual(this.setting.wanted(), this.held)
   }
 
   /** Whether the device is still to take the setting, or to show that it has. */
@@ -58,19 +60,20 @@ export class SyncedSetting<T> {
     this.held = this.copy()
     this.isKnown = false
     this.earlier = []
+    this.unanswered = []
     this.seen = undefined
     this.beforeReset = undefined
   }
 
   /** As `forget`, around something that gives the record other values: an edit that the device has not taken stays. */
   forgetAround(restore: () => void): void {
-    if (this.beforeReset !== undefined) this.held = this.beforeReset
-    const { held, seen } = this
+    if (this.beforeReset !== undefined) Object.assign(this, { held: this.beforeReset, unanswered: [] })
+    const { held, seen, unanswered } = this
     const edited = this.editedFields.length ? this.copy() : undefined
     restore()
     this.forget()
     if (edited === undefined) return
-    Object.assign(this, { held, seen })
+    Object.assign(this, { held, seen, unanswered })
     this.setting.show(edited)
   }
 
@@ -81,7 +84,7 @@ export class SyncedSetting<T> {
 
   /** The record's value goes to the device next, even if that holds it. */
   insist(): void {
-    this.held = undefined
+    this.unanswered = Object.keys(this.fieldsOf(this.setting.wanted()))
   }
 
   /** Someone may have changed the setting on the device: what is chosen here later counts more. */
@@ -100,7 +103,7 @@ export class SyncedSetting<T> {
 
   /** Whether an edit of one field of a block is still to be written. */
   isEditedIn(name: string): boolean {
-    return !this.isSame(name, this.setting.wanted(), this.held)
+    return this.unanswered.includes(name) || !this.isSame(name, this.setting.wanted(), this.held)
   }
 
   /** False when the device does not tell. For a moment after a change it may still tell what was before. */
@@ -122,6 +125,7 @@ export class SyncedSetting<T> {
     this.isKnown = true
     this.wasTold = true
     this.earlier = []
+    this.unanswered = []
     // What was just told is no later choice of the user.
     if (this.seen !== undefined) this.seen = isSettled ? undefined : this.withFields(this.held!, this.seen, edited)
     this.losses = lost.length ? this.losses + 1 : 0
@@ -138,9 +142,12 @@ export class SyncedSetting<T> {
     if (!this.isEdited) return false
     if (isBlock && !hasUsualValues && !this.isKnown && !(await this.read())) return false
     const value = this.copy()
-    if (value === undefined || !(await this.setting.write(value).catch(logged(false)))) return false
+    if (value === undefined) return false
+    this.unanswered = this.fieldsThat(name => this.isEditedIn(name), value)
+    if (!(await this.setting.write(value).catch(logged(false)))) return false
     if (isByRadio) this.earlier.push(this.held)
     this.held = value
+    this.unanswered = []
     return true
   }
 
@@ -155,7 +162,7 @@ export class SyncedSetting<T> {
   private get editedFields(): string[] {
     const wanted = this.setting.wanted()
     const isLater = (name: string) => this.seen !== undefined && !this.isSame(name, wanted, this.seen)
-    return this.fieldsThat(name => !this.isSame(name, wanted, this.held) || isLater(name), wanted)
+    return this.fieldsThat(name => this.isEditedIn(name) || isLater(name), wanted)
   }
 
   private fieldsThat = (test: (name: string) => boolean, value: T | undefined) =>
