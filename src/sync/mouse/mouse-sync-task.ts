@@ -123,7 +123,10 @@ export class MouseSyncTask implements SyncTask {
     if (!isReset) return
     if (reason === 'reset') this.buttonsBeforeReset = this.dj.KB改键设置.所有改键信息.flatMap(({ configs }) => configs)
     this.layers.forget()
-    this.group.forget(() => 恢复灯效设置(this.dj))
+    this.group.forget(() => {
+      恢复灯效设置(this.dj)
+      this.profiles.forget()
+    })
   }
 
   expectReset = (isExpected: boolean) => {
