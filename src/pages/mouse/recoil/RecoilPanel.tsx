@@ -5,9 +5,10 @@ import { ModalShell } from '@/kit/ModalShell'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { SvgStateButton } from '@/kit/StateButton'
+import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString, joined } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { chooseGun, followTable, isTableEdited, resumeTable, storedTable } from '@/store/recoil-editor'
+import { canEditTables, chooseGun, followTable, isTableEdited, resumeTable, storedTable } from '@/store/recoil-editor'
 import { MouseForm } from '../remap/MouseForm'
 import { GunListItem } from './GunListItem'
 import css from './recoil.module.css'
@@ -28,7 +29,7 @@ export function UnsavedAlert({ onClose }: { onClose: () => void }) {
 }
 
 function ReadTablesButton() {
-  const isReading = useStoreValue(store => store.getCurrentDevice()?.鼠标设置.读取所有枪械信息事件 !== 'none_调用结束')
+  const isReading = !useStoreValue(canEditTables)
   const read = () => (appStore.getCurrentDevice()!.鼠标设置.读取所有枪械信息事件 = 'start_开始调用')
   return (
     <SvgStateButton
@@ -92,7 +93,7 @@ export function RecoilPanel() {
       hint={getString('请选择枪械')}
       tools={<ReadTablesButton />}
     >
-      <div className={css.panel}>
+      <div className={css.panel} {...useClosedUntil(canEditTables)}>
         {!guns && <p className={css.hint}>{getString('尚未读取枪械数据')}</p>}
         <ChoiceGroup ref={gunList} label={getString('枪械')} className={css.guns} data-scrolls hidden={!guns}>
           <ul>
