@@ -28,7 +28,6 @@ export default {
   profile_loop: '配置切换',
   '枪械切换(循环)': '枪械切换',
 
-  // Firmware upgrade
-  '固件升级失败!(升级失败请插拔重试)': '固件升级失败，请插拔设备后重试。',
+  // Magnetic switches
   确认应用: '确认',
 } as Record<string, string>

@@ -51,6 +51,8 @@ export default {
   退出登录: 'Abmelden',
   登出成功: 'Sie sind abgemeldet',
   登出失败: 'Die Abmeldung ist fehlgeschlagen',
+  '已在这里退出登录，但服务器没有确认。如果其他人也使用这台电脑，请稍后重新登录，再退出一次':
+    'Sie sind hier abgemeldet, aber der Server hat es nicht bestätigt. Wenn auch andere diesen Computer benutzen, melden Sie sich später noch einmal an und wieder ab.',
   登录后可以分享和下载作品:
     'Melden Sie sich an, um Ihre Kreationen zu teilen und die von anderen zu übernehmen und zu bewerten.',
 } satisfies Texts<'account'>
