@@ -116,6 +116,12 @@ export class MouseSyncTask implements SyncTask {
     if (announced === '重置' && this.dj.恢复默认状态事件 !== 'ing_调用中') this.group.follow(undefined, RESTART_TIME)
   }
 
+  yieldTo = (later: SyncTask) => {
+    const { group, recoil } = later as MouseSyncTask
+    this.group.yieldTo(group)
+    if (recoil) this.recoil?.yieldTo(recoil)
+  }
+
   forget(reason: RereadReason): void {
     const isReset = reason !== 'request'
     forgetKeyConfigsOf(this.dev.deviceType)

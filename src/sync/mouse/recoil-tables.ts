@@ -36,6 +36,8 @@ export class RecoilTables {
     return this.group.isUnsaved
   }
 
+  yieldTo = (later: RecoilTables) => this.group.yieldTo(later.group)
+
   expectReset = (isExpected: boolean) => this.group.expectReset(isExpected)
 
   /** All are read again. After a reset, what was written before does not count any more. */

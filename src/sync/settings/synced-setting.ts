@@ -31,6 +31,8 @@ export class SyncedSetting<T> {
   isKnown = false
   /** Whether it has ever told it. Some devices do not know every setting. */
   wasTold = false
+  /** Fields that were set here and taken by the device. */
+  readonly written = new Set<string>()
   private held: T | undefined
   /** What the device may still hold instead: nobody has seen yet whether the last writes reached it. */
   private earlier: (T | undefined)[] = []
@@ -101,6 +103,15 @@ export class SyncedSetting<T> {
     this.earlier = names ? this.earlier.map(value => ({ ...this.fieldsOf(value), ...known }) as T) : []
   }
 
+  /** The device was set in another way since, where it told the same setting: what was changed there counts more. */
+  yieldTo({ written }: Pick<SyncedSetting<unknown>, 'written'>): void {
+    const wanted = this.copy()
+    if (wanted !== undefined && this.held !== undefined) this.held = this.withFields(this.held, wanted, [...written])
+    this.unanswered = this.unanswered.filter(name => !written.has(name))
+    this.earlier = []
+    this.isKnown = false
+  }
+
   /** Whether an edit of one field of a block is still to be written. */
   isEditedIn(name: string): boolean {
     return this.unanswered.includes(name) || !this.isSame(name, this.setting.wanted(), this.held)
@@ -146,6 +157,7 @@ export class SyncedSetting<T> {
     this.unanswered = this.fieldsThat(name => this.isEditedIn(name), value)
     if (!(await this.setting.write(value).catch(logged(false)))) return false
     if (isByRadio) this.earlier.push(this.held)
+    for (const name of this.unanswered) this.written.add(name)
     this.held = value
     this.unanswered = []
     return true
