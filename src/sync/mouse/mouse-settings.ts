@@ -96,7 +96,8 @@ export class MouseProfiles {
   follow(chosen: number): void {
     if (this.used < 0 && this.dj.chosenProfile === undefined) return
     this.used = chosen
-    this.dj.chosenProfile = undefined
+    // The next choice may have come while this one was looked up.
+    if (this.dj.chosenProfile === chosen) this.dj.chosenProfile = undefined
   }
 
   /** The record asks for what the mouse uses, unless the user has just chosen another. */
