@@ -24,7 +24,7 @@ export default {
   同意: 'Akzeptieren',
   请同意用户协议: 'Akzeptieren Sie zuerst die Nutzungsbedingungen',
   用户协议内容:
-    'Ihr Konto enthält Ihren Benutzernamen, Ihre E-Mail-Adresse und Ihr Passwort, das so gespeichert wird, dass niemand es lesen kann.\n\nWas Sie in der Community teilen, können alle Benutzer zusammen mit Ihrem Benutzernamen sehen und herunterladen. Sie können es dort jederzeit löschen.\n\nDie E-Mail-Adresse dient zur Anmeldung und dazu, Ihnen einen Code zu senden, falls Sie Ihr Passwort vergessen. Andere Benutzer sehen sie nicht.',
+    'Ihr Konto enthält Ihren Benutzernamen, Ihre E\u2011Mail-Adresse und Ihr Passwort, das so gespeichert wird, dass niemand es lesen kann.\n\nWas Sie in der Community teilen, können alle Benutzer zusammen mit Ihrem Benutzernamen sehen und herunterladen. Sie können es dort jederzeit löschen.\n\nDie E\u2011Mail-Adresse dient zur Anmeldung und dazu, Ihnen einen Code zu senden, falls Sie Ihr Passwort vergessen. Andere Benutzer sehen sie nicht.',
   请填写完整信息: 'Füllen Sie alle Felder aus',
   邮箱格式不正确: 'Keine gültige E-Mail-Adresse',
   登录成功: 'Sie sind angemeldet',

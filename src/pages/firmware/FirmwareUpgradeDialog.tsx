@@ -50,7 +50,7 @@ function Question({ device, onClose }: UpgradeProps) {
       <DialogButtonRow>
         <DialogCancelButton onClick={onClose}>{getString('取消')}</DialogCancelButton>
         <DialogConfirmButton disabled={left >= 0} onClick={() => start(device)}>
-          {left > 0 ? joined(getString('确定'), ` (${left}s)`) : getString('确定')}
+          {left > 0 ? joined(getString('确定'), ' ', `(${left}s)`) : getString('确定')}
         </DialogConfirmButton>
       </DialogButtonRow>
     </>
