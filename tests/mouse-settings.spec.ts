@@ -45,7 +45,10 @@ test('what is set of the pointer reaches the mouse, and is there after a reload'
   await expect(page.getByRole('switch', { name: 'DPI2' })).not.toBeChecked()
   await expect(page.getByRole('radio', { name: '4000 Hz' })).toBeChecked()
   await page.getByRole('button', { name: 'Reset' }).click()
-  await page.keyboard.press('Escape')
+  // It is about the profile that was in view.
+  mouse.switchProfile(1)
+  await expect(page.getByRole('dialog')).toBeHidden()
+  mouse.switchProfile(0)
   await expect(value).toHaveValue('1650')
   await page.getByRole('button', { name: 'Reset' }).click()
   await page.keyboard.press('Enter')

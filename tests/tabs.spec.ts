@@ -51,6 +51,16 @@ test('a tab that gets the devices back has the macros that the other one made', 
   await expect(page.getByRole('button', { name: 'B press' })).toBeVisible()
 })
 
+test('what a device would not take from one tab is said in the next', async ({ page, openTab, keyboard }) => {
+  await page.goto('/')
+  await expect(key(page, 'CapsLock')).toBeVisible()
+  keyboard.fault = ([command]) => (command === commands.SET_KEYMATRIX ? 'refuse' : undefined)
+  await remap(page, 'CapsLock', 'A')
+  const other = await openTab()
+  await takeOver(other).click()
+  await expect(other.getByText('before it took the last change')).toBeVisible()
+})
+
 for (const link of ['browser', 'services'] as const) {
   test.describe(`with devices reached through the ${link}`, () => {
     test.use({ link })

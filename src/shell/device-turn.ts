@@ -1,5 +1,5 @@
 import { isDesktopEdition } from '@/common/edition'
-import { stateChanged, stateChangedSubject } from '@/device/core/subjects'
+import { stateChanged, stateChangedSubject, tell } from '@/device/core/subjects'
 import { sleep, until } from '@/common/waiting'
 import { type AppStore, appStore } from '@/store/app-store'
 import { forgetKeyConfigs, removeKeyConfigCache } from '@/store/key-config-cache'
@@ -18,7 +18,8 @@ const HANDING_OVER = 7000
 /** How long a tab keeps the lock for the one that asked for it, so that no other one slips in. */
 const RESERVED = 2000
 
-type Answer = 'finishing' | 'ready'
+/** "unsaved": a device would not take the last edits. */
+type Answer = 'finishing' | 'ready' | 'unsaved'
 
 /**
  * "unknown": the browser has not said yet whether another tab has the devices. "refused": that tab is writing firmware or
@@ -64,7 +65,9 @@ class DeviceTurn {
     this.answer = undefined
     this.channel?.postMessage('request')
     const isAnswered = await until(() => this.answer !== undefined, PATIENCE)
-    if (isAnswered) await until(() => this.answer === 'ready', HANDING_OVER)
+    if (isAnswered) await until(() => this.answer !== 'finishing', HANDING_OVER)
+    // Its user has left the tab that would say so.
+    if (this.answer === 'unsaved') tell('warning', '设备已断开，最后的修改未写入设备')
     // It may have been closed meanwhile.
     if (this.turn) return
     if (await isWritingElsewhere()) return this.show('refused')
@@ -135,7 +138,7 @@ class DeviceTurn {
     if (turn.signal.aborted) return
     if (!isSaved) this.distrustStored()
     this.end()
-    this.channel?.postMessage('ready')
+    this.channel?.postMessage(isSaved ? 'ready' : 'unsaved')
     await sleep(RESERVED)
     giveBack()
   }

@@ -39,7 +39,7 @@ export class DeviceStateTask implements SyncTask {
     // A reset that the application asked for is reported too.
     const isOwn = uniqueKey === this.dev.UNIQUE_KEY && this.dj.恢复默认状态事件 !== 'ing_调用中'
     if (announced !== '重置' || !isOwn) return
-    this.expectReset()
+    this.expectReset(true)
     void this.followReset()
   }
 
@@ -48,7 +48,9 @@ export class DeviceStateTask implements SyncTask {
 
   isTold = () => !this.isRestarting && !this.isUnsaved()
 
-  expectReset = () => void (this.dj.chosenProfile = undefined)
+  expectReset(isExpected: boolean): void {
+    if (isExpected) this.dj.chosenProfile = undefined
+  }
 
   private async followReset(): Promise<void> {
     this.isRestarting = true
@@ -87,9 +89,6 @@ export class DeviceStateTask implements SyncTask {
       task.forget?.(reason)
       if ((await task.writeToAppState?.().catch(logged())) === false) isThere = false
     }
-    // A reset leads to the first profile. Whoever has chosen another since means it, also if it is the one from before.
-    const { chosenProfile, KB改键设置: keys } = this.dj
-    if (reason !== 'request' && chosenProfile !== undefined) keys.当前按键层 = chosenProfile
     return isThere
   }
 }

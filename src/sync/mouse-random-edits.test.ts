@@ -2,12 +2,14 @@ import { afterAll, beforeAll, expect, it } from 'vitest'
 import { KeyCode } from '@/device/core/special-key-code'
 import { canSetLevels } from '@/store/dpi-levels'
 import { 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse-remap'
+import { canEditTables, saveTable } from '@/store/recoil-editor'
 import type { randomFrom } from './random-edits.test-support'
 import {
   editAtRandom,
   linkNames,
   type LinkName,
   printFigures,
+  resetsOf,
   seeds,
   setting,
   type Wish,
@@ -45,6 +47,10 @@ function shown() {
     debounce: general.debounce,
     sleep: general.sleepTime.time_24,
     FPS: own.FPS,
+    angle: own.ANGLE,
+    scroll: own.scrollUpTime,
+    light: record().light.openLight,
+    levels: [own.鼠标磁轴.左键, own.鼠标磁轴.右键],
   })
 }
 
@@ -88,13 +94,13 @@ const editsOf =
       () => {
         const on = store.板载
         const wish = dpis().length ? setting(own(), 'currentDpiIndex', below(4), () => stages(on)[STAGE]) : undefined
-        return wish && { ...wish, name: `stage of ${on}` }
+        return wish && { ...wish, name: `stage of ${on}`, undo: undefined }
       },
       () => {
         const [on, [, stage]] = [store.板载, dpis()]
         const held = () => stages(on)[10] + 256 * stages(on)[11]
         const wish = stage && setting(stage, 'x', 100 + 50 * below(90), held)
-        return wish && { ...wish, name: `dpi of ${on}` }
+        return wish && { ...wish, name: `dpi of ${on}`, undo: undefined }
       },
       () => {
         const wish = setting(store, '板载', below(3), () => options()[PROFILE])
@@ -104,8 +110,10 @@ const editsOf =
       () => {
         const index = below(4)
         const table = record().鼠标设置.枪械信息[index]
-        if (!table) return
-        const value = (table.values = [1 + below(200), 2, 3])
+        if (!table || !canEditTables(store)) return
+        const value = [1 + below(200), 2, 3]
+        Object.assign(store.state_鼠标改键.压枪键, { 压枪键索引: index, 当前Ui子弹列表: value })
+        saveTable(store)
         return { name: `recoil ${index}`, value, held: () => mouse.state.guns[index]?.slice(0, 3) }
       },
     ]
@@ -117,6 +125,7 @@ const incidentsOf =
     const options = () => mouse.state.settings[OPTIONS]
     const used = () => options()[PROFILE]
     return [
+      ...resetsOf(mouse),
       () => {
         options()[PROFILE] = below(3)
         mouse.report(0x01, 0, 0)

@@ -2,6 +2,7 @@ import { SimulatedBluetoothDevice } from '@/simulator/devices/bluetooth-device'
 import type { SimulatedFirmware } from '@/simulator/devices/firmware'
 import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
 import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
+import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { stubStorage } from '@/store/storage.test-support'
 import { untilSaved } from '@/store/unsaved'
@@ -18,6 +19,8 @@ export interface Wish {
   held(): unknown
   /** Another wish that no longer counts. */
   ends?: string
+  /** Sets it back to what it was. */
+  undo?(): Wish | undefined
 }
 
 /**
@@ -33,13 +36,29 @@ export function setting<Part, Name extends keyof Part>(
   if (part[name] === value || ((part as unknown) !== store && !record().isTold())) return undefined
   const before = part[name]
   part[name] = value
-  return { name: String(name), value, before, held }
+  return { name: String(name), value, before, held, undo: () => setting(part, name, before, held) }
+}
+
+/** Milliseconds in which a device restarts. */
+const RESTART = 20_000
+
+/** By hand and on the page. Nobody resets a device again before it was read. */
+export function resetsOf(device: { factoryReset(): void }): (() => RegExp)[] {
+  let resetAt = -Infinity
+  return [() => device.factoryReset(), () => 恢复出厂设置(store)].map(reset => () => {
+    const isResting = performance.now() - resetAt < RESTART || record()?.恢复默认状态事件 !== 'none_调用结束'
+    if (isResting) return /^$/
+    resetAt = performance.now()
+    reset()
+    return /./
+  })
 }
 
 /** How a device is reached. One that is asleep hears nothing. */
 interface Link {
   plugged: SimulatedDevice
   sleep?(isAsleep: boolean): void
+  receiver?: SimulatedReceiver
 }
 
 const receiver = { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }
@@ -48,7 +67,8 @@ const linksTo = {
   cable: (device: Firmware): Link => ({ plugged: device }),
   receiver(device: Firmware, type: 'mouse' | 'keyboard'): Link {
     const pair = paired(device)
-    return { plugged: new SimulatedReceiver(receiver, { [type]: pair }), sleep: on => void (pair.isAwake = !on) }
+    const plugged = new SimulatedReceiver(receiver, { [type]: pair })
+    return { plugged, receiver: plugged, sleep: on => void (pair.isAwake = !on) }
   },
   bluetooth(device: Firmware): Link {
     const plugged = new SimulatedBluetoothDevice(device, 0x5027)
@@ -91,7 +111,7 @@ interface RandomRun<Shown> {
 export async function editAtRandom<Shown>({ device, type, link, seed, edits, incidents, shown }: RandomRun<Shown>) {
   const random = randomFrom(seed)
   const { below, pick, next } = random
-  const { plugged, sleep } = linksTo[link](device, type)
+  const { plugged, sleep, receiver } = linksTo[link](device, type)
   const wishes = new Map<string, Wish & { heard: number }>()
   /** What the record had when the device was last changed by hand, or plugged in. */
   const seen = new Map<string, unknown>()
@@ -125,10 +145,32 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
     // The first edits come while it is read.
     for (let wait = 0; wait < 100 && !record()?.isOnline; wait++) await pass(0.1)
   }
+  /** Its user goes on with the pages while it sleeps. */
   const doze = async () => {
     sleep?.(true)
-    await pass(pick([1, 5, 15]))
+    for (let count = below(4); count >= 0; count--) {
+      await pass(pick([0.2, 1, 5, 15]))
+      edit()
+    }
     sleep?.(false)
+  }
+  /** Nothing gets through to a device behind a receiver that has something else to do. */
+  const occupy = async () => {
+    if (!receiver) return
+    if (below(2)) receiver.isReady = false
+    else receiver.fault = () => (next() < 0.5 ? 'refuse' : undefined)
+    edit()
+    await pass(pick([0.3, 1, 4]))
+    edit()
+    receiver.isReady = true
+    receiver.fault = () => undefined
+  }
+  /** Whoever tries something and doesn't like it. */
+  const tryOut = async () => {
+    const wish = edit()
+    await pass(pick([0, 0.02, 0.05, 0.2, 0.5, 1]))
+    const back = record()?.isOnline ? wish?.undo?.() : undefined
+    note(wish && back && { ...back, name: wish.name })
   }
   const gentle = [
     () => fail(link === 'cable' ? 0.1 : 0.03),
@@ -138,6 +180,10 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
     () => void (answersToLose = 2),
     () => takeNothing(pick([0.5, 2])),
     () => void untilSaved(store),
+    tryOut,
+    tryOut,
+    doze,
+    occupy,
   ]
   // Texts excuse what was lost before them, so every other run gives little reason for any.
   const others = seed % 2 ? gentle : [...gentle, () => fail(1), () => fail(0), replug, doze]
@@ -146,6 +192,10 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
 
   const edit = () => {
     const wish = record()?.isOnline ? pick(all)() : undefined
+    note(wish)
+    return wish
+  }
+  const note = (wish?: Wish) => {
     if (!wish) return
     figures.edits++
     if (wish.ends) wishes.delete(wish.ends)

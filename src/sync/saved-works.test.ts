@@ -13,6 +13,7 @@ import { startWorksStore } from '@/store/works/works.test-support'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import {
   messages,
+  newDevice,
   pass,
   plugIn,
   plugInNewKeyboard,
@@ -127,6 +128,22 @@ describe('a saved configuration', () => {
       expect(actionOf(CAPS)[0]).toBe(isApplied ? 9 : 0)
       expect([keyboard.state.layers[1], keyboard.state.profile, store.板载]).toEqual([before, 1, 1])
     }
+  })
+
+  it('of a profile that a mouse does not use has the report rate of that profile', async () => {
+    await unplug(keyboard)
+    const mouse = newDevice('mouse-ch585')
+    await plugIn(mouse)
+    store.板载 = 1
+    await pass(5)
+    record().其他设置.reportRate = 500
+    await pass(5)
+    store.板载 = 0
+    await pass(5)
+    store.layerToShare = 1
+    await handleSaveConfig(store, 'Slow', false)
+    await unplug(mouse)
+    expect((await getIotDbConfigById(store.localConfigId!))?.reportRate).toBe(500)
   })
 
   it('leaves a slow keyboard the polling rate that is chosen after it', async () => {

@@ -36,6 +36,17 @@ const IDLE_SECONDS = 3
 /** A turn that takes longer, in milliseconds, goes on beside those of other devices: pictures for a screen take minutes. */
 const LONG_TURN = 1000
 
+/** What still waits for a device counts less than what was set since in another way. */
+function yieldTo(later: DeviceSession, { record, tasks }: DeviceSession): void {
+  const { KB改键设置: keys } = record
+  if (later.record.KB改键设置.当前按键层 !== keys.显示按键层) {
+    keys.当前按键层 = keys.显示按键层
+    record.chosenProfile = undefined
+  }
+  record.edits.yieldTo(later.record.edits)
+  for (const [index, task] of tasks.entries()) task.yieldTo?.(later.tasks[index])
+}
+
 /** They stream in while their user tests the switches, and change nothing. */
 const travelEvents: VendorEventType[] = ['磁轴行程', '鼠标行程']
 
@@ -315,6 +326,7 @@ export class SessionManager {
   /** The device is gone; its record stays, offline. */
   private end(key: string, isReleased = false): void {
     const record = this.store.deviceDic[key]
+    const session = this.sessions.get(key)
     const tellLeft = isReleased ? undefined : this.deviceInView.leave(record)
     if (record) {
       Object.assign(record, { isOnline: false, isSleep: false })
@@ -322,7 +334,7 @@ export class SessionManager {
     }
     const isSaid = saysSomething(() => this.abandon(key))
     tellLeft?.(isSaid)
-    if (record) this.doubtOtherWaysTo(record)
+    if (session) this.doubtOtherWaysTo(session)
     this.store.isDeviceConnected = false
     stateChanged()
   }
@@ -336,13 +348,15 @@ export class SessionManager {
   }
 
   /** What was set by cable is unknown to the record under which the same device goes on by radio. */
-  private doubtOtherWaysTo(ended: DJ): void {
-    const { id, connect } = ended.deviceType
+  private doubtOtherWaysTo(ended: DeviceSession): void {
+    const { id, connect } = ended.record.deviceType
     for (const session of this.sessions.values()) {
       const { deviceType } = session.record
       if (deviceType.id !== id || deviceType.connect === connect) continue
-      session.isOutdated ||=
-        !deepEqual(settingsOf(session.record), settingsOf(ended)) || areKnownToDiffer(deviceType, ended.deviceType)
+      const isSame = deepEqual(settingsOf(session.record), settingsOf(ended.record))
+      if (isSame && !areKnownToDiffer(deviceType, ended.record.deviceType)) continue
+      session.isOutdated = true
+      yieldTo(ended, session)
     }
   }
 }

@@ -3,10 +3,17 @@ import type { DJ } from '@/device/core/device-state-model'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { firstLightModes } from '@/device/families/keyboard-lighting'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
-import { 恢复出厂设置 } from '@/store/factory-reset'
 import type { randomFrom } from './random-edits.test-support'
-import { editAtRandom, linkNames, type LinkName, printFigures, seeds, setting } from './random-settings.test-support'
-import { newKeyboard, record, startSessions, store } from './sessions.test-support'
+import {
+  editAtRandom,
+  linkNames,
+  type LinkName,
+  printFigures,
+  resetsOf,
+  seeds,
+  setting,
+} from './random-settings.test-support'
+import { newKeyboard, record, startSessions } from './sessions.test-support'
 
 /** The slot of a key. */
 const A = 9
@@ -63,19 +70,9 @@ const editsOf =
     ]
   }
 
-/** Milliseconds in which a keyboard restarts after a reset, and is read. Nobody resets it again meanwhile. */
-const RESTART = 20_000
-
 const incidentsOf =
   (keyboard: SimulatedMagneticKeyboard) =>
   ({ pick }: ReturnType<typeof randomFrom>) => {
-    let resetAt = -Infinity
-    const reset = (work: () => void) => () => {
-      if (performance.now() - resetAt < RESTART) return /^$/
-      resetAt = performance.now()
-      work()
-      return /./
-    }
     return [
       () => {
         keyboard.change(commands.SET_REPORT_RATE, [0, pick([1, 3, 4])], 0x02, 0, 0)
@@ -85,8 +82,7 @@ const incidentsOf =
         keyboard.change(commands.SET_LEDPARAM, [pick([1, 4]), 3, 3, 7, 0, 0, 0], 0x04, 0, 0)
         return /lightType/
       },
-      reset(() => keyboard.factoryReset()),
-      reset(() => 恢复出厂设置(store)),
+      ...resetsOf(keyboard),
     ]
   }
 

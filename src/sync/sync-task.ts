@@ -37,6 +37,8 @@ export interface SyncTask {
   isUnsaved?(): boolean
   /** Whether the record holds the device's own settings, once it was read for the first time. */
   isTold?(): boolean
+  /** The same task of the same device, reached in another way, has written since: that counts more than what waits here. */
+  yieldTo?(later: SyncTask): void
   /** The device is gone for good: what it never took is lost. */
   giveUp?(): void
 }

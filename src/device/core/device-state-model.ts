@@ -247,7 +247,7 @@ export class DJ {
     if (type !== '切换设备' && !layers.length) return undefined
     return { profile: 显示按键层, fnLayer: 当前Fn按键层, fnSystem: 显示Fn系统 }
   })
-  /** What its user has chosen last on the pages, since a factory reset if there was one. */
+  /** What its user has chosen last on the pages, until the device follows. A factory reset undoes it. */
   chosenProfile?: number
   磁轴 = new 键盘磁轴设置()
   灯效编辑 = new 灯效编辑()

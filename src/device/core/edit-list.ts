@@ -14,6 +14,10 @@ export const fnEdits: KeyChangeType[] = ['fn键', '恢复fn键', 'fn配置修改
 
 export type PendingEdit = KeyChangeAction & EditPlace
 
+/** The layer that an edit is for, and a key there; without one, all of them. */
+const placeIn = ({ type, profile, fnLayer, fnSystem }: PendingEdit, key = '') =>
+  (fnEdits.includes(type) ? [fnSystem, fnLayer, key] : [profile, key]).join()
+
 /**
  * The key edits that the device has not taken yet, oldest first, one entry for each user action.
  * The key task serves them in order and removes only what it served, so an edit made during a write stays.
@@ -23,6 +27,8 @@ export class EditList {
   private inService = new Set<PendingEdit>()
   private beforeReset = new Set<PendingEdit>()
   private scope?: { last?: KeyChangeAction }
+  /** All that was ever edited, by its places. */
+  private readonly edited = new Set<string>()
 
   /** Told of every edit that waits; the session manager writes it soon. */
   onAdd: () => void = () => {}
@@ -67,6 +73,7 @@ export class EditList {
     const isOpen = last && !this.inService.has(last) && !this.beforeReset.has(last)
     if (isOpen && deepEqual(last, edit)) return
     this.waiting.push(edit)
+    for (const key of edit.keys.length ? edit.keys : ['']) this.edited.add(placeIn(edit, String(key)))
     this.onAdd()
   }
 
@@ -97,6 +104,15 @@ export class EditList {
   /** The device refused the edit: it stays in its place and is tried again. */
   putBack(edit: PendingEdit): void {
     this.inService.delete(edit)
+  }
+
+  /** The device was edited in another way since: keys that this concerned no longer wait here. */
+  yieldTo({ edited }: EditList): void {
+    this.waiting = this.waiting.flatMap(edit => {
+      const keys = edit.keys.filter(key => !edited.has(placeIn(edit, String(key))))
+      const isOver = edited.has(placeIn(edit)) || (edit.keys.length > 0 && !keys.length)
+      return isOver ? [] : [{ ...edit, keys } as PendingEdit]
+    })
   }
 
   /** A factory reset is asked for: what waits now is undone by it, unless the device refuses. */

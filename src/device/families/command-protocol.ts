@@ -96,10 +96,13 @@ export abstract class CommandProtocol extends DeviceTransport {
 
   /**
    * Sends a macro up to its last used part; the device empties what is behind it. One that does nothing has to be sent as
-   * well, or the key would play what was in that place before.
+   * well, or the key would play what was in that place before. By radio only its next answer shows that it was awake to
+   * hear them: it never tells what is in a macro.
    */
-  protected sendMacro(command: number, buffer: ArrayLike<number>, slot: number): Promise<boolean> {
+  protected async sendMacro(command: number, buffer: ArrayLike<number>, slot: number): Promise<boolean> {
     const used = Array.prototype.slice.call(buffer, 0, Math.max(lastUsed(buffer), 0) + 1)
-    return this.withPause(this.sendChunks(used, (chunk, _, isFinal) => [command, slot, chunk, CHUNK, Number(isFinal)]))
+    const head = (chunk: number, _: number, isFinal: boolean) => [command, slot, chunk, CHUNK, Number(isFinal)]
+    if (!(await this.withPause(this.sendChunks(used, head)))) return false
+    return this.deviceType.connect === 'usb' || (await this.queryId()) !== undefined
   }
 }

@@ -1,6 +1,6 @@
 import type { DJ } from '@/device/core/device-state-model'
 import { isDesktopEdition } from '@/common/edition'
-import { isUntoldMacro } from '@/device/core/key-config'
+import { isUntoldMacro, type KeyLayerEntry } from '@/device/core/key-config'
 import { tell } from '@/device/core/subjects'
 import { until } from '@/common/waiting'
 import type { AppStore } from '../app-store'
@@ -57,6 +57,12 @@ export function obstacleToSaving(store: AppStore, fn: boolean, layer: number): s
   return travelsOf(device, layer) ? undefined : messages.unusedProfile
 }
 
+/** Each profile of a mouse has its own. */
+function reportRateOn({ deviceType, KB改键设置: keys, 其他设置: { reportRate } }: DJ, layer: KeyLayerEntry): number {
+  const isElsewhere = deviceType.type === 'mouse' && layer.profile !== keys.当前按键层
+  return (isElsewhere ? layer.reportRate : undefined) ?? reportRate
+}
+
 /** What the device holds on a layer, the last edits among it. A text says why that can't be told in full. */
 export async function configOfLayer(
   store: AppStore,
@@ -81,7 +87,7 @@ export async function configOfLayer(
     name: '',
     value: shown.configs,
     configValuesForAllSonProfiles: layers.map(({ configs }) => configs),
-    reportRate: device.其他设置.reportRate,
+    reportRate: reportRateOn(device, shown),
     magnetismModes,
     fn,
     deviceType: { company, id, displayName, name },

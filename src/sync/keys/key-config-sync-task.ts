@@ -173,6 +173,7 @@ export class KeyConfigSyncTask implements SyncTask {
     if (isReset || announced === '切换磁轴模式') this.readBack.clear()
     this.isRestarting ||= isReset
     if (!isReset && announced !== '切配置') return
+    this.dj.chosenProfile = undefined
     this.isProfileInDoubt = true
     this.dev.leaveProfile()
   }
@@ -235,7 +236,7 @@ export class KeyConfigSyncTask implements SyncTask {
     const told = (await this.askProfile()) ?? (await this.askProfile())
     if (told === undefined) return this.awaitProfile()
     // A choice that its user has made meanwhile is followed, or comes after the edits that wait.
-    if (keys.当前按键层 === this.prev按键层索引) keys.当前按键层 = told
+    if (!this.isProfileChosen) keys.当前按键层 = told
     this.usedProfile = told
     const profile = this.holdsProfile ? this.prev按键层索引 : keys.当前按键层
     if (profile === told || (await this.use(profile))) await this.showProfile(profile, profile)
@@ -252,7 +253,7 @@ export class KeyConfigSyncTask implements SyncTask {
     const { KB改键设置: keys } = this.dj
     this.isProfileInDoubt = true
     if (this.holdsProfile) return
-    if (keys.当前按键层 === this.prev按键层索引) keys.当前按键层 = NO_PROFILE
+    if (!this.isProfileChosen) keys.当前按键层 = NO_PROFILE
     this.prev按键层索引 = NO_PROFILE
     this.usedProfile = NO_PROFILE
     this.reader.showNoProfile()
@@ -335,11 +336,16 @@ export class KeyConfigSyncTask implements SyncTask {
     tellRefusal()
   }
 
+  /** Its user has chosen a profile on the pages that the keyboard is still to use. It may be the one in view. */
+  private get isProfileChosen(): boolean {
+    return this.dj.chosenProfile !== undefined || this.dj.KB改键设置.当前按键层 !== this.prev按键层索引
+  }
+
   private async followProfile(): Promise<void> {
-    const isChosen = this.dj.KB改键设置.当前按键层 !== this.prev按键层索引
-    if (!isChosen && !this.isProfileInDoubt && this.isProfileKnown) return
+    const isShown = this.dj.KB改键设置.当前按键层 === this.prev按键层索引
+    if (isShown && !this.isProfileInDoubt && this.isProfileKnown) return void (this.dj.chosenProfile = undefined)
     await asEvent(this.dj, '按键层切换事件', async () => {
-      const profile = await this.profileFrom(isChosen)
+      const profile = await this.profileFrom(this.isProfileChosen)
       if (profile !== undefined) await this.showProfile(profile)
     })
   }

@@ -4,6 +4,7 @@ import { loadModel } from '@/device/models/model-files'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { SimulatedPan1080Mouse } from '@/simulator/devices/pan1080-mouse'
 import { changeMode, chooseMode } from '@/store/light-modes'
+import { canEditTables } from '@/store/recoil-editor'
 import { stubStorage } from '@/store/storage.test-support'
 import { messages, newDevice, pass, plugIn, record, startSessions, store, unplug } from '../sessions.test-support'
 
@@ -45,16 +46,25 @@ describe('the recoil tables of a mouse', () => {
     expect(record().鼠标设置.state_同步枪械信息到设备.事件).toBe('none_调用结束')
   })
 
-  it('are shown at once on the next visit, and then as they were changed elsewhere', async () => {
+  it('are shown at once on the next visit, and can be edited once it has told how they were changed elsewhere', async () => {
     await unplug(mouse)
     mouse.state.guns[3] = [7, 7, 7]
     const shown: unknown[] = []
-    mouse.fault = ([command]) => void (command === RECOIL + 128 && shown.push(record().鼠标设置.枪械信息[3].values))
+    const look = () => [record().鼠标设置.枪械信息[3].values, canEditTables(store)]
+    mouse.fault = ([command]) => void (command === RECOIL + 128 && shown.push(look()))
     await plugIn(mouse)
-    expect([shown[0], record().鼠标设置.枪械信息[3].values]).toEqual([
-      [1, 2, 3, 4, 5, 6],
-      [7, 7, 7],
+    expect([shown[0], look()]).toEqual([
+      [[1, 2, 3, 4, 5, 6], false],
+      [[7, 7, 7], true],
     ])
+  })
+
+  it('are gone after a reset, though the mouse refuses the first questions for them', async () => {
+    let refusals = 3
+    mouse.fault = ([command]) => (command === RECOIL + 128 && refusals-- > 0 ? 'refuse' : undefined)
+    mouse.factoryReset()
+    await pass(30)
+    expect(record().鼠标设置.枪械信息[3].values).toEqual([])
   })
 
   it('are read again when the mouse refuses one at first', async () => {
@@ -71,7 +81,7 @@ describe('the recoil tables of a mouse', () => {
     mouse.state.guns[3] = [8, 8, 8]
     mouse.fault = ([command, index]) => (command === RECOIL + 128 && index === 7 ? 'refuse' : undefined)
     record().鼠标设置.读取所有枪械信息事件 = 'start_开始调用'
-    await pass(5)
+    await pass(15)
     expect([record().鼠标设置.读取所有枪械信息事件, messages.length]).toEqual(['none_调用结束', 1])
     expect(record().鼠标设置.枪械信息[3].values).toEqual([1, 2, 3, 4, 5, 6])
     mouse.fault = () => undefined

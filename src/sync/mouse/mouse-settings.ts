@@ -71,8 +71,6 @@ export class MouseProfiles {
   /** By what the mouse told or accepted; -1 before it did. */
   used = -1
   shown = 0
-  /** What the record asked for when it last agreed with the mouse. Another one was chosen since, and counts more. */
-  private asked = 0
   /** Another one was chosen on the mouse, which is still to tell it. */
   private isUntold = false
 
@@ -85,24 +83,28 @@ export class MouseProfiles {
 
   /** Another profile was chosen on the mouse: that counts unless the record asks for one after it. */
   switchByHand(): void {
-    this.asked = this.dj.KB改键设置.当前按键层
+    this.dj.chosenProfile = undefined
     this.isUntold = true
   }
 
-  /** The mouse is to use what the record asks for. Before it has told its own, the first one asks for nothing. */
+  /** Which one it uses after a reset is for the mouse to tell. */
+  forget(): void {
+    this.used = -1
+  }
+
+  /** The mouse is to use what the record asks for. Before it has told its own, that must be somebody's choice. */
   follow(chosen: number): void {
-    if (this.used < 0 && chosen === this.asked) return
+    if (this.used < 0 && this.dj.chosenProfile === undefined) return
     this.used = chosen
-    this.asked = chosen
+    // The next choice may have come while this one was looked up.
+    if (this.dj.chosenProfile === chosen) this.dj.chosenProfile = undefined
   }
 
   /** The record asks for what the mouse uses, unless the user has just chosen another. */
   readonly place: Place<number> = {
     get: () => this.used,
     set: told => {
-      const { KB改键设置 } = this.dj
-      // A refused profile that is put back may not be the last choice any more.
-      if (KB改键设置.当前按键层 === this.asked) KB改键设置.当前按键层 = this.asked = told
+      if (this.dj.chosenProfile === undefined) this.dj.KB改键设置.当前按键层 = told
       this.isUntold = false
       this.used = told
     },

@@ -116,6 +116,12 @@ export class MouseSyncTask implements SyncTask {
     if (announced === '重置' && this.dj.恢复默认状态事件 !== 'ing_调用中') this.group.follow(undefined, RESTART_TIME)
   }
 
+  yieldTo = (later: SyncTask) => {
+    const { group, recoil } = later as MouseSyncTask
+    this.group.yieldTo(group)
+    if (recoil) this.recoil?.yieldTo(recoil)
+  }
+
   forget(reason: RereadReason): void {
     const isReset = reason !== 'request'
     forgetKeyConfigsOf(this.dev.deviceType)
@@ -123,7 +129,10 @@ export class MouseSyncTask implements SyncTask {
     if (!isReset) return
     if (reason === 'reset') this.buttonsBeforeReset = this.dj.KB改键设置.所有改键信息.flatMap(({ configs }) => configs)
     this.layers.forget()
-    this.group.forget(() => 恢复灯效设置(this.dj))
+    this.group.forget(() => {
+      恢复灯效设置(this.dj)
+      this.profiles.forget()
+    })
   }
 
   expectReset = (isExpected: boolean) => {

@@ -1,12 +1,14 @@
 import type { MouseButtons } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
+import type { RecoilTable } from '@/device/core/mouse-settings'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { RECOIL_TABLES, recoilTablesOf, removeRecoilTables, storeRecoilTables } from '@/store/recoil-table-cache'
 import { SettingGroup } from '../settings/setting-group'
 import { SyncedSetting } from '../settings/synced-setting'
 
-/** How often a table is asked for before its user hears that the mouse does not tell it. */
+/** How often, and for how many milliseconds, a table is asked for before its user hears that the mouse does not tell it. */
 const MOST_ASKS = 3
+const LONGEST_WAIT = 10_000
 
 /** Keeps the recoil tables of a mouse in step with its record. */
 export class RecoilTables {
@@ -17,6 +19,7 @@ export class RecoilTables {
   /** Told so far, while all are read; nothing in place of one that was written since. */
   private told?: (number[] | undefined)[]
   private misses = 0
+  private missedSince = 0
 
   constructor(
     private readonly dev: MouseButtons,
@@ -24,22 +27,22 @@ export class RecoilTables {
   ) {
     this.tables = Array.from({ length: RECOIL_TABLES }, (_, index) => this.tableAt(index))
     this.group = new SettingGroup(this.tables, dj, dev)
-    const known = recoilTablesOf(dev.deviceType.id)
-    if (known) {
-      this.show(known.map(({ values }) => values))
-      // They may have been changed elsewhere since the last visit.
-      this.group.doubt(...this.tables)
-    } else this.readAll()
+    // They may have been changed elsewhere since the last visit, or be those of another mouse: there to be seen, no more.
+    this.assume(recoilTablesOf(dev.deviceType.id))
+    this.readAll()
   }
 
   get isUnsaved(): boolean {
     return this.group.isUnsaved
   }
 
+  yieldTo = (later: RecoilTables) => this.group.yieldTo(later.group)
+
   expectReset = (isExpected: boolean) => this.group.expectReset(isExpected)
 
   /** All are read again. After a reset, what was written before does not count any more. */
   forget(isReset: boolean): void {
+    this.held = []
     removeRecoilTables(this.dev.deviceType.id)
     if (isReset) this.group.forget()
     this.readAll()
@@ -53,11 +56,18 @@ export class RecoilTables {
       this.misses = 0
       this.told.push(values)
       if (this.told.length === RECOIL_TABLES) this.show(this.told)
-    } else if (++this.misses === MOST_ASKS) {
+    } else if (this.isHopeless()) {
       tell('error', '枪械数据读取失败')
+      // What the mouse has not told since it came, or since it was reset, is not its own.
+      if (!this.tables.every(({ isKnown }) => isKnown)) this.assume()
       this.endReading()
     }
     return values !== undefined
+  }
+
+  private isHopeless(): boolean {
+    if (!this.misses++) this.missedSince = performance.now()
+    return this.misses >= MOST_ASKS && performance.now() - this.missedSince >= LONGEST_WAIT
   }
 
   /** A page can save several tables before the next pass, though it names only the last. */
@@ -70,10 +80,14 @@ export class RecoilTables {
     }
     await this.group.write()
     if (isRequested) request.事件 = 'none_调用结束'
-    if (this.mouse.读取所有枪械信息事件 === 'start_开始调用') {
-      this.readAll()
-    } else if (!isRequested) return
+    if (this.mouse.读取所有枪械信息事件 === 'start_开始调用') this.readAll()
+    else if (!isRequested) return
     stateChanged()
+  }
+
+  private assume(tables: RecoilTable[] = []): void {
+    this.mouse.枪械信息 = tables
+    for (const table of this.tables) table.forget()
   }
 
   private get mouse() {
@@ -103,10 +117,11 @@ export class RecoilTables {
     storeRecoilTables(this.dev.deviceType.id, tables)
   }
 
+  /** The event closes the pages' editor. */
   private readAll(): void {
+    this.mouse.读取所有枪械信息事件 = 'ing_调用中'
     this.told = []
     this.misses = 0
-    this.mouse.读取所有枪械信息事件 = 'ing_调用中'
   }
 
   private show(told: (number[] | undefined)[]): void {

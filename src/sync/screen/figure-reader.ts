@@ -1,8 +1,9 @@
 import type { SystemFigures } from '@/device/core/keyboard-settings'
+import { logged } from '@/common/logged'
 import { sleep } from '@/common/waiting'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { ServiceType } from '@/services/numbers'
-import { SystemInfoClient } from '@/services/system-info-client'
+import type { SystemInfoClient } from '@/services/system-info-client'
 
 /** Milliseconds between two reads of the figures, and between two starts of the program that has them. */
 const PERIOD = 3000
@@ -24,9 +25,14 @@ function figuresOf(client: SystemInfoClient): SystemFigures {
   }
 }
 
+/** Few keyboards have a screen for its figures. */
+const fetchClient = () =>
+  import('@/services/system-info-client').then(({ SystemInfoClient }) => SystemInfoClient.getInstance())
+
 /** Nothing when the program does not answer in time. */
 async function readFigures(): Promise<SystemFigures | undefined> {
-  const client = SystemInfoClient.getInstance()
+  const client = await fetchClient().catch(logged())
+  if (!client) return undefined
   let isLate = false
   const ask = async () => {
     for (; !isLate; await sleep(ASK_AGAIN)) {

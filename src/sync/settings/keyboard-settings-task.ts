@@ -77,6 +77,8 @@ export class KeyboardSettingsSyncTask implements SyncTask {
 
   expectReset = (isExpected: boolean) => this.settings.expectReset(isExpected)
 
+  yieldTo = (later: SyncTask) => this.settings.yieldTo((later as KeyboardSettingsSyncTask).settings)
+
   forget(reason: RereadReason): void {
     if (reason === 'request') return
     this.settings.forget(() => 恢复灯效设置(this.dj))

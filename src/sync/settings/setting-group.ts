@@ -12,11 +12,13 @@ export type AnySetting = Pick<
   | 'forgetAround'
   | 'yield'
   | 'expectReset'
+  | 'yieldTo'
   | 'isEdited'
   | 'isEditedIn'
   | 'isUnsaved'
   | 'isKnown'
   | 'wasTold'
+  | 'written'
 >
 
 /**
@@ -85,6 +87,11 @@ export class SettingGroup {
     for (const setting of settings) setting.yield()
     this.reported.push(...settings)
     this.readyAt = Math.max(this.readyAt, performance.now() + readyIn)
+  }
+
+  /** The group of the same device, reached in another way, was used since. */
+  yieldTo(later: SettingGroup): void {
+    for (const [index, setting] of this.settings.entries()) setting.yieldTo(later.settings[index])
   }
 
   expectReset(isExpected: boolean): void {

@@ -31,9 +31,13 @@ export class SyncedSetting<T> {
   isKnown = false
   /** Whether it has ever told it. Some devices do not know every setting. */
   wasTold = false
+  /** Fields that were set here and taken by the device. */
+  readonly written = new Set<string>()
   private held: T | undefined
   /** What the device may still hold instead: nobody has seen yet whether the last writes reached it. */
   private earlier: (T | undefined)[] = []
+  /** Fields that were sent without an answer by now: the device may have taken them or not. */
+  private unanswered: string[] = []
   private losses = 0
   /** What the record had when someone changed the setting on the device: whoever changes the record later counts more. */
   private seen?: T
@@ -45,7 +49,7 @@ export class SyncedSetting<T> {
   }
 
   get isEdited(): boolean {
-    return !deepEqual(this.setting.wanted(), this.held)
+    return this.unanswered.length > 0 || !deepEqual(this.setting.wanted(), this.held)
   }
 
   /** Whether the device is still to take the setting, or to show that it has. */
@@ -58,19 +62,20 @@ export class SyncedSetting<T> {
     this.held = this.copy()
     this.isKnown = false
     this.earlier = []
+    this.unanswered = []
     this.seen = undefined
     this.beforeReset = undefined
   }
 
   /** As `forget`, around something that gives the record other values: an edit that the device has not taken stays. */
   forgetAround(restore: () => void): void {
-    if (this.beforeReset !== undefined) this.held = this.beforeReset
-    const { held, seen } = this
+    if (this.beforeReset !== undefined) Object.assign(this, { held: this.beforeReset, unanswered: [] })
+    const { held, seen, unanswered } = this
     const edited = this.editedFields.length ? this.copy() : undefined
     restore()
     this.forget()
     if (edited === undefined) return
-    Object.assign(this, { held, seen })
+    Object.assign(this, { held, seen, unanswered })
     this.setting.show(edited)
   }
 
@@ -81,7 +86,7 @@ export class SyncedSetting<T> {
 
   /** The record's value goes to the device next, even if that holds it. */
   insist(): void {
-    this.held = undefined
+    this.unanswered = Object.keys(this.fieldsOf(this.setting.wanted()))
   }
 
   /** Someone may have changed the setting on the device: what is chosen here later counts more. */
@@ -98,9 +103,18 @@ export class SyncedSetting<T> {
     this.earlier = names ? this.earlier.map(value => ({ ...this.fieldsOf(value), ...known }) as T) : []
   }
 
+  /** The device was set in another way since, where it told the same setting: what was changed there counts more. */
+  yieldTo({ written }: Pick<SyncedSetting<unknown>, 'written'>): void {
+    const wanted = this.copy()
+    if (wanted !== undefined && this.held !== undefined) this.held = this.withFields(this.held, wanted, [...written])
+    this.unanswered = this.unanswered.filter(name => !written.has(name))
+    this.earlier = []
+    this.isKnown = false
+  }
+
   /** Whether an edit of one field of a block is still to be written. */
   isEditedIn(name: string): boolean {
-    return !this.isSame(name, this.setting.wanted(), this.held)
+    return this.unanswered.includes(name) || !this.isSame(name, this.setting.wanted(), this.held)
   }
 
   /** False when the device does not tell. For a moment after a change it may still tell what was before. */
@@ -122,6 +136,7 @@ export class SyncedSetting<T> {
     this.isKnown = true
     this.wasTold = true
     this.earlier = []
+    this.unanswered = []
     // What was just told is no later choice of the user.
     if (this.seen !== undefined) this.seen = isSettled ? undefined : this.withFields(this.held!, this.seen, edited)
     this.losses = lost.length ? this.losses + 1 : 0
@@ -138,9 +153,13 @@ export class SyncedSetting<T> {
     if (!this.isEdited) return false
     if (isBlock && !hasUsualValues && !this.isKnown && !(await this.read())) return false
     const value = this.copy()
-    if (value === undefined || !(await this.setting.write(value).catch(logged(false)))) return false
+    if (value === undefined) return false
+    this.unanswered = this.fieldsThat(name => this.isEditedIn(name), value)
+    if (!(await this.setting.write(value).catch(logged(false)))) return false
     if (isByRadio) this.earlier.push(this.held)
+    for (const name of this.unanswered) this.written.add(name)
     this.held = value
+    this.unanswered = []
     return true
   }
 
@@ -155,7 +174,7 @@ export class SyncedSetting<T> {
   private get editedFields(): string[] {
     const wanted = this.setting.wanted()
     const isLater = (name: string) => this.seen !== undefined && !this.isSame(name, wanted, this.seen)
-    return this.fieldsThat(name => !this.isSame(name, wanted, this.held) || isLater(name), wanted)
+    return this.fieldsThat(name => this.isEditedIn(name) || isLater(name), wanted)
   }
 
   private fieldsThat = (test: (name: string) => boolean, value: T | undefined) =>

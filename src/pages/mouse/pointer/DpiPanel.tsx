@@ -116,6 +116,7 @@ function ResetLevels({ disabled }: { disabled: boolean }) {
 /** The speeds between which the mouse's own button switches. */
 export function DpiPanel() {
   const count = useStoreValue(() => levelsOf(device()).length)
+  const profile = useStoreValue(store => store.板载)
   return (
     <div className={css.levels} {...useClosedUntil(canSetLevels)}>
       <p>{getString('指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远')}</p>
@@ -127,7 +128,8 @@ export function DpiPanel() {
           ))}
         </ul>
       </ChoiceGroup>
-      <ResetLevels disabled={!count} />
+      {/* Levels of another profile are another question. */}
+      <ResetLevels key={profile} disabled={!count} />
     </div>
   )
 }

@@ -1,0 +1,71 @@
+import { beforeAll, expect, it } from 'vitest'
+import { sessionKeyOf } from '@/device/core/device-descriptor'
+import { KeyCode } from '@/device/core/special-key-code'
+import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
+import { handleSwitchDevice } from '@/store/connection'
+import { 设置改键_鼠标 } from '@/store/mouse-remap'
+import { 设置改键 } from '@/store/remap'
+import { newDevice, newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+
+beforeAll(startSessions)
+
+async function choose(way: 'usb' | '24g'): Promise<void> {
+  const { deviceType } = store.getCurrentDeviceList().find(device => device.deviceType.connect === way)!
+  handleSwitchDevice(store, sessionKeyOf(deviceType))
+  await pass()
+}
+
+const devices = {
+  keyboard() {
+    const device = newKeyboard()
+    const held = () => [14, 15].map(slot => device.state.layers[0][0][slot * 4 + 1])
+    const setKey = (key: 'first' | 'second', letter: string) => {
+      store.当前选中按键_单键 = key === 'first' ? 'KeyW' : 'KeyS'
+      store.改键_组合键列表_全局 = [letter]
+      设置改键(store)
+    }
+    return { device, held, setKey }
+  },
+  mouse() {
+    const device = newDevice('mouse-ch585')
+    const held = () => [4, 3].map(slot => device.state.buttons[0][slot * 4 + 1])
+    const setKey = (key: 'first' | 'second', letter: string) => {
+      store.state_鼠标改键.当前选择的鼠标按键 = key === 'first' ? KeyCode.Back : KeyCode.Forward
+      store.改键_组合键列表_全局 = [letter]
+      设置改键_鼠标(store, '组合键')
+    }
+    return { device, held, setKey }
+  },
+}
+
+it.each(['keyboard', 'mouse'] as const)(
+  'what is set by cable counts more than what a sleeping %s was to get by radio, and takes nothing else from it',
+  async name => {
+    const { device, held, setKey } = devices[name]()
+    const radio = paired(device)
+    const identity = { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }
+    const receiver = new SimulatedReceiver(identity, { [name]: radio })
+    await plugIn(receiver)
+    await choose('24g')
+    radio.isAwake = false
+    await pass(15)
+    record().其他设置.debounce = 5
+    record().其他设置.sleepTime = { ...record().其他设置.sleepTime, time_24: 300 }
+    setKey('first', 'KeyA')
+    setKey('second', 'KeyA')
+    await pass()
+
+    await plugIn(device)
+    await choose('usb')
+    record().其他设置.debounce = 8
+    setKey('first', 'KeyB')
+    await pass()
+    await unplug(device)
+    radio.isAwake = true
+    await pass(60)
+    const { deviceType, 其他设置: general } = record()
+    const found = [deviceType.connect, general.debounce, general.sleepTime.time_24, held()]
+    await unplug(receiver)
+    expect(found).toEqual(['24g', 8, 300, [5, 4]])
+  },
+)

@@ -1,0 +1,50 @@
+import { beforeAll, expect, it } from 'vitest'
+import { ch585MouseCommands as commands } from '@/device/families/ch585-mouse-commands'
+import { SimulatedBluetoothDevice } from '@/simulator/devices/bluetooth-device'
+import type { MacroRecord } from '@/store/macro-events'
+import { saveTable } from '@/store/recoil-editor'
+import { 设置改键 } from '@/store/remap'
+import { plugInBy } from './keyboard-links.test-support'
+import { messages, newDevice, pass, plugIn, startSessions, store, unplug } from './sessions.test-support'
+
+beforeAll(startSessions)
+
+it('a recoil table that gets lost on its way to a mouse is written again', async () => {
+  const mouse = newDevice('mouse-ch585')
+  const link = new SimulatedBluetoothDevice(mouse, 0x5027)
+  await plugIn(link)
+  let isLost = false
+  mouse.fault = ([command]) => {
+    if (isLost || command !== commands.Set_设置压枪宏) return undefined
+    isLost = true
+    return 'drop'
+  }
+  Object.assign(store.state_鼠标改键.压枪键, { 压枪键索引: 1, 当前Ui子弹列表: [5, 6, 7] })
+  saveTable(store)
+  await pass(60)
+  await unplug(link)
+  expect(mouse.state.guns[1]?.slice(0, 3)).toEqual([5, 6, 7])
+})
+
+it.each(['bluetooth', 'receiver'] as const)(
+  'a macro in the place of another is written again when a keyboard by %s has not heard of it',
+  async kind => {
+    const { keyboard, plugged } = await plugInBy(kind)
+    const play = (keyCode: string) => {
+      const event = [true, false].map(isDown => ({ type: 'keyboard' as const, keyCode, isDown }))
+      const macro: MacroRecord = { id: keyCode, name: '', delay: 1, loopTime: 1, type: '循环次数', event }
+      store.当前选中按键_单键 = 'KeyW'
+      store.currentSelectedMacro_键盘设置_宏设置 = macro
+      设置改键(store, '宏设置')
+    }
+    play('KeyA')
+    await pass(10)
+    keyboard.fault = () => 'drop'
+    setTimeout(() => (keyboard.fault = () => undefined), 2000)
+    play('KeyB')
+    await pass(60)
+    await unplug(plugged)
+    const usages = Object.values(keyboard.state.macros).map(macro => macro[2])
+    expect([usages, messages.filter(({ type }) => type !== 'success')]).toEqual([[5], []])
+  },
+)
