@@ -114,17 +114,23 @@ describe.each(['receiver', 'bluetooth'] as const)('by %s', kind => {
   })
 })
 
-it('a macro that got lost is written again to a keyboard that tells its macros', async () => {
-  link = await plugInBy('another receiver')
-  let losses = 1
-  link.keyboard.fault = ([command]) =>
-    command === yc500KeyboardCommands.SET_MACRO && losses-- > 0 ? 'drop' : undefined
-  const event: MacroRecord['event'] = [{ type: 'keyboard', keyCode: 'KeyB', isDown: true }]
-  store.当前选中按键_单键 = 'KeyA'
-  store.currentSelectedMacro_键盘设置_宏设置 = { id: 'a', name: '', delay: 1, loopTime: 1, type: '循环次数', event }
-  设置改键(store, '宏设置')
-  await pass(20)
-  expect([losses, link.keyboard.state.macros[0]?.slice(0, 4)]).toMatchObject([expect.any(Number), [1, 0, 5, 128]])
-  expect(messages).toEqual([])
-  await unplug(link.plugged)
-})
+const kinds = ['receiver', 'another receiver', 'bluetooth'] as const
+
+it.each(kinds.flatMap(kind => [false, true].map(isFn => [kind, isFn] as const)))(
+  'by %s a macro arrives though a part gets lost (on an Fn layer: %s)',
+  async (kind, isFn) => {
+    link = await plugInBy(kind)
+    const write = kind === 'another receiver' ? yc500KeyboardCommands.SET_MACRO : commands.SET_MACRO
+    let losses = 1
+    link.keyboard.fault = ([command]) => (command === write && losses-- > 0 ? 'drop' : undefined)
+    const event: MacroRecord['event'] = [{ type: 'keyboard', keyCode: 'KeyB', isDown: true }]
+    store.isFnLayer = isFn
+    store.当前选中按键_单键 = 'KeyA'
+    store.currentSelectedMacro_键盘设置_宏设置 = { id: 'a', name: '', delay: 1, loopTime: 1, type: '循环次数', event }
+    设置改键(store, '宏设置')
+    store.isFnLayer = false
+    await pass(20)
+    expect([losses < 1, link.keyboard.state.macros[0]?.slice(0, 3), messages]).toEqual([true, [1, 0, 5], []])
+    await unplug(link.plugged)
+  },
+)
