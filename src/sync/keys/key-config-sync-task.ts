@@ -123,6 +123,7 @@ export class KeyConfigSyncTask implements SyncTask {
   /** Compares a piece of what is in doubt with the keyboard. False when it does not tell. */
   private async compareNext(): Promise<boolean> {
     const isRight = await this.readBack.compareNext(() => !this.isProfileInDoubt)
+    this.readBack.noteEnded()
     if (isRight === false) await this.startOver()
     return isRight !== undefined
   }
@@ -157,6 +158,8 @@ export class KeyConfigSyncTask implements SyncTask {
     forgetKeyConfigsOf(deviceType)
     storeKeyConfigs(deviceType, unseen)
     this.readBack.doubtMemory()
+    // Nobody would compare them any more with what an earlier visit left.
+    this.isFnLayerKnown = false
   }
 
   private doubtLayers(): void {
@@ -324,7 +327,9 @@ export class KeyConfigSyncTask implements SyncTask {
     if (edit.type === '切换设备') return 'done'
     // It would write what an earlier visit left to the other keys.
     if (writesAllKeys(edit) && !(await this.compareMemory())) return 'refused'
+    this.readBack.noteBegun(edit)
     const outcome = await whileUnsaved(this.dev.deviceType, () => this.writer.write(edit))
+    this.readBack.noteEnded()
     // After a switch on the keyboard some of it may be missing.
     return this.isProfileInDoubt ? 'refused' : outcome
   }
