@@ -15,6 +15,7 @@ import { KeyConfigReader } from './key-config-reader'
 import { KeyConfigWriter } from './key-config-writer'
 import { KeyReadBack } from './key-read-back'
 import { asEvent } from '../page-job'
+import { traceOf } from './reset-trace'
 import type { RereadReason, SyncTask } from '../sync-task'
 import { showAroundEdits } from './unwritten-keys'
 
@@ -48,7 +49,8 @@ export class KeyConfigSyncTask implements SyncTask {
   private isRestarting = false
   /** As far as anybody knows; the record may already name the next one. */
   private usedProfile = 0
-  private changesBeforeReset: string[] = []
+  /** What tells whether a reset has reached the keyboard. */
+  private trace?: ReturnType<typeof traceOf>
   /** Layers are still unknown that are not in view. */
   private hasMore = true
   private readonly service: EditService
@@ -69,6 +71,7 @@ export class KeyConfigSyncTask implements SyncTask {
     // Travels mean nothing before the keyboard's own unit is known.
     await this.readPrecision()
     await this.takeOverFactoryReset()
+    await this.checkReset()
     this.readBack.doubtMemory()
     await this.readProfile()
     // Its user need not wait for the Fn layers, nor for a comparison with what an earlier visit left.
@@ -136,13 +139,18 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** It was set on another computer since, or is another one of its model: nothing that is remembered counts. */
   private async startOver(): Promise<void> {
-    const { changesBeforeReset } = this
     this.forgetMemory()
     await this.showProfile(this.prev按键层索引)
     await this.readFnLayer()
-    // By radio a reset gets lost like anything else.
-    const isLeft = (change: string) => changesBeforeReset.includes(change)
-    if (this.reader.changesOn(this.prev按键层索引).some(isLeft)) tellFailedReset()
+  }
+
+  /** One that got lost has left everything as it was. */
+  private async checkReset(): Promise<void> {
+    const { trace } = this
+    this.trace = undefined
+    if (!((await trace?.()) ?? (await trace?.()))) return
+    this.forgetMemory()
+    tellFailedReset()
   }
 
   private forgetMemory(): void {
@@ -163,7 +171,6 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private doubtLayers(): void {
-    this.changesBeforeReset = []
     this.hasMore = true
     this.isProfileKnown = false
     this.isFnLayerKnown = false
@@ -182,14 +189,14 @@ export class KeyConfigSyncTask implements SyncTask {
 
   forget(reason: RereadReason): void {
     this.isRestarting = false
-    // What was written before the reset is gone with it.
-    if (reason === 'reset') this.readBack.clear()
-    const changes = this.reader.changesOn(this.prev按键层索引)
     if (reason === 'reset') {
+      // What was written before the reset is gone with it.
+      this.readBack.clear()
+      const held = this.reader.cache
       rememberFactoryDefaults(this.dev, this.dj)
+      if (!this.isWired) this.trace = traceOf(this.dev, held, this.reader.cache, this.usedProfile)
       this.dj.edits.acceptReset()
       this.doubtLayers()
-      this.changesBeforeReset = changes
     } else this.forgetMemory()
     // A reset keyboard uses its first profile again; should the reading fail, it is asked later.
     this.isProfileInDoubt = true
