@@ -1,0 +1,84 @@
+import { configToMatrix, keysOfMatrix, type MatrixKey } from '@/device/codec/key-action-codec'
+import { macroToBytes } from '@/device/codec/macro-codec'
+import { deadZoneToByte, dynamicTravelToByte, travelToByte } from '@/device/codec/yc500-travels'
+import { readU16 } from '@/device/core/bytes'
+import { isSameKey, isUntoldMacro, type KeyConfig } from '@/device/core/key-config'
+import type { MagnetismMode } from '@/device/core/magnetic-types'
+import { MagnetismOp, SLOTS, systemCodes } from '@/device/families/magnetic-keyboard-commands'
+import { holdTimeByte, modeByteOf, travelTables } from '@/device/families/magnetism-tables'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
+import { isNarrow, stepsOf, widthOf } from '@/simulator/devices/magnetic-keyboard-state'
+import { codeOf } from '@/store/key-layers'
+import { magnetismModesOf } from '@/store/magnetic-records'
+import { record } from './sessions.test-support'
+
+/** Stands in a keyboard's Fn layer for a key without a function of its own there. */
+const UNCHANGED = '0,0,3,0'
+
+const narrowTravel = (op: MagnetismOp, millimetres: number) => {
+  if (op === MagnetismOp.死区) return deadZoneToByte(millimetres, 10)
+  return op === MagnetismOp.动态键程的起始行程 ? dynamicTravelToByte(millimetres, 10) : travelToByte(millimetres, 10)
+}
+
+const rapidDistances = ['firePressTravel', 'fireLiftTravel']
+
+/**
+ * Where the pages show something else than the keyboard does, by its own tables: every key of the profile and the Fn
+ * layers in view. Nothing of this goes through what the program reads or remembers.
+ */
+export function differencesFrom(keyboard: SimulatedMagneticKeyboard): string[] {
+  const { state, model } = keyboard
+  const { 显示按键层: profile, 所有改键信息, 所有Fn改键信息 } = record().KB改键设置
+  const modes = magnetismModesOf(record().磁轴.所有按键, record().磁轴.snapKeys)
+  const keys = keysOfMatrix(model.defaultMatrix).filter(key => codeOf(key))
+  const differences: string[] = []
+  const compare = (what: string, shown: unknown, held: unknown) => {
+    if (String(shown) !== String(held)) differences.push(`${what}: ${shown} is shown, ${held} is held`)
+  }
+
+  function compareAction(what: string, key: MatrixKey, configs: KeyConfig[], layer: number[]): void {
+    const config = configs.find(other => isSameKey(other, key))
+    const held = layer.slice(key.slot * 4, key.slot * 4 + 4)
+    if (config?.type !== 'ConfigMacro') {
+      return compare(what, config ? Uint8Array.from(configToMatrix(config)) : key.action, held)
+    }
+    const shown = isUntoldMacro(config) ? [] : macroToBytes(config.macro, config.repeatCount)!
+    const macro = held[0] === 9 ? state.macros[held[2]] : undefined
+    compare(`macro of ${what}`, shown, macro?.slice(0, shown.length))
+  }
+
+  function compareMode({ slot }: MatrixKey, what: string, mode: MagnetismMode): void {
+    const heldIn = (op: MagnetismOp) => {
+      const table = state.magnetism[profile][op] ?? Array(SLOTS * 2).fill(0)
+      return widthOf(op, model) === 1 ? table[slot] : readU16(table, slot * 2)
+    }
+    compare(`mode of ${what}`, modeByteOf(mode), heldIn(MagnetismOp.按键模式))
+    for (const [op, field] of travelTables) {
+      const travel = mode[field]
+      if (travel === undefined || (rapidDistances.includes(field) && !mode.fire)) continue
+      const units = isNarrow(model) ? narrowTravel(op, travel) : Math.round(travel * stepsOf(model))
+      compare(`${field} of ${what}`, units, heldIn(op))
+    }
+    if (mode.mt_time !== undefined) {
+      compare(`time of ${what}`, holdTimeByte(mode.mt_time), heldIn(MagnetismOp.MT的长按时间))
+    }
+    if (mode.option !== 'snap') return
+    const partner = keys.find(key => isSameKey(key, { original: mode.bindKeyOriginal!, index: mode.bindKeyIndex! }))
+    compare(`partner of ${what}`, partner?.slot, heldIn(MagnetismOp.Snap对号))
+  }
+
+  for (const key of keys) {
+    const code = codeOf(key)!
+    const mode = modes.find(other => isSameKey(other, key))
+    const layers = mode?.configs?.map(config => [config]) ?? [所有改键信息[0].configs]
+    for (const [sub, configs] of layers.entries())
+      compareAction(`${code} on ${sub}`, key, configs, state.layers[profile][sub])
+    if (mode) compareMode(key, code, mode)
+    for (const { fnSys, profile: fnLayer, configs } of 所有Fn改键信息) {
+      const held = state.fnLayers[systemCodes[fnSys!]][fnLayer]
+      const hasOwn = held.slice(key.slot * 4, key.slot * 4 + 4).join() !== UNCHANGED
+      if (hasOwn) compareAction(`${code} with Fn`, key, configs, held)
+    }
+  }
+  return differences
+}
