@@ -5,7 +5,7 @@ import { readU16 } from '@/device/core/bytes'
 import { isSameKey, isUntoldMacro, type KeyConfig } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { MagnetismOp, SLOTS, systemCodes } from '@/device/families/magnetic-keyboard-commands'
-import { holdTimeByte, modeByteOf, travelTables } from '@/device/families/magnetism-tables'
+import { holdTimeByte, modeByteOf, modeOfByte, travelTables } from '@/device/families/magnetism-tables'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { isNarrow, stepsOf, widthOf } from '@/simulator/devices/magnetic-keyboard-state'
 import { codeOf } from '@/store/key-layers'
@@ -47,24 +47,30 @@ export function differencesFrom(keyboard: SimulatedMagneticKeyboard): string[] {
     compare(`macro of ${what}`, shown, macro?.slice(0, shown.length))
   }
 
-  function compareMode({ slot }: MatrixKey, what: string, mode: MagnetismMode): void {
-    const heldIn = (op: MagnetismOp) => {
-      const table = state.magnetism[profile][op] ?? Array(SLOTS * 2).fill(0)
-      return widthOf(op, model) === 1 ? table[slot] : readU16(table, slot * 2)
-    }
-    compare(`mode of ${what}`, modeByteOf(mode), heldIn(MagnetismOp.按键模式))
+  const heldIn = (op: MagnetismOp, slot: number) => {
+    const table = state.magnetism[profile][op] ?? Array(SLOTS * 2).fill(0)
+    return widthOf(op, model) === 1 ? table[slot] : readU16(table, slot * 2)
+  }
+
+  /** Of half a pair, as a write leaves it that broke off, the pages show both keys: either undoes it. */
+  function isPaired(slot: number, { bindKeyOriginal: original = 0, bindKeyIndex: index = 0 }: MagnetismMode): boolean {
+    const partner = keys.find(key => isSameKey(key, { original, index }))!.slot
+    const names = (one: number, other: number) =>
+      modeOfByte(heldIn(MagnetismOp.按键模式, one))?.option === 'snap' && heldIn(MagnetismOp.Snap对号, one) === other
+    return names(slot, partner) || names(partner, slot)
+  }
+
+  function compareMode(what: string, slot: number, mode: MagnetismMode): void {
+    if (mode.option === 'snap') compare(`pair of ${what}`, true, isPaired(slot, mode))
+    else compare(`mode of ${what}`, modeByteOf(mode), heldIn(MagnetismOp.按键模式, slot))
     for (const [op, field] of travelTables) {
       const travel = mode[field]
       if (travel === undefined || (rapidDistances.includes(field) && !mode.fire)) continue
       const units = isNarrow(model) ? narrowTravel(op, travel) : Math.round(travel * stepsOf(model))
-      compare(`${field} of ${what}`, units, heldIn(op))
+      compare(`${field} of ${what}`, units, heldIn(op, slot))
     }
-    if (mode.mt_time !== undefined) {
-      compare(`time of ${what}`, holdTimeByte(mode.mt_time), heldIn(MagnetismOp.MT的长按时间))
-    }
-    if (mode.option !== 'snap') return
-    const partner = keys.find(key => isSameKey(key, { original: mode.bindKeyOriginal!, index: mode.bindKeyIndex! }))
-    compare(`partner of ${what}`, partner?.slot, heldIn(MagnetismOp.Snap对号))
+    if (mode.mt_time === undefined) return
+    compare(`time of ${what}`, holdTimeByte(mode.mt_time), heldIn(MagnetismOp.MT的长按时间, slot))
   }
 
   for (const key of keys) {
@@ -73,7 +79,7 @@ export function differencesFrom(keyboard: SimulatedMagneticKeyboard): string[] {
     const layers = mode?.configs?.map(config => [config]) ?? [所有改键信息[0].configs]
     for (const [sub, configs] of layers.entries())
       compareAction(`${code} on ${sub}`, key, configs, state.layers[profile][sub])
-    if (mode) compareMode(key, code, mode)
+    if (mode) compareMode(code, key.slot, mode)
     for (const { fnSys, profile: fnLayer, configs } of 所有Fn改键信息) {
       const held = state.fnLayers[systemCodes[fnSys!]][fnLayer]
       const hasOwn = held.slice(key.slot * 4, key.slot * 4 + 4).join() !== UNCHANGED
