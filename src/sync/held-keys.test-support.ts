@@ -43,8 +43,8 @@ export function differencesFrom(keyboard: SimulatedMagneticKeyboard): string[] {
       return compare(what, config ? Uint8Array.from(configToMatrix(config)) : key.action, held)
     }
     const shown = isUntoldMacro(config) ? [] : macroToBytes(config.macro, config.repeatCount)!
-    const macro = held[0] === 9 ? state.macros[held[2]] : undefined
-    compare(`macro of ${what}`, shown, macro?.slice(0, shown.length))
+    const macro = (held[0] === 9 && state.macros[held[2]]) || []
+    compare(`macro of ${what}`, shown, macro.slice(0, shown.length))
   }
 
   const heldIn = (op: MagnetismOp, slot: number) => {
