@@ -165,6 +165,18 @@ it('a key that is itself while it is held stays so, whatever else is set', async
   ])
 })
 
+it('a key with a dynamic stroke no longer does what it did before', async () => {
+  await readAnew(() => keyboard.state.layers[0][0].splice(slots.KeyA * 4, 4, 3, 0, 181, 0))
+  store.state_高级键_动态键程 = { ...createState_高级键_动态键程(), array_组合键: [[], ['KeyB'], [], []] }
+  selectOnly(store, 'KeyA')
+  同步到设备_高级键_dks_组合键(store)
+  await pass()
+  expect([0, 1].map(sub => actionOf(slots.KeyA, sub))).toEqual([
+    [0, 0, 0, 0],
+    [0, 5, 0, 0],
+  ])
+})
+
 it.each(['KeyA', 'KeyS'])('half a pair is gone once %s is restored', async code => {
   const tables = keyboard.state.magnetism[0]
   await readAnew(() => {

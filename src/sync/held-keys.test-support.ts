@@ -8,6 +8,7 @@ import { MagnetismOp, SLOTS, systemCodes } from '@/device/families/magnetic-keyb
 import { holdTimeByte, modeByteOf, modeOfByte, travelTables } from '@/device/families/magnetism-tables'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { isNarrow, stepsOf, widthOf } from '@/simulator/devices/magnetic-keyboard-state'
+import { SimulatedYc500Keyboard } from '@/simulator/devices/yc500-keyboard'
 import { codeOf } from '@/store/key-layers'
 import { magnetismModesOf } from '@/store/magnetic-records'
 import { record } from './sessions.test-support'
@@ -42,6 +43,9 @@ export function differencesFrom(keyboard: SimulatedMagneticKeyboard): string[] {
     if (config?.type !== 'ConfigMacro') {
       return compare(what, config ? Uint8Array.from(configToMatrix(config)) : key.action, held)
     }
+    // By radio a part may get lost in both writes, and most keyboards never tell what is in a macro.
+    const isCertain = record().deviceType.connect === 'usb' || keyboard instanceof SimulatedYc500Keyboard
+    if (!isCertain) return compare(what, configToMatrix(config), held)
     const shown = isUntoldMacro(config) ? [] : macroToBytes(config.macro, config.repeatCount)!
     const macro = (held[0] === 9 && state.macros[held[2]]) || []
     compare(`macro of ${what}`, shown, macro.slice(0, shown.length))

@@ -8,7 +8,7 @@ import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from 
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { type KeyConfigCache, storeKeyConfigs } from '@/store/key-config-cache'
 import { identityOf } from '@/store/key-layers'
-import { comboOf, magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
+import { comboOf, isAdvanced, magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
 import type { EditOutcome } from '../edit-service'
 import { subLayersOf } from './factory-defaults'
 import type { KeyConfigReader } from './key-config-reader'
@@ -134,7 +134,10 @@ export class KeyConfigWriter {
 
   private wantedActions(key: KeyIdentity, profile: number, known: SubLayerConfigs): SubLayerConfigs | undefined {
     const advanced = modeOfKey(this.recordModes(), key)?.configs
-    if (advanced) return advanced.map((config, sub) => (isShown(config, known[sub]) ? config : known[sub]))
+    // What a plain key did is on its page, and its user has given it up.
+    const wasAdvanced = isAdvanced(modeOfKey(this.reader.cachedModes(profile), key))
+    const isMeant = (config: KeyConfig, sub: number) => !wasAdvanced || isShown(config, known[sub])
+    if (advanced) return advanced.map((config, sub) => (isMeant(config, sub) ? config : known[sub]))
     const entry = this.recordLayer(profile)
     const at = entry?.configs.findIndex(config => isSameKey(config, key)) ?? -1
     if (!entry || at < 0) return []
