@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { iotManagerPort } from '@/common/local-ports'
@@ -66,6 +66,21 @@ test('a browser keeps the session that the account server gives it', async ({ pa
     return [user?.name, changed.errCode, cloud.currentSession()]
   })
   expect([user, changed, left]).toEqual(['ann', 0, {}])
+})
+
+test('two tabs that sign in at once do so one after the other', async ({ page, context, address }) => {
+  await page.evaluate(async () => {
+    for (const name of ['mia', 'tom']) await window.cloud.shareAs(name, `By ${name}`)
+  })
+  const other = await context.newPage()
+  await other.goto(address)
+  const asked: string[] = []
+  context.on('request', request => request.method() === 'POST' && asked.push(request.url().split('/').pop()!))
+  const signIn = (tab: Page, name: string) =>
+    tab.evaluate(name => window.cloud.userLogin(window.cloud.cloudCompanyId, `${name}@example.org`, 'secret'), name)
+  const users = await Promise.all([signIn(page, 'mia'), signIn(other, 'tom')])
+  expect(users.map(({ data }) => data?.name)).toEqual(['mia', 'tom'])
+  expect(asked).toEqual(['login', 'get_web_sess', 'login', 'get_web_sess'])
 })
 
 test('a work that comes by way of an unprotected server is refused', async ({ context, address }) => {

@@ -72,7 +72,18 @@ test('who is signed in is the same in every tab', async ({ page, keyboard: _plug
   await expect(other.getByRole('button', { name: 'Annie' })).toBeVisible()
   await press(page, 'Annie')
   await press(page, 'Sign out')
-  await expect(other.getByRole('banner').getByRole('button', { name: 'Sign in' })).toBeVisible()
+  await expect(page.getByText('You are signed out', { exact: true })).toBeVisible()
+  const invitation = other.getByRole('banner').getByRole('button', { name: 'Sign in' })
+  await expect(invitation).toBeVisible()
+
+  await page.getByRole('banner').getByRole('button', { name: 'Sign in' }).click()
+  await signIn(page, 'secret1')
+  await expect(invitation).toBeHidden()
+  // Nobody else may find the account open, whatever becomes of the server.
+  await page.route('**/logout', route => route.abort())
+  await press(page, 'Sign out')
+  await expect(page.getByText('the server did not confirm it')).toBeVisible()
+  await expect(invitation).toBeVisible()
 })
 
 test('works of others are liked, found, written and taken over', async ({ page, keyboard: _plugged, community: _ }) => {

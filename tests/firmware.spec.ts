@@ -21,8 +21,10 @@ test('a keyboard that is unplugged during its upgrade is offered for recovery wh
   }
   await page.getByRole('dialog').getByRole('button', { name: 'OK', exact: true }).click()
   await expect(page.getByText('The transfer was interrupted.').first()).toBeVisible({ timeout: 20_000 })
-  await expect(page.getByRole('heading', { name: 'Waiting for your device' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'The upgrade was not completed' })).toBeVisible({ timeout: 10_000 })
   await expect(page.getByRole('main')).toContainText('Unplug the device, plug it in and try again.')
+  // A browser shows no boot loader.
+  await expect(page.getByText('Connect through the browser instead')).toBeHidden()
   ports.plugIn(keyboard)
   await expect(page.getByRole('heading', { name: 'Your device can be recovered' })).toBeVisible()
   await expect(page.getByLabel('Enter the ID of your device')).toHaveValue('3096')

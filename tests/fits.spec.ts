@@ -122,7 +122,9 @@ async function open(tab: Locator): Promise<void> {
 async function expectEveryPageWhole(page: Page): Promise<void> {
   const menu = page.getByRole('navigation').getByRole('button', { disabled: false })
   await expect(menu.first()).toBeVisible()
-  for (const entry of await menu.all()) {
+  // Some entries open only once the device has been read.
+  for (let i = 0; i < (await menu.count()); i++) {
+    const entry = menu.nth(i)
     await entry.click()
     await expect(entry).toHaveAttribute('aria-current', 'page')
     // The picture that stands for a page until it is there.

@@ -62,13 +62,14 @@ test('the user changes over between connected keyboards, and begins anew on each
   await key(page, 'KeyA').click()
   await expect(page.getByText('Choose up to 3 keys')).toBeVisible()
   // A list that lost its choice does not come back with it.
-  await page.getByRole('banner').getByRole('button', { name: 'QV862' }).click()
+  const last = page.getByRole('banner').getByRole('button', { name: 'QV862' })
+  await last.click()
   const list = page.getByRole('banner').getByRole('listitem')
   await expect(list).toHaveCount(2)
   ports.unplug(other)
   await expect(chooser).toBeDisabled()
   ports.plugIn(other)
-  await expect(chooser).toBeEnabled()
+  await expect(last).toBeEnabled()
   await expect(list).toHaveCount(0)
 })
 

@@ -68,22 +68,26 @@ test('a recorded macro is there after a reload, and is changed step by step', as
   await expect(page.getByRole('button', { name: 'X -127, Y 5' })).toBeVisible()
 })
 
-test('a recording ends with its page, and keeps the language until then', async ({ page, keyboard, ports }) => {
-  const languages = page.getByTitle('English')
-  await openMacros(page)
-  await press(page, 'Record')
-  await page.keyboard.down('w')
-  await languages.click()
-  await expect(page.getByText('Stop the recording first')).toBeVisible()
-  await expect(languages).toHaveAttribute('aria-expanded', 'false')
-  ports.unplug(keyboard)
-  await expect(page.getByRole('toolbar')).toBeHidden()
-  await page.keyboard.up('w')
-  ports.plugIn(keyboard)
-  await press(page, 'Macros')
-  await expect.poll(() => namesOf(page)).toEqual(['W press', 'W release'])
-  await languages.click()
-  await expect(languages).toHaveAttribute('aria-expanded', 'true')
+test.describe('an edition with several languages', () => {
+  test.use({ edition: 'web-Full' })
+
+  test('a recording ends with its page, and keeps the language until then', async ({ page, keyboard, ports }) => {
+    const languages = page.getByTitle('English')
+    await openMacros(page)
+    await press(page, 'Record')
+    await page.keyboard.down('w')
+    await languages.click()
+    await expect(page.getByText('Stop the recording first')).toBeVisible()
+    await expect(languages).toHaveAttribute('aria-expanded', 'false')
+    ports.unplug(keyboard)
+    await expect(page.getByRole('toolbar')).toBeHidden()
+    await page.keyboard.up('w')
+    ports.plugIn(keyboard)
+    await press(page, 'Macros')
+    await expect.poll(() => namesOf(page)).toEqual(['W press', 'W release'])
+    await languages.click()
+    await expect(languages).toHaveAttribute('aria-expanded', 'true')
+  })
 })
 
 test('with the keyboard alone, a recording starts and stops, and a cell has its menu', async ({

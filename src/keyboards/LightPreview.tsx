@@ -6,10 +6,11 @@ import { appStore } from '@/store/app-store'
 import { layoutOfDevice } from '@/store/device-layout'
 import { stopPreviewLightEffectAnimation } from '@/store/light-preview'
 import { KeyboardView } from './KeyboardView'
-import css from './keyboard.module.css'
 import { usePlayedFrames } from './played-frames'
 
 const noKeys: KeyMappingUiInfo = { width: 834, height: 279, layout: {} }
+
+const size = { position: 'relative', width: 'min(90vw, 1360px)', height: 'min(80vh, 520px)' } as const
 
 interface LightPreviewProps {
   frames: readonly LightFrame[]
@@ -25,10 +26,8 @@ export function LightPreview({ frames, screenType, onClose }: LightPreviewProps)
   useEffect(() => stopPreviewLightEffectAnimation(appStore), [])
   const [info] = useState(() => layoutOfDevice(appStore.getCurrentDevice()!) ?? noKeys)
   return (
-    <PreviewLayer onClose={onClose}>
-      <div className={css.preview}>
-        <KeyboardView info={info} face="lights" look={look} isLive={isAnimated} />
-      </div>
+    <PreviewLayer style={size} onClose={onClose}>
+      <KeyboardView info={info} face="lights" look={look} isLive={isAnimated} />
     </PreviewLayer>
   )
 }

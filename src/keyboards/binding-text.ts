@@ -99,7 +99,9 @@ export function bindingTextOf(store: AppStore, code: string): string {
   if (binding) return advancedText(store, code, binding)
   const config = configOf(store, code)
   if (config) return configText(store, config)
-  return getIsSwapKey(store, code) ? joined(getString('快捷改键'), ` (${keyNameOf(store, swapPartners[code])})`) : ''
+  return getIsSwapKey(store, code)
+    ? joined(getString('快捷改键'), ' ', `(${keyNameOf(store, swapPartners[code])})`)
+    : ''
 }
 
 /** On the Fn layer the tip says that the assignment needs the Fn key, except for keys that nobody can assign. */

@@ -1,7 +1,14 @@
 import { useEffect, useReducer, useState } from 'react'
 import { tell } from '@/device/core/subjects'
 import { IotManagerController } from '@/services/iot-manager-controller'
-import { deleteItem, saveItemToDb, worksChanged, type WorksItem, type WorksTable } from '@/store/works/works-store'
+import {
+  deleteItem,
+  inTurn,
+  renameItem,
+  worksChanged,
+  type WorksItem,
+  type WorksTable,
+} from '@/store/works/works-store'
 import { useStoreValue } from './render-hooks'
 
 interface SavedWorks<Work> {
@@ -39,12 +46,12 @@ export function useWorks<Work extends WorksItem>(
     ...list,
     retry: readAgain,
     async rename(work: WorksItem, title: string): Promise<void> {
-      const isRenamed = await saveItemToDb({ ...work, title }, table)
+      const isRenamed = await inTurn(() => renameItem(work, title, table))
       tell(isRenamed ? 'success' : 'error', isRenamed ? '重命名成功' : '重命名失败')
       if (!isRenamed) readAgain()
     },
     async remove(work: WorksItem): Promise<void> {
-      const isDeleted = await erase(work, table)
+      const isDeleted = await inTurn(() => erase(work, table))
       tell(isDeleted ? 'success' : 'error', isDeleted ? '删除当前作品成功' : '删除当前作品失败')
       if (!isDeleted) readAgain()
     },

@@ -30,9 +30,8 @@ import { WindowTooSmallOverlay } from './WindowTooSmallOverlay'
 
 const OtherTabPage = fetchedPart(() => withTexts(import('./OtherTabPage'), 'tabs'))
 const RecoveryPage = fetchedPart(() => withTexts(import('@/pages/firmware/RecoveryPage'), 'firmware'))
-const FirmwareUpgradeDialog = fetchedDialog(
-  () => withTexts(import('@/pages/firmware/FirmwareUpgradeDialog'), 'firmware', 'mouse'),
-  () => (appStore.isShowFirmwareUpgradePage = false),
+const FirmwareUpgradeDialog = fetchedDialog(() =>
+  withTexts(import('@/pages/firmware/FirmwareUpgradeDialog'), 'firmware', 'mouse'),
 )
 const AccountDialog = fetchedDialog(
   async () => {
@@ -146,11 +145,8 @@ export function App() {
   const isUpdating = useStoreValue(store => store.programUpdate !== undefined)
   const isSigningIn = useStoreValue(store => store.isShowLogInOrRegisterPopUp)
   const isLeaving = useStoreValue(store => store.isAskedToLeave)
-  const isUpgrading = useStoreValue(
-    store =>
-      isOurTurn && store.isShowFirmwareUpgradePage && store.getCurrentDevice()!.设备升级.需要升级的列表.length > 0,
-  )
-  const isInert = isUpgrading || isLoading
+  const deviceToUpgrade = useStoreReference(store => (isOurTurn ? store.deviceToUpgrade : undefined))
+  const isInert = deviceToUpgrade !== undefined || isLoading
   useEffect(watchFocus, [])
   useFocusBack(isInert || isSigningIn, page)
   const entries = menuBeside(appStore)
@@ -171,7 +167,9 @@ export function App() {
         {!desktopBridge && <WindowTooSmallOverlay />}
       </div>
       {isSigningIn && <AccountDialog />}
-      {isUpgrading && <FirmwareUpgradeDialog />}
+      {deviceToUpgrade && (
+        <FirmwareUpgradeDialog device={deviceToUpgrade} onClose={() => deviceToUpgrade.设备升级.decline()} />
+      )}
       {isUpdating && <ProgramUpdateDialog />}
       {isLeaving && <LeaveQuestion />}
       <LockScreenOverlay shouldLockScreen={isLoading} text={getString('请稍候')} />

@@ -3,8 +3,9 @@ import { platformInfo } from '@/common/platform-info'
 import { messageSubject, stateChanged } from '@/device/core/subjects'
 import { isDeviceSilent } from '@/device/link/ask-patiently'
 import { HidDeviceManager } from '@/device/link/device-manager'
+import { fetchedPart } from '@/kit/fetched'
 import { useStoreValue } from '@/kit/render-hooks'
-import { getString } from '@/languages/strings'
+import { getString, withTexts } from '@/languages/strings'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { type AppStore, appStore } from '@/store/app-store'
 import { HomePage } from '@/store/page-states'
@@ -67,8 +68,7 @@ const connecting = { title: '正在连接设备', text: '请稍候' } as const
 /** The message about it is soon gone, and the device is neither to be connected nor chosen. */
 const silent = { title: '设备没有响应', text: '正在继续尝试。请检查连接和设备开关，或重新插拔设备' } as const
 
-/** It may be plugged in all the time, and answers only once it was without power. */
-const afterFailedUpgrade = { text: '固件升级失败!(升级失败请插拔重试)' } as const
+const FailedUpgradePage = fetchedPart(() => withTexts(import('./FailedUpgradePage'), 'firmware'))
 
 const hasFailedUpgrade = ({ deviceDic }: AppStore) =>
   Object.values(deviceDic).some(({ 设备升级 }) => 设备升级.state.errMsg !== '')
@@ -119,8 +119,16 @@ export function WelcomePage() {
   const isHelpless = useStoreValue(lacksServices)
   const isAfterFailure = useStoreValue(hasFailedUpgrade)
   const { hints, ...words } = isHelpless ? servicesMissing : welcome(usesServices)
-  const trouble = isSilent ? silent : isAfterFailure && !isHelpless && afterFailedUpgrade
-  const shown: Invitation = { ...words, ...(isInitializing ? connecting : trouble) }
+  const footer = !isDesktopEdition && <WebFooter />
+  if (isAfterFailure && !isInitializing && !isSilent && !isHelpless) {
+    return (
+      <>
+        <FailedUpgradePage />
+        {footer}
+      </>
+    )
+  }
+  const shown: Invitation = { ...words, ...(isInitializing ? connecting : isSilent && silent) }
   return (
     <>
       <InvitationPage {...shown} isWaiting={isInitializing}>
@@ -141,7 +149,7 @@ export function WelcomePage() {
         </div>
         {hasLightSync && <LightSyncEntryButton onClick={open(HomePage.灯光协同页)} />}
       </InvitationPage>
-      {!isDesktopEdition && <WebFooter />}
+      {footer}
     </>
   )
 }

@@ -1,12 +1,12 @@
 import { isDesktopEdition } from '@/common/edition'
 import { logged } from '@/common/logged'
+import { until } from '@/common/waiting'
 import { stateChanged } from '@/device/core/subjects'
 import { HidDeviceManager } from '@/device/link/device-manager'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { appStore } from '@/store/app-store'
 import { handleAutoConnectDevice } from '@/store/connection'
 import { promptForOldServices } from '@/store/iot-prompt'
-import { hasStoredMacros } from '@/store/macro-list'
 import { expectedManagerVersion, installedManagerVersion } from './iot-version'
 import { untilServicesAnswer, watchServices } from './service-watch'
 
@@ -24,9 +24,13 @@ function endConnections(): void {
   appStore.isOpenedIot = 'failed'
 }
 
-/** A browser that was told to forget everything gets its user's macros back: they also lie among the works. */
-async function restoreMacros(): Promise<void> {
-  if (hasStoredMacros()) return
+/** Milliseconds in which a device that is there has been found. */
+const PATIENCE = 10_000
+
+/** Macros also lie among the works: from there they come back to a browser that was told to forget everything. */
+async function syncMacros(): Promise<void> {
+  // Works carry the device that they were made with.
+  await until(() => appStore.getCurrentDevice() !== undefined, PATIENCE)
   const { syncIotDbMacrosToLocalStorage } = await import('@/store/works/macro-works')
   await syncIotDbMacrosToLocalStorage(appStore)
 }
@@ -47,7 +51,7 @@ export async function startConnections(turn: AbortSignal): Promise<void> {
     if (turn.aborted) return
     await connectDevices()
   }
-  restoreMacros().catch(logged())
+  syncMacros().catch(logged())
   if (isDesktopEdition) return
   promptForOldServices(appStore, (await installedManagerVersion()) ?? '', expectedManagerVersion())
   stateChanged()

@@ -11,6 +11,7 @@ import {
   userRegister,
 } from './cloud/account-client'
 import { cloudCompanyId } from './cloud/servers'
+import { currentSession, forgetSession } from './cloud/session'
 import { asking } from './cloud/waiting'
 import { isObject } from './record-checks'
 
@@ -62,8 +63,18 @@ export async function resetPassword(
   return tellOutcome(await asking(store, request), '密码重置成功', '验证码不正确', maybeNewPassword)
 }
 
-export const signOut = async (store: AppStore): Promise<boolean> =>
-  tellOutcome(await asking(store, () => userLogout(cloudCompanyId)), '登出成功', '登出失败')
+const endSession = (store: AppStore) => asking(store, () => userLogout(cloudCompanyId))
+
+/** Whoever leaves a computer to others is signed out there, whatever the server answers. */
+export async function signOut(store: AppStore): Promise<void> {
+  const session = currentSession()
+  const { errCode } = await endSession(store)
+  // The server may have known it no more.
+  const hasEnded = errCode === 0 || currentSession() !== session
+  forgetSession(session)
+  if (hasEnded) tell('success', '登出成功')
+  else tell('warning', '已在这里退出登录，但服务器没有确认。如果其他人也使用这台电脑，请稍后重新登录，再退出一次')
+}
 
 /** Whoever has a new password signs in with it. */
 export async function changePassword(
@@ -79,6 +90,6 @@ export async function changePassword(
   }
   tell('success', '密码修改成功')
   // The old password is of no use any more, whether or not this goes well.
-  await signOut(store)
+  tellOutcome(await endSession(store), '登出成功', '登出失败')
   return 'done'
 }

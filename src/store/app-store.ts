@@ -87,8 +87,6 @@ export class AppStore extends DevicePageState {
   /** Takes one model for outdated, so that its upgrade can be tried. */
   isUsingFirmwareUpgradeTestDeviceId = false
   firmwareUpgradeTestDeviceId?: number
-  /** The upgrade of the current device is shown over the whole window. */
-  isShowFirmwareUpgradePage = false
   /** How much of the program is replaced by a newer version, from 0 to 1; nothing while none is being installed. */
   programUpdate?: number
   /** The program is about to close, and its user is asked what to do about unsaved work. */
@@ -215,6 +213,11 @@ export class AppStore extends DevicePageState {
 
   getCurrentDeviceList(): DJ[] {
     return Object.values(this.deviceDic).filter(device => device.isOnline)
+  }
+
+  /** The device whose user is asked about new firmware, or that takes it, which is shown over the whole window. */
+  get deviceToUpgrade(): DJ | undefined {
+    return this.getCurrentDeviceList().find(({ 设备升级 }) => 设备升级.需要升级的列表.length > 0)
   }
 
   /** Keeps the device that the user picked while it is online; then the first online one takes its place. */

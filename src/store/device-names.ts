@@ -18,7 +18,7 @@ const plainNames = ['', '万能驱', 'commonDongle', 'DgCh585', 'MsPan10808k']
 export function modelNameOf(id: number): string {
   const model = getSupportDevById(id)
   const name = model && (plainNames.includes(model.displayName) ? getString(kinds[model.type]) : model.displayName)
-  return name ? joined(name, ` (ID ${id})`) : `ID ${id}`
+  return name ? joined(name, ' ', `(ID ${id})`) : `ID ${id}`
 }
 
 function kindOf({ isBoot, displayName, type }: DeviceDescriptor): TextKey | undefined {

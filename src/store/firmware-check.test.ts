@@ -37,6 +37,7 @@ describe('an image is offered when it is newer', () => {
 describe('with the version server', () => {
   const withRadio = simulatedDevices['keyboard-screen'](noFlash).identity.id
   const store = new AppStore()
+  const filter = { type: 'bootKeyboard', vendorId: 0x3151, productId: 0x4036, usage: 2, usagePage: 0xffff } as const
   const messages: UserMessage[] = []
   const collect = (message: UserMessage) => void messages.push(message)
   let server: LocalServer
@@ -53,16 +54,13 @@ describe('with the version server', () => {
     vi.stubGlobal('standIns', cloudAt(server.port))
     messageSubject.subscribe(collect)
   })
-  afterEach(() => {
-    messages.length = 0
-    store.isShowFirmwareUpgradePage = false
-  })
+  afterEach(() => void (messages.length = 0))
   afterAll(() => server.close())
 
   it('an outdated device is offered its upgrade', async () => {
     const device = connect({ version: { usb: 0x400 } })
     await checkFirmwareUpdate(store)
-    expect(store.isShowFirmwareUpgradePage).toBe(true)
+    expect(store.deviceToUpgrade).toBe(device)
     expect(device.设备升级.需要升级的列表).toMatchObject([{ method: 'usb' }])
   })
 
@@ -91,10 +89,42 @@ describe('with the version server', () => {
   })
 
   it('a device in its boot loader gets the image of the model that its user names', async () => {
-    const filter = { type: 'bootKeyboard', vendorId: 0x3151, productId: 0x4036, usage: 2, usagePage: 0xffff } as const
     const device = connect({ id: -105, isBoot: true, filter: { ...filter, interfaceNumber: 2 } })
     await startRecovery(store, '9999')
     expect(device.设备升级).toMatchObject({ 需要升级的列表: [{ method: 'usb' }], modelId: 9999 })
+  })
+
+  it.each([false, true])(
+    'a late answer changes nothing once its user has asked again (and declined: %s)',
+    async isOver => {
+      const device = connect({ id: -105, isBoot: true, filter: { ...filter, interfaceNumber: 2 } })
+      let arrive = () => {}
+      const arrival = new Promise<void>(done => (arrive = done))
+      const { fetch } = globalThis
+      vi.stubGlobal('fetch', async (address: string, options: RequestInit) => {
+        if (address.endsWith('firmware-20761')) await arrival
+        return fetch(address, options)
+      })
+      const former = startRecovery(store, '20761')
+      await startRecovery(store, '3096')
+      if (isOver) device.设备升级.decline()
+      arrive()
+      await former
+      vi.stubGlobal('fetch', fetch)
+      expect([device.设备升级.modelId, store.deviceToUpgrade]).toEqual([3096, isOver ? undefined : device])
+    },
+  )
+
+  it('what was declined for one device is not offered in the place of another one', async () => {
+    const waiting = connect({ id: -105, isBoot: true, filter: { ...filter, interfaceNumber: 2 } })
+    await startRecovery(store, '9999')
+    waiting.设备升级.decline()
+    const device = connect({ version: { usb: 0x400 } })
+    store.deviceDic = { device, waiting }
+    await checkFirmwareUpdate(store)
+    expect(store.deviceToUpgrade).toBe(device)
+    device.isOnline = false
+    expect(store.deviceToUpgrade).toBe(undefined)
   })
 
   it.each([
@@ -107,7 +137,7 @@ describe('with the version server', () => {
     connect({ id: -1, isBoot: true, filter: { type: 'keyboard', ...face } })
     await startRecovery(store, `${id}`)
     expect(messages).toEqual([{ type: 'error', message: '未找到当前可升级的固件请检查ID' }])
-    expect(store.isShowFirmwareUpgradePage).toBe(false)
+    expect(store.deviceToUpgrade).toBe(undefined)
   })
 
   it.each<[string, Partial<DeviceDescriptor>, UserMessage]>([
@@ -119,7 +149,7 @@ describe('with the version server', () => {
     connect(description)
     await checkFirmwareUpdate(store)
     expect(messages).toEqual([message])
-    expect(store.isShowFirmwareUpgradePage).toBe(false)
+    expect(store.deviceToUpgrade).toBe(undefined)
   })
 
   it('a server that is down, or none, does not make a device up to date', async () => {

@@ -23,6 +23,14 @@ const LAST_HEXADECIMAL = 200
 const error = (message: string): UserMessage => ({ type: 'error', message })
 const upToDate: UserMessage = { type: 'info', message: '当前设备固件为最新无需升级' }
 
+let requests = 0
+
+/** Answers whether nobody has asked for firmware since: only the last request counts, for whatever device. */
+export function beginRequest(): () => boolean {
+  const own = ++requests
+  return () => own === requests
+}
+
 const isInView = (store: AppStore, device: DJ) => store.getCurrentDevice() === device && device.isOnline
 
 /** Before that nobody knows what it runs. Reading ends by itself, also when the device is pulled out. */
@@ -33,9 +41,11 @@ const untilRead = (store: AppStore, { deviceType }: DJ) =>
 export async function checkFirmwareUpdate(store: AppStore): Promise<void> {
   const device = store.getCurrentDevice()
   if (!device) return
+  const isLast = beginRequest()
   await untilRead(store, device)
   if (!isInView(store, device)) return
   const found = await findUpgrades(device.deviceType)
+  if (!isLast()) return
   if (Array.isArray(found)) offerUpgrade(store, device, found)
   else messageSubject.next(found)
 }
@@ -80,9 +90,7 @@ export function newerImages(
     })
   })
   if (!mayBeSilent && offered.some(({ method }) => !device.version[method])) return undefined
-  return offered
-    .filter(({ method, version }) => version > (device.version[method] ?? 0))
-    .map(({ method, file }) => ({ method, file }))
+  return offered.filter(({ method, version }) => version > (device.version[method] ?? 0))
 }
 
 function versionIn(part: string, method: UpgradeMethod, { type, version }: Pick<DeviceDescriptor, 'type' | 'version'>) {
@@ -91,16 +99,15 @@ function versionIn(part: string, method: UpgradeMethod, { type, version }: Pick<
   return parseInt(part.replace(/\D/g, ''), isDecimal ? 10 : 16)
 }
 
-/** Shows the upgrade, unless its device has made room for another one meanwhile. */
+/** Asks whether to write the images, unless another device is in view by now, or another upgrade. */
 export function offerUpgrade(
   store: AppStore,
   device: DJ,
   items: FirmwareUpgradeItem[],
   modelId = device.deviceType.id,
 ): void {
-  if (!isInView(store, device)) return
+  if (!isInView(store, device) || store.deviceToUpgrade) return
   Object.assign(device.设备升级, { 需要升级的列表: items, modelId })
-  store.isShowFirmwareUpgradePage = true
   stateChanged()
 }
 

@@ -7,7 +7,7 @@ import { tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { askForFirmware } from './cloud/firmware-offer'
 import type { FirmwareImages } from './cloud/firmware-package'
-import { offerUpgrade } from './firmware-check'
+import { beginRequest, offerUpgrade } from './firmware-check'
 
 export const isDeviceId = (text: string) => /^\d+$/.test(text) && Number(text) > 0
 
@@ -27,19 +27,24 @@ const isBesideAnother = (store: AppStore, { deviceType }: DJ) =>
 /** Fetches the firmware of the model that the user named for a device in its boot loader, and offers to write it. */
 export async function startRecovery(store: AppStore, id: string): Promise<void> {
   const device = store.getCurrentDevice()
-  if (device && isBesideAnother(store, device)) {
-    return tell('error', '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备')
-  }
-  const isPossible = isDeviceId(id) && device !== undefined && canBe(Number(id), device.deviceType)
-  const offer = isPossible ? await askForFirmware(Number(id)) : undefined
-  if (!offer) return tell('error', '未找到当前可升级的固件请检查ID')
-  if (typeof offer === 'string') return tell('error', offer)
-  const images = await offer.download()
-  if (!images) return tell('error', '固件下载失败或文件已损坏')
   if (!device?.deviceType.isBoot) return
-  const image = imageFor(isBootInterface(device.deviceType.filter), images)
-  if (image) offerUpgrade(store, device, [image], Number(id))
-  else tell('error', '未找到当前可升级的固件')
+  const isLast = beginRequest()
+  const found = await findImage(store, device, id)
+  if (!isLast()) return
+  if (typeof found === 'string') tell('error', found)
+  else offerUpgrade(store, device, [found], Number(id))
+}
+
+/** A text says why there is none. */
+async function findImage(store: AppStore, device: DJ, id: string): Promise<FirmwareUpgradeItem | string> {
+  if (isBesideAnother(store, device)) return '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备'
+  const isPossible = isDeviceId(id) && canBe(Number(id), device.deviceType)
+  const offer = isPossible ? await askForFirmware(Number(id)) : undefined
+  if (!offer) return '未找到当前可升级的固件请检查ID'
+  if (typeof offer === 'string') return offer
+  const images = await offer.download()
+  if (!images) return '固件下载失败或文件已损坏'
+  return imageFor(isBootInterface(device.deviceType.filter), images) ?? '未找到当前可升级的固件'
 }
 
 /** A receiver's own interface leads to the boot loader of the radio behind it. */

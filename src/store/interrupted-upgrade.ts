@@ -1,14 +1,19 @@
 import { getSupportDevById } from '@/device/catalog/device-catalog'
 import { bootKindOf } from '@/device/catalog/hid-filters'
-import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import type { DeviceDescriptor, FirmwareVersions } from '@/device/core/device-descriptor'
+import { BEGUN_UPGRADES, type UpgradeMethod } from '@/device/core/firmware'
+import { tell } from '@/device/core/subjects'
 import { loadStored, removeLocalStorage, saveStored } from '@/common/storage'
-import { isListOf, isObject } from './record-checks'
+import type { TextKey } from '@/languages/strings'
+import { isListOf, isMissingOr, isObject } from './record-checks'
 
-const KEY = 'interruptedUpgrade'
+export const interruption: TextKey = '固件升级曾中断，设备的一部分没有固件。请在“更多”页面检查固件更新，完成升级'
 
 /** A model whose upgrade has begun, and the USB ids under which it was seen last: it may have left as its boot loader. */
 interface BegunUpgrade {
   deviceId: number
+  /** What was to be written. */
+  parts?: UpgradeMethod[]
   vendorId?: number
   productId?: number
 }
@@ -16,13 +21,22 @@ interface BegunUpgrade {
 const isBegunUpgrade = (value: unknown): value is BegunUpgrade =>
   isObject(value) &&
   Number.isInteger(value.deviceId) &&
+  isMissingOr(value.parts, Array.isArray) &&
   [value.vendorId, value.productId].every(id => id === undefined || Number.isInteger(id))
+
+/** What a storage that is full has not taken, until the page closes. */
+let unsaved: BegunUpgrade[] | undefined
 
 /** Earlier versions remembered the last one alone, without a list. */
 function begunUpgrades(): BegunUpgrade[] {
   const isStored = (value: unknown): value is BegunUpgrade | BegunUpgrade[] =>
     isBegunUpgrade(value) || isListOf(value, isBegunUpgrade)
-  return [loadStored(KEY, isStored) ?? []].flat()
+  return unsaved ?? [loadStored(BEGUN_UPGRADES, isStored) ?? []].flat()
+}
+
+function keep(begun: BegunUpgrade[]): void {
+  if (!begun.length) removeLocalStorage(BEGUN_UPGRADES)
+  unsaved = !begun.length || saveStored(BEGUN_UPGRADES, begun) ? undefined : begun
 }
 
 const othersThan = (deviceId: number) => begunUpgrades().filter(begun => begun.deviceId !== deviceId)
@@ -31,25 +45,35 @@ const othersThan = (deviceId: number) => begunUpgrades().filter(begun => begun.d
  * Kept until that model's own upgrade has succeeded, also when the page or the computer ends before: a boot loader tells
  * no model. Noted before the device leaves, and again when it is found under other USB ids.
  */
-export function noteUpgrade(deviceId: number, found?: DeviceDescriptor): void {
+export function noteUpgrade(deviceId: number, parts: UpgradeMethod[], found?: DeviceDescriptor): void {
   const { vendorId, productId } = found?.filter ?? {}
-  saveStored(KEY, [...othersThan(deviceId), { deviceId, vendorId, productId }] satisfies BegunUpgrade[])
+  keep([...othersThan(deviceId), { deviceId, parts, vendorId, productId }])
 }
 
-export function forgetUpgrade(deviceId: number): void {
-  const others = othersThan(deviceId)
-  if (others.length) saveStored(KEY, others)
-  else removeLocalStorage(KEY)
-}
+export const forgetUpgrade = (deviceId: number) => keep(othersThan(deviceId))
 
 /** Whether the last upgrade of a device of this model has not come to its end: a part of it may have no firmware. */
 export const isUpgradeInterrupted = (deviceId: number) => begunUpgrades().some(begun => begun.deviceId === deviceId)
 
+/**
+ * For a device that runs and was asked for its versions: a part that tells none has no firmware, which its user may not
+ * notice. Where all tell theirs, the upgrade has come to its end. One that still waits in its boot loader is another.
+ */
+export function followInterruption({ id, version, filter }: DeviceDescriptor): void {
+  const begun = begunUpgrades().find(({ deviceId }) => deviceId === id)
+  if (begun?.vendorId !== undefined && !isSeenAs(begun, filter)) return
+  if (begun?.parts?.some(part => !version[part as keyof FirmwareVersions])) tell('warning', interruption)
+  else if (begun) forgetUpgrade(id)
+}
+
+const isSeenAs = ({ vendorId, productId }: BegunUpgrade, filter: DeviceDescriptor['filter']) =>
+  vendorId === filter.vendorId && productId === filter.productId
+
 /** One that was pulled out before its boot loader showed itself may be any of its kind. */
-function fits({ deviceId, vendorId, productId }: BegunUpgrade, { filter }: DeviceDescriptor): boolean {
-  if (vendorId !== undefined) return vendorId === filter.vendorId && productId === filter.productId
+function fits(begun: BegunUpgrade, { filter }: DeviceDescriptor): boolean {
+  if (begun.vendorId !== undefined) return isSeenAs(begun, filter)
   const kind = bootKindOf(filter)
-  return !kind || kind === getSupportDevById(deviceId)?.type
+  return !kind || kind === getSupportDevById(begun.deviceId)?.type
 }
 
 /**

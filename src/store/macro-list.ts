@@ -8,7 +8,7 @@ import type { MacroRecord } from './macro-events'
 const ALL_MACROS = 'ALL_MACROS'
 
 /** Also an empty list was stored by its user. */
-export const hasStoredMacros = () => getLocalStorage(ALL_MACROS) !== null
+const hasStoredMacros = () => getLocalStorage(ALL_MACROS) !== null
 
 const stored = () => loadStored(ALL_MACROS, Array.isArray) ?? []
 
@@ -61,5 +61,7 @@ export function readMacrosAnew(store: AppStore): void {
   }
   open.name = saved?.name ?? open.name
   if (deepEqual(saved?.event, before?.event)) return
-  tell('warning', '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改', { name: open.name })
+  tell('warning', '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动', {
+    name: open.name,
+  })
 }

@@ -5,7 +5,7 @@ import { fillIn } from '@/languages/strings'
 import { getIotDbMacroIdByLocalStorageMacroId } from '@/spare/works'
 import type { AppStore } from './app-store'
 import { checkUiMacroListIsFull, getEvent, type MacroEvent, uiMacroEventListToMacroList } from './macro-events'
-import { changeMacros, holdsUnkeptMacros, macrosOf, readMacrosAnew } from './macro-list'
+import { changeMacros, holdsUnkeptMacros, macrosOf, readMacrosAnew, savedMacro } from './macro-list'
 import {
   createMacro,
   deleteMacro,
@@ -20,7 +20,7 @@ import { stubStorage } from './storage.test-support'
 import { storeWithKeyboard } from './store.test-support'
 import { saveLocalStorageMacroToIotDb, syncIotDbMacrosToLocalStorage } from './works/macro-works'
 import { pack } from './works/packing'
-import { saveItemToDb } from './works/works-store'
+import { deleteItem, listItems, saveItemToDb } from './works/works-store'
 import { startWorksStore } from './works/works.test-support'
 
 const storage = stubStorage()
@@ -32,7 +32,8 @@ afterAll(() => manager.end())
 let store: AppStore
 const restart = () => ({ store } = storeWithKeyboard())
 
-beforeEach(() => {
+beforeEach(async () => {
+  for (const work of (await listItems('macro')) ?? []) await deleteItem(work, 'macro')
   storage.texts.clear()
   restart()
   messages.length = 0
@@ -245,6 +246,37 @@ it('a macro from the community keeps its new name, and once deleted does not com
   await syncIotDbMacrosToLocalStorage(store)
   expect(names()).not.toContain('Shared')
   expect(names()).not.toContain('Mine')
+})
+
+it('works that were out of reach get what was changed and deleted meanwhile, unless another browser was later', async () => {
+  store.isUseIotSDK = true
+  for (const name of ['Changed', 'Deleted', 'Saved elsewhere']) {
+    await createMacro(store)
+    edit().name = name
+    await saveMacro(store)
+  }
+  const [changed, deleted, later] = macrosOf(store)
+  store.isUseIotSDK = false
+  selectMacro(store, changed.id)
+  await record(...press('KeyA'))
+  await deleteMacro(store, deleted.id)
+  await deleteMacro(store, later.id)
+  const elsewhere = { ...later, name: 'Later' }
+  const work = { title: '', describe: '', screen_type: 'macro', company: '', width: 0, height: 0 }
+  const data = pack(JSON.stringify(elsewhere))
+  await saveItemToDb({ ...work, id: later.id, create_at: Date.now() + 1000, data }, 'macro')
+
+  restart()
+  store.isUseIotSDK = true
+  await syncIotDbMacrosToLocalStorage(store)
+  expect(macrosOf(store)).toEqual([expect.objectContaining({ name: 'Changed' }), elsewhere])
+  // A browser that has forgotten everything gets the same, beside what was made in it since.
+  storage.texts.clear()
+  restart()
+  await createMacro(store)
+  await syncIotDbMacrosToLocalStorage(store)
+  expect(names().toSorted()).toEqual(['Changed', 'Later', '新的宏1'])
+  expect(savedMacro(store, changed.id)?.event).toHaveLength(4)
 })
 
 it('macros among the works come back, shared ones too, and damaged ones harm nobody', async () => {

@@ -9,7 +9,9 @@ import { changeMacros, macrosOf, savedMacro } from './macro-list'
 import { hasValidLoops } from './macro-loops'
 import { forgetVersions, noteVersion, playsFormer } from './played-macros'
 import { noRoom } from './unkept'
-import { deleteMacroWork, saveLocalStorageMacroToIotDb } from './works/macro-works'
+import { macroChanges } from './works/macro-changes'
+import { deleteMacroWork, passOnMacroChanges } from './works/macro-works'
+import { inTurn } from './works/works-store'
 
 const DEFAULT_PAUSE = 50
 
@@ -91,21 +93,20 @@ function outcomeOf(store: AppStore, macro: MacroRecord): UserMessage {
   return { type, message: [texts.playsFormer, ' ({names})'], values: { names } }
 }
 
-/** Changes the list, and keeps the macro among the works as it then is. Tells why that fails. */
+/** Changes the list, and the macro among the works as it then is. They may take it later: what counts is the list. */
 async function keep(store: AppStore, id: string, change: (macros: MacroRecord[]) => MacroRecord[]): Promise<boolean> {
-  if (!changeMacros(store, change)) {
+  const isNoted = macroChanges.note(id) || isStorageBlocked()
+  if (!isNoted || !changeMacros(store, change)) {
     tell('error', noRoom)
     return false
   }
-  const macro = savedMacro(store, id)
-  const isKept = !macro || !store.isUseIotSDK || (await saveLocalStorageMacroToIotDb(store, macro))
-  if (!isKept) tell('error', '驱动支持未能保存宏，请稍后重试')
-  return isKept
+  if (store.isUseIotSDK && !(await passOnMacroChanges(store)))
+    tell('warning', '驱动支持暂时未能保存宏的副本，稍后会自动重试')
+  return true
 }
 
 /**
- * Saves the macro in the editor, beside the others and among the works. False when it is not saved everywhere. What is
- * refused stays in the editor, to be mended.
+ * Saves the macro in the editor, beside the others and among the works. What is refused stays in the editor, to be mended.
  */
 export async function saveMacro(store: AppStore): Promise<boolean> {
   const macro = store.currentSelectMacro
@@ -158,11 +159,12 @@ export async function renameMacro(store: AppStore, id: string, name: string): Pr
 
 /** Drops a macro, with the local services also from the works; the editor then shows the one after or before it. */
 export async function deleteMacro(store: AppStore, id: string): Promise<boolean> {
-  const isGone = !store.isUseIotSDK || (await deleteMacroWork(id))
+  const isGone = !store.isUseIotSDK || (await inTurn(() => deleteMacroWork(id)))
   const at = macrosOf(store).findIndex(macro => macro.id === id)
   const isDeleted = isGone && changeMacros(store, macros => macros.filter(macro => macro.id !== id))
   tell(isDeleted ? 'success' : 'error', isDeleted ? '删除当前作品成功' : '删除当前作品失败')
   if (isDeleted) forgetVersions(id)
+  if (isDeleted && !store.isUseIotSDK) macroChanges.note(id, true)
   const rest = macrosOf(store)
   if (isDeleted && store.currentSelectMacro?.id === id) selectMacro(store, (rest[at] ?? rest.at(-1))?.id)
   return isDeleted

@@ -73,7 +73,9 @@ export class CurrentDeviceFollower {
     stateChanged()
   }
 
+  /** Whoever is asked about new firmware must not lose sight of the device that it is for. */
   private select({ deviceType }: DJ): void {
+    if (this.store.deviceToUpgrade) return
     this.store.setCurrentDeviceIdAddr(deviceType.id, deviceType.devAddr)
   }
 }

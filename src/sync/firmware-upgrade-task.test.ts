@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest'
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { u32ToBytes } from '@/device/core/bytes'
 import type { FirmwareUpgradeItem } from '@/device/core/firmware'
@@ -8,10 +8,11 @@ import { type FirmwarePart, firmwareImage } from '@/simulator/cloud/firmware-ima
 import { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { SimulatedScreenReceiver } from '@/simulator/devices/screen-receiver'
 import { simulatedDevices } from '@/simulator/devices/simulated-devices'
+import { CommonHidClient } from '@/services/common-hid-client'
 import { newerImages } from '@/store/firmware-check'
-import { interruptedModels, isUpgradeInterrupted } from '@/store/interrupted-upgrade'
+import { forgetUpgrade, interruptedModels, isUpgradeInterrupted } from '@/store/interrupted-upgrade'
 import { stubStorage } from '@/store/storage.test-support'
-import { messages, ports, startSessions, store } from './sessions.test-support'
+import { messages, ports, reachThrough, service, startSessions, store } from './sessions.test-support'
 
 // Boot loaders are looked for on known systems only.
 vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: 'Linux' }))
@@ -45,7 +46,6 @@ const image = (part: FirmwarePart, version: number): FirmwareUpgradeItem => ({
 function upgrade(...items: FirmwareUpgradeItem[]): void {
   device.log.length = 0
   messages.length = 0
-  store.isShowFirmwareUpgradePage = true
   const job = { 需要升级的列表: items, 升级事件: 'start_开始调用', modelId: device.identity.id }
   Object.assign(record().设备升级, job)
 }
@@ -86,7 +86,7 @@ describe('an upgrade', () => {
     await pass(30)
     expect(record().deviceType.version.usb).toBe(0x401)
     expect(messages).toMatchObject([{ type: 'success', message: '固件升级完成' }])
-    expect(store.isShowFirmwareUpgradePage).toBe(false)
+    expect(store.deviceToUpgrade).toBe(undefined)
 
     const [enter, start, ...rest] = device.log.map(report => [...report])
     const payload = [...image('usb', 0x401).file.subarray(0x5000)]
@@ -230,7 +230,7 @@ it.each([
   await plugIn(simulatedDevices['keyboard-screen'](noFlash))
   upgrade(image('usb', 0x401), { method: part, file: new Uint8Array(0x10000 + 640) })
   await pass(60)
-  expect(messages).toMatchObject([{ type: 'error' }])
+  expect(messages[0]).toMatchObject({ type: 'error' })
   expect(record().isOnline).toBe(isInUse)
 })
 
@@ -246,7 +246,9 @@ it.each(['rf', 'oled'] as const)('a part (%s) that was left without firmware can
   upgrade(image(part, 0x999))
   await pass(40)
   device.fault = () => undefined
+  messages.length = 0
   await plugIn(device)
+  expect(messages).toMatchObject([{ type: 'warning' }])
   expect(record().deviceType.version[part]).toBeFalsy()
   expect(offered()).toMatchObject([{ method: part }])
   upgrade(image(part, 0x999))
@@ -255,6 +257,8 @@ it.each(['rf', 'oled'] as const)('a part (%s) that was left without firmware can
 })
 
 it('what another device was upgraded to does not hide that a radio was left without firmware', async () => {
+  ports.unplug(device)
+  await plugIn(simulatedDevices['keyboard-screen'](noFlash))
   const keyboard = device
   halfWay(() => ports.unplug(device))
   upgrade(image('rf', 0x999))
@@ -265,6 +269,7 @@ it('what another device was upgraded to does not hide that a radio was left with
   expect(messages).toMatchObject([{ type: 'success' }])
   ports.unplug(device)
   expect([device, keyboard].map(({ identity }) => isUpgradeInterrupted(identity.id))).toEqual([false, true])
+  forgetUpgrade(keyboard.identity.id)
 })
 
 describe('no firmware is written while it is unclear which boot loader is the right one:', () => {
@@ -292,6 +297,22 @@ describe('no firmware is written while it is unclear which boot loader is the ri
     expect(interruptedModels(record().deviceType).possible).toEqual([3096])
   })
 
+  it('that of another chip is there long before the right one', async () => {
+    const other = simulatedDevices['keyboard-yc500'](noFlash)
+    other.loaders!.state.waiting = 'usb'
+    const comeLate = () => {
+      device.restarts.unsubscribe(comeLate)
+      ports.unplug(device)
+      ports.plugIn(other)
+      setTimeout(() => ports.plugIn(device), 6000)
+    }
+    device.restarts.subscribe(comeLate)
+    upgrade(image('usb', 0x401))
+    await pass(40)
+    ports.unplug(other)
+    expect([...device.log, ...other.log].filter(isImage)).toEqual([])
+  })
+
   it('the device never left, and another one comes', async () => {
     const other = simulatedDevices['keyboard-boot'](noFlash)
     device.fault = ([command]) => {
@@ -306,18 +327,33 @@ describe('no firmware is written while it is unclear which boot loader is the ri
   })
 })
 
+it('a keyboard whose chip has the boot loader of another family is upgraded, too', async () => {
+  const { setup } = device.loaders!
+  const { bootProduct } = setup
+  setup.bootProduct = 0x504d
+  upgrade(image('usb', 0x401))
+  await pass(60)
+  setup.bootProduct = bootProduct
+  expect(messages).toMatchObject([{ type: 'success' }])
+})
+
 it('another keyboard of its model that comes while it restarts gets none of its firmware', async () => {
   ports.unplug(device)
   await plugIn(simulatedDevices['keyboard-screen'](noFlash))
   const other = simulatedDevices['keyboard-screen'](noFlash)
   let restarts = 0
-  const plugInOther = () => ++restarts === 2 && ports.plugIn(other)
+  const plugInOther = () => {
+    if (++restarts < 2) return
+    ports.unplug(device)
+    ports.plugIn(other)
+    setTimeout(() => ports.plugIn(device), 5000)
+  }
   device.restarts.subscribe(plugInOther)
   upgrade(image('usb', 0x401), image('rf', 0x402))
   await pass(60)
   device.restarts.unsubscribe(plugInOther)
-  expect(messages).toMatchObject([{ type: 'error' }])
-  expect(other.versions.rf).toBe(other.loaders!.setup.versions.rf)
+  expect(messages).toMatchObject([{ type: 'success' }])
+  expect([device.versions.rf, other.versions.rf]).toEqual([0x402, other.loaders!.setup.versions.rf])
   ports.unplug(other)
 })
 
@@ -330,6 +366,26 @@ it('pictures that a screen did not get whole are not called written', async () =
   const message = ['设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新']
   expect(messages).toMatchObject([{ type: 'warning', message }])
   expect(record()).toMatchObject({ isOnline: true, deviceType: { version: { flash: 1 } } })
+})
+
+it('firmware of another version than the server says is not called upgraded', async () => {
+  upgrade({ ...image('usb', 0x401), version: 0x403 })
+  await pass(60)
+  expect(messages).toMatchObject([{ type: 'warning' }])
+  expect(record()).toMatchObject({ isOnline: true, deviceType: { version: { usb: 0x401 } } })
+})
+
+it('what a device refuses as its upgrade begins reaches it all the same', async () => {
+  const { debounce } = record().其他设置
+  record().其他设置.debounce = debounce + 3
+  let reports = 0
+  upgrade(image('usb', 0x401))
+  device.fault = ([command]) => (++reports <= 3 || (command === 0x7f && reports < 100) ? 'refuse' : undefined)
+  await pass(3)
+  device.fault = () => undefined
+  await pass(40)
+  expect(messages).toMatchObject([{ type: 'success' }])
+  expect([record().其他设置.debounce, device.versions.usb]).toEqual([debounce + 3, 0x401])
 })
 
 it('a device that took its firmware but never comes back is not called upgraded', async () => {
@@ -385,6 +441,51 @@ describe('a keyboard that is plugged in while another one is recovered', () => {
   it('is not taken for the recovered one', async () => {
     await recover(pullOutAtRestart)
     expect(messages).toMatchObject([{ type: 'warning' }])
+  })
+
+  it('nor when it comes after that one was pulled out', async () => {
+    ports.unplug(device)
+    await plugIn(simulatedDevices['keyboard-boot'](noFlash))
+    const replace = () => {
+      device.restarts.unsubscribe(replace)
+      ports.unplug(device)
+      ports.plugIn(other)
+    }
+    device.restarts.subscribe(replace)
+    upgrade(image('usb', 0x401))
+    await pass(60)
+    expect(messages).toMatchObject([{ type: 'warning' }])
+  })
+})
+
+describe('through the local services', () => {
+  beforeAll(() => reachThrough('service'))
+  afterAll(() => reachThrough('browser'))
+
+  it('no other program reaches a device while its firmware is written, and any does afterwards', async () => {
+    const other = new CommonHidClient(service.client)
+    const { devAddr } = record().deviceType
+    other.startDeviceMonitoring([], () => {})
+    await pass(1)
+    const ask = () => other.sendFeatureReport(devAddr, 0, 64, [0x8f]).catch(() => false)
+    const answers: Promise<boolean>[] = []
+    halfWay(() => answers.push(ask()))
+    upgrade(image('usb', 0x401))
+    await pass(40)
+    answers.push(ask())
+    expect(await Promise.all(answers)).toEqual([false, true])
+    expect(messages).toMatchObject([{ type: 'success' }])
+    other.stopDeviceMonitoring()
+  })
+
+  it('a fast mouse that comes out of its boot loader at its old address is recovered', async () => {
+    ports.unplug(device)
+    const mouse = simulatedDevices['mouse-pan1080-8k'](noFlash)
+    mouse.loaders!.state.waiting = 'usb'
+    await plugIn(mouse)
+    upgrade(image('usb', 0x401))
+    await pass(60)
+    expect(messages).toMatchObject([{ type: 'success' }])
   })
 })
 

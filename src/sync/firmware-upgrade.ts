@@ -1,5 +1,5 @@
 import { isBootInterface } from '@/device/catalog/hid-filters'
-import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
+import { type DeviceDescriptor, type FirmwareVersions, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { type FirmwareUpgradeItem, type UpgradeMethod, UpgradeResult } from '@/device/core/firmware'
@@ -11,6 +11,8 @@ import { sleep } from '@/common/waiting'
 import { DeviceTrace } from '@/device/link/device-trace'
 import { dongleLinks } from '@/device/link/dongle-link'
 import { createDeviceObject } from '@/device/models/device-factory'
+import { modelOf } from '@/device/models/model-files'
+import { isLoaderOf } from '@/device/upgrade/boot-families'
 import { staysInBootLoader } from '@/device/upgrade/boot-loader'
 import { canBegin, upgradePart } from '@/device/upgrade/upgrade-part'
 import type { AppStore } from '@/store/app-store'
@@ -31,13 +33,35 @@ const reasons: Record<UpgradeResult, string> = {
   [UpgradeResult.ENTER_BOOT_FAILED]: '屏幕没有进入升级模式',
 }
 
-/** How often the version of a screen's new pictures is asked for, a second apart. */
+/** How often a device is asked for its new versions, a second apart. */
 const TRIES = 5
 
 const failure = (...message: string[]): UserMessage => ({ type: 'error', message, options: { autoClose: 10_000 } })
 
+/** Asks a device that has no session, or is at another address than its own. */
+async function ask<T>(device: DeviceDescriptor, question: (dev: DeviceProtocol) => Promise<T>): Promise<T | undefined> {
+  const dev = await createDeviceObject(device)
+  await dev?.lock()
+  try {
+    return dev && (await question(dev))
+  } finally {
+    await dev?.unlock()
+    dev?.destory()
+  }
+}
+
+const mainVersionOf = (device: DeviceDescriptor) => ask(device, dev => dev.getUSBVersion()).catch(logged())
+
+async function versionsOf(dev: DeviceProtocol): Promise<FirmwareVersions> {
+  const { oledVersion: oled, flashVersion: flash } = (await dev.getOledVersion()) ?? {}
+  return { usb: await dev.getUSBVersion(), rf: await dev.getRFVersion(), oled, flash }
+}
+
 /** One upgrade of a device, from its first image until it is back. */
 export class FirmwareUpgrade {
+  /** The part that is being written. */
+  private part?: UpgradeMethod
+
   constructor(
     private readonly dev: DeviceProtocol,
     private readonly dj: DJ,
@@ -55,14 +79,24 @@ export class FirmwareUpgrade {
   }
 
   private async upgrade(items: FirmwareUpgradeItem[]): Promise<UserMessage> {
-    const { id, isBoot } = this.dev.deviceType
-    const note = (found?: DeviceDescriptor) => isBoot || noteUpgrade(id, found)
-    const trace = new DeviceTrace(this.dev.deviceType, note)
-    note()
+    const { deviceType } = this.dev
+    const { modelId } = this.dj.设备升级
+    const { family } = (await modelOf(deviceType)) ?? {}
+    const trace = new DeviceTrace(deviceType, {
+      modelId,
+      isItsLoader: ({ name }) => isLoaderOf(family, name),
+      async runsNewFirmware(found) {
+        const version = await mainVersionOf(found)
+        return version !== undefined && version !== deviceType.version.usb
+      },
+      onFound: found => this.note(found),
+    })
+    if (!deviceType.isBoot) this.note()
     this.holdDevice()
     try {
       const result = await this.writeAll(items, trace)
-      const message = result === UpgradeResult.SUCCESS ? await this.succeed(items, trace) : this.fail(result, trace)
+      const message =
+        result === UpgradeResult.SUCCESS ? await this.succeed(items, trace) : await this.fail(result, trace)
       stateChanged()
       await sleep(REST)
       return message
@@ -71,9 +105,18 @@ export class FirmwareUpgrade {
     }
   }
 
+  private note(found?: DeviceDescriptor): void {
+    const { modelId, 需要升级的列表: items } = this.dj.设备升级
+    noteUpgrade(
+      modelId,
+      items.map(({ method }) => method),
+      found,
+    )
+  }
+
   /** The device comes and goes now; nobody else may speak to it, or take it for another one. */
   private holdDevice(): void {
-    Object.assign(this.dj.设备升级, { 升级事件: 'ing_调用中', 升级查找设备中: true, 升级成功次数: 0 })
+    Object.assign(this.dj.设备升级, { 升级事件: 'ing_调用中', 升级查找设备中: true })
     setDongleStatusPollSuspended(true)
     this.dev.forceStopLoopCheckStatus()
     removeKeyConfigCache(this.dev.deviceType.id)
@@ -86,22 +129,20 @@ export class FirmwareUpgrade {
     // With its main chip written, a device in its boot loader comes back as another one.
     if (items[0].method !== 'usb' && items.length > 1) return UpgradeResult.FAILED
     const result = await this.writeInTurn(items.slice(0, 1), trace)
-    return result === UpgradeResult.SUCCESS && (await staysInBootLoader(deviceType)) ? UpgradeResult.FAILED : result
+    return result === UpgradeResult.SUCCESS && (await staysInBootLoader(deviceType, trace))
+      ? UpgradeResult.FAILED
+      : result
   }
 
   private async writeInTurn(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<UpgradeResult> {
-    const job = this.dj.设备升级
     for (const [i, item] of items.entries()) {
       if (i > 0) await sleep(REST)
+      this.part = item.method
       const show = (fraction: number) => this.showProgress(((i + fraction) / items.length) * 0.99)
       const result = await upgradePart(this.dev.deviceType, trace, this.support, item, show).catch(logged())
-      if (!result) return UpgradeResult.SEND_DATA_FAILED
-      if (result !== UpgradeResult.SUCCESS) {
-        // Without its screen's new firmware a device is still of use.
-        if (item.method !== 'oled') job.升级成功次数--
-        return result
-      }
-      if (item.method === 'usb') job.升级成功次数++
+      if (result !== UpgradeResult.SUCCESS) return result ?? UpgradeResult.SEND_DATA_FAILED
+      // From here on it may be found running, also when that takes longer than anybody waits.
+      if (item.method === 'usb') this.note()
     }
     return UpgradeResult.SUCCESS
   }
@@ -124,32 +165,41 @@ export class FirmwareUpgrade {
   }
 
   private async doubtAbout(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<string> {
-    const has = (part: UpgradeMethod) => items.some(({ method }) => method === part)
-    if (has('usb') && !(await trace.findRestarted())) return '固件已写入，但设备没有重新连接，请插拔设备'
-    const areDoubtful = has('flash') && !(await this.hasNewPictures(trace.latest).catch(logged(false)))
-    return areDoubtful ? '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新' : ''
+    const device = await trace.findRunning()
+    if (!device && !trace.hasRestarted) return '固件已写入，但设备没有重新连接，请插拔设备'
+    const doubtful = device ? await ask(device, dev => this.partsInDoubt(dev, items)).catch(logged()) : ['usb']
+    if (doubtful?.length === 0) return ''
+    return doubtful?.every(part => part === 'flash')
+      ? '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新'
+      : '固件已写入，但设备报告的版本与预期不同。请插拔设备，然后重新检查固件更新。如果仍提供同一升级，则是服务器上的文件有误'
   }
 
-  /** Nothing confirms them while they are written, but the device, which may be at another address by now, tells their version. */
-  private async hasNewPictures(device: DeviceDescriptor): Promise<boolean> {
-    const dev = await createDeviceObject(device)
-    try {
-      for (let tries = 0; tries < TRIES; tries++) {
-        await sleep(1000)
-        const version = (await dev?.getOledVersion())?.flashVersion
-        if (version && version !== this.dev.deviceType.version.flash) return true
-      }
-      return false
-    } finally {
-      dev?.destory()
+  /**
+   * The parts that don't tell their new version. Nothing confirms pictures while they are written, and the server may have
+   * another version than it says.
+   */
+  private async partsInDoubt(dev: DeviceProtocol, items: FirmwareUpgradeItem[]): Promise<UpgradeMethod[]> {
+    const before = this.dev.deviceType.version
+    for (let tries = 1; ; tries++) {
+      await sleep(1000)
+      const told = await versionsOf(dev)
+      const isNew = ({ method, version }: FirmwareUpgradeItem) =>
+        version ? told[method] === version : told[method] && told[method] !== before[method]
+      const doubtful = items.filter(item => !isNew(item))
+      if (!doubtful.length || tries === TRIES) return doubtful.map(({ method }) => method)
     }
   }
 
-  private fail(result: UpgradeResult, trace: DeviceTrace): UserMessage {
-    // What a broken transfer left behind answers only after it was without power.
-    if (this.dj.设备升级.升级成功次数 <= 0) trace.forget()
+  private async fail(result: UpgradeResult, trace: DeviceTrace): Promise<UserMessage> {
+    if (!(await this.isOfUse(trace))) trace.forget()
     this.dj.设备升级.state.errMsg = reasons[result]
     return failure('固件升级失败!(升级失败请插拔重试)', reasons[result])
+  }
+
+  /** What a broken transfer left behind answers only after it was without power. A screen can be done without. */
+  private async isOfUse({ isThere, latest }: DeviceTrace): Promise<boolean> {
+    const mayAnswer = isThere && this.part !== 'rf' && !isBootInterface(latest.filter)
+    return mayAnswer && Boolean(await mainVersionOf(latest))
   }
 
   /** Ends the session, whose device may be at another address by now. One that never left begins a new one. */

@@ -3,7 +3,7 @@ import { colors, radii, weights } from './tokens'
 
 const switchType = (nameColor: string, square: Record<string, number | string>) =>
   tag('g', { id: '#fill' }, tag('rect', { width: 80, height: 80, rx: radii.cell, fill: colors.track, ...square })) +
-  text(centred('#number', 32, colors.dark, weights.semibold), [''], 40, 51) +
+  text(centred('#number', 32, colors.darkest, weights.semibold), [''], 40, 51) +
   text(centred('#name', 16, nameColor), [''], 40, 106)
 
 const pressed = { x: 1.5, y: 1.5, width: 77, height: 77, stroke: colors.mintDark, 'stroke-width': 3 }

@@ -46,6 +46,7 @@ const cloud = {
   showSharedLights,
   startWorks: () => IotManagerController.getInstance().initialization(),
   userChangePassword,
+  userLogin,
   userLogout,
   cloudCompanyId,
   currentSession,

@@ -51,6 +51,9 @@ export interface DeviceProtocol {
   forceStopLoopCheckStatus(): void
   forceStartLoopCheckStatus(): void
   vendorSleep(milliseconds?: number): Promise<void>
+  /** Keeps other programs from it, whose questions would mix with those of this one. */
+  lock(): Promise<unknown>
+  unlock(): Promise<unknown>
   destory(): void
 }
 

@@ -166,12 +166,15 @@ export class 设备升级 {
   升级事件: DeviceEventState = IDLE
   /** While it is set, devices that come and go may be this one under way: what they do counts afterwards. */
   升级查找设备中 = false
-  /** Above 0 the device is taken up again although a later part of it failed. */
-  升级成功次数 = 0
   state: JobState = { progress: 0, errMsg: '' }
   需要升级的列表: FirmwareUpgradeItem[] = []
   /** For which model that firmware is: a boot loader can't tell what device it belongs to. */
   modelId = 0
+
+  /** What a user has declined must not come back by itself. */
+  decline(): void {
+    if (this.升级事件 === IDLE) this.需要升级的列表 = []
+  }
 }
 
 export class Sku {

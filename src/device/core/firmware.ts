@@ -16,9 +16,14 @@ export enum UpgradeResult {
 /** The part of a device that an image is for: its main chip, its radio, its lights, its screen, its picture memory. */
 export type UpgradeMethod = 'usb' | 'rf' | 'nordic' | 'mled' | 'oled' | 'flash'
 
+/** The name under which the browser remembers upgrades that have begun. */
+export const BEGUN_UPGRADES = 'interruptedUpgrade'
+
 export interface FirmwareUpgradeItem {
   method: UpgradeMethod
   file: Uint8Array
+  /** What the device should tell afterwards, as far as that is known. */
+  version?: number
 }
 
 /** Images begin with a copy of the boot loader, which stays as it is: so many bytes are not sent. */

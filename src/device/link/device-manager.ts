@@ -201,11 +201,15 @@ export class HidDeviceManager {
   private handleServiceEvents(events: HidEvent[]): void {
     for (const { device, eventType } of events) {
       if (!device) continue
-      const ownId = CommonHidClient.getInstance().clientId
-      if (eventType === EventType.CONNECT || eventType === EventType.UNLOCKED) this.addServiceDevice(device)
-      else if (eventType !== EventType.LOCKED || device.lockedByClientId !== ownId) {
-        if (eventType !== EventType.LOCKED) ignoredDevicePaths.delete(device.path)
-        this.remove(device.path)
+      const { path, lockedByClientId: holder } = device
+      const isHeldByOther = Boolean(holder) && holder !== CommonHidClient.getInstance().clientId
+      if (eventType === EventType.UNLOCKED) {
+        // What another program holds is as good as gone, so one that is still known was held by this one.
+        if (!this.allDevices.has(path)) this.addServiceDevice(device)
+      } else if (eventType === EventType.CONNECT && !isHeldByOther) this.addServiceDevice(device)
+      else if (eventType !== EventType.LOCKED || isHeldByOther) {
+        if (eventType !== EventType.LOCKED) ignoredDevicePaths.delete(path)
+        this.remove(path)
       }
     }
   }

@@ -1,14 +1,26 @@
-import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { bootKindOf } from '@/device/catalog/hid-filters'
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { identifiedDevices } from '@/device/core/registry'
-import { until } from '@/common/waiting'
+import { sleep, until } from '@/common/waiting'
 
 const PATIENCE = 10_000
+const LOOK_AGAIN = 200
 
-const isThere = (device: DeviceDescriptor) => [...identifiedDevices.values()].includes(device)
+/** What tells a device from others that come and go beside it. */
+interface Marks {
+  /** The model that it is once it runs: in its boot loader it has none. */
+  modelId: number
+  /** Whether a boot loader is likely its own. */
+  isItsLoader(found: DeviceDescriptor): boolean
+  /** Whether a device of its model runs what was written, which another one does not. */
+  runsNewFirmware(found: DeviceDescriptor): Promise<boolean>
+  onFound(found: DeviceDescriptor): void
+}
 
 /** A boot loader is no model, and the catalog has mice among them as keyboards. */
 const kindOf = ({ filter, isBoot, type }: DeviceDescriptor) => bootKindOf(filter) ?? (isBoot ? filter.type : type)
+
+const isThere = (device: DeviceDescriptor) => [...identifiedDevices.values()].includes(device)
 
 /**
  * Follows one device through its restarts: it leaves the bus and comes back as its boot loader, or at another address.
@@ -18,10 +30,11 @@ export class DeviceTrace {
   private readonly others = new Set(identifiedDevices.values())
   /** The device as it was found, last as it is now. */
   private readonly own: DeviceDescriptor[]
+  private isRestarting = false
 
   constructor(
-    private readonly device: DeviceDescriptor,
-    private readonly onFound: (found: DeviceDescriptor) => void = () => {},
+    device: DeviceDescriptor,
+    private readonly marks: Marks,
   ) {
     this.own = [device]
   }
@@ -30,14 +43,20 @@ export class DeviceTrace {
     return this.own.at(-1)!
   }
 
+  get isThere(): boolean {
+    return isThere(this.latest)
+  }
+
   /** Called before the device leaves: what was plugged in beside it since the beginning is another one, too. */
   expectRestart(): void {
+    this.isRestarting = true
     for (const found of identifiedDevices.values()) this.others.add(found)
   }
 
-  /** Waits for the boot loader of a device that was sent there. Whether it is the right one, `followBootDevice` says. */
-  bootDeviceAppears(): Promise<boolean> {
-    return until(() => this.hasNewBootDevice, PATIENCE)
+  /** Waits for the boot loader of a device that was sent there. Another one may be there before it: only the likely one ends the wait. */
+  async bootDeviceAppears(): Promise<boolean> {
+    await until(() => this.newBootDevices.some(this.marks.isItsLoader), PATIENCE)
+    return this.hasNewBootDevice
   }
 
   get hasNewBootDevice(): boolean {
@@ -46,28 +65,30 @@ export class DeviceTrace {
 
   /**
    * The boot loader of a device that was sent there. Another device may have been plugged in while this one was away,
-   * and would take its firmware: nothing unless a single one is new, of the same kind, and the device itself is gone.
+   * and would take its firmware: nothing unless a single one is new, of the right kind, and the device itself is gone.
    */
   followBootDevice(): DeviceDescriptor | undefined {
     const [found, ...others] = this.newBootDevices
-    if (!found || others.length || kindOf(found) !== kindOf(this.device) || isThere(this.latest)) return undefined
-    this.follow(found)
-    return found
+    if (!found || others.length || kindOf(found) !== kindOf(this.own[0]) || this.isThere) return undefined
+    return this.follow(found)
   }
 
-  /** Waits for a device that left its boot loader. */
-  findRestarted(): Promise<DeviceDescriptor | undefined> {
-    return this.await(this.isRestarted)
+  /**
+   * The device where it is now, once it runs. What nobody has sent away, but has left, was pulled out: the next one that
+   * comes may be its twin.
+   */
+  async findRunning(): Promise<DeviceDescriptor | undefined> {
+    if (!this.isRestarting) return this.isThere ? this.latest : undefined
+    for (const end = performance.now() + PATIENCE; performance.now() < end;) {
+      for (const found of this.restarted) if (await this.marks.runsNewFirmware(found)) return this.follow(found)
+      await sleep(LOOK_AGAIN)
+    }
+    return undefined
   }
 
-  /** The device where it is now; it may be on its way back, while another one of its model was plugged in. */
-  findSameDevice(): Promise<DeviceDescriptor | undefined> {
-    const { latest } = this
-    const mayStay = latest === this.device || !latest.isBoot
-    return this.await(found => {
-      if (mayStay && isThere(latest)) return found === latest
-      return this.isRestarted(found) && new Set([...identifiedDevices.values()].filter(this.isRestarted)).size === 1
-    })
+  /** A device of its model has come since it left, though maybe not with the new firmware. */
+  get hasRestarted(): boolean {
+    return this.restarted.length > 0
   }
 
   /** Leaves the device out, whatever it is now, until it is plugged in anew. */
@@ -75,23 +96,23 @@ export class DeviceTrace {
     for (const [key, found] of identifiedDevices) if (this.own.includes(found)) identifiedDevices.delete(key)
   }
 
+  /** One device may stand under two keys. */
+  private get newDevices(): DeviceDescriptor[] {
+    return [...new Set(identifiedDevices.values())].filter(found => !this.others.has(found))
+  }
+
   private get newBootDevices(): DeviceDescriptor[] {
-    return [...new Set(identifiedDevices.values())].filter(found => found.isBoot && !this.others.has(found))
+    return this.newDevices.filter(found => found.isBoot)
   }
 
-  /** Which model comes out of a boot loader is not known before. */
-  private readonly isRestarted = (found: DeviceDescriptor): boolean =>
-    !found.isBoot && !this.others.has(found) && (this.device.isBoot || found.id === this.device.id)
-
-  private async await(isIt: (found: DeviceDescriptor) => boolean): Promise<DeviceDescriptor | undefined> {
-    let found: DeviceDescriptor | undefined
-    await until(() => (found = [...identifiedDevices.values()].find(isIt)) !== undefined, PATIENCE)
-    if (found) this.follow(found)
-    return found
+  private get restarted(): DeviceDescriptor[] {
+    return this.newDevices.filter(found => !found.isBoot && found.id === this.marks.modelId)
   }
 
-  private follow(found: DeviceDescriptor): void {
+  private follow(found: DeviceDescriptor): DeviceDescriptor {
+    this.isRestarting = false
     this.own.push(found)
-    this.onFound(found)
+    this.marks.onFound(found)
+    return found
   }
 }

@@ -38,9 +38,12 @@ async function writeImage(
 }
 
 async function entersBootLoader(device: DeviceDescriptor, trace: DeviceTrace): Promise<boolean> {
-  // A device that leaves at once may not even confirm the command.
-  await openInterface(device, link => link.sendMsg(enterCommand(commands.ENTER_BOOT), ChecksumMode.Bit7))
-  await sleep(1000)
+  const enter = (link: DeviceTransport) => link.sendMsg(enterCommand(commands.ENTER_BOOT), ChecksumMode.Bit7)
+  for (let tries = 0, isTaken = false; tries < TRIES && !isTaken && trace.isThere; tries++) {
+    isTaken = await openInterface(device, enter)
+    // One that leaves at once may not even confirm the command.
+    await sleep(1000)
+  }
   return trace.bootDeviceAppears()
 }
 
@@ -53,7 +56,9 @@ export async function upgradeMainChip(
   loader: FirmwareSupport['loader'],
 ): Promise<UpgradeResult> {
   const isWaiting = isBootInterface(device.filter)
-  if (!isWaiting && !(await entersBootLoader(device, trace))) return UpgradeResult.NOT_BOOT
+  if (!isWaiting && !(await entersBootLoader(device, trace))) {
+    return trace.hasNewBootDevice ? UpgradeResult.NOT_ALONE : UpgradeResult.NOT_BOOT
+  }
   await sleep(1000)
   const boot = isWaiting ? device : trace.followBootDevice()
   if (!boot) return trace.hasNewBootDevice ? UpgradeResult.NOT_ALONE : UpgradeResult.NOT_DEVICE
@@ -98,8 +103,9 @@ export const upgradeRadio = (device: DeviceDescriptor, payload: Uint8Array, prog
 const mayStay = ['helpMouse8K', 'helpKeyboard8k']
 
 /** Whether a boot loader still answers after it was given a sound image. */
-export async function staysInBootLoader(device: DeviceDescriptor): Promise<boolean> {
+export async function staysInBootLoader(device: DeviceDescriptor, trace: DeviceTrace): Promise<boolean> {
   if (!mayStay.includes(device.name)) return false
   await sleep(3000)
-  return openInterface(device, link => awaitRadio(link, 'running', 500))
+  // Once it has left, the device itself may answer at its address.
+  return trace.isThere && openInterface(device, link => awaitRadio(link, 'running', 500))
 }

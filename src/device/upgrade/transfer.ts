@@ -29,9 +29,12 @@ export const openInterface = <T>(device: DeviceDescriptor, work: (link: DeviceTr
   exchangeQueueOf(device.devAddr).run(async () => {
     const link = new UpgradeLink({ ...device, connect: 'usb' })
     link.forceStopLoopCheckStatus()
+    // Other programs may reach the device through the same local services.
+    await link.lock()
     try {
       return await work(link)
     } finally {
+      await link.unlock()
       link.destory()
     }
   })

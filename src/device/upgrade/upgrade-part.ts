@@ -43,7 +43,7 @@ export async function upgradePart(
   const payload = payloadOf(item, support)
   if (!payload) return UpgradeResult.FILE_ERROR
   if (item.method === 'usb') return upgradeMainChip(device, trace, payload, progress, support.loader)
-  const current = await trace.findSameDevice()
+  const current = await trace.findRunning()
   if (!current) return UpgradeResult.NOT_DEVICE
   if (item.method === 'rf') return upgradeRadio(current, payload, progress)
   return item.method === 'oled' ? upgradeScreen(current, payload, progress) : upgradeFlash(current, payload, progress)

@@ -51,6 +51,8 @@ const texts: Texts<'account'> = {
   退出登录: 'Log keluar',
   登出成功: 'Anda telah log keluar',
   登出失败: 'Log keluar gagal',
+  '已在这里退出登录，但服务器没有确认。如果其他人也使用这台电脑，请稍后重新登录，再退出一次':
+    'Anda telah log keluar di sini, tetapi pelayan tidak mengesahkannya. Jika orang lain turut menggunakan komputer ini, log masuk dan log keluar sekali lagi kemudian.',
   登录后可以分享和下载作品: 'Log masuk untuk berkongsi karya anda, serta memuat turun dan menilai karya orang lain.',
 }
 

@@ -9,6 +9,8 @@ const texts: Texts<'firmware'> = {
     'Perisian tegar baharu mengandungi pembaikan dan ciri baharu. Peranti mesti disambungkan dengan kabel USB. Kemas kini mengambil masa seminit dua.',
   固件升级功能需要切换到IOT模式是否切换:
     'Perisian tegar hanya boleh dikemas kini melalui sokongan pemacu (IOT), program kecil pada komputer ini yang menyambungkan peranti tanpa penyemak imbas. Beralih sekarang?',
+  '页面会重新加载，之后请回到“更多”页面再次检查':
+    'Halaman akan dimuat semula. Kembali ke halaman “Lagi” dan semak sekali lagi.',
   切换至IOT驱动: 'Beralih',
   固件升级: 'Kemas kini perisian tegar',
   固件升级提示文本:
@@ -24,6 +26,25 @@ const texts: Texts<'firmware'> = {
   固件下载失败或文件已损坏: 'Perisian tegar tidak dapat dimuat turun, atau failnya rosak. Cuba lagi kemudian.',
   网络连接失败: 'Pelayan tidak dapat dihubungi. Periksa sambungan anda.',
   '服务器内部错误，请稍后重试': 'Pelayan mengalami masalah. Cuba lagi kemudian.',
+  固件升级完成: 'Perisian tegar telah dikemas kini',
+  '固件升级失败!(升级失败请插拔重试)':
+    'Kemas kini perisian tegar gagal. Cabut dan pasang semula peranti, kemudian cuba lagi. ',
+  设备没有接受新固件: 'Peranti tidak menerima perisian tegar baharu.',
+  '固件文件不适用于此设备，设备未作任何更改': 'Perisian tegar ini bukan untuk peranti anda. Tiada apa-apa yang diubah.',
+  设备没有进入升级模式: 'Peranti tidak masuk ke mod kemas kini.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Peranti lain sedang dalam mod kemas kini, jadi tiada apa-apa dipasang. Cabut peranti itu dahulu.',
+  固件传输中断: 'Pemindahan terganggu.',
+  升级过程中找不到设备: 'Peranti hilang semasa kemas kini.',
+  屏幕没有进入升级模式: 'Skrin tidak masuk ke mod kemas kini.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'Peranti tidak mengesahkan gambar baharu untuk skrinnya. Cabut dan pasang semula peranti, kemudian semak kemas kini sekali lagi.',
+  '固件已写入，但设备没有重新连接，请插拔设备':
+    'Perisian tegar telah dipasang, tetapi peranti belum bersambung semula. Cabut dan pasang semula peranti.',
+  '固件已写入，但设备报告的版本与预期不同。请插拔设备，然后重新检查固件更新。如果仍提供同一升级，则是服务器上的文件有误':
+    'Perisian tegar telah dipasang, tetapi peranti tidak melaporkan versi yang dijangka. Cabut dan pasang semula peranti, kemudian semak kemas kini sekali lagi. Jika kemas kini yang sama masih ditawarkan, fail di pelayan itu salah.',
+  '固件升级曾中断，设备的一部分没有固件。请在“更多”页面检查固件更新，完成升级':
+    'Kemas kini terganggu dan sebahagian peranti ini tiada perisian tegar. Semak kemas kini pada halaman “Lagi” untuk menyelesaikannya.',
 
   // Recovery page
   救援模式提示文本1: 'Peranti anda boleh dipulihkan',
@@ -33,6 +54,8 @@ const texts: Texts<'firmware'> = {
   请输入您的设备id: 'Masukkan ID peranti anda',
   这是升级中断的设备的ID: 'Ini ID peranti yang kemas kininya terganggu.',
   '升级曾中断的设备：{names}。': 'Peranti yang kemas kininya terganggu: {names}.',
+  '如果升级中断后还没有插拔过设备，请先重新插拔':
+    'Jika peranti belum dicabut sejak itu, cabut dan pasang semula dahulu.',
   在哪里查看设备ID:
     'Semasa peranti berfungsi, ID peranti ditunjukkan pada halaman “Lagi”. Semua peranti model yang sama mempunyai ID yang sama.',
   正在获取固件: 'Memuat turun perisian tegar...',

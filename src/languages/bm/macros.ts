@@ -12,7 +12,8 @@ const texts: Texts<'macros'> = {
     'Makro ini boleh digunakan sehingga anda menutup halaman. Untuk mengekalkannya, benarkan kuki dan data tapak untuk halaman ini dalam tetapan penyemak imbas.',
   '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
     'Peranti memainkan versi lama sehingga anda menetapkan semula makro pada kekunci atau butangnya. Makro akan hilang apabila anda menutup halaman kerana penyemak imbas tidak menyimpan apa-apa untuknya.',
-  '驱动支持未能保存宏，请稍后重试': 'Sokongan pemacu tidak menyimpan makro. Cuba lagi sebentar lagi.',
+  '驱动支持暂时未能保存宏的副本，稍后会自动重试':
+    'Sokongan pemacu belum dapat menyimpan salinan makro. Ia akan mencuba lagi secara automatik kemudian.',
 
   // The editor
   新建宏: 'Makro baharu',

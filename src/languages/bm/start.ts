@@ -45,8 +45,8 @@ const texts: Texts<'start'> = {
   '存储空间已满，请删除不再需要的宏': 'Tiada ruang lagi. Padam makro yang tidak diperlukan.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Penyemak imbas ini tidak menyimpan apa-apa untuk halaman ini. Benarkan kuki dan data tapak untuknya dalam tetapan penyemak imbas.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'Makro "{name}" telah diubah dalam tab lain. Di sini anda masih melihat versi anda yang belum disimpan, yang akan menggantikan versi itu apabila disimpan.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'Makro "{name}" telah diubah atau dipadam dalam tab lain. Di sini anda masih melihat versi anda yang belum disimpan. Jika disimpan, versi inilah yang digunakan.',
 
   // Frame and menus
   AI助手: 'Pembantu AI',
@@ -338,21 +338,6 @@ const texts: Texts<'start'> = {
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Perisian tegar sedang dipasang. Keluar selepas selesai.',
-  固件升级完成: 'Perisian tegar telah dikemas kini',
-  '固件升级失败!(升级失败请插拔重试)':
-    'Kemas kini perisian tegar gagal. Cabut dan pasang semula peranti, kemudian cuba lagi. ',
-  设备没有接受新固件: 'Peranti tidak menerima perisian tegar baharu.',
-  '固件文件不适用于此设备，设备未作任何更改': 'Perisian tegar ini bukan untuk peranti anda. Tiada apa-apa yang diubah.',
-  设备没有进入升级模式: 'Peranti tidak masuk ke mod kemas kini.',
-  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
-    'Peranti lain sedang dalam mod kemas kini, jadi tiada apa-apa dipasang. Cabut peranti itu dahulu.',
-  固件传输中断: 'Pemindahan terganggu.',
-  升级过程中找不到设备: 'Peranti hilang semasa kemas kini.',
-  屏幕没有进入升级模式: 'Skrin tidak masuk ke mod kemas kini.',
-  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
-    'Peranti tidak mengesahkan gambar baharu untuk skrinnya. Cabut dan pasang semula peranti, kemudian semak kemas kini sekali lagi.',
-  '固件已写入，但设备没有重新连接，请插拔设备':
-    'Perisian tegar telah dipasang, tetapi peranti belum bersambung semula. Cabut dan pasang semula peranti.',
 }
 
 export default texts

@@ -72,4 +72,6 @@ export default {
 
   lightSync_input_more: '增加',
   lightSync_input_less: '减少',
+  '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置:':
+    '为了使该功能正常运作，请按照以下步骤在Windows系统设置中进行配置：',
 }

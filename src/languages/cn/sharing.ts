@@ -20,4 +20,5 @@ export default {
   'too many verify code requests': '获取验证码过于频繁，请稍后再试',
   'too many password reset attempts': '重置密码过于频繁，请稍后再试',
   'too many authenticated user requests': '请求过于频繁，请稍后再试',
+  '你对内容不喜欢的原因是?': '你对内容不喜欢的原因是？',
 }

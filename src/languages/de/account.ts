@@ -24,7 +24,7 @@ export default {
   同意: 'Akzeptieren',
   请同意用户协议: 'Akzeptieren Sie zuerst die Nutzungsbedingungen',
   用户协议内容:
-    'Ihr Konto enthält Ihren Benutzernamen, Ihre E-Mail-Adresse und Ihr Passwort, das so gespeichert wird, dass niemand es lesen kann.\n\nWas Sie in der Community teilen, können alle Benutzer zusammen mit Ihrem Benutzernamen sehen und herunterladen. Sie können es dort jederzeit löschen.\n\nDie E-Mail-Adresse dient zur Anmeldung und dazu, Ihnen einen Code zu senden, falls Sie Ihr Passwort vergessen. Andere Benutzer sehen sie nicht.',
+    'Ihr Konto enthält Ihren Benutzernamen, Ihre E\u2011Mail-Adresse und Ihr Passwort, das so gespeichert wird, dass niemand es lesen kann.\n\nWas Sie in der Community teilen, können alle Benutzer zusammen mit Ihrem Benutzernamen sehen und herunterladen. Sie können es dort jederzeit löschen.\n\nDie E\u2011Mail-Adresse dient zur Anmeldung und dazu, Ihnen einen Code zu senden, falls Sie Ihr Passwort vergessen. Andere Benutzer sehen sie nicht.',
   请填写完整信息: 'Füllen Sie alle Felder aus',
   邮箱格式不正确: 'Keine gültige E-Mail-Adresse',
   登录成功: 'Sie sind angemeldet',
@@ -51,6 +51,8 @@ export default {
   退出登录: 'Abmelden',
   登出成功: 'Sie sind abgemeldet',
   登出失败: 'Die Abmeldung ist fehlgeschlagen',
+  '已在这里退出登录，但服务器没有确认。如果其他人也使用这台电脑，请稍后重新登录，再退出一次':
+    'Sie sind hier abgemeldet, aber der Server hat es nicht bestätigt. Wenn auch andere diesen Computer benutzen, melden Sie sich später noch einmal an und wieder ab.',
   登录后可以分享和下载作品:
     'Melden Sie sich an, um Ihre Kreationen zu teilen und die von anderen zu übernehmen und zu bewerten.',
 } satisfies Texts<'account'>

@@ -12,8 +12,8 @@ export default {
     'Sie können dieses Makro nutzen, bis Sie die Seite schließen. Damit es erhalten bleibt, erlauben Sie in den Einstellungen des Browsers Cookies und Websitedaten für diese Seite.',
   '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
     'Das Gerät spielt die alte Fassung ab, bis Sie das Makro erneut auf seine Taste legen. Das Makro geht verloren, wenn Sie die Seite schließen, denn der Browser speichert nichts für sie.',
-  '驱动支持未能保存宏，请稍后重试':
-    'Der Treiberdienst hat das Makro nicht gespeichert. Bitte versuchen Sie es gleich noch einmal.',
+  '驱动支持暂时未能保存宏的副本，稍后会自动重试':
+    'Der Treiberdienst konnte seine Kopie des Makros noch nicht speichern. Das wird später automatisch wiederholt.',
 
   // The editor
   新建宏: 'Neues Makro',

@@ -46,8 +46,8 @@ export default {
   '存储空间已满，请删除不再需要的宏': 'Der Speicher ist voll. Löschen Sie Makros, die Sie nicht mehr brauchen.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Dieser Browser speichert nichts für diese Seite. Erlauben Sie in seinen Einstellungen Cookies und Websitedaten für sie.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'In einem anderen Tab wurde das Makro „{name}“ geändert. Hier sehen Sie noch Ihre ungespeicherte Fassung, die beim Speichern die andere ersetzt.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'In einem anderen Tab wurde das Makro „{name}“ geändert oder gelöscht. Hier sehen Sie noch Ihre ungespeicherte Fassung. Wenn Sie sie speichern, ersetzt sie den Stand von dort.',
 
   // Frame and menus
   AI助手: 'KI-Assistent',
@@ -347,19 +347,4 @@ export default {
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Firmware wird installiert. Beenden Sie das Programm erst danach.',
-  固件升级完成: 'Die Firmware wurde aktualisiert',
-  '固件升级失败!(升级失败请插拔重试)':
-    'Die Firmware konnte nicht aktualisiert werden. Stecken Sie das Gerät neu ein, und versuchen Sie es erneut. ',
-  设备没有接受新固件: 'Das Gerät hat die neue Firmware nicht angenommen.',
-  '固件文件不适用于此设备，设备未作任何更改': 'Diese Firmware ist nicht für Ihr Gerät. Es wurde nichts geändert.',
-  设备没有进入升级模式: 'Das Gerät ist nicht in den Aktualisierungsmodus gewechselt.',
-  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
-    'Ein anderes Gerät ist im Aktualisierungsmodus, deshalb wurde nichts installiert. Ziehen Sie zuerst dieses andere Gerät ab.',
-  固件传输中断: 'Die Übertragung wurde unterbrochen.',
-  升级过程中找不到设备: 'Das Gerät wurde während der Aktualisierung getrennt.',
-  屏幕没有进入升级模式: 'Das Display ist nicht in den Aktualisierungsmodus gewechselt.',
-  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
-    'Das Gerät hat die neuen Bilder für sein Display nicht bestätigt. Stecken Sie es neu ein, und suchen Sie erneut nach Updates.',
-  '固件已写入，但设备没有重新连接，请插拔设备':
-    'Die Firmware wurde installiert, aber das Gerät ist nicht wieder verbunden. Stecken Sie es neu ein.',
 } satisfies Texts<'start'>

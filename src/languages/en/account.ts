@@ -49,5 +49,7 @@ export default {
   退出登录: 'Sign out',
   登出成功: 'You are signed out',
   登出失败: 'You could not be signed out',
+  '已在这里退出登录，但服务器没有确认。如果其他人也使用这台电脑，请稍后重新登录，再退出一次':
+    'You are signed out here, but the server did not confirm it. If others use this computer, sign in and out once more later.',
   登录后可以分享和下载作品: 'Sign in to share your works, and to download and rate those of others.',
 }

@@ -10,7 +10,8 @@ export default {
     'You can use this macro until you close the page. To keep it, allow cookies and site data for this page in the settings of the browser.',
   '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
     'The device plays the old version until you put the macro on its key or button again. The macro is lost when you close the page, for which the browser keeps nothing.',
-  '驱动支持未能保存宏，请稍后重试': 'The driver support did not keep the macro. Please try again in a moment.',
+  '驱动支持暂时未能保存宏的副本，稍后会自动重试':
+    'The driver support could not keep its copy of the macro yet. It tries again by itself later.',
 
   // The editor
   新建宏: 'New macro',

@@ -44,8 +44,8 @@ export default {
   '存储空间已满，请删除不再需要的宏': 'There is no room left. Delete macros that you no longer need.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'This browser keeps nothing for this page. Allow cookies and site data for it in the settings of the browser.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'Another tab has changed the macro "{name}". Here you still see your unsaved version, which replaces the other one when you save it.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'Another tab has changed or deleted the macro "{name}". Here you still see your unsaved version. Saving it undoes what was done there.',
 
   // Frame and menus
   AI助手: 'AI assistant',
@@ -335,18 +335,4 @@ export default {
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Firmware is being written. Quit once that is done.',
-  固件升级完成: 'The firmware was upgraded',
-  '固件升级失败!(升级失败请插拔重试)': 'The firmware upgrade failed. Unplug the device, plug it in and try again. ',
-  设备没有接受新固件: 'The device did not accept the new firmware.',
-  '固件文件不适用于此设备，设备未作任何更改': 'This firmware is not for your device. Nothing was changed.',
-  设备没有进入升级模式: 'The device did not switch to its upgrade mode.',
-  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
-    'Another device is in its upgrade mode, so nothing was written. Unplug that one first.',
-  固件传输中断: 'The transfer was interrupted.',
-  升级过程中找不到设备: 'The device was lost during the upgrade.',
-  屏幕没有进入升级模式: 'The screen did not switch to its upgrade mode.',
-  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
-    'The device did not confirm the new pictures for its screen. Unplug it, plug it in and check for updates again.',
-  '固件已写入，但设备没有重新连接，请插拔设备':
-    'The firmware was written, but the device has not come back. Unplug it and plug it in again.',
 }

@@ -12,7 +12,8 @@ const texts: Texts<'macros'> = {
     'Puedes usar esta macro hasta que cierres la página. Para conservarla, permite las cookies y los datos de sitios para esta página en los ajustes del navegador.',
   '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
     'El dispositivo reproduce la versión anterior hasta que vuelvas a asignar la macro a su tecla o botón. La macro se perderá al cerrar la página, porque el navegador no guarda nada para ella.',
-  '驱动支持未能保存宏，请稍后重试': 'El servicio IOT no ha guardado la macro. Vuelve a intentarlo en un momento.',
+  '驱动支持暂时未能保存宏的副本，稍后会自动重试':
+    'El servicio IOT aún no ha podido guardar su copia de la macro. Lo volverá a intentar automáticamente más tarde.',
 
   // The editor
   新建宏: 'Nueva macro',

@@ -45,8 +45,8 @@ const texts: Texts<'start'> = {
   '存储空间已满，请删除不再需要的宏': 'No queda espacio. Elimina las macros que ya no necesites.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Este navegador no guarda nada para esta página. Permite las cookies y los datos de sitios para ella en los ajustes del navegador.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'La macro «{name}» se ha cambiado en otra pestaña. Aquí sigues viendo tu versión sin guardar, que sustituirá a la otra cuando la guardes.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'La macro «{name}» se ha cambiado o eliminado en otra pestaña. Aquí sigues viendo tu versión sin guardar. Si la guardas, será la que valga.',
 
   // Frame and menus
   AI助手: 'Asistente de IA',
@@ -339,21 +339,6 @@ const texts: Texts<'start'> = {
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Se está instalando el firmware. Espera a que termine para salir.',
-  固件升级完成: 'Firmware actualizado',
-  '固件升级失败!(升级失败请插拔重试)':
-    'No se pudo actualizar el firmware. Desconecta el dispositivo, vuelve a conectarlo e inténtalo de nuevo. ',
-  设备没有接受新固件: 'El dispositivo no aceptó el nuevo firmware.',
-  '固件文件不适用于此设备，设备未作任何更改': 'Este firmware no es para tu dispositivo. No se ha cambiado nada.',
-  设备没有进入升级模式: 'El dispositivo no pasó al modo de actualización.',
-  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
-    'Otro dispositivo está en modo de actualización, así que no se instaló nada. Desconecta primero ese otro.',
-  固件传输中断: 'La transferencia se interrumpió.',
-  升级过程中找不到设备: 'Se perdió la conexión con el dispositivo.',
-  屏幕没有进入升级模式: 'La pantalla no pasó al modo de actualización.',
-  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
-    'El dispositivo no confirmó las imágenes nuevas de su pantalla. Desconéctalo, vuelve a conectarlo y busca actualizaciones otra vez.',
-  '固件已写入，但设备没有重新连接，请插拔设备':
-    'El firmware está instalado, pero el dispositivo no responde. Desconéctalo y vuelve a conectarlo.',
 }
 
 export default texts

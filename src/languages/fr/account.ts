@@ -51,6 +51,8 @@ const texts: Texts<'account'> = {
   退出登录: 'Se déconnecter',
   登出成功: 'Vous êtes déconnecté',
   登出失败: 'Impossible de vous déconnecter',
+  '已在这里退出登录，但服务器没有确认。如果其他人也使用这台电脑，请稍后重新登录，再退出一次':
+    'Vous êtes déconnecté ici, mais le serveur ne l’a pas confirmé. Si d’autres personnes utilisent cet ordinateur, reconnectez-vous plus tard, puis déconnectez-vous à nouveau.',
   登录后可以分享和下载作品:
     'Connectez-vous pour partager vos créations, et pour télécharger et noter celles des autres.',
 }

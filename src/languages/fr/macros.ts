@@ -12,7 +12,8 @@ const texts: Texts<'macros'> = {
     'Vous pouvez utiliser cette macro jusqu’à la fermeture de la page. Pour la conserver, autorisez les cookies et les données de site pour cette page dans les paramètres du navigateur.',
   '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
     'L’appareil exécute l’ancienne version jusqu’à ce que vous affectiez de nouveau la macro à sa touche ou à son bouton. La macro sera perdue à la fermeture de la page, pour laquelle le navigateur n’enregistre rien.',
-  '驱动支持未能保存宏，请稍后重试': 'Le service IOT n’a pas enregistré la macro. Réessayez dans un instant.',
+  '驱动支持暂时未能保存宏的副本，稍后会自动重试':
+    'Le service IOT n’a pas encore pu enregistrer sa copie de la macro. Une nouvelle tentative aura lieu automatiquement.',
 
   // The editor
   新建宏: 'Nouvelle macro',

@@ -47,8 +47,8 @@ const texts: Texts<'start'> = {
     'L’espace de stockage est plein. Supprimez les macros dont vous n’avez plus besoin.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Ce navigateur n’enregistre rien pour cette page. Autorisez-y les cookies et les données de site dans ses paramètres.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'La macro « {name} » a été modifiée dans un autre onglet. Vous voyez encore ici votre version non enregistrée, qui remplacera l’autre si vous l’enregistrez.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'La macro « {name} » a été modifiée ou supprimée dans un autre onglet. Vous voyez encore ici votre version non enregistrée. Si vous l’enregistrez, c’est elle qui comptera.',
 
   // Frame and menus
   AI助手: 'Assistant IA',
@@ -343,21 +343,6 @@ const texts: Texts<'start'> = {
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Installation du firmware en cours. Attendez la fin avant de quitter.',
-  固件升级完成: 'Le firmware est à jour',
-  '固件升级失败!(升级失败请插拔重试)':
-    'La mise à jour du firmware a échoué. Débranchez puis rebranchez l’appareil, et réessayez. ',
-  设备没有接受新固件: 'L’appareil n’a pas accepté le nouveau firmware.',
-  '固件文件不适用于此设备，设备未作任何更改': 'Ce firmware n’est pas destiné à votre appareil. Rien n’a été modifié.',
-  设备没有进入升级模式: 'L’appareil n’est pas passé en mode de mise à jour.',
-  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
-    'Un autre appareil est en mode de mise à jour, rien n’a donc été installé. Débranchez d’abord cet autre appareil.',
-  固件传输中断: 'Le transfert a été interrompu.',
-  升级过程中找不到设备: 'L’appareil a disparu pendant la mise à jour.',
-  屏幕没有进入升级模式: 'L’écran n’est pas passé en mode de mise à jour.',
-  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
-    'L’appareil n’a pas confirmé les nouvelles images de son écran. Débranchez-le, rebranchez-le, puis recherchez de nouveau les mises à jour.',
-  '固件已写入，但设备没有重新连接，请插拔设备':
-    'Le firmware est installé, mais l’appareil ne s’est pas reconnecté. Débranchez-le puis rebranchez-le.',
 }
 
 export default texts

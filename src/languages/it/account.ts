@@ -51,6 +51,8 @@ const texts: Texts<'account'> = {
   退出登录: 'Esci',
   登出成功: 'Disconnessione effettuata',
   登出失败: 'Impossibile uscire dall’account',
+  '已在这里退出登录，但服务器没有确认。如果其他人也使用这台电脑，请稍后重新登录，再退出一次':
+    'Qui sei uscito dall’account, ma il server non l’ha confermato. Se altre persone usano questo computer, più tardi accedi ed esci di nuovo.',
   登录后可以分享和下载作品: 'Accedi per condividere le tue creazioni e per scaricare e valutare quelle degli altri.',
 }
 

@@ -9,6 +9,8 @@ const texts: Texts<'firmware'> = {
     'I nuovi firmware portano correzioni e novità. Il dispositivo deve essere collegato con il cavo USB. L’aggiornamento richiede un paio di minuti.',
   固件升级功能需要切换到IOT模式是否切换:
     'Il firmware si può aggiornare solo con il servizio IOT, un piccolo programma su questo computer che comunica con i dispositivi senza il browser. Vuoi passare ora al servizio IOT?',
+  '页面会重新加载，之后请回到“更多”页面再次检查':
+    'La pagina verrà ricaricata. Torna poi ad “Altro” e ripeti la ricerca.',
   切换至IOT驱动: 'Passa a IOT',
   固件升级: 'Aggiornamento del firmware',
   固件升级提示文本:
@@ -24,6 +26,26 @@ const texts: Texts<'firmware'> = {
   固件下载失败或文件已损坏: 'Impossibile scaricare il firmware, oppure il file è danneggiato. Riprova più tardi.',
   网络连接失败: 'Impossibile raggiungere il server. Controlla la connessione.',
   '服务器内部错误，请稍后重试': 'Il server ha un problema. Riprova più tardi.',
+  固件升级完成: 'Firmware aggiornato',
+  '固件升级失败!(升级失败请插拔重试)':
+    'Aggiornamento del firmware non riuscito. Scollega il dispositivo, ricollegalo e riprova. ',
+  设备没有接受新固件: 'Il dispositivo non ha accettato il nuovo firmware.',
+  '固件文件不适用于此设备，设备未作任何更改':
+    'Questo firmware non è per il tuo dispositivo. Non è stato modificato nulla.',
+  设备没有进入升级模式: 'Il dispositivo non è passato alla modalità di aggiornamento.',
+  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
+    'Un altro dispositivo è in modalità di aggiornamento, quindi non è stato installato nulla. Scollega prima quello.',
+  固件传输中断: 'Il trasferimento si è interrotto.',
+  升级过程中找不到设备: 'Durante l’aggiornamento si è perso il collegamento con il dispositivo.',
+  屏幕没有进入升级模式: 'Lo schermo non è passato alla modalità di aggiornamento.',
+  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
+    'Il dispositivo non ha confermato le nuove immagini dello schermo. Scollegalo, ricollegalo e cerca di nuovo gli aggiornamenti.',
+  '固件已写入，但设备没有重新连接，请插拔设备':
+    'Il firmware è installato, ma il dispositivo non si è ricollegato. Scollegalo e ricollegalo.',
+  '固件已写入，但设备报告的版本与预期不同。请插拔设备，然后重新检查固件更新。如果仍提供同一升级，则是服务器上的文件有误':
+    'Il firmware è installato, ma il dispositivo non indica la versione prevista. Scollegalo, ricollegalo e cerca di nuovo gli aggiornamenti. Se viene proposto lo stesso aggiornamento, il file sul server è sbagliato.',
+  '固件升级曾中断，设备的一部分没有固件。请在“更多”页面检查固件更新，完成升级':
+    'Un aggiornamento si è interrotto e una parte di questo dispositivo è senza firmware. Cerca gli aggiornamenti nella pagina “Altro” per completarlo.',
 
   // Recovery page
   救援模式提示文本1: 'Il tuo dispositivo si può recuperare',
@@ -33,6 +55,8 @@ const texts: Texts<'firmware'> = {
   请输入您的设备id: 'Inserisci l’ID del tuo dispositivo',
   这是升级中断的设备的ID: 'Questo è l’ID del dispositivo il cui aggiornamento si è interrotto.',
   '升级曾中断的设备：{names}。': 'Dispositivi il cui aggiornamento si è interrotto: {names}.',
+  '如果升级中断后还没有插拔过设备，请先重新插拔':
+    'Se da allora non hai scollegato il dispositivo, prima scollegalo e ricollegalo.',
   在哪里查看设备ID:
     'Quando un dispositivo funziona, l’ID è nella pagina “Altro”. I dispositivi dello stesso modello hanno lo stesso ID.',
   正在获取固件: 'Download del firmware…',

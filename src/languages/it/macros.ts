@@ -12,7 +12,8 @@ const texts: Texts<'macros'> = {
     'Puoi usare questa macro finché non chiudi la pagina. Per conservarla, consenti i cookie e i dati dei siti per questa pagina nelle impostazioni del browser.',
   '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
     'Il dispositivo riproduce la versione precedente finché non assegni di nuovo la macro al suo tasto o pulsante. La macro andrà persa alla chiusura della pagina, per la quale il browser non conserva nulla.',
-  '驱动支持未能保存宏，请稍后重试': 'Il servizio IOT non ha salvato la macro. Riprova tra un momento.',
+  '驱动支持暂时未能保存宏的副本，稍后会自动重试':
+    'Il servizio IOT non è ancora riuscito a salvare la sua copia della macro. Riproverà automaticamente più tardi.',
 
   // The editor
   新建宏: 'Nuova macro',

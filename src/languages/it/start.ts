@@ -45,8 +45,8 @@ const texts: Texts<'start'> = {
   '存储空间已满，请删除不再需要的宏': 'Lo spazio di archiviazione è pieno. Elimina le macro che non ti servono più.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Questo browser non conserva nulla per questa pagina. Consenti i cookie e i dati dei siti per questa pagina nelle sue impostazioni.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'La macro “{name}” è stata modificata in un’altra scheda. Qui vedi ancora la tua versione non salvata, che sostituirà l’altra quando la salvi.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'La macro “{name}” è stata modificata o eliminata in un’altra scheda. Qui vedi ancora la tua versione non salvata. Se la salvi, sarà quella valida.',
 
   // Frame and menus
   AI助手: 'Assistente IA',
@@ -340,22 +340,6 @@ const texts: Texts<'start'> = {
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Installazione del firmware in corso. Aspetta che finisca prima di uscire.',
-  固件升级完成: 'Firmware aggiornato',
-  '固件升级失败!(升级失败请插拔重试)':
-    'Aggiornamento del firmware non riuscito. Scollega il dispositivo, ricollegalo e riprova. ',
-  设备没有接受新固件: 'Il dispositivo non ha accettato il nuovo firmware.',
-  '固件文件不适用于此设备，设备未作任何更改':
-    'Questo firmware non è per il tuo dispositivo. Non è stato modificato nulla.',
-  设备没有进入升级模式: 'Il dispositivo non è passato alla modalità di aggiornamento.',
-  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
-    'Un altro dispositivo è in modalità di aggiornamento, quindi non è stato installato nulla. Scollega prima quello.',
-  固件传输中断: 'Il trasferimento si è interrotto.',
-  升级过程中找不到设备: 'Durante l’aggiornamento si è perso il collegamento con il dispositivo.',
-  屏幕没有进入升级模式: 'Lo schermo non è passato alla modalità di aggiornamento.',
-  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
-    'Il dispositivo non ha confermato le nuove immagini dello schermo. Scollegalo, ricollegalo e cerca di nuovo gli aggiornamenti.',
-  '固件已写入，但设备没有重新连接，请插拔设备':
-    'Il firmware è installato, ma il dispositivo non si è ricollegato. Scollegalo e ricollegalo.',
 }
 
 export default texts

@@ -51,6 +51,8 @@ const texts: Texts<'account'> = {
   退出登录: 'Uitloggen',
   登出成功: 'Je bent uitgelogd',
   登出失败: 'Uitloggen is niet gelukt',
+  '已在这里退出登录，但服务器没有确认。如果其他人也使用这台电脑，请稍后重新登录，再退出一次':
+    'Je bent hier uitgelogd, maar de server heeft het niet bevestigd. Gebruiken anderen deze computer ook? Log dan later nog een keer in en weer uit.',
   登录后可以分享和下载作品: 'Log in om je creaties te delen en die van anderen te downloaden en te beoordelen.',
 }
 

@@ -12,7 +12,8 @@ const texts: Texts<'macros'> = {
     'Je kunt deze macro gebruiken tot je de pagina sluit. Wil je hem bewaren, sta dan in de instellingen van de browser cookies en sitegegevens voor deze pagina toe.',
   '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
     'Het apparaat speelt de oude versie af tot je de macro opnieuw aan de toets of knop toewijst. De macro gaat verloren als je de pagina sluit, want de browser bewaart er niets voor.',
-  '驱动支持未能保存宏，请稍后重试': 'De driverservice heeft de macro niet opgeslagen. Probeer het zo nog eens.',
+  '驱动支持暂时未能保存宏的副本，稍后会自动重试':
+    'De driverservice kon zijn kopie van de macro nog niet opslaan. Dat wordt later vanzelf opnieuw geprobeerd.',
 
   // The editor
   新建宏: 'Nieuwe macro',

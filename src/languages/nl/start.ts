@@ -45,8 +45,8 @@ const texts: Texts<'start'> = {
   '存储空间已满，请删除不再需要的宏': 'De opslag is vol. Verwijder macro’s die je niet meer nodig hebt.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Deze browser bewaart niets voor deze pagina. Sta in de instellingen van de browser cookies en sitegegevens voor deze pagina toe.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'De macro ‘{name}’ is in een ander tabblad gewijzigd. Hier zie je nog je eigen versie die niet is opgeslagen. Als je die opslaat, vervangt ze de andere.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'De macro ‘{name}’ is in een ander tabblad gewijzigd of verwijderd. Hier zie je nog je eigen versie die niet is opgeslagen. Als je die opslaat, geldt die weer.',
 
   // Frame and menus
   AI助手: 'AI-assistent',
@@ -340,21 +340,6 @@ const texts: Texts<'start'> = {
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'De firmware wordt geschreven. Sluit het programma pas af als dat klaar is.',
-  固件升级完成: 'De firmware is bijgewerkt',
-  '固件升级失败!(升级失败请插拔重试)':
-    'Het bijwerken van de firmware is mislukt. Koppel het apparaat los, sluit het weer aan en probeer het opnieuw. ',
-  设备没有接受新固件: 'Het apparaat heeft de nieuwe firmware niet geaccepteerd.',
-  '固件文件不适用于此设备，设备未作任何更改': 'Deze firmware is niet voor jouw apparaat. Er is niets gewijzigd.',
-  设备没有进入升级模式: 'Het apparaat is niet naar de updatemodus overgeschakeld.',
-  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
-    'Een ander apparaat staat in de updatemodus, dus er is niets geschreven. Koppel dat apparaat eerst los.',
-  固件传输中断: 'De overdracht is onderbroken.',
-  升级过程中找不到设备: 'Het apparaat was tijdens het bijwerken niet meer te vinden.',
-  屏幕没有进入升级模式: 'Het scherm is niet naar de updatemodus overgeschakeld.',
-  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
-    'Het apparaat heeft de nieuwe afbeeldingen voor het scherm niet bevestigd. Koppel het los, sluit het weer aan en zoek opnieuw naar updates.',
-  '固件已写入，但设备没有重新连接，请插拔设备':
-    'De firmware is geschreven, maar het apparaat is niet teruggekomen. Koppel het los en sluit het opnieuw aan.',
 }
 
 export default texts

@@ -51,5 +51,7 @@ export default {
   退出登录: 'Wyloguj się',
   登出成功: 'Wylogowano',
   登出失败: 'Nie udało się wylogować',
+  '已在这里退出登录，但服务器没有确认。如果其他人也使用这台电脑，请稍后重新登录，再退出一次':
+    'Wylogowano tutaj, ale serwer tego nie potwierdził. Jeśli z tego komputera korzystają też inni, zaloguj się później i wyloguj jeszcze raz.',
   登录后可以分享和下载作品: 'Zaloguj się, aby udostępniać swoje prace oraz pobierać i oceniać prace innych.',
 } satisfies Texts<'account'>

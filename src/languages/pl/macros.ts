@@ -12,7 +12,8 @@ export default {
     'Tego makra możesz używać do zamknięcia strony. Aby je zachować, zezwól w ustawieniach przeglądarki na pliki cookie i dane tej witryny.',
   '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
     'Urządzenie odtwarza starą wersję, dopóki nie przypiszesz makra ponownie do klawisza lub przycisku. Makro zniknie po zamknięciu strony, bo przeglądarka niczego dla niej nie zapisuje.',
-  '驱动支持未能保存宏，请稍后重试': 'Usługa sterownika nie zapisała makra. Spróbuj ponownie za chwilę.',
+  '驱动支持暂时未能保存宏的副本，稍后会自动重试':
+    'Usługa sterownika nie mogła jeszcze zapisać swojej kopii makra. Później spróbuje ponownie automatycznie.',
 
   // The editor
   新建宏: 'Nowe makro',

@@ -46,8 +46,8 @@ export default {
   '存储空间已满，请删除不再需要的宏': 'Brak wolnego miejsca. Usuń makra, których już nie potrzebujesz.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Ta przeglądarka niczego nie zapisuje dla tej strony. Zezwól w jej ustawieniach na pliki cookie i dane tej witryny.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'Makro „{name}” zostało zmienione w innej karcie. Tutaj nadal widzisz swoją niezapisaną wersję, która po zapisaniu zastąpi tamtą.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'Makro „{name}” zostało zmienione lub usunięte w innej karcie. Tutaj nadal widzisz swoją niezapisaną wersję. Jeśli ją zapiszesz, to ona będzie obowiązywać.',
 
   // Frame and menus
   AI助手: 'Asystent AI',
@@ -339,19 +339,4 @@ export default {
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Trwa wgrywanie firmware’u. Zamknij program dopiero po zakończeniu.',
-  固件升级完成: 'Firmware został zaktualizowany',
-  '固件升级失败!(升级失败请插拔重试)':
-    'Nie udało się zaktualizować firmware’u. Odłącz urządzenie, podłącz je i spróbuj ponownie. ',
-  设备没有接受新固件: 'Urządzenie nie przyjęło nowego firmware’u.',
-  '固件文件不适用于此设备，设备未作任何更改': 'Ten firmware nie pasuje do urządzenia. Niczego nie zmieniono.',
-  设备没有进入升级模式: 'Urządzenie nie przeszło w tryb aktualizacji.',
-  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
-    'Inne urządzenie jest w trybie aktualizacji, więc niczego nie wgrano. Najpierw odłącz tamto urządzenie.',
-  固件传输中断: 'Przesyłanie zostało przerwane.',
-  升级过程中找不到设备: 'Utracono połączenie z urządzeniem podczas aktualizacji.',
-  屏幕没有进入升级模式: 'Ekran nie przeszedł w tryb aktualizacji.',
-  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
-    'Urządzenie nie potwierdziło nowych obrazów na swój ekran. Odłącz je, podłącz i sprawdź aktualizacje jeszcze raz.',
-  '固件已写入，但设备没有重新连接，请插拔设备':
-    'Firmware został wgrany, ale urządzenie nie połączyło się ponownie. Odłącz je i podłącz jeszcze raz.',
 } satisfies Texts<'start'>

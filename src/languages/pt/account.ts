@@ -51,6 +51,8 @@ const texts: Texts<'account'> = {
   退出登录: 'Sair',
   登出成功: 'Você saiu da sua conta',
   登出失败: 'Não foi possível sair',
+  '已在这里退出登录，但服务器没有确认。如果其他人也使用这台电脑，请稍后重新登录，再退出一次':
+    'Você saiu da conta aqui, mas o servidor não confirmou. Se outras pessoas usam este computador, entre de novo mais tarde e saia outra vez.',
   登录后可以分享和下载作品: 'Entre para compartilhar suas criações e para baixar e avaliar as de outras pessoas.',
 }
 

@@ -12,7 +12,8 @@ const texts: Texts<'macros'> = {
     'Você pode usar esta macro até fechar a página. Para mantê-la, permita cookies e dados de sites para esta página nas configurações do navegador.',
   '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
     'O dispositivo reproduz a versão antiga até você atribuir a macro novamente à tecla ou ao botão. A macro será perdida quando você fechar a página, pois o navegador não guarda nada para ela.',
-  '驱动支持未能保存宏，请稍后重试': 'O serviço IOT não salvou a macro. Tente novamente em instantes.',
+  '驱动支持暂时未能保存宏的副本，稍后会自动重试':
+    'O serviço IOT ainda não conseguiu salvar a cópia dele da macro. Ele tentará de novo automaticamente mais tarde.',
 
   // The editor
   新建宏: 'Nova macro',

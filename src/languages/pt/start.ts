@@ -45,8 +45,8 @@ const texts: Texts<'start'> = {
   '存储空间已满，请删除不再需要的宏': 'Não há mais espaço. Exclua as macros de que você não precisa mais.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Este navegador não guarda nada para esta página. Permita cookies e dados de sites para ela nas configurações do navegador.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'A macro “{name}” foi alterada em outra guia. Aqui você ainda vê sua versão não salva, que substituirá a outra quando você a salvar.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'A macro “{name}” foi alterada ou excluída em outra guia. Aqui você ainda vê sua versão não salva. Se você a salvar, é ela que vale.',
 
   // Frame and menus
   AI助手: 'Assistente de IA',
@@ -340,21 +340,6 @@ const texts: Texts<'start'> = {
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'O firmware está sendo instalado. Espere terminar para sair.',
-  固件升级完成: 'Firmware atualizado',
-  '固件升级失败!(升级失败请插拔重试)':
-    'Não foi possível atualizar o firmware. Desconecte o dispositivo, conecte-o e tente novamente. ',
-  设备没有接受新固件: 'O dispositivo não aceitou o novo firmware.',
-  '固件文件不适用于此设备，设备未作任何更改': 'Este firmware não é para o seu dispositivo. Nada foi alterado.',
-  设备没有进入升级模式: 'O dispositivo não entrou no modo de atualização.',
-  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
-    'Outro dispositivo está no modo de atualização, por isso nada foi instalado. Desconecte primeiro esse outro.',
-  固件传输中断: 'A transferência foi interrompida.',
-  升级过程中找不到设备: 'O dispositivo foi desconectado durante a atualização.',
-  屏幕没有进入升级模式: 'A tela não entrou no modo de atualização.',
-  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
-    'O dispositivo não confirmou as novas imagens da tela. Desconecte-o, conecte-o novamente e busque atualizações outra vez.',
-  '固件已写入，但设备没有重新连接，请插拔设备':
-    'O firmware foi instalado, mas o dispositivo não se reconectou. Desconecte-o e conecte-o novamente.',
 }
 
 export default texts

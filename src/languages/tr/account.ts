@@ -51,5 +51,7 @@ export default {
   退出登录: 'Oturumu kapat',
   登出成功: 'Oturum kapatıldı',
   登出失败: 'Oturum kapatılamadı',
+  '已在这里退出登录，但服务器没有确认。如果其他人也使用这台电脑，请稍后重新登录，再退出一次':
+    'Burada oturumunuz kapatıldı, ancak sunucu bunu onaylamadı. Bu bilgisayarı başkaları da kullanıyorsa daha sonra bir kez daha oturum açıp kapatın.',
   登录后可以分享和下载作品: 'Çalışmalarınızı paylaşmak, başkalarınınkileri indirip değerlendirmek için oturum açın.',
 } satisfies Texts<'account'>

@@ -12,7 +12,8 @@ export default {
     'Bu makroyu sayfayı kapatana kadar kullanabilirsiniz. Saklamak için tarayıcının ayarlarında bu sayfaya çerez ve site verisi izni verin.',
   '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
     'Makroyu tuşuna veya düğmesine yeniden atayana kadar cihaz eski sürümü oynatır. Tarayıcı bu sayfa için hiçbir şey saklamadığından, sayfayı kapattığınızda makro kaybolur.',
-  '驱动支持未能保存宏，请稍后重试': 'Sürücü hizmeti makroyu kaydetmedi. Lütfen biraz sonra yeniden deneyin.',
+  '驱动支持暂时未能保存宏的副本，稍后会自动重试':
+    'Sürücü hizmeti makronun kopyasını henüz kaydedemedi. Daha sonra kendiliğinden yeniden dener.',
 
   // The editor
   新建宏: 'Yeni makro',

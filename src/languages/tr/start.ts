@@ -46,8 +46,8 @@ export default {
   '存储空间已满，请删除不再需要的宏': 'Yer kalmadı. Artık gerekmeyen makroları silin.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Bu tarayıcı bu sayfa için hiçbir şey saklamıyor. Tarayıcının ayarlarında bu sayfa için çerezlere ve site verilerine izin verin.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    '“{name}” makrosu başka bir sekmede değiştirildi. Burada hâlâ kaydedilmemiş sürümünüz görünüyor; kaydederseniz diğerinin yerini alır.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    '“{name}” makrosu başka bir sekmede değiştirildi veya silindi. Burada hâlâ kaydedilmemiş sürümünüz görünüyor; kaydederseniz bu sürüm geçerli olur.',
 
   // Frame and menus
   AI助手: 'AI asistanı',
@@ -337,17 +337,4 @@ export default {
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Ürün yazılımı yazılıyor. Bitmeden programdan çıkmayın.',
-  固件升级完成: 'Ürün yazılımı güncellendi',
-  '固件升级失败!(升级失败请插拔重试)': 'Ürün yazılımı güncellenemedi. Cihazı çıkarıp yeniden takın ve tekrar deneyin. ',
-  设备没有接受新固件: 'Cihaz yeni ürün yazılımını kabul etmedi.',
-  '固件文件不适用于此设备，设备未作任何更改': 'Bu ürün yazılımı cihazınıza uygun değil. Hiçbir şey değiştirilmedi.',
-  设备没有进入升级模式: 'Cihaz güncelleme moduna geçmedi.',
-  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
-    'Başka bir cihaz güncelleme modunda olduğu için hiçbir şey yazılmadı. Önce o cihazı çıkarın.',
-  固件传输中断: 'Aktarım yarıda kesildi.',
-  升级过程中找不到设备: 'Güncelleme sırasında cihazla bağlantı koptu.',
-  屏幕没有进入升级模式: 'Ekran güncelleme moduna geçmedi.',
-  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
-    'Cihaz, ekranının yeni resimlerini onaylamadı. Çıkarıp yeniden takın ve güncellemeleri tekrar denetleyin.',
-  '固件已写入，但设备没有重新连接，请插拔设备': 'Ürün yazılımı yazıldı ama cihaz geri gelmedi. Çıkarıp yeniden takın.',
 } satisfies Texts<'start'>

@@ -51,6 +51,8 @@ const texts: Texts<'account'> = {
   退出登录: 'Đăng xuất',
   登出成功: 'Đã đăng xuất',
   登出失败: 'Không đăng xuất được',
+  '已在这里退出登录，但服务器没有确认。如果其他人也使用这台电脑，请稍后重新登录，再退出一次':
+    'Bạn đã đăng xuất ở đây, nhưng máy chủ chưa xác nhận. Nếu người khác cũng dùng máy tính này, hãy đăng nhập rồi đăng xuất lại lần nữa sau.',
   登录后可以分享和下载作品: 'Đăng nhập để chia sẻ tác phẩm của bạn, tải xuống và đánh giá tác phẩm của người khác.',
 }
 

@@ -12,7 +12,8 @@ const texts: Texts<'macros'> = {
     'Bạn có thể dùng macro này đến khi đóng trang. Để giữ lại, hãy cho phép cookie và dữ liệu trang web của trang này trong phần cài đặt trình duyệt.',
   '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
     'Thiết bị vẫn phát nội dung cũ cho đến khi bạn gán lại macro cho phím hoặc nút. Macro sẽ mất khi bạn đóng trang, vì trình duyệt không lưu gì cho trang này.',
-  '驱动支持未能保存宏，请稍后重试': 'Trình hỗ trợ chưa lưu được macro. Hãy thử lại sau ít phút.',
+  '驱动支持暂时未能保存宏的副本，稍后会自动重试':
+    'Trình hỗ trợ chưa lưu được bản sao của macro. Trình này sẽ tự thử lại sau.',
 
   // The editor
   新建宏: 'Macro mới',

@@ -45,8 +45,8 @@ const texts: Texts<'start'> = {
   '存储空间已满，请删除不再需要的宏': 'Đã hết chỗ lưu. Hãy xóa những macro bạn không còn cần.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Trình duyệt này không lưu gì cho trang này. Hãy cho phép cookie và dữ liệu trang web của trang trong phần cài đặt trình duyệt.',
-  '另一个标签页修改了宏“{name}”。这里仍是您未保存的内容，保存后会替换那边的修改':
-    'Macro “{name}” đã được sửa trong một thẻ khác. Ở đây vẫn là bản chưa lưu của bạn; khi lưu, bản này sẽ thay bản kia.',
+  '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
+    'Macro “{name}” đã được sửa hoặc xóa trong một thẻ khác. Ở đây vẫn là bản chưa lưu của bạn; nếu lưu, bản này sẽ được dùng.',
 
   // Frame and menus
   AI助手: 'Trợ lý AI',
@@ -336,20 +336,6 @@ const texts: Texts<'start'> = {
 
   // Firmware upgrade
   '正在写入固件，请等待完成后再退出': 'Đang ghi firmware. Hãy thoát sau khi ghi xong.',
-  固件升级完成: 'Đã nâng cấp firmware',
-  '固件升级失败!(升级失败请插拔重试)': 'Nâng cấp firmware không thành công. Hãy rút thiết bị ra, cắm lại rồi thử lại. ',
-  设备没有接受新固件: 'Thiết bị không nhận firmware mới.',
-  '固件文件不适用于此设备，设备未作任何更改': 'Firmware này không dành cho thiết bị của bạn. Thiết bị vẫn giữ nguyên.',
-  设备没有进入升级模式: 'Thiết bị không vào được chế độ nâng cấp.',
-  '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备':
-    'Một thiết bị khác đang ở chế độ nâng cấp nên chưa ghi gì cả. Hãy rút thiết bị đó ra trước.',
-  固件传输中断: 'Quá trình truyền bị gián đoạn.',
-  升级过程中找不到设备: 'Mất kết nối với thiết bị khi đang nâng cấp.',
-  屏幕没有进入升级模式: 'Màn hình không vào được chế độ nâng cấp.',
-  '设备没有确认屏幕的新图片。请插拔设备，然后重新检查固件更新':
-    'Thiết bị chưa xác nhận hình mới cho màn hình. Hãy rút ra, cắm lại rồi kiểm tra cập nhật lần nữa.',
-  '固件已写入，但设备没有重新连接，请插拔设备':
-    'Đã ghi firmware nhưng thiết bị chưa kết nối lại. Hãy rút ra rồi cắm lại.',
 }
 
 export default texts

@@ -144,7 +144,7 @@ const names: Record<社区, { thumbnail?: TextKey; name: TextKey; description: T
 /** What a work is. */
 function descriptionOf(tab: 社区, isOwn: boolean, { picture }: WorkActions): Column<Row>[] {
   const { thumbnail, name, description } = names[tab]
-  const size = textColumn('尺寸', row => `${itemOf(row).width}x${itemOf(row).height}`)
+  const size = textColumn('尺寸', row => `${itemOf(row).width}x${itemOf(row).height}`, 'max-content')
   const downloads: Column<Row> = {
     key: 'downloads',
     title: getString('下载量'),
@@ -160,7 +160,7 @@ function descriptionOf(tab: 社区, isOwn: boolean, { picture }: WorkActions): C
     },
     ...(tab === 社区.动画分享 ? [size] : []),
     textColumn('用户名称', ({ image }) => (isOwn ? appStore.currentUser?.name : image.user_name) ?? ''),
-    textColumn('时间', row => timeOf(itemOf(row))),
+    textColumn('时间', row => timeOf(itemOf(row)), 'minmax(max-content, 1fr)'),
     downloads,
   ]
 }

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import IconDone from '~icons/mingcute/check-circle-line'
 import IconFailed from '~icons/mingcute/warning-line'
+import type { DJ } from '@/device/core/device-state-model'
 import { stillKeys } from '@/keyboards/keyboard-uses'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
@@ -13,6 +14,11 @@ import { getString, joined } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { modelNameOf } from '@/store/device-names'
 import css from './FirmwareUpgradeDialog.module.css'
+
+interface UpgradeProps {
+  device: DJ
+  onClose: () => void
+}
 
 /** Time to read what an upgrade asks of its user before it can be confirmed. */
 const COUNTDOWN = 3
@@ -29,29 +35,22 @@ function useCountdown(from: number): number {
 }
 
 /** A program that is being replaced starts anew, maybe in the middle of it. */
-function start(): void {
+function start({ 设备升级: job }: DJ): void {
   if (appStore.programUpdate !== undefined) return
-  const job = appStore.getCurrentDevice()!.设备升级
   if (job.升级事件 === 'none_调用结束') job.升级事件 = 'start_开始调用'
 }
 
-function cancel(): void {
-  appStore.isShowFirmwareUpgradePage = false
-}
-
-function Question() {
+function Question({ device, onClose }: UpgradeProps) {
   const left = useCountdown(COUNTDOWN)
-  // Once that device is pulled out, another one may be in view for as long as the question still stands.
-  const [model] = useState(() => appStore.getCurrentDevice()!.设备升级.modelId)
   return (
     <>
       <h1>{getString('固件升级')}</h1>
-      <strong>{modelNameOf(model)}</strong>
+      <strong>{modelNameOf(device.设备升级.modelId)}</strong>
       <p>{getString('固件升级提示文本')}</p>
       <DialogButtonRow>
-        <DialogCancelButton onClick={cancel}>{getString('取消')}</DialogCancelButton>
-        <DialogConfirmButton disabled={left >= 0} onClick={start}>
-          {left > 0 ? joined(getString('确定'), ` (${left}s)`) : getString('确定')}
+        <DialogCancelButton onClick={onClose}>{getString('取消')}</DialogCancelButton>
+        <DialogConfirmButton disabled={left >= 0} onClick={() => start(device)}>
+          {left > 0 ? joined(getString('确定'), ' ', `(${left}s)`) : getString('确定')}
         </DialogConfirmButton>
       </DialogButtonRow>
     </>
@@ -79,10 +78,9 @@ const Ending = ({ reason }: { reason: string }) => (
 )
 
 /** The device that is upgraded, if there is a drawing of its kind. */
-function Picture() {
-  const { type, isBoot, mouseLayout } = useStoreValue(store => store.getCurrentDevice()!.deviceType)
-  const hasKeys = useStoreValue(store => Boolean(store.getCurrentDevice()!.defaultMatrix?.length))
-  const isDrawn = type === 'mouse' ? !isBoot : type === 'keyboard' && hasKeys
+function Picture({ device: { deviceType, defaultMatrix } }: Pick<UpgradeProps, 'device'>) {
+  const { type, isBoot, mouseLayout } = deviceType
+  const isDrawn = type === 'mouse' ? !isBoot : type === 'keyboard' && Boolean(defaultMatrix?.length)
   return (
     isDrawn && (
       <div className={css.picture}>
@@ -93,16 +91,16 @@ function Picture() {
 }
 
 /** Lies over the whole window from the question whether to upgrade until the end of the upgrade. */
-export default function FirmwareUpgradeDialog() {
-  const { isRunning, progress, errMsg } = useStoreValue(store => {
-    const { 升级事件, state } = store.getCurrentDevice()!.设备升级
+export default function FirmwareUpgradeDialog({ device, onClose }: UpgradeProps) {
+  const { isRunning, progress, errMsg } = useStoreValue(() => {
+    const { 升级事件, state } = device.设备升级
     return { isRunning: 升级事件 !== 'none_调用结束', ...state }
   })
   const layer = useRef<HTMLDivElement>(null)
   // What was pressed is gone once the upgrade runs.
   useLayoutEffect(() => layer.current!.focus(), [isRunning])
   // The page below hears no keys meanwhile.
-  const onKeyDown = ({ key }: KeyboardEvent) => !isRunning && key === 'Escape' && cancel()
+  const onKeyDown = ({ key }: KeyboardEvent) => !isRunning && key === 'Escape' && onClose()
   useKeyListener({ isLayer: true, preventDefault: false, onKeyDown })
   const hasEnded = progress === 1 || errMsg !== ''
   return (
@@ -114,9 +112,9 @@ export default function FirmwareUpgradeDialog() {
       aria-modal="true"
       aria-label={getString('固件升级')}
     >
-      <Picture />
+      <Picture device={device} />
       <section className={css.panel}>
-        {!isRunning && <Question />}
+        {!isRunning && <Question device={device} onClose={onClose} />}
         {isRunning && (hasEnded ? <Ending reason={errMsg} /> : <Progress percent={Math.floor(progress * 100)} />)}
       </section>
     </div>

@@ -46,6 +46,7 @@ function RecoveryIdCard() {
       <p id="recovery-id-hint">
         {likely && id === `${likely}` && getString('这是升级中断的设备的ID')}
         {names && !likely && fillIn(getString('升级曾中断的设备：{names}。'), { names })}{' '}
+        {possible.length > 0 && getString('如果升级中断后还没有插拔过设备，请先重新插拔')}{' '}
         {getString('在哪里查看设备ID')}
       </p>
       <DialogConfirmButton type="submit" disabled={!isUsable}>

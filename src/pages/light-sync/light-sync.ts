@@ -214,9 +214,13 @@ export class LightSync {
     const key = deviceKeyOf(place)
     const previous = this.devices.find(entry => deviceKeyOf(entry) === key)
     const isSame = previous?.painter.device === device
+    const { store } = this
     return {
       ...place,
-      name: deviceNameOf(this.store, device.deviceType) || storeKey,
+      /** Some have none of their own, but one in the language in use. */
+      get name() {
+        return deviceNameOf(store, device.deviceType) || storeKey
+      },
       visible: previous?.visible ?? lightSyncDeviceVisibility.get(key) ?? true,
       mode: previous?.mode ?? lightSyncDeviceModes.get(key) ?? 'not-selected',
       type: 'kvDevice',

@@ -142,18 +142,17 @@ it('saves a macro before another one is opened, and keeps it open when that fail
   expect(macrosOf(store)[1]).toMatchObject({ name: 'Jump', event: { length: 4 } })
 })
 
-it('blames a late failure to save on the macro that it concerns', async () => {
-  await editor.create()
-  await editor.create()
-  const [first, second] = macrosOf(store).map(({ id }) => id)
+it('goes on with other macros while the driver support keeps none', async () => {
   // Nobody answers there.
   store.isUseIotSDK = true
-  const saving = editor.save()
-  await editor.open(first)
-  expect([await saving, editor.isUnsaved]).toEqual([false, false])
-  store.isUseIotSDK = false
-  await editor.open(second)
-  expect(editor.isUnsaved).toBe(true)
+  await editor.create()
+  editor.awaitPress()
+  down('KeyA')
+  await editor.create()
+  const [first, second] = macrosOf(store)
+  expect([first.event.length, store.currentSelectMacro!.id, editor.isUnsaved]).toEqual([4, second.id, false])
+  await editor.open(first.id)
+  expect(shown()).toHaveLength(4)
 })
 
 it('shows the next macro after a deletion, else the one before', async () => {

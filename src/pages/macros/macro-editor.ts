@@ -52,8 +52,6 @@ export class MacroEditor {
   private readonly held = new Map<string, MacroPress>()
   /** When the last event was recorded; 0 for none. */
   private lastTime = 0
-  /** The macro whose last save failed; another one may be open by then. */
-  private unsavedId?: string
 
   constructor(private readonly store: AppStore) {}
 
@@ -198,18 +196,13 @@ export class MacroEditor {
   // Macros
 
   get isUnsaved(): boolean {
-    const macro = this.store.currentSelectMacro
-    return macro !== undefined && (this.unsavedId === macro.id || isMacroChanged(this.store))
+    return isMacroChanged(this.store)
   }
 
   /** Ends a recording too. */
   async save(): Promise<boolean> {
     this.end()
-    const macro = this.store.currentSelectMacro
-    if (!macro) return false
-    const isSaved = await stopRecording(this.store)
-    this.unsavedId = isSaved ? undefined : macro.id
-    return isSaved
+    return stopRecording(this.store)
   }
 
   /** Nothing else is opened, made or deleted until the work is done. */

@@ -9,6 +9,7 @@ import { appStore } from '@/store/app-store'
 import { switchToLocalServices } from '@/store/connection'
 import { deviceNameOf } from '@/store/device-names'
 import { checkFirmwareUpdate, firmwareVersionText } from '@/store/firmware-check'
+import { interruption, isUpgradeInterrupted } from '@/store/interrupted-upgrade'
 import { KeyboardSettings } from './KeyboardSettings'
 import { LocalServices } from './LocalServices'
 import css from './MorePage.module.css'
@@ -33,9 +34,10 @@ const Versions = ({ text }: { text: string }) => (
 function FirmwareCard() {
   const [isChecking, setChecking] = useState(false)
   const [asksForServices, setAsksForServices] = useState(false)
-  const { name, versions } = useStoreValue(store => {
+  const { name, versions, hint } = useStoreValue(store => {
     const { deviceType } = store.getCurrentDevice()!
-    return { name: deviceNameOf(store, deviceType), versions: firmwareVersionText(deviceType) }
+    const hint = isUpgradeInterrupted(deviceType.id) ? interruption : '固件升级说明'
+    return { name: deviceNameOf(store, deviceType), versions: firmwareVersionText(deviceType), hint }
   })
   const check = async () => {
     // A browser shows no boot loader to a page: only the local services reach it.
@@ -59,10 +61,13 @@ function FirmwareCard() {
           onClick={check}
         />
       </div>
-      <p>{getString('固件升级说明')}</p>
+      <p>{getString(hint)}</p>
       {asksForServices && (
         <Question
-          text={getString('固件升级功能需要切换到IOT模式是否切换')}
+          text={[
+            getString('固件升级功能需要切换到IOT模式是否切换'),
+            getString('页面会重新加载，之后请回到“更多”页面再次检查'),
+          ].join('\n')}
           answer={getString('切换至IOT驱动')}
           onClose={() => setAsksForServices(false)}
           onConfirm={() => switchToLocalServices(appStore)}

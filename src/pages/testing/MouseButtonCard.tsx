@@ -25,7 +25,7 @@ export const MouseButtonCard = memo(function MouseButtonCard({
   const { downCount, upCount, isPressed, abnormalDoubleClick } = record
   return (
     <section className={css.card} data-button={id} data-pressed={isPressed}>
-      <h2>{joined(getString(label), ` (${shortLabel})`)}</h2>
+      <h2>{joined(getString(label), ' ', `(${shortLabel})`)}</h2>
       <output>
         {downCount}
         <small> / {upCount}</small>

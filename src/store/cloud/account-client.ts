@@ -78,8 +78,18 @@ function sessionIn(cookie = ''): string | undefined {
   return at < 0 ? undefined : cookie.slice(at).split('; Path')[0]
 }
 
+/** The tabs of a browser share the session's cookie: two that sign in at once would mix up their users. */
+async function aloneAmongTabs<T>(signIn: () => Promise<T>): Promise<T> {
+  const locks = globalThis.navigator?.locks
+  // A browser that keeps nothing for this page has no locks for it either.
+  return locks ? locks.request('sign-in', signIn).catch(signIn) : signIn()
+}
+
 /** Signs the user in, on this machine too. Without the text of the session works can be seen, but not shared. */
-export async function userLogin(company: string, email: string, password: string): Promise<AccountReply<CloudUser>> {
+export const userLogin = (company: string, email: string, password: string) =>
+  aloneAmongTabs(() => logIn(company, email, password))
+
+async function logIn(company: string, email: string, password: string): Promise<AccountReply<CloudUser>> {
   const login = await accountRequest<{ user: CloudUser }>('/login', company, { email, password })
   if (login.errCode !== 0) return { errCode: login.errCode, errMsg: login.errMsg }
   const session = await accountRequest<{ sess?: string }>('/get_web_sess', company)

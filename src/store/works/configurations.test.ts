@@ -9,7 +9,7 @@ import { magneticSettingOf } from '../key-layers'
 import { storeWithKeyboard, takeEdits } from '../store.test-support'
 import { handleSaveConfig, savedConfigsFor } from './configurations'
 import { handleWriteConfig, writeConfig } from './config-writer'
-import { foreignPressesIn } from './foreign-presses'
+import { foreignPressesIn, pressesOfMacro } from './foreign-presses'
 import { pack } from './packing'
 import { deleteItem, saveItemToDb } from './works-store'
 import { startWorksStore } from './works.test-support'
@@ -134,6 +134,12 @@ describe('what keys press by themselves', () => {
       { key: { original: A }, codes: [LAST, A] },
       { key: { original: ENTER }, codes: [] },
     ])
+  })
+
+  it('is told of a macro too that no device could keep', () => {
+    const taps = Array.from({ length: 100 }, () => [press(A), { ...press(A), action: 'up' }]).flat()
+    const shared = pack(JSON.stringify({ localId: 'long', value: { macro: taps } }))
+    expect(pressesOfMacro(shared)).toEqual(Array(100).fill(A))
   })
 
   it.each<[string, object, number[]]>([

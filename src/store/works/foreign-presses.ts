@@ -1,5 +1,5 @@
 import { configToMatrix, matrixToHid } from '@/device/codec/key-action-codec'
-import { macroFromBytes, macroToBytes } from '@/device/codec/macro-codec'
+import { macroFromBytes, macroToBytes, usualMacros } from '@/device/codec/macro-codec'
 import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
 import type { MacroStep } from '@/device/core/macro'
 import type { MagneticKeySetting } from '@/device/core/magnetic-types'
@@ -35,8 +35,9 @@ function codesIn(config: KeyConfig): number[] {
 /** One key in the place of another is what configurations are for, and the page shows it. */
 const isPlain = (config: KeyConfig) => codesIn(config).length < 2 && configToMatrix(config)[0] !== FIRE
 
+/** Also of a macro that is too long for a device: its user may shorten it. */
 function codesInMacro(macro: MacroStep[]): number[] {
-  const { steps } = macroFromBytes(macroToBytes(macro, 1) ?? [])
+  const { steps } = macroFromBytes(macroToBytes(macro, 1, { ...usualMacros, size: Infinity })!)
   return steps.flatMap(step => ('action' in step && step.action === 'down' ? step.value : []))
 }
 

@@ -1,10 +1,11 @@
 import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
 import type { MacroRecord } from '../macro-events'
-import { changeMacros } from '../macro-list'
+import { changeMacros, savedMacro } from '../macro-list'
+import { type MacroChange, macroChanges } from './macro-changes'
 import { decodeBuffer } from './macro-payload'
 import { pack } from './packing'
-import { deleteItem, getAllItems, saveItemToDb, type WorksItem } from './works-store'
+import { deleteItem, getAllItems, getItem, inTurn, listItems, saveItemToDb, type WorksItem } from './works-store'
 
 /** Keeps a macro among the works, where it outlives the browser's storage. */
 export async function saveLocalStorageMacroToIotDb(
@@ -27,15 +28,38 @@ export async function saveLocalStorageMacroToIotDb(
   return saveItemToDb(work, 'macro')
 }
 
+/** Whether the works have a change by now. What was saved there after it, such as by another browser, stays. */
+async function passOn(store: AppStore, id: string, { time, isDeletion }: MacroChange, works: WorksItem[]) {
+  if (works.some(work => work.id === id && work.create_at > time)) return true
+  if (isDeletion) return deleteMacroWork(id)
+  const macro = savedMacro(store, id)
+  return !macro || saveLocalStorageMacroToIotDb(store, macro)
+}
+
+/** Gives the works what was changed here, now or while they were out of reach. False when some of it has to wait. */
+export const passOnMacroChanges = (store: AppStore): Promise<boolean> =>
+  inTurn(async () => {
+    const works = await listItems('macro')
+    if (!works) return false
+    for (const [id, change] of Object.entries(macroChanges.all()))
+      if (await passOn(store, id, change, works)) macroChanges.settle(id, change)
+    return Object.keys(macroChanges.all()).length === 0
+  })
+
 /** Takes over the macros that are among the works only, such as downloaded ones. False when that fails. */
 export async function syncIotDbMacrosToLocalStorage(store: AppStore): Promise<boolean> {
-  const items = await getAllItems('macro')
+  await passOnMacroChanges(store)
+  const items = await listItems('macro')
   if (!items) return false
   const ids = items.map(({ id }) => id)
-  const works = items.flatMap(({ id, data }) => {
-    const macro = data && decodeBuffer(data)
+  const unknown = await Promise.all(ids.filter(id => !savedMacro(store, id)).map(id => getItem(id, 'macro')))
+  const changes = macroChanges.all()
+  const works = unknown.flatMap(work => {
+    const macro = work?.data && decodeBuffer(work.data)
     // As it was shared it counts until its user changes it.
-    return macro && (macro.id === id || !ids.includes(macro.id)) ? [macro] : []
+    return macro && !Object.hasOwn(changes, macro.id) && (macro.id === work.id || !ids.includes(macro.id))
+      ? [macro]
+      : []
   })
   if (!works.length) return true
   return changeMacros(store, macros => {

@@ -89,6 +89,15 @@ export async function deleteItem({ id }: Pick<WorksItem, 'id'>, table: WorksTabl
   return isDeleted
 }
 
+/** False also for a work that is gone by now: a name alone would bring back an empty one. */
+export async function renameItem({ id }: Pick<WorksItem, 'id'>, title: string, table: WorksTable): Promise<boolean> {
+  const [works] = tables[table]
+  const item = await getItemFromDb(works, id)
+  const isRenamed = isWork(item) && (await insertDb(works, id, { ...item, title }))
+  if (isRenamed) worksChanged.next(table)
+  return isRenamed
+}
+
 let last: Promise<unknown> = Promise.resolve()
 
 /** For changes that begin with what is there: each finds what the one before it has saved. */
