@@ -5,9 +5,10 @@ import type { DJ } from '@/device/core/device-state-model'
 import { fnEdits, type PendingEdit } from '@/device/core/edit-list'
 import { withoutHostLighting } from '@/device/core/host-lighting'
 import { stateChanged, type VendorEvent } from '@/device/core/subjects'
+import { logged } from '@/common/logged'
 import { sleep } from '@/common/waiting'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
-import { forgetKeyConfigsOf, storeKeyConfigs, whileUnsaved } from '@/store/key-config-cache'
+import { forgetKeyConfigsOf, type KeyConfigCache, storeKeyConfigs, whileUnsaved } from '@/store/key-config-cache'
 import { isHostDriven } from '@/store/light-support'
 import { type EditOutcome, EditService, tellFailedReset, tellRefusal } from '../edit-service'
 import { profilesOf, rememberFactoryDefaults } from './factory-defaults'
@@ -15,7 +16,6 @@ import { KeyConfigReader } from './key-config-reader'
 import { KeyConfigWriter } from './key-config-writer'
 import { KeyReadBack } from './key-read-back'
 import { asEvent } from '../page-job'
-import { traceOf } from './reset-trace'
 import type { RereadReason, SyncTask } from '../sync-task'
 import { showAroundEdits } from './unwritten-keys'
 
@@ -49,8 +49,8 @@ export class KeyConfigSyncTask implements SyncTask {
   private isRestarting = false
   /** As far as anybody knows; the record may already name the next one. */
   private usedProfile = 0
-  /** What tells whether a reset has reached the keyboard. */
-  private trace?: ReturnType<typeof traceOf>
+  /** What the keyboard held before a reset that may have got lost. */
+  private heldBeforeReset?: KeyConfigCache
   /** Layers are still unknown that are not in view. */
   private hasMore = true
   private readonly service: EditService
@@ -71,7 +71,7 @@ export class KeyConfigSyncTask implements SyncTask {
     // Travels mean nothing before the keyboard's own unit is known.
     await this.readPrecision()
     await this.takeOverFactoryReset()
-    await this.checkReset()
+    await this.checkReset().catch(logged())
     this.readBack.doubtMemory()
     await this.readProfile()
     // Its user need not wait for the Fn layers, nor for a comparison with what an earlier visit left.
@@ -146,9 +146,12 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** One that got lost has left everything as it was. */
   private async checkReset(): Promise<void> {
-    const { trace } = this
-    this.trace = undefined
-    if (!((await trace?.()) ?? (await trace?.()))) return
+    const { heldBeforeReset: held } = this
+    this.heldBeforeReset = undefined
+    if (!held) return
+    const { hasMissedReset } = await import('./missed-reset')
+    const ask = () => hasMissedReset(this.dev, held, this.reader.cache, this.usedProfile)
+    if (!((await ask()) ?? (await ask()))) return
     this.forgetMemory()
     tellFailedReset()
   }
@@ -192,9 +195,8 @@ export class KeyConfigSyncTask implements SyncTask {
     if (reason === 'reset') {
       // What was written before the reset is gone with it.
       this.readBack.clear()
-      const held = this.reader.cache
+      if (!this.isWired) this.heldBeforeReset = this.reader.cache
       rememberFactoryDefaults(this.dev, this.dj)
-      if (!this.isWired) this.trace = traceOf(this.dev, held, this.reader.cache, this.usedProfile)
       this.dj.edits.acceptReset()
       this.doubtLayers()
     } else this.forgetMemory()
