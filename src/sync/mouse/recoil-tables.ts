@@ -15,7 +15,7 @@ export class RecoilTables {
   /** What the mouse told or accepted. */
   private held: number[][] = []
   /** Told so far, while all are read; nothing in place of one that was written since. */
-  private told?: (number[] | undefined)[] = []
+  private told?: (number[] | undefined)[]
   private misses = 0
 
   constructor(
@@ -25,10 +25,11 @@ export class RecoilTables {
     this.tables = Array.from({ length: RECOIL_TABLES }, (_, index) => this.tableAt(index))
     this.group = new SettingGroup(this.tables, dj, dev)
     const known = recoilTablesOf(dev.deviceType.id)
-    if (!known) return
-    this.show(known.map(({ values }) => values))
-    // They may have been changed elsewhere since the last visit.
-    this.group.doubt(...this.tables)
+    if (known) {
+      this.show(known.map(({ values }) => values))
+      // They may have been changed elsewhere since the last visit.
+      this.group.doubt(...this.tables)
+    } else this.readAll()
   }
 
   get isUnsaved(): boolean {
@@ -70,7 +71,6 @@ export class RecoilTables {
     await this.group.write()
     if (isRequested) request.事件 = 'none_调用结束'
     if (this.mouse.读取所有枪械信息事件 === 'start_开始调用') {
-      this.mouse.读取所有枪械信息事件 = 'ing_调用中'
       this.readAll()
     } else if (!isRequested) return
     stateChanged()
@@ -106,6 +106,7 @@ export class RecoilTables {
   private readAll(): void {
     this.told = []
     this.misses = 0
+    this.mouse.读取所有枪械信息事件 = 'ing_调用中'
   }
 
   private show(told: (number[] | undefined)[]): void {

@@ -6,7 +6,7 @@ import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { SvgStateButton } from '@/kit/StateButton'
 import { getString, joined } from '@/languages/strings'
-import { appStore } from '@/store/app-store'
+import { type AppStore, appStore } from '@/store/app-store'
 import { chooseGun, followTable, isTableEdited, resumeTable, storedTable } from '@/store/recoil-editor'
 import { MouseForm } from '../remap/MouseForm'
 import { GunListItem } from './GunListItem'
@@ -27,8 +27,10 @@ export function UnsavedAlert({ onClose }: { onClose: () => void }) {
   )
 }
 
+const isReadingTables = (store: AppStore) => store.getCurrentDevice()?.鼠标设置.读取所有枪械信息事件 !== 'none_调用结束'
+
 function ReadTablesButton() {
-  const isReading = useStoreValue(store => store.getCurrentDevice()?.鼠标设置.读取所有枪械信息事件 !== 'none_调用结束')
+  const isReading = useStoreValue(isReadingTables)
   const read = () => (appStore.getCurrentDevice()!.鼠标设置.读取所有枪械信息事件 = 'start_开始调用')
   return (
     <SvgStateButton
@@ -58,6 +60,7 @@ function Methods() {
 
 /** Lets the selected button pull the pointer back while a gun is fired; each gun has a table of its own. */
 export function RecoilPanel() {
+  const isReading = useStoreValue(isReadingTables)
   const guns = useStoreValue(store => store.getCurrentDevice()?.鼠标设置.枪械信息.length ?? 0)
   const index = useStoreValue(store => store.state_鼠标改键.压枪键.压枪键索引)
   const stored = useStoreValue(storedTable)
@@ -93,7 +96,7 @@ export function RecoilPanel() {
       tools={<ReadTablesButton />}
     >
       <div className={css.panel}>
-        {!guns && <p className={css.hint}>{getString('尚未读取枪械数据')}</p>}
+        {!guns && <p className={css.hint}>{getString(isReading ? '正在读取设备' : '尚未读取枪械数据')}</p>}
         <ChoiceGroup ref={gunList} label={getString('枪械')} className={css.guns} data-scrolls hidden={!guns}>
           <ul>
             {Array.from({ length: guns }, (_, gun) => (
