@@ -15,6 +15,8 @@ import { UsbPorts } from '@/simulator/hid/usb-ports'
 import { AppStore } from '@/store/app-store'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { SessionManager } from './session-manager'
+// Fetched here, since the first reset would wait for it in real time.
+import './keys/missed-reset'
 
 export const ports = new UsbPorts()
 
