@@ -40,6 +40,8 @@ export function differencesFrom(keyboard: SimulatedMagneticKeyboard): string[] {
   function compareAction(what: string, key: MatrixKey, configs: KeyConfig[], layer: number[]): void {
     const config = configs.find(other => isSameKey(other, key))
     const held = layer.slice(key.slot * 4, key.slot * 4 + 4)
+    // The page of an advanced key shows combinations only: a function in the place of one, as a broken write leaves it, is none.
+    if (held[0] && config?.type === 'combo' && !configToMatrix(config).some(Boolean)) return
     if (config?.type !== 'ConfigMacro') {
       return compare(what, config ? Uint8Array.from(configToMatrix(config)) : key.action, held)
     }

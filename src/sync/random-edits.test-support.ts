@@ -26,15 +26,16 @@ export function randomFrom(seed: number) {
 export const editedKeys = ['KeyA', 'KeyS', 'KeyD', 'KeyW', 'CapsLock', 'Enter']
 const travels = [0.5, 1, 1.25, 2.4]
 
-/** One of several reports too. */
-const macro = (type: PlayMode, keyCode: string, presses: number) => ({
-  id: 'macro',
-  name: 'Macro',
-  delay: 1,
-  loopTime: 1,
-  type,
-  event: Array.from({ length: 2 * presses }, (_, i) => ({ type: 'keyboard' as const, keyCode, isDown: i % 2 === 0 })),
-})
+/** Each key plays another letter; some of them so often that it takes several reports. */
+function macro(type: PlayMode) {
+  const place = editedKeys.indexOf(store.当前选中按键_单键!)
+  const event = Array.from({ length: place % 2 ? 30 : 2 }, (_, i) => ({
+    type: 'keyboard' as const,
+    keyCode: ['KeyQ', 'KeyE', 'KeyR', 'KeyT', 'KeyY', 'KeyU'][place],
+    isDown: i % 2 === 0,
+  }))
+  return { id: 'macro', name: 'Macro', delay: 1, loopTime: 1, type, event }
+}
 
 /** Everything that a user does to a keyboard on its pages, with random keys and values. */
 export function randomEdits({ pick, below }: ReturnType<typeof randomFrom>, keys = editedKeys): (() => unknown)[] {
@@ -64,11 +65,7 @@ export function randomEdits({ pick, below }: ReturnType<typeof randomFrom>, keys
   return [
     oneKey(remap),
     oneKey(() => {
-      store.currentSelectedMacro_键盘设置_宏设置 = macro(
-        pick(['循环次数', '按下播放']),
-        pick(['KeyQ', 'KeyE', 'KeyR']),
-        pick([1, 40]),
-      )
+      store.currentSelectedMacro_键盘设置_宏设置 = macro(pick(['循环次数', '按下播放']))
       设置改键(store, '宏设置')
     }),
     oneKey(() => 禁用按键(store)),

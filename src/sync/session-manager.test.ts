@@ -168,16 +168,17 @@ describe('a connected keyboard', () => {
 
   it('is not believed to be known by a page that was closed while it wrote', async () => {
     const { texts: stored } = stubStorage()
+    const isKnown = () => stored.has(`keyConfig_${keyboard.identity.id}`)
     setTravel(1.1, 'KeyW')
     await pass()
-    expect(stored.size).toBe(1)
+    expect(isKnown()).toBe(true)
     const knownWhileWriting: boolean[] = []
-    keyboard.fault = () => void knownWhileWriting.push(stored.size > 0)
+    keyboard.fault = () => void knownWhileWriting.push(isKnown())
     setTravel(1.2, 'KeyW')
     remap('CapsLock', 'KeyA')
     await pass()
     expect(new Set(knownWhileWriting)).toEqual(new Set([false]))
-    expect(stored.size).toBe(1)
+    expect(isKnown()).toBe(true)
   })
 
   it.each<[string, () => void]>([
