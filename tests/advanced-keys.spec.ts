@@ -81,6 +81,8 @@ test('a key is held or tapped, or toggles', async ({ page, keyboard }) => {
   await expect(page.getByText('1000 ms')).toBeVisible()
   await confirm(page)
   await expect.poll(() => actionOf(keyboard, 'KeyW', 1)).toEqual([0, 5, 0, 0])
+  await key(page, 'KeyR').click()
+  await expect(page.getByRole('button', { name: 'Hold: ' })).toHaveAttribute('aria-pressed', 'true')
 
   await page.getByRole('tab', { name: 'TGL' }).click()
   await key(page, 'KeyE').click()

@@ -21,7 +21,7 @@ test('a key gets a function on the Fn layer alone, is cleared and restored; syst
   page,
   keyboard,
 }) => {
-  const own = fnActionOf(keyboard, 'CapsLock')
+  const own = { CapsLock: fnActionOf(keyboard, 'CapsLock'), F1: fnActionOf(keyboard, 'F1') }
   await openFnLayer(page)
   await remap(page, 'CapsLock', 'L-Ctrl', 'C')
   await expect.poll(() => fnActionOf(keyboard, 'CapsLock')).toEqual([0, 224, 6, 0])
@@ -34,14 +34,19 @@ test('a key gets a function on the Fn layer alone, is cleared and restored; syst
   // The model gives this one a function on the Fn layer.
   await key(page, 'F1').click()
   await page.getByRole('button', { name: 'Clear function' }).click()
+  await expect.poll(() => fnActionOf(keyboard, 'F1')).toEqual([0, 0, 0, 0])
   await key(page, 'F1').hover()
   await expect(page.getByRole('tooltip')).toHaveText('Fn + F1Disabled')
   await key(page, 'CapsLock').hover()
   await expect(page.getByRole('tooltip')).toBeHidden()
 
+  // It never did anything on this layer.
+  const restore = page.getByRole('button', { name: 'Restore keys' })
   await key(page, 'CapsLock').click()
-  await page.getByRole('button', { name: 'Restore keys' }).click()
-  await expect.poll(() => fnActionOf(keyboard, 'CapsLock')).toEqual(own)
+  await expect(restore).toBeDisabled()
+  await key(page, 'F1').click()
+  await restore.click()
+  await expect.poll(() => fnActionOf(keyboard, 'F1')).toEqual(own.F1)
 
   await page.getByRole('tab', { name: 'Key combination' }).click()
   await key(page, 'Fn').click()
@@ -51,7 +56,7 @@ test('a key gets a function on the Fn layer alone, is cleared and restored; syst
   await page.getByRole('button', { name: 'Keyboard', exact: true }).click()
   await remap(page, 'CapsLock', 'A')
   await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 4, 0, 0])
-  expect(fnActionOf(keyboard, 'CapsLock')).toEqual(own)
+  expect(fnActionOf(keyboard, 'CapsLock')).toEqual(own.CapsLock)
 })
 
 test('a keyboard set to Android says that it has no Fn layer, and is switched to a system with one', async ({

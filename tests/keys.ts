@@ -3,7 +3,7 @@ import type { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 
 /** Places of the keys that tests edit in the keyboard's tables: six to a column. */
-export const slots = { CapsLock: 3, KeyQ: 8, KeyW: 14, KeyE: 20, KeyR: 26 }
+export const slots = { CapsLock: 3, F1: 6, KeyQ: 8, KeyW: 14, KeyE: 20, KeyR: 26 }
 
 export type EditedKey = keyof typeof slots
 

@@ -59,7 +59,7 @@ test('a saved profile is listed, renamed, applied and deleted', async ({ page, k
   await row.getByRole('button', { name: 'Apply' }).click()
   await expect(row.getByRole('button', { name: 'Applying' })).toBeDisabled()
   await expect(row.getByRole('button', { name: 'Apply' })).toBeEnabled()
-  await expect(page.getByText('Saved to the device')).toBeVisible()
+  await expect(page.getByText('Saved to the device: Profile 1', { exact: true })).toBeVisible()
   expect(actionOf(keyboard, 'CapsLock')).toEqual(capsAsA)
 
   // The list itself is out of reach; the keyboard is not.
@@ -129,7 +129,7 @@ test.describe('from the community', () => {
     expect(actionOf(keyboard, 'CapsLock')).toEqual([0, 0, 57, 0])
     await apply.click()
     await question.getByRole('button', { name: 'Apply' }).click()
-    await expect(page.getByText('Saved to the device')).toBeVisible()
+    await expect(page.getByText('Saved to the device: Profile 1', { exact: true })).toBeVisible()
     expect(actionOf(keyboard, 'CapsLock')).not.toEqual([0, 0, 57, 0])
   })
 })

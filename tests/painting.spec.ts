@@ -56,6 +56,8 @@ test('a painted picture is on the keyboard, and comes back from it after a resta
     [255, 0, 0],
     [0, 0, 0],
   ])
+  await page.getByRole('tab', { name: 'Effects' }).click()
+  await expect(key(page, 'KeyW')).toHaveAccessibleName('W, #0000ff')
 
   await page.reload()
   await openPainting(page)

@@ -78,6 +78,7 @@ test('a key fills while it is pressed for its calibration, and types nothing', a
   await page.keyboard.up('Escape')
   await expect.poll(isCalibrated).toBe(0)
   await expect(page.getByRole('button', { name: 'Calibrate' })).toBeFocused()
+  await expect(page.getByText('Calibration finished')).toBeVisible()
 })
 
 test('once all keys are calibrated, Enter and Space end it, and no other key does anything', async ({

@@ -78,7 +78,7 @@ test('the mouse test counts presses, follows wheel and pointer, and keeps the br
   await page.goto('/#/keyboard-testing')
   await page.getByRole('tab', { name: 'Mouse' }).click()
   await click('back')
-  await expect(card('Back (B4)')).toHaveText('1 / 1')
+  await expect(card('Back (B)')).toHaveText('1 / 1')
   await expect(page).toHaveURL(/mouse-testing/)
 
   // Held while another window takes the focus.
@@ -107,5 +107,5 @@ test('the mouse test counts presses, follows wheel and pointer, and keeps the br
   await expect(rate).not.toHaveText('0 Hz')
   await page.getByRole('button', { name: 'Start again' }).click()
   await expect(rate).toHaveText('0 Hz')
-  await expect(card('Back (B4)')).toHaveText('0 / 0')
+  await expect(card('Back (B)')).toHaveText('0 / 0')
 })

@@ -1,4 +1,4 @@
-import { brightnessOf, numToUiColor } from '@/device/codec/colours'
+import { numToRgb, numToUiColor } from '@/device/codec/colours'
 import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
 import type { KeyStatus } from '@/store/key-status'
 import {
@@ -161,13 +161,23 @@ function drawKey(host: Element, entry: LayoutEntry, segment: number): (key: Draw
   }
 }
 
+/** Black and white letters are equally easy to read on it. */
+const MIDDLE_GREY = 0.18
+
+/** How light the colour looks on a dark key, from 0 to 1. */
+function luminanceOf(color: number, opacity: number): number {
+  const { r, g, b } = numToRgb(color)
+  const [red, green, blue] = [r, g, b].map(value => ((value * opacity) / 255) ** 2.2)
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue
+}
+
 /** The same for a key whose face a colour fills. */
 function drawColouredKey(host: Element, entry: LayoutEntry): (key: DrawnKey) => void {
   const { id, show } = createPlainKey(host)
   resize(id.g_baseRect.querySelectorAll('rect'), entry.width, entry.height)
   let legend: string | undefined
   return ({ color, opacity = 1, share = 1, ...key }) => {
-    const contrast = opacity * brightnessOf(color ?? 0) > 0.5 ? colors.dark : colors.white
+    const contrast = luminanceOf(color ?? 0, opacity) > MIDDLE_GREY ? 'black' : colors.white
     show(key.status)
     if (key.legend !== legend) writeLegend(id.text_keyCode, (legend = key.legend), entry)
     writeAttribute(id.text_keyCode, 'fill', contrast)

@@ -126,7 +126,7 @@ export function keepFrames({ state_lightCustomizationPage: editor }: AppStore, f
   editor.keptFrames = keptAmong(editor.totalFrames, editor.keptFrames, frames)
 }
 
-const isLit = ({ allKey }: LightFrame) => allKey.some(({ rgb }) => rgb !== 0)
+export const isLit = ({ allKey }: LightFrame) => allKey.some(({ rgb }) => rgb !== 0)
 
 unsavedWork.add(
   ({ state_lightCustomizationPage: { totalFrames, keptFrames } }) =>

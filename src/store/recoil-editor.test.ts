@@ -8,7 +8,17 @@ import { 恢复出厂设置 } from './factory-reset'
 import { applyPicks } from './mouse-picks'
 import { currentLayer, selectButton } from './mouse-remap'
 import { inheritRecoilDraft } from './recoil-drafts'
-import { bulletsOf, bytesOf, chooseGun, editTable, followTable, resumeTable, saveTable } from './recoil-editor'
+import {
+  bulletsOf,
+  bytesOf,
+  chooseGun,
+  discardTable,
+  editTable,
+  followTable,
+  forgetGun,
+  resumeTable,
+  saveTable,
+} from './recoil-editor'
 
 let store: AppStore
 const mouse = () => store.getCurrentDevice()!.鼠标设置
@@ -62,6 +72,15 @@ it('a button takes a gun only once its table is saved', () => {
     { gunIndex: 3, 事件: 'start_开始调用' },
   ])
   expect([applyPicks(store), currentLayer(store)!.configs]).toMatchObject([true, [{ gunIndex: 3, method: 'normal' }]])
+})
+
+it('a gun is chosen no more once its button is restored, unless its table has changes', () => {
+  editTable(store, () => [bullet])
+  forgetGun(store)
+  expect([store.state_鼠标改键.压枪键.压枪键索引, shown()]).toEqual([3, [253, 5, 20]])
+  discardTable(store)
+  forgetGun(store)
+  expect([store.state_鼠标改键.压枪键.压枪键索引, shown()]).toEqual([-1, []])
 })
 
 it('the editor follows what is read from the mouse until something is changed in it', () => {

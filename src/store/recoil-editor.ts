@@ -96,6 +96,13 @@ export function chooseGun(store: AppStore, index: number): boolean {
   return true
 }
 
+/** A table with changes stays in the editor, and its gun chosen. */
+export function forgetGun(store: AppStore): void {
+  if (isTableEdited(store)) return
+  store.state_鼠标改键.压枪键.压枪键索引 = -1
+  followTable(store)
+}
+
 /** Puts the edited table into the record, from where the mouse takes it. */
 export function saveTable(store: AppStore): boolean {
   const { 压枪键: recoil } = store.state_鼠标改键

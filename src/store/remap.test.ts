@@ -7,6 +7,7 @@ import type { AppStore } from './app-store'
 import { defaultSetting, magneticSettingOf } from './key-layers'
 import { getIs改键, getIs禁用 } from './key-status'
 import {
+  canRestoreFnKey,
   Fn层设置_清空功能,
   isResetButtonEnabled,
   恢复按键_Fn层设置页,
@@ -198,6 +199,14 @@ describe('the Fn layer', () => {
     expect(fnConfigs()[1]).toEqual({ type: 'forbidden', original: ENTER, index: 1 })
     expect(fnConfigs()).toHaveLength(2)
     expect(takeEdits(device)).toEqual(['fn键 Enter_index1'])
+  })
+
+  test('has something to restore only where a key does not do what its model gives it there', () => {
+    const F1 = 58
+    device.fnMatrixOf = () => Array(device.defaultMatrix!.length).fill(0).with(6, F1)
+    fnConfigs().push({ type: 'forbidden', original: A, index: 0 }, combo(W, 0, 0, F1), combo(CAPS))
+    const canRestore = (code: string) => (select(store, code), canRestoreFnKey(store))
+    expect(['KeyA', 'KeyW', 'CapsLock'].map(canRestore)).toEqual([false, false, true])
   })
 
   test('restores the selected one of two keys with one code', () => {

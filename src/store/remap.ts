@@ -1,3 +1,5 @@
+import { deepEqual } from '@/common/deep-equal'
+import { matrixToConfigs } from '@/device/codec/key-action-codec'
 import { macroToBytes } from '@/device/codec/macro-codec'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
@@ -172,13 +174,20 @@ function ownFnConfig(store: AppStore): KeyConfig | undefined {
   return store.isFnLayer && code && !checkIsSystemKey(store, code) ? configOf(store, code) : undefined
 }
 
-export const canRestoreFnKey = (store: AppStore) => ownFnConfig(store) !== undefined
+/** The model gives some keys a function on the Fn layer, and has most do nothing there. */
+export function canRestoreFnKey(store: AppStore): boolean {
+  const config = ownFnConfig(store)
+  const { defaultMatrix = [], fnMatrixOf } = store.getCurrentDevice() ?? {}
+  const fnMatrix = fnMatrixOf?.(currentLayerEntry(store)?.fnSys ?? 'win')
+  const own = config && matrixToConfigs(defaultMatrix, fnMatrix).find(other => isSameKey(other, config))
+  return config !== undefined && !deepEqual(config, own)
+}
 
 /** Gives the selected key its default function on the Fn layer again. */
 export function 恢复按键_Fn层设置页(store: AppStore): void {
   const selected = selectedKey(store)
   const entry = currentLayerEntry(store)
-  if (!selected || !entry || !canRestoreFnKey(store)) return
+  if (!selected || !entry || !ownFnConfig(store)) return
   const { device, code, key } = selected
   entry.configs = entry.configs.filter(config => !isSameKey(config, key))
   device.按键修改动作 = { type: '恢复fn键', keys: [code] }

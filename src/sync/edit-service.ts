@@ -11,8 +11,12 @@ const MOST_TRIES = 10
 /** Between two tries in milliseconds: each click begins a pass, and must not use one up. */
 const RETRY = 900
 
-/** Edits for whose end the user waits. */
-const wholeLayers: PendingEdit['type'][] = ['配置修改', 'fn配置修改']
+/** Says which layer has got a saved configuration: its user waits for that, and may look at another one. */
+function tellWritten({ type, profile, fnLayer }: PendingEdit): void {
+  const tellOf = (name: string, index: number) => tell('success', ['写入成功', '：', name, ' ', `${index + 1}`])
+  if (type === '配置修改') tellOf('板载', profile)
+  if (type === 'fn配置修改') tellOf('fn板载', fnLayer)
+}
 
 /** A factory reset is asked for: nothing is to be written before it. */
 export const isResetWanted = ({ 恢复默认状态事件 }: DJ) => 恢复默认状态事件 === 'start_开始调用'
@@ -53,7 +57,7 @@ export class EditService {
       const isHopeless = outcome === 'impossible' || (outcome === 'refused' && this.countRefusal(edit) >= MOST_TRIES)
       if (outcome === 'refused' && !isHopeless) this.edits.putBack(edit)
       else this.finish(edit)
-      if (outcome === 'done' && wholeLayers.includes(edit.type)) tell('success', '写入成功')
+      if (outcome === 'done') tellWritten(edit)
       if (isHopeless && this.loss !== 'refused') this.loss = outcome
     }
     if (this.edits.size) return 'done'

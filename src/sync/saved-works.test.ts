@@ -109,7 +109,7 @@ describe('a saved configuration', () => {
     await handleWriteConfig(store, id)
     expect(messages).toEqual([])
     await pass()
-    expect(messages).toEqual([{ type: 'success', message: '写入成功' }])
+    expect(messages).toEqual([{ type: 'success', message: ['写入成功', '：', '板载', ' ', '1'] }])
     expect(whatIsHeld()).toEqual(held)
   })
 

@@ -127,6 +127,9 @@ export class 灯效编辑 {
   是否支持动态灯效 = false
   /** What is written next. */
   灯效rgb_frames: LightFrame[] = []
+  /** What the keyboard is known to hold: its pictures by their layers, and its animation. */
+  已知图层: Record<number, LightFrame> = {}
+  已知动画: LightFrame[] = []
   /** What was read last, until the page takes it. */
   读取到的图层?: LightFrame = undefined
   /** How the last of the jobs below went; without an error text it succeeded. */

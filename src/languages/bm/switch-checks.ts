@@ -29,6 +29,7 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: 'Memulakan...',
   开始校准: 'Mula',
   完成校准: 'Selesai',
+  行程校准已完成: 'Penentukuran selesai',
   '{total}个按键已校准{done}个': '{done} daripada {total} kekunci',
   '不用鼠标时，按住Esc一秒可完成校准': 'Tanpa tetikus: tahan Esc selama satu saat untuk selesai',
 

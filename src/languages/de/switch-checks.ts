@@ -29,6 +29,7 @@ export default {
   正在启动行程校准: 'Startet …',
   开始校准: 'Beginnen',
   完成校准: 'Fertig',
+  行程校准已完成: 'Kalibrierung abgeschlossen',
   '{total}个按键已校准{done}个': '{done} von {total} Tasten',
   '不用鼠标时，按住Esc一秒可完成校准': 'Ohne Maus: Halten Sie Esc eine Sekunde lang, um die Kalibrierung zu beenden',
 

@@ -27,6 +27,7 @@ export default {
   正在启动行程校准: 'Starting...',
   开始校准: 'Begin',
   完成校准: 'Finish',
+  行程校准已完成: 'Calibration finished',
   '{total}个按键已校准{done}个': '{done} of {total} keys',
   '不用鼠标时，按住Esc一秒可完成校准': 'Without a mouse: hold Esc for a second to finish',
 

@@ -29,6 +29,7 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: 'Iniciando…',
   开始校准: 'Empezar',
   完成校准: 'Finalizar',
+  行程校准已完成: 'Calibración finalizada',
   '{total}个按键已校准{done}个': '{done} de {total} teclas',
   '不用鼠标时，按住Esc一秒可完成校准': 'Sin mouse: mantén pulsada Esc un segundo para finalizar',
 

@@ -29,6 +29,7 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: 'Démarrage…',
   开始校准: 'Commencer',
   完成校准: 'Terminer',
+  行程校准已完成: 'Calibrage terminé',
   '{total}个按键已校准{done}个': '{done} / {total} touches',
   '不用鼠标时，按住Esc一秒可完成校准': 'Sans souris : maintenez Échap une seconde pour terminer',
 

@@ -29,6 +29,7 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: 'Avvio…',
   开始校准: 'Inizia',
   完成校准: 'Fine',
+  行程校准已完成: 'Calibrazione completata',
   '{total}个按键已校准{done}个': 'Tasti: {done} su {total}',
   '不用鼠标时，按住Esc一秒可完成校准': 'Senza mouse: tieni premuto Esc per un secondo per finire',
 

@@ -29,6 +29,7 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: 'Starten…',
   开始校准: 'Beginnen',
   完成校准: 'Voltooien',
+  行程校准已完成: 'Kalibratie voltooid',
   '{total}个按键已校准{done}个': '{done} van {total} toetsen',
   '不用鼠标时，按住Esc一秒可完成校准': 'Zonder muis: houd Esc een seconde ingedrukt om te voltooien',
 

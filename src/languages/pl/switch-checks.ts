@@ -29,6 +29,7 @@ export default {
   正在启动行程校准: 'Uruchamianie…',
   开始校准: 'Rozpocznij',
   完成校准: 'Zakończ',
+  行程校准已完成: 'Kalibracja zakończona',
   '{total}个按键已校准{done}个': 'Klawisze: {done} z {total}',
   '不用鼠标时，按住Esc一秒可完成校准': 'Bez myszy: przytrzymaj Esc przez sekundę, aby zakończyć',
 

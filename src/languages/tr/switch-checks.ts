@@ -29,6 +29,7 @@ export default {
   正在启动行程校准: 'Başlatılıyor…',
   开始校准: 'Başla',
   完成校准: 'Bitir',
+  行程校准已完成: 'Kalibrasyon tamamlandı',
   '{total}个按键已校准{done}个': '{done} / {total} tuş',
   '不用鼠标时，按住Esc一秒可完成校准': 'Fare yoksa: Bitirmek için Esc tuşunu bir saniye basılı tutun',
 

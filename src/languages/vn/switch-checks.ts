@@ -29,6 +29,7 @@ const texts: Texts<'switch-checks'> = {
   正在启动行程校准: 'Đang bắt đầu...',
   开始校准: 'Bắt đầu',
   完成校准: 'Hoàn tất',
+  行程校准已完成: 'Đã hiệu chuẩn xong',
   '{total}个按键已校准{done}个': '{done}/{total} phím',
   '不用鼠标时，按住Esc一秒可完成校准': 'Không dùng chuột: giữ Esc một giây để hoàn tất',
 

@@ -14,8 +14,8 @@ const names: Record<ButtonKey, ButtonNames> = {
   left: { label: '鼠标左键', shortLabel: 'L' },
   right: { label: '鼠标右键', shortLabel: 'R' },
   middle: { label: '鼠标滚轮点击', shortLabel: 'M' },
-  button4: { label: '鼠标后退', shortLabel: 'B4' },
-  button5: { label: '鼠标前进', shortLabel: 'B5' },
+  button4: { label: '鼠标后退', shortLabel: 'B' },
+  button5: { label: '鼠标前进', shortLabel: 'F' },
 }
 
 /** Where a place on the wheel's track, from 0 to 1, is in the window. */

@@ -17,7 +17,7 @@ export class RecoilTables {
   /** What the mouse told or accepted. */
   private held: number[][] = []
   /** Told so far, while all are read; nothing in place of one that was written since. */
-  private told?: (number[] | undefined)[] = []
+  private told?: (number[] | undefined)[]
   private misses = 0
   private missedSince = 0
 

@@ -75,15 +75,25 @@ export const hasLightJobs = ({ 灯效编辑: editor }: DJ) => isAnyOpen(editor, 
 export async function serveLightJobs(dev: KeyboardProtocol, dj: DJ, jobs: PageJobs): Promise<void> {
   const { 灯效编辑: editor } = dj
   await jobs.serve(editor, '写入自定义层', async () => {
+    const { 写入自定义层_index: layer } = editor
     const [frame] = editor.灯效rgb_frames
-    return frame !== undefined && writePicture(dev, keyColoursOf(frame), editor.写入自定义层_index)
+    const isWritten = frame !== undefined && (await writePicture(dev, keyColoursOf(frame), layer))
+    if (isWritten) editor.已知图层[layer] = frame
+    return isWritten
   })
-  await jobs.serve(editor, '写入动态灯效', onProgress => writeAnimation(dev, editor.灯效rgb_frames, onProgress))
+  await jobs.serve(editor, '写入动态灯效', async onProgress => {
+    const { 灯效rgb_frames: frames } = editor
+    const isWritten = await writeAnimation(dev, frames, onProgress)
+    if (isWritten) editor.已知动画 = frames
+    return isWritten
+  })
   // After the writes: read before them, a layer would come back as it was.
   await jobs.serve(editor, '读取自定义层', async () => {
-    const colours = await dev.getLightPic(editor.读取自定义层_index)
+    const { 读取自定义层_index: layer } = editor
+    const colours = await dev.getLightPic(layer)
     if (!colours) return false
     editor.读取到的图层 = frameOf(colours)
+    editor.已知图层[layer] = editor.读取到的图层
     // What somebody wants to write by now stays as it is.
     if (!hasLightJobs(dj)) editor.灯效rgb_frames[0] = editor.读取到的图层
     return true

@@ -55,6 +55,11 @@ export function MtPage() {
   const selected = useAdvancedPage('按住单击', 同步到界面_高级键_按住单击)
   const [place, setPlace] = useState<Place>('按住')
   const page = useStoreValue(store => store.state_高级键_按住单击)
+  const [lastSelected, setLastSelected] = useState(selected)
+  if (selected !== lastSelected) {
+    setLastSelected(selected)
+    setPlace('按住')
+  }
   const { list, pick, next } = places[place]
   const type = (code: string) => {
     const { state_高级键_按住单击: state } = appStore

@@ -1,6 +1,6 @@
 import { type CSSProperties, useEffect, useRef, useState } from 'react'
-import { stateChanged } from '@/device/core/subjects'
-import { after } from '@/common/waiting'
+import { stateChanged, tell } from '@/device/core/subjects'
+import { after, until } from '@/common/waiting'
 import { calibratedKeys } from '@/keyboards/keyboard-uses'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import type { KeyMappingUiInfo } from '@/keys/layout/keyboard-layout'
@@ -17,6 +17,8 @@ import css from './calibration.module.css'
 
 /** Milliseconds that a keyboard needs to end its calibration. */
 const END_TIME = 1000
+/** One that is asleep or out of reach ends it much later, when nobody waits for the word any more. */
+const LONGEST_END = 10_000
 
 interface StartDialogProps {
   text: string
@@ -111,6 +113,9 @@ export default function CalibrationOverlay() {
     after(END_TIME, () => {
       appStore.isLoading = false
       stateChanged()
+    })
+    void until(() => !device.磁轴.磁轴按键校准页面是否开启, LONGEST_END).then(hasEnded => {
+      if (hasEnded && device.isOnline) tell('success', '行程校准已完成')
     })
   }
   return (

@@ -1,6 +1,8 @@
 import type { CSSProperties, ReactNode } from 'react'
 import { numToUiColor } from '@/device/codec/colours'
+import type { LightFrame } from '@/device/core/device-state-model'
 import { lights } from '@/keyboards/keyboard-uses'
+import type { KeyboardUse } from '@/keyboards/KeyboardKeys'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import { LightColorPicker } from '@/kit/LightColorPicker'
 import { LightParamPanel } from '@/kit/LightParamPanel'
@@ -9,6 +11,7 @@ import { SectionTitle } from '@/kit/Texts'
 import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
+import { isLit } from '@/store/light-editor'
 import { currentMode } from '@/store/light-modes'
 import { isPowerSaving } from '@/store/light-support'
 import css from './effects.module.css'
@@ -26,9 +29,27 @@ function glowOf(store: AppStore): string | undefined {
   return mode?.has_color && mode.color_type === '单色' ? numToUiColor(mode.color_value) : undefined
 }
 
+/** What was painted for the light, if the page knows that; of an animation the first frame that isn't dark. */
+function paintingOf(store: AppStore): LightFrame | undefined {
+  const { light, 灯效编辑: painted } = store.getCurrentDevice()!
+  if (light.lightType === 'LightUserColor') return painted.已知动画.find(isLit)
+  return light.lightType === 'LightUserPicture' ? painted.已知图层[light.data.LightUserPicture.option_value] : undefined
+}
+
+const paintedKeys: KeyboardUse = {
+  ...lights,
+  look: (store, code) => ({ color: paintingOf(store)?.allKey.find(({ key }) => key === code)?.rgb ?? 0 }),
+}
+
+const hasManyColours = (store: AppStore) => currentMode(store, 'light')?.color_type === '炫彩'
+
 const Keyboard = () => (
-  <div className={css.keyboard} style={{ '--glow': useStoreValue(glowOf) } as CSSProperties}>
-    <KeyboardView {...lights} />
+  <div
+    className={css.keyboard}
+    data-many-colours={useStoreValue(hasManyColours)}
+    style={{ '--glow': useStoreValue(glowOf) } as CSSProperties}
+  >
+    <KeyboardView {...(useStoreValue(store => paintingOf(store) !== undefined) ? paintedKeys : lights)} />
   </div>
 )
 

@@ -41,7 +41,7 @@ export function DebouncePanel() {
           <small>255 ms</small>
         </div>
       </Slider>
-      <Slider title={getString('按键消抖')} value={debounce}>
+      <Slider title={getString('按键消抖')} value={`${debounce} ms`}>
         <QuantizedSlider
           label={getString('按键消抖')}
           min={1}

@@ -59,6 +59,7 @@ function Methods() {
 
 /** Lets the selected button pull the pointer back while a gun is fired; each gun has a table of its own. */
 export function RecoilPanel() {
+  const isReading = !useStoreValue(canEditTables)
   const guns = useStoreValue(store => store.getCurrentDevice()?.鼠标设置.枪械信息.length ?? 0)
   const index = useStoreValue(store => store.state_鼠标改键.压枪键.压枪键索引)
   const stored = useStoreValue(storedTable)
@@ -94,7 +95,7 @@ export function RecoilPanel() {
       tools={<ReadTablesButton />}
     >
       <div className={css.panel} {...useClosedUntil(canEditTables)}>
-        {!guns && <p className={css.hint}>{getString('尚未读取枪械数据')}</p>}
+        {!guns && <p className={css.hint}>{getString(isReading ? '正在读取设备' : '尚未读取枪械数据')}</p>}
         <ChoiceGroup ref={gunList} label={getString('枪械')} className={css.guns} data-scrolls hidden={!guns}>
           <ul>
             {Array.from({ length: guns }, (_, gun) => (

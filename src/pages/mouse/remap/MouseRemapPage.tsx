@@ -10,6 +10,7 @@ import { RestoreButton } from '@/pages/keyboard/RestoreButton'
 import { type AppStore, appStore } from '@/store/app-store'
 import { isProfileReady } from '@/store/key-layers'
 import { applyPicks, configOfButton, hasPick } from '@/store/mouse-picks'
+import { forgetGun } from '@/store/recoil-editor'
 import { currentLayer, selectButton, selectedButton, 恢复改键_鼠标 } from '@/store/mouse-remap'
 import { ButtonSpot, coloursOf } from '../picture/ButtonSpot'
 import { MouseButtonPicture } from '../picture/MouseButtonPicture'
@@ -76,6 +77,12 @@ function ApplyButton() {
 
 const canRestore = (store: AppStore) => isProfileReady(store) && configOfButton(store) !== undefined
 
+/** The other picks follow the button by themselves. */
+function restore(): void {
+  恢复改键_鼠标(appStore)
+  if (!configOfButton(appStore)) forgetGun(appStore)
+}
+
 /** Gives the buttons of a mouse other functions. */
 export function Mouse_改键设置() {
   const isReady = useStoreValue(isProfileReady)
@@ -83,7 +90,7 @@ export function Mouse_改键设置() {
     <div className={css.page}>
       <div className={css.bar}>
         <OnboardProfileDropdown />
-        <RestoreButton text="恢复鼠标按键" isUsable={canRestore} onClick={() => 恢复改键_鼠标(appStore)} />
+        <RestoreButton text="恢复鼠标按键" isUsable={canRestore} onClick={restore} />
         <ApplyButton />
       </div>
       <Shield className={css.content} isUp={!isReady}>

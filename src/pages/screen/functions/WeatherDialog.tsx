@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useState } from 'react'
+import { useEffect, useReducer, useRef, useState } from 'react'
 import type { WeatherEntry } from '@/device/core/keyboard-settings'
 import { tell } from '@/device/core/subjects'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
@@ -50,9 +50,11 @@ export function WeatherDialog({ showUnitSelector, onClose, onConfirm }: WeatherD
   const [place, setPlace] = useState('')
   const [isFahrenheit, setFahrenheit] = useState(false)
   const { weather, askAgain } = useWeather(place, isFahrenheit)
+  const field = useRef<HTMLInputElement>(null)
   const confirm = () => {
-    if (!weather) return tell('error', '请输入地区名称')
     if (weather === 'asking') return tell('info', '查询中')
+    if (!weather || weather instanceof Error) field.current!.select()
+    if (!weather) return tell('error', '请输入地区名称')
     if (weather instanceof Error) return askAgain()
     onConfirm([{ temp: weather.temperature, status: weatherKindOf(weather.phrase) }], isFahrenheit)
   }
@@ -60,7 +62,7 @@ export function WeatherDialog({ showUnitSelector, onClose, onConfirm }: WeatherD
     <ModalShell title={getString('同步天气')} style={{ width: 420 }} onClose={onClose} onConfirm={confirm}>
       <label>
         {getString('地区名称')}
-        <input value={place} onChange={({ target }) => setPlace(target.value)} />
+        <input ref={field} value={place} onChange={({ target }) => setPlace(target.value)} />
       </label>
       {showUnitSelector && (
         <ChoiceGroup role="radiogroup" label={getString('温度单位')} className={css.units}>
