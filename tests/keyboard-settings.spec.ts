@@ -157,6 +157,16 @@ test('many keys are restored after a question, and one whose function is out of 
   await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([0, 0, 8, 0])
 })
 
+test('dead zones that were chosen for one profile are not offered to another', async ({ page, keyboard }) => {
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Magnetic switches' }).click()
+  await key(page, 'KeyW').click()
+  await page.getByRole('button', { name: 'Adjust' }).click()
+  await page.getByRole('dialog').getByRole('slider').first().press('End')
+  keyboard.switchProfile(1)
+  await expect(page.getByRole('dialog')).toBeHidden()
+})
+
 test('rapid trigger and dead zones reach the keyboard', async ({ page, keyboard }) => {
   await openTravels(page)
   await key(page, 'KeyW').click()

@@ -115,7 +115,7 @@ test.describe('with the local services', () => {
     await expect(previewed).not.toBeAttached()
     await page.keyboard.press('Escape')
 
-    await row.getByRole('button', { name: 'Dot' }).click()
+    await row.getByRole('button', { name: 'Dot', exact: true }).click()
     await page.keyboard.type('Spot')
     await page.keyboard.press('Enter')
     await expect(page.getByText('The name is changed')).toBeVisible()

@@ -43,16 +43,17 @@ test('a saved profile is listed, renamed, applied and deleted', async ({ page, k
 
   await open(page, 'Configurations')
   const row = page.getByRole('row').nth(1)
-  await row.getByRole('button', { name: 'Mine' }).click()
+  await row.getByRole('button', { name: 'Mine', exact: true }).click()
   await page.keyboard.type('Not this')
   await page.keyboard.press('Escape')
-  await expect(row.getByRole('button', { name: 'Mine' })).toBeVisible()
+  await expect(row.getByRole('button', { name: 'Mine', exact: true })).toBeVisible()
   await row.getByRole('button', { name: 'More' }).click()
   await row.getByRole('button', { name: 'Rename' }).click()
   await page.keyboard.type('Work')
   await page.keyboard.press('Enter')
   await expect(page.getByText('The name is changed')).toHaveCount(1)
   await expect(row).toContainText('Work')
+  await expect(row.getByRole('button', { name: 'Delete: Work', exact: true })).toBeVisible()
 
   let refusals = 0
   keyboard.fault = ([command]) => (command === commands.SET_KEYMATRIX && refusals++ < 3 ? 'refuse' : undefined)

@@ -165,6 +165,7 @@ test('a mouse has the page too, and a press of its back button stays on it', asy
   await page.keyboard.type('Not this')
   await page.keyboard.press('Escape')
   await expect(page.getByRole('button', { name: 'New macro 1' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Rename' })).toBeFocused()
   await page.getByRole('button', { name: 'Rename' }).click()
   await page.keyboard.type('Jump')
   await page.keyboard.press('Enter')

@@ -162,7 +162,7 @@ test('a saved animation is there after a restart: written without the board, ren
   await written(page)
   expect(pixel(screen, 5, 5)).toEqual([RED, BLACK])
 
-  await row.getByRole('button', { name: 'Dot' }).click()
+  await row.getByRole('button', { name: 'Dot', exact: true }).click()
   await page.getByLabel('Name of the picture').fill('Spot')
   await page.keyboard.press('Enter')
   await row.getByRole('button', { name: 'More' }).click()
@@ -197,7 +197,7 @@ test('a work that has lost its picture is not written, and holds nothing up', as
   await page.route(/GetItemFromDb$/, route =>
     route.fulfill({ contentType: 'application/grpc-web+proto', headers, body }),
   )
-  await press(page, 'Apply')
+  await page.getByRole('row').nth(1).getByRole('button', { name: 'Apply' }).click()
   await expect(page.getByText('The device did not accept it')).toBeVisible()
   await expect(page.getByText('Please wait')).toHaveCount(0)
   expect(screen.shown).toBeUndefined()

@@ -51,8 +51,7 @@ test('the key test shows held keys, which do nothing else, and lets them go with
   await page.keyboard.up('a')
 
   await toggle.click()
-  await toggle.press('Space')
-  await page.keyboard.press('Tab')
+  for (const key of ['Shift+Tab', 'Tab', 'Space', 'Tab']) await page.keyboard.press(key)
   await page.keyboard.down('b')
   await expect(held).toHaveText(['B'])
   await page.keyboard.up('b')

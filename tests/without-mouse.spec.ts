@@ -7,12 +7,12 @@ import { actionOf, key, travelOf } from './keys'
 const MOST_STOPS = 14
 
 /** Goes from one stop of the Tab key to the next until the control has the focus. */
-async function tabTo(page: Page, control: Locator, way = 'Tab'): Promise<void> {
-  for (let stop = 0; stop < MOST_STOPS; stop++) {
+async function tabTo(page: Page, control: Locator, way = 'Tab', most = MOST_STOPS): Promise<void> {
+  for (let stop = 0; stop < most; stop++) {
     await page.keyboard.press(way)
     if (await control.evaluate(element => element.contains(document.activeElement))) return
   }
-  await expect(control, `after ${MOST_STOPS} stops`).toBeFocused()
+  await expect(control, `after ${most} stops`).toBeFocused()
 }
 
 async function press(page: Page, ...keys: string[]): Promise<void> {
@@ -113,6 +113,65 @@ test('the strokes of a dynamic key are one stop, and the arrow keys set them', a
   await press(page, 'ArrowDown')
   await expect(page.getByRole('button', { name: 'Key combination 2, Pressed to the trigger point' })).toBeFocused()
   await tabTo(page, page.getByRole('group', { name: 'Key combination' }))
+})
+
+test('Tab leads around pages that take typed keys, and past messages', async ({ page, keyboard: _ }) => {
+  const keys = page.getByRole('listbox', { name: 'Keyboard' })
+  const chooseTab = async (name: string) => {
+    await page.getByRole('tab', { name }).press('Enter')
+    await expect(keys).toHaveAttribute('aria-busy', 'false')
+  }
+  /** From the keys past the last stop to the first, and back again. */
+  const goAround = async () => {
+    for (const way of ['Tab', 'Shift+Tab']) {
+      await keys.getByRole('option').first().focus()
+      await press(page, way)
+      await expect(keys.locator(':focus')).toHaveCount(0)
+      await tabTo(page, keys, way, 40)
+    }
+  }
+  await page.goto('/')
+  await chooseTab('Advanced keys')
+  await keys.getByRole('option').first().press('Enter')
+  await goAround()
+  await expect(page.getByRole('button', { name: /^Key combination 1/, pressed: true })).toBeVisible()
+  await chooseTab('SnapKey')
+  await goAround()
+  await expect(page.getByRole('button', { name: 'No key yet' })).toHaveCount(2)
+
+  await chooseTab('Magnetic switches')
+  await chooseTab('Test')
+  for (const name of ['Travel test', 'Key test']) await page.getByRole('switch', { name }).press('Space')
+  await goAround()
+
+  const message = page.locator('[data-sonner-toast]')
+  await page.getByRole('button', { name: 'Macros', exact: true }).press('Enter')
+  await page.getByRole('button', { name: 'New macro', exact: true }).press('Enter')
+  await page.getByRole('button', { name: 'Rename' }).press('Enter')
+  await press(page, 'Backspace', 'Enter')
+  await expect(message).toBeVisible()
+  await tabTo(page, page.getByRole('navigation'), 'Tab', 40)
+  await expect(message).toBeVisible()
+})
+
+test('whoever hears the page learns which device has left, and where the focus is then', async ({
+  page,
+  ports,
+  keyboard,
+}) => {
+  const mouse = plugIn(ports, 'mouse-ch585')
+  await page.goto('/')
+  const chooser = page.getByRole('banner').getByRole('button', { name: keyboard.identity.displayName })
+  await expect(chooser).toBeEnabled()
+  await chooser.press('Enter')
+  await page.getByRole('listitem').getByRole('button', { name: 'Mouse' }).press('Enter')
+  await page.getByRole('button', { name: 'Restore button' }).focus()
+  ports.unplug(mouse)
+  await expect(page.getByText(`Mouse disconnected, now ${keyboard.identity.displayName}`)).toBeVisible()
+  await expect(page.getByRole('navigation').locator('[aria-current]')).toBeFocused()
+  ports.unplug(keyboard)
+  await expect(page.getByRole('heading', { level: 1 })).toBeFocused()
+  await expect(page.getByText(`${keyboard.identity.displayName} disconnected`, { exact: true })).toBeVisible()
 })
 
 test('an exact travel is one stop, where the arrow keys step on from what was typed', async ({ page, keyboard }) => {

@@ -4,6 +4,7 @@ import { getString } from '@/languages/strings'
 import { isListOf, isObject } from '@/store/record-checks'
 import styles from './data-table.module.css'
 import { UserDataGridView } from './Grids'
+import { RowName } from './IconButton'
 import { Pager } from './Pager'
 import { SkeletonPlaceholder } from './SkeletonPlaceholder'
 import { StandardButton } from './StateButton'
@@ -30,6 +31,8 @@ interface Pages {
 
 interface DataTableProps<Row> {
   columns: Column<Row>[]
+  /** What a row is called. Its buttons say so. */
+  nameOf?: (row: Row) => string
   /** Nothing when it could not be read. */
   dataSource?: Row[]
   pageSize: number
@@ -87,14 +90,18 @@ class DataTableErrorBoundary extends Component<BoundaryProps, BoundaryState> {
 const cellOf = <Row extends object>({ key, render }: Column<Row>, row: Row): ReactNode =>
   render ? render(row) : String((row as Record<string, unknown>)[key] ?? '')
 
-function Rows<Row extends { id: string }>({ columns, rows }: { columns: Column<Row>[]; rows: Row[] }) {
+type RowsProps<Row> = Pick<DataTableProps<Row>, 'columns' | 'nameOf'> & { rows: Row[] }
+
+function Rows<Row extends { id: string }>({ columns, nameOf, rows }: RowsProps<Row>) {
   return rows.map(row => (
     <div key={row.id} role="row" className={styles.row}>
-      {columns.map(column => (
-        <div key={column.key} role="cell" data-text={column.isText}>
-          {cellOf(column, row)}
-        </div>
-      ))}
+      <RowName value={nameOf?.(row) ?? ''}>
+        {columns.map(column => (
+          <div key={column.key} role="cell" data-text={column.isText}>
+            {cellOf(column, row)}
+          </div>
+        ))}
+      </RowName>
     </div>
   ))
 }
@@ -154,7 +161,7 @@ export function DataTable<Row extends { id: string }>(props: DataTableProps<Row>
             ))}
           </div>
           {isLoading && <Placeholders count={pageSize} />}
-          <Rows columns={columns} rows={shown} />
+          <Rows columns={columns} nameOf={props.nameOf} rows={shown} />
         </UserDataGridView>
       </div>
       <div role="status" className={isEmpty ? styles.message : styles.silent}>

@@ -10,7 +10,7 @@ interface DropDownOption {
   label: ReactNode
   isCurrent: boolean
   /** What else can be done with it. */
-  action?: RowAction
+  action?: RowAction & { subject: string }
 }
 
 interface DropDownProps {
@@ -78,7 +78,7 @@ export function DropDown({ isOpen, onClose, options, onSelect, children }: DropD
               <button type="button" aria-current={isCurrent} onClick={() => select(id)}>
                 {label}
               </button>
-              {action && <RowMenu text={action.text} onClick={() => act(action)} />}
+              {action && <RowMenu name={action.subject} text={action.text} onClick={() => act(action)} />}
             </li>
           ))}
         </ul>

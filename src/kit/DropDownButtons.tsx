@@ -1,4 +1,5 @@
 import IconGlobe from '~icons/mingcute/earth-2-line'
+import { getString } from '@/languages/strings'
 import styles from './buttons.module.css'
 import { usedIf } from './used-if'
 
@@ -25,6 +26,7 @@ export const LanguageDropDownButton = (props: DropDownButtonProps & { isCurrent:
     className={styles.language}
     aria-expanded={props.isCurrent}
     title={props.text}
+    aria-label={`${getString('语言')}${getString('：')}${props.text}`}
     {...usedIf(!props.disabled, props.onClick)}
   >
     <IconGlobe />

@@ -1,7 +1,17 @@
-import type { ComponentProps } from 'react'
+import { type ComponentProps, createContext, use } from 'react'
+import { getString } from '@/languages/strings'
 import styles from './data-table.module.css'
 import { onFirstClick } from './first-click'
 import { usedIf } from './used-if'
+
+/** Whose row it is. The same button of another one sounds different then. */
+export const RowName = createContext('')
+
+/** What a button does, and for which row. */
+export const useNameInRow = (label: string) => {
+  const row = use(RowName)
+  return row ? `${label}${getString('：')}${row}` : label
+}
 
 interface IconButtonProps extends ComponentProps<'button'> {
   /** What it does, for those who point at it and for screen readers. */
@@ -14,7 +24,7 @@ export const IconButton = ({ label, disabled, onClick, ...props }: IconButtonPro
     type="button"
     className={styles.iconButton}
     title={label}
-    aria-label={label}
+    aria-label={useNameInRow(label)}
     {...usedIf(!disabled, onFirstClick(onClick))}
     {...props}
   />

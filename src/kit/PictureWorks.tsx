@@ -105,6 +105,7 @@ export function PictureWorks({ type, read, nameTitle, startsEmpty, details = [],
     <div className={styles.works}>
       <DataTable
         columns={columns}
+        nameOf={({ title }) => title}
         dataSource={works}
         pageSize={6}
         isLoading={isLoading}

@@ -10,8 +10,8 @@ export interface RowAction {
   onClick: () => void
 }
 
-/** Offers beside a row of a list what else can be done with it than choosing it. */
-export function RowMenu({ text, onClick }: RowAction) {
+/** Offers beside the named row of a list what else can be done with it than choosing it. */
+export function RowMenu({ name, text, onClick }: RowAction & { name: string }) {
   const box = useRef<HTMLDivElement>(null)
   const [place, setPlace] = useState<{ left: number; top: number }>()
   const close = () => setPlace(undefined)
@@ -41,7 +41,7 @@ export function RowMenu({ text, onClick }: RowAction) {
     <div ref={box} className={styles.more} onKeyDown={onKeyDown} onBlur={event => isFocusLeaving(event) && close()}>
       <button
         type="button"
-        aria-label={getString('更多')}
+        aria-label={`${getString('更多')}${getString('：')}${name}`}
         title={text}
         aria-expanded={place !== undefined}
         onClick={place ? close : open}

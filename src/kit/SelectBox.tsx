@@ -20,7 +20,12 @@ interface SelectBoxProps<Id extends string | number> {
 /** Shows one of several choices, and the others in a list when it is pressed. */
 export function SelectBox<Id extends string | number>({ value, options, onChange, ...props }: SelectBoxProps<Id>) {
   const [isOpen, setOpen] = useState(false)
-  const rows = options.map(({ id, text, action }) => ({ id: `${id}`, label: text, isCurrent: id === value, action }))
+  const rows = options.map(({ id, text, action }) => ({
+    id: `${id}`,
+    label: text,
+    isCurrent: id === value,
+    action: action && { ...action, subject: text },
+  }))
   const shown = options.find(({ id }) => id === value)?.text ?? props.placeholder
   const choose = (chosen: string) => onChange(options.find(({ id }) => `${id}` === chosen)!.id)
   return (

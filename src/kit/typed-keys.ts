@@ -1,6 +1,8 @@
 interface KeyHearer {
   /** An open dialog or list: while it is there, nothing below it hears a key. */
   isLayer: boolean
+  /** Tab is a key like all others here, and something else leads away. */
+  takesTab?: boolean
   hear: (event: KeyboardEvent) => void
 }
 
@@ -15,6 +17,8 @@ const heldKeys = new Map<string, KeyHearer[]>()
 let focused: EventTarget | null = null
 /** What had the focus when a dialog took it, and whether it was reached with the keyboard. */
 let opener: { control: EventTarget | null; isFocused: boolean } | undefined
+/** The mouse was used since a key last moved the focus. */
+let isPointed = false
 let isWatching = false
 
 /** Of what is typed into its fields, a dialog hears the two keys that end it. */
@@ -22,6 +26,12 @@ function concernsLayer({ key }: KeyboardEvent, target: Element): boolean {
   if (key === 'Enter') return !target.matches(takesEnter)
   return key === 'Escape' || !target.matches(textFields)
 }
+
+/**
+ * Nobody without a mouse may be held on a page that takes typed keys: past its last stop nothing has the focus, and Tab
+ * goes on to the first. After a press of the mouse Tab is for the page, and Shift+Tab still leads away.
+ */
+const movesFocus = ({ key, shiftKey }: KeyboardEvent) => key === 'Tab' && (shiftKey || !isPointed)
 
 /**
  * A typed key goes to one place: a text field, else the open dialog or list, else a control that was reached with the
@@ -32,7 +42,8 @@ function hearersOf(event: KeyboardEvent): KeyHearer[] {
   const target = event.target as Element
   const layer = hearers.findLast(({ isLayer }) => isLayer)
   if (layer) return concernsLayer(event, target) ? [layer] : []
-  return target === focused || target.matches(textFields) ? [] : [...hearers]
+  if (target === focused || target.matches(textFields)) return []
+  return hearers.filter(({ takesTab }) => takesTab || !movesFocus(event))
 }
 
 /** Whether the page takes what is typed while a control has the focus, since a mouse brought it there. */
@@ -48,8 +59,11 @@ const isHeldAnswer = ({ key, repeat, target }: KeyboardEvent) =>
 
 function onKeyDown(event: KeyboardEvent): void {
   if (isHeldAnswer(event)) return event.preventDefault()
-  heldKeys.set(event.code, hearersOf(event))
-  for (const { hear } of heldKeys.get(event.code)!) hear(event)
+  const heardBy = hearersOf(event)
+  // The Shift of Shift+Tab was not typed.
+  if (!heardBy.length && movesFocus(event)) releaseKeys()
+  heldKeys.set(event.code, heardBy)
+  for (const { hear } of heardBy) hear(event)
 }
 
 function onKeyUp(event: KeyboardEvent): void {
@@ -74,6 +88,7 @@ function followFocus({ target, relatedTarget: last }: FocusEvent): void {
   if (isInDialog(target) && !isInDialog(last)) opener = { control: last, isFocused: last === focused }
   noteFocus(target)
   if (isInDialog(last) && target === opener?.control && !opener.isFocused) focused = null
+  if (focused) isPointed = false
 }
 
 /** Also while nobody hears: a key that has closed a dialog may still be held. */
@@ -81,6 +96,9 @@ function watchKeys(): void {
   if (isWatching) return
   isWatching = true
   noteFocus(document.activeElement)
+  // A click has led here if no control that was reached with the keyboard did.
+  isPointed = !focused
+  window.addEventListener('pointerdown', () => (isPointed = true), { capture: true })
   window.addEventListener('focusin', followFocus)
   window.addEventListener('keydown', onKeyDown)
   window.addEventListener('keyup', onKeyUp)

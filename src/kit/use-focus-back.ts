@@ -29,8 +29,8 @@ export function giveFocusBack(dialog?: Element): void {
 
 /**
  * While a part of the page is covered, nothing in it has the focus. Afterwards it goes back to where it was, or to the
- * menu if that is gone: as the buttons to sign in are, and those that lead to another page. The menu itself goes with a
- * device that is upgraded, and comes with it.
+ * menu if that is gone: as the buttons to sign in are, and those that lead to another page. Where the menu has gone too,
+ * with the last device, a heading says what there is instead.
  */
 export function useFocusBack(isCovered: boolean, page?: unknown): void {
   const isOwed = useRef(false)
@@ -39,7 +39,8 @@ export function useFocusBack(isCovered: boolean, page?: unknown): void {
     isOwed.current ||= isCovered || page !== lastPage.current
     lastPage.current = page
     if (isCovered || !isOwed.current) return
-    if (last && !last.isConnected) last = document.querySelector<HTMLElement>('nav [aria-current]') ?? last
+    if (last && !last.isConnected)
+      last = document.querySelector<HTMLElement>('nav [aria-current], main h1[tabindex]') ?? last
     giveFocusBack()
     isOwed.current = last?.isConnected === false
   })

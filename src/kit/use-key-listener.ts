@@ -7,6 +7,8 @@ interface KeyListener {
   preventDefault?: boolean
   /** For dialogs and lists, which hear keys alone while they are open. */
   isLayer?: boolean
+  /** Hears Tab even where it would move the focus. */
+  takesTab?: boolean
   onKeyDown?: (event: KeyboardEvent) => void
   onKeyUp?: (event: KeyboardEvent) => void
   additionalCleanup?: () => void
@@ -15,7 +17,13 @@ interface KeyListener {
 }
 
 /** Hears the keys that nothing nearer to the user takes, such as a text field or a dialog. */
-export function useKeyListener({ enabled = true, isLayer = false, deps = [], ...listener }: KeyListener): void {
+export function useKeyListener({
+  enabled = true,
+  isLayer = false,
+  takesTab,
+  deps = [],
+  ...listener
+}: KeyListener): void {
   const hear = useEffectEvent((event: KeyboardEvent) => {
     if (listener.preventDefault ?? true) event.preventDefault()
     if (event.type === 'keydown') listener.onKeyDown?.(event)
@@ -25,10 +33,10 @@ export function useKeyListener({ enabled = true, isLayer = false, deps = [], ...
   // A dialog that can be seen hears keys at once.
   useLayoutEffect(() => {
     if (!enabled) return
-    const stop = hearKeys({ isLayer, hear })
+    const stop = hearKeys({ isLayer, takesTab, hear })
     return () => {
       stop()
       cleanUp()
     }
-  }, [enabled, isLayer, ...deps])
+  }, [enabled, isLayer, takesTab, ...deps])
 }

@@ -148,16 +148,17 @@ export function App() {
   const deviceToUpgrade = useStoreReference(store => (isOurTurn ? store.deviceToUpgrade : undefined))
   const isInert = deviceToUpgrade !== undefined || isLoading
   useEffect(watchFocus, [])
-  useFocusBack(isInert || isSigningIn, page)
-  const entries = menuBeside(appStore)
   const current = isOurTurn ? page : undefined
+  const place = `${current?.icon} ${deviceKey}`
+  useFocusBack(isInert || isSigningIn, place)
+  const entries = menuBeside(appStore)
   return (
     <>
       <div className={styles.frame} inert={isInert}>
         <TopBar />
         {current && <SideMenu entries={entries} current={current} />}
         <main className={styles.page}>
-          <PageErrorBoundary subject={`${current?.icon} ${deviceKey}`}>
+          <PageErrorBoundary subject={place}>
             {current ? <current.Page key={current.outlivesDevice ? undefined : deviceKey} /> : <PageWithoutDevice />}
           </PageErrorBoundary>
         </main>

@@ -26,7 +26,7 @@ export function InvitationPage({ title, text, action, isWaiting, children }: Inv
   return (
     <section className={styles.welcome}>
       <div className={styles.words}>
-        <h1>{getString(title)}</h1>
+        <h1 tabIndex={-1}>{getString(title)}</h1>
         <p>{getString(text)}</p>
         {action && (
           <button type="button" className={styles.action} {...usedIf(!isBusy && !isWaiting, act)}>

@@ -73,6 +73,10 @@ function Toasts() {
 }
 flushSync(() => createRoot(host).render(<Toasts />))
 
+/** There is nothing to press in a message. As a stop of the Tab key it would send the focus back where it came from. */
+const passByMessages = () => host.querySelectorAll('li[tabindex]').forEach(item => item.removeAttribute('tabindex'))
+new MutationObserver(passByMessages).observe(host, { childList: true, subtree: true })
+
 /** In the top bar is room for messages left of the device's button, whose name may be long. */
 function makeRoom(): void {
   const button = document.querySelector(`.${styles.device}`)

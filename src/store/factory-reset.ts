@@ -3,12 +3,13 @@ import type { AppStore } from './app-store'
 import { resetAllPageState } from './device-page-state'
 import { removeLightEffectsLocal, removeSideLightEffectsLocal } from './light-values'
 
-/** Asks for the factory settings of the current device. Its record follows once the device has them. */
-export function 恢复出厂设置(store: AppStore): void {
+/** Asks for the factory settings of the current device. Its record follows once the device has them, then `whenDone`. */
+export function 恢复出厂设置(store: AppStore, whenDone?: () => void): void {
   const device = store.getCurrentDevice()
   if (!device?.isOnline) return
   if (device.恢复默认状态事件 === 'none_调用结束') {
     device.恢复默认状态事件 = 'start_开始调用'
+    device.whenReset = whenDone
     device.edits.expectReset()
     device.expectReset(true)
   }

@@ -20,10 +20,11 @@ const DEFAULT_HOLD_TIME = 200
 /** The actions of one key on its profile's layers, the ordinary one first. */
 export type SubLayerConfigs = (KeyConfig | undefined)[]
 
-const comboOf = (key: KeyIdentity, config: KeyConfig | undefined): Combo =>
-  config?.type === 'combo'
-    ? config
-    : { type: 'combo', original: key.original, skey: 0, key: 0, key2: 0, index: key.index }
+/** Layers are told by their differences from the default one: without a config a key does what it came with. */
+export function comboOf({ original, index }: KeyIdentity, config?: KeyConfig): Combo {
+  if (config?.type === 'combo') return config
+  return { type: 'combo', original, skey: 0, key: config ? 0 : original, key2: 0, index }
+}
 
 /** A trigger byte holds four stage values of two bits each. */
 const stagesOf = (byte: number) => DKS_ROWS.map(stage => (byte >> (stage * 2)) & 3)

@@ -138,6 +138,58 @@ it('of all keys that are restored, only those with another function are written'
   expect(keyboard.log.filter(([command]) => command === commands.SET_KEYMATRIX)).toHaveLength(2)
 })
 
+/** What another program, or a write that broke off, has left on the keyboard. */
+async function readAnew(change: () => void): Promise<void> {
+  await unplug(keyboard)
+  removeKeyConfigCache(3096)
+  change()
+  await plugIn(keyboard)
+}
+
+it('a key that is itself while it is held stays so, whatever else is set', async () => {
+  const modes = keyboard.state.magnetism[0][MagnetismOp.按键模式]
+  await readAnew(() => {
+    keyboard.state.layers[0][1].splice(slots.KeyA * 4, 4, 0, 0, 5, 0)
+    modes[slots.KeyA] = 3
+  })
+  selectOnly(store, 'KeyA')
+  同步磁轴设置页面数据(store)
+  setIs全程连续快速触发RT(store, true)
+  await pass()
+  selectEveryKey()
+  changePress(store, 1.6)
+  await pass()
+  expect([0, 1].map(sub => actionOf(slots.KeyA, sub))).toEqual([
+    [0, 0, 4, 0],
+    [0, 0, 5, 0],
+  ])
+})
+
+it('a key with a dynamic stroke no longer does what it did before', async () => {
+  await readAnew(() => keyboard.state.layers[0][0].splice(slots.KeyA * 4, 4, 3, 0, 181, 0))
+  store.state_高级键_动态键程 = { ...createState_高级键_动态键程(), array_组合键: [[], ['KeyB'], [], []] }
+  selectOnly(store, 'KeyA')
+  同步到设备_高级键_dks_组合键(store)
+  await pass()
+  expect([0, 1].map(sub => actionOf(slots.KeyA, sub))).toEqual([
+    [0, 0, 0, 0],
+    [0, 5, 0, 0],
+  ])
+})
+
+it.each(['KeyA', 'KeyS'])('half a pair is gone once %s is restored', async code => {
+  const tables = keyboard.state.magnetism[0]
+  await readAnew(() => {
+    tables[MagnetismOp.按键模式][slots.KeyA] = 7
+    tables[MagnetismOp.Snap对号] = Array(128).fill(0).with(slots.KeyA, slots.KeyS)
+  })
+  expect(record().磁轴.snapKeys).toHaveLength(1)
+  selectOnly(store, code)
+  恢复按键_键盘设置页(store)
+  await pass()
+  expect([modeOf('KeyA'), record().磁轴.snapKeys]).toEqual([0, []])
+})
+
 it('a key that joins another pair frees its former partner', async () => {
   const plain = modeOf('KeyA')
   await pair('KeyA', 'KeyS')

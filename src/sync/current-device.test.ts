@@ -6,12 +6,15 @@ import { type SimulatedDeviceName } from '@/simulator/devices/simulated-devices'
 import { handleSwitchDevice } from '@/store/connection'
 import { startFollowingDevices } from '@/store/device-page-state'
 import {
+  departures,
+  messages,
   newDevice,
   newKeyboard,
   newReceiver,
   pass,
   plugIn,
   ports,
+  reachThrough,
   record,
   startSessions,
   store,
@@ -132,6 +135,49 @@ it('a device takes the place of its receiver, unless that was chosen', async () 
     'dongle',
     expect.arrayContaining([89]),
   ])
+})
+
+describe('who unplugs the device in view hears', () => {
+  const told = () => departures.splice(0).map(({ message, values }) => [message, values])
+
+  beforeEach(() => void departures.splice(0))
+
+  it('which one is in view now, or that none is', async () => {
+    const [keyboard, mouse] = [newKeyboard(), newDevice('mouse-ch585')]
+    for (const device of [keyboard, mouse]) await plugIn(device)
+    choose('keyboard')
+    await unplug(mouse)
+    expect(told()).toEqual([])
+    await plugIn(mouse)
+    choose('mouse')
+    await unplug(mouse)
+    expect(told()).toEqual([['{name}已断开，现在是{next}', { name: '鼠标', next: 'QV645' }]])
+    await unplug(keyboard)
+    expect(told()).toEqual([['{name}已断开', { name: 'QV645' }]])
+  })
+
+  it('once of a receiver with its devices', async () => {
+    const receiver = newReceiver()
+    await plugIn(receiver)
+    choose('mouse')
+    await unplug(receiver)
+    expect(told()).toHaveLength(1)
+  })
+
+  it('nothing more where lost edits are told of, or when another tab takes the devices', async () => {
+    const keyboard = newKeyboard()
+    await plugIn(keyboard)
+    keyboard.fault = () => 'refuse'
+    record().其他设置.debounce++
+    await unplug(keyboard)
+    expect([messages.length, told()]).toEqual([1, []])
+    keyboard.fault = () => undefined
+    await plugIn(keyboard)
+    await reachThrough('browser')
+    await pass(20)
+    expect(told()).toEqual([])
+    await unplug(keyboard)
+  })
 })
 
 describe('devices that all left', () => {

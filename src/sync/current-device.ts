@@ -1,10 +1,21 @@
 import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
-import { type DeviceOnlineEvent, deviceOnlineSubject, stateChanged, visibilitySubject } from '@/device/core/subjects'
+import {
+  type DeviceOnlineEvent,
+  deviceOnlineSubject,
+  messageSubject,
+  stateChanged,
+  tell,
+  visibilitySubject,
+} from '@/device/core/subjects'
+import { after } from '@/common/waiting'
 import type { AppStore } from '@/store/app-store'
+import { deviceNameOf } from '@/store/device-names'
 import { likenessToLast } from '@/store/last-in-view'
 
 const LOOK_AGAIN = 1000
+/** Milliseconds in which what hangs on one plug has left: a receiver and its devices. */
+const LEAVING_TIME = 500
 
 const isReceiver = (device: DJ | undefined) => device?.deviceType.type === 'dongle'
 
@@ -18,6 +29,7 @@ export class CurrentDeviceFollower {
   /** It fell asleep in view, and nothing has taken its place yet. */
   private sleeper?: DJ
   private search?: ReturnType<typeof setInterval>
+  private isLeaving = false
 
   constructor(private readonly store: AppStore) {}
 
@@ -44,6 +56,34 @@ export class CurrentDeviceFollower {
     const isByChance = this.store.deviceInUse !== this.store.getCurrentDeviceIdAddr()
     if (isByChance && likenessToLast(device) > likenessToLast(current)) this.select(device)
     this.follow(device, isOld)
+  }
+
+  /**
+   * A device is about to leave. If it is in view, answers how to tell that it was unplugged, and what is in view now:
+   * whoever doesn't see the page change would go on with the wrong device.
+   */
+  leave(device?: DJ): ((isSaid: boolean) => void) | undefined {
+    if (!device || this.isLeaving || device !== this.store.getCurrentDevice()) return undefined
+    const name = deviceNameOf(this.store, device.deviceType)
+    return isSaid => {
+      this.isLeaving = true
+      after(LEAVING_TIME, () => {
+        this.isLeaving = false
+        this.tellLeft(device, name, isSaid)
+      })
+    }
+  }
+
+  private tellLeft({ deviceType }: DJ, name: string, isSaid: boolean): void {
+    if (this.store.deviceToUpgrade) return
+    const next = this.store.getCurrentDevice()!
+    if (next.isOnline) {
+      // By radio it is still the same one.
+      const isSame = next.deviceType.id === deviceType.id && next.deviceType.connect !== deviceType.connect
+      if (!isSame) tell('info', '{name}已断开，现在是{next}', { name, next: deviceNameOf(this.store, next.deviceType) })
+    } else if (!isSaid) {
+      messageSubject.next({ type: 'info', message: '{name}已断开', values: { name }, options: { untilDevice: true } })
+    }
   }
 
   /** A device has come, or has fallen asleep or woken up. */

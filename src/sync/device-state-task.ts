@@ -68,8 +68,9 @@ export class DeviceStateTask implements SyncTask {
     if (this.wasResetByHand) {
       this.wasResetByHand = false
       await this.readAll('reported reset')
-    } else if (await this.dev.reset?.()) await this.readAll('reset')
-    else {
+    } else if (await this.dev.reset?.()) {
+      if (await this.readAll('reset')) this.dj.whenReset?.()
+    } else {
       this.dj.expectReset(false)
       tellFailedReset()
     }

@@ -209,7 +209,7 @@ export class FirmwareUpgrade {
     this.dj.设备升级.升级查找设备中 = false
     setDongleStatusPollSuspended(false)
     for (const link of dongleLinks.values()) link.___startLoopGet24GStatus()
-    deviceChangeSubject.next({ type: 'remove', deviceType })
+    deviceChangeSubject.next({ type: 'remove', deviceType, isReleased: true })
     const isThere = [...identifiedDevices.values()].includes(deviceType)
     if (isThere && !isBootInterface(deviceType.filter))
       deviceChangeSubject.next({ type: 'add', deviceType, battery: this.dj.battery })

@@ -4,14 +4,16 @@ import { readOf } from '@/device/families/reports'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { handleSwitchDevice } from '@/store/connection'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { codeOf } from '@/store/key-layers'
 import type { MacroRecord } from '@/store/macro-events'
-import { 设置改键 } from '@/store/remap'
+import { 禁用按键, 设置改键 } from '@/store/remap'
 import { 设置按下 } from '@/store/travel'
 import {
   newKeyboard,
   pass,
   plugIn,
   plugInNewKeyboard,
+  ports,
   record,
   startSessions,
   store,
@@ -55,6 +57,28 @@ it('a keyboard that was set on another computer shows what it holds now', async 
   await plugIn(keyboard)
   expect(shownTravel()).toMatchObject({ 行程按下: 0.5 })
 })
+
+it.each([2, 2.5, 3])(
+  'an Fn key that was set there too, though the profile is switched %f s after an edit',
+  async seconds => {
+    await unplug(keyboard)
+    keyboard.state.fnLayers[0][0].splice(A * 4, 4, 0, 6, 0, 0)
+    const before = record()
+    ports.plugIn(keyboard)
+    const isShown = () => record() !== before && record().KB改键设置.所有改键信息.length > 0
+    for (let tenths = 0; tenths < 100 && !isShown(); tenths++) await pass(0.1)
+    keyboard.delay = 20
+    for (const code of ['KeyS', 'KeyD', 'KeyW']) {
+      store.当前选中按键_单键 = code
+      禁用按键(store)
+    }
+    await pass(seconds)
+    keyboard.switchProfile(1)
+    await pass(60)
+    const { configs } = record().KB改键设置.所有Fn改键信息[0]
+    expect(configs.find(config => codeOf(config) === 'KeyA')).toMatchObject({ skey: 6 })
+  },
+)
 
 it('a profile that is chosen on the keyboard gets the travels that follow, also when the light changes with it', async () => {
   await setTravel(1.2, 'KeyA')

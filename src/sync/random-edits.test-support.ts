@@ -26,13 +26,14 @@ export function randomFrom(seed: number) {
 export const editedKeys = ['KeyA', 'KeyS', 'KeyD', 'KeyW', 'CapsLock', 'Enter']
 const travels = [0.5, 1, 1.25, 2.4]
 
-const macro = (type: PlayMode) => ({
+/** One of several reports too. */
+const macro = (type: PlayMode, keyCode: string, presses: number) => ({
   id: 'macro',
   name: 'Macro',
   delay: 1,
   loopTime: 1,
   type,
-  event: [true, false].map(isDown => ({ type: 'keyboard' as const, keyCode: 'KeyQ', isDown })),
+  event: Array.from({ length: 2 * presses }, (_, i) => ({ type: 'keyboard' as const, keyCode, isDown: i % 2 === 0 })),
 })
 
 /** Everything that a user does to a keyboard on its pages, with random keys and values. */
@@ -63,7 +64,11 @@ export function randomEdits({ pick, below }: ReturnType<typeof randomFrom>, keys
   return [
     oneKey(remap),
     oneKey(() => {
-      store.currentSelectedMacro_键盘设置_宏设置 = macro(pick(['循环次数', '按下播放']))
+      store.currentSelectedMacro_键盘设置_宏设置 = macro(
+        pick(['循环次数', '按下播放']),
+        pick(['KeyQ', 'KeyE', 'KeyR']),
+        pick([1, 40]),
+      )
       设置改键(store, '宏设置')
     }),
     oneKey(() => 禁用按键(store)),

@@ -1,19 +1,20 @@
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest'
-import { configToMatrix } from '@/device/codec/key-action-codec'
+import { configToMatrix, keysOfMatrix } from '@/device/codec/key-action-codec'
 import { macroToBytes } from '@/device/codec/macro-codec'
-import { isSameKey, type KeyConfig } from '@/device/core/key-config'
-import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import type { KeyConfig } from '@/device/core/key-config'
+import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { readOf } from '@/device/families/reports'
+import { widthOf } from '@/simulator/devices/magnetic-keyboard-state'
 import { SimulatedYc500Keyboard } from '@/simulator/devices/yc500-keyboard'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { setFnSystem } from '@/store/fn-systems'
-import { keyConfigCacheOf } from '@/store/key-config-cache'
-import { codeOf, identityOf, magneticSettingOf } from '@/store/key-layers'
+import { codeOf, magneticSettingOf } from '@/store/key-layers'
 import { 恢复按键_键盘设置页 } from '@/store/remap'
 import { untilSaved } from '@/store/unsaved'
 import { handleSaveConfig } from '@/store/works/configurations'
 import { writeConfig } from '@/store/works/config-writer'
 import { startWorksStore } from '@/store/works/works.test-support'
+import { differencesFrom } from './held-keys.test-support'
 import { type KeyboardLink, type KeyboardLinkKind, plugInBy } from './keyboard-links.test-support'
 import { editedKeys, randomEdits, randomFrom } from './random-edits.test-support'
 import { messages, pass, ports, record, startSessions, store, unplug } from './sessions.test-support'
@@ -65,24 +66,6 @@ function shown(): Texts {
     [`${system} ${code}`, fnActionOf(code) ?? fnDefaults[`${system} ${code}`]],
   ])
   return Object.fromEntries(entries)
-}
-
-/** What is remembered of the keyboard on all its layers. */
-function remembered(): Texts {
-  const { configs, fnConfigs, 磁轴 } = keyConfigCacheOf(record().deviceType)
-  const actions = [...configs, ...fnConfigs].flatMap(layer =>
-    editedKeys.map(code => [
-      [layer.fnSys, layer.profile, layer.sonProfile, code].join(' '),
-      actionIn(layer.configs, code),
-    ]),
-  )
-  const travels = 磁轴.flatMap(({ profile, modes }) =>
-    editedKeys.map(code => {
-      const mode = modes.find(other => isSameKey(other, identityOf(code)!))
-      return [`travel ${profile} ${code}`, [mode?.option, mode?.fire, mode?.dynamicTravel ?? mode?.travel].join()]
-    }),
-  )
-  return Object.fromEntries([...actions, ...travels])
 }
 
 /** What its user wants of each key, as far as no text has said that it is lost. */
@@ -146,6 +129,24 @@ async function saveProfile(random: ReturnType<typeof randomFrom>): Promise<strin
   await saving
   messages.length = 0
   return store.localConfigId!
+}
+
+/** Another computer has something to say about the keyboard, too. */
+function setElsewhere({ below, pick }: ReturnType<typeof randomFrom>, wishes: Wishes): void {
+  const { state, model } = link.keyboard
+  wishes.clear()
+  for (let count = below(4); count >= 0; count--) {
+    const code = pick(editedKeys)
+    const key = keysOfMatrix(model.defaultMatrix).find(other => codeOf(other) === code)!
+    const profile = below(3)
+    const travels = state.magnetism[profile][MagnetismOp.触发行程]
+    const width = widthOf(MagnetismOp.触发行程, model)
+    pick([
+      () => state.layers[profile][0].splice(key.slot * 4, 4, 0, pick([5, 6, 27]), 0, 0),
+      () => state.fnLayers[0][0].splice(key.slot * 4, 4, 0, pick([5, 6, 27]), 0, 0),
+      () => travels.splice(key.slot * width, 1, pick([10, 20, 30])),
+    ])()
+  }
 }
 
 const STEPS = 30
@@ -237,6 +238,7 @@ async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishe
       await unplug(plugged)
       wishes.heed()
       lose(0)
+      if (below(2)) setElsewhere(random, wishes)
       const before = record()
       ports.plugIn(plugged)
       for (let tenths = 0; record() === before && tenths < 100; tenths++) await pass(0.1)
@@ -297,24 +299,17 @@ it.each(runs)(
     const wishes = new Wishes()
     await editAtRandom(randomFrom(seed), wishes)
     await settle(wishes)
+    expect(differencesFrom(link.keyboard)).toEqual([])
     for (const profile of [0, 1, 2]) {
-      if (!Object.keys(wishes.on(profile)).length) continue
       store.板载 = profile
       await settle(wishes)
-      expect(shown()).toMatchObject(wishes.on(profile))
+      expect([shown(), differencesFrom(link.keyboard)]).toMatchObject([wishes.on(profile), []])
     }
     for (const system of fnSystems) {
       setFnSystem(store, system)
       await settle(wishes)
-      expect(shown()).toMatchObject(wishes.on(system))
+      expect([shown(), differencesFrom(link.keyboard)]).toMatchObject([wishes.on(system), []])
     }
-    const before = { ...remembered(), ...shown() }
-    record().读取设备状态事件 = 'start_开始调用'
-    await settle(wishes)
-    await pass(60)
-    // Not everything was read before, nor is it yet.
-    const now = Object.entries({ ...remembered(), ...shown() }).filter(([name]) => name in before)
-    expect(before).toMatchObject(Object.fromEntries(now))
   },
   60_000,
 )

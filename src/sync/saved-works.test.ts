@@ -175,6 +175,22 @@ describe('a saved configuration', () => {
     expect([A, S].flatMap(slot => actionOf(slot))).toEqual(foreign)
   })
 
+  it('has keys that are themselves while they are held', async () => {
+    await unplug(keyboard)
+    removeKeyConfigCache(3096)
+    keyboard.state.layers[0][1].splice(A * 4, 4, 0, 0, 5, 0)
+    keyboard.state.magnetism[0][MagnetismOp.按键模式][A] = 3
+    await plugIn(keyboard)
+    const id = await saveCurrentLayer()
+    await connectNewKeyboard()
+    await handleWriteConfig(store, id)
+    await pass()
+    expect([0, 1].map(sub => actionOf(A, sub))).toEqual([
+      [0, 0, 4, 0],
+      [0, 0, 5, 0],
+    ])
+  })
+
   it('is none where the keyboard does not tell all that it holds', async () => {
     store.layerToShare = 1
     await saveCurrentLayer()

@@ -50,6 +50,15 @@ function yieldTo(later: DeviceSession, { record, tasks }: DeviceSession): void {
 /** They stream in while their user tests the switches, and change nothing. */
 const travelEvents: VendorEventType[] = ['磁轴行程', '鼠标行程']
 
+function saysSomething(work: () => void): boolean {
+  let isSaid = false
+  const note = () => void (isSaid = true)
+  messageSubject.subscribe(note)
+  work()
+  messageSubject.unsubscribe(note)
+  return isSaid
+}
+
 const settingsOf = ({ KB改键设置, 磁轴, light, sideLight, 其他设置, 鼠标设置 }: DJ) => [
   KB改键设置,
   磁轴,
@@ -213,7 +222,7 @@ export class SessionManager {
       return
     }
     if (this.isUpgrading) return void this.held.push(event)
-    if (event.type === 'remove') return this.end(key)
+    if (event.type === 'remove') return this.end(key, event.isReleased)
     if (this.sessions.has(key)) return
     this.postponed.set(key, [])
     if (!(await this.begin(key, event).catch(logged(false)))) this.fail(key, event.deviceType)
@@ -315,14 +324,16 @@ export class SessionManager {
   }
 
   /** The device is gone; its record stays, offline. */
-  private end(key: string): void {
+  private end(key: string, isReleased = false): void {
     const record = this.store.deviceDic[key]
     const session = this.sessions.get(key)
+    const tellLeft = isReleased ? undefined : this.deviceInView.leave(record)
     if (record) {
       Object.assign(record, { isOnline: false, isSleep: false })
       this.forgetEarlierVisits(record)
     }
-    this.abandon(key)
+    const isSaid = saysSomething(() => this.abandon(key))
+    tellLeft?.(isSaid)
     if (session) this.doubtOtherWaysTo(session)
     this.store.isDeviceConnected = false
     stateChanged()

@@ -15,6 +15,8 @@ import { UsbPorts } from '@/simulator/hid/usb-ports'
 import { AppStore } from '@/store/app-store'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { SessionManager } from './session-manager'
+// Fetched here, since the first reset would wait for it in real time.
+import './keys/missed-reset'
 
 export const ports = new UsbPorts()
 
@@ -35,6 +37,8 @@ export async function reachThrough(way: 'browser' | 'service'): Promise<void> {
 export const store = new AppStore()
 export const record = () => store.getCurrentDevice()!
 export const messages: UserMessage[] = []
+/** What is said of devices that were unplugged, which every test does in the end. */
+export const departures: UserMessage[] = []
 
 /** Runs the application without its pages: what is plugged in is found, read and kept in step. The clock is a fake one. */
 export function startSessions(): void {
@@ -45,7 +49,9 @@ export function startSessions(): void {
   const client = new CommonHidClient(service.client)
   vi.spyOn(CommonHidClient, 'getInstance').mockReturnValue(client)
   HidDeviceManager.getInstance().setIOTSwitch(true)
-  messageSubject.subscribe(message => messages.push(message))
+  messageSubject.subscribe(message =>
+    (String(message.message).startsWith('{name}已断开') ? departures : messages).push(message),
+  )
   // Somebody is there all the time.
   store.lastMouseMove = Infinity
   const sessions = new SessionManager(store, createDeviceObject)

@@ -41,6 +41,8 @@ export interface DeviceChangeEvent {
   battery?: number
   /** It may have been there for long: the window was hidden. */
   isOld?: boolean
+  /** It was not unplugged: the application has let go of it. */
+  isReleased?: boolean
 }
 
 export interface DeviceOnlineEvent {

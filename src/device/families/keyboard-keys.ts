@@ -122,8 +122,10 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
     return buffer ? this._setMacro(buffer, slot) : false
   }
 
+  /** The keyboard never tells what is in a macro. By radio, where a part may get lost unnoticed, it goes twice. */
   async _setMacro(buffer: ArrayLike<number>, slot: number): Promise<boolean> {
-    return this.sendMacro(commands.SET_MACRO, buffer, slot)
+    const send = () => this.sendMacro(commands.SET_MACRO, buffer, slot)
+    return (await send()) && (this.deviceType.connect === 'usb' || send())
   }
 
   readonly macroForm: MacroForm = usualMacros

@@ -22,11 +22,14 @@ const lightModes = [...firstLightModes, 'LightMusicFollow', 'LightScreenColor', 
 const MATRIX_PAGES = (SLOTS * 4) / REPORT
 const MACRO_PAGES = yc500Macros.size / REPORT
 const PICTURE_BYTES = SLOTS * 3
+/** Milliseconds in which nobody else changes a layer that was just written. */
+const FRESH = 1000
 
 /** Keyboards of the Yc500 line. They take a layer, a picture or a macro only as a whole, in a fixed number of parts. */
 export class CommonKbYcBase extends MagneticKeyboardProtocol {
   protected override readonly LightList = lightModes
   override readonly macroForm = yc500Macros
+  private lastWrite?: { layer: number; matrix: readonly number[]; time: number }
 
   /** A layer read from the keyboard, with what it plays for macros. A lost answer must not make one of them empty. */
   async matrixToConfigValues(matrix: readonly number[]): Promise<KeyConfig[] | undefined> {
@@ -54,13 +57,19 @@ export class CommonKbYcBase extends MagneticKeyboardProtocol {
     return configs && this.withMacros(configs)
   }
 
-  /** The other keys of the layer go back as they were. */
+  /**
+   * The other keys of the layer go back as they were. By Bluetooth it takes seconds to read them, so that is done once for
+   * edits that follow each other at once.
+   */
   override async setKeyConfigSimple(config: KeyConfig, profile: number, subLayer = 0): Promise<boolean> {
     const slot = this.findIndexInDefaultMatrix(config)
-    const matrix = slot === undefined ? undefined : await this._getKeyMatrix(profile, subLayer)
-    if (slot === undefined || !matrix || !(await writeMacros(this, [config]))) return false
-    matrix.splice(slot * 4, 4, ...this.actionOf(config, slot))
-    return this.withPause(this._setKeyConfig(matrix, profile, subLayer))
+    if (slot === undefined || !(await writeMacros(this, [config]))) return false
+    const { layer, matrix: written, time } = this.lastWrite ?? {}
+    const isFresh = layer === this.layerByte(profile, subLayer) && performance.now() - time! < FRESH
+    const matrix = isFresh ? written : await this._getKeyMatrix(profile, subLayer)
+    if (!matrix) return false
+    const changed = matrix.toSpliced(slot * 4, 4, ...this.actionOf(config, slot))
+    return this.withPause(this._setKeyConfig(changed, profile, subLayer))
   }
 
   async _getKeyMatrix(profile: number, subLayer = 0, keys?: KeyIdentity[]): Promise<number[] | undefined> {
@@ -70,8 +79,11 @@ export class CommonKbYcBase extends MagneticKeyboardProtocol {
   }
 
   override async _setKeyConfig(matrix: readonly number[], profile = 0, subLayer = 0): Promise<boolean> {
-    const head = [commands.SET_KEYMATRIX, this.layerByte(profile, subLayer), ...u16ToBytes(LAYER_PARTS * CHUNK)]
-    return this.sendChunks(wholeParts(matrix, LAYER_PARTS), part => [...head, part])
+    const layer = this.layerByte(profile, subLayer)
+    const head = [commands.SET_KEYMATRIX, layer, ...u16ToBytes(LAYER_PARTS * CHUNK)]
+    const isSent = await this.sendChunks(wholeParts(matrix, LAYER_PARTS), part => [...head, part])
+    this.lastWrite = isSent ? { layer, matrix, time: performance.now() } : undefined
+    return isSent
   }
 
   async getMacro(slot: number) {

@@ -95,7 +95,7 @@ export class HidDeviceManager {
   disconnect(): void {
     this.hidConnectMethod = undefined
     for (const [path, { thid }] of this.allDevices) {
-      this.remove(path)
+      this.remove(path, true)
       if (thid.type === 'web') void thid.device.close()
     }
     CommonHidClient.getInstance().stopDeviceMonitoring()
@@ -289,7 +289,7 @@ export class HidDeviceManager {
     if (deviceType && this.allDevices.has(path)) announceDevice(path, deviceType, 0)
   }
 
-  private remove(path: string): void {
+  private remove(path: string, isReleased = false): void {
     const found = this.allDevices.get(path)
     if (!found) return
     this.allDevices.delete(path)
@@ -299,7 +299,7 @@ export class HidDeviceManager {
     const gone = [...identifiedDevices].filter(([, device]) => device.devAddr === path)
     for (const [key, deviceType] of gone) {
       identifiedDevices.delete(key)
-      deviceChangeSubject.next({ type: 'remove', deviceType })
+      deviceChangeSubject.next({ type: 'remove', deviceType, isReleased })
     }
     vendorListeners.get(path)?.destory()
     vendorListeners.delete(path)

@@ -85,6 +85,7 @@ const texts: Texts<'start'> = {
   '加载失败，请检查网络后重新插拔设备':
     'Tidak dapat dimuatkan. Periksa sambungan Internet anda, kemudian cabut dan pasang semula peranti.',
   本地配置: 'Konfigu­rasi',
+  语言: 'Bahasa',
   更多: 'Lagi',
   宏编辑: 'Makro',
   社区分享: 'Komuniti',
@@ -139,11 +140,12 @@ const texts: Texts<'start'> = {
 
   // Keys
   Fn按键无法修改: 'Kekunci Fn tidak boleh diubah',
+  '{name}已断开': '{name} terputus',
+  '{name}已断开，现在是{next}': '{name} terputus, kini {next}',
   '设备已断开，最后的修改未写入设备': 'Peranti terputus sebelum menerima perubahan terakhir',
   '行程校准启动失败，请重试': 'Penentukuran tidak dapat dimulakan. Cuba lagi.',
   左右键均已校准: 'Kedua-dua butang sudah ditentukur',
   '未按到底：{buttons}。请重新校准': 'Tidak ditekan sampai ke bawah: {buttons}. Lakukan penentukuran sekali lagi.',
-  '设备已断开，行程测试已结束': 'Papan kekunci terputus, jadi ujian telah tamat',
   '设备已断开，行程校准已结束': 'Peranti terputus, jadi penentukuran telah tamat',
   '设备未接受此修改，已恢复原设置': 'Peranti menolak perubahan, jadi tetapan sebelumnya dikekalkan',
   '设备未恢复出厂设置，请重试': 'Peranti tidak kembali kepada tetapan kilang. Cuba lagi.',

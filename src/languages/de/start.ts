@@ -87,6 +87,7 @@ export default {
   '加载失败，请检查网络后重新插拔设备':
     'Das Laden ist fehlgeschlagen. Prüfen Sie Ihre Internetverbindung, und stecken Sie das Gerät neu ein.',
   本地配置: 'Konfigurationen',
+  语言: 'Sprache',
   更多: 'Mehr',
   宏编辑: 'Makros',
   社区分享: 'Community',
@@ -144,11 +145,12 @@ export default {
 
   // Keys
   Fn按键无法修改: 'Die Fn-Taste kann nicht geändert werden',
+  '{name}已断开': '{name} getrennt',
+  '{name}已断开，现在是{next}': '{name} getrennt, jetzt {next}',
   '设备已断开，最后的修改未写入设备': 'Das Gerät wurde getrennt, bevor es die letzte Änderung übernommen hat',
   '行程校准启动失败，请重试': 'Die Kalibrierung ist nicht gestartet. Versuchen Sie es erneut.',
   左右键均已校准: 'Beide Tasten sind kalibriert',
   '未按到底：{buttons}。请重新校准': 'Nicht ganz durchgedrückt: {buttons}. Kalibrieren Sie noch einmal.',
-  '设备已断开，行程测试已结束': 'Der Test wurde beendet, weil die Tastatur getrennt wurde',
   '设备已断开，行程校准已结束': 'Die Kalibrierung wurde beendet, weil das Gerät getrennt wurde',
   '设备未接受此修改，已恢复原设置': 'Das Gerät hat die Änderung abgelehnt. Sie wurde rückgängig gemacht',
   '设备未恢复出厂设置，请重试':

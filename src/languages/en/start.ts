@@ -83,6 +83,7 @@ export default {
   '加载失败，请检查网络后重新插拔设备':
     'Loading failed. Check your internet connection, then unplug the device and plug it in again.',
   本地配置: 'Configurations',
+  语言: 'Language',
   更多: 'More',
   宏编辑: 'Macros',
   社区分享: 'Community',
@@ -138,11 +139,12 @@ export default {
 
   // Keys
   Fn按键无法修改: 'The Fn key cannot be changed',
+  '{name}已断开': '{name} disconnected',
+  '{name}已断开，现在是{next}': '{name} disconnected, now {next}',
   '设备已断开，最后的修改未写入设备': 'The device was disconnected before it took the last change',
   '行程校准启动失败，请重试': 'The calibration did not start. Try again.',
   左右键均已校准: 'Both buttons are calibrated',
   '未按到底：{buttons}。请重新校准': 'Not pressed all the way: {buttons}. Calibrate again.',
-  '设备已断开，行程测试已结束': 'The keyboard was disconnected, which ended the test',
   '设备已断开，行程校准已结束': 'The device was disconnected, which ended its calibration',
   '设备未接受此修改，已恢复原设置': 'The device refused the change, so it was undone',
   '设备未恢复出厂设置，请重试': 'The device did not return to its factory settings. Try again.',

@@ -20,6 +20,7 @@ const texts: Texts<'settings'> = {
   恢复出厂设置说明: 'Restablece todo lo que has ajustado en este teclado.',
   恢复出厂设置提示文本:
     'Todos los perfiles, funciones de teclas, recorridos y luces de este teclado quedarán como cuando era nuevo. Las configuraciones guardadas se conservan.',
+  设备已恢复出厂设置: 'El dispositivo ha vuelto a los ajustes de fábrica',
   恢复鼠标出厂设置说明: 'Restablece todo lo que has ajustado en este mouse.',
   恢复鼠标出厂设置提示文本:
     'Todos los perfiles, botones, tablas de retroceso y demás ajustes de este mouse quedarán como cuando era nuevo. Las configuraciones guardadas se conservan.',

@@ -85,6 +85,7 @@ const texts: Texts<'start'> = {
   '加载失败，请检查网络后重新插拔设备':
     'No se pudo cargar. Comprueba tu conexión a Internet, desconecta el dispositivo y vuelve a conectarlo.',
   本地配置: 'Configu­raciones',
+  语言: 'Idioma',
   更多: 'Más',
   宏编辑: 'Macros',
   社区分享: 'Comunidad',
@@ -140,11 +141,12 @@ const texts: Texts<'start'> = {
 
   // Keys
   Fn按键无法修改: 'La tecla Fn no se puede cambiar',
+  '{name}已断开': 'Se desconectó: {name}',
+  '{name}已断开，现在是{next}': 'Se desconectó: {name}. Ahora: {next}',
   '设备已断开，最后的修改未写入设备': 'El dispositivo se desconectó antes de recibir el último cambio',
   '行程校准启动失败，请重试': 'La calibración no ha empezado. Inténtalo de nuevo.',
   左右键均已校准: 'Los dos botones están calibrados',
   '未按到底：{buttons}。请重新校准': 'No se pulsó a fondo: {buttons}. Repite la calibración.',
-  '设备已断开，行程测试已结束': 'La prueba terminó porque se desconectó el teclado',
   '设备已断开，行程校准已结束': 'La calibración terminó porque se desconectó el dispositivo',
   '设备未接受此修改，已恢复原设置': 'Cambio deshecho: el dispositivo lo rechazó',
   '设备未恢复出厂设置，请重试': 'El dispositivo no volvió a los ajustes de fábrica. Inténtalo de nuevo.',

@@ -21,6 +21,7 @@ const texts: Texts<'settings'> = {
   恢复出厂设置说明: 'Efface tout ce que vous avez réglé sur ce clavier.',
   恢复出厂设置提示文本:
     'Les profils, les fonctions des touches, les courses et l’éclairage de ce clavier reviendront tous à leur état d’origine. Les configurations enregistrées sont conservées.',
+  设备已恢复出厂设置: 'L’appareil a retrouvé ses paramètres d’usine',
   恢复鼠标出厂设置说明: 'Efface tout ce que vous avez réglé sur cette souris.',
   恢复鼠标出厂设置提示文本:
     'Les profils, les boutons, les tables anti-recul et les autres réglages de cette souris reviendront tous à leur état d’origine. Les configurations enregistrées sont conservées.',

@@ -87,6 +87,7 @@ const texts: Texts<'start'> = {
   '加载失败，请检查网络后重新插拔设备':
     'Échec du chargement. Vérifiez votre connexion Internet, puis débranchez et rebranchez l’appareil.',
   本地配置: 'Configu\u00ADrations',
+  语言: 'Langue',
   更多: 'Plus',
   宏编辑: 'Macros',
   社区分享: 'Communauté',
@@ -142,11 +143,12 @@ const texts: Texts<'start'> = {
 
   // Keys
   Fn按键无法修改: 'La touche Fn ne peut pas être modifiée',
+  '{name}已断开': 'Déconnecté : {name}',
+  '{name}已断开，现在是{next}': 'Déconnecté : {name}. Maintenant : {next}',
   '设备已断开，最后的修改未写入设备': 'L’appareil a été déconnecté avant de recevoir la dernière modification',
   '行程校准启动失败，请重试': 'Le calibrage n’a pas démarré. Réessayez.',
   左右键均已校准: 'Les deux boutons sont calibrés',
   '未按到底：{buttons}。请重新校准': 'Pas enfoncé à fond : {buttons}. Recommencez le calibrage.',
-  '设备已断开，行程测试已结束': 'Le clavier a été déconnecté, le test est interrompu',
   '设备已断开，行程校准已结束': 'L’appareil a été déconnecté, le calibrage est interrompu',
   '设备未接受此修改，已恢复原设置': 'L’appareil a refusé la modification, qui a été annulée',
   '设备未恢复出厂设置，请重试': 'Impossible de restaurer les paramètres d’usine. Réessayez.',

@@ -21,6 +21,7 @@ const texts: Texts<'settings'> = {
   恢复出厂设置说明: 'Azzera tutto ciò che hai impostato su questa tastiera.',
   恢复出厂设置提示文本:
     'Profili, funzioni dei tasti, corsa e luci di questa tastiera torneranno come quando era nuova. Le configurazioni salvate restano.',
+  设备已恢复出厂设置: 'Il dispositivo è tornato alle impostazioni di fabbrica',
   恢复鼠标出厂设置说明: 'Azzera tutto ciò che hai impostato su questo mouse.',
   恢复鼠标出厂设置提示文本:
     'Profili, pulsanti, tabelle del rinculo e altre impostazioni di questo mouse torneranno come quando era nuovo. Le configurazioni salvate restano.',

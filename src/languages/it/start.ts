@@ -85,6 +85,7 @@ const texts: Texts<'start'> = {
   '加载失败，请检查网络后重新插拔设备':
     'Caricamento non riuscito. Controlla la connessione a Internet, poi scollega e ricollega il dispositivo.',
   本地配置: 'Configu\u00ADrazioni',
+  语言: 'Lingua',
   更多: 'Altro',
   宏编辑: 'Macro',
   社区分享: 'Community',
@@ -140,11 +141,12 @@ const texts: Texts<'start'> = {
 
   // Keys
   Fn按键无法修改: 'Il tasto Fn non si può cambiare',
+  '{name}已断开': 'Scollegato: {name}',
+  '{name}已断开，现在是{next}': 'Scollegato: {name}. Ora: {next}',
   '设备已断开，最后的修改未写入设备': 'Il dispositivo è stato scollegato prima di ricevere l’ultima modifica',
   '行程校准启动失败，请重试': 'La calibrazione non è partita. Riprova.',
   左右键均已校准: 'Entrambi i pulsanti sono calibrati',
   '未按到底：{buttons}。请重新校准': 'Non premuto fino in fondo: {buttons}. Ripeti la calibrazione.',
-  '设备已断开，行程测试已结束': 'La tastiera è stata scollegata e il test è finito',
   '设备已断开，行程校准已结束': 'Il dispositivo è stato scollegato e la calibrazione è finita',
   '设备未接受此修改，已恢复原设置': 'Il dispositivo ha rifiutato la modifica, che è stata annullata',
   '设备未恢复出厂设置，请重试': 'Il dispositivo non è tornato alle impostazioni di fabbrica. Riprova.',

@@ -20,6 +20,7 @@ const texts: Texts<'settings'> = {
   恢复出厂设置说明: 'Wist al je instellingen op dit toetsenbord.',
   恢复出厂设置提示文本:
     'Alle profielen, toetsfuncties, schakelpunten en verlichting van dit toetsenbord worden weer zoals toen het nieuw was. Opgeslagen configuraties blijven bewaard.',
+  设备已恢复出厂设置: 'Het apparaat heeft weer de fabrieksinstellingen',
   恢复鼠标出厂设置说明: 'Wist al je instellingen op deze muis.',
   恢复鼠标出厂设置提示文本:
     'Alle profielen, knoppen, recoiltabellen en andere instellingen van deze muis worden weer zoals toen hij nieuw was. Opgeslagen configuraties blijven bewaard.',

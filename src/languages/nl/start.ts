@@ -85,6 +85,7 @@ const texts: Texts<'start'> = {
   '加载失败，请检查网络后重新插拔设备':
     'Laden is niet gelukt. Controleer je internetverbinding, koppel het apparaat los en sluit het opnieuw aan.',
   本地配置: 'Configu\u00ADraties',
+  语言: 'Taal',
   更多: 'Meer',
   宏编辑: 'Macro’s',
   社区分享: 'Community',
@@ -139,12 +140,13 @@ const texts: Texts<'start'> = {
 
   // Keys
   Fn按键无法修改: 'De Fn-toets kan niet worden gewijzigd',
+  '{name}已断开': '{name} losgekoppeld',
+  '{name}已断开，现在是{next}': '{name} losgekoppeld, nu {next}',
   '设备已断开，最后的修改未写入设备':
     'De verbinding met het apparaat is verbroken voordat de laatste wijziging was opgeslagen',
   '行程校准启动失败，请重试': 'De kalibratie is niet gestart. Probeer het opnieuw.',
   左右键均已校准: 'Beide knoppen zijn gekalibreerd',
   '未按到底：{buttons}。请重新校准': 'Niet helemaal ingedrukt: {buttons}. Kalibreer opnieuw.',
-  '设备已断开，行程测试已结束': 'De verbinding met het toetsenbord is verbroken. De test is gestopt',
   '设备已断开，行程校准已结束': 'De verbinding met het apparaat is verbroken. De kalibratie is gestopt',
   '设备未接受此修改，已恢复原设置': 'Het apparaat heeft de wijziging geweigerd. Die is ongedaan gemaakt',
   '设备未恢复出厂设置，请重试': 'De fabrieksinstellingen zijn niet hersteld. Probeer het opnieuw.',

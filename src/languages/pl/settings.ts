@@ -20,6 +20,7 @@ export default {
   恢复出厂设置说明: 'Resetuje wszystkie ustawienia tej klawiatury.',
   恢复出厂设置提示文本:
     'Wszystkie profile, funkcje klawiszy, ustawienia skoku i podświetlenie tej klawiatury będą takie jak w nowej. Zapisane konfiguracje pozostaną.',
+  设备已恢复出厂设置: 'Przywrócono ustawienia fabryczne urządzenia',
   恢复鼠标出厂设置说明: 'Resetuje wszystkie ustawienia tej myszy.',
   恢复鼠标出厂设置提示文本:
     'Wszystkie profile, przyciski, tabele odrzutu i inne ustawienia tej myszy będą takie jak w nowej. Zapisane konfiguracje pozostaną.',

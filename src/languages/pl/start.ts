@@ -86,6 +86,7 @@ export default {
   '加载失败，请检查网络后重新插拔设备':
     'Nie udało się załadować. Sprawdź połączenie z internetem, a potem odłącz urządzenie i podłącz je ponownie.',
   本地配置: 'Konfigu\u00ADracje',
+  语言: 'Język',
   更多: 'Więcej',
   宏编辑: 'Makra',
   社区分享: 'Społeczność',
@@ -141,11 +142,12 @@ export default {
 
   // Keys
   Fn按键无法修改: 'Klawisza Fn nie można zmienić',
+  '{name}已断开': 'Odłączono: {name}',
+  '{name}已断开，现在是{next}': 'Odłączono: {name}. Teraz: {next}',
   '设备已断开，最后的修改未写入设备': 'Urządzenie zostało odłączone, zanim przyjęło ostatnią zmianę',
   '行程校准启动失败，请重试': 'Nie udało się rozpocząć kalibracji. Spróbuj ponownie.',
   左右键均已校准: 'Oba przyciski są skalibrowane',
   '未按到底：{buttons}。请重新校准': 'Nie wciśnięto do końca: {buttons}. Powtórz kalibrację.',
-  '设备已断开，行程测试已结束': 'Test przerwano, bo klawiatura została odłączona',
   '设备已断开，行程校准已结束': 'Kalibrację przerwano, bo urządzenie zostało odłączone',
   '设备未接受此修改，已恢复原设置': 'Urządzenie odrzuciło zmianę, więc ją cofnięto',
   '设备未恢复出厂设置，请重试': 'Nie udało się przywrócić ustawień fabrycznych. Spróbuj ponownie.',

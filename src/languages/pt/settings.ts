@@ -20,6 +20,7 @@ const texts: Texts<'settings'> = {
   恢复出厂设置说明: 'Desfaz tudo o que você configurou neste teclado.',
   恢复出厂设置提示文本:
     'Todos os perfis, funções das teclas, pontos de atuação e efeitos deste teclado voltarão ao padrão de fábrica. Os presets salvos são mantidos.',
+  设备已恢复出厂设置: 'O dispositivo voltou às configurações de fábrica',
   恢复鼠标出厂设置说明: 'Desfaz tudo o que você configurou neste mouse.',
   恢复鼠标出厂设置提示文本:
     'Todos os perfis, botões, tabelas de recuo e outras configurações deste mouse voltarão ao padrão de fábrica. Os presets salvos são mantidos.',

@@ -85,6 +85,7 @@ const texts: Texts<'start'> = {
   '加载失败，请检查网络后重新插拔设备':
     'Não foi possível carregar. Verifique sua conexão com a internet, desconecte o dispositivo e conecte-o novamente.',
   本地配置: 'Presets',
+  语言: 'Idioma',
   更多: 'Mais',
   宏编辑: 'Macros',
   社区分享: 'Comunidade',
@@ -140,11 +141,12 @@ const texts: Texts<'start'> = {
 
   // Keys
   Fn按键无法修改: 'A tecla Fn não pode ser alterada',
+  '{name}已断开': 'Desconectado: {name}',
+  '{name}已断开，现在是{next}': 'Desconectado: {name}. Agora: {next}',
   '设备已断开，最后的修改未写入设备': 'O dispositivo foi desconectado antes de receber a última alteração',
   '行程校准启动失败，请重试': 'A calibração não começou. Tente novamente.',
   左右键均已校准: 'Os dois botões estão calibrados',
   '未按到底：{buttons}。请重新校准': 'Não pressionado até o fundo: {buttons}. Calibre novamente.',
-  '设备已断开，行程测试已结束': 'O teclado foi desconectado e o teste terminou',
   '设备已断开，行程校准已结束': 'O dispositivo foi desconectado e a calibração terminou',
   '设备未接受此修改，已恢复原设置': 'O dispositivo recusou a alteração, e ela foi desfeita',
   '设备未恢复出厂设置，请重试': 'O dispositivo não voltou às configurações de fábrica. Tente novamente.',

@@ -20,6 +20,7 @@ export default {
   恢复出厂设置说明: 'Bu klavyede ayarladığınız her şeyi sıfırlar.',
   恢复出厂设置提示文本:
     'Bu klavyenin tüm profilleri, tuş işlevleri, basma mesafeleri ve ışıkları ilk günkü hâline döner. Kayıtlı yapılandırmalarınız silinmez.',
+  设备已恢复出厂设置: 'Cihaz fabrika ayarlarına döndü',
   恢复鼠标出厂设置说明: 'Bu farede ayarladığınız her şeyi sıfırlar.',
   恢复鼠标出厂设置提示文本:
     'Bu farenin tüm profilleri, düğmeleri, geri tepme tabloları ve diğer ayarları ilk günkü hâline döner. Kayıtlı yapılandırmalarınız silinmez.',

@@ -86,6 +86,7 @@ export default {
   '加载失败，请检查网络后重新插拔设备':
     'Yüklenemedi. İnternet bağlantınızı kontrol edin, sonra cihazı çıkarıp yeniden takın.',
   本地配置: 'Yapılan\u00ADdırmalar',
+  语言: 'Dil',
   更多: 'Diğer',
   宏编辑: 'Makrolar',
   社区分享: 'Topluluk',
@@ -139,11 +140,12 @@ export default {
 
   // Keys
   Fn按键无法修改: 'Fn tuşu değiştirilemez',
+  '{name}已断开': '{name} bağlantısı kesildi',
+  '{name}已断开，现在是{next}': '{name} bağlantısı kesildi, şimdi {next}',
   '设备已断开，最后的修改未写入设备': 'Cihazın bağlantısı, son değişiklik yazılmadan kesildi',
   '行程校准启动失败，请重试': 'Kalibrasyon başlamadı. Yeniden deneyin.',
   左右键均已校准: 'İki düğme de kalibre edildi',
   '未按到底：{buttons}。请重新校准': 'Sonuna kadar basılmadı: {buttons}. Yeniden kalibre edin.',
-  '设备已断开，行程测试已结束': 'Klavyenin bağlantısı kesildi, test sona erdi',
   '设备已断开，行程校准已结束': 'Cihazın bağlantısı kesildi, kalibrasyon sona erdi',
   '设备未接受此修改，已恢复原设置': 'Cihaz değişikliği kabul etmedi, önceki ayar geri getirildi',
   '设备未恢复出厂设置，请重试': 'Cihaz fabrika ayarlarına dönmedi. Yeniden deneyin.',

@@ -20,6 +20,7 @@ const texts: Texts<'settings'> = {
   恢复出厂设置说明: 'Đặt lại mọi cài đặt của bàn phím này.',
   恢复出厂设置提示文本:
     'Mọi profile, chức năng phím, hành trình và đèn của bàn phím này sẽ trở lại như lúc mới mua. Các cấu hình đã lưu vẫn còn.',
+  设备已恢复出厂设置: 'Thiết bị đã trở về cài đặt gốc',
   恢复鼠标出厂设置说明: 'Đặt lại mọi cài đặt của chuột này.',
   恢复鼠标出厂设置提示文本:
     'Mọi profile, nút, bảng ghìm tâm và cài đặt khác của chuột này sẽ trở lại như lúc mới mua. Các cấu hình đã lưu vẫn còn.',

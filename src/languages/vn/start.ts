@@ -85,6 +85,7 @@ const texts: Texts<'start'> = {
   '加载失败，请检查网络后重新插拔设备':
     'Không tải được. Hãy kiểm tra kết nối Internet, rồi rút thiết bị ra và cắm lại.',
   本地配置: 'Cấu hình',
+  语言: 'Ngôn ngữ',
   更多: 'Xem thêm',
   宏编辑: 'Macro',
   社区分享: 'Cộng đồng',
@@ -139,11 +140,12 @@ const texts: Texts<'start'> = {
 
   // Keys
   Fn按键无法修改: 'Không đổi được phím Fn',
+  '{name}已断开': '{name} đã ngắt kết nối',
+  '{name}已断开，现在是{next}': '{name} đã ngắt kết nối, hiện là {next}',
   '设备已断开，最后的修改未写入设备': 'Thiết bị đã ngắt kết nối trước khi nhận thay đổi cuối cùng',
   '行程校准启动失败，请重试': 'Chưa bắt đầu hiệu chuẩn được. Hãy thử lại.',
   左右键均已校准: 'Đã hiệu chuẩn cả hai nút',
   '未按到底：{buttons}。请重新校准': 'Chưa nhấn xuống hết cỡ: {buttons}. Hãy hiệu chuẩn lại.',
-  '设备已断开，行程测试已结束': 'Bàn phím đã ngắt kết nối nên quá trình kiểm tra kết thúc',
   '设备已断开，行程校准已结束': 'Thiết bị đã ngắt kết nối nên quá trình hiệu chuẩn kết thúc',
   '设备未接受此修改，已恢复原设置': 'Thiết bị không nhận thay đổi nên cài đặt cũ được giữ lại',
   '设备未恢复出厂设置，请重试': 'Thiết bị chưa trở về cài đặt gốc. Hãy thử lại.',

@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
+import { type ComponentType, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import IconBack from '~icons/mingcute/left-line'
 import { tell } from '@/device/core/subjects'
 import { ModalShell } from '@/kit/ModalShell'
@@ -139,6 +139,13 @@ function RegisterPage({ show, onClose }: PageProps) {
   const { form, field, send } = useForm({ email: '', userName: '', password: '', confirmation: '' })
   const [isAccepted, setAccepted] = useState(false)
   const [isReading, setReading] = useState(false)
+  const checkbox = useRef<HTMLInputElement>(null)
+  const hasRead = useRef(false)
+  // Whoever comes back from the agreement goes on where it was opened.
+  useLayoutEffect(() => {
+    if (hasRead.current) checkbox.current?.focus()
+    hasRead.current = isReading
+  }, [isReading])
   const accept = () => {
     setAccepted(true)
     setReading(false)
@@ -179,6 +186,7 @@ function RegisterPage({ show, onClose }: PageProps) {
       </div>
       <label className={css.accept}>
         <input
+          ref={checkbox}
           type="checkbox"
           checked={isAccepted}
           onChange={() => (isAccepted ? setAccepted(false) : setReading(true))}

@@ -9,6 +9,7 @@ import { getString } from '@/languages/strings'
 import { changePassword, signOut } from '@/store/account'
 import { appStore } from '@/store/app-store'
 import { LoginButton, RegisterButton } from './AccountButtons'
+import { isPassword } from './account-rules'
 import { PasswordField } from './AccountField'
 import css from './UserCenterPage.module.css'
 
@@ -53,7 +54,8 @@ function PasswordCard() {
   const isFilled = Boolean(old && wanted && repeated)
   const change = async () => {
     if (!isFilled || waits) return
-    if (wanted !== repeated) tell('error', '密码不一致')
+    if (!isPassword(wanted)) tell('error', '密码长度限制625个字符且不允许有空格')
+    else if (wanted !== repeated) tell('error', '密码不一致')
     else {
       const outcome = await changePassword(appStore, old, wanted)
       if (outcome === 'done') setForm(emptyForm)
@@ -80,7 +82,12 @@ function PasswordCard() {
           autoComplete="current-password"
           mistake={old === refused && getString('the old password is incorrect')}
         />
-        <PasswordField {...field('wanted')} label={getString('新密码')} autoComplete="new-password" />
+        <PasswordField
+          {...field('wanted')}
+          label={getString('新密码')}
+          autoComplete="new-password"
+          mistake={!isPassword(wanted) && getString('密码长度限制625个字符且不允许有空格')}
+        />
         <PasswordField
           {...field('repeated')}
           label={getString('确认新密码')}

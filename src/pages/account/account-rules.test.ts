@@ -13,8 +13,14 @@ it('tells what a server would refuse', () => {
 it.each([
   ['请填写完整信息', { email: 'a', userName: '', password: 'a', confirmation: 'b' }],
   ['邮箱格式不正确', { email: 'a', password: 'a', confirmation: 'b' }],
-  ['两次密码输入不一致', { email: 'a@b.c', password: 'a', confirmation: 'b' }],
-  [undefined, { email: 'a@b.c', password: 'a', confirmation: 'a' }],
+  [
+    '用户名长度限制420个字符且不允许有空格',
+    { email: 'a@b.c', userName: 'with blank', password: 'a', confirmation: 'b' },
+  ],
+  ['密码长度限制625个字符且不允许有空格', { email: 'a@b.c', password: 'short', confirmation: 'b' }],
+  ['两次密码输入不一致', { email: 'a@b.c', password: 'secret', confirmation: 'b' }],
+  [undefined, { email: 'a@b.c', userName: 'four', password: 'secret', confirmation: 'secret' }],
+  // An account may have a password from before the rule.
   [undefined, { email: 'a@b.c', password: 'a' }],
 ])('of several mistakes, the first is told: %s', (mistake, form) => {
   expect(mistakeIn(form)).toBe(mistake)

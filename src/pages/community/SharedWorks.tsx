@@ -197,6 +197,7 @@ export function SharedWorks({ tab }: { tab: 社区 }) {
       </header>
       <DataTable
         columns={columnsOf(tab, filter, actions)}
+        nameOf={({ image }) => image.bit_image.title}
         dataSource={hasFailed ? undefined : rows.map(row => ({ ...row, id: row.image.bit_image.md5 }))}
         pageSize={rowsPerPage[tab]}
         isLoading={isLoading && !rows.length}

@@ -9,7 +9,7 @@ import IconLikeOn from '~icons/mingcute/thumb-up-2-fill'
 import IconLike from '~icons/mingcute/thumb-up-2-line'
 import type { Column } from '@/kit/DataTable'
 import { onFirstClick } from '@/kit/first-click'
-import { IconButton } from '@/kit/IconButton'
+import { IconButton, useNameInRow } from '@/kit/IconButton'
 import { SharedActionGate, SharedThumbnail } from '@/kit/SharedWork'
 import { WorksItemMenu } from '@/kit/WorksItemMenu'
 import { useStoreValue } from '@/kit/render-hooks'
@@ -98,12 +98,13 @@ const icons = { 1: [IconLike, IconLikeOn], [-1]: [IconDislike, IconDislikeOn] } 
 
 function RateButton({ row, mark, isOn }: { row: Row; mark: 1 | -1; isOn: boolean }) {
   const Icon = icons[mark][Number(isOn)]
+  const name = useNameInRow(getString(mark === 1 ? '赞' : '踩'))
   const count = mark === 1 ? row.image.like_count : row.image.dislike_count
   return (
     <button
       type="button"
       className={css.rate}
-      aria-label={`${getString(mark === 1 ? '赞' : '踩')}${getString('：')}${count}`}
+      aria-label={`${name} (${count})`}
       aria-pressed={isOn}
       onClick={onFirstClick(() => void rateSharedItem(appStore, row.id, mark))}
     >

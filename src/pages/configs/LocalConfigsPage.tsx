@@ -111,6 +111,7 @@ export function Page_LocalConfigs_本地配置() {
       <SectionTitle text={getString('本地配置')} />
       <DataTable
         columns={columns}
+        nameOf={({ title }) => title}
         dataSource={works}
         pageSize={6}
         isLoading={isLoading}

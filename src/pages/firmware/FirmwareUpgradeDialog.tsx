@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useId, useLayoutEffect, useRef, useState } from 'react'
 import IconDone from '~icons/mingcute/check-circle-line'
 import IconFailed from '~icons/mingcute/warning-line'
 import type { DJ } from '@/device/core/device-state-model'
@@ -40,13 +40,13 @@ function start({ 设备升级: job }: DJ): void {
   if (job.升级事件 === 'none_调用结束') job.升级事件 = 'start_开始调用'
 }
 
-function Question({ device, onClose }: UpgradeProps) {
+function Question({ device, textId, onClose }: UpgradeProps & { textId: string }) {
   const left = useCountdown(COUNTDOWN)
   return (
     <>
       <h1>{getString('固件升级')}</h1>
       <strong>{modelNameOf(device.设备升级.modelId)}</strong>
-      <p>{getString('固件升级提示文本')}</p>
+      <p id={textId}>{getString('固件升级提示文本')}</p>
       <DialogButtonRow>
         <DialogCancelButton onClick={onClose}>{getString('取消')}</DialogCancelButton>
         <DialogConfirmButton disabled={left >= 0} onClick={() => start(device)}>
@@ -97,6 +97,7 @@ export default function FirmwareUpgradeDialog({ device, onClose }: UpgradeProps)
     return { isRunning: 升级事件 !== 'none_调用结束', ...state }
   })
   const layer = useRef<HTMLDivElement>(null)
+  const textId = useId()
   // What was pressed is gone once the upgrade runs.
   useLayoutEffect(() => layer.current!.focus(), [isRunning])
   // The page below hears no keys meanwhile.
@@ -111,10 +112,11 @@ export default function FirmwareUpgradeDialog({ device, onClose }: UpgradeProps)
       role="dialog"
       aria-modal="true"
       aria-label={getString('固件升级')}
+      aria-describedby={isRunning ? undefined : textId}
     >
       <Picture device={device} />
       <section className={css.panel}>
-        {!isRunning && <Question device={device} onClose={onClose} />}
+        {!isRunning && <Question device={device} textId={textId} onClose={onClose} />}
         {isRunning && (hasEnded ? <Ending reason={errMsg} /> : <Progress percent={Math.floor(progress * 100)} />)}
       </section>
     </div>

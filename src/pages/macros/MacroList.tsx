@@ -38,7 +38,7 @@ interface NameFieldProps {
   id: string
   name: string
   onClose: () => void
-  /** Takes the focus when Enter ends the field. */
+  /** Takes the focus when a key ends the field. */
   next: RefObject<HTMLElement | null>
 }
 
@@ -47,8 +47,9 @@ function NameField({ id, name, onClose, next }: NameFieldProps) {
   const box = useRef<HTMLDivElement>(null)
   const [typed, setTyped] = useState(name)
   useLayoutEffect(() => box.current!.querySelector('input')!.select(), [])
+  const isGivenUp = useRef(false)
   const finish = () => {
-    if (typed !== name) void rename(id, typed)
+    if (typed !== name && !isGivenUp.current) void rename(id, typed)
     onClose()
   }
   return (
@@ -58,8 +59,8 @@ function NameField({ id, name, onClose, next }: NameFieldProps) {
       onBlur={finish}
       onKeyDown={event => {
         if (event.nativeEvent.isComposing) return
-        if (event.key === 'Escape') onClose()
-        if (event.key !== 'Enter') return
+        if (event.key !== 'Enter' && event.key !== 'Escape') return
+        isGivenUp.current = event.key === 'Escape'
         event.preventDefault()
         next.current!.focus()
       }}

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { tell } from '@/device/core/subjects'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SettingRow } from '@/kit/SettingRow'
 import { StandardButton } from '@/kit/StateButton'
@@ -33,7 +34,7 @@ export function FactoryReset({ hint, question }: FactoryResetProps) {
           text={getString(question)}
           answer={getString('立即恢复')}
           onClose={() => setAsking(false)}
-          onConfirm={() => 恢复出厂设置(appStore)}
+          onConfirm={() => 恢复出厂设置(appStore, () => tell('success', '设备已恢复出厂设置'))}
         />
       )}
     </SettingRow>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { after } from '@/common/waiting'
+import { SpokenStatus } from '@/kit/SpokenStatus'
 import { useHeldEscape } from '@/kit/use-held-escape'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { getString } from '@/languages/strings'
@@ -26,7 +27,7 @@ function useKeyTest() {
     setTest(test => withKeyEvent(test, { type: event.type as 'keydown' | 'keyup', code, key, time }))
   }
   // Held back from the browser, too: F5 would reload the page, and F3 open a field that takes the next keys.
-  useKeyListener({ onKeyDown: follow, onKeyUp: follow })
+  useKeyListener({ takesTab: true, onKeyDown: follow, onKeyUp: follow })
   useEffect(() => {
     // Nobody tells the page when they are released elsewhere.
     const releaseAll = () => setTest(test => ({ ...test, held: [] }))
@@ -60,9 +61,19 @@ const Drawing = ({ held, tested }: KeyTest) => (
         </span>
       ))}
     </div>
-    <p>{getString('不用鼠标时，按住Esc一秒可暂停测试')}</p>
+    <p aria-hidden>{getString('不用鼠标时，按住Esc一秒可暂停测试')}</p>
   </div>
 )
+
+/** Milliseconds after which a screen reader knows the page and hears what changes in it. */
+const HEARING_TIME = 500
+
+/** Every key is tested, also those that lead through other pages: who only hears this one has to know the way out. */
+function SpokenWayOut() {
+  const [isSaid, setSaid] = useState(false)
+  useEffect(() => after(HEARING_TIME, () => setSaid(true)), [])
+  return <SpokenStatus>{isSaid && getString('不用鼠标时，按住Esc一秒可暂停测试')}</SpokenStatus>
+}
 
 interface FigureProps {
   title: string
@@ -101,6 +112,7 @@ export function KeyTester() {
   const { test, reset } = useKeyTest()
   return (
     <TestStage page="keyboard" onReset={reset}>
+      <SpokenWayOut />
       <div className={css.columns}>
         <div>
           <Drawing {...test} />

@@ -45,7 +45,7 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
 
   constructor(
     protected readonly entry: DeviceCatalogEntry,
-    private readonly model: DeviceModel,
+    readonly model: DeviceModel,
     flash?: SimulatedFlash,
   ) {
     super(entry, factoryState(entry, model), flash, keyboardLoaders(entry, model))

@@ -40,7 +40,7 @@ export class SimulatedYc500Keyboard extends SimulatedMagneticKeyboard {
       case readOf(commands.SET_KEYMATRIX):
         return page(this.layerOf(data[1]))
       case readOf(commands.SET_MACRO):
-        return page(this.state.macros[data[1]])
+        return page(this.state.macros[data[1]] ?? Array(MACRO_BYTES).fill(0))
       case commands.GET_MAGNETISM_CALMAX:
         return sensors(this.readings.highest)
       case commands.GET_MAGNETISM_CAL:

@@ -66,10 +66,11 @@ export function modesIn({ magnetismModes = [] }: StoredFields): MagnetismMode[] 
   return lastOfEach(told.map(mode => ({ ...mode, index: mode.index ?? 0, mt_time: mode.mt_time || undefined })))
 }
 
-/** The same as a record has them, with what advanced keys do: that stands in the layers. */
+/** The same as a record has them, with what advanced keys do: that stands in the layers. What is missing there is nothing. */
 export function settingsIn(modes: MagnetismMode[], layers: KeyConfig[][] = []) {
-  const actionsOf = (key: KeyIdentity) => layers.map(layer => layer.findLast(config => isSameKey(config, key)))
-  return 固件读取磁轴ListToDJ磁轴List(modes, actionsOf)
+  const actionIn = ({ original, index }: KeyIdentity, layer: KeyConfig[] = []): KeyConfig =>
+    layer.findLast(config => isSameKey(config, { original, index })) ?? { type: 'forbidden', original, index }
+  return 固件读取磁轴ListToDJ磁轴List(modes, key => [0, 1, 2, 3].map(sub => actionIn(key, layers[sub])))
 }
 
 interface Magnetism {

@@ -1,11 +1,13 @@
 import type { DJ } from '@/device/core/device-state-model'
 import { isDesktopEdition } from '@/common/edition'
-import { isUntoldMacro, type KeyLayerEntry } from '@/device/core/key-config'
+import { isSameKey, isUntoldMacro, type KeyConfig, type KeyLayerEntry } from '@/device/core/key-config'
+import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { tell } from '@/device/core/subjects'
 import { until } from '@/common/waiting'
 import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
 import { keyConfigCacheOf } from '../key-config-cache'
+import { comboOf, isAdvanced } from '../magnetic-records'
 import { decodeBufferToConfig, type StoredConfig } from './config-payload'
 import { pack } from './packing'
 import { getItem, inTurn, listItems, saveItemToDb, type WorksItem } from './works-store'
@@ -50,6 +52,12 @@ const messages = {
 const travelsOf = ({ deviceType }: DJ, layer: number) =>
   keyConfigCacheOf(deviceType).磁轴.find(({ profile }) => profile === layer)?.modes
 
+/** A saved layer also names what an advanced key came with, where it does that: whoever reads it takes the rest for nothing. */
+const withOwnActions = (configs: KeyConfig[], modes: MagnetismMode[] = []): KeyConfig[] => {
+  const isSilent = (mode: MagnetismMode) => isAdvanced(mode) && !configs.some(config => isSameKey(config, mode))
+  return [...configs, ...modes.filter(isSilent).map(mode => comboOf(mode))]
+}
+
 /** What keeps a layer from being saved, as far as that is known before anyone thinks of a name for it. */
 export function obstacleToSaving(store: AppStore, fn: boolean, layer: number): string | undefined {
   const device = store.getCurrentDevice()
@@ -86,7 +94,7 @@ export async function configOfLayer(
     localId: crypto.randomUUID(),
     name: '',
     value: shown.configs,
-    configValuesForAllSonProfiles: layers.map(({ configs }) => configs),
+    configValuesForAllSonProfiles: layers.map(({ configs }) => withOwnActions(configs, magnetismModes)),
     reportRate: reportRateOn(device, shown),
     magnetismModes,
     fn,

@@ -1,4 +1,3 @@
-import { configToMatrix } from '@/device/codec/key-action-codec'
 import type { FnSystem } from '@/device/core/catalog-types'
 import { deepEqual } from '@/common/deep-equal'
 import type { DJ } from '@/device/core/device-state-model'
@@ -68,16 +67,6 @@ export class KeyConfigReader {
     }
     const [missing] = this.missingFnLayers()
     return missing !== undefined && this.readFnLayer(missing)
-  }
-
-  /** What is known of a profile that no factory layer has. Default travels are other ones on some keyboards. */
-  changesOn(profile: number): string[] {
-    const actions = this.cachedLayer(profile, 0)?.configs ?? []
-    const modes = this.cachedModes(profile)?.filter(mode => mode.option !== 'normal' || mode.fire) ?? []
-    return [
-      ...actions.map(config => [config.original, config.index, ...configToMatrix(config)].join()),
-      ...modes.map(({ original, index, option, fire }) => [original, index, option, fire].join()),
-    ]
   }
 
   /** For a profile that could not be read: the record then has none, and nothing to edit. */

@@ -5,9 +5,10 @@ import type { DJ } from '@/device/core/device-state-model'
 import { fnEdits, type PendingEdit } from '@/device/core/edit-list'
 import { withoutHostLighting } from '@/device/core/host-lighting'
 import { stateChanged, type VendorEvent } from '@/device/core/subjects'
+import { logged } from '@/common/logged'
 import { sleep } from '@/common/waiting'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
-import { forgetKeyConfigsOf, storeKeyConfigs, whileUnsaved } from '@/store/key-config-cache'
+import { forgetKeyConfigsOf, type KeyConfigCache, storeKeyConfigs, whileUnsaved } from '@/store/key-config-cache'
 import { isHostDriven } from '@/store/light-support'
 import { type EditOutcome, EditService, tellFailedReset, tellRefusal } from '../edit-service'
 import { profilesOf, rememberFactoryDefaults } from './factory-defaults'
@@ -48,7 +49,8 @@ export class KeyConfigSyncTask implements SyncTask {
   private isRestarting = false
   /** As far as anybody knows; the record may already name the next one. */
   private usedProfile = 0
-  private changesBeforeReset: string[] = []
+  /** What the keyboard held before a reset that may have got lost. */
+  private heldBeforeReset?: KeyConfigCache
   /** Layers are still unknown that are not in view. */
   private hasMore = true
   private readonly service: EditService
@@ -69,6 +71,7 @@ export class KeyConfigSyncTask implements SyncTask {
     // Travels mean nothing before the keyboard's own unit is known.
     await this.readPrecision()
     await this.takeOverFactoryReset()
+    await this.checkReset().catch(logged())
     this.readBack.doubtMemory()
     await this.readProfile()
     // Its user need not wait for the Fn layers, nor for a comparison with what an earlier visit left.
@@ -123,6 +126,7 @@ export class KeyConfigSyncTask implements SyncTask {
   /** Compares a piece of what is in doubt with the keyboard. False when it does not tell. */
   private async compareNext(): Promise<boolean> {
     const isRight = await this.readBack.compareNext(() => !this.isProfileInDoubt)
+    this.readBack.noteEnded()
     if (isRight === false) await this.startOver()
     return isRight !== undefined
   }
@@ -135,13 +139,21 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** It was set on another computer since, or is another one of its model: nothing that is remembered counts. */
   private async startOver(): Promise<void> {
-    const { changesBeforeReset } = this
     this.forgetMemory()
     await this.showProfile(this.prev按键层索引)
     await this.readFnLayer()
-    // By radio a reset gets lost like anything else.
-    const isLeft = (change: string) => changesBeforeReset.includes(change)
-    if (this.reader.changesOn(this.prev按键层索引).some(isLeft)) tellFailedReset()
+  }
+
+  /** One that got lost has left everything as it was. */
+  private async checkReset(): Promise<void> {
+    const { heldBeforeReset: held } = this
+    this.heldBeforeReset = undefined
+    if (!held) return
+    const { hasMissedReset } = await import('./missed-reset')
+    const ask = () => hasMissedReset(this.dev, held, this.reader.cache, this.usedProfile)
+    if (!((await ask()) ?? (await ask()))) return
+    this.forgetMemory()
+    tellFailedReset()
   }
 
   private forgetMemory(): void {
@@ -157,10 +169,11 @@ export class KeyConfigSyncTask implements SyncTask {
     forgetKeyConfigsOf(deviceType)
     storeKeyConfigs(deviceType, unseen)
     this.readBack.doubtMemory()
+    // Nobody would compare them any more with what an earlier visit left.
+    this.isFnLayerKnown = false
   }
 
   private doubtLayers(): void {
-    this.changesBeforeReset = []
     this.hasMore = true
     this.isProfileKnown = false
     this.isFnLayerKnown = false
@@ -180,14 +193,13 @@ export class KeyConfigSyncTask implements SyncTask {
 
   forget(reason: RereadReason): void {
     this.isRestarting = false
-    // What was written before the reset is gone with it.
-    if (reason === 'reset') this.readBack.clear()
-    const changes = this.reader.changesOn(this.prev按键层索引)
     if (reason === 'reset') {
+      // What was written before the reset is gone with it.
+      this.readBack.clear()
+      if (!this.isWired) this.heldBeforeReset = this.reader.cache
       rememberFactoryDefaults(this.dev, this.dj)
       this.dj.edits.acceptReset()
       this.doubtLayers()
-      this.changesBeforeReset = changes
     } else this.forgetMemory()
     // A reset keyboard uses its first profile again; should the reading fail, it is asked later.
     this.isProfileInDoubt = true
@@ -325,7 +337,9 @@ export class KeyConfigSyncTask implements SyncTask {
     if (edit.type === '切换设备') return 'done'
     // It would write what an earlier visit left to the other keys.
     if (writesAllKeys(edit) && !(await this.compareMemory())) return 'refused'
+    this.readBack.noteBegun(edit)
     const outcome = await whileUnsaved(this.dev.deviceType, () => this.writer.write(edit))
+    this.readBack.noteEnded()
     // After a switch on the keyboard some of it may be missing.
     return this.isProfileInDoubt ? 'refused' : outcome
   }

@@ -8,7 +8,7 @@ import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from 
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { type KeyConfigCache, storeKeyConfigs } from '@/store/key-config-cache'
 import { identityOf } from '@/store/key-layers'
-import { magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
+import { comboOf, isAdvanced, magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
 import type { EditOutcome } from '../edit-service'
 import { subLayersOf } from './factory-defaults'
 import type { KeyConfigReader } from './key-config-reader'
@@ -18,10 +18,8 @@ import { withMacroSlot, withMacroSlots } from './macro-slots'
 const outcomeOf = (accepted: boolean): EditOutcome => (accepted ? 'done' : 'refused')
 
 /** A key's default action on a layer: its own key on the ordinary one, nothing on those of advanced keys. */
-const restoreEntry = ({ original, index }: KeyIdentity, sub: number): KeyConfig =>
-  sub === 0
-    ? { type: 'combo', original, skey: 0, key: original, key2: 0, index }
-    : { type: 'forbidden', original, index }
+const restoreEntry = (key: KeyIdentity, sub: number): KeyConfig =>
+  sub === 0 ? comboOf(key) : { type: 'forbidden', original: key.original, index: key.index }
 
 const sameAction = (a: KeyConfig, b: KeyConfig) => sameBytes(configToMatrix(a), configToMatrix(b))
 
@@ -136,7 +134,10 @@ export class KeyConfigWriter {
 
   private wantedActions(key: KeyIdentity, profile: number, known: SubLayerConfigs): SubLayerConfigs | undefined {
     const advanced = modeOfKey(this.recordModes(), key)?.configs
-    if (advanced) return advanced.map((config, sub) => (isShown(config, known[sub]) ? config : known[sub]))
+    // What a plain key did is on its page, and its user has given it up.
+    const wasAdvanced = isAdvanced(modeOfKey(this.reader.cachedModes(profile), key))
+    const isMeant = (config: KeyConfig, sub: number) => !wasAdvanced || isShown(config, known[sub])
+    if (advanced) return advanced.map((config, sub) => (isMeant(config, sub) ? config : known[sub]))
     const entry = this.recordLayer(profile)
     const at = entry?.configs.findIndex(config => isSameKey(config, key)) ?? -1
     if (!entry || at < 0) return []
@@ -213,15 +214,14 @@ export class KeyConfigWriter {
     return outcomeOf((await this.sendMode(mode, profile)) && (await this.sendMode(partner, profile)))
   }
 
-  /** A key that leaves a pair frees the other one. That one goes first, while it is still known. */
+  /**
+   * A key that leaves a pair frees the other one. That one goes first, while it is still known. Of half a pair, as a write
+   * leaves it that broke off, one key alone names the other.
+   */
   private formerPartnersOf(keys: KeyIdentity[], profile: number): KeyIdentity[] {
-    const partners = keys.flatMap(key => {
-      const known = modeOfKey(this.reader.cachedModes(profile), key)
-      return known?.option === 'snap' && known.bindKeyOriginal
-        ? [{ original: known.bindKeyOriginal, index: known.bindKeyIndex ?? 0 }]
-        : []
-    })
-    return partners.filter(partner => !keys.some(key => isSameKey(key, partner)))
+    const others = (this.reader.cachedModes(profile) ?? []).filter(mode => !keys.some(key => isSameKey(key, mode)))
+    const known = keys.flatMap(key => modeOfKey(this.reader.cachedModes(profile), key) ?? [])
+    return others.filter(other => known.some(mode => isBoundTo(mode, other) || isBoundTo(other, mode)))
   }
 
   private recordLayer = (profile: number) => this.dj.KB改键设置.所有改键信息.find(entry => entry.profile === profile)

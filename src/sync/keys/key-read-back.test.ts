@@ -3,7 +3,7 @@ import { MagnetismOp, magneticKeyboardCommands as commands } from '@/device/fami
 import { yc500KeyboardCommands } from '@/device/families/yc500-keyboard-commands'
 import type { MacroRecord } from '@/store/macro-events'
 import { 设置改键 } from '@/store/remap'
-import { 设置按下 } from '@/store/travel'
+import { 设置RT, 设置按下 } from '@/store/travel'
 import { type KeyboardLink, plugInBy } from '../keyboard-links.test-support'
 import { messages, pass, plugIn, record, startSessions, store, unplug } from '../sessions.test-support'
 
@@ -103,28 +103,50 @@ describe.each(['receiver', 'bluetooth'] as const)('by %s', kind => {
     expect([held(), messages]).toMatchObject([{ action: [0, 6, 0, 0], travel: 50 }, []])
   })
 
-  it('a lost factory reset is told', async () => {
-    remap('KeyB')
+  it.each([
+    ['a function', () => remap('KeyB')],
+    ['an Fn function', () => remap('KeyB', true)],
+    ['rapid trigger', () => 设置RT(store, true)],
+    [
+      'a function on another profile',
+      async () => {
+        store.板载 = 1
+        await pass(20)
+        remap('KeyB')
+        await pass(20)
+        store.板载 = 0
+      },
+    ],
+  ])('a lost factory reset is told where all that was set is %s', async (_, set) => {
+    store.当前选中按键_单键 = 'KeyA'
+    await set()
     await pass(10)
+    const before = structuredClone(shown())
     link.keyboard.fault = ([command]) => (command === commands.SET_RESET ? 'drop' : undefined)
     record().恢复默认状态事件 = 'start_开始调用'
     await pass(90)
-    expect(shown()).toMatchObject([[{ skey: 5 }], {}])
+    expect(shown()).toEqual(before)
     expect(messages).toHaveLength(1)
   })
 })
 
-it('a macro that got lost is written again to a keyboard that tells its macros', async () => {
-  link = await plugInBy('another receiver')
-  let losses = 1
-  link.keyboard.fault = ([command]) =>
-    command === yc500KeyboardCommands.SET_MACRO && losses-- > 0 ? 'drop' : undefined
-  const event: MacroRecord['event'] = [{ type: 'keyboard', keyCode: 'KeyB', isDown: true }]
-  store.当前选中按键_单键 = 'KeyA'
-  store.currentSelectedMacro_键盘设置_宏设置 = { id: 'a', name: '', delay: 1, loopTime: 1, type: '循环次数', event }
-  设置改键(store, '宏设置')
-  await pass(20)
-  expect([losses, link.keyboard.state.macros[0]?.slice(0, 4)]).toMatchObject([expect.any(Number), [1, 0, 5, 128]])
-  expect(messages).toEqual([])
-  await unplug(link.plugged)
-})
+const kinds = ['receiver', 'another receiver', 'bluetooth'] as const
+
+it.each(kinds.flatMap(kind => [false, true].map(isFn => [kind, isFn] as const)))(
+  'by %s a macro arrives though a part gets lost (on an Fn layer: %s)',
+  async (kind, isFn) => {
+    link = await plugInBy(kind)
+    const write = kind === 'another receiver' ? yc500KeyboardCommands.SET_MACRO : commands.SET_MACRO
+    let losses = 1
+    link.keyboard.fault = ([command]) => (command === write && losses-- > 0 ? 'drop' : undefined)
+    const event: MacroRecord['event'] = [{ type: 'keyboard', keyCode: 'KeyB', isDown: true }]
+    store.isFnLayer = isFn
+    store.当前选中按键_单键 = 'KeyA'
+    store.currentSelectedMacro_键盘设置_宏设置 = { id: 'a', name: '', delay: 1, loopTime: 1, type: '循环次数', event }
+    设置改键(store, '宏设置')
+    store.isFnLayer = false
+    await pass(20)
+    expect([losses < 1, link.keyboard.state.macros[0]?.slice(0, 3), messages]).toEqual([true, [1, 0, 5], []])
+    await unplug(link.plugged)
+  },
+)

@@ -9,7 +9,7 @@ import { macroToBytes } from '@/device/codec/macro-codec'
 import { deepEqual } from '@/common/deep-equal'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import type { PendingEdit } from '@/device/core/edit-list'
+import { fnEdits, type PendingEdit } from '@/device/core/edit-list'
 import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { type KeyConfigCache, setUnconfirmed, storeKeyConfigs } from '@/store/key-config-cache'
@@ -95,7 +95,7 @@ export class KeyReadBack {
   ) {
     this.keys = keysOfMatrix(dev.defaultMatrix).filter(key => key.original !== 0)
     this.isByRadio = dev.deviceType.connect !== 'usb'
-    this.leftovers = new Leftovers(dev.deviceType.id)
+    this.leftovers = new Leftovers(dev.deviceType.id, this.keys)
   }
 
   /** Whether something is still to be compared that the record shows: all of it, or only of what was written. */
@@ -111,6 +111,23 @@ export class KeyReadBack {
   /** Whether the profile in view is still to be compared with what an earlier visit left. */
   get hasDoubtfulProfile(): boolean {
     return this.due.some(doubt => !doubt.isWritten && doubt.kind !== 'fn')
+  }
+
+  /** To be told before an edit is written. */
+  noteBegun({ type, profile, fnLayer, fnSystem }: PendingEdit): void {
+    if (fnEdits.includes(type)) {
+      return this.leftovers.expectAt([{ kind: 'fn', profile: fnLayer, sonProfile: 0, fnSys: fnSystem }])
+    }
+    const layers = subLayersOf(this.reader.isMagnetic)
+    this.leftovers.expectAt([
+      ...layers.map((sub): Place => ({ kind: 'action', profile, sonProfile: sub })),
+      travelsOf(profile),
+    ])
+  }
+
+  /** To be told when writing or comparing has come to an end. */
+  noteEnded(): void {
+    if (!this.hasUnseenWrites) this.leftovers.settle()
   }
 
   /** To be told what is written before that counts as held. By cable it has arrived, with what was left of earlier writes. */
@@ -234,9 +251,15 @@ export class KeyReadBack {
     for (const value of this.leftovers.takeAll(kind)) {
       // Travels go to the profile in use, whichever they were meant for.
       const places = kind === 'travel' ? [value, { ...value, profile }] : [value]
-      for (const place of places) this.doubt({ ...place, before: this.heldAt(place), isWritten: true, isLate: true })
+      for (const place of places.filter(this.isRemembered)) {
+        this.doubt({ ...place, before: this.heldAt(place), isWritten: true, isLate: true })
+      }
     }
   }
+
+  /** What is read later can't be wrong. */
+  private isRemembered = (place: Place) =>
+    (place.kind === 'travel' ? this.reader.cachedModes(place.profile) : this.layerAt(place)) !== undefined
 
   private placesIn = ({ configs = [], fnConfigs = [], 磁轴 = [] }: Partial<KeyConfigCache>): Place[] => [
     ...[...configs, ...fnConfigs].map(this.placeOf),
@@ -248,7 +271,7 @@ export class KeyReadBack {
     const actions = [...configs, ...fnConfigs].flatMap(layer => {
       const place = this.placeOf(layer)
       const known = this.layerAt(place)
-      const isHeld = this.sameActions(place, known, layer)
+      const isHeld = this.sameActions(known, layer)
       const isNew = (key: MatrixKey) => (known ? !isHeld(key) : layer.configs.some(config => isSameKey(config, key)))
       return this.keys.filter(isNew).map(key => ({ ...place, key }))
     })
@@ -263,7 +286,7 @@ export class KeyReadBack {
   private heldAt(value: KeyValue): Doubt['before'] {
     if (value.kind === 'travel') return modeOfKey(this.reader.cachedModes(value.profile), value.key)
     const known = this.layerAt(value)
-    return known && this.actionIn(known.configs, value, value.key)
+    return known && this.actionIn(known.configs, value.key)
   }
 
   private get due(): Doubt[] {
@@ -282,16 +305,15 @@ export class KeyReadBack {
   }
 
   /** What a layer makes of a key, macros included where the keyboard tells them. */
-  private actionIn(configs: KeyConfig[], { kind }: Place, key: MatrixKey): string {
+  private actionIn(configs: KeyConfig[], key: MatrixKey): string {
     const config = configs.find(other => isSameKey(other, key))
-    const macro = kind === 'action' && this.dev.getMacro ? macroIn(config) : undefined
+    const macro = this.dev.getMacro ? macroIn(config) : undefined
     return [toldAction(key, config), macro].join()
   }
 
-  private sameActions(place: Place, known: Pick<KeyLayerEntry, 'configs'> | undefined, other: typeof known) {
+  private sameActions(known: Pick<KeyLayerEntry, 'configs'> | undefined, other: typeof known) {
     return (key: MatrixKey) =>
-      known !== undefined &&
-      this.actionIn(known.configs, place, key) === this.actionIn(other?.configs ?? [], place, key)
+      known !== undefined && this.actionIn(known.configs, key) === this.actionIn(other?.configs ?? [], key)
   }
 
   private doubt(doubt: Doubt): void {
@@ -319,14 +341,14 @@ export class KeyReadBack {
       : await this.dev.getKeyConfig(place.profile, place.sonProfile, keys)
     if (!told) return undefined
     const known = this.layerAt(place)
-    const isHeld = this.sameActions(place, known, { configs: told })
+    const isHeld = this.sameActions(known, { configs: told })
     const differing = doubts.filter(({ key }) => !isHeld(key))
     const accept = () => {
       if (!known) return
       const layer = { ...known, configs: withTold(known.configs, told, differing) }
       storeKeyConfigs(this.dev.deviceType, place.fnSys ? { fnConfigs: [layer] } : { configs: [layer] })
     }
-    const isUnchanged = ({ key, before }: Doubt) => this.actionIn(told, place, key) === before
+    const isUnchanged = ({ key, before }: Doubt) => this.actionIn(told, key) === before
     return { differing, isUnchanged, accept }
   }
 

@@ -3,7 +3,17 @@ import { isHostLightingHeld } from '@/device/core/host-lighting'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { stubStorage } from '@/store/storage.test-support'
-import { messages, newKeyboard, pass, plugIn, record, startSessions, store, unplug } from '../sessions.test-support'
+import {
+  departures,
+  messages,
+  newKeyboard,
+  pass,
+  plugIn,
+  record,
+  startSessions,
+  store,
+  unplug,
+} from '../sessions.test-support'
 
 const W = 14
 
@@ -99,16 +109,17 @@ it('a calibration that the keyboard refuses holds up nothing else, and is given 
 })
 
 it.each([
-  ['travel test', '测试', commands.SET_MAGNETISM_REPORT, { 模拟测试_是否开始: true }],
+  ['travel test', '{name}已断开', commands.SET_MAGNETISM_REPORT, { 模拟测试_是否开始: true }],
   [
     'calibration',
-    '校准',
+    '设备已断开，行程校准已结束',
     commands.SET_CALIBRATION,
     { 磁轴按键校准页面是否开启: true, 磁轴按键校准事件: 'start_开始调用' },
   ],
 ] as const)('a keyboard that leaves during a %s closes it, and is taken out of it when it is back', async (...args) => {
-  const [, name, command, open] = args
+  const [, message, command, open] = args
   stubStorage()
+  departures.length = 0
   const { 磁轴 } = record()
   Object.assign(磁轴, open)
   await pass()
@@ -116,7 +127,7 @@ it.each([
   expect(settings()).toBe(1)
   await unplug(keyboard)
   expect([磁轴.模拟测试_是否开始, 磁轴.磁轴按键校准事件]).toEqual([false, 'none_调用结束'])
-  expect(messages.map(({ message }) => message)).toEqual([`设备已断开，行程${name}已结束`])
+  expect([...messages, ...departures.splice(0)].map(told => told.message)).toEqual([message])
 
   // With a battery it goes on as it was.
   keyboard.powerOn = () => {}

@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useRef, useState } from 'react'
+import { type CSSProperties, useEffect, useId, useRef, useState } from 'react'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { after, until } from '@/common/waiting'
 import { calibratedKeys } from '@/keyboards/keyboard-uses'
@@ -6,6 +6,7 @@ import { KeyboardView } from '@/keyboards/KeyboardView'
 import type { KeyMappingUiInfo } from '@/keys/layout/keyboard-layout'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { useStoreValue } from '@/kit/render-hooks'
+import { SpokenStatus } from '@/kit/SpokenStatus'
 import { useHeldEscape } from '@/kit/use-held-escape'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { useModal } from '@/kit/use-modal'
@@ -22,12 +23,13 @@ const LONGEST_END = 10_000
 
 interface StartDialogProps {
   text: string
+  textId: string
   onClose: () => void
   onStart: () => void
 }
 
 /** Waits until the keyboard is ready. */
-function StartDialog({ text, onClose, onStart }: StartDialogProps) {
+function StartDialog({ text, textId, onClose, onStart }: StartDialogProps) {
   const isReady = useStoreValue(store => store.getCurrentDevice()!.磁轴.磁轴按键校准事件 === 'ing_调用中', true)
   const onKeyDown = ({ key }: KeyboardEvent) => {
     if (key === 'Escape') onClose()
@@ -37,7 +39,7 @@ function StartDialog({ text, onClose, onStart }: StartDialogProps) {
   return (
     <section className={css.start}>
       <h1>{getString('行程校准弹窗标题')}</h1>
-      <p>{text}</p>
+      <p id={textId}>{text}</p>
       <DialogButtonRow>
         <DialogCancelButton onClick={onClose}>{getString('取消')}</DialogCancelButton>
         <DialogConfirmButton disabled={!isReady} onClick={onStart}>
@@ -83,7 +85,7 @@ function FinishButton({ keys, counts, onClick }: FinishButtonProps) {
       <DialogConfirmButton ref={button} onClick={onClick}>
         {getString('完成校准')}
       </DialogConfirmButton>
-      <small>{getString('不用鼠标时，按住Esc一秒可完成校准')}</small>
+      <small aria-hidden>{getString('不用鼠标时，按住Esc一秒可完成校准')}</small>
     </>
   )
 }
@@ -98,6 +100,7 @@ export default function CalibrationOverlay() {
   const [isStarted, setStarted] = useState(false)
   const isByRadio = device.deviceType.connect !== 'usb'
   const text = getString(isByRadio ? '行程校准提示文本_无线模式' : '行程校准提示文本_有线模式')
+  const textId = useId()
   useModal(dialog)
   const end = () => endCalibration(device)
   useEffect(() => end, [])
@@ -125,8 +128,10 @@ export default function CalibrationOverlay() {
       closedby="none"
       tabIndex={-1}
       aria-label={getString('行程校准弹窗标题')}
+      aria-describedby={isStarted ? undefined : textId}
     >
       <p role="status">{isStarted && text}</p>
+      <SpokenStatus>{isStarted && getString('不用鼠标时，按住Esc一秒可完成校准')}</SpokenStatus>
       <div className={css.keyboard} style={{ '--shape': picture ? shapeOf(picture) : 3 } as CSSProperties}>
         {!isByRadio && (
           <div>
@@ -136,7 +141,7 @@ export default function CalibrationOverlay() {
         )}
       </div>
       <footer>{isStarted && <FinishButton keys={keysOf(picture)} counts={!isByRadio} onClick={finish} />}</footer>
-      {!isStarted && <StartDialog text={text} onClose={end} onStart={start} />}
+      {!isStarted && <StartDialog text={text} textId={textId} onClose={end} onStart={start} />}
     </dialog>
   )
 }

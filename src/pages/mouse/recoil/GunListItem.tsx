@@ -14,6 +14,6 @@ export const GunListItem = ({ gunName, isSelected, onClick, onEdit }: GunListIte
     <button type="button" aria-pressed={isSelected} onClick={onClick}>
       {gunName}
     </button>
-    <RowMenu text={getString('编辑')} onClick={onEdit} />
+    <RowMenu name={gunName} text={getString('编辑')} onClick={onEdit} />
   </li>
 )

@@ -1,0 +1,37 @@
+import { configToMatrix } from '@/device/codec/key-action-codec'
+import { sameBytes } from '@/device/core/bytes'
+import type { KeyboardProtocol } from '@/device/core/device-protocol'
+import { isSameKey, type KeyConfig, type KeyLayerEntry } from '@/device/core/key-config'
+import type { KeyConfigCache } from '@/store/key-config-cache'
+import { modeOfKey } from '@/store/magnetic-records'
+
+const isIn = (configs: KeyConfig[], config: KeyConfig) =>
+  configs.some(other => isSameKey(other, config) && sameBytes(configToMatrix(other), configToMatrix(config)))
+
+const isSamePlace = (a: KeyLayerEntry) => (b: KeyLayerEntry) =>
+  a.profile === b.profile && a.sonProfile === b.sonProfile && a.fnSys === b.fnSys
+
+/**
+ * Whether a keyboard still has what a factory reset undoes: by radio the reset gets lost like anything else. Of all that was
+ * set, one key is enough. Default travels say nothing, since they are other ones on some keyboards. Nothing without an answer.
+ */
+export async function hasMissedReset(
+  dev: KeyboardProtocol,
+  held: KeyConfigCache,
+  factory: KeyConfigCache,
+  usedProfile: number,
+): Promise<boolean | undefined> {
+  for (const layer of [...held.configs.filter(({ sonProfile }) => !sonProfile), ...held.fnConfigs]) {
+    const { profile, fnSys, configs } = layer
+    const usual = [...factory.configs, ...factory.fnConfigs].find(isSamePlace(layer))?.configs
+    const changed = usual && configs.find(config => !isIn(usual, config))
+    if (!changed) continue
+    const told = await (fnSys ? dev.getFnKeyConfig(profile, fnSys, [changed]) : dev.getKeyConfig(profile, 0, [changed]))
+    return told && isIn(told, changed)
+  }
+  const modes = held.磁轴.find(({ profile }) => profile === usedProfile)?.modes
+  const changed = modes?.find(({ option, fire }) => option !== 'normal' || fire)
+  if (!changed) return false
+  const now = modeOfKey(await dev.getMultiMagnetismInfo([changed]), changed)
+  return now && now.option === changed.option && now.fire === changed.fire
+}
