@@ -172,7 +172,7 @@ describe('a connected keyboard', () => {
     await pass()
     expect(stored.size).toBe(1)
     const knownWhileWriting: boolean[] = []
-    keyboard.fault = () => void knownWhileWriting.push(stored.size > 0)
+    keyboard.fault = () => void knownWhileWriting.push(stored.has('keyConfig_3096'))
     setTravel(1.2, 'KeyW')
     remap('CapsLock', 'KeyA')
     await pass()
