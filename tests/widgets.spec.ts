@@ -76,7 +76,7 @@ test('a slider that waits for a key selection asks for one', async ({ page }) =>
 test('a record that is changed in place is drawn again', async ({ page }) => {
   await expect(page.getByText('125 Hz')).toBeVisible()
   await page.evaluate(() => {
-    window.kit.appStore.getCurrentDevice()!.其他设置.reportRate = 8000
+    window.kit.appStore.getCurrentDevice().其他设置.reportRate = 8000
     window.kit.redraw()
   })
   await expect(page.getByText('8000 Hz')).toBeVisible()
@@ -290,7 +290,7 @@ test('a key fills while it is calibrated, and shows the colour that it was paint
   const fillOf = (picture: string) => page.getByTestId(picture).locator('[data-key=KeyA] [id="#rect_fill"]')
   await page.evaluate(() => {
     const { appStore, redraw } = window.kit
-    const { 磁轴 } = appStore.getCurrentDevice()!
+    const { 磁轴 } = appStore.getCurrentDevice()
     Object.assign(磁轴, { 磁轴按键校准事件: 'ing_调用中', 磁轴按键校准数组: [{ code: 'KeyA', 行程值: 150 }] })
     appStore.keyboardState.keys.KeyA.keyColor = 0x00ff00
     redraw()

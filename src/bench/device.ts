@@ -64,14 +64,14 @@ export async function measureDevice(): Promise<Record<string, Time>> {
   const [start, known] = [performance.now(), keyboard.log.length + replies]
   await until(() => !store.isInitializingDevice)
   const read = { milliseconds: performance.now() - start, least: (keyboard.log.length + replies - known) * EXCHANGE }
-  const { light } = store.getCurrentDevice()!
+  const { light } = store.getCurrentDevice()
   const brightness = await measureEdit(keyboard, page, step => {
     light.data[light.lightType].亮度_value = step % 2
   })
   return {
     'Brightness to its first report (ms)': brightness,
     'Whole keyboard into its record (ms)': read,
-    [`${FRAMES} frames of light on the keys (ms)`]: await measureAnimation(store.getCurrentDevice()!),
+    [`${FRAMES} frames of light on the keys (ms)`]: await measureAnimation(store.getCurrentDevice()),
   }
 }
 

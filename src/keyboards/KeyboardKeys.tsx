@@ -81,9 +81,7 @@ export function KeyboardKeys({
 }) {
   const host = useRef<HTMLDivElement>(null)
   const [input] = useState(() => new KeyInput(isForeign))
-  const knobKeys = useStoreValue(
-    store => (!isForeign && store.getCurrentDevice()?.deviceType.other?.knobKeyCodes) || [],
-  )
+  const knobKeys = useStoreValue(store => (!isForeign && store.getCurrentDevice().deviceType.other?.knobKeyCodes) || [])
   const takesSeveral = useStoreValue(store => store.按键选择方式 !== '单选')
   const isRead = useStoreValue(isLayerRead)
   useLayoutEffect(() => input.follow(host.current!, layout, { takes, ...actions }))

@@ -27,8 +27,8 @@ export function KeyboardView({ info, ...use }: KeyboardViewProps) {
   const place = useRef<HTMLDivElement>(null)
   const room = useElementSize(place)
   const device = useStoreValue(store => store.getCurrentDeviceIdAddr())
-  const matrix = useStoreValue(store => store.getCurrentDevice()?.defaultMatrix)
-  const own = useMemo(() => layoutOfDevice(appStore.getCurrentDevice()!) ?? emptyKeyboard, [device, matrix])
+  const matrix = useStoreValue(store => store.getCurrentDevice().defaultMatrix)
+  const own = useMemo(() => layoutOfDevice(appStore.getCurrentDevice()) ?? emptyKeyboard, [device, matrix])
   const shown = info ?? own
   const [width, height] = [shown.width + 2 * CASE_WIDTH, shown.height + 2 * CASE_WIDTH]
   const scale = Math.min(room.width / width, room.height / height, MAX_SCALE)

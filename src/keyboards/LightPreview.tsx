@@ -24,7 +24,7 @@ export function LightPreview({ frames, screenType, onClose }: LightPreviewProps)
   const isAnimated = screenType.includes('keyboard_light_gif') && frames.length > 1
   const look = usePlayedFrames(frames, isAnimated)
   useEffect(() => stopPreviewLightEffectAnimation(appStore), [])
-  const [info] = useState(() => layoutOfDevice(appStore.getCurrentDevice()!) ?? noKeys)
+  const [info] = useState(() => layoutOfDevice(appStore.getCurrentDevice()) ?? noKeys)
   return (
     <PreviewLayer style={size} onClose={onClose}>
       <KeyboardView info={info} face="lights" look={look} isLive={isAnimated} />

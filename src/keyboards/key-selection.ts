@@ -8,7 +8,7 @@ import { isKnobKey, reset_键盘_选中状态 } from '@/store/selection'
 export function canRemap(store: AppStore, code: string): boolean {
   if (!(code in store.keyboardState.keys) || !isLayerRead(store)) return false
   if (isForceSystemKey(store, code)) return store.isFnLayer
-  const fixedKnobKeys = store.getCurrentDevice()?.deviceType.other?.nonModifiableKnobKeyCodes
+  const fixedKnobKeys = store.getCurrentDevice().deviceType.other?.nonModifiableKnobKeyCodes
   return !isKnobKey(store, code) || (!store.isFnLayer && !fixedKnobKeys?.includes(code))
 }
 

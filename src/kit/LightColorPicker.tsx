@@ -27,7 +27,7 @@ export function LightColorPicker({ type = 'light', disabled = false }: { type?: 
   const dialog = useRef<HTMLInputElement>(null)
   const mode = useStoreValue(store => currentMode(store, type))
   const isPainted = useStoreValue(
-    store => type === 'light' && store.getCurrentDevice()?.light.lightType === 'LightUserPicture',
+    store => type === 'light' && store.getCurrentDevice().light.lightType === 'LightUserPicture',
   )
   const isFixed = disabled || !mode?.has_color || isPainted
   const isOwn = mode?.color_type === '单色'

@@ -126,9 +126,7 @@ const useIsOurTurn = () => useStoreValue(() => deviceTurn.state === 'ours')
 
 /** A device without pages waits in its boot loader, is not there, or belongs to another tab. */
 function PageWithoutDevice() {
-  const isBoot = useStoreValue(
-    store => store.getCurrentDevice()?.isOnline && store.getCurrentDevice()!.deviceType.isBoot,
-  )
+  const isBoot = useStoreValue(store => store.getCurrentDevice().isOnline && store.getCurrentDevice().deviceType.isBoot)
   const turn = useStoreValue(() => deviceTurn.state)
   if (turn === 'unknown') return <LoadingPlace />
   if (turn !== 'ours') return <OtherTabPage />

@@ -59,7 +59,7 @@ const troubles = ['设备暂未接受修改，正在继续尝试', '设备没有
 /** What goes on between the program and the device in view, as far as its user may wait for it. */
 function workInProgress(store: AppStore): string | undefined {
   const device = store.getCurrentDevice()
-  if (!device?.isOnline) return undefined
+  if (!device.isOnline) return undefined
   if (device.isTold()) return device.isRefusing ? troubles[0] : device.isUnsaved() ? '正在保存' : undefined
   if (device.isSilent) return troubles[1]
   return device.isSleep ? '唤醒设备后即可更改设置' : '正在读取设备'

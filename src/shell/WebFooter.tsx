@@ -18,9 +18,7 @@ const Registration = ({ registrations, registrationUrl, copyright }: EditionFoot
 
 /** What the web edition offers beside its pages. Below the menu there is room for the test tool alone. */
 export function WebFooter({ isNarrow = false }) {
-  const testPage = useStoreValue(store =>
-    store.getCurrentDevice()?.deviceType.type === 'mouse' ? 'mouse' : 'keyboard',
-  )
+  const testPage = useStoreValue(store => (store.getCurrentDevice().deviceType.type === 'mouse' ? 'mouse' : 'keyboard'))
   const footer = isNarrow ? undefined : appStore.companyConfig.footer
   return (
     <footer className={styles.footer}>

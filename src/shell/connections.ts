@@ -30,7 +30,7 @@ const PATIENCE = 10_000
 /** Macros also lie among the works: from there they come back to a browser that was told to forget everything. */
 async function syncMacros(): Promise<void> {
   // Works carry the device that they were made with.
-  await until(() => appStore.getCurrentDevice() !== undefined, PATIENCE)
+  await until(() => appStore.getCurrentDevice().isOnline, PATIENCE)
   const { syncIotDbMacrosToLocalStorage } = await import('@/store/works/macro-works')
   await syncIotDbMacrosToLocalStorage(appStore)
 }

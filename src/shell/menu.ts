@@ -83,7 +83,7 @@ const screen: MenuEntry = {
     )
     return { default: Page_屏幕设置页 }
   }),
-  isUsable: store => store.getCurrentDevice()?.deviceType.other?.screen !== undefined,
+  isUsable: store => store.getCurrentDevice().deviceType.other?.screen !== undefined,
 }
 
 const more: MenuEntry = {
@@ -157,7 +157,7 @@ const fnLayer: MenuEntry = {
     const { Page_Fn设置页 } = await withTexts(import('@/pages/keyboard/fn/FnSettingsPage'), 'fn-layer')
     return { default: Page_Fn设置页 }
   }),
-  isUsable: store => !store.getCurrentDevice()?.deviceType.other?.noFnLayer,
+  isUsable: store => !store.getCurrentDevice().deviceType.other?.noFnLayer,
 }
 
 const macros: MenuEntry = {
@@ -231,7 +231,7 @@ const mouseLight: MenuEntry = {
 }
 
 /** A mouse tells this when it is read. */
-const hasMagneticButtons = (store: AppStore) => store.getCurrentDevice()?.deviceType.supportMouseMagAxis === true
+const hasMagneticButtons = (store: AppStore) => store.getCurrentDevice().deviceType.supportMouseMagAxis === true
 
 const magneticButtons: MenuEntry = {
   icon: '磁轴设置',
@@ -261,7 +261,7 @@ const buttonCalibration: MenuEntry = {
     )
     return { default: Mouse_行程校准 }
   }),
-  isUsable: store => hasMagneticButtons(store) && !store.getCurrentDevice()!.deviceType.other?.noMouseTravelCalibration,
+  isUsable: store => hasMagneticButtons(store) && !store.getCurrentDevice().deviceType.other?.noMouseTravelCalibration,
 }
 
 const mouseMenu: MenuEntry[] = [
@@ -304,7 +304,7 @@ const menuWithoutDevice: MenuEntry[] = [
 
 /** What stands beside the open page. */
 export const menuBeside = (store: AppStore): MenuEntry[] =>
-  store.getCurrentDevice()?.isOnline ? menuOf(store.getCurrentDevice()) : menuWithoutDevice
+  store.getCurrentDevice().isOnline ? menuOf(store.getCurrentDevice()) : menuWithoutDevice
 
 /**
  * The chosen page; where the device has none such, the first that it can use. One for all devices also stays beside the
@@ -313,7 +313,7 @@ export const menuBeside = (store: AppStore): MenuEntry[] =>
 export function openPage(store: AppStore): MenuEntry | undefined {
   const device = store.getCurrentDevice()
   const isChosen = (entry: MenuEntry) => entry.home === store.currentHomePageIndex
-  if (!device?.isOnline) return pagesWithoutDevice.find(entry => isChosen(entry) && isUsable(entry, store))
+  if (!device.isOnline) return pagesWithoutDevice.find(entry => isChosen(entry) && isUsable(entry, store))
   const usable = menuOf(device).filter(entry => isUsable(entry, store))
   if (usable.length && isUsable(lightSync, store)) usable.push(lightSync)
   return usable.find(isChosen) ?? usable[0]

@@ -12,7 +12,7 @@ export function 高级键_刷新键盘状态(store: AppStore): void {
 
 /** The keys whose function on the Fn layer can be cleared. */
 export function fn_清空功能列表(store: AppStore): string[] {
-  if (!store.isFnLayer || !store.getCurrentDevice()?.isOnline) return []
+  if (!store.isFnLayer || !store.getCurrentDevice().isOnline) return []
   const configs = currentLayerEntry(store)?.configs ?? []
   return codesOf(
     configs.filter(

@@ -67,7 +67,7 @@ export function getLanguage(ui: UiState): string {
 }
 
 export function 同步CurrentDeviceLayout(ui: UiState, store: AppStore): readonly KeyPosition[] {
-  const entry = getSupportDevById(store.getCurrentDevice()?.deviceType.id ?? 0)
+  const entry = getSupportDevById(store.getCurrentDevice().deviceType.id ?? 0)
   ui.currentDeviceLayout = entry?.type === 'keyboard' ? getDeviceLayout(entry.keyLayout) : fullSizeKeyLayout
   return ui.currentDeviceLayout
 }

@@ -15,7 +15,6 @@ const isPair = (pair: KeyPair, { key1, key2 }: KeyPair) => pair.key1 === key1 &&
 /** The advanced functions of the current layer's keys: pairs first, then single keys. */
 export function 高级键_当前绑定项(store: AppStore): AdvancedBinding[] {
   const device = store.getCurrentDevice()
-  if (!device) return []
   const { 磁轴 } = device
   const pairs = (type: 'SnapKey' | 'MDS', list: 'snapKeys' | 'mdsKeys') =>
     磁轴[list].map((pair): AdvancedBinding => ({
@@ -42,7 +41,6 @@ export function 高级键_当前绑定项(store: AppStore): AdvancedBinding[] {
 /** Whether the key is in that list; without making it, since the keyboard view asks for every key. */
 export function getIs高级键改键(store: AppStore, code: string): boolean {
   const device = store.getCurrentDevice()
-  if (!device) return false
   const { snapKeys, mdsKeys, 所有按键 } = device.磁轴
   return (
     [...snapKeys, ...mdsKeys].some(isIn(code)) ||

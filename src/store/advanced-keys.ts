@@ -78,7 +78,7 @@ export function set高级键_当前页面(store: AppStore, page: 高级键页面
 function selectedStroke<T extends Stroke['type']>(store: AppStore, type: T): Extract<Stroke, { type: T }> | undefined {
   const device = store.getCurrentDevice()
   const stroke = magneticSettingOf(device, store.当前选中按键_单键 ?? '')?.行程设置
-  return device?.isOnline && stroke?.type === type ? (stroke as Extract<Stroke, { type: T }>) : undefined
+  return device.isOnline && stroke?.type === type ? (stroke as Extract<Stroke, { type: T }>) : undefined
 }
 
 export function 同步到界面_高级键_动态键程(store: AppStore): void {

@@ -194,21 +194,20 @@ export class AppStore extends DevicePageState {
 
   /** The onboard profile that the pages edit is the one that the keyboard uses. */
   get 板载(): number {
-    return this.getCurrentDevice()?.KB改键设置.当前按键层 ?? 0
+    return this.getCurrentDevice().KB改键设置.当前按键层
   }
 
   set 板载(profile: number) {
     const device = this.getCurrentDevice()
-    if (device) device.KB改键设置.当前按键层 = device.chosenProfile = profile
+    device.KB改键设置.当前按键层 = device.chosenProfile = profile
   }
 
   get 板载_fn层(): number {
-    return this.getCurrentDevice()?.KB改键设置.当前Fn按键层 ?? 0
+    return this.getCurrentDevice().KB改键设置.当前Fn按键层
   }
 
   set 板载_fn层(layer: number) {
-    const device = this.getCurrentDevice()
-    if (device) device.KB改键设置.当前Fn按键层 = layer
+    this.getCurrentDevice().KB改键设置.当前Fn按键层 = layer
   }
 
   getCurrentDeviceList(): DJ[] {
@@ -241,7 +240,7 @@ export class AppStore extends DevicePageState {
   }
 
   /** The current device's record; without a device the offline placeholder, so that pages have one to read. */
-  getCurrentDevice(): DJ | undefined {
+  getCurrentDevice(): DJ {
     return this.deviceDic[this.getCurrentDeviceIdAddr()]
   }
 
@@ -251,7 +250,7 @@ export class AppStore extends DevicePageState {
 
   /** The key codes of the current keyboard, in the order of its matrix. */
   get keyCodes(): string[] {
-    return keysOfMatrix(this.getCurrentDevice()?.defaultMatrix ?? []).flatMap(
+    return keysOfMatrix(this.getCurrentDevice().defaultMatrix ?? []).flatMap(
       key => (key.original && hidCodeMapHtmlCode(key.original, key.index)) || [],
     )
   }

@@ -4,7 +4,6 @@ import type { AppStore } from './app-store'
 export function isDeviceBusy(store: AppStore): boolean {
   if (store.isInitializingDevice) return true
   const device = store.getCurrentDevice()
-  if (!device) return false
   const events = [
     device.屏幕设置.写入事件,
     device.读取设备状态事件,

@@ -21,7 +21,7 @@ export function keepCalibratedKeys(store: AppStore, device: DJ): void {
 
 /** How far a key has come in the calibration that runs, from 0 to 1. */
 export function calibrationOf(store: AppStore, code: string): number {
-  const device = store.getCurrentDevice()!
+  const device = store.getCurrentDevice()
   const { 磁轴按键校准事件, 磁轴按键校准数组 } = device.磁轴
   if (磁轴按键校准事件 === 'none_调用结束') return 0
   if (store.calibratedKeyCodeSet.has(code)) return 1
@@ -30,7 +30,7 @@ export function calibrationOf(store: AppStore, code: string): number {
 }
 
 /** From the wish for it on, until it ends or the keyboard turns out not to begin. */
-export const isCalibrating = (store: AppStore) => store.getCurrentDevice()!.磁轴.磁轴按键校准事件 !== 'none_调用结束'
+export const isCalibrating = (store: AppStore) => store.getCurrentDevice().磁轴.磁轴按键校准事件 !== 'none_调用结束'
 
 /** Asks the keyboard to tell how deep its keys are, from which it learns their whole way. It does not test them meanwhile. */
 export function beginCalibration({ 磁轴 }: DJ): void {

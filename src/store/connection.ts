@@ -111,10 +111,10 @@ function canBeKept(choice: string): boolean {
  */
 async function switchServices(store: AppStore, isOn: boolean): Promise<void> {
   const device = store.getCurrentDevice()
-  if (device?.deviceType.isBoot) return
+  if (device.deviceType.isBoot) return
   // The page would come back as it was, and offer the same again.
   if (!tellUnlessKept(canBeKept(String(isOn)))) return
-  const lightUp = device && !isOn ? leaveHostLight(device) : () => {}
+  const lightUp = !isOn ? leaveHostLight(device) : () => {}
   store.isLoading = true
   stateChanged()
   await untilSaved(store)

@@ -8,7 +8,7 @@ const MOST_LEVELS = 8
 
 /** Whether the levels in view are those of the chosen profile. They come with its buttons. */
 export function canSetLevels(store: AppStore): boolean {
-  const { isTold, KB改键设置: keys } = store.getCurrentDevice()!
+  const { isTold, KB改键设置: keys } = store.getCurrentDevice()
   return isTold() && keys.所有改键信息.some(({ profile }) => profile === keys.当前按键层)
 }
 

@@ -6,7 +6,7 @@ import { removeLightEffectsLocal, removeSideLightEffectsLocal } from './light-va
 /** Asks for the factory settings of the current device. Its record follows once the device has them, then `whenDone`. */
 export function 恢复出厂设置(store: AppStore, whenDone?: () => void): void {
   const device = store.getCurrentDevice()
-  if (!device?.isOnline) return
+  if (!device.isOnline) return
   if (device.恢复默认状态事件 === 'none_调用结束') {
     device.恢复默认状态事件 = 'start_开始调用'
     device.whenReset = whenDone

@@ -40,7 +40,6 @@ const untilRead = (store: AppStore, { deviceType }: DJ) =>
 /** Looks for newer firmware for the current device, and offers it to the user or tells why there is none. */
 export async function checkFirmwareUpdate(store: AppStore): Promise<void> {
   const device = store.getCurrentDevice()
-  if (!device) return
   const isLast = beginRequest()
   await untilRead(store, device)
   if (!isInView(store, device)) return

@@ -27,7 +27,7 @@ const isBesideAnother = (store: AppStore, { deviceType }: DJ) =>
 /** Fetches the firmware of the model that the user named for a device in its boot loader, and offers to write it. */
 export async function startRecovery(store: AppStore, id: string): Promise<void> {
   const device = store.getCurrentDevice()
-  if (!device?.deviceType.isBoot) return
+  if (!device.deviceType.isBoot) return
   const isLast = beginRequest()
   const found = await findImage(store, device, id)
   if (!isLast()) return

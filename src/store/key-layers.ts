@@ -22,16 +22,16 @@ export function selectedKey(store: AppStore): { device: DJ; code: string; key: K
   const device = store.getCurrentDevice()
   const code = store.当前选中按键_单键
   const key = code ? identityOf(code) : undefined
-  return device?.isOnline && code && key ? { device, code, key } : undefined
+  return device.isOnline && code && key ? { device, code, key } : undefined
 }
 
 export const codeOf = (key: KeyIdentity) => hidCodeMapHtmlCode(key.original, key.index)
 
 /** The layer that the page in view edits. */
 export function currentLayerEntry(store: AppStore, device = store.getCurrentDevice()): KeyLayerEntry | undefined {
-  const layers = store.isFnLayer ? device?.KB改键设置.所有Fn改键信息 : device?.KB改键设置.所有改键信息
-  const profile = store.isFnLayer ? store.板载_fn层 : device?.KB改键设置.显示按键层
-  return layers?.find(
+  const layers = store.isFnLayer ? device.KB改键设置.所有Fn改键信息 : device.KB改键设置.所有改键信息
+  const profile = store.isFnLayer ? store.板载_fn层 : device.KB改键设置.显示按键层
+  return layers.find(
     entry =>
       entry.profile === profile &&
       entry.sonProfile === getCurrentSonProfile() &&
@@ -44,13 +44,13 @@ export const isLayerRead = (store: AppStore) => currentLayerEntry(store) !== und
 
 /** Until a chosen profile is read, the last one is shown: an edit would go to it. */
 export function isProfileReady(store: AppStore): boolean {
-  const keys = store.getCurrentDevice()?.KB改键设置
-  return keys?.显示按键层 === keys?.当前按键层
+  const keys = store.getCurrentDevice().KB改键设置
+  return keys.显示按键层 === keys.当前按键层
 }
 
 export function configOf(store: AppStore, code: string): KeyConfig | undefined {
   const key = identityOf(code)
-  const firstLook = store.isFnLayer ? undefined : store.getCurrentDevice()?.KB改键设置.firstLook
+  const firstLook = store.isFnLayer ? undefined : store.getCurrentDevice().KB改键设置.firstLook
   const configs = currentLayerEntry(store)?.configs ?? firstLook
   return key && configs?.find(config => isSameKey(config, key))
 }
@@ -112,7 +112,6 @@ export function dissolvePairs(store: AppStore, codes: string[]): string[] {
 /** Puts a key's new assignment into the layer being edited and asks for its write. */
 export function addConfig(store: AppStore, config: KeyConfig): void {
   const device = store.getCurrentDevice()
-  if (!device) return
   const record = config.type === 'ConfigMacro' ? { ...config, macroIndex: undefined } : config
   const entry = currentLayerEntry(store, device)
   const code = codeOf(record)
@@ -138,7 +137,7 @@ export function makePlain(device: DJ, code: string): void {
 export function add磁轴(store: AppStore, setting: MagneticKeySetting): void {
   const device = store.getCurrentDevice()
   const key = identityOf(setting.按键)
-  if (!device || !key) return
+  if (!key) return
   if (setting.行程设置.type !== '行程设置') {
     const entry = device.KB改键设置.所有改键信息.find(layer => layer.profile === device.KB改键设置.显示按键层)
     if (!entry) return

@@ -23,7 +23,7 @@ export const getIsKeyGroupConfig = (store: AppStore, code: string, type: PairCon
   configOf(store, code)?.type === type
 
 const pairOf = (store: AppStore, code: string, kind: PairKind) =>
-  store.getCurrentDevice()?.磁轴[kind === 'MDS' ? 'mdsKeys' : 'snapKeys'].find(isIn(code))
+  store.getCurrentDevice().磁轴[kind === 'MDS' ? 'mdsKeys' : 'snapKeys'].find(isIn(code))
 
 const isPaired = (store: AppStore, code: string, kind: PairKind) =>
   getIsKeyGroupConfig(store, code, configTypes[kind]) || pairOf(store, code, kind) !== undefined
@@ -60,7 +60,6 @@ export function 同步到界面_高级键_SnapKey(store: AppStore, kind: PairKin
 
 export function addSnapKey(store: AppStore, key1: string, key2: string): void {
   const device = store.getCurrentDevice()
-  if (!device) return
   freeKeys(store, [key1, key2])
   if (getIsSnapKey(store, key1) || getIsSnapKey(store, key2)) return
   makePlain(device, key1)
@@ -70,7 +69,7 @@ export function addSnapKey(store: AppStore, key1: string, key2: string): void {
 export function addMDSKey(store: AppStore, key1: string, key2: string): void {
   freeKeys(store, [key1, key2])
   if (getIsMDSKey(store, key1) || getIsMDSKey(store, key2)) return
-  store.getCurrentDevice()?.磁轴.mdsKeys.push({ key1, key2 })
+  store.getCurrentDevice().磁轴.mdsKeys.push({ key1, key2 })
 }
 
 /** Keyboards without magnetic switches keep a pair as two key actions with one number. Answers what changed. */
@@ -90,7 +89,7 @@ function storePairConfigs(store: AppStore, type: PairConfigType, codes: string[]
 export function 同步到设备_高级键_SnapKey(store: AppStore, kind: PairKind = 'SnapKey'): boolean {
   const device = store.getCurrentDevice()
   const { 按键1: first, 按键2: second } = store.state_高级键_SnapKey
-  if (!device?.isOnline || !first || !second) return false
+  if (!device.isOnline || !first || !second) return false
   const keys = [first, second]
   const hasMagnets = !device.deviceType.other?.noMagneticSwitch
   // They are still to be read, and would replace the pair.

@@ -18,14 +18,14 @@ export const swapPartners: Record<string, string> = {
 const remaps = ['combo', 'ConfigMacro', 'ConfigFunction', 'ConfigMouse', 'ConfigSnap', 'ConfigMDS', 'ConfigMT']
 
 export const getIsSwapKey = (store: AppStore, code: string) =>
-  !store.isFnLayer && Boolean(store.getCurrentDevice()?.磁轴.WASDSwap) && code in swapPartners
+  !store.isFnLayer && Boolean(store.getCurrentDevice().磁轴.WASDSwap) && code in swapPartners
 
 const isRemapped = (store: AppStore, code: string) => remaps.includes(configOf(store, code)?.type ?? '')
 
 export const getIs改键 = (store: AppStore, code: string) => getIsSwapKey(store, code) || isRemapped(store, code)
 
 export const getIs禁用 = (store: AppStore, code: string) =>
-  Boolean(store.getCurrentDevice()?.isOnline) && configOf(store, code)?.type === 'forbidden'
+  Boolean(store.getCurrentDevice().isOnline) && configOf(store, code)?.type === 'forbidden'
 
 /** Whether the key was remapped or disabled. The swap of W, A, S and D is none of its own. */
 export const hasOwnAction = (store: AppStore, code: string) => isRemapped(store, code) || getIs禁用(store, code)
@@ -33,7 +33,6 @@ export const hasOwnAction = (store: AppStore, code: string) => isRemapped(store,
 /** Keys that cannot be remapped on the Fn layer. */
 export function 系统按键(store: AppStore): Set<string> {
   const device = store.getCurrentDevice()
-  if (!device) return new Set()
   const fixed = device.KB改键设置.所有Fn改键信息
     .flatMap(entry => entry.configs)
     .filter(config => config.type === 'ConfigUnknown')
@@ -52,7 +51,7 @@ export const shouldShowDisabledStatus = (store: AppStore, code: string) =>
   getIs禁用(store, code) && (!store.isFnLayer || hasFnFunction(store, code))
 
 export const isForceSystemKey = (store: AppStore, code: string) =>
-  store.getCurrentDevice()?.deviceType.other?.forceSystemKeyCodes?.includes(code) ?? false
+  store.getCurrentDevice().deviceType.other?.forceSystemKeyCodes?.includes(code) ?? false
 
 /** What lies over a key because of its assignment. */
 export type AssignmentStatus = 'invalid' | 'disabled' | 'changed' | 'systemKey'

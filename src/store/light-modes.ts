@@ -15,8 +15,8 @@ export type LightName = 'light' | 'sideLight'
 
 /** The values of the mode that a light is in. Take them anew for each change: a reset puts others in their place. */
 export function currentMode(store: AppStore, name: LightName): LightModeSettings | undefined {
-  const light = store.getCurrentDevice()?.[name]
-  return light?.data[light.lightType]
+  const light = store.getCurrentDevice()[name]
+  return light.data[light.lightType]
 }
 
 /** Lights stay as they are while the device saves power; its user hears why. */
@@ -28,7 +28,7 @@ export function refusesLights(store: AppStore): boolean {
 
 /** The device takes over what is changed; later starts of the program find it too. */
 export function changeMode(store: AppStore, name: LightName, values: Partial<LightModeSettings>): void {
-  const { light, sideLight, deviceType } = store.getCurrentDevice()!
+  const { light, sideLight, deviceType } = store.getCurrentDevice()
   Object.assign(currentMode(store, name)!, values)
   if (name === 'light') saveLightEffectsLocalDebounced(light, deviceType.id)
   else saveSideLightEffectsLocalDebounced(sideLight, deviceType.id)
@@ -40,7 +40,7 @@ const FAST_MODEL = 3103
 /** Puts a light into another mode, which brings its own values along. */
 export function chooseMode(store: AppStore, name: LightName, mode: string): void {
   if (refusesLights(store)) return
-  const { light, sideLight, deviceType } = store.getCurrentDevice()!
+  const { light, sideLight, deviceType } = store.getCurrentDevice()
   if (name === 'sideLight') {
     sideLight.lightType = mode
     return saveSideLightEffectsLocal(sideLight, deviceType.id)
@@ -67,7 +67,7 @@ export function modesOf({ light, sideLight, deviceType }: DJ, name: LightName): 
 
 /** Turns the light of a mouse on or off. One whose mode is dark takes the first that shines. */
 export function switchLight(store: AppStore, isOn: boolean): void {
-  const device = store.getCurrentDevice()!
+  const device = store.getCurrentDevice()
   const shining = modesOf(device, 'light').find(mode => mode !== DARK)
   if (isOn && device.light.lightType === DARK && shining) chooseMode(store, 'light', shining)
   else device.light.openLight = isOn

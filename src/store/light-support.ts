@@ -27,10 +27,10 @@ export const followsScreen = (mode: string) => mode === 'LightScreenColor'
 export const isHostDriven = (mode: string) => followsMusic(mode) || followsScreen(mode)
 
 /** Meanwhile lights stay as they are. */
-export const isPowerSaving = (store: AppStore) => store.getCurrentDevice()?.其他设置.省电模式是否开启 ?? false
+export const isPowerSaving = (store: AppStore) => store.getCurrentDevice().其他设置.省电模式是否开启
 
 /** A picture or an animation is on its way to or from the device; another one would be dropped. */
 export const isMovingPictures = (store: AppStore): boolean => {
-  const { 写入动态灯效, 写入自定义层, 读取自定义层 } = store.getCurrentDevice()!.灯效编辑
+  const { 写入动态灯效, 写入自定义层, 读取自定义层 } = store.getCurrentDevice().灯效编辑
   return [写入动态灯效, 写入自定义层, 读取自定义层].some(job => job !== 'none_调用结束')
 }

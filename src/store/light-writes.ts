@@ -22,7 +22,7 @@ const modes = { static: PICTURE, dynamic: ANIMATION }
 export function obstacleTo(store: AppStore, kind: keyof typeof modes): string | undefined {
   if (isPowerSaving(store)) return '省电模式下无法设置灯效'
   const device = store.getCurrentDevice()
-  return device?.isOnline && device.light.data[modes[kind]] ? undefined : '写入失败'
+  return device.isOnline && device.light.data[modes[kind]] ? undefined : '写入失败'
 }
 
 /** Milliseconds for which a change waits for the keyboard to be read. */
@@ -40,7 +40,7 @@ function deviceShowing(store: AppStore, kind: keyof typeof modes): DJ | undefine
     tell('error', obstacle)
     return undefined
   }
-  const device = store.getCurrentDevice()!
+  const device = store.getCurrentDevice()
   void changeLight(device, () => (device.light.lightType = modes[kind]))
   return device
 }
@@ -64,7 +64,7 @@ export function readSeletedCustomizationLayer(store: AppStore): void {
 
 /** Shows a layer that has been read as the first frame, if the editor still waits for it. */
 export function takeReadLayer(store: AppStore, frame: LightFrame): void {
-  store.getCurrentDevice()!.灯效编辑.读取到的图层 = undefined
+  store.getCurrentDevice().灯效编辑.读取到的图层 = undefined
   if (!store.awaitsReadLayer) return
   store.awaitsReadLayer = false
   openFrames(store, [frame, ...store.state_lightCustomizationPage.totalFrames.slice(1)])
@@ -102,7 +102,7 @@ export function writeDynamicLightEffects(store: AppStore): void {
 
 /** How far pictures are on their way to the keyboard, from 0 to 1; nothing while none are. */
 export function progressOfLights(store: AppStore): number | undefined {
-  const { 写入自定义层, 写入动态灯效, state } = store.getCurrentDevice()!.灯效编辑
+  const { 写入自定义层, 写入动态灯效, state } = store.getCurrentDevice().灯效编辑
   const jobs = [写入自定义层, 写入动态灯效]
   if (jobs.every(job => job === 'none_调用结束')) return undefined
   // One that has not begun still has the progress of the one before it.

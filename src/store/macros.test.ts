@@ -190,7 +190,7 @@ it('each save says when a device goes on playing former events', async () => {
   // As a keyboard tells them: pauses in a row are one.
   const macro = uiMacroEventListToMacroList([...press('KeyA'), pause(30), pause(20)])
   const played: KeyConfig = { type: 'ConfigMacro', original: 4, index: 0, macro, macroType: 'on_off', repeatCount: 1 }
-  const play = (config: KeyConfig) => (store.getCurrentDevice()!.KB改键设置.所有Fn改键信息[0].configs = [config])
+  const play = (config: KeyConfig) => (store.getCurrentDevice().KB改键设置.所有Fn改键信息[0].configs = [config])
   play(played)
   edit().name = 'Reload'
   await saveMacro(store)

@@ -22,7 +22,7 @@ const universalMice = [9997, 9998]
 
 /** The functions that the mouse in view has, in the order in which they are offered. */
 export function functionsFor(store: AppStore) {
-  const { id = 0, other } = store.getCurrentDevice()?.deviceType ?? {}
+  const { id = 0, other } = store.getCurrentDevice().deviceType
   return [
     ...usualFunctions,
     ...(other?.isCountDown ? (['倒计时'] as const) : []),

@@ -13,11 +13,11 @@ messageSubject.subscribe(message => messages.push(message))
 beforeEach(() => {
   store = new AppStore()
   store.deviceDic.mouse = new DJ({ isOnline: true, name: 'Mouse' })
-  store.getCurrentDevice()!.KB改键设置.所有改键信息 = [{ profile: 0, sonProfile: 0, configs: [] }]
+  store.getCurrentDevice().KB改键设置.所有改键信息 = [{ profile: 0, sonProfile: 0, configs: [] }]
   messages.length = 0
 })
 
-const configs = () => store.getCurrentDevice()!.KB改键设置.所有改键信息[0].configs
+const configs = () => store.getCurrentDevice().KB改键设置.所有改键信息[0].configs
 
 function remap(button: KeyCode, kind: 鼠标改键类型): void {
   store.state_鼠标改键.当前选择的鼠标按键 = button
@@ -50,7 +50,7 @@ it.each<[string, 鼠标改键类型, (store: AppStore) => void, object]>([
   pick(store)
   remap(KeyCode.Back, kind)
   expect(configs()).toEqual([expect.objectContaining({ original: KeyCode.Back, index: 0, ...expected })])
-  expect(store.getCurrentDevice()!.按键修改动作).toMatchObject({ type: '改键', keys: [KeyCode.Back] })
+  expect(store.getCurrentDevice().按键修改动作).toMatchObject({ type: '改键', keys: [KeyCode.Back] })
 })
 
 it('one button always clicks', () => {

@@ -15,8 +15,8 @@ export const FIRE = 11
 
 /** The buttons of the profile in view. */
 export function currentLayer(store: AppStore) {
-  const keys = store.getCurrentDevice()?.KB改键设置
-  return keys?.所有改键信息.find(({ profile }) => profile === keys.显示按键层)
+  const keys = store.getCurrentDevice().KB改键设置
+  return keys.所有改键信息.find(({ profile }) => profile === keys.显示按键层)
 }
 
 const isLeftClick = (config: KeyConfig) => config.type === 'ConfigMouse' && config.key === KeyCode.Left
@@ -38,7 +38,6 @@ export const hasLeftClick = (device: DJ, configs: KeyConfig[]) => clickingButton
 /** Whether the mouse can still click with some button after the given one has changed. */
 export function checkMouseLeft(store: AppStore, button: number, index = 0): boolean {
   const device = store.getCurrentDevice()
-  if (!device) return false
   const own = { original: button, index }
   const clicking = clickingButtons(device, currentLayer(store)?.configs ?? [])
   const mayMatter = button === KeyCode.Left || clicking.some(other => isSameKey(other, own))
@@ -89,7 +88,7 @@ function configOfPicks(store: AppStore, kind: 鼠标改键类型, key: KeyIdenti
 export function 设置改键_鼠标(store: AppStore, kind: 鼠标改键类型): void {
   const button = selectedButton(store)
   const device = store.getCurrentDevice()
-  if (!device || !button || !mayChange(store, button)) return
+  if (!button || !mayChange(store, button)) return
   const config = configOfPicks(store, kind, button)
   const layer = currentLayer(store)
   if (!config || !layer) return
@@ -102,7 +101,7 @@ export function 设置改键_鼠标(store: AppStore, kind: 鼠标改键类型): 
 export function 恢复改键_鼠标(store: AppStore): void {
   const button = selectedButton(store)
   const device = store.getCurrentDevice()
-  if (!device || !button || !mayChange(store, button)) return
+  if (!button || !mayChange(store, button)) return
   const layer = currentLayer(store)
   if (!layer) return
   layer.configs = layer.configs.filter(config => !isSameKey(config, button))

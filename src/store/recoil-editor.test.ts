@@ -21,7 +21,7 @@ import {
 } from './recoil-editor'
 
 let store: AppStore
-const mouse = () => store.getCurrentDevice()!.鼠标设置
+const mouse = () => store.getCurrentDevice().鼠标设置
 const shown = () => store.state_鼠标改键.压枪键.当前Ui子弹列表
 const bullet = { right: -3, down: 5, delay: 20 }
 

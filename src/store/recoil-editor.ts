@@ -31,14 +31,14 @@ const isNumber = (value: unknown): value is number => Number.isInteger(value)
 
 /** Whether the tables in view are the mouse's own: while it is read, they may be those of an earlier visit. */
 export function canEditTables(store: AppStore): boolean {
-  const { isTold, 鼠标设置: mouse } = store.getCurrentDevice()!
+  const { isTold, 鼠标设置: mouse } = store.getCurrentDevice()
   return isTold() && mouse.读取所有枪械信息事件 === 'none_调用结束'
 }
 
 /** The chosen gun's table, as the mouse is to have it. */
 export function storedTable(store: AppStore): number[] | undefined {
   const index = store.state_鼠标改键.压枪键.压枪键索引
-  const values = store.getCurrentDevice()?.鼠标设置.枪械信息[index]?.values
+  const values = store.getCurrentDevice().鼠标设置.枪械信息[index]?.values
   return isListOf(values, isNumber) ? values : undefined
 }
 
@@ -58,7 +58,7 @@ export function editTable(store: AppStore, change: (bullets: Bullet[]) => Bullet
 
 /** Takes up a table again whose changes were not saved when its mouse left or another one came into view. */
 export function resumeTable(store: AppStore): void {
-  inheritRecoilDraft(store, store.getCurrentDevice()!, false)
+  inheritRecoilDraft(store, store.getCurrentDevice(), false)
   const draft = store.recoilDrafts.get(store.getCurrentDeviceIdAddr())
   if (draft) store.state_鼠标改键.压枪键 = draft
   followTable(store)
@@ -106,9 +106,9 @@ export function forgetGun(store: AppStore): void {
 /** Puts the edited table into the record, from where the mouse takes it. */
 export function saveTable(store: AppStore): boolean {
   const { 压枪键: recoil } = store.state_鼠标改键
-  const mouse = store.getCurrentDevice()?.鼠标设置
-  const gun = mouse?.枪械信息[recoil.压枪键索引]
-  if (!mouse || !gun) {
+  const mouse = store.getCurrentDevice().鼠标设置
+  const gun = mouse.枪械信息[recoil.压枪键索引]
+  if (!gun) {
     tell('error', '请先选择有效的枪支')
     return false
   }

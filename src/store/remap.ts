@@ -44,7 +44,7 @@ function canPlay(store: AppStore, { event, loopTime }: MacroRecord): boolean {
     tell('error', '此宏没有内容，请先录制')
     return false
   }
-  const form = store.getCurrentDevice()?.macroForm
+  const form = store.getCurrentDevice().macroForm
   const fits = macroToBytes(uiMacroEventListToMacroList(event), loopTime, form) !== undefined
   if (!fits) tell('error', '宏过长，设备无法保存')
   return fits
@@ -121,7 +121,7 @@ export const hasOwnFunction = (store: AppStore, code: string) =>
 
 export function isResetButtonEnabled(store: AppStore): boolean {
   const code = store.当前选中按键_单键 ?? store.当前选中按键_多键.at(-1)
-  if (!store.getCurrentDevice()?.isOnline || !code) return false
+  if (!store.getCurrentDevice().isOnline || !code) return false
   // On the magnetic page there are always travels to restore.
   if (store.current键盘设置页SubpageIndex === 键.磁轴设置) return true
   return hasOwnFunction(store, code)
@@ -135,7 +135,7 @@ export const keysToRestore = ({ 当前选中按键_单键: single, 当前选中�
 /** Gives the selected keys their default actions and travels again. */
 export function 恢复按键_键盘设置页(store: AppStore): void {
   const device = store.getCurrentDevice()
-  if (!device?.isOnline) return
+  if (!device.isOnline) return
   const codes = keysToRestore(store)
   if (!codes.length) return
   const keys = codes.flatMap(code => identityOf(code) ?? [])
@@ -177,7 +177,7 @@ function ownFnConfig(store: AppStore): KeyConfig | undefined {
 /** The model gives some keys a function on the Fn layer, and has most do nothing there. */
 export function canRestoreFnKey(store: AppStore): boolean {
   const config = ownFnConfig(store)
-  const { defaultMatrix = [], fnMatrixOf } = store.getCurrentDevice() ?? {}
+  const { defaultMatrix = [], fnMatrixOf } = store.getCurrentDevice()
   const fnMatrix = fnMatrixOf?.(currentLayerEntry(store)?.fnSys ?? 'win')
   const own = config && matrixToConfigs(defaultMatrix, fnMatrix).find(other => isSameKey(other, config))
   return config !== undefined && !deepEqual(config, own)
@@ -219,6 +219,6 @@ export const codesOf = (configs: KeyConfig[]) => configs.flatMap(config => codeO
 
 /** The disabled keys of the layer in view. */
 export const 禁用按键列表 = (store: AppStore): string[] =>
-  store.getCurrentDevice()?.isOnline
+  store.getCurrentDevice().isOnline
     ? codesOf((currentLayerEntry(store)?.configs ?? []).filter(config => config.type === 'forbidden'))
     : []

@@ -47,8 +47,8 @@ const liftOffDistances: Record<string, string[]> = {
 }
 
 const deviceOf = (store: AppStore): DeviceDescriptor | undefined => {
-  const deviceType = store.getCurrentDevice()?.deviceType
-  return deviceType?.id ? deviceType : undefined
+  const { deviceType } = store.getCurrentDevice()
+  return deviceType.id ? deviceType : undefined
 }
 
 const isListed = ({ company, id, type }: DeviceDescriptor) =>

@@ -13,16 +13,16 @@ const isLevel = (value: unknown): value is number =>
 /** The level that is on, or that was last, for when it is switched on again. */
 const levelOf = ({ deviceType, 磁轴 }: DJ) => 磁轴.RTStab_value || (loadStored(nameOf(deviceType.id), isLevel) ?? LEAST)
 
-export const isRTStabOn = (store: AppStore) => store.getCurrentDevice()!.磁轴.RTStab_value !== 0
+export const isRTStabOn = (store: AppStore) => store.getCurrentDevice().磁轴.RTStab_value !== 0
 
-export const getRTStabValue = (store: AppStore) => Math.min(levelOf(store.getCurrentDevice()!), MOST_SHOWN)
+export const getRTStabValue = (store: AppStore) => Math.min(levelOf(store.getCurrentDevice()), MOST_SHOWN)
 
 export function 设置RTStab(store: AppStore, value: number): void {
-  store.getCurrentDevice()!.磁轴.RTStab_value = value
+  store.getCurrentDevice().磁轴.RTStab_value = value
 }
 
 export function toggleRTStab(store: AppStore): void {
-  const device = store.getCurrentDevice()!
+  const device = store.getCurrentDevice()
   const level = levelOf(device)
   saveStored(nameOf(device.deviceType.id), level)
   设置RTStab(store, isRTStabOn(store) ? 0 : level)

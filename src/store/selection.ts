@@ -49,7 +49,7 @@ export function selectOnly(store: AppStore, code: string): void {
 
 /** Selects the keys that are seen: a keyboard's matrix may have more. */
 export function selectAll(store: AppStore): void {
-  const drawn = layoutOfDevice(store.getCurrentDevice()!)?.layout ?? {}
+  const drawn = layoutOfDevice(store.getCurrentDevice())?.layout ?? {}
   const codes = Object.keys(store.keyboardState.keys).filter(code => code in drawn && !isKnobKey(store, code))
   for (const code of codes) store.keyboardState.keys[code].isSelected = true
   store.当前选中按键_多键 = codes
@@ -57,7 +57,7 @@ export function selectAll(store: AppStore): void {
 }
 
 export const isKnobKey = (store: AppStore, code: string) =>
-  store.getCurrentDevice()?.deviceType.other?.knobKeyCodes?.includes(code) ?? false
+  store.getCurrentDevice().deviceType.other?.knobKeyCodes?.includes(code) ?? false
 
 /** The keys that travel actions change: marked keys first, then the single key, then the multi selection. */
 export function selectedKeys(store: AppStore): string[] {

@@ -7,7 +7,7 @@ const withAngle = ['PAW3950', 'PAW3395', 'PAW3399']
 
 /** Whether the current mouse has such a sensor, and takes the setting too. */
 function hasSensor(store: AppStore, sensors: string[], setting?: RareMouseSetting): boolean {
-  const { deviceType, 鼠标设置: mouse } = store.getCurrentDevice()!
+  const { deviceType, 鼠标设置: mouse } = store.getCurrentDevice()
   return sensors.includes(deviceType.sensor ?? '') && !(setting && mouse.lacks.includes(setting))
 }
 

@@ -7,7 +7,7 @@ const badgeColors = [
   0xcfd8dc,
 ]
 
-const optionsOf = (store: AppStore) => store.getCurrentDevice()?.deviceType.other
+const optionsOf = (store: AppStore) => store.getCurrentDevice().deviceType.other
 
 /** The switches that fit the current keyboard. */
 export const supportedSwitchTypes = (store: AppStore): string[] => optionsOf(store)?.supportedSwitchTypes ?? []
@@ -30,14 +30,14 @@ export const 轴体颜色字典 = (store: AppStore): Record<string, number> =>
 export function switchDisplayText(store: AppStore): Record<string, string> {
   const special = optionsOf(store)?.specialSwitchDisplayName
   if (special) return special
-  return store.getCurrentDevice()?.deviceType.company === 'LORVISH' ? { 磁玉: '翠玉' } : {}
+  return store.getCurrentDevice().deviceType.company === 'LORVISH' ? { 磁玉: '翠玉' } : {}
 }
 
 /** The switch that most keys carry, to start the choice with. */
 export function mostUsedSwitchType(store: AppStore): string | undefined {
   const supported = supportedSwitchTypes(store)
   const count = new Map<string, number>()
-  for (const { 轴体 } of store.getCurrentDevice()?.磁轴.所有按键 ?? []) count.set(轴体, (count.get(轴体) ?? 0) + 1)
+  for (const { 轴体 } of store.getCurrentDevice().磁轴.所有按键) count.set(轴体, (count.get(轴体) ?? 0) + 1)
   const [most] = [...count].sort((a, b) => b[1] - a[1])
   return most && supported.includes(most[0]) ? most[0] : supported[0]
 }

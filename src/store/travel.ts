@@ -22,7 +22,7 @@ export const defaultStepForCurrentDevice = (store: AppStore) => travelStepOf(sto
 
 /** Decimals of travel values on the current device. */
 export function travelPrecision(store: AppStore): number {
-  const { travel, fireLift } = store.getCurrentDevice()?.deviceType.other?.travelSetting ?? {}
+  const { travel, fireLift } = store.getCurrentDevice().deviceType.other?.travelSetting ?? {}
   return decimalsOf(travel?.step || fireLift?.step || defaultStepForCurrentDevice(store))
 }
 
@@ -40,7 +40,6 @@ export function 选中按键行程最大值(store: AppStore): number {
 /** Changes the settings of every selected key and asks for one write of them all. */
 export function editSelected(store: AppStore, edit: (setting: MagneticKeySetting, device: DJ) => void): void {
   const device = store.getCurrentDevice()
-  if (!device) return
   const keys = selectedKeys(store)
   device.edits.asOne(() => {
     for (const key of keys) {
@@ -80,7 +79,7 @@ export function 设置顶部死区(store: AppStore, value: number): void {
 
 /** Sets both dead zones. A key whose travel would end in the new bottom dead zone stops at its edge, or at the top. */
 export function 保存死区设置(store: AppStore, bottom: number, top: number): void {
-  store.getCurrentDevice()?.edits.asOne(() => {
+  store.getCurrentDevice().edits.asOne(() => {
     设置死区(store, bottom)
     if (isSupportTopDeadZone(store)) 设置顶部死区(store, top)
     const { min, max } = travelRanges(store).travel
@@ -181,7 +180,7 @@ const hasTravel = (store: AppStore, code: string) =>
 /** The key whose travels the page shows: the plain one selected last, or any while a preset is on for all. */
 export function shownKey(store: AppStore): string | undefined {
   if (hasPresetTravels(store)) {
-    return store.getCurrentDevice()!.磁轴.所有按键.find(({ 按键 }) => hasTravel(store, 按键))?.按键
+    return store.getCurrentDevice().磁轴.所有按键.find(({ 按键 }) => hasTravel(store, 按键))?.按键
   }
   const codes = [...selectedKeys(store), store.当前选中按键_单键 ?? [], store.当前选中按键_多键].flat()
   return codes.findLast(code => hasTravel(store, code)) ?? codes.at(-1)
@@ -198,7 +197,7 @@ export function 同步磁轴设置页面数据(store: AppStore): void {
   showSelectedTravel(store)
 }
 
-export const isSupportTopDeadZone = (store: AppStore) => supportsTopDeadZone(store.getCurrentDevice()?.deviceType)
+export const isSupportTopDeadZone = (store: AppStore) => supportsTopDeadZone(store.getCurrentDevice().deviceType)
 
 /** Whether no selected key has a travel of its own that the page could change. */
 export const getIsTravelAndDeadZoneDisabled = (store: AppStore) =>

@@ -5,9 +5,9 @@ import { swapPartners } from './key-status'
 export const isSupportQuickKeybindings = (store: AppStore) =>
   Object.keys(swapPartners).every(code => store.keyCodes.includes(code))
 
-export const getWASDSwap = (store: AppStore) => store.getCurrentDevice()?.磁轴.WASDSwap ?? false
+export const getWASDSwap = (store: AppStore) => store.getCurrentDevice().磁轴.WASDSwap
 
 export function setWASDSwap(store: AppStore, isSwapped: boolean): void {
   const device = store.getCurrentDevice()
-  if (device?.isOnline) device.磁轴.WASDSwap = isSwapped
+  if (device.isOnline) device.磁轴.WASDSwap = isSwapped
 }

@@ -52,7 +52,7 @@ export class CurrentDeviceFollower {
 
   /** A device has come. Others may have taken its place in view when it left, or have come before it. */
   welcome(device: DJ, isOld = false): void {
-    const current = this.store.getCurrentDevice()!
+    const current = this.store.getCurrentDevice()
     const isByChance = this.store.deviceInUse !== this.store.getCurrentDeviceIdAddr()
     if (isByChance && likenessToLast(device) > likenessToLast(current)) this.select(device)
     this.follow(device, isOld)
@@ -76,7 +76,7 @@ export class CurrentDeviceFollower {
 
   private tellLeft({ deviceType }: DJ, name: string, isSaid: boolean): void {
     if (this.store.deviceToUpgrade) return
-    const next = this.store.getCurrentDevice()!
+    const next = this.store.getCurrentDevice()
     if (next.isOnline) {
       // By radio it is still the same one.
       const isSame = next.deviceType.id === deviceType.id && next.deviceType.connect !== deviceType.connect
@@ -98,8 +98,8 @@ export class CurrentDeviceFollower {
 
   private leaveReceiverFor(device: DJ): void {
     const current = this.store.getCurrentDevice()
-    const isBehindIt = current?.deviceType.devAddr === device.deviceType.devAddr
-    if (!current || !isReceiver(current) || !isBehindIt || isReceiver(device) || isScreenBusy(current)) return
+    const isBehindIt = current.deviceType.devAddr === device.deviceType.devAddr
+    if (!isReceiver(current) || !isBehindIt || isReceiver(device) || isScreenBusy(current)) return
     if (this.store.chosenDevice !== this.store.getCurrentDeviceIdAddr()) this.select(device)
   }
 

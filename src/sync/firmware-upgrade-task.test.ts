@@ -22,7 +22,7 @@ let device: SimulatedFirmware<unknown>
 /** A receiver makes room for what is paired with it, but it is the receiver that is upgraded here. */
 const record = () =>
   store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === device.identity.id) ??
-  store.getCurrentDevice()!
+  store.getCurrentDevice()
 
 async function pass(seconds: number): Promise<void> {
   for (let passed = 0; passed < seconds; passed++) {
@@ -412,7 +412,7 @@ it('other devices that come and go during an upgrade are taken up afterwards', a
   expect(online()).toEqual(before)
   await pass(30)
   expect(online().toSorted()).toEqual([own, coming.interfaces[0].productString].toSorted())
-  expect(store.getCurrentDevice()!.deviceType.displayName).toBe(own)
+  expect(store.getCurrentDevice().deviceType.displayName).toBe(own)
   ports.unplug(coming)
 })
 

@@ -35,7 +35,7 @@ export async function reachThrough(way: 'browser' | 'service'): Promise<void> {
 
 /** What the pages would see. */
 export const store = new AppStore()
-export const record = () => store.getCurrentDevice()!
+export const record = () => store.getCurrentDevice()
 export const messages: UserMessage[] = []
 /** What is said of devices that were unplugged, which every test does in the end. */
 export const departures: UserMessage[] = []

@@ -45,7 +45,7 @@ const painted: KeyboardUse = {
 
 /** Without the ticker of the widgets around it. */
 const ReportRate = memo(() => {
-  const { reportRate } = useStoreValue(store => store.getCurrentDevice()!.其他设置)
+  const { reportRate } = useStoreValue(store => store.getCurrentDevice().其他设置)
   return <output>{reportRate} Hz</output>
 })
 

@@ -50,7 +50,7 @@ interface Answer {
 /** Shows the answer while it comes. One that breaks off is none: half of what it asks for might be missing. */
 async function readAnswer(store: AppStore, question: string): Promise<Answer> {
   const { pickReplyLanguage } = await import('./reply-language')
-  const { company, displayName } = store.getCurrentDevice()!.deviceType
+  const { company, displayName } = store.getCurrentDevice().deviceType
   const types = store.getCurrentDeviceList().map(({ deviceType }) => deviceType.type)
   const request = {
     company: company ?? '',
@@ -117,7 +117,7 @@ async function obstacleOf(device: DJ): Promise<string[]> {
  * is done when another device has come into view since the question.
  */
 async function carryOut(store: AppStore, { content, calls }: Answer, asked: string): Promise<ChatMessage[]> {
-  const device = store.getCurrentDevice()!
+  const device = store.getCurrentDevice()
   const isAsked = store.getCurrentDeviceIdAddr() === asked
   const message = device.isOnline ? REPLACED : NO_DEVICE
   const gone: CommandResult = { success: false, message, errorType: 'UNKNOWN_ERROR' }
@@ -146,7 +146,7 @@ export async function ask(store: AppStore, question: string): Promise<void> {
   try {
     const answer = await readAnswer(store, question)
     show({ isExecuting: answer.calls.length > 0 })
-    if (answer.calls.length) await until(() => store.getCurrentDevice()!.isTold(), LONGEST_READ)
+    if (answer.calls.length) await until(() => store.getCurrentDevice().isTold(), LONGEST_READ)
     const told = await carryOut(store, answer, device)
     const turn: ChatMessage[] = [
       { role: 'user', content: question },

@@ -234,7 +234,7 @@ export function runLightCommandReply(store: AppStore, text: string): CommandResu
   try {
     const requested = commandsIn(text)
     const device = store.getCurrentDevice()
-    if (!device?.isOnline) throw new Error(NO_DEVICE)
+    if (!device.isOnline) throw new Error(NO_DEVICE)
     // One step on from what nobody knows could be anything.
     if (!device.isTold()) throw new Error(NOT_READ)
     if (isPowerSaving(store)) throw new Error('省电模式下无法设置灯效')

@@ -10,7 +10,7 @@ import { SharedWorks } from './SharedWorks'
 
 /** Pictures on their way to the device cover the page. */
 function progressOfWriting(store: AppStore): number | undefined {
-  const { 写入事件, state } = store.getCurrentDevice()!.屏幕设置
+  const { 写入事件, state } = store.getCurrentDevice().屏幕设置
   if (写入事件 === 'none_调用结束') return progressOfLights(store)
   return 写入事件 === 'ing_调用中' ? state.progress : 0
 }

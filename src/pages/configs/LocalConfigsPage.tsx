@@ -55,7 +55,7 @@ function ApplyButton({ id }: { id: string }) {
 /** It names the page on which a device's profiles are saved. */
 const emptyText = (type?: string) => getString(type === 'mouse' ? '还没有保存的鼠标配置' : '还没有保存的配置')
 
-const savedConfigs = () => savedConfigsFor(appStore.getCurrentDevice()!)
+const savedConfigs = () => savedConfigsFor(appStore.getCurrentDevice())
 
 /** The configurations of keys that the user has saved on this computer. */
 export function Page_LocalConfigs_本地配置() {
@@ -115,7 +115,7 @@ export function Page_LocalConfigs_本地配置() {
         dataSource={works}
         pageSize={6}
         isLoading={isLoading}
-        whenEmpty={<p>{emptyText(appStore.getCurrentDevice()?.deviceType.type)}</p>}
+        whenEmpty={<p>{emptyText(appStore.getCurrentDevice().deviceType.type)}</p>}
         onRetry={retry}
       />
       {shareDialog}

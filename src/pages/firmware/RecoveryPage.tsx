@@ -17,7 +17,7 @@ function keepToDigits(event: KeyboardEvent): void {
 }
 
 function RecoveryIdCard() {
-  const [{ likely, possible }] = useState(() => interruptedModels(appStore.getCurrentDevice()!.deviceType))
+  const [{ likely, possible }] = useState(() => interruptedModels(appStore.getCurrentDevice().deviceType))
   const [id, setId] = useState(`${likely ?? ''}`)
   const [isBusy, setBusy] = useState(false)
   const names = possible.map(modelNameOf).join(', ')

@@ -57,7 +57,7 @@ export function Page_键盘设置页() {
   const current = subpages.includes(wanted) ? wanted : subpages[0]
   const isReady = useStoreValue(isProfileReady)
   // Keys of another profile are another question.
-  const profile = useStoreValue(store => store.getCurrentDevice()?.KB改键设置.显示按键层)
+  const profile = useStoreValue(store => store.getCurrentDevice().KB改键设置.显示按键层)
   useLayoutEffect(() => {
     openSubpage(appStore, current)
     requestRedraw()

@@ -20,7 +20,7 @@ interface OnboardProfileDropdownProps {
 const MOUSE_PROFILES = 8
 
 function countProfiles(store: AppStore): number {
-  const { layer, type } = store.getCurrentDevice()?.deviceType ?? {}
+  const { layer, type } = store.getCurrentDevice().deviceType
   return layer ?? (type === 'mouse' ? MOUSE_PROFILES : 0)
 }
 

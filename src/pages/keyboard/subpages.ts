@@ -4,9 +4,9 @@ import { reset_键盘状态_UI层 } from '@/store/selection'
 import { 同步磁轴设置页面数据 } from '@/store/travel'
 
 export function subpagesOf(store: AppStore): 键[] {
-  const deviceType = store.getCurrentDevice()?.deviceType
-  if (deviceType?.other?.noMagneticSwitch) return [键.自定义按键, 键.高级设置_Nomag]
-  return deviceType?.magnetism ? [键.自定义按键, 键.磁轴设置, 键.高级设置] : [键.自定义按键]
+  const { deviceType } = store.getCurrentDevice()
+  if (deviceType.other?.noMagneticSwitch) return [键.自定义按键, 键.高级设置_Nomag]
+  return deviceType.magnetism ? [键.自定义按键, 键.磁轴设置, 键.高级设置] : [键.自定义按键]
 }
 
 export const isAdvancedKeys = (subpage: 键) => subpage === 键.高级设置 || subpage === 键.高级设置_Nomag

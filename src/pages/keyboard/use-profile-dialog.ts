@@ -6,7 +6,7 @@ import { useStoreValue } from '@/kit/render-hooks'
  * profile on the keyboard meanwhile: that closes it, or another profile would get what was chosen.
  */
 export function useProfileDialog(): [isOpen: boolean, setOpen: (isOpen: boolean) => void] {
-  const profile = useStoreValue(store => store.getCurrentDevice()?.KB改键设置.显示按键层)
+  const profile = useStoreValue(store => store.getCurrentDevice().KB改键设置.显示按键层)
   const [opened, setOpened] = useState<{ profile?: number }>()
   const isOpen = opened !== undefined && opened.profile === profile
   // Neither is it open once its profile is back.

@@ -87,7 +87,7 @@ export class LightSync {
   /** All keyboards show their own light again. */
   close(): void {
     stateChangedSubject.unsubscribe(this.refreshDevices)
-    this.interrupted = this.store.getCurrentDevice()?.isOnline ? [] : syncModes.filter(this.isPlaying)
+    this.interrupted = this.store.getCurrentDevice().isOnline ? [] : syncModes.filter(this.isPlaying)
     this.rhythm.stop()
     this.screen.stop()
     this.stopFile()

@@ -111,7 +111,7 @@ function MacroRow({ id, name, isCurrent, isIdle, onShare, onDelete }: MacroRowPr
 /** A macro does nothing until a key or button plays it, and those are chosen on another page. */
 function WayToKeys() {
   const hasMacros = useStoreValue(store => macrosOf(store).length > 0)
-  const type = useStoreValue(store => store.getCurrentDevice()?.deviceType.type)
+  const type = useStoreValue(store => store.getCurrentDevice().deviceType.type)
   if (!hasMacros) return null
   if (type === 'mouse') return <p>{getString('要用鼠标播放宏，请打开“改键设置”，选择按键，再点击“宏设置”')}</p>
   return type === 'keyboard' && <p>{getString('要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”')}</p>

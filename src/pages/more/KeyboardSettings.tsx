@@ -13,7 +13,7 @@ import { FactoryReset } from './FactoryReset'
 import css from './MorePage.module.css'
 import { Question } from '@/kit/Question'
 
-const deviceOf = (store: AppStore) => store.getCurrentDevice()!
+const deviceOf = (store: AppStore) => store.getCurrentDevice()
 const optionsOf = (store: AppStore) => deviceOf(store).deviceType.other ?? {}
 
 function ReportRate() {

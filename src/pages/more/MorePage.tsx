@@ -35,7 +35,7 @@ function FirmwareCard() {
   const [isChecking, setChecking] = useState(false)
   const [asksForServices, setAsksForServices] = useState(false)
   const { name, versions, hint } = useStoreValue(store => {
-    const { deviceType } = store.getCurrentDevice()!
+    const { deviceType } = store.getCurrentDevice()
     const hint = isUpgradeInterrupted(deviceType.id) ? interruption : '固件升级说明'
     return { name: deviceNameOf(store, deviceType), versions: firmwareVersionText(deviceType), hint }
   })
@@ -81,7 +81,7 @@ function FirmwareCard() {
 export function Page_更多页() {
   const type = useStoreValue(store => {
     const device = store.getCurrentDevice()
-    return device?.isOnline ? device.deviceType.type : undefined
+    return device.isOnline ? device.deviceType.type : undefined
   })
   return (
     <div className={css.page}>

@@ -11,7 +11,7 @@ interface MouseSwitchProps {
   hint?: TextKey
 }
 
-const mouse = (): 鼠标设置 => appStore.getCurrentDevice()!.鼠标设置
+const mouse = (): 鼠标设置 => appStore.getCurrentDevice().鼠标设置
 
 /** Turns one of the mouse's options on and off. */
 export function MouseSwitch({ name, field, hint }: MouseSwitchProps) {

@@ -6,7 +6,7 @@ import { isReadingSettings, 读取设备配置 } from '@/store/read-settings'
 
 /** Reads the mouse anew, which takes seconds by radio. */
 export function ReadButton({ text }: { text: string }) {
-  const isOnline = useStoreValue(store => store.getCurrentDevice()!.isOnline)
+  const isOnline = useStoreValue(store => store.getCurrentDevice().isOnline)
   const isReading = useStoreValue(isReadingSettings, true)
   return (
     <StandardButton

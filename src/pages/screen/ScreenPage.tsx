@@ -37,7 +37,7 @@ const Board = ({ onSaving }: { onSaving: (isSaving: boolean) => void }) => (
 
 /** Pictures on their way and the emptying of the screen cover the page; what else is asked of it takes a moment. */
 function progressOfScreen(store: AppStore): number | undefined {
-  const { 写入事件, 清除屏幕事件, state } = store.getCurrentDevice()!.屏幕设置
+  const { 写入事件, 清除屏幕事件, state } = store.getCurrentDevice().屏幕设置
   const jobs = [写入事件, 清除屏幕事件]
   if (jobs.every(job => job === 'none_调用结束')) return undefined
   // One that has not begun still has the progress of the one before it.

@@ -47,7 +47,7 @@ it('each tab lists what the device in view can use', async () => {
   expect(await load(社区.动画分享)).toMatchObject({ items: ['GIF', 'PNG'] })
   expect(await load(社区.配置分享)).toMatchObject({ items: ['config'] })
   expect(await load(社区.宏分享)).toMatchObject({ items: ['macro'] })
-  store.getCurrentDevice()!.deviceType.type = 'mouse'
+  store.getCurrentDevice().deviceType.type = 'mouse'
   expect(await load(社区.配置分享)).toMatchObject({ items: ['config_mouse'] })
 })
 

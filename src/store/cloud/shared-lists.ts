@@ -39,7 +39,7 @@ export const listedFilter = ({ filter, keyword }: CommunityPageState): SharedFil
 const ALL_KINDS = 'undefined'
 
 function kindOf(store: AppStore, tab: 社区): string {
-  const isMouse = store.getCurrentDevice()?.deviceType.type === 'mouse'
+  const isMouse = store.getCurrentDevice().deviceType.type === 'mouse'
   const lights = store.state_communitySharingPage.isAnimated ? 'keyboard_light_gif' : 'keyboard_light_png'
   return {
     [社区.灯效分享]: lights,
@@ -92,7 +92,7 @@ function pageOf(items: SharedImageRecord[], wanted: number): SharedList {
 /** What a tab of the community page is to list; nothing when the server doesn't tell. */
 export async function loadSharedList(store: AppStore, tab: 社区): Promise<SharedList | undefined> {
   const { filter, keyword, currentPage: page } = store.state_communitySharingPage
-  const deviceId = store.getCurrentDevice()?.deviceType.id ?? 0
+  const deviceId = store.getCurrentDevice().deviceType.id ?? 0
   const isForModel = tab === 社区.灯效分享
   const isSearch = keyword !== undefined
   const kind = kindOf(store, tab)

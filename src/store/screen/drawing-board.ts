@@ -270,7 +270,7 @@ unsavedWork.add(({ drawingBoards }) => Object.values(drawingBoards).some(board =
 
 /** The board of the device in view. Each model keeps its own until the page is loaded anew. */
 export function drawingBoardOf(store: AppStore): DrawingBoard {
-  const { deviceType } = store.getCurrentDevice()!
+  const { deviceType } = store.getCurrentDevice()
   return (store.drawingBoards[deviceType.id] ??= createDrawingBoard(deviceType))
 }
 

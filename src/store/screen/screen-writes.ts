@@ -102,7 +102,7 @@ async function readPicture({ deviceType }: DJ, file: Uint8Array<ArrayBuffer>) {
  * it ended. The pages that use it load the texts "screen".
  */
 export async function writeScreenWork(store: AppStore, { screen_type, data }: ScreenWork): Promise<void> {
-  const device = store.getCurrentDevice()!
+  const device = store.getCurrentDevice()
   if (!device.deviceType.other?.screen) return tell('error', '写入失败')
   if (refusesPictures(device)) return
   try {

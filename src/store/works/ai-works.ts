@@ -44,7 +44,7 @@ export function decodeAiWorkEntry(work: WorksItem): AiWorkEntry | undefined {
 
 /** The saved effects for the keyboard in view; nothing when they can't be read. */
 export async function savedAiEffects(store: AppStore): Promise<AiWorkEntry[] | undefined> {
-  const device = store.getCurrentDevice()!
+  const device = store.getCurrentDevice()
   const { width } = idToWidthAndHeight(device.deviceType.id)
   const works = store.isUseIotSDK
     ? await savedLightsFor(device).then(works => works && Promise.all(works.map(({ id }) => getItem(id, 'light'))))

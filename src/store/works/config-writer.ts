@@ -154,11 +154,11 @@ function placeOf({ KB改键设置: keys }: DJ) {
 export function configTarget(store: AppStore) {
   const device = store.getCurrentDevice()
   // Until the device has told its rate, that changes without anybody's choice.
-  const reportRate = device?.isTold() ? device.其他设置.reportRate : undefined
-  return device && { device, places: placeOf(device), reportRate }
+  const reportRate = device.isTold() ? device.其他设置.reportRate : undefined
+  return { device, places: placeOf(device), reportRate }
 }
 
-type ConfigTarget = NonNullable<ReturnType<typeof configTarget>>
+type ConfigTarget = ReturnType<typeof configTarget>
 
 /** Why the device can no longer get the configuration, if it can't. */
 function obstacleFor(store: AppStore, { device, places }: ConfigTarget, kind?: keyof ConfigTarget['places']) {
@@ -169,7 +169,6 @@ function obstacleFor(store: AppStore, { device, places }: ConfigTarget, kind?: k
 
 /** Puts a saved configuration into the record of its device, whole or not at all. The device follows. */
 export async function writeConfig(store: AppStore, id: string, target = configTarget(store)): Promise<WriteResult> {
-  if (!target) return missing
   const { device } = target
   const data = (await getItem(id, 'config'))?.data
   const items = await savedConfigsFor(device)
@@ -230,7 +229,7 @@ export async function handleWriteConfig(store: AppStore, id: string, target = co
 
 /** The configuration that is on its way to the current device. */
 export function configUnderWay(store: AppStore): string | undefined {
-  const edits = store.getCurrentDevice()?.edits
-  const isWaiting = edits?.has('配置修改') || edits?.has('fn配置修改')
+  const { edits } = store.getCurrentDevice()
+  const isWaiting = edits.has('配置修改') || edits.has('fn配置修改')
   return store.configInWork && (isWaiting || !store.configInWork.isApplied) ? store.configInWork.id : undefined
 }

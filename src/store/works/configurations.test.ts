@@ -76,7 +76,7 @@ describe('a name that is taken', () => {
     ['A(2)', 'A(2)(2)', ['A(2)']],
     ['A.*', 'A.*', ['ABC', 'A.*x', 'A(x)']],
   ])('%s becomes %s beside %j', async (name, expected, titles) => {
-    storeKeyConfigs(store.getCurrentDevice()!.deviceType, { configs: [{ profile: 0, sonProfile: 0, configs: [] }] })
+    storeKeyConfigs(store.getCurrentDevice().deviceType, { configs: [{ profile: 0, sonProfile: 0, configs: [] }] })
     for (const item of await configs()) await deleteItem(item, 'config')
     for (const title of titles) await storeConfig({}, title)
     await storeConfig({}, 'mouse', 'config_mouse', name)
@@ -88,7 +88,7 @@ describe('a name that is taken', () => {
 })
 
 it('two that are saved at once get names of their own', async () => {
-  storeKeyConfigs(store.getCurrentDevice()!.deviceType, { configs: [{ profile: 0, sonProfile: 0, configs: [] }] })
+  storeKeyConfigs(store.getCurrentDevice().deviceType, { configs: [{ profile: 0, sonProfile: 0, configs: [] }] })
   await Promise.all([handleSaveConfig(store, 'Twin', false), handleSaveConfig(store, 'Twin', false)])
   const titles = (await configs()).map(({ title }) => title)
   expect(titles).toEqual(expect.arrayContaining(['Twin', 'Twin(2)']))

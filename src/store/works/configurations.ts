@@ -61,7 +61,7 @@ const withOwnActions = (configs: KeyConfig[], modes: MagnetismMode[] = []): KeyC
 /** What keeps a layer from being saved, as far as that is known before anyone thinks of a name for it. */
 export function obstacleToSaving(store: AppStore, fn: boolean, layer: number): string | undefined {
   const device = store.getCurrentDevice()
-  if (fn || !device?.deviceType.magnetism || layer === store.板载) return undefined
+  if (fn || !device.deviceType.magnetism || layer === store.板载) return undefined
   return travelsOf(device, layer) ? undefined : messages.unusedProfile
 }
 
@@ -112,7 +112,7 @@ export async function saveConfig(
   describe = '',
   device = store.getCurrentDevice(),
 ): Promise<boolean> {
-  if (!device?.deviceType.id) return false
+  if (!device.deviceType.id) return false
   const work = {
     id: config.localId,
     title: config.name,
@@ -129,7 +129,6 @@ export async function saveConfig(
 /** Saves a layer of the current device under a name of its own, and tells the user whether that went well. */
 export async function handleSaveConfig(store: AppStore, name: string, isFn: boolean, describe = ''): Promise<void> {
   const device = store.getCurrentDevice()
-  if (!device) return
   const layer = store.layerToShare ?? (isFn ? store.板载_fn层 : store.板载)
   store.layerToShare = undefined
   const config = await configOfLayer(store, device, isFn, layer)

@@ -47,7 +47,7 @@ function framesToSave(store: AppStore, kind: LightKind, given?: readonly LightFr
 
 /** The frames with a picture of them on the current keyboard; nothing without one. */
 async function packedEffect(store: AppStore, kind: LightKind, frames: readonly LightFrame[], aiGenerated?: boolean) {
-  const info = layoutOfDevice(store.getCurrentDevice()!)
+  const info = layoutOfDevice(store.getCurrentDevice())
   if (!info) return undefined
   const { framesToImageBuffer } = await import('./light-pictures')
   const picture = await framesToImageBuffer(frames, kinds[kind].picture, info)
@@ -62,7 +62,7 @@ async function save(
   kind: LightKind,
   options: SaveOptions,
 ): Promise<string | undefined> {
-  const { id } = store.getCurrentDevice()?.deviceType ?? {}
+  const { id } = store.getCurrentDevice().deviceType
   const deviceKey = store.getCurrentDeviceIdAddr()
   if (!id) return '获取设备ID失败'
   const frames = framesToSave(store, kind, options.frames)

@@ -13,7 +13,7 @@ export async function saveLocalStorageMacroToIotDb(
   macro: MacroRecord,
   describe = '',
 ): Promise<boolean> {
-  const deviceId = store.getCurrentDevice()?.deviceType.id
+  const deviceId = store.getCurrentDevice().deviceType.id
   if (!deviceId || !macro.id) return false
   const work = {
     id: macro.id,

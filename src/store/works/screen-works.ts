@@ -54,7 +54,7 @@ async function open(board: DrawingBoard, { title, screen_type, data, workId }: O
 /** Opens a saved or shared picture or animation on the drawing board of the device in view. */
 export async function handleEditScreenWork(store: AppStore, id: string): Promise<void> {
   const device = store.getCurrentDevice()
-  const board = device?.deviceType.other?.screen && drawingBoardOf(store)
+  const board = device.deviceType.other?.screen && drawingBoardOf(store)
   store.isLoading = true
   try {
     const picture = await findPicture(store, id)

@@ -112,7 +112,7 @@ async function shareAll(works: [title: string, screenType: string, work: unknown
 }
 
 it('a configuration and a macro are downloaded once, to where they are used', async () => {
-  const device = store.getCurrentDevice()!
+  const device = store.getCurrentDevice()
   const macro = { localId: 'own', name: 'Tap', value: { macro: [{ type: 'delay', value: 5 }] } }
   // The user has a macro with the id that the shared one brings.
   const own: MacroRecord = { id: 'own', name: 'Own', delay: 1, loopTime: 1, type: '循环次数', event: [] }

@@ -88,7 +88,7 @@ it('nothing is shared without an account', async () => {
 
 it('a shared configuration tells of its maker no more than the name', async () => {
   const configs = [{ type: 'forbidden' as const, original: 4, index: 0 }]
-  storeKeyConfigs(store.getCurrentDevice()!.deviceType, { configs: [{ profile: 0, sonProfile: 0, configs }] })
+  storeKeyConfigs(store.getCurrentDevice().deviceType, { configs: [{ profile: 0, sonProfile: 0, configs }] })
   await handleSaveConfig(store, 'Saved', false)
   await handleShareConfig(store, 'In use', '', '')
   await handleShareConfig(store, 'Saved', '', store.localConfigId!)
@@ -102,7 +102,7 @@ it('a shared configuration tells of its maker no more than the name', async () =
 })
 
 it('a configuration that was taken over stands among the saved ones, and nothing else does', async () => {
-  const device = store.getCurrentDevice()!
+  const device = store.getCurrentDevice()
   const before = (await savedConfigsFor(device))!.map(({ title }) => title)
   expect(await downloadSharedConfig_web(store, { name: 'A', value: [] } as unknown as StoredConfig)).toBe(true)
   const saved = (await savedConfigsFor(device))!

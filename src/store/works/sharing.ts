@@ -59,7 +59,7 @@ export async function handleShareMacro(
     description,
     screenType: screenTypeForShare('macro', companyOf(store)),
     data: pack(JSON.stringify(shared)),
-    ...idToWidthAndHeight(store.getCurrentDevice()?.deviceType.id),
+    ...idToWidthAndHeight(store.getCurrentDevice().deviceType.id),
   }
   return share(store, '宏已被分享过', () => shareBitImage(work))
 }
@@ -90,7 +90,7 @@ export async function handleShareConfig(
 ): Promise<boolean> {
   const request = async () => {
     const device = store.getCurrentDevice()
-    if (!device?.deviceType.id) return undefined
+    if (!device.deviceType.id) return undefined
     const source = savedConfigId
       ? await getIotDbConfigById(savedConfigId)
       : await configOfLayer(store, device, false, store.板载)
@@ -139,7 +139,7 @@ export async function handleShareLocalImageLikeItem(
       description: description ?? describe,
       screenType: screenTypeForShare(screen_type, companyOf(store)),
       data: pack(data),
-      ...(picture ? { width, height } : idToWidthAndHeight(store.getCurrentDevice()?.deviceType.id)),
+      ...(picture ? { width, height } : idToWidthAndHeight(store.getCurrentDevice().deviceType.id)),
     })
   }
   return share(store, '内容已存在', request)

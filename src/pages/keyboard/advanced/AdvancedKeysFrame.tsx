@@ -23,8 +23,8 @@ const withoutMagnets: SideTab[] = [snapKey, holdAndTap, { text: 'MDS', abbreviat
 const SNAP_KEY_FIRMWARE = 0x200
 
 function tabsOf(store: AppStore): SideTab[] {
-  const deviceType = store.getCurrentDevice()?.deviceType
-  if (deviceType?.other?.noMagneticSwitch) return withoutMagnets
+  const deviceType = store.getCurrentDevice().deviceType
+  if (deviceType.other?.noMagneticSwitch) return withoutMagnets
   const hasSnapKey = (firmwareVersionOf(deviceType) ?? SNAP_KEY_FIRMWARE) >= SNAP_KEY_FIRMWARE
   return hasSnapKey ? withMagnets : withoutSnapKey
 }

@@ -30,7 +30,7 @@ interface StartDialogProps {
 
 /** Waits until the keyboard is ready. */
 function StartDialog({ text, textId, onClose, onStart }: StartDialogProps) {
-  const isReady = useStoreValue(store => store.getCurrentDevice()!.磁轴.磁轴按键校准事件 === 'ing_调用中', true)
+  const isReady = useStoreValue(store => store.getCurrentDevice().磁轴.磁轴按键校准事件 === 'ing_调用中', true)
   const onKeyDown = ({ key }: KeyboardEvent) => {
     if (key === 'Escape') onClose()
     if (key === 'Enter' && isReady) onStart()
@@ -94,7 +94,7 @@ function FinishButton({ keys, counts, onClick }: FinishButtonProps) {
 export default function CalibrationOverlay() {
   const dialog = useRef<HTMLDialogElement>(null)
   // The keyboard that is calibrated: another one may be in view when the page closes.
-  const [device] = useState(() => appStore.getCurrentDevice()!)
+  const [device] = useState(() => appStore.getCurrentDevice())
   // On their own the keys show no selection.
   const [picture] = useState(() => layoutOfDevice(device))
   const [isStarted, setStarted] = useState(false)

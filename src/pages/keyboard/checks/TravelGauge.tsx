@@ -105,7 +105,7 @@ const Switch = memo(function Switch({ Part }: { Part: typeof KeyCap }) {
 export function TravelGauge() {
   const full = useStoreValue(选中按键行程最大值, true) || 3.3
   const deadZone = useStoreValue(deadZoneOf, true)
-  const travel = useStoreValue(store => clamp(store.getCurrentDevice()!.磁轴.模拟测试数值, 0, full), true)
+  const travel = useStoreValue(store => clamp(store.getCurrentDevice().磁轴.模拟测试数值, 0, full), true)
   const passedFigures = marksOf(full).filter(mark => mark % MARKS_OF_FIGURE === 0 && mark / MARKS < travel).length
   return (
     <div

@@ -12,7 +12,7 @@ import { TravelGauge } from './TravelGauge'
 /** How deep the pressed key is, as the keyboard measures it. */
 function TravelTest() {
   // The keyboard that is tested: another one may be in view when the page closes.
-  const [{ 磁轴 }] = useState(() => appStore.getCurrentDevice()!)
+  const [{ 磁轴 }] = useState(() => appStore.getCurrentDevice())
   const isOn = useStoreValue(() => 磁轴.模拟测试_是否开始)
   const change = (isOn: boolean) => void Object.assign(磁轴, { 模拟测试_是否开始: isOn, 模拟测试数值: 0 })
   useEffect(() => () => change(false), [])

@@ -14,7 +14,7 @@ import { TravelSettingsPanel } from './TravelSettingsPanel'
 const TravelTestPanel = fetchedPart(() => withTexts(import('../checks/TravelTestPanel'), 'switch-checks'))
 const CalibrationOverlay = fetchedDialog(
   () => withTexts(import('../checks/CalibrationOverlay'), 'switch-checks'),
-  () => endCalibration(appStore.getCurrentDevice()!),
+  () => endCalibration(appStore.getCurrentDevice()),
 )
 
 const travel: SideTab = { text: '行程设置', Panel: TravelSettingsPanel }
@@ -35,7 +35,7 @@ function CalibrationButton() {
   const isOpen = useStoreValue(isCalibrating, true)
   return (
     <>
-      <button type="button" className={css.calibrate} onClick={() => beginCalibration(appStore.getCurrentDevice()!)}>
+      <button type="button" className={css.calibrate} onClick={() => beginCalibration(appStore.getCurrentDevice())}>
         <menuIcons.行程校准 />
         {getString('行程校准')}
       </button>

@@ -20,7 +20,7 @@ const modes: { mode: MagnetismPreset; text: string }[] = [
 function choose(mode: MagnetismPreset): void {
   取消选择(appStore)
   appStore.按键选择方式 = '拖选'
-  appStore.getCurrentDevice()!.磁轴.磁轴键盘模式 = mode
+  appStore.getCurrentDevice().磁轴.磁轴键盘模式 = mode
 }
 
 function ModeButton({ mode, text, isCurrent }: { mode: MagnetismPreset; text: string; isCurrent: boolean }) {
@@ -35,7 +35,7 @@ function ModeButton({ mode, text, isCurrent }: { mode: MagnetismPreset; text: st
 
 /** The sets of travels of an older keyboard. They can be chosen on the keyboard itself too. */
 export default function PresetModes() {
-  const current = useStoreValue(store => store.getCurrentDevice()!.磁轴.磁轴键盘模式)
+  const current = useStoreValue(store => store.getCurrentDevice().磁轴.磁轴键盘模式)
   return (
     <ChoiceGroup label={getString('预设模式')} className={css.modes} {...useClosedUntil()}>
       {modes.map(({ mode, text }) => (

@@ -8,7 +8,7 @@ import { shownKey, 同步磁轴设置页面数据 } from '@/store/travel'
 export function useTravelPage() {
   // The record itself: edits change it in place, and only another key or another reading of the keyboard counts here.
   const setting = useStoreReference(store => magneticSettingOf(store.getCurrentDevice(), shownKey(store) ?? ''))
-  const preset = useStoreValue(store => store.getCurrentDevice()?.磁轴.磁轴键盘模式)
+  const preset = useStoreValue(store => store.getCurrentDevice().磁轴.磁轴键盘模式)
   const [, drawAgain] = useReducer((count: number) => count + 1, 0)
   useLayoutEffect(() => {
     同步磁轴设置页面数据(appStore)

@@ -18,7 +18,7 @@ import { useMiniGameKeys } from './mini-game-keys'
 function AiKeyboardPreview({ frames }: { frames: readonly LightFrame[] }) {
   const isAnimated = frames.length > 1
   const look = usePlayedFrames(frames, isAnimated)
-  const [info] = useState(() => layoutOfDevice(appStore.getCurrentDevice()!))
+  const [info] = useState(() => layoutOfDevice(appStore.getCurrentDevice()))
   return (
     <div className={css.keyboard}>
       <KeyboardView info={info} face="lights" look={look} isLive />

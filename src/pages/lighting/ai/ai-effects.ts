@@ -15,7 +15,7 @@ import { generateAiLightEffect, runPastedEffectCode } from './generate'
  */
 export function currentEffect(store: AppStore): readonly LightFrame[] | undefined {
   const { result } = store.state_aiLightEffect
-  return result?.model === store.getCurrentDevice()!.deviceType.id ? result.frames : undefined
+  return result?.model === store.getCurrentDevice().deviceType.id ? result.frames : undefined
 }
 
 /** Aborted as soon as the user turns to another keyboard, which the effect isn't for. One that has only left comes back. */
@@ -45,7 +45,7 @@ export async function makeEffect(store: AppStore): Promise<void> {
   const effect = store.state_aiLightEffect
   if (effect.status === 'loading') return
   if (!effect.isPasting && !effect.description.trim()) return tellFailure(store, '请先描述想要的灯效')
-  const model = store.getCurrentDevice()!.deviceType.id
+  const model = store.getCurrentDevice().deviceType.id
   const { result: last, isPasting, program, description } = effect
   const { signal, stop } = untilOtherKeyboard(model)
   const isStreaming = !isPasting

@@ -21,7 +21,7 @@ interface EffectOptions {
 /** What a program draws on: the keys of the keyboard in view. */
 function canvasOf(store: AppStore, { downsampleAlgorithm = 'area' }: EffectOptions) {
   const keys = Object.keys(store.keyboardState.keys)
-  const layout = buildKeyLayoutFromRects(keys, layoutOfDevice(store.getCurrentDevice()!)?.layout ?? {})
+  const layout = buildKeyLayoutFromRects(keys, layoutOfDevice(store.getCurrentDevice())?.layout ?? {})
   const { rows, columns } = buildKeyGrid(layout)
   return {
     requestedMode: supportDynamicLightEffects(store) ? 'dynamic' : 'static',
@@ -78,7 +78,7 @@ export async function generateAiLightEffect(
   options: EffectOptions = {},
 ): Promise<DrawnEffect> {
   // Another device may come into view meanwhile.
-  const device = store.getCurrentDevice()!
+  const device = store.getCurrentDevice()
   const canvas = canvasOf(store, options)
   const { requestedMode: mode, renderWidth: width, renderHeight: height, maxFrames, layout: keys } = canvas
   const attempts: FailedAttempt[] = []

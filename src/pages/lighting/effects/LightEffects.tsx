@@ -37,12 +37,12 @@ function useOwnLight(): void {
     store =>
       !store.isUseIotSDK &&
       !isPowerSaving(store) &&
-      hostLights.includes(store.getCurrentDevice()!.light.lightType) &&
-      store.getCurrentDevice()!.isTold(),
+      hostLights.includes(store.getCurrentDevice().light.lightType) &&
+      store.getCurrentDevice().isTold(),
   )
   useLayoutEffect(() => {
     if (!isStuck) return
-    leaveHostLight(appStore.getCurrentDevice()!)
+    leaveHostLight(appStore.getCurrentDevice())
     stateChanged()
   }, [isStuck])
 }

@@ -24,14 +24,14 @@ const PowerSavingNotice = () => {
 
 /** In which colour the keys glow; nothing for a light with many. */
 function glowOf(store: AppStore): string | undefined {
-  if (store.getCurrentDevice()?.light.lightType === 'LightOff') return 'transparent'
+  if (store.getCurrentDevice().light.lightType === 'LightOff') return 'transparent'
   const mode = currentMode(store, 'light')
   return mode?.has_color && mode.color_type === '单色' ? numToUiColor(mode.color_value) : undefined
 }
 
 /** What was painted for the light, if the page knows that; of an animation the first frame that isn't dark. */
 function paintingOf(store: AppStore): LightFrame | undefined {
-  const { light, 灯效编辑: painted } = store.getCurrentDevice()!
+  const { light, 灯效编辑: painted } = store.getCurrentDevice()
   if (light.lightType === 'LightUserColor') return painted.已知动画.find(isLit)
   return light.lightType === 'LightUserPicture' ? painted.已知图层[light.data.LightUserPicture.option_value] : undefined
 }

@@ -13,8 +13,8 @@ export interface ModeFieldProps {
 }
 
 export function ModeField({ light, titleOf, isUsable = () => true, onChoose }: ModeFieldProps) {
-  const modes = useStoreValue(store => modesOf(store.getCurrentDevice()!, light))
-  const current = useStoreValue(store => store.getCurrentDevice()![light].lightType)
+  const modes = useStoreValue(store => modesOf(store.getCurrentDevice(), light))
+  const current = useStoreValue(store => store.getCurrentDevice()[light].lightType)
   return (
     <ChoiceGroup label={getString('灯效')} className={css.modes}>
       {modes.map(mode => (

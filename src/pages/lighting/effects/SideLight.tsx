@@ -7,7 +7,7 @@ import { LightPanel } from './LightPanel'
 /** The modes of the light strip at the side. Some are called otherwise than those of the keys. */
 export function SideLight() {
   const hasServices = useStoreValue(store => store.isUseIotSDK)
-  const names = useStoreValue(store => store.getCurrentDevice()!.deviceType.other?.sideLightEffectDisplayNames)
+  const names = useStoreValue(store => store.getCurrentDevice().deviceType.other?.sideLightEffectDisplayNames)
   return (
     <LightPanel
       light="sideLight"

@@ -41,7 +41,7 @@ function openEditor(): () => void {
 
 /** A layer that was read shows as soon as it is there. */
 function useReadLayer(): void {
-  const frame = useStoreReference(store => store.getCurrentDevice()?.灯效编辑.读取到的图层)
+  const frame = useStoreReference(store => store.getCurrentDevice().灯效编辑.读取到的图层)
   useLayoutEffect(() => {
     if (!frame) return
     takeReadLayer(appStore, frame)

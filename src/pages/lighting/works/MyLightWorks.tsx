@@ -12,7 +12,7 @@ import {
 } from '@/store/works/light-works'
 import { LightPicture } from './LightPicture'
 
-const savedLights = () => savedLightsFor(appStore.getCurrentDevice()!)
+const savedLights = () => savedLightsFor(appStore.getCurrentDevice())
 
 /** The light effects that the user has saved on this computer. */
 export function MyLightWorks() {

@@ -15,7 +15,7 @@ const PICTURE_SCALE = 0.9
 
 /** The mouse with a mark on each main button, which turns blue once that was pressed to the end. */
 function CalibratedButtons() {
-  const layout = useStoreValue(store => store.getCurrentDevice()!.deviceType.mouseLayout)
+  const layout = useStoreValue(store => store.getCurrentDevice().deviceType.mouseLayout)
   const { leftCalibrated, rightCalibrated } = useStoreValue(store => axisOf(store).按键行程, true)
   const picture = mouseLayoutPicture(layout)
   const markOn = (side: 'left' | 'right', isDone: boolean) => {

@@ -17,7 +17,7 @@ import css from './light.module.css'
 function Modes() {
   const hasServices = useStoreValue(store => store.isUseIotSDK)
   const isSaving = useStoreValue(isPowerSaving)
-  const hasHostLights = useStoreValue(store => hostLights.some(mode => mode in store.getCurrentDevice()!.light.data))
+  const hasHostLights = useStoreValue(store => hostLights.some(mode => mode in store.getCurrentDevice().light.data))
   return (
     <section>
       <h3>{getString('灯效')}</h3>
@@ -34,7 +34,7 @@ function Modes() {
 }
 
 function Switch() {
-  const isOn = useStoreValue(store => store.getCurrentDevice()!.light.openLight)
+  const isOn = useStoreValue(store => store.getCurrentDevice().light.openLight)
   return (
     <div className={css.switch}>
       <h3>{getString('灯光开关')}</h3>
@@ -45,7 +45,7 @@ function Switch() {
 
 /** The light of a mouse, whose picture tells which one it is. */
 export function MouseLight() {
-  const layout = useStoreValue(store => store.getCurrentDevice()!.deviceType.mouseLayout)
+  const layout = useStoreValue(store => store.getCurrentDevice().deviceType.mouseLayout)
   return (
     <div className={settings.page}>
       <div className={css.mouse}>

@@ -36,7 +36,7 @@ interface ButtonProps {
 
 function LevelsBox({ side, isChosen, onClick }: ButtonProps) {
   const levels = useStoreValue(store => levelsOf(axisOf(store), side))
-  const hasMotor = useStoreValue(store => store.getCurrentDevice()!.deviceType.supportHapticMotor)
+  const hasMotor = useStoreValue(store => store.getCurrentDevice().deviceType.supportHapticMotor)
   const interval = levels.快速触发使能 ? levels.快速触发行程间隔档位 : '--'
   return (
     <button type="button" className={css.levels} data-side={side} aria-pressed={isChosen} onClick={onClick}>
@@ -77,7 +77,7 @@ interface ButtonsPictureProps {
 export function ButtonsPicture({ choice, onClick }: ButtonsPictureProps) {
   const place = useRef<HTMLDivElement>(null)
   const room = useElementSize(place)
-  const layout = useStoreValue(store => store.getCurrentDevice()!.deviceType.mouseLayout)
+  const layout = useStoreValue(store => store.getCurrentDevice().deviceType.mouseLayout)
   const picture = mouseLayoutPicture(layout)
   const zoom = SCENE.mouse / picture.mouse_w
   const scale = Math.min(room.width / SCENE.width, room.height / SCENE.height, LARGEST_SCALE)

@@ -9,7 +9,7 @@ import type { AppStore } from '@/store/app-store'
 import { areDifferent, type ButtonChoice } from './button-levels'
 import css from './magnetic.module.css'
 
-export const axisOf = (store: AppStore) => store.getCurrentDevice()!.鼠标设置.鼠标磁轴
+export const axisOf = (store: AppStore) => store.getCurrentDevice().鼠标设置.鼠标磁轴
 
 interface LevelsBlockProps {
   title: string

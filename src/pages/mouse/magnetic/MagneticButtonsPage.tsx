@@ -21,12 +21,12 @@ const tabs = [
 
 /** When the magnetic main buttons of a mouse act, and how their motors answer. */
 export function Mouse_磁轴设置() {
-  const reset = useStoreValue(store => store.getCurrentDevice()!.恢复默认状态事件)
+  const reset = useStoreValue(store => store.getCurrentDevice().恢复默认状态事件)
   const [chosen, setChosen] = useState({ choice: 'both' as ButtonChoice, reset })
   // A factory reset is for both buttons.
   if (chosen.reset !== reset) setChosen({ choice: 'both', reset })
   const { choice } = chosen
-  const hasMotor = useStoreValue(store => store.getCurrentDevice()!.deviceType.supportHapticMotor)
+  const hasMotor = useStoreValue(store => store.getCurrentDevice().deviceType.supportHapticMotor)
   const change = (wanted: ButtonChoice) => setChosen({ choice: choose(axisOf(appStore), wanted), reset })
   return (
     <div className={settings.page}>

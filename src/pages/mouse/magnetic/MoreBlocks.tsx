@@ -18,7 +18,7 @@ interface BlockProps {
 const edit = (choice: ButtonChoice, levels: Partial<MouseMagAxisLevels>) =>
   change(axisOf(appStore), choice, button => void Object.assign(button, levels))
 
-const defaults = () => mouseMagAxisDefaults(appStore.getCurrentDevice()!.deviceType)
+const defaults = () => mouseMagAxisDefaults(appStore.getCurrentDevice().deviceType)
 
 /** Lets a button act and stop wherever it turns. */
 export function RapidTriggerBlock({ choice }: BlockProps) {

@@ -59,7 +59,7 @@ export function TravelBlock({ choice }: { choice: ButtonChoice }) {
   // Then a button acts where it turns, and not at fixed points.
   const isLocked = useStoreValue(store => isRapid(axisOf(store), choice))
   const reset = () => {
-    const defaults = mouseMagAxisDefaults(appStore.getCurrentDevice()!.deviceType)
+    const defaults = mouseMagAxisDefaults(appStore.getCurrentDevice().deviceType)
     setPress(axisOf(appStore), choice, defaults.按下行程档位)
     setRelease(axisOf(appStore), choice, defaults.释放行程档位)
   }

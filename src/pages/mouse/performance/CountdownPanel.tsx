@@ -9,11 +9,11 @@ import css from './performance.module.css'
 const DEFAULT = 10
 const range = { min: 1, max: 99 }
 
-const set = (seconds: number) => void (appStore.getCurrentDevice()!.鼠标设置.CountDown = seconds)
+const set = (seconds: number) => void (appStore.getCurrentDevice().鼠标设置.CountDown = seconds)
 
 /** The countdown that some mice show on their screen. */
 export function CountdownPanel() {
-  const seconds = useStoreValue(store => store.getCurrentDevice()!.鼠标设置.CountDown)
+  const seconds = useStoreValue(store => store.getCurrentDevice().鼠标设置.CountDown)
   return (
     <div className={css.panel} {...useClosedUntil()}>
       <p>{getString('可任意设置屏幕倒计时')}</p>

@@ -7,7 +7,7 @@ import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import css from './performance.module.css'
 
-const device = () => appStore.getCurrentDevice()!
+const device = () => appStore.getCurrentDevice()
 
 const Slider = ({ title, value, children }: { title: string; value: string | number; children: ReactNode }) => (
   <section>

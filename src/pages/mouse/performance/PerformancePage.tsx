@@ -19,12 +19,12 @@ const tabs: Tab[] = [
   {
     name: '防抖延迟',
     Panel: DebouncePanel,
-    isThere: store => Number.isFinite(store.getCurrentDevice()!.其他设置.debounce),
+    isThere: store => Number.isFinite(store.getCurrentDevice().其他设置.debounce),
   },
   {
     name: '倒计时',
     Panel: CountdownPanel,
-    isThere: store => store.getCurrentDevice()!.deviceType.other?.isCountDown === true,
+    isThere: store => store.getCurrentDevice().deviceType.other?.isCountDown === true,
   },
 ]
 

@@ -11,7 +11,7 @@ import css from '../settings.module.css'
 /** How high the mouse still follows the desk when it is lifted. */
 function LiftOff() {
   const distances = useStoreValue(getLiftOffDistance)
-  const level = useStoreValue(store => store.getCurrentDevice()!.鼠标设置.静默高度挡位)
+  const level = useStoreValue(store => store.getCurrentDevice().鼠标设置.静默高度挡位)
   if (!distances.length) return null
   const options = distances.map((distance, id) => ({ id, text: `${distance} mm` }))
   // A mouse may hold a level that its sensor should not have.
@@ -22,14 +22,14 @@ function LiftOff() {
         label={getString('静默高度')}
         value={level}
         options={options}
-        onChange={chosen => void (appStore.getCurrentDevice()!.鼠标设置.静默高度挡位 = chosen)}
+        onChange={chosen => void (appStore.getCurrentDevice().鼠标设置.静默高度挡位 = chosen)}
       />
     </SettingRow>
   )
 }
 
 export function SensorCard() {
-  const canBeFast = useStoreValue(store => !store.getCurrentDevice()!.鼠标设置.lacks.includes('真8K'))
+  const canBeFast = useStoreValue(store => !store.getCurrentDevice().鼠标设置.lacks.includes('真8K'))
   return (
     <SettingsCard title={getString('传感器')} styleContent={{ overflow: 'visible' }}>
       <div className={css.settings}>

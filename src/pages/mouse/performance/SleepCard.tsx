@@ -15,7 +15,7 @@ const links = [
 
 /** After how long without use the mouse sleeps; the record has seconds. */
 export function SleepCard() {
-  const times = useStoreValue(store => store.getCurrentDevice()!.其他设置.sleepTime)
+  const times = useStoreValue(store => store.getCurrentDevice().其他设置.sleepTime)
   return (
     <SettingsCard title={getString('休眠')}>
       <div className={css.settings}>
@@ -28,7 +28,7 @@ export function SleepCard() {
               min={1}
               max={30}
               width={130}
-              onChange={minutes => void (appStore.getCurrentDevice()!.其他设置.sleepTime[field] = minutes * MINUTE)}
+              onChange={minutes => void (appStore.getCurrentDevice().其他设置.sleepTime[field] = minutes * MINUTE)}
             />
           </SettingRow>
         ))}

@@ -25,7 +25,7 @@ interface MouseButtonPictureProps {
 export function MouseButtonPicture({ layout, configs = [], isLight, onClick, ...selected }: MouseButtonPictureProps) {
   const place = useRef<HTMLDivElement>(null)
   const room = useElementSize(place)
-  const matrix = useStoreValue(store => store.getCurrentDevice()?.defaultMatrix)
+  const matrix = useStoreValue(store => store.getCurrentDevice().defaultMatrix)
   const picture = useMemo(() => mouseLayoutPicture(layout, matrix), [layout, matrix])
   const { mouse_w: width, mouse_h: height, radius, size } = picture
   const scale = Math.min(room.width / width, room.height / height)

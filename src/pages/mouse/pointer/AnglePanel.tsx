@@ -8,7 +8,7 @@ import css from './pointer.module.css'
 /** In degrees, to each side. */
 const MOST = 30
 
-const mouse = () => appStore.getCurrentDevice()!.鼠标设置
+const mouse = () => appStore.getCurrentDevice().鼠标设置
 
 /** Turns the sensor to how its user holds the mouse. */
 export function AnglePanel() {

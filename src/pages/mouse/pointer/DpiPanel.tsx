@@ -28,7 +28,7 @@ import css from './pointer.module.css'
 /** Sensors for which a control keeps to the base step. */
 const [SLIDER_SENSORS, FIELD_SENSORS] = [['SG8993'], ['SG8993', 'PAW8980']]
 
-const device = () => appStore.getCurrentDevice()!
+const device = () => appStore.getCurrentDevice()
 
 function LevelValue({ index, name }: { index: number; name: string }) {
   const { x, rgb } = useStoreValue(() => levelsOf(device())[index])

@@ -8,13 +8,13 @@ import { appStore } from '@/store/app-store'
 import { reportRateOptionList } from '@/store/report-rates'
 import css from '../settings.module.css'
 
-const choose = (rate: number) => void (appStore.getCurrentDevice()!.其他设置.reportRate = rate)
+const choose = (rate: number) => void (appStore.getCurrentDevice().其他设置.reportRate = rate)
 
 /** How often the mouse tells where it is. A rate that the way to it doesn't allow gives way to the highest. */
 export function ReportRateCard() {
   const rates = useStoreValue(reportRateOptionList)
-  const rate = useStoreValue(store => store.getCurrentDevice()!.其他设置.reportRate)
-  const isTold = useStoreValue(store => store.getCurrentDevice()!.isTold())
+  const rate = useStoreValue(store => store.getCurrentDevice().其他设置.reportRate)
+  const isTold = useStoreValue(store => store.getCurrentDevice().isTold())
   useLayoutEffect(() => {
     if (isTold && rates.length && !rates.includes(rate)) choose(rates.at(-1)!)
   }, [isTold])

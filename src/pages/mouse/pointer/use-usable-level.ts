@@ -4,7 +4,7 @@ import { type AppStore, appStore } from '@/store/app-store'
 import { canSetLevels, isOn, levelsOf, nearestOn } from '@/store/dpi-levels'
 
 const stateOf = (store: AppStore) => {
-  const { 鼠标设置: mouse, KB改键设置: keys, 恢复默认状态事件: reset } = store.getCurrentDevice()!
+  const { 鼠标设置: mouse, KB改键设置: keys, 恢复默认状态事件: reset } = store.getCurrentDevice()
   return { index: mouse.currentDpiIndex, profile: keys.显示按键层, isReset: reset !== 'none_调用结束' }
 }
 
@@ -14,7 +14,7 @@ const stateOf = (store: AppStore) => {
  */
 export function useUsableLevel(): void {
   const now = useStoreValue(stateOf)
-  const levels = useStoreValue(store => levelsOf(store.getCurrentDevice()!))
+  const levels = useStoreValue(store => levelsOf(store.getCurrentDevice()))
   const isSettable = useStoreValue(canSetLevels)
   /** Nothing while the mouse tells its levels for the first time. */
   const seen = useRef<typeof now>(undefined)
@@ -26,6 +26,6 @@ export function useUsableLevel(): void {
     const isMoved = before?.profile === now.profile && before.index !== now.index && !before.isReset && !now.isReset
     let index = isMoved ? nearestOn(levels, now.index, before.index) : now.index
     if (!levels[index]) index = nearestOn(levels, index > levels.length ? index : 0, 0)
-    if (index !== now.index) appStore.getCurrentDevice()!.鼠标设置.currentDpiIndex = index
+    if (index !== now.index) appStore.getCurrentDevice().鼠标设置.currentDpiIndex = index
   }, [now, levels.length, isSettable])
 }

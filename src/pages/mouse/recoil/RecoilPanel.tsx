@@ -30,7 +30,7 @@ export function UnsavedAlert({ onClose }: { onClose: () => void }) {
 
 function ReadTablesButton() {
   const isReading = !useStoreValue(canEditTables)
-  const read = () => (appStore.getCurrentDevice()!.鼠标设置.读取所有枪械信息事件 = 'start_开始调用')
+  const read = () => (appStore.getCurrentDevice().鼠标设置.读取所有枪械信息事件 = 'start_开始调用')
   return (
     <SvgStateButton
       type="选项"
@@ -60,7 +60,7 @@ function Methods() {
 /** Lets the selected button pull the pointer back while a gun is fired; each gun has a table of its own. */
 export function RecoilPanel() {
   const isReading = !useStoreValue(canEditTables)
-  const guns = useStoreValue(store => store.getCurrentDevice()?.鼠标设置.枪械信息.length ?? 0)
+  const guns = useStoreValue(store => store.getCurrentDevice().鼠标设置.枪械信息.length)
   const index = useStoreValue(store => store.state_鼠标改键.压枪键.压枪键索引)
   const stored = useStoreValue(storedTable)
   const isEdited = useStoreValue(isTableEdited)

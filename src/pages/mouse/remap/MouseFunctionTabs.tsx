@@ -27,7 +27,7 @@ const open = (tab: 鼠标功能页) => void (appStore.state_鼠标改键.当前�
 
 /** The kinds of functions that a button can take. */
 export function MouseFunctionTabs() {
-  const hasRecoil = useStoreValue(store => Boolean(store.getCurrentDevice()?.deviceType.other?.hasRecoilControl))
+  const hasRecoil = useStoreValue(store => Boolean(store.getCurrentDevice().deviceType.other?.hasRecoilControl))
   const current = useStoreValue(store => store.state_鼠标改键.当前选择鼠标功能)
   useEffect(() => () => open('组合键'), [])
   const tabs = (Object.keys(panels) as 鼠标功能页[]).filter(tab => hasRecoil || tab !== '压枪')

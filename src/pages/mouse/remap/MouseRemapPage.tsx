@@ -24,7 +24,7 @@ const select = ({ value: original, index }: { value: number; index: number }) =>
 
 /** The mouse, and below it the buttons that have no place on its picture. A click selects one. */
 function MouseArea() {
-  const layout = useStoreValue(store => store.getCurrentDevice()?.deviceType.mouseLayout)
+  const layout = useStoreValue(store => store.getCurrentDevice().deviceType.mouseLayout)
   const configs = useStoreValue(store => currentLayer(store)?.configs) ?? []
   const selected = useStoreValue(selectedButton) ?? ({} as Partial<KeyIdentity>)
   const { beside, picture } = useMouseButtons()

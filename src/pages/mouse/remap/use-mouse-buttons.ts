@@ -8,8 +8,8 @@ import { buttonsBeside, mouseLayoutPicture } from '../picture/mouse-layouts'
 
 /** The buttons of the mouse in view: those on its picture, then those that have no place there. */
 export function useMouseButtons() {
-  const layout = useStoreValue(store => store.getCurrentDevice()?.deviceType.mouseLayout)
-  const matrix = useStoreValue(store => store.getCurrentDevice()?.defaultMatrix)
+  const layout = useStoreValue(store => store.getCurrentDevice().deviceType.mouseLayout)
+  const matrix = useStoreValue(store => store.getCurrentDevice().defaultMatrix)
   return useMemo(() => {
     const picture = mouseLayoutPicture(layout, matrix)
     return { onPicture: picture.mouselayout, beside: buttonsBeside(picture, matrix ?? []), picture }

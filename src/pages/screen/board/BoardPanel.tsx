@@ -40,8 +40,8 @@ function Timing() {
 
 /** Where the screen keeps a picture that stands still. */
 function Slots() {
-  const names = useStoreValue(store => store.getCurrentDevice()!.deviceType.other?.screen?.layer ?? [])
-  const chosen = useStoreValue(store => store.getCurrentDevice()!.屏幕设置.layer)
+  const names = useStoreValue(store => store.getCurrentDevice().deviceType.other?.screen?.layer ?? [])
+  const chosen = useStoreValue(store => store.getCurrentDevice().屏幕设置.layer)
   if (names.length < 2) return null
   return (
     <div className={css.row}>
@@ -52,7 +52,7 @@ function Slots() {
             key={slot}
             text={name}
             isSelected={slot === chosen}
-            onClick={() => void (appStore.getCurrentDevice()!.屏幕设置.layer = slot)}
+            onClick={() => void (appStore.getCurrentDevice().屏幕设置.layer = slot)}
           />
         ))}
       </ChoiceGroup>
@@ -64,13 +64,13 @@ function writePicture(): void {
   const board = drawingBoardOf(appStore)
   const { currentFrame, frameDelay } = board
   const keep = () => board.keep([currentFrame], frameDelay)
-  writePictures(appStore.getCurrentDevice()!, [currentFrame.picture], frameDelay, keep)
+  writePictures(appStore.getCurrentDevice(), [currentFrame.picture], frameDelay, keep)
 }
 
 function writeAnimation(): void {
   const board = drawingBoardOf(appStore)
   const { frames, totalFrames, frameDelay } = board
-  const device = appStore.getCurrentDevice()!
+  const device = appStore.getCurrentDevice()
   if (refusesPictures(device)) return
   if (totalFrames.length < 2) tell('info', '生成动画至少需要两帧')
   else writePictures(device, totalFrames, frameDelay, () => board.keep(frames, frameDelay))

@@ -15,7 +15,7 @@ import { WeatherDialog } from './WeatherDialog'
 
 /** What the screen in view can do besides showing pictures. */
 function functionsOf(store: AppStore) {
-  const { type, other } = store.getCurrentDevice()!.deviceType
+  const { type, other } = store.getCurrentDevice().deviceType
   const { date, canSwitchLanguage, canSyncSystemInfo, canSwitchMenu } = other?.screen ?? {}
   const isKeyboard = type === 'keyboard'
   return {
@@ -31,7 +31,7 @@ function WeatherButton({ isBusy }: { isBusy: boolean }) {
   const [isOpen, setOpen] = useState(false)
   const send = (weatherInfo: WeatherEntry[], isFahrenheit: boolean) => {
     const unit = isFahrenheit ? 'fahrenheit' : 'celsius'
-    const isAsked = askScreen(appStore.getCurrentDevice()!, '同步天气事件', {
+    const isAsked = askScreen(appStore.getCurrentDevice(), '同步天气事件', {
       weatherSyncParams: { weatherInfo, unit },
     })
     if (isAsked) setOpen(false)
@@ -46,10 +46,10 @@ function WeatherButton({ isBusy }: { isBusy: boolean }) {
 }
 
 function SystemFigures() {
-  const isOn = useStoreValue(store => store.getCurrentDevice()!.屏幕设置.是否开启系统信息同步)
+  const isOn = useStoreValue(store => store.getCurrentDevice().屏幕设置.是否开启系统信息同步)
   const change = (on: boolean) => {
     if (on) enableSystemInfoSync(appStore)
-    else appStore.getCurrentDevice()!.屏幕设置.是否开启系统信息同步 = false
+    else appStore.getCurrentDevice().屏幕设置.是否开启系统信息同步 = false
   }
   return (
     <label className={css.row}>
@@ -63,9 +63,9 @@ const times = { min: 1, max: 255 }
 
 /** Nobody can read it back: what is chosen here goes to the receiver with a button. */
 function TakingTurns({ isBusy }: { isBusy: boolean }) {
-  const { menu, time } = useStoreValue(store => store.getCurrentDevice()!.屏幕设置.screenMenu)
+  const { menu, time } = useStoreValue(store => store.getCurrentDevice().屏幕设置.screenMenu)
   const change = (choice: Partial<{ menu: boolean; time: number }>) =>
-    void Object.assign(appStore.getCurrentDevice()!.屏幕设置.screenMenu, choice)
+    void Object.assign(appStore.getCurrentDevice().屏幕设置.screenMenu, choice)
   return (
     <>
       <label className={css.row}>
@@ -88,7 +88,7 @@ function TakingTurns({ isBusy }: { isBusy: boolean }) {
       <StandardButton
         text={getString('应用轮播设置')}
         disabled={isBusy}
-        onClick={() => askScreen(appStore.getCurrentDevice()!, '写入屏幕播放事件')}
+        onClick={() => askScreen(appStore.getCurrentDevice(), '写入屏幕播放事件')}
       />
     </>
   )
@@ -98,7 +98,7 @@ function TakingTurns({ isBusy }: { isBusy: boolean }) {
 function ClearButton({ isBusy }: { isBusy: boolean }) {
   const [isAsking, setAsking] = useState(false)
   const name = getString('清除屏幕')
-  const clear = () => askScreen(appStore.getCurrentDevice()!, '清除屏幕事件') || tell('info', '请稍候')
+  const clear = () => askScreen(appStore.getCurrentDevice(), '清除屏幕事件') || tell('info', '请稍候')
   return (
     <>
       <SvgStateButton type="选项" text={name} disabled={isBusy} onClick={() => setAsking(true)} />
@@ -126,7 +126,7 @@ export function ScreenFunctions() {
       type="选项"
       text={getString(text)}
       disabled={isBusy}
-      onClick={() => askScreen(appStore.getCurrentDevice()!, jobs[text])}
+      onClick={() => askScreen(appStore.getCurrentDevice(), jobs[text])}
     />
   )
   return (
