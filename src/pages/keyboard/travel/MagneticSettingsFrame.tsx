@@ -8,9 +8,9 @@ import { shouldSwitchBeDisplayed } from '@/store/switch-types'
 import { menuIcons } from '@/templates/icons'
 import { type SideTab, SideTabFrame } from '../SideTabFrame'
 import css from './MagneticSettingsFrame.module.css'
-import { SwitchTypePanel } from './SwitchTypePanel'
 import { TravelSettingsPanel } from './TravelSettingsPanel'
 
+const SwitchTypePanel = fetchedPart(() => import('./SwitchTypePanel'))
 const TravelTestPanel = fetchedPart(() => withTexts(import('../checks/TravelTestPanel'), 'switch-checks'))
 const CalibrationOverlay = fetchedDialog(
   () => withTexts(import('../checks/CalibrationOverlay'), 'switch-checks'),

@@ -21,7 +21,7 @@ function ConfirmButton({ onClick }: { onClick: () => void }) {
 }
 
 /** Tells the keyboard which switches its keys carry, after the user has changed some. */
-export function SwitchTypePanel() {
+export default function SwitchTypePanel() {
   const [picked, setPicked] = useState<string>()
   const mostUsed = useStoreValue(mostUsedSwitchType)
   const chosen = picked ?? mostUsed
