@@ -230,6 +230,7 @@ test('who has changed over to local services that are not there finds the way ba
   await page.reload()
   await expect(page.getByRole('dialog')).toContainText('Get driver support')
   await page.keyboard.press('Escape')
+  await expect(page.getByRole('dialog')).toBeHidden()
   await page.getByRole('button', { name: 'Connect through the browser instead' }).click()
   await expect(page.getByRole('button', { name: keyboard.identity.displayName })).toBeVisible()
 })

@@ -104,7 +104,7 @@ function RateButton({ row, mark, isOn }: { row: Row; mark: 1 | -1; isOn: boolean
     <button
       type="button"
       className={css.rate}
-      aria-label={`${name} (${count})`}
+      aria-label={`${name}: ${count}`}
       aria-pressed={isOn}
       onClick={onFirstClick(() => void rateSharedItem(appStore, row.id, mark))}
     >

@@ -12,8 +12,9 @@ const isSamePlace = (a: KeyLayerEntry) => (b: KeyLayerEntry) =>
   a.profile === b.profile && a.sonProfile === b.sonProfile && a.fnSys === b.fnSys
 
 /**
- * Whether a keyboard still has what a factory reset undoes: by radio the reset gets lost like anything else. Of all that was
- * set, one key is enough. Default travels say nothing, since they are other ones on some keyboards. Nothing without an answer.
+ * Whether a keyboard still has what a factory reset undoes: by radio the reset gets lost like anything else. One layer is
+ * enough, but with all of its changed keys: some of them may only differ from what its model is assumed to begin with. Default
+ * travels say nothing, since they are other ones on some keyboards. Nothing without an answer.
  */
 export async function hasMissedReset(
   dev: KeyboardProtocol,
@@ -24,10 +25,10 @@ export async function hasMissedReset(
   for (const layer of [...held.configs.filter(({ sonProfile }) => !sonProfile), ...held.fnConfigs]) {
     const { profile, fnSys, configs } = layer
     const usual = [...factory.configs, ...factory.fnConfigs].find(isSamePlace(layer))?.configs
-    const changed = usual && configs.find(config => !isIn(usual, config))
-    if (!changed) continue
-    const told = await (fnSys ? dev.getFnKeyConfig(profile, fnSys, [changed]) : dev.getKeyConfig(profile, 0, [changed]))
-    return told && isIn(told, changed)
+    const changed = usual ? configs.filter(config => !isIn(usual, config)) : []
+    if (!changed.length) continue
+    const told = await (fnSys ? dev.getFnKeyConfig(profile, fnSys, changed) : dev.getKeyConfig(profile, 0, changed))
+    return told && changed.every(config => isIn(told, config))
   }
   const modes = held.磁轴.find(({ profile }) => profile === usedProfile)?.modes
   const changed = modes?.find(({ option, fire }) => option !== 'normal' || fire)
