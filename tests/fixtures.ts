@@ -51,9 +51,14 @@ interface Worker {
   servicePorts: ServicePorts & { cloud: number; ai: number }
 }
 
-/** Below the ports of outgoing connections, one of which could take it while a test has its service ended. */
+/**
+ * Each worker has ports of its own: between two tests a service may be ended, and its port free for another one. They lie
+ * below those of outgoing connections, which would take them too.
+ */
+let lastPort = 10_000 + 500 * Number(process.env.TEST_PARALLEL_INDEX ?? 0) + Math.floor(Math.random() * 400)
+
 export async function freePort(): Promise<number> {
-  const port = 10_000 + Math.floor(Math.random() * 20_000)
+  const port = ++lastPort
   try {
     const server = await serve(port, () => {})
     server.close()
