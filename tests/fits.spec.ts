@@ -275,7 +275,11 @@ for (const [device, ...way] of waysToDialogs) {
     await page.goto('/')
     for (const name of way) {
       const [button, tab, key] = (['button', 'tab', 'option'] as const).map(role => page.getByRole(role, { name }))
-      await button.or(tab).or(key).first().click()
+      const next = button.or(tab).or(key).first()
+      await expect(next).toBeVisible()
+      // Rows that come once the device was read would push it from under the pointer.
+      await expect(page.locator('[data-closed]')).toHaveCount(0)
+      await next.click()
     }
     await expect(page.getByRole('dialog')).toBeVisible()
     await expectWhole(page)
