@@ -1,5 +1,4 @@
 import type { DJ } from '@/device/core/device-state-model'
-import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
 import type { KeyIdentity } from '@/device/core/key-config'
 import type { MagneticKeySetting } from '@/device/core/magnetic-types'
 import { freeKeys } from './advanced-bindings'
@@ -11,20 +10,26 @@ import {
   type 高级键页面,
 } from './advanced-key-states'
 import type { AppStore } from './app-store'
-import { addConfig, add磁轴, codesInCombo, comboFrom, configOf, magneticSettingOf, selectedKey } from './key-layers'
+import {
+  addConfig,
+  add磁轴,
+  codesInCombo,
+  comboFrom,
+  configOf,
+  magneticSettingOf,
+  MOST_KEYS,
+  selectedKey,
+  usageOf,
+} from './key-layers'
 import { 删除当前选中按键的改键设置 } from './remap'
 import { roundTravel } from './travel'
 
 type Stroke = MagneticKeySetting['行程设置']
 
-const MOST_KEYS = 3
-
 const isWithoutMagnets = (device?: DJ) => Boolean(device?.deviceType.other?.noMagneticSwitch)
 
 /** How many keys an advanced key can press at once. */
 export const mostKeysOf = (store: AppStore) => (isWithoutMagnets(store.getCurrentDevice()) ? 1 : MOST_KEYS)
-
-const usageOf = (code?: string) => htmlCodeMapHIDCode(code ?? '') ?? 0
 
 /** Clicking a key adds it to a combination or takes it out; a full one takes no more. */
 function toggle(keys: string[], code: string): void {

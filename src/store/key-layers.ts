@@ -29,7 +29,11 @@ export const codeOf = (key: KeyIdentity) => hidCodeMapHtmlCode(key.original, key
 
 type Combo = Extract<KeyConfig, { type: 'combo' }>
 
-const usageOf = (code = '') => htmlCodeMapHIDCode(code) ?? 0
+/** How devices call a key, or 0 for none. */
+export const usageOf = (code = '') => htmlCodeMapHIDCode(code) ?? 0
+
+/** How many keys one can press at once. */
+export const MOST_KEYS = 3
 
 /** A key that presses up to three others. */
 export const comboFrom = ({ original, index }: KeyIdentity, [first, second, third]: string[]): Combo => ({
