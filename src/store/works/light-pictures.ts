@@ -1,3 +1,4 @@
+import { sleep } from '@/common/waiting'
 import { numToUiColor } from '@/device/codec/colours'
 import { encodeGif } from '@/device/codec/gif-writer'
 import type { LightFrame } from '@/device/core/device-state-model'
@@ -57,7 +58,7 @@ export async function framesToImageBuffer(
     drawFrame(context, frame, info)
     pictures.push({ pixels: pixelsOf(context), delay: frame.delay })
     // The page stays usable.
-    await new Promise(done => setTimeout(done))
+    await sleep(0)
   }
   return encodeGif(WIDTH, HEIGHT, pictures)
 }
