@@ -113,6 +113,23 @@ test.describe('with the local services', () => {
       await expect(page.getByText(told)).toBeVisible()
     }
   })
+
+  test('an animation is saved while its page is hidden, where the browser stretches every pause', async ({
+    page,
+    keyboard: _plugged,
+  }) => {
+    await openPainting(page)
+    await press(page, 'Growing trail')
+    await paint(page, 'KeyQ', 'KeyE')
+    await press(page, 'Animation')
+    await page.evaluate(() => {
+      Object.defineProperty(document, 'hidden', { value: true })
+      window.setTimeout = (() => 0) as unknown as typeof setTimeout
+    })
+    await page.keyboard.press('Enter')
+    await page.getByRole('tab', { name: 'My works' }).click()
+    await expect(page.getByRole('row', { name: 'New effect' })).toBeVisible()
+  })
 })
 
 test('a browser asks before it drops what is painted, and who stays has not switched to the driver support', async ({

@@ -1,4 +1,4 @@
-import { sleep } from '@/common/waiting'
+import { breathe } from '@/common/waiting'
 import { numToUiColor } from '@/device/codec/colours'
 import { encodeGif } from '@/device/codec/gif-writer'
 import type { LightFrame } from '@/device/core/device-state-model'
@@ -57,8 +57,7 @@ export async function framesToImageBuffer(
   for (const frame of frames) {
     drawFrame(context, frame, info)
     pictures.push({ pixels: pixelsOf(context), delay: frame.delay })
-    // The page stays usable.
-    await sleep(0)
+    await breathe()
   }
-  return encodeGif(WIDTH, HEIGHT, pictures)
+  return encodeGif(WIDTH, HEIGHT, pictures, breathe)
 }
