@@ -2,8 +2,9 @@ import type { Page } from '@playwright/test'
 import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import withoutMagnets from '@/device/models/yzw/yzw_qv196_qv197_soc'
 import { deviceOf } from '@/simulator/devices/device-of-model'
+import { memoryFlash } from '@/simulator/devices/firmware'
 import { SimulatedYc500Keyboard } from '@/simulator/devices/yc500-keyboard'
-import { expect, memoryFlash, plugIn, test } from './fixtures'
+import { expect, plugIn, test } from './fixtures'
 import { actionOf, key, slotOf, travelOf } from './keys'
 
 async function open(page: Page, tab: string): Promise<void> {

@@ -2,9 +2,7 @@ import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { expect, test } from './fixtures'
-import { slots } from './keys'
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+import { press, slots } from './keys'
 
 async function openPanel(page: Page): Promise<void> {
   await press(page, 'Lights')

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expect, plugIn, test } from './fixtures'
+import { press } from './keys'
 
 test.use({ edition: 'web-Full', link: 'services', locale: 'en-US' })
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const chooseTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click()
 const row = (page: Page, name: string | RegExp) => page.getByRole('row', { name })
 

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
+import { memoryFlash } from '@/simulator/devices/firmware'
 import { serve } from '@/simulator/services/local-server'
 import { simulatedDevices } from '@/simulator/devices/simulated-devices'
-import { expect, memoryFlash, plugIn, test } from './fixtures'
+import { expect, plugIn, test } from './fixtures'
 
 /** What the user calls the devices that each simulated one brings, with the battery of those that have one. */
 const arrivals = {

@@ -13,8 +13,9 @@ import { cloudAt } from '@/simulator/stand-ins'
 import { versionServer } from '@/simulator/cloud/version-server'
 import { tellSurroundings } from '@/simulator/web-files'
 import { findBrowser } from '@/simulator/chromium/find-browser.js'
+import { memoryFlash } from '@/simulator/devices/firmware'
 import { rulesFor } from '@/simulator/services/port-rules'
-import { expect, freePort, memoryFlash, test as base } from './fixtures'
+import { expect, freePort, test as base } from './fixtures'
 
 export interface Program {
   appFolder: string

@@ -4,6 +4,7 @@ import type { Locator, Page } from '@playwright/test'
 import type Axe from 'axe-core'
 import { languageNameToCode } from '../src/languages/language-codes'
 import { expect, plugIn, test } from './fixtures'
+import { press } from './keys'
 
 /**
  * Texts and fields that leave the window, their card or their own box, as a user would see them. What others named as
@@ -221,23 +222,22 @@ for (const [width, height] of [
     })
 
     test('nor do the panels of the AI service', async ({ page, keyboard: _plugged, ai: _ }) => {
-      const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
       await page.goto('/')
-      await press('灯光设置')
-      await press('AI灯效')
+      await press(page, '灯光设置')
+      await press(page, 'AI灯效')
       await expect(page.getByRole('dialog')).toBeVisible()
       await expectWhole(page)
       await page.getByRole('switch').click()
       await page.getByRole('textbox').last().fill('emitFrame(5)')
-      await press('立即生成灯效')
-      await press('保存')
+      await press(page, '立即生成灯效')
+      await press(page, '保存')
       await expect(page.getByRole('listitem').getByRole('img')).toBeVisible()
       await expectWhole(page)
       await page.keyboard.press('Escape')
-      await press('AI助手')
+      await press(page, 'AI助手')
       await expect(page.getByRole('dialog')).toBeVisible()
       await expectWhole(page)
-      await press('AI工具')
+      await press(page, 'AI工具')
       await expect(page.getByRole('tab', { selected: true }).last()).toBeInViewport()
       await expectWhole(page)
     })

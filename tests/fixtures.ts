@@ -7,8 +7,8 @@ import { helperPrograms } from '@/simulator/services/helper-programs'
 import { bridgeTo, type HidBridge } from '@/simulator/hid/hid-bridge'
 import { serve, type LocalServer } from '@/simulator/services/local-server'
 import { serveAi, serveCommonHid, serveIotManager } from '@/simulator/services/local-services'
+import { memoryFlash } from '@/simulator/devices/firmware'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
-import type { SimulatedFlash } from '@/simulator/devices/simulated-device'
 import { rulesFor, type ServicePorts } from '@/simulator/services/port-rules'
 import { type SimulatedDeviceName, simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { aiAt, cloudAt } from '@/simulator/stand-ins'
@@ -181,11 +181,6 @@ export const test = base.extend<Options & Harness, Worker>({
 })
 
 export { expect } from '@playwright/test'
-
-export function memoryFlash(): SimulatedFlash {
-  let kept: string | undefined
-  return { load: () => kept, save: content => void (kept = content) }
-}
 
 export function plugIn<Name extends SimulatedDeviceName = 'keyboard'>(ports: UsbPorts, name = 'keyboard' as Name) {
   const device = simulatedDevices[name](memoryFlash()) as ReturnType<(typeof simulatedDevices)[Name]>

@@ -11,10 +11,12 @@ export const slotOf = (code: EditedKey) => slots[code]
 
 export const key = (page: Page, code: string) => page.locator(`[data-key=${code}]`)
 
+export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
 /** Makes a key press others, as a user does. */
 export async function remap(page: Page, code: EditedKey, ...names: string[]): Promise<void> {
   await key(page, code).click()
-  for (const name of names) await page.getByRole('button', { name, exact: true }).click()
+  for (const name of names) await press(page, name)
   await page.getByRole('button', { name: 'Apply' }).click()
 }
 

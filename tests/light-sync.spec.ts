@@ -2,10 +2,9 @@ import type { Page } from '@playwright/test'
 import { encodeGif } from '@/device/codec/gif-writer'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { expect, plugIn, test } from './fixtures'
+import { press } from './keys'
 
 test.use({ link: 'services' })
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
 async function openPage(page: Page): Promise<void> {
   await page.goto('/')

@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test'
 import { expect, plugIn, test } from './fixtures'
-import { actionOf, key } from './keys'
+import { actionOf, key, press } from './keys'
 
 const cells = (page: Page) => page.locator('#grid-view-for-macro > *')
 const namesOf = (page: Page) =>
   cells(page)
     .getByRole('button')
     .evaluateAll(buttons => buttons.map(button => button.ariaLabel).filter(name => !name?.endsWith(' ms')))
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
 async function openMacros(page: Page): Promise<void> {
   await page.goto('/')

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
-import { expect, memoryFlash, plugIn, test } from './fixtures'
+import { memoryFlash } from '@/simulator/devices/firmware'
 import { simulatedDevices } from '@/simulator/devices/simulated-devices'
+import { expect, plugIn, test } from './fixtures'
 
 test.use({ link: 'services' })
 

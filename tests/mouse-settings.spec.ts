@@ -3,10 +3,11 @@ import fineMouse from '@/device/models/mice/mouse_kv6608_qfn48_qj060_qv272_sg899
 import { SimulatedCh585Mouse } from '@/simulator/devices/ch585-mouse'
 import { readOf } from '@/device/families/reports'
 import { deviceOf } from '@/simulator/devices/device-of-model'
+import { memoryFlash } from '@/simulator/devices/firmware'
 import type { SimulatedPan1080Mouse } from '@/simulator/devices/pan1080-mouse'
 import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
 import { simulatedDevices } from '@/simulator/devices/simulated-devices'
-import { expect, memoryFlash, plugIn, test } from './fixtures'
+import { expect, plugIn, test } from './fixtures'
 
 const OPTIONS = 16
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { expect, test } from './fixtures'
-import { type EditedKey, key, slots } from './keys'
+import { type EditedKey, key, press, slots } from './keys'
 
 async function openPainting(page: Page): Promise<void> {
   await page.goto('/')
@@ -10,8 +10,6 @@ async function openPainting(page: Page): Promise<void> {
   await page.getByRole('tab', { name: 'Paint' }).click()
   await expect(key(page, 'KeyQ')).toBeVisible()
 }
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
 async function paint(page: Page, from: string, to: string): Promise<void> {
   const middleOf = async (code: string) => {
@@ -114,6 +112,23 @@ test.describe('with the local services', () => {
       await page.keyboard.press('Enter')
       await expect(page.getByText(told)).toBeVisible()
     }
+  })
+
+  test('an animation is saved while its page is hidden, where the browser stretches every pause', async ({
+    page,
+    keyboard: _plugged,
+  }) => {
+    await openPainting(page)
+    await press(page, 'Growing trail')
+    await paint(page, 'KeyQ', 'KeyE')
+    await press(page, 'Animation')
+    await page.evaluate(() => {
+      Object.defineProperty(document, 'hidden', { value: true })
+      window.setTimeout = (() => 0) as unknown as typeof setTimeout
+    })
+    await page.keyboard.press('Enter')
+    await page.getByRole('tab', { name: 'My works' }).click()
+    await expect(page.getByRole('row', { name: 'New effect' })).toBeVisible()
   })
 })
 

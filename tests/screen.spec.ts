@@ -9,8 +9,8 @@ import { serve } from '@/simulator/services/local-server'
 import { SimulatedScreenReceiver } from '@/simulator/devices/screen-receiver'
 import type { SimulatedScreen } from '@/simulator/devices/simulated-screen'
 import { expect, plugIn, test } from './fixtures'
+import { press } from './keys'
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const board = (page: Page) => page.getByRole('img', { name: 'Draw' })
 const written = (page: Page) => expect(page.getByText('Saved to the device')).toBeVisible()
 const frames = (page: Page) => page.getByRole('group', { name: 'frames' }).getByRole('button')

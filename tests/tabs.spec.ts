@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { MagnetismOp, magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { expect, plugIn, test } from './fixtures'
-import { actionOf, key, remap, travelOf } from './keys'
+import { actionOf, key, press, remap, travelOf } from './keys'
 
 // Each takes several pages, or waits for one that hangs.
 test.slow()
@@ -30,7 +30,6 @@ test('a tab that gets the devices back has the macros that the other one made', 
   openTab,
   keyboard: _plugged,
 }) => {
-  const press = (tab: Page, name: string) => tab.getByRole('button', { name, exact: true }).click()
   const record = async (tab: Page, letter: string) => {
     await press(tab, 'Record')
     await tab.keyboard.press(letter)

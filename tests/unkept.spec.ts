@@ -1,9 +1,9 @@
-import { chromium, type Page } from '@playwright/test'
+import { chromium } from '@playwright/test'
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { expect, test as inUsualBrowser } from './fixtures'
-import { actionOf, key } from './keys'
+import { actionOf, key, press } from './keys'
 
 const BLOCKED = 2
 const preferences = { profile: { default_content_setting_values: { cookies: BLOCKED } } }
@@ -20,8 +20,6 @@ const test = inUsualBrowser.extend({
     rmSync(folder, { recursive: true, force: true })
   },
 })
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
 test('a choice that would be forgotten says so, and macros can be used until the page closes', async ({
   page,

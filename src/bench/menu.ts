@@ -2,12 +2,11 @@ import { chromium, type Locator, type Page } from 'playwright-core'
 import { findBrowser } from '@/simulator/chromium/find-browser.js'
 import { cloudServer } from '@/simulator/cloud/cloud-server'
 import { foundCommunity } from '@/simulator/cloud/community/community'
-import { noFlash } from '@/simulator/devices/firmware'
+import { memoryFlash, noFlash } from '@/simulator/devices/firmware'
 import { serve } from '@/simulator/services/local-server'
 import { serveCommonHid, serveIotManager } from '@/simulator/services/local-services'
 import { rulesFor } from '@/simulator/services/port-rules'
 import { simulatedDevices } from '@/simulator/devices/simulated-devices'
-import type { SimulatedFlash } from '@/simulator/devices/simulated-device'
 import { cloudAt } from '@/simulator/stand-ins'
 import { UsbPorts } from '@/simulator/hid/usb-ports'
 import { versionServer } from '@/simulator/cloud/version-server'
@@ -53,15 +52,10 @@ async function timeClick(page: Page, entry: Locator): Promise<number> {
   return time
 }
 
-function madeUpWorks(): SimulatedFlash {
-  let kept: string | undefined
-  return { load: () => kept, save: content => void (kept = content) }
-}
-
 /** The first click on each entry of the menu, until most of its page is drawn. */
 export async function* measureMenu(): AsyncGenerator<Figures> {
   const isOwnOrigin = () => true
-  const storage = madeUpWorks()
+  const storage = memoryFlash()
   await foundCommunity(storage, 'Full', false)
   const cloud = await serve(0, cloudServer(versionServer(), { storage, isOwnOrigin, tell: () => {} }))
   const web = await serve(0, webFiles('dist/web-Full', { localServices: true, standIns: cloudAt(cloud.port) }))

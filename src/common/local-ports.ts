@@ -9,3 +9,6 @@ export const olderDriverPort = 3814
 
 /** Installed managers decide this one: a build takes another with the setting VITE_IOT_MANAGER_PORT. */
 export const iotManagerPort = Number(import.meta.env?.VITE_IOT_MANAGER_PORT ?? 3860)
+
+/** Under this name the web edition's browser keeps whether devices are reached through those programs. */
+export const USES_SERVICES = 'IOTSwitch'

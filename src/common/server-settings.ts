@@ -8,6 +8,9 @@ declare global {
   var standIns: StandIns | undefined
 }
 
+/** What the user is told of a server that this build doesn't have. */
+export const noServer = '此版本未设置服务器，无法使用此功能'
+
 /** The server that a setting of the build names, or else its stand-in; nothing when there is neither. */
 export const serverNamedBy = (setting: ServerSetting): string | undefined =>
   import.meta.env?.[setting] || globalThis.standIns?.[setting]

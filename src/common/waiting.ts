@@ -59,6 +59,9 @@ export const endsWithin = (work: Promise<unknown>, milliseconds: number) =>
 
 export const sleep = (milliseconds: number) => new Promise<void>(done => after(milliseconds, done))
 
+/** Between two pieces of long work, so that the page stays usable. */
+export const breathe = () => sleep(0)
+
 const LOOK_AGAIN = 100
 
 /** Waits for something that tells nobody when it has come. False when that takes too long. */

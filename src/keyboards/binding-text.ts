@@ -1,5 +1,4 @@
 import { deviceFunctionTable, mouseFunctionOf } from '@/device/codec/key-action-tables'
-import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import type { KeyConfig } from '@/device/core/key-config'
 import { keyLegendTableForLanguage } from '@/keys/key-label-tables'
 import { keyDisplayNamesOneLine } from '@/keys/key-labels'
@@ -7,7 +6,7 @@ import { baseCode } from '@/keys/layout/grid-key'
 import { getString, joined } from '@/languages/strings'
 import { type AdvancedBinding, 高级键_当前绑定项 } from '@/store/advanced-bindings'
 import type { AppStore } from '@/store/app-store'
-import { codeOf, configOf, currentLayerEntry } from '@/store/key-layers'
+import { codeOf, codesInCombo, configOf, currentLayerEntry } from '@/store/key-layers'
 import { getIsSwapKey, isForceSystemKey, shouldShowDisabledStatus, swapPartners } from '@/store/key-status'
 import { savedMacroWith } from '@/store/played-macros'
 
@@ -32,10 +31,8 @@ function groupText(store: AppStore, name: string, config: Extract<KeyConfig, { t
 
 const functionText = (name: string) => getString(Object.hasOwn(deviceFunctionTable, name) ? name : '设备功能')
 
-function comboText(store: AppStore, { skey, key, key2 }: Extract<KeyConfig, { type: 'combo' }>): string {
-  const codes = [skey, key, key2].flatMap(usage => (usage && hidCodeMapHtmlCode(usage)) || [])
-  return namesOf(store, codes).join(' + ')
-}
+const comboText = (store: AppStore, config: Extract<KeyConfig, { type: 'combo' }>) =>
+  namesOf(store, codesInCombo(config)).join(' + ')
 
 /** Devices know no names, so the events tell which macro it is. */
 export function macroText(store: AppStore, { macro }: Extract<KeyConfig, { type: 'ConfigMacro' }>): string {

@@ -89,6 +89,9 @@ export class KeyInput {
     },
   }
 
+  /** A keyboard that isn't in view has no marks. */
+  constructor(private readonly isForeign: boolean) {}
+
   follow(host: HTMLElement, layout: Record<string, LayoutEntry>, actions: KeyActions): void {
     Object.assign(this, { host, layout, actions })
     if (this.hovered) return
@@ -96,9 +99,6 @@ export class KeyInput {
     if (this.hearsKeys) this.moveTo(this.start())
     else if (this.takes(this.reached?.dataset.key ?? '')) this.hover(this.reached)
   }
-
-  /** A keyboard that isn't in view has no marks. */
-  constructor(private readonly isForeign: boolean) {}
 
   /** Before the drawing goes. */
   readonly end = (): void => {

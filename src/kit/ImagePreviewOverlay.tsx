@@ -1,6 +1,7 @@
-import { useLayoutEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { clamp } from '@/common/clamp'
 import { PreviewLayer } from './PreviewLayer'
+import { useWheel } from './use-wheel'
 
 interface PreviewProps {
   /** The picture, and the size of its box in pixels. */
@@ -17,15 +18,7 @@ const ZOOM_STEP = 0.1
 function Preview({ preview: { w, h, src }, onClick }: PreviewProps) {
   const layer = useRef<HTMLDialogElement>(null)
   const [zoom, setZoom] = useState(1)
-  useLayoutEffect(() => {
-    const element = layer.current!
-    const turn = (event: WheelEvent) => {
-      event.preventDefault()
-      setZoom(zoom => clamp(zoom + (event.deltaY > 0 ? -ZOOM_STEP : ZOOM_STEP), 0.8, 3))
-    }
-    element.addEventListener('wheel', turn, { passive: false })
-    return () => element.removeEventListener('wheel', turn)
-  }, [])
+  useWheel(layer, ({ deltaY }) => setZoom(zoom => clamp(zoom + (deltaY > 0 ? -ZOOM_STEP : ZOOM_STEP), 0.8, 3)))
   return (
     <PreviewLayer ref={layer} onClose={onClick} style={{ width: w, height: h }}>
       <img src={src} alt="" draggable={false} style={{ scale: `${zoom}` }} />

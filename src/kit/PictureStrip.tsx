@@ -1,6 +1,7 @@
 import { type CSSProperties, memo, type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 import { getString, useLanguage } from '@/languages/strings'
 import { ChoiceGroup } from './ChoiceGroup'
+import { useWheel } from './use-wheel'
 import { committedNumber } from './whole-number'
 import styles from './strip.module.css'
 
@@ -23,15 +24,7 @@ function Strip({
   children: ReactNode
 }) {
   const row = useRef<HTMLDivElement>(null)
-  useLayoutEffect(() => {
-    const scroll = (event: WheelEvent) => {
-      event.preventDefault()
-      row.current!.scrollBy({ left: event.deltaY, behavior: 'smooth' })
-    }
-    const element = row.current!
-    element.addEventListener('wheel', scroll, { passive: false })
-    return () => element.removeEventListener('wheel', scroll)
-  }, [])
+  useWheel(row, ({ deltaY }) => row.current!.scrollBy({ left: deltaY, behavior: 'smooth' }))
   useLayoutEffect(() => {
     const entry = row.current!.children[current]?.getBoundingClientRect()
     if (!entry) return

@@ -1,4 +1,4 @@
-import type { HTMLAttributes, SyntheticEvent } from 'react'
+import type { HTMLAttributes, KeyboardEvent, SyntheticEvent } from 'react'
 import styles from './layout.module.css'
 
 const stop = (event: SyntheticEvent) => {
@@ -6,7 +6,7 @@ const stop = (event: SyntheticEvent) => {
   event.preventDefault()
 }
 
-const stopKeys = (event: React.KeyboardEvent) => event.key !== 'Tab' && stop(event)
+const stopKeys = (event: KeyboardEvent) => event.key !== 'Tab' && stop(event)
 
 interface ShieldProps extends HTMLAttributes<HTMLDivElement> {
   isUp: boolean

@@ -6,6 +6,8 @@ const PATIENCE = 6000
 
 /** Ends the application, or on macOS its window alone, once the page has sent what its user has set. */
 export class Ending {
+  /** The system closes the windows next. */
+  private isQuitting = false
   private closesOnlyWindow = false
   private giveUp?: NodeJS.Timeout
 
@@ -16,9 +18,6 @@ export class Ending {
     toolkit.on('before-quit', () => void (this.isQuitting = true))
     toolkit.on('window-all-closed', () => toolkit.system !== 'mac' && toolkit.quit())
   }
-
-  /** The system closes the windows next. */
-  private isQuitting = false
 
   /** The user wants to leave, and the page has yet to hear of it. */
   begin(): void {

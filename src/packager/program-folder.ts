@@ -28,7 +28,7 @@ export function makeProgramFolder(folder: string, { edition, services, native }:
   mkdirSync(folder, { recursive: true })
   const company = companyOf(edition)
   const copies: [from: string | undefined, to: string][] = [
-    [join('dist/starter/starter.mjs'), STARTER],
+    ['dist/starter/starter.mjs', STARTER],
     [built('main', edition), 'main'],
     ['dist/preload/preload.cjs', 'main/preload.cjs'],
     [built('web', edition), 'dist'],

@@ -1,7 +1,7 @@
 import { type CallOptions, ConnectError, createClient, type Client } from '@connectrpc/connect'
 import { createGrpcWebTransport } from '@connectrpc/connect-web'
 import { isProtected } from '@/common/secure-fetch'
-import { serverNamedBy } from '@/common/server-settings'
+import { noServer, serverNamedBy } from '@/common/server-settings'
 import { SilenceLimit } from '@/common/silence-limit'
 import { AiMessageService } from './messages/aimsg_pb'
 
@@ -10,12 +10,10 @@ const LONGEST_ANSWER = 120_000
 /** Of one that comes word by word. Before the first one the service may think. */
 const LONGEST_SILENCE = 60_000
 
-export const noAiServer = '此版本未设置服务器，无法使用此功能'
-
 /** Fails in a build that names no AI service. */
 export function getAiMessageClient(): Client<typeof AiMessageService> {
   const baseUrl = serverNamedBy('VITE_AI_SERVER')
-  if (!baseUrl) throw new Error(noAiServer)
+  if (!baseUrl) throw new Error(noServer)
   if (!isProtected(baseUrl)) throw new Error(`${baseUrl} must be reached over HTTPS`)
   return createClient(AiMessageService, createGrpcWebTransport({ baseUrl }))
 }

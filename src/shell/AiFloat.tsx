@@ -6,10 +6,9 @@ import { getString, withTexts } from '@/languages/strings'
 import styles from './ai-float.module.css'
 import { draggedTo, floatSize, inside, movedWith, type Place } from './float-place'
 
-const AssistantOverlay = fetchedDialog(async () => {
-  const { AssistantOverlay } = await withTexts(import('@/pages/assistant/AssistantOverlay'), 'assistant', 'lights')
-  return { default: AssistantOverlay }
-})
+const AssistantOverlay = fetchedDialog(() =>
+  withTexts(import('@/pages/assistant/AssistantOverlay'), 'assistant', 'lights'),
+)
 
 const DRAG_DISTANCE = 15
 const HINT_PERIOD = 600_000

@@ -34,10 +34,7 @@ const FirmwareUpgradeDialog = fetchedDialog(() =>
   withTexts(import('@/pages/firmware/FirmwareUpgradeDialog'), 'firmware', 'mouse'),
 )
 const AccountDialog = fetchedDialog(
-  async () => {
-    const dialog = await withTexts(import('@/pages/account/AccountDialog'), 'account', 'sharing', 'firmware')
-    return { default: dialog.AccountDialog }
-  },
+  () => withTexts(import('@/pages/account/AccountDialog'), 'account', 'sharing', 'firmware'),
   () => (appStore.isShowLogInOrRegisterPopUp = false),
 )
 const ProgramUpdateDialog = fetchedPart(() => withTexts(import('@/pages/more/ProgramUpdateDialog'), 'program'), null)

@@ -18,10 +18,7 @@ import { startMessages } from './messages'
 import { guardPage } from './page-guard'
 import { startEdition, startLanguages } from './start-edition'
 
-const TestTool = fetchedPart(async () => {
-  const { TestTool } = await withTexts(import('@/pages/testing/TestTool'), 'testing')
-  return { default: TestTool }
-})
+const TestTool = fetchedPart(() => withTexts(import('@/pages/testing/TestTool'), 'testing'))
 
 async function startApplication() {
   const sessions = new SessionManager(appStore, createDeviceObject)

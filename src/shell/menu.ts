@@ -37,8 +37,8 @@ const isUsable = (entry: MenuEntry, store: AppStore) => !obstacleTo(entry, store
 const lights: MenuEntry = {
   icon: '灯光设置',
   home: HomePage.灯光设置页,
-  Page: fetchedPart(async () => {
-    const { Page_灯光设置页 } = await withTexts(
+  Page: fetchedPart(() =>
+    withTexts(
       import('@/pages/lighting/LightSettingsPage'),
       'lights',
       'light-painting',
@@ -47,9 +47,8 @@ const lights: MenuEntry = {
       'works',
       'sharing',
       'firmware',
-    )
-    return { default: Page_灯光设置页 }
-  }),
+    ),
+  ),
   isUsable: store => hasLights(store.getCurrentDevice()),
 }
 
@@ -59,10 +58,7 @@ const lightSync: MenuEntry = {
   icon: '灯光实验室',
   text: '灯光协同',
   home: HomePage.灯光协同页,
-  Page: fetchedPart(async () => {
-    const { LightSyncPage } = await withTexts(import('@/pages/light-sync/LightSyncPage'), 'light-sync')
-    return { default: LightSyncPage }
-  }),
+  Page: fetchedPart(() => withTexts(import('@/pages/light-sync/LightSyncPage'), 'light-sync')),
   outlivesDevice: true,
   needsServices: true,
   isUsable: store => store.shouldShowLightSyncPage(),
@@ -71,8 +67,8 @@ const lightSync: MenuEntry = {
 const screen: MenuEntry = {
   icon: '屏幕设置',
   home: HomePage.屏幕设置页,
-  Page: fetchedPart(async () => {
-    const { Page_屏幕设置页 } = await withTexts(
+  Page: fetchedPart(() =>
+    withTexts(
       import('@/pages/screen/ScreenPage'),
       'screen',
       'lights',
@@ -80,19 +76,15 @@ const screen: MenuEntry = {
       'works',
       'sharing',
       'firmware',
-    )
-    return { default: Page_屏幕设置页 }
-  }),
+    ),
+  ),
   isUsable: store => store.getCurrentDevice().deviceType.other?.screen !== undefined,
 }
 
 const more: MenuEntry = {
   icon: '更多',
   home: HomePage.更多页,
-  Page: fetchedPart(async () => {
-    const { Page_更多页 } = await withTexts(import('@/pages/more/MorePage'), 'firmware', 'settings', 'program')
-    return { default: Page_更多页 }
-  }),
+  Page: fetchedPart(() => withTexts(import('@/pages/more/MorePage'), 'firmware', 'settings', 'program')),
 }
 
 /** What users save lies with the local services. */
@@ -100,10 +92,7 @@ const localConfigs: MenuEntry = {
   icon: '本地配置',
   home: HomePage.本地配置页,
   needsServices: true,
-  Page: fetchedPart(async () => {
-    const page = await withTexts(import('@/pages/configs/LocalConfigsPage'), 'works', 'sharing', 'firmware')
-    return { default: page.Page_LocalConfigs_本地配置 }
-  }),
+  Page: fetchedPart(() => withTexts(import('@/pages/configs/LocalConfigsPage'), 'works', 'sharing', 'firmware')),
 }
 
 /** A receiver without a screen has nothing in common with the works of others. */
@@ -112,8 +101,8 @@ const community: MenuEntry = {
   text: '社区分享',
   home: HomePage.社区分享页,
   isUsable: store => communityTabsOf(store.getCurrentDevice()).length > 0,
-  Page: fetchedPart(async () => {
-    const { Page_社区分享 } = await withTexts(
+  Page: fetchedPart(() =>
+    withTexts(
       import('@/pages/community/CommunityPage'),
       'community',
       'works',
@@ -124,24 +113,15 @@ const community: MenuEntry = {
       'settings',
       'firmware',
       'screen',
-    )
-    return { default: Page_社区分享 }
-  }),
+    ),
+  ),
 }
 
 const userCenter: MenuEntry = {
   icon: '个人中心',
   outlivesDevice: true,
   home: HomePage.个人中心页,
-  Page: fetchedPart(async () => {
-    const { Page_UserCenter_个人中心 } = await withTexts(
-      import('@/pages/account/UserCenterPage'),
-      'account',
-      'sharing',
-      'firmware',
-    )
-    return { default: Page_UserCenter_个人中心 }
-  }),
+  Page: fetchedPart(() => withTexts(import('@/pages/account/UserCenterPage'), 'account', 'sharing', 'firmware')),
 }
 
 /** The pages that every device has. */
@@ -153,26 +133,14 @@ const shared = hasCommunity ? [community, userCenter] : []
 const fnLayer: MenuEntry = {
   icon: 'Fn层设置',
   home: HomePage.Fn层设置页,
-  Page: fetchedPart(async () => {
-    const { Page_Fn设置页 } = await withTexts(import('@/pages/keyboard/fn/FnSettingsPage'), 'fn-layer')
-    return { default: Page_Fn设置页 }
-  }),
+  Page: fetchedPart(() => withTexts(import('@/pages/keyboard/fn/FnSettingsPage'), 'fn-layer')),
   isUsable: store => !store.getCurrentDevice().deviceType.other?.noFnLayer,
 }
 
 const macros: MenuEntry = {
   icon: '宏编辑',
   home: HomePage.宏编辑页,
-  Page: fetchedPart(async () => {
-    const { Page_宏编辑页 } = await withTexts(
-      import('@/pages/macros/MacroPage'),
-      'macros',
-      'works',
-      'sharing',
-      'firmware',
-    )
-    return { default: Page_宏编辑页 }
-  }),
+  Page: fetchedPart(() => withTexts(import('@/pages/macros/MacroPage'), 'macros', 'works', 'sharing', 'firmware')),
 }
 
 /** Its first page is that of most starts; fetched later, it would keep them waiting. */
@@ -191,42 +159,27 @@ const keyboardMenu: MenuEntry[] = [
 const mouseButtons: MenuEntry = {
   icon: '改键设置',
   home: HomePage.鼠标改键设置页,
-  Page: fetchedPart(async () => {
-    const { Mouse_改键设置 } = await withTexts(import('@/pages/mouse/remap/MouseRemapPage'), 'mouse', 'macros', 'works')
-    return { default: Mouse_改键设置 }
-  }),
+  Page: fetchedPart(() => withTexts(import('@/pages/mouse/remap/MouseRemapPage'), 'mouse', 'macros', 'works')),
 }
 
 const pointer: MenuEntry = {
   icon: '指针设置',
   home: HomePage.鼠标指针设置页,
-  Page: fetchedPart(async () => {
-    const page = await withTexts(import('@/pages/mouse/pointer/PointerPage'), 'mouse-settings', 'settings', 'lights')
-    return { default: page.Mouse_指针设置 }
-  }),
+  Page: fetchedPart(() =>
+    withTexts(import('@/pages/mouse/pointer/PointerPage'), 'mouse-settings', 'settings', 'lights'),
+  ),
 }
 
 const performance: MenuEntry = {
   icon: '性能设置',
   home: HomePage.鼠标性能设置页,
-  Page: fetchedPart(async () => {
-    const page = await withTexts(import('@/pages/mouse/performance/PerformancePage'), 'mouse-settings', 'settings')
-    return { default: page.Mouse_性能设置 }
-  }),
+  Page: fetchedPart(() => withTexts(import('@/pages/mouse/performance/PerformancePage'), 'mouse-settings', 'settings')),
 }
 
 const mouseLight: MenuEntry = {
   icon: '灯光设置',
   home: HomePage.灯光设置页,
-  Page: fetchedPart(async () => {
-    const { MouseLight } = await withTexts(
-      import('@/pages/mouse/light/MouseLight'),
-      'lights',
-      'mouse-settings',
-      'mouse',
-    )
-    return { default: MouseLight }
-  }),
+  Page: fetchedPart(() => withTexts(import('@/pages/mouse/light/MouseLight'), 'lights', 'mouse-settings', 'mouse')),
   isUsable: store => hasLights(store.getCurrentDevice()),
 }
 
@@ -236,31 +189,24 @@ const hasMagneticButtons = (store: AppStore) => store.getCurrentDevice().deviceT
 const magneticButtons: MenuEntry = {
   icon: '磁轴设置',
   home: HomePage.鼠标磁轴设置页,
-  Page: fetchedPart(async () => {
-    const { Mouse_磁轴设置 } = await withTexts(
+  Page: fetchedPart(() =>
+    withTexts(
       import('@/pages/mouse/magnetic/MagneticButtonsPage'),
       'magnetic-mouse',
       'mouse-settings',
       'switch-checks',
       'mouse',
-    )
-    return { default: Mouse_磁轴设置 }
-  }),
+    ),
+  ),
   isUsable: hasMagneticButtons,
 }
 
 const buttonCalibration: MenuEntry = {
   icon: '行程校准',
   home: HomePage.鼠标行程校准页,
-  Page: fetchedPart(async () => {
-    const { Mouse_行程校准 } = await withTexts(
-      import('@/pages/mouse/calibration/CalibrationPage'),
-      'magnetic-mouse',
-      'switch-checks',
-      'mouse',
-    )
-    return { default: Mouse_行程校准 }
-  }),
+  Page: fetchedPart(() =>
+    withTexts(import('@/pages/mouse/calibration/CalibrationPage'), 'magnetic-mouse', 'switch-checks', 'mouse'),
+  ),
   isUsable: store => hasMagneticButtons(store) && !store.getCurrentDevice().deviceType.other?.noMouseTravelCalibration,
 }
 

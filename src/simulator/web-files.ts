@@ -1,6 +1,7 @@
 import { readFileSync, readdirSync, writeFileSync } from 'node:fs'
 import type { RequestListener } from 'node:http'
 import { extname, join, sep } from 'node:path'
+import { USES_SERVICES } from '@/common/local-ports'
 import type { StandIns } from '@/common/server-settings'
 import { contentType } from '@/main/page-files'
 
@@ -12,7 +13,7 @@ interface Surroundings {
 
 /** Tells a page what runs beside it. Its content security policy comes behind the script and lets it be. */
 export function withSurroundings(page: string, { localServices, standIns = {} }: Surroundings): string {
-  const useServices = localServices ? "localStorage.IOTSwitch ??= 'true';" : ''
+  const useServices = localServices ? `localStorage.${USES_SERVICES} ??= 'true';` : ''
   const script = `<script>${useServices}standIns = ${JSON.stringify(standIns)}</script>`
   const policy = ['connect-src', ...new Set(Object.values(standIns))].join(' ')
   return page.replace('<meta', `${script}<meta`).replace('connect-src', policy)

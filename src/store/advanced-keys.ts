@@ -1,6 +1,5 @@
 import type { DJ } from '@/device/core/device-state-model'
-import { hidCodeMapHtmlCode, htmlCodeMapHIDCode } from '@/device/core/key-codes'
-import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
+import type { KeyIdentity } from '@/device/core/key-config'
 import type { MagneticKeySetting } from '@/device/core/magnetic-types'
 import { freeKeys } from './advanced-bindings'
 import {
@@ -11,33 +10,26 @@ import {
   type 高级键页面,
 } from './advanced-key-states'
 import type { AppStore } from './app-store'
-import { addConfig, add磁轴, configOf, magneticSettingOf, selectedKey } from './key-layers'
+import {
+  addConfig,
+  add磁轴,
+  codesInCombo,
+  comboFrom,
+  configOf,
+  magneticSettingOf,
+  MOST_KEYS,
+  selectedKey,
+  usageOf,
+} from './key-layers'
 import { 删除当前选中按键的改键设置 } from './remap'
 import { roundTravel } from './travel'
 
-type Combo = Extract<KeyConfig, { type: 'combo' }>
 type Stroke = MagneticKeySetting['行程设置']
-
-const MOST_KEYS = 3
 
 const isWithoutMagnets = (device?: DJ) => Boolean(device?.deviceType.other?.noMagneticSwitch)
 
 /** How many keys an advanced key can press at once. */
 export const mostKeysOf = (store: AppStore) => (isWithoutMagnets(store.getCurrentDevice()) ? 1 : MOST_KEYS)
-
-const usageOf = (code?: string) => htmlCodeMapHIDCode(code ?? '') ?? 0
-
-const comboOf = (key: KeyIdentity, [first, second, third]: string[]): Combo => ({
-  type: 'combo',
-  original: key.original,
-  skey: usageOf(first),
-  key: usageOf(second),
-  key2: usageOf(third),
-  index: key.index,
-})
-
-const codesOf = ({ skey, key, key2 }: Pick<Combo, 'skey' | 'key' | 'key2'>) =>
-  [skey, key, key2].flatMap(usage => (usage && hidCodeMapHtmlCode(usage)) || [])
 
 /** Clicking a key adds it to a combination or takes it out; a full one takes no more. */
 function toggle(keys: string[], code: string): void {
@@ -86,7 +78,7 @@ export function 同步到界面_高级键_动态键程(store: AppStore): void {
   const page = { ...createState_高级键_动态键程(), currentRow: store.state_高级键_动态键程.currentRow }
   if (stroke) page.触发行程 = stroke.触发点行程
   for (const [row, { 改键, 动态行程 }] of (stroke?.修改按键 ?? []).entries()) {
-    page.array_组合键[row] = codesOf(改键)
+    page.array_组合键[row] = codesInCombo(改键)
     page.array_动态行程[row] = [...动态行程]
   }
   store.state_高级键_动态键程 = page
@@ -96,10 +88,10 @@ export function 同步到界面_高级键_按住单击(store: AppStore): void {
   const stroke = selectedStroke(store, 'MT')
   const config = configOf(store, store.当前选中按键_单键 ?? '')
   if (stroke) {
-    const [hold, tap] = [stroke.按住_改键, stroke.单击_改键].map(codesOf)
+    const [hold, tap] = [stroke.按住_改键, stroke.单击_改键].map(codesInCombo)
     store.state_高级键_按住单击 = { 按住组合键: hold, 单击组合键: tap, 按键时间: stroke.按键时间 }
   } else if (config?.type === 'ConfigMT') {
-    const [hold, tap] = [config.keyCode2, config.keyCode].map(skey => codesOf({ skey, key: 0, key2: 0 }))
+    const [hold, tap] = [config.keyCode2, config.keyCode].map(skey => codesInCombo({ skey, key: 0, key2: 0 }))
     store.state_高级键_按住单击 = { 按住组合键: hold, 单击组合键: tap, 按键时间: config.time }
   } else store.state_高级键_按住单击 = createState_高级键_按住单击()
 }
@@ -107,7 +99,7 @@ export function 同步到界面_高级键_按住单击(store: AppStore): void {
 export function 同步到界面_高级键_切换开关(store: AppStore): void {
   const stroke = selectedStroke(store, 'TGL')
   store.state_高级键_切换开关 = stroke
-    ? { 类型: stroke.类型, 组合键: codesOf(stroke.改键) }
+    ? { 类型: stroke.类型, 组合键: codesInCombo(stroke.改键) }
     : createState_高级键_切换开关()
 }
 
@@ -130,13 +122,13 @@ export function 同步到设备_高级键_dks_组合键(store: AppStore): boolea
   return setStroke(store, key => ({
     type: 'DKS',
     触发点行程: roundTravel(store, 触发行程),
-    修改按键: array_组合键.map((codes, row) => ({ 改键: comboOf(key, codes), 动态行程: [...array_动态行程[row]] })),
+    修改按键: array_组合键.map((codes, row) => ({ 改键: comboFrom(key, codes), 动态行程: [...array_动态行程[row]] })),
   }))
 }
 
 export function 同步到设备_高级键_长按连点_TGL(store: AppStore): boolean {
   const { 类型, 组合键 } = store.state_高级键_切换开关
-  return setStroke(store, key => ({ type: 'TGL', 改键: comboOf(key, 组合键), 类型 }))
+  return setStroke(store, key => ({ type: 'TGL', 改键: comboFrom(key, 组合键), 类型 }))
 }
 
 /** A key without a combination for holding or tapping is then itself. */
@@ -146,7 +138,7 @@ export function 同步到设备_高级键_按住单击(store: AppStore): boolean
   if (!selected) return false
   const { device, code, key } = selected
   if (!isWithoutMagnets(device)) {
-    const actionOf = (codes: string[]) => comboOf(key, codes.length ? codes : [code])
+    const actionOf = (codes: string[]) => comboFrom(key, codes.length ? codes : [code])
     return setStroke(store, () => ({ type: 'MT', 按住_改键: actionOf(hold), 单击_改键: actionOf(tap), 按键时间 }))
   }
   const [keyCode, keyCode2] = [tap, hold].map(codes => usageOf(codes[0]) || key.original)

@@ -251,7 +251,7 @@ export class AppStore extends DevicePageState {
   /** The key codes of the current keyboard, in the order of its matrix. */
   get keyCodes(): string[] {
     return keysOfMatrix(this.getCurrentDevice().defaultMatrix ?? []).flatMap(
-      key => (key.original && hidCodeMapHtmlCode(key.original, key.index)) || [],
+      ({ original, index }) => hidCodeMapHtmlCode(original, index) ?? [],
     )
   }
 

@@ -1,5 +1,6 @@
 import type { DJ } from '@/device/core/device-state-model'
 import { EventSubject } from '@/common/event-subject'
+import { USES_SERVICES } from '@/common/local-ports'
 import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/storage'
 import { after } from '@/common/waiting'
 import { stateChanged } from '@/device/core/subjects'
@@ -93,8 +94,6 @@ function reloadWith(change: () => void, onStay: () => void): void {
   window.addEventListener('beforeunload', isAsked, { signal, once: true })
   location.reload()
 }
-
-const USES_SERVICES = 'IOTSwitch'
 
 /** Whether the browser will know the choice after a reload. Until then the page that is open keeps to the former one. */
 function canBeKept(choice: string): boolean {

@@ -15,7 +15,7 @@ const FULL_SIZE = 104
 
 function keysOf(defaultMatrix: readonly number[]): GridKey[] {
   return keysOfMatrix(defaultMatrix).flatMap(({ slot, original, index }) => {
-    const code = original && hidCodeMapHtmlCode(original, index)
+    const code = hidCodeMapHtmlCode(original, index)
     return code ? { code, column: Math.floor(slot / MATRIX_ROWS), row: slot % MATRIX_ROWS } : []
   })
 }

@@ -27,6 +27,28 @@ export function selectedKey(store: AppStore): { device: DJ; code: string; key: K
 
 export const codeOf = (key: KeyIdentity) => hidCodeMapHtmlCode(key.original, key.index)
 
+type Combo = Extract<KeyConfig, { type: 'combo' }>
+
+/** How devices call a key, or 0 for none. */
+export const usageOf = (code = '') => htmlCodeMapHIDCode(code) ?? 0
+
+/** How many keys one can press at once. */
+export const MOST_KEYS = 3
+
+/** A key that presses up to three others. */
+export const comboFrom = ({ original, index }: KeyIdentity, [first, second, third]: string[]): Combo => ({
+  type: 'combo',
+  original,
+  skey: usageOf(first),
+  key: usageOf(second),
+  key2: usageOf(third),
+  index,
+})
+
+/** The keys that it presses. */
+export const codesInCombo = ({ skey, key, key2 }: Pick<Combo, 'skey' | 'key' | 'key2'>): string[] =>
+  [skey, key, key2].flatMap(usage => hidCodeMapHtmlCode(usage) ?? [])
+
 /** The layer that the page in view edits. */
 export function currentLayerEntry(store: AppStore, device = store.getCurrentDevice()): KeyLayerEntry | undefined {
   const layers = store.isFnLayer ? device.KB改键设置.所有Fn改键信息 : device.KB改键设置.所有改键信息

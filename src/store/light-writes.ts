@@ -26,7 +26,7 @@ export function obstacleTo(store: AppStore, kind: keyof typeof modes): string | 
 }
 
 /** Milliseconds for which a change waits for the keyboard to be read. */
-const LONGEST_READ = 60_000
+export const LONGEST_READ = 60_000
 
 /** A keyboard gets its light as a whole. Before it has told that, nobody knows how bright it is. */
 async function changeLight(device: DJ, change: () => void): Promise<void> {

@@ -4,10 +4,12 @@ import { isSameKey, type KeyConfig } from '@/device/core/key-config'
 import { KeyCode } from '@/device/core/special-key-code'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
+import { codesInCombo } from './key-layers'
 import { currentLayer, FIRE, selectedButton, 设置改键_鼠标 } from './mouse-remap'
 import { createState_鼠标改键, type 鼠标功能页 } from './mouse-remap-state'
 import { followSavedMacro, pickedMacro } from './picked-macro'
 import { holdsUnsavedTable } from './recoil-editor'
+import { universalMice } from './report-rates'
 
 const deviceFunctions = Object.keys(deviceFunctionTable) as DeviceFunctionName[]
 const usualFunctions = [
@@ -16,9 +18,6 @@ const usualFunctions = [
   ...(['放大', '缩小', 'dpi+', 'dpi-', 'dpi_loop', 'Profile加', 'Profile减', 'profile_loop'] as const),
 ]
 const gunFunctions = ['枪械切换加', '枪械切换减', '枪械切换(循环)'] as const
-
-/** The catalog ids that stand for any mouse of a kind. */
-const universalMice = [9997, 9998]
 
 /** The functions that the mouse in view has, in the order in which they are offered. */
 export function functionsFor(store: AppStore) {
@@ -40,8 +39,7 @@ export function configOfButton(store: AppStore): KeyConfig | undefined {
 /** The picks of each kind of function begin with what the selected button does. */
 export function showCombination(store: AppStore): void {
   const config = configOfButton(store)
-  const usages = config?.type === 'combo' ? [config.skey, config.key, config.key2] : []
-  store.改键_组合键列表_全局 = usages.flatMap(usage => (usage && hidCodeMapHtmlCode(usage)) || [])
+  store.改键_组合键列表_全局 = config?.type === 'combo' ? codesInCombo(config) : []
 }
 
 export function pickFunction(store: AppStore, name: string | null, button: number | null = null): void {

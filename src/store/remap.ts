@@ -2,7 +2,6 @@ import { deepEqual } from '@/common/deep-equal'
 import { matrixToConfigs } from '@/device/codec/key-action-codec'
 import { macroToBytes } from '@/device/codec/macro-codec'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
-import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
 import { tell } from '@/device/core/subjects'
 import type { DJ } from '@/device/core/device-state-model'
 import { getIs高级键改键, 高级键_当前绑定项 } from './advanced-bindings'
@@ -11,6 +10,7 @@ import type { AppStore } from './app-store'
 import {
   addConfig,
   codeOf,
+  comboFrom,
   configOf,
   currentLayerEntry,
   dissolvePairs,
@@ -54,9 +54,7 @@ function canPlay(store: AppStore, { event, loopTime }: MacroRecord): boolean {
 export function configFromPicks(store: AppStore, kind: 改键类型, key: KeyIdentity): KeyConfig | undefined {
   if (kind === '组合键') {
     const picked = store.改键_组合键列表_全局
-    if (!picked.length) return undefined
-    const [skey, second, third] = [0, 1, 2].map(i => htmlCodeMapHIDCode(picked[i] ?? '') ?? 0)
-    return { type: 'combo', original: key.original, skey, key: second, key2: third, index: key.index }
+    return picked.length ? comboFrom(key, picked) : undefined
   }
   if (kind === '宏设置') {
     const macro = store.currentSelectedMacro_键盘设置_宏设置

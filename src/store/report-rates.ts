@@ -26,8 +26,8 @@ const FIRST_VERSION = 0x400
 const rates = [125, 250, 500, 1000, 2000, 4000, 8000]
 const ratesUpTo = (fastest: number) => rates.filter(rate => rate <= fastest)
 
-/** Mice that stand for a whole range of models. */
-const universalMice = [9998, 9997]
+/** The catalog ids that stand for any mouse of a kind. */
+export const universalMice = [9998, 9997]
 /** Its receiver is slower than its cable. */
 const slowByRadio = 3092
 

@@ -6,6 +6,8 @@ import { tell } from '@/device/core/subjects'
 /** "impossible": no device of this model could ever take the edit. */
 export type EditOutcome = 'done' | 'refused' | 'impossible'
 
+/** How often a value is written that gets lost on its way. */
+export const MOST_LOSSES = 3
 /** Passes after which an edit that the device keeps refusing is given up. */
 const MOST_TRIES = 10
 /** Between two tries in milliseconds: each click begins a pass, and must not use one up. */

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest'
-import { keysOfMatrix } from '@/device/codec/key-action-codec'
+import { realKeysOf } from '@/device/codec/key-action-codec'
 import { macroFromBytes } from '@/device/codec/macro-codec'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import type { MacroEvent, MacroRecord } from '@/store/macro-events'
@@ -207,7 +207,7 @@ describe('a saved configuration', () => {
   it('that has more macros than a keyboard can keep is refused, and nothing changes', async () => {
     const config = (await getIotDbConfigById(await saveCurrentLayer())) as StoredConfig
     const macro = { type: 'ConfigMacro' as const, macro: [], macroType: 'repeat_times' as const, repeatCount: 1 }
-    const keys = keysOfMatrix(record().defaultMatrix!).filter(({ original }) => original)
+    const keys = realKeysOf(record().defaultMatrix!)
     config.value = keys.slice(0, 51).map(({ original, index }) => ({ ...macro, original, index }))
     await saveConfig(store, config)
     const before = structuredClone(keyboard.state)

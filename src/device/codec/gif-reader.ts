@@ -1,4 +1,4 @@
-import { sleep } from '@/common/waiting'
+import { breathe } from '@/common/waiting'
 import { claimedSize, isDrawable } from './picture-size'
 
 const MICROSECONDS = 1000
@@ -32,7 +32,7 @@ export async function* gifPictures(file: Uint8Array<ArrayBuffer>): AsyncGenerato
       } finally {
         image.close()
       }
-      await sleep(0)
+      await breathe()
     }
   } finally {
     decoder.close()

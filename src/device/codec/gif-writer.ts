@@ -88,18 +88,19 @@ function frameBytes({ pixels, delay }: GifFrame, size: number[]): number[] {
   return [...control, ...place, ...colours, BITS, ...inBlocks(compress(places))]
 }
 
-/** An animation that repeats for ever. The page stays usable meanwhile. */
+/** An animation that repeats for ever. A page that pauses after each frame stays usable meanwhile. */
 export async function encodeGif(
   width: number,
   height: number,
   frames: readonly GifFrame[],
+  pause?: () => Promise<void>,
 ): Promise<Uint8Array<ArrayBuffer>> {
   const size = [...u16ToBytes(width), ...u16ToBytes(height)]
   const forEver = [0x21, 0xff, 11, ...ascii('NETSCAPE2.0'), 3, 1, 0, 0, 0]
   const parts = [Uint8Array.of(...ascii('GIF89a'), ...size, 0, 0, 0, ...forEver)]
   for (const frame of frames) {
     parts.push(Uint8Array.from(frameBytes(frame, size)))
-    await new Promise(done => setTimeout(done))
+    await pause?.()
   }
   return new Uint8Array(await new Blob([...parts, Uint8Array.of(0x3b)]).arrayBuffer())
 }

@@ -121,6 +121,10 @@ export function keysOfMatrix(defaultMatrix: readonly number[]): MatrixKey[] {
   })
 }
 
+/** Those of the slots that a key stands in. */
+export const realKeysOf = (defaultMatrix: readonly number[]): MatrixKey[] =>
+  keysOfMatrix(defaultMatrix).filter(({ original }) => original !== 0)
+
 /** The keys whose current action differs from their default. */
 export function matrixToConfigs(defaultMatrix: readonly number[], matrix?: readonly number[]): KeyConfig[] {
   if (!matrix) return []

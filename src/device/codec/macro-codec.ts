@@ -1,4 +1,4 @@
-import { readU16, u16ToBytes } from '@/device/core/bytes'
+import { readU16, signedByte, u16ToBytes } from '@/device/core/bytes'
 import type { MacroForm, MacroStep } from '@/device/core/macro'
 import { KeyCode } from '@/device/core/special-key-code'
 import { specialKeyActionTable } from './key-action-tables'
@@ -71,12 +71,10 @@ export function macroToBytes(
   return bytes.length <= size ? bytes : undefined
 }
 
-const signed = (byte: number) => (byte << 24) >> 24
-
 function stepOf(code: number, motion: number, dx: number, dy: number): MacroStep[] {
   const action = motion & DOWN ? 'down' : 'up'
   const button = buttonOfByte.get(code)
-  if (code === MOVE) return [{ type: 'mouse_move', dx: signed(dx), dy: signed(dy) }]
+  if (code === MOVE) return [{ type: 'mouse_move', dx: signedByte(dx), dy: signedByte(dy) }]
   if (button !== undefined) return [{ type: 'mouse_button', action, value: button }]
   return code >= 4 && code <= LAST_KEY ? [{ type: 'keyboard', action, value: code }] : []
 }

@@ -1,3 +1,5 @@
+import { afterPieces, colourBytes, HEAD, marks } from './gif-parts'
+
 /** A small file can claim any size, and whoever draws it needs the memory for that. */
 const MOST_PIXELS = 16_000_000
 /** Animations are drawn anew for as long as they are in view. A list of larger ones would hold up its page. */
@@ -11,22 +13,11 @@ interface ClaimedSize {
   height: number
 }
 
-/** Both in a GIF's head and before a frame, a byte tells whether colours follow, and how many. */
-const colourBytes = (flags: number) => (flags & 0x80 ? 3 * 2 ** ((flags & 7) + 1) : 0)
-
-const HEAD = 13
-const EXTENSION = 0x21
-const FRAME = 0x2c
-
 /** Where the first frame of a GIF begins. Comments of any length may stand before it. */
 function firstFrameIn(file: Uint8Array): number | undefined {
   let at = HEAD + colourBytes(file[10])
-  while (file[at] === EXTENSION) {
-    at += 2
-    while (file[at]) at += file[at] + 1
-    at++
-  }
-  return file[at] === FRAME && at + 9 <= file.length ? at : undefined
+  while (file[at] === marks.extension) at = afterPieces(file, at + 2)
+  return file[at] === marks.frame && at + 9 <= file.length ? at : undefined
 }
 
 /** Browsers make room for the whole first frame, even where the head claims less. */

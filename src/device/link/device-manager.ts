@@ -2,6 +2,7 @@ import { iotFilterList, isSameInterface, mainFilterList } from '@/device/catalog
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { isDesktopEdition } from '@/common/edition'
 import type { HidDeviceFilter, PlatformDeviceRef } from '@/device/core/hid-types'
+import { USES_SERVICES } from '@/common/local-ports'
 import { platformInfo } from '@/common/platform-info'
 import { logged } from '@/common/logged'
 import { dongleStatusPollSuspended, identifiedDevices, ignoredDevicePaths } from '@/device/core/registry'
@@ -27,7 +28,6 @@ interface MatchedInterface {
   probe?: DeviceTransport
 }
 
-const IOT_SWITCH = 'IOTSwitch'
 const FIRST_TRIES = 5
 const ARRIVAL_TIME = 1000
 
@@ -74,14 +74,14 @@ export class HidDeviceManager {
     if (platformInfo.platform === 'other') return this.applySwitch(false)
     const isForced = platformInfo.isWindows && (await platformInfo.isBelowWin10())
     this.mayUseBrowser = !isForced && navigator.hid !== undefined
-    return this.applySwitch(isForced || getLocalStorage(IOT_SWITCH) === 'true')
+    return this.applySwitch(isForced || getLocalStorage(USES_SERVICES) === 'true')
   }
 
   /** The user's choice in the web edition; the desktop edition always uses the local services. */
   setIOTSwitch(on: boolean): void {
     if (isDesktopEdition) return
     const value = on && platformInfo.platform !== 'other'
-    setLocalStorage(IOT_SWITCH, String(value))
+    setLocalStorage(USES_SERVICES, String(value))
     this.applySwitch(value)
   }
 

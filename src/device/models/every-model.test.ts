@@ -4,7 +4,7 @@ import { afterEach, beforeAll, expect, it, vi } from 'vitest'
 import { deepEqual } from '@/common/deep-equal'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { repeatedKeyboards, repetitions } from '@/device/catalog/repeated-keyboards'
-import { keysOfMatrix } from '@/device/codec/key-action-codec'
+import { realKeysOf } from '@/device/codec/key-action-codec'
 import { decodeLight, encodeLight, lightCodesOf } from '@/device/codec/light-codec'
 import type { DeviceCatalogEntry, LightLayout } from '@/device/core/catalog-types'
 import type { DeviceModel } from '@/device/core/device-model'
@@ -54,7 +54,7 @@ afterEach(() => void vi.useRealTimers())
 const faulty = (check: (model: DeviceModel, entry: DeviceCatalogEntry) => boolean) =>
   known.filter(({ model, entry }) => !model || !check(model, entry)).map(({ entry }) => entry.name)
 
-const realKeys = ({ defaultMatrix }: DeviceModel) => keysOfMatrix(defaultMatrix).filter(({ original }) => original)
+const realKeys = ({ defaultMatrix }: DeviceModel) => realKeysOf(defaultMatrix)
 
 const layersOf = ({ defaultMatrix, defaultFnMatrix, defaultFnMacMatrix, defaultFnIosMatrix }: DeviceModel) =>
   [defaultMatrix, defaultFnMatrix, defaultFnMacMatrix, defaultFnIosMatrix].filter(layer => layer !== undefined)

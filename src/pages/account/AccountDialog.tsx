@@ -250,7 +250,7 @@ const pages: Record<Page, ComponentType<PageProps>> = {
 }
 
 /** Lets users sign in, register, or get a new password. Each of its pages begins with empty fields. */
-export function AccountDialog() {
+export default function AccountDialog() {
   const [page, show] = useState<Page>(appStore.logInOrRegisterPopUpInitialPage)
   const CurrentPage = pages[page]
   const close = () => {

@@ -109,7 +109,7 @@ function PasswordCard() {
 }
 
 /** The account of whoever is signed in. */
-export function Page_UserCenter_个人中心() {
+export default function Page_UserCenter_个人中心() {
   const user = useStoreValue(store => store.currentUser)
   const page = useRef<HTMLDivElement>(null)
   const wasSignedIn = useRef(false)

@@ -57,7 +57,7 @@ const AnimatedPicture = () => (
 )
 
 /** The assistant over the whole window. What is typed into it isn't for the page behind it. */
-export function AssistantOverlay({ onClose }: { onClose: () => void }) {
+export default function AssistantOverlay({ onClose }: { onClose: () => void }) {
   const dialog = useRef<HTMLDialogElement>(null)
   const { shown, choose, stateOf } = useSlide()
   const [group, selectGroup] = useState(aiTools[0].title)

@@ -1,10 +1,12 @@
 import type { DJ } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
+import { noServer } from '@/common/server-settings'
 import { until } from '@/common/waiting'
 import { languageCodeToLocaleTag } from '@/languages/language-codes'
 import { getString, joined } from '@/languages/strings'
-import { getAiMessageClient, heard, noAiServer, reasonIn } from '@/services/ai-message-client'
+import { getAiMessageClient, heard, reasonIn } from '@/services/ai-message-client'
 import type { AppStore } from '@/store/app-store'
+import { LONGEST_READ } from '@/store/light-writes'
 import { type ChatMessage, trimChatHistory } from './chat-history'
 import { NO_DEVICE, NOT_READ, argumentForCommand, type CommandResult, runLightCommandReply } from './light-commands'
 
@@ -35,8 +37,6 @@ function show(change: Partial<ShownMessage>): void {
 
 /** Milliseconds after which the user hears that the device hasn't taken a change. */
 const LONGEST_WRITE = 5000
-/** Milliseconds for which a change waits for the device to be read: before that nobody knows how its lights are. */
-const LONGEST_READ = 60_000
 const NO_ANSWER = 'AI服务没有回答，请稍后再试'
 
 const hintOf = (language: string) =>
@@ -134,7 +134,7 @@ async function carryOut(store: AppStore, { content, calls }: Answer, asked: stri
 
 const textOf = (error: unknown) => {
   const { message } = error as Error
-  return getString(message === noAiServer ? message : (reasonIn(error) ?? NO_ANSWER))
+  return getString(message === noServer ? message : (reasonIn(error) ?? NO_ANSWER))
 }
 
 /** Asks the AI service, shows its answer and does on the device in view what it asks for. */

@@ -43,7 +43,6 @@ export const 灯光设置_TypeArr = [
   'LightMusicFollow3',
 ]
 
-const OFF = 'LightOff'
 const STEADY = 'LightAlwaysOn'
 const MUSIC = 'LightMusicFollow2'
 const PICTURE = 'LightUserPicture'
@@ -139,7 +138,7 @@ const commands = new Map([
     'setLightBrightness',
     command(percent, (device, value) => {
       currentMode(device, 'INVALID_PARAMS')
-      if (value) lightUp(device, device.light.lightType !== OFF)
+      if (value) lightUp(device, device.light.lightType !== DARK)
       const mode = currentMode(device)
       mode.亮度_value = levelOf(value, mode.亮度_max)
       return `Light brightness set to ${value}% (normalized: ${mode.亮度_value})`

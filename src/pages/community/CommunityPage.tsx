@@ -23,7 +23,7 @@ const titles: Record<社区, TextKey> = {
 }
 
 /** Works of other users for the device in view. */
-export function Page_社区分享() {
+export default function Page_社区分享() {
   const tabs = useStoreValue(store => communityTabsOf(store.getCurrentDevice()))
   const [chosen, choose] = useState(() =>
     firstCommunityTab(appStore.getCurrentDevice(), appStore.current社区分享SubpageIndex),

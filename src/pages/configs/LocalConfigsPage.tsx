@@ -58,7 +58,7 @@ const emptyText = (type?: string) => getString(type === 'mouse' ? '还没有保�
 const savedConfigs = () => savedConfigsFor(appStore.getCurrentDevice())
 
 /** The configurations of keys that the user has saved on this computer. */
-export function Page_LocalConfigs_本地配置() {
+export default function Page_LocalConfigs_本地配置() {
   const { works, isLoading, retry, rename, remove } = useWorks('config', savedConfigs)
   const [renamed, setRenamed] = useState<string>()
   const { askToDelete, deletionDialog } = useDeletion(remove)

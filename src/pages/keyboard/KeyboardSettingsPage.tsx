@@ -21,10 +21,7 @@ import { RestoreKeys } from './RestoreKeys'
 import { isAdvancedKeys, openSubpage, subpagesOf, titleOf } from './subpages'
 import { MagneticSettingsFrame, showsSwitches } from './travel/MagneticSettingsFrame'
 
-const AdvancedKeysFrame = fetchedPart(async () => {
-  const { AdvancedKeysFrame } = await withTexts(import('./advanced/AdvancedKeysFrame'), 'advanced-keys')
-  return { default: AdvancedKeysFrame }
-})
+const AdvancedKeysFrame = fetchedPart(() => withTexts(import('./advanced/AdvancedKeysFrame'), 'advanced-keys'))
 
 const disabledKeys = { text: '禁用按键', Panel: DisableKeyPanel }
 

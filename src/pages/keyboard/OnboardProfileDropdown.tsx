@@ -6,10 +6,7 @@ import { getString, joined, withTexts } from '@/languages/strings'
 import { appStore, type AppStore } from '@/store/app-store'
 import { totalFnLayers } from '@/store/fn-systems'
 
-const SaveLayerDialog = fetchedDialog(async () => {
-  const { SaveLayerDialog } = await withTexts(import('./SaveLayerDialog'), 'works')
-  return { default: SaveLayerDialog }
-})
+const SaveLayerDialog = fetchedDialog(() => withTexts(import('./SaveLayerDialog'), 'works'))
 
 interface OnboardProfileDropdownProps {
   /** For the layers that keys have together with Fn. */

@@ -12,7 +12,7 @@ interface SaveLayerDialogProps {
 }
 
 /** Asks for a name and keeps what the keys do on one layer among the user's configurations. */
-export function SaveLayerDialog({ isFn, layer, onClose }: SaveLayerDialogProps) {
+export default function SaveLayerDialog({ isFn, layer, onClose }: SaveLayerDialogProps) {
   const obstacle = layer === undefined ? undefined : obstacleToSaving(appStore, isFn, layer)
   useEffect(() => {
     if (!obstacle) return

@@ -7,7 +7,7 @@ import { SyncPanel } from './panels/SyncPanel'
 import { LightSyncPreviewPanel } from './PreviewPanel'
 
 /** Keyboards that follow the music or the display, as long as this page is open. */
-export function LightSyncPage() {
+export default function LightSyncPage() {
   const zoom = useViewportScale() * 0.95
   useLayoutEffect(() => {
     lightSync.open()

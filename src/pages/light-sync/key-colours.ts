@@ -17,7 +17,7 @@ export interface KeyPlace {
 export function keyPlacesOf(device: DJ): KeyPlace[] {
   const info = layoutOfDevice(device)
   return keysOfMatrix(device.defaultMatrix ?? []).flatMap(({ slot, original, index }) => {
-    const code = original && hidCodeMapHtmlCode(original, index)
+    const code = hidCodeMapHtmlCode(original, index)
     const entry = code ? info?.layout[code] : undefined
     if (!info || entry?.type !== 'key' || slot >= SLOTS) return []
     const x = (entry.x + entry.width / 2) / info.width - 0.5

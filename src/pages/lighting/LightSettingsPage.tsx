@@ -22,7 +22,7 @@ const panels: Record<灯, ComponentType> = {
 
 const titleOf = (subpage: 灯) => 灯[subpage] as keyof typeof 灯
 
-export function Page_灯光设置页() {
+export default function Page_灯光设置页() {
   const subpages = useStoreValue(subpagesOf)
   const wanted = useStoreValue(store => store.current灯光设置页SubpageIndex)
   const progress = useStoreValue(progressOfLights)

@@ -1,4 +1,5 @@
 import { type KeyboardEvent, useLayoutEffect, useRef, useState } from 'react'
+import { useWheel } from '@/kit/use-wheel'
 import css from './cells.module.css'
 import type { ValueRules } from './typed-values'
 
@@ -22,15 +23,11 @@ export function CellField({ label, value, rules, axis, onCommit, onNext }: CellF
   const [text, setText] = useState(`${value}`)
   const { step } = rules
   useLayoutEffect(() => field.current!.select(), [])
-  useLayoutEffect(() => {
-    // The grid would scroll: React's own listener can't prevent that.
-    const turn = (event: WheelEvent) => {
-      event.preventDefault()
-      field.current!.focus()
-      setText(text => step!(text, event.deltaY < 0 ? 1 : -1))
-    }
-    if (step) field.current!.addEventListener('wheel', turn, { passive: false })
-  }, [])
+  const turn = ({ deltaY }: WheelEvent) => {
+    field.current!.focus()
+    setText(text => step!(text, deltaY < 0 ? 1 : -1))
+  }
+  useWheel(field, turn, step !== undefined)
   const onKeyDown = (event: KeyboardEvent<HTMLInputElement>) => {
     if (event.key === 'Enter') {
       // Else it would press the cell that gets the focus.

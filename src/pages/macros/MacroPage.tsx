@@ -15,7 +15,7 @@ function EmptyHint() {
   return hint && <p className={css.hint}>{getString(hint)}</p>
 }
 
-export function Page_宏编辑页() {
+export default function Page_宏编辑页() {
   useRecorder()
   return (
     <div className={css.page}>

@@ -78,7 +78,7 @@ function FirmwareCard() {
 }
 
 /** Without a device it has the settings of the program alone. */
-export function Page_更多页() {
+export default function Page_更多页() {
   const type = useStoreValue(store => {
     const device = store.getCurrentDevice()
     return device.isOnline ? device.deviceType.type : undefined

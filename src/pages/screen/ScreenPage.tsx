@@ -45,7 +45,7 @@ function progressOfScreen(store: AppStore): number | undefined {
 }
 
 /** Pictures and other things for the small screen of a keyboard or receiver. */
-export function Page_屏幕设置页() {
+export default function Page_屏幕设置页() {
   const progress = useStoreValue(progressOfScreen)
   const [isSaving, setSaving] = useState(false)
   // Works lie with the local services.

@@ -15,6 +15,12 @@ const LONGEST_LOG = 100_000
 
 export const noFlash: SimulatedFlash = { load: () => undefined, save: () => {} }
 
+/** Keeps what it is given as long as the program runs. */
+export function memoryFlash(): SimulatedFlash {
+  let kept: string | undefined
+  return { load: () => kept, save: content => void (kept = content) }
+}
+
 type Identity = Pick<DeviceCatalogEntry, 'id' | 'vid' | 'pid' | 'displayName'>
 
 /** The interface that takes commands, and the one that reports what happens on the device itself. */

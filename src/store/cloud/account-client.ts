@@ -1,7 +1,8 @@
 import { type DesktopBridge, desktopBridge } from '@/common/desktop-bridge'
 import { secureFetch } from '@/common/secure-fetch'
+import { noServer } from '@/common/server-settings'
 import { networkStatusSubject } from '@/device/core/subjects'
-import { noServer, recordIn } from './cloud-request'
+import { outOfOrder, recordIn, unreachable } from './cloud-request'
 import { accountApi } from './servers'
 import { clearLocalSession, type CloudUser, currentSession, forgetSession, startSession } from './session'
 
@@ -18,11 +19,11 @@ const SESSION_NAME = 'djsessionTest'
 const noSession = 'session missing'
 const sessionErrors = [noSession, 'session invalid', 'session company mismatch']
 
-const unreachable = { errCode: -1, errMsg: '网络连接失败' }
-const outOfOrder = { errCode: -1, errMsg: '服务器内部错误，请稍后重试' }
+const noReply = { errCode: -1, errMsg: unreachable }
+const brokenReply = { errCode: -1, errMsg: outOfOrder }
 
 /** The server may have done what it was asked for: only its answer is missing. */
-export const isUnanswered = (reply: object) => reply === unreachable || reply === outOfOrder
+export const isUnanswered = (reply: object) => reply === noReply || reply === brokenReply
 
 /** A page can't name its cookies: the browser sends those that the server has set. */
 const ask = (address: string, body: object) =>
@@ -50,8 +51,8 @@ async function accountRequest<T>(path: string, company: string, body: object = {
   )
     .then(recordIn<AccountReply<T>>)
     .then(
-      answer => (typeof answer?.errCode === 'number' ? answer : outOfOrder),
-      () => unreachable,
+      answer => (typeof answer?.errCode === 'number' ? answer : brokenReply),
+      () => noReply,
     )
   if (reply.errCode !== 0 && typeof reply.errMsg === 'string') {
     if (sessionErrors.includes(reply.errMsg)) forgetSession(session)
@@ -100,7 +101,7 @@ async function logIn(company: string, email: string, password: string): Promise<
       errMsg: '浏览器没有保存登录所需的Cookie，请在浏览器设置中允许本页面使用Cookie，包括第三方Cookie',
     }
   if (session.errCode !== 0) return { errCode: session.errCode, errMsg: session.errMsg }
-  if (!Number.isInteger(login.data?.user?.id)) return outOfOrder
+  if (!Number.isInteger(login.data?.user?.id)) return brokenReply
   const user = asUser(login.data!.user)
   return startSession({ user, cookie: sessionIn(session.data?.sess) })
     ? { errCode: 0, data: user }

@@ -1,10 +1,8 @@
 import { readBody, secureFetch } from '@/common/secure-fetch'
+import { noServer } from '@/common/server-settings'
 import { networkStatusSubject } from '@/device/core/subjects'
 import { versionApi } from './servers'
 import { currentSession, forgetSession, type Session } from './session'
-
-/** What the user is told of a server that this build doesn't have. */
-export const noServer = '此版本未设置服务器，无法使用此功能'
 
 export type CloudResult<T> =
   | { errCode: 0; data: T }
@@ -20,8 +18,8 @@ interface Reply<T> {
 const LARGEST_REPLY = 8 * 2 ** 20
 const LONGEST_MESSAGE = 200
 
-const unreachable = '网络连接失败'
-const outOfOrder = '服务器内部错误，请稍后重试'
+export const unreachable = '网络连接失败'
+export const outOfOrder = '服务器内部错误，请稍后重试'
 const sessionEnded = '登录状态已过期请重新登录'
 
 const failure = (errMsg: string, code?: number) => ({ errCode: -1 as const, errMsg, code })
@@ -79,7 +77,7 @@ export async function cloudRequest<T>(
   })
     .then(response => resultOf<T>(response, session))
     .catch(() => failure(unreachable))
-  networkStatusSubject.next(result.errCode ? { status: 'error', errorMessage: result.errMsg } : { status: 'settled' })
+  if (result.errCode) networkStatusSubject.next({ status: 'error', errorMessage: result.errMsg })
   networkStatusSubject.next({ status: 'settled' })
   return result
 }

@@ -26,7 +26,7 @@ export const cloudCompanyId = isMakersOwn ? editionConfig.currentCompany : 'zyt-
 export const idToWidthAndHeight = (deviceId = 0) => ({ width: deviceId & 0xffff, height: 0 })
 
 /** Stands for every kind in a query. */
-const ALL_KINDS = 'undefined'
+export const ALL_KINDS = 'undefined'
 
 /** A kind of works as the share server knows it: the web editions share one server, where each marks its own. */
 export function screenTypeForShare(kind: string, company: string): string | undefined {

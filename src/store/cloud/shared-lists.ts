@@ -1,7 +1,7 @@
 import type { AppStore } from '../app-store'
 import { type CommunityPageState, type SharedFilter, 社区 } from '../page-states'
 import { isAmount, isObject, isText } from '../record-checks'
-import { cloudCompanyId, idToWidthAndHeight, screenTypeForShare } from './servers'
+import { ALL_KINDS, cloudCompanyId, idToWidthAndHeight, screenTypeForShare } from './servers'
 import {
   getList,
   getListByID,
@@ -34,9 +34,6 @@ export const isOwnFilter = (filter: SharedFilter): filter is keyof typeof ownLis
 /** Whose works the list shows: a search finds those of others, whatever was chosen before it. */
 export const listedFilter = ({ filter, keyword }: CommunityPageState): SharedFilter =>
   keyword !== undefined && isOwnFilter(filter) ? 'hot' : filter
-
-/** Stands for every kind. */
-const ALL_KINDS = 'undefined'
 
 function kindOf(store: AppStore, tab: 社区): string {
   const isMouse = store.getCurrentDevice().deviceType.type === 'mouse'

@@ -1,3 +1,4 @@
+import { breathe } from '@/common/waiting'
 import { gifPictures } from '@/device/codec/gif-reader'
 import { encodeGif } from '@/device/codec/gif-writer'
 import { fitFile, fitPicture, loadImage } from '@/device/codec/picture-canvas'
@@ -80,5 +81,6 @@ export function getGif({ drawBoardSize: { kbW, kbH }, frames, frameDelay }: Draw
     kbW,
     kbH,
     frames.map(({ colours: pixels }) => ({ pixels, delay: frameDelay })),
+    breathe,
   )
 }

@@ -1,7 +1,7 @@
 import type { WeatherEntry } from '@/device/core/keyboard-settings'
 import { secureFetch } from '@/common/secure-fetch'
-import { serverNamedBy } from '@/common/server-settings'
-import { noServer, recordIn } from '../cloud/cloud-request'
+import { noServer, serverNamedBy } from '@/common/server-settings'
+import { recordIn } from '../cloud/cloud-request'
 
 export interface Weather {
   city: string

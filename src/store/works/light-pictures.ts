@@ -1,3 +1,4 @@
+import { breathe } from '@/common/waiting'
 import { numToUiColor } from '@/device/codec/colours'
 import { encodeGif } from '@/device/codec/gif-writer'
 import type { LightFrame } from '@/device/core/device-state-model'
@@ -56,8 +57,7 @@ export async function framesToImageBuffer(
   for (const frame of frames) {
     drawFrame(context, frame, info)
     pictures.push({ pixels: pixelsOf(context), delay: frame.delay })
-    // The page stays usable.
-    await new Promise(done => setTimeout(done))
+    await breathe()
   }
-  return encodeGif(WIDTH, HEIGHT, pictures)
+  return encodeGif(WIDTH, HEIGHT, pictures, breathe)
 }

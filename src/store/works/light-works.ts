@@ -2,7 +2,7 @@ import type { DJ, LightFrame } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { idToWidthAndHeight } from '../cloud/servers'
-import type { ReadyRow } from '../cloud/shared-payloads'
+import { isRowReady, type ReadyRow, sharedRowOf } from '../cloud/shared-payloads'
 import { keepFrames, openFrames } from '../light-editor'
 import { obstacleTo, writeDynamicLightEffects, writeSelectedCustomizationLayer } from '../light-writes'
 import { HomePage, 灯 } from '../page-states'
@@ -77,8 +77,8 @@ type Found = Uint8Array | 'pending' | undefined
 async function findEffect(store: AppStore, id: string): Promise<Found> {
   if (store.currentHomePageIndex === HomePage.灯光设置页) return (await getItem(id, 'light'))?.data
   if (store.currentHomePageIndex !== HomePage.社区分享页) return undefined
-  const row = store.state_communitySharingPage.sharedDataList.find(({ image }) => image.bit_image.md5 === id)
-  return row && (row.payloadStatus === 'ready' && row.data ? row.data : 'pending')
+  const row = sharedRowOf(store, id)
+  return row && (isRowReady(row) ? row.data : 'pending')
 }
 
 /** Opens a light effect in the editor of the light page, unless it is too long. */

@@ -9,7 +9,7 @@ import { isRowReady, sharedRowOf } from '../cloud/shared-payloads'
 import { HomePage } from '../page-states'
 import { file2Canvas, getGif } from '../screen/board-files'
 import { type DrawingBoard, drawingBoardOf } from '../screen/drawing-board'
-import { dataUrlOf, pack, safeInflateRaw } from './packing'
+import { dataUrlOf, fromBase64, pack, safeInflateRaw } from './packing'
 import { getItem, listItems, saveItemToDb, type WorksItem } from './works-store'
 
 /** The saved pictures and animations, without their payloads; nothing when they can't be read. */
@@ -78,8 +78,7 @@ const kinds = {
   gif: { screen_type: 'GIF', success: '保存动画成功', failure: '保存动画失败' },
 } as const
 
-const pngOf = ({ currentFrame: { picture } }: DrawingBoard) =>
-  Uint8Array.from(atob(picture.slice(pngMark.length)), letter => letter.charCodeAt(0))
+const pngOf = ({ currentFrame: { picture } }: DrawingBoard) => fromBase64(picture.slice(pngMark.length))
 
 async function save(board: DrawingBoard, title: string, kind: keyof typeof kinds): Promise<boolean> {
   const { kbW: width, kbH: height } = board.drawBoardSize

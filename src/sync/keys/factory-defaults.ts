@@ -1,4 +1,4 @@
-import { keysOfMatrix, matrixToConfigs } from '@/device/codec/key-action-codec'
+import { matrixToConfigs, realKeysOf } from '@/device/codec/key-action-codec'
 import type { FnSystem } from '@/device/core/catalog-types'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
@@ -48,7 +48,7 @@ function factoryDefaults(dev: KeyboardProtocol, reportRate: number, fitted: Magn
   const { deviceType, defaultMatrix } = dev
   const isMagnetic = deviceType.magnetism !== undefined
   const allOff = matrixToConfigs(defaultMatrix, Array(defaultMatrix.length).fill(0))
-  const keys = keysOfMatrix(defaultMatrix).filter(key => key.original !== 0)
+  const keys = realKeysOf(defaultMatrix)
   // Else the keyboard is asked: with its next travel a key would get the type of a switch that isn't there.
   const areSwitchesKnown = !deviceType.other?.isSwitchReplaceable || fitted.some(mode => mode.轴体)
   return {

@@ -31,6 +31,10 @@ export class KeyConfigReader {
     return this.cache.configs.find(entry => entry.profile === profile && entry.sonProfile === sonProfile)
   }
 
+  cachedFnLayer(profile: number, fnSys: KeyLayerEntry['fnSys']): KeyLayerEntry | undefined {
+    return this.cache.fnConfigs.find(entry => entry.profile === profile && entry.fnSys === fnSys)
+  }
+
   cachedModes(profile: number): MagnetismMode[] | undefined {
     return this.cache.磁轴.find(entry => entry.profile === profile)?.modes
   }
@@ -144,9 +148,9 @@ export class KeyConfigReader {
   }
 
   private missingFnLayers(system?: FnSystem): FnLayer[] {
-    const isKnown = (layer: FnLayer) =>
-      this.cache.fnConfigs.some(entry => entry.fnSys === layer.fnSys && entry.profile === layer.profile)
-    return fnLayersOf(this.dev.deviceType).filter(layer => (!system || layer.fnSys === system) && !isKnown(layer))
+    return fnLayersOf(this.dev.deviceType).filter(
+      ({ profile, fnSys }) => (!system || fnSys === system) && !this.cachedFnLayer(profile, fnSys),
+    )
   }
 
   private async readFnLayer({ fnSys, profile }: FnLayer): Promise<boolean> {

@@ -1,4 +1,4 @@
-import { configToMatrix, keysOfMatrix, type MatrixKey } from '@/device/codec/key-action-codec'
+import { configToMatrix, type MatrixKey, realKeysOf } from '@/device/codec/key-action-codec'
 import { sameBytes } from '@/device/core/bytes'
 import { deepEqual } from '@/common/deep-equal'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
@@ -65,7 +65,7 @@ export class KeyConfigWriter {
     private readonly reader: KeyConfigReader,
     private readonly readBack: KeyReadBack,
   ) {
-    this.keys = keysOfMatrix(dev.defaultMatrix).filter(key => key.original !== 0)
+    this.keys = realKeysOf(dev.defaultMatrix)
   }
 
   async write(edit: PendingEdit): Promise<EditOutcome> {
@@ -250,7 +250,7 @@ export class KeyConfigWriter {
     for (const key of keys) {
       const actionIn = (layer?: KeyLayerEntry) => layer?.configs.find(config => isSameKey(config, key))
       const own = actionIn(entry)
-      const known = actionIn(this.cachedFnLayer(fnLayer, fnSystem))
+      const known = actionIn(this.reader.cachedFnLayer(fnLayer, fnSystem))
       const { original, index } = key
       const restore: KeyConfig = { type: 'combo', original, skey: original, key: original, key2: original, index }
       const wanted = own ? withMacroSlot(own, known, this.reader.cache) : restore
@@ -264,9 +264,6 @@ export class KeyConfigWriter {
 
   private fnEntry = (profile: number, fnSys: KeyLayerEntry['fnSys']) =>
     this.dj.KB改键设置.所有Fn改键信息.find(entry => entry.profile === profile && entry.fnSys === fnSys)
-
-  private cachedFnLayer = (profile: number, fnSys: KeyLayerEntry['fnSys']) =>
-    this.reader.cache.fnConfigs.find(entry => entry.profile === profile && entry.fnSys === fnSys)
 
   /** The keyboard's answer stands in the cache, and in the record unless the key was edited meanwhile. */
   private keepFnAction(
@@ -282,7 +279,7 @@ export class KeyConfigWriter {
     const replaced = (configs: KeyConfig[]) => [...configs.filter(config => !isSameKey(config, written)), ...kept]
     const isEdited = entry.configs.find(config => isSameKey(config, written)) !== own
     if (isAccepted && !isEdited) entry.configs = replaced(entry.configs)
-    const known = this.cachedFnLayer(entry.profile, entry.fnSys)
+    const known = this.reader.cachedFnLayer(entry.profile, entry.fnSys)
     if (!known) return
     this.keep({ fnConfigs: [{ ...known, configs: replaced(known.configs) }] }, isAccepted)
   }

@@ -1,10 +1,4 @@
-import {
-  configToMatrix,
-  isRestore,
-  keysOfMatrix,
-  type MatrixKey,
-  matrixToConfigs,
-} from '@/device/codec/key-action-codec'
+import { configToMatrix, isRestore, type MatrixKey, matrixToConfigs, realKeysOf } from '@/device/codec/key-action-codec'
 import { macroToBytes } from '@/device/codec/macro-codec'
 import { deepEqual } from '@/common/deep-equal'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
@@ -15,7 +9,7 @@ import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { type KeyConfigCache, setUnconfirmed, storeKeyConfigs } from '@/store/key-config-cache'
 import { codeOf } from '@/store/key-layers'
 import { isAdvanced, modeOfKey } from '@/store/magnetic-records'
-import { tellRefusal } from '../edit-service'
+import { MOST_LOSSES, tellRefusal } from '../edit-service'
 import { subLayersOf } from './factory-defaults'
 import type { KeyConfigReader } from './key-config-reader'
 import { type KeyValue, Leftovers, nameOf, type Place } from './leftovers'
@@ -23,8 +17,6 @@ import { showAroundEdits } from './unwritten-keys'
 
 /** Slots whose values are compared at once. By radio one or two replies tell them; by cable all take no time. */
 const NEIGHBOURS = { radio: 32, cable: Infinity }
-/** How often a value is written that gets lost on its way. */
-const MOST_LOSSES = 3
 
 interface Doubt extends KeyValue {
   /** It was written in this visit; otherwise it is remembered from an earlier one. */
@@ -93,7 +85,7 @@ export class KeyReadBack {
     private readonly dj: DJ,
     private readonly reader: KeyConfigReader,
   ) {
-    this.keys = keysOfMatrix(dev.defaultMatrix).filter(key => key.original !== 0)
+    this.keys = realKeysOf(dev.defaultMatrix)
     this.isByRadio = dev.deviceType.connect !== 'usb'
     this.leftovers = new Leftovers(dev.deviceType.id, this.keys)
   }
@@ -300,8 +292,7 @@ export class KeyReadBack {
     fnSys ? { kind: 'fn', profile, sonProfile, fnSys } : { kind: 'action', profile, sonProfile }
 
   private layerAt({ profile, sonProfile, fnSys }: Place): KeyLayerEntry | undefined {
-    if (!fnSys) return this.reader.cachedLayer(profile, sonProfile)
-    return this.reader.cache.fnConfigs.find(layer => layer.profile === profile && layer.fnSys === fnSys)
+    return fnSys ? this.reader.cachedFnLayer(profile, fnSys) : this.reader.cachedLayer(profile, sonProfile)
   }
 
   /** What a layer makes of a key, macros included where the keyboard tells them. */

@@ -1,17 +1,15 @@
-import { configToMatrix, keysOfMatrix, type MatrixKey } from '@/device/codec/key-action-codec'
+import { configToMatrix, type MatrixKey, realKeysOf } from '@/device/codec/key-action-codec'
 import { sameBytes } from '@/device/core/bytes'
 import { type MouseButtons, writeMacros } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import { keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
-import { type EditOutcome, tellRefusal } from '../edit-service'
+import { type EditOutcome, MOST_LOSSES, tellRefusal } from '../edit-service'
 import { profilesOf } from '../keys/factory-defaults'
 import type { MouseProfiles } from './mouse-settings'
 import { withMacroSlot, withMacroSlots } from '../keys/macro-slots'
 
-/** How often a button is written that gets lost on its way. */
-const MOST_LOSSES = 3
 /** How often a profile is asked for at leisure. One that is never told is read when it is needed. */
 const MOST_ASKS = 3
 
@@ -53,7 +51,7 @@ export class MouseLayers {
     private readonly profiles: MouseProfiles,
     private readonly rateOf: (profile: number) => number,
   ) {
-    this.buttons = keysOfMatrix(dev.defaultMatrix).filter(({ original }) => original !== 0)
+    this.buttons = realKeysOf(dev.defaultMatrix)
   }
 
   /** Whether the mouse is still to take a button, or to show that it has. */

@@ -1,9 +1,6 @@
 import { deepEqual } from '@/common/deep-equal'
 import { logged } from '@/common/logged'
-import { tellRefusal } from '../edit-service'
-
-/** How often a value is written that gets lost on its way. */
-const MOST_LOSSES = 3
+import { MOST_LOSSES, tellRefusal } from '../edit-service'
 
 interface Setting<T> {
   /** The setting as the record has it; nothing when the device can't be told. */

@@ -30,7 +30,7 @@ function tabsOf(store: AppStore): SideTab[] {
 }
 
 /** Gives the key that is selected on the keyboard several functions, or binds it to another one. */
-export function AdvancedKeysFrame() {
+export default function AdvancedKeysFrame() {
   const tabs = useStoreReference(tabsOf)
   const [wanted, setWanted] = useState(0)
   return <SideTabFrame tabs={tabs} current={Math.min(wanted, tabs.length - 1)} onChange={setWanted} />

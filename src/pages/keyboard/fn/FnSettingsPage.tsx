@@ -65,7 +65,7 @@ function SystemChoice() {
 const canRestore = (store: AppStore) => isFnLayerReady(store) && canRestoreFnKey(store)
 const restore = () => 恢复按键_Fn层设置页(appStore)
 
-export function Page_Fn设置页() {
+export default function Page_Fn设置页() {
   const isOpen = useStoreValue(store => store.isFnLayer)
   const hasLayer = useStoreValue(totalFnLayers) > 0
   const isReady = useStoreValue(isFnLayerReady)

@@ -4,16 +4,9 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { 设置改键 } from '@/store/remap'
-import { canPick, togglePick } from './picks'
+import { canPick, onOneLine, pickKey } from './picks'
 import { PickList, RemapForm } from './RemapForm'
 import { SwapButton } from './SwapButton'
-
-const onOneLine = (label: string) => label.replace('\n', ' ')
-
-function pick(code: string): void {
-  appStore.改键_组合键列表_全局 = togglePick(appStore.改键_组合键列表_全局, code)
-  appStore.改键_显示高亮 = false
-}
 
 function confirm(): void {
   设置改键(appStore, '组合键')
@@ -32,7 +25,7 @@ const KeyCells = ({ labels, picked }: KeyCellsProps) =>
       text={text}
       press={picked.includes(code)}
       disabled={!canPick(picked, code)}
-      onClick={() => pick(code)}
+      onClick={() => pickKey(appStore, code)}
     />
   ))
 

@@ -11,4 +11,6 @@ function confirm(): void {
 }
 
 /** Lets the selected key play a macro. */
-export const KeyMacroPanel = () => <MacroPanel Form={RemapForm} onConfirm={confirm} />
+export default function KeyMacroPanel() {
+  return <MacroPanel Form={RemapForm} onConfirm={confirm} />
+}

@@ -5,10 +5,7 @@ import { type SideTab, SideTabFrame } from '../SideTabFrame'
 import { ComboKeyPanel } from './ComboKeyPanel'
 import { FunctionKeyPanel } from './FunctionKeyPanel'
 
-const KeyMacroPanel = fetchedPart(async () => {
-  const { KeyMacroPanel } = await withTexts(import('./KeyMacroPanel'), 'macros')
-  return { default: KeyMacroPanel }
-})
+const KeyMacroPanel = fetchedPart(() => withTexts(import('./KeyMacroPanel'), 'macros'))
 
 const tabs: SideTab[] = [
   { text: '组合键', Panel: ComboKeyPanel },

@@ -1,3 +1,4 @@
+import { clamp } from '@/common/clamp'
 import { fractionOf, type Range, valueAt } from '@/kit/slider-value'
 
 /** Whether a text may still become a number. */
@@ -14,7 +15,7 @@ export function steppedNumberIn(text: string, range: Range): number | undefined 
 /** The nearest whole number within the bounds that there are. */
 export function wholeNumberIn(text: string, min = -Infinity, max = Infinity): number | undefined {
   const number = numberIn(text)
-  return number === undefined ? undefined : Math.min(Math.max(Math.round(number), min), max)
+  return number === undefined ? undefined : clamp(Math.round(number), min, max)
 }
 
 /** As many as a step has: 0.05 has two. */

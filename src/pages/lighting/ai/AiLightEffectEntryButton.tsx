@@ -12,9 +12,7 @@ import { writeStyle } from '@/templates/svg-dom'
 import { currentEffect } from './ai-effects'
 import css from './entry-button.module.css'
 
-const AiLightEffectPanel = fetchedDialog(async () => ({
-  default: (await import('./AiLightEffectPanel')).AiLightEffectPanel,
-}))
+const AiLightEffectPanel = fetchedDialog(() => import('./AiLightEffectPanel'))
 
 /** The drawing on the page behind the panel plays meanwhile. */
 function openPanel(): void {

@@ -99,12 +99,14 @@ function Works() {
 }
 
 /** Makes light effects from a description, over the light page. */
-export const AiLightEffectPanel = ({ onClose }: { onClose: () => void }) => (
-  <ModalShell title={getString('AI灯效')} onClose={onClose} style={{ padding: '20px 28px 24px' }}>
-    <div className={css.panel}>
-      <Form />
-      <Result />
-      <Works />
-    </div>
-  </ModalShell>
-)
+export default function AiLightEffectPanel({ onClose }: { onClose: () => void }) {
+  return (
+    <ModalShell title={getString('AI灯效')} onClose={onClose} style={{ padding: '20px 28px 24px' }}>
+      <div className={css.panel}>
+        <Form />
+        <Result />
+        <Works />
+      </div>
+    </ModalShell>
+  )
+}

@@ -13,7 +13,7 @@ import { getString } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import { isLit } from '@/store/light-editor'
 import { currentMode } from '@/store/light-modes'
-import { isPowerSaving } from '@/store/light-support'
+import { DARK, isPowerSaving } from '@/store/light-support'
 import css from './effects.module.css'
 import { ModeField, type ModeFieldProps } from './ModeField'
 
@@ -24,7 +24,7 @@ const PowerSavingNotice = () => {
 
 /** In which colour the keys glow; nothing for a light with many. */
 function glowOf(store: AppStore): string | undefined {
-  if (store.getCurrentDevice().light.lightType === 'LightOff') return 'transparent'
+  if (store.getCurrentDevice().light.lightType === DARK) return 'transparent'
   const mode = currentMode(store, 'light')
   return mode?.has_color && mode.color_type === '单色' ? numToUiColor(mode.color_value) : undefined
 }

@@ -40,7 +40,7 @@ function begin(): void {
 }
 
 /** Lets a mouse learn the whole way of its magnetic buttons. */
-export function Mouse_行程校准() {
+export default function Mouse_行程校准() {
   const isRunning = useStoreValue(store => axisOf(store).行程校准, true)
   return (
     <div className={settings.page}>

@@ -44,7 +44,7 @@ function Switch() {
 }
 
 /** The light of a mouse, whose picture tells which one it is. */
-export function MouseLight() {
+export default function MouseLight() {
   const layout = useStoreValue(store => store.getCurrentDevice().deviceType.mouseLayout)
   return (
     <div className={settings.page}>

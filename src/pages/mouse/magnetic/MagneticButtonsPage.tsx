@@ -20,7 +20,7 @@ const tabs = [
 ] as const
 
 /** When the magnetic main buttons of a mouse act, and how their motors answer. */
-export function Mouse_磁轴设置() {
+export default function Mouse_磁轴设置() {
   const reset = useStoreValue(store => store.getCurrentDevice().恢复默认状态事件)
   const [chosen, setChosen] = useState({ choice: 'both' as ButtonChoice, reset })
   // A factory reset is for both buttons.

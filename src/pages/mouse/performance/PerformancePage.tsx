@@ -28,7 +28,7 @@ const tabs: Tab[] = [
   },
 ]
 
-export function Mouse_性能设置() {
+export default function Mouse_性能设置() {
   const [chosen, choose] = useState<Tab['name']>('防抖延迟')
   const names = useStoreValue(store => tabs.filter(tab => tab.isThere(store)).map(({ name }) => name))
   const present = tabs.filter(({ name }) => names.includes(name))

@@ -10,7 +10,7 @@ import { DpiPanel } from './DpiPanel'
 import { ReportRateCard } from './ReportRateCard'
 import { useUsableLevel } from './use-usable-level'
 
-export function Mouse_指针设置() {
+export default function Mouse_指针设置() {
   const [isTurning, setTurning] = useState(false)
   const canTurn = useStoreValue(canTurnSensor)
   const showsAngle = canTurn && isTurning

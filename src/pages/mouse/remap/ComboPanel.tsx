@@ -1,17 +1,12 @@
 import { useMultilingualKeyCells } from '@/kit/key-texts'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
-import { canPick, togglePick } from '@/pages/keyboard/remap/picks'
+import { canPick, onOneLine, pickKey } from '@/pages/keyboard/remap/picks'
 import { appStore } from '@/store/app-store'
 import { showCombination } from '@/store/mouse-picks'
-import { KeyChoices, onOneLine } from './KeyChoices'
+import { KeyChoices } from './KeyChoices'
 import { MouseForm } from './MouseForm'
 import { usePicksOfButton } from './use-mouse-buttons'
-
-function pick(code: string): void {
-  appStore.改键_组合键列表_全局 = togglePick(appStore.改键_组合键列表_全局, code)
-  appStore.改键_显示高亮 = false
-}
 
 /** Lets the selected button press one to three keys together. */
 export function ComboPanel() {
@@ -23,7 +18,7 @@ export function ComboPanel() {
       picked={picked.map(code => onOneLine(all[code] ?? code)).join(' + ')}
       hint={getString('组合键最多可选择3个字符')}
     >
-      <KeyChoices picked={picked} canPick={code => canPick(picked, code)} onPick={pick} />
+      <KeyChoices picked={picked} canPick={code => canPick(picked, code)} onPick={code => pickKey(appStore, code)} />
     </MouseForm>
   )
 }

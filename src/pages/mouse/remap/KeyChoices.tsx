@@ -3,6 +3,7 @@ import { BasicKeyCell } from '@/keyboards/BasicKeyCell'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useMultilingualKeyCells } from '@/kit/key-texts'
 import { getString } from '@/languages/strings'
+import { onOneLine } from '@/pages/keyboard/remap/picks'
 import css from './remap.module.css'
 
 interface ChoicesProps {
@@ -19,8 +20,6 @@ export const Choices = ({ title, columns, children }: ChoicesProps) => (
     </ChoiceGroup>
   </section>
 )
-
-export const onOneLine = (label: string) => label.replace('\n', ' ')
 
 interface KeyChoicesProps {
   picked: string[]

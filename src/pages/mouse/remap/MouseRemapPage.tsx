@@ -84,7 +84,7 @@ function restore(): void {
 }
 
 /** Gives the buttons of a mouse other functions. */
-export function Mouse_改键设置() {
+export default function Mouse_改键设置() {
   const isReady = useStoreValue(isProfileReady)
   return (
     <div className={css.page}>

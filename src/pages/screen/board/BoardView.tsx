@@ -1,7 +1,8 @@
-import { type PointerEvent, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { type PointerEvent, useLayoutEffect, useRef, useState } from 'react'
 import { requestRedraw, useStoreReference } from '@/kit/render-hooks'
 import { useElementSize } from '@/kit/use-element-size'
 import { useKeyListener } from '@/kit/use-key-listener'
+import { useWheel } from '@/kit/use-wheel'
 import { getString } from '@/languages/strings'
 import { type DrawingBoard, drawingBoardOf } from '@/store/screen/drawing-board'
 import css from './board.module.css'
@@ -75,18 +76,11 @@ export function BoardView() {
 
   useLayoutEffect(() => drawPicture(canvas.current!.getContext('2d')!, frame, board.drawBoardSize), [frame])
 
-  const turnWheel = useEffectEvent((event: WheelEvent) => {
-    event.preventDefault()
+  useWheel(area, ({ deltaY, clientX, clientY }) => {
     if (panMode) return
     const { left, top } = area.current!.getBoundingClientRect()
-    setView(zoom(view, event.deltaY < 0, { x: event.clientX - left, y: event.clientY - top }, size))
+    setView(zoom(view, deltaY < 0, { x: clientX - left, y: clientY - top }, size))
   })
-  useEffect(() => {
-    const element = area.current!
-    // React's own listener could not keep the page from scrolling.
-    element.addEventListener('wheel', turnWheel, { passive: false })
-    return () => element.removeEventListener('wheel', turnWheel)
-  }, [])
 
   const onPointerDown = (event: PointerEvent) => {
     if (event.button !== 0) return

@@ -1,10 +1,12 @@
+import { clamp } from '@/common/clamp'
+
 /** The colour 0xRRGGBB at a place, each from 0 to 1, at a time of an animation from 0 to 1. */
 export type Painting = (x: number, y: number, time: number) => number
 
 const mix = (from: number, to: number, share: number): number =>
   [16, 8, 0].reduce((colour, shift) => {
     const [a, b] = [from, to].map(whole => (whole >> shift) & 255)
-    return colour | (Math.round(a + (b - a) * Math.min(Math.max(share, 0), 1)) << shift)
+    return colour | (Math.round(a + (b - a) * clamp(share, 0, 1)) << shift)
   }, 0)
 
 const spectrum = [0xff2020, 0xffc020, 0x40ff40, 0x20e0ff, 0x4040ff, 0xff30d0, 0xff2020]
