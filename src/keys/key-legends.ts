@@ -25,7 +25,7 @@ const english: KeyLegendTable = {
     ...labelRows(`
       Escape:Esc Tab:Tab CapsLock:Caps⏎Lock Backspace:Back⏎Space Enter Space ControlLeft:L-Ctrl ControlRight:R-Ctrl
       ShiftLeft:L-Shift ShiftRight:R-Shift AltLeft:L-Alt AltRight:R-Alt MetaLeft:Win ContextMenu:Menu ArrowUp:↑
-      ArrowLeft:← ArrowDown:↓ ArrowRight:→ PrintScreen:Prtsc ScrollLock:Scroll⏎Lock Pause Home Insert:Ins End
+      ArrowLeft:← ArrowDown:↓ ArrowRight:→ PrintScreen:PrtSc ScrollLock:Scroll⏎Lock Pause Home Insert:Ins End
       Delete:Del PageUp:PgUp PageDown:PgDn F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12`),
     ...numpadRow('Num\n'),
     ...labelRows(`

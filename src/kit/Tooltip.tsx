@@ -52,7 +52,7 @@ function TooltipBox({
       role="tooltip"
       popover="manual"
       className={`${styles.tooltip} ${styles[position]}`}
-      style={{ width, maxWidth: tooltipMaxWidth(maxWidth, window.innerWidth) }}
+      style={{ maxWidth: Math.min(width, tooltipMaxWidth(maxWidth, window.innerWidth)) }}
     >
       {[text].flat().map((line, i) => (
         <SvgTextLabel key={i} type="辅助内容" text={line} wrap style={{ color: 'var(--color-white)' }} />

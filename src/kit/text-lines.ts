@@ -1,5 +1,3 @@
-import { appStore } from '@/store/app-store'
-
 type TextScript = 'Japanese' | 'Korean' | 'Chinese' | 'Other'
 
 /** The script of a text, judged by its first character. */
@@ -31,5 +29,5 @@ export function breakLines(text: string, limits: LineLimits): string[] {
   return lines
 }
 
-/** These languages are set in larger letters than the others. */
-export const hasLargeLetters = () => ['cn', 'tw', 'jp', 'kr'].includes(appStore.languageCode)
+/** These languages are set in larger letters than the others. The page names its language before it draws the texts. */
+export const hasLargeLetters = () => /^(zh|ja|ko)/.test(document.documentElement.lang)

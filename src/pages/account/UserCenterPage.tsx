@@ -24,6 +24,11 @@ const useWaits = () => useStoreValue(store => store.isWaitingServerResponse)
 
 function UserCard({ name, email }: { name: string; email: string }) {
   const waits = useWaits()
+  const [isLeaving, setLeaving] = useState(false)
+  const leave = () => {
+    setLeaving(true)
+    void signOut(appStore)
+  }
   return (
     <Card title={getString('个人中心')}>
       <div className={css.user}>
@@ -34,10 +39,10 @@ function UserCard({ name, email }: { name: string; email: string }) {
         </div>
         <StandardButton
           {...quietButton}
-          text={getString('退出登录')}
+          text={getString(waits && isLeaving ? '请稍候' : '退出登录')}
           disabled={waits}
           h={40}
-          onClick={() => signOut(appStore)}
+          onClick={leave}
         />
       </div>
     </Card>
@@ -98,7 +103,7 @@ function PasswordCard() {
         <button hidden />
         <p>{getString('修改密码后需要重新登录')}</p>
         <StandardButton
-          text={getString(waits ? '请稍候' : '确定')}
+          text={getString(waits && isFilled ? '请稍候' : '确定')}
           disabled={!isFilled || waits}
           h={40}
           onClick={change}

@@ -13,7 +13,7 @@ export async function asking<T>(store: AppStore, request: () => Promise<T>): Pro
   } finally {
     // Another may still be on its way.
     store.isWaitingServerResponse = --open > 0
-    stateChanged()
+    stateChanged('at once')
   }
 }
 
@@ -30,6 +30,6 @@ export async function once(name: string, act: () => Promise<void>): Promise<void
     await act()
   } finally {
     underWay.delete(name)
-    stateChanged()
+    stateChanged('at once')
   }
 }

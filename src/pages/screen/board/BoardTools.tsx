@@ -82,7 +82,7 @@ type Tool = '画笔' | '橡皮擦' | '画笔颜色'
 
 /** What paints, and what can be done with pictures and frames. */
 export function BoardTools() {
-  const [tool, setTool] = useState<Tool>()
+  const [tool, setTool] = useState<Tool>('画笔')
   const [open, setOpen] = useState<Tool>()
   const board = useStoreReference(drawingBoardOf)
   const colour = useStoreValue(store => drawingBoardOf(store).penColour)
