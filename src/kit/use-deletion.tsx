@@ -1,6 +1,12 @@
 import { type ReactNode, useState } from 'react'
 import { fillIn, getString } from '@/languages/strings'
 import { Question } from './Question'
+import { cutToLength } from './text-limits'
+
+/** Works of others, and old ones, may have longer names than the window has room for. */
+const LONGEST_NAME = 60
+
+const shortened = (name: string) => (name.length > LONGEST_NAME ? `${cutToLength(name, LONGEST_NAME)}…` : name)
 
 /** Asks before something is deleted that its user has made and named. */
 export function useDeletion<Work extends { title: string }>(
@@ -11,7 +17,7 @@ export function useDeletion<Work extends { title: string }>(
     askToDelete: setWork,
     deletionDialog: work && (
       <Question
-        title={fillIn(getString('要删除“{name}”吗？'), { name: work.title })}
+        title={fillIn(getString('要删除“{name}”吗？'), { name: shortened(work.title) })}
         text={getString('删除后无法恢复')}
         answer={getString('删除')}
         onClose={() => setWork(undefined)}

@@ -90,7 +90,7 @@ function MacroRow({ id, name, isCurrent, isIdle, onShare, onDelete }: MacroRowPr
         <NameField id={id} name={name} onClose={() => setNamed(false)} next={renameButton} />
       ) : (
         <button type="button" className={css.name} aria-current={isCurrent} onClick={() => void macroEditor.open(id)}>
-          {name}
+          <span>{name}</span>
         </button>
       )}
       <IconButton ref={renameButton} label={getString('重命名')} disabled={!isIdle} onClick={() => setNamed(true)}>
