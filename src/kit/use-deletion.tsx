@@ -8,9 +8,10 @@ const LONGEST_NAME = 60
 
 const shortened = (name: string) => (name.length > LONGEST_NAME ? `${cutToLength(name, LONGEST_NAME)}…` : name)
 
-/** Asks before something is deleted that its user has made and named. */
+/** Asks before something is deleted that its user has made and named. `afterwards` tells what it leaves behind. */
 export function useDeletion<Work extends { title: string }>(
   remove: (work: Work) => unknown,
+  afterwards?: (work: Work) => string | undefined,
 ): { askToDelete: (work: Work) => void; deletionDialog: ReactNode } {
   const [work, setWork] = useState<Work>()
   return {
@@ -18,7 +19,7 @@ export function useDeletion<Work extends { title: string }>(
     deletionDialog: work && (
       <Question
         title={fillIn(getString('要删除“{name}”吗？'), { name: shortened(work.title) })}
-        text={getString('删除后无法恢复')}
+        text={[getString('删除后无法恢复'), afterwards?.(work)].filter(Boolean).join('\n')}
         answer={getString('删除')}
         onClose={() => setWork(undefined)}
         onConfirm={() => void remove(work)}

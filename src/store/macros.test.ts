@@ -6,18 +6,11 @@ import { getIotDbMacroIdByLocalStorageMacroId } from '@/spare/works'
 import type { AppStore } from './app-store'
 import { checkUiMacroListIsFull, getEvent, type MacroEvent, uiMacroEventListToMacroList } from './macro-events'
 import { changeMacros, holdsUnkeptMacros, macrosOf, readMacrosAnew, savedMacro } from './macro-list'
-import {
-  createMacro,
-  deleteMacro,
-  renameMacro,
-  saveMacro,
-  selectMacro,
-  stopRecording,
-  unreleasedPresses,
-} from './macros'
+import { createMacro, deleteMacro, renameMacro, saveMacro, selectMacro, stopRecording } from './macros'
 import { pickedMacro, pickMacro } from './picked-macro'
 import { stubStorage } from './storage.test-support'
 import { storeWithKeyboard } from './store.test-support'
+import { unreleasedPresses } from './unreleased-presses'
 import { saveLocalStorageMacroToIotDb, syncIotDbMacrosToLocalStorage } from './works/macro-works'
 import { pack } from './works/packing'
 import { deleteItem, listItems, saveItemToDb } from './works/works-store'
