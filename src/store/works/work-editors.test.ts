@@ -93,6 +93,13 @@ it('a light effect opens in the editor, from the works and from the community', 
     expect(store.keyboardState.keys.KeyA.keyColor).toBe(0xff0000)
     expect([store.currentHomePageIndex, store.current灯光设置页SubpageIndex]).toEqual([HomePage.灯光设置页, 1])
   }
+  const busy = storeWithLights().store
+  busy.currentHomePageIndex = HomePage.灯光设置页
+  const opening = handleEditLightWork(busy, 'l')
+  busy.currentHomePageIndex = HomePage.宏编辑页
+  await opening
+  expect([busy.currentHomePageIndex, busy.state_lightCustomizationPage.totalFrames]).toEqual([HomePage.宏编辑页, []])
+
   store.currentHomePageIndex = HomePage.社区分享页
   store.state_communitySharingPage.sharedDataList = [sharedRow('later', 'keyboard_light_gif')]
   await handleEditLightWork(store, 'later')
