@@ -9,7 +9,7 @@ import { isAdvanced, modeOfKey } from '../magnetic-records'
 import { FIRE } from '../mouse-remap'
 import { lastOfEach, modesIn, settingsIn } from './config-writer'
 import { getIotDbConfigById } from './configurations'
-import { decodeBuffer } from './macro-payload'
+import { macroOfOthers } from './macro-payload'
 
 /** A key, and the codes of all that it presses, in its order. */
 export interface KeyPresses {
@@ -70,8 +70,8 @@ export async function foreignPressesIn(id: string): Promise<KeyPresses[]> {
   return [...plain.flatMap(pressesOf), ...settingsIn(modes, layers).dj_按键磁轴设置数组.flatMap(pressesOfStroke)]
 }
 
-/** The same of a shared macro. Nothing for a damaged one. */
+/** The same of a shared macro. Nothing for one that can't be kept. */
 export function pressesOfMacro(data: Uint8Array): number[] {
-  const macro = decodeBuffer(data)
+  const macro = macroOfOthers(data)
   return macro ? codesInMacro(uiMacroEventListToMacroList(macro.event)) : []
 }

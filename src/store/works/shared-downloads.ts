@@ -9,7 +9,7 @@ import type { MacroEvent } from '../macro-events'
 import type { SharedRow } from '../page-states'
 import { unreleasedPresses } from '../unreleased-presses'
 import { decodeBufferToConfig, LONGEST_MACRO } from './config-payload'
-import { decodeBuffer } from './macro-payload'
+import { macroOfOthers } from './macro-payload'
 import { syncIotDbMacrosToLocalStorage } from './macro-works'
 import { pack, safeInflateRaw } from './packing'
 import {
@@ -80,7 +80,7 @@ const withReleases = (events: MacroEvent[]): MacroEvent[] => [
 
 /** A macro is listed by its own id. That of its maker may belong to one that the user has already. */
 function ownMacro(data: Uint8Array, { md5: id, title }: SharedItem): Uint8Array | undefined {
-  const macro = decodeBuffer(data)
+  const macro = macroOfOthers(data)
   const text =
     macro && JSON.stringify({ ...macro, id, name: macro.name.trim() || title, event: withReleases(macro.event) })
   return text && text.length <= LONGEST_MACRO ? pack(text) : undefined
