@@ -1,12 +1,14 @@
 import { type ReactNode, useState } from 'react'
 import { fillIn, getString } from '@/languages/strings'
 import { Question } from './Question'
-import { cutToLength } from './text-limits'
 
 /** Works of others, and old ones, may have longer names than the window has room for. */
 const LONGEST_NAME = 60
 
-const shortened = (name: string) => (name.length > LONGEST_NAME ? `${cutToLength(name, LONGEST_NAME)}…` : name)
+function shortened(name: string): string {
+  const letters = [...name]
+  return letters.length > LONGEST_NAME ? `${letters.slice(0, LONGEST_NAME).join('')}…` : name
+}
 
 /** Asks before something is deleted that its user has made and named. `afterwards` tells what it leaves behind. */
 export function useDeletion<Work extends { title: string }>(

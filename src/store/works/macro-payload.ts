@@ -2,8 +2,7 @@ import type { MacroType } from '@/device/core/key-config'
 import type { MacroStep } from '@/device/core/macro'
 import { isId, isMacroRecord } from '../macro-checks'
 import { macroStepsToUiEvents, type MacroRecord, macroTypeToPlayMode } from '../macro-events'
-import { LONGEST_MACRO } from './config-payload'
-import { safeInflateRaw, unpackRecord } from './packing'
+import { unpackRecord } from './packing'
 import { isMacroStep } from '../key-checks'
 import { isAmount, isListOf, isMissingOr, isObject, isText } from '../record-checks'
 
@@ -37,10 +36,3 @@ export function decodeBuffer(data: Uint8Array): MacroRecord | undefined {
     event: macroStepsToUiEvents(value.macro),
   }
 }
-
-/** Letters of a text may take several bytes. */
-const LARGEST_MACRO = 4 * LONGEST_MACRO
-
-/** The same of a macro that somebody has shared. A small file can hold so many events that the page would hang. */
-export const macroOfOthers = (data: Uint8Array): MacroRecord | undefined =>
-  (safeInflateRaw(data) ?? data).length <= LARGEST_MACRO ? decodeBuffer(data) : undefined

@@ -9,7 +9,7 @@ import type { MacroEvent } from '../macro-events'
 import type { SharedRow } from '../page-states'
 import { unreleasedPresses } from '../unreleased-presses'
 import { decodeBufferToConfig, LONGEST_MACRO } from './config-payload'
-import { macroOfOthers } from './macro-payload'
+import { macroOfOthers } from './foreign-presses'
 import { syncIotDbMacrosToLocalStorage } from './macro-works'
 import { pack, safeInflateRaw } from './packing'
 import {
