@@ -209,4 +209,8 @@ test('a key plays what was recorded on the page that its panel opens', async ({ 
   const [usageOfB, down] = [5, 0x80]
   const [, , code, motion] = keyboard.state.macros[0]
   expect([code, motion & down]).toEqual([usageOfB, down])
+
+  await page.getByRole('navigation').getByRole('button', { name: 'Macros' }).click()
+  await press(page, 'Delete')
+  await expect(page.getByRole('dialog')).toContainText('The device goes on playing it')
 })

@@ -10,6 +10,7 @@ import {
   userLogout,
   userRegister,
 } from './cloud/account-client'
+import { isMessage } from './cloud/cloud-request'
 import { cloudCompanyId } from './cloud/servers'
 import { currentSession, forgetSession } from './cloud/session'
 import { asking } from './cloud/waiting'
@@ -24,7 +25,7 @@ interface Reply {
 
 /** Some refusals are a record of what is wrong with single fields. */
 function refusalIn(errMsg: unknown, otherwise: TextKey): string {
-  if (typeof errMsg === 'string') return errMsg || otherwise
+  if (typeof errMsg === 'string') return isMessage(errMsg) ? errMsg : otherwise
   const [[field, text] = []] = Object.entries(isObject(errMsg) ? errMsg : {})
   return [text, field].find((key): key is string => typeof key === 'string' && hasText(key)) ?? otherwise
 }

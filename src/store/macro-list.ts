@@ -12,9 +12,13 @@ const hasStoredMacros = () => getLocalStorage(ALL_MACROS) !== null
 
 const stored = () => loadStored(ALL_MACROS, Array.isArray) ?? []
 
+/** Earlier versions have numbered macros; the works know them by a text. */
+const macrosIn = (entries: unknown[]): MacroRecord[] =>
+  entries.filter(isMacroRecord).map(macro => ({ ...macro, id: `${macro.id}` }))
+
 /** The macros that the user keeps. A damaged one does not cost the others. */
 export function macrosOf(store: AppStore): MacroRecord[] {
-  store.宏列表 ??= stored().filter(isMacroRecord)
+  store.宏列表 ??= macrosIn(stored())
   return store.宏列表
 }
 
@@ -24,7 +28,7 @@ export function macrosOf(store: AppStore): MacroRecord[] {
  */
 export function changeMacros(store: AppStore, change: (macros: MacroRecord[]) => MacroRecord[]): boolean {
   const entries = hasStoredMacros() ? stored() : macrosOf(store)
-  const macros = change(entries.filter(isMacroRecord))
+  const macros = change(macrosIn(entries))
   // What only a newer version understands is not this one's to drop.
   const others = entries.filter(entry => !isMacroRecord(entry))
   if (!saveStored(ALL_MACROS, [...macros, ...others]) && !isStorageBlocked()) return false

@@ -6,18 +6,11 @@ import { getIotDbMacroIdByLocalStorageMacroId } from '@/spare/works'
 import type { AppStore } from './app-store'
 import { checkUiMacroListIsFull, getEvent, type MacroEvent, uiMacroEventListToMacroList } from './macro-events'
 import { changeMacros, holdsUnkeptMacros, macrosOf, readMacrosAnew, savedMacro } from './macro-list'
-import {
-  createMacro,
-  deleteMacro,
-  renameMacro,
-  saveMacro,
-  selectMacro,
-  stopRecording,
-  unreleasedPresses,
-} from './macros'
+import { createMacro, deleteMacro, renameMacro, saveMacro, selectMacro, stopRecording } from './macros'
 import { pickedMacro, pickMacro } from './picked-macro'
 import { stubStorage } from './storage.test-support'
 import { storeWithKeyboard } from './store.test-support'
+import { unreleasedPresses } from './unreleased-presses'
 import { saveLocalStorageMacroToIotDb, syncIotDbMacrosToLocalStorage } from './works/macro-works'
 import { pack } from './works/packing'
 import { deleteItem, listItems, saveItemToDb } from './works/works-store'
@@ -246,6 +239,19 @@ it('a macro from the community keeps its new name, and once deleted does not com
   await syncIotDbMacrosToLocalStorage(store)
   expect(names()).not.toContain('Shared')
   expect(names()).not.toContain('Mine')
+})
+
+it('a macro that an earlier version has numbered is there once, and goes when it is deleted', async () => {
+  store.isUseIotSDK = true
+  const numbered = { id: 7, name: 'Old', delay: 1, loopTime: 1, type: '循环次数', event: press('KeyA') }
+  storage.texts.set('ALL_MACROS', JSON.stringify([numbered]))
+  const work = { title: '', describe: '', screen_type: 'macro', create_at: 0, company: '', width: 0, height: 0 }
+  await saveItemToDb({ ...work, id: '7', data: pack(JSON.stringify(numbered)) }, 'macro')
+  await syncIotDbMacrosToLocalStorage(store)
+  expect(names()).toEqual(['Old'])
+  expect(await deleteMacro(store, macrosOf(store)[0].id)).toBe(true)
+  await syncIotDbMacrosToLocalStorage(store)
+  expect(names()).toEqual([])
 })
 
 it('works that were out of reach get what was changed and deleted meanwhile, unless another browser was later', async () => {

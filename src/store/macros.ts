@@ -9,6 +9,7 @@ import { changeMacros, macrosOf, savedMacro } from './macro-list'
 import { hasValidLoops } from './macro-loops'
 import { forgetVersions, noteVersion, playsFormer } from './played-macros'
 import { noRoom } from './unkept'
+import { unreleasedPresses } from './unreleased-presses'
 import { macroChanges } from './works/macro-changes'
 import { deleteMacroWork, passOnMacroChanges } from './works/macro-works'
 import { inTurn } from './works/works-store'
@@ -18,20 +19,6 @@ const DEFAULT_PAUSE = 50
 /** Opens a macro in the editor, which works on a copy: only saving changes the list. */
 export function selectMacro(store: AppStore, id?: string): void {
   store.currentSelectMacro = structuredClone(savedMacro(store, id))
-}
-
-/** The presses that no release belongs to. A release belongs to the press of its key that it follows most closely. */
-export function unreleasedPresses(events: readonly MacroEvent[]): MacroPress[] {
-  const held: MacroPress[] = []
-  for (const event of events) {
-    if (event.type !== 'keyboard' && event.type !== 'mouse') continue
-    const at = event.isDown
-      ? -1
-      : held.findLastIndex(({ type, keyCode }) => `${type}${keyCode}` === `${event.type}${event.keyCode}`)
-    if (event.isDown) held.push(event)
-    else if (at >= 0) held.splice(at, 1)
-  }
-  return held
 }
 
 /** As it stands on the key or button. */
@@ -156,6 +143,14 @@ export async function renameMacro(store: AppStore, id: string, name: string): Pr
   if (open?.id === id) open.name = savedMacro(store, id)?.name ?? open.name
   return keeping
 }
+
+/** Whether a key or button would go on playing it: devices keep what they were given. */
+export const outlivesDeletion = (store: AppStore, id: string): boolean =>
+  store.getCurrentDeviceList().some(device => {
+    const macro = savedMacro(store, id)
+    if (macro) noteVersion(device, macro)
+    return macro !== undefined && playsFormer(device, { ...macro, event: [] })
+  })
 
 /** Drops a macro, with the local services also from the works; the editor then shows the one after or before it. */
 export async function deleteMacro(store: AppStore, id: string): Promise<boolean> {

@@ -20,6 +20,8 @@ const texts: Texts<'macros'> = {
   重命名: 'Namakan semula',
   宏名称最多20个字符: 'Nama makro tidak boleh melebihi 20 aksara',
   宏名称不能为空: 'Makro memerlukan nama',
+  '设备仍会播放此宏，直到相应按键被重新设置':
+    'Peranti terus memainkannya sehingga anda menetapkan fungsi lain pada kekunci atau butangnya.',
   开始录制: 'Rakam',
   停止录制: 'Henti',
   单次录入: 'Rakam satu input',

@@ -20,6 +20,8 @@ export default {
   重命名: 'Umbenennen',
   宏名称最多20个字符: 'Der Name eines Makros hat höchstens 20 Zeichen',
   宏名称不能为空: 'Ein Makro braucht einen Namen',
+  '设备仍会播放此宏，直到相应按键被重新设置':
+    'Das Gerät spielt es weiter ab, bis Sie seine Taste mit einer anderen Funktion belegen.',
   开始录制: 'Aufnehmen',
   停止录制: 'Stopp',
   单次录入: 'Eingabe hinzufügen',

@@ -18,6 +18,8 @@ export default {
   重命名: 'Rename',
   宏名称最多20个字符: 'The name of a macro has at most 20 characters',
   宏名称不能为空: 'A macro needs a name',
+  '设备仍会播放此宏，直到相应按键被重新设置':
+    'The device goes on playing it until you give its key or button another function.',
   开始录制: 'Record',
   停止录制: 'Stop',
   单次录入: 'Add one press',

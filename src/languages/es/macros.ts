@@ -20,6 +20,8 @@ const texts: Texts<'macros'> = {
   重命名: 'Cambiar nombre',
   宏名称最多20个字符: 'El nombre de una macro tiene como máximo 20 caracteres',
   宏名称不能为空: 'La macro necesita un nombre',
+  '设备仍会播放此宏，直到相应按键被重新设置':
+    'El dispositivo la seguirá reproduciendo hasta que asignes otra función a su tecla o botón.',
   开始录制: 'Grabar',
   停止录制: 'Detener',
   单次录入: 'Añadir pulsación',

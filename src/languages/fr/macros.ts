@@ -20,6 +20,8 @@ const texts: Texts<'macros'> = {
   重命名: 'Renommer',
   宏名称最多20个字符: 'Le nom d’une macro compte au plus 20 caractères',
   宏名称不能为空: 'Une macro doit avoir un nom',
+  '设备仍会播放此宏，直到相应按键被重新设置':
+    'L’appareil continue de l’exécuter jusqu’à ce que vous affectiez une autre fonction à sa touche ou à son bouton.',
   开始录制: 'Capturer',
   停止录制: 'Arrêter',
   单次录入: 'Un seul appui',

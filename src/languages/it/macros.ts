@@ -20,6 +20,8 @@ const texts: Texts<'macros'> = {
   重命名: 'Rinomina',
   宏名称最多20个字符: 'Il nome di una macro può avere al massimo 20 caratteri',
   宏名称不能为空: 'Dai un nome alla macro',
+  '设备仍会播放此宏，直到相应按键被重新设置':
+    'Il dispositivo continua a riprodurla finché non assegni un’altra funzione al suo tasto o pulsante.',
   开始录制: 'Registra',
   停止录制: 'Ferma',
   单次录入: 'Aggiungi un tasto',

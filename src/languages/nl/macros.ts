@@ -20,6 +20,8 @@ const texts: Texts<'macros'> = {
   重命名: 'Naam wijzigen',
   宏名称最多20个字符: 'De naam van een macro heeft maximaal 20 tekens',
   宏名称不能为空: 'Geef de macro een naam',
+  '设备仍会播放此宏，直到相应按键被重新设置':
+    'Het apparaat blijft de macro afspelen tot je de toets of knop een andere functie geeft.',
   开始录制: 'Opnemen',
   停止录制: 'Stoppen',
   单次录入: 'Actie toevoegen',

@@ -20,6 +20,8 @@ export default {
   重命名: 'Zmień nazwę',
   宏名称最多20个字符: 'Nazwa makra może mieć najwyżej 20 znaków',
   宏名称不能为空: 'Makro musi mieć nazwę',
+  '设备仍会播放此宏，直到相应按键被重新设置':
+    'Urządzenie będzie je odtwarzać, dopóki nie przypiszesz innej funkcji do jego klawisza lub przycisku.',
   开始录制: 'Nagraj',
   停止录制: 'Zatrzymaj',
   单次录入: 'Dodaj naciśnięcie',

@@ -20,6 +20,8 @@ const texts: Texts<'macros'> = {
   重命名: 'Renomear',
   宏名称最多20个字符: 'O nome da macro pode ter no máximo 20 caracteres',
   宏名称不能为空: 'Digite um nome para a macro',
+  '设备仍会播放此宏，直到相应按键被重新设置':
+    'O dispositivo continua reproduzindo a macro até você atribuir outra função à tecla ou ao botão.',
   开始录制: 'Gravar',
   停止录制: 'Parar',
   单次录入: 'Adicionar toque',

@@ -20,6 +20,8 @@ export default {
   重命名: 'Yeniden adlandır',
   宏名称最多20个字符: 'Makro adı en fazla 20 karakter olabilir',
   宏名称不能为空: 'Makroya bir ad verin',
+  '设备仍会播放此宏，直到相应按键被重新设置':
+    'Tuşuna veya düğmesine başka bir işlev atayana kadar cihaz onu oynatmaya devam eder.',
   开始录制: 'Kayda başla',
   停止录制: 'Kaydı durdur',
   单次录入: 'Tek basış ekle',

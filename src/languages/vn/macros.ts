@@ -20,6 +20,8 @@ const texts: Texts<'macros'> = {
   重命名: 'Đổi tên',
   宏名称最多20个字符: 'Tên macro có tối đa 20 ký tự',
   宏名称不能为空: 'Hãy đặt tên cho macro',
+  '设备仍会播放此宏，直到相应按键被重新设置':
+    'Thiết bị vẫn phát macro này cho đến khi bạn gán chức năng khác cho phím hoặc nút.',
   开始录制: 'Ghi',
   停止录制: 'Dừng',
   单次录入: 'Thêm một lần nhấn',

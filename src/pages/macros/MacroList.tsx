@@ -18,7 +18,7 @@ import { MAX_NAME_LENGTH } from '@/kit/work-names'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { macrosOf } from '@/store/macro-list'
-import { renameMacro } from '@/store/macros'
+import { outlivesDeletion, renameMacro } from '@/store/macros'
 import { handleShareMacro } from '@/store/works/sharing'
 import { macroEditor } from './macro-editor'
 import css from './MacroList.module.css'
@@ -90,7 +90,7 @@ function MacroRow({ id, name, isCurrent, isIdle, onShare, onDelete }: MacroRowPr
         <NameField id={id} name={name} onClose={() => setNamed(false)} next={renameButton} />
       ) : (
         <button type="button" className={css.name} aria-current={isCurrent} onClick={() => void macroEditor.open(id)}>
-          {name}
+          <span>{name}</span>
         </button>
       )}
       <IconButton ref={renameButton} label={getString('重命名')} disabled={!isIdle} onClick={() => setNamed(true)}>
@@ -125,13 +125,19 @@ async function share(id: string, { description = '' }: SharedTexts): Promise<boo
   return macro !== undefined && handleShareMacro(appStore, macro, description)
 }
 
+const playedAfterwards = ({ id }: { id: string }) =>
+  outlivesDeletion(appStore, id) ? getString('设备仍会播放此宏，直到相应按键被重新设置') : undefined
+
 export function MacroList() {
   const macros = useStoreValue(store => macrosOf(store).map(({ id, name }) => ({ id, name })))
   const current = useStoreValue(store => store.currentSelectMacro?.id)
   const isIdle = useStoreValue(store => store.宏编辑.isRecord === 'stop')
   const canShare = useStoreValue(store => hasCommunity && store.isUseIotSDK)
   const { askToShare, shareDialog } = useSharing('macro', share)
-  const { askToDelete, deletionDialog } = useDeletion(({ id }: { id: string; title: string }) => macroEditor.remove(id))
+  const { askToDelete, deletionDialog } = useDeletion(
+    ({ id }: { id: string; title: string }) => macroEditor.remove(id),
+    playedAfterwards,
+  )
   const list = useRef<HTMLElement>(null)
   return (
     <section ref={list} className={css.list} {...useKeptFocus(list, 'li')}>

@@ -2,6 +2,7 @@ import { type DesktopBridge, desktopBridge } from '@/common/desktop-bridge'
 import { secureFetch } from '@/common/secure-fetch'
 import { noServer } from '@/common/server-settings'
 import { networkStatusSubject } from '@/device/core/subjects'
+import { isText } from '../record-checks'
 import { outOfOrder, recordIn, unreachable } from './cloud-request'
 import { accountApi } from './servers'
 import { clearLocalSession, type CloudUser, currentSession, forgetSession, startSession } from './session'
@@ -65,16 +66,18 @@ async function accountRequest<T>(path: string, company: string, body: object = {
 export const userRegister = (company: string, userName: string, gender: string, email: string, password: string) =>
   accountRequest('/register', company, { userName, gender, email, password })
 
-const asUser = (user: Partial<CloudUser> & Pick<CloudUser, 'id'>): CloudUser => ({
-  name: '',
-  gender: 'male',
-  email: '',
-  company: '',
-  ...user,
+const textIn = (value: unknown, otherwise = '') => (isText(value) ? value : otherwise)
+
+const asUser = ({ id, name, gender, email, company }: CloudUser): CloudUser => ({
+  id,
+  name: textIn(name),
+  gender: textIn(gender, 'male'),
+  email: textIn(email),
+  company: textIn(company),
 })
 
 /** The name and value of the session's cookie, without what it says of its use. */
-function sessionIn(cookie = ''): string | undefined {
+function sessionIn(cookie: string): string | undefined {
   const at = cookie.indexOf(SESSION_NAME)
   return at < 0 ? undefined : cookie.slice(at).split('; Path')[0]
 }
@@ -103,7 +106,7 @@ async function logIn(company: string, email: string, password: string): Promise<
   if (session.errCode !== 0) return { errCode: session.errCode, errMsg: session.errMsg }
   if (!Number.isInteger(login.data?.user?.id)) return brokenReply
   const user = asUser(login.data!.user)
-  return startSession({ user, cookie: sessionIn(session.data?.sess) })
+  return startSession({ user, cookie: sessionIn(textIn(session.data?.sess)) })
     ? { errCode: 0, data: user }
     : { errCode: -1, errMsg: '本地DB错误' }
 }

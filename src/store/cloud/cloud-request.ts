@@ -1,6 +1,7 @@
 import { readBody, secureFetch } from '@/common/secure-fetch'
 import { noServer } from '@/common/server-settings'
 import { networkStatusSubject } from '@/device/core/subjects'
+import { isText } from '../record-checks'
 import { versionApi } from './servers'
 import { currentSession, forgetSession, type Session } from './session'
 
@@ -12,7 +13,7 @@ export type CloudResult<T> =
 interface Reply<T> {
   code: number
   data: T
-  err_message?: string
+  err_message?: unknown
 }
 
 const LARGEST_REPLY = 8 * 2 ** 20
@@ -42,16 +43,18 @@ function parse<T extends object>(text: string): T | undefined {
 
 const tellsEndedSession = (text: string) => /session|登录状态已过期/.test(text)
 
-/** The pages of gateways and proxies are no message for the user. */
-const isMessage = (text: string) => text !== '' && text.length <= LONGEST_MESSAGE && !/^\s*[<{[]/.test(text)
+/** The pages of gateways and proxies are no message for the user, and neither is what a server says to its makers. */
+export const isMessage = (text: unknown): text is string =>
+  isText(text) && text !== '' && text.length <= LONGEST_MESSAGE && !/^\s*[<{[]/.test(text)
 
 async function resultOf<T>(response: Response, session: Session): Promise<CloudResult<T>> {
   const text = await textOf(response)
   const reply = parse<Reply<T>>(text)
   if (reply?.code === 0 && response.ok) return { errCode: 0, data: reply.data }
   if (reply?.code) {
-    if (tellsEndedSession(reply.err_message ?? '')) forgetSession(session)
-    return failure(reply.err_message ?? '', reply.code)
+    const { err_message: message, code } = reply
+    if (tellsEndedSession(`${message}`)) forgetSession(session)
+    return failure(isMessage(message) ? message : '', code)
   }
   if (response.ok || !isMessage(text)) return failure(outOfOrder)
   if (!tellsEndedSession(text)) return failure(response.status === 500 ? outOfOrder : text)

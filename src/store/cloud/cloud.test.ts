@@ -66,6 +66,17 @@ describe('an account', () => {
     vi.stubGlobal('fetch', fetch)
   })
 
+  it('has texts for a name and an address, whatever the server tells', async () => {
+    const user = { id: 5, name: { first: 'Ann' }, email: null, salt: 'x' }
+    const server = vi
+      .spyOn(globalThis, 'fetch')
+      .mockResolvedValueOnce(Response.json({ errCode: 0, data: { user } }))
+      .mockResolvedValueOnce(Response.json({ errCode: 0, data: { sess: {} } }))
+    await signIn()
+    expect(currentSession()).toEqual({ user: { id: 5, name: '', email: '', gender: 'male', company: '' } })
+    server.mockRestore()
+  })
+
   it('gets a new password, with the old one or by mail', async () => {
     await signIn('bob@example.org')
     expect(await userChangePassword(cloudCompanyId, 'guess', 'second')).toMatchObject({ errCode: 1 })
@@ -122,6 +133,17 @@ describe('a shared work', () => {
     expect(session().user).toEqual(user)
     expect(await share(work('second'))).toMatchObject({ errCode: -1, code: 1 })
     expect(session()).toEqual({})
+  })
+
+  it('is not refused with more than anybody reads', async () => {
+    await signIn()
+    const replies = [{ reason: 'full' }, 'at Server.share '.repeat(50), 'the item has been shared']
+    const server = vi.spyOn(globalThis, 'fetch')
+    for (const err_message of replies) server.mockResolvedValueOnce(Response.json({ code: 9, err_message }))
+    const told = []
+    for (const _ of replies) told.push(await shareBitImage(work('third')))
+    expect(told).toMatchObject([{ errMsg: '' }, { errMsg: '' }, { errMsg: 'the item has been shared' }])
+    server.mockRestore()
   })
 
   it('leaves a session alone that began after the question', async () => {

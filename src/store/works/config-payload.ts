@@ -65,6 +65,11 @@ function isPossibleMode(mode: unknown): mode is MagnetismMode {
   return mode.option !== 'normal' || (isAmount(mode.travel) && isAmount(mode.liftTravel))
 }
 
+/** Far more than any program has left for a layer. Their pairs are looked for among each other, so that many hang the page. */
+const MOST_MODES = 1024
+
+const arePossibleModes = (modes: unknown) => isListOf(modes, isPossibleMode) && modes.length <= MOST_MODES
+
 type StoredFields = Partial<StoredConfig>
 
 const isStoredConfig = (value: object): value is StoredFields => {
@@ -76,7 +81,7 @@ const isStoredConfig = (value: object): value is StoredFields => {
     isMissingOr(name, isText) &&
     isMissingOr(configs, isLayer) &&
     isMissingOr(configValuesForAllSonProfiles, layers => isListOf(layers, isLayer)) &&
-    isMissingOr(magnetismModes, modes => isListOf(modes, isPossibleMode)) &&
+    isMissingOr(magnetismModes, arePossibleModes) &&
     isMissingOr(reportRate, isAmount)
   )
 }

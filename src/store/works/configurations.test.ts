@@ -140,6 +140,8 @@ describe('what keys press by themselves', () => {
     const taps = Array.from({ length: 100 }, () => [press(A), { ...press(A), action: 'up' }]).flat()
     const shared = pack(JSON.stringify({ localId: 'long', value: { macro: taps } }))
     expect(pressesOfMacro(shared)).toEqual(Array(100).fill(A))
+    const endless = pack(JSON.stringify({ localId: 'endless', value: { macro: Array(5000).fill(press(A)) } }))
+    expect(pressesOfMacro(endless)).toEqual([])
   })
 
   it.each<[string, object, number[]]>([
@@ -327,6 +329,7 @@ describe('applying a configuration', () => {
     ['is damaged', pack('{"value": [').subarray(0, 8), 4, '配置已损坏'],
     ['has lost its payload', new Uint8Array(), 3, '配置已损坏'],
     ['is far too large', pack(new Uint8Array(17 * 2 ** 20)), 4, '配置已损坏'],
+    ['has more travels than any keyboard', { magnetismModes: Array(2000).fill({}) }, 4, '配置已损坏'],
     ['is a list', [], 4, '配置已损坏'],
     ['is a macro', { id: 'a', name: 'A', event: [] }, 4, '配置已损坏'],
     ['has an action of a newer version', { value: [combo(A, W), { ...combo(A, W), type: 'later' }] }, 4, '配置已损坏'],

@@ -4,12 +4,14 @@ import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
 import type { MacroStep } from '@/device/core/macro'
 import type { MagneticKeySetting } from '@/device/core/magnetic-types'
 import { identityOf } from '../key-layers'
-import { uiMacroEventListToMacroList } from '../macro-events'
+import { type MacroRecord, uiMacroEventListToMacroList } from '../macro-events'
 import { isAdvanced, modeOfKey } from '../magnetic-records'
 import { FIRE } from '../mouse-remap'
+import { LONGEST_MACRO } from './config-payload'
 import { lastOfEach, modesIn, settingsIn } from './config-writer'
 import { getIotDbConfigById } from './configurations'
 import { decodeBuffer } from './macro-payload'
+import { safeInflateRaw } from './packing'
 
 /** A key, and the codes of all that it presses, in its order. */
 export interface KeyPresses {
@@ -70,8 +72,15 @@ export async function foreignPressesIn(id: string): Promise<KeyPresses[]> {
   return [...plain.flatMap(pressesOf), ...settingsIn(modes, layers).dj_按键磁轴设置数组.flatMap(pressesOfStroke)]
 }
 
-/** The same of a shared macro. Nothing for a damaged one. */
+/** Letters of a text may take several bytes. */
+const LARGEST_MACRO = 4 * LONGEST_MACRO
+
+/** The macro that somebody else has shared; nothing for a damaged one. A small file can hold so many events that the page would hang. */
+export const macroOfOthers = (data: Uint8Array): MacroRecord | undefined =>
+  (safeInflateRaw(data) ?? data).length <= LARGEST_MACRO ? decodeBuffer(data) : undefined
+
+/** The same of a shared macro. Nothing for one that can't be kept. */
 export function pressesOfMacro(data: Uint8Array): number[] {
-  const macro = decodeBuffer(data)
+  const macro = macroOfOthers(data)
   return macro ? codesInMacro(uiMacroEventListToMacroList(macro.event)) : []
 }

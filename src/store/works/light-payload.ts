@@ -9,8 +9,11 @@ const AI_MARK = '|||AI_GENERATED|||'
 const isKeyColour = (value: unknown): value is LightFrame['allKey'][number] =>
   isObject(value) && typeof value.key === 'string' && isAmount(value.rgb) && value.rgb <= 0xffffff
 
+/** Far more than any keyboard has. The editor copies them all with each stroke of its brush. */
+const MOST_KEYS = 1024
+
 const isLightFrame = (value: unknown): value is LightFrame =>
-  isObject(value) && isListOf(value.allKey, isKeyColour) && isAmount(value.delay)
+  isObject(value) && isListOf(value.allKey, isKeyColour) && value.allKey.length <= MOST_KEYS && isAmount(value.delay)
 
 /** The text of a light effect: its frames, and a picture of it in Base64. An effect made by a machine says so in front. */
 export function parseLightEffectPayload(text: string) {

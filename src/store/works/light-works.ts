@@ -95,7 +95,11 @@ export function handleEditDynamicLightEffect(store: AppStore, data: Uint8Array):
 
 /** The same for one that is listed on the page in view. */
 export async function handleEditLightWork(store: AppStore, id: string): Promise<void> {
+  const { currentHomePageIndex: page } = store
+  const device = store.getCurrentDevice()
   const data = await findEffect(store, id)
+  // The local services may take seconds. Who has gone on meanwhile is not called back, nor another keyboard painted.
+  if (store.currentHomePageIndex !== page || store.getCurrentDevice() !== device) return
   if (data === 'pending') return tell('info', '请稍候')
   try {
     if (!data) throw new Error('There is no such effect')

@@ -4,7 +4,7 @@ import { isId, isMacroRecord } from '../macro-checks'
 import { macroStepsToUiEvents, type MacroRecord, macroTypeToPlayMode } from '../macro-events'
 import { unpackRecord } from './packing'
 import { isMacroStep } from '../key-checks'
-import { isListOf, isObject } from '../record-checks'
+import { isAmount, isListOf, isMissingOr, isObject, isText } from '../record-checks'
 
 /** A macro as it is shared: in steps that any device can play. */
 export interface SharedMacro {
@@ -14,7 +14,12 @@ export interface SharedMacro {
 }
 
 const isSharedMacro = (value: unknown): value is SharedMacro =>
-  isObject(value) && isId(value.localId) && isObject(value.value) && isListOf(value.value.macro, isMacroStep)
+  isObject(value) &&
+  isId(value.localId) &&
+  isMissingOr(value.name, isText) &&
+  isObject(value.value) &&
+  isMissingOr(value.value.repeatCount, isAmount) &&
+  isListOf(value.value.macro, isMacroStep)
 
 /** The macro of a saved or shared work, whichever form it has; nothing for what is none. */
 export function decodeBuffer(data: Uint8Array): MacroRecord | undefined {

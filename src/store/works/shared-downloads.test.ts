@@ -131,17 +131,34 @@ it('a configuration and a macro are downloaded once, to where they are used', as
   expect(await getItem(id, 'macro')).toBeUndefined()
 })
 
+it('a macro of somebody else has a name, and releases what it presses', async () => {
+  const press = { type: 'keyboard', action: 'down', value: 4 }
+  await shareAll([['Hold', 'macro', { localId: 'hold', name: ' ', value: { macro: [press] } }]])
+  await downloadSharedWork(store, md5Of('Hold'))
+  const { name, event } = macrosOf(store).find(({ id }) => id === md5Of('Hold'))!
+  const keyCode = 'KeyA'
+  expect([name, ...event]).toEqual([
+    'Hold',
+    { type: 'keyboard', keyCode, isDown: true },
+    { type: 'keyboard', keyCode, isDown: false },
+    { type: 'delay', delay: 1 },
+  ])
+})
+
 it('nothing is kept of a work that is damaged, or has no room', async () => {
   await shareAll([
     ['No keys', 'config', { name: 'Keys', value: [{ type: 'combo' }] }],
     ['No macro', 'macro', { localId: 'a', value: { macro: [{ type: 'jump' }] } }],
     ['Endless', 'macro', { localId: 'c', value: { macro: Array(5000).fill({ type: 'delay', value: 1 }) } }],
     ['x'.repeat(40), 'macro', { localId: 'd', name: 'x'.repeat(40_000), value: { macro: [] } }],
+    ['Backwards', 'macro', { localId: 'f', value: { macro: [], repeatCount: -1 } }],
+    ['Two names', 'macro', { localId: 'g', name: ['a', 'b'], value: { macro: [] } }],
     ['No way to play', 'macro', { id: 'e', name: 'e', loopTime: 1, type: 'constructor', event: [] }],
     ['Late', 'macro', { localId: 'b', value: { macro: [] } }],
     ['No picture', 'PNG', new TextEncoder().encode('<html>')],
   ])
-  const titles = ['No keys', 'No macro', 'Endless', 'x'.repeat(40), 'No way to play', 'Late', 'No picture']
+  const odd = ['Backwards', 'Two names', 'No way to play']
+  const titles = ['No keys', 'No macro', 'Endless', 'x'.repeat(40), ...odd, 'Late', 'No picture']
   for (const title of titles) {
     storage.full = title === 'Late'
     await downloadSharedWork(store, md5Of(title))

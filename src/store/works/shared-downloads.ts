@@ -2,12 +2,14 @@ import { tell } from '@/device/core/subjects'
 import { deepEqual } from '@/common/deep-equal'
 import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
-import { addBitImageDownloadTime } from '../cloud/share-client'
+import { addBitImageDownloadTime, type SharedItem } from '../cloud/share-client'
 import { isRowReady, payloadStatusText, type ReadyRow, sharedRowOf } from '../cloud/shared-payloads'
 import { isUnderWay, once } from '../cloud/waiting'
+import type { MacroEvent } from '../macro-events'
 import type { SharedRow } from '../page-states'
+import { unreleasedPresses } from '../unreleased-presses'
 import { decodeBufferToConfig, LONGEST_MACRO } from './config-payload'
-import { decodeBuffer } from './macro-payload'
+import { macroOfOthers } from './foreign-presses'
 import { syncIotDbMacrosToLocalStorage } from './macro-works'
 import { pack, safeInflateRaw } from './packing'
 import {
@@ -27,7 +29,7 @@ interface Kind {
   /** Anybody may take it, with an account or without. */
   isFree?: true
   /** What is kept of a payload; nothing when it is damaged or something else. */
-  read: (data: Uint8Array, id: string) => Uint8Array | undefined
+  read: (data: Uint8Array, item: SharedItem) => Uint8Array | undefined
 }
 
 const amongWorks = '下载成功，请返回我的作品查看'
@@ -62,15 +64,25 @@ const kinds: Kind[] = [
 ]
 
 /** One's own configurations are told by the id in them, which a stranger's must not pass for. */
-function foreignConfig(data: Uint8Array, id: string): Uint8Array | undefined {
+function foreignConfig(data: Uint8Array, { md5 }: SharedItem): Uint8Array | undefined {
   const config = decodeBufferToConfig(data)
-  return config && config.localId !== id ? data : undefined
+  return config && config.localId !== md5 ? data : undefined
 }
 
+/** A key that a macro never releases would stay pressed for ever. */
+const withReleases = (events: MacroEvent[]): MacroEvent[] => [
+  ...events,
+  ...unreleasedPresses(events).flatMap(press => [
+    { ...press, isDown: false },
+    { type: 'delay' as const, delay: 1 },
+  ]),
+]
+
 /** A macro is listed by its own id. That of its maker may belong to one that the user has already. */
-function ownMacro(data: Uint8Array, id: string): Uint8Array | undefined {
-  const macro = decodeBuffer(data)
-  const text = macro && JSON.stringify({ ...macro, id })
+function ownMacro(data: Uint8Array, { md5: id, title }: SharedItem): Uint8Array | undefined {
+  const macro = macroOfOthers(data)
+  const text =
+    macro && JSON.stringify({ ...macro, id, name: macro.name.trim() || title, event: withReleases(macro.event) })
   return text && text.length <= LONGEST_MACRO ? pack(text) : undefined
 }
 
@@ -91,7 +103,7 @@ async function save(store: AppStore, work: WorksItem, table: WorksTable): Promis
 async function keep(store: AppStore, { image, data: payload }: ReadyRow): Promise<void> {
   const { id, md5, title, description, screen_type, company, width, height } = image.bit_image
   const kind = kindOf(screen_type)
-  const data = kind?.read(payload, md5)
+  const data = kind?.read(payload, image.bit_image)
   const saved = kind && data && (await getAllItems(kind.table))
   if (!saved) return tell('error', '下载失败')
   if (saved.some(work => work.id === md5 || deepEqual(work.data, data))) return tell('info', kind.known)

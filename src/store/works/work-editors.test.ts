@@ -59,11 +59,13 @@ it('a light effect is written whole or not at all', () => {
   handleWriteLightEffect(store, 'static', pack('|||AI_GENERATED|||' + JSON.stringify(frames)))
   handleWriteLightEffect(store, 'static', effect('[{"allKey":[{"key":"KeyA","rgb":-1}],"delay":1}]'))
   handleWriteLightEffect(store, 'static', effect('[]'))
+  const keys = Array(2000).fill({ key: 'KeyA', rgb: 1 })
+  handleWriteLightEffect(store, 'static', effect(JSON.stringify([{ allKey: keys, delay: 1 }])))
   handleWriteLightEffect(store, 'static', effect().subarray(0, 10))
   const silent = storeWithLights(['LightUserPicture'])
   handleWriteLightEffect(silent.store, 'dynamic', effect())
   const untouched = [store, silent.store].flatMap(({ state_lightCustomizationPage: { totalFrames } }) => totalFrames)
-  expect([messages, untouched, device.灯效编辑.写入自定义层]).toEqual([Array(5).fill('写入失败'), [], 'none_调用结束'])
+  expect([messages, untouched, device.灯效编辑.写入自定义层]).toEqual([Array(6).fill('写入失败'), [], 'none_调用结束'])
 
   device.其他设置.省电模式是否开启 = true
   handleWriteLightEffect(store, 'static', effect())
@@ -93,6 +95,13 @@ it('a light effect opens in the editor, from the works and from the community', 
     expect(store.keyboardState.keys.KeyA.keyColor).toBe(0xff0000)
     expect([store.currentHomePageIndex, store.current灯光设置页SubpageIndex]).toEqual([HomePage.灯光设置页, 1])
   }
+  const busy = storeWithLights().store
+  busy.currentHomePageIndex = HomePage.灯光设置页
+  const opening = handleEditLightWork(busy, 'l')
+  busy.currentHomePageIndex = HomePage.宏编辑页
+  await opening
+  expect([busy.currentHomePageIndex, busy.state_lightCustomizationPage.totalFrames]).toEqual([HomePage.宏编辑页, []])
+
   store.currentHomePageIndex = HomePage.社区分享页
   store.state_communitySharingPage.sharedDataList = [sharedRow('later', 'keyboard_light_gif')]
   await handleEditLightWork(store, 'later')
