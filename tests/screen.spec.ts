@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { encodeGif } from '@/device/codec/gif-writer'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { receiverCommands } from '@/device/families/receiver-commands'
+import { screenCommands } from '@/device/families/screen-commands'
 import { cloudServer } from '@/simulator/cloud/cloud-server'
 import { entryOf } from '@/simulator/devices/device-of-model'
 import { noFlash } from '@/simulator/devices/firmware'
@@ -265,6 +266,24 @@ test('while the screen is being emptied, everything else waits', async ({ page, 
   await expect(page.getByRole('button', { name: 'Send picture' })).toBeDisabled()
   await expect(page.getByText('The screen is cleared')).toBeVisible()
   expect(screen.shown).toBeUndefined()
+})
+
+test('a reset waits for the picture that is being written, and says so', async ({ page, ports }) => {
+  const keyboard = plugIn(ports, 'keyboard-screen')
+  await openScreen(page)
+  await paint(page, [0, 0], [50, 50])
+  const slowDown = () => void (keyboard.delay = 100)
+  keyboard.fault = ([command]) => (command === screenCommands.SETTFTLCDDATA ? slowDown() : undefined)
+  await press(page, 'Send picture')
+  await expect.poll(() => keyboard.delay).toBe(100)
+  await press(page, 'More')
+  await press(page, 'Restore')
+  await page.getByRole('dialog').getByRole('button', { name: 'Restore' }).click()
+  await expect(page.getByText('Pictures are still being sent to the device')).toBeVisible()
+  keyboard.fault = () => undefined
+  keyboard.delay = 0
+  await written(page)
+  await expect(page.getByText('The device is as it was when new')).toBeVisible()
 })
 
 test('a receiver begins with its screen, whose contents take turns', async ({ page, ports }) => {
