@@ -219,11 +219,18 @@ test('the board is zoomed and moved without painting, and space stays a blank in
   await paint(page, [110, 64])
   const first = frames(page).first().locator('img')
   const painted = await first.getAttribute('src')
+  // Whoever looks around can still go on from there.
+  await paint(page, [50, 50])
+  await press(page, 'Undo')
+  await page.mouse.move(600, 300)
   await page.mouse.wheel(0, -100)
   await page.keyboard.down('Space')
   await paint(page, [110, 64], [130, 70])
   await page.keyboard.up('Space')
   await expect(first).toHaveAttribute('src', painted!)
+  await press(page, 'Redo')
+  await expect(first).not.toHaveAttribute('src', painted!)
+  await press(page, 'Undo')
   // A stroke that the space bar ends is kept.
   const { x, y } = (await board(page).boundingBox())!
   await page.mouse.move(x + 400, y + 300)
@@ -232,7 +239,6 @@ test('the board is zoomed and moved without painting, and space stays a blank in
   await page.mouse.move(x + 500, y + 320)
   await page.mouse.up()
   await expect(first).not.toHaveAttribute('src', painted!)
-  await press(page, 'Undo')
   await press(page, 'Undo')
   await expect(first).toHaveAttribute('src', painted!)
   await press(page, 'Show all')
