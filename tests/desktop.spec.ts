@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { encodeGif } from '@/device/codec/gif-writer'
 import type { DesktopBridge } from '@/common/desktop-bridge'
 import { expect, test } from './desktop-program'
 import { actionOf, key, remap } from './keys'
@@ -25,6 +26,22 @@ test('an edit reaches the keyboard though the program is ended at once, and is t
   await expect(next.getByRole('tooltip')).toContainText('A')
   await next.getByRole('button', { name: 'Close' }).dispatchEvent('click')
   expect(await program.end).toBe(false)
+})
+
+test('keys that follow a picture have their own light again once the program has ended', async ({
+  program,
+  keyboard,
+}) => {
+  const page = await program.start()
+  await page.getByRole('navigation').getByRole('button', { name: 'Light sync' }).click()
+  await page.getByRole('button', { name: 'QV645, Mode: Choose' }).click()
+  await page.getByRole('listitem').getByRole('button', { name: 'Music' }).click()
+  const buffer = Buffer.from(await encodeGif(1, 1, [{ pixels: Uint32Array.of(0xff0000), delay: 100 }]))
+  await page.locator('[type=file]').setInputFiles({ name: 'red.gif', mimeType: 'image/gif', buffer })
+  await expect.poll(() => keyboard.state.hostColours).toBeDefined()
+  program.choose(3)
+  expect(await program.end).toBe(false)
+  expect(keyboard.state.hostColours).toBeUndefined()
 })
 
 test('work that was not saved is asked about before the program ends', async ({ program, keyboard: _plugged }) => {

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { encodeGif } from '@/device/codec/gif-writer'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { receiverCommands } from '@/device/families/receiver-commands'
+import { screenCommands } from '@/device/families/screen-commands'
 import { cloudServer } from '@/simulator/cloud/cloud-server'
 import { entryOf } from '@/simulator/devices/device-of-model'
 import { noFlash } from '@/simulator/devices/firmware'
@@ -218,11 +219,18 @@ test('the board is zoomed and moved without painting, and space stays a blank in
   await paint(page, [110, 64])
   const first = frames(page).first().locator('img')
   const painted = await first.getAttribute('src')
+  // Whoever looks around can still go on from there.
+  await paint(page, [50, 50])
+  await press(page, 'Undo')
+  await page.mouse.move(600, 300)
   await page.mouse.wheel(0, -100)
   await page.keyboard.down('Space')
   await paint(page, [110, 64], [130, 70])
   await page.keyboard.up('Space')
   await expect(first).toHaveAttribute('src', painted!)
+  await press(page, 'Redo')
+  await expect(first).not.toHaveAttribute('src', painted!)
+  await press(page, 'Undo')
   // A stroke that the space bar ends is kept.
   const { x, y } = (await board(page).boundingBox())!
   await page.mouse.move(x + 400, y + 300)
@@ -231,7 +239,6 @@ test('the board is zoomed and moved without painting, and space stays a blank in
   await page.mouse.move(x + 500, y + 320)
   await page.mouse.up()
   await expect(first).not.toHaveAttribute('src', painted!)
-  await press(page, 'Undo')
   await press(page, 'Undo')
   await expect(first).toHaveAttribute('src', painted!)
   await press(page, 'Show all')
@@ -265,6 +272,24 @@ test('while the screen is being emptied, everything else waits', async ({ page, 
   await expect(page.getByRole('button', { name: 'Send picture' })).toBeDisabled()
   await expect(page.getByText('The screen is cleared')).toBeVisible()
   expect(screen.shown).toBeUndefined()
+})
+
+test('a reset waits for the picture that is being written, and says so', async ({ page, ports }) => {
+  const keyboard = plugIn(ports, 'keyboard-screen')
+  await openScreen(page)
+  await paint(page, [0, 0], [50, 50])
+  const slowDown = () => void (keyboard.delay = 100)
+  keyboard.fault = ([command]) => (command === screenCommands.SETTFTLCDDATA ? slowDown() : undefined)
+  await press(page, 'Send picture')
+  await expect.poll(() => keyboard.delay).toBe(100)
+  await press(page, 'More')
+  await press(page, 'Restore')
+  await page.getByRole('dialog').getByRole('button', { name: 'Restore' }).click()
+  await expect(page.getByText('Pictures are still being sent to the device')).toBeVisible()
+  keyboard.fault = () => undefined
+  keyboard.delay = 0
+  await written(page)
+  await expect(page.getByText('The device is as it was when new')).toBeVisible()
 })
 
 test('a receiver begins with its screen, whose contents take turns', async ({ page, ports }) => {

@@ -13,6 +13,8 @@ export async function leave(
     tell('error', '正在写入固件，请等待完成后再退出')
     return bridge.invoke('stay-open')
   }
+  // The keys would keep the last colours that the computer has sent.
+  for (const { hostLight } of Object.values(store.deviceDic)) if (hostLight?.isDriven) hostLight.end(true)
   // Out of sight wireless devices count as asleep, and would take nothing.
   if (document.hidden && isUnsaved(store)) visibilitySubject.next(true)
   await untilSaved(store)

@@ -156,6 +156,15 @@ describe('who unplugs the device in view hears', () => {
     expect(told()).toEqual([['{name}已断开', { name: 'QV645' }]])
   })
 
+  it('nothing of a plug that was loose for a moment', async () => {
+    const keyboard = await connect(newKeyboard())
+    ports.unplug(keyboard)
+    await pass(0.1)
+    ports.plugIn(keyboard)
+    await pass(10)
+    expect([told(), record().isOnline]).toEqual([[], true])
+  })
+
   it('once of a receiver with its devices', async () => {
     const receiver = newReceiver()
     await plugIn(receiver)

@@ -78,8 +78,9 @@ export class CurrentDeviceFollower {
     if (this.store.deviceToUpgrade) return
     const next = this.store.getCurrentDevice()
     if (next.isOnline) {
-      // By radio it is still the same one.
-      const isSame = next.deviceType.id === deviceType.id && next.deviceType.connect !== deviceType.connect
+      // By radio it is still the same one, and after a moment without contact it is being read.
+      const isSame =
+        next.deviceType.id === deviceType.id && (next.deviceType.connect !== deviceType.connect || !next.isTold())
       if (!isSame) tell('info', '{name}已断开，现在是{next}', { name, next: deviceNameOf(this.store, next.deviceType) })
     } else if (!isSaid) {
       messageSubject.next({ type: 'info', message: '{name}已断开', values: { name }, options: { untilDevice: true } })

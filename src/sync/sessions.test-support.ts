@@ -15,8 +15,9 @@ import { UsbPorts } from '@/simulator/hid/usb-ports'
 import { AppStore } from '@/store/app-store'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { SessionManager } from './session-manager'
-// Fetched here, since the first reset would wait for it in real time.
+// Fetched here, since the first reset and the first picture would wait for them in real time.
 import './keys/missed-reset'
+import './screen/screen-upload'
 
 export const ports = new UsbPorts()
 

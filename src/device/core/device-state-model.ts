@@ -219,8 +219,8 @@ export interface HostLight {
   readonly isDriven: boolean
   /** Red, green and blue of each slot. False when the keyboard has something else to do. */
   sendSyncColor(colours: ArrayLike<number>): Promise<boolean>
-  /** The keyboard returns to its own light. */
-  end(): void
+  /** The keyboard returns to its own light, and takes no more colours when the program is about to end. */
+  end(isForGood?: boolean): void
 }
 
 /**

@@ -15,6 +15,7 @@ const texts: Texts<'firmware'> = {
   固件升级: 'Kemas kini perisian tegar',
   固件升级提示文本:
     'Perisian tegar baharu sudah sedia untuk peranti anda. Jangan cabut peranti, dan pastikan tetingkap ini kekal terbuka di hadapan sehingga pemasangan selesai.',
+  '正在向设备写入图片，完成后开始': 'Gambar masih dihantar ke peranti. Ini bermula selepas selesai.',
   固件升级进度条文本: 'Memasang perisian tegar. Jangan cabut peranti, dan pastikan tetingkap ini kekal di hadapan.',
   固件升级未完成: 'Kemas kini tidak dapat diselesaikan',
   当前设备固件为最新无需升级: 'Perisian tegar peranti ini sudah terkini',

@@ -15,6 +15,7 @@ export default {
   固件升级: 'Firmware-Aktualisierung',
   固件升级提示文本:
     'Für Ihr Gerät gibt es neue Firmware. Lassen Sie bis zum Ende der Installation das Gerät verbunden und dieses Fenster offen im Vordergrund.',
+  '正在向设备写入图片，完成后开始': 'Es werden noch Bilder auf das Gerät übertragen. Danach beginnt dieser Vorgang.',
   固件升级进度条文本:
     'Die Firmware wird installiert. Trennen Sie das Gerät nicht, und lassen Sie dieses Fenster im Vordergrund.',
   固件升级未完成: 'Die Aktualisierung wurde nicht abgeschlossen',

@@ -12,6 +12,7 @@ export default {
   固件升级: 'Firmware upgrade',
   固件升级提示文本:
     'New firmware is ready for your device. Until it is written, leave the device connected, and keep this window open and in front.',
+  '正在向设备写入图片，完成后开始': 'Pictures are still being sent to the device. This starts when that is done.',
   固件升级进度条文本: 'Writing the firmware. Do not unplug the device, and keep this window in front.',
   固件升级未完成: 'The upgrade was not completed',
   当前设备固件为最新无需升级: 'The firmware of this device is up to date',

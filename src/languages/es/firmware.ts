@@ -14,6 +14,7 @@ const texts: Texts<'firmware'> = {
   固件升级: 'Actualizar el firmware',
   固件升级提示文本:
     'Hay firmware nuevo para tu dispositivo. Mientras se instala, no desconectes el dispositivo y deja esta ventana abierta y en primer plano.',
+  '正在向设备写入图片，完成后开始': 'Todavía se están enviando imágenes al dispositivo. Esto empezará cuando termine.',
   固件升级进度条文本: 'Instalando el firmware. No desconectes el dispositivo y deja esta ventana en primer plano.',
   固件升级未完成: 'La actualización no se completó',
   当前设备固件为最新无需升级: 'El firmware de este dispositivo está actualizado',

@@ -15,6 +15,8 @@ const texts: Texts<'firmware'> = {
   固件升级: 'Mise à jour du firmware',
   固件升级提示文本:
     'Un nouveau firmware est prêt pour votre appareil. Tant qu’il n’est pas installé, laissez l’appareil connecté, et cette fenêtre ouverte au premier plan.',
+  '正在向设备写入图片，完成后开始':
+    'Des images sont encore en cours d’envoi vers l’appareil. L’opération commencera ensuite.',
   固件升级进度条文本:
     'Installation du firmware. Ne débranchez pas l’appareil, et gardez cette fenêtre au premier plan.',
   固件升级未完成: 'La mise à jour n’a pas abouti',

@@ -15,6 +15,8 @@ const texts: Texts<'firmware'> = {
   固件升级: 'Aggiornamento del firmware',
   固件升级提示文本:
     'È pronto un nuovo firmware. Durante l’installazione non scollegare il dispositivo e lascia questa finestra in primo piano.',
+  '正在向设备写入图片，完成后开始':
+    'È ancora in corso l’invio di immagini al dispositivo. L’operazione inizierà subito dopo.',
   固件升级进度条文本:
     'Installazione del firmware in corso. Non scollegare il dispositivo e lascia questa finestra in primo piano.',
   固件升级未完成: 'L’aggiornamento non è stato completato',

@@ -15,6 +15,7 @@ const texts: Texts<'firmware'> = {
   固件升级: 'Firmware bijwerken',
   固件升级提示文本:
     'Er is nieuwe firmware voor je apparaat. Laat het apparaat tijdens het bijwerken aangesloten en houd dit venster op de voorgrond.',
+  '正在向设备写入图片，完成后开始': 'Er worden nog afbeeldingen naar het apparaat geschreven. Daarna begint dit.',
   固件升级进度条文本: 'De firmware wordt bijgewerkt. Koppel het apparaat niet los en houd dit venster op de voorgrond.',
   固件升级未完成: 'Het bijwerken is niet voltooid',
   当前设备固件为最新无需升级: 'De firmware van dit apparaat is up-to-date',

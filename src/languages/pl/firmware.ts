@@ -15,6 +15,7 @@ export default {
   固件升级: 'Aktualizacja firmware’u',
   固件升级提示文本:
     'Dostępny jest nowy firmware. Do zakończenia aktualizacji nie odłączaj urządzenia i zostaw to okno otwarte na wierzchu.',
+  '正在向设备写入图片，完成后开始': 'Do urządzenia są jeszcze wgrywane obrazy. Ta operacja zacznie się zaraz potem.',
   固件升级进度条文本: 'Wgrywanie firmware’u. Nie odłączaj urządzenia i zostaw to okno na wierzchu.',
   固件升级未完成: 'Aktualizacja nie została ukończona',
   当前设备固件为最新无需升级: 'Firmware tego urządzenia jest aktualny',

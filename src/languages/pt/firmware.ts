@@ -15,6 +15,7 @@ const texts: Texts<'firmware'> = {
   固件升级: 'Atualização do firmware',
   固件升级提示文本:
     'Há um novo firmware para o seu dispositivo. Até o fim da instalação, deixe o dispositivo conectado e mantenha esta janela aberta e em primeiro plano.',
+  '正在向设备写入图片，完成后开始': 'Ainda há imagens sendo enviadas para o dispositivo. Isto começa quando terminar.',
   固件升级进度条文本: 'Instalando o firmware. Não desconecte o dispositivo e mantenha esta janela em primeiro plano.',
   固件升级未完成: 'A atualização não foi concluída',
   当前设备固件为最新无需升级: 'O firmware deste dispositivo está atualizado',

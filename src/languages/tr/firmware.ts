@@ -15,6 +15,7 @@ export default {
   固件升级: 'Ürün yazılımı güncellemesi',
   固件升级提示文本:
     'Cihazınız için yeni ürün yazılımı hazır. Yazma işlemi bitene kadar cihazı bağlı, bu pencereyi de açık ve önde tutun.',
+  '正在向设备写入图片，完成后开始': 'Cihaza hâlâ resim yazılıyor. Bu işlem ondan sonra başlar.',
   固件升级进度条文本: 'Ürün yazılımı yazılıyor. Cihazı çıkarmayın ve bu pencereyi önde tutun.',
   固件升级未完成: 'Güncelleme tamamlanmadı',
   当前设备固件为最新无需升级: 'Bu cihazın ürün yazılımı güncel',

@@ -15,6 +15,7 @@ const texts: Texts<'firmware'> = {
   固件升级: 'Nâng cấp firmware',
   固件升级提示文本:
     'Đã có firmware mới cho thiết bị của bạn. Cho đến khi ghi xong, đừng ngắt kết nối thiết bị và hãy để cửa sổ này mở ở phía trước.',
+  '正在向设备写入图片，完成后开始': 'Vẫn đang ghi hình vào thiết bị. Việc này bắt đầu khi ghi xong.',
   固件升级进度条文本: 'Đang ghi firmware. Đừng rút thiết bị. Hãy để cửa sổ này luôn ở phía trước.',
   固件升级未完成: 'Quá trình nâng cấp chưa hoàn tất',
   当前设备固件为最新无需升级: 'Firmware của thiết bị này đã là bản mới nhất',

@@ -9,12 +9,16 @@ import { ask, conversation } from './conversation'
 
 /** What happens between the question and the end of its answer. */
 let meanwhile: () => void
+/** What the service writes, and whether it asks for something. */
+let text: string
+let isTask: boolean
 
 vi.mock('@/services/ai-message-client', async original => {
   async function* sendMsgV2() {
     meanwhile()
     const toolArgumentsJson = '{"colorValue":"#00ff00"}'
-    yield { eventType: 'tool_call', toolName: 'setLightColor', toolArgumentsJson, toolCallId: '1' }
+    if (text) yield { eventType: 'text', message: text }
+    if (isTask) yield { eventType: 'tool_call', toolName: 'setLightColor', toolArgumentsJson, toolCallId: '1' }
     yield { eventType: 'end' }
   }
   const transport = createRouterTransport(router => void router.service(AiMessageService, { sendMsgV2 }))
@@ -34,6 +38,7 @@ let device: DJ
 beforeEach(() => {
   ;({ store, device } = withLight(storeWithKeyboard()))
   meanwhile = () => {}
+  ;[text, isTask] = ['', true]
 })
 
 const colourOf = ({ light }: DJ) => light.data.LightWave.color_value
@@ -52,6 +57,16 @@ it('changes the device that it was asked about, and no other that has come into 
   await ask(store, 'green')
   expect(colourOf(other)).toBe(before)
   expect(answer()).toBe('✕ 颜色：提问后设备已更换')
+})
+
+it.each([
+  ['Green it is.', true, 'Green it is.\n已完成'],
+  ['I only know lights.', false, 'I only know lights.'],
+  ['', false, 'AI服务没有回答，请稍后再试'],
+])('says that it has done what it was asked for, and only then (%s)', async (said, asksForSomething, shown) => {
+  ;[text, isTask] = [said, asksForSomething]
+  await ask(store, 'green')
+  expect(answer()).toBe(shown)
 })
 
 it('says that colours of the computer hide the change for now', async () => {

@@ -126,7 +126,9 @@ async function carryOut(store: AppStore, { content, calls }: Answer, asked: stri
   const isChanged = results.some(({ success }) => success)
   if (isChanged) failures.push(...(await obstacleOf(device)))
   const told = [content, ...failures].filter(Boolean)
-  if (!told.length) told.push(getString('已完成'))
+  // The service has written before anything was done.
+  if (calls.length && !failures.length) told.push(getString('已完成'))
+  if (!told.length) told.push(getString(NO_ANSWER))
   if (isChanged && device.hostLight?.isDriven) told.push(getString('灯光协同结束后，键盘会恢复显示自己的灯光'))
   show({ content: told.join('\n'), isExecuting: false })
   return calls.map(({ id }, i) => ({ role: 'tool', content: JSON.stringify(results[i]), toolCallId: id }))

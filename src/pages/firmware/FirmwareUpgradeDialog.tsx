@@ -13,6 +13,7 @@ import { MouseButtonPicture } from '@/pages/mouse/picture/MouseButtonPicture'
 import { getString, joined } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { modelNameOf } from '@/store/device-names'
+import { isTakingPictures } from '@/store/taking-pictures'
 import css from './FirmwareUpgradeDialog.module.css'
 
 interface UpgradeProps {
@@ -37,7 +38,9 @@ function useCountdown(from: number): number {
 /** A program that is being replaced starts anew, maybe in the middle of it. */
 function start({ 设备升级: job }: DJ): void {
   if (appStore.programUpdate !== undefined) return
-  if (job.升级事件 === 'none_调用结束') job.升级事件 = 'start_开始调用'
+  // How the last upgrade ended would show until this one begins.
+  if (job.升级事件 === 'none_调用结束')
+    Object.assign(job, { 升级事件: 'start_开始调用', state: { progress: 0, errMsg: '' } })
 }
 
 function Question({ device, textId, onClose }: UpgradeProps & { textId: string }) {
@@ -57,13 +60,13 @@ function Question({ device, textId, onClose }: UpgradeProps & { textId: string }
   )
 }
 
-const Progress = ({ percent }: { percent: number }) => (
+const Progress = ({ percent, isLate }: { percent: number; isLate: boolean }) => (
   <>
     <div className={css.ring}>
       <ProgressRing progress={percent} size={132} strokeWidth={10} />
       <strong>{percent}%</strong>
     </div>
-    <p role="status">{getString('固件升级进度条文本')}</p>
+    <p role="status">{getString(isLate ? '正在向设备写入图片，完成后开始' : '固件升级进度条文本')}</p>
     <SpokenProgress text={getString('固件升级')} progress={percent / 100} />
   </>
 )
@@ -92,9 +95,9 @@ function Picture({ device: { deviceType, defaultMatrix } }: Pick<UpgradeProps, '
 
 /** Lies over the whole window from the question whether to upgrade until the end of the upgrade. */
 export default function FirmwareUpgradeDialog({ device, onClose }: UpgradeProps) {
-  const { isRunning, progress, errMsg } = useStoreValue(() => {
+  const { isRunning, isLate, progress, errMsg } = useStoreValue(() => {
     const { 升级事件, state } = device.设备升级
-    return { isRunning: 升级事件 !== 'none_调用结束', ...state }
+    return { isRunning: 升级事件 !== 'none_调用结束', isLate: isTakingPictures(device), ...state }
   })
   const layer = useRef<HTMLDivElement>(null)
   const textId = useId()
@@ -117,7 +120,8 @@ export default function FirmwareUpgradeDialog({ device, onClose }: UpgradeProps)
       <Picture device={device} />
       <section className={css.panel}>
         {!isRunning && <Question device={device} textId={textId} onClose={onClose} />}
-        {isRunning && (hasEnded ? <Ending reason={errMsg} /> : <Progress percent={Math.floor(progress * 100)} />)}
+        {isRunning &&
+          (hasEnded ? <Ending reason={errMsg} /> : <Progress percent={Math.floor(progress * 100)} isLate={isLate} />)}
       </section>
     </div>
   )

@@ -9,6 +9,7 @@ import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString, type TextKey } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
 import { reportRateOptionList } from '@/store/report-rates'
+import { isTakingPictures } from '@/store/taking-pictures'
 import { FactoryReset } from './FactoryReset'
 import css from './MorePage.module.css'
 import { Question } from '@/kit/Question'
@@ -139,6 +140,14 @@ function LowPowerMode() {
   )
 }
 
+function KeyboardReset() {
+  const isWaiting = useStoreValue(
+    store => deviceOf(store).恢复默认状态事件 === 'start_开始调用' && isTakingPictures(deviceOf(store)),
+  )
+  const hint = isWaiting ? '正在向设备写入图片，完成后开始' : '恢复出厂设置说明'
+  return <FactoryReset hint={hint} question="恢复出厂设置提示文本" />
+}
+
 /** What a keyboard lets its user set besides keys, travels and lights. */
 export function KeyboardSettings() {
   return (
@@ -163,7 +172,7 @@ export function KeyboardSettings() {
         />
         <LowPowerMode />
       </div>
-      <FactoryReset hint="恢复出厂设置说明" question="恢复出厂设置提示文本" />
+      <KeyboardReset />
     </section>
   )
 }

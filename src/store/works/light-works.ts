@@ -4,6 +4,7 @@ import type { AppStore } from '../app-store'
 import { idToWidthAndHeight } from '../cloud/servers'
 import { isRowReady, type ReadyRow, sharedRowOf } from '../cloud/shared-payloads'
 import { keepFrames, openFrames } from '../light-editor'
+import { isMovingPictures } from '../light-support'
 import { obstacleTo, writeDynamicLightEffects, writeSelectedCustomizationLayer } from '../light-writes'
 import { HomePage, 灯 } from '../page-states'
 import { lightFramesIn } from './light-payload'
@@ -52,6 +53,7 @@ export function handleWriteLightEffect(store: AppStore, kind: 'static' | 'dynami
 export function applyLightFrames(store: AppStore, kind: 'static' | 'dynamic', frames: readonly LightFrame[]): void {
   const obstacle = obstacleTo(store, kind)
   if (obstacle) return tell('error', obstacle)
+  if (isMovingPictures(store)) return tell('info', '请稍候')
   if (!openFrames(store, frames)) return
   if (kind === 'dynamic') return writeDynamicLightEffects(store)
   store.shouldUpdateKeyboardColors = true

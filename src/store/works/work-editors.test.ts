@@ -78,6 +78,10 @@ it('a light effect is written whole or not at all', () => {
   expect(device.灯效编辑.灯效rgb_frames[0].allKey).toContainEqual({ key: 'KeyA', rgb: 0xff0000 })
   undo(store)
   expect(store.state_lightCustomizationPage.totalFrames).toBe(unsaved)
+  // The end of the first one would take the second off the record.
+  handleWriteLightEffect(store, 'dynamic', effect())
+  expect([messages.pop(), device.灯效编辑.写入动态灯效]).toEqual(['请稍候', 'none_调用结束'])
+  device.灯效编辑.写入自定义层 = 'none_调用结束'
   handleWriteLightEffect(store, 'dynamic', effect())
   expect(device.灯效编辑).toMatchObject({ 灯效rgb_frames: frames, 写入动态灯效: 'start_开始调用' })
 })

@@ -1,15 +1,22 @@
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { 屏幕设置 } from '@/device/core/device-state-model'
 import type { ProgressListener } from '@/device/core/firmware'
+import { tellLoadingFailure } from '@/device/core/loading-failure'
 import { stateChanged } from '@/device/core/subjects'
 import { isAnyOpen, type PageJobs } from '../page-job'
-import { uploadPictures } from './screen-upload'
 
 /** An erased picture memory takes about 55 seconds; the keyboard tells only that it is done. */
 const CLEARING_STEP = 550
 const CLEARING_STEPS = 100
 /** After twice that time no word will come any more. */
 const MOST_STEPS = 200
+
+/** Few keyboards have a screen for pictures. */
+const fetchUpload = () =>
+  import('./screen-upload').catch((error: unknown) => {
+    void tellLoadingFailure()
+    throw error
+  })
 
 /** Why pictures did not reach a screen. */
 export const pictureFailure = ({ needUploadPic }: 屏幕设置) =>
@@ -37,7 +44,7 @@ export class ScreenJobs {
     if (screen.清除屏幕事件 === 'ing_调用中') return
     await jobs.serve(screen, '同步时间事件', () => dev.setOLEDClock())
     await jobs.serve(screen, '同步天气事件', () => this.syncWeather())
-    const upload = (onProgress: ProgressListener) => uploadPictures(dev, screen, onProgress)
+    const upload = async (onProgress: ProgressListener) => (await fetchUpload()).uploadPictures(dev, screen, onProgress)
     await jobs.serve(screen, '写入事件', upload, pictureFailure(screen))
     await jobs.serve(screen, '中英切换开关事件', () => dev.setOLEDLanguageSwitch(true))
   }

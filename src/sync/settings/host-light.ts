@@ -26,6 +26,7 @@ const models = {
 /** Lets a page drive the colours of a keyboard's keys. Nothing but a new light setting ends the last picture. */
 export class HostLightOfKeyboard implements HostLight {
   isDriven = false
+  private isOver = false
   private isLeft: boolean
   /** The keyboard's own light is to be written, or is on its way. */
   private isReturning = false
@@ -37,7 +38,8 @@ export class HostLightOfKeyboard implements HostLight {
     this.isLeft = models.has(dev.deviceType.id)
   }
 
-  sendSyncColor(colours: ArrayLike<number>): Promise<boolean> {
+  async sendSyncColor(colours: ArrayLike<number>): Promise<boolean> {
+    if (this.isOver) return false
     this.isDriven = true
     this.isReturning = false
     if (!this.isLeft) models.add(this.dev.deviceType.id)
@@ -45,8 +47,11 @@ export class HostLightOfKeyboard implements HostLight {
     return this.dev.sendSyncColor(colours)
   }
 
-  end(): void {
+  end(isForGood = false): void {
     this.isDriven = false
+    this.isOver = isForGood
+    // Whoever waits for the keyboard has to know that something is still to be written.
+    if (isForGood) this.prepare()
     stateChanged()
   }
 

@@ -81,15 +81,20 @@ describe('pictures on the keys', () => {
     expect(editor()).toMatchObject({ 写入动态灯效: 'none_调用结束', state: { progress: 1, errMsg: '' } })
   })
 
-  it('as an animation are not called written when the keyboard falls asleep before the last one', async () => {
+  it.each([
+    ['falls asleep before the last one', 10],
+    ['sleeps for a while in between', 2],
+  ])('as an animation are not called written when the keyboard %s', async (_, seconds) => {
     const wireless = newDevice('bluetooth-keyboard')
     await unplug(keyboard)
     await plugIn(wireless)
     onTestFinished(() => unplug(wireless))
-    const frames = Array.from({ length: 20 }, () => ({ allKey: [{ key: 'KeyA', rgb: RED }], delay: 100 }))
+    const frames = Array.from({ length: 60 }, () => ({ allKey: [{ key: 'KeyA', rgb: RED }], delay: 100 }))
     Object.assign(editor(), { 灯效rgb_frames: frames, 写入动态灯效: 'start_开始调用' })
     while (editor().state.progress < 0.25) await pass(0.01)
     wireless.sleep(true, false)
+    await pass(seconds)
+    wireless.sleep(false)
     await pass(10)
     expect(editor()).toMatchObject({ 写入动态灯效: 'none_调用结束', state: { errMsg: '写入失败' } })
   })

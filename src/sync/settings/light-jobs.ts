@@ -14,6 +14,8 @@ const MOST_TRIES = 3
 const ROUNDING = 16
 /** Milliseconds that a keyboard needs to make room for an animation. */
 const ANIMATION_START = 500
+/** Frames that go by radio in a second or so, after which the keyboard has to show that it is still awake. */
+const FRAMES_UNHEARD = 10
 
 const keyColoursOf = ({ allKey }: LightFrame): KeyColour[] =>
   allKey.flatMap(({ key, rgb }) => {
@@ -59,14 +61,17 @@ async function writePicture(dev: KeyboardProtocol, colours: KeyColour[], layer: 
 
 async function writeAnimation(dev: KeyboardProtocol, frames: LightFrame[], onProgress: ProgressListener) {
   if (!frames.length || !(await dev.setUserGifStart())) return false
+  // A radio link takes frames for a keyboard that has fallen asleep meanwhile, too. It may be awake again before the end.
+  const isThere = async () => (await dev.getLightSetting()) !== undefined
+  const isByRadio = dev.deviceType.connect !== 'usb'
   await sleep(ANIMATION_START)
   for (const [currentFrame, frame] of frames.entries()) {
     const place = { currentFrame, frameNum: frames.length, frameDelay: frame.delay }
     if (!(await dev.setUserGif({ picArr: keyColoursOf(frame), ...place }))) return false
+    if (isByRadio && currentFrame % FRAMES_UNHEARD === FRAMES_UNHEARD - 1 && !(await isThere())) return false
     onProgress((currentFrame + 1) / frames.length)
   }
-  // A radio link takes frames for a keyboard that has fallen asleep meanwhile, too.
-  return (await dev.getLightSetting()) !== undefined
+  return isThere()
 }
 
 export const hasLightJobs = ({ 灯效编辑: editor }: DJ) => isAnyOpen(editor, ['写入自定义层', '写入动态灯效'])

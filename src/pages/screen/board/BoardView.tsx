@@ -84,9 +84,8 @@ export function BoardView() {
 
   const onPointerDown = (event: PointerEvent) => {
     if (event.button !== 0) return
-    if (!panMode) return stroke.begin(event)
-    board.addUndoList()
-    setPanMode('dragging')
+    if (panMode) setPanMode('dragging')
+    else stroke.begin(event)
   }
   const onPointerMove = (event: PointerEvent) => {
     const { clientX: x, clientY: y } = event
