@@ -104,8 +104,8 @@ export default {
     'Klicken Sie auf die Schaltfläche, und wählen Sie Ihr Gerät in der Liste, die der Browser zeigt.',
   键盘: 'Tastatur',
   选择设备: 'Gerät auswählen',
-  用USB线或接收器把设备连接到这台电脑:
-    'Verbinden Sie das Gerät über sein USB-Kabel oder seinen Empfänger mit diesem Computer',
+  '用USB线把设备连接到这台电脑，或插入接收器并打开设备':
+    'Verbinden Sie das Gerät per USB-Kabel, oder schalten Sie es ein und schließen Sie den Empfänger an',
   关闭其他正在使用设备的配置软件: 'Schließen Sie andere Konfigurationsprogramme, die das Gerät verwenden',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':
     'Schließen Sie andere Konfigurationsprogramme, die das Gerät verwenden, und stecken Sie es neu ein',
