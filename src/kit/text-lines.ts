@@ -1,4 +1,4 @@
-import { appStore } from '@/store/app-store'
+import { shownLanguage } from '@/languages/strings'
 
 type TextScript = 'Japanese' | 'Korean' | 'Chinese' | 'Other'
 
@@ -32,4 +32,4 @@ export function breakLines(text: string, limits: LineLimits): string[] {
 }
 
 /** These languages are set in larger letters than the others. */
-export const hasLargeLetters = () => ['cn', 'tw', 'jp', 'kr'].includes(appStore.languageCode)
+export const hasLargeLetters = () => ['cn', 'tw', 'jp', 'kr'].includes(shownLanguage())
