@@ -102,7 +102,7 @@ const texts: Texts<'start'> = {
     'Klik butang ini, kemudian pilih peranti anda dalam senarai yang dipaparkan oleh penyemak imbas.',
   键盘: 'Papan kekunci',
   选择设备: 'Pilih peranti',
-  '用USB线把设备连接到这台电脑，或插入接收器并打开设备':
+  '用USB线连接设备，或打开设备并插入接收器':
     'Sambungkan peranti dengan kabel USB, atau hidupkan peranti dan pasang penerimanya',
   关闭其他正在使用设备的配置软件: 'Tutup program konfigurasi lain yang menggunakan peranti',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':

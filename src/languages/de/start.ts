@@ -104,7 +104,7 @@ export default {
     'Klicken Sie auf die Schaltfläche, und wählen Sie Ihr Gerät in der Liste, die der Browser zeigt.',
   键盘: 'Tastatur',
   选择设备: 'Gerät auswählen',
-  '用USB线把设备连接到这台电脑，或插入接收器并打开设备':
+  '用USB线连接设备，或打开设备并插入接收器':
     'Verbinden Sie das Gerät per USB-Kabel, oder schalten Sie es ein und schließen Sie den Empfänger an',
   关闭其他正在使用设备的配置软件: 'Schließen Sie andere Konfigurationsprogramme, die das Gerät verwenden',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':

@@ -100,7 +100,7 @@ export default {
     'Press the button and pick your device in the list that the browser shows.',
   键盘: 'Keyboard',
   选择设备: 'Choose device',
-  '用USB线把设备连接到这台电脑，或插入接收器并打开设备':
+  '用USB线连接设备，或打开设备并插入接收器':
     'Connect the device with its USB cable, or switch it on and plug in its receiver',
   关闭其他正在使用设备的配置软件: 'Close other configuration programs that use the device',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':

@@ -102,7 +102,7 @@ const texts: Texts<'start'> = {
     'Pulsa el botón y elige tu dispositivo en la lista que muestra el navegador.',
   键盘: 'Teclado',
   选择设备: 'Elegir dispositivo',
-  '用USB线把设备连接到这台电脑，或插入接收器并打开设备':
+  '用USB线连接设备，或打开设备并插入接收器':
     'Conecta el dispositivo con su cable USB, o enciéndelo y conecta su receptor',
   关闭其他正在使用设备的配置软件: 'Cierra otros programas de configuración que usen el dispositivo',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':

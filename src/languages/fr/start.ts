@@ -104,7 +104,7 @@ const texts: Texts<'start'> = {
     'Cliquez sur le bouton et choisissez votre appareil dans la liste qu’affiche le navigateur.',
   键盘: 'Clavier',
   选择设备: 'Choisir un appareil',
-  '用USB线把设备连接到这台电脑，或插入接收器并打开设备':
+  '用USB线连接设备，或打开设备并插入接收器':
     'Branchez l’appareil avec son câble USB, ou allumez-le et branchez son récepteur',
   关闭其他正在使用设备的配置软件: 'Fermez les autres logiciels de configuration qui utilisent l’appareil',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':

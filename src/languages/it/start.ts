@@ -102,7 +102,7 @@ const texts: Texts<'start'> = {
     'Premi il pulsante e scegli il tuo dispositivo nell’elenco del browser.',
   键盘: 'Tastiera',
   选择设备: 'Scegli dispositivo',
-  '用USB线把设备连接到这台电脑，或插入接收器并打开设备':
+  '用USB线连接设备，或打开设备并插入接收器':
     'Collega il dispositivo con il cavo USB, oppure accendilo e collega il ricevitore',
   关闭其他正在使用设备的配置软件: 'Chiudi gli altri programmi di configurazione che usano il dispositivo',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':

@@ -101,7 +101,7 @@ const texts: Texts<'start'> = {
   '点击按钮，在浏览器弹出的列表中选中您的设备': 'Klik op de knop en kies je apparaat in de lijst die de browser toont.',
   键盘: 'Toetsenbord',
   选择设备: 'Apparaat kiezen',
-  '用USB线把设备连接到这台电脑，或插入接收器并打开设备':
+  '用USB线连接设备，或打开设备并插入接收器':
     'Sluit het apparaat aan met de USB-kabel, of zet het aan en sluit de ontvanger aan',
   关闭其他正在使用设备的配置软件: 'Sluit andere configuratieprogramma’s die het apparaat gebruiken',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':

@@ -103,8 +103,7 @@ export default {
     'Naciśnij przycisk i wybierz urządzenie z listy, którą wyświetli przeglądarka.',
   键盘: 'Klawiatura',
   选择设备: 'Wybierz urządzenie',
-  '用USB线把设备连接到这台电脑，或插入接收器并打开设备':
-    'Podłącz urządzenie kablem USB albo włącz je i podłącz odbiornik',
+  '用USB线连接设备，或打开设备并插入接收器': 'Podłącz urządzenie kablem USB albo włącz je i podłącz odbiornik',
   关闭其他正在使用设备的配置软件: 'Zamknij inne programy do konfiguracji, które korzystają z urządzenia',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':
     'Zamknij inne programy do konfiguracji, które korzystają z urządzenia, a potem odłącz je i podłącz ponownie',

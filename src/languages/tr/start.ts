@@ -102,8 +102,7 @@ export default {
   '点击按钮，在浏览器弹出的列表中选中您的设备': 'Düğmeye tıklayın ve tarayıcının gösterdiği listeden cihazınızı seçin.',
   键盘: 'Klavye',
   选择设备: 'Cihaz seç',
-  '用USB线把设备连接到这台电脑，或插入接收器并打开设备':
-    'Cihazı USB kablosuyla bağlayın ya da cihazı açıp alıcısını takın',
+  '用USB线连接设备，或打开设备并插入接收器': 'Cihazı USB kablosuyla bağlayın ya da cihazı açıp alıcısını takın',
   关闭其他正在使用设备的配置软件: 'Cihazı kullanan diğer yapılandırma programlarını kapatın',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':
     'Cihazı kullanan diğer yapılandırma programlarını kapatın, sonra cihazı çıkarıp yeniden takın',
