@@ -319,7 +319,6 @@ const texts: Texts<'start'> = {
   火力: 'Tembakan pantas',
   火力键: 'Tembakan pantas',
   间隔: 'Selang',
-  '{count}次': '{count} kali',
   压枪: 'Recoil',
   持续: 'Kekal aktif',
   回报率: 'Polling rate',

@@ -326,7 +326,6 @@ export default {
   火力: 'Schnellfeuer',
   火力键: 'Schnellfeuer',
   间隔: 'Abstand',
-  '{count}次': '{count}',
   压枪: 'Rückstoß',
   持续: 'Dauerhaft',
   回报率: 'Abfragerate',

@@ -317,7 +317,6 @@ export default {
   火力: 'Rapid fire',
   火力键: 'Rapid fire',
   间隔: 'Interval',
-  '{count}次': '{count} times',
   压枪: 'Recoil',
   持续: 'Keep on',
   回报率: 'Polling rate',

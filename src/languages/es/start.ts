@@ -321,7 +321,6 @@ const texts: Texts<'start'> = {
   火力键: 'Fuego rápido',
   间隔: 'Intervalo',
   // The label in front, "Veces", says it already.
-  '{count}次': '{count}',
   压枪: 'Retroceso',
   持续: 'Continuo',
   回报率: 'Tasa de sondeo',

@@ -325,7 +325,6 @@ const texts: Texts<'start'> = {
   火力: 'Tir rapide',
   火力键: 'Tir rapide',
   间隔: 'Intervalle',
-  '{count}次': '{count} fois',
   压枪: 'Anti-recul',
   持续: 'Continu',
   回报率: 'Taux de rapport',

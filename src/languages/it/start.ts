@@ -321,7 +321,6 @@ const texts: Texts<'start'> = {
   火力键: 'Fuoco rapido',
   间隔: 'Intervallo',
   // The label in front, "Ripeti", says it already.
-  '{count}次': '{count}',
   压枪: 'Antirinculo',
   持续: 'Continuo',
   回报率: 'Polling rate',

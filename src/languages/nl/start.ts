@@ -321,7 +321,6 @@ const texts: Texts<'start'> = {
   火力: 'Snelvuur',
   火力键: 'Snelvuur',
   间隔: 'Interval',
-  '{count}次': '{count} keer',
   压枪: 'Recoil',
   持续: 'Blijft aan',
   回报率: 'Pollingrate',

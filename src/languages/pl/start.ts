@@ -320,7 +320,6 @@ export default {
   火力: 'Szybki ogień',
   火力键: 'Szybki ogień',
   间隔: 'Odstęp',
-  '{count}次': '{count}×',
   压枪: 'Odrzut',
   持续: 'Ciągle',
   回报率: 'Często\u00ADtliwość rapor\u00ADtowania',

@@ -320,7 +320,6 @@ const texts: Texts<'start'> = {
   火力键: 'Disparo rápido',
   间隔: 'Intervalo',
   // The label in front, "Vezes", says it already.
-  '{count}次': '{count}',
   压枪: 'Recuo',
   持续: 'Contínuo',
   回报率: 'Taxa de polling',

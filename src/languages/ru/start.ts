@@ -320,7 +320,6 @@ const texts: Texts<'start'> = {
   火力键: 'Автоогонь',
   间隔: 'Интервал',
   // The label in front, "Повторы", says it all, and the word for "times" would change with the number.
-  '{count}次': '{count}',
   压枪: 'Антиотдача',
   持续: 'Постоянно',
   回报率: 'Частота опроса',

@@ -317,7 +317,6 @@ export default {
   火力: 'Seri atış',
   火力键: 'Seri atış',
   间隔: 'Aralık',
-  '{count}次': '{count} kez',
   压枪: 'Geri tepme',
   持续: 'Sürekli',
   回报率: 'Yoklama hızı',

@@ -317,7 +317,6 @@ const texts: Texts<'start'> = {
   火力: 'Bắn nhanh',
   火力键: 'Bắn nhanh',
   间隔: 'Cách nhau',
-  '{count}次': '{count}',
   压枪: 'Ghìm tâm',
   持续: 'Luôn bật',
   回报率: 'Polling rate',
