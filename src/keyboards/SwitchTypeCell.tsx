@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { numToUiColor } from '@/device/codec/colours'
 import { useHover } from '@/kit/pointer-hooks'
 import { useFigmaWidget } from '@/kit/use-figma-widget'
-import { appStore } from '@/store/app-store'
+import { shownLanguage } from '@/languages/strings'
 import { cell_磁轴轴体 } from '@/templates/cells'
 import { SvgDomUtils, writeAttribute } from '@/templates/svg-dom'
 import { loadFigmaTemplate } from '@/templates/template-clone'
@@ -32,7 +32,7 @@ export function SwitchTypeCell({ color, number, displayText, isSelected, onClick
       SvgDomUtils.svg_fillRect(id.fill, numToUiColor(color))
       SvgDomUtils.setText(id.number, `${number}`)
       SvgDomUtils.setText(id.name, displayText)
-      writeAttribute(id.name, 'font-size', ['cn', 'tw'].includes(appStore.languageCode) ? 16 : 13)
+      writeAttribute(id.name, 'font-size', ['cn', 'tw'].includes(shownLanguage()) ? 16 : 13)
     },
   })
   return (

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react'
-import { appStore } from '@/store/app-store'
+import { shownLanguage } from '@/languages/strings'
 import styles from './texts.module.css'
 import { useWidthStep } from './use-width-step'
 
@@ -28,7 +28,7 @@ const inPixels = (size: string | number) => (typeof size === 'number' ? `${size}
 
 /** A text in one of the application's text styles; it shrinks with the window and in languages with longer words. */
 export function SvgTextLabel({ type = '正文内容', text, wrap, width, style = {}, ...props }: SvgTextLabelProps) {
-  const isCompact = ['cn', 'jp', 'kr'].includes(appStore.languageCode)
+  const isCompact = ['cn', 'jp', 'kr'].includes(shownLanguage())
   const scale =
     useWidthStep(
       [

@@ -1,3 +1,5 @@
+import { shownLanguage } from '@/languages/strings'
+
 type TextScript = 'Japanese' | 'Korean' | 'Chinese' | 'Other'
 
 /** The script of a text, judged by its first character. */
@@ -29,5 +31,5 @@ export function breakLines(text: string, limits: LineLimits): string[] {
   return lines
 }
 
-/** These languages are set in larger letters than the others. The page names its language before it draws the texts. */
-export const hasLargeLetters = () => /^(zh|ja|ko)/.test(document.documentElement.lang)
+/** These languages are set in larger letters than the others. */
+export const hasLargeLetters = () => ['cn', 'tw', 'jp', 'kr'].includes(shownLanguage())

@@ -110,7 +110,7 @@ test('every text has an English translation', () => {
       .flatMap(layout => layout?.types ?? [])
       .map(({ type }) => type),
   ])
-  expect(inUse).toContain('用USB线或接收器把设备连接到这台电脑')
+  expect(inUse).toContain('用USB线连接设备，或打开设备并插入接收器')
   expect(inUse).toContain('IOTPrompt_Mac')
   expect([...inUse].filter(text => !english[text])).toEqual([])
 })

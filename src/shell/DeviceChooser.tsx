@@ -60,9 +60,12 @@ const troubles = ['设备暂未接受修改，正在继续尝试', '设备没有
 function workInProgress(store: AppStore): string | undefined {
   const device = store.getCurrentDevice()
   if (!device.isOnline) return undefined
-  if (device.isTold()) return device.isRefusing ? troubles[0] : device.isUnsaved() ? '正在保存' : undefined
-  if (device.isSilent) return troubles[1]
-  return device.isSleep ? '唤醒设备后即可更改设置' : '正在读取设备'
+  if (device.isTold()) {
+    if (device.isRefusing) return troubles[0]
+    if (!device.isUnsaved()) return undefined
+  } else if (device.isSilent) return troubles[1]
+  if (device.isSleep) return '唤醒设备后即可更改设置'
+  return device.isTold() ? '正在保存' : '正在读取设备'
 }
 
 /** Names the connected device; with several online it is also where the user changes over. */

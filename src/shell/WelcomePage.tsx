@@ -28,7 +28,7 @@ const chooseInBrowser: Welcome = {
   text: '点击按钮，在浏览器弹出的列表中选中您的设备',
   action: { text: '选择设备', run: chooseDevice },
   hints: [
-    '用USB线或接收器把设备连接到这台电脑',
+    '用USB线连接设备，或打开设备并插入接收器',
     '关闭其他正在使用设备的配置软件',
     '以后会自动连接；如未连接，请重新选择',
   ],
@@ -50,7 +50,7 @@ const waitForServices: Welcome = {
   text: '设备连接后会自动显示在这里',
   action: isDesktopEdition ? undefined : { text: '检查驱动支持', run: checkServices },
   hints: [
-    '用USB线或接收器把设备连接到这台电脑',
+    '用USB线连接设备，或打开设备并插入接收器',
     '关闭其他正在使用设备的配置软件，再重新插拔设备',
     ...(isDesktopEdition ? [] : servicesHints),
   ],

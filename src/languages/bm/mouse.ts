@@ -17,6 +17,7 @@ const texts: Texts<'mouse'> = {
   火力键说明: 'Sekali tekan butang ini, kekunci atau butang lain ditekan berulang kali.',
   连续按下的按键: 'Kekunci atau butang',
   选择: 'Pilih',
+  '{count}次': '{count} kali',
   禁用鼠标说明文本_1: 'Pilih butang pada tetikus dan nyahdayakannya. Butang itu tidak lagi berfungsi.',
   禁用鼠标说明文本_2: 'Butang yang dinyahdayakan berwarna kuning pada gambar.',
 

@@ -102,7 +102,8 @@ const texts: Texts<'start'> = {
     'Klik butang ini, kemudian pilih peranti anda dalam senarai yang dipaparkan oleh penyemak imbas.',
   键盘: 'Papan kekunci',
   选择设备: 'Pilih peranti',
-  用USB线或接收器把设备连接到这台电脑: 'Sambungkan peranti ke komputer ini dengan kabel USB atau penerimanya',
+  '用USB线连接设备，或打开设备并插入接收器':
+    'Sambungkan peranti dengan kabel USB, atau hidupkan peranti dan pasang penerimanya',
   关闭其他正在使用设备的配置软件: 'Tutup program konfigurasi lain yang menggunakan peranti',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':
     'Tutup program konfigurasi lain yang menggunakan peranti, kemudian cabut dan pasang semula peranti',
@@ -318,7 +319,6 @@ const texts: Texts<'start'> = {
   火力: 'Tembakan pantas',
   火力键: 'Tembakan pantas',
   间隔: 'Selang',
-  '{count}次': '{count} kali',
   压枪: 'Recoil',
   持续: 'Kekal aktif',
   回报率: 'Polling rate',

@@ -18,6 +18,7 @@ export default {
   火力键说明: 'Ein Druck auf die Maustaste drückt eine andere Taste immer wieder.',
   连续按下的按键: 'Taste',
   选择: 'Auswählen',
+  '{count}次': '{count}',
   禁用鼠标说明文本_1: 'Wählen Sie eine Taste der Maus, und deaktivieren Sie sie. Sie hat dann keine Funktion mehr.',
   禁用鼠标说明文本_2: 'Deaktivierte Tasten sind auf dem Bild gelb.',
 

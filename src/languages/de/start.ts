@@ -104,8 +104,8 @@ export default {
     'Klicken Sie auf die Schaltfläche, und wählen Sie Ihr Gerät in der Liste, die der Browser zeigt.',
   键盘: 'Tastatur',
   选择设备: 'Gerät auswählen',
-  用USB线或接收器把设备连接到这台电脑:
-    'Verbinden Sie das Gerät über sein USB-Kabel oder seinen Empfänger mit diesem Computer',
+  '用USB线连接设备，或打开设备并插入接收器':
+    'Verbinden Sie das Gerät per USB-Kabel, oder schalten Sie es ein und schließen Sie den Empfänger an',
   关闭其他正在使用设备的配置软件: 'Schließen Sie andere Konfigurationsprogramme, die das Gerät verwenden',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':
     'Schließen Sie andere Konfigurationsprogramme, die das Gerät verwenden, und stecken Sie es neu ein',
@@ -326,7 +326,6 @@ export default {
   火力: 'Schnellfeuer',
   火力键: 'Schnellfeuer',
   间隔: 'Abstand',
-  '{count}次': '{count}',
   压枪: 'Rückstoß',
   持续: 'Dauerhaft',
   回报率: 'Abfragerate',

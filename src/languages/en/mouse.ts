@@ -15,6 +15,7 @@ export default {
   火力键说明: 'One press of the button presses another key or button again and again.',
   连续按下的按键: 'Key or button',
   选择: 'Choose',
+  '{count}次': '{count} times',
   禁用鼠标说明文本_1: 'Choose a button on the mouse and disable it. It then does nothing.',
   禁用鼠标说明文本_2: 'Disabled buttons are yellow on the picture.',
 

@@ -100,7 +100,8 @@ export default {
     'Press the button and pick your device in the list that the browser shows.',
   键盘: 'Keyboard',
   选择设备: 'Choose device',
-  用USB线或接收器把设备连接到这台电脑: 'Connect the device to this computer with its USB cable or its receiver',
+  '用USB线连接设备，或打开设备并插入接收器':
+    'Connect the device with its USB cable, or switch it on and plug in its receiver',
   关闭其他正在使用设备的配置软件: 'Close other configuration programs that use the device',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':
     'Close other configuration programs that use the device, then unplug it and plug it in again',
@@ -316,7 +317,6 @@ export default {
   火力: 'Rapid fire',
   火力键: 'Rapid fire',
   间隔: 'Interval',
-  '{count}次': '{count} times',
   压枪: 'Recoil',
   持续: 'Keep on',
   回报率: 'Polling rate',

@@ -18,6 +18,7 @@ const texts: Texts<'mouse'> = {
   火力键说明: 'Una sola pulsación repite varias veces otra tecla u otro botón.',
   连续按下的按键: 'Tecla o botón',
   选择: 'Elegir',
+  '{count}次': '{count}',
   禁用鼠标说明文本_1: 'Elige un botón del mouse y desactívalo. Ya no hará nada.',
   禁用鼠标说明文本_2: 'Los botones desactivados aparecen en amarillo en la imagen.',
 

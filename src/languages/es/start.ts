@@ -102,7 +102,8 @@ const texts: Texts<'start'> = {
     'Pulsa el botón y elige tu dispositivo en la lista que muestra el navegador.',
   键盘: 'Teclado',
   选择设备: 'Elegir dispositivo',
-  用USB线或接收器把设备连接到这台电脑: 'Conecta el dispositivo a este equipo con el cable USB o el receptor',
+  '用USB线连接设备，或打开设备并插入接收器':
+    'Conecta el dispositivo con su cable USB, o enciéndelo y conecta su receptor',
   关闭其他正在使用设备的配置软件: 'Cierra otros programas de configuración que usen el dispositivo',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':
     'Cierra otros programas de configuración que usen el dispositivo; después, desconéctalo y vuelve a conectarlo',
@@ -320,7 +321,6 @@ const texts: Texts<'start'> = {
   火力键: 'Fuego rápido',
   间隔: 'Intervalo',
   // The label in front, "Veces", says it already.
-  '{count}次': '{count}',
   压枪: 'Retroceso',
   持续: 'Continuo',
   回报率: 'Tasa de sondeo',

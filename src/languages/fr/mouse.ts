@@ -18,6 +18,7 @@ const texts: Texts<'mouse'> = {
   火力键说明: 'Un seul appui sur le bouton active une touche ou un autre bouton plusieurs fois de suite.',
   连续按下的按键: 'Touche ou bouton',
   选择: 'Choisir',
+  '{count}次': '{count} fois',
   禁用鼠标说明文本_1: 'Choisissez un bouton de la souris et désactivez-le. Il ne fera plus rien.',
   禁用鼠标说明文本_2: 'Les boutons désactivés sont en jaune sur le dessin.',
 

@@ -104,7 +104,8 @@ const texts: Texts<'start'> = {
     'Cliquez sur le bouton et choisissez votre appareil dans la liste qu’affiche le navigateur.',
   键盘: 'Clavier',
   选择设备: 'Choisir un appareil',
-  用USB线或接收器把设备连接到这台电脑: 'Connectez l’appareil à cet ordinateur avec son câble USB ou son récepteur',
+  '用USB线连接设备，或打开设备并插入接收器':
+    'Branchez l’appareil avec son câble USB, ou allumez-le et branchez son récepteur',
   关闭其他正在使用设备的配置软件: 'Fermez les autres logiciels de configuration qui utilisent l’appareil',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':
     'Fermez les autres logiciels de configuration qui utilisent l’appareil, puis débranchez-le et rebranchez-le',
@@ -324,7 +325,6 @@ const texts: Texts<'start'> = {
   火力: 'Tir rapide',
   火力键: 'Tir rapide',
   间隔: 'Intervalle',
-  '{count}次': '{count} fois',
   压枪: 'Anti-recul',
   持续: 'Continu',
   回报率: 'Taux de rapport',

@@ -18,6 +18,7 @@ const texts: Texts<'mouse'> = {
   火力键说明: 'Con una sola pressione, il pulsante preme più volte un altro tasto o pulsante.',
   连续按下的按键: 'Tasto o pulsante',
   选择: 'Scegli',
+  '{count}次': '{count}',
   禁用鼠标说明文本_1: 'Scegli un pulsante del mouse e disattivalo. Non farà più nulla.',
   禁用鼠标说明文本_2: 'I pulsanti disattivati sono gialli nell’immagine.',
 

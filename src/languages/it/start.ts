@@ -102,7 +102,8 @@ const texts: Texts<'start'> = {
     'Premi il pulsante e scegli il tuo dispositivo nell’elenco del browser.',
   键盘: 'Tastiera',
   选择设备: 'Scegli dispositivo',
-  用USB线或接收器把设备连接到这台电脑: 'Collega il dispositivo a questo computer con il cavo USB o il ricevitore',
+  '用USB线连接设备，或打开设备并插入接收器':
+    'Collega il dispositivo con il cavo USB, oppure accendilo e collega il ricevitore',
   关闭其他正在使用设备的配置软件: 'Chiudi gli altri programmi di configurazione che usano il dispositivo',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':
     'Chiudi gli altri programmi di configurazione che usano il dispositivo, poi scollegalo e ricollegalo',
@@ -320,7 +321,6 @@ const texts: Texts<'start'> = {
   火力键: 'Fuoco rapido',
   间隔: 'Intervallo',
   // The label in front, "Ripeti", says it already.
-  '{count}次': '{count}',
   压枪: 'Antirinculo',
   持续: 'Continuo',
   回报率: 'Polling rate',

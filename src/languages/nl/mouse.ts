@@ -18,6 +18,7 @@ const texts: Texts<'mouse'> = {
   火力键说明: 'Met één druk op de knop wordt een andere toets of knop steeds opnieuw ingedrukt.',
   连续按下的按键: 'Toets of knop',
   选择: 'Kiezen',
+  '{count}次': '{count} keer',
   禁用鼠标说明文本_1: 'Kies een knop op de muis en schakel die uit. De knop doet dan niets meer.',
   禁用鼠标说明文本_2: 'Uitgeschakelde knoppen zijn geel op de afbeelding.',
 

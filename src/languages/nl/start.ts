@@ -101,7 +101,8 @@ const texts: Texts<'start'> = {
   '点击按钮，在浏览器弹出的列表中选中您的设备': 'Klik op de knop en kies je apparaat in de lijst die de browser toont.',
   键盘: 'Toetsenbord',
   选择设备: 'Apparaat kiezen',
-  用USB线或接收器把设备连接到这台电脑: 'Sluit het apparaat met de USB-kabel of de ontvanger aan op deze computer',
+  '用USB线连接设备，或打开设备并插入接收器':
+    'Sluit het apparaat aan met de USB-kabel, of zet het aan en sluit de ontvanger aan',
   关闭其他正在使用设备的配置软件: 'Sluit andere configuratieprogramma’s die het apparaat gebruiken',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':
     'Sluit andere configuratieprogramma’s die het apparaat gebruiken, koppel het apparaat los en sluit het opnieuw aan',
@@ -320,7 +321,6 @@ const texts: Texts<'start'> = {
   火力: 'Snelvuur',
   火力键: 'Snelvuur',
   间隔: 'Interval',
-  '{count}次': '{count} keer',
   压枪: 'Recoil',
   持续: 'Blijft aan',
   回报率: 'Pollingrate',

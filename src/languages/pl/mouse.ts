@@ -17,6 +17,7 @@ export default {
   火力键说明: 'Jedno naciśnięcie przycisku wywołuje serię naciśnięć innego klawisza lub przycisku.',
   连续按下的按键: 'Klawisz lub przycisk',
   选择: 'Wybierz',
+  '{count}次': '{count}×',
   禁用鼠标说明文本_1: 'Wybierz przycisk na myszy i wyłącz go. Przestanie wtedy działać.',
   禁用鼠标说明文本_2: 'Wyłączone przyciski są na obrazku żółte.',
 

@@ -103,7 +103,7 @@ export default {
     'Naciśnij przycisk i wybierz urządzenie z listy, którą wyświetli przeglądarka.',
   键盘: 'Klawiatura',
   选择设备: 'Wybierz urządzenie',
-  用USB线或接收器把设备连接到这台电脑: 'Podłącz urządzenie do tego komputera kablem USB lub przez odbiornik',
+  '用USB线连接设备，或打开设备并插入接收器': 'Podłącz urządzenie kablem USB albo włącz je i podłącz odbiornik',
   关闭其他正在使用设备的配置软件: 'Zamknij inne programy do konfiguracji, które korzystają z urządzenia',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':
     'Zamknij inne programy do konfiguracji, które korzystają z urządzenia, a potem odłącz je i podłącz ponownie',
@@ -320,7 +320,6 @@ export default {
   火力: 'Szybki ogień',
   火力键: 'Szybki ogień',
   间隔: 'Odstęp',
-  '{count}次': '{count}×',
   压枪: 'Odrzut',
   持续: 'Ciągle',
   回报率: 'Często\u00ADtliwość rapor\u00ADtowania',

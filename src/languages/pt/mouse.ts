@@ -18,6 +18,7 @@ const texts: Texts<'mouse'> = {
   火力键说明: 'Com um só toque, o botão pressiona outra tecla ou outro botão várias vezes seguidas.',
   连续按下的按键: 'Tecla ou botão',
   选择: 'Escolher',
+  '{count}次': '{count}',
   禁用鼠标说明文本_1: 'Escolha um botão no mouse e desative-o. Ele não fará mais nada.',
   禁用鼠标说明文本_2: 'Os botões desativados aparecem em amarelo na imagem.',
 

@@ -102,7 +102,7 @@ const texts: Texts<'start'> = {
     'Clique no botão e escolha seu dispositivo na lista que o navegador mostrar.',
   键盘: 'Teclado',
   选择设备: 'Escolher dispositivo',
-  用USB线或接收器把设备连接到这台电脑: 'Conecte o dispositivo a este computador com o cabo USB ou o receptor',
+  '用USB线连接设备，或打开设备并插入接收器': 'Conecte o dispositivo com o cabo USB, ou ligue-o e conecte o receptor',
   关闭其他正在使用设备的配置软件: 'Feche outros programas de configuração que usem o dispositivo',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':
     'Feche outros programas de configuração que usem o dispositivo; depois, desconecte-o e conecte-o novamente',
@@ -320,7 +320,6 @@ const texts: Texts<'start'> = {
   火力键: 'Disparo rápido',
   间隔: 'Intervalo',
   // The label in front, "Vezes", says it already.
-  '{count}次': '{count}',
   压枪: 'Recuo',
   持续: 'Contínuo',
   回报率: 'Taxa de polling',

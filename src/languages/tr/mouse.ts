@@ -17,6 +17,7 @@ export default {
   火力键说明: 'Düğmeye bir kez basınca başka bir tuşa veya düğmeye art arda basılır.',
   连续按下的按键: 'Tuş veya düğme',
   选择: 'Seç',
+  '{count}次': '{count} kez',
   禁用鼠标说明文本_1: 'Farenin bir düğmesini seçip devre dışı bırakın. Düğme artık hiçbir şey yapmaz.',
   禁用鼠标说明文本_2: 'Devre dışı düğmeler resimde sarıdır.',
 

@@ -102,7 +102,7 @@ export default {
   '点击按钮，在浏览器弹出的列表中选中您的设备': 'Düğmeye tıklayın ve tarayıcının gösterdiği listeden cihazınızı seçin.',
   键盘: 'Klavye',
   选择设备: 'Cihaz seç',
-  用USB线或接收器把设备连接到这台电脑: 'Cihazı USB kablosuyla veya alıcısıyla bu bilgisayara bağlayın',
+  '用USB线连接设备，或打开设备并插入接收器': 'Cihazı USB kablosuyla bağlayın ya da cihazı açıp alıcısını takın',
   关闭其他正在使用设备的配置软件: 'Cihazı kullanan diğer yapılandırma programlarını kapatın',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':
     'Cihazı kullanan diğer yapılandırma programlarını kapatın, sonra cihazı çıkarıp yeniden takın',
@@ -317,7 +317,6 @@ export default {
   火力: 'Seri atış',
   火力键: 'Seri atış',
   间隔: 'Aralık',
-  '{count}次': '{count} kez',
   压枪: 'Geri tepme',
   持续: 'Sürekli',
   回报率: 'Yoklama hızı',

@@ -17,6 +17,7 @@ const texts: Texts<'mouse'> = {
   火力键说明: 'Nhấn nút này một lần để nhấn liên tục một phím hoặc nút khác.',
   连续按下的按键: 'Phím hoặc nút',
   选择: 'Chọn',
+  '{count}次': '{count}',
   禁用鼠标说明文本_1: 'Chọn một nút trên chuột rồi tắt. Nút đó sẽ không còn tác dụng.',
   禁用鼠标说明文本_2: 'Các nút đã tắt có màu vàng trên hình.',
 

@@ -101,7 +101,7 @@ const texts: Texts<'start'> = {
   '点击按钮，在浏览器弹出的列表中选中您的设备': 'Nhấn nút rồi chọn thiết bị trong danh sách mà trình duyệt hiện ra.',
   键盘: 'Bàn phím',
   选择设备: 'Chọn thiết bị',
-  用USB线或接收器把设备连接到这台电脑: 'Kết nối thiết bị với máy tính này bằng cáp USB hoặc đầu thu',
+  '用USB线连接设备，或打开设备并插入接收器': 'Kết nối thiết bị bằng cáp USB, hoặc bật thiết bị và cắm đầu thu',
   关闭其他正在使用设备的配置软件: 'Đóng các phần mềm cấu hình khác đang dùng thiết bị',
   '关闭其他正在使用设备的配置软件，再重新插拔设备':
     'Đóng các phần mềm cấu hình khác đang dùng thiết bị, rồi rút thiết bị ra và cắm lại',
@@ -317,7 +317,6 @@ const texts: Texts<'start'> = {
   火力: 'Bắn nhanh',
   火力键: 'Bắn nhanh',
   间隔: 'Cách nhau',
-  '{count}次': '{count}',
   压枪: 'Ghìm tâm',
   持续: 'Luôn bật',
   回报率: 'Polling rate',

@@ -149,7 +149,8 @@ function descriptionOf(tab: 社区, isOwn: boolean, { picture }: WorkActions): C
   const downloads: Column<Row> = {
     key: 'downloads',
     title: getString('下载量'),
-    width: fixed(80),
+    // There are fewer columns of one's own works.
+    width: isOwn ? 'minmax(max-content, 80px)' : fixed(80),
     render: row => <span className={css.text}>{itemOf(row).download_times}</span>,
   }
   return [
