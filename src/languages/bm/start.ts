@@ -232,9 +232,6 @@ const texts: Texts<'start'> = {
   死区: 'Zon mati',
   调整: 'Laras',
   顶部死区: 'Atas',
-  底部死区: 'Bawah',
-  更换键盘轴体之后:
-    'Selepas menukar suis, pilih kekuncinya dan nyatakan suis yang dipasang sekarang supaya jarak tekannya diukur dengan betul.',
   高特: 'Gaote',
   磁玉: 'Ciyu',
   磁玉pro: 'Ciyu Pro',

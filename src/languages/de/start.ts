@@ -240,9 +240,6 @@ export default {
   死区: 'Totzonen',
   调整: 'Anpassen',
   顶部死区: 'Oben',
-  底部死区: 'Unten',
-  更换键盘轴体之后:
-    'Wählen Sie nach dem Wechsel von Schaltern deren Tasten aus, und geben Sie den neuen Schaltertyp an. Nur so wird ihr Hub richtig gemessen.',
   高特: 'Gaote',
   磁玉: 'Ciyu',
   磁玉pro: 'Ciyu Pro',

@@ -230,9 +230,6 @@ export default {
   死区: 'Dead zones',
   调整: 'Adjust',
   顶部死区: 'Top',
-  底部死区: 'Bottom',
-  更换键盘轴体之后:
-    'After changing switches, select their keys and say which switch they now have, so that their travel is measured correctly.',
   高特: 'Gaote',
   磁玉: 'Ciyu',
   磁玉pro: 'Ciyu Pro',

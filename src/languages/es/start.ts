@@ -233,9 +233,6 @@ const texts: Texts<'start'> = {
   死区: 'Zonas muertas',
   调整: 'Ajustar',
   顶部死区: 'Superior',
-  底部死区: 'Inferior',
-  更换键盘轴体之后:
-    'Si has cambiado los switches, elige sus teclas e indica cuál llevan ahora, para que el recorrido se mida bien.',
   高特: 'Gaote',
   磁玉: 'Ciyu',
   磁玉pro: 'Ciyu Pro',

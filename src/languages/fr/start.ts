@@ -238,9 +238,6 @@ const texts: Texts<'start'> = {
   死区: 'Zones mortes',
   调整: 'Régler',
   顶部死区: 'Haut',
-  底部死区: 'Bas',
-  更换键盘轴体之后:
-    'Après un changement de switchs, choisissez leurs touches et indiquez le nouveau type, pour que leur course soit mesurée correctement.',
   高特: 'Gaote',
   磁玉: 'Ciyu',
   磁玉pro: 'Ciyu Pro',

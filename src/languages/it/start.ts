@@ -233,9 +233,6 @@ const texts: Texts<'start'> = {
   死区: 'Zone morte',
   调整: 'Regola',
   顶部死区: 'Superiore',
-  底部死区: 'Inferiore',
-  更换键盘轴体之后:
-    'Se hai cambiato gli switch, scegli i loro tasti e indica quale switch hanno ora, così la corsa viene misurata bene.',
   高特: 'Gaote',
   磁玉: 'Ciyu',
   磁玉pro: 'Ciyu Pro',

@@ -234,9 +234,6 @@ const texts: Texts<'start'> = {
   死区: 'Dode zones',
   调整: 'Instellen',
   顶部死区: 'Boven',
-  底部死区: 'Onder',
-  更换键盘轴体之后:
-    'Heb je switches vervangen? Kies dan de toetsen en geef aan welke switch er nu in zit, zodat de aanslag goed wordt gemeten.',
   高特: 'Gaote',
   磁玉: 'Ciyu',
   磁玉pro: 'Ciyu Pro',

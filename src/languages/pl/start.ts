@@ -234,9 +234,6 @@ export default {
   死区: 'Martwe strefy',
   调整: 'Dostosuj',
   顶部死区: 'Górna',
-  底部死区: 'Dolna',
-  更换键盘轴体之后:
-    'Po wymianie przełączników zaznacz ich klawisze i wskaż nowy typ, aby skok był mierzony prawidłowo.',
   高特: 'Gaote',
   磁玉: 'Ciyu',
   磁玉pro: 'Ciyu Pro',

@@ -233,9 +233,6 @@ const texts: Texts<'start'> = {
   死区: 'Zonas mortas',
   调整: 'Ajustar',
   顶部死区: 'Superior',
-  底部死区: 'Inferior',
-  更换键盘轴体之后:
-    'Se você trocou switches, escolha as teclas e indique qual switch elas têm agora, para que a profundidade seja medida corretamente.',
   高特: 'Gaote',
   磁玉: 'Ciyu',
   磁玉pro: 'Ciyu Pro',

@@ -231,9 +231,6 @@ export default {
   死区: 'Ölü bölgeler',
   调整: 'Ayarla',
   顶部死区: 'Üst',
-  底部死区: 'Alt',
-  更换键盘轴体之后:
-    'Switch değiştirdikten sonra o tuşları seçip yeni switch türünü belirtin; basma mesafesi ancak böyle doğru ölçülür.',
   高特: 'Gaote',
   磁玉: 'Ciyu',
   磁玉pro: 'Ciyu Pro',

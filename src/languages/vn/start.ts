@@ -231,9 +231,6 @@ const texts: Texts<'start'> = {
   死区: 'Vùng chết',
   调整: 'Chỉnh',
   顶部死区: 'Trên',
-  底部死区: 'Dưới',
-  更换键盘轴体之后:
-    'Sau khi thay switch, hãy chọn các phím đó và cho biết loại switch mới để hành trình được đo chính xác.',
   高特: 'Gaote',
   磁玉: 'Ciyu',
   磁玉pro: 'Ciyu Pro',
