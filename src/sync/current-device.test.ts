@@ -156,6 +156,19 @@ describe('who unplugs the device in view hears', () => {
     expect(told()).toEqual([['{name}已断开', { name: 'QV645' }]])
   })
 
+  it('nothing of a loose plug, but of a device like it that stands beside', async () => {
+    const [keyboard, twin] = [newKeyboard(), newKeyboard()]
+    await plugIn(keyboard)
+    ports.unplug(keyboard)
+    await pass(0.1)
+    await plugIn(keyboard)
+    expect(told()).toEqual([])
+    await plugIn(twin)
+    await unplug(keyboard)
+    expect(told()).toEqual([['{name}已断开，现在是{next}', { name: 'QV645', next: 'QV645' }]])
+    await unplug(twin)
+  })
+
   it('once of a receiver with its devices', async () => {
     const receiver = newReceiver()
     await plugIn(receiver)
