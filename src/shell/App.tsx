@@ -150,6 +150,7 @@ export function App() {
   const place = `${current?.icon} ${deviceKey}`
   useFocusBack(isInert || isSigningIn, place)
   const entries = menuBeside(appStore)
+  const prompts = isOurTurn && <ServicePrompts />
   return (
     <>
       <div className={styles.frame} inert={isInert}>
@@ -162,8 +163,7 @@ export function App() {
         </main>
         <ServiceNotice />
         <AiFloat />
-        {isOurTurn && <ServicePrompts />}
-        {!desktopBridge && <WindowTooSmallOverlay />}
+        {desktopBridge ? prompts : <WindowTooSmallOverlay>{prompts}</WindowTooSmallOverlay>}
       </div>
       {isSigningIn && <AccountDialog />}
       {deviceToUpgrade && (
