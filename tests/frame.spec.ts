@@ -260,6 +260,18 @@ test('who has changed over to local services that are not there finds the way ba
   await expect(page.getByRole('button', { name: keyboard.identity.displayName })).toBeVisible()
 })
 
+test('after an upgrade that was interrupted a browser without the device says where it can be recovered', async ({
+  page,
+}) => {
+  await page.goto('/')
+  const hint = page.getByRole('listitem').filter({ hasText: 'recovered' })
+  await expect(page.getByRole('listitem').first()).toBeVisible()
+  await expect(hint).toBeHidden()
+  await page.evaluate(() => localStorage.setItem('interruptedUpgrade', '[{"deviceId":3096}]'))
+  await page.reload()
+  await expect(hint).toBeVisible()
+})
+
 test('a small window warns until the user goes on, and again when it shrinks', async ({ page }) => {
   const warning = page.getByRole('alertdialog')
   await page.setViewportSize({ width: 1300, height: 700 })
