@@ -206,8 +206,11 @@ test.describe('an edition with a download of the local services', () => {
     services.end()
     // The browser's own question about a link to a missing program would take all input.
     await page.addInitScript(() => (HTMLAnchorElement.prototype.click = () => {}))
+    await page.setViewportSize({ width: 1200, height: 700 })
     await page.goto('/')
     const prompt = page.getByRole('dialog', { name: 'Get driver support' })
+    // The prompt waits for the warning of a small window, over which it would lie.
+    await page.getByRole('alertdialog').getByRole('button').click()
     await expect(prompt).toBeVisible()
     await page.keyboard.press('Escape')
     await expect(prompt).toBeHidden()
@@ -219,6 +222,28 @@ test.describe('an edition with a download of the local services', () => {
     await expect(guide).toContainText('1/7')
     for (let step = 0; step < 7; step++) await page.keyboard.press('Enter')
     await expect(prompt).toBeVisible()
+    await expect(guide).toBeHidden()
+  })
+
+  test('has it in reach at the first step of its guide, which closes once they run', async ({
+    page,
+    services,
+    keyboard: _,
+  }) => {
+    services.end()
+    await page.addInitScript(() => (HTMLAnchorElement.prototype.click = () => {}))
+    await page.goto('/')
+    await page.getByRole('dialog').press('Escape')
+    await page.getByRole('button', { name: 'Check driver support' }).click()
+    const guide = page.getByRole('dialog', { name: 'not found' })
+    await guide.getByRole('button', { name: 'Get driver support' }).click()
+    await expect(page.getByRole('dialog', { name: 'Get driver support' })).toBeVisible()
+    await page.keyboard.press('Escape')
+    await expect(page.getByRole('dialog')).toHaveCount(1)
+    await expect(guide).toContainText('1/7')
+    await services.start()
+    await expect(page.getByRole('navigation')).toBeVisible()
+    await expect(page.getByRole('dialog')).toBeHidden()
   })
 })
 
@@ -233,6 +258,18 @@ test('who has changed over to local services that are not there finds the way ba
   await expect(page.getByRole('dialog')).toBeHidden()
   await page.getByRole('button', { name: 'Connect through the browser instead' }).click()
   await expect(page.getByRole('button', { name: keyboard.identity.displayName })).toBeVisible()
+})
+
+test('after an upgrade that was interrupted a browser without the device says where it can be recovered', async ({
+  page,
+}) => {
+  await page.goto('/')
+  const hint = page.getByRole('listitem').filter({ hasText: 'recovered' })
+  await expect(page.getByRole('listitem').first()).toBeVisible()
+  await expect(hint).toBeHidden()
+  await page.evaluate(() => localStorage.setItem('interruptedUpgrade', '[{"deviceId":3096}]'))
+  await page.reload()
+  await expect(hint).toBeVisible()
 })
 
 test('a small window warns until the user goes on, and again when it shrinks', async ({ page }) => {

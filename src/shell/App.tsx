@@ -147,6 +147,7 @@ export function App() {
   const place = `${current?.icon} ${deviceKey}`
   useFocusBack(isInert || isSigningIn, place)
   const entries = menuBeside(appStore)
+  const prompts = isOurTurn && <ServicePrompts />
   return (
     <>
       <div className={styles.frame} inert={isInert}>
@@ -159,8 +160,7 @@ export function App() {
         </main>
         <ServiceNotice />
         <AiFloat />
-        {isOurTurn && <ServicePrompts />}
-        {!desktopBridge && <WindowTooSmallOverlay />}
+        {desktopBridge ? prompts : <WindowTooSmallOverlay>{prompts}</WindowTooSmallOverlay>}
       </div>
       {isSigningIn && <AccountDialog />}
       {deviceToUpgrade && (

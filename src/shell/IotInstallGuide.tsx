@@ -20,10 +20,13 @@ function close(): void {
   appStore.showInstallIotGuide = false
 }
 
+/** Opens above the guide, which goes on below. */
+const openDownload = () => void (appStore.showDownloadIotPrompt = true)
+
 /** The guide ends where the installation begins: at the download. */
 function startInstallation(): void {
   close()
-  appStore.showDownloadIotPrompt = true
+  openDownload()
 }
 
 /** Windows may lack what the local services are built on. */
@@ -60,6 +63,11 @@ export default function IotInstallGuide() {
     >
       <GuidePicture step={step} />
       <div className={styles.step}>
+        {step === 0 && (
+          <button type="button" className={styles.download} onClick={openDownload}>
+            {getString('下载驱动支持')}
+          </button>
+        )}
         <strong>
           {getString('步骤')} {step + 1}
         </strong>

@@ -1,5 +1,7 @@
 import { isDesktopEdition } from '@/common/edition'
 import { platformInfo } from '@/common/platform-info'
+import { getLocalStorage } from '@/common/storage'
+import { BEGUN_UPGRADES } from '@/device/core/firmware'
 import { messageSubject, stateChanged } from '@/device/core/subjects'
 import { isDeviceSilent } from '@/device/link/ask-patiently'
 import { HidDeviceManager } from '@/device/link/device-manager'
@@ -70,6 +72,8 @@ const silent = { title: '设备没有响应', text: '正在继续尝试。请检
 
 const FailedUpgradePage = fetchedPart(() => withTexts(import('./FailedUpgradePage'), 'firmware'))
 
+const InterruptedUpgradeHint = fetchedPart(() => withTexts(import('./InterruptedUpgradeHint'), 'firmware'), null)
+
 const hasFailedUpgrade = ({ deviceDic }: AppStore) =>
   Object.values(deviceDic).some(({ 设备升级 }) => 设备升级.state.errMsg !== '')
 
@@ -137,6 +141,7 @@ export function WelcomePage() {
             {hints.map(hint => (
               <li key={hint}>{getString(hint)}</li>
             ))}
+            {!usesServices && getLocalStorage(BEGUN_UPGRADES) && <InterruptedUpgradeHint />}
           </ol>
         )}
         <div className={styles.otherWays}>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { fetchedPart } from '@/kit/fetched'
 import { withTexts } from '@/languages/strings'
 import { acceptWindowSize, checkWindowSize, firstWindowSize } from './window-size'
@@ -27,8 +27,8 @@ function useWindowSizeWarning() {
   return { ...state, accept: () => setState(acceptWindowSize(currentSize())) }
 }
 
-/** Warns of a browser window that is too small for the page. */
-export function WindowTooSmallOverlay() {
+/** Warns of a browser window that is too small for the page. What would lie over that waits. */
+export function WindowTooSmallOverlay({ children }: { children: ReactNode }) {
   const state = useWindowSizeWarning()
-  return state.warning !== 'none' && <WindowTooSmallDialog {...state} />
+  return state.warning === 'none' ? children : <WindowTooSmallDialog {...state} />
 }

@@ -38,7 +38,8 @@ async function startServices(store: AppStore, services: Connections['services'])
   store.isOpenedIot = 'ing'
   const result = await services.initialization()
   store.isOpenedIot = result === 0 ? 'success' : 'failed'
-  if (result === 0) Object.assign(store, { iotPromptType: undefined, showDownloadIotPrompt: false })
+  if (result === 0)
+    Object.assign(store, { iotPromptType: undefined, showDownloadIotPrompt: false, showInstallIotGuide: false })
   // Later attempts are no news; a guide that is open meanwhile leads to the download itself.
   else if (!store.hasMissedServices) {
     store.iotPromptType = '无iot'

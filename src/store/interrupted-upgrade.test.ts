@@ -6,6 +6,7 @@ import {
   forgetUpgrade,
   interruptedModels,
   isUpgradeInterrupted,
+  lacksFirmware,
   noteUpgrade,
 } from './interrupted-upgrade'
 import { stubStorage } from './storage.test-support'
@@ -53,15 +54,18 @@ it('a model is forgotten once it runs whole, but not while its twin waits in a b
     version: { usb: 1, rf: 0 },
     filter: { vendorId: 1, productId: 2 },
   } as DeviceDescriptor
+  expect(lacksFirmware(running)).toBe(false)
   noteUpgrade(KEYBOARD, ['usb', 'rf'], usual)
   const isRememberedAfterRead = () => {
     followInterruption(running)
     return isUpgradeInterrupted(KEYBOARD)
   }
   expect(isRememberedAfterRead()).toBe(true)
+  running.version.rf = 1
+  expect([isRememberedAfterRead(), lacksFirmware(running)]).toEqual([true, false])
   running.version.rf = 0
   noteUpgrade(KEYBOARD, ['usb', 'rf'], running)
-  expect(isRememberedAfterRead()).toBe(true)
+  expect([isRememberedAfterRead(), lacksFirmware(running)]).toEqual([true, true])
   running.version.rf = 1
   expect(isRememberedAfterRead()).toBe(false)
 })

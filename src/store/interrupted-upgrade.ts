@@ -55,15 +55,24 @@ export const forgetUpgrade = (deviceId: number) => keep(othersThan(deviceId))
 /** Whether the last upgrade of a device of this model has not come to its end: a part of it may have no firmware. */
 export const isUpgradeInterrupted = (deviceId: number) => begunUpgrades().some(begun => begun.deviceId === deviceId)
 
+const isIncomplete = ({ parts = [] }: BegunUpgrade, { version }: DeviceDescriptor) =>
+  parts.some(part => !version[part as keyof FirmwareVersions])
+
+/** Whether a part of this device is without firmware since then. Another one of its model may be the one that was interrupted. */
+export const lacksFirmware = (device: DeviceDescriptor) =>
+  begunUpgrades().some(begun => begun.deviceId === device.id && isIncomplete(begun, device))
+
 /**
  * For a device that runs and was asked for its versions: a part that tells none has no firmware, which its user may not
  * notice. Where all tell theirs, the upgrade has come to its end. One that still waits in its boot loader is another.
  */
-export function followInterruption({ id, version, filter }: DeviceDescriptor): void {
+export function followInterruption(device: DeviceDescriptor): void {
+  const { id, filter } = device
   const begun = begunUpgrades().find(({ deviceId }) => deviceId === id)
   if (begun?.vendorId !== undefined && !isSeenAs(begun, filter)) return
-  if (begun?.parts?.some(part => !version[part as keyof FirmwareVersions])) tell('warning', interruption)
-  else if (begun) forgetUpgrade(id)
+  if (!begun) return
+  if (isIncomplete(begun, device)) tell('warning', interruption)
+  else forgetUpgrade(id)
 }
 
 const isSeenAs = ({ vendorId, productId }: BegunUpgrade, filter: DeviceDescriptor['filter']) =>

@@ -156,13 +156,17 @@ describe('who unplugs the device in view hears', () => {
     expect(told()).toEqual([['{name}已断开', { name: 'QV645' }]])
   })
 
-  it('nothing of a plug that was loose for a moment', async () => {
-    const keyboard = await connect(newKeyboard())
+  it('nothing of a loose plug, but of a device like it that stands beside', async () => {
+    const [keyboard, twin] = [newKeyboard(), newKeyboard()]
+    await plugIn(keyboard)
     ports.unplug(keyboard)
     await pass(0.1)
-    ports.plugIn(keyboard)
-    await pass(10)
-    expect([told(), record().isOnline]).toEqual([[], true])
+    await plugIn(keyboard)
+    expect(told()).toEqual([])
+    await plugIn(twin)
+    await unplug(keyboard)
+    expect(told()).toEqual([['{name}已断开，现在是{next}', { name: 'QV645', next: 'QV645' }]])
+    await unplug(twin)
   })
 
   it('once of a receiver with its devices', async () => {

@@ -65,22 +65,23 @@ export class CurrentDeviceFollower {
   leave(device?: DJ): ((isSaid: boolean) => void) | undefined {
     if (!device || this.isLeaving || device !== this.store.getCurrentDevice()) return undefined
     const name = deviceNameOf(this.store, device.deviceType)
+    const others = this.store.getCurrentDeviceList()
     return isSaid => {
       this.isLeaving = true
       after(LEAVING_TIME, () => {
         this.isLeaving = false
-        this.tellLeft(device, name, isSaid)
+        this.tellLeft(device, others, name, isSaid)
       })
     }
   }
 
-  private tellLeft({ deviceType }: DJ, name: string, isSaid: boolean): void {
+  private tellLeft({ deviceType }: DJ, others: DJ[], name: string, isSaid: boolean): void {
     if (this.store.deviceToUpgrade) return
     const next = this.store.getCurrentDevice()
     if (next.isOnline) {
-      // By radio it is still the same one, and after a moment without contact it is being read.
-      const isSame =
-        next.deviceType.id === deviceType.id && (next.deviceType.connect !== deviceType.connect || !next.isTold())
+      const { id, connect } = next.deviceType
+      // By radio it is still the same one, and so is one that is back already.
+      const isSame = id === deviceType.id && (connect !== deviceType.connect || !others.includes(next))
       if (!isSame) tell('info', '{name}已断开，现在是{next}', { name, next: deviceNameOf(this.store, next.deviceType) })
     } else if (!isSaid) {
       messageSubject.next({ type: 'info', message: '{name}已断开', values: { name }, options: { untilDevice: true } })

@@ -7,6 +7,7 @@ import type {
   ReceiverProtocol,
 } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
+import { withTexts } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import { DeviceStateTask } from './device-state-task'
 import { FirmwareUpgradeTask } from './firmware-upgrade-task'
@@ -23,7 +24,7 @@ async function tasksOfKind(dev: DeviceProtocol, record: DJ, store: AppStore): Pr
     }
     case 'mouse':
     case 'mousePan1080': {
-      const { MouseSyncTask } = await import('./mouse/mouse-sync-task')
+      const { MouseSyncTask } = await withTexts(import('./mouse/mouse-sync-task'), 'mouse')
       return [new MouseSyncTask(dev as MouseProtocol | Pan1080MouseProtocol, record, store)]
     }
     case 'audio': {

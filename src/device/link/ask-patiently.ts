@@ -1,11 +1,13 @@
 import { dongleStatusPollSuspended } from '@/device/core/registry'
 import { messageSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
-import { sleep } from '@/common/waiting'
+import { after, sleep } from '@/common/waiting'
 
 const FIRST_PAUSE = 500
 const LONGEST_PAUSE = 30_000
 /** Most devices answer at once, some that are still starting a moment later. Then their user is told what to do. */
 const USUAL_TRIES = 3
+/** Milliseconds for which one question may hang in the system before its user is told, too. */
+const LONGEST_SILENCE = 5000
 const advice: UserMessage = {
   type: 'warning',
   message: '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备',
@@ -28,13 +30,16 @@ export async function askPatiently<T>(
   advises = true,
 ): Promise<T | undefined> {
   const advise = () => {
+    if (!advises || silent.has(isGone) || isGone()) return
     silent.add(isGone)
     messageSubject.next(advice)
     stateChanged()
   }
+  const stopWaiting = after(LONGEST_SILENCE, advise)
   try {
-    return await askUntilGone(ask, isGone, advises ? advise : () => {})
+    return await askUntilGone(ask, isGone, advise)
   } finally {
+    stopWaiting()
     silent.delete(isGone)
   }
 }

@@ -75,6 +75,7 @@ describe('a keyboard in the browser', () => {
 
   it.each([
     ['takes no report', () => void (keyboard.fault = () => 'refuse'), () => void (keyboard.fault = () => undefined)],
+    ['keeps its first report waiting', () => void (keyboard.delay = 100_000), () => void (keyboard.delay = 0)],
     ['is held by another program', () => void open.mockRejectedValue(new Error('in use')), () => void open.mockReset()],
   ])('that %s for long is found by itself once that is over, and its user hears what to do', async (_, begin, end) => {
     const messages: unknown[] = []

@@ -147,12 +147,17 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
 
   /** Identifies the device and announces it. */
   async whoAmI(): Promise<void> {
-    const ask = async () => {
+    const untilOnline = async () => {
       while (!this.isOnline && !this.isDestroyed) await sleep(100)
+    }
+    const ask = async () => {
+      await untilOnline()
       const reply = await this.queryId()
       // One that still waits for the rest of its firmware takes the question for it, and names no model.
       return reply && readU32(reply, 1) ? reply : undefined
     }
+    // Nobody expects an answer from one that sleeps.
+    await untilOnline()
     const reply = await askPatiently(ask, () => this.isDestroyed)
     if (reply) await this.announce(readU32(reply, 1))
   }

@@ -48,6 +48,8 @@ const texts: Texts<'firmware'> = {
     'Kemas kini terganggu dan sebahagian peranti ini tiada perisian tegar. Semak kemas kini pada halaman “Lagi” untuk menyelesaikannya.',
 
   // Recovery page
+  '固件升级曾中断。如果设备无法使用，请改用驱动支持（IOT）连接，即可恢复设备':
+    'Kemas kini perisian tegar terganggu. Jika peranti tidak lagi berfungsi, sambung melalui sokongan pemacu (IOT): peranti boleh dipulihkan di situ.',
   救援模式提示文本1: 'Peranti anda boleh dipulihkan',
   救援模式提示文本2:
     'Peranti sedang menunggu perisian tegar baharu, biasanya kerana kemas kini terganggu.\nMasukkan ID peranti untuk memuat turun dan memasang semula perisian tegar. Selepas itu, peranti anda berfungsi seperti biasa.',

@@ -38,6 +38,9 @@ const texts: Texts<'mouse'> = {
     'Jadual senjata ini mempunyai perubahan yang belum disimpan. Simpan atau batalkan dahulu.',
   '开关压枪-持续': 'Recoil, kekal aktif',
   '开关压枪-切换': 'Recoil, togol',
+  左右键均已校准: 'Kedua-dua butang sudah ditentukur',
+  '未按到底：{buttons}。请重新校准': 'Tidak ditekan sampai ke bawah: {buttons}. Lakukan penentukuran sekali lagi.',
+  枪械数据读取失败: 'Jadual recoil tidak dapat dibaca daripada tetikus. Cuba lagi.',
 }
 
 export default texts

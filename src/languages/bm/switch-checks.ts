@@ -39,6 +39,9 @@ const texts: Texts<'switch-checks'> = {
     'Gerakan dalam zon mati diabaikan. Zon atas mengelakkan kekunci tertekan oleh sentuhan ringan. Zon bawah memastikan kekunci stabil semasa ditahan.',
   顶部死区为0时的提示文本: 'Pada 0, sentuhan ringan pun mungkin menekan kekunci.',
   底部死区为0时的提示文本: 'Pada 0, kekunci yang ditahan mungkin terputus-putus.',
+  底部死区: 'Bawah',
+  更换键盘轴体之后:
+    'Selepas menukar suis, pilih kekuncinya dan nyatakan suis yang dipasang sekarang supaya jarak tekannya diukur dengan betul.',
 }
 
 export default texts

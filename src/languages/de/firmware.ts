@@ -50,6 +50,8 @@ export default {
     'Eine Firmware-Aktualisierung wurde unterbrochen, und einem Teil dieses Geräts fehlt die Firmware. Suchen Sie auf der Seite „Mehr“ nach Updates, um sie abzuschließen.',
 
   // Recovery page
+  '固件升级曾中断。如果设备无法使用，请改用驱动支持（IOT）连接，即可恢复设备':
+    'Hier wurde eine Firmware-Aktualisierung unterbrochen. Funktioniert ein Gerät nicht mehr, verbinden Sie es über den Treiberdienst (IOT): Dort lässt es sich wiederherstellen.',
   救援模式提示文本1: 'Ihr Gerät lässt sich wiederherstellen',
   救援模式提示文本2:
     'Es wartet auf neue Firmware, meist weil eine Aktualisierung unterbrochen wurde.\nGeben Sie seine ID ein. Die Firmware wird dann erneut heruntergeladen und installiert, und Ihr Gerät funktioniert wieder wie zuvor.',

@@ -39,4 +39,7 @@ export default {
     'Die Tabelle dieser Waffe hat ungespeicherte Änderungen. Speichern oder verwerfen Sie sie zuerst.',
   '开关压枪-持续': 'Rückstoß, dauerhaft',
   '开关压枪-切换': 'Rückstoß, umschaltbar',
+  左右键均已校准: 'Beide Tasten sind kalibriert',
+  '未按到底：{buttons}。请重新校准': 'Nicht ganz durchgedrückt: {buttons}. Kalibrieren Sie noch einmal.',
+  枪械数据读取失败: 'Die Rückstoßtabellen der Maus konnten nicht gelesen werden. Bitte versuchen Sie es erneut.',
 } satisfies Texts<'mouse'>

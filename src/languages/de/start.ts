@@ -149,8 +149,6 @@ export default {
   '{name}已断开，现在是{next}': '{name} getrennt, jetzt {next}',
   '设备已断开，最后的修改未写入设备': 'Das Gerät wurde getrennt, bevor es die letzte Änderung übernommen hat',
   '行程校准启动失败，请重试': 'Die Kalibrierung ist nicht gestartet. Versuchen Sie es erneut.',
-  左右键均已校准: 'Beide Tasten sind kalibriert',
-  '未按到底：{buttons}。请重新校准': 'Nicht ganz durchgedrückt: {buttons}. Kalibrieren Sie noch einmal.',
   '设备已断开，行程校准已结束': 'Die Kalibrierung wurde beendet, weil das Gerät getrennt wurde',
   '设备未接受此修改，已恢复原设置': 'Das Gerät hat die Änderung abgelehnt. Sie wurde rückgängig gemacht',
   '设备未恢复出厂设置，请重试':
@@ -163,7 +161,6 @@ export default {
   同步时间成功: 'Das Display zeigt die Uhrzeit dieses Computers',
   同步天气成功: 'Das Display zeigt das Wetter',
   切换语言成功: 'Die Sprache des Displays wurde geändert',
-  枪械数据读取失败: 'Die Rückstoßtabellen der Maus konnten nicht gelesen werden. Bitte versuchen Sie es erneut.',
   自定义按键: 'Tastenbelegung',
   磁轴设置: 'Magnetschalter',
   高级设置: 'Erweiterte Tasten',
@@ -240,9 +237,6 @@ export default {
   死区: 'Totzonen',
   调整: 'Anpassen',
   顶部死区: 'Oben',
-  底部死区: 'Unten',
-  更换键盘轴体之后:
-    'Wählen Sie nach dem Wechsel von Schaltern deren Tasten aus, und geben Sie den neuen Schaltertyp an. Nur so wird ihr Hub richtig gemessen.',
   高特: 'Gaote',
   磁玉: 'Ciyu',
   磁玉pro: 'Ciyu Pro',

@@ -39,4 +39,7 @@ export default {
     'Bewegungen in einer Totzone werden ignoriert. Die obere verhindert, dass eine leichte Berührung die Taste auslöst. Die untere hält eine gedrückte Taste stabil.',
   顶部死区为0时的提示文本: 'Bei 0 kann schon eine leichte Berührung die Taste auslösen.',
   底部死区为0时的提示文本: 'Bei 0 kann eine gedrückte Taste prellen.',
+  底部死区: 'Unten',
+  更换键盘轴体之后:
+    'Wählen Sie nach dem Wechsel von Schaltern deren Tasten aus, und geben Sie den neuen Schaltertyp an. Nur so wird ihr Hub richtig gemessen.',
 } satisfies Texts<'switch-checks'>

@@ -43,6 +43,8 @@ export default {
     'A firmware upgrade was interrupted, and part of this device has no firmware. Check for updates on the page "More" to finish it.',
 
   // Recovery page
+  '固件升级曾中断。如果设备无法使用，请改用驱动支持（IOT）连接，即可恢复设备':
+    'A firmware upgrade was interrupted here. If a device no longer works, connect through driver support (IOT): there it can be recovered.',
   救援模式提示文本1: 'Your device can be recovered',
   救援模式提示文本2:
     'It is waiting for new firmware, usually because an upgrade was interrupted.\nEnter its ID, and the firmware is downloaded and written again. Your device then works as before.',

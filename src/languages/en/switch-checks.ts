@@ -37,4 +37,7 @@ export default {
     'Movement in a dead zone is ignored. The top one keeps a light touch from pressing a key. The bottom one keeps a key steady while it is held down.',
   顶部死区为0时的提示文本: 'At 0, even a light touch may press the key.',
   底部死区为0时的提示文本: 'At 0, a key that is held down may chatter.',
+  底部死区: 'Bottom',
+  更换键盘轴体之后:
+    'After changing switches, select their keys and say which switch they now have, so that their travel is measured correctly.',
 }

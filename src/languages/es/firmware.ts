@@ -47,6 +47,8 @@ const texts: Texts<'firmware'> = {
     'Se interrumpió una actualización y una parte de este dispositivo no tiene firmware. Busca actualizaciones en la página «Más» para completarla.',
 
   // Recovery page
+  '固件升级曾中断。如果设备无法使用，请改用驱动支持（IOT）连接，即可恢复设备':
+    'Se interrumpió una actualización de firmware. Si un dispositivo ya no funciona, conéctalo a través del servicio IOT: allí se puede recuperar.',
   救援模式提示文本1: 'Tu dispositivo se puede recuperar',
   救援模式提示文本2:
     'Está esperando firmware nuevo, normalmente porque se interrumpió una actualización.\nEscribe su ID y el firmware se descargará y se instalará de nuevo. Después, el dispositivo funcionará como antes.',

@@ -39,6 +39,9 @@ const texts: Texts<'mouse'> = {
     'La tabla de esta arma tiene cambios sin guardar. Guárdalos o cancélalos primero.',
   '开关压枪-持续': 'Retroceso, continuo',
   '开关压枪-切换': 'Retroceso, alternar',
+  左右键均已校准: 'Los dos botones están calibrados',
+  '未按到底：{buttons}。请重新校准': 'No se pulsó a fondo: {buttons}. Repite la calibración.',
+  枪械数据读取失败: 'No se pudieron leer las tablas de retroceso del mouse. Inténtalo de nuevo.',
 }
 
 export default texts

@@ -39,6 +39,9 @@ const texts: Texts<'switch-checks'> = {
     'En una zona muerta no se tiene en cuenta el movimiento. La superior evita que un roce pulse la tecla. La inferior mantiene estable la tecla mientras está pulsada.',
   顶部死区为0时的提示文本: 'Con 0, hasta un roce puede pulsar la tecla.',
   底部死区为0时的提示文本: 'Con 0, una tecla mantenida puede soltarse sola.',
+  底部死区: 'Inferior',
+  更换键盘轴体之后:
+    'Si has cambiado los switches, elige sus teclas e indica cuál llevan ahora, para que el recorrido se mida bien.',
 }
 
 export default texts

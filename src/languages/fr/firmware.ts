@@ -50,6 +50,8 @@ const texts: Texts<'firmware'> = {
     'Une mise à jour a été interrompue et une partie de cet appareil n’a plus de firmware. Recherchez les mises à jour sur la page « Plus » pour la terminer.',
 
   // Recovery page
+  '固件升级曾中断。如果设备无法使用，请改用驱动支持（IOT）连接，即可恢复设备':
+    'Une mise à jour du firmware a été interrompue. Si un appareil ne fonctionne plus, passez par le service IOT : il pourra y être récupéré.',
   救援模式提示文本1: 'Votre appareil peut être récupéré',
   救援模式提示文本2:
     'Il attend un nouveau firmware, le plus souvent parce qu’une mise à jour a été interrompue.\nIndiquez son modèle : le firmware sera téléchargé et réinstallé. Votre appareil fonctionnera ensuite comme avant.',

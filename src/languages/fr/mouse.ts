@@ -39,6 +39,9 @@ const texts: Texts<'mouse'> = {
     'La table de cette arme contient des modifications non enregistrées. Enregistrez-les ou annulez-les d’abord.',
   '开关压枪-持续': 'Anti-recul continu',
   '开关压枪-切换': 'Anti-recul à bascule',
+  左右键均已校准: 'Les deux boutons sont calibrés',
+  '未按到底：{buttons}。请重新校准': 'Pas enfoncé à fond : {buttons}. Recommencez le calibrage.',
+  枪械数据读取失败: 'Impossible de lire les tables anti-recul de la souris. Réessayez.',
 }
 
 export default texts

@@ -39,6 +39,9 @@ const texts: Texts<'switch-checks'> = {
     'Tout mouvement dans une zone morte est ignoré. Celle du haut évite qu’un simple effleurement active la touche. Celle du bas stabilise une touche maintenue.',
   顶部死区为0时的提示文本: 'À 0, un simple effleurement peut activer la touche.',
   底部死区为0时的提示文本: 'À 0, une touche maintenue peut se répéter toute seule.',
+  底部死区: 'Bas',
+  更换键盘轴体之后:
+    'Après un changement de switchs, choisissez leurs touches et indiquez le nouveau type, pour que leur course soit mesurée correctement.',
 }
 
 export default texts

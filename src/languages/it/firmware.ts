@@ -50,6 +50,8 @@ const texts: Texts<'firmware'> = {
     'Un aggiornamento si è interrotto e una parte di questo dispositivo è senza firmware. Cerca gli aggiornamenti nella pagina “Altro” per completarlo.',
 
   // Recovery page
+  '固件升级曾中断。如果设备无法使用，请改用驱动支持（IOT）连接，即可恢复设备':
+    'Un aggiornamento del firmware si è interrotto. Se un dispositivo non funziona più, collegalo tramite il servizio IOT: lì si può recuperare.',
   救援模式提示文本1: 'Il tuo dispositivo si può recuperare',
   救援模式提示文本2:
     'È in attesa di un nuovo firmware, di solito perché un aggiornamento si è interrotto.\nInserisci il suo ID: il firmware verrà scaricato e installato di nuovo. Poi il dispositivo funzionerà come prima.',

@@ -39,6 +39,9 @@ const texts: Texts<'mouse'> = {
     'La tabella di quest’arma ha modifiche non salvate. Prima salvale o annullale.',
   '开关压枪-持续': 'Antirinculo, continuo',
   '开关压枪-切换': 'Antirinculo, alterna',
+  左右键均已校准: 'Entrambi i pulsanti sono calibrati',
+  '未按到底：{buttons}。请重新校准': 'Non premuto fino in fondo: {buttons}. Ripeti la calibrazione.',
+  枪械数据读取失败: 'Impossibile leggere le tabelle del rinculo dal mouse. Riprova.',
 }
 
 export default texts

@@ -39,6 +39,9 @@ const texts: Texts<'switch-checks'> = {
     'In una zona morta il movimento viene ignorato. Quella superiore evita che un tocco leggero prema il tasto. Quella inferiore tiene stabile il tasto mentre è premuto.',
   顶部死区为0时的提示文本: 'Con 0, anche un tocco leggero può premere il tasto.',
   底部死区为0时的提示文本: 'Con 0, un tasto tenuto premuto può rilasciarsi da solo.',
+  底部死区: 'Inferiore',
+  更换键盘轴体之后:
+    'Se hai cambiato gli switch, scegli i loro tasti e indica quale switch hanno ora, così la corsa viene misurata bene.',
 }
 
 export default texts

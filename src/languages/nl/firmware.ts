@@ -49,6 +49,8 @@ const texts: Texts<'firmware'> = {
     'Een firmware-update is onderbroken en een deel van dit apparaat heeft geen firmware. Zoek op de pagina “Meer” naar updates om het bijwerken af te maken.',
 
   // Recovery page
+  '固件升级曾中断。如果设备无法使用，请改用驱动支持（IOT）连接，即可恢复设备':
+    'Een firmware-update is onderbroken. Werkt een apparaat niet meer, verbind het dan via de driverservice (IOT): daar kan het worden hersteld.',
   救援模式提示文本1: 'Je apparaat kan worden hersteld',
   救援模式提示文本2:
     'Het wacht op nieuwe firmware, meestal doordat het bijwerken is onderbroken.\nVoer de ID in. De firmware wordt dan gedownload en opnieuw geïnstalleerd, en je apparaat werkt weer als voorheen.',

@@ -39,6 +39,9 @@ const texts: Texts<'mouse'> = {
     'De tabel van dit wapen heeft wijzigingen die niet zijn opgeslagen. Sla ze eerst op of annuleer ze.',
   '开关压枪-持续': 'Recoil, blijft aan',
   '开关压枪-切换': 'Recoil, aan/uit',
+  左右键均已校准: 'Beide knoppen zijn gekalibreerd',
+  '未按到底：{buttons}。请重新校准': 'Niet helemaal ingedrukt: {buttons}. Kalibreer opnieuw.',
+  枪械数据读取失败: 'De recoiltabellen konden niet uit de muis worden gelezen. Probeer het opnieuw.',
 }
 
 export default texts

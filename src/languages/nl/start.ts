@@ -146,8 +146,6 @@ const texts: Texts<'start'> = {
   '设备已断开，最后的修改未写入设备':
     'De verbinding met het apparaat is verbroken voordat de laatste wijziging was opgeslagen',
   '行程校准启动失败，请重试': 'De kalibratie is niet gestart. Probeer het opnieuw.',
-  左右键均已校准: 'Beide knoppen zijn gekalibreerd',
-  '未按到底：{buttons}。请重新校准': 'Niet helemaal ingedrukt: {buttons}. Kalibreer opnieuw.',
   '设备已断开，行程校准已结束': 'De verbinding met het apparaat is verbroken. De kalibratie is gestopt',
   '设备未接受此修改，已恢复原设置': 'Het apparaat heeft de wijziging geweigerd. Die is ongedaan gemaakt',
   '设备未恢复出厂设置，请重试': 'De fabrieksinstellingen zijn niet hersteld. Probeer het opnieuw.',
@@ -158,7 +156,6 @@ const texts: Texts<'start'> = {
   同步时间成功: 'Het scherm toont de tijd van deze computer',
   同步天气成功: 'Het scherm toont het weer',
   切换语言成功: 'De taal van het scherm is gewijzigd',
-  枪械数据读取失败: 'De recoiltabellen konden niet uit de muis worden gelezen. Probeer het opnieuw.',
   自定义按键: 'Toetsen toewijzen',
   磁轴设置: 'Magnetische switches',
   高级设置: 'Geavan\u00ADceerd',
@@ -235,9 +232,6 @@ const texts: Texts<'start'> = {
   死区: 'Dode zones',
   调整: 'Instellen',
   顶部死区: 'Boven',
-  底部死区: 'Onder',
-  更换键盘轴体之后:
-    'Heb je switches vervangen? Kies dan de toetsen en geef aan welke switch er nu in zit, zodat de aanslag goed wordt gemeten.',
   高特: 'Gaote',
   磁玉: 'Ciyu',
   磁玉pro: 'Ciyu Pro',

@@ -39,6 +39,9 @@ const texts: Texts<'switch-checks'> = {
     'In een dode zone telt beweging niet mee. De bovenste voorkomt dat een lichte aanraking een toets activeert. De onderste houdt een ingedrukte toets stabiel.',
   顶部死区为0时的提示文本: 'Bij 0 kan zelfs een lichte aanraking de toets activeren.',
   底部死区为0时的提示文本: 'Bij 0 kan een ingedrukte toets gaan haperen.',
+  底部死区: 'Onder',
+  更换键盘轴体之后:
+    'Heb je switches vervangen? Kies dan de toetsen en geef aan welke switch er nu in zit, zodat de aanslag goed wordt gemeten.',
 }
 
 export default texts

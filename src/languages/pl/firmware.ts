@@ -47,6 +47,8 @@ export default {
     'Aktualizacja firmware’u została przerwana i część tego urządzenia go nie ma. Sprawdź aktualizacje na stronie „Więcej”, aby ją dokończyć.',
 
   // Recovery page
+  '固件升级曾中断。如果设备无法使用，请改用驱动支持（IOT）连接，即可恢复设备':
+    'Aktualizacja firmware’u została przerwana. Jeśli urządzenie przestało działać, połącz się przez usługę sterownika (IOT): tam można je odzyskać.',
   救援模式提示文本1: 'Urządzenie można odzyskać',
   救援模式提示文本2:
     'Czeka na nowy firmware, zwykle dlatego, że przerwano aktualizację.\nPodaj jego ID, a firmware zostanie pobrany i wgrany ponownie. Urządzenie będzie potem działać jak wcześniej.',

@@ -38,4 +38,7 @@ export default {
     'Tabela tej broni ma niezapisane zmiany. Najpierw je zapisz lub anuluj.',
   '开关压枪-持续': 'Odrzut, ciągle',
   '开关压枪-切换': 'Odrzut, przełączanie',
+  左右键均已校准: 'Oba przyciski są skalibrowane',
+  '未按到底：{buttons}。请重新校准': 'Nie wciśnięto do końca: {buttons}. Powtórz kalibrację.',
+  枪械数据读取失败: 'Nie udało się odczytać tabel odrzutu z myszy. Spróbuj ponownie.',
 } satisfies Texts<'mouse'>

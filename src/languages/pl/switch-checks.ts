@@ -39,4 +39,7 @@ export default {
     'Ruch w martwej strefie jest ignorowany. Górna sprawia, że lekkie dotknięcie nie naciska klawisza. Dolna stabilizuje klawisz, gdy go przytrzymujesz.',
   顶部死区为0时的提示文本: 'Przy 0 nawet lekkie dotknięcie może nacisnąć klawisz.',
   底部死区为0时的提示文本: 'Przy 0 przytrzymany klawisz może działać niestabilnie.',
+  底部死区: 'Dolna',
+  更换键盘轴体之后:
+    'Po wymianie przełączników zaznacz ich klawisze i wskaż nowy typ, aby skok był mierzony prawidłowo.',
 } satisfies Texts<'switch-checks'>

@@ -49,6 +49,8 @@ const texts: Texts<'firmware'> = {
     'Uma atualização foi interrompida e uma parte deste dispositivo está sem firmware. Busque atualizações na página “Mais” para concluí-la.',
 
   // Recovery page
+  '固件升级曾中断。如果设备无法使用，请改用驱动支持（IOT）连接，即可恢复设备':
+    'Uma atualização de firmware foi interrompida. Se um dispositivo não funciona mais, conecte-o pelo serviço IOT: lá ele pode ser recuperado.',
   救援模式提示文本1: 'Seu dispositivo pode ser recuperado',
   救援模式提示文本2:
     'Ele está aguardando um novo firmware, geralmente porque uma atualização foi interrompida.\nDigite o ID dele para baixar e instalar o firmware novamente. Depois, o dispositivo volta a funcionar como antes.',

@@ -39,6 +39,9 @@ const texts: Texts<'mouse'> = {
     'A tabela desta arma tem alterações não salvas. Salve-as ou cancele-as primeiro.',
   '开关压枪-持续': 'Recuo contínuo',
   '开关压枪-切换': 'Recuo alternado',
+  左右键均已校准: 'Os dois botões estão calibrados',
+  '未按到底：{buttons}。请重新校准': 'Não pressionado até o fundo: {buttons}. Calibre novamente.',
+  枪械数据读取失败: 'Não foi possível ler as tabelas de recuo do mouse. Tente novamente.',
 }
 
 export default texts

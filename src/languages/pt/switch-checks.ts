@@ -39,6 +39,9 @@ const texts: Texts<'switch-checks'> = {
     'O movimento em uma zona morta é ignorado. A superior evita que um toque leve acione a tecla. A inferior mantém a tecla estável enquanto está pressionada.',
   顶部死区为0时的提示文本: 'Em 0, até um toque leve pode acionar a tecla.',
   底部死区为0时的提示文本: 'Em 0, uma tecla mantida pressionada pode oscilar.',
+  底部死区: 'Inferior',
+  更换键盘轴体之后:
+    'Se você trocou switches, escolha as teclas e indique qual switch elas têm agora, para que a profundidade seja medida corretamente.',
 }
 
 export default texts

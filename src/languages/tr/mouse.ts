@@ -38,4 +38,7 @@ export default {
     'Bu silahın tablosunda kaydedilmemiş değişiklikler var. Önce bunları kaydedin veya iptal edin.',
   '开关压枪-持续': 'Geri tepme, sürekli',
   '开关压枪-切换': 'Geri tepme, aç / kapat',
+  左右键均已校准: 'İki düğme de kalibre edildi',
+  '未按到底：{buttons}。请重新校准': 'Sonuna kadar basılmadı: {buttons}. Yeniden kalibre edin.',
+  枪械数据读取失败: 'Geri tepme tabloları fareden okunamadı. Lütfen yeniden deneyin.',
 } satisfies Texts<'mouse'>

@@ -39,4 +39,7 @@ export default {
     'Ölü bölgedeki hareketler yok sayılır. Üstteki, hafif dokunuşların basış sayılmasını önler. Alttaki, basılı tutulan tuşu sabit tutar.',
   顶部死区为0时的提示文本: '0 olursa hafif bir dokunuş bile basış sayılabilir.',
   底部死区为0时的提示文本: '0 olursa basılı tutulan tuş kesik kesik algılanabilir.',
+  底部死区: 'Alt',
+  更换键盘轴体之后:
+    'Switch değiştirdikten sonra o tuşları seçip yeni switch türünü belirtin; basma mesafesi ancak böyle doğru ölçülür.',
 } satisfies Texts<'switch-checks'>

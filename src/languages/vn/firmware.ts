@@ -46,6 +46,8 @@ const texts: Texts<'firmware'> = {
     'Một lần nâng cấp đã bị gián đoạn và một phần của thiết bị này không có firmware. Hãy kiểm tra cập nhật trên trang “Xem thêm” để hoàn tất.',
 
   // Recovery page
+  '固件升级曾中断。如果设备无法使用，请改用驱动支持（IOT）连接，即可恢复设备':
+    'Một lần nâng cấp firmware đã bị gián đoạn. Nếu có thiết bị không còn hoạt động, hãy kết nối qua trình hỗ trợ (IOT) để khôi phục thiết bị.',
   救援模式提示文本1: 'Có thể khôi phục thiết bị',
   救援模式提示文本2:
     'Thiết bị đang chờ firmware mới, thường là do lần nâng cấp trước bị gián đoạn.\nNhập ID của thiết bị để tải firmware về và ghi lại. Sau đó thiết bị sẽ hoạt động như trước.',

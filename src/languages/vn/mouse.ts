@@ -37,6 +37,9 @@ const texts: Texts<'mouse'> = {
   检测到当前枪械未保存请同步或取消修改再设置按键: 'Bảng của súng này có thay đổi chưa lưu. Hãy lưu hoặc hủy trước.',
   '开关压枪-持续': 'Ghìm tâm, luôn bật',
   '开关压枪-切换': 'Ghìm tâm, bật/tắt',
+  左右键均已校准: 'Đã hiệu chuẩn cả hai nút',
+  '未按到底：{buttons}。请重新校准': 'Chưa nhấn xuống hết cỡ: {buttons}. Hãy hiệu chuẩn lại.',
+  枪械数据读取失败: 'Không đọc được bảng ghìm tâm từ chuột. Hãy thử lại.',
 }
 
 export default texts

@@ -39,6 +39,9 @@ const texts: Texts<'switch-checks'> = {
     'Chuyển động trong vùng chết bị bỏ qua. Vùng trên giúp phím không bị nhấn khi chạm nhẹ. Vùng dưới giúp phím ổn định khi đang giữ.',
   顶部死区为0时的提示文本: 'Ở mức 0, chạm nhẹ cũng có thể làm phím nhận.',
   底部死区为0时的提示文本: 'Ở mức 0, phím đang giữ có thể bị chập chờn.',
+  底部死区: 'Dưới',
+  更换键盘轴体之后:
+    'Sau khi thay switch, hãy chọn các phím đó và cho biết loại switch mới để hành trình được đo chính xác.',
 }
 
 export default texts

@@ -9,7 +9,7 @@ import { appStore } from '@/store/app-store'
 import { switchToLocalServices } from '@/store/connection'
 import { deviceNameOf } from '@/store/device-names'
 import { checkFirmwareUpdate, firmwareVersionText } from '@/store/firmware-check'
-import { interruption, isUpgradeInterrupted } from '@/store/interrupted-upgrade'
+import { interruption, lacksFirmware } from '@/store/interrupted-upgrade'
 import { KeyboardSettings } from './KeyboardSettings'
 import { LocalServices } from './LocalServices'
 import css from './MorePage.module.css'
@@ -36,7 +36,7 @@ function FirmwareCard() {
   const [asksForServices, setAsksForServices] = useState(false)
   const { name, versions, hint } = useStoreValue(store => {
     const { deviceType } = store.getCurrentDevice()
-    const hint = isUpgradeInterrupted(deviceType.id) ? interruption : '固件升级说明'
+    const hint = lacksFirmware(deviceType) ? interruption : '固件升级说明'
     return { name: deviceNameOf(store, deviceType), versions: firmwareVersionText(deviceType), hint }
   })
   const check = async () => {

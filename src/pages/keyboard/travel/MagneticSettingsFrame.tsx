@@ -10,7 +10,7 @@ import { type SideTab, SideTabFrame } from '../SideTabFrame'
 import css from './MagneticSettingsFrame.module.css'
 import { TravelSettingsPanel } from './TravelSettingsPanel'
 
-const SwitchTypePanel = fetchedPart(() => import('./SwitchTypePanel'))
+const SwitchTypePanel = fetchedPart(() => withTexts(import('./SwitchTypePanel'), 'switch-checks'))
 const TravelTestPanel = fetchedPart(() => withTexts(import('../checks/TravelTestPanel'), 'switch-checks'))
 const CalibrationOverlay = fetchedDialog(
   () => withTexts(import('../checks/CalibrationOverlay'), 'switch-checks'),
