@@ -164,6 +164,17 @@ describe('who unplugs the device in view hears', () => {
     expect(told()).toHaveLength(1)
   })
 
+  it('nothing of a loose plug', async () => {
+    const keyboard = newKeyboard()
+    await plugIn(keyboard)
+    ports.unplug(keyboard)
+    await pass(0.1)
+    ports.plugIn(keyboard)
+    await pass(20)
+    expect(told()).toEqual([])
+    await unplug(keyboard)
+  })
+
   it('nothing more where lost edits are told of, or when another tab takes the devices', async () => {
     const keyboard = newKeyboard()
     await plugIn(keyboard)

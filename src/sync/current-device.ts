@@ -65,13 +65,20 @@ export class CurrentDeviceFollower {
   leave(device?: DJ): ((isSaid: boolean) => void) | undefined {
     if (!device || this.isLeaving || device !== this.store.getCurrentDevice()) return undefined
     const name = deviceNameOf(this.store, device.deviceType)
+    const present = this.store.getCurrentDeviceList()
     return isSaid => {
       this.isLeaving = true
       after(LEAVING_TIME, () => {
         this.isLeaving = false
-        this.tellLeft(device, name, isSaid)
+        if (!this.isBack(device, present)) this.tellLeft(device, name, isSaid)
       })
     }
+  }
+
+  /** With a loose plug it is in view again before anybody could read that it had left. */
+  private isBack({ deviceType }: DJ, present: DJ[]): boolean {
+    const next = this.store.getCurrentDevice()
+    return next.isOnline && next.deviceType.id === deviceType.id && !present.includes(next)
   }
 
   private tellLeft({ deviceType }: DJ, name: string, isSaid: boolean): void {
