@@ -48,8 +48,9 @@ function shownOf(code: string): string {
   const { KB改键设置: keys, 磁轴 } = record()
   const { 行程设置: stroke, RT, rt按下, rt抬起 } = magneticSettingOf(record(), code) ?? {}
   const pair = 磁轴.snapKeys.find(({ key1, key2 }) => key1 === code || key2 === code)
-  const travels = JSON.stringify(stroke, (_, value) => (value?.type === 'combo' ? bytesOf(value) : value))
   const action = actionIn(keys.所有改键信息[0]?.configs, code)
+  if (!record().deviceType.magnetism) return String(action)
+  const travels = JSON.stringify(stroke, (_, value) => (value?.type === 'combo' ? bytesOf(value) : value))
   return [action, RT && [rt按下, rt抬起], travels, pair && [pair.key1, pair.key2].toSorted()].join(' ')
 }
 
@@ -284,7 +285,11 @@ async function settle(wishes: Wishes): Promise<void> {
 
 // More of them with, for instance, SEEDS=1-300 LINKS=receiver.
 const [first, last] = (process.env.SEEDS ?? '1-4').split('-').map(Number)
-const all: KeyboardLinkKind[] = ['cable', 'another cable', 'service', 'receiver', 'another receiver', 'bluetooth']
+const all: KeyboardLinkKind[] = [
+  ...(['cable', 'another cable', 'plain cable', 'service'] as const),
+  ...(['receiver', 'another receiver', 'plain receiver'] as const),
+  ...(['bluetooth', 'plain bluetooth'] as const),
+]
 const kinds = all.filter(kind => (process.env.LINKS ?? kind).split(',').includes(kind))
 const seeds = Array.from({ length: last - first + 1 }, (_, i) => first + i)
 const runs = kinds.flatMap(kind => seeds.map((seed): [typeof kind, number] => [kind, seed]))
