@@ -153,7 +153,7 @@ export class KeyConfigSyncTask implements SyncTask {
     const ask = () => hasMissedReset(this.dev, held, this.reader.cache, this.usedProfile)
     if (!((await ask()) ?? (await ask()))) return
     this.forgetMemory()
-    tellFailedReset()
+    tellFailedReset(this.dj)
   }
 
   private forgetMemory(): void {
