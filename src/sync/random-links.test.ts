@@ -8,8 +8,10 @@ import { widthOf } from '@/simulator/devices/magnetic-keyboard-state'
 import { SimulatedYc500Keyboard } from '@/simulator/devices/yc500-keyboard'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { setFnSystem } from '@/store/fn-systems'
+import { forgetKeyConfigs } from '@/store/key-config-cache'
 import { codeOf, magneticSettingOf } from '@/store/key-layers'
 import { 恢复按键_键盘设置页 } from '@/store/remap'
+import { stubStorage } from '@/store/storage.test-support'
 import { untilSaved } from '@/store/unsaved'
 import { handleSaveConfig } from '@/store/works/configurations'
 import { writeConfig } from '@/store/works/config-writer'
@@ -24,6 +26,7 @@ type Texts = Record<string, string | undefined>
 let link: KeyboardLink
 const figures = { runs: 0, edits: 0, faults: 0, texts: 0 }
 
+const storage = stubStorage()
 let works: Awaited<ReturnType<typeof startWorksStore>>
 
 beforeAll(async () => {
@@ -151,9 +154,11 @@ function setElsewhere({ below, pick }: ReturnType<typeof randomFrom>, wishes: Wi
 }
 
 const STEPS = 30
+/** The first seeds have found faults, too, and must stay the runs that they are. */
+const LAST_WITHOUT_RELOAD = 4
 const waits = [0, 0, 0.05, 0.2, 0.5, 1, 3]
 
-async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishes): Promise<void> {
+async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishes, canReload: boolean): Promise<void> {
   const { below, pick, next } = random
   const { plugged, keyboard, fault, sleep } = link
   const edits = randomEdits(random)
@@ -201,7 +206,27 @@ async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishe
     await pass(pick([0, 0.1, 1]))
     passing = Infinity
   }
+  /** Nobody ends what the page has begun: the keyboard keeps half a write, and of all else only the storage is left. */
+  const reload = async () => {
+    if (below(3)) edit()
+    await pass(pick([0, 0.01, 0.03, 0.1, 0.3, 1, 5]))
+    // A browser asks before that.
+    if (record().isUnsaved()) wishes.clear()
+    const stored = new Map(storage.texts)
+    const { dropParts } = keyboard
+    keyboard.dropParts = () => {}
+    await unplug(plugged)
+    storage.texts = stored
+    forgetKeyConfigs(true)
+    wishes.heed()
+    const before = record()
+    ports.plugIn(plugged)
+    keyboard.dropParts = dropParts
+    for (let tenths = 0; record() === before && tenths < 100; tenths++) await pass(0.1)
+    await pass(pick([0, 0.1, 0.3, 1]))
+  }
   const incidents = [
+    ...(canReload ? [reload, reload, reload] : []),
     cutShort,
     cutShort,
     cutShort,
@@ -293,6 +318,8 @@ const all: KeyboardLinkKind[] = [
 const kinds = all.filter(kind => (process.env.LINKS ?? kind).split(',').includes(kind))
 const seeds = Array.from({ length: last - first + 1 }, (_, i) => first + i)
 const runs = kinds.flatMap(kind => seeds.map((seed): [typeof kind, number] => [kind, seed]))
+// It once found a pair that a reload had cut in half.
+if (!process.env.SEEDS) runs.push(['bluetooth', 17])
 
 afterAll(() => void (process.env.SEEDS && console.info(kinds.join(), JSON.stringify(figures))))
 
@@ -302,7 +329,7 @@ it.each(runs)(
     figures.runs++
     await begin(kind)
     const wishes = new Wishes()
-    await editAtRandom(randomFrom(seed), wishes)
+    await editAtRandom(randomFrom(seed), wishes, seed > LAST_WITHOUT_RELOAD)
     await settle(wishes)
     expect(differencesFrom(link.keyboard)).toEqual([])
     for (const profile of [0, 1, 2]) {
