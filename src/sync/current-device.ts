@@ -70,23 +70,18 @@ export class CurrentDeviceFollower {
       this.isLeaving = true
       after(LEAVING_TIME, () => {
         this.isLeaving = false
-        if (!this.isBack(device, present)) this.tellLeft(device, name, isSaid)
+        this.tellLeft(device, name, isSaid, present)
       })
     }
   }
 
-  /** With a loose plug it is in view again before anybody could read that it had left. */
-  private isBack({ deviceType }: DJ, present: DJ[]): boolean {
-    const next = this.store.getCurrentDevice()
-    return next.isOnline && next.deviceType.id === deviceType.id && !present.includes(next)
-  }
-
-  private tellLeft({ deviceType }: DJ, name: string, isSaid: boolean): void {
+  private tellLeft({ deviceType }: DJ, name: string, isSaid: boolean, present: DJ[]): void {
     if (this.store.deviceToUpgrade) return
     const next = this.store.getCurrentDevice()
     if (next.isOnline) {
-      // By radio it is still the same one.
-      const isSame = next.deviceType.id === deviceType.id && next.deviceType.connect !== deviceType.connect
+      // By radio it is still the same one, and so it is when its plug was only loose.
+      const isNew = next.deviceType.connect !== deviceType.connect || !present.includes(next)
+      const isSame = next.deviceType.id === deviceType.id && isNew
       if (!isSame) tell('info', '{name}已断开，现在是{next}', { name, next: deviceNameOf(this.store, next.deviceType) })
     } else if (!isSaid) {
       messageSubject.next({ type: 'info', message: '{name}已断开', values: { name }, options: { untilDevice: true } })
