@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { expect, test } from './fixtures'
-import { actionOf, key, remap, travelOf } from './keys'
+import { actionOf, key, remap, slotOf, travelOf } from './keys'
 
 const value = (page: Page, name: string) => page.getByRole('group', { name })
 
@@ -93,6 +93,23 @@ test('W, A, S and D change places with the arrow keys', async ({ page, keyboard 
   await key(page, 'KeyW').hover()
   await expect(page.getByRole('tooltip')).toContainText('WASD swap (↑)')
   await expect.poll(() => keyboard.state.settings[commands.SET_KBOPTION]?.[5]).toBe(1)
+})
+
+test('a number that is still being typed does not go to the profile that is chosen on the keyboard', async ({
+  page,
+  keyboard,
+}) => {
+  await openTravels(page)
+  await key(page, 'KeyW').click()
+  const field = page.getByRole('textbox', { name: 'Actuation point' })
+  await field.fill('0.4')
+  keyboard.switchProfile(1)
+  await expect(field).toHaveValue('2.00')
+  await field.fill('0.6')
+  await field.press('Enter')
+  const travels = () =>
+    [0, 1].map(profile => keyboard.state.magnetism[profile][MagnetismOp.触发行程][slotOf('KeyW') * 2])
+  await expect.poll(travels).toEqual([200, 60])
 })
 
 test('a travel is dragged or typed, and goes to all keys selected', async ({ page, keyboard }) => {

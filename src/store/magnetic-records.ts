@@ -80,7 +80,10 @@ export function 固件读取磁轴ListToDJ磁轴List(
       rt抬起: mode.fireLiftTravel ?? 0,
     })
     const partner = mode.option === 'snap' && hidCodeMapHtmlCode(mode.bindKeyOriginal ?? 0, mode.bindKeyIndex)
-    if (partner && !pairs.some(pair => pair.key1 === partner)) pairs.push({ key1: code, key2: partner })
+    // Both keys of a pair name each other. A write that broke off leaves keys that name one of another pair.
+    if (partner && !pairs.some(({ key1, key2 }) => key1 === partner && key2 === code)) {
+      pairs.push({ key1: code, key2: partner })
+    }
   }
   return { dj_按键磁轴设置数组: settings, dj_SnapKey数组: pairs }
 }

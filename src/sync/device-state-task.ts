@@ -17,6 +17,8 @@ export class DeviceStateTask implements SyncTask {
   private wasResetByHand = false
   /** Its user has just reset it, and it restarts. */
   private isRestarting = false
+  /** It has told of the reset that the application asked for. */
+  private isResetReported = false
 
   constructor(
     private readonly dev: DeviceProtocol,
@@ -36,9 +38,9 @@ export class DeviceStateTask implements SyncTask {
   }
 
   readonly ___vendorSubscribe = ({ announced, uniqueKey }: VendorEvent): void => {
+    if (announced !== '重置' || uniqueKey !== this.dev.UNIQUE_KEY) return
     // A reset that the application asked for is reported too.
-    const isOwn = uniqueKey === this.dev.UNIQUE_KEY && this.dj.恢复默认状态事件 !== 'ing_调用中'
-    if (announced !== '重置' || !isOwn) return
+    if (this.dj.恢复默认状态事件 === 'ing_调用中') return void (this.isResetReported = true)
     this.expectReset(true)
     void this.followReset()
   }
@@ -68,12 +70,20 @@ export class DeviceStateTask implements SyncTask {
     if (this.wasResetByHand) {
       this.wasResetByHand = false
       await this.readAll('reported reset')
-    } else if (await this.dev.reset?.()) {
+    } else if (await this.sendReset()) {
       if (await this.readAll('reset')) this.dj.whenReset?.()
     } else {
       this.dj.expectReset(false)
-      tellFailedReset()
+      tellFailedReset(this.dj)
     }
+  }
+
+  /** By radio it may get lost, and is sent once more. A device that was reset without a word is reset again. */
+  private async sendReset(): Promise<boolean> {
+    this.isResetReported = false
+    if (!(await this.dev.reset?.())) return false
+    if (!this.isResetReported && this.dev.deviceType.connect !== 'usb') await this.dev.reset?.()
+    return true
   }
 
   /** Edits that wait are written first: a record that shows what the device holds has lost them. */

@@ -25,7 +25,11 @@ export const isResetWanted = ({ 恢复默认状态事件 }: DJ) => 恢复默认�
 
 export const tellRefusal = () => tell('error', '设备未接受此修改，已恢复原设置')
 
-export const tellFailedReset = () => tell('error', '设备未恢复出厂设置，请重试')
+/** Nobody is to hear of its success as well. */
+export function tellFailedReset(dj: DJ): void {
+  dj.whenReset = undefined
+  tell('error', '设备未恢复出厂设置，请重试')
+}
 
 /** Brings the key edits of a record to its device in their order. A refused one is tried again on the next pass. */
 export class EditService {

@@ -30,7 +30,8 @@ const rapidDistances = ['firePressTravel', 'fireLiftTravel']
 export function differencesFrom(keyboard: SimulatedMagneticKeyboard): string[] {
   const { state, model } = keyboard
   const { 显示按键层: profile, 所有改键信息, 所有Fn改键信息 } = record().KB改键设置
-  const modes = magnetismModesOf(record().磁轴.所有按键, record().磁轴.snapKeys)
+  const { magnetism } = record().deviceType
+  const modes = magnetism ? magnetismModesOf(record().磁轴.所有按键, record().磁轴.snapKeys) : []
   const keys = keysOfMatrix(model.defaultMatrix).filter(key => codeOf(key))
   const differences: string[] = []
   const compare = (what: string, shown: unknown, held: unknown) => {

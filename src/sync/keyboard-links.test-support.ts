@@ -1,4 +1,9 @@
 import type { DJ } from '@/device/core/device-state-model'
+import plain from '@/device/models/yzw/yzw_qv196_qv197_soc'
+import { SimulatedBluetoothDevice } from '@/simulator/devices/bluetooth-device'
+import { deviceOf } from '@/simulator/devices/device-of-model'
+import { noFlash } from '@/simulator/devices/firmware'
+import { SimulatedYc500Keyboard } from '@/simulator/devices/yc500-keyboard'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
 import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
@@ -26,7 +31,27 @@ export interface KeyboardLink {
   service?: typeof service
 }
 
-export type KeyboardLinkKind = 'cable' | 'another cable' | 'service' | 'receiver' | 'another receiver' | 'bluetooth'
+export type KeyboardLinkKind =
+  | 'cable'
+  | 'another cable'
+  | 'plain cable'
+  | 'service'
+  | 'receiver'
+  | 'another receiver'
+  | 'plain receiver'
+  | 'bluetooth'
+  | 'plain bluetooth'
+
+const receiver = { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }
+
+function behindReceiver(keyboard: SimulatedMagneticKeyboard): KeyboardLink {
+  const pair = paired(keyboard)
+  const plugged = new SimulatedReceiver(receiver, { keyboard: pair })
+  return { plugged, keyboard, fault: 'drop', sleep: on => void (pair.isAwake = !on) }
+}
+
+/** It has no magnetic switches, but a knob, and keeps pairs and keys with two functions as actions of its keys. */
+const plainKeyboard = () => deviceOf(SimulatedYc500Keyboard, 'yzw_qv196_qv197_soc', plain)(noFlash)
 
 const links: Record<KeyboardLinkKind, () => KeyboardLink> = {
   cable() {
@@ -50,13 +75,17 @@ const links: Record<KeyboardLinkKind, () => KeyboardLink> = {
   },
   /** It keeps travels in tenths, and tells what its macros are. */
   'another receiver'() {
-    const keyboard = newDevice('keyboard-yc500')
-    const pair = paired(keyboard)
-    const receiver = new SimulatedReceiver(
-      { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' },
-      { keyboard: pair },
-    )
-    return { plugged: receiver, keyboard, fault: 'drop', sleep: on => void (pair.isAwake = !on) }
+    return behindReceiver(newDevice('keyboard-yc500'))
+  },
+  'plain cable'() {
+    const keyboard = plainKeyboard()
+    return { plugged: keyboard, keyboard, fault: 'refuse' }
+  },
+  'plain receiver': () => behindReceiver(plainKeyboard()),
+  'plain bluetooth'() {
+    const keyboard = plainKeyboard()
+    const link = new SimulatedBluetoothDevice(keyboard, 0x5027)
+    return { plugged: link, keyboard, fault: 'drop', sleep: on => link.sleep(on) }
   },
   bluetooth() {
     const link = newDevice('bluetooth-keyboard')

@@ -1,11 +1,14 @@
-import { beforeAll, expect, it } from 'vitest'
+import { beforeAll, describe, expect, it } from 'vitest'
+import { tell } from '@/device/core/subjects'
 import { ch585MouseCommands as commands } from '@/device/families/ch585-mouse-commands'
+import { magneticKeyboardCommands as keyboardCommands } from '@/device/families/magnetic-keyboard-commands'
 import { SimulatedBluetoothDevice } from '@/simulator/devices/bluetooth-device'
+import { 恢复出厂设置 } from '@/store/factory-reset'
 import type { MacroRecord } from '@/store/macro-events'
 import { saveTable } from '@/store/recoil-editor'
 import { 设置改键 } from '@/store/remap'
 import { plugInBy } from './keyboard-links.test-support'
-import { messages, newDevice, pass, plugIn, startSessions, store, unplug } from './sessions.test-support'
+import { messages, newDevice, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
 
 beforeAll(startSessions)
 
@@ -48,3 +51,24 @@ it.each(['bluetooth', 'receiver'] as const)(
     expect([usages, messages.filter(({ type }) => type !== 'success')]).toEqual([[5], []])
   },
 )
+
+describe.each(['bluetooth', 'receiver'] as const)('a reset that a keyboard by %s has not heard', kind => {
+  const reset = async (losses: number) => {
+    const { keyboard, plugged } = await plugInBy(kind)
+    store.当前选中按键_单键 = 'KeyW'
+    store.改键_组合键列表_全局 = ['KeyB']
+    设置改键(store)
+    record().其他设置.debounce = 9
+    await pass(30)
+    let left = losses
+    keyboard.fault = ([command]) => (command === keyboardCommands.SET_RESET && left-- > 0 ? 'drop' : undefined)
+    恢复出厂设置(store, () => tell('success', '设备已恢复出厂设置'))
+    await pass(60)
+    await unplug(plugged)
+    return [messages.map(({ message }) => message), record().其他设置.debounce]
+  }
+
+  it('is sent once more', async () => expect(await reset(1)).toEqual([['设备已恢复出厂设置'], 1]))
+
+  it('at all is no success', async () => expect((await reset(Infinity))[0]).toEqual(['设备未恢复出厂设置，请重试']))
+})

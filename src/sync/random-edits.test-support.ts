@@ -4,7 +4,7 @@ import {
   同步到设备_高级键_按住单击,
   同步到设备_高级键_长按连点_TGL,
 } from '@/store/advanced-keys'
-import { 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
+import { type PairKind, 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
 import type { PlayMode } from '@/store/macro-events'
 import { Fn层设置_清空功能, 恢复按键_Fn层设置页, 恢复按键_键盘设置页, 禁用按键, 设置改键 } from '@/store/remap'
 import { 设置RT, 设置rt按下, 设置抬起, 设置按下, 设置死区 } from '@/store/travel'
@@ -58,11 +58,22 @@ export function randomEdits({ pick, below }: ReturnType<typeof randomFrom>, keys
     act()
     store.isFnLayer = false
   }
+  const pair = (kind?: PairKind) => () => {
+    const 按键1 = pick(keys)
+    const 按键2 = pick(editedKeys.filter(code => code !== 按键1))
+    store.state_高级键_SnapKey = { 按键1, 按键2, 选中类型: '按键1' }
+    同步到设备_高级键_SnapKey(store, kind)
+  }
+  const holdOrTap = oneKey(() => {
+    const [按住组合键, 单击组合键] = [pick([[], ['ShiftLeft']]), pick([[], ['KeyB']])]
+    store.state_高级键_按住单击 = { 按住组合键, 单击组合键, 按键时间: pick([200, 300]) }
+    同步到设备_高级键_按住单击(store)
+  })
   const remap = () => {
     store.改键_组合键列表_全局 = [pick(['KeyB', 'ControlLeft']), pick(['KeyC', 'KeyV'])].slice(below(2))
     设置改键(store)
   }
-  return [
+  const onEveryKeyboard = [
     oneKey(remap),
     oneKey(() => {
       store.currentSelectedMacro_键盘设置_宏设置 = macro(pick(['循环次数', '按下播放']))
@@ -71,6 +82,10 @@ export function randomEdits({ pick, below }: ReturnType<typeof randomFrom>, keys
     oneKey(() => 禁用按键(store)),
     oneKey(() => 恢复按键_键盘设置页(store)),
     someKeys(() => 恢复按键_键盘设置页(store), [0]),
+  ]
+  if (!record().deviceType.magnetism) return [...onEveryKeyboard, holdOrTap, pair(), pair('MDS')]
+  return [
+    ...onEveryKeyboard,
     someKeys(value => 设置按下(store, value), travels),
     oneKey(
       value => 设置抬起(store, value),
@@ -91,21 +106,12 @@ export function randomEdits({ pick, below }: ReturnType<typeof randomFrom>, keys
       page.array_动态行程[below(4)] = [0, 1, 2, 3]
       同步到设备_高级键_dks_组合键(store)
     }),
-    oneKey(() => {
-      const [按住组合键, 单击组合键] = [pick([[], ['ShiftLeft']]), pick([[], ['KeyB']])]
-      store.state_高级键_按住单击 = { 按住组合键, 单击组合键, 按键时间: pick([200, 300]) }
-      同步到设备_高级键_按住单击(store)
-    }),
+    holdOrTap,
     oneKey(() => {
       store.state_高级键_切换开关 = { 类型: pick(['长按', '连点']), 组合键: ['KeyB'] }
       同步到设备_高级键_长按连点_TGL(store)
     }),
-    () => {
-      const 按键1 = pick(keys)
-      const 按键2 = pick(editedKeys.filter(code => code !== 按键1))
-      store.state_高级键_SnapKey = { 按键1, 按键2, 选中类型: '按键1' }
-      同步到设备_高级键_SnapKey(store)
-    },
+    pair(),
     onFnLayer(oneKey(remap)),
     onFnLayer(oneKey(() => 恢复按键_Fn层设置页(store))),
     onFnLayer(oneKey(() => Fn层设置_清空功能(store))),

@@ -8,8 +8,10 @@ import { widthOf } from '@/simulator/devices/magnetic-keyboard-state'
 import { SimulatedYc500Keyboard } from '@/simulator/devices/yc500-keyboard'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { setFnSystem } from '@/store/fn-systems'
+import { forgetKeyConfigs } from '@/store/key-config-cache'
 import { codeOf, magneticSettingOf } from '@/store/key-layers'
 import { 恢复按键_键盘设置页 } from '@/store/remap'
+import { stubStorage } from '@/store/storage.test-support'
 import { untilSaved } from '@/store/unsaved'
 import { handleSaveConfig } from '@/store/works/configurations'
 import { writeConfig } from '@/store/works/config-writer'
@@ -24,6 +26,7 @@ type Texts = Record<string, string | undefined>
 let link: KeyboardLink
 const figures = { runs: 0, edits: 0, faults: 0, texts: 0 }
 
+const storage = stubStorage()
 let works: Awaited<ReturnType<typeof startWorksStore>>
 
 beforeAll(async () => {
@@ -48,8 +51,9 @@ function shownOf(code: string): string {
   const { KB改键设置: keys, 磁轴 } = record()
   const { 行程设置: stroke, RT, rt按下, rt抬起 } = magneticSettingOf(record(), code) ?? {}
   const pair = 磁轴.snapKeys.find(({ key1, key2 }) => key1 === code || key2 === code)
-  const travels = JSON.stringify(stroke, (_, value) => (value?.type === 'combo' ? bytesOf(value) : value))
   const action = actionIn(keys.所有改键信息[0]?.configs, code)
+  if (!record().deviceType.magnetism) return String(action)
+  const travels = JSON.stringify(stroke, (_, value) => (value?.type === 'combo' ? bytesOf(value) : value))
   return [action, RT && [rt按下, rt抬起], travels, pair && [pair.key1, pair.key2].toSorted()].join(' ')
 }
 
@@ -150,9 +154,11 @@ function setElsewhere({ below, pick }: ReturnType<typeof randomFrom>, wishes: Wi
 }
 
 const STEPS = 30
+/** The first seeds have found faults, too, and must stay the runs that they are. */
+const LAST_WITHOUT_RELOAD = 4
 const waits = [0, 0, 0.05, 0.2, 0.5, 1, 3]
 
-async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishes): Promise<void> {
+async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishes, canReload: boolean): Promise<void> {
   const { below, pick, next } = random
   const { plugged, keyboard, fault, sleep } = link
   const edits = randomEdits(random)
@@ -200,7 +206,27 @@ async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishe
     await pass(pick([0, 0.1, 1]))
     passing = Infinity
   }
+  /** Nobody ends what the page has begun: the keyboard keeps half a write, and of all else only the storage is left. */
+  const reload = async () => {
+    if (below(3)) edit()
+    await pass(pick([0, 0.01, 0.03, 0.1, 0.3, 1, 5]))
+    // A browser asks before that.
+    if (record().isUnsaved()) wishes.clear()
+    const stored = new Map(storage.texts)
+    const { dropParts } = keyboard
+    keyboard.dropParts = () => {}
+    await unplug(plugged)
+    storage.texts = stored
+    forgetKeyConfigs(true)
+    wishes.heed()
+    const before = record()
+    ports.plugIn(plugged)
+    keyboard.dropParts = dropParts
+    for (let tenths = 0; record() === before && tenths < 100; tenths++) await pass(0.1)
+    await pass(pick([0, 0.1, 0.3, 1]))
+  }
   const incidents = [
+    ...(canReload ? [reload, reload, reload] : []),
     cutShort,
     cutShort,
     cutShort,
@@ -284,10 +310,16 @@ async function settle(wishes: Wishes): Promise<void> {
 
 // More of them with, for instance, SEEDS=1-300 LINKS=receiver.
 const [first, last] = (process.env.SEEDS ?? '1-4').split('-').map(Number)
-const all: KeyboardLinkKind[] = ['cable', 'another cable', 'service', 'receiver', 'another receiver', 'bluetooth']
+const all: KeyboardLinkKind[] = [
+  ...(['cable', 'another cable', 'plain cable', 'service'] as const),
+  ...(['receiver', 'another receiver', 'plain receiver'] as const),
+  ...(['bluetooth', 'plain bluetooth'] as const),
+]
 const kinds = all.filter(kind => (process.env.LINKS ?? kind).split(',').includes(kind))
 const seeds = Array.from({ length: last - first + 1 }, (_, i) => first + i)
 const runs = kinds.flatMap(kind => seeds.map((seed): [typeof kind, number] => [kind, seed]))
+// It once found a pair that a reload had cut in half.
+if (!process.env.SEEDS) runs.push(['bluetooth', 17])
 
 afterAll(() => void (process.env.SEEDS && console.info(kinds.join(), JSON.stringify(figures))))
 
@@ -297,7 +329,7 @@ it.each(runs)(
     figures.runs++
     await begin(kind)
     const wishes = new Wishes()
-    await editAtRandom(randomFrom(seed), wishes)
+    await editAtRandom(randomFrom(seed), wishes, seed > LAST_WITHOUT_RELOAD)
     await settle(wishes)
     expect(differencesFrom(link.keyboard)).toEqual([])
     for (const profile of [0, 1, 2]) {

@@ -15,7 +15,6 @@ import { reset_键盘状态_UI层, selectedKeys } from '@/store/selection'
 import css from './KeyboardSettingsPage.module.css'
 import { OnboardProfileDropdown } from './OnboardProfileDropdown'
 import { RemapHighlight } from './RemapHighlight'
-import { DisableKeyPanel } from './remap/DisableKeyPanel'
 import { RemapTabPanel } from './remap/RemapTabPanel'
 import { RestoreKeys } from './RestoreKeys'
 import { isAdvancedKeys, openSubpage, subpagesOf, titleOf } from './subpages'
@@ -23,7 +22,7 @@ import { MagneticSettingsFrame, showsSwitches } from './travel/MagneticSettingsF
 
 const AdvancedKeysFrame = fetchedPart(() => withTexts(import('./advanced/AdvancedKeysFrame'), 'advanced-keys'))
 
-const disabledKeys = { text: '禁用按键', Panel: DisableKeyPanel }
+const disabledKeys = { text: '禁用按键', Panel: fetchedPart(() => import('./remap/DisableKeyPanel')) }
 
 function keyboardUseFor(store: AppStore, subpage: 键): KeyboardUse {
   if (subpage === 键.磁轴设置) return showsSwitches(store) ? switchKeys : travelKeys

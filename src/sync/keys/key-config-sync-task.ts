@@ -150,10 +150,9 @@ export class KeyConfigSyncTask implements SyncTask {
     this.heldBeforeReset = undefined
     if (!held) return
     const { hasMissedReset } = await import('./missed-reset')
-    const ask = () => hasMissedReset(this.dev, held, this.reader.cache, this.usedProfile)
-    if (!((await ask()) ?? (await ask()))) return
+    if (!(await hasMissedReset(this.dev, held, this.reader.cache, this.usedProfile))) return
     this.forgetMemory()
-    tellFailedReset()
+    tellFailedReset(this.dj)
   }
 
   private forgetMemory(): void {

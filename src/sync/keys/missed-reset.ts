@@ -14,9 +14,12 @@ const isSamePlace = (a: KeyLayerEntry) => (b: KeyLayerEntry) =>
 /**
  * Whether a keyboard still has what a factory reset undoes: by radio the reset gets lost like anything else. One layer is
  * enough, but with all of its changed keys: some of them may only differ from what its model is assumed to begin with. Default
- * travels say nothing, since they are other ones on some keyboards. Nothing without an answer.
+ * travels say nothing, since they are other ones on some keyboards. A lost answer is asked for once more.
  */
-export async function hasMissedReset(
+export const hasMissedReset = async (...question: Parameters<typeof stillHolds>) =>
+  (await stillHolds(...question)) ?? (await stillHolds(...question))
+
+async function stillHolds(
   dev: KeyboardProtocol,
   held: KeyConfigCache,
   factory: KeyConfigCache,

@@ -65,7 +65,7 @@ export class MouseSyncTask implements SyncTask {
     // Its user may have chosen another meanwhile, which follows.
     await this.showProfile(Math.max(this.profiles.used, 0))
     // By radio a reset gets lost like anything else.
-    if (this.layers.stillHolds(this.buttonsBeforeReset)) tellFailedReset()
+    if (this.layers.stillHolds(this.buttonsBeforeReset)) tellFailedReset(this.dj)
     this.buttonsBeforeReset = []
     return isThere
   }

@@ -12,7 +12,7 @@ import {
 import { appStore } from '@/store/app-store'
 import { reset_键盘状态_UI层 } from '@/store/selection'
 import { 选中按键行程最大值 } from '@/store/travel'
-import { useProfileDialog } from '../use-profile-dialog'
+import { useOnProfile } from '../use-on-profile'
 import { AdvancedKeyShell } from './AdvancedKeyShell'
 import { confirmKey } from './confirm'
 import css from './dks.module.css'
@@ -100,7 +100,7 @@ export function DksPage() {
   const currentRow = useStoreValue(store => store.state_高级键_动态键程.currentRow)
   const rows = useStoreValue(store => store.state_高级键_动态键程.array_组合键)
   const strokes = useStoreValue(store => store.state_高级键_动态键程.array_动态行程)
-  const [isDialogOpen, setDialogOpen] = useProfileDialog()
+  const [isDialogOpen, setDialogOpen] = useOnProfile(false)
   useTypedKeys(selected !== null, type, () => chooseRow((currentRow + 1) % rows.length))
   const picked = rows[currentRow]
   const pressed = pressedOnes(rows, strokes)

@@ -43,7 +43,7 @@ function DisabledKeys() {
   )
 }
 
-export function DisableKeyPanel() {
+export default function DisableKeyPanel() {
   const explanation = [
     getString('禁用按键说明文本_1'),
     getString('禁用按键说明文本_2'),

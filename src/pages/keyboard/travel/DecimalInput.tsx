@@ -1,6 +1,7 @@
-import { type KeyboardEvent, useRef, useState } from 'react'
+import { type KeyboardEvent, useRef } from 'react'
 import { usePressOutside } from '@/kit/pointer-hooks'
 import { frameLoop } from '@/kit/render-hooks'
+import { useOnProfile } from '../use-on-profile'
 import { decimalOf, typedDecimal } from './decimal-text'
 
 interface DecimalInputProps {
@@ -23,7 +24,7 @@ interface DecimalInputProps {
  */
 export function DecimalInput({ value, label, disabled, isKnown, step, onChange, ...range }: DecimalInputProps) {
   const field = useRef<HTMLInputElement>(null)
-  const [typed, setTyped] = useState<string>()
+  const [typed, setTyped] = useOnProfile<string | undefined>(undefined)
   const shown = typed ?? (isKnown ? value.toFixed(range.decimals) : '–')
   const finish = () => {
     const number = decimalOf(typed ?? '', range)

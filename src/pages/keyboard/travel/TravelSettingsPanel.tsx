@@ -22,7 +22,7 @@ import {
   travelsAboveDeadZone,
 } from '@/store/travel-page'
 import type { 行程设置State } from '@/store/travel-state'
-import { useProfileDialog } from '../use-profile-dialog'
+import { useOnProfile } from '../use-on-profile'
 import { SelectionBar } from './SelectionBar'
 import css from './travel.module.css'
 import { TravelFigure } from './TravelFigure'
@@ -135,7 +135,7 @@ const askForKeys = ({ target }: PointerEvent) => {
 
 export function TravelSettingsPanel() {
   const page = useTravelPage()
-  const [isDialogOpen, setDialogOpen] = useProfileDialog()
+  const [isDialogOpen, setDialogOpen] = useOnProfile(false)
   const hasKeys = useStoreValue(store => selectedKeys(store).length > 0)
   const isPreset = useStoreValue(hasPresetTravels)
   const isLocked = isPreset || !hasKeys
