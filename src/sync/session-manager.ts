@@ -36,14 +36,19 @@ const IDLE_SECONDS = 3
 /** A turn that takes longer, in milliseconds, goes on beside those of other devices: pictures for a screen take minutes. */
 const LONG_TURN = 1000
 
+/** Milliseconds after which a device that was plugged in is no longer heard by radio. */
+const OFF_THE_AIR = 10_000
+
 /** What still waits for a device counts less than what was set since in another way. */
-function yieldTo(later: DeviceSession, { record, tasks }: DeviceSession): void {
+function yieldTo(later: DeviceSession, { record, tasks, awakeAt = 0 }: DeviceSession): void {
   const { KB改键设置: keys } = record
-  if (later.record.KB改键设置.当前按键层 !== keys.显示按键层) {
+  // Two of one model can be there at once.
+  const isOther = awakeAt > later.since + OFF_THE_AIR
+  if (!isOther && later.record.KB改键设置.当前按键层 !== keys.显示按键层) {
     keys.当前按键层 = keys.显示按键层
     record.chosenProfile = undefined
   }
-  record.edits.yieldTo(later.record.edits)
+  if (!isOther) record.edits.yieldTo(later.record.edits)
   for (const [index, task] of tasks.entries()) task.yieldTo?.(later.tasks[index])
 }
 
@@ -184,6 +189,7 @@ export class SessionManager {
   private async write(session: DeviceSession): Promise<void> {
     // Before and after: what a quick device takes in between was on its way too, and the page says so until it is told.
     session.progress.update()
+    if (!session.record.isSleep) session.awakeAt = performance.now()
     if (session.isOutdated && !session.record.isSleep) {
       session.isOutdated = false
       session.record.读取设备状态事件 = 'start_开始调用'
@@ -263,7 +269,13 @@ export class SessionManager {
       dev.destory()
       return true
     }
-    const session: DeviceSession = { dev, record, tasks, progress: new SaveProgress(dev, record) }
+    const session: DeviceSession = {
+      dev,
+      record,
+      tasks,
+      progress: new SaveProgress(dev, record),
+      since: performance.now(),
+    }
     record.expectReset = isExpected => session.tasks.forEach(task => task.expectReset?.(isExpected))
     record.saveWithin = milliseconds => this.saveWithin(session, milliseconds)
     record.isUnsaved = () => session.tasks.some(task => task.isUnsaved?.())
