@@ -3,6 +3,7 @@ import { KeyCode } from '@/device/core/special-key-code'
 import { canSetLevels } from '@/store/dpi-levels'
 import { 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse-remap'
 import { canEditTables, saveTable } from '@/store/recoil-editor'
+import { moreMouseEdits } from './mouse/more-mouse-edits.test-support'
 import type { randomFrom } from './random-edits.test-support'
 import {
   editAtRandom,
@@ -49,7 +50,8 @@ function shown() {
     FPS: own.FPS,
     angle: own.ANGLE,
     scroll: own.scrollUpTime,
-    light: record().light.openLight,
+    light: [record().light.openLight, record().light.lightType],
+    sensor: [own.静默高度挡位, own.直线修正, own.波纹修正, own.运动同步, own.真8K],
     levels: [own.鼠标磁轴.左键, own.鼠标磁轴.右键],
   })
 }
@@ -116,6 +118,7 @@ const editsOf =
         saveTable(store)
         return { name: `recoil ${index}`, value, held: () => mouse.state.guns[index]?.slice(0, 3) }
       },
+      ...moreMouseEdits(kind, mouse, { below, pick }),
     ]
   }
 
