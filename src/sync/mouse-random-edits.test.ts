@@ -123,8 +123,8 @@ const editsOf =
   }
 
 const incidentsOf =
-  (mouse: ReturnType<typeof newDevice<Kind>>) =>
-  ({ below }: ReturnType<typeof randomFrom>) => {
+  (kind: Kind, mouse: ReturnType<typeof newDevice<Kind>>) =>
+  ({ below, pick }: ReturnType<typeof randomFrom>) => {
     const options = () => mouse.state.settings[OPTIONS]
     const used = () => options()[PROFILE]
     return [
@@ -139,6 +139,11 @@ const incidentsOf =
         mouse.state.stages[on][STAGE] = below(4)
         mouse.report(0x0c, 0, 0)
         return new RegExp(`stage of ${on}`)
+      },
+      () => {
+        options()[places[kind].rate] = pick([1, 3, 4])
+        mouse.report(0x02, 0, 0)
+        return /reportRate/
       },
     ]
   }
@@ -157,7 +162,7 @@ it.each(runs)('a %s by %s takes every edit, or its user hears that it did not (%
     link,
     seed,
     edits,
-    incidents: incidentsOf(mouse),
+    incidents: incidentsOf(kind, mouse),
     shown,
   })
   expect(lost).toEqual([])

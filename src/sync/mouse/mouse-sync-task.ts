@@ -111,7 +111,9 @@ export class MouseSyncTask implements SyncTask {
       return this.group.markChanged(dpi)
     }
     const isSlow = announced === '切配置' && this.dev.deviceType.connect !== 'usb'
-    if (changed) this.group.follow(changed, isSlow ? SWITCH_TIME : undefined)
+    // The block has the profile, too.
+    const fields = announced === '切换回报率' ? ['currentReportRate'] : undefined
+    if (changed) this.group.follow(changed, isSlow ? SWITCH_TIME : undefined, fields)
     // What is written before the mouse was read would bring back what it had.
     if (announced === '重置' && this.dj.恢复默认状态事件 !== 'ing_调用中') this.group.follow(undefined, RESTART_TIME)
   }

@@ -103,12 +103,11 @@ export class SyncedSetting<T> {
     this.seen ??= this.copy()
   }
 
-  /** Someone has changed the setting on the device, which counts more than what was sent before. */
-  yield(): void {
+  /** Someone has changed the setting on the device, or some fields of it, which counts more than what was sent before. */
+  yield(names = this.setting.changedByHand as string[] | undefined): void {
     this.seen = this.copy()
-    const { changedByHand: names } = this.setting
     const held = this.fieldsOf(this.held)
-    const known = Object.fromEntries(((names ?? []) as string[]).map(name => [name, held[name]]))
+    const known = Object.fromEntries((names ?? []).map(name => [name, held[name]]))
     this.earlier = names ? this.earlier.map(value => ({ ...this.fieldsOf(value), ...known }) as T) : []
   }
 
