@@ -72,7 +72,9 @@ export class EditList {
 
   /** Lets an edit wait, perhaps again. A drag repeats one many times; the task writes the record's latest values anyway. */
   resume(edit: PendingEdit): void {
-    this.count(edit)
+    // Whoever turns to a device has edited nothing on it yet.
+    if (edit.type !== '切换设备')
+      for (const key of edit.keys.length ? edit.keys : ['']) this.edited.set(placeIn(edit, String(key)), ++editCount)
     const last = this.waiting.at(-1)
     const isOpen = last && !this.inService.has(last) && !this.beforeReset.has(last)
     if (isOpen && deepEqual(last, edit)) return
@@ -112,8 +114,8 @@ export class EditList {
   /** The device was edited in another way, too: keys that were edited there later no longer wait here. */
   yieldTo({ edited }: EditList): void {
     const isOver = (edit: PendingEdit, key?: string) => {
-      const own = this.edited.get(placeIn(edit, key)) ?? 0
-      return [placeIn(edit), placeIn(edit, key)].some(place => (edited.get(place) ?? 0) > own)
+      const own = this.edited.get(placeIn(edit, key))!
+      return edited.get(placeIn(edit))! > own || edited.get(placeIn(edit, key))! > own
     }
     this.waiting = this.waiting.flatMap(edit => {
       const keys = edit.keys.filter(key => !isOver(edit, String(key)))
@@ -136,12 +138,5 @@ export class EditList {
   clear(): void {
     this.waiting = []
     this.inService.clear()
-  }
-
-  /** Whoever turns to a device has edited nothing on it yet. */
-  private count(edit: PendingEdit): void {
-    if (edit.type === '切换设备') return
-    editCount++
-    for (const key of edit.keys.length ? edit.keys : ['']) this.edited.set(placeIn(edit, String(key)), editCount)
   }
 }

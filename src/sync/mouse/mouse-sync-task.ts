@@ -8,6 +8,7 @@ import type { AppStore } from '@/store/app-store'
 import { 恢复灯效设置 } from '@/store/factory-reset'
 import { forgetKeyConfigsOf, whileUnsaved } from '@/store/key-config-cache'
 import { restoreLightEffectsFromStorage } from '@/store/light-values'
+import { inheritRecoilDraft } from '@/store/recoil-drafts'
 import { ButtonCalibration, showButtonTravel } from './button-calibration'
 import { ch585Settings } from './ch585-mouse-settings'
 import { RESTART_TIME } from '../device-state-task'
@@ -46,6 +47,7 @@ export class MouseSyncTask implements SyncTask {
   ) {
     // The pages can be used before the mouse has answered, and save the values of all modes.
     restoreLightEffectsFromStorage(dj.light, dj.deviceType.id)
+    inheritRecoilDraft(store, dj, true)
     this.profiles = new MouseProfiles(dj)
     this.settings =
       dev.type === 'mouse' ? ch585Settings(dev, dj, this.profiles) : pan1080Settings(dev, dj, this.profiles)

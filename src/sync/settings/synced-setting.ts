@@ -36,7 +36,7 @@ export class SyncedSetting<T> {
   isKnown = false
   /** Whether it has ever told it. Some devices do not know every setting. */
   wasTold = false
-  /** Fields that were set here and taken by the device, as it has them. */
+  /** Fields that were set here and taken by the device, as they were last. */
   readonly written = new Map<string, unknown>()
   private held: T | undefined
   /** What the device may still hold instead: nobody has seen yet whether the last writes reached it. */
@@ -143,7 +143,6 @@ export class SyncedSetting<T> {
     const before = this.held
     this.setting.show(told)
     this.held = this.copy()
-    for (const name of this.written.keys()) this.written.set(name, this.fieldsOf(this.held)[name])
     const lost = this.fieldsThat(name => !edited.includes(name) && this.isLost(name, before), wanted)
     this.isKnown = true
     this.wasTold = true
@@ -179,21 +178,19 @@ export class SyncedSetting<T> {
   /** Gives way to what was set in other ways on a device that holds just that. */
   private settle(told?: T): void {
     for (const { written, wanted } of this.rivals.splice(0)) {
-      if (told !== undefined && !this.isSetAs(written, told)) continue
-      // Whoever changed the record since knew better.
-      const names = [...written.keys()].filter(name => this.isSame(name, wanted, this.setting.wanted()))
+      // Its user may have changed some fields on the device since.
+      const isHeld = (name: string) =>
+        this.setting.changedByHand?.includes(name as keyof T) || deepEqual(this.fieldsOf(told)[name], written.get(name))
+      const names = [...written.keys()]
+      if (told !== undefined && !names.every(isHeld)) continue
       const shown = this.copy()
-      if (!names.length || shown === undefined || this.held === undefined) continue
-      this.held = this.withFields(this.held, told ?? shown, names)
-      if (told !== undefined) this.setting.show(this.withFields(shown, told, names))
-      this.unanswered = this.unanswered.filter(name => !names.includes(name))
+      if (shown === undefined || this.held === undefined) continue
+      // Whoever changed the record since knew better.
+      const older = names.filter(name => this.isSame(name, wanted, shown))
+      this.held = this.withFields(this.held, told ?? shown, older)
+      this.setting.show(this.withFields(shown, told ?? shown, older))
+      this.unanswered = this.unanswered.filter(name => !older.includes(name))
     }
-  }
-
-  /** Its user may have changed some fields on the device since. */
-  private isSetAs(written: ReadonlyMap<string, unknown>, told: T): boolean {
-    const byHand: unknown[] = this.setting.changedByHand ?? []
-    return [...written].every(([name, value]) => byHand.includes(name) || deepEqual(this.fieldsOf(told)[name], value))
   }
 
   /** Some devices round: only one that tells what it held before has not heard of the new value. */
