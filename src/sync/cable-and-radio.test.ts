@@ -69,3 +69,50 @@ it.each(['keyboard', 'mouse'] as const)(
     expect(found).toEqual(['24g', 8, 300, [5, 4]])
   },
 )
+
+it.each(['keyboard', 'mouse'] as const)(
+  'what waits for a sleeping %s is still written after somebody has looked at it by cable',
+  async name => {
+    const { device, held, setKey } = devices[name]()
+    const radio = paired(device)
+    const receiver = new SimulatedReceiver(
+      { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' },
+      { [name]: radio },
+    )
+    await plugIn(receiver)
+    await choose('24g')
+    radio.isAwake = false
+    await pass(15)
+    setKey('first', 'KeyA')
+    await pass()
+    await plugIn(device)
+    for (const way of ['usb', '24g', 'usb'] as const) await choose(way)
+    record().其他设置.debounce = 8
+    await pass()
+    await unplug(device)
+    radio.isAwake = true
+    await pass(60)
+    await unplug(receiver)
+    expect(held()[0]).toBe(4)
+  },
+)
+
+it('a sleeping mouse still gets what was set on it when another one of its model has left, which was set too', async () => {
+  const [sleeper, other] = [newDevice('mouse-ch585'), newDevice('mouse-ch585')]
+  const radio = paired(sleeper)
+  const receiver = new SimulatedReceiver({ id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }, { mouse: radio })
+  await plugIn(receiver)
+  radio.isAwake = false
+  await pass(15)
+  await choose('24g')
+  record().其他设置.debounce = 5
+  await plugIn(other)
+  await choose('usb')
+  record().其他设置.debounce = 8
+  await pass()
+  await unplug(other)
+  radio.isAwake = true
+  await pass(60)
+  await unplug(receiver)
+  expect([sleeper, other].map(mouse => mouse.state.settings[16][9])).toEqual([5, 8])
+})

@@ -3,6 +3,7 @@ import { KeyCode } from '@/device/core/special-key-code'
 import { canSetLevels } from '@/store/dpi-levels'
 import { 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse-remap'
 import { canEditTables, saveTable } from '@/store/recoil-editor'
+import { moreMouseEdits } from './mouse/more-mouse-edits.test-support'
 import type { randomFrom } from './random-edits.test-support'
 import {
   editAtRandom,
@@ -49,7 +50,8 @@ function shown() {
     FPS: own.FPS,
     angle: own.ANGLE,
     scroll: own.scrollUpTime,
-    light: record().light.openLight,
+    light: [record().light.openLight, record().light.lightType],
+    sensor: [own.静默高度挡位, own.直线修正, own.波纹修正, own.运动同步, own.真8K],
     levels: [own.鼠标磁轴.左键, own.鼠标磁轴.右键],
   })
 }
@@ -116,12 +118,13 @@ const editsOf =
         saveTable(store)
         return { name: `recoil ${index}`, value, held: () => mouse.state.guns[index]?.slice(0, 3) }
       },
+      ...moreMouseEdits(kind, mouse, { below, pick }),
     ]
   }
 
 const incidentsOf =
-  (mouse: ReturnType<typeof newDevice<Kind>>) =>
-  ({ below }: ReturnType<typeof randomFrom>) => {
+  (kind: Kind, mouse: ReturnType<typeof newDevice<Kind>>) =>
+  ({ below, pick }: ReturnType<typeof randomFrom>) => {
     const options = () => mouse.state.settings[OPTIONS]
     const used = () => options()[PROFILE]
     return [
@@ -136,6 +139,11 @@ const incidentsOf =
         mouse.state.stages[on][STAGE] = below(4)
         mouse.report(0x0c, 0, 0)
         return new RegExp(`stage of ${on}`)
+      },
+      () => {
+        options()[places[kind].rate] = pick([1, 3, 4])
+        mouse.report(0x02, 0, 0)
+        return /reportRate/
       },
     ]
   }
@@ -154,7 +162,7 @@ it.each(runs)('a %s by %s takes every edit, or its user hears that it did not (%
     link,
     seed,
     edits,
-    incidents: incidentsOf(mouse),
+    incidents: incidentsOf(kind, mouse),
     shown,
   })
   expect(lost).toEqual([])

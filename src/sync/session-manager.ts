@@ -19,7 +19,6 @@ import { endsWithin, sleep } from '@/common/waiting'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { areKnownToDiffer, removeKeyConfigCache } from '@/store/key-config-cache'
-import { inheritRecoilDraft } from '@/store/recoil-drafts'
 import { CurrentDeviceFollower } from './current-device'
 import { readPatiently } from './first-read'
 import { followHostColours } from './host-colours'
@@ -36,14 +35,20 @@ const IDLE_SECONDS = 3
 /** A turn that takes longer, in milliseconds, goes on beside those of other devices: pictures for a screen take minutes. */
 const LONG_TURN = 1000
 
+/** Milliseconds after which a device that was plugged in is no longer heard by radio. */
+const OFF_THE_AIR = 10_000
+
 /** What still waits for a device counts less than what was set since in another way. */
-function yieldTo(later: DeviceSession, { record, tasks }: DeviceSession): void {
+function yieldTo(later: DeviceSession, { record, tasks, awakeAt = 0 }: DeviceSession): void {
   const { KB改键设置: keys } = record
-  if (later.record.KB改键设置.当前按键层 !== keys.显示按键层) {
-    keys.当前按键层 = keys.显示按键层
-    record.chosenProfile = undefined
+  // Two of one model can be there at once.
+  if (awakeAt <= later.since + OFF_THE_AIR) {
+    if (later.record.KB改键设置.当前按键层 !== keys.显示按键层) {
+      keys.当前按键层 = keys.显示按键层
+      record.chosenProfile = undefined
+    }
+    record.edits.yieldTo(later.record.edits)
   }
-  record.edits.yieldTo(later.record.edits)
   for (const [index, task] of tasks.entries()) task.yieldTo?.(later.tasks[index])
 }
 
@@ -184,9 +189,10 @@ export class SessionManager {
   private async write(session: DeviceSession): Promise<void> {
     // Before and after: what a quick device takes in between was on its way too, and the page says so until it is told.
     session.progress.update()
-    if (session.isOutdated && !session.record.isSleep) {
+    if (!session.record.isSleep) {
+      session.awakeAt = performance.now()
+      if (session.isOutdated) session.record.读取设备状态事件 = 'start_开始调用'
       session.isOutdated = false
-      session.record.读取设备状态事件 = 'start_开始调用'
     }
     // One device's trouble must not stop the others.
     if (await isReachable(session)) for (const task of session.tasks) await task.writeToDevice().catch(logged())
@@ -263,7 +269,13 @@ export class SessionManager {
       dev.destory()
       return true
     }
-    const session: DeviceSession = { dev, record, tasks, progress: new SaveProgress(dev, record) }
+    const session: DeviceSession = {
+      dev,
+      record,
+      tasks,
+      progress: new SaveProgress(dev, record),
+      since: performance.now(),
+    }
     record.expectReset = isExpected => session.tasks.forEach(task => task.expectReset?.(isExpected))
     record.saveWithin = milliseconds => this.saveWithin(session, milliseconds)
     record.isUnsaved = () => session.tasks.some(task => task.isUnsaved?.())
@@ -271,7 +283,6 @@ export class SessionManager {
     this.sessions.set(key, session)
     // The pages show the device from here on, before it was read.
     this.store.deviceDic[key] = record
-    inheritRecoilDraft(this.store, record, true)
     if (this.store.returningDevice === key) {
       this.store.returningDevice = undefined
       this.store.currentDeviceIdAddr = key

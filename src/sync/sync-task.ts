@@ -50,6 +50,9 @@ export interface DeviceSession {
   progress: SaveProgress
   /** It was read for the first time, however much it has refused. */
   isRead?: boolean
+  /** When it came, and when it was last seen awake. */
+  readonly since: number
+  awakeAt?: number
   /** The device is to be read again once it is awake. */
   isOutdated?: boolean
   /** Its turn in the session loop goes on. */

@@ -18,6 +18,9 @@ export type PendingEdit = KeyChangeAction & EditPlace
 const placeIn = ({ type, profile, fnLayer, fnSystem }: PendingEdit, key = '') =>
   (fnEdits.includes(type) ? [fnSystem, fnLayer, key] : [profile, key]).join()
 
+/** Counts the edits of all devices, which tells which of two came later. */
+let editCount = 0
+
 /**
  * The key edits that the device has not taken yet, oldest first, one entry for each user action.
  * The key task serves them in order and removes only what it served, so an edit made during a write stays.
@@ -27,8 +30,8 @@ export class EditList {
   private inService = new Set<PendingEdit>()
   private beforeReset = new Set<PendingEdit>()
   private scope?: { last?: KeyChangeAction }
-  /** All that was ever edited, by its places. */
-  private readonly edited = new Set<string>()
+  /** All that was ever edited, by its places, with the number of the last edit there. */
+  private readonly edited = new Map<string, number>()
 
   /** Told of every edit that waits; the session manager writes it soon. */
   onAdd: () => void = () => {}
@@ -69,11 +72,13 @@ export class EditList {
 
   /** Lets an edit wait, perhaps again. A drag repeats one many times; the task writes the record's latest values anyway. */
   resume(edit: PendingEdit): void {
+    // Whoever turns to a device has edited nothing on it yet.
+    if (edit.type !== '切换设备')
+      for (const key of edit.keys.length ? edit.keys : ['']) this.edited.set(placeIn(edit, String(key)), ++editCount)
     const last = this.waiting.at(-1)
     const isOpen = last && !this.inService.has(last) && !this.beforeReset.has(last)
     if (isOpen && deepEqual(last, edit)) return
     this.waiting.push(edit)
-    for (const key of edit.keys.length ? edit.keys : ['']) this.edited.add(placeIn(edit, String(key)))
     this.onAdd()
   }
 
@@ -106,12 +111,16 @@ export class EditList {
     this.inService.delete(edit)
   }
 
-  /** The device was edited in another way since: keys that this concerned no longer wait here. */
+  /** The device was edited in another way, too: keys that were edited there later no longer wait here. */
   yieldTo({ edited }: EditList): void {
+    const isOver = (edit: PendingEdit, key?: string) => {
+      const own = this.edited.get(placeIn(edit, key))!
+      return edited.get(placeIn(edit))! > own || edited.get(placeIn(edit, key))! > own
+    }
     this.waiting = this.waiting.flatMap(edit => {
-      const keys = edit.keys.filter(key => !edited.has(placeIn(edit, String(key))))
-      const isOver = edited.has(placeIn(edit)) || (edit.keys.length > 0 && !keys.length)
-      return isOver ? [] : [{ ...edit, keys } as PendingEdit]
+      const keys = edit.keys.filter(key => !isOver(edit, String(key)))
+      const isLeft = edit.keys.length ? keys.length > 0 : !isOver(edit)
+      return isLeft ? [{ ...edit, keys } as PendingEdit] : []
     })
   }
 

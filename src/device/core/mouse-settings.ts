@@ -1,4 +1,3 @@
-import type { DeviceDescriptor } from './device-descriptor'
 import type { DeviceEventState } from './device-state-model'
 import type { DpiStage } from './mouse-records'
 
@@ -13,30 +12,13 @@ export interface MouseMagAxisLevels {
   马达震动强度: number
 }
 
-export const defaultMouseMagAxisLevels = {
+export const defaultMouseLevels: MouseMagAxisLevels = {
   按下行程档位: 3,
   释放行程档位: 1,
   快速触发行程间隔档位: 2,
   快速触发使能: 0,
   马达震动强度: 0,
-  档位变化自动上传: true,
 }
-
-type MouseMagAxisDefaults = typeof defaultMouseMagAxisLevels
-
-/** The defaults of a model: the general ones overlaid with what its catalog entry says. */
-export const resolveMouseMagAxisDefaults = (device?: Pick<DeviceDescriptor, 'other'>): MouseMagAxisDefaults => ({
-  ...defaultMouseMagAxisLevels,
-  ...(device?.other?.defaultMagAxis as Partial<MouseMagAxisDefaults> | undefined),
-})
-
-export const pickMouseMagAxisLevels = (levels: MouseMagAxisLevels): MouseMagAxisLevels => ({
-  释放行程档位: levels.释放行程档位,
-  按下行程档位: levels.按下行程档位,
-  快速触发行程间隔档位: levels.快速触发行程间隔档位,
-  快速触发使能: levels.快速触发使能,
-  马达震动强度: levels.马达震动强度,
-})
 
 export class MouseMagAxisSettings implements MouseMagAxisLevels {
   行程校准 = false
@@ -44,19 +26,19 @@ export class MouseMagAxisSettings implements MouseMagAxisLevels {
   calibrations = 0
   按键行程 = { left: 0, right: 0, leftCalibrated: false, rightCalibrated: false }
   行程按键: MouseButtonSide = 'left'
-  释放行程档位 = defaultMouseMagAxisLevels.释放行程档位
-  按下行程档位 = defaultMouseMagAxisLevels.按下行程档位
+  释放行程档位 = defaultMouseLevels.释放行程档位
+  按下行程档位 = defaultMouseLevels.按下行程档位
   快速触发行程间隔按键: MouseButtonSide = 'left'
-  快速触发行程间隔档位 = defaultMouseMagAxisLevels.快速触发行程间隔档位
+  快速触发行程间隔档位 = defaultMouseLevels.快速触发行程间隔档位
   快速触发使能按键: MouseButtonSide = 'left'
-  快速触发使能 = defaultMouseMagAxisLevels.快速触发使能
+  快速触发使能 = defaultMouseLevels.快速触发使能
   /** The device reports level changes by itself. */
-  档位变化自动上传 = defaultMouseMagAxisLevels.档位变化自动上传
+  档位变化自动上传 = true
   马达震动按键: MouseButtonSide = 'left'
-  马达震动强度 = defaultMouseMagAxisLevels.马达震动强度
+  马达震动强度 = defaultMouseLevels.马达震动强度
   当前编辑按键: MouseButtonSide = 'left'
-  左键 = pickMouseMagAxisLevels(defaultMouseMagAxisLevels)
-  右键 = pickMouseMagAxisLevels(defaultMouseMagAxisLevels)
+  左键 = { ...defaultMouseLevels }
+  右键 = { ...defaultMouseLevels }
 }
 
 /** How a mouse pulls the pointer back while one of the guns is fired, as the mouse stores it. */

@@ -8,6 +8,7 @@ import type { AppStore } from '@/store/app-store'
 import { 恢复灯效设置 } from '@/store/factory-reset'
 import { forgetKeyConfigsOf, whileUnsaved } from '@/store/key-config-cache'
 import { restoreLightEffectsFromStorage } from '@/store/light-values'
+import { inheritRecoilDraft } from '@/store/recoil-drafts'
 import { ButtonCalibration, showButtonTravel } from './button-calibration'
 import { ch585Settings } from './ch585-mouse-settings'
 import { RESTART_TIME } from '../device-state-task'
@@ -46,6 +47,7 @@ export class MouseSyncTask implements SyncTask {
   ) {
     // The pages can be used before the mouse has answered, and save the values of all modes.
     restoreLightEffectsFromStorage(dj.light, dj.deviceType.id)
+    inheritRecoilDraft(store, dj, true)
     this.profiles = new MouseProfiles(dj)
     this.settings =
       dev.type === 'mouse' ? ch585Settings(dev, dj, this.profiles) : pan1080Settings(dev, dj, this.profiles)
@@ -111,7 +113,9 @@ export class MouseSyncTask implements SyncTask {
       return this.group.markChanged(dpi)
     }
     const isSlow = announced === '切配置' && this.dev.deviceType.connect !== 'usb'
-    if (changed) this.group.follow(changed, isSlow ? SWITCH_TIME : undefined)
+    // The block has the profile, too.
+    const fields = announced === '切换回报率' ? ['currentReportRate'] : undefined
+    if (changed) this.group.follow(changed, isSlow ? SWITCH_TIME : undefined, fields)
     // What is written before the mouse was read would bring back what it had.
     if (announced === '重置' && this.dj.恢复默认状态事件 !== 'ing_调用中') this.group.follow(undefined, RESTART_TIME)
   }

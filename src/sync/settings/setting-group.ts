@@ -83,8 +83,8 @@ export class SettingGroup {
   }
 
   /** The device's user has just changed something on it. Nothing may be written before it was read: that would undo it. */
-  follow(settings: readonly AnySetting[] = this.settings, readyIn = VENDOR_DEBOUNCE): void {
-    for (const setting of settings) setting.yield()
+  follow(settings: readonly AnySetting[] = this.settings, readyIn = VENDOR_DEBOUNCE, fields?: string[]): void {
+    for (const setting of settings) setting.yield(fields)
     this.reported.push(...settings)
     this.readyAt = Math.max(this.readyAt, performance.now() + readyIn)
   }

@@ -18,6 +18,11 @@ interface Setting<T> {
 
 type Fields = Record<string, unknown>
 
+interface Rival<T> {
+  written: ReadonlyMap<string, unknown>
+  wanted: T | undefined
+}
+
 /**
  * A setting that its user changes on the pages and on the device itself. It knows what the device holds, as far as
  * that answered or accepted: only differences are written, a refused one again and again, and an edit that is not on
@@ -28,8 +33,8 @@ export class SyncedSetting<T> {
   isKnown = false
   /** Whether it has ever told it. Some devices do not know every setting. */
   wasTold = false
-  /** Fields that were set here and taken by the device. */
-  readonly written = new Set<string>()
+  /** Fields that were set here and taken by the device, as they were last. */
+  readonly written = new Map<string, unknown>()
   private held: T | undefined
   /** What the device may still hold instead: nobody has seen yet whether the last writes reached it. */
   private earlier: (T | undefined)[] = []
@@ -38,6 +43,8 @@ export class SyncedSetting<T> {
   private losses = 0
   /** What the record had when someone changed the setting on the device: whoever changes the record later counts more. */
   private seen?: T
+  /** What was set in other ways on what may be the same device, and what the record had then. */
+  private rivals: Rival<T>[] = []
   /** What the record had when a factory reset was asked for, which undoes all that. */
   private beforeReset?: T
 
@@ -51,16 +58,18 @@ export class SyncedSetting<T> {
 
   /** Whether the device is still to take the setting, or to show that it has. */
   get isUnsaved(): boolean {
-    return this.isEdited || (this.isKnown && this.earlier.length > 0)
+    return this.isEdited || (this.earlier.length > 0 && (this.isKnown || this.rivals.length > 0))
   }
 
   /** The record stands for the device until that is read. */
   forget(): void {
+    this.written.clear()
     this.held = this.copy()
     this.isKnown = false
     this.earlier = []
     this.unanswered = []
     this.seen = undefined
+    this.rivals = []
     this.beforeReset = undefined
   }
 
@@ -91,22 +100,23 @@ export class SyncedSetting<T> {
     this.seen ??= this.copy()
   }
 
-  /** Someone has changed the setting on the device, which counts more than what was sent before. */
-  yield(): void {
+  /** Someone has changed the setting on the device, or some fields of it, which counts more than what was sent before. */
+  yield(names = this.setting.changedByHand as string[] | undefined): void {
     this.seen = this.copy()
-    const { changedByHand: names } = this.setting
     const held = this.fieldsOf(this.held)
-    const known = Object.fromEntries(((names ?? []) as string[]).map(name => [name, held[name]]))
+    const known = Object.fromEntries((names ?? []).map(name => [name, held[name]]))
     this.earlier = names ? this.earlier.map(value => ({ ...this.fieldsOf(value), ...known }) as T) : []
   }
 
-  /** The device was set in another way since, where it told the same setting: what was changed there counts more. */
+  /**
+   * A device of this model was set in another way since. If it is this one, what was changed there counts more than what
+   * waits here: that shows once it tells the setting.
+   */
   yieldTo({ written }: Pick<SyncedSetting<unknown>, 'written'>): void {
-    const wanted = this.copy()
-    if (wanted !== undefined && this.held !== undefined) this.held = this.withFields(this.held, wanted, [...written])
-    this.unanswered = this.unanswered.filter(name => !written.has(name))
-    this.earlier = []
     this.isKnown = false
+    this.rivals.push({ written, wanted: this.copy() })
+    // Some devices never tell it, so nobody will know whether it is the same one.
+    if (!this.wasTold) this.settle()
   }
 
   /** Whether an edit of one field of a block is still to be written. */
@@ -124,6 +134,7 @@ export class SyncedSetting<T> {
 
   /** Shows what the device tells, except for edits that it has not taken and for what was lost on its way there. */
   take(told: T, isSettled = true): void {
+    this.settle(told)
     const edited = this.editedFields
     const wanted = this.copy()
     const before = this.held
@@ -148,16 +159,35 @@ export class SyncedSetting<T> {
   async write(isByRadio = false): Promise<boolean> {
     const { isBlock, hasUsualValues } = this.setting
     if (!this.isEdited) return false
-    if (isBlock && !hasUsualValues && !this.isKnown && !(await this.read())) return false
+    const mustAsk = this.rivals.length > 0 || (isBlock && !hasUsualValues && !this.isKnown)
+    if (mustAsk && !((await this.read()) && this.isEdited)) return false
     const value = this.copy()
     if (value === undefined) return false
     this.unanswered = this.fieldsThat(name => this.isEditedIn(name), value)
     if (!(await this.setting.write(value).catch(logged(false)))) return false
     if (isByRadio) this.earlier.push(this.held)
-    for (const name of this.unanswered) this.written.add(name)
+    for (const name of this.unanswered) this.written.set(name, this.fieldsOf(value)[name])
     this.held = value
     this.unanswered = []
     return true
+  }
+
+  /** Gives way to what was set in other ways on a device that holds just that. */
+  private settle(told?: T): void {
+    for (const { written, wanted } of this.rivals.splice(0)) {
+      // Its user may have changed some fields on the device since.
+      const isHeld = (name: string) =>
+        this.setting.changedByHand?.includes(name as keyof T) || deepEqual(this.fieldsOf(told)[name], written.get(name))
+      const names = [...written.keys()]
+      if (told !== undefined && !names.every(isHeld)) continue
+      const shown = this.copy()
+      if (shown === undefined || this.held === undefined) continue
+      // Whoever changed the record since knew better.
+      const older = names.filter(name => this.isSame(name, wanted, shown))
+      this.held = this.withFields(this.held, told ?? shown, older)
+      this.setting.show(this.withFields(shown, told ?? shown, older))
+      this.unanswered = this.unanswered.filter(name => !older.includes(name))
+    }
   }
 
   /** Some devices round: only one that tells what it held before has not heard of the new value. */

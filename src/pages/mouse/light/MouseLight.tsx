@@ -8,7 +8,7 @@ import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { chooseMode, switchLight } from '@/store/light-modes'
-import { hostLights, isPowerSaving } from '@/store/light-support'
+import { DARK, hostLights, isPowerSaving } from '@/store/light-support'
 import { MouseButtonPicture } from '../picture/MouseButtonPicture'
 import { ReadButton } from '../ReadButton'
 import settings from '../settings.module.css'
@@ -34,7 +34,11 @@ function Modes() {
 }
 
 function Switch() {
-  const isOn = useStoreValue(store => store.getCurrentDevice().light.openLight)
+  // A mouse that was set elsewhere may have its light on in the mode in which it is dark.
+  const isOn = useStoreValue(store => {
+    const { light } = store.getCurrentDevice()
+    return light.openLight && light.lightType !== DARK
+  })
   return (
     <div className={css.switch}>
       <h3>{getString('灯光开关')}</h3>

@@ -1,13 +1,10 @@
-import {
-  type MouseMagAxisLevels,
-  resolveMouseMagAxisDefaults as mouseMagAxisDefaults,
-} from '@/device/core/mouse-settings'
+import type { MouseMagAxisLevels } from '@/device/core/mouse-settings'
 import { QuantizedSlider } from '@/kit/QuantizedSlider'
 import { useStoreValue } from '@/kit/render-hooks'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { type ButtonChoice, change, isRapid, ranges, shownLevels } from './button-levels'
+import { type ButtonChoice, change, isRapid, mouseMagAxisDefaults, ranges, shownLevels } from './button-levels'
 import { axisOf, LevelsBlock } from './LevelsBlock'
 import css from './magnetic.module.css'
 

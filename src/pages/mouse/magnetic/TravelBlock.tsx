@@ -2,9 +2,17 @@ import { QuantizedSlider } from '@/kit/QuantizedSlider'
 import { useStoreValue } from '@/kit/render-hooks'
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { getString } from '@/languages/strings'
-import { resolveMouseMagAxisDefaults as mouseMagAxisDefaults } from '@/device/core/mouse-settings'
 import { appStore } from '@/store/app-store'
-import { type ButtonChoice, highestRelease, isRapid, ranges, setPress, setRelease, shownLevels } from './button-levels'
+import {
+  type ButtonChoice,
+  highestRelease,
+  isRapid,
+  mouseMagAxisDefaults,
+  ranges,
+  setPress,
+  setRelease,
+  shownLevels,
+} from './button-levels'
 import { axisOf, LevelsBlock } from './LevelsBlock'
 import css from './magnetic.module.css'
 import { TravelGauge } from './TravelGauge'

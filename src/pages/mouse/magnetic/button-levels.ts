@@ -1,5 +1,11 @@
 import { clamp } from '@/common/clamp'
-import type { MouseButtonSide, MouseMagAxisLevels, MouseMagAxisSettings } from '@/device/core/mouse-settings'
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import {
+  defaultMouseLevels,
+  type MouseButtonSide,
+  type MouseMagAxisLevels,
+  type MouseMagAxisSettings,
+} from '@/device/core/mouse-settings'
 
 /** The buttons whose levels are edited. */
 export type ButtonChoice = 'both' | MouseButtonSide
@@ -10,6 +16,12 @@ export const ranges = {
   interval: { min: 1, max: 5 },
   motor: { min: 0, max: 5 },
 }
+
+/** The defaults of a model: the general ones overlaid with what its catalog entry says. */
+export const mouseMagAxisDefaults = (device: Pick<DeviceDescriptor, 'other'>): MouseMagAxisLevels => ({
+  ...defaultMouseLevels,
+  ...(device.other?.defaultMagAxis as Partial<MouseMagAxisLevels> | undefined),
+})
 
 /** Full travel, on the scale of the press and release levels. */
 export const FULL_TRAVEL = 9
