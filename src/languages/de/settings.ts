@@ -1,7 +1,7 @@
 import type { Texts } from '../tables'
 
 export default {
-  '2.4G休眠时间': 'Ruhezustand bei 2,4 GHz nach',
+  '2.4G休眠时间': 'Ruhezustand bei 2.4 GHz nach',
   蓝牙休眠时间: 'Ruhezustand bei Bluetooth nach',
   蓝牙深度休眠时间: 'Tiefschlaf bei Bluetooth nach',
   按键去抖: 'Entprellung',
