@@ -67,7 +67,7 @@ export default {
   预览失败: 'Dieser Effekt ist beschädigt und lässt sich nicht anzeigen',
   他人设置的按键: 'Von anderen belegte Tasten',
   核对他人的按键:
-    'Mit dieser Konfiguration drücken diese Tasten selbsttätig alles, was hier steht. Übernehmen Sie sie nur, wenn Sie das wollen.',
+    'Mit dieser Konfiguration drücken diese Tasten selbsttätig alles, was hier steht. Wenden Sie sie nur an, wenn Sie das wollen.',
   他人的宏: 'Makro von jemand anderem',
   核对他人的宏:
     'Dieses Makro drückt selbsttätig alles, was hier steht. Laden Sie es nur herunter, wenn Sie das wollen.',
