@@ -39,7 +39,7 @@ test('the factory settings return after a question', async ({ page, keyboard }) 
   await page.getByRole('button', { name: 'Restore' }).click()
   await page.getByRole('dialog').getByRole('button', { name: 'Restore' }).click()
   await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 0, 57, 0])
-  await expect(page.getByText('The device is as it was when new')).toBeVisible()
+  await expect(page.getByText('The device has returned to its factory settings')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Restore', exact: true })).toBeEnabled()
 })
 

@@ -289,7 +289,7 @@ test('a reset waits for the picture that is being written, and says so', async (
   keyboard.fault = () => undefined
   keyboard.delay = 0
   await written(page)
-  await expect(page.getByText('The device is as it was when new')).toBeVisible()
+  await expect(page.getByText('The device has returned to its factory settings')).toBeVisible()
 })
 
 test('a receiver begins with its screen, whose contents take turns', async ({ page, ports }) => {

@@ -26,7 +26,7 @@ const texts: Texts<'lights'> = {
   LightDazzing: 'Gemerlap',
   LightUserPicture: 'Gambar saya',
   LightMusicFollow2: 'Muzik',
-  LightScreenColor: 'Warna skrin',
+  LightScreenColor: 'Warna monitor',
   LightUserColor: 'Animasi saya',
   sideLightWave: 'Mengalir',
   sideLightSnake: 'Berkejaran',
@@ -36,7 +36,7 @@ const texts: Texts<'lights'> = {
   sideLightNeon: 'Neon',
   需要启用iot驱动: 'Sokongan pemacu diperlukan',
   此功能需要启用iot驱动后使用请点击下方按钮启用:
-    'Kesan ini mengikut muzik atau skrin melalui sokongan pemacu (IOT), program kecil pada komputer ini.',
+    'Kesan ini mengikut muzik atau monitor melalui sokongan pemacu (IOT), program kecil pada komputer ini.',
   音乐律动只能在IOT模式下运行: 'Lampu hanya boleh mengikut muzik melalui sokongan pemacu (IOT).',
 
   帧时间: 'Masa bingkai',

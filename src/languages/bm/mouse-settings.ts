@@ -37,7 +37,7 @@ const texts: Texts<'mouse-settings'> = {
   // Lights
   灯光开关: 'Lampu',
   读取设备配置: 'Baca daripada tetikus',
-  音乐律动和光影只能在IOT模式下运行: 'Lampu hanya boleh mengikut muzik dan skrin melalui sokongan pemacu (IOT).',
+  音乐律动和光影只能在IOT模式下运行: 'Lampu hanya boleh mengikut muzik dan monitor melalui sokongan pemacu (IOT).',
 }
 
 export default texts

@@ -31,7 +31,7 @@ const texts: Texts<'screen'> = {
   '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
     'Semua gambar pada peranti akan dipadamkan. Tindakan ini tidak boleh dibuat asal dan mengambil masa sehingga seminit.',
   同步系统信息: 'Tunjuk CPU, memori dan rangkaian',
-  当前灯效模式不支持系统信息同步: 'Ini tidak dapat ditunjukkan semasa lampu mengikut muzik atau skrin',
+  当前灯效模式不支持系统信息同步: 'Ini tidak dapat ditunjukkan semasa lampu mengikut muzik atau monitor',
   系统信息同步已处于开启状态: 'Maklumat sistem sudah ditunjukkan',
   屏幕内容轮播: 'Gilirkan kandungan',
   轮播间隔: 'Tempoh paparan',

@@ -20,7 +20,7 @@ const texts: Texts<'settings'> = {
   恢复出厂设置说明: 'Mengembalikan semua tetapan papan kekunci ini kepada asal.',
   恢复出厂设置提示文本:
     'Semua profil, fungsi kekunci, jarak tekan dan lampu papan kekunci ini akan kembali kepada asal. Konfigurasi yang disimpan dikekalkan.',
-  设备已恢复出厂设置: 'Peranti kini seperti baharu',
+  设备已恢复出厂设置: 'Peranti telah kembali kepada tetapan kilang',
   恢复鼠标出厂设置说明: 'Mengembalikan semua tetapan tetikus ini kepada asal.',
   恢复鼠标出厂设置提示文本:
     'Semua profil, butang, jadual recoil dan tetapan lain tetikus ini akan kembali kepada asal. Konfigurasi yang disimpan dikekalkan.',

@@ -46,7 +46,7 @@ const texts: Texts<'start'> = {
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Penyemak imbas ini tidak menyimpan apa-apa untuk halaman ini. Benarkan kuki dan data tapak untuknya dalam tetapan penyemak imbas.',
   '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
-    'Makro "{name}" telah diubah atau dipadam dalam tab lain. Di sini anda masih melihat versi anda yang belum disimpan. Jika disimpan, versi inilah yang digunakan.',
+    'Makro “{name}” telah diubah atau dipadam dalam tab lain. Di sini anda masih melihat versi anda yang belum disimpan. Jika disimpan, versi inilah yang digunakan.',
 
   // Frame and menus
   AI助手: 'Pembantu AI',

@@ -72,9 +72,9 @@ const texts: Texts<'works'> = {
   核对他人的宏:
     'Makro ini menekan semua yang tersenarai dengan sendirinya. Muat turunnya hanya jika itu yang anda mahu.',
   还没有保存的配置:
-    'Belum ada yang disimpan. Untuk menyimpan fungsi kekunci, buka senarai profil pada halaman “Papan kekunci”, tekan “…” di sebelah salah satu profil dan pilih “Simpan sebagai konfigurasi”.',
+    'Belum ada yang disimpan. Untuk menyimpan fungsi kekunci, buka senarai profil pada halaman “Papan kekunci”, klik “...” di sebelah salah satu profil dan pilih “Simpan sebagai konfigurasi”.',
   还没有保存的鼠标配置:
-    'Belum ada yang disimpan. Untuk menyimpan fungsi butang, buka senarai profil pada halaman “Butang”, tekan “…” di sebelah salah satu profil dan pilih “Simpan sebagai konfigurasi”.',
+    'Belum ada yang disimpan. Untuk menyimpan fungsi butang, buka senarai profil pada halaman “Butang”, klik “...” di sebelah salah satu profil dan pilih “Simpan sebagai konfigurasi”.',
 
   作品已损坏: 'Karya ini rosak',
   找不到对应的屏幕图片: 'Karya ini tidak lagi wujud',

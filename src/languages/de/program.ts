@@ -23,7 +23,7 @@ export default {
   升级失败无法获取升级数据: 'Das Update konnte nicht vollständig heruntergeladen werden. Es wurde nichts geändert.',
   '更新失败：更新包的签名无效，可能已被篡改': 'Das Update stammt nicht vom Hersteller. Es wurde nichts geändert.',
   '更新失败：更新包属于其他版本的程序':
-    'Das Update gehört zu einer anderen Ausgabe des Programms. Es wurde nichts geändert.',
+    'Das Update gehört zu einer anderen Edition des Programms. Es wurde nichts geändert.',
   '更新失败：更新包已损坏': 'Das Update ist beschädigt. Es wurde nichts geändert.',
   '更新失败：磁盘空间不足': 'Auf dem Laufwerk ist nicht genug Platz. Es wurde nichts geändert.',
   '更新失败：没有写入程序文件夹的权限':

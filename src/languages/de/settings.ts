@@ -1,7 +1,7 @@
 import type { Texts } from '../tables'
 
 export default {
-  '2.4G休眠时间': 'Ruhezustand bei 2,4 GHz nach',
+  '2.4G休眠时间': 'Ruhezustand bei 2.4 GHz nach',
   蓝牙休眠时间: 'Ruhezustand bei Bluetooth nach',
   蓝牙深度休眠时间: 'Tiefschlaf bei Bluetooth nach',
   按键去抖: 'Entprellung',
@@ -20,7 +20,7 @@ export default {
   恢复出厂设置说明: 'Setzt alles zurück, was Sie auf dieser Tastatur eingestellt haben.',
   恢复出厂设置提示文本:
     'Alle Profile, Tastenbelegungen, Hub- und Lichteinstellungen dieser Tastatur werden auf den Auslieferungszustand zurückgesetzt. Gespeicherte Konfigurationen bleiben erhalten.',
-  设备已恢复出厂设置: 'Das Gerät ist wieder wie neu eingestellt',
+  设备已恢复出厂设置: 'Das Gerät hat wieder die Werkseinstellungen',
   恢复鼠标出厂设置说明: 'Setzt alles zurück, was Sie auf dieser Maus eingestellt haben.',
   恢复鼠标出厂设置提示文本:
     'Alle Profile, Tastenbelegungen, Rückstoßtabellen und sonstigen Einstellungen dieser Maus werden auf den Auslieferungszustand zurückgesetzt. Gespeicherte Konfigurationen bleiben erhalten.',

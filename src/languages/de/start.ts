@@ -20,7 +20,7 @@ export default {
   运动同步: 'Motion Sync',
   直线修正: 'Angle Snapping',
   波纹修正: 'Ripple Control',
-  真8K: 'Echte 8K über 2,4 GHz',
+  真8K: 'Echte 8K über 2.4 GHz',
   '，': ', ',
   '：': ': ',
 

@@ -67,14 +67,14 @@ export default {
   预览失败: 'Dieser Effekt ist beschädigt und lässt sich nicht anzeigen',
   他人设置的按键: 'Von anderen belegte Tasten',
   核对他人的按键:
-    'Mit dieser Konfiguration drücken diese Tasten selbsttätig alles, was hier steht. Übernehmen Sie sie nur, wenn Sie das wollen.',
+    'Mit dieser Konfiguration drücken diese Tasten selbsttätig alles, was hier steht. Wenden Sie sie nur an, wenn Sie das wollen.',
   他人的宏: 'Makro von jemand anderem',
   核对他人的宏:
     'Dieses Makro drückt selbsttätig alles, was hier steht. Laden Sie es nur herunter, wenn Sie das wollen.',
   还没有保存的配置:
-    'Noch nichts gespeichert. Um die Tastenbelegung zu speichern, öffnen Sie auf der Seite „Tastatur“ die Liste der Profile, klicken neben einem davon auf „…“ und wählen „Als Konfiguration speichern“.',
+    'Noch nichts gespeichert. Um die Tastenbelegung zu speichern, öffnen Sie auf der Seite „Tastatur“ die Liste der Profile, klicken Sie neben einem davon auf „···“, und wählen Sie „Als Konfiguration speichern“.',
   还没有保存的鼠标配置:
-    'Noch nichts gespeichert. Um die Tastenbelegung zu speichern, öffnen Sie auf der Seite „Maustasten“ die Liste der Profile, klicken neben einem davon auf „…“ und wählen „Als Konfiguration speichern“.',
+    'Noch nichts gespeichert. Um die Tastenbelegung zu speichern, öffnen Sie auf der Seite „Maustasten“ die Liste der Profile, klicken Sie neben einem davon auf „···“, und wählen Sie „Als Konfiguration speichern“.',
 
   作品已损坏: 'Diese Kreation ist beschädigt',
   找不到对应的屏幕图片: 'Diese Kreation gibt es nicht mehr',

@@ -19,7 +19,7 @@ export default {
   升级模式只能在有线模式下进行: 'Connect the device with its USB cable to upgrade it',
   获取不到版本: 'No version information was found',
   设备版本读取异常: 'The device did not say which firmware it runs. Unplug it, plug it in and try again.',
-  当前固件版本过低: 'This version of the application is too old for the new firmware. Please update it first.',
+  当前固件版本过低: 'This version of the program is too old for the new firmware. Please update it first.',
   固件下载失败或文件已损坏: 'The firmware could not be downloaded, or its file is damaged. Please try again later.',
   网络连接失败: 'The server cannot be reached. Please check your connection.',
   '服务器内部错误，请稍后重试': 'The server has a problem. Please try again later.',

@@ -24,7 +24,7 @@ export default {
   LightDazzing: 'Dazzle',
   LightUserPicture: 'My picture',
   LightMusicFollow2: 'Music',
-  LightScreenColor: 'Screen colours',
+  LightScreenColor: 'Display colours',
   LightUserColor: 'My animation',
   sideLightWave: 'Flow',
   sideLightSnake: 'Chase',
@@ -34,7 +34,7 @@ export default {
   sideLightNeon: 'Neon',
   需要启用iot驱动: 'This needs the driver support',
   此功能需要启用iot驱动后使用请点击下方按钮启用:
-    'The driver support (IOT), a small program on this computer, listens to the music and watches the screen for this light.',
+    'The driver support (IOT), a small program on this computer, listens to the music and watches the display for this light.',
   音乐律动只能在IOT模式下运行: 'Lights follow music only with the driver support (IOT).',
 
   帧时间: 'Frame time',

@@ -9,7 +9,7 @@ export default {
   '在关闭本页面之前可以使用此宏。浏览器不允许本页面保存数据，请在浏览器设置中允许，以保留宏':
     'You can use this macro until you close the page. To keep it, allow cookies and site data for this page in the settings of the browser.',
   '设备仍播放旧内容，请重新把宏设置到按键上。浏览器不允许本页面保存数据，关闭本页面后宏会丢失':
-    'The device plays the old version until you put the macro on its key or button again. The macro is lost when you close the page, for which the browser keeps nothing.',
+    'The device plays the old version until you put the macro on its key or button again. This browser keeps nothing for this page, so the macro is lost when you close it.',
   '驱动支持暂时未能保存宏的副本，稍后会自动重试':
     'The driver support could not keep its copy of the macro yet. It tries again by itself later.',
 

@@ -35,5 +35,5 @@ export default {
   // Lights
   灯光开关: 'Light',
   读取设备配置: 'Read from mouse',
-  音乐律动和光影只能在IOT模式下运行: 'Lights follow music and the screen only with the driver support (IOT).',
+  音乐律动和光影只能在IOT模式下运行: 'Lights follow music and the display only with the driver support (IOT).',
 }

@@ -35,7 +35,7 @@ export default {
   检测到当前枪械未保存请同步或取消修改再设置按键:
     'The table of this gun has changes that are not saved. Save or cancel them first.',
   '开关压枪-持续': 'Recoil, kept on',
-  '开关压枪-切换': 'Recoil, switched',
+  '开关压枪-切换': 'Recoil, toggled',
   左右键均已校准: 'Both buttons are calibrated',
   '未按到底：{buttons}。请重新校准': 'Not pressed all the way: {buttons}. Calibrate again.',
   枪械数据读取失败: 'The recoil tables could not be read from the mouse. Please try again.',

@@ -9,7 +9,7 @@ export default {
   还原画板: 'Show all',
   工具: 'Tools',
   画笔: 'Pen',
-  画笔大小: 'Size of the brush',
+  画笔大小: 'Size of the pen',
   橡皮擦: 'Eraser',
   选择照片: 'Open picture',
   图片位置: 'Picture slot',
@@ -32,7 +32,7 @@ export default {
   '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
     'All pictures on the device will be deleted. This cannot be undone, and takes up to a minute.',
   同步系统信息: 'Show CPU, memory and network',
-  当前灯效模式不支持系统信息同步: 'This cannot be shown while the lights follow music or the screen',
+  当前灯效模式不支持系统信息同步: 'This cannot be shown while the lights follow music or the display',
   系统信息同步已处于开启状态: 'The figures are shown already',
   屏幕内容轮播: 'Show contents in turn',
   轮播间隔: 'Change every',

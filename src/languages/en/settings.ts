@@ -18,7 +18,7 @@ export default {
   恢复出厂设置说明: 'Resets everything you set on this keyboard.',
   恢复出厂设置提示文本:
     'All profiles, key functions, travels and lights of this keyboard will be as they were when it was new. Saved configurations stay.',
-  设备已恢复出厂设置: 'The device is as it was when new',
+  设备已恢复出厂设置: 'The device has returned to its factory settings',
   恢复鼠标出厂设置说明: 'Resets everything you set on this mouse.',
   恢复鼠标出厂设置提示文本:
     'All profiles, buttons, recoil tables and other settings of this mouse will be as they were when it was new. Saved configurations stay.',

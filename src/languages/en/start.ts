@@ -39,7 +39,7 @@ export default {
   请稍候: 'Please wait',
   消息: 'Messages',
   秒: 's',
-  '此版本未设置服务器，无法使用此功能': 'This is not available: this build of the application has no servers.',
+  '此版本未设置服务器，无法使用此功能': 'This is not available: this build of the program has no servers.',
   登录状态已过期请重新登录: 'You were signed out. Please sign in again.',
   '存储空间已满，请删除不再需要的宏': 'There is no room left. Delete macros that you no longer need.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
@@ -75,7 +75,7 @@ export default {
   隐藏: 'Hide',
   最大化: 'Maximise',
   页面运行出错: 'This page has stopped working',
-  '为避免继续影响使用，请尝试重新加载页面或重启应用。': 'Reload the page or restart the application before you go on.',
+  '为避免继续影响使用，请尝试重新加载页面或重启应用。': 'Reload the page or restart the program before you go on.',
   重新加载: 'Reload',
   '加载失败，请检查网络后重试': 'Loading failed. Check your internet connection and try again.',
   '有新版本，请重新加载页面': 'There is a new version. Reload the page.',
@@ -171,7 +171,7 @@ export default {
 
   // The screens of devices
   系统信息同步已开启: 'The screen shows the figures of this computer',
-  系统信息已停止上传: 'System information is no longer being sent',
+  系统信息已停止上传: 'The figures of this computer are no longer shown',
   '无法读取系统信息，已停止显示': 'The figures of this computer could not be read and are no longer shown',
   图片数据为空: 'There is no picture to send',
   静态图传输失败: 'The picture did not arrive',

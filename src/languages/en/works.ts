@@ -35,7 +35,7 @@ export default {
   此配置不适用于当前设备: 'This configuration is for another kind of device',
   请先连接设备: 'Connect a device first',
   设备尚未读取完成: 'The device is still being read. Please try again in a moment.',
-  '板载配置已切换，此配置未写入': 'The profile was changed, so this configuration was not applied',
+  '板载配置已切换，此配置未写入': 'Another profile was chosen, so this configuration was not applied',
   '已选择其他设备，此配置未写入': 'Another device was chosen, so this configuration was not applied',
 
   // Lists of works

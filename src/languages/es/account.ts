@@ -52,7 +52,7 @@ const texts: Texts<'account'> = {
   登出成功: 'Sesión cerrada',
   登出失败: 'No se pudo cerrar la sesión',
   '已在这里退出登录，但服务器没有确认。如果其他人也使用这台电脑，请稍后重新登录，再退出一次':
-    'Has cerrado la sesión aquí, pero el servidor no lo ha confirmado. Si otras personas usan este ordenador, inicia sesión más tarde y vuelve a cerrarla.',
+    'Has cerrado la sesión aquí, pero el servidor no lo ha confirmado. Si otras personas usan este equipo, inicia sesión más tarde y vuelve a cerrarla.',
   登录后可以分享和下载作品: 'Inicia sesión para compartir tus creaciones, y para usar y valorar las de los demás.',
 }
 

@@ -22,7 +22,7 @@ const texts: Texts<'firmware'> = {
   获取不到版本: 'No se encontró información de la versión',
   设备版本读取异常:
     'El dispositivo no indicó qué firmware tiene. Desconéctalo, vuelve a conectarlo e inténtalo de nuevo.',
-  当前固件版本过低: 'Esta versión de la aplicación es demasiado antigua para el nuevo firmware. Actualízala primero.',
+  当前固件版本过低: 'Esta versión del programa es demasiado antigua para el nuevo firmware. Actualízala primero.',
   固件下载失败或文件已损坏: 'El firmware no se pudo descargar o su archivo está dañado. Inténtalo más tarde.',
   网络连接失败: 'No se puede acceder al servidor. Comprueba tu conexión.',
   '服务器内部错误，请稍后重试': 'El servidor tiene un problema. Inténtalo más tarde.',

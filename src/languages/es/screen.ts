@@ -49,7 +49,7 @@ const texts: Texts<'screen'> = {
   查询中: 'Consultando…',
   请输入地区名称: 'Escribe una ciudad',
   '天气服务没有回应，请检查网络后重试':
-    'El servicio del clima no responde. Comprueba tu conexión a internet y vuelve a intentarlo.',
+    'El servicio del clima no responde. Comprueba tu conexión a Internet y vuelve a intentarlo.',
   天气查询失败: 'No hay datos del clima de esta ciudad. Comprueba el nombre.',
   '帧数超过最大限制({count})': 'En la pantalla caben como máximo {count} frames',
 }

@@ -40,7 +40,7 @@ const texts: Texts<'start'> = {
   请稍候: 'Espera un momento',
   消息: 'Mensajes',
   秒: 's',
-  '此版本未设置服务器，无法使用此功能': 'No disponible: esta versión de la aplicación no tiene servidores.',
+  '此版本未设置服务器，无法使用此功能': 'No disponible: esta versión del programa no tiene servidores.',
   登录状态已过期请重新登录: 'La sesión ha caducado. Vuelve a iniciarla.',
   '存储空间已满，请删除不再需要的宏': 'No queda espacio. Elimina las macros que ya no necesites.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
@@ -76,8 +76,7 @@ const texts: Texts<'start'> = {
   隐藏: 'Ocultar',
   最大化: 'Maximizar',
   页面运行出错: 'Esta página ha dejado de funcionar',
-  '为避免继续影响使用，请尝试重新加载页面或重启应用。':
-    'Antes de continuar, recarga la página o reinicia la aplicación.',
+  '为避免继续影响使用，请尝试重新加载页面或重启应用。': 'Antes de continuar, recarga la página o reinicia el programa.',
   重新加载: 'Recargar',
   '加载失败，请检查网络后重试': 'No se pudo cargar. Comprueba tu conexión a Internet e inténtalo de nuevo.',
   '有新版本，请重新加载页面': 'Hay una versión nueva. Recarga la página.',

@@ -70,9 +70,9 @@ const texts: Texts<'works'> = {
   他人的宏: 'Macro de otra persona',
   核对他人的宏: 'Esta macro pulsa por sí sola todo lo que sigue. Descárgala solo si es lo que quieres.',
   还没有保存的配置:
-    'Aún no hay nada guardado. Para guardar lo que hacen las teclas, abre la lista de perfiles en la página «Teclado», pulsa «…» junto a uno y elige «Guardar como configuración».',
+    'Aún no hay nada guardado. Para guardar lo que hacen las teclas, abre la lista de perfiles en la página «Teclado», pulsa «···» junto a uno y elige «Guardar como configuración».',
   还没有保存的鼠标配置:
-    'Aún no hay nada guardado. Para guardar lo que hacen los botones, abre la lista de perfiles en la página «Botones», pulsa «…» junto a uno y elige «Guardar como configuración».',
+    'Aún no hay nada guardado. Para guardar lo que hacen los botones, abre la lista de perfiles en la página «Botones», pulsa «···» junto a uno y elige «Guardar como configuración».',
 
   作品已损坏: 'Esta creación está dañada',
   找不到对应的屏幕图片: 'Esta creación ya no existe',

@@ -10,7 +10,7 @@ const texts: Texts<'firmware'> = {
   固件升级功能需要切换到IOT模式是否切换:
     'Le firmware ne peut être mis à jour que par le service IOT, un petit programme installé sur cet ordinateur, qui accède aux appareils sans le navigateur. Activer ce service ?',
   '页面会重新加载，之后请回到“更多”页面再次检查':
-    'La page sera rechargée. Revenez ensuite à « Plus » et relancez la recherche.',
+    'La page sera rechargée. Revenez ensuite à « Plus » et relancez la recherche.',
   切换至IOT驱动: 'Activer',
   固件升级: 'Mise à jour du firmware',
   固件升级提示文本:
@@ -47,18 +47,18 @@ const texts: Texts<'firmware'> = {
   '固件已写入，但设备报告的版本与预期不同。请插拔设备，然后重新检查固件更新。如果仍提供同一升级，则是服务器上的文件有误':
     'Le firmware est installé, mais l’appareil n’indique pas la version attendue. Débranchez-le, rebranchez-le, puis recherchez de nouveau les mises à jour. Si la même est encore proposée, le fichier du serveur est incorrect.',
   '固件升级曾中断，设备的一部分没有固件。请在“更多”页面检查固件更新，完成升级':
-    'Une mise à jour a été interrompue et une partie de cet appareil n’a plus de firmware. Recherchez les mises à jour sur la page « Plus » pour la terminer.',
+    'Une mise à jour a été interrompue et une partie de cet appareil n’a plus de firmware. Recherchez les mises à jour sur la page « Plus » pour la terminer.',
 
   // Recovery page
   '固件升级曾中断。如果设备无法使用，请改用驱动支持（IOT）连接，即可恢复设备':
-    'Une mise à jour du firmware a été interrompue. Si un appareil ne fonctionne plus, passez par le service IOT : il pourra y être récupéré.',
+    'Une mise à jour du firmware a été interrompue. Si un appareil ne fonctionne plus, passez par le service IOT : il pourra y être récupéré.',
   救援模式提示文本1: 'Votre appareil peut être récupéré',
   救援模式提示文本2:
     'Il attend un nouveau firmware, le plus souvent parce qu’une mise à jour a été interrompue.\nIndiquez son modèle : le firmware sera téléchargé et réinstallé. Votre appareil fonctionnera ensuite comme avant.',
   提示: 'De quel appareil s’agit-il ?',
   请输入您的设备id: 'Saisissez l’ID de votre appareil',
   这是升级中断的设备的ID: 'C’est l’ID de l’appareil dont la mise à jour a été interrompue.',
-  '升级曾中断的设备：{names}。': 'Appareils dont la mise à jour a été interrompue : {names}.',
+  '升级曾中断的设备：{names}。': 'Appareils dont la mise à jour a été interrompue : {names}.',
   '如果升级中断后还没有插拔过设备，请先重新插拔':
     'Si vous n’avez pas débranché l’appareil depuis, commencez par le débrancher puis le rebrancher.',
   在哪里查看设备ID:

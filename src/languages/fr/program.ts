@@ -23,7 +23,7 @@ const texts: Texts<'program'> = {
   升级失败无法获取升级数据: 'Impossible de télécharger toute la mise à jour. Rien n’a été modifié.',
   '更新失败：更新包的签名无效，可能已被篡改': 'La mise à jour ne vient pas de l’éditeur. Rien n’a été modifié.',
   '更新失败：更新包属于其他版本的程序':
-    'La mise à jour est destinée à une autre édition du programme. Rien n’a été modifié.',
+    'La mise à jour est destinée à une autre édition de l’application. Rien n’a été modifié.',
   '更新失败：更新包已损坏': 'La mise à jour est endommagée. Rien n’a été modifié.',
   '更新失败：磁盘空间不足': 'Espace disque insuffisant. Rien n’a été modifié.',
   '更新失败：没有写入程序文件夹的权限': 'Impossible d’écrire dans le dossier de l’application. Rien n’a été modifié.',

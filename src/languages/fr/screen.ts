@@ -50,7 +50,7 @@ const texts: Texts<'screen'> = {
   查询中: 'Recherche…',
   请输入地区名称: 'Saisissez un lieu',
   '天气服务没有回应，请检查网络后重试':
-    'Le service météo ne répond pas. Vérifiez votre connexion internet, puis réessayez.',
+    'Le service météo ne répond pas. Vérifiez votre connexion Internet, puis réessayez.',
   天气查询失败: 'Pas de météo pour ce lieu. Vérifiez son nom.',
   '帧数超过最大限制({count})': 'L’écran ne peut contenir que {count} frames',
 }

@@ -29,7 +29,7 @@ const texts: Texts<'sharing'> = {
   图片已存在: 'Cette image est déjà dans vos créations',
   灯效已存在: 'Cet effet est déjà dans vos créations',
   '下载成功，请返回我的作品查看': 'Téléchargé : à retrouver dans vos créations',
-  下载成功: 'Téléchargé : à retrouver dans vos configurations',
+  下载成功: 'Téléchargé : à retrouver dans vos configurations',
   '下载成功，请返回宏编辑页查看': 'Téléchargé : à retrouver dans vos macros',
   '{status}，暂不可操作': '{status} : aucune action possible pour l’instant',
   '你对内容不喜欢的原因是?': 'Quel est le problème ?',
@@ -45,9 +45,9 @@ const texts: Texts<'sharing'> = {
   '浏览器没有保存登录所需的Cookie，请在浏览器设置中允许本页面使用Cookie，包括第三方Cookie':
     'Ce navigateur n’a pas conservé le cookie de votre connexion. Autorisez les cookies pour cette page dans ses paramètres, y compris les cookies tiers.',
   '没有收到服务器的答复，新密码可能已经生效。请先尝试用新密码登录':
-    'Le serveur n’a pas répondu. Le nouveau mot de passe est peut-être déjà en vigueur : essayez de vous connecter avec.',
+    'Le serveur n’a pas répondu. Le nouveau mot de passe est peut-être déjà en vigueur : essayez de vous connecter avec.',
   '没有收到服务器的答复，账号可能已经注册。请先尝试登录':
-    'Le serveur n’a pas répondu. Votre compte existe peut-être déjà : essayez de vous connecter.',
+    'Le serveur n’a pas répondu. Votre compte existe peut-être déjà : essayez de vous connecter.',
   'the user name has been registered': 'Ce nom d’utilisateur est déjà pris',
   'the mailbox has been registered': 'Il existe déjà un compte avec cette adresse e-mail',
   'user already exists': 'Ce compte existe déjà',

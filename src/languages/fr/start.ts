@@ -48,7 +48,7 @@ const texts: Texts<'start'> = {
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Ce navigateur n’enregistre rien pour cette page. Autorisez-y les cookies et les données de site dans ses paramètres.',
   '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
-    'La macro « {name} » a été modifiée ou supprimée dans un autre onglet. Vous voyez encore ici votre version non enregistrée. Si vous l’enregistrez, c’est elle qui comptera.',
+    'La macro « {name} » a été modifiée ou supprimée dans un autre onglet. Vous voyez encore ici votre version non enregistrée. Si vous l’enregistrez, c’est elle qui comptera.',
 
   // Frame and menus
   AI助手: 'Assistant IA',
@@ -144,8 +144,8 @@ const texts: Texts<'start'> = {
 
   // Keys
   Fn按键无法修改: 'La touche Fn ne peut pas être modifiée',
-  '{name}已断开': 'Déconnecté : {name}',
-  '{name}已断开，现在是{next}': 'Déconnecté : {name}. Maintenant : {next}',
+  '{name}已断开': 'Déconnecté : {name}',
+  '{name}已断开，现在是{next}': 'Déconnecté : {name}. Maintenant : {next}',
   '设备已断开，最后的修改未写入设备': 'L’appareil a été déconnecté avant de recevoir la dernière modification',
   '行程校准启动失败，请重试': 'Le calibrage n’a pas démarré. Réessayez.',
   '设备已断开，行程校准已结束': 'L’appareil a été déconnecté, le calibrage est interrompu',

@@ -71,9 +71,9 @@ const texts: Texts<'works'> = {
   他人的宏: 'Macro d’une autre personne',
   核对他人的宏: 'Cette macro actionne d’elle-même tout ce qui suit. Ne la téléchargez que si c’est ce que vous voulez.',
   还没有保存的配置:
-    'Rien d’enregistré pour l’instant. Pour enregistrer les réglages des touches, ouvrez la liste des profils sur la page « Clavier », cliquez sur « … » à côté de l’un d’eux et choisissez « Enregistrer comme configuration ».',
+    'Rien d’enregistré pour l’instant. Pour enregistrer les réglages des touches, ouvrez la liste des profils sur la page « Clavier », cliquez sur « ··· » à côté de l’un d’eux et choisissez « Enregistrer comme configuration ».',
   还没有保存的鼠标配置:
-    'Rien d’enregistré pour l’instant. Pour enregistrer les réglages des boutons, ouvrez la liste des profils sur la page « Boutons », cliquez sur « … » à côté de l’un d’eux et choisissez « Enregistrer comme configuration ».',
+    'Rien d’enregistré pour l’instant. Pour enregistrer les réglages des boutons, ouvrez la liste des profils sur la page « Boutons », cliquez sur « ··· » à côté de l’un d’eux et choisissez « Enregistrer comme configuration ».',
 
   作品已损坏: 'Cette création est endommagée',
   找不到对应的屏幕图片: 'Cette création n’existe plus',

@@ -46,7 +46,7 @@ const texts: Texts<'screen'> = {
   查询中: 'Ricerca…',
   请输入地区名称: 'Inserisci una località',
   '天气服务没有回应，请检查网络后重试':
-    'Il servizio meteo non risponde. Controlla la connessione a internet e riprova.',
+    'Il servizio meteo non risponde. Controlla la connessione a Internet e riprova.',
   天气查询失败: 'Nessun dato meteo per questa località. Controlla il nome.',
   '帧数超过最大限制({count})': 'Sullo schermo c’è spazio solo per {count} frame',
 }

@@ -58,7 +58,7 @@ const texts: Texts<'sharing'> = {
   'the old password is incorrect': 'La vecchia password è errata',
   'session missing': 'Accedi di nuovo',
   'session invalid': 'La sessione è scaduta. Accedi di nuovo.',
-  'session company mismatch': 'Questo account appartiene a un’altra versione del programma. Accedi di nuovo.',
+  'session company mismatch': 'Questo account appartiene a un’altra edizione del programma. Accedi di nuovo.',
   'request origin is not allowed': 'Il server non accetta richieste da questa pagina',
   'request body too large': 'È troppo grande per il server',
   'too many requests from this IP': 'Troppe richieste. Aspetta un po’.',

@@ -42,7 +42,7 @@ const texts: Texts<'works'> = {
 
   // Lists of works
   写入: 'Applica',
-  写入当前使用的板载或Fn层: 'Applica al profilo o al livello Fn in uso',
+  写入当前使用的板载或Fn层: 'Applica al profilo o al layer Fn in uso',
   正在写入: 'Invio…',
   删除: 'Elimina',
   操作: 'Altro',
@@ -71,9 +71,9 @@ const texts: Texts<'works'> = {
   他人的宏: 'Macro di altri',
   核对他人的宏: 'Questa macro preme da sola tutto ciò che segue. Scaricala solo se è ciò che vuoi.',
   还没有保存的配置:
-    'Non c’è ancora niente di salvato. Per salvare ciò che fanno i tasti, apri l’elenco dei profili nella pagina “Tastiera”, premi “…” accanto a uno di essi e scegli “Salva come configurazione”.',
+    'Non c’è ancora niente di salvato. Per salvare ciò che fanno i tasti, apri l’elenco dei profili nella pagina “Tastiera”, premi “···” accanto a uno di essi e scegli “Salva come configurazione”.',
   还没有保存的鼠标配置:
-    'Non c’è ancora niente di salvato. Per salvare ciò che fanno i pulsanti, apri l’elenco dei profili nella pagina “Pulsanti”, premi “…” accanto a uno di essi e scegli “Salva come configurazione”.',
+    'Non c’è ancora niente di salvato. Per salvare ciò che fanno i pulsanti, apri l’elenco dei profili nella pagina “Pulsanti”, premi “···” accanto a uno di essi e scegli “Salva come configurazione”.',
 
   作品已损坏: 'Questa creazione è danneggiata',
   找不到对应的屏幕图片: 'Questa creazione non esiste più',

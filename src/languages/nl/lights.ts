@@ -26,7 +26,7 @@ const texts: Texts<'lights'> = {
   LightDazzing: 'Schittering',
   LightUserPicture: 'Mijn afbeelding',
   LightMusicFollow2: 'Muziek',
-  LightScreenColor: 'Scherm\u00ADkleuren',
+  LightScreenColor: 'Beeld\u00ADscherm',
   LightUserColor: 'Mijn animatie',
   sideLightWave: 'Stromen',
   sideLightSnake: 'Looplicht',

@@ -20,7 +20,8 @@ const texts: Texts<'program'> = {
   当前驱动过低无法进行更新: 'Deze versie is te oud om zichzelf bij te werken. Installeer de nieuwe versie handmatig.',
   升级失败无法获取升级数据: 'De update kon niet volledig worden gedownload. Er is niets gewijzigd.',
   '更新失败：更新包的签名无效，可能已被篡改': 'De update komt niet van de maker. Er is niets gewijzigd.',
-  '更新失败：更新包属于其他版本的程序': 'De update is voor een andere editie van het programma. Er is niets gewijzigd.',
+  '更新失败：更新包属于其他版本的程序':
+    'De update is voor een andere uitgave van het programma. Er is niets gewijzigd.',
   '更新失败：更新包已损坏': 'De update is beschadigd. Er is niets gewijzigd.',
   '更新失败：磁盘空间不足': 'Er is niet genoeg schijfruimte. Er is niets gewijzigd.',
   '更新失败：没有写入程序文件夹的权限': 'Het programma mag niet in zijn eigen map schrijven. Er is niets gewijzigd.',

@@ -46,7 +46,7 @@ const texts: Texts<'start'> = {
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
     'Deze browser bewaart niets voor deze pagina. Sta in de instellingen van de browser cookies en sitegegevens voor deze pagina toe.',
   '另一个标签页修改或删除了宏“{name}”。这里仍是您未保存的内容，保存后会取代那边的改动':
-    'De macro ‘{name}’ is in een ander tabblad gewijzigd of verwijderd. Hier zie je nog je eigen versie die niet is opgeslagen. Als je die opslaat, geldt die weer.',
+    'De macro “{name}” is in een ander tabblad gewijzigd of verwijderd. Hier zie je nog je eigen versie die niet is opgeslagen. Als je die opslaat, geldt die weer.',
 
   // Frame and menus
   AI助手: 'AI-assistent',

@@ -67,13 +67,13 @@ const texts: Texts<'works'> = {
   预览失败: 'Dit effect is beschadigd en kan niet worden getoond',
   他人设置的按键: 'Toetsen die iemand anders heeft ingesteld',
   核对他人的按键:
-    'Met deze configuratie drukken deze toetsen vanzelf alles in wat hier staat. Pas haar alleen toe als u dat wilt.',
+    'Met deze configuratie drukken deze toetsen vanzelf alles in wat hier staat. Pas die alleen toe als je dat wilt.',
   他人的宏: 'Macro van iemand anders',
-  核对他人的宏: 'Deze macro drukt vanzelf alles in wat hier staat. Download hem alleen als u dat wilt.',
+  核对他人的宏: 'Deze macro drukt vanzelf alles in wat hier staat. Download hem alleen als je dat wilt.',
   还没有保存的配置:
-    'Er is nog niets opgeslagen. Wil je bewaren wat de toetsen doen, open dan op de pagina “Toetsenbord” de lijst met profielen, klik naast een profiel op “…” en kies “Opslaan als configuratie”.',
+    'Er is nog niets opgeslagen. Wil je bewaren wat de toetsen doen, open dan op de pagina “Toetsenbord” de lijst met profielen, klik naast een profiel op “···” en kies “Opslaan als configuratie”.',
   还没有保存的鼠标配置:
-    'Er is nog niets opgeslagen. Wil je bewaren wat de knoppen doen, open dan op de pagina “Muisknoppen” de lijst met profielen, klik naast een profiel op “…” en kies “Opslaan als configuratie”.',
+    'Er is nog niets opgeslagen. Wil je bewaren wat de knoppen doen, open dan op de pagina “Muisknoppen” de lijst met profielen, klik naast een profiel op “···” en kies “Opslaan als configuratie”.',
 
   作品已损坏: 'Deze creatie is beschadigd',
   找不到对应的屏幕图片: 'Deze creatie bestaat niet meer',

@@ -21,7 +21,7 @@ export default {
   升级失败无法获取升级数据: 'Nie udało się pobrać całej aktualizacji. Niczego nie zmieniono.',
   '更新失败：更新包的签名无效，可能已被篡改': 'Aktualizacja nie pochodzi od producenta. Niczego nie zmieniono.',
   '更新失败：更新包属于其他版本的程序':
-    'Aktualizacja jest przeznaczona dla innej edycji programu. Niczego nie zmieniono.',
+    'Aktualizacja jest przeznaczona dla innego wydania programu. Niczego nie zmieniono.',
   '更新失败：更新包已损坏': 'Aktualizacja jest uszkodzona. Niczego nie zmieniono.',
   '更新失败：磁盘空间不足': 'Za mało miejsca na dysku. Niczego nie zmieniono.',
   '更新失败：没有写入程序文件夹的权限': 'Brak uprawnień do zapisu w folderze programu. Niczego nie zmieniono.',

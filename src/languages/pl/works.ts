@@ -70,9 +70,9 @@ export default {
   他人的宏: 'Makro innej osoby',
   核对他人的宏: 'To makro samo naciśnie wszystko, co widać poniżej. Pobierz je tylko wtedy, gdy tego chcesz.',
   还没有保存的配置:
-    'Nic jeszcze nie zapisano. Aby zapisać funkcje klawiszy, otwórz listę profili na stronie „Klawiatura”, naciśnij „…” obok jednego z nich i wybierz „Zapisz jako konfigurację”.',
+    'Nic jeszcze nie zapisano. Aby zapisać funkcje klawiszy, otwórz listę profili na stronie „Klawiatura”, naciśnij „···” obok jednego z nich i wybierz „Zapisz jako konfigurację”.',
   还没有保存的鼠标配置:
-    'Nic jeszcze nie zapisano. Aby zapisać funkcje przycisków, otwórz listę profili na stronie „Przyciski”, naciśnij „…” obok jednego z nich i wybierz „Zapisz jako konfigurację”.',
+    'Nic jeszcze nie zapisano. Aby zapisać funkcje przycisków, otwórz listę profili na stronie „Przyciski”, naciśnij „···” obok jednego z nich i wybierz „Zapisz jako konfigurację”.',
 
   作品已损坏: 'Ta praca jest uszkodzona',
   找不到对应的屏幕图片: 'Ta praca już nie istnieje',

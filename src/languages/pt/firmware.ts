@@ -23,7 +23,7 @@ const texts: Texts<'firmware'> = {
   获取不到版本: 'Nenhuma informação de versão encontrada',
   设备版本读取异常:
     'O dispositivo não informou a versão do firmware. Desconecte-o, conecte-o novamente e tente outra vez.',
-  当前固件版本过低: 'Esta versão do aplicativo é antiga demais para o novo firmware. Atualize o aplicativo primeiro.',
+  当前固件版本过低: 'Esta versão do programa é antiga demais para o novo firmware. Atualize o programa primeiro.',
   固件下载失败或文件已损坏:
     'Não foi possível baixar o firmware, ou o arquivo está danificado. Tente novamente mais tarde.',
   网络连接失败: 'Não foi possível acessar o servidor. Verifique sua conexão.',

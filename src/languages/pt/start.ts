@@ -40,7 +40,7 @@ const texts: Texts<'start'> = {
   请稍候: 'Aguarde',
   消息: 'Mensagens',
   秒: 's',
-  '此版本未设置服务器，无法使用此功能': 'Indisponível: esta versão do aplicativo não tem servidores.',
+  '此版本未设置服务器，无法使用此功能': 'Indisponível: esta versão do programa não tem servidores.',
   登录状态已过期请重新登录: 'Sua sessão expirou. Entre novamente.',
   '存储空间已满，请删除不再需要的宏': 'Não há mais espaço. Exclua as macros de que você não precisa mais.',
   '浏览器不允许本页面保存数据，请在浏览器设置中允许本页面使用Cookie和网站数据':
@@ -77,7 +77,7 @@ const texts: Texts<'start'> = {
   最大化: 'Maximizar',
   页面运行出错: 'Esta página parou de funcionar',
   '为避免继续影响使用，请尝试重新加载页面或重启应用。':
-    'Antes de continuar, recarregue a página ou reinicie o aplicativo.',
+    'Antes de continuar, recarregue a página ou reinicie o programa.',
   重新加载: 'Recarregar',
   '加载失败，请检查网络后重试': 'Não foi possível carregar. Verifique sua conexão com a internet e tente novamente.',
   '有新版本，请重新加载页面': 'Há uma nova versão. Recarregue a página.',

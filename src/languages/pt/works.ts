@@ -70,9 +70,9 @@ const texts: Texts<'works'> = {
   他人的宏: 'Macro de outra pessoa',
   核对他人的宏: 'Esta macro pressiona sozinha tudo o que segue. Baixe-a só se é isso que você quer.',
   还没有保存的配置:
-    'Nada salvo ainda. Para salvar o que as teclas fazem, abra a lista de perfis na página “Teclado”, clique em “…” ao lado de um deles e escolha “Salvar como preset”.',
+    'Nada salvo ainda. Para salvar o que as teclas fazem, abra a lista de perfis na página “Teclado”, clique em “···” ao lado de um deles e escolha “Salvar como preset”.',
   还没有保存的鼠标配置:
-    'Nada salvo ainda. Para salvar o que os botões fazem, abra a lista de perfis na página “Botões”, clique em “…” ao lado de um deles e escolha “Salvar como preset”.',
+    'Nada salvo ainda. Para salvar o que os botões fazem, abra a lista de perfis na página “Botões”, clique em “···” ao lado de um deles e escolha “Salvar como preset”.',
 
   作品已损坏: 'Esta criação está danificada',
   找不到对应的屏幕图片: 'Esta criação não existe mais',

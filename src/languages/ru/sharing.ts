@@ -58,7 +58,7 @@ const texts: Texts<'sharing'> = {
   'the old password is incorrect': 'Неверный старый пароль',
   'session missing': 'Войдите снова',
   'session invalid': 'Сеанс завершен. Войдите снова.',
-  'session company mismatch': 'Этот аккаунт относится к другой версии программы. Войдите снова.',
+  'session company mismatch': 'Этот аккаунт относится к другой редакции программы. Войдите снова.',
   'request origin is not allowed': 'Сервер не принимает запросы с этой страницы',
   'request body too large': 'Слишком много данных для сервера',
   'too many requests from this IP': 'Слишком много запросов. Подождите немного.',

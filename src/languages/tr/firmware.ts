@@ -46,7 +46,7 @@ export default {
 
   // Recovery page
   '固件升级曾中断。如果设备无法使用，请改用驱动支持（IOT）连接，即可恢复设备':
-    'Bir ürün yazılımı güncellemesi yarıda kaldı. Bir cihaz artık çalışmıyorsa sürücü hizmetiyle (IOT) bağlanın: orada kurtarılabilir.',
+    'Bir ürün yazılımı güncellemesi yarıda kaldı. Bir cihaz artık çalışmıyorsa sürücü hizmetiyle (IOT) bağlanın: Orada kurtarılabilir.',
   救援模式提示文本1: 'Cihazınız kurtarılabilir',
   救援模式提示文本2:
     'Yeni ürün yazılımı bekliyor; büyük olasılıkla bir güncelleme yarıda kaldı.\nKimliğini girin; ürün yazılımı yeniden indirilip yazılır. Ardından cihazınız eskisi gibi çalışır.',

@@ -70,9 +70,9 @@ export default {
   他人的宏: 'Başkasının makrosu',
   核对他人的宏: 'Bu makro aşağıdakilerin hepsine kendiliğinden basar. Yalnızca bunu istiyorsanız indirin.',
   还没有保存的配置:
-    'Henüz kayıtlı bir şey yok. Tuşların işlevlerini kaydetmek için “Klavye” sayfasında profil listesini açın, bir profilin yanındaki “…” düğmesine basıp “Yapılandırma olarak kaydet” seçeneğini seçin.',
+    'Henüz kayıtlı bir şey yok. Tuşların işlevlerini kaydetmek için “Klavye” sayfasında profil listesini açın, bir profilin yanındaki “···” düğmesine tıklayıp “Yapılandırma olarak kaydet” seçeneğini seçin.',
   还没有保存的鼠标配置:
-    'Henüz kayıtlı bir şey yok. Düğmelerin işlevlerini kaydetmek için “Düğmeler” sayfasında profil listesini açın, bir profilin yanındaki “…” düğmesine basıp “Yapılandırma olarak kaydet” seçeneğini seçin.',
+    'Henüz kayıtlı bir şey yok. Düğmelerin işlevlerini kaydetmek için “Düğmeler” sayfasında profil listesini açın, bir profilin yanındaki “···” düğmesine tıklayıp “Yapılandırma olarak kaydet” seçeneğini seçin.',
 
   作品已损坏: 'Bu çalışma bozuk',
   找不到对应的屏幕图片: 'Bu çalışma artık yok',

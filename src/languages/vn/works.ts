@@ -70,9 +70,9 @@ const texts: Texts<'works'> = {
   他人的宏: 'Macro của người khác',
   核对他人的宏: 'Macro này sẽ tự nhấn mọi thứ ghi bên dưới. Chỉ tải xuống nếu đó là điều bạn muốn.',
   还没有保存的配置:
-    'Chưa lưu cấu hình nào. Để lưu chức năng của các phím, hãy mở danh sách profile trên trang “Bàn phím”, nhấn “…” bên cạnh một profile rồi chọn “Lưu thành cấu hình”.',
+    'Chưa lưu cấu hình nào. Để lưu chức năng của các phím, hãy mở danh sách profile trên trang “Bàn phím”, nhấn “···” bên cạnh một profile rồi chọn “Lưu thành cấu hình”.',
   还没有保存的鼠标配置:
-    'Chưa lưu cấu hình nào. Để lưu chức năng của các nút, hãy mở danh sách profile trên trang “Nút chuột”, nhấn “…” bên cạnh một profile rồi chọn “Lưu thành cấu hình”.',
+    'Chưa lưu cấu hình nào. Để lưu chức năng của các nút, hãy mở danh sách profile trên trang “Nút chuột”, nhấn “···” bên cạnh một profile rồi chọn “Lưu thành cấu hình”.',
 
   作品已损坏: 'Tác phẩm này bị hỏng',
   找不到对应的屏幕图片: 'Tác phẩm này không còn nữa',
