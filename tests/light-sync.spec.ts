@@ -106,6 +106,26 @@ test('one keyboard follows the display while another follows a picture of its us
   await expect.poll(() => rest.hostPictures).toBeGreaterThan(before)
 })
 
+test('a file lights the keyboard in view, and the page says so however long it took to open', async ({
+  page,
+  keyboard,
+}) => {
+  await openPage(page)
+  await page.getByRole('button', { name: /Mode/ }).first().waitFor()
+  await page.evaluate(() => {
+    const open = window.createImageBitmap
+    const late = (file: Blob) => new Promise(done => Object.assign(window, { isOpened: () => done(open(file)) }))
+    window.createImageBitmap = late as typeof open
+  })
+  const buffer = Buffer.from(await gifOf(30, [0xff0000]))
+  await page.locator('[type=file]').setInputFiles({ name: 'red.png', mimeType: 'image/png', buffer })
+  await expect(page.getByRole('button', { name: 'Start' })).toBeVisible()
+  await page.evaluate(() => (window as unknown as { isOpened: () => void }).isOpened())
+  await expect(page.getByRole('button', { name: 'Stop' })).toBeVisible()
+  await isLit(keyboard).toBe(true)
+  await expect(rows(page).getByRole('button', { name: 'Mode: Music' })).toBeVisible()
+})
+
 test('a picture takes the place of an animation whose next frame is late', async ({ page, keyboard }) => {
   await openPage(page)
   await follow(page, 'Music')

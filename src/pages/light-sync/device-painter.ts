@@ -4,7 +4,7 @@ import { logged } from '@/common/logged'
 import { every } from '@/common/waiting'
 import { coloursUnder, type KeyPlace, keyPlacesOf } from './key-colours'
 import type { Surface } from './painters/surface'
-import { keptInside, previewArea, type Region, sized, turned } from './region/region'
+import { keptInside, previewArea, type Region, sized, turnedToFit } from './region/region'
 
 /** Milliseconds after which a keyboard hears of its colours again, though they are the same. */
 const REPEAT = 1000
@@ -12,13 +12,15 @@ const REPEAT = 1000
 /** Some figures grow from the bottom of the preview, others from its middle. Such a region sees them all. */
 const FIRST_SIZE = { sw: 800, sh: 340 }
 
-/** How much higher each further keyboard's region lies, so that names and buttons don't cover one another. */
+/** How much higher each further keyboard's region begins, so that their names don't cover one another. */
 const STEP = 44
 
+/** All reach down to where the figures grow from: one beat lights every keyboard. */
 function firstRegion(place: number): Region {
   const sx = (previewArea.width - FIRST_SIZE.sw) / 2
-  const lowest = keptInside({ ...FIRST_SIZE, sx, sy: previewArea.height, rotation: 0 })
-  return keptInside({ ...lowest, sy: lowest.sy - place * STEP })
+  const first = keptInside({ ...FIRST_SIZE, sx, sy: previewArea.height, rotation: 0 })
+  const { sy } = keptInside({ ...first, sy: first.sy - place * STEP })
+  return { ...first, sy, sh: first.sh + first.sy - sy }
 }
 
 /** A keyboard's view of what is drawn: the region that it looks at, and the way of its colours to the keys. */
@@ -61,9 +63,8 @@ export class DevicePainter implements Region {
     this.move(sized(this.region, width, height))
   }
 
-  /** Stays as it is where there is no room to turn. */
   setRotation(degrees: number): void {
-    this.move(turned(this.region, degrees) ?? this.region)
+    this.move(turnedToFit(this.region, degrees))
   }
 
   move(region: Region): void {

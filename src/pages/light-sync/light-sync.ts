@@ -1,5 +1,5 @@
 import type { DJ } from '@/device/core/device-state-model'
-import { stateChangedSubject, tell } from '@/device/core/subjects'
+import { stateChanged, stateChangedSubject, tell } from '@/device/core/subjects'
 import { type AppStore, appStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { DevicePainter } from './device-painter'
@@ -170,11 +170,15 @@ export class LightSync {
     } catch {
       return tell('error', 'lightSync_file_damaged')
     }
+    const { startsSelected } = this
     this.file = file
     this.presetId = FILE
     this.isFileShown = true
     this.rhythm.stop()
+    if (startsSelected) this.setDeviceMode(this.selectedDeviceId, 'rhythm')
     this.follow()
+    // A large file opens long after the press that chose it.
+    stateChanged('at once')
   }
 
   private stopFile(): void {

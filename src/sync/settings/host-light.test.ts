@@ -114,3 +114,19 @@ it('a keyboard whose page was closed meanwhile is told its own light by the next
   await pass(30)
   expect(keyboard.log.filter(([command]) => command === commands.SET_LEDPARAM)).toEqual([])
 })
+
+it('a twin that comes meanwhile leaves a driven keyboard its place among those that the next page looks after', async () => {
+  const stop = streamColours()
+  await pass(1)
+  const twin = newKeyboard()
+  ports.plugIn(twin)
+  await pass(30)
+  expect(twin.log.some(([command]) => command === commands.SET_LEDPARAM)).toBe(true)
+  stop()
+  await unplug(twin)
+  await unplug(keyboard)
+  keyboard.log.length = 0
+  ports.plugIn(keyboard)
+  await pass(30)
+  expect(keyboard.log.some(([command]) => command === commands.SET_LEDPARAM)).toBe(true)
+})

@@ -42,7 +42,8 @@ export class HostLightOfKeyboard implements HostLight {
     if (this.isOver) return false
     this.isDriven = true
     this.isReturning = false
-    if (!this.isLeft) models.add(this.dev.deviceType.id)
+    // A twin that was plugged in meanwhile may have taken this one's place in the list for its own.
+    if (!this.isLeft || !models.has(this.dev.deviceType.id)) models.add(this.dev.deviceType.id)
     this.isLeft = true
     return this.dev.sendSyncColor(colours)
   }

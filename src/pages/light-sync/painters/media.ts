@@ -46,6 +46,7 @@ export async function openVideo(file: Blob): Promise<Media> {
   }
   try {
     await video.play()
+    if (!video.videoWidth) throw new Error('The file has only sound')
   } catch (error) {
     close()
     throw error

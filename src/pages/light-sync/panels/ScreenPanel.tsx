@@ -27,7 +27,7 @@ export function ScreenPanel() {
               value={displayId}
               options={displays}
               label={getString('lightSync_screen_source')}
-              width={290}
+              width={300}
               onChange={id => void screen.setSelectedScreen(id)}
             />
           </div>

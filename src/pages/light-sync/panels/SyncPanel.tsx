@@ -20,8 +20,12 @@ const controlTexts = {
 export function SyncPanel() {
   const mode = useStoreValue(() => lightSync.selectedMode)
   const status = useStoreValue(() => lightSync.statusOf(mode))
+  // Without any keyboard its list says what to do.
   const hasFollower = useStoreValue(
-    () => lightSync.startsSelected || lightSync.devicesIn(mode).some(entry => entry.mode === mode),
+    () =>
+      !lightSync.devices.length ||
+      lightSync.startsSelected ||
+      lightSync.devicesIn(mode).some(entry => entry.mode === mode),
   )
   return (
     <section className={styles.right}>

@@ -11,6 +11,7 @@ import {
   regionFullBounds,
   resized,
   turned,
+  turnedToFit,
   type Zone,
   zoneAt,
 } from './region'
@@ -37,10 +38,17 @@ it('a turned region keeps its opposite edge, and near 45 degrees its shape', () 
   }
 })
 
-it('turning passes from 180 to -179 degrees, and is refused where there is no room', () => {
+it('turning passes from 180 to -179 degrees; without room it is refused, or a typed angle shrinks the region', () => {
   expect(turned(region, 181)?.rotation).toBe(-179)
   expect(turned(region, -180)?.rotation).toBe(180)
-  expect(turned({ ...region, sw: 700 }, 90)).toBeUndefined()
+  const wide = { ...region, sw: 700 }
+  expect(turned(wide, 90)).toBeUndefined()
+  const upright = turnedToFit(wide, 90)
+  expect(upright).toMatchObject({ rotation: 90, sh: expect.closeTo((upright.sw / 700) * 100) })
+  expect(regionFullBounds(upright)).toMatchObject({
+    top: expect.closeTo(0),
+    bottom: expect.closeTo(previewArea.height),
+  })
 })
 
 it('whatever its user does, a region stays in view with its name and buttons', () => {

@@ -121,6 +121,10 @@ export function sized(region: Region, width: number, height: number, area = prev
   return keptInside(scaled(largestFitting(0, 1, share => fits(regionFullBounds(scaled(share)), area))), area)
 }
 
+/** Without room to turn, a region shrinks until there is. */
+export const turnedToFit = (region: Region, degrees: number, area = previewArea): Region =>
+  turned(region, degrees, area) ?? sized({ ...region, rotation: wholeTurn(degrees) }, region.sw, region.sh, area)
+
 /** The rectangle that fills an upright box when it is turned. */
 function sizeInBox(start: Region, { width, height }: Size, zone: Zone) {
   const { c, s } = sharesOf(start.rotation)
