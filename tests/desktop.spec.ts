@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { encodeGif } from '@/device/codec/gif-writer'
 import type { DesktopBridge } from '@/common/desktop-bridge'
+import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { expect, test } from './desktop-program'
 import { actionOf, key, remap } from './keys'
 
@@ -60,6 +61,20 @@ test('work that was not saved is asked about before the program ends', async ({ 
     .getByRole('button', { name: 'Quit' })
     .dispatchEvent('click')
     .catch(() => {})
+  expect(await program.end).toBe(false)
+})
+
+test('an edit that the keyboard does not take is asked about before it is lost', async ({ program, keyboard }) => {
+  const page = await program.start()
+  await expect(key(page, 'CapsLock')).toBeVisible()
+  keyboard.fault = ([command]) => (command === commands.SET_KEYMATRIX ? 'refuse' : undefined)
+  await remap(page, 'CapsLock', 'A')
+  program.choose(3)
+  const question = page.getByRole('dialog').filter({ hasText: 'is not saved' })
+  await question.getByRole('button', { name: 'Cancel' }).dispatchEvent('click')
+  keyboard.fault = () => undefined
+  await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual(capsAsA)
+  program.choose(3)
   expect(await program.end).toBe(false)
 })
 

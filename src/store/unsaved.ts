@@ -36,7 +36,7 @@ const isTakingFiles = ({ isOnline, 设备升级, 屏幕设置, 灯效编辑 }: D
 export const isWriting = (store: AppStore) => Object.values(store.deviceDic).some(isTakingFiles)
 
 /** For whatever ends or hands over the page: waits until the devices have taken everything. False after 5 s. */
-export function untilSaved(store: AppStore): Promise<boolean> {
-  for (const device of Object.values(store.deviceDic)) if (isSaving(device)) void device.saveWithin(LONGEST_WAIT)
-  return until(() => !isUnsaved(store), LONGEST_WAIT)
+export function untilSaved(store: AppStore, milliseconds = LONGEST_WAIT): Promise<boolean> {
+  for (const device of Object.values(store.deviceDic)) if (isSaving(device)) void device.saveWithin(milliseconds)
+  return until(() => !isUnsaved(store), milliseconds)
 }
