@@ -75,10 +75,11 @@ class DeviceTurn {
     void this.hold({ steal: true })
   }
 
-  /** What keeps the other tab holds only until it has written. */
+  /** That holds until the other tab has written, and stands long enough to be read. */
   private async refuse(): Promise<void> {
     this.show('refused')
-    await navigator.locks.request(WRITING, { mode: 'shared' }, () => {}).catch(() => {})
+    const end = navigator.locks.request(WRITING, { mode: 'shared' }, () => {}).catch(() => {})
+    await Promise.all([end, sleep(PATIENCE)])
     if (this.state === 'refused') this.show('elsewhere')
   }
 

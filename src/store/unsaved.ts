@@ -18,7 +18,9 @@ const isAtEffect = ({ state_aiLightEffect: { status, isSaving } }: AppStore) => 
 
 export const holdsUnsavedWork = (store: AppStore) => isAtEffect(store) || [...unsavedWork].some(isHeld => isHeld(store))
 
-const takesFirmware = ({ 设备升级 }: DJ) => 设备升级.升级事件 !== 'none_调用结束' || 设备升级.升级查找设备中
+/** For a moment a page still says that an upgrade went well: by then the device runs the new firmware. */
+const takesFirmware = ({ 设备升级: { 升级事件, 升级查找设备中, state } }: DJ) =>
+  升级事件 === 'start_开始调用' || ((升级事件 === 'ing_调用中' || 升级查找设备中) && state.progress < 1)
 
 /** Whether a device is in the middle of a firmware upgrade, or about to begin. */
 export const isUpgrading = (store: AppStore) => Object.values(store.deviceDic).some(takesFirmware)
