@@ -1,7 +1,7 @@
 import type { DesktopBridge } from '@/common/desktop-bridge'
 import { stateChanged, tell, visibilitySubject } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
-import { holdsUnsavedWork, isUnsaved, isUpgrading, untilSaved } from './unsaved'
+import { finishTyping, holdsUnsavedWork, isUnsaved, isUpgrading, untilSaved } from './unsaved'
 
 function untilTaken(store: AppStore, milliseconds?: number): Promise<boolean> {
   // Out of sight wireless devices count as asleep, and would take nothing.
@@ -31,6 +31,7 @@ export async function leave(
  * refuses has not taken in time: that is asked about first.
  */
 export async function wantToLeave(bridge: DesktopBridge, store: AppStore): Promise<void> {
+  finishTyping()
   if (isUpgrading(store) || (!holdsUnsavedWork(store) && (await untilTaken(store)))) return leave(bridge, store)
   store.isAskedToLeave = true
   stateChanged('at once')

@@ -7,6 +7,11 @@ const LONGEST_WAIT = 5000
 
 const isSaving = (device: DJ) => device.isOnline && device.isUnsaved()
 
+/** A field takes what was typed once it loses the focus. Whoever closes the page by a key, or by its tab, leaves it there. */
+export function finishTyping(): void {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur()
+}
+
 /** Whether something that the user has set is still on its way to a device. */
 export const isUnsaved = (store: AppStore) => Object.values(store.deviceDic).some(isSaving)
 
