@@ -56,3 +56,13 @@ test('half a hold/tap key that a reload has cut off does not arrive with the nex
   await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([0, 4, 0, 0])
   await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 0, 57, 0])
 })
+
+test('a travel that is still being typed counts when the tab is closed', async ({ page, keyboard }) => {
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Magnetic switches' }).click()
+  await key(page, 'KeyE').click()
+  await page.getByRole('textbox', { name: 'Actuation point' }).fill('0.7')
+  const [question] = await Promise.all([page.waitForEvent('dialog'), page.close({ runBeforeUnload: true })])
+  await question.dismiss()
+  await expect.poll(() => travel(keyboard)).toBe(0.7)
+})

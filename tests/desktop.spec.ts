@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
 import { encodeGif } from '@/device/codec/gif-writer'
 import type { DesktopBridge } from '@/common/desktop-bridge'
+import { MagnetismOp, magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { expect, test } from './desktop-program'
-import { actionOf, key, remap } from './keys'
+import { actionOf, key, remap, travelOf } from './keys'
 
 declare const desktopBridge: DesktopBridge
 
@@ -60,6 +61,33 @@ test('work that was not saved is asked about before the program ends', async ({ 
     .getByRole('button', { name: 'Quit' })
     .dispatchEvent('click')
     .catch(() => {})
+  expect(await program.end).toBe(false)
+})
+
+test('what was typed into a field reaches the keyboard, though a key closes the window', async ({
+  program,
+  keyboard,
+}) => {
+  const page = await program.start()
+  await page.getByRole('tab', { name: 'Magnetic switches' }).click()
+  await key(page, 'KeyW').click()
+  await page.getByRole('textbox', { name: 'Actuation point' }).fill('0.7')
+  program.choose(3)
+  expect(await program.end).toBe(false)
+  expect(travelOf(keyboard, MagnetismOp.触发行程, 'KeyW')).toBe(0.7)
+})
+
+test('an edit that the keyboard does not take is asked about before it is lost', async ({ program, keyboard }) => {
+  const page = await program.start()
+  await expect(key(page, 'CapsLock')).toBeVisible()
+  keyboard.fault = ([command]) => (command === commands.SET_KEYMATRIX ? 'refuse' : undefined)
+  await remap(page, 'CapsLock', 'A')
+  program.choose(3)
+  const question = page.getByRole('dialog').filter({ hasText: 'is not saved' })
+  await question.getByRole('button', { name: 'Cancel' }).dispatchEvent('click')
+  keyboard.fault = () => undefined
+  await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual(capsAsA)
+  program.choose(3)
   expect(await program.end).toBe(false)
 })
 

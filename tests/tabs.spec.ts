@@ -161,5 +161,6 @@ test.describe('beside the local services', () => {
     await expect(other.getByText('writing firmware')).toBeVisible()
     await hanging
     await expect(page.getByText('The firmware was upgraded').first()).toBeVisible()
+    await expect(other.getByText('writing firmware')).toBeHidden()
   })
 })

@@ -61,7 +61,7 @@ class DeviceTurn {
   /** Takes the devices from the tab that has them, once it has finished, or though it does not answer. */
   async takeOver(): Promise<void> {
     this.show('asking')
-    if (await isWritingElsewhere()) return this.show('refused')
+    if (await isWritingElsewhere()) return void this.refuse()
     this.answer = undefined
     this.channel?.postMessage('request')
     const isAnswered = await until(() => this.answer !== undefined, PATIENCE)
@@ -70,9 +70,17 @@ class DeviceTurn {
     if (this.answer === 'unsaved') tell('warning', '设备已断开，最后的修改未写入设备')
     // It may have been closed meanwhile.
     if (this.turn) return
-    if (await isWritingElsewhere()) return this.show('refused')
+    if (await isWritingElsewhere()) return void this.refuse()
     this.placeInLine?.abort()
     void this.hold({ steal: true })
+  }
+
+  /** That holds until the other tab has written, and stands long enough to be read. */
+  private async refuse(): Promise<void> {
+    this.show('refused')
+    const end = navigator.locks.request(WRITING, { mode: 'shared' }, () => {}).catch(() => {})
+    await Promise.all([end, sleep(PATIENCE)])
+    if (this.state === 'refused') this.show('elsewhere')
   }
 
   private lineUp(): void {

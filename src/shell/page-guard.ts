@@ -1,6 +1,6 @@
 import { desktopBridge } from '@/common/desktop-bridge'
 import type { AppStore } from '@/store/app-store'
-import { holdsUnsavedWork, isUnsaved, isUpgrading } from '@/store/unsaved'
+import { finishTyping, holdsUnsavedWork, isUnsaved, isUpgrading } from '@/store/unsaved'
 
 /**
  * A browser asks its user before it closes a page that still sends firmware or edits to a device, or holds work that was
@@ -8,6 +8,7 @@ import { holdsUnsavedWork, isUnsaved, isUpgrading } from '@/store/unsaved'
  */
 export function guardPage(store: AppStore): void {
   window.addEventListener('beforeunload', event => {
+    finishTyping()
     if (isUpgrading(store) || (!desktopBridge && (isUnsaved(store) || holdsUnsavedWork(store)))) event.preventDefault()
   })
 }

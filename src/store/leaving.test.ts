@@ -43,10 +43,13 @@ test('the program ends once the keyboard has taken its edits, or after five seco
   expect(asked).toEqual(['exit-application', 'relaunch-application'])
 })
 
-test('a firmware upgrade keeps the program open', async () => {
+test('a firmware upgrade keeps the program open until the device has it', async () => {
   const { store, keyboard } = storeWithKeyboard()
   keyboard.设备升级.升级事件 = 'ing_调用中'
   await leave(bridge, store)
   await vi.advanceTimersByTimeAsync(10_000)
   expect(asked).toEqual(['stay-open'])
+  keyboard.设备升级.state.progress = 1
+  await leave(bridge, store)
+  expect(asked).toEqual(['stay-open', 'exit-application'])
 })

@@ -41,7 +41,7 @@ test('a newer version brings newer driver support along, and versions above 100 
   const store = new AppStore()
   store.companyConfig.takesVersionsAbove100 = true
   expect(await findProgramUpdate(store, bridge)).toMatchObject({ iot: { file_path: 'driver' } })
-  store.deviceDic.keyboard = { 设备升级: { 升级事件: 'ing_调用中' } } as never
+  store.deviceDic.keyboard = { 设备升级: { 升级事件: 'ing_调用中', state: { progress: 0.5 } } } as never
   expect(await findProgramUpdate(store, bridge)).toMatchObject({ type: 'error' })
 })
 
@@ -60,7 +60,7 @@ test('the program is not replaced once firmware is being written', async () => {
   const store = new AppStore()
   const told: unknown[] = []
   messageSubject.subscribe(({ message }) => told.push(message))
-  store.deviceDic.keyboard = { 设备升级: { 升级事件: 'ing_调用中' } } as never
+  store.deviceDic.keyboard = { 设备升级: { 升级事件: 'ing_调用中', state: { progress: 0.5 } } } as never
   await installUpdate(store, bridge, { application: entry('4.0.0').data })
   expect([told, store.programUpdate]).toEqual([['正在写入固件，请等待完成后再更新'], undefined])
 })

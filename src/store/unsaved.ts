@@ -7,6 +7,11 @@ const LONGEST_WAIT = 5000
 
 const isSaving = (device: DJ) => device.isOnline && device.isUnsaved()
 
+/** A field takes what was typed once it loses the focus. Whoever closes the page by a key, or by its tab, leaves it there. */
+export function finishTyping(): void {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur()
+}
+
 /** Whether something that the user has set is still on its way to a device. */
 export const isUnsaved = (store: AppStore) => Object.values(store.deviceDic).some(isSaving)
 
@@ -18,7 +23,9 @@ const isAtEffect = ({ state_aiLightEffect: { status, isSaving } }: AppStore) => 
 
 export const holdsUnsavedWork = (store: AppStore) => isAtEffect(store) || [...unsavedWork].some(isHeld => isHeld(store))
 
-const takesFirmware = ({ 设备升级 }: DJ) => 设备升级.升级事件 !== 'none_调用结束' || 设备升级.升级查找设备中
+/** For a moment a page still says that an upgrade went well: by then the device runs the new firmware. */
+const takesFirmware = ({ 设备升级: { 升级事件, 升级查找设备中, state } }: DJ) =>
+  升级事件 === 'start_开始调用' || ((升级事件 === 'ing_调用中' || 升级查找设备中) && state.progress < 1)
 
 /** Whether a device is in the middle of a firmware upgrade, or about to begin. */
 export const isUpgrading = (store: AppStore) => Object.values(store.deviceDic).some(takesFirmware)
@@ -36,7 +43,7 @@ const isTakingFiles = ({ isOnline, 设备升级, 屏幕设置, 灯效编辑 }: D
 export const isWriting = (store: AppStore) => Object.values(store.deviceDic).some(isTakingFiles)
 
 /** For whatever ends or hands over the page: waits until the devices have taken everything. False after 5 s. */
-export function untilSaved(store: AppStore): Promise<boolean> {
-  for (const device of Object.values(store.deviceDic)) if (isSaving(device)) void device.saveWithin(LONGEST_WAIT)
-  return until(() => !isUnsaved(store), LONGEST_WAIT)
+export function untilSaved(store: AppStore, milliseconds = LONGEST_WAIT): Promise<boolean> {
+  for (const device of Object.values(store.deviceDic)) if (isSaving(device)) void device.saveWithin(milliseconds)
+  return until(() => !isUnsaved(store), milliseconds)
 }
