@@ -301,4 +301,10 @@ test('a receiver begins with its screen, whose contents take turns', async ({ pa
   await page.getByRole('textbox', { name: 'Change every' }).fill('9')
   await press(page, 'Apply')
   await expect.poll(() => receiver.told[receiverCommands.SET_MENU]?.slice(1, 3)).toEqual([1, 9])
+  // What was not applied is not shown as if the receiver had it.
+  await page.getByRole('textbox', { name: 'Change every' }).fill('12')
+  await press(page, 'More')
+  await press(page, 'Screen')
+  await expect(page.getByRole('textbox', { name: 'Change every' })).toHaveValue('9')
+  await expect(page.getByRole('switch', { name: 'Show contents in turn' })).toBeChecked()
 })

@@ -46,7 +46,7 @@ const connectNew = <Name extends SimulatedDeviceName>(name: Name) => connect(new
 const inView = () => record().deviceType.type
 
 /** Turns to another device, by what it is or how it is reached. */
-function choose(kind: 'keyboard' | 'mouse' | 'dongle' | 'bt'): void {
+function choose(kind: 'keyboard' | 'mouse' | 'dongle' | 'bt' | 'usb'): void {
   const isMeant = ({ type, connect }: DeviceDescriptor) => type === kind || connect === kind
   const { deviceType } = store.getCurrentDeviceList().find(device => isMeant(device.deviceType))!
   handleSwitchDevice(store, sessionKeyOf(deviceType))
@@ -154,6 +154,16 @@ describe('who unplugs the device in view hears', () => {
     expect(told()).toEqual([['{name}已断开，现在是{next}', { name: '鼠标', next: 'QV645' }]])
     await unplug(keyboard)
     expect(told()).toEqual([['{name}已断开', { name: 'QV645' }]])
+  })
+
+  it('of one that is awake, though another one came first', async () => {
+    const receiver = await connect(newReceiver())
+    receiver.paired.keyboard.isAwake = false
+    const plugged = newDevice('mouse-nrf54l')
+    await plugIn(plugged)
+    choose('usb')
+    await unplug(plugged)
+    expect([inView(), told()]).toEqual(['mouse', [['{name}已断开，现在是{next}', { name: 'QV517', next: '鼠标' }]]])
   })
 
   it('nothing of a loose plug, but of a device like it that stands beside', async () => {

@@ -77,6 +77,7 @@ export class CurrentDeviceFollower {
 
   private tellLeft({ deviceType }: DJ, others: DJ[], name: string, isSaid: boolean): void {
     if (this.store.deviceToUpgrade) return
+    this.leaveSleeperFor(deviceType.id)
     const next = this.store.getCurrentDevice()
     if (next.isOnline) {
       const { id, connect } = next.deviceType
@@ -86,6 +87,14 @@ export class CurrentDeviceFollower {
     } else if (!isSaid) {
       messageSubject.next({ type: 'info', message: '{name}已断开', values: { name }, options: { untilDevice: true } })
     }
+  }
+
+  /** What took the place of the device that left may sleep. The same one by radio wakes as soon as its cable is out. */
+  private leaveSleeperFor(idThatLeft: number): void {
+    const next = this.store.getCurrentDevice()
+    if (!next.isSleep || next.deviceType.id === idThatLeft) return
+    this.follow(next, false)
+    this.leaveSleeper()
   }
 
   /** A device has come, or has fallen asleep or woken up. */

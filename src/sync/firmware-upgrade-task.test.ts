@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { u32ToBytes } from '@/device/core/bytes'
+import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { FirmwareUpgradeItem } from '@/device/core/firmware'
 import { loadModel } from '@/device/models/model-files'
 import { noFlash, type SimulatedFirmware } from '@/simulator/devices/firmware'
@@ -9,10 +10,11 @@ import { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard
 import { SimulatedScreenReceiver } from '@/simulator/devices/screen-receiver'
 import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { CommonHidClient } from '@/services/common-hid-client'
+import { handleSwitchDevice } from '@/store/connection'
 import { newerImages } from '@/store/firmware-check'
 import { forgetUpgrade, interruptedModels, isUpgradeInterrupted } from '@/store/interrupted-upgrade'
 import { stubStorage } from '@/store/storage.test-support'
-import { messages, ports, reachThrough, service, startSessions, store } from './sessions.test-support'
+import { departures, messages, ports, reachThrough, service, startSessions, store } from './sessions.test-support'
 
 // Boot loaders are looked for on known systems only.
 vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: 'Linux' }))
@@ -414,6 +416,20 @@ it('other devices that come and go during an upgrade are taken up afterwards', a
   expect(online().toSorted()).toEqual([own, coming.interfaces[0].productString].toSorted())
   expect(store.getCurrentDevice().deviceType.displayName).toBe(own)
   ports.unplug(coming)
+})
+
+it('a receiver takes its mouse along while it restarts, of which nobody needs to hear', async () => {
+  ports.unplug(device)
+  await plugIn(simulatedDevices['receiver-ch585'](noFlash))
+  const { deviceType } = store.getCurrentDeviceList().find(({ deviceType }) => deviceType.type === 'dongle')!
+  handleSwitchDevice(store, sessionKeyOf(deviceType))
+  departures.length = 0
+  upgrade(image('usb', 0x106))
+  await pass(60)
+  expect(messages).toEqual([{ type: 'success', message: '固件升级完成' }])
+  expect(departures).toEqual([])
+  expect(store.getCurrentDeviceList().map(({ deviceType }) => deviceType.type)).toEqual(['dongle', 'mouse'])
+  expect(record().deviceType.type).toBe('dongle')
 })
 
 describe('a keyboard that is plugged in while another one is recovered', () => {

@@ -250,7 +250,8 @@ export class SessionManager {
     for (const event of this.held.splice(0)) {
       const session = this.sessions.get(sessionKeyOf(event.deviceType))
       const holds = event.type === 'add' ? present.has(event.deviceType) : session?.dev.deviceType === event.deviceType
-      if (holds) void this.onDeviceChange(event)
+      // What left then was not in view, and a receiver has taken its devices along.
+      if (holds) void this.onDeviceChange({ ...event, isReleased: true })
     }
   }
 

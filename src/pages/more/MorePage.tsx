@@ -36,7 +36,9 @@ function FirmwareCard() {
   const [asksForServices, setAsksForServices] = useState(false)
   const { name, versions, hint } = useStoreValue(store => {
     const { deviceType } = store.getCurrentDevice()
-    const hint = lacksFirmware(deviceType) ? interruption : '固件升级说明'
+    // It speaks of a cable, which a receiver doesn't have.
+    const usualHint = deviceType.type === 'dongle' ? undefined : '固件升级说明'
+    const hint = lacksFirmware(deviceType) ? interruption : usualHint
     return { name: deviceNameOf(store, deviceType), versions: firmwareVersionText(deviceType), hint }
   })
   const check = async () => {
@@ -61,7 +63,7 @@ function FirmwareCard() {
           onClick={check}
         />
       </div>
-      <p>{getString(hint)}</p>
+      {hint && <p>{getString(hint)}</p>}
       {asksForServices && (
         <Question
           text={[

@@ -173,6 +173,15 @@ describe("the computer's figures", () => {
     expect(sent(commands.SET_OLEDOPTION)).toHaveLength(3)
   })
 
+  it('are not called shown when their user turns them off as the first ones arrive', async () => {
+    keyboard.fault = ([command]) => {
+      if (command === commands.SET_OLEDOPTION) screen().是否开启系统信息同步 = false
+      return undefined
+    }
+    await pass(8)
+    expect([sent(commands.SET_OLEDOPTION).length, texts()]).toEqual([1, []])
+  })
+
   it('go on when their program has died, and was started anew', async () => {
     await pass(5)
     messages.length = 0

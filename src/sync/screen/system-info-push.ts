@@ -25,6 +25,8 @@ export class SystemInfoPush {
     this.isShown &&= screen.是否开启系统信息同步
     const figures = this.reader.take()
     if (!figures || !(await this.dev.setOLEDSysInfo(figures)) || this.isShown) return
+    // Its user may have turned it off meanwhile.
+    if (!screen.是否开启系统信息同步) return
     this.isShown = true
     tell('success', '系统信息同步已开启')
   }

@@ -61,11 +61,14 @@ function SystemFigures() {
 
 const times = { min: 1, max: 255 }
 
-/** Nobody can read it back: what is chosen here goes to the receiver with a button. */
+/**
+ * Nobody can read it back: what is chosen here goes to the receiver with a button. Without that it is forgotten with the
+ * page, which would else show it as if the receiver had it.
+ */
 function TakingTurns({ isBusy }: { isBusy: boolean }) {
-  const { menu, time } = useStoreValue(store => store.getCurrentDevice().屏幕设置.screenMenu)
-  const change = (choice: Partial<{ menu: boolean; time: number }>) =>
-    void Object.assign(appStore.getCurrentDevice().屏幕设置.screenMenu, choice)
+  const [screenMenu, setMenu] = useState(() => appStore.getCurrentDevice().屏幕设置.screenMenu)
+  const { menu, time } = screenMenu
+  const change = (choice: Partial<typeof screenMenu>) => setMenu(menu => ({ ...menu, ...choice }))
   return (
     <>
       <label className={css.row}>
@@ -88,7 +91,7 @@ function TakingTurns({ isBusy }: { isBusy: boolean }) {
       <StandardButton
         text={getString('应用轮播设置')}
         disabled={isBusy}
-        onClick={() => askScreen(appStore.getCurrentDevice(), '写入屏幕播放事件')}
+        onClick={() => askScreen(appStore.getCurrentDevice(), '写入屏幕播放事件', { screenMenu })}
       />
     </>
   )
@@ -121,6 +124,7 @@ const jobs = { 同步时间: '同步时间事件', 切换语言: '中英切换�
 export function ScreenFunctions() {
   const can = useStoreValue(functionsOf)
   const isBusy = useStoreValue(store => isScreenBusy(store.getCurrentDevice()))
+  const device = useStoreValue(store => store.getCurrentDeviceIdAddr())
   const job = (text: keyof typeof jobs) => (
     <SvgStateButton
       type="选项"
@@ -138,7 +142,7 @@ export function ScreenFunctions() {
         <ClearButton isBusy={isBusy} />
       </div>
       {can.figures && <SystemFigures />}
-      {can.menu && <TakingTurns isBusy={isBusy} />}
+      {can.menu && <TakingTurns key={device} isBusy={isBusy} />}
     </section>
   )
 }
