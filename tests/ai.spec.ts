@@ -162,7 +162,10 @@ test('the assistant changes the lights as it is asked to', async ({ page, keyboa
   await expect.poll(light).toEqual([mode, 2, 255, 0, 0])
 
   ai.close()
-  await ask('make it green')
+  await page.getByLabel('Ask something').fill('make it green')
+  await press(page, 'Send')
+  // The next question is typed at once.
+  await expect(page.getByLabel('Ask something')).toBeFocused()
   await expect(page.getByText('The AI service does not answer')).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(page.locator('[data-key=Escape]')).toBeVisible()

@@ -210,6 +210,16 @@ test('a long text shrinks into its button', async ({ page }) => {
   expect(width).toBeLessThanOrEqual(room)
 })
 
+test('a field shows a number of five digits whole', async ({ page }) => {
+  const field = page.getByRole('textbox', { name: 'Number', disabled: false }).first()
+  await field.fill('65535')
+  for (const width of [1280, 1440, 1600]) {
+    await page.setViewportSize({ width, height: 720 })
+    const [digits, room] = await field.evaluate(({ scrollWidth, clientWidth }) => [scrollWidth, clientWidth])
+    expect(digits).toBeLessThanOrEqual(room)
+  }
+})
+
 test('copies of a drawing keep their own gradients', async ({ page }) => {
   const gradients = await page.evaluate(() =>
     [0, 1].flatMap(() => {

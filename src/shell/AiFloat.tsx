@@ -4,7 +4,7 @@ import { fetchedDialog } from '@/kit/fetched'
 import { onResize, useWidthStep } from '@/kit/use-width-step'
 import { getString, withTexts } from '@/languages/strings'
 import styles from './ai-float.module.css'
-import { draggedTo, floatSize, inside, movedWith, type Place } from './float-place'
+import { draggedTo, floatSize, hintSide, inside, movedWith, type Place } from './float-place'
 
 const AssistantOverlay = fetchedDialog(() =>
   withTexts(import('@/pages/assistant/AssistantOverlay'), 'assistant', 'lights'),
@@ -55,7 +55,8 @@ function useFloatPlace(scale: number) {
     drag.current = undefined
     return isMoved
   }
-  return { place: place ?? startPlace(scale), handlers, endDrag }
+  const shown = place ?? startPlace(scale)
+  return { place: shown, alignItems: hintSide(shown, size, scale), handlers, endDrag }
 }
 
 /** Offers help for a minute, every ten minutes that the pointer neither comes nor goes. */
@@ -80,7 +81,7 @@ function useHint(isHovered: boolean): boolean {
 /** The round button over every page that opens the assistant. */
 export function AiFloat() {
   const scale = useWidthStep([[1280, 0.7]], 1)
-  const { place, handlers, endDrag } = useFloatPlace(scale)
+  const { place, alignItems, handlers, endDrag } = useFloatPlace(scale)
   const [isHovered, setHovered] = useState(false)
   const [isOpen, setOpen] = useState(false)
   const hasHint = useHint(isHovered)
@@ -91,7 +92,7 @@ export function AiFloat() {
   }
   return (
     <>
-      <div className={styles.float} style={{ left: place.x, top: place.y, scale }}>
+      <div className={styles.float} style={{ left: place.x, top: place.y, scale, alignItems }}>
         {hasHint && !isOpen && <span className={styles.hint}>{getString('要帮忙')}</span>}
         <button
           type="button"

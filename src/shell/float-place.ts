@@ -27,3 +27,10 @@ export const draggedTo = (pointer: Place, window: Size, scale: number) =>
 /** It keeps its share of a window that changes its size. */
 export const movedWith = ({ x, y }: Place, before: Size, after: Size, scale: number) =>
   inside({ x: (x * after.width) / before.width, y: (y * after.height) / before.height }, after, scale)
+
+/** Where its hint starts, which may be wider than the button: at the window's edge it would be cut off. */
+export function hintSide({ x }: Place, { width }: Size, scale: number) {
+  const room = floatSize.width / 3
+  if (x < room) return 'flex-start'
+  return x + floatSize.width * scale > width - room ? 'flex-end' : 'center'
+}

@@ -48,15 +48,15 @@ export function ChatPanel() {
   const isAnswering = useStoreReference(() => conversation.isAnswering)
   const isEmpty = useStoreReference(() => conversation.shown.length === 0)
   const field = useRef<HTMLTextAreaElement>(null)
+  const askNow = (question: string) => {
+    void ask(appStore, question)
+    // The examples go, the button closes, and the next question is typed.
+    field.current!.focus()
+  }
   const send = () => {
     if (isAnswering || !text.trim()) return
     setText('')
-    void ask(appStore, text.trim())
-  }
-  const askExample = (question: string) => {
-    void ask(appStore, question)
-    // The examples go, and the next question is typed.
-    field.current!.focus()
+    askNow(text.trim())
   }
   const onKeyDown = (event: KeyboardEvent) => {
     // Enter may also end the composition of Chinese characters.
@@ -66,7 +66,7 @@ export function ChatPanel() {
   }
   return (
     <div className={css.chat}>
-      {isEmpty ? <Welcome onChoose={askExample} /> : <Messages />}
+      {isEmpty ? <Welcome onChoose={askNow} /> : <Messages />}
       <div className={css.field}>
         <textarea
           ref={field}
