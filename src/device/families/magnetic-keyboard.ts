@@ -232,12 +232,12 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   }
 
   setKeyMagnetismReport(on: boolean): Promise<boolean> {
-    return this.tell([commands.SET_MAGNETISM_REPORT, Number(on)])
+    return this.tellSurely([commands.SET_MAGNETISM_REPORT, Number(on)])
   }
 
   async setJiaoZhunKaiGuan(on: boolean, onReadings?: (readings: CalibrationReading[]) => void): Promise<boolean> {
     this.calibration = undefined
-    const sent = await this.tell([commands.SET_CALIBRATION, Number(on)])
+    const sent = await this.tellSurely([commands.SET_CALIBRATION, Number(on)])
     if (sent && on && onReadings) void this.followCalibration(onReadings)
     return sent
   }

@@ -37,8 +37,8 @@ export class CommonMsNRF54L extends CommonMSCH585 implements MagneticMouseProtoc
     return this.tell([ch585MouseCommands.Set_设置清除绑定信息, 0xaa, 0x55, ENABLE_BT, ENABLE_24G])
   }
 
-  set磁轴顶部校准 = (on: number) => this.tell([commands.磁轴顶部校准, on])
-  set磁轴底部校准 = (on: number) => this.tell([commands.磁轴底部校准, on])
+  set磁轴顶部校准 = (on: number) => this.tellSurely([commands.磁轴顶部校准, on])
+  set磁轴底部校准 = (on: number) => this.tellSurely([commands.磁轴底部校准, on])
   get磁轴顶部校准 = () => this.calibration(commands.磁轴顶部校准)
   get磁轴底部校准 = () => this.calibration(commands.磁轴底部校准)
 
