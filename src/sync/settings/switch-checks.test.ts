@@ -138,3 +138,15 @@ it.each([
   await plugIn(keyboard)
   expect(settings()).toBe(undefined)
 })
+
+it('a second keyboard of the model leaves alone what the next page has to end on the first', async () => {
+  const { texts } = stubStorage()
+  record().磁轴.磁轴按键校准事件 = 'start_开始调用'
+  await pass()
+  const noted = [...texts.keys()]
+  const second = newKeyboard()
+  await plugIn(second)
+  expect(second.state.settings[commands.SET_CALIBRATION]).toBeUndefined()
+  expect([...texts.keys()]).toEqual(expect.arrayContaining(noted))
+  await unplug(second)
+})
