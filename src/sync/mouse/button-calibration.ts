@@ -119,11 +119,11 @@ export class ButtonCalibration {
     stateChanged()
   }
 
-  /** A refused step leaves the mouse in the one before. */
-  private async fail(): Promise<void> {
+  /** A refused step leaves the mouse in the one before, until it takes the end of that. */
+  private fail(): void {
     this.stop()
+    this.step = 'left'
     tell('error', '行程校准启动失败，请重试')
-    await this.end()
   }
 
   private async end(): Promise<boolean> {

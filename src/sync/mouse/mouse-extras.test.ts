@@ -171,6 +171,17 @@ describe('a mouse with magnetic buttons', () => {
     },
   )
 
+  it('is taken out of a calibration that failed as soon as it takes the end of it', async () => {
+    axis().行程校准 = true
+    await pass(1)
+    mouse.fault = () => 'refuse'
+    await pass(5)
+    expect([axis().行程校准, mouse.calibration]).toEqual([false, 'top'])
+    mouse.fault = () => undefined
+    await pass(3)
+    expect(mouse.calibration).toBeUndefined()
+  })
+
   it.each([
     ['top', 1],
     ['bottom', 4],
