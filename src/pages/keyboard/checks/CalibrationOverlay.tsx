@@ -93,7 +93,7 @@ function FinishButton({ keys, counts, onClick }: FinishButtonProps) {
 /** Lets the keyboard learn the whole way of its keys, each of which fills as it is pressed. */
 export default function CalibrationOverlay() {
   const dialog = useRef<HTMLDialogElement>(null)
-  // The keyboard that is calibrated: another one may be in view when the page closes.
+  // The keyboard that is calibrated: another one may be in view when it has ended that.
   const [device] = useState(() => appStore.getCurrentDevice())
   // On their own the keys show no selection.
   const [picture] = useState(() => layoutOfDevice(device))
@@ -103,7 +103,6 @@ export default function CalibrationOverlay() {
   const textId = useId()
   useModal(dialog)
   const end = () => endCalibration(device)
-  useEffect(() => end, [])
   const start = () => {
     restartCalibration(appStore, device)
     setStarted(true)
