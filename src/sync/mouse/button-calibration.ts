@@ -59,6 +59,14 @@ export class ButtonCalibration {
     this.missed = this.missed?.filter(name => !this.axis.按键行程[buttons[name]])
   }
 
+  /** The mouse was reset, which ended the calibration that its page still shows: the next pass begins it anew. */
+  restart(): void {
+    if (this.step !== 'travel') return
+    clearInterval(this.timer)
+    this.missed = undefined
+    this.step = 'none'
+  }
+
   /** The mouse has left, maybe without knowing that its calibration is over. */
   giveUp(): void {
     if (this.axis.行程校准) tell('warning', '设备已断开，行程校准已结束')
