@@ -242,6 +242,11 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     return sent
   }
 
+  endAtOnce(check: '模拟测试' | '行程校准'): void {
+    const command = check === '模拟测试' ? commands.SET_MAGNETISM_REPORT : commands.SET_CALIBRATION
+    this.sendAtOnce([command, 0], ChecksumMode.Bit7)
+  }
+
   override destory(): void {
     this.calibration = undefined
     super.destory()

@@ -39,7 +39,7 @@ export class ButtonCalibration {
     private readonly dj: DJ,
     private readonly store: AppStore,
   ) {
-    this.open = openChecks('行程校准', dj)
+    this.open = openChecks('行程校准', dj, () => dev.endCalibrationAtOnce())
     this.step = this.open.wasLeft ? 'left' : 'none'
   }
 

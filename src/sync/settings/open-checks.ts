@@ -5,10 +5,11 @@ import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/s
 const running = new Map<string, Set<DJ>>()
 
 /**
- * What a page has begun and may not live to end, for it can be closed at any moment. The next one ends it, and nothing
- * else: who knows what a device makes of the end of a calibration that never ran. Two of one model can be there at once.
+ * What a page has begun and may not live to end, for it can be closed at any moment. `endAtOnce` is its last attempt, of
+ * which it never hears. The next page ends it for sure, and nothing else: who knows what a device makes of the end of a
+ * calibration that never ran. Two of one model can be there at once.
  */
-export const openChecks = (name: '模拟测试' | '行程校准', device: DJ) => {
+export const openChecks = (name: '模拟测试' | '行程校准', device: DJ, endAtOnce: () => void) => {
   const key = `${device.deviceType.id}_${name}`
   const devices = running.get(key) ?? new Set()
   running.set(key, devices)
@@ -18,6 +19,7 @@ export const openChecks = (name: '模拟测试' | '行程校准', device: DJ) =>
     note(isOpen: boolean) {
       if (isOpen) devices.add(device)
       else devices.delete(device)
+      globalThis[isOpen ? 'addEventListener' : 'removeEventListener']?.('pagehide', endAtOnce)
       if (isRunning()) setLocalStorage(key, 'true')
       else removeLocalStorage(key)
     },
