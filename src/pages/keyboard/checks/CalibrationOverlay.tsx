@@ -110,6 +110,7 @@ export default function CalibrationOverlay() {
     dialog.current!.focus()
   }
   const finish = () => {
+    const isAnyDone = isByRadio || appStore.calibratedKeyCodeSet.size > 0
     end()
     appStore.isLoading = true
     after(END_TIME, () => {
@@ -117,7 +118,7 @@ export default function CalibrationOverlay() {
       stateChanged()
     })
     void until(() => !device.磁轴.磁轴按键校准页面是否开启, LONGEST_END).then(hasEnded => {
-      if (hasEnded && device.isOnline) tell('success', '行程校准已完成')
+      if (hasEnded && isAnyDone && device.isOnline) tell('success', '行程校准已完成')
     })
   }
   return (
