@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useId, useRef, useState } from 'react'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { after, until } from '@/common/waiting'
-import { calibratedKeys } from '@/keyboards/keyboard-uses'
+import { calibratedKeys } from '@/keyboards/calibrated-keys'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import type { KeyMappingUiInfo } from '@/keys/layout/keyboard-layout'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
