@@ -112,6 +112,16 @@ test('a calibration that the keyboard refuses closes, and says so', async ({ pag
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
+test('a calibration ends with its page, even before its dialog has come', async ({ page, keyboard }) => {
+  const isCalibrated = () => stateOf(keyboard, commands.SET_CALIBRATION)
+  await open(page)
+  await page.route(/CalibrationOverlay-.*js$/, () => {})
+  await page.getByRole('button', { name: 'Calibrate' }).click()
+  await expect.poll(isCalibrated).toBe(1)
+  await page.getByRole('tab', { name: 'Remap keys' }).click()
+  await expect.poll(isCalibrated).toBe(0)
+})
+
 test('a keyboard that was left in its calibration is taken out of it by the next page', async ({ page, keyboard }) => {
   await open(page)
   await page.getByRole('button', { name: 'Calibrate' }).click()

@@ -3,7 +3,6 @@ import { DEFAULT_SWITCH } from '@/device/core/switch-type'
 import { getString } from '@/languages/strings'
 import { getIs高级键改键 } from '@/store/advanced-bindings'
 import type { AppStore } from '@/store/app-store'
-import { calibrationOf } from '@/store/calibration'
 import { magneticSettingOf } from '@/store/key-layers'
 import { assignmentStatusOf, isForceSystemKey } from '@/store/key-status'
 import { hasPresetTravels, settingAtWork } from '@/store/preset-travels'
@@ -57,11 +56,3 @@ export const paintedLook = (store: AppStore, code: string): KeyLook => ({
   hidesSelection: true,
   color: store.keyboardState.keys[code]?.keyColor,
 })
-
-const CALIBRATED = 0x74ebd5
-
-/** A key that fills while it is pressed, and stays full. */
-export function calibrationLook(store: AppStore, code: string): KeyLook {
-  const share = calibrationOf(store, code)
-  return { color: CALIBRATED, opacity: share === 1 ? 0.8 : 0.3, share }
-}

@@ -1,6 +1,6 @@
 import { appStore } from '@/store/app-store'
 import { canRemap, canSetTravel, hasSwitch, toggleKey } from './key-selection'
-import { assignmentLook, calibrationLook, paintedLook, pairLook, switchLook, travelLook } from './key-looks'
+import { assignmentLook, paintedLook, pairLook, switchLook, travelLook } from './key-looks'
 import type { KeyboardUse } from './KeyboardKeys'
 
 const toggle = (code: string) => toggleKey(appStore, code)
@@ -33,6 +33,5 @@ export const switchKeys: KeyboardUse = { ...travelKeys, look: switchLook }
 
 /** Pictures without anything to press. */
 export const stillKeys: KeyboardUse = {}
-export const calibratedKeys: KeyboardUse = { face: 'colours', look: calibrationLook, isLive: true }
 export const lights: KeyboardUse = { face: 'lights' }
 export const paintedLights: KeyboardUse = { face: 'lights', look: paintedLook }

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import type { KeyboardUse } from '@/keyboards/KeyboardKeys'
-import { calibratedKeys, lights, paintedLights, remappedKeys, stillKeys } from '@/keyboards/keyboard-uses'
+import { calibratedKeys } from '@/keyboards/calibrated-keys'
+import { lights, paintedLights, remappedKeys, stillKeys } from '@/keyboards/keyboard-uses'
 
 const uses = {
   KeyboardSettings: remappedKeys,

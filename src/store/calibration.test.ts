@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { calibrationOf, keepCalibratedKeys } from './calibration'
+import { keepCalibratedKeys } from './calibration'
+import { calibrationOf } from './calibration-share'
 import { storeWithKeyboard } from './store.test-support'
 
 test.each([

@@ -1,4 +1,3 @@
-import { clamp } from '@/common/clamp'
 import { firmwareVersionOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
@@ -10,23 +9,14 @@ const FULL_TRAVEL = 300
 /** Older firmware does not measure: whatever it reports is a key pressed to the end. */
 const MEASURING_FIRMWARE = 0x300
 
-const doneFrom = ({ deviceType }: DJ) =>
+/** What a key has to report to count as calibrated. */
+export const doneFrom = ({ deviceType }: DJ) =>
   (firmwareVersionOf(deviceType) ?? MEASURING_FIRMWARE) < MEASURING_FIRMWARE ? 1 : FULL_TRAVEL
 
 /** A key that was once pressed to the end is calibrated, though the keyboard then reports less of it. */
 export function keepCalibratedKeys(store: AppStore, device: DJ): void {
   for (const { code, 行程值 } of device.磁轴.磁轴按键校准数组)
     if (行程值 >= doneFrom(device)) store.calibratedKeyCodeSet.add(code)
-}
-
-/** How far a key has come in the calibration that runs, from 0 to 1. */
-export function calibrationOf(store: AppStore, code: string): number {
-  const device = store.getCurrentDevice()
-  const { 磁轴按键校准事件, 磁轴按键校准数组 } = device.磁轴
-  if (磁轴按键校准事件 === 'none_调用结束') return 0
-  if (store.calibratedKeyCodeSet.has(code)) return 1
-  const travel = 磁轴按键校准数组.find(key => key.code === code)?.行程值 ?? 0
-  return clamp(travel / doneFrom(device), 0, 1)
 }
 
 /** From the wish for it on, until it ends or the keyboard turns out not to begin. */

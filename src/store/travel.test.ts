@@ -3,7 +3,7 @@ import type { CatalogOptions } from '@/device/core/catalog-types'
 import type { TravelRecord } from '@/device/core/magnetic-types'
 import type { AppStore } from './app-store'
 import { defaultSetting, magneticSettingOf } from './key-layers'
-import { 保存轴体设置 } from './switch-types'
+import { 保存轴体设置 } from './switch-choice'
 import { select, storeWithKeyboard, takeEdits } from './store.test-support'
 import {
   defaultStepForCurrentDevice,

@@ -3,6 +3,7 @@ import { tell } from '@/device/core/subjects'
 import { ch585MouseCommands as commands } from '@/device/families/ch585-mouse-commands'
 import { magneticKeyboardCommands as keyboardCommands } from '@/device/families/magnetic-keyboard-commands'
 import { SimulatedBluetoothDevice } from '@/simulator/devices/bluetooth-device'
+import { beginCalibration, endCalibration } from '@/store/calibration'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import type { MacroRecord } from '@/store/macro-events'
 import { saveTable } from '@/store/recoil-editor'
@@ -71,4 +72,33 @@ describe.each(['bluetooth', 'receiver'] as const)('a reset that a keyboard by %s
   it('is sent once more', async () => expect(await reset(1)).toEqual([['设备已恢复出厂设置'], 1]))
 
   it('at all is no success', async () => expect((await reset(Infinity))[0]).toEqual(['设备未恢复出厂设置，请重试']))
+})
+
+describe.each(['bluetooth', 'receiver'] as const)('a keyboard by %s that misses one report', kind => {
+  const { SET_CALIBRATION, SET_MAGNETISM_REPORT } = keyboardCommands
+  const test = (isOn: boolean) => () => void (record().磁轴.模拟测试_是否开始 = isOn)
+
+  it.each([
+    ['calibrated', SET_CALIBRATION, () => beginCalibration(record()), () => endCalibration(record())],
+    ['tested', SET_MAGNETISM_REPORT, test(true), test(false)],
+  ] as const)('is %s for as long as its page wants', async (_, command, begin, end) => {
+    const { keyboard, plugged } = await plugInBy(kind)
+    const afterLoss = async (change: () => void) => {
+      let isLost = false
+      keyboard.fault = ([sent]) => {
+        if (isLost || sent !== command) return undefined
+        isLost = true
+        return 'drop'
+      }
+      change()
+      await pass(4)
+      return [isLost, keyboard.isMeasuring]
+    }
+    const states = [await afterLoss(begin), await afterLoss(end)]
+    await unplug(plugged)
+    expect(states).toEqual([
+      [true, true],
+      [true, false],
+    ])
+  })
 })

@@ -161,6 +161,8 @@ export interface MagneticMouseProtocol extends MouseProtocol {
   setENABLE(request: { ENABLE_BT?: number; ENABLE_24G?: number }): Promise<boolean>
   set磁轴顶部校准(on: number): Promise<boolean>
   set磁轴底部校准(on: number): Promise<boolean>
+  /** Ends both for a page that closes, and can't wait. */
+  endCalibrationAtOnce(): void
   /** Asks for one report of how far the buttons are pressed; it comes as an event. */
   set获取按键行程(): Promise<boolean>
   set档位变化自动上传(on: boolean): Promise<boolean>

@@ -105,6 +105,8 @@ export interface KeyboardSettingsProtocol {
   setKeyMagnetismReport(on: boolean): Promise<boolean>
   /** While on, the keyboard's readings are handed on again and again. */
   setJiaoZhunKaiGuan(on: boolean, onReadings?: (readings: CalibrationReading[]) => void): Promise<boolean>
+  /** Ends one of the two for a page that closes, and can't wait. */
+  endAtOnce(check: '模拟测试' | '行程校准'): void
 
   setOLEDSysInfo(figures: SystemFigures): Promise<boolean>
   setOLEDWeather(entries: WeatherEntry[], unit: TemperatureUnit): Promise<boolean>

@@ -51,6 +51,15 @@ export abstract class CommandProtocol extends DeviceTransport {
     return this.withPause(this.sendMsg(command, ChecksumMode.Bit7))
   }
 
+  /**
+   * Switches something on or off that no device ever tells. By radio the report may get lost unnoticed: once an answer
+   * shows that the device can hear, it is sent again.
+   */
+  protected async tellSurely(command: ArrayLike<number>): Promise<boolean> {
+    if (!(await this.tell(command))) return false
+    return this.deviceType.connect === 'usb' || ((await this.queryId()) !== undefined && this.tell(command))
+  }
+
   /** Gives the device the time that it needs after a write. */
   protected async withPause(write: Promise<boolean>, milliseconds?: number): Promise<boolean> {
     const sent = await write

@@ -232,14 +232,19 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   }
 
   setKeyMagnetismReport(on: boolean): Promise<boolean> {
-    return this.tell([commands.SET_MAGNETISM_REPORT, Number(on)])
+    return this.tellSurely([commands.SET_MAGNETISM_REPORT, Number(on)])
   }
 
   async setJiaoZhunKaiGuan(on: boolean, onReadings?: (readings: CalibrationReading[]) => void): Promise<boolean> {
     this.calibration = undefined
-    const sent = await this.tell([commands.SET_CALIBRATION, Number(on)])
+    const sent = await this.tellSurely([commands.SET_CALIBRATION, Number(on)])
     if (sent && on && onReadings) void this.followCalibration(onReadings)
     return sent
+  }
+
+  endAtOnce(check: '模拟测试' | '行程校准'): void {
+    const command = check === '模拟测试' ? commands.SET_MAGNETISM_REPORT : commands.SET_CALIBRATION
+    this.sendAtOnce([command, 0], ChecksumMode.Bit7)
   }
 
   override destory(): void {

@@ -1,6 +1,7 @@
 import { readU16, signedByte } from '@/device/core/bytes'
 import type { MagneticMouseProtocol } from '@/device/core/device-protocol'
 import type { ButtonLevels, MouseAllParams, MouseButtonChoice } from '@/device/core/mouse-records'
+import { ChecksumMode } from '@/device/link/command-frame'
 import { CommonMSCH585 } from './ch585-mouse'
 import { CALIBRATED, ch585MouseCommands, magneticButtonCommands as commands } from './ch585-mouse-commands'
 import { readOf } from './reports'
@@ -37,10 +38,15 @@ export class CommonMsNRF54L extends CommonMSCH585 implements MagneticMouseProtoc
     return this.tell([ch585MouseCommands.Set_设置清除绑定信息, 0xaa, 0x55, ENABLE_BT, ENABLE_24G])
   }
 
-  set磁轴顶部校准 = (on: number) => this.tell([commands.磁轴顶部校准, on])
-  set磁轴底部校准 = (on: number) => this.tell([commands.磁轴底部校准, on])
+  set磁轴顶部校准 = (on: number) => this.tellSurely([commands.磁轴顶部校准, on])
+  set磁轴底部校准 = (on: number) => this.tellSurely([commands.磁轴底部校准, on])
   get磁轴顶部校准 = () => this.calibration(commands.磁轴顶部校准)
   get磁轴底部校准 = () => this.calibration(commands.磁轴底部校准)
+
+  endCalibrationAtOnce(): void {
+    for (const command of [commands.磁轴顶部校准, commands.磁轴底部校准])
+      this.sendAtOnce([command, 0], ChecksumMode.Bit7)
+  }
 
   set获取按键行程 = () => this.tell([commands.获取按键行程])
   set档位变化自动上传 = (on: boolean) => this.tell([commands.档位变化自动上传, Number(on)])

@@ -81,6 +81,14 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
     return (await this.exchange(write)) ?? false
   }
 
+  /**
+   * For the last moment of a page, which waits for nothing: out of turn, since what is under way ends with the page. A
+   * receiver would have to be asked first, and passes nothing on any more.
+   */
+  protected sendAtOnce(command: ArrayLike<number>, mode: ChecksumMode): void {
+    if (!this.isDestroyed) void this.link.send(encodeCommand(command, mode), 0)
+  }
+
   readMsg(readDelay = this.READ_TIME): Promise<Uint8Array | undefined> {
     return this.exchange(() => this.link.read(readDelay))
   }

@@ -39,7 +39,7 @@ export class ButtonCalibration {
     private readonly dj: DJ,
     private readonly store: AppStore,
   ) {
-    this.open = openChecks('行程校准', dj)
+    this.open = openChecks('行程校准', dj, () => dev.endCalibrationAtOnce())
     this.step = this.open.wasLeft ? 'left' : 'none'
   }
 
@@ -57,6 +57,14 @@ export class ButtonCalibration {
 
   notePressed(): void {
     this.missed = this.missed?.filter(name => !this.axis.按键行程[buttons[name]])
+  }
+
+  /** The mouse was reset, which ended the calibration that its page still shows: the next pass begins it anew. */
+  restart(): void {
+    if (this.step !== 'travel') return
+    clearInterval(this.timer)
+    this.missed = undefined
+    this.step = 'none'
   }
 
   /** The mouse has left, maybe without knowing that its calibration is over. */
@@ -119,11 +127,11 @@ export class ButtonCalibration {
     stateChanged()
   }
 
-  /** A refused step leaves the mouse in the one before. */
-  private async fail(): Promise<void> {
+  /** A refused step leaves the mouse in the one before, until it takes the end of that. */
+  private fail(): void {
     this.stop()
+    this.step = 'left'
     tell('error', '行程校准启动失败，请重试')
-    await this.end()
   }
 
   private async end(): Promise<boolean> {

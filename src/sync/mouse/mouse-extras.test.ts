@@ -171,6 +171,31 @@ describe('a mouse with magnetic buttons', () => {
     },
   )
 
+  it('begins anew when it was reset by hand, which ended its calibration', async () => {
+    axis().行程校准 = true
+    await pass(4)
+    mouse.travel = { left: 9, right: 9 }
+    await pass(1)
+    mouse.factoryReset()
+    mouse.travel = { left: 0, right: 0 }
+    await pass(10)
+    expect(mouse.calibration).toBe('bottom')
+    axis().行程校准 = false
+    await pass()
+    expect(messages.pop()).toMatchObject({ type: 'warning', values: { buttons: 'L, R' } })
+  })
+
+  it('is taken out of a calibration that failed as soon as it takes the end of it', async () => {
+    axis().行程校准 = true
+    await pass(1)
+    mouse.fault = () => 'refuse'
+    await pass(5)
+    expect([axis().行程校准, mouse.calibration]).toEqual([false, 'top'])
+    mouse.fault = () => undefined
+    await pass(3)
+    expect(mouse.calibration).toBeUndefined()
+  })
+
   it.each([
     ['top', 1],
     ['bottom', 4],

@@ -184,7 +184,7 @@ export class MouseLayers {
     const actionOf = (config: KeyConfig) =>
       config.type === 'ConfigMouse' && config.key === config.original && button ? button.action : configToMatrix(config)
     // A macro gets its place when it is written.
-    if (a.type === 'ConfigMacro' && a.macroIndex === undefined) return false
+    if ([a, b].some(config => config?.type === 'ConfigMacro' && config.macroIndex === undefined)) return false
     return (!b || isSameKey(a, b)) && sameBytes(actionOf(a), actionOf(b ?? itself(a)))
   }
 

@@ -131,6 +131,7 @@ export class MouseSyncTask implements SyncTask {
     forgetKeyConfigsOf(this.dev.deviceType)
     this.recoil?.forget(isReset)
     if (!isReset) return
+    this.calibration?.restart()
     if (reason === 'reset') this.buttonsBeforeReset = this.dj.KB改键设置.所有改键信息.flatMap(({ configs }) => configs)
     this.layers.forget()
     this.group.forget(() => {

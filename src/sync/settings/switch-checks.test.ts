@@ -138,3 +138,38 @@ it.each([
   await plugIn(keyboard)
   expect(settings()).toBe(undefined)
 })
+
+it('a second keyboard of the model leaves alone what the next page has to end on the first', async () => {
+  const { texts } = stubStorage()
+  record().磁轴.磁轴按键校准事件 = 'start_开始调用'
+  await pass()
+  const noted = [...texts.keys()]
+  const second = newKeyboard()
+  await plugIn(second)
+  expect(second.state.settings[commands.SET_CALIBRATION]).toBeUndefined()
+  expect([...texts.keys()]).toEqual(expect.arrayContaining(noted))
+  await unplug(second)
+})
+
+it.each([
+  ['travel test', commands.SET_MAGNETISM_REPORT, { 模拟测试_是否开始: true }],
+  ['calibration', commands.SET_CALIBRATION, { 磁轴按键校准事件: 'start_开始调用' }],
+] as const)('a page that closes during a %s ends it at once, and nothing when it is over', async (_, command, open) => {
+  const page = new EventTarget()
+  vi.stubGlobal('addEventListener', page.addEventListener.bind(page))
+  vi.stubGlobal('removeEventListener', page.removeEventListener.bind(page))
+  const isRunning = () => keyboard.state.settings[command]?.[1]
+  Object.assign(record().磁轴, open)
+  await pass()
+  expect(isRunning()).toBe(1)
+  page.dispatchEvent(new Event('pagehide'))
+  await pass(0)
+  expect(isRunning()).toBe(0)
+
+  Object.assign(record().磁轴, { 模拟测试_是否开始: false, 磁轴按键校准事件: 'none_调用结束' })
+  await pass()
+  keyboard.log.length = 0
+  page.dispatchEvent(new Event('pagehide'))
+  await pass(0)
+  expect(keyboard.log).toEqual([])
+})

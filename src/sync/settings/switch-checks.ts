@@ -18,7 +18,7 @@ const PATIENCE = 5000
 
 /** The travel test, during which the keyboard reports how far a key is pressed. Nothing else may disturb it then. */
 export function travelTestOf(dev: KeyboardProtocol, dj: DJ): SyncedSetting<boolean> {
-  const open = openChecks('模拟测试', dj)
+  const open = openChecks('模拟测试', dj, () => dev.endAtOnce('模拟测试'))
   const setting = new SyncedSetting<boolean>({
     wanted: () => dj.磁轴.模拟测试_是否开始,
     show: () => {},
@@ -61,7 +61,7 @@ export class Calibration {
     private readonly dj: DJ,
     private readonly store: AppStore,
   ) {
-    this.open = openChecks('行程校准', dj)
+    this.open = openChecks('行程校准', dj, () => dev.endAtOnce('行程校准'))
     this.isRunning = this.open.wasLeft
   }
 

@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useId, useRef, useState } from 'react'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { after, until } from '@/common/waiting'
-import { calibratedKeys } from '@/keyboards/keyboard-uses'
+import { calibratedKeys } from '@/keyboards/calibrated-keys'
 import { KeyboardView } from '@/keyboards/KeyboardView'
 import type { KeyMappingUiInfo } from '@/keys/layout/keyboard-layout'
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
@@ -93,7 +93,7 @@ function FinishButton({ keys, counts, onClick }: FinishButtonProps) {
 /** Lets the keyboard learn the whole way of its keys, each of which fills as it is pressed. */
 export default function CalibrationOverlay() {
   const dialog = useRef<HTMLDialogElement>(null)
-  // The keyboard that is calibrated: another one may be in view when the page closes.
+  // The keyboard that is calibrated: another one may be in view when it has ended that.
   const [device] = useState(() => appStore.getCurrentDevice())
   // On their own the keys show no selection.
   const [picture] = useState(() => layoutOfDevice(device))
@@ -103,7 +103,6 @@ export default function CalibrationOverlay() {
   const textId = useId()
   useModal(dialog)
   const end = () => endCalibration(device)
-  useEffect(() => end, [])
   const start = () => {
     restartCalibration(appStore, device)
     setStarted(true)
@@ -111,6 +110,7 @@ export default function CalibrationOverlay() {
     dialog.current!.focus()
   }
   const finish = () => {
+    const isAnyDone = isByRadio || appStore.calibratedKeyCodeSet.size > 0
     end()
     appStore.isLoading = true
     after(END_TIME, () => {
@@ -118,7 +118,7 @@ export default function CalibrationOverlay() {
       stateChanged()
     })
     void until(() => !device.磁轴.磁轴按键校准页面是否开启, LONGEST_END).then(hasEnded => {
-      if (hasEnded && device.isOnline) tell('success', '行程校准已完成')
+      if (hasEnded && isAnyDone && device.isOnline) tell('success', '行程校准已完成')
     })
   }
   return (

@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { platformInfo } from '@/common/platform-info'
 import { fetchedDialog, fetchedPart } from '@/kit/fetched'
 import { useStoreValue } from '@/kit/render-hooks'
@@ -33,6 +34,12 @@ export const showsSwitches = (store: AppStore) =>
 
 function CalibrationButton() {
   const isOpen = useStoreValue(isCalibrating, true)
+  useEffect(() => {
+    if (!isOpen) return
+    // The page may close before the dialog has come, and another keyboard may be in view by then.
+    const device = appStore.getCurrentDevice()
+    return () => endCalibration(device)
+  }, [isOpen])
   return (
     <>
       <button type="button" className={css.calibrate} onClick={() => beginCalibration(appStore.getCurrentDevice())}>

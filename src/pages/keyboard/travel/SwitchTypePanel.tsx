@@ -5,13 +5,8 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import {
-  mostUsedSwitchType,
-  supportedSwitchTypes,
-  switchDisplayText,
-  保存轴体设置,
-  轴体颜色字典,
-} from '@/store/switch-types'
+import { mostUsedSwitchType, 保存轴体设置, 轴体颜色字典 } from '@/store/switch-choice'
+import { supportedSwitchTypes, switchDisplayText } from '@/store/switch-types'
 import { SelectionBar } from './SelectionBar'
 import css from './travel.module.css'
 

@@ -18,12 +18,12 @@ interface TileProps {
   isLearning: boolean
 }
 
-/** Fills as its button is pressed. Once that was at the bottom, the tile stays full. */
+/** Fills as its button is pressed. Once that was at the bottom, the tile stays full, unless the mouse begins anew. */
 function Tile({ name, side, isLearning }: TileProps) {
   const travel = useStoreValue(store => (isLearning ? axisOf(store).按键行程[side] : 0), true)
   const isAtBottom = useStoreValue(store => isLearning && axisOf(store).按键行程[`${side}Calibrated`], true)
   const [isDone, setDone] = useState(false)
-  if (isAtBottom && !isDone) setDone(true)
+  if (isLearning ? isAtBottom && !isDone : isDone) setDone(!isDone)
   return (
     <div className={css.tile} role="img" aria-label={name} data-done={isDone}>
       <i style={{ height: `${clamp(travel / FULL_TRAVEL, 0, 1) * 100}%` }} />
