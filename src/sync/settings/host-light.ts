@@ -51,9 +51,12 @@ export class HostLightOfKeyboard implements HostLight {
   end(isForGood = false): void {
     this.isDriven = false
     this.isOver = isForGood
-    // Whoever waits for the keyboard has to know that something is still to be written.
-    if (isForGood) this.prepare()
     stateChanged()
+  }
+
+  /** The program is about to end, and must not before the keyboard has its own light. That may still have to be read. */
+  get isAwaited(): boolean {
+    return this.isOver && this.isLeft
   }
 
   /** Before settings are written: the keyboard's own light is among them when it has to return. */

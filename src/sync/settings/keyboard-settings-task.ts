@@ -87,7 +87,11 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   }
 
   isUnsaved = () =>
-    this.settings.isUnsaved || this.travelTest.isEdited || hasLightJobs(this.dj) || this.screen.isUnsaved
+    this.settings.isUnsaved ||
+    this.hostLight.isAwaited ||
+    this.travelTest.isEdited ||
+    hasLightJobs(this.dj) ||
+    this.screen.isUnsaved
 
   isTold = () => this.settings.areTold()
 
