@@ -53,9 +53,9 @@ interface Worker {
 
 /**
  * Each worker has ports of its own: between two tests a service may be ended, and its port free for another one. They lie
- * below those of outgoing connections, which would take them too.
+ * below those of outgoing connections, which would take them too, and above the last one that browsers refuse to ask, 10080.
  */
-let lastPort = 10_000 + 500 * Number(process.env.TEST_PARALLEL_INDEX ?? 0) + Math.floor(Math.random() * 400)
+let lastPort = 11_000 + 500 * Number(process.env.TEST_PARALLEL_INDEX ?? 0) + Math.floor(Math.random() * 400)
 
 export async function freePort(): Promise<number> {
   const port = ++lastPort
