@@ -2,6 +2,7 @@ import { beforeAll, expect, it } from 'vitest'
 import { sessionKeyOf } from '@/device/core/device-descriptor'
 import { KeyCode } from '@/device/core/special-key-code'
 import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
+import { plainReceiver } from '@/simulator/devices/simulated-receivers'
 import { handleSwitchDevice } from '@/store/connection'
 import { 设置改键_鼠标 } from '@/store/mouse-remap'
 import { 设置改键 } from '@/store/remap'
@@ -43,8 +44,7 @@ it.each(['keyboard', 'mouse'] as const)(
   async name => {
     const { device, held, setKey } = devices[name]()
     const radio = paired(device)
-    const identity = { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }
-    const receiver = new SimulatedReceiver(identity, { [name]: radio })
+    const receiver = new SimulatedReceiver(plainReceiver, { [name]: radio })
     await plugIn(receiver)
     await choose('24g')
     radio.isAwake = false
@@ -75,10 +75,7 @@ it.each(['keyboard', 'mouse'] as const)(
   async name => {
     const { device, held, setKey } = devices[name]()
     const radio = paired(device)
-    const receiver = new SimulatedReceiver(
-      { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' },
-      { [name]: radio },
-    )
+    const receiver = new SimulatedReceiver(plainReceiver, { [name]: radio })
     await plugIn(receiver)
     await choose('24g')
     radio.isAwake = false
@@ -100,7 +97,7 @@ it.each(['keyboard', 'mouse'] as const)(
 it('a sleeping mouse still gets what was set on it when another one of its model has left, which was set too', async () => {
   const [sleeper, other] = [newDevice('mouse-ch585'), newDevice('mouse-ch585')]
   const radio = paired(sleeper)
-  const receiver = new SimulatedReceiver({ id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }, { mouse: radio })
+  const receiver = new SimulatedReceiver(plainReceiver, { mouse: radio })
   await plugIn(receiver)
   radio.isAwake = false
   await pass(15)

@@ -6,6 +6,7 @@ import { noFlash } from '@/simulator/devices/firmware'
 import { SimulatedYc500Keyboard } from '@/simulator/devices/yc500-keyboard'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
+import { plainReceiver } from '@/simulator/devices/simulated-receivers'
 import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { handleSwitchDevice } from '@/store/connection'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
@@ -42,11 +43,9 @@ export type KeyboardLinkKind =
   | 'bluetooth'
   | 'plain bluetooth'
 
-const receiver = { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }
-
 function behindReceiver(keyboard: SimulatedMagneticKeyboard): KeyboardLink {
   const pair = paired(keyboard)
-  const plugged = new SimulatedReceiver(receiver, { keyboard: pair })
+  const plugged = new SimulatedReceiver(plainReceiver, { keyboard: pair })
   return { plugged, keyboard, fault: 'drop', sleep: on => void (pair.isAwake = !on) }
 }
 

@@ -1,6 +1,7 @@
 import { SimulatedBluetoothDevice } from '@/simulator/devices/bluetooth-device'
 import type { SimulatedFirmware } from '@/simulator/devices/firmware'
 import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
+import { plainReceiver } from '@/simulator/devices/simulated-receivers'
 import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
@@ -19,6 +20,8 @@ export interface Wish {
   held(): unknown
   /** Another wish that no longer counts. */
   ends?: string
+  /** What that had before, where this has changed it too. */
+  endsFrom?: unknown
   /** Sets it back to what it was. */
   undo?(): Wish | undefined
 }
@@ -61,13 +64,11 @@ interface Link {
   receiver?: SimulatedReceiver
 }
 
-const receiver = { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }
-
 const linksTo = {
   cable: (device: Firmware): Link => ({ plugged: device }),
   receiver(device: Firmware, type: 'mouse' | 'keyboard'): Link {
     const pair = paired(device)
-    const plugged = new SimulatedReceiver(receiver, { [type]: pair })
+    const plugged = new SimulatedReceiver(plainReceiver, { [type]: pair })
     return { plugged, receiver: plugged, sleep: on => void (pair.isAwake = !on) }
   },
   bluetooth(device: Firmware): Link {
@@ -198,7 +199,10 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
   const note = (wish?: Wish) => {
     if (!wish) return
     figures.edits++
-    if (wish.ends) wishes.delete(wish.ends)
+    if (wish.ends) {
+      wishes.delete(wish.ends)
+      if ('endsFrom' in wish && !seen.has(wish.ends)) seen.set(wish.ends, wish.endsFrom)
+    }
     wishes.set(wish.name, { ...wish, heard: texts() })
     // Whoever comes back to that leaves no trace of having been elsewhere.
     if (!seen.has(wish.name)) seen.set(wish.name, wish.before)

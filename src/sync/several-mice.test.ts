@@ -4,6 +4,7 @@ import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import { KeyCode } from '@/device/core/special-key-code'
 import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
+import { plainReceiver } from '@/simulator/devices/simulated-receivers'
 import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { handleSwitchDevice } from '@/store/connection'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
@@ -34,7 +35,7 @@ function newMouse(kind: (typeof kinds)[number], number: number) {
   const mark = FIRST_MARK + number
   device.state.settings[OPTIONS].splice(place.mark, 2, ...u16ToBytes(mark))
   const radio = paired<SimulatedDevice>(device)
-  const receiver = new SimulatedReceiver({ id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }, { mouse: radio })
+  const receiver = new SimulatedReceiver(plainReceiver, { mouse: radio })
   return { device, place, mark, radio, receiver, plugged: new Set<SimulatedDevice>() }
 }
 type Mouse = ReturnType<typeof newMouse>

@@ -20,7 +20,7 @@ const shareOf = (flash: SimulatedFlash, name: string): SimulatedFlash => {
 
 const wirelessKeyboard = deviceOf(SimulatedMagneticKeyboard, 'kv5088_qj017_qv049_3m_8k_1k', keyboard)
 
-const plainReceiver = { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }
+export const plainReceiver = { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }
 
 /** Devices that are reached by radio, the receivers between, and the one that only plays sound. */
 export const simulatedReceivers = {

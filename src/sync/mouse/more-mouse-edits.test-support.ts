@@ -45,11 +45,12 @@ export function moreMouseEdits(
     if (!canSetLevels(store) || !own().dpiList.length) return
     const on = store.板载
     const shown = () => own().dpiList.map(({ x, y, rgb }) => [x, y, rgb])
-    const before = JSON.stringify([own().currentDpiIndex, shown()])
+    const endsFrom = own().currentDpiIndex
+    const before = JSON.stringify([endsFrom, shown()])
     change()
     if (JSON.stringify([own().currentDpiIndex, shown()]) === before) return
     const held = () => dpiTableFromReport(mouse.state.stages[on]).dpis.map(({ x, y, rgb }) => [x, y, rgb])
-    return { name: `dpi of ${on}`, value: shown(), held, ends: `stage of ${on}` }
+    return { name: `dpi of ${on}`, value: shown(), held, ends: `stage of ${on}`, endsFrom }
   }
   const level = () => below(levelsOf(record()).length)
 
