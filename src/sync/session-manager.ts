@@ -10,30 +10,18 @@ import {
   deviceChangeSubject,
   messageSubject,
   stateChanged,
-  stateChangedSubject,
   tell,
   vendorEventSubject,
-  type VendorEventType,
 } from '@/device/core/subjects'
-import { endsWithin, sleep } from '@/common/waiting'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { areKnownToDiffer, removeKeyConfigCache } from '@/store/key-config-cache'
 import { CurrentDeviceFollower } from './current-device'
 import { readPatiently } from './first-read'
-import { followHostColours } from './host-colours'
-import { isJobWanted } from './page-job'
-import { PassTimer, REST } from './pass-timer'
 import { SaveProgress } from './save-progress'
+import { SessionLoop } from './session-loop'
 import { tasksFor } from './session-tasks'
 import type { DeviceSession } from './sync-task'
-
-const PASS = 1000
-/** Most changes begin a pass by themselves, and nobody is there to make the others. */
-const IDLE_PASS = 2000
-const IDLE_SECONDS = 3
-/** A turn that takes longer, in milliseconds, goes on beside those of other devices: pictures for a screen take minutes. */
-const LONG_TURN = 1000
 
 /** Milliseconds after which a device that was plugged in is no longer heard by radio. */
 const OFF_THE_AIR = 10_000
@@ -51,9 +39,6 @@ function yieldTo(later: DeviceSession, { record, tasks, awakeAt = 0 }: DeviceSes
   }
   for (const [index, task] of tasks.entries()) task.yieldTo?.(later.tasks[index])
 }
-
-/** They stream in while their user tests the switches, and change nothing. */
-const travelEvents: VendorEventType[] = ['磁轴行程', '鼠标行程']
 
 function saysSomething(work: () => void): boolean {
   let isSaid = false
@@ -81,17 +66,8 @@ const fetched = <T>(parts: Promise<T>): Promise<T | undefined> =>
   })
 
 /**
- * Edits of a device that sleeps wait until it wakes: trying would hold up the others. What a page asks for is tried all
- * the same, for its user waits for an end. Awake devices of a hidden window count as sleeping too, so each is asked.
- */
-async function isReachable({ dev, record }: DeviceSession): Promise<boolean> {
-  const isWaiting = record.isSleep && record.isUnsaved() && !isJobWanted(record)
-  return !isWaiting || !dev.isAwake || dev.isAwake()
-}
-
-/**
  * Turns identified devices into sessions: a device object, a record that the pages see, and the tasks that carry
- * changes between the two, run by one loop.
+ * changes between the two.
  */
 export class SessionManager {
   private readonly sessions = new Map<string, DeviceSession>()
@@ -99,124 +75,26 @@ export class SessionManager {
   private readonly postponed = new Map<string, DeviceChangeEvent[]>()
   /** What came and went while a device was upgraded. */
   private held: DeviceChangeEvent[] = []
-  private readonly timer = new PassTimer()
-  /** The last work for each model: its devices share what is remembered of them. */
-  private readonly turns = new Map<number, Promise<unknown>>()
+  private readonly loop: SessionLoop
   private readonly deviceInView: CurrentDeviceFollower
 
   constructor(
     private readonly store: AppStore,
     private readonly createDeviceObject: (deviceType: DeviceDescriptor) => Promise<DeviceProtocol | undefined>,
   ) {
+    const isSetUp = (key: string) => !this.postponed.has(key)
+    this.loop = new SessionLoop(store, this.sessions, isSetUp, () => this.catchUp())
     this.deviceInView = new CurrentDeviceFollower(store)
   }
 
   start(): void {
     deviceChangeSubject.subscribe(event => void this.onDeviceChange(event))
     this.deviceInView.start()
-    // The tasks publish too: what they change needs no further pass.
-    const hurry = () => this.timer.isWaiting && this.timer.hurry(REST)
-    vendorEventSubject.subscribe(({ type }) => travelEvents.includes(type) || hurry())
-    stateChangedSubject.subscribe(when => when === 'live' || hurry())
-    void this.loop()
+    this.loop.start()
   }
 
   /** The pages only assign fields. What was done on them tells when there may be something to write. */
-  followInput(page: EventTarget): void {
-    this.timer.followInput(page)
-  }
-
-  private get period(): number {
-    return this.store.mouseIdleDuration > IDLE_SECONDS ? IDLE_PASS : PASS
-  }
-
-  private async loop(): Promise<never> {
-    for (let isReading = false; ;) {
-      await this.timer.wait(isReading ? 0 : this.period)
-      for (const session of this.readySessions) if (!this.mustWait(session)) await this.serve(session)
-      isReading = await this.readOn()
-      if (!this.timer.isWanted && !this.isUpgrading) followHostColours(this.readySessions)
-    }
-  }
-
-  private async serve(session: DeviceSession): Promise<void> {
-    session.isServed = true
-    const turn = this.inTurn(session, () => this.write(session)).finally(() => (session.isServed = false))
-    if (await endsWithin(turn, LONG_TURN)) return
-    // What was set meanwhile on this device, or on one that had to wait for it, has waited long enough.
-    void turn.then(() => this.timer.hurry())
-  }
-
-  /**
-   * Whether a turn that goes on concerns the device: one behind the same receiver, or one of its model. Firmware is
-   * written while nobody else is spoken to.
-   */
-  private mustWait({ record: { deviceType } }: DeviceSession): boolean {
-    const isNear = ({ id, devAddr }: DeviceDescriptor) => id === deviceType.id || devAddr === deviceType.devAddr
-    const sessions = [...this.sessions.values()]
-    return this.isUpgrading || sessions.some(({ isServed, record }) => isServed && isNear(record.deviceType))
-  }
-
-  private inTurn<T>(session: DeviceSession, work: () => Promise<T>): Promise<T | undefined> {
-    const { id } = session.record.deviceType
-    const before = this.turns.get(id) ?? Promise.resolve()
-    // A device may leave while another one is served.
-    const turn = before.then(() => (this.isThere(session) ? work() : undefined)).catch(logged())
-    this.turns.set(id, turn)
-    return turn
-  }
-
-  /** Beside the loop, which serves one device after another: whoever leaves can't wait for a slow one before this. */
-  private async saveWithin(session: DeviceSession, milliseconds: number): Promise<void> {
-    const end = performance.now() + milliseconds
-    while (performance.now() < end && session.record.isUnsaved()) {
-      if (this.readySessions.includes(session)) {
-        await this.inTurn(session, () => this.write(session))
-        // By radio only that shows what has arrived.
-        for (const task of session.tasks) await this.inTurn(session, async () => task.readOn?.())
-      }
-      await sleep(REST)
-    }
-  }
-
-  /** The device in view comes first: its user waits for it. */
-  private get readySessions(): DeviceSession[] {
-    const ready = [...this.sessions].filter(([key]) => !this.postponed.has(key)).map(([, session]) => session)
-    const current = this.store.getCurrentDevice()
-    return ready.toSorted((one, other) => Number(other.record === current) - Number(one.record === current))
-  }
-
-  private async write(session: DeviceSession): Promise<void> {
-    // Before and after: what a quick device takes in between was on its way too, and the page says so until it is told.
-    session.progress.update()
-    if (!session.record.isSleep) {
-      session.awakeAt = performance.now()
-      if (session.isOutdated) session.record.读取设备状态事件 = 'start_开始调用'
-      session.isOutdated = false
-    }
-    // One device's trouble must not stop the others.
-    if (await isReachable(session)) for (const task of session.tasks) await task.writeToDevice().catch(logged())
-    session.progress.update()
-    this.catchUp()
-  }
-
-  /** Reads a piece of what is not in view, unless somebody wants something meanwhile. Answers whether more is left. */
-  private async readOn(): Promise<boolean> {
-    let isReading = false
-    for (const session of this.readySessions) {
-      if (this.mustWait(session)) continue
-      session.isReading = false
-      for (const task of session.tasks) {
-        if (this.timer.isWanted) return isReading
-        session.isReading = (await this.inTurn(session, async () => task.readOn?.())) || session.isReading
-        isReading ||= session.isReading
-      }
-      session.progress.update()
-    }
-    return isReading
-  }
-
-  private isThere = (session: DeviceSession) => [...this.sessions.values()].includes(session)
+  followInput = (page: EventTarget) => this.loop.followInput(page)
 
   private async onDeviceChange(event: DeviceChangeEvent): Promise<void> {
     const key = sessionKeyOf(event.deviceType)
@@ -227,7 +105,7 @@ export class SessionManager {
       if (event.type === 'remove') this.sessions.get(key)?.dev.destory()
       return
     }
-    if (this.isUpgrading) return void this.held.push(event)
+    if (this.loop.isUpgrading) return void this.held.push(event)
     if (event.type === 'remove') return this.end(key, event.isReleased)
     if (this.sessions.has(key)) return
     this.postponed.set(key, [])
@@ -239,13 +117,9 @@ export class SessionManager {
     for (const next of missed) await this.onDeviceChange(next)
   }
 
-  private get isUpgrading(): boolean {
-    return Object.values(this.store.deviceDic).some(device => device.设备升级.升级查找设备中)
-  }
-
   /** After an upgrade: what happened meanwhile counts as far as it still holds. */
   private catchUp(): void {
-    if (!this.held.length || this.isUpgrading) return
+    if (!this.held.length || this.loop.isUpgrading) return
     const present = new Set(identifiedDevices.values())
     for (const event of this.held.splice(0)) {
       const session = this.sessions.get(sessionKeyOf(event.deviceType))
@@ -264,7 +138,7 @@ export class SessionManager {
     record.defaultMatrix = (dev as Partial<KeyboardProtocol>).defaultMatrix
     record.fnMatrixOf = system => (dev as Partial<KeyboardProtocol>).fnMatrixOf?.(system)
     record.macroForm = (dev as Partial<KeyboardProtocol>).macroForm
-    record.edits.onAdd = () => this.timer.hurry(REST)
+    record.edits.onAdd = this.loop.hurry
     const tasks = await fetched(tasksFor(dev, record, this.store))
     if (!tasks) {
       dev.destory()
@@ -278,7 +152,7 @@ export class SessionManager {
       since: performance.now(),
     }
     record.expectReset = isExpected => session.tasks.forEach(task => task.expectReset?.(isExpected))
-    record.saveWithin = milliseconds => this.saveWithin(session, milliseconds)
+    record.saveWithin = milliseconds => this.loop.saveWithin(session, milliseconds)
     record.isUnsaved = () => session.tasks.some(task => task.isUnsaved?.())
     record.isTold = () => session.isRead === true && session.tasks.every(task => task.isTold?.() ?? true)
     this.sessions.set(key, session)

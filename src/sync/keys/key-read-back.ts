@@ -1,70 +1,20 @@
-import { configToMatrix, isRestore, type MatrixKey, matrixToConfigs, realKeysOf } from '@/device/codec/key-action-codec'
-import { macroToBytes } from '@/device/codec/macro-codec'
-import { deepEqual } from '@/common/deep-equal'
+import { type MatrixKey, realKeysOf } from '@/device/codec/key-action-codec'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { fnEdits, type PendingEdit } from '@/device/core/edit-list'
-import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
-import type { MagnetismMode } from '@/device/core/magnetic-types'
-import { type KeyConfigCache, setUnconfirmed, storeKeyConfigs } from '@/store/key-config-cache'
+import type { KeyLayerEntry } from '@/device/core/key-config'
+import { type KeyConfigCache, setUnconfirmed } from '@/store/key-config-cache'
 import { codeOf } from '@/store/key-layers'
 import { isAdvanced, modeOfKey } from '@/store/magnetic-records'
 import { MOST_LOSSES, tellRefusal } from '../edit-service'
 import { subLayersOf } from './factory-defaults'
+import { type Comparison, type Doubt, isSamePlace, KeyComparison, travelsOf } from './key-comparison'
 import type { KeyConfigReader } from './key-config-reader'
-import { type KeyValue, Leftovers, nameOf, type Place } from './leftovers'
+import { Leftovers, nameOf, type Place } from './leftovers'
 import { showAroundEdits } from './unwritten-keys'
 
 /** Slots whose values are compared at once. By radio one or two replies tell them; by cable all take no time. */
 const NEIGHBOURS = { radio: 32, cable: Infinity }
-
-interface Doubt extends KeyValue {
-  /** It was written in this visit; otherwise it is remembered from an earlier one. */
-  isWritten: boolean
-  /** The keyboard has refused it, and may hold it all the same, or a part of it. */
-  isRefused?: boolean
-  /** A later write may have completed an earlier one that broke off: it is looked at once more. */
-  isLate?: boolean
-  /** What the keyboard held before it was written: an action in the form in which it is told, or how the key was pressed. */
-  before?: string | MagnetismMode
-}
-
-interface Comparison {
-  differing: Doubt[]
-  /** Whether the keyboard holds what it held before. Either that was written back, or nothing has arrived. */
-  isUnchanged: (doubt: Doubt) => boolean
-  /** From here on the keyboard is known to hold what it told. */
-  accept: () => void
-}
-
-const isSamePlace = (a: Place, b: Place) =>
-  a.kind === b.kind && a.profile === b.profile && a.sonProfile === b.sonProfile && a.fnSys === b.fnSys
-
-const travelsOf = (profile: number): Place => ({ kind: 'travel', profile, sonProfile: 0 })
-
-/** The action of a key in the form in which a keyboard tells it; without a config that is its default. */
-function toldAction(key: MatrixKey, config: KeyConfig | undefined): string {
-  const bytes = config && !isRestore(config) ? [...Uint8Array.from(configToMatrix(config))] : key.action
-  const [told] = matrixToConfigs(key.action, bytes)
-  return (told ? configToMatrix(told) : key.action).join()
-}
-
-const macroIn = (config: KeyConfig | undefined) =>
-  config?.type === 'ConfigMacro' ? macroToBytes(config.macro, config.repeatCount)?.join() : undefined
-
-/** What was known, with what a keyboard tells of some keys. */
-function withTold<T extends KeyIdentity>(known: T[], told: T[], doubts: Doubt[]): T[] {
-  const isDoubted = (value: T) => doubts.some(({ key }) => isSameKey(key, value))
-  return [...known.filter(value => !isDoubted(value)), ...told.filter(isDoubted)]
-}
-
-const rapidDistances = ['firePressTravel', 'fireLiftTravel']
-
-/** Whether a keyboard tells what it was sent. What it does not tell, or means nothing, contradicts nothing. */
-const isToldSo = (told: MagnetismMode, sent: MagnetismMode) =>
-  (Object.keys(told) as (keyof MagnetismMode)[])
-    .filter(field => sent[field] !== undefined && (told.fire || !rapidDistances.includes(field)))
-    .every(field => deepEqual(told[field], sent[field]))
 
 /**
  * Compares what a keyboard is believed to hold with what it tells. A radio link loses writes unnoticed, and what an
@@ -77,6 +27,7 @@ export class KeyReadBack {
   private readonly losses = new Map<string, number>()
   private readonly leftovers: Leftovers
   private isOver = false
+  private readonly comparison: KeyComparison
   private readonly keys: MatrixKey[]
   private readonly isByRadio: boolean
 
@@ -87,6 +38,7 @@ export class KeyReadBack {
   ) {
     this.keys = realKeysOf(dev.defaultMatrix)
     this.isByRadio = dev.deviceType.connect !== 'usb'
+    this.comparison = new KeyComparison(dev, reader, this.keys)
     this.leftovers = new Leftovers(dev.deviceType.id, this.keys)
   }
 
@@ -124,13 +76,14 @@ export class KeyReadBack {
 
   /** To be told what is written before that counts as held. By cable it has arrived, with what was left of earlier writes. */
   noteWritten(entries: Partial<KeyConfigCache>): void {
-    if (this.isByRadio) for (const change of this.changesIn(entries)) this.doubt({ ...change, isWritten: true })
-    else for (const place of this.placesIn(entries)) this.doubtLeftovers(place)
+    if (this.isByRadio)
+      for (const change of this.comparison.changesIn(entries)) this.doubt({ ...change, isWritten: true })
+    else for (const place of this.comparison.placesIn(entries)) this.doubtLeftovers(place)
   }
 
   /** The same for what the keyboard has refused. */
   noteRefused(entries: Partial<KeyConfigCache>): void {
-    const changes = this.changesIn(entries)
+    const changes = this.comparison.changesIn(entries)
     this.leftovers.add(changes)
     if (!this.isOver) for (const change of changes) this.doubt({ ...change, isWritten: true, isRefused: true })
   }
@@ -144,7 +97,7 @@ export class KeyReadBack {
   doubtMemory(): void {
     const { configs, fnConfigs, 磁轴 } = this.reader.cache
     const travels = 磁轴.map(({ profile }) => travelsOf(profile))
-    this.memory = new Set([...[...configs, ...fnConfigs].map(this.placeOf), ...travels].map(nameOf))
+    this.memory = new Set([...[...configs, ...fnConfigs].map(this.comparison.placeOf), ...travels].map(nameOf))
   }
 
   /** The record shows a profile, which is compared once. */
@@ -158,7 +111,7 @@ export class KeyReadBack {
   }
 
   doubtFnLayers(): void {
-    for (const layer of this.dj.KB改键设置.所有Fn改键信息) this.doubtPlace(this.placeOf(layer), this.keys)
+    for (const layer of this.dj.KB改键设置.所有Fn改键信息) this.doubtPlace(this.comparison.placeOf(layer), this.keys)
   }
 
   /** The keyboard changed by itself, or is read anew: what it tells is right. */
@@ -185,7 +138,7 @@ export class KeyReadBack {
     const { configs, fnConfigs, 磁轴 } = this.reader.cache
     const isKept = ({ profile }: { profile: number }) =>
       unseen.some(doubt => doubt.kind !== 'fn' && doubt.profile === profile)
-    const isKeptFn = (layer: KeyLayerEntry) => unseen.some(doubt => isSamePlace(doubt, this.placeOf(layer)))
+    const isKeptFn = (layer: KeyLayerEntry) => unseen.some(doubt => isSamePlace(doubt, this.comparison.placeOf(layer)))
     this.clear()
     this.setDoubts(unseen)
     return { configs: configs.filter(isKept), 磁轴: 磁轴.filter(isKept), fnConfigs: fnConfigs.filter(isKeptFn) }
@@ -211,8 +164,7 @@ export class KeyReadBack {
     const neighbours = NEIGHBOURS[this.isByRadio ? 'radio' : 'cable']
     const areaOf = ({ key }: Doubt) => Math.floor(key.slot / neighbours)
     const some = this.due.filter(doubt => isSamePlace(doubt, first) && areaOf(doubt) === areaOf(first))
-    const comparison =
-      first.kind === 'travel' ? await this.compareTravels(first, some) : await this.compare(first, some)
+    const comparison = await this.comparison.compare(first, some)
     if (!comparison || !isStillMeant()) return undefined
     const { differing, accept } = comparison
     const isOutdated = differing.some(doubt => !doubt.isWritten)
@@ -244,67 +196,20 @@ export class KeyReadBack {
       // Travels go to the profile in use, whichever they were meant for.
       const places = kind === 'travel' ? [value, { ...value, profile }] : [value]
       for (const place of places.filter(this.isRemembered)) {
-        this.doubt({ ...place, before: this.heldAt(place), isWritten: true, isLate: true })
+        this.doubt({ ...place, before: this.comparison.heldAt(place), isWritten: true, isLate: true })
       }
     }
   }
 
   /** What is read later can't be wrong. */
   private isRemembered = (place: Place) =>
-    (place.kind === 'travel' ? this.reader.cachedModes(place.profile) : this.layerAt(place)) !== undefined
-
-  private placesIn = ({ configs = [], fnConfigs = [], 磁轴 = [] }: Partial<KeyConfigCache>): Place[] => [
-    ...[...configs, ...fnConfigs].map(this.placeOf),
-    ...磁轴.map(({ profile }) => travelsOf(profile)),
-  ]
-
-  /** Where the entries are other than what the keyboard is known to hold. Of what is unknown, all that they name. */
-  private changesIn({ configs = [], fnConfigs = [], 磁轴 = [] }: Partial<KeyConfigCache>) {
-    const actions = [...configs, ...fnConfigs].flatMap(layer => {
-      const place = this.placeOf(layer)
-      const known = this.layerAt(place)
-      const isHeld = this.sameActions(known, layer)
-      const isNew = (key: MatrixKey) => (known ? !isHeld(key) : layer.configs.some(config => isSameKey(config, key)))
-      return this.keys.filter(isNew).map(key => ({ ...place, key }))
-    })
-    const travels = 磁轴.flatMap(({ profile, modes }) => {
-      const known = this.reader.cachedModes(profile)
-      const isNew = (key: MatrixKey) => !deepEqual(modeOfKey(known, key), modeOfKey(modes, key))
-      return this.keys.filter(isNew).map(key => ({ ...travelsOf(profile), key }))
-    })
-    return [...actions, ...travels].map(value => ({ ...value, before: this.heldAt(value) }))
-  }
-
-  private heldAt(value: KeyValue): Doubt['before'] {
-    if (value.kind === 'travel') return modeOfKey(this.reader.cachedModes(value.profile), value.key)
-    const known = this.layerAt(value)
-    return known && this.actionIn(known.configs, value.key)
-  }
+    (place.kind === 'travel' ? this.reader.cachedModes(place.profile) : this.comparison.layerAt(place)) !== undefined
 
   private get due(): Doubt[] {
     const { 显示按键层, 显示Fn系统, 所有改键信息 } = this.dj.KB改键设置
     return this.doubts.filter(({ kind, profile, fnSys }) =>
       kind === 'fn' ? fnSys === 显示Fn系统 : profile === 显示按键层 && 所有改键信息.length > 0,
     )
-  }
-
-  private placeOf = ({ profile, sonProfile, fnSys }: KeyLayerEntry): Place =>
-    fnSys ? { kind: 'fn', profile, sonProfile, fnSys } : { kind: 'action', profile, sonProfile }
-
-  private layerAt({ profile, sonProfile, fnSys }: Place): KeyLayerEntry | undefined {
-    return fnSys ? this.reader.cachedFnLayer(profile, fnSys) : this.reader.cachedLayer(profile, sonProfile)
-  }
-
-  /** What a layer makes of a key, macros included where the keyboard tells them. */
-  private actionIn(configs: KeyConfig[], key: MatrixKey): string {
-    const config = configs.find(other => isSameKey(other, key))
-    const macro = this.dev.getMacro ? macroIn(config) : undefined
-    return [toldAction(key, config), macro].join()
-  }
-
-  private sameActions(known: Pick<KeyLayerEntry, 'configs'> | undefined, other: typeof known) {
-    return (key: MatrixKey) =>
-      known !== undefined && this.actionIn(known.configs, key) === this.actionIn(other?.configs ?? [], key)
   }
 
   private doubt(doubt: Doubt): void {
@@ -323,42 +228,6 @@ export class KeyReadBack {
   private setDoubts(doubts: Doubt[]): void {
     this.doubts = doubts
     setUnconfirmed(this.dev.deviceType, this.hasUnseenWrites)
-  }
-
-  private async compare(place: Place, doubts: Doubt[]): Promise<Comparison | undefined> {
-    const keys = doubts.map(({ key }) => key)
-    const told = place.fnSys
-      ? await this.dev.getFnKeyConfig(place.profile, place.fnSys, keys)
-      : await this.dev.getKeyConfig(place.profile, place.sonProfile, keys)
-    if (!told) return undefined
-    const known = this.layerAt(place)
-    const isHeld = this.sameActions(known, { configs: told })
-    const differing = doubts.filter(({ key }) => !isHeld(key))
-    const accept = () => {
-      if (!known) return
-      const layer = { ...known, configs: withTold(known.configs, told, differing) }
-      storeKeyConfigs(this.dev.deviceType, place.fnSys ? { fnConfigs: [layer] } : { configs: [layer] })
-    }
-    const isUnchanged = ({ key, before }: Doubt) => this.actionIn(told, key) === before
-    return { differing, isUnchanged, accept }
-  }
-
-  private async compareTravels({ profile }: Place, doubts: Doubt[]): Promise<Comparison | undefined> {
-    const told = await this.dev.getMultiMagnetismInfo(doubts.map(({ key }) => key))
-    if (!told) return undefined
-    const known = this.reader.cachedModes(profile)
-    const isHeld = (key: MatrixKey, sent: MagnetismMode | undefined) => {
-      const now = modeOfKey(told, key)
-      return !now || (sent !== undefined && isToldSo(now, this.dev.asStored(sent)))
-    }
-    const differing = doubts.filter(({ key }) => !isHeld(key, modeOfKey(known, key)))
-    const isUnchanged = ({ key, before }: Doubt) => isHeld(key, before as MagnetismMode | undefined)
-    const accept = () => {
-      if (!known) return
-      const modes = withTold(known, told, differing)
-      storeKeyConfigs(this.dev.deviceType, { 磁轴: [{ profile, modes }] })
-    }
-    return { differing, isUnchanged, accept }
   }
 
   /** Writes again what got lost. What was lost too often is given up: the record then shows what the keyboard holds. */
