@@ -64,7 +64,7 @@ interface Link {
   receiver?: SimulatedReceiver
 }
 
-const linksTo = {
+export const linksTo = {
   cable: (device: Firmware): Link => ({ plugged: device }),
   receiver(device: Firmware, type: 'mouse' | 'keyboard'): Link {
     const pair = paired(device)

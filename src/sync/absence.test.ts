@@ -1,0 +1,328 @@
+import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
+import { sessionKeyOf } from '@/device/core/device-descriptor'
+import { readU16, u16ToBytes } from '@/device/core/bytes'
+import { KeyCode } from '@/device/core/special-key-code'
+import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
+import { handleSwitchDevice } from '@/store/connection'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
+import type { MacroRecord } from '@/store/macro-events'
+import { saveMacro } from '@/store/macros'
+import { selectButton, 设置改键_鼠标 } from '@/store/mouse-remap'
+import { 读取设备配置 } from '@/store/read-settings'
+import { 设置改键 } from '@/store/remap'
+import { stubStorage } from '@/store/storage.test-support'
+import { 同步磁轴设置页面数据, 设置按下 } from '@/store/travel'
+import { handleSaveConfig } from '@/store/works/configurations'
+import { startWorksStore } from '@/store/works/works.test-support'
+import { linksTo } from './random-settings.test-support'
+import { messages, newDevice, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+
+/** A key or button and its place on the device, and what gives it the function that the pages have picked. */
+const keyboardParts = () => {
+  const device = newDevice('bluetooth-keyboard').device
+  const select = (key: string) => {
+    store.当前选中按键_单键 = key
+    store.当前选中按键_多键 = [key]
+  }
+  return {
+    device,
+    type: 'keyboard' as const,
+    actionOn: (profile: number) => device.state.layers[profile][0],
+    slot: 14,
+    assign(kind: '组合键' | '宏设置') {
+      select('KeyW')
+      设置改键(store, kind)
+    },
+  }
+}
+
+const mouseParts = (name: 'mouse-ch585' | 'mouse-pan1080') => () => {
+  const device = newDevice(name)
+  return {
+    device,
+    type: 'mouse' as const,
+    actionOn: (profile: number) => device.state.buttons[profile],
+    slot: 4,
+    assign(kind: '组合键' | '宏设置') {
+      selectButton(store, { original: KeyCode.Back, index: 0 })
+      设置改键_鼠标(store, kind)
+    },
+  }
+}
+
+const kinds = {
+  keyboard: keyboardParts,
+  'mouse-ch585': mouseParts('mouse-ch585'),
+  'mouse-pan1080': mouseParts('mouse-pan1080'),
+}
+type Kind = keyof typeof kinds
+type Mouse = Exclude<Kind, 'keyboard'>
+type LinkKind = 'receiver' | 'bluetooth'
+
+const keyboards: ['keyboard', LinkKind][] = [
+  ['keyboard', 'receiver'],
+  ['keyboard', 'bluetooth'],
+]
+const mice: [Mouse, LinkKind][] = [
+  ['mouse-ch585', 'receiver'],
+  ['mouse-pan1080', 'receiver'],
+]
+const all: [Kind, LinkKind][] = [...keyboards, ...mice]
+
+/** What these keys type. */
+const [KEY_A, KEY_C] = [4, 6]
+
+const macro = (keyCode: string): MacroRecord => {
+  const event = [true, false].map(isDown => ({ type: 'keyboard' as const, keyCode, isDown }))
+  return { id: 'macro', name: 'Macro', delay: 1, loopTime: 1, type: '循环次数', event }
+}
+
+let works: Awaited<ReturnType<typeof startWorksStore>>
+let unplugAll = async () => {}
+
+beforeAll(async () => {
+  works = await startWorksStore()
+  startSessions()
+})
+afterEach(() => unplugAll())
+afterAll(() => works.end())
+
+async function show(way: 'cable' | 'radio'): Promise<void> {
+  const isMeant = (connect: string) => (connect === 'usb') === (way === 'cable')
+  const { deviceType } = store.getCurrentDeviceList().find(device => isMeant(device.deviceType.connect))!
+  handleSwitchDevice(store, sessionKeyOf(deviceType))
+  await pass(1)
+}
+
+/** A device that is reached by radio and in view, and can hang on its cable as well. */
+async function connect<Name extends Kind>(kind: Name, link: LinkKind) {
+  const { device, type, slot, actionOn, assign } = kinds[kind]()
+  const { plugged, sleep } = linksTo[link](device, type)
+  stubStorage()
+  removeKeyConfigCache(device.identity.id)
+  await plugIn(plugged)
+  await show('radio')
+  if (type === 'keyboard') 同步磁轴设置页面数据(store)
+  unplugAll = async () => {
+    await unplug(device)
+    await unplug(plugged)
+  }
+  const heldOn = (profile: number) => actionOn(profile).slice(slot * 4, slot * 4 + 4)
+  return {
+    device: device as ReturnType<(typeof kinds)[Name]>['device'],
+    plugged,
+    sleep: (isAsleep: boolean) => sleep!(isAsleep),
+    heldOn,
+    remap(to: string) {
+      store.改键_组合键列表_全局 = [to]
+      assign('组合键')
+    },
+    playMacro(letter: string) {
+      store.currentSelectedMacro_键盘设置_宏设置 = macro(letter)
+      assign('宏设置')
+    },
+    /** What the macro types that is on the key. */
+    typedOn: (profile: number) => {
+      const [kind, , place] = heldOn(profile)
+      return kind === 9 ? device.state.macros[place]?.[2] : undefined
+    },
+    /** Puts a macro on the key as another computer does: in the first place. */
+    playElsewhere(profile: number, usage: number) {
+      device.state.macros[0] = [1, 0, usage, 1, ...Array(276).fill(0)]
+      actionOn(profile).splice(slot * 4, 4, 9, 0, 0, 0)
+    },
+    /** It sleeps, or is out of reach, while something happens to it. */
+    async whileAway(work: () => void) {
+      sleep!(true)
+      await pass(15)
+      work()
+      await pass(5)
+      sleep!(false)
+      await pass(5)
+    },
+    async plugInCable() {
+      sleep!(true)
+      await plugIn(device)
+      await show('cable')
+    },
+    async pullCable() {
+      await unplug(device)
+      sleep!(false)
+      await pass(60)
+      await show('radio')
+    },
+  }
+}
+
+type Connected = Awaited<ReturnType<typeof connect>>
+type Keyboard = ReturnType<typeof keyboardParts>['device']
+
+/** What puts in doubt what is known of a device, though nobody has changed it. */
+const doubts = {
+  'its charging cable was plugged in and pulled': async ({ plugInCable, pullCable }: Connected) => {
+    await plugInCable()
+    await pullCable()
+  },
+  'it was read again': async () => {
+    读取设备配置(store)
+    await pass(60)
+  },
+  'it has slept': ({ whileAway }: Connected) => whileAway(() => {}),
+}
+
+const doubtful = Object.keys(doubts) as (keyof typeof doubts)[]
+
+function setTravel(millimetres: number): void {
+  store.当前选中按键_单键 = 'KeyW'
+  store.当前选中按键_多键 = ['KeyW']
+  设置按下(store, millimetres)
+}
+
+const travelOn = ({ state }: Keyboard, profile: number) => state.magnetism[profile][MagnetismOp.触发行程][14 * 2]
+
+describe.each(keyboards)('a %s by %s that was used at another computer', (_, link) => {
+  it('shows the profile that was chosen there, and gets the next travel on it', async () => {
+    const { device, whileAway } = await connect('keyboard', link)
+    await whileAway(() => (device.state.profile = 1))
+    const shown = store.板载
+    setTravel(1.2)
+    await pass(20)
+    expect([shown, travelOn(device, 0), travelOn(device, 1)]).toEqual([1, 200, 120])
+  })
+
+  it('gets what was set here meanwhile on the profile that was in view', async () => {
+    const { device, whileAway } = await connect('keyboard', link)
+    await whileAway(() => {
+      device.state.profile = 1
+      setTravel(1.2)
+    })
+    await pass(20)
+    expect([travelOn(device, 0), travelOn(device, 1), store.板载]).toEqual([120, 200, device.state.profile])
+  })
+
+  it('keeps the options that were set there when another one is set here', async () => {
+    const { device, whileAway } = await connect('keyboard', link)
+    const options = (device.state.settings[commands.SET_KBOPTION] = [commands.SET_KBOPTION + 128, ...Array(8).fill(0)])
+    const [STABILITY, SWAP] = [4, 5]
+    await whileAway(() => (options[SWAP] = 1))
+    const isShown = record().磁轴.WASDSwap
+    record().磁轴.RTStab_value = 25
+    await pass(10)
+    const held = device.state.settings[commands.SET_KBOPTION]
+    expect([isShown, held[SWAP], held[STABILITY]]).toEqual([true, 1, 1])
+  })
+})
+
+describe.each(mice)('a %s by %s that was used at another computer', (kind, link) => {
+  /** Where both lines of mice have the profile in their options; the rest has places of their own. */
+  const [OPTIONS, PROFILE] = [16, 8]
+  const [DEBOUNCE, SCROLL] = kind === 'mouse-ch585' ? [9, 10] : [10, 15]
+
+  it('keeps the DPI level that was set there when another one is set here', async () => {
+    const { device, whileAway } = await connect(kind, link)
+    const level = (number: number) => readU16(device.state.stages[0], 8 + 2 * number)
+    await whileAway(() => device.state.stages[0].splice(10, 2, ...u16ToBytes(1050)))
+    const shown = record().鼠标设置.dpiList[1].x
+    record().鼠标设置.dpiList[2].x = 2100
+    await pass(10)
+    expect([shown, level(1), level(2)]).toEqual([1050, 1050, 2100])
+  })
+
+  it('keeps the profile and the option that were set there when another option is set here', async () => {
+    const { device, whileAway } = await connect(kind, link)
+    await whileAway(() => Object.assign(device.state.settings[OPTIONS], { [PROFILE]: 1, [DEBOUNCE]: 8 }))
+    const shown = [store.板载, record().其他设置.debounce]
+    record().鼠标设置.scrollUpTime = 30
+    await pass(10)
+    const held = device.state.settings[OPTIONS]
+    expect([shown, held[PROFILE], held[DEBOUNCE], held[SCROLL]]).toEqual([[1, 8], 1, 8, 30])
+  })
+})
+
+describe.each(all)('a macro on a %s by %s', (kind, link) => {
+  it.each(doubtful)(
+    'is still known after %s: it can be saved, and its editor says that it is still played',
+    async doubt => {
+      const device = await connect(kind, link)
+      store.宏列表 = [macro('KeyA')]
+      device.playMacro('KeyA')
+      await pass(30)
+      await doubts[doubt](device)
+      messages.length = 0
+      await Promise.all([handleSaveConfig(store, 'Mine', false), pass(30)])
+      store.currentSelectMacro = macro('KeyB')
+      await saveMacro(store)
+      const texts = messages.map(({ message }) => message)
+      expect(texts).toEqual(['保存配置成功', '保存成功。设备仍播放旧内容，请重新把宏设置到按键上'])
+    },
+  )
+
+  it.each([0, 2])('leaves another as it is that the second profile got at another computer (%i)', async profile => {
+    const { plugged, playElsewhere, playMacro, typedOn } = await connect(kind, link)
+    await unplug(plugged)
+    playElsewhere(1, KEY_C)
+    await plugIn(plugged)
+    store.板载 = profile
+    await pass(20)
+    playMacro('KeyA')
+    await pass(30)
+    expect([typedOn(1), typedOn(profile)]).toEqual([KEY_C, KEY_A])
+  })
+
+  it('leaves another as it is that the second profile has just got by cable', async () => {
+    const { device, plugInCable, playMacro, typedOn, sleep } = await connect(kind, link)
+    await plugInCable()
+    store.板载 = 1
+    await pass(10)
+    playMacro('KeyC')
+    await pass(10)
+    store.板载 = 0
+    await pass(10)
+    await unplug(device)
+    await show('radio')
+    playMacro('KeyA')
+    sleep(false)
+    await pass(60)
+    expect([typedOn(1), typedOn(0)]).toEqual([KEY_C, KEY_A])
+  })
+})
+
+it.each(doubtful)('each profile of a PAN1080 mouse keeps its polling rate after %s', async doubt => {
+  const device = await connect('mouse-pan1080', 'receiver')
+  const use = async (profile: number) => {
+    store.板载 = profile
+    await pass(20)
+    return record().其他设置.reportRate
+  }
+  await use(1)
+  record().其他设置.reportRate = 500
+  await pass(20)
+  await use(0)
+  await doubts[doubt](device)
+  expect([await use(1), await use(0)]).toEqual([500, 1000])
+})
+
+describe.each(all)('what was just set on a %s by %s gives way to what is set then by cable', (kind, link) => {
+  const functions = {
+    set: ({ remap }: Connected, isLater: boolean) => remap(isLater ? 'KeyC' : 'KeyA'),
+    held: ({ heldOn }: Connected) => heldOn(0)[1],
+    values: [KEY_A, KEY_C],
+  }
+  const travels = {
+    set: (_: Connected, isLater: boolean) => setTravel(isLater ? 1.5 : 1.2),
+    held: ({ device }: Connected) => travelOn(device as Keyboard, 0),
+    values: [120, 150],
+  }
+  const edits = kind === 'keyboard' ? { functions, travels } : { functions }
+
+  it.each(Object.entries(edits))('%s', async (_name, { set, held, values: [first, later] }) => {
+    const device = await connect(kind, link)
+    set(device, false)
+    while (held(device) !== first) await pass(0.01)
+    await device.plugInCable()
+    set(device, true)
+    await pass(10)
+    await device.pullCable()
+    expect(held(device)).toBe(later)
+  })
+})
