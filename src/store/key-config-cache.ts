@@ -2,8 +2,7 @@ import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descri
 import type { KeyConfig, KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { identifiedDevices } from '@/device/core/registry'
-import { deepEqual } from '@/common/deep-equal'
-import { loadStored, removeLocalStorage, saveStored } from '@/common/storage'
+import { isStorageBlocked, loadStored, removeLocalStorage, saveStored } from '@/common/storage'
 import { isKeyConfig, isMagnetismMode, isMagnetismOption, withCurrentCodes } from './key-checks'
 import { isAmount, isListOf, isMissingOr, isObject, isText } from './record-checks'
 
@@ -20,16 +19,12 @@ export interface KeyConfigCache {
   fnConfigs: KeyLayerEntry[]
 }
 
-type Holder = Pick<DeviceDescriptor, 'id' | 'devAddr'>
+export type KeyConfigHolder = Pick<DeviceDescriptor, 'id' | 'devAddr'>
 
 /** One for each device, by its session key. */
 const caches = new Map<string, KeyConfigCache>()
 /** Only the tab that drives the devices knows what they hold. */
 let mayStore = true
-/** Devices that are being written: what is stored of them is not true before that is done. */
-const inWriting = new Set<string>()
-/** Devices of which nobody knows whether the last writes reached them. */
-const unconfirmed = new Set<string>()
 
 const storageKey = (id: number) => `keyConfig_${id}`
 
@@ -75,24 +70,16 @@ const isConnected = (key: string) => [...identifiedDevices.values()].some(device
 
 const keysOfModel = (id: number) => [...caches.keys()].filter(key => key.startsWith(`${id}_`))
 
-/**
- * A device that comes, or comes back another way, begins with what was known of the last one of its model. What is known
- * of one that is still connected is no use to it.
- */
-function firstCacheOf(id: number): KeyConfigCache {
-  const others = keysOfModel(id)
-  const gone = others.find(key => !isConnected(key))
-  if (!gone) return others.length ? { configs: [], 磁轴: [], fnConfigs: [] } : loadCache(id)
-  const cache = caches.get(gone)!
-  caches.delete(gone)
-  return cache
+/** A device has come. It begins with what was last known of one of its model, whichever way that was reached. */
+export function recallKeyConfigs(device: KeyConfigHolder): void {
+  for (const key of keysOfModel(device.id)) if (!isConnected(key)) caches.delete(key)
+  caches.set(sessionKeyOf(device), loadCache(device.id))
 }
 
-export function keyConfigCacheOf(device: Holder): KeyConfigCache {
+export function keyConfigCacheOf(device: KeyConfigHolder): KeyConfigCache {
   const key = sessionKeyOf(device)
-  const cache = caches.get(key) ?? firstCacheOf(device.id)
-  caches.set(key, cache)
-  return cache
+  if (!caches.has(key)) caches.set(key, loadCache(device.id))
+  return caches.get(key)!
 }
 
 const isSameLayer = (a: KeyLayerEntry, b: KeyLayerEntry) =>
@@ -106,29 +93,14 @@ function replaceIn<T>(list: T[], entry: T, isSame: (a: T, b: T) => boolean): voi
   else list[at] = entry
 }
 
-/** Whether two devices of a model are known to hold different things. What is known of one alone says nothing. */
-export function areKnownToDiffer(one: Holder, other: Holder): boolean {
-  const [a, b] = [one, other].map(device => caches.get(sessionKeyOf(device)))
-  const differ = <T>(known: T[], others: T[], isSame: (a: T, b: T) => boolean) =>
-    known.some(entry => others.some(held => isSame(held, entry) && !deepEqual(held, entry)))
-  if (!a || !b) return false
-  return (
-    differ(a.configs, b.configs, isSameLayer) ||
-    differ(a.fnConfigs, b.fnConfigs, isSameLayer) ||
-    differ(a.磁轴, b.磁轴, isSameProfile)
-  )
-}
-
-/** An old copy is worse than none: a device would be taken for what it was. */
-function save(device: Holder): void {
-  if (!mayStore) return
-  const [key, place] = [sessionKeyOf(device), storageKey(device.id)]
-  const isUncertain = inWriting.has(key) || unconfirmed.has(key)
-  if (isUncertain || !saveStored(place, keyConfigCacheOf(device))) removeLocalStorage(place)
+/** A full storage would keep an old copy, with what macros were before. */
+function save(device: KeyConfigHolder): void {
+  const place = storageKey(device.id)
+  if (mayStore && !saveStored(place, keyConfigCacheOf(device)) && !isStorageBlocked()) removeLocalStorage(place)
 }
 
 /** Takes copies of the entries in place of their namesakes, in memory and in the storage. */
-export function storeKeyConfigs(device: Holder, entries: Partial<KeyConfigCache>): void {
+export function storeKeyConfigs(device: KeyConfigHolder, entries: Partial<KeyConfigCache>): void {
   const cache = keyConfigCacheOf(device)
   const { configs = [], 磁轴 = [], fnConfigs = [] } = structuredClone(entries)
   for (const entry of configs) replaceIn(cache.configs, entry, isSameLayer)
@@ -137,37 +109,15 @@ export function storeKeyConfigs(device: Holder, entries: Partial<KeyConfigCache>
   save(device)
 }
 
-/** A page that is closed during a write must not be believed when it opens again: its device is read instead. */
-export async function whileUnsaved<T>(device: Holder, write: () => Promise<T>): Promise<T> {
-  const key = sessionKeyOf(device)
-  inWriting.add(key)
-  save(device)
-  try {
-    return await write()
-  } finally {
-    inWriting.delete(key)
-    save(device)
-  }
-}
-
-/** The same for as long as writes may have got lost on their way. */
-export function setUnconfirmed(device: Holder, isUnconfirmed: boolean): void {
-  const key = sessionKeyOf(device)
-  if (isUnconfirmed === unconfirmed.has(key)) return
-  if (isUnconfirmed) unconfirmed.add(key)
-  else unconfirmed.delete(key)
-  if (caches.has(key)) save(device)
-}
-
 /** The devices go to another tab or come from one, which stores what it knows: this one's own copies are old. */
 export function forgetKeyConfigs(isOurTurn: boolean): void {
-  for (const memory of [caches, unconfirmed]) memory.clear()
+  caches.clear()
   mayStore = isOurTurn
 }
 
 /** The device may hold something else by now: it is read again when it is needed. */
-export function forgetKeyConfigsOf(device: Holder): void {
-  caches.delete(sessionKeyOf(device))
+export function forgetKeyConfigsOf(device: KeyConfigHolder): void {
+  caches.set(sessionKeyOf(device), { configs: [], 磁轴: [], fnConfigs: [] })
   removeLocalStorage(storageKey(device.id))
 }
 

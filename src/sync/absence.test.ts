@@ -184,6 +184,8 @@ describe.each(keyboards)('a %s by %s that was used at another computer', (_, lin
   it('shows the profile that was chosen there, and gets the next travel on it', async () => {
     const { device, whileAway } = await connect('keyboard', link)
     await whileAway(() => (device.state.profile = 1))
+    // By radio it takes a while to read the travels of another profile.
+    await pass(20)
     const shown = store.板载
     setTravel(1.2)
     await pass(20)

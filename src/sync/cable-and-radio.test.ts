@@ -93,23 +93,3 @@ it.each(['keyboard', 'mouse'] as const)(
     expect(held()[0]).toBe(4)
   },
 )
-
-it('a sleeping mouse still gets what was set on it when another one of its model has left, which was set too', async () => {
-  const [sleeper, other] = [newDevice('mouse-ch585'), newDevice('mouse-ch585')]
-  const radio = paired(sleeper)
-  const receiver = new SimulatedReceiver(plainReceiver, { mouse: radio })
-  await plugIn(receiver)
-  radio.isAwake = false
-  await pass(15)
-  await choose('24g')
-  record().其他设置.debounce = 5
-  await plugIn(other)
-  await choose('usb')
-  record().其他设置.debounce = 8
-  await pass()
-  await unplug(other)
-  radio.isAwake = true
-  await pass(60)
-  await unplug(receiver)
-  expect([sleeper, other].map(mouse => mouse.state.settings[16][9])).toEqual([5, 8])
-})

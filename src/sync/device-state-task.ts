@@ -7,7 +7,7 @@ import type { AppStore } from '@/store/app-store'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { tellFailedReset } from './edit-service'
 import { asEvent } from './page-job'
-import type { RereadReason, SyncTask } from './sync-task'
+import type { ResetReason, SyncTask } from './sync-task'
 
 /** Milliseconds that a device needs after its user has reset it. */
 export const RESTART_TIME = 2300
@@ -89,14 +89,14 @@ export class DeviceStateTask implements SyncTask {
   /** Edits that wait are written first: a record that shows what the device holds has lost them. */
   private async reread(): Promise<void> {
     for (const task of this.otherTasks) await task.writeToDevice().catch(logged())
-    if (!(await this.readAll('request')) && this.dj.isOnline) tell('error', '读取失败')
+    if (!(await this.readAll()) && this.dj.isOnline) tell('error', '读取失败')
   }
 
   /** False when the device answers nothing at all. */
-  private async readAll(reason: RereadReason): Promise<boolean> {
+  private async readAll(reset?: ResetReason): Promise<boolean> {
     let isThere = true
     for (const task of this.otherTasks) {
-      task.forget?.(reason)
+      if (reset) task.forget?.(reset)
       if ((await task.writeToAppState?.().catch(logged())) === false) isThere = false
     }
     return isThere

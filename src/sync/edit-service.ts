@@ -23,6 +23,9 @@ function tellWritten({ type, profile, fnLayer }: PendingEdit): void {
 /** A factory reset is asked for: nothing is to be written before it. */
 export const isResetWanted = ({ 恢复默认状态事件 }: DJ) => 恢复默认状态事件 === 'start_开始调用'
 
+/** Its user has asked to see what it holds, and waits for that. */
+export const isBeingReread = ({ 读取设备状态事件 }: DJ) => 读取设备状态事件 === 'ing_调用中'
+
 export const tellRefusal = () => tell('error', '设备未接受此修改，已恢复原设置')
 
 /** Nobody is to hear of its success as well. */

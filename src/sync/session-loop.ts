@@ -1,6 +1,11 @@
-import type { DeviceDescriptor } from '@/device/core/device-descriptor'
+import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import { logged } from '@/common/logged'
-import { stateChangedSubject, vendorEventSubject, type VendorEventType } from '@/device/core/subjects'
+import {
+  deviceOnlineSubject,
+  stateChangedSubject,
+  vendorEventSubject,
+  type VendorEventType,
+} from '@/device/core/subjects'
 import { endsWithin, sleep } from '@/common/waiting'
 import type { AppStore } from '@/store/app-store'
 import { followHostColours } from './host-colours'
@@ -18,13 +23,10 @@ const LONG_TURN = 1000
 /** They stream in while their user tests the switches, and change nothing. */
 const travelEvents: VendorEventType[] = ['磁轴行程', '鼠标行程']
 
-/**
- * Edits of a device that sleeps wait until it wakes: trying would hold up the others. What a page asks for is tried all
- * the same, for its user waits for an end. Awake devices of a hidden window count as sleeping too, so each is asked.
- */
-async function isReachable({ dev, record }: DeviceSession): Promise<boolean> {
-  const isWaiting = record.isSleep && record.isUnsaved() && !isJobWanted(record)
-  return !isWaiting || !dev.isAwake || dev.isAwake()
+/** Awake devices of a hidden window count as sleeping too, so one for which something waits is asked. */
+async function isAwake({ dev, record }: DeviceSession): Promise<boolean> {
+  if (!record.isSleep) return true
+  return (record.isUnsaved() || isJobWanted(record)) && (!dev.isAwake || dev.isAwake())
 }
 
 /** Gives the devices their turns: each one's tasks write what has changed, and read on when nobody wants anything. */
@@ -46,6 +48,10 @@ export class SessionLoop {
     const hurry = () => this.timer.isWaiting && this.timer.hurry(REST)
     vendorEventSubject.subscribe(({ type }) => travelEvents.includes(type) || hurry())
     stateChangedSubject.subscribe(when => when === 'live' || hurry())
+    deviceOnlineSubject.subscribe(({ type, deviceType }) => {
+      const session = this.sessions.get(sessionKeyOf(deviceType))
+      if (session && type === 'sleep') session.hasBeenAway = true
+    })
     void this.run()
   }
 
@@ -124,15 +130,22 @@ export class SessionLoop {
   private async write(session: DeviceSession): Promise<void> {
     // Before and after: what a quick device takes in between was on its way too, and the page says so until it is told.
     session.progress.update()
-    if (!session.record.isSleep) {
-      session.awakeAt = performance.now()
-      if (session.isOutdated) session.record.读取设备状态事件 = 'start_开始调用'
-      session.isOutdated = false
-    }
+    const isThere = await isAwake(session)
+    if (isThere) await this.welcomeBack(session).catch(logged())
+    // Edits of a device that sleeps wait until it wakes: trying would hold up the others. What a page asks for is tried all
+    // the same, for its user waits for an end.
+    const isTried = isThere || !session.record.isUnsaved() || isJobWanted(session.record)
     // One device's trouble must not stop the others.
-    if (await isReachable(session)) for (const task of session.tasks) await task.writeToDevice().catch(logged())
+    if (isTried) for (const task of session.tasks) await task.writeToDevice().catch(logged())
     session.progress.update()
     this.onTurnEnded()
+  }
+
+  private async welcomeBack(session: DeviceSession): Promise<void> {
+    session.awakeAt = performance.now()
+    if (!session.hasBeenAway) return
+    session.hasBeenAway = false
+    for (const task of session.tasks) await task.UpLight?.()
   }
 
   /** Reads a piece of what is not in view, unless somebody wants something meanwhile. Answers whether more is left. */

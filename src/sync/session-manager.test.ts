@@ -166,19 +166,23 @@ describe('a connected keyboard', () => {
     expect([travelOf(W, 0), travelOf(W, 1)]).toEqual([200, 80])
   })
 
-  it('is not believed to be known by a page that was closed while it wrote', async () => {
+  it('is not believed to play a former macro by a page that is opened after one that was closed within a write', async () => {
     const { texts: stored } = stubStorage()
-    const isKnown = () => stored.has(`keyConfig_${keyboard.identity.id}`)
-    setTravel(1.1, 'KeyW')
-    await pass()
-    expect(isKnown()).toBe(true)
-    const knownWhileWriting: boolean[] = []
-    keyboard.fault = () => void knownWhileWriting.push(isKnown())
-    setTravel(1.2, 'KeyW')
-    remap('CapsLock', 'KeyA')
-    await pass()
-    expect(new Set(knownWhileWriting)).toEqual(new Set([false]))
-    expect(isKnown()).toBe(true)
+    const play = async (keyCode: string) => {
+      const event = [{ type: 'keyboard' as const, keyCode, isDown: true }]
+      store.当前选中按键_单键 = 'CapsLock'
+      store.currentSelectedMacro_键盘设置_宏设置 = { id: 'a', name: '', delay: 1, loopTime: 1, type: '循环次数', event }
+      设置改键(store, '宏设置')
+      await pass(5)
+    }
+    const typed = () =>
+      /"macro":\[(?:\{"type":"keyboard","action":"down","value":(\d+))?/.exec(stored.get(`keyConfig_${ID}`)!)![1]
+    await play('KeyA')
+    expect(typed()).toBe('4')
+    const typedWhileWriting = new Set<string | undefined>()
+    keyboard.fault = ([command]) => void (command === commands.SET_MACRO && typedWhileWriting.add(typed()))
+    await play('KeyB')
+    expect([...typedWhileWriting, typed()]).toEqual([undefined, '5'])
   })
 
   it.each<[string, () => void]>([

@@ -1,6 +1,5 @@
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol, KeyboardProtocol } from '@/device/core/device-protocol'
-import { deepEqual } from '@/common/deep-equal'
 import { DJ } from '@/device/core/device-state-model'
 import { tellDeviceLoadingFailure } from '@/device/core/loading-failure'
 import { logged } from '@/common/logged'
@@ -15,7 +14,7 @@ import {
 } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
-import { areKnownToDiffer, removeKeyConfigCache } from '@/store/key-config-cache'
+import { recallKeyConfigs, removeKeyConfigCache } from '@/store/key-config-cache'
 import { CurrentDeviceFollower } from './current-device'
 import { readPatiently } from './first-read'
 import { SaveProgress } from './save-progress'
@@ -26,20 +25,6 @@ import type { DeviceSession } from './sync-task'
 /** Milliseconds after which a device that was plugged in is no longer heard by radio. */
 const OFF_THE_AIR = 10_000
 
-/** What still waits for a device counts less than what was set since in another way. */
-function yieldTo(later: DeviceSession, { record, tasks, awakeAt = 0 }: DeviceSession): void {
-  const { KB改键设置: keys } = record
-  // Two of one model can be there at once.
-  if (awakeAt <= later.since + OFF_THE_AIR) {
-    if (later.record.KB改键设置.当前按键层 !== keys.显示按键层) {
-      keys.当前按键层 = keys.显示按键层
-      record.chosenProfile = undefined
-    }
-    record.edits.yieldTo(later.record.edits)
-  }
-  for (const [index, task] of tasks.entries()) task.yieldTo?.(later.tasks[index])
-}
-
 function saysSomething(work: () => void): boolean {
   let isSaid = false
   const note = () => void (isSaid = true)
@@ -48,15 +33,6 @@ function saysSomething(work: () => void): boolean {
   messageSubject.unsubscribe(note)
   return isSaid
 }
-
-const settingsOf = ({ KB改键设置, 磁轴, light, sideLight, 其他设置, 鼠标设置 }: DJ) => [
-  KB改键设置,
-  磁轴,
-  light,
-  sideLight,
-  其他设置,
-  鼠标设置,
-]
 
 /** What drives a device comes with the first of its kind. Without it there is no session, and its user is told why. */
 const fetched = <T>(parts: Promise<T>): Promise<T | undefined> =>
@@ -139,6 +115,7 @@ export class SessionManager {
     record.fnMatrixOf = system => (dev as Partial<KeyboardProtocol>).fnMatrixOf?.(system)
     record.macroForm = (dev as Partial<KeyboardProtocol>).macroForm
     record.edits.onAdd = this.loop.hurry
+    recallKeyConfigs(deviceType)
     const tasks = await fetched(tasksFor(dev, record, this.store))
     if (!tasks) {
       dev.destory()
@@ -220,7 +197,7 @@ export class SessionManager {
     }
     const isSaid = saysSomething(() => this.abandon(key))
     tellLeft?.(isSaid)
-    if (session) this.doubtOtherWaysTo(session)
+    if (session) this.tellOtherWaysTo(session)
     this.store.isDeviceConnected = false
     stateChanged()
   }
@@ -234,15 +211,20 @@ export class SessionManager {
   }
 
   /** What was set by cable is unknown to the record under which the same device goes on by radio. */
-  private doubtOtherWaysTo(ended: DeviceSession): void {
+  private tellOtherWaysTo(ended: DeviceSession): void {
     const { id, connect } = ended.record.deviceType
     for (const session of this.sessions.values()) {
-      const { deviceType } = session.record
-      if (deviceType.id !== id || deviceType.connect === connect) continue
-      const isSame = deepEqual(settingsOf(session.record), settingsOf(ended.record))
-      if (isSame && !areKnownToDiffer(deviceType, ended.record.deviceType)) continue
-      session.isOutdated = true
-      yieldTo(ended, session)
+      const { record, tasks, awakeAt = 0 } = session
+      const isOtherWay = record.deviceType.id === id && record.deviceType.connect !== connect
+      // One that was awake meanwhile is another one of its model.
+      if (!isOtherWay || awakeAt > ended.since + OFF_THE_AIR) continue
+      const { KB改键设置: keys } = record
+      if (ended.record.KB改键设置.当前按键层 !== keys.显示按键层) {
+        keys.当前按键层 = keys.显示按键层
+        record.chosenProfile = undefined
+      }
+      session.hasBeenAway = true
+      for (const [index, task] of tasks.entries()) task.yieldTo?.(ended.tasks[index])
     }
   }
 }

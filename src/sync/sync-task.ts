@@ -4,10 +4,10 @@ import type { VendorEvent } from '@/device/core/subjects'
 import type { SaveProgress } from './save-progress'
 
 /**
- * Why a device is read anew: its page asks for it, the application has reset it to its factory settings, or its user
- * did so on the device. The event for the last one may also stem from its twin or from another device behind its receiver.
+ * Who has reset a device to its factory settings: the application, or its user on the device. The event for that may also
+ * stem from its twin or from another device behind its receiver.
  */
-export type RereadReason = 'request' | 'reset' | 'reported reset'
+export type ResetReason = 'reset' | 'reported reset'
 
 /** Carries one concern of a device between its record and the device. */
 export interface SyncTask {
@@ -25,19 +25,25 @@ export interface SyncTask {
    * edit waits for no more than a piece.
    */
   readOn?(): Promise<boolean>
-  /** Reads what a device behind a receiver may have changed while another one was in use. */
+  /**
+   * The device was out of sight, asleep or behind another one, and may have been used at another computer. Asks for what
+   * every write relies on. Few questions: by radio each takes a third of a second, and devices sleep every few minutes.
+   */
   UpLight?(): Promise<void>
   /** A factory reset is asked for, or the device has refused it: only what is edited after it is to stay. */
   expectReset?(isExpected: boolean): void
-  /** What was known of the device no longer counts: it is about to be read anew. */
-  forget?(reason: RereadReason): void
+  /** The device was reset: what was known of it no longer counts, and it is about to be read anew. */
+  forget?(reason: ResetReason): void
   /** Hears what happens on the device, from before it is read until it is gone. */
   ___vendorSubscribe?: (event: VendorEvent) => void
   /** Whether the record holds something that the device is still to take. */
   isUnsaved?(): boolean
   /** Whether the record holds the device's own settings, once it was read for the first time. */
   isTold?(): boolean
-  /** The same task of the same device, reached in another way, has written since: that counts more than what waits here. */
+  /**
+   * The same device was used in another way since, whose task this is. What was set there later counts more than what waits
+   * here, and all that is known here is in doubt.
+   */
   yieldTo?(later: SyncTask): void
   /** The device is gone for good: what it never took is lost. */
   giveUp?(): void
@@ -53,8 +59,8 @@ export interface DeviceSession {
   /** When it came, and when it was last seen awake. */
   readonly since: number
   awakeAt?: number
-  /** The device is to be read again once it is awake. */
-  isOutdated?: boolean
+  /** It was asleep, or was reached in another way, and is to be looked at once it is awake. */
+  hasBeenAway?: boolean
   /** Its turn in the session loop goes on. */
   isServed?: boolean
   /** More of it is to be read at leisure. */

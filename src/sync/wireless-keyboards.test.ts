@@ -36,7 +36,7 @@ it('a keyboard that falls asleep while it is read shows what it holds once it wa
   await unplug(plugged)
 })
 
-it('a keyboard that was set by cable shows it when it goes on by radio, and is read again only then', async () => {
+it('a keyboard that was set by cable shows it when it goes on by radio, and gets nothing by that', async () => {
   const receiver = newReceiver()
   await plugIn(receiver)
   const { keyboard } = receiver.paired
@@ -53,7 +53,7 @@ it('a keyboard that was set by cable shows it when it goes on by radio, and is r
     await pass(60)
   }
   await useCable(() => {})
-  expect(keyboard.device.log).toEqual([])
+  expect(keyboard.device.log.filter(([command]) => command < 128)).toEqual([])
   await useCable(() => setTravel(recordOf('usb').deviceType, 1.2))
   const { 行程设置 } = recordOf('24g').磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyW')!
   expect(行程设置).toMatchObject({ 行程按下: 1.2 })

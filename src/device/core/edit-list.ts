@@ -14,8 +14,10 @@ export const fnEdits: KeyChangeType[] = ['fn键', '恢复fn键', 'fn配置修改
 
 export type PendingEdit = KeyChangeAction & EditPlace
 
+type KeyLayer = Pick<PendingEdit, 'type' | keyof EditPlace>
+
 /** The layer that an edit is for, and a key there; without one, all of them. */
-const placeIn = ({ type, profile, fnLayer, fnSystem }: PendingEdit, key = '') =>
+const placeIn = ({ type, profile, fnLayer, fnSystem }: KeyLayer, key = '') =>
   (fnEdits.includes(type) ? [fnSystem, fnLayer, key] : [profile, key]).join()
 
 /** Counts the edits of all devices, which tells which of two came later. */
@@ -67,14 +69,16 @@ export class EditList {
   add(action: KeyChangeAction): void {
     if (this.scope) return void (this.scope.last = action)
     const place = this.placeOf(action.type)
-    if (place) this.resume({ ...action, ...place })
+    if (!place) return
+    const edit: PendingEdit = { ...action, ...place }
+    // Whoever turns to a device has edited nothing on it yet.
+    if (edit.type !== '切换设备')
+      for (const key of edit.keys.length ? edit.keys : ['']) this.edited.set(placeIn(edit, String(key)), ++editCount)
+    this.resume(edit)
   }
 
   /** Lets an edit wait, perhaps again. A drag repeats one many times; the task writes the record's latest values anyway. */
   resume(edit: PendingEdit): void {
-    // Whoever turns to a device has edited nothing on it yet.
-    if (edit.type !== '切换设备')
-      for (const key of edit.keys.length ? edit.keys : ['']) this.edited.set(placeIn(edit, String(key)), ++editCount)
     const last = this.waiting.at(-1)
     const isOpen = last && !this.inService.has(last) && !this.beforeReset.has(last)
     if (isOpen && deepEqual(last, edit)) return
@@ -111,15 +115,18 @@ export class EditList {
     this.inService.delete(edit)
   }
 
+  /** Whether a key was edited here after it was in another list: that of the same device, reached in another way. */
+  isLater(other: EditList, layer: KeyLayer, key?: string): boolean {
+    const lastIn = ({ edited }: EditList) =>
+      Math.max(edited.get(placeIn(layer)) ?? 0, edited.get(placeIn(layer, key)) ?? 0)
+    return lastIn(this) > lastIn(other)
+  }
+
   /** The device was edited in another way, too: keys that were edited there later no longer wait here. */
-  yieldTo({ edited }: EditList): void {
-    const isOver = (edit: PendingEdit, key?: string) => {
-      const own = this.edited.get(placeIn(edit, key))!
-      return edited.get(placeIn(edit))! > own || edited.get(placeIn(edit, key))! > own
-    }
+  yieldTo(later: EditList): void {
     this.waiting = this.waiting.flatMap(edit => {
-      const keys = edit.keys.filter(key => !isOver(edit, String(key)))
-      const isLeft = edit.keys.length ? keys.length > 0 : !isOver(edit)
+      const keys = edit.keys.filter(key => !later.isLater(this, edit, String(key)))
+      const isLeft = edit.keys.length ? keys.length > 0 : !later.isLater(this, edit)
       return isLeft ? [{ ...edit, keys } as PendingEdit] : []
     })
   }

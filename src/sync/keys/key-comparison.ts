@@ -87,6 +87,23 @@ export class KeyComparison {
     return [...actions, ...travels].map(value => ({ ...value, before: this.heldAt(value) }))
   }
 
+  /** Takes over what is known of the keyboard by another link, but for what was `written` by this one. */
+  adopt({ configs, fnConfigs, 磁轴 }: KeyConfigCache, written: Doubt[]): void {
+    const ownIn = (place: Place) => written.filter(doubt => isSamePlace(doubt, place))
+    const merged = (layer: KeyLayerEntry) => {
+      const place = this.placeOf(layer)
+      return { ...layer, configs: withTold(layer.configs, this.layerAt(place)?.configs ?? [], ownIn(place)) }
+    }
+    storeKeyConfigs(this.dev.deviceType, {
+      configs: configs.map(merged),
+      fnConfigs: fnConfigs.map(merged),
+      磁轴: 磁轴.map(({ profile, modes }) => ({
+        profile,
+        modes: withTold(modes, this.reader.cachedModes(profile) ?? [], ownIn(travelsOf(profile))),
+      })),
+    })
+  }
+
   heldAt(value: KeyValue): Doubt['before'] {
     if (value.kind === 'travel') return modeOfKey(this.reader.cachedModes(value.profile), value.key)
     const known = this.layerAt(value)

@@ -9,6 +9,7 @@ import { stateChanged } from '@/device/core/subjects'
 import { type KeyConfigCache, keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
 import { 固件读取磁轴ListToDJ磁轴List, isAdvanced, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
 import { fnLayersOf, profilesOf, subLayersOf } from './factory-defaults'
+import type { ProfileInUse } from './profile-in-use'
 
 type FnLayer = ReturnType<typeof fnLayersOf>[number]
 
@@ -19,6 +20,7 @@ export class KeyConfigReader {
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly dj: DJ,
+    private readonly profile: ProfileInUse,
   ) {
     this.isMagnetic = dev.deviceType.magnetism !== undefined
   }
@@ -54,14 +56,15 @@ export class KeyConfigReader {
     return !this.cachedModes(profile)?.some(isAdvanced) || this.readLayers([profile])
   }
 
-  /** All that an edit is compared with. Places for macros are shared by all layers. */
-  async readMissing({ type, profile, fnSystem }: PendingEdit, hasMacros: boolean): Promise<boolean> {
-    if (hasMacros && !((await this.readLayers(profilesOf(this.dev.deviceType))) && (await this.readFnLayers())))
-      return false
+  /** All that an edit is compared with. */
+  async readMissing({ type, profile, fnSystem }: PendingEdit): Promise<boolean> {
     // An Fn layer is the same whichever profile is in use, and travels are told of that one only.
     if (fnEdits.includes(type)) return this.readFnLayers(fnSystem)
     return (await this.readProfile(profile)) && this.readLayers([profile])
   }
+
+  /** Every layer: they share the places for macros. */
+  readAll = async () => (await this.readLayers(profilesOf(this.dev.deviceType))) && this.readFnLayers()
 
   /** Reads one of the layers that are not known yet, those of a profile first. False when none is left or it fails. */
   async readNext(profile: number): Promise<boolean> {
@@ -127,7 +130,8 @@ export class KeyConfigReader {
           this.dj.KB改键设置.firstLook = this.plainConfigs(profile, options)
           stateChanged('at once')
         })
-    if (!modes) return false
+    // Travels are told of the profile in use only. When that changed on the way, nobody knows whose they are.
+    if (!modes || (!known && this.profile.isInDoubt)) return false
     if (!deepEqual(modes, known)) storeKeyConfigs(this.dev.deviceType, { 磁轴: [{ profile, modes }] })
     return true
   }

@@ -8,15 +8,17 @@ import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import { logged } from '@/common/logged'
 import { sleep } from '@/common/waiting'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
-import { forgetKeyConfigsOf, type KeyConfigCache, storeKeyConfigs, whileUnsaved } from '@/store/key-config-cache'
+import { forgetKeyConfigsOf, type KeyConfigCache, storeKeyConfigs } from '@/store/key-config-cache'
 import { isHostDriven } from '@/store/light-support'
-import { type EditOutcome, EditService, tellFailedReset, tellRefusal } from '../edit-service'
-import { profilesOf, rememberFactoryDefaults } from './factory-defaults'
+import { type EditOutcome, EditService, isBeingReread, tellFailedReset, tellRefusal } from '../edit-service'
+import { rememberFactoryDefaults } from './factory-defaults'
+import type { Doubt } from './key-comparison'
 import { KeyConfigReader } from './key-config-reader'
 import { KeyConfigWriter } from './key-config-writer'
 import { KeyReadBack } from './key-read-back'
+import { ProfileInUse } from './profile-in-use'
 import { asEvent } from '../page-job'
-import type { RereadReason, SyncTask } from '../sync-task'
+import type { ResetReason, SyncTask } from '../sync-task'
 import { showAroundEdits } from './unwritten-keys'
 
 const precisionTexts = {
@@ -25,30 +27,23 @@ const precisionTexts = {
   [SwitchPrecision.Precision0001]: '0.001mm',
 } as const
 
-/** In place of a profile that the keyboard has not told: the record then has none, and nothing to edit. */
-const NO_PROFILE = -1
-
 const writesAllKeys = ({ type, keys }: PendingEdit) =>
   type === '配置修改' || ((type === '磁轴修改' || type === '恢复按键') && keys.length > 1)
 
 /** Keeps a keyboard's layers, Fn layers and magnetic settings in step with its record. */
 export class KeyConfigSyncTask implements SyncTask {
   readonly readsOnce = true
+  private readonly profile: ProfileInUse
   private readonly reader: KeyConfigReader
   private readonly writer: KeyConfigWriter
   private readonly readBack: KeyReadBack
-  private prev按键层索引 = 0
   private prevFn层索引 = 0
   private prevFn系统: FnSystem = 'win'
   /** What the record shows was read; until then edits wait. */
   private isProfileKnown = false
   private isFnLayerKnown = false
-  /** Only the keyboard knows which one it uses: it was switched or reset by hand, or a reply was lost. */
-  private isProfileInDoubt = false
   /** Its user has reset it on the keyboard. What is written before it was read anew would go to the wrong profile. */
   private isRestarting = false
-  /** As far as anybody knows; the record may already name the next one. */
-  private usedProfile = 0
   /** What the keyboard held before a reset that may have got lost. */
   private heldBeforeReset?: KeyConfigCache
   /** Layers are still unknown that are not in view. */
@@ -61,7 +56,8 @@ export class KeyConfigSyncTask implements SyncTask {
     private readonly dj: DJ,
   ) {
     this.isWired = dev.deviceType.connect === 'usb'
-    this.reader = new KeyConfigReader(dev, dj)
+    this.profile = new ProfileInUse(dev, dj)
+    this.reader = new KeyConfigReader(dev, dj, this.profile)
     this.readBack = new KeyReadBack(dev, dj, this.reader)
     this.writer = new KeyConfigWriter(dev, dj, this.reader, this.readBack)
     this.service = new EditService(dj, edit => this.writeEdit(edit))
@@ -73,25 +69,30 @@ export class KeyConfigSyncTask implements SyncTask {
     await this.takeOverFactoryReset()
     await this.checkReset().catch(logged())
     this.readBack.doubtMemory()
+    this.hasMore = true
     await this.readProfile()
     // Its user need not wait for the Fn layers, nor for a comparison with what an earlier visit left.
     stateChanged('at once')
     await this.readFnLayer()
-    // By radio that takes long.
-    if (this.isWired) await this.compareMemory()
+    // By radio that takes long. Whoever asked for it waits all the same.
+    if (this.isWired || isBeingReread(this.dj)) await this.compareAll(() => this.readBack.doubtfulProfile)
     if (this.dev.deviceType.other?.screen?.date) await this.dev.setOLEDClock()
   }
 
   /** First what may differ from the record, then the other layers and profiles: by radio that takes half a minute. */
   async readOn(): Promise<boolean> {
     const isReady =
-      !this.isRestarting && this.isProfileKnown && this.isFnLayerKnown && !this.isProfileInDoubt && !this.dj.isSleep
+      !this.isRestarting && this.isProfileKnown && this.isFnLayerKnown && !this.profile.isInDoubt && !this.dj.isSleep
     if (!isReady || this.dj.edits.size) return false
-    if (this.readBack.isDue() && (await this.compareNext())) return true
+    if (await this.compareNext()) return true
     // What fails here is read when it is needed, and so is what would interrupt colours that the computer sends.
     if (isHostDriven(this.dj.light.lightType)) return false
-    this.hasMore &&= await this.reader.readNext(this.prev按键层索引)
+    this.hasMore &&= await this.reader.readNext(this.profile.shown)
     return this.hasMore
+  }
+
+  async UpLight(): Promise<void> {
+    if (!this.isBeingReset) await this.profile.checkAfterAbsence()
   }
 
   writeToDevice = () => withoutHostLighting(this.dev.deviceType.devAddr, () => this.writeAll())
@@ -101,7 +102,7 @@ export class KeyConfigSyncTask implements SyncTask {
     // Edits go to the layers that the record shows, so it stays with them until the keyboard has taken all.
     if (this.isProfileKnown && this.isFnLayerKnown) {
       await this.writeEdits()
-      while (!this.dj.edits.size && this.isLeaving && this.readBack.isDue(true)) if (!(await this.compareNext())) return
+      while (!this.dj.edits.size && this.isLeaving && this.readBack.isAwaited) if (!(await this.compareNext())) return
       if (this.dj.edits.size || this.isBeingReset) return
     }
     await this.followProfile()
@@ -120,99 +121,77 @@ export class KeyConfigSyncTask implements SyncTask {
   /** Its user has chosen other layers. What they did on the keyboard itself is not held up. */
   private get isLeaving(): boolean {
     const { 当前按键层, 当前Fn系统 } = this.dj.KB改键设置
-    return !this.isProfileInDoubt && (当前按键层 !== this.prev按键层索引 || 当前Fn系统 !== this.prevFn系统)
+    return !this.profile.isInDoubt && (当前按键层 !== this.profile.shown || 当前Fn系统 !== this.prevFn系统)
   }
 
   /** Compares a piece of what is in doubt with the keyboard. False when it does not tell. */
-  private async compareNext(): Promise<boolean> {
-    const isRight = await this.readBack.compareNext(() => !this.isProfileInDoubt)
+  private async compareNext(doubts?: Doubt[]): Promise<boolean> {
+    const isRight = await this.readBack.compareNext(() => !this.profile.isInDoubt, doubts)
     this.readBack.noteEnded()
-    if (isRight === false) await this.startOver()
+    if (isRight === false) await this.showWhatIsHeld()
     return isRight !== undefined
   }
 
-  /** Whether the profile in view is known to be the keyboard's, and not only that of an earlier visit. */
-  private async compareMemory(): Promise<boolean> {
-    while (this.readBack.hasDoubtfulProfile) if (!(await this.compareNext())) return false
+  /** For what relies on them all. */
+  private async compareAll(doubts: () => Doubt[]): Promise<boolean> {
+    for (let left = doubts(); left.length; left = doubts()) if (!(await this.compareNext(left))) return false
     return this.isProfileKnown
   }
 
-  /** It was set on another computer since, or is another one of its model: nothing that is remembered counts. */
-  private async startOver(): Promise<void> {
-    this.forgetMemory()
-    await this.showProfile(this.prev按键层索引)
-    await this.readFnLayer()
-  }
-
-  /** One that got lost has left everything as it was. */
+  /** A reset that the radio lost has left everything as it was. */
   private async checkReset(): Promise<void> {
     const { heldBeforeReset: held } = this
     this.heldBeforeReset = undefined
     if (!held) return
     const { hasMissedReset } = await import('./missed-reset')
-    if (!(await hasMissedReset(this.dev, held, this.reader.cache, this.usedProfile))) return
-    this.forgetMemory()
+    if (!(await hasMissedReset(this.dev, held, this.reader.cache, this.profile.used))) return
+    storeKeyConfigs(this.dev.deviceType, held)
     tellFailedReset(this.dj)
-  }
-
-  private forgetMemory(): void {
-    this.forgetWhatWasTold()
-    this.doubtLayers()
-  }
-
-  /** But for what was written, which may have got lost on its way. */
-  private forgetWhatWasTold(): void {
-    const { deviceType } = this.dev
-    this.readBack.writeAgain()
-    const unseen = this.readBack.clearShown()
-    forgetKeyConfigsOf(deviceType)
-    storeKeyConfigs(deviceType, unseen)
-    this.readBack.doubtMemory()
-    // Nobody would compare them any more with what an earlier visit left.
-    this.isFnLayerKnown = false
-  }
-
-  private doubtLayers(): void {
-    this.hasMore = true
-    this.isProfileKnown = false
-    this.isFnLayerKnown = false
   }
 
   /** What was done on the keyboard counts from its announcement on: no travel may go to the wrong profile meanwhile. */
   readonly ___vendorSubscribe = ({ announced, uniqueKey }: VendorEvent): void => {
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
     const isReset = announced === '重置' && this.dj.恢复默认状态事件 !== 'ing_调用中'
-    if (isReset || announced === '切换磁轴模式') this.readBack.clear()
+    if (isReset || announced === '切换磁轴模式') this.readBack.accept()
     this.isRestarting ||= isReset
-    if (!isReset && announced !== '切配置') return
-    this.dj.chosenProfile = undefined
-    this.isProfileInDoubt = true
-    this.dev.leaveProfile()
+    if (isReset || announced === '切配置') this.profile.switchByHand()
   }
 
-  forget(reason: RereadReason): void {
+  forget(reason: ResetReason): void {
     this.isRestarting = false
+    // What was written before the reset is gone with it.
+    this.readBack.clear()
     if (reason === 'reset') {
-      // What was written before the reset is gone with it.
-      this.readBack.clear()
       if (!this.isWired) this.heldBeforeReset = this.reader.cache
       rememberFactoryDefaults(this.dev, this.dj)
       this.dj.edits.acceptReset()
-      this.doubtLayers()
-    } else this.forgetMemory()
-    // A reset keyboard uses its first profile again; should the reading fail, it is asked later.
-    this.isProfileInDoubt = true
+    } else forgetKeyConfigsOf(this.dev.deviceType)
+    this.doubtView()
+  }
+
+  yieldTo(later: SyncTask): void {
+    const { dj, reader } = later as KeyConfigSyncTask
+    this.readBack.yieldTo(dj.edits, reader.cache)
+    this.dj.edits.yieldTo(dj.edits)
+    this.readBack.doubtMemory()
+    this.doubtView()
+  }
+
+  /** The record may show other layers than the keyboard has by now. Which profile that uses is asked, too. */
+  private doubtView(): void {
+    this.isProfileKnown = false
+    this.isFnLayerKnown = false
+    this.profile.isInDoubt = true
   }
 
   /** By radio also what the keyboard has not shown to hold yet. */
   isUnsaved = () => {
-    const isSwitching = this.dj.KB改键设置.当前按键层 !== this.usedProfile
-    return this.dj.edits.holdsChanges || isSwitching || this.readBack.isDue(true)
+    const isSwitching = this.dj.KB改键设置.当前按键层 !== this.profile.used
+    return this.dj.edits.holdsChanges || isSwitching || this.readBack.isAwaited
   }
 
   giveUp(): void {
-    // A write may have been cut off half way, or lost: what the keyboard holds now, only the keyboard knows.
-    if (this.isUnsaved() || this.readBack.hasUnseenWrites) forgetKeyConfigsOf(this.dev.deviceType)
     this.dj.edits.clear()
     this.readBack.end()
   }
@@ -228,69 +207,39 @@ export class KeyConfigSyncTask implements SyncTask {
     rememberFactoryDefaults(this.dev, this.dj)
   }
 
-  private async use(profile: number): Promise<boolean> {
-    this.isProfileInDoubt = false
-    const isSent = await this.dev.setCurrentProfile(profile)
-    // By radio it may get lost, and the travels that follow would go to another profile.
-    const isUsed = isSent && (this.isWired || (await this.dev.getCurrentProfile()) === profile)
-    if (isUsed) this.usedProfile = profile
-    // It may have been switched again meanwhile.
-    this.isProfileInDoubt ||= !isUsed
-    return isUsed
-  }
-
   private async readProfile(): Promise<void> {
     const { KB改键设置: keys } = this.dj
-    this.isProfileInDoubt = false
+    this.profile.isInDoubt = false
     // What can't be read now is read on one of the next passes.
     this.isProfileKnown = false
-    const told = (await this.askProfile()) ?? (await this.askProfile())
+    const told = (await this.profile.ask()) ?? (await this.profile.ask())
     if (told === undefined) return this.awaitProfile()
     // A choice that its user has made meanwhile is followed, or comes after the edits that wait.
-    if (!this.isProfileChosen) keys.当前按键层 = told
-    this.usedProfile = told
-    const profile = this.holdsProfile ? this.prev按键层索引 : keys.当前按键层
-    if (profile === told || (await this.use(profile))) await this.showProfile(profile, profile)
-  }
-
-  /** One that has a single profile need not know the question. */
-  private async askProfile(): Promise<number | undefined> {
-    const told = await this.dev.getCurrentProfile()
-    return profilesOf(this.dev.deviceType).length > 1 ? told : (told ?? 0)
+    if (!this.profile.isChosen) keys.当前按键层 = told
+    this.profile.used = told
+    const profile = this.holdsProfile ? this.profile.shown : keys.当前按键层
+    if (profile === told || (await this.profile.use(profile))) await this.showProfile(profile, profile)
   }
 
   /** Each pass asks again. Until the keyboard tells its profile none is selected: another one would be used by mistake. */
   private awaitProfile(): void {
-    const { KB改键设置: keys } = this.dj
-    this.isProfileInDoubt = true
+    this.profile.isInDoubt = true
     if (this.holdsProfile) return
-    if (!this.isProfileChosen) keys.当前按键层 = NO_PROFILE
-    this.prev按键层索引 = NO_PROFILE
-    this.usedProfile = NO_PROFILE
+    this.profile.showNone()
     this.reader.showNoProfile()
   }
 
-  /** Travels are told of the profile in use only. When that changed on the way, nobody knows whose they are. */
-  private async isRead(profile: number, previous: number): Promise<boolean> {
-    const wasKnown = this.reader.cachedModes(profile) !== undefined
+  private async showProfile(profile: number, previous = this.profile.shown): Promise<void> {
     const isRead = await this.reader.readProfile(profile, previous)
-    if (wasKnown || !this.isProfileInDoubt) return isRead
-    this.forgetWhatWasTold()
-    return false
-  }
-
-  private async showProfile(profile: number, previous = this.prev按键层索引): Promise<void> {
-    const isRead = await this.isRead(profile, previous)
     const isWaiting = this.holdsProfile
     // What waits for the profile that the record still shows comes first.
-    if (isWaiting && profile !== this.prev按键层索引) return void (await this.use(this.prev按键层索引))
+    if (isWaiting && profile !== this.profile.shown) return void (await this.profile.use(this.profile.shown))
     if (isRead) showAroundEdits(this.dj, () => this.reader.showProfile(profile))
     else if (!isWaiting) this.reader.showNoProfile()
     this.isProfileKnown = isRead
-    this.prev按键层索引 = profile
-    if (isRead) this.readBack.doubtProfile(profile)
+    this.profile.shown = profile
     // A keyboard that told nothing may use another profile.
-    this.isProfileInDoubt ||= !isRead
+    this.profile.isInDoubt ||= !isRead
   }
 
   private async readFnLayer(): Promise<void> {
@@ -305,60 +254,57 @@ export class KeyConfigSyncTask implements SyncTask {
     this.prevFn系统 = system
     if (this.isFnLayerKnown) showAroundEdits(this.dj, () => this.reader.showFnLayers(this.prevFn系统))
     else if (!isWaiting) keys.所有Fn改键信息 = []
-    this.readBack.doubtFnLayers()
   }
 
   private async writeEdits(): Promise<void> {
     if (!this.dj.edits.size) return
-    const wasInDoubt = this.isProfileInDoubt
-    const ownProfile = wasInDoubt ? await this.askProfile() : undefined
+    const wasInDoubt = this.profile.isInDoubt
+    const ownProfile = wasInDoubt ? await this.profile.ask() : undefined
     // Travels go to the profile in use, so it must be the one that was edited. Its user's own choice is used again later.
-    if (wasInDoubt && (ownProfile === undefined || !(await this.use(this.prev按键层索引)))) return
+    if (wasInDoubt && (ownProfile === undefined || !(await this.profile.use(this.profile.shown)))) return
     const loss = await this.service.serve()
-    // What was read on the way may be another profile's.
-    if (this.isProfileInDoubt) this.forgetWhatWasTold()
-    else if (ownProfile !== undefined) await this.use(ownProfile)
-    this.isProfileInDoubt ||= wasInDoubt
-    if (loss === 'refused') this.doubt()
-    else if (loss === 'impossible') await this.showWhatIsHeld()
+    if (ownProfile !== undefined && !this.profile.isInDoubt) await this.profile.use(ownProfile)
+    this.profile.isInDoubt ||= wasInDoubt
+    if (loss === 'refused') {
+      // A write was cut off half way: what the keyboard holds now, only the keyboard knows.
+      this.readBack.accept(({ isRefused }) => isRefused === true)
+      this.readBack.doubtMemory()
+    }
+    if (loss !== 'done') {
+      await this.showWhatIsHeld()
+      tellRefusal()
+    }
     stateChanged()
-  }
-
-  /** A write was cut off half way: what the keyboard holds now, only the keyboard knows. */
-  private doubt(): void {
-    this.readBack.acceptRefusals()
-    this.forgetMemory()
-    tellRefusal()
   }
 
   private async writeEdit(edit: PendingEdit): Promise<EditOutcome> {
     // The record has followed its own keyboard all the time.
     if (edit.type === '切换设备') return 'done'
-    // It would write what an earlier visit left to the other keys.
-    if (writesAllKeys(edit) && !(await this.compareMemory())) return 'refused'
+    // It would write what an earlier visit left to the other keys. By cable a look takes no time.
+    const isReliant = this.isWired || writesAllKeys(edit)
+    if (isReliant && !(await this.compareAll(() => this.readBack.doubtfulProfile))) return 'refused'
+    // All layers share the places for macros.
+    const needsPlace = this.writer.placesMacro(edit)
+    if (needsPlace && !(await this.reader.readAll())) return 'refused'
+    if (needsPlace && !(await this.compareAll(() => this.readBack.doubtfulMacros))) return 'refused'
     this.readBack.noteBegun(edit)
-    const outcome = await whileUnsaved(this.dev.deviceType, () => this.writer.write(edit))
+    const outcome = await this.writer.write(edit)
     this.readBack.noteEnded()
-    // After a switch on the keyboard some of it may be missing.
-    return this.isProfileInDoubt ? 'refused' : outcome
+    if (!this.profile.isInDoubt) return outcome
+    this.readBack.noteMisled(edit)
+    return 'refused'
   }
 
   private async showWhatIsHeld(): Promise<void> {
-    await this.showProfile(this.prev按键层索引)
+    await this.showProfile(this.profile.shown)
     await this.readFnLayer()
-    tellRefusal()
-  }
-
-  /** Its user has chosen a profile on the pages that the keyboard is still to use. It may be the one in view. */
-  private get isProfileChosen(): boolean {
-    return this.dj.chosenProfile !== undefined || this.dj.KB改键设置.当前按键层 !== this.prev按键层索引
   }
 
   private async followProfile(): Promise<void> {
-    const isShown = this.dj.KB改键设置.当前按键层 === this.prev按键层索引
-    if (isShown && !this.isProfileInDoubt && this.isProfileKnown) return void (this.dj.chosenProfile = undefined)
+    const isShown = this.dj.KB改键设置.当前按键层 === this.profile.shown
+    if (isShown && !this.profile.isInDoubt && this.isProfileKnown) return void (this.dj.chosenProfile = undefined)
     await asEvent(this.dj, '按键层切换事件', async () => {
-      const profile = await this.profileFrom(this.isProfileChosen)
+      const profile = await this.profileFrom(this.profile.isChosen)
       if (profile !== undefined) await this.showProfile(profile)
     })
   }
@@ -368,21 +314,21 @@ export class KeyConfigSyncTask implements SyncTask {
     const { KB改键设置: keys } = this.dj
     // The next choice may come before the keyboard answers.
     const wanted = keys.当前按键层
-    const isAsked = this.isProfileInDoubt && !isChosen
+    const isAsked = this.profile.isInDoubt && !isChosen
     // Whoever switches it by hand may go on to the next one at once.
     if (isAsked) await sleep(VENDOR_DEBOUNCE)
-    this.isProfileInDoubt = false
-    const told = isAsked ? await this.askProfile() : undefined
+    this.profile.isInDoubt = false
+    const told = isAsked ? await this.profile.ask() : undefined
     if (told !== undefined) {
       if (keys.当前按键层 === wanted) keys.当前按键层 = told
-      this.usedProfile = told
+      this.profile.used = told
     }
-    const next = this.holdsProfile ? this.prev按键层索引 : (told ?? wanted)
+    const next = this.holdsProfile ? this.profile.shown : (told ?? wanted)
     if (next === told) return told
     // A lost reply must not undo what its user chose on the keyboard.
     const isUntold = isAsked && (told === undefined || this.isProfileKnown)
-    const isSettled = !isUntold && (await this.use(next))
-    this.isProfileInDoubt ||= !isSettled
+    const isSettled = !isUntold && (await this.profile.use(next))
+    this.profile.isInDoubt ||= !isSettled
     return isSettled ? next : undefined
   }
 

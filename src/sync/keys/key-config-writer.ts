@@ -3,11 +3,11 @@ import { sameBytes } from '@/device/core/bytes'
 import { deepEqual } from '@/common/deep-equal'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import type { PendingEdit } from '@/device/core/edit-list'
+import { fnEdits, type PendingEdit } from '@/device/core/edit-list'
 import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { type KeyConfigCache, storeKeyConfigs } from '@/store/key-config-cache'
-import { identityOf } from '@/store/key-layers'
+import { codeOf, identityOf } from '@/store/key-layers'
 import { comboOf, isAdvanced, magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
 import type { EditOutcome } from '../edit-service'
 import { subLayersOf } from './factory-defaults'
@@ -68,8 +68,15 @@ export class KeyConfigWriter {
     this.keys = realKeysOf(dev.defaultMatrix)
   }
 
+  /** Whether one of the edited keys is to play a macro, which needs a place that no other key uses. */
+  placesMacro({ type, keys, profile, fnLayer, fnSystem }: PendingEdit): boolean {
+    const layer = fnEdits.includes(type) ? this.fnEntry(fnLayer, fnSystem) : this.recordLayer(profile)
+    const isMeant = (config: KeyConfig) => !keys.length || keys.includes(codeOf(config)!)
+    return layer?.configs.some(config => config.type === 'ConfigMacro' && isMeant(config)) ?? false
+  }
+
   async write(edit: PendingEdit): Promise<EditOutcome> {
-    if (!(await this.reader.readMissing(edit, this.hasMacros))) return 'refused'
+    if (!(await this.reader.readMissing(edit))) return 'refused'
     if (edit.type === '配置修改') return this.writeLayer(edit.profile)
     if (edit.type === 'fn配置修改') return this.writeFnLayer(edit)
     const keys = edit.keys.flatMap(code => identityOf(String(code)) ?? [])
@@ -86,13 +93,6 @@ export class KeyConfigWriter {
     if (!isAccepted) return this.readBack.noteRefused(entries)
     this.readBack.noteWritten(entries)
     storeKeyConfigs(this.dev.deviceType, entries)
-  }
-
-  private get hasMacros(): boolean {
-    const { 所有改键信息, 所有Fn改键信息 } = this.dj.KB改键设置
-    return [...所有改键信息, ...所有Fn改键信息].some(({ configs }) =>
-      configs.some(({ type }) => type === 'ConfigMacro'),
-    )
   }
 
   private isOnKeyboard = (key: KeyIdentity) => this.keys.some(other => isSameKey(other, key))
@@ -141,7 +141,7 @@ export class KeyConfigWriter {
     const entry = this.recordLayer(profile)
     const at = entry?.configs.findIndex(config => isSameKey(config, key)) ?? -1
     if (!entry || at < 0) return []
-    const config = withMacroSlot(entry.configs[at], known[0], this.reader.cache)
+    const config = withMacroSlot(this.dev.deviceType, entry.configs[at], known[0])
     if (config) entry.configs[at] = config
     return config && [config]
   }
@@ -253,7 +253,7 @@ export class KeyConfigWriter {
       const known = actionIn(this.reader.cachedFnLayer(fnLayer, fnSystem))
       const { original, index } = key
       const restore: KeyConfig = { type: 'combo', original, skey: original, key: original, key2: original, index }
-      const wanted = own ? withMacroSlot(own, known, this.reader.cache) : restore
+      const wanted = own ? withMacroSlot(this.dev.deviceType, own, known) : restore
       if (!wanted) return 'impossible'
       const written = await this.dev.setFnKeyConfigSimple(wanted, fnLayer, fnSystem)
       this.keepFnAction(entry, written ?? wanted, own, written !== undefined)
@@ -288,8 +288,8 @@ export class KeyConfigWriter {
   private async writeLayer(profile: number): Promise<EditOutcome> {
     const modes = this.withUnshownKeys(this.recordModes(), profile)
     const entry = this.recordLayer(profile)
-    const others = this.reader.cache.configs.filter(layer => layer.profile !== profile)
-    const plain = entry && withMacroSlots(entry.configs, [...others, ...this.reader.cache.fnConfigs])
+    const isSameLayer = (layer: KeyLayerEntry) => !layer.fnSys && layer.profile === profile
+    const plain = entry && withMacroSlots(this.dev.deviceType, entry.configs, isSameLayer)
     if (!entry || !plain) return 'impossible'
     entry.configs = plain
     const layers = subLayersOf(this.reader.isMagnetic).map((sonProfile): KeyLayerEntry => {
@@ -308,8 +308,8 @@ export class KeyConfigWriter {
 
   private async writeFnLayer({ fnLayer, fnSystem }: PendingEdit): Promise<EditOutcome> {
     const entry = this.fnEntry(fnLayer, fnSystem)
-    const others = this.reader.cache.fnConfigs.filter(layer => layer.profile !== fnLayer || layer.fnSys !== fnSystem)
-    const configs = entry && withMacroSlots(entry.configs, [...others, ...this.reader.cache.configs])
+    const isSameLayer = (layer: KeyLayerEntry) => layer.fnSys === fnSystem && layer.profile === fnLayer
+    const configs = entry && withMacroSlots(this.dev.deviceType, entry.configs, isSameLayer)
     if (!entry || !configs) return 'impossible'
     entry.configs = configs
     // Edits made meanwhile go into the record's own list.

@@ -1,9 +1,8 @@
 import { type MatrixKey, realKeysOf } from '@/device/codec/key-action-codec'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import { fnEdits, type PendingEdit } from '@/device/core/edit-list'
-import type { KeyLayerEntry } from '@/device/core/key-config'
-import { type KeyConfigCache, setUnconfirmed } from '@/store/key-config-cache'
+import { type EditList, fnEdits, type PendingEdit } from '@/device/core/edit-list'
+import type { KeyConfigCache } from '@/store/key-config-cache'
 import { codeOf } from '@/store/key-layers'
 import { isAdvanced, modeOfKey } from '@/store/magnetic-records'
 import { MOST_LOSSES, tellRefusal } from '../edit-service'
@@ -21,8 +20,8 @@ const NEIGHBOURS = { radio: 32, cable: Infinity }
  * earlier visit left may have been changed on another computer.
  */
 export class KeyReadBack {
-  private doubts: Doubt[] = []
-  private memory = new Set<string>()
+  /** By place and key: some 1,800 when all that is remembered of a keyboard is in doubt. */
+  private readonly doubts = new Map<string, Doubt>()
   /** How often each value got lost. */
   private readonly losses = new Map<string, number>()
   private readonly leftovers: Leftovers
@@ -32,7 +31,7 @@ export class KeyReadBack {
   private readonly isByRadio: boolean
 
   constructor(
-    private readonly dev: KeyboardProtocol,
+    dev: KeyboardProtocol,
     private readonly dj: DJ,
     private readonly reader: KeyConfigReader,
   ) {
@@ -42,19 +41,27 @@ export class KeyReadBack {
     this.leftovers = new Leftovers(dev.deviceType.id, this.keys)
   }
 
-  /** Whether something is still to be compared that the record shows: all of it, or only of what was written. */
-  isDue(isWritten?: boolean): boolean {
-    return this.due.some(doubt => !isWritten || doubt.isWritten)
+  /** Whether the keyboard is still to show that it holds what was written to the layers in view. */
+  get isAwaited(): boolean {
+    return this.written.some(this.isShown)
   }
 
   /** Whether a write may have got lost, also on a profile that was left on the keyboard meanwhile. */
   get hasUnseenWrites(): boolean {
-    return this.doubts.some(({ isWritten }) => isWritten)
+    return this.written.length > 0
   }
 
-  /** Whether the profile in view is still to be compared with what an earlier visit left. */
-  get hasDoubtfulProfile(): boolean {
-    return this.due.some(doubt => !doubt.isWritten && doubt.kind !== 'fn')
+  /** What was not written here, and a write of all keys of the profile in view would put back. */
+  get doubtfulProfile(): Doubt[] {
+    return this.due.filter(doubt => !doubt.isWritten && doubt.kind !== 'fn')
+  }
+
+  /** All keys that may play a macro. By radio their number counts: on further layers only advanced keys do anything. */
+  get doubtfulMacros(): Doubt[] {
+    const { isIdle } = this
+    return [...this.doubts.values()].filter(
+      doubt => !doubt.isWritten && doubt.kind !== 'travel' && !(this.isByRadio && isIdle(doubt)),
+    )
   }
 
   /** To be told before an edit is written. */
@@ -88,37 +95,46 @@ export class KeyReadBack {
     if (!this.isOver) for (const change of changes) this.doubt({ ...change, isWritten: true, isRefused: true })
   }
 
-  /** What is refused for good is not to be written again. */
-  acceptRefusals(): void {
-    this.setDoubts(this.doubts.filter(({ isRefused }) => !isRefused))
-  }
-
-  /** All that is known now was told by nobody since the keyboard is connected, or since it was reset. */
+  /** All that is known now may have changed since it was told. */
   doubtMemory(): void {
-    const { configs, fnConfigs, 磁轴 } = this.reader.cache
-    const travels = 磁轴.map(({ profile }) => travelsOf(profile))
-    this.memory = new Set([...[...configs, ...fnConfigs].map(this.comparison.placeOf), ...travels].map(nameOf))
-  }
-
-  /** The record shows a profile, which is compared once. */
-  doubtProfile(profile: number): void {
-    const modes = this.reader.cachedModes(profile)
-    for (const sonProfile of subLayersOf(this.reader.isMagnetic)) {
-      const shown = sonProfile ? this.keys.filter(key => isAdvanced(modeOfKey(modes, key))) : this.keys
-      this.doubtPlace({ kind: 'action', profile, sonProfile }, shown)
+    for (const place of this.comparison.placesIn(this.reader.cache)) {
+      for (const key of this.keys) {
+        const doubt = { ...place, key, isWritten: false }
+        if (!this.doubts.has(nameOf(doubt))) this.doubts.set(nameOf(doubt), doubt)
+      }
     }
-    this.doubtPlace(travelsOf(profile), this.keys)
   }
 
-  doubtFnLayers(): void {
-    for (const layer of this.dj.KB改键设置.所有Fn改键信息) this.doubtPlace(this.comparison.placeOf(layer), this.keys)
+  /** Another profile was chosen on the keyboard while it was written. Travels go to whichever is in use. */
+  noteMisled({ profile, keys }: PendingEdit): void {
+    const isMeant = (key: MatrixKey) => !keys.length || keys.includes(codeOf(key)!)
+    for (const { profile: other } of this.reader.cache.磁轴) {
+      for (const key of this.keys) {
+        this.doubt({ ...travelsOf(other), key, isWritten: other === profile && isMeant(key) })
+      }
+    }
   }
 
-  /** The keyboard changed by itself, or is read anew: what it tells is right. */
+  /** What was written is not to be written again: the keyboard has refused it for good, or has changed by itself. */
+  accept(isMeant: (doubt: Doubt) => boolean = () => true): void {
+    const written = this.written.filter(isMeant)
+    this.leftovers.add(written)
+    for (const doubt of written) Object.assign(doubt, { isWritten: false, isRefused: false })
+  }
+
+  /** The keyboard was reached in another way since: what was set there later counts, and so does what it told there. */
+  yieldTo(edits: EditList, known: KeyConfigCache): void {
+    this.accept(({ kind, profile, fnSys, key }) => {
+      const layer = { type: kind === 'fn' ? ('fn键' as const) : ('改键' as const), fnLayer: profile, fnSystem: fnSys! }
+      return edits.isLater(this.dj.edits, { ...layer, profile }, codeOf(key))
+    })
+    this.comparison.adopt(known, this.written)
+  }
+
+  /** The keyboard was reset, and holds nothing of all that. */
   clear(): void {
-    this.leftovers.add(this.doubts.filter(({ isWritten }) => isWritten))
-    this.setDoubts([])
-    this.memory.clear()
+    this.leftovers.add(this.written)
+    this.doubts.clear()
     this.losses.clear()
   }
 
@@ -129,56 +145,28 @@ export class KeyReadBack {
   }
 
   /**
-   * The keyboard is read anew. Only what was written to layers out of view, and nobody has seen there yet, is still to be
-   * compared. Answers what must stay remembered for that.
+   * Compares some neighbours, first of what the record shows. Nothing when none is left, when the keyboard does not tell
+   * them, or while another profile was chosen on it; false when it holds something else than was remembered: the record is
+   * to show that.
    */
-  clearShown(): Partial<KeyConfigCache> {
-    const { due } = this
-    const unseen = this.doubts.filter(doubt => doubt.isWritten && !due.includes(doubt))
-    const { configs, fnConfigs, 磁轴 } = this.reader.cache
-    const isKept = ({ profile }: { profile: number }) =>
-      unseen.some(doubt => doubt.kind !== 'fn' && doubt.profile === profile)
-    const isKeptFn = (layer: KeyLayerEntry) => unseen.some(doubt => isSamePlace(doubt, this.comparison.placeOf(layer)))
-    this.clear()
-    this.setDoubts(unseen)
-    return { configs: configs.filter(isKept), 磁轴: 磁轴.filter(isKept), fnConfigs: fnConfigs.filter(isKeptFn) }
-  }
-
-  /** What is in doubt is about to be forgotten. Written once more where it differs, it can't get lost with that. */
-  writeAgain(): void {
-    const written = this.due.filter(doubt => doubt.isWritten)
-    for (const doubt of written) {
-      const sameEdit = written.filter(other => isSamePlace(other, doubt))
-      if (sameEdit[0] !== doubt) continue
-      for (const edit of this.editsFor(doubt, sameEdit)) this.dj.edits.resume(edit)
-    }
-  }
-
-  /**
-   * Compares some neighbours. Nothing when the keyboard does not tell them, or while another profile was chosen on it;
-   * false when an earlier visit left something else than the keyboard holds.
-   */
-  async compareNext(isStillMeant: () => boolean): Promise<boolean | undefined> {
-    const first = this.due.find(doubt => doubt.isWritten) ?? this.due[0]
+  async compareNext(isStillMeant: () => boolean, doubts = this.next): Promise<boolean | undefined> {
+    const first = doubts.find(doubt => doubt.isWritten) ?? doubts[0]
     if (!first) return undefined
     const neighbours = NEIGHBOURS[this.isByRadio ? 'radio' : 'cable']
     const areaOf = ({ key }: Doubt) => Math.floor(key.slot / neighbours)
-    const some = this.due.filter(doubt => isSamePlace(doubt, first) && areaOf(doubt) === areaOf(first))
+    const some = doubts.filter(doubt => isSamePlace(doubt, first) && areaOf(doubt) === areaOf(first))
     const comparison = await this.comparison.compare(first, some)
     if (!comparison || !isStillMeant()) return undefined
     const { differing, accept } = comparison
-    const isOutdated = differing.some(doubt => !doubt.isWritten)
-    // Among what is forgotten then may be writes that got lost.
-    this.setDoubts(this.doubts.filter(doubt => !some.includes(doubt) || (isOutdated && differing.includes(doubt))))
-    for (const doubt of some) if (!differing.includes(doubt)) this.losses.delete(nameOf(doubt))
+    for (const doubt of some) {
+      this.doubts.delete(nameOf(doubt))
+      if (!differing.includes(doubt)) this.losses.delete(nameOf(doubt))
+    }
     this.followArrivals(first, some, comparison)
-    if (isOutdated) return false
-    if (differing.length) this.recover(first, differing, accept)
-    return true
-  }
-
-  private doubtPlace(place: Place, keys: MatrixKey[]): void {
-    if (this.memory.delete(nameOf(place))) for (const key of keys) this.doubt({ ...place, key, isWritten: false })
+    const lost = differing.filter(({ isWritten }) => isWritten)
+    if (lost.length) this.recover(first, lost, accept)
+    else if (differing.length) accept()
+    return lost.length === differing.length
   }
 
   /** A value that has not changed may be undone, or still on its way: the next write that arrives brings it to light. */
@@ -205,29 +193,42 @@ export class KeyReadBack {
   private isRemembered = (place: Place) =>
     (place.kind === 'travel' ? this.reader.cachedModes(place.profile) : this.comparison.layerAt(place)) !== undefined
 
+  private get written(): Doubt[] {
+    return [...this.doubts.values()].filter(({ isWritten }) => isWritten)
+  }
+
+  private get next(): Doubt[] {
+    const { due } = this
+    return due.length ? due : this.doubtfulMacros
+  }
+
   private get due(): Doubt[] {
+    return [...this.doubts.values()].filter(this.isShown)
+  }
+
+  private get isShown(): (doubt: Doubt) => boolean {
     const { 显示按键层, 显示Fn系统, 所有改键信息 } = this.dj.KB改键设置
-    return this.doubts.filter(({ kind, profile, fnSys }) =>
-      kind === 'fn' ? fnSys === 显示Fn系统 : profile === 显示按键层 && 所有改键信息.length > 0,
-    )
+    const { isIdle } = this
+    return doubt => {
+      if (doubt.kind === 'fn') return doubt.fnSys === 显示Fn系统
+      return doubt.profile === 显示按键层 && 所有改键信息.length > 0 && (doubt.isWritten || !isIdle(doubt))
+    }
+  }
+
+  /** On the further layers of a profile only advanced keys do anything. */
+  private get isIdle(): (doubt: Doubt) => boolean {
+    const { 磁轴 } = this.reader.cache
+    const advanced = new Map(磁轴.map(({ profile, modes }) => [profile, modes.filter(isAdvanced)]))
+    return ({ sonProfile, profile, key }) => sonProfile > 0 && !modeOfKey(advanced.get(profile), key)
   }
 
   private doubt(doubt: Doubt): void {
-    const known = this.doubts.find(other => isSamePlace(other, doubt) && other.key.slot === doubt.key.slot)
-    if (known) {
-      const { isWritten, isRefused, isLate, before } = doubt
-      known.before ??= before
-      known.isRefused = isRefused
-      known.isLate &&= isLate
-      known.isWritten ||= isWritten
-    } else this.doubts.push(doubt)
-    this.setDoubts(this.doubts)
-  }
-
-  /** What a page that is closed now would find in the storage, nobody has seen on the keyboard. */
-  private setDoubts(doubts: Doubt[]): void {
-    this.doubts = doubts
-    setUnconfirmed(this.dev.deviceType, this.hasUnseenWrites)
+    const known = this.doubts.get(nameOf(doubt))
+    if (!known) return void this.doubts.set(nameOf(doubt), doubt)
+    known.before ??= doubt.before
+    known.isRefused = doubt.isRefused
+    known.isLate &&= doubt.isLate
+    known.isWritten ||= doubt.isWritten
   }
 
   /** Writes again what got lost. What was lost too often is given up: the record then shows what the keyboard holds. */

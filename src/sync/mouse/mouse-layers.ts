@@ -2,9 +2,9 @@ import { configToMatrix, type MatrixKey, realKeysOf } from '@/device/codec/key-a
 import { sameBytes } from '@/device/core/bytes'
 import { type MouseButtons, writeMacros } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import type { PendingEdit } from '@/device/core/edit-list'
+import type { EditList, PendingEdit } from '@/device/core/edit-list'
 import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
-import { keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
+import { type KeyConfigCache, keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
 import { type EditOutcome, MOST_LOSSES, tellRefusal } from '../edit-service'
 import { profilesOf } from '../keys/factory-defaults'
 import type { MouseProfiles } from './mouse-settings'
@@ -69,6 +69,24 @@ export class MouseLayers {
     return this.cached(profile) !== undefined || this.read(profile)
   }
 
+  /** The same mouse was used in another way since, and its buttons set there. What waits here and is older is dropped. */
+  yieldTo(edits: EditList, known: KeyConfigCache): void {
+    const isOlder = (profile: number) => (config: KeyConfig) => {
+      const layer = { type: '改键' as const, profile, fnLayer: 0, fnSystem: 'win' as const }
+      return edits.isLater(this.dj.edits, layer, String(config.original))
+    }
+    for (const [profile, written] of this.doubted) {
+      this.doubted.set(
+        profile,
+        written.filter(config => !isOlder(profile)(config)),
+      )
+    }
+    this.lost = this.lost.filter(({ profile, config }) => !isOlder(profile)(config))
+    storeKeyConfigs(this.dev.deviceType, known)
+    this.doubtMemory()
+    this.isKnown = false
+  }
+
   show(profile: number): void {
     const { KB改键设置: keys } = this.dj
     const layer = this.cached(profile)
@@ -86,6 +104,11 @@ export class MouseLayers {
   keepRate(reportRate: number): void {
     const layer = this.cached(this.profiles.shown)
     if (layer && layer.reportRate !== reportRate) this.keep({ ...layer, reportRate })
+  }
+
+  /** What a profile holds now, whatever is remembered of it. */
+  async readAnew(profile: number): Promise<void> {
+    if (!this.isCertain(profile)) await this.read(profile)
   }
 
   /** Reads one of the profiles that are unknown or in doubt. False when none is left or it fails. */
@@ -212,7 +235,7 @@ export class MouseLayers {
     const known = await this.knownBefore(wanted, profile)
     if (!known) return 'refused'
     const before = known.configs.find(config => isSameKey(config, wanted))
-    const config = withMacroSlot(wanted, before, this.cache)
+    const config = withMacroSlot(this.dev.deviceType, wanted, before)
     if (!config) return 'impossible'
     const isWritten = (await writeMacros(this.dev, [config])) && (await this.dev.setKeyConfigSimple(config, profile))
     if (!isWritten) return 'refused'
@@ -246,8 +269,7 @@ export class MouseLayers {
   /** Writes a whole profile, after a saved configuration was put into the record. */
   private async writeLayer(layer: KeyLayerEntry): Promise<EditOutcome> {
     if (!(await this.readAll())) return 'refused'
-    const others = this.cache.configs.filter(other => other.profile !== layer.profile)
-    const configs = withMacroSlots(layer.configs, others)
+    const configs = withMacroSlots(this.dev.deviceType, layer.configs, ({ profile }) => profile === layer.profile)
     if (!configs) return 'impossible'
     const isWritten = (await writeMacros(this.dev, configs)) && (await this.dev.setKeyConfig(configs, layer.profile))
     if (!isWritten) return 'refused'

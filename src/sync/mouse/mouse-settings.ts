@@ -13,7 +13,7 @@ export const SLOWEST_RATE = 125
 export interface MouseSettings {
   /** Holds the profile in use and its report rate, beside much else. */
   block: AnySetting
-  dpi: SyncedSetting<DpiTable>
+  dpi: ReturnType<typeof dpiSetting>
   /** Asks for the stages of a profile that need not be in view. */
   dpisOf(profile: number): Promise<DpiTable | undefined>
   /** All settings but the DPI stages, which depend on the profile. */
@@ -116,17 +116,27 @@ interface DpiAccess {
   write(current: number, dpis: DpiStage[]): Promise<boolean>
 }
 
+/** Each stage is a field by itself: one that was set at another computer is not to go back with the next edit. */
+type DpiFields = Pick<DpiTable, 'current'> & Record<number, DpiStage>
+
+export const dpiFields = ({ current, dpis }: DpiTable): DpiFields => ({ current, ...dpis })
+
+const stagesOf = ({ current: _, ...stages }: DpiFields) => Object.values(stages)
+
 export function dpiSetting({ deviceType, 鼠标设置: mouse }: DJ, { read, write }: DpiAccess) {
   const fitting = () => mouse.dpiList.slice(0, deviceType.dpi?.count ?? MOST_STAGES)
-  return new SyncedSetting<DpiTable>({
+  return new SyncedSetting<DpiFields>({
     isBlock: true,
     changedByHand: ['current'],
-    wanted: () => ({ current: mouse.currentDpiIndex, dpis: fitting() }),
-    show: ({ current, dpis }) => void Object.assign(mouse, { currentDpiIndex: current, dpiList: dpis }),
-    read,
-    write({ current, dpis }) {
+    wanted: () => dpiFields({ current: mouse.currentDpiIndex, dpis: fitting() }),
+    show: fields => void Object.assign(mouse, { currentDpiIndex: fields.current, dpiList: stagesOf(fields) }),
+    async read() {
+      const told = await read()
+      return told && dpiFields(told)
+    },
+    write(fields) {
       mouse.dpiList = fitting()
-      return write(current, dpis)
+      return write(fields.current, stagesOf(fields))
     },
   })
 }

@@ -6,20 +6,20 @@ import type { KeyConfig } from '@/device/core/key-config'
 import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复灯效设置 } from '@/store/factory-reset'
-import { forgetKeyConfigsOf, whileUnsaved } from '@/store/key-config-cache'
+import { forgetKeyConfigsOf, keyConfigCacheOf } from '@/store/key-config-cache'
 import { restoreLightEffectsFromStorage } from '@/store/light-values'
 import { inheritRecoilDraft } from '@/store/recoil-drafts'
 import { ButtonCalibration, showButtonTravel } from './button-calibration'
 import { ch585Settings } from './ch585-mouse-settings'
 import { RESTART_TIME } from '../device-state-task'
-import { type EditOutcome, EditService, tellFailedReset, tellRefusal } from '../edit-service'
+import { type EditOutcome, EditService, isBeingReread, tellFailedReset, tellRefusal } from '../edit-service'
 import { forgetPairings, isMagnetic } from './magnetic-buttons'
 import { MouseLayers } from './mouse-layers'
-import { MouseProfiles, type MouseSettings } from './mouse-settings'
+import { dpiFields, MouseProfiles, type MouseSettings } from './mouse-settings'
 import { pan1080Settings } from './pan1080-mouse-settings'
 import { RecoilTables } from './recoil-tables'
 import { SettingGroup } from '../settings/setting-group'
-import type { RereadReason, SyncTask } from '../sync-task'
+import type { ResetReason, SyncTask } from '../sync-task'
 
 /** Milliseconds that a mouse needs by radio after its user has changed the profile on it. */
 const SWITCH_TIME = 1800
@@ -64,8 +64,11 @@ export class MouseSyncTask implements SyncTask {
     const isThere = await this.group.read(this.settings.options)
     await this.forgetBeforeReset()
     this.layers.doubtMemory()
+    this.recoil?.readAll()
     // Its user may have chosen another meanwhile, which follows.
-    await this.showProfile(Math.max(this.profiles.used, 0))
+    const profile = Math.max(this.profiles.used, 0)
+    if (isBeingReread(this.dj)) await this.layers.readAnew(profile)
+    await this.showProfile(profile)
     // By radio a reset gets lost like anything else.
     if (this.layers.stillHolds(this.buttonsBeforeReset)) tellFailedReset(this.dj)
     this.buttonsBeforeReset = []
@@ -120,17 +123,19 @@ export class MouseSyncTask implements SyncTask {
     if (announced === '重置' && this.dj.恢复默认状态事件 !== 'ing_调用中') this.group.follow(undefined, RESTART_TIME)
   }
 
+  UpLight = async () => this.group.lookAfterAbsence()
+
   yieldTo = (later: SyncTask) => {
-    const { group, recoil } = later as MouseSyncTask
+    const { dj, dev, group, recoil } = later as MouseSyncTask
+    this.layers.yieldTo(dj.edits, keyConfigCacheOf(dev.deviceType))
+    this.dj.edits.yieldTo(dj.edits)
     this.group.yieldTo(group)
     if (recoil) this.recoil?.yieldTo(recoil)
   }
 
-  forget(reason: RereadReason): void {
-    const isReset = reason !== 'request'
+  forget(reason: ResetReason): void {
     forgetKeyConfigsOf(this.dev.deviceType)
-    this.recoil?.forget(isReset)
-    if (!isReset) return
+    this.recoil?.forget()
     this.calibration?.restart()
     if (reason === 'reset') this.buttonsBeforeReset = this.dj.KB改键设置.所有改键信息.flatMap(({ configs }) => configs)
     this.layers.forget()
@@ -157,15 +162,13 @@ export class MouseSyncTask implements SyncTask {
 
   giveUp(): void {
     this.calibration?.giveUp()
-    if (!this.isUnsaved()) return
     this.edits.clear()
-    // A write may have been cut off half way: what the mouse holds now, only the mouse knows.
-    this.forget('request')
   }
 
   /** Some mice tell that they were reset: what is remembered of them is from before. */
   private async forgetBeforeReset(): Promise<void> {
-    if (this.dev.type === 'mousePan1080' && (await this.dev.getWangBaReset?.()) === 1) this.forget('request')
+    if (this.dev.type === 'mousePan1080' && (await this.dev.getWangBaReset?.()) === 1)
+      forgetKeyConfigsOf(this.dev.deviceType)
   }
 
   private async writeEdits(): Promise<void> {
@@ -173,9 +176,9 @@ export class MouseSyncTask implements SyncTask {
     if (!this.dj.edits.size) return
     const loss = await this.edits.serve()
     // A write was cut off half way: what the mouse holds now, only the mouse knows.
-    if (loss === 'refused') forgetKeyConfigsOf(this.dev.deviceType)
+    if (loss === 'refused') this.layers.doubtMemory()
     if (loss !== 'done') {
-      await this.layers.load(this.profiles.shown)
+      await this.layers.readAnew(this.profiles.shown)
       this.layers.show(this.profiles.shown)
       tellRefusal()
     }
@@ -183,7 +186,7 @@ export class MouseSyncTask implements SyncTask {
   }
 
   private async writeEdit(edit: PendingEdit): Promise<EditOutcome> {
-    if (edit.type !== '切换设备') return whileUnsaved(this.dev.deviceType, () => this.layers.write(edit))
+    if (edit.type !== '切换设备') return this.layers.write(edit)
     await this.group.read(this.settings.options)
     this.isReselected = true
     return 'done'
@@ -200,7 +203,7 @@ export class MouseSyncTask implements SyncTask {
     // Nobody must take the stages of another profile for those of this one.
     if (isOther && !dpis) this.dj.鼠标设置.dpiList = []
     if (isOther) dpi.forget()
-    if (dpis) dpi.take(dpis)
+    if (dpis) dpi.take(dpiFields(dpis))
     else this.group.markChanged(dpi)
     return true
   }

@@ -29,7 +29,6 @@ export class RecoilTables {
     this.group = new SettingGroup(this.tables, dj, dev)
     // They may have been changed elsewhere since the last visit, or be those of another mouse: there to be seen, no more.
     this.assume(recoilTablesOf(dev.deviceType.id))
-    this.readAll()
   }
 
   get isUnsaved(): boolean {
@@ -40,12 +39,11 @@ export class RecoilTables {
 
   expectReset = (isExpected: boolean) => this.group.expectReset(isExpected)
 
-  /** All are read again. After a reset, what was written before does not count any more. */
-  forget(isReset: boolean): void {
+  /** After a reset, what was written before does not count any more. */
+  forget(): void {
     this.held = []
     removeRecoilTables(this.dev.deviceType.id)
-    if (isReset) this.group.forget()
-    this.readAll()
+    this.group.forget()
   }
 
   /** Reads one of the tables that are unknown or in doubt. False when none is left or the mouse does not tell it. */
@@ -118,7 +116,7 @@ export class RecoilTables {
   }
 
   /** The event closes the pages' editor. */
-  private readAll(): void {
+  readAll(): void {
     this.mouse.读取所有枪械信息事件 = 'ing_调用中'
     this.told = []
     this.misses = 0

@@ -13,7 +13,7 @@ import { optionSettingsOf } from './option-settings'
 import { PageJobs } from '../page-job'
 import { ScreenJobs } from '../screen/screen-jobs'
 import { type AnySetting, SettingGroup } from './setting-group'
-import type { RereadReason, SyncTask } from '../sync-task'
+import type { SyncTask } from '../sync-task'
 import { SystemInfoPush } from '../screen/system-info-push'
 
 /** Milliseconds that a keyboard needs after its user has reset its lights. */
@@ -56,7 +56,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   writeToAppState = () => this.settings.read()
 
   async UpLight(): Promise<void> {
-    this.settings.markChanged(this.light, this.sideLight, this.options.block, this.options.lowPower)
+    this.settings.lookAfterAbsence([this.light, this.sideLight, this.options.block, this.options.lowPower])
   }
 
   readOn = async () => !this.dj.isSleep && this.settings.readBack()
@@ -79,8 +79,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
 
   yieldTo = (later: SyncTask) => this.settings.yieldTo((later as KeyboardSettingsSyncTask).settings)
 
-  forget(reason: RereadReason): void {
-    if (reason === 'request') return
+  forget(): void {
     this.settings.forget(() => 恢复灯效设置(this.dj))
     if (this.dj.磁轴.模拟测试_是否开始) this.travelTest.insist()
     this.calibration.restart()

@@ -11,6 +11,7 @@ export type AnySetting = Pick<
   | 'forget'
   | 'forgetAround'
   | 'yield'
+  | 'noteAbsence'
   | 'expectReset'
   | 'yieldTo'
   | 'isEdited'
@@ -92,6 +93,13 @@ export class SettingGroup {
   /** The group of the same device, reached in another way, was used since. */
   yieldTo(later: SettingGroup): void {
     for (const [index, setting] of this.settings.entries()) setting.yieldTo(later.settings[index])
+    this.lookAfterAbsence()
+  }
+
+  /** The device may have been used at another computer. What is not asked for now is, before it is written as a block. */
+  lookAfterAbsence(shown = this.settings): void {
+    for (const setting of this.settings) setting.noteAbsence()
+    this.markChanged(...shown.filter(({ wasTold }) => wasTold))
   }
 
   expectReset(isExpected: boolean): void {

@@ -18,11 +18,6 @@ interface Setting<T> {
 
 type Fields = Record<string, unknown>
 
-interface Rival<T> {
-  written: ReadonlyMap<string, unknown>
-  wanted: T | undefined
-}
-
 /**
  * A setting that its user changes on the pages and on the device itself. It knows what the device holds, as far as
  * that answered or accepted: only differences are written, a refused one again and again, and an edit that is not on
@@ -43,8 +38,8 @@ export class SyncedSetting<T> {
   private losses = 0
   /** What the record had when someone changed the setting on the device: whoever changes the record later counts more. */
   private seen?: T
-  /** What was set in other ways on what may be the same device, and what the record had then. */
-  private rivals: Rival<T>[] = []
+  /** Someone may have changed it at another computer, without a word of the device. */
+  private mayHaveChanged = false
   /** What the record had when a factory reset was asked for, which undoes all that. */
   private beforeReset?: T
 
@@ -58,7 +53,7 @@ export class SyncedSetting<T> {
 
   /** Whether the device is still to take the setting, or to show that it has. */
   get isUnsaved(): boolean {
-    return this.isEdited || (this.earlier.length > 0 && (this.isKnown || this.rivals.length > 0))
+    return this.isEdited || (this.earlier.length > 0 && this.isKnown)
   }
 
   /** The record stands for the device until that is read. */
@@ -69,7 +64,7 @@ export class SyncedSetting<T> {
     this.earlier = []
     this.unanswered = []
     this.seen = undefined
-    this.rivals = []
+    this.mayHaveChanged = false
     this.beforeReset = undefined
   }
 
@@ -108,15 +103,20 @@ export class SyncedSetting<T> {
     this.earlier = names ? this.earlier.map(value => ({ ...this.fieldsOf(value), ...known }) as T) : []
   }
 
-  /**
-   * A device of this model was set in another way since. If it is this one, what was changed there counts more than what
-   * waits here: that shows once it tells the setting.
-   */
+  /** The device was out of sight. A block is read before the next edit: what was set elsewhere would go back as it was. */
+  noteAbsence(): void {
+    this.mayHaveChanged = this.isKnown
+  }
+
+  /** The same device was set in another way since: that counts more, field by field. */
   yieldTo({ written }: Pick<SyncedSetting<unknown>, 'written'>): void {
-    this.isKnown = false
-    this.rivals.push({ written, wanted: this.copy() })
-    // Some devices never tell it, so nobody will know whether it is the same one.
-    if (!this.wasTold) this.settle()
+    const shown = this.copy()
+    if (!written.size || shown === undefined) return
+    const set = this.withFields(shown, this.fromFields(written), [...written.keys()])
+    this.setting.show(set)
+    this.held = this.withFields(this.held ?? set, set, [...written.keys()])
+    this.unanswered = this.unanswered.filter(name => !written.has(name))
+    this.earlier = this.earlier.map(value => this.withFields(value ?? set, set, [...written.keys()]))
   }
 
   /** Whether an edit of one field of a block is still to be written. */
@@ -134,7 +134,6 @@ export class SyncedSetting<T> {
 
   /** Shows what the device tells, except for edits that it has not taken and for what was lost on its way there. */
   take(told: T, isSettled = true): void {
-    this.settle(told)
     const edited = this.editedFields
     const wanted = this.copy()
     const before = this.held
@@ -143,6 +142,7 @@ export class SyncedSetting<T> {
     const lost = this.fieldsThat(name => !edited.includes(name) && this.isLost(name, before), wanted)
     this.isKnown = true
     this.wasTold = true
+    this.mayHaveChanged = false
     this.earlier = []
     this.unanswered = []
     // What was just told is no later choice of the user.
@@ -159,7 +159,7 @@ export class SyncedSetting<T> {
   async write(isByRadio = false): Promise<boolean> {
     const { isBlock, hasUsualValues } = this.setting
     if (!this.isEdited) return false
-    const mustAsk = this.rivals.length > 0 || (isBlock && !hasUsualValues && !this.isKnown)
+    const mustAsk = isBlock && (this.mayHaveChanged || !(hasUsualValues || this.isKnown))
     if (mustAsk && !((await this.read()) && this.isEdited)) return false
     const value = this.copy()
     if (value === undefined) return false
@@ -172,24 +172,6 @@ export class SyncedSetting<T> {
     return true
   }
 
-  /** Gives way to what was set in other ways on a device that holds just that. */
-  private settle(told?: T): void {
-    for (const { written, wanted } of this.rivals.splice(0)) {
-      // Its user may have changed some fields on the device since.
-      const isHeld = (name: string) =>
-        this.setting.changedByHand?.includes(name as keyof T) || deepEqual(this.fieldsOf(told)[name], written.get(name))
-      const names = [...written.keys()]
-      if (told !== undefined && !names.every(isHeld)) continue
-      const shown = this.copy()
-      if (shown === undefined || this.held === undefined) continue
-      // Whoever changed the record since knew better.
-      const older = names.filter(name => this.isSame(name, wanted, shown))
-      this.held = this.withFields(this.held, told ?? shown, older)
-      this.setting.show(this.withFields(shown, told ?? shown, older))
-      this.unanswered = this.unanswered.filter(name => !older.includes(name))
-    }
-  }
-
   /** Some devices round: only one that tells what it held before has not heard of the new value. */
   private isLost(name: string, sent: T | undefined): boolean {
     const isOld = !this.isKnown || this.earlier.some(value => this.isSame(name, value, this.held))
@@ -197,6 +179,9 @@ export class SyncedSetting<T> {
   }
 
   private fieldsOf = (value: T | undefined) => (this.setting.isBlock ? (value ?? {}) : { value }) as Fields
+
+  private fromFields = (fields: ReadonlyMap<string, unknown>) =>
+    (this.setting.isBlock ? Object.fromEntries(fields) : fields.get('value')) as T
 
   private get editedFields(): string[] {
     const wanted = this.setting.wanted()
