@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
+import { readU16, u16ToBytes } from '@/device/core/bytes'
 import { KeyCode } from '@/device/core/special-key-code'
 import { canSetLevels } from '@/store/dpi-levels'
 import { 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse-remap'
@@ -7,6 +8,7 @@ import { moreMouseEdits } from './mouse/more-mouse-edits.test-support'
 import type { randomFrom } from './random-edits.test-support'
 import {
   editAtRandom,
+  type ForeignSetting,
   linkNames,
   type LinkName,
   printFigures,
@@ -22,6 +24,8 @@ type Kind = (typeof kinds)[number]
 
 /** Where all mice keep their options, with the profile in use, and where a profile has its DPI stage in use. */
 const [OPTIONS, PROFILE, STAGE] = [16, 8, 2]
+/** Where a profile has its third DPI level. */
+const THIRD_LEVEL = 12
 /** Where each line of mice keeps the rest, and the codes of the rates. */
 const places = {
   'mouse-ch585': { debounce: 9, rate: 15, sleep: 11 },
@@ -148,6 +152,41 @@ const incidentsOf =
     ]
   }
 
+const elsewhereOn =
+  (kind: Kind, mouse: ReturnType<typeof newDevice<Kind>>) =>
+  ({ below, pick }: ReturnType<typeof randomFrom>, hasLeft: boolean): (() => ForeignSetting)[] => {
+    const { debounce, sleep, rate } = places[kind]
+    const option = (name: string, at: number, value: () => number, ends?: string) => () => {
+      mouse.state.settings[OPTIONS][at] = value()
+      return { name, held: () => mouse.state.settings[OPTIONS][at], ends }
+    }
+    const button = () => {
+      const [slot, on] = [pick(Object.values(slots)), below(3)]
+      const held = () => mouse.state.buttons[on].slice(slot * 4, slot * 4 + 4)
+      mouse.state.buttons[on].splice(slot * 4, 4, 0, 10 + below(10), 0, 0)
+      return { name: `button ${slot} of ${on}`, held }
+    }
+    return [
+      option('debounce', debounce, () => 1 + below(9)),
+      option('time_24', sleep, () => 10 * (1 + below(20))),
+      option('reportRate', rate, () => pick([1, 3, 4])),
+      option('板载', PROFILE, () => below(3), 'reportRate'),
+      () => {
+        const on = below(3)
+        mouse.state.stages[on][STAGE] = below(4)
+        return { name: `stage of ${on}`, held: () => mouse.state.stages[on][STAGE] }
+      },
+      () => {
+        const on = below(3)
+        mouse.state.stages[on].splice(THIRD_LEVEL, 2, ...u16ToBytes(100 + 50 * below(90)))
+        const held = () => readU16(mouse.state.stages[on], THIRD_LEVEL)
+        const isInView = () => record().KB改键设置.显示按键层 === on
+        return { name: `third level of ${on}`, held, shown: () => isInView() && record().鼠标设置.dpiList[2]?.x }
+      },
+      ...(hasLeft ? [button, button] : []),
+    ]
+  }
+
 const usual: Record<Kind, string> = { 'mouse-ch585': '1-2', 'mouse-nrf54l': '3-4', 'mouse-pan1080': '5-6' }
 const runs = kinds.flatMap(kind =>
   linkNames.flatMap(link => seeds(usual[kind]).map((seed): [Kind, LinkName, number] => [kind, link, seed])),
@@ -156,16 +195,17 @@ const runs = kinds.flatMap(kind =>
 it.each(runs)('a %s by %s takes every edit, or its user hears that it did not (%i)', async (kind, link, seed) => {
   const mouse = newDevice(kind)
   const edits = editsOf(kind, mouse)
-  const { lost, settled, found } = await editAtRandom({
+  const { lost, overwritten, settled, found } = await editAtRandom({
     device: mouse,
     type: 'mouse',
     link,
     seed,
     edits,
     incidents: incidentsOf(kind, mouse),
+    elsewhere: elsewhereOn(kind, mouse),
     shown,
   })
-  expect(lost).toEqual([])
+  expect([lost, overwritten]).toEqual([[], []])
   // Tables that a mouse did not tell at first are read again when their page asks for them.
   expect(settled).toEqual(settled.recoil.length ? found : { ...found, recoil: [] })
 })

@@ -1,3 +1,4 @@
+import { onTestFailed } from 'vitest'
 import { SimulatedBluetoothDevice } from '@/simulator/devices/bluetooth-device'
 import type { SimulatedFirmware } from '@/simulator/devices/firmware'
 import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
@@ -22,8 +23,16 @@ export interface Wish {
   ends?: string
   /** What that had before, where this has changed it too. */
   endsFrom?: unknown
+  /** Something that the value contains, and that may be set at another computer by itself. */
+  contains?: string
   /** Sets it back to what it was. */
   undo?(): Wish | undefined
+}
+
+/** Something that was set at another computer, by the name of the wish that would set it here. */
+export interface ForeignSetting extends Pick<Wish, 'name' | 'held' | 'ends'> {
+  /** What the pages show of it, where that tells more than the name of a wish whether their user has changed it. */
+  shown?(): unknown
 }
 
 /**
@@ -101,19 +110,38 @@ interface RandomRun<Shown> {
   edits(random: ReturnType<typeof randomFrom>): (() => Wish | undefined)[]
   /** What happens on the device itself. Answers which wishes it concerns, by their names. */
   incidents(random: ReturnType<typeof randomFrom>): (() => RegExp)[]
+  /** Sets something on the device as another computer does. After a sleep the program asks for little by itself. */
+  elsewhere(random: ReturnType<typeof randomFrom>, hasLeft: boolean): (() => ForeignSetting)[]
   /** What the pages show. */
   shown(): Shown
 }
 
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+
 /**
  * Edits a device at random, while reports fail or come late, everything is read anew, and its user does something on
- * it, lets it sleep or unplugs it. Answers what was lost without a word, and what the pages show wrongly.
+ * it, lets it sleep, unplugs it or takes it to another computer. Answers what was lost without a word, what was set at
+ * the other computer and overwritten by nobody's wish, and what the pages show wrongly.
  */
-export async function editAtRandom<Shown>({ device, type, link, seed, edits, incidents, shown }: RandomRun<Shown>) {
+export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
+  const { device, type, link, seed, edits, incidents, elsewhere, shown } = run
   const random = randomFrom(seed)
+  const steps: string[] = []
+  onTestFailed(() => console.info(steps.join('\n')))
+  const begun = performance.now()
+  const trace = (step: string) => void steps.push(`${((performance.now() - begun) / 1000).toFixed(2)} s: ${step}`)
   const { below, pick, next } = random
-  const { plugged, sleep, receiver } = linksTo[link](device, type)
+  const { plugged, receiver, ...radio } = linksTo[link](device, type)
+  const sleep =
+    radio.sleep &&
+    ((isAsleep: boolean) => {
+      trace(isAsleep ? 'asleep' : 'awake')
+      radio.sleep!(isAsleep)
+    })
   const wishes = new Map<string, Wish & { heard: number }>()
+  const foreign = new Map<string, ForeignSetting & { value: unknown }>()
+  /** What was set here, and may still be on its way. */
+  const unsaved = new Set<string>()
   /** What the record had when the device was last changed by hand, or plugged in. */
   const seen = new Map<string, unknown>()
 
@@ -139,6 +167,7 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
     await plugIn(plugged)
   }
   const replug = async () => {
+    trace('plugged in anew')
     await unplug(plugged)
     fail(pick([0, 0.02]))
     seen.clear()
@@ -173,6 +202,40 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
     const back = record()?.isOnline ? wish?.undo?.() : undefined
     note(wish && back && { ...back, name: wish.name })
   }
+  const forget = (name: string) => {
+    for (const names of [wishes, seen, foreign]) names.delete(name)
+  }
+  const setElsewhere = (hasLeft: boolean) => {
+    const changes = elsewhere(random, hasLeft)
+    const open = new Set(unsaved)
+    for (let count = below(4); count >= 0; count--) {
+      const change = pick(changes)()
+      const { name, held, ends } = change
+      trace(`${name} = ${held()} elsewhere`)
+      if (ends) {
+        forget(ends)
+        open.add(ends)
+      }
+      forget(name)
+      for (const wish of wishes.values()) if (wish.contains === name) forget(wish.name)
+      // Nobody can tell which of the two came later.
+      if (!open.has(name)) foreign.set(name, { ...change, value: structuredClone(held()) })
+    }
+  }
+  /** Nobody uses another computer for less than some seconds. */
+  const visitAnother = async (hasLeft: boolean) => {
+    if (!hasLeft && !sleep) return
+    if (hasLeft) {
+      trace('unplugged')
+      await unplug(plugged)
+    } else sleep!(true)
+    await pass(pick([8, 20]))
+    setElsewhere(hasLeft)
+    if (below(2)) edit()
+    await pass(pick([0.2, 5]))
+    if (hasLeft) ports.plugIn(plugged)
+    else sleep!(false)
+  }
   const gentle = [
     () => fail(link === 'cable' ? 0.1 : 0.03),
     () => fail(0),
@@ -185,22 +248,35 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
     tryOut,
     doze,
     occupy,
+    () => visitAnother(false),
+    () => visitAnother(false),
   ]
   // Texts excuse what was lost before them, so every other run gives little reason for any.
-  const others = seed % 2 ? gentle : [...gentle, () => fail(1), () => fail(0), replug, doze]
+  const others = seed % 2 ? gentle : [...gentle, () => fail(1), () => fail(0), replug, doze, () => visitAnother(true)]
   const own = incidents(random)
   const all = edits(random)
 
   const edit = () => {
-    const wish = record()?.isOnline ? pick(all)() : undefined
+    if (!record()?.isOnline) return undefined
+    const before = new Map([...foreign].map(([name, setting]) => [name, setting.shown?.()]))
+    const wish = pick(all)()
+    for (const [name, setting] of foreign) if (!isSame(setting.shown?.(), before.get(name))) foreign.delete(name)
+    if (wish) trace(`${wish.name} = ${JSON.stringify(wish.value)}`)
     note(wish)
     return wish
   }
   const note = (wish?: Wish) => {
     if (!wish) return
     figures.edits++
+    foreign.delete(wish.name)
+    unsaved.add(wish.name)
+    // Its user has not seen all of it yet.
+    const unseen = foreign.get(wish.contains ?? '')
+    if (unseen && !isSame(unseen.shown?.(), unseen.value)) return void wishes.delete(wish.name)
     if (wish.ends) {
       wishes.delete(wish.ends)
+      foreign.delete(wish.ends)
+      unsaved.add(wish.ends)
       if ('endsFrom' in wish && !seen.has(wish.ends)) seen.set(wish.ends, wish.endsFrom)
     }
     wishes.set(wish.name, { ...wish, heard: texts() })
@@ -210,7 +286,9 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
   }
   const happen = () => {
     const concerned = pick(own)()
-    for (const names of [wishes, seen]) for (const name of names.keys()) if (concerned.test(name)) names.delete(name)
+    trace(`${concerned} by hand`)
+    for (const names of [wishes, seen, foreign])
+      for (const name of names.keys()) if (concerned.test(name)) names.delete(name)
   }
 
   await connect()
@@ -220,6 +298,7 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
     else if (kind < 9) await pick(others)()
     else happen()
     await pass(pick([0, 0.05, 0.2, 0.5, 1, 3]))
+    if (!record()?.isOnline || !record().isUnsaved()) unsaved.clear()
   }
   fail(0)
   answersToLose = 0
@@ -232,9 +311,9 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
   }
   await pass(90)
 
-  const isLost = ({ value, held, heard }: Wish & { heard: number }) =>
-    JSON.stringify(held()) !== JSON.stringify(value) && texts() === heard
-  const lost = [...wishes.values()].filter(isLost)
+  const isHeld = ({ value, held }: Pick<Wish, 'value' | 'held'>) => isSame(held(), value)
+  const lost = [...wishes.values()].filter(wish => !isHeld(wish) && texts() === wish.heard)
+  const overwritten = [...foreign.values()].filter(setting => !isHeld(setting))
   const settled = shown()
   await unplug(plugged)
   await connect()
@@ -242,5 +321,6 @@ export async function editAtRandom<Shown>({ device, type, link, seed, edits, inc
   await unplug(plugged)
   figures.runs++
   figures.lost += lost.length
-  return { lost: lost.map(({ name, value, held }) => [name, value, held()]), settled, found }
+  const told = ({ name, value, held }: Pick<Wish, 'name' | 'value' | 'held'>) => [name, value, held()]
+  return { lost: lost.map(told), overwritten: overwritten.map(told), settled, found }
 }

@@ -2,10 +2,12 @@ import { afterAll, beforeAll, expect, it } from 'vitest'
 import type { DJ } from '@/device/core/device-state-model'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { firstLightModes } from '@/device/families/keyboard-lighting'
+import { readOf } from '@/device/families/reports'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import type { randomFrom } from './random-edits.test-support'
 import {
   editAtRandom,
+  type ForeignSetting,
   linkNames,
   type LinkName,
   printFigures,
@@ -86,19 +88,46 @@ const incidentsOf =
     ]
   }
 
+const elsewhereOn =
+  (keyboard: SimulatedMagneticKeyboard) =>
+  ({ below, pick }: ReturnType<typeof randomFrom>, hasLeft: boolean): (() => ForeignSetting)[] => {
+    const setting = (name: string, write: number, at: number, value: () => number) => () => {
+      const { settings } = keyboard.state
+      settings[write] ??= [readOf(write), ...Array(16).fill(0)]
+      settings[write][at] = value()
+      return { name, held: () => keyboard.state.settings[write]?.[at] }
+    }
+    const options = [
+      setting('RTStab_value', commands.SET_KBOPTION, 4, () => below(5)),
+      setting('WASDSwap', commands.SET_KBOPTION, 5, () => below(2)),
+      setting('防误触模式', commands.SET_KBOPTION, 3, () => below(2)),
+      setting('当前Fn系统', commands.SET_KBOPTION, 1, () => below(2)),
+    ]
+    if (!hasLeft) return options
+    return [
+      ...options,
+      setting('reportRate', commands.SET_REPORT_RATE, 2, () => pick([1, 3, 4])),
+      setting('debounce', commands.SET_DEBOUNCE, 1, () => 1 + below(9)),
+      setting('time_24', commands.SET_SLEEPTIME, 10, () => 60 * (1 + below(4))),
+      setting('ledOff', commands.SET_LED_OPTION, 11, () => below(2)),
+      setting('skuValue', commands.SET_SKU, 1, () => 1 + below(3)),
+    ]
+  }
+
 const runs = linkNames.flatMap(link => seeds('1-4').map((seed): [LinkName, number] => [link, seed]))
 
 it.each(runs)('a keyboard by %s takes every setting, or its user hears that it did not (%i)', async (link, seed) => {
   const keyboard = newKeyboard()
-  const { lost, settled, found } = await editAtRandom({
+  const { lost, overwritten, settled, found } = await editAtRandom({
     device: keyboard,
     type: 'keyboard',
     link,
     seed,
     edits: editsOf(keyboard),
     incidents: incidentsOf(keyboard),
+    elsewhere: elsewhereOn(keyboard),
     shown: () => shownBy(record()),
   })
-  expect(lost).toEqual([])
+  expect([lost, overwritten]).toEqual([[], []])
   expect(settled).toEqual(found)
 })

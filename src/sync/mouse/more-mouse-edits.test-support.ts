@@ -50,7 +50,14 @@ export function moreMouseEdits(
     change()
     if (JSON.stringify([own().currentDpiIndex, shown()]) === before) return
     const held = () => dpiTableFromReport(mouse.state.stages[on]).dpis.map(({ x, y, rgb }) => [x, y, rgb])
-    return { name: `dpi of ${on}`, value: shown(), held, ends: `stage of ${on}`, endsFrom }
+    return {
+      name: `dpi of ${on}`,
+      value: shown(),
+      held,
+      ends: `stage of ${on}`,
+      endsFrom,
+      contains: `third level of ${on}`,
+    }
   }
   const level = () => below(levelsOf(record()).length)
 
