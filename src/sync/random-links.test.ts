@@ -2,10 +2,13 @@ import { afterAll, afterEach, beforeAll, expect, it } from 'vitest'
 import { configToMatrix, keysOfMatrix } from '@/device/codec/key-action-codec'
 import { macroToBytes } from '@/device/codec/macro-codec'
 import type { KeyConfig } from '@/device/core/key-config'
+import { sessionKeyOf } from '@/device/core/device-descriptor'
+import type { DJ } from '@/device/core/device-state-model'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { readOf } from '@/device/families/reports'
 import { widthOf } from '@/simulator/devices/magnetic-keyboard-state'
 import { SimulatedYc500Keyboard } from '@/simulator/devices/yc500-keyboard'
+import { handleSwitchDevice } from '@/store/connection'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { setFnSystem } from '@/store/fn-systems'
 import { forgetKeyConfigs } from '@/store/key-config-cache'
@@ -24,7 +27,8 @@ import { messages, pass, ports, record, startSessions, store, unplug } from './s
 type Texts = Record<string, string | undefined>
 
 let link: KeyboardLink
-const figures = { runs: 0, edits: 0, faults: 0, texts: 0 }
+/** The last are keys that still have at the end of a run what another computer has set. */
+const figures = { runs: 0, edits: 0, faults: 0, texts: 0, foreign: 0 }
 
 const storage = stubStorage()
 let works: Awaited<ReturnType<typeof startWorksStore>>
@@ -46,16 +50,18 @@ function bytesOf(config: KeyConfig | undefined): string | undefined {
 const actionIn = (configs: KeyConfig[] | undefined, code: string) =>
   bytesOf(configs?.find(config => codeOf(config) === code))
 
+const plainActionOf = (code: string) => actionIn(record().KB改键设置.所有改键信息[0]?.configs, code)
+
 /** Distances of a rapid trigger that is off mean nothing. */
-function shownOf(code: string): string {
-  const { KB改键设置: keys, 磁轴 } = record()
+function strokeOf(code: string): string {
   const { 行程设置: stroke, RT, rt按下, rt抬起 } = magneticSettingOf(record(), code) ?? {}
-  const pair = 磁轴.snapKeys.find(({ key1, key2 }) => key1 === code || key2 === code)
-  const action = actionIn(keys.所有改键信息[0]?.configs, code)
-  if (!record().deviceType.magnetism) return String(action)
+  const pair = record().磁轴.snapKeys.find(({ key1, key2 }) => key1 === code || key2 === code)
   const travels = JSON.stringify(stroke, (_, value) => (value?.type === 'combo' ? bytesOf(value) : value))
-  return [action, RT && [rt按下, rt抬起], travels, pair && [pair.key1, pair.key2].toSorted()].join(' ')
+  return [RT && [rt按下, rt抬起], travels, pair && [pair.key1, pair.key2].toSorted()].join(' ')
 }
+
+const shownOf = (code: string) =>
+  record().deviceType.magnetism ? `${plainActionOf(code)} ${strokeOf(code)}` : String(plainActionOf(code))
 
 const fnActionOf = (code: string) => actionIn(record().KB改键设置.所有Fn改键信息[0]?.configs, code)
 const fnSystems = ['win', 'mac'] as const
@@ -72,13 +78,63 @@ function shown(): Texts {
   return Object.fromEntries(entries)
 }
 
-/** What its user wants of each key, as far as no text has said that it is lost. */
+/** What another computer has made of a key: one thing that it does, or how it is pressed. */
+interface ForeignKey {
+  place: string
+  code: string
+  kind: 'action' | 'travel'
+  held(): string
+}
+
+/** What its user wants of each key, as far as no text has said that it is lost, and what was set at another computer. */
 class Wishes {
   private wanted: Texts = {}
   private texts = 0
+  private foreign: (ForeignKey & { value: string })[] = []
 
   clear(): void {
     this.wanted = {}
+  }
+
+  /** The keyboard forgets everything. */
+  clearAll(): void {
+    this.clear()
+    this.foreign = []
+  }
+
+  setElsewhere(key: ForeignKey): void {
+    delete this.wanted[`${key.place} ${key.code}`]
+    this.foreign = this.foreign.filter(({ place, code }) => place !== key.place || code !== key.code)
+    this.foreign.push({ ...key, value: key.held() })
+  }
+
+  get foreignKeys(): number {
+    return this.foreign.length
+  }
+
+  /** No text is an excuse for these: nobody here has asked for anything else. */
+  get overwritten(): string[] {
+    const isLost = ({ held, value }: (typeof this.foreign)[number]) => held() !== value
+    return this.foreign
+      .filter(isLost)
+      .map(key => `${key.kind} of ${key.place} ${key.code}: ${key.value}, ${key.held()}`)
+  }
+
+  /** Runs an edit, and forgets what that has set otherwise than the other computer did. */
+  private replaceForeign(work: () => unknown): void {
+    const { 显示按键层: profile, 显示Fn系统: system } = record().KB改键设置
+    const shownIn = ({ place, code, kind }: ForeignKey) => {
+      if (place === system) return fnActionOf(code)
+      return kind === 'action' ? plainActionOf(code) : strokeOf(code)
+    }
+    const before = this.foreign.map(shownIn)
+    work()
+    const { type, keys = [] } = record().edits.all.at(-1) ?? {}
+    const isOther = (kind: ForeignKey['kind']) => type === (kind === 'action' ? '磁轴修改' : '改键')
+    this.foreign = this.foreign.filter((key, at) => {
+      if (key.place !== system && key.place !== `${profile}`) return true
+      return shownIn(key) === before[at] && (!keys.some(code => code === key.code) || isOther(key.kind))
+    })
   }
 
   /** Texts that tell of a loss don't say which edits they mean. */
@@ -93,7 +149,7 @@ class Wishes {
     if (!record().isOnline) return
     figures.edits++
     const before = shown()
-    work()
+    this.replaceForeign(work)
     const edited = record().edits.all.at(-1)?.keys ?? []
     for (const [key, state] of Object.entries(shown())) {
       // A key that another one sets free was not edited itself.
@@ -106,6 +162,7 @@ class Wishes {
   replace(profile: number): void {
     figures.edits++
     const isOnProfile = ([key]: [string, unknown]) => key.startsWith(`${profile} `)
+    this.foreign = this.foreign.filter(({ place }) => place !== `${profile}`)
     Object.assign(this.wanted, Object.fromEntries(Object.entries(shown()).filter(isOnProfile)))
   }
 
@@ -135,20 +192,59 @@ async function saveProfile(random: ReturnType<typeof randomFrom>): Promise<strin
   return store.localConfigId!
 }
 
+/** What a key does on a keyboard, with the macro that it plays. */
+function heldAction(layer: number[], slot: number): string {
+  const action = layer.slice(slot * 4, slot * 4 + 4)
+  return [...action, ...(action[0] === 9 ? (link.keyboard.state.macros[action[2]] ?? []) : [])].join()
+}
+
+/** Another computer gives a key a macro, in a place that no other key uses. */
+function playElsewhere(layer: number[], slot: number, usage: number): void {
+  const { state } = link.keyboard
+  const layers = [...state.layers, ...state.fnLayers].flat()
+  const isPlayed = (place: number) =>
+    layers.some(other => other.some((kind, at) => at % 4 === 0 && kind === 9 && other[at + 2] === place))
+  const place = Array.from({ length: 50 }, (_, i) => i).find(i => !isPlayed(i))!
+  const steps = (['down', 'up'] as const).map(action => ({ type: 'keyboard' as const, action, value: usage }))
+  const bytes = macroToBytes(steps, 1)!
+  state.macros[place] = [...bytes, ...Array(256 - bytes.length).fill(0)]
+  layer.splice(slot * 4, 4, 9, 0, place, 0)
+}
+
 /** Another computer has something to say about the keyboard, too. */
-function setElsewhere({ below, pick }: ReturnType<typeof randomFrom>, wishes: Wishes): void {
+function setElsewhere({ below, pick }: ReturnType<typeof randomFrom>, wishes: Wishes, hasMacros: boolean): void {
   const { state, model } = link.keyboard
-  wishes.clear()
   for (let count = below(4); count >= 0; count--) {
     const code = pick(editedKeys)
-    const key = keysOfMatrix(model.defaultMatrix).find(other => codeOf(other) === code)!
+    const { slot } = keysOfMatrix(model.defaultMatrix).find(other => codeOf(other) === code)!
     const profile = below(3)
-    const travels = state.magnetism[profile][MagnetismOp.触发行程]
+    const layer = () => link.keyboard.state.layers[profile][0]
+    const fnLayer = () => link.keyboard.state.fnLayers[0][0]
+    const travels = () => link.keyboard.state.magnetism[profile][MagnetismOp.触发行程]
     const width = widthOf(MagnetismOp.触发行程, model)
+    const action = (place: string, held: () => number[]) =>
+      wishes.setElsewhere({ place, code, kind: 'action', held: () => heldAction(held(), slot) })
     pick([
-      () => state.layers[profile][0].splice(key.slot * 4, 4, 0, pick([5, 6, 27]), 0, 0),
-      () => state.fnLayers[0][0].splice(key.slot * 4, 4, 0, pick([5, 6, 27]), 0, 0),
-      () => travels.splice(key.slot * width, 1, pick([10, 20, 30])),
+      () => {
+        state.layers[profile][0].splice(slot * 4, 4, 0, pick([5, 6, 27]), 0, 0)
+        action(`${profile}`, layer)
+      },
+      () => {
+        state.fnLayers[0][0].splice(slot * 4, 4, 0, pick([5, 6, 27]), 0, 0)
+        action('win', fnLayer)
+      },
+      () => {
+        travels().splice(slot * width, 1, pick([10, 20, 30]))
+        wishes.setElsewhere({ place: `${profile}`, code, kind: 'travel', held: () => `${travels()[slot * width]}` })
+      },
+      ...(hasMacros
+        ? [
+            () => {
+              playElsewhere(layer(), slot, pick([5, 6, 27]))
+              action(`${profile}`, layer)
+            },
+          ]
+        : []),
     ])()
   }
 }
@@ -156,9 +252,12 @@ function setElsewhere({ below, pick }: ReturnType<typeof randomFrom>, wishes: Wi
 const STEPS = 30
 /** The first seeds have found faults, too, and must stay the runs that they are. */
 const LAST_WITHOUT_RELOAD = 4
+const LAST_AT_HOME = 20
 const waits = [0, 0, 0.05, 0.2, 0.5, 1, 3]
 
-async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishes, canReload: boolean): Promise<void> {
+async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
+  const random = randomFrom(seed)
+  const [canReload, canTravel] = [seed > LAST_WITHOUT_RELOAD, seed > LAST_AT_HOME]
   const { below, pick, next } = random
   const { plugged, keyboard, fault, sleep } = link
   const edits = randomEdits(random)
@@ -225,8 +324,62 @@ async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishe
     for (let tenths = 0; record() === before && tenths < 100; tenths++) await pass(0.1)
     await pass(pick([0, 0.1, 0.3, 1]))
   }
+  /** What is edited in the first seconds after it returns counts like any other edit. */
+  const replug = async (work: () => void) => {
+    await unplug(plugged)
+    wishes.heed()
+    lose(0)
+    work()
+    const before = record()
+    ports.plugIn(plugged)
+    for (let tenths = 0; record() === before && tenths < 100; tenths++) await pass(0.1)
+    lose(pick([0, 0.05]))
+    await pass(pick([0, 0.1, 0.3, 1]))
+  }
+  /** Another computer sets something on it, or uses another profile while it is only out of reach here. */
+  const visitAnother = async () => {
+    if (!sleep || below(3)) {
+      return replug(() => {
+        keyboard.state.profile = below(3)
+        setElsewhere(random, wishes, true)
+      })
+    }
+    sleep(true)
+    await pass(pick([8, 20]))
+    keyboard.state.profile = below(3)
+    if (below(2)) edit()
+    await pass(pick([0.2, 3]))
+    sleep(false)
+  }
+  /** Its user goes on by cable, and comes back. */
+  const charge = async () => {
+    if (!sleep) return
+    const show = async (isWired: boolean) => {
+      const isMeant = ({ deviceType: { id, connect } }: DJ) =>
+        id === keyboard.identity.id && (connect === 'usb') === isWired
+      const device = store.getCurrentDeviceList().find(isMeant)
+      if (device) handleSwitchDevice(store, sessionKeyOf(device.deviceType))
+      await pass(pick([0, 1]))
+    }
+    sleep(true)
+    ports.plugIn(keyboard)
+    await pass(pick([2, 5, 20]))
+    await show(true)
+    for (let count = below(4); count >= 0; count--) {
+      edit()
+      await pass(pick(waits))
+    }
+    if (below(2)) await pass(10)
+    await unplug(keyboard)
+    wishes.heed()
+    if (below(2)) await show(false)
+    sleep(false)
+    await pass(pick([0, 1, 5]))
+    await show(false)
+  }
   const incidents = [
     ...(canReload ? [reload, reload, reload] : []),
+    ...(canTravel ? [...Array<typeof charge>(6).fill(visitAnother), charge, charge] : []),
     cutShort,
     cutShort,
     cutShort,
@@ -252,25 +405,14 @@ async function editAtRandom(random: ReturnType<typeof randomFrom>, wishes: Wishe
       await pass(5)
     },
     () => {
-      wishes.clear()
+      wishes.clearAll()
       恢复出厂设置(store)
     },
     () => {
-      wishes.clear()
+      wishes.clearAll()
       keyboard.factoryReset()
     },
-    /** What is edited in the first seconds after it returns counts like any other edit. */
-    async () => {
-      await unplug(plugged)
-      wishes.heed()
-      lose(0)
-      if (below(2)) setElsewhere(random, wishes)
-      const before = record()
-      ports.plugIn(plugged)
-      for (let tenths = 0; record() === before && tenths < 100; tenths++) await pass(0.1)
-      lose(pick([0, 0.05]))
-      await pass(pick([0, 0.1, 0.3, 1]))
-    },
+    () => replug(() => void (below(2) && setElsewhere(random, wishes, canTravel))),
     async () => {
       sleep?.(true)
       edit()
@@ -319,7 +461,7 @@ const kinds = all.filter(kind => (process.env.LINKS ?? kind).split(',').includes
 const seeds = Array.from({ length: last - first + 1 }, (_, i) => first + i)
 const runs = kinds.flatMap(kind => seeds.map((seed): [typeof kind, number] => [kind, seed]))
 // It once found a pair that a reload had cut in half.
-if (!process.env.SEEDS) runs.push(['bluetooth', 17])
+if (!process.env.SEEDS) runs.push(['bluetooth', 17], ['cable', 21], ['receiver', 21], ['bluetooth', 22])
 
 afterAll(() => void (process.env.SEEDS && console.info(kinds.join(), JSON.stringify(figures))))
 
@@ -329,7 +471,7 @@ it.each(runs)(
     figures.runs++
     await begin(kind)
     const wishes = new Wishes()
-    await editAtRandom(randomFrom(seed), wishes, seed > LAST_WITHOUT_RELOAD)
+    await editAtRandom(seed, wishes)
     await settle(wishes)
     expect(differencesFrom(link.keyboard)).toEqual([])
     for (const profile of [0, 1, 2]) {
@@ -342,6 +484,8 @@ it.each(runs)(
       await settle(wishes)
       expect([shown(), differencesFrom(link.keyboard)]).toMatchObject([wishes.on(system), []])
     }
+    figures.foreign += wishes.foreignKeys
+    expect(wishes.overwritten).toEqual([])
   },
   60_000,
 )

@@ -89,8 +89,8 @@ export const linksTo = {
 export type LinkName = keyof typeof linksTo
 export const linkNames = Object.keys(linksTo) as LinkName[]
 
-/** What all runs together have done. */
-const figures = { runs: 0, edits: 0, faults: 0, lost: 0 }
+/** What all runs together have done. The last are settings that nobody has changed since another computer has. */
+const figures = { runs: 0, edits: 0, faults: 0, lost: 0, foreign: 0 }
 
 const { SEEDS } = process.env
 
@@ -321,6 +321,7 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
   await unplug(plugged)
   figures.runs++
   figures.lost += lost.length
+  figures.foreign += foreign.size
   const told = ({ name, value, held }: Pick<Wish, 'name' | 'value' | 'held'>) => [name, value, held()]
   return { lost: lost.map(told), overwritten: overwritten.map(told), settled, found }
 }
