@@ -225,6 +225,8 @@ export class KeyReadBack {
   private doubt(doubt: Doubt): void {
     const known = this.doubts.get(nameOf(doubt))
     if (!known) return void this.doubts.set(nameOf(doubt), doubt)
+    // Of what is only remembered the keyboard knows better, whatever has become of it.
+    if (doubt.isLate && !known.isWritten) return
     known.before ??= doubt.before
     known.isRefused = doubt.isRefused
     known.isLate &&= doubt.isLate
