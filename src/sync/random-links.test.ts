@@ -60,20 +60,18 @@ function strokeOf(code: string): string {
   return [RT && [rt按下, rt抬起], travels, pair && [pair.key1, pair.key2].toSorted()].join(' ')
 }
 
-const shownOf = (code: string) =>
-  record().deviceType.magnetism ? `${plainActionOf(code)} ${strokeOf(code)}` : String(plainActionOf(code))
-
 const fnActionOf = (code: string) => actionIn(record().KB改键设置.所有Fn改键信息[0]?.configs, code)
 const fnSystems = ['win', 'mac'] as const
 /** A restored key stands in the record again once the keyboard has told its default function. */
 let fnDefaults: Texts = {}
 
-/** What the pages show of the keys, by profile or Fn layer and key. */
+/** What the pages show of the keys, by profile or Fn layer, key, and what it is of the key. */
 function shown(): Texts {
   const { 显示按键层: profile, 显示Fn系统: system } = record().KB改键设置
   const entries = editedKeys.flatMap(code => [
-    [`${profile} ${code}`, shownOf(code)],
-    [`${system} ${code}`, fnActionOf(code) ?? fnDefaults[`${system} ${code}`]],
+    [`${profile} ${code} action`, String(plainActionOf(code))],
+    ...(record().deviceType.magnetism ? [[`${profile} ${code} travel`, strokeOf(code)]] : []),
+    [`${system} ${code} action`, fnActionOf(code) ?? fnDefaults[`${system} ${code}`]],
   ])
   return Object.fromEntries(entries)
 }
@@ -103,8 +101,10 @@ class Wishes {
   }
 
   setElsewhere(key: ForeignKey): void {
-    delete this.wanted[`${key.place} ${key.code}`]
-    this.foreign = this.foreign.filter(({ place, code }) => place !== key.place || code !== key.code)
+    // An advanced key has its actions among its travels.
+    for (const kind of ['action', 'travel']) delete this.wanted[`${key.place} ${key.code} ${kind}`]
+    const isSame = ({ place, code, kind }: ForeignKey) => place === key.place && code === key.code && kind === key.kind
+    this.foreign = this.foreign.filter(other => !isSame(other))
     this.foreign.push({ ...key, value: key.held() })
   }
 
@@ -336,14 +336,14 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
     lose(pick([0, 0.05]))
     await pass(pick([0, 0.1, 0.3, 1]))
   }
-  /** Another computer sets something on it, or uses another profile while it is only out of reach here. */
-  const visitAnother = async () => {
-    if (!sleep || below(3)) {
-      return replug(() => {
-        keyboard.state.profile = below(3)
-        setElsewhere(random, wishes, true)
-      })
-    }
+  const visitAnother = () =>
+    replug(() => {
+      keyboard.state.profile = below(3)
+      setElsewhere(random, wishes, true)
+    })
+  /** Another computer only uses another profile while the keyboard is out of reach here. */
+  const stayAway = async () => {
+    if (!sleep) return
     sleep(true)
     await pass(pick([8, 20]))
     keyboard.state.profile = below(3)
@@ -379,7 +379,7 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
   }
   const incidents = [
     ...(canReload ? [reload, reload, reload] : []),
-    ...(canTravel ? [...Array<typeof charge>(6).fill(visitAnother), charge, charge] : []),
+    ...(canTravel ? [visitAnother, stayAway, charge].flatMap(incident => [incident, incident, incident]) : []),
     cutShort,
     cutShort,
     cutShort,
