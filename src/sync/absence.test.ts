@@ -213,28 +213,49 @@ describe.each(keyboards)('a %s by %s that was used at another computer', (_, lin
     const held = device.state.settings[commands.SET_KBOPTION]
     expect([isShown, held[SWAP], held[STABILITY]]).toEqual([true, 1, 1])
   })
+
+  it('keeps the time to sleep by Bluetooth that was set there when the one by receiver is set here', async () => {
+    const { device, whileAway } = await connect('keyboard', link)
+    const times = () => device.state.settings[commands.SET_SLEEPTIME]
+    const [BLUETOOTH, RECEIVER] = [8, 10]
+    await whileAway(() => times().splice(BLUETOOTH, 2, ...u16ToBytes(600)))
+    record().其他设置.sleepTime.time_24 = 300
+    await pass(10)
+    expect([readU16(times(), BLUETOOTH), readU16(times(), RECEIVER)]).toEqual([600, 300])
+  })
 })
+
+/** When something is set here that goes to the device together with what was set there. */
+const moments = ['meanwhile', 'afterwards'] as const
 
 describe.each(mice)('a %s by %s that was used at another computer', (kind, link) => {
   /** Where both lines of mice have the profile in their options; the rest has places of their own. */
   const [OPTIONS, PROFILE] = [16, 8]
   const [DEBOUNCE, SCROLL] = kind === 'mouse-ch585' ? [9, 10] : [10, 15]
 
-  it('keeps the DPI level that was set there when another one is set here', async () => {
+  it.each(moments)('keeps the DPI level that was set there when another one is set here %s', async moment => {
     const { device, whileAway } = await connect(kind, link)
     const level = (number: number) => readU16(device.state.stages[0], 8 + 2 * number)
-    await whileAway(() => device.state.stages[0].splice(10, 2, ...u16ToBytes(1050)))
+    const set = () => void (record().鼠标设置.dpiList[2].x = 2100)
+    await whileAway(() => {
+      device.state.stages[0].splice(10, 2, ...u16ToBytes(1050))
+      if (moment === 'meanwhile') set()
+    })
     const shown = record().鼠标设置.dpiList[1].x
-    record().鼠标设置.dpiList[2].x = 2100
+    if (moment === 'afterwards') set()
     await pass(10)
     expect([shown, level(1), level(2)]).toEqual([1050, 1050, 2100])
   })
 
-  it('keeps the profile and the option that were set there when another option is set here', async () => {
+  it.each(moments)('keeps the profile and the option that were set there when another is set here %s', async moment => {
     const { device, whileAway } = await connect(kind, link)
-    await whileAway(() => Object.assign(device.state.settings[OPTIONS], { [PROFILE]: 1, [DEBOUNCE]: 8 }))
+    const set = () => void (record().鼠标设置.scrollUpTime = 30)
+    await whileAway(() => {
+      Object.assign(device.state.settings[OPTIONS], { [PROFILE]: 1, [DEBOUNCE]: 8 })
+      if (moment === 'meanwhile') set()
+    })
     const shown = [store.板载, record().其他设置.debounce]
-    record().鼠标设置.scrollUpTime = 30
+    if (moment === 'afterwards') set()
     await pass(10)
     const held = device.state.settings[OPTIONS]
     expect([shown, held[PROFILE], held[DEBOUNCE], held[SCROLL]]).toEqual([[1, 8], 1, 8, 30])

@@ -156,6 +156,13 @@ class Wishes {
       const isMeant = key in this.wanted || edited.includes(key.split(' ')[1])
       if (isMeant && state !== before[key]) this.wanted[key] = state
     }
+    // Whoever edits one key of a pair may not see yet that it is one, and sets the other free.
+    const { 显示按键层: profile } = record().KB改键设置
+    for (const [key, state = ''] of Object.entries(this.on(profile))) {
+      const pair = state.split(' ').at(-1)!.split(',')
+      if (key.endsWith('travel') && edited.some(code => pair.includes(String(code))) && shown()[key] !== state)
+        delete this.wanted[key]
+    }
   }
 
   /** A saved configuration has taken the place of a whole profile. */
