@@ -212,6 +212,8 @@ const texts: Texts<'start'> = {
   已选按键: 'Kekunci dipilih:',
   '将恢复{count}个按键的功能和行程': 'Fungsi dan jarak tekan {count} kekunci akan dipulihkan.',
   '这些按键将失去您设置的功能：{keys}': 'Kekunci yang kehilangan fungsi yang anda tetapkan: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}':
+    'Kekunci yang kehilangan jarak tekan atau Rapid Trigger yang anda tetapkan: {keys}',
   预设模式下无法单独选择按键: 'Mod pratetap mengubah semua kekunci. Untuk setiap kekunci, pilih “Tersuai”.',
   点击或拖动选择键盘上的按键: 'Klik kekunci pada papan kekunci di atas, atau seret untuk memilih beberapa',
   拖选: 'Klik atau seret',

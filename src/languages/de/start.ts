@@ -219,6 +219,7 @@ export default {
   已选按键: 'Ausgewählte Tasten:',
   '将恢复{count}个按键的功能和行程': 'Funktion und Hub von {count} Tasten werden zurückgesetzt.',
   '这些按键将失去您设置的功能：{keys}': 'Ihre eigene Belegung geht verloren bei: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}': 'Ihr eigener Hub oder Rapid Trigger geht verloren bei: {keys}',
   预设模式下无法单独选择按键: 'Voreinstellungen gelten für alle Tasten, „Eigene“ für jede einzeln.',
   点击或拖动选择键盘上的按键: 'Klicken Sie oben auf Tasten, oder ziehen Sie darüber',
   拖选: 'Klicken oder ziehen',

@@ -210,6 +210,7 @@ export default {
   已选按键: 'Selected keys:',
   '将恢复{count}个按键的功能和行程': 'This restores the functions and travels of {count} keys.',
   '这些按键将失去您设置的功能：{keys}': 'Keys that lose the function you gave them: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}': 'Keys that lose the travel or rapid trigger you set: {keys}',
   预设模式下无法单独选择按键: 'A preset is for all keys. Custom is for each key.',
   点击或拖动选择键盘上的按键: 'Click keys on the keyboard above, or drag across them',
   拖选: 'Click or drag',

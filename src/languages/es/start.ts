@@ -212,6 +212,7 @@ const texts: Texts<'start'> = {
   已选按键: 'Teclas elegidas:',
   '将恢复{count}个按键的功能和行程': 'Se restablecerán la función y el recorrido de {count} teclas.',
   '这些按键将失去您设置的功能：{keys}': 'Se perderá la función que asignaste a: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}': 'Se perderá tu ajuste de recorrido o Rapid Trigger en: {keys}',
   预设模式下无法单独选择按键: 'Un modo predefinido vale para todas las teclas; «Personalizado», para cada una.',
   点击或拖动选择键盘上的按键: 'Haz clic en las teclas del teclado de arriba o arrastra sobre ellas',
   拖选: 'Clic o arrastre',

@@ -217,6 +217,8 @@ const texts: Texts<'start'> = {
   已选按键: 'Touches choisies :',
   '将恢复{count}个按键的功能和行程': 'La fonction et la course de {count} touches seront restaurées.',
   '这些按键将失去您设置的功能：{keys}': 'La fonction que vous avez affectée sera perdue pour : {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}':
+    'Votre réglage de course ou de Rapid Trigger sera perdu pour : {keys}',
   预设模式下无法单独选择按键:
     'Un mode prédéfini vaut pour toutes les touches. « Manuel » permet de les régler une à une.',
   点击或拖动选择键盘上的按键: 'Cliquez sur les touches du clavier ci-dessus, ou faites glisser la souris dessus',

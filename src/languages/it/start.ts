@@ -213,6 +213,8 @@ const texts: Texts<'start'> = {
   已选按键: 'Tasti scelti:',
   '将恢复{count}个按键的功能和行程': 'Verranno ripristinate la funzione e la corsa di {count} tasti.',
   '这些按键将失去您设置的功能：{keys}': 'Andrà persa la funzione che hai assegnato a: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}':
+    'Andrà persa la tua impostazione di corsa o Rapid Trigger per: {keys}',
   预设模式下无法单独选择按键: 'Per regolare i singoli tasti scegli “Personalizzato”',
   点击或拖动选择键盘上的按键: 'Fai clic sui tasti della tastiera qui sopra o trascina per sceglierne più d’uno',
   拖选: 'Clic o trascina',

@@ -213,6 +213,7 @@ const texts: Texts<'start'> = {
   已选按键: 'Gekozen toetsen:',
   '将恢复{count}个按键的功能和行程': 'De functie en aanslag van {count} toetsen worden hersteld.',
   '这些按键将失去您设置的功能：{keys}': 'Je eigen functie vervalt voor: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}': 'Je eigen aanslag of rapid trigger vervalt voor: {keys}',
   预设模式下无法单独选择按键:
     'Een voorinstelling geldt voor alle toetsen. Met “Aangepast” stel je elke toets apart in.',
   点击或拖动选择键盘上的按键: 'Klik hierboven op toetsen of sleep eroverheen',

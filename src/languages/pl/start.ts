@@ -213,6 +213,7 @@ export default {
   已选按键: 'Wybrane klawisze:',
   '将恢复{count}个按键的功能和行程': 'Funkcje i skok wybranych klawiszy zostaną przywrócone. Liczba klawiszy: {count}',
   '这些按键将失去您设置的功能：{keys}': 'Klawisze, które stracą przypisaną funkcję: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}': 'Klawisze, które stracą ustawiony skok lub Rapid Trigger: {keys}',
   预设模式下无法单独选择按键: 'Gotowe tryby obejmują wszystkie klawisze, „Własny” ustawia każdy z osobna.',
   点击或拖动选择键盘上的按键: 'Klikaj klawisze na klawiaturze powyżej lub przeciągnij po nich',
   拖选: 'Ręcznie',

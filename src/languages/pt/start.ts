@@ -212,6 +212,7 @@ const texts: Texts<'start'> = {
   已选按键: 'Teclas escolhidas:',
   '将恢复{count}个按键的功能和行程': 'A função e a profundidade de {count} teclas serão restauradas.',
   '这些按键将失去您设置的功能：{keys}': 'A função que você definiu será perdida em: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}': 'Seu ajuste de profundidade ou Rapid Trigger será perdido em: {keys}',
   预设模式下无法单独选择按键: 'Os modos prontos valem para todas as teclas; “Personalizado”, para cada uma.',
   点击或拖动选择键盘上的按键: 'Clique nas teclas do teclado acima ou arraste sobre elas',
   拖选: 'Clicar ou arrastar',

@@ -210,6 +210,8 @@ export default {
   已选按键: 'Seçili tuşlar:',
   '将恢复{count}个按键的功能和行程': '{count} tuşun işlevi ve basma mesafesi sıfırlanacak.',
   '这些按键将失去您设置的功能：{keys}': 'Atadığınız işlevi kaybedecek tuşlar: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}':
+    'Ayarladığınız mesafeyi veya Rapid Trigger’ı kaybedecek tuşlar: {keys}',
   预设模式下无法单独选择按键: 'Hazır modlar tüm tuşlar içindir. Tuşları tek tek ayarlamak için “Özel”i seçin.',
   点击或拖动选择键盘上的按键: 'Yukarıdaki klavyede tuşlara tıklayın veya üzerlerinden sürükleyin',
   拖选: 'Tıkla veya sürükle',

@@ -210,6 +210,7 @@ const texts: Texts<'start'> = {
   已选按键: 'Đã chọn:',
   '将恢复{count}个按键的功能和行程': 'Chức năng và hành trình của {count} phím sẽ được khôi phục.',
   '这些按键将失去您设置的功能：{keys}': 'Phím sẽ mất chức năng bạn đã gán: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}': 'Phím sẽ mất hành trình hoặc Rapid Trigger bạn đã đặt: {keys}',
   预设模式下无法单独选择按键: 'Chế độ có sẵn áp dụng cho mọi phím. Chọn “Tùy chỉnh” để đặt từng phím.',
   点击或拖动选择键盘上的按键: 'Nhấp hoặc kéo qua các phím trên hình bàn phím',
   拖选: 'Nhấp hoặc kéo',
