@@ -143,6 +143,7 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'Kekunci Fn tidak boleh diubah',
   '{name}已断开': '{name} terputus',
   '{name}已断开，现在是{next}': '{name} terputus, kini {next}',
+  '{name}已休眠，现在是{next}': '{name} tidur, kini {next}',
   '设备已断开，最后的修改未写入设备': 'Peranti terputus sebelum menerima perubahan terakhir',
   '行程校准启动失败，请重试': 'Penentukuran tidak dapat dimulakan. Cuba lagi.',
   '设备已断开，行程校准已结束': 'Peranti terputus, jadi penentukuran telah tamat',

@@ -147,6 +147,7 @@ export default {
   Fn按键无法修改: 'Die Fn-Taste kann nicht geändert werden',
   '{name}已断开': '{name} getrennt',
   '{name}已断开，现在是{next}': '{name} getrennt, jetzt {next}',
+  '{name}已休眠，现在是{next}': '{name} im Ruhezustand, jetzt {next}',
   '设备已断开，最后的修改未写入设备': 'Das Gerät wurde getrennt, bevor es die letzte Änderung übernommen hat',
   '行程校准启动失败，请重试': 'Die Kalibrierung ist nicht gestartet. Versuchen Sie es erneut.',
   '设备已断开，行程校准已结束': 'Die Kalibrierung wurde beendet, weil das Gerät getrennt wurde',

@@ -143,6 +143,7 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'La tecla Fn no se puede cambiar',
   '{name}已断开': 'Se desconectó: {name}',
   '{name}已断开，现在是{next}': 'Se desconectó: {name}. Ahora: {next}',
+  '{name}已休眠，现在是{next}': 'En reposo: {name}. Ahora: {next}',
   '设备已断开，最后的修改未写入设备': 'El dispositivo se desconectó antes de recibir el último cambio',
   '行程校准启动失败，请重试': 'La calibración no ha empezado. Inténtalo de nuevo.',
   '设备已断开，行程校准已结束': 'La calibración terminó porque se desconectó el dispositivo',

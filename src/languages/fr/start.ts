@@ -146,6 +146,7 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'La touche Fn ne peut pas être modifiée',
   '{name}已断开': 'Déconnecté : {name}',
   '{name}已断开，现在是{next}': 'Déconnecté : {name}. Maintenant : {next}',
+  '{name}已休眠，现在是{next}': 'En veille : {name}. Maintenant : {next}',
   '设备已断开，最后的修改未写入设备': 'L’appareil a été déconnecté avant de recevoir la dernière modification',
   '行程校准启动失败，请重试': 'Le calibrage n’a pas démarré. Réessayez.',
   '设备已断开，行程校准已结束': 'L’appareil a été déconnecté, le calibrage est interrompu',

@@ -144,6 +144,7 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'Il tasto Fn non si può cambiare',
   '{name}已断开': 'Scollegato: {name}',
   '{name}已断开，现在是{next}': 'Scollegato: {name}. Ora: {next}',
+  '{name}已休眠，现在是{next}': 'In standby: {name}. Ora: {next}',
   '设备已断开，最后的修改未写入设备': 'Il dispositivo è stato scollegato prima di ricevere l’ultima modifica',
   '行程校准启动失败，请重试': 'La calibrazione non è partita. Riprova.',
   '设备已断开，行程校准已结束': 'Il dispositivo è stato scollegato e la calibrazione è finita',

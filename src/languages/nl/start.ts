@@ -143,6 +143,7 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'De Fn-toets kan niet worden gewijzigd',
   '{name}已断开': '{name} losgekoppeld',
   '{name}已断开，现在是{next}': '{name} losgekoppeld, nu {next}',
+  '{name}已休眠，现在是{next}': '{name} in slaapstand, nu {next}',
   '设备已断开，最后的修改未写入设备':
     'De verbinding met het apparaat is verbroken voordat de laatste wijziging was opgeslagen',
   '行程校准启动失败，请重试': 'De kalibratie is niet gestart. Probeer het opnieuw.',

@@ -143,6 +143,7 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'A tecla Fn não pode ser alterada',
   '{name}已断开': 'Desconectado: {name}',
   '{name}已断开，现在是{next}': 'Desconectado: {name}. Agora: {next}',
+  '{name}已休眠，现在是{next}': 'Em repouso: {name}. Agora: {next}',
   '设备已断开，最后的修改未写入设备': 'O dispositivo foi desconectado antes de receber a última alteração',
   '行程校准启动失败，请重试': 'A calibração não começou. Tente novamente.',
   '设备已断开，行程校准已结束': 'O dispositivo foi desconectado e a calibração terminou',

@@ -142,6 +142,7 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'Không đổi được phím Fn',
   '{name}已断开': '{name} đã ngắt kết nối',
   '{name}已断开，现在是{next}': '{name} đã ngắt kết nối, hiện là {next}',
+  '{name}已休眠，现在是{next}': '{name} đã ngủ, hiện là {next}',
   '设备已断开，最后的修改未写入设备': 'Thiết bị đã ngắt kết nối trước khi nhận thay đổi cuối cùng',
   '行程校准启动失败，请重试': 'Chưa bắt đầu hiệu chuẩn được. Hãy thử lại.',
   '设备已断开，行程校准已结束': 'Thiết bị đã ngắt kết nối nên quá trình hiệu chuẩn kết thúc',
