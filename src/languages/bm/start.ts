@@ -64,6 +64,7 @@ const texts: Texts<'start'> = {
   '需要驱动支持（IOT）': 'Memerlukan sokongan pemacu (IOT)',
   程序设置: 'Tetapan program',
   正在保存: 'Menyimpan...',
+  先向接收器写入图片: 'Gambar penerima dihantar dahulu...',
   '设备暂未接受修改，正在继续尝试': 'Peranti menolak perubahan. Masih mencuba...',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Peranti tidak memberi respons. Program terus mencuba: periksa kabel dan suis peranti, atau cabut dan pasang semula peranti.',

@@ -65,6 +65,7 @@ export default {
   程序设置: 'Programm\u00ADeinstellungen',
   正在读取设备: 'Wird gelesen …',
   正在保存: 'Wird gespeichert …',
+  先向接收器写入图片: 'Zuerst erhält der Empfänger seine Bilder …',
   '设备暂未接受修改，正在继续尝试': 'Das Gerät nimmt die Änderung noch nicht an. Neuer Versuch …',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Ein Gerät antwortet nicht. Das Programm versucht es weiter: Prüfen Sie Kabel und Schalter des Geräts, oder stecken Sie es neu ein.',

@@ -63,6 +63,7 @@ export default {
   '需要驱动支持（IOT）': 'Needs the driver support (IOT)',
   程序设置: 'Program settings',
   正在保存: 'Saving...',
+  先向接收器写入图片: 'The receiver gets its pictures first...',
   '设备暂未接受修改，正在继续尝试': 'The device refuses the change. Still trying...',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'A device does not answer. The program goes on trying: check the cable and the switch of the device, or unplug it and plug it in again.',

@@ -64,6 +64,7 @@ const texts: Texts<'start'> = {
   '需要驱动支持（IOT）': 'Requiere el servicio IOT',
   程序设置: 'Ajustes del programa',
   正在保存: 'Guardando…',
+  先向接收器写入图片: 'Primero, las imágenes del receptor…',
   '设备暂未接受修改，正在继续尝试': 'El dispositivo rechaza el cambio. Reintentando…',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Un dispositivo no responde. El programa lo sigue intentando: comprueba el cable y el interruptor del dispositivo, o desconéctalo y vuelve a conectarlo.',

@@ -66,6 +66,7 @@ const texts: Texts<'start'> = {
   '需要驱动支持（IOT）': 'Nécessite le service IOT',
   程序设置: 'Réglages',
   正在保存: 'Enregistrement…',
+  先向接收器写入图片: 'Les images du récepteur d’abord…',
   '设备暂未接受修改，正在继续尝试': 'L’appareil refuse la modification. Nouvel essai en cours…',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Un appareil ne répond pas. L’application continue d’essayer : vérifiez le câble et l’interrupteur de l’appareil, ou débranchez-le puis rebranchez-le.',

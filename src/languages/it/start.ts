@@ -64,6 +64,7 @@ const texts: Texts<'start'> = {
   '需要驱动支持（IOT）': 'Richiede il servizio IOT',
   程序设置: 'Impostazioni',
   正在保存: 'Salvataggio…',
+  先向接收器写入图片: 'Prima le immagini del ricevitore…',
   '设备暂未接受修改，正在继续尝试': 'Il dispositivo rifiuta la modifica. Altro tentativo in corso…',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Un dispositivo non risponde. Il programma continua a provare: controlla il cavo e l’interruttore del dispositivo, oppure scollegalo e ricollegalo.',

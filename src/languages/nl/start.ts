@@ -64,6 +64,7 @@ const texts: Texts<'start'> = {
   '需要驱动支持（IOT）': 'Vereist de driverservice (IOT)',
   程序设置: 'Programma-instellingen',
   正在保存: 'Opslaan…',
+  先向接收器写入图片: 'Eerst de afbeeldingen voor de ontvanger…',
   '设备暂未接受修改，正在继续尝试': 'Het apparaat weigert de wijziging. Nieuwe poging…',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Een apparaat reageert niet. Het programma blijft het proberen: controleer de kabel en de schakelaar van het apparaat, of koppel het los en sluit het opnieuw aan.',

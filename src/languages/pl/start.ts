@@ -65,6 +65,7 @@ export default {
   '需要驱动支持（IOT）': 'Wymaga usługi sterownika (IOT)',
   程序设置: 'Ustawienia programu',
   正在保存: 'Zapisywanie…',
+  先向接收器写入图片: 'Najpierw obrazy dla odbiornika…',
   '设备暂未接受修改，正在继续尝试': 'Urządzenie nie przyjmuje zmiany. Ponawianie próby…',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Urządzenie nie odpowiada. Program ponawia próby: sprawdź kabel i włącznik urządzenia albo odłącz je i podłącz ponownie.',

@@ -64,6 +64,7 @@ const texts: Texts<'start'> = {
   '需要驱动支持（IOT）': 'Requer o serviço IOT',
   程序设置: 'Configurações do programa',
   正在保存: 'Salvando…',
+  先向接收器写入图片: 'Primeiro, as imagens do receptor…',
   '设备暂未接受修改，正在继续尝试': 'O dispositivo recusou a alteração. Tentando novamente…',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Um dispositivo não responde. O programa continua tentando: verifique o cabo e se o dispositivo está ligado, ou desconecte-o e conecte-o novamente.',

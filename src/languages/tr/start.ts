@@ -65,6 +65,7 @@ export default {
   '需要驱动支持（IOT）': 'Sürücü hizmeti (IOT) gerekir',
   程序设置: 'Program ayarları',
   正在保存: 'Kaydediliyor…',
+  先向接收器写入图片: 'Önce alıcının resimleri yazılıyor…',
   '设备暂未接受修改，正在继续尝试': 'Cihaz değişikliği kabul etmiyor. Yeniden deneniyor…',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Bir cihaz yanıt vermiyor. Program denemeyi sürdürüyor: Kabloyu ve cihazın açma kapama anahtarını kontrol edin ya da cihazı çıkarıp yeniden takın.',

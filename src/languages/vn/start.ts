@@ -64,6 +64,7 @@ const texts: Texts<'start'> = {
   '需要驱动支持（IOT）': 'Cần trình hỗ trợ (IOT)',
   程序设置: 'Cài đặt chung',
   正在保存: 'Đang lưu...',
+  先向接收器写入图片: 'Nạp hình cho đầu thu trước...',
   '设备暂未接受修改，正在继续尝试': 'Thiết bị chưa nhận thay đổi. Đang thử lại...',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Một thiết bị không phản hồi. Ứng dụng vẫn đang thử lại: hãy kiểm tra cáp và công tắc của thiết bị, hoặc rút ra rồi cắm lại.',
