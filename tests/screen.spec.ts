@@ -308,3 +308,29 @@ test('a receiver begins with its screen, whose contents take turns', async ({ pa
   await expect(page.getByRole('textbox', { name: 'Change every' })).toHaveValue('9')
   await expect(page.getByRole('switch', { name: 'Show contents in turn' })).toBeChecked()
 })
+
+test('an edit of the mouse behind a receiver says that the receiver’s pictures come first', async ({ page, ports }) => {
+  const receiver = plugIn(ports, 'receiver-screen')
+  const choose = async (name: RegExp) => {
+    const header = page.getByRole('banner')
+    await header.getByRole('button', { name: /Receiver|Mouse/ }).click()
+    await header.getByRole('listitem').filter({ hasText: name }).getByRole('button').click()
+  }
+  const open = (name: string) => page.getByRole('navigation').getByRole('button', { name }).click()
+  const reason = page.getByText('The receiver gets its pictures first...')
+  await page.goto('/')
+  await choose(/Mouse/)
+  await open('Performance')
+  await expect(page.getByText('Reading...')).toBeHidden()
+  await choose(/Receiver/)
+  await open('Screen')
+  await paint(page, [0, 0], [50, 50])
+  receiver.delay = 100
+  await press(page, 'Send picture')
+  await choose(/Mouse/)
+  await open('Performance')
+  await page.getByRole('slider', { name: 'Buttons' }).press('ArrowRight')
+  await expect(reason).toBeVisible()
+  receiver.delay = 0
+  await expect(reason).toBeHidden()
+})

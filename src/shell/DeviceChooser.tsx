@@ -56,6 +56,15 @@ function DeviceLabel(device: Device) {
 /** What its user may have to do something about. */
 const troubles = ['设备暂未接受修改，正在继续尝试', '设备没有响应']
 
+/** Whatever is behind a receiver waits while that one takes pictures. */
+const isReceiverBusy = (store: AppStore, { deviceType: { devAddr } }: DJ) =>
+  store
+    .getCurrentDeviceList()
+    .some(
+      ({ deviceType, 屏幕设置 }) =>
+        deviceType.type === 'dongle' && deviceType.devAddr === devAddr && 屏幕设置.写入事件 !== 'none_调用结束',
+    )
+
 /** What goes on between the program and the device in view, as far as its user may wait for it. */
 function workInProgress(store: AppStore): string | undefined {
   const device = store.getCurrentDevice()
@@ -64,6 +73,7 @@ function workInProgress(store: AppStore): string | undefined {
     if (device.isRefusing) return troubles[0]
     if (!device.isUnsaved()) return undefined
   } else if (device.isSilent) return troubles[1]
+  if (isReceiverBusy(store, device)) return '先向接收器写入图片'
   if (device.isSleep) return '唤醒设备后即可更改设置'
   return device.isTold() ? '正在保存' : '正在读取设备'
 }

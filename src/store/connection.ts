@@ -1,8 +1,8 @@
 import type { DJ } from '@/device/core/device-state-model'
 import { EventSubject } from '@/common/event-subject'
 import { USES_SERVICES } from '@/common/local-ports'
+import { onceStayed } from '@/common/page-end'
 import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/storage'
-import { after } from '@/common/waiting'
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { followDeviceInView } from './device-page-state'
@@ -76,9 +76,6 @@ export function leaveHostLight({ light, deviceType }: DJ): () => void {
   }
 }
 
-/** Milliseconds after which a page that should have gone is still there because its user stays. */
-const STAY = 3000
-
 /**
  * Reloads the page with another setting, which counts only once the page goes: a browser asks whether to lose unsaved
  * work, and tells nobody that its user stays. A second question shows that the first one was answered so.
@@ -89,8 +86,7 @@ function reloadWith(change: () => void, onStay: () => void): void {
   window.addEventListener('pagehide', change, { signal })
   const isAsked = () => {
     window.addEventListener('beforeunload', () => attempt.abort(), { signal })
-    // Nothing runs while the browser asks, however long its user thinks.
-    after(0, () => after(STAY, onStay))
+    onceStayed(onStay)
   }
   window.addEventListener('beforeunload', isAsked, { signal, once: true })
   location.reload()

@@ -19,7 +19,11 @@ import { startWorksStore } from './works/works.test-support'
 const storage = stubStorage()
 const manager = await startWorksStore()
 const messages: string[] = []
-messageSubject.subscribe(({ message, values = {} }) => messages.push(fillIn(`${message}`, values)))
+let lastType: string
+messageSubject.subscribe(({ type, message, values = {} }) => {
+  lastType = type
+  messages.push(fillIn(`${message}`, values))
+})
 afterAll(() => manager.end())
 
 let store: AppStore
@@ -189,14 +193,16 @@ it('each save says when a device goes on playing former events', async () => {
   await saveMacro(store)
   expect(messages.at(-1)).toBe('保存成功')
   await record(...press('KeyB'))
-  expect(messages.at(-1)).toMatch(/^保存成功。./)
+  // Something is left to do, which takes time to read.
+  expect([messages.at(-1), lastType]).toEqual([expect.stringMatching(/^保存成功。./), 'warning'])
   restart()
   play(played)
   selectMacro(store, macrosOf(store)[0].id)
   await record(...press('KeyC'))
   expect(messages.at(-1)).toMatch(/^保存成功。./)
+  const saving = record(...press('KeyE'))
   play({ ...played, macro: uiMacroEventListToMacroList(edit().event) })
-  await saveMacro(store)
+  await saving
   expect(messages.at(-1)).toBe('保存成功')
 
   const { device: other } = storeWithKeyboard()

@@ -69,12 +69,11 @@ const unkeptTexts = {
 
 /** Devices keep the events that they were given. Their names are told unless it is the one in view. */
 function outcomeOf(store: AppStore, macro: MacroRecord): UserMessage {
-  const former = savedMacro(store, macro.id)
-  const devices = store.getCurrentDeviceList()
-  if (former) for (const device of devices) noteVersion(device, former)
-  const players = devices.filter(device => playsFormer(device, macro))
-  const [type, texts] = isStorageBlocked() ? (['warning', unkeptTexts] as const) : (['success', savedTexts] as const)
-  if (!players.length) return { type, message: texts.kept }
+  const players = store.getCurrentDeviceList().filter(device => playsFormer(device, macro))
+  const texts = isStorageBlocked() ? unkeptTexts : savedTexts
+  if (!players.length) return { type: isStorageBlocked() ? 'warning' : 'success', message: texts.kept }
+  // There is something left to do, and time to read what.
+  const type = 'warning'
   if (players.every(device => device === store.getCurrentDevice())) return { type, message: texts.playsFormer }
   const names = players.map(({ deviceType }) => deviceNameOf(store, deviceType)).join(', ')
   return { type, message: [texts.playsFormer, ' ({names})'], values: { names } }
@@ -104,9 +103,11 @@ export async function saveMacro(store: AppStore): Promise<boolean> {
   if (!macro || !hasValidLoops(macro) || !checkAreAllKeysReleased(store)) return false
   macro.id ||= crypto.randomUUID()
   const saved = structuredClone(macro)
-  const outcome = outcomeOf(store, saved)
+  const former = savedMacro(store, saved.id)
+  if (former) for (const device of store.getCurrentDeviceList()) noteVersion(device, former)
   const isSaved = await keep(store, saved.id, macros => withMacro(macros, saved))
-  if (isSaved) messageSubject.next(outcome)
+  // By now a key may have got it anew.
+  if (isSaved) messageSubject.next(outcomeOf(store, saved))
   return isSaved
 }
 

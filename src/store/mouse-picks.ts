@@ -76,7 +76,7 @@ export function mayHold(store: AppStore): boolean {
 }
 
 function applyMacro(store: AppStore): void {
-  followSavedMacro(store)
+  if (!followSavedMacro(store)) return
   if (pickedMacro(store)?.type !== '按下播放' || mayHold(store)) 设置改键_鼠标(store, '宏设置')
 }
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import type { MacroRecord } from './macro-events'
+import type { MacroEvent, MacroRecord } from './macro-events'
+import { selectMacro } from './macros'
 import { followSavedMacro, pickedMacro, pickMacro, setPickedLoops } from './picked-macro'
 import { storeWithKeyboard } from './store.test-support'
 
@@ -28,4 +29,17 @@ test('a picked macro follows what is edited or deleted, and leaves the saved one
 
   store.宏列表 = []
   expect(pickedMacro(store)).toBeUndefined()
+})
+
+test('a picked macro gets what the editor shows of it, unless that can’t be saved', () => {
+  const { store } = storeWithKeyboard()
+  const key = (isDown: boolean): MacroEvent => ({ type: 'keyboard', keyCode: 'KeyA', isDown })
+  store.宏列表 = [macro({ loopTime: 1, event: [key(true), key(false), { type: 'delay', delay: 9 }] })]
+  selectMacro(store, 'one')
+  pickMacro(store, 'one')
+  const events = [key(true), key(false)]
+  store.currentSelectMacro!.event = events
+  expect([followSavedMacro(store), pickedMacro(store)?.event, store.宏列表[0].event]).toEqual([true, events, events])
+  store.currentSelectMacro!.event = [key(true)]
+  expect([followSavedMacro(store), pickedMacro(store)?.event]).toEqual([false, events])
 })

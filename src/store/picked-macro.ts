@@ -1,8 +1,9 @@
 import { clamp } from '@/common/clamp'
 import type { AppStore } from './app-store'
 import type { MacroRecord } from './macro-events'
-import { savedMacro } from './macro-list'
+import { isMacroChanged, savedMacro } from './macro-list'
 import { hasValidLoops, MOST_LOOPS } from './macro-loops'
+import { saveMacro } from './macros'
 
 /** The macro that was picked for a key or button, unless it has been deleted since. */
 export const pickedMacro = (store: AppStore): MacroRecord | undefined =>
@@ -21,8 +22,17 @@ export function setPickedLoops(store: AppStore, loops: number): void {
   hasValidLoops(macro)
 }
 
-/** Gives the picked macro the events that the saved one has by now. */
-export function followSavedMacro(store: AppStore): void {
+/**
+ * Gives the picked macro the events that it has by now. What the editor shows of it is saved before; false, with a message,
+ * when it can't be.
+ */
+export function followSavedMacro(store: AppStore): boolean {
   const macro = pickedMacro(store)
-  if (macro) macro.event = savedMacro(store, macro.id)!.event
+  if (!macro) return true
+  const isOpen = macro.id === store.currentSelectMacro?.id
+  // The works take their time; the list has the events already, unless they were refused.
+  if (isOpen && isMacroChanged(store)) void saveMacro(store)
+  if (isOpen && isMacroChanged(store)) return false
+  macro.event = savedMacro(store, macro.id)!.event
+  return true
 }

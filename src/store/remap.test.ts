@@ -4,11 +4,12 @@ import type { DJ } from '@/device/core/device-state-model'
 import { messageSubject, type UserMessage } from '@/device/core/subjects'
 import { fn_清空功能列表 } from '@/spare/key-states'
 import type { AppStore } from './app-store'
-import { defaultSetting, magneticSettingOf } from './key-layers'
+import { defaultSetting, magneticSettingOf, plainTravel } from './key-layers'
 import { getIs改键, getIs禁用 } from './key-status'
 import {
   canRestoreFnKey,
   Fn层设置_清空功能,
+  hasOwnTravel,
   isResetButtonEnabled,
   恢复按键_Fn层设置页,
   恢复按键_键盘设置页,
@@ -158,6 +159,17 @@ describe('restoring', () => {
     expect(configs()).toEqual([combo(W), combo(ENTER)])
     expect(setting).toMatchObject({ RT: false, rt按下: 0.3, 行程设置: { 行程按下: 2, 行程抬起: 2.8, 死区: 0.3 } })
     expect(takeEdits(device)).toEqual(['恢复按键 KeyA Enter_index1'])
+  })
+
+  test('costs a travel or rapid trigger only where it isn’t the usual one', () => {
+    const setting = magneticSettingOf(device, 'KeyA')!
+    expect(hasOwnTravel(store, 'KeyA')).toBe(false)
+    setting.行程设置 = plainTravel({ 行程按下: 0.4 })
+    expect(hasOwnTravel(store, 'KeyA')).toBe(true)
+    Object.assign(setting, { 行程设置: plainTravel(), RT: true })
+    expect(hasOwnTravel(store, 'KeyA')).toBe(true)
+    device.磁轴.所有按键 = []
+    expect(hasOwnTravel(store, 'KeyA')).toBe(false)
   })
 
   test('takes the advanced functions of all selected keys, and leaves the others theirs', () => {

@@ -13,8 +13,10 @@ import {
   comboFrom,
   configOf,
   currentLayerEntry,
+  defaultSetting,
   dissolvePairs,
   identityOf,
+  magneticSettingOf,
   plainTravel,
   selectedKey,
 } from './key-layers'
@@ -116,6 +118,13 @@ export function 禁用按键(store: AppStore): void {
 /** Whether the key has a function that its user gave it. */
 export const hasOwnFunction = (store: AppStore, code: string) =>
   hasOwnAction(store, code) || getIs高级键改键(store, code)
+
+/** Whether the key has a travel or rapid trigger that its user gave it. */
+export function hasOwnTravel(store: AppStore, code: string): boolean {
+  const device = store.getCurrentDevice()
+  const { RT, 行程设置: travel } = magneticSettingOf(device, code) ?? {}
+  return RT || (travel?.type === '行程设置' && !deepEqual(travel, defaultSetting(device, code).行程设置))
+}
 
 export function isResetButtonEnabled(store: AppStore): boolean {
   const code = store.当前选中按键_单键 ?? store.当前选中按键_多键.at(-1)

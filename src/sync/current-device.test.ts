@@ -137,6 +137,18 @@ it('a device takes the place of its receiver, unless that was chosen', async () 
   ])
 })
 
+it('who sees another device because the one in view fell asleep hears of both', async () => {
+  const receiver = await connect(newReceiver())
+  choose('mouse')
+  messages.length = 0
+  receiver.paired.mouse.isAwake = false
+  await pass(10)
+  expect(inView()).toBe('keyboard')
+  expect(messages.map(({ message, values }) => [message, values])).toEqual([
+    ['{name}已休眠，现在是{next}', { name: '鼠标', next: 'QV049' }],
+  ])
+})
+
 describe('who unplugs the device in view hears', () => {
   const told = () => departures.splice(0).map(({ message, values }) => [message, values])
 

@@ -1,4 +1,4 @@
-import { sessionKeyOf } from '@/device/core/device-descriptor'
+import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import {
   type DeviceOnlineEvent,
@@ -79,14 +79,22 @@ export class CurrentDeviceFollower {
     if (this.store.deviceToUpgrade) return
     this.leaveSleeperFor(deviceType.id)
     const next = this.store.getCurrentDevice()
-    if (next.isOnline) {
-      const { id, connect } = next.deviceType
-      // By radio it is still the same one, and so is one that is back already.
-      const isSame = id === deviceType.id && (connect !== deviceType.connect || !others.includes(next))
-      if (!isSame) tell('info', '{name}已断开，现在是{next}', { name, next: deviceNameOf(this.store, next.deviceType) })
-    } else if (!isSaid) {
+    if (next.isOnline) this.tellNext('{name}已断开，现在是{next}', deviceType, others, name)
+    else if (!isSaid)
       messageSubject.next({ type: 'info', message: '{name}已断开', values: { name }, options: { untilDevice: true } })
-    }
+  }
+
+  private tellNext(
+    text: string,
+    former: DeviceDescriptor,
+    others: DJ[],
+    name = deviceNameOf(this.store, former),
+  ): void {
+    const next = this.store.getCurrentDevice()
+    const { id, connect } = next.deviceType
+    // By radio it is still the same one, and so is one that is back already.
+    const isSame = id === former.id && (connect !== former.connect || !others.includes(next))
+    if (!isSame) tell('info', text, { name, next: deviceNameOf(this.store, next.deviceType) })
   }
 
   /** What took the place of the device that left may sleep. The same one by radio wakes as soon as its cable is out. */
@@ -104,7 +112,7 @@ export class CurrentDeviceFollower {
     if (!device.isSleep) this.leaveReceiverFor(device)
     else if (device === this.store.getCurrentDevice()) this.sleeper = device
     clearInterval(this.search)
-    if (this.sleeper) this.search = setInterval(() => this.leaveSleeper(), LOOK_AGAIN)
+    if (this.sleeper) this.search = setInterval(() => this.leaveSleeper(true), LOOK_AGAIN)
   }
 
   private leaveReceiverFor(device: DJ): void {
@@ -114,13 +122,15 @@ export class CurrentDeviceFollower {
     if (this.store.chosenDevice !== this.store.getCurrentDeviceIdAddr()) this.select(device)
   }
 
-  private leaveSleeper(): void {
-    if (this.store.getCurrentDevice() !== this.sleeper) return clearInterval(this.search)
+  private leaveSleeper(isNews = false): void {
+    const sleeper = this.store.getCurrentDevice()
+    if (sleeper !== this.sleeper) return clearInterval(this.search)
     const devices = this.store.getCurrentDeviceList()
     const awake = devices.find(device => !device.isSleep && !isReceiver(device))
     if (!awake || devices.some(device => isReceiver(device) && isScreenBusy(device))) return
     clearInterval(this.search)
     this.select(awake)
+    if (isNews && !this.store.deviceToUpgrade) this.tellNext('{name}已休眠，现在是{next}', sleeper.deviceType, devices)
     stateChanged()
   }
 

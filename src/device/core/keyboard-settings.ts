@@ -70,6 +70,8 @@ export interface KeyboardSettingsProtocol {
 
   getLightSetting(): Promise<DeviceLightSetting | undefined>
   setLightSetting(light: DeviceLightSetting): Promise<boolean>
+  /** For a page that closes, and can't wait. */
+  setLightAtOnce(light: DeviceLightSetting): void
   getSideLightSetting(): Promise<DeviceLightSetting | undefined>
   setSideLightSetting(light: DeviceLightSetting): Promise<boolean>
   /** Present on models that tell whether their lights have power. */
@@ -105,7 +107,7 @@ export interface KeyboardSettingsProtocol {
   setKeyMagnetismReport(on: boolean): Promise<boolean>
   /** While on, the keyboard's readings are handed on again and again. */
   setJiaoZhunKaiGuan(on: boolean, onReadings?: (readings: CalibrationReading[]) => void): Promise<boolean>
-  /** Ends one of the two for a page that closes, and can't wait. */
+  /** Ends one of the two for a page that closes, too. */
   endAtOnce(check: '模拟测试' | '行程校准'): void
 
   setOLEDSysInfo(figures: SystemFigures): Promise<boolean>

@@ -63,11 +63,19 @@ export abstract class KeyboardLightingProtocol extends KeyboardScreenProtocol {
     return lightCodesOf(this.model)
   }
 
-  async setLightSetting(light: DeviceLightSetting): Promise<boolean> {
+  private lightCommand(light: DeviceLightSetting): number[] {
     const bytes = encodeLight(light, this.LightList, this.lightCodes)
     if (light.type === 'LightUserPicture') bytes[3] = light.option * 16
     if (light.type === 'LightScreenColor') bytes[3] = 0
-    return this.sendLight([commands.SET_LEDPARAM, ...bytes], this.lightPauseAfter(light.type))
+    return [commands.SET_LEDPARAM, ...bytes]
+  }
+
+  async setLightSetting(light: DeviceLightSetting): Promise<boolean> {
+    return this.sendLight(this.lightCommand(light), this.lightPauseAfter(light.type))
+  }
+
+  setLightAtOnce(light: DeviceLightSetting): void {
+    this.sendAtOnce(this.lightCommand(light), ChecksumMode.Bit8)
   }
 
   async getLightSetting(): Promise<DeviceLightSetting | undefined> {

@@ -64,6 +64,7 @@ const texts: Texts<'start'> = {
   '需要驱动支持（IOT）': 'Memerlukan sokongan pemacu (IOT)',
   程序设置: 'Tetapan program',
   正在保存: 'Menyimpan...',
+  先向接收器写入图片: 'Gambar penerima dihantar dahulu...',
   '设备暂未接受修改，正在继续尝试': 'Peranti menolak perubahan. Masih mencuba...',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Peranti tidak memberi respons. Program terus mencuba: periksa kabel dan suis peranti, atau cabut dan pasang semula peranti.',
@@ -143,6 +144,7 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'Kekunci Fn tidak boleh diubah',
   '{name}已断开': '{name} terputus',
   '{name}已断开，现在是{next}': '{name} terputus, kini {next}',
+  '{name}已休眠，现在是{next}': '{name} tidur, kini {next}',
   '设备已断开，最后的修改未写入设备': 'Peranti terputus sebelum menerima perubahan terakhir',
   '行程校准启动失败，请重试': 'Penentukuran tidak dapat dimulakan. Cuba lagi.',
   '设备已断开，行程校准已结束': 'Peranti terputus, jadi penentukuran telah tamat',
@@ -212,6 +214,8 @@ const texts: Texts<'start'> = {
   已选按键: 'Kekunci dipilih:',
   '将恢复{count}个按键的功能和行程': 'Fungsi dan jarak tekan {count} kekunci akan dipulihkan.',
   '这些按键将失去您设置的功能：{keys}': 'Kekunci yang kehilangan fungsi yang anda tetapkan: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}':
+    'Kekunci yang kehilangan jarak tekan atau Rapid Trigger yang anda tetapkan: {keys}',
   预设模式下无法单独选择按键: 'Mod pratetap mengubah semua kekunci. Untuk setiap kekunci, pilih “Tersuai”.',
   点击或拖动选择键盘上的按键: 'Klik kekunci pada papan kekunci di atas, atau seret untuk memilih beberapa',
   拖选: 'Klik atau seret',

@@ -65,6 +65,7 @@ export default {
   程序设置: 'Programm\u00ADeinstellungen',
   正在读取设备: 'Wird gelesen …',
   正在保存: 'Wird gespeichert …',
+  先向接收器写入图片: 'Zuerst erhält der Empfänger seine Bilder …',
   '设备暂未接受修改，正在继续尝试': 'Das Gerät nimmt die Änderung noch nicht an. Neuer Versuch …',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Ein Gerät antwortet nicht. Das Programm versucht es weiter: Prüfen Sie Kabel und Schalter des Geräts, oder stecken Sie es neu ein.',
@@ -147,6 +148,7 @@ export default {
   Fn按键无法修改: 'Die Fn-Taste kann nicht geändert werden',
   '{name}已断开': '{name} getrennt',
   '{name}已断开，现在是{next}': '{name} getrennt, jetzt {next}',
+  '{name}已休眠，现在是{next}': '{name} im Ruhezustand, jetzt {next}',
   '设备已断开，最后的修改未写入设备': 'Das Gerät wurde getrennt, bevor es die letzte Änderung übernommen hat',
   '行程校准启动失败，请重试': 'Die Kalibrierung ist nicht gestartet. Versuchen Sie es erneut.',
   '设备已断开，行程校准已结束': 'Die Kalibrierung wurde beendet, weil das Gerät getrennt wurde',
@@ -219,6 +221,7 @@ export default {
   已选按键: 'Ausgewählte Tasten:',
   '将恢复{count}个按键的功能和行程': 'Funktion und Hub von {count} Tasten werden zurückgesetzt.',
   '这些按键将失去您设置的功能：{keys}': 'Ihre eigene Belegung geht verloren bei: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}': 'Ihr eigener Hub oder Rapid Trigger geht verloren bei: {keys}',
   预设模式下无法单独选择按键: 'Voreinstellungen gelten für alle Tasten, „Eigene“ für jede einzeln.',
   点击或拖动选择键盘上的按键: 'Klicken Sie oben auf Tasten, oder ziehen Sie darüber',
   拖选: 'Klicken oder ziehen',

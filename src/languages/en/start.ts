@@ -63,6 +63,7 @@ export default {
   '需要驱动支持（IOT）': 'Needs the driver support (IOT)',
   程序设置: 'Program settings',
   正在保存: 'Saving...',
+  先向接收器写入图片: 'The receiver gets its pictures first...',
   '设备暂未接受修改，正在继续尝试': 'The device refuses the change. Still trying...',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'A device does not answer. The program goes on trying: check the cable and the switch of the device, or unplug it and plug it in again.',
@@ -142,6 +143,7 @@ export default {
   Fn按键无法修改: 'The Fn key cannot be changed',
   '{name}已断开': '{name} disconnected',
   '{name}已断开，现在是{next}': '{name} disconnected, now {next}',
+  '{name}已休眠，现在是{next}': '{name} fell asleep, now {next}',
   '设备已断开，最后的修改未写入设备': 'The device was disconnected before it took the last change',
   '行程校准启动失败，请重试': 'The calibration did not start. Try again.',
   '设备已断开，行程校准已结束': 'The device was disconnected, which ended its calibration',
@@ -210,6 +212,7 @@ export default {
   已选按键: 'Selected keys:',
   '将恢复{count}个按键的功能和行程': 'This restores the functions and travels of {count} keys.',
   '这些按键将失去您设置的功能：{keys}': 'Keys that lose the function you gave them: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}': 'Keys that lose the travel or rapid trigger you set: {keys}',
   预设模式下无法单独选择按键: 'A preset is for all keys. Custom is for each key.',
   点击或拖动选择键盘上的按键: 'Click keys on the keyboard above, or drag across them',
   拖选: 'Click or drag',

@@ -64,6 +64,7 @@ const texts: Texts<'start'> = {
   '需要驱动支持（IOT）': 'Requiere el servicio IOT',
   程序设置: 'Ajustes del programa',
   正在保存: 'Guardando…',
+  先向接收器写入图片: 'Primero, las imágenes del receptor…',
   '设备暂未接受修改，正在继续尝试': 'El dispositivo rechaza el cambio. Reintentando…',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Un dispositivo no responde. El programa lo sigue intentando: comprueba el cable y el interruptor del dispositivo, o desconéctalo y vuelve a conectarlo.',
@@ -143,6 +144,7 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'La tecla Fn no se puede cambiar',
   '{name}已断开': 'Se desconectó: {name}',
   '{name}已断开，现在是{next}': 'Se desconectó: {name}. Ahora: {next}',
+  '{name}已休眠，现在是{next}': 'En reposo: {name}. Ahora: {next}',
   '设备已断开，最后的修改未写入设备': 'El dispositivo se desconectó antes de recibir el último cambio',
   '行程校准启动失败，请重试': 'La calibración no ha empezado. Inténtalo de nuevo.',
   '设备已断开，行程校准已结束': 'La calibración terminó porque se desconectó el dispositivo',
@@ -212,6 +214,7 @@ const texts: Texts<'start'> = {
   已选按键: 'Teclas elegidas:',
   '将恢复{count}个按键的功能和行程': 'Se restablecerán la función y el recorrido de {count} teclas.',
   '这些按键将失去您设置的功能：{keys}': 'Se perderá la función que asignaste a: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}': 'Se perderá tu ajuste de recorrido o Rapid Trigger en: {keys}',
   预设模式下无法单独选择按键: 'Un modo predefinido vale para todas las teclas; «Personalizado», para cada una.',
   点击或拖动选择键盘上的按键: 'Haz clic en las teclas del teclado de arriba o arrastra sobre ellas',
   拖选: 'Clic o arrastre',

@@ -66,6 +66,7 @@ const texts: Texts<'start'> = {
   '需要驱动支持（IOT）': 'Nécessite le service IOT',
   程序设置: 'Réglages',
   正在保存: 'Enregistrement…',
+  先向接收器写入图片: 'Les images du récepteur d’abord…',
   '设备暂未接受修改，正在继续尝试': 'L’appareil refuse la modification. Nouvel essai en cours…',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Un appareil ne répond pas. L’application continue d’essayer : vérifiez le câble et l’interrupteur de l’appareil, ou débranchez-le puis rebranchez-le.',
@@ -146,6 +147,7 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'La touche Fn ne peut pas être modifiée',
   '{name}已断开': 'Déconnecté : {name}',
   '{name}已断开，现在是{next}': 'Déconnecté : {name}. Maintenant : {next}',
+  '{name}已休眠，现在是{next}': 'En veille : {name}. Maintenant : {next}',
   '设备已断开，最后的修改未写入设备': 'L’appareil a été déconnecté avant de recevoir la dernière modification',
   '行程校准启动失败，请重试': 'Le calibrage n’a pas démarré. Réessayez.',
   '设备已断开，行程校准已结束': 'L’appareil a été déconnecté, le calibrage est interrompu',
@@ -217,6 +219,8 @@ const texts: Texts<'start'> = {
   已选按键: 'Touches choisies :',
   '将恢复{count}个按键的功能和行程': 'La fonction et la course de {count} touches seront restaurées.',
   '这些按键将失去您设置的功能：{keys}': 'La fonction que vous avez affectée sera perdue pour : {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}':
+    'Votre réglage de course ou de Rapid Trigger sera perdu pour : {keys}',
   预设模式下无法单独选择按键:
     'Un mode prédéfini vaut pour toutes les touches. « Manuel » permet de les régler une à une.',
   点击或拖动选择键盘上的按键: 'Cliquez sur les touches du clavier ci-dessus, ou faites glisser la souris dessus',

@@ -64,6 +64,7 @@ const texts: Texts<'start'> = {
   '需要驱动支持（IOT）': 'Richiede il servizio IOT',
   程序设置: 'Impostazioni',
   正在保存: 'Salvataggio…',
+  先向接收器写入图片: 'Prima le immagini del ricevitore…',
   '设备暂未接受修改，正在继续尝试': 'Il dispositivo rifiuta la modifica. Altro tentativo in corso…',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Un dispositivo non risponde. Il programma continua a provare: controlla il cavo e l’interruttore del dispositivo, oppure scollegalo e ricollegalo.',
@@ -144,6 +145,7 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'Il tasto Fn non si può cambiare',
   '{name}已断开': 'Scollegato: {name}',
   '{name}已断开，现在是{next}': 'Scollegato: {name}. Ora: {next}',
+  '{name}已休眠，现在是{next}': 'In standby: {name}. Ora: {next}',
   '设备已断开，最后的修改未写入设备': 'Il dispositivo è stato scollegato prima di ricevere l’ultima modifica',
   '行程校准启动失败，请重试': 'La calibrazione non è partita. Riprova.',
   '设备已断开，行程校准已结束': 'Il dispositivo è stato scollegato e la calibrazione è finita',
@@ -213,6 +215,8 @@ const texts: Texts<'start'> = {
   已选按键: 'Tasti scelti:',
   '将恢复{count}个按键的功能和行程': 'Verranno ripristinate la funzione e la corsa di {count} tasti.',
   '这些按键将失去您设置的功能：{keys}': 'Andrà persa la funzione che hai assegnato a: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}':
+    'Andrà persa la tua impostazione di corsa o Rapid Trigger per: {keys}',
   预设模式下无法单独选择按键: 'Per regolare i singoli tasti scegli “Personalizzato”',
   点击或拖动选择键盘上的按键: 'Fai clic sui tasti della tastiera qui sopra o trascina per sceglierne più d’uno',
   拖选: 'Clic o trascina',

@@ -64,6 +64,7 @@ const texts: Texts<'start'> = {
   '需要驱动支持（IOT）': 'Vereist de driverservice (IOT)',
   程序设置: 'Programma-instellingen',
   正在保存: 'Opslaan…',
+  先向接收器写入图片: 'Eerst de afbeeldingen voor de ontvanger…',
   '设备暂未接受修改，正在继续尝试': 'Het apparaat weigert de wijziging. Nieuwe poging…',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Een apparaat reageert niet. Het programma blijft het proberen: controleer de kabel en de schakelaar van het apparaat, of koppel het los en sluit het opnieuw aan.',
@@ -143,6 +144,7 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'De Fn-toets kan niet worden gewijzigd',
   '{name}已断开': '{name} losgekoppeld',
   '{name}已断开，现在是{next}': '{name} losgekoppeld, nu {next}',
+  '{name}已休眠，现在是{next}': '{name} in slaapstand, nu {next}',
   '设备已断开，最后的修改未写入设备':
     'De verbinding met het apparaat is verbroken voordat de laatste wijziging was opgeslagen',
   '行程校准启动失败，请重试': 'De kalibratie is niet gestart. Probeer het opnieuw.',
@@ -213,6 +215,7 @@ const texts: Texts<'start'> = {
   已选按键: 'Gekozen toetsen:',
   '将恢复{count}个按键的功能和行程': 'De functie en aanslag van {count} toetsen worden hersteld.',
   '这些按键将失去您设置的功能：{keys}': 'Je eigen functie vervalt voor: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}': 'Je eigen aanslag of rapid trigger vervalt voor: {keys}',
   预设模式下无法单独选择按键:
     'Een voorinstelling geldt voor alle toetsen. Met “Aangepast” stel je elke toets apart in.',
   点击或拖动选择键盘上的按键: 'Klik hierboven op toetsen of sleep eroverheen',

@@ -65,6 +65,7 @@ export default {
   '需要驱动支持（IOT）': 'Wymaga usługi sterownika (IOT)',
   程序设置: 'Ustawienia programu',
   正在保存: 'Zapisywanie…',
+  先向接收器写入图片: 'Najpierw obrazy dla odbiornika…',
   '设备暂未接受修改，正在继续尝试': 'Urządzenie nie przyjmuje zmiany. Ponawianie próby…',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Urządzenie nie odpowiada. Program ponawia próby: sprawdź kabel i włącznik urządzenia albo odłącz je i podłącz ponownie.',
@@ -144,6 +145,7 @@ export default {
   Fn按键无法修改: 'Klawisza Fn nie można zmienić',
   '{name}已断开': 'Odłączono: {name}',
   '{name}已断开，现在是{next}': 'Odłączono: {name}. Teraz: {next}',
+  '{name}已休眠，现在是{next}': 'Uśpiono: {name}. Teraz: {next}',
   '设备已断开，最后的修改未写入设备': 'Urządzenie zostało odłączone, zanim przyjęło ostatnią zmianę',
   '行程校准启动失败，请重试': 'Nie udało się rozpocząć kalibracji. Spróbuj ponownie.',
   '设备已断开，行程校准已结束': 'Kalibrację przerwano, bo urządzenie zostało odłączone',
@@ -213,6 +215,7 @@ export default {
   已选按键: 'Wybrane klawisze:',
   '将恢复{count}个按键的功能和行程': 'Funkcje i skok wybranych klawiszy zostaną przywrócone. Liczba klawiszy: {count}',
   '这些按键将失去您设置的功能：{keys}': 'Klawisze, które stracą przypisaną funkcję: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}': 'Klawisze, które stracą ustawiony skok lub Rapid Trigger: {keys}',
   预设模式下无法单独选择按键: 'Gotowe tryby obejmują wszystkie klawisze, „Własny” ustawia każdy z osobna.',
   点击或拖动选择键盘上的按键: 'Klikaj klawisze na klawiaturze powyżej lub przeciągnij po nich',
   拖选: 'Ręcznie',

@@ -64,6 +64,7 @@ const texts: Texts<'start'> = {
   '需要驱动支持（IOT）': 'Requer o serviço IOT',
   程序设置: 'Configurações do programa',
   正在保存: 'Salvando…',
+  先向接收器写入图片: 'Primeiro, as imagens do receptor…',
   '设备暂未接受修改，正在继续尝试': 'O dispositivo recusou a alteração. Tentando novamente…',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Um dispositivo não responde. O programa continua tentando: verifique o cabo e se o dispositivo está ligado, ou desconecte-o e conecte-o novamente.',
@@ -143,6 +144,7 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'A tecla Fn não pode ser alterada',
   '{name}已断开': 'Desconectado: {name}',
   '{name}已断开，现在是{next}': 'Desconectado: {name}. Agora: {next}',
+  '{name}已休眠，现在是{next}': 'Em repouso: {name}. Agora: {next}',
   '设备已断开，最后的修改未写入设备': 'O dispositivo foi desconectado antes de receber a última alteração',
   '行程校准启动失败，请重试': 'A calibração não começou. Tente novamente.',
   '设备已断开，行程校准已结束': 'O dispositivo foi desconectado e a calibração terminou',
@@ -212,6 +214,7 @@ const texts: Texts<'start'> = {
   已选按键: 'Teclas escolhidas:',
   '将恢复{count}个按键的功能和行程': 'A função e a profundidade de {count} teclas serão restauradas.',
   '这些按键将失去您设置的功能：{keys}': 'A função que você definiu será perdida em: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}': 'Seu ajuste de profundidade ou Rapid Trigger será perdido em: {keys}',
   预设模式下无法单独选择按键: 'Os modos prontos valem para todas as teclas; “Personalizado”, para cada uma.',
   点击或拖动选择键盘上的按键: 'Clique nas teclas do teclado acima ou arraste sobre elas',
   拖选: 'Clicar ou arrastar',

@@ -65,6 +65,7 @@ export default {
   '需要驱动支持（IOT）': 'Sürücü hizmeti (IOT) gerekir',
   程序设置: 'Program ayarları',
   正在保存: 'Kaydediliyor…',
+  先向接收器写入图片: 'Önce alıcının resimleri yazılıyor…',
   '设备暂未接受修改，正在继续尝试': 'Cihaz değişikliği kabul etmiyor. Yeniden deneniyor…',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Bir cihaz yanıt vermiyor. Program denemeyi sürdürüyor: Kabloyu ve cihazın açma kapama anahtarını kontrol edin ya da cihazı çıkarıp yeniden takın.',
@@ -142,6 +143,7 @@ export default {
   Fn按键无法修改: 'Fn tuşu değiştirilemez',
   '{name}已断开': '{name} bağlantısı kesildi',
   '{name}已断开，现在是{next}': '{name} bağlantısı kesildi, şimdi {next}',
+  '{name}已休眠，现在是{next}': '{name} uykuya geçti, şimdi {next}',
   '设备已断开，最后的修改未写入设备': 'Cihazın bağlantısı, son değişiklik yazılmadan kesildi',
   '行程校准启动失败，请重试': 'Kalibrasyon başlamadı. Yeniden deneyin.',
   '设备已断开，行程校准已结束': 'Cihazın bağlantısı kesildi, kalibrasyon sona erdi',
@@ -210,6 +212,8 @@ export default {
   已选按键: 'Seçili tuşlar:',
   '将恢复{count}个按键的功能和行程': '{count} tuşun işlevi ve basma mesafesi sıfırlanacak.',
   '这些按键将失去您设置的功能：{keys}': 'Atadığınız işlevi kaybedecek tuşlar: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}':
+    'Ayarladığınız mesafeyi veya Rapid Trigger’ı kaybedecek tuşlar: {keys}',
   预设模式下无法单独选择按键: 'Hazır modlar tüm tuşlar içindir. Tuşları tek tek ayarlamak için “Özel”i seçin.',
   点击或拖动选择键盘上的按键: 'Yukarıdaki klavyede tuşlara tıklayın veya üzerlerinden sürükleyin',
   拖选: 'Tıkla veya sürükle',

@@ -64,6 +64,7 @@ const texts: Texts<'start'> = {
   '需要驱动支持（IOT）': 'Cần trình hỗ trợ (IOT)',
   程序设置: 'Cài đặt chung',
   正在保存: 'Đang lưu...',
+  先向接收器写入图片: 'Nạp hình cho đầu thu trước...',
   '设备暂未接受修改，正在继续尝试': 'Thiết bị chưa nhận thay đổi. Đang thử lại...',
   '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备':
     'Một thiết bị không phản hồi. Ứng dụng vẫn đang thử lại: hãy kiểm tra cáp và công tắc của thiết bị, hoặc rút ra rồi cắm lại.',
@@ -142,6 +143,7 @@ const texts: Texts<'start'> = {
   Fn按键无法修改: 'Không đổi được phím Fn',
   '{name}已断开': '{name} đã ngắt kết nối',
   '{name}已断开，现在是{next}': '{name} đã ngắt kết nối, hiện là {next}',
+  '{name}已休眠，现在是{next}': '{name} đã ngủ, hiện là {next}',
   '设备已断开，最后的修改未写入设备': 'Thiết bị đã ngắt kết nối trước khi nhận thay đổi cuối cùng',
   '行程校准启动失败，请重试': 'Chưa bắt đầu hiệu chuẩn được. Hãy thử lại.',
   '设备已断开，行程校准已结束': 'Thiết bị đã ngắt kết nối nên quá trình hiệu chuẩn kết thúc',
@@ -210,6 +212,7 @@ const texts: Texts<'start'> = {
   已选按键: 'Đã chọn:',
   '将恢复{count}个按键的功能和行程': 'Chức năng và hành trình của {count} phím sẽ được khôi phục.',
   '这些按键将失去您设置的功能：{keys}': 'Phím sẽ mất chức năng bạn đã gán: {keys}',
+  '这些按键将失去您设置的行程或快速触发：{keys}': 'Phím sẽ mất hành trình hoặc Rapid Trigger bạn đã đặt: {keys}',
   预设模式下无法单独选择按键: 'Chế độ có sẵn áp dụng cho mọi phím. Chọn “Tùy chỉnh” để đặt từng phím.',
   点击或拖动选择键盘上的按键: 'Nhấp hoặc kéo qua các phím trên hình bàn phím',
   拖选: 'Nhấp hoặc kéo',

@@ -5,7 +5,7 @@ import { fillIn, getString } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
 import { isProfileReady } from '@/store/key-layers'
 import { 键 } from '@/store/page-states'
-import { hasOwnFunction, isResetButtonEnabled, keysToRestore, 恢复按键_键盘设置页 } from '@/store/remap'
+import { hasOwnFunction, hasOwnTravel, isResetButtonEnabled, keysToRestore, 恢复按键_键盘设置页 } from '@/store/remap'
 import { showSelectedTravel } from '@/store/travel'
 import { RestoreButton } from './RestoreButton'
 
@@ -16,16 +16,18 @@ function restore(): void {
   showSelectedTravel(appStore)
 }
 
-/** What a click would undo that its user may not think of: many keys, or functions while travels are in view. */
+/** What a click would undo that its user may not think of: many keys, or what is set on another page. */
 function lossOf(store: AppStore): string {
   const codes = keysToRestore(store)
   const { length: count } = codes
   const showsTravels = store.current键盘设置页SubpageIndex === 键.磁轴设置
-  const changed = showsTravels ? codes.filter(code => hasOwnFunction(store, code)) : []
+  const isLost = showsTravels ? hasOwnFunction : hasOwnTravel
+  const text = showsTravels ? '这些按键将失去您设置的功能：{keys}' : '这些按键将失去您设置的行程或快速触发：{keys}'
+  const changed = codes.filter(code => isLost(store, code))
   const keys = changed.map(code => keyNameOf(store, code)).join(getString('，'))
   return [
     ...(count > 1 ? [fillIn(getString('将恢复{count}个按键的功能和行程'), { count })] : []),
-    ...(keys ? [fillIn(getString('这些按键将失去您设置的功能：{keys}'), { keys })] : []),
+    ...(keys ? [fillIn(getString(text), { keys })] : []),
   ].join('\n')
 }
 

@@ -111,8 +111,7 @@ export function MacroPanel({ Form, onConfirm, mayPlay }: MacroPanelProps) {
   const { id, name, type, loopTime = 1 } = useStoreValue(store => settingsOf(pickedMacro(store)))
   useEffect(() => () => pickMacro(appStore), [])
   const confirm = () => {
-    followSavedMacro(appStore)
-    onConfirm?.()
+    if (followSavedMacro(appStore)) onConfirm?.()
   }
   return (
     <Form picked={name} hint={getString('请选择宏')} tools={<EditorButton />} onConfirm={confirm}>

@@ -39,7 +39,8 @@ export class ButtonCalibration {
     private readonly dj: DJ,
     private readonly store: AppStore,
   ) {
-    this.open = openChecks('行程校准', dj, () => dev.endCalibrationAtOnce())
+    const goOn = () => this.step === 'travel' && void dev.set磁轴底部校准(1)
+    this.open = openChecks('行程校准', dj, () => dev.endCalibrationAtOnce(), goOn)
     this.step = this.open.wasLeft ? 'left' : 'none'
   }
 

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest'
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { sleep } from '@/common/waiting'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
@@ -81,6 +81,24 @@ it('when the colours end, the keyboard is told its own light', async () => {
   keyboard.log.length = 0
   await pass()
   expect(keyboard.log.filter(([command]) => command === commands.SET_LEDPARAM)).toEqual([])
+})
+
+it('a page that is about to go gives the keyboard its own light at once, and goes on if it stays', async () => {
+  const page = new EventTarget()
+  vi.stubGlobal('addEventListener', page.addEventListener.bind(page))
+  const stop = streamColours()
+  await pass(1)
+  page.dispatchEvent(new Event('beforeunload'))
+  await pass(0)
+  expect(keyboard.state.hostColours).toBeUndefined()
+  await pass(1)
+  expect(keyboard.state.hostColours).toBeUndefined()
+  await pass(5)
+  expect(keyboard.state.hostColours).toEqual(picture)
+  page.dispatchEvent(new Event('pagehide'))
+  await pass(0)
+  expect(keyboard.state.hostColours).toBeUndefined()
+  stop()
 })
 
 it('its own light returns though it was refused at first, and read in between', async () => {

@@ -1,6 +1,9 @@
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { HostLight } from '@/device/core/device-state-model'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
+import type { DeviceLightSetting } from '@/device/core/device-settings'
+import { holdHostLighting } from '@/device/core/host-lighting'
+import { endWithPage } from '@/common/page-end'
 import { loadStored, saveStored } from '@/common/storage'
 import { stateChanged } from '@/device/core/subjects'
 import { isAmount, isListOf } from '@/store/record-checks'
@@ -30,17 +33,22 @@ export class HostLightOfKeyboard implements HostLight {
   private isLeft: boolean
   /** The keyboard's own light is to be written, or is on its way. */
   private isReturning = false
+  private forgetPage?: () => void
+  /** Lets pictures through again, once the page is known to stay. */
+  private release?: () => void
 
   constructor(
-    private readonly dev: Pick<KeyboardProtocol, 'sendSyncColor'> & { deviceType: DeviceDescriptor },
+    private readonly dev: Pick<KeyboardProtocol, 'sendSyncColor' | 'setLightAtOnce'> & { deviceType: DeviceDescriptor },
     private readonly light: Pick<SyncedSetting<unknown>, 'insist' | 'isKnown' | 'isEdited'>,
+    private readonly ownLight: () => DeviceLightSetting | undefined,
   ) {
     this.isLeft = models.has(dev.deviceType.id)
   }
 
   async sendSyncColor(colours: ArrayLike<number>): Promise<boolean> {
-    if (this.isOver) return false
+    if (this.isOver || this.release) return false
     this.isDriven = true
+    this.forgetPage ??= endWithPage(this.leave, this.stay)
     this.isReturning = false
     // A twin that was plugged in meanwhile may have taken this one's place in the list for its own.
     if (!this.isLeft || !models.has(this.dev.deviceType.id)) models.add(this.dev.deviceType.id)
@@ -48,7 +56,24 @@ export class HostLightOfKeyboard implements HostLight {
     return this.dev.sendSyncColor(colours)
   }
 
+  /** A part of a picture that is on its way may still follow, so the next pass tells it again if the page lives so long. */
+  private readonly leave = () => {
+    this.release ??= holdHostLighting(this.dev.deviceType.devAddr)
+    const light = this.ownLight()
+    if (light && this.light.isKnown) this.dev.setLightAtOnce(light)
+    this.isDriven = false
+    stateChanged()
+  }
+
+  private readonly stay = () => {
+    this.release?.()
+    this.release = undefined
+  }
+
   end(isForGood = false): void {
+    this.forgetPage?.()
+    this.forgetPage = undefined
+    this.stay()
     this.isDriven = false
     this.isOver = isForGood
     stateChanged()

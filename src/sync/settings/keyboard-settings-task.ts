@@ -8,7 +8,7 @@ import { RESTART_TIME } from '../device-state-task'
 import { HostLightOfKeyboard } from './host-light'
 import { Calibration, endChecks, showTestedTravel, travelTestOf } from './switch-checks'
 import { hasLightJobs, serveLightJobs } from './light-jobs'
-import { LedPower, mainLightOf, sideLightOf } from './light-settings'
+import { effectOf, LedPower, mainLightOf, sideLightOf } from './light-settings'
 import { optionSettingsOf } from './option-settings'
 import { PageJobs } from '../page-job'
 import { ScreenJobs } from '../screen/screen-jobs'
@@ -40,7 +40,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   ) {
     this.ledPower = new LedPower(dev)
     this.light = mainLightOf(dev, dj, this.ledPower)
-    this.hostLight = new HostLightOfKeyboard(dev, this.light)
+    this.hostLight = new HostLightOfKeyboard(dev, this.light, () => effectOf(dj.light))
     dj.hostLight = this.hostLight
     this.sideLight = sideLightOf(dev, dj)
     this.options = optionSettingsOf(dev, dj)

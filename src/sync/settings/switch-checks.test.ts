@@ -162,6 +162,12 @@ it.each([
   Object.assign(record().磁轴, open)
   await pass()
   expect(isRunning()).toBe(1)
+  page.dispatchEvent(new Event('beforeunload'))
+  await pass(0)
+  expect(isRunning()).toBe(0)
+  // Its user was asked, and stays.
+  await pass(5)
+  expect(isRunning()).toBe(1)
   page.dispatchEvent(new Event('pagehide'))
   await pass(0)
   expect(isRunning()).toBe(0)

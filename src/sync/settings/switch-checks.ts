@@ -18,7 +18,12 @@ const PATIENCE = 5000
 
 /** The travel test, during which the keyboard reports how far a key is pressed. Nothing else may disturb it then. */
 export function travelTestOf(dev: KeyboardProtocol, dj: DJ): SyncedSetting<boolean> {
-  const open = openChecks('模拟测试', dj, () => dev.endAtOnce('模拟测试'))
+  const open = openChecks(
+    '模拟测试',
+    dj,
+    () => dev.endAtOnce('模拟测试'),
+    () => setting.insist(),
+  )
   const setting = new SyncedSetting<boolean>({
     wanted: () => dj.磁轴.模拟测试_是否开始,
     show: () => {},
@@ -61,7 +66,7 @@ export class Calibration {
     private readonly dj: DJ,
     private readonly store: AppStore,
   ) {
-    this.open = openChecks('行程校准', dj, () => dev.endAtOnce('行程校准'))
+    this.open = openChecks('行程校准', dj, () => dev.endAtOnce('行程校准'), this.beginAnew)
     this.isRunning = this.open.wasLeft
   }
 
@@ -78,7 +83,13 @@ export class Calibration {
   restart(): void {
     if (this.dj.磁轴.磁轴按键校准事件 !== 'ing_调用中') return
     restartCalibration(this.store, this.dj)
-    this.dj.磁轴.磁轴按键校准事件 = 'start_开始调用'
+    this.beginAnew()
+  }
+
+  private readonly beginAnew = () => {
+    const { 磁轴 } = this.dj
+    if (磁轴.磁轴按键校准事件 === 'ing_调用中') 磁轴.磁轴按键校准事件 = 'start_开始调用'
+    stateChanged()
   }
 
   dispose(): void {

@@ -5,7 +5,7 @@ import { type SideTab, SideTabFrame } from '../SideTabFrame'
 import { ComboKeyPanel } from './ComboKeyPanel'
 import { FunctionKeyPanel } from './FunctionKeyPanel'
 
-const KeyMacroPanel = fetchedPart(() => withTexts(import('./KeyMacroPanel'), 'macros'))
+const KeyMacroPanel = fetchedPart(() => withTexts(import('./KeyMacroPanel'), 'macros', 'works'))
 
 const tabs: SideTab[] = [
   { text: '组合键', Panel: ComboKeyPanel },
