@@ -12,7 +12,6 @@ import {
   partsOf,
   placeIn,
   type Places,
-  SLOWEST_RATE,
 } from './mouse-settings'
 import type { AnySetting } from '../settings/setting-group'
 import { fieldOf, SyncedSetting } from '../settings/synced-setting'
@@ -110,7 +109,7 @@ function paramBlock(dev: MouseProtocol, places: Places<Params>, onTold: (params?
       return isAccepted
     },
   })
-  return { block, rateOf: (profile: number) => rates[profile] ?? SLOWEST_RATE }
+  return { block, rateOf: (profile: number) => rates.at(profile) }
 }
 
 /** What is told with the parameter block, but set by commands of its own. */

@@ -49,7 +49,7 @@ export class MouseLayers {
     private readonly dev: MouseButtons,
     private readonly dj: DJ,
     private readonly profiles: MouseProfiles,
-    private readonly rateOf: (profile: number) => number,
+    private readonly rateOf: (profile: number) => number | undefined,
   ) {
     this.buttons = realKeysOf(dev.defaultMatrix)
   }
@@ -98,7 +98,7 @@ export class MouseLayers {
 
   /** The rate that the shown profile had when it was last in use. */
   get reportRate(): number | undefined {
-    return this.cached(this.profiles.shown)?.reportRate
+    return this.rateOf(this.profiles.shown) ?? this.cached(this.profiles.shown)?.reportRate
   }
 
   keepRate(reportRate: number): void {
@@ -182,7 +182,8 @@ export class MouseLayers {
     // A mouse tells which macro a button plays, but not what is in it.
     const known = [...written, ...(before?.configs ?? [])]
     const configs = told.map(config => known.find(other => this.isSameAction(other, config)) ?? config)
-    this.keep({ profile, sonProfile: 0, configs, reportRate: before?.reportRate ?? this.rateOf(profile) })
+    const reportRate = before?.reportRate ?? this.dj.其他设置.reportRate
+    this.keep({ profile, sonProfile: 0, configs, reportRate })
     this.doubted.delete(profile)
     const toldOf = (button: KeyIdentity) => configs.find(config => isSameKey(config, button))
     const lost = written.filter(config => !this.isSameAction(config, toldOf(config)))

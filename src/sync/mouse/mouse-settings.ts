@@ -6,9 +6,6 @@ import { SyncedSetting } from '../settings/synced-setting'
 
 const MOST_STAGES = 8
 
-/** In Hz. */
-export const SLOWEST_RATE = 125
-
 /** What the two lines of mice keep each in its own way. */
 export interface MouseSettings {
   /** Holds the profile in use and its report rate, beside much else. */
@@ -22,8 +19,8 @@ export interface MouseSettings {
   toldTogether: AnySetting[]
   /** The settings that the mouse's user may have changed when the mouse reports such an event. */
   changedBy: Partial<Record<VendorEventType, AnySetting[]>>
-  /** The report rate of a profile when the block was last read. */
-  rateOf(profile: number): number
+  /** The report rate of a profile, from mice that tell those of all. */
+  rateOf(profile: number): number | undefined
 }
 
 interface Place<Value> {

@@ -11,7 +11,6 @@ import {
   partsOf,
   placeIn,
   type Places,
-  SLOWEST_RATE,
 } from './mouse-settings'
 import { fieldOf, SyncedSetting } from '../settings/synced-setting'
 
@@ -116,6 +115,6 @@ export function pan1080Settings(dev: Pan1080MouseProtocol, dj: DJ, profiles: Mou
     options: [...toldTogether, countdown],
     toldTogether,
     changedBy: { 切灯效: [light], 切换DPI: [dpi], 切换回报率: [block], 切配置: [block] },
-    rateOf: () => held?.currentReportRate ?? SLOWEST_RATE,
+    rateOf: () => undefined,
   }
 }

@@ -64,6 +64,9 @@ const lowPowerMode = (dev: KeyboardProtocol, dj: DJ) => {
 /** The times of a keyboard that does not tell them, in seconds. */
 const usualSleepTime = { time_bt: 120, time_24: 120, deepTime_bt: 1680, deepTime_24: 1680 }
 
+/** Set by what goes to the keyboard under other names: `lightSwitch` and `lowPower`. */
+type SetOtherwise = 'LED' | '低功耗模式是否开启' | '省电模式是否开启'
+
 /** The settings of a keyboard that are neither keys nor lights. */
 export function optionSettingsOf(dev: KeyboardProtocol, dj: DJ) {
   const other = () => dj.其他设置
@@ -109,5 +112,6 @@ export function optionSettingsOf(dev: KeyboardProtocol, dj: DJ) {
     ),
     lightSwitch: lightSwitch(dev, dj),
     lowPower: lowPowerMode(dev, dj),
-  }
+    // A setting that is missing here would never reach the keyboard.
+  } satisfies Record<Exclude<keyof DJ['其他设置'], SetOtherwise>, unknown> & Record<string, unknown>
 }
