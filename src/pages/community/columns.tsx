@@ -180,7 +180,7 @@ const menus: Record<社区, ('download' | 'report')[]> = {
   [社区.宏分享]: [],
 }
 
-function actionsForOthers(tab: 社区, isAmongLikes: boolean, { write, download }: WorkActions): Column<Row>[] {
+function actionsForOthers(tab: 社区, { write, download }: WorkActions): Column<Row>[] {
   const choose = (row: Row, action: string) => {
     if (action === 'report') askForReport(appStore, row.id)
     else if (isRowReady(row)) download(row)
@@ -189,8 +189,8 @@ function actionsForOthers(tab: 社区, isAmongLikes: boolean, { write, download 
     <WorksItemMenu menuItems={menus[tab]} onSelect={action => choose(row, action)} />
   ))
   return [
-    actionColumn('赞', row => <RateButton row={row} mark={1} isOn={scoreOf(row, isAmongLikes) === 1} />),
-    actionColumn('踩', row => <RateButton row={row} mark={-1} isOn={scoreOf(row, isAmongLikes) === -1} />),
+    actionColumn('赞', row => <RateButton row={row} mark={1} isOn={scoreOf(row) === 1} />),
+    actionColumn('踩', row => <RateButton row={row} mark={-1} isOn={scoreOf(row) === -1} />),
     write ? buttonColumn('写入', <IconApply />, write) : buttonColumn('下载', <IconTake />, download),
     ...(menus[tab].length ? [menu] : []),
   ]
@@ -198,6 +198,6 @@ function actionsForOthers(tab: 社区, isAmongLikes: boolean, { write, download 
 
 export function columnsOf(tab: 社区, filter: SharedFilter, actions: WorkActions): Column<Row>[] {
   const isOwn = filter === 'myShare'
-  const buttons = isOwn ? actionsForOwn(actions) : actionsForOthers(tab, filter === 'myLike', actions)
+  const buttons = isOwn ? actionsForOwn(actions) : actionsForOthers(tab, actions)
   return [...descriptionOf(tab, isOwn, actions), ...buttons]
 }
