@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import IconApply from '~icons/mingcute/check-line'
+import IconApply from '~icons/mingcute/usb-line'
 import IconDelete from '~icons/mingcute/delete-2-line'
 import IconTake from '~icons/mingcute/download-2-line'
 import IconEdit from '~icons/mingcute/edit-2-line'
