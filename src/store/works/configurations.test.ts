@@ -244,6 +244,16 @@ describe('applying a configuration', () => {
     expect(magneticSettingOf(device, 'KeyW')).toMatchObject({ RT: true, rt按下: 0.2 })
   })
 
+  it('releases what a macro leaves pressed', async () => {
+    const [ALT, release] = [226, (value: number) => ({ ...press(value), action: 'up' })]
+    const steps = [press(ALT), press(W), release(W), press(A), release(A), press(A)]
+    await storeConfig({ value: [macro(CAPS, steps)] })
+    expect(await writeConfig(store, 'stored')).toMatchObject({ errCode: 0 })
+    const pause = { type: 'delay', value: 1 }
+    const released = [...steps, release(ALT), pause, release(A), pause]
+    expect(device.KB改键设置.所有改键信息[0].configs).toMatchObject([{ original: CAPS, macro: released }])
+  })
+
   it('takes what other programs and other keyboards have left in it', async () => {
     const volumeUp = 0x030000e9
     const travels = { travel: 3.8, liftTravel: 0, deadZoneTravel: 0.5, topDeadZoneTravel: null }
