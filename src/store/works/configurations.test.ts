@@ -125,14 +125,23 @@ describe('what keys press by themselves', () => {
   const chord = (original: number, skey: number, key = 0, key2 = 0) => ({ ...combo(original, key), skey, key2 })
 
   it('is told of the configurations of strangers alone', async () => {
-    const steps = [press(0), press(LAST), { type: 'delay', value: 0.3 }, { ...press(W), action: 'up' }, press(A)]
-    const config = { localId: 'own', value: [macro(A, [press(W)]), combo(W, A), macro(A, steps), macro(ENTER, [])] }
+    const way = [1, 2].map(dx => ({ type: 'mouse_move', dx, dy: 0 }))
+    const steps = [
+      press(0),
+      press(LAST),
+      { type: 'delay', value: 0.3 },
+      { ...press(W), action: 'up' },
+      ...way,
+      press(A),
+    ]
+    const held = { ...macro(ENTER, []), macroType: 'touch_repeat', repeatCount: 65_535 }
+    const config = { localId: 'own', value: [macro(A, [press(W)]), combo(W, A), macro(A, steps), held] }
     await storeConfig(config, 'own')
     await storeConfig(config, 'foreign')
     expect(await foreignPressesIn('own')).toEqual([])
     expect(await foreignPressesIn('foreign')).toMatchObject([
-      { key: { original: A }, codes: [LAST, A] },
-      { key: { original: ENTER }, codes: [] },
+      { key: { original: A }, codes: [LAST, 'pointer', A], playback: { mode: '循环次数', times: 1 } },
+      { key: { original: ENTER }, codes: [], playback: { mode: '按下播放', times: 65_535 } },
     ])
   })
 
