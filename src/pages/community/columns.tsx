@@ -109,7 +109,7 @@ function RateButton({ row, mark, isOn }: { row: Row; mark: 1 | -1; isOn: boolean
       onClick={onFirstClick(() => void rateSharedItem(appStore, row.id, mark))}
     >
       <Icon />
-      {count}
+      <span>{count}</span>
     </button>
   )
 }
