@@ -3,6 +3,7 @@ import { join } from 'node:path'
 import type { Locator, Page } from '@playwright/test'
 import type Axe from 'axe-core'
 import { languageNameToCode } from '../src/languages/language-codes'
+import { onEveryPage } from './every-page'
 import { expect, plugIn, test } from './fixtures'
 import { press } from './keys'
 
@@ -109,40 +110,6 @@ async function expectWhole(page: Page, languages = languagesAt(page.viewportSize
   await expect.poll(() => page.evaluate<string[]>(find), { timeout: 60_000 }).toEqual([])
 }
 
-/** Lists of one's own are only for who has signed in. */
-const ownLists = /我的点赞|我的分享/
-
-const tabsOf = (page: Page, level: number) =>
-  page.getByRole('tablist').nth(level).getByRole('tab').filter({ hasNotText: ownLists }).all()
-
-async function open(tab: Locator): Promise<void> {
-  await tab.click()
-  await expect(tab).toHaveAttribute('aria-selected', 'true')
-}
-
-async function expectEveryPageWhole(page: Page): Promise<void> {
-  const menu = page.getByRole('navigation').getByRole('button', { disabled: false })
-  await expect(menu.first()).toBeVisible()
-  // Some entries open only once the device has been read.
-  for (let i = 0; i < (await menu.count()); i++) {
-    const entry = menu.nth(i)
-    await entry.click()
-    await expect(entry).toHaveAttribute('aria-current', 'page')
-    // The picture that stands for a page until it is there.
-    await expect(page.locator('#outline')).toHaveCount(0)
-    const tabs = await tabsOf(page, 0)
-    for (const tab of tabs) {
-      await open(tab)
-      await expectWhole(page)
-      for (const subpage of await tabsOf(page, 1)) {
-        await open(subpage)
-        await expectWhole(page)
-      }
-    }
-    if (!tabs.length) await expectWhole(page)
-  }
-}
-
 /** More is there to see and to set once a keyboard follows something. */
 async function followEverything(page: Page): Promise<void> {
   await page.getByRole('navigation').getByRole('button', { name: '灯光协同' }).click()
@@ -185,7 +152,7 @@ for (const [width, height] of [
         await page.addInitScript(macros => localStorage.setItem('ALL_MACROS', macros), JSON.stringify([macro]))
         await page.addInitScript(session => localStorage.setItem('cloudSession', session), community.session)
         await page.goto('/')
-        await expectEveryPageWhole(page)
+        await onEveryPage(page, () => expectWhole(page))
         if (device === 'keyboard') await followEverything(page)
       })
     }

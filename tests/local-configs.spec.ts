@@ -125,7 +125,7 @@ test.describe('from the community', () => {
     const apply = page.getByRole('row', { name: 'Polite' }).getByRole('button', { name: 'Apply' })
     const question = page.getByRole('dialog', { name: 'Keys set up by somebody else' })
     await apply.click()
-    await expect(question.getByRole('definition')).toHaveText('GOODSPACEGAME', { ignoreCase: true })
+    await expect(question.getByRole('definition')).toHaveText('GOODSPACEGAMERepeat: 1', { ignoreCase: true })
     await question.getByRole('button', { name: 'Cancel' }).click()
     expect(actionOf(keyboard, 'CapsLock')).toEqual([0, 0, 57, 0])
     await apply.click()

@@ -22,10 +22,7 @@ const Strength = ({ title, least, most, value = 0, max = 0, disabled, onChange }
   <section>
     <h3>{title}</h3>
     <div className={styles.strength}>
-      <small>
-        {least}
-        {max > 0 && '\n0'}
-      </small>
+      <small>{max > 0 ? `${least}\n0` : least}</small>
       <SvgSlider
         label={title}
         max={max}
@@ -36,10 +33,7 @@ const Strength = ({ title, least, most, value = 0, max = 0, disabled, onChange }
         disabled={disabled || !max}
         onChange={onChange}
       />
-      <small>
-        {most}
-        {max > 0 && `\n${max}`}
-      </small>
+      <small>{max > 0 ? `${most}\n${max}` : most}</small>
     </div>
   </section>
 )

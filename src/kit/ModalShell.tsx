@@ -77,7 +77,7 @@ export function ModalShell({
       {title && (
         <h1 id={titleId}>
           {icon}
-          {title}
+          <span>{title}</span>
         </h1>
       )}
       {text && <p id={textId}>{text}</p>}

@@ -128,7 +128,7 @@ const FrameTile = memo(function FrameTile({ index, delay, isCurrent, onSelect, o
             aria-label={`${getString('帧时间')}${getString('：')}${delay} ms`}
             onClick={editTime}
           >
-            {delay}
+            <span>{delay}</span>
             <small>ms</small>
           </button>
         ))}

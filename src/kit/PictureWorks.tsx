@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import IconDelete from '~icons/mingcute/delete-2-line'
-import IconWrite from '~icons/mingcute/check-line'
+import IconWrite from '~icons/mingcute/usb-line'
 import { hasCommunity } from '@/device/catalog/edition'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'

@@ -39,7 +39,7 @@ export function SelectBox<Id extends string | number>({ value, options, onChange
         disabled={props.disabled}
         onClick={() => setOpen(!isOpen)}
       >
-        {shown}
+        <span>{shown}</span>
         <IconDown />
       </button>
     </DropDown>

@@ -46,7 +46,7 @@ function NameLabel({ title, onClick }: { title: string; onClick: () => void }) {
   const isLong = title.length > MAX_NAME_LENGTH
   return (
     <button ref={label} type="button" className={styles.name} onClick={onClick}>
-      {isLong ? `${title.slice(0, MAX_NAME_LENGTH)}...` : title}
+      <span>{isLong ? `${title.slice(0, MAX_NAME_LENGTH)}...` : title}</span>
       <Tooltip text={title} visible={isLong && isHovered} triggerRef={label} />
     </button>
   )

@@ -39,7 +39,7 @@ function Picture({
     if (!onRetry) return <span {...look}>{text}</span>
     return (
       <button type="button" title={getString('重试')} {...look} onClick={onRetry}>
-        {text}
+        <span>{text}</span>
         <IconRetry />
       </button>
     )

@@ -40,7 +40,7 @@ function DeviceLabel(device: Device) {
       {battery !== undefined && (
         <span className={styles.battery}>
           <BatteryIcon percent={battery} />
-          {battery}%
+          <span>{`${battery}%`}</span>
         </span>
       )}
       {isAsleep && (

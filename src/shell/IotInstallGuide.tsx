@@ -68,16 +68,12 @@ export default function IotInstallGuide() {
             {getString('下载驱动支持')}
           </button>
         )}
-        <strong>
-          {getString('步骤')} {step + 1}
-        </strong>
-        {getString(instructions[step])}
+        <strong>{`${getString('步骤')} ${step + 1}`}</strong>
+        <span>{getString(instructions[step])}</span>
         {isLast && <RuntimeLibraries />}
       </div>
       <footer className={styles.footer}>
-        <span className={styles.position}>
-          {step + 1}/{instructions.length}
-        </span>
+        <span className={styles.position}>{`${step + 1}/${instructions.length}`}</span>
         {step > 0 && <DialogCancelButton onClick={goBack}>{getString('上一页')}</DialogCancelButton>}
         <DialogConfirmButton onClick={goOn}>{getString(isLast ? '开始安装IOT' : '下一页')}</DialogConfirmButton>
       </footer>

@@ -92,7 +92,9 @@ const localConfigs: MenuEntry = {
   icon: '本地配置',
   home: HomePage.本地配置页,
   needsServices: true,
-  Page: fetchedPart(() => withTexts(import('@/pages/configs/LocalConfigsPage'), 'works', 'sharing', 'firmware')),
+  Page: fetchedPart(() =>
+    withTexts(import('@/pages/configs/LocalConfigsPage'), 'works', 'macros', 'sharing', 'firmware'),
+  ),
 }
 
 /** A receiver without a screen has nothing in common with the works of others. */
@@ -106,6 +108,7 @@ const community: MenuEntry = {
       import('@/pages/community/CommunityPage'),
       'community',
       'works',
+      'macros',
       'sharing',
       'account',
       'lights',

@@ -5,7 +5,7 @@ import type { KeyConfig } from '@/device/core/key-config'
 import { KeyCode } from '@/device/core/special-key-code'
 import { messageSubject } from '@/device/core/subjects'
 import { AppStore } from './app-store'
-import { applyPicks, functionsFor, showCombination, showFireKey, showFunction } from './mouse-picks'
+import { applyPicks, functionsFor, hasPick, showCombination, showFireKey, showFunction } from './mouse-picks'
 import { currentLayer, selectButton } from './mouse-remap'
 import type { 鼠标功能页 } from './mouse-remap-state'
 import { pickMacro } from './picked-macro'
@@ -80,11 +80,13 @@ it('the wheel takes no macro that plays while its button is held', () => {
   const macro = { id: 'one', name: 'One', delay: 0, loopTime: 1, type: '按下播放' as const, event }
   store.宏列表 = [macro]
   store.state_鼠标改键.当前选择鼠标功能 = '宏设置'
+  pickMacro(store, 'one')
   for (const original of [KeyCode.SCROLLUP, KeyCode.Back]) {
     selectButton(store, { original, index: 0 })
-    pickMacro(store, 'one')
     applyPicks(store)
   }
+  // The next button has picks of its own.
+  expect(hasPick(store)).toBe(false)
   expect(messages).toEqual(['鼠标滚轮向上滚轮向下禁止设置按下播放方式的宏'])
   expect(currentLayer(store)!.configs).toMatchObject([{ original: KeyCode.Back, macroType: 'touch_repeat' }])
 })

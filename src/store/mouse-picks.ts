@@ -7,7 +7,7 @@ import type { AppStore } from './app-store'
 import { codesInCombo } from './key-layers'
 import { currentLayer, FIRE, selectedButton, 设置改键_鼠标 } from './mouse-remap'
 import { createState_鼠标改键, type 鼠标功能页 } from './mouse-remap-state'
-import { followSavedMacro, pickedMacro } from './picked-macro'
+import { followSavedMacro, pickedMacro, pickMacro } from './picked-macro'
 import { holdsUnsavedTable } from './recoil-editor'
 import { universalMice } from './report-rates'
 
@@ -78,6 +78,8 @@ export function mayHold(store: AppStore): boolean {
 function applyMacro(store: AppStore): void {
   if (!followSavedMacro(store)) return
   if (pickedMacro(store)?.type !== '按下播放' || mayHold(store)) 设置改键_鼠标(store, '宏设置')
+  // One that the button refuses stays picked, to be played in another way.
+  if (!selectedButton(store)) pickMacro(store)
 }
 
 /** Whether something is picked on the tab in view. */

@@ -1,3 +1,4 @@
+import type { MacroStep } from '@/device/core/macro'
 import type { MacroEvent, MacroPress } from './macro-events'
 
 /** The presses that no release belongs to. A release belongs to the press of its key that it follows most closely. */
@@ -12,4 +13,18 @@ export function unreleasedPresses(events: readonly MacroEvent[]): MacroPress[] {
     else if (at >= 0) held.splice(at, 1)
   }
   return held
+}
+
+/** The same macro with a release for each key that it would leave pressed. */
+export function stepsWithReleases(steps: MacroStep[]): MacroStep[] {
+  const presses = steps.filter(step => 'action' in step)
+  const last = new Map(presses.map(step => [`${step.type} ${step.value}`, step]))
+  const held = [...last.values()].filter(({ action }) => action === 'down')
+  return [
+    ...steps,
+    ...held.flatMap(step => [
+      { ...step, action: 'up' as const },
+      { type: 'delay' as const, value: 1 },
+    ]),
+  ]
 }

@@ -59,6 +59,8 @@ const tap: MacroEvent[] = [
   { type: 'delay', delay: 300 },
   { type: 'position', x: -5, y: 5 },
   { type: 'delay', delay: 20 },
+  { type: 'keyboard', keyCode: 'KeyB', isDown: false },
+  { type: 'delay', delay: 1 },
 ]
 
 function playMacro(code: string, macro: Partial<MacroRecord> = {}): void {
@@ -83,6 +85,8 @@ describe('a macro on a key', () => {
       { type: 'delay', value: 300 },
       { type: 'mouse_move', dx: -5, dy: 5 },
       { type: 'delay', value: 20 },
+      { type: 'keyboard', action: 'up', value: 5 },
+      { type: 'delay', value: 1 },
     ]
     const held = [0, 1].map(slot => macroFromBytes(keyboard.state.macros[slot]))
     expect(held).toEqual([3, 0].map(repeatCount => ({ steps, repeatCount })))

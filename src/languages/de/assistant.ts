@@ -19,7 +19,7 @@ export default {
   AI给出的数值无效: 'der KI-Dienst hat keinen gültigen Wert geliefert',
   此设备没有该灯效: 'gibt es auf diesem Gerät nicht',
   AI要求了未知的操作: 'der KI-Dienst hat etwas Unbekanntes verlangt',
-  请先连接支持灯光设置的设备: 'verbinden Sie ein Gerät mit einstellbarer Beleuchtung',
+  请先选择或连接支持灯光设置的设备: 'wählen oder verbinden Sie ein Gerät mit einstellbarer Beleuchtung',
   提问后设备已更换: 'das Gerät wurde seit Ihrer Frage gewechselt',
 
   AI对话: 'Chat',

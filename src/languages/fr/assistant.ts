@@ -18,7 +18,7 @@ const texts: Texts<'assistant'> = {
   AI给出的数值无效: 'le service d’IA n’a pas donné de valeur valide',
   此设备没有该灯效: 'cet appareil ne l’a pas',
   AI要求了未知的操作: 'le service d’IA a demandé une action inconnue',
-  请先连接支持灯光设置的设备: 'connectez un appareil dont l’éclairage est réglable',
+  请先选择或连接支持灯光设置的设备: 'choisissez ou connectez un appareil dont l’éclairage est réglable',
   提问后设备已更换: 'l’appareil a changé depuis votre question',
 
   AI对话: 'Chat',

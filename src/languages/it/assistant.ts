@@ -18,7 +18,7 @@ const texts: Texts<'assistant'> = {
   AI给出的数值无效: 'il servizio IA non ha dato un valore valido',
   此设备没有该灯效: 'questo dispositivo non ce l’ha',
   AI要求了未知的操作: 'il servizio IA ha chiesto qualcosa di sconosciuto',
-  请先连接支持灯光设置的设备: 'collega un dispositivo con luci regolabili',
+  请先选择或连接支持灯光设置的设备: 'scegli o collega un dispositivo con luci regolabili',
   提问后设备已更换: 'il dispositivo è cambiato dopo la tua domanda',
 
   AI对话: 'Chat',

@@ -18,7 +18,7 @@ const texts: Texts<'assistant'> = {
   AI给出的数值无效: 'de AI-dienst gaf geen geldige waarde',
   此设备没有该灯效: 'dit apparaat heeft dat niet',
   AI要求了未知的操作: 'de AI-dienst vroeg om iets onbekends',
-  请先连接支持灯光设置的设备: 'verbind een apparaat waarvan je de verlichting kunt instellen',
+  请先选择或连接支持灯光设置的设备: 'kies of verbind een apparaat waarvan je de verlichting kunt instellen',
   提问后设备已更换: 'het apparaat is sinds je vraag gewisseld',
 
   AI对话: 'Chat',

@@ -19,7 +19,7 @@ export default {
   AI给出的数值无效: 'usługa AI nie podała prawidłowej wartości',
   此设备没有该灯效: 'to urządzenie nie ma takiego efektu',
   AI要求了未知的操作: 'usługa AI zażądała czegoś nieznanego',
-  请先连接支持灯光设置的设备: 'podłącz urządzenie, w którym można ustawić podświetlenie',
+  请先选择或连接支持灯光设置的设备: 'wybierz lub podłącz urządzenie, w którym można ustawić podświetlenie',
   提问后设备已更换: 'po zadaniu pytania zmieniło się urządzenie',
 
   AI对话: 'Czat',

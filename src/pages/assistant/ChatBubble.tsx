@@ -21,8 +21,7 @@ export function ChatBubble({ msg: { isUser, content }, openAnimation, isMesssage
     <li className={isUser ? css.question : css.answer} aria-busy={!isUser && !isMesssageEnd}>
       {!isUser && <b aria-hidden="true">AI</b>}
       <div>
-        {content}
-        {isExecuting && ` ${getString('正在执行')}`}
+        <span>{isExecuting ? `${content} ${getString('正在执行')}` : content}</span>
         {(openAnimation || (!isUser && !isMesssageEnd)) && <Ellipsis />}
       </div>
     </li>

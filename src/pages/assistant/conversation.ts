@@ -101,7 +101,7 @@ const reasons = {
 function failureOf({ name }: ToolCall, { message, errorType }: CommandResult): string {
   const known = reasons[errorType as keyof typeof reasons]
   const told = ([REPLACED, NOT_READ, '省电模式下无法设置灯效'] as const).find(text => text === message)
-  const reason = known ?? told ?? '请先连接支持灯光设置的设备'
+  const reason = known ?? told ?? '请先选择或连接支持灯光设置的设备'
   return joined('✕ ', getString(actions.get(name) ?? name), getString('：'), getString(reason))
 }
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import IconApply from '~icons/mingcute/check-line'
+import IconApply from '~icons/mingcute/usb-line'
 import IconDelete from '~icons/mingcute/delete-2-line'
 import IconTake from '~icons/mingcute/download-2-line'
 import IconEdit from '~icons/mingcute/edit-2-line'
@@ -109,7 +109,7 @@ function RateButton({ row, mark, isOn }: { row: Row; mark: 1 | -1; isOn: boolean
       onClick={onFirstClick(() => void rateSharedItem(appStore, row.id, mark))}
     >
       <Icon />
-      {count}
+      <span>{count}</span>
     </button>
   )
 }
@@ -180,7 +180,7 @@ const menus: Record<社区, ('download' | 'report')[]> = {
   [社区.宏分享]: [],
 }
 
-function actionsForOthers(tab: 社区, isAmongLikes: boolean, { write, download }: WorkActions): Column<Row>[] {
+function actionsForOthers(tab: 社区, { write, download }: WorkActions): Column<Row>[] {
   const choose = (row: Row, action: string) => {
     if (action === 'report') askForReport(appStore, row.id)
     else if (isRowReady(row)) download(row)
@@ -189,8 +189,8 @@ function actionsForOthers(tab: 社区, isAmongLikes: boolean, { write, download 
     <WorksItemMenu menuItems={menus[tab]} onSelect={action => choose(row, action)} />
   ))
   return [
-    actionColumn('赞', row => <RateButton row={row} mark={1} isOn={scoreOf(row, isAmongLikes) === 1} />),
-    actionColumn('踩', row => <RateButton row={row} mark={-1} isOn={scoreOf(row, isAmongLikes) === -1} />),
+    actionColumn('赞', row => <RateButton row={row} mark={1} isOn={scoreOf(row) === 1} />),
+    actionColumn('踩', row => <RateButton row={row} mark={-1} isOn={scoreOf(row) === -1} />),
     write ? buttonColumn('写入', <IconApply />, write) : buttonColumn('下载', <IconTake />, download),
     ...(menus[tab].length ? [menu] : []),
   ]
@@ -198,6 +198,6 @@ function actionsForOthers(tab: 社区, isAmongLikes: boolean, { write, download 
 
 export function columnsOf(tab: 社区, filter: SharedFilter, actions: WorkActions): Column<Row>[] {
   const isOwn = filter === 'myShare'
-  const buttons = isOwn ? actionsForOwn(actions) : actionsForOthers(tab, filter === 'myLike', actions)
+  const buttons = isOwn ? actionsForOwn(actions) : actionsForOthers(tab, actions)
   return [...descriptionOf(tab, isOwn, actions), ...buttons]
 }

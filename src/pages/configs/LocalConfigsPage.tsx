@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import IconDelete from '~icons/mingcute/delete-2-line'
-import IconApply from '~icons/mingcute/check-line'
+import IconApply from '~icons/mingcute/usb-line'
 import IconWorking from '~icons/mingcute/loading-line'
 import { hasCommunity } from '@/device/catalog/edition'
 import { ForeignPresses } from '@/keyboards/ForeignPresses'

@@ -64,7 +64,7 @@ const Progress = ({ percent, isLate }: { percent: number; isLate: boolean }) => 
   <>
     <div className={css.ring}>
       <ProgressRing progress={percent} size={132} strokeWidth={10} />
-      <strong>{percent}%</strong>
+      <strong>{`${percent}%`}</strong>
     </div>
     <p role="status">{getString(isLate ? '正在向设备写入图片，完成后开始' : '固件升级进度条文本')}</p>
     <SpokenProgress text={getString('固件升级')} progress={percent / 100} />

@@ -51,6 +51,7 @@ interface PlaybackProps {
 
 /** How the key plays the picked macro. */
 function Playback({ type, loopTime, mayPlay = () => true }: PlaybackProps) {
+  const hint = modes.find(({ mode }) => mode === type)?.hint
   const setType = (mode: PlayMode) => mayPlay(mode) && (pickedMacro(appStore)!.type = mode)
   return (
     <>
@@ -74,7 +75,7 @@ function Playback({ type, loopTime, mayPlay = () => true }: PlaybackProps) {
           onChange={loops => setPickedLoops(appStore, loops)}
         />
       </ChoiceGroup>
-      <p className={css.hint}>{modes.filter(({ mode }) => mode === type).map(({ hint }) => getString(hint))}</p>
+      <p className={css.hint}>{hint && getString(hint)}</p>
     </>
   )
 }

@@ -23,7 +23,7 @@ const Versions = ({ text }: { text: string }) => (
   <output>
     {text.split(/(?<=_)/).map(part => (
       <Fragment key={part}>
-        {part}
+        <span>{part}</span>
         <wbr />
       </Fragment>
     ))}

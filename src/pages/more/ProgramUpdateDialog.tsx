@@ -15,7 +15,7 @@ export default function ProgramUpdateDialog() {
     <ModalShell title={getString('正在更新程序')}>
       <div className={css.update}>
         <ProgressRing progress={percent} size={96} strokeWidth={8} />
-        <strong>{percent}%</strong>
+        <strong>{`${percent}%`}</strong>
       </div>
       <p role="status">{getString(progress === 1 ? '驱动升级成功将自动重启' : '正在更新程序_提示文本')}</p>
     </ModalShell>

@@ -27,14 +27,14 @@ export const MouseButtonCard = memo(function MouseButtonCard({
     <section className={css.card} data-button={id} data-pressed={isPressed}>
       <h2>{joined(getString(label), ' ', `(${shortLabel})`)}</h2>
       <output>
-        {downCount}
-        <small> / {upCount}</small>
+        <span>{downCount}</span>
+        <small>{` / ${upCount}`}</small>
       </output>
       <p>{getString('按下 / 抬起')}</p>
       {abnormalDoubleClick > 0 && (
         <strong>
           <IconWarning />
-          {joined(getString('异常双击'), getString('：'), abnormalDoubleClick)}
+          <span>{joined(getString('异常双击'), getString('：'), abnormalDoubleClick)}</span>
         </strong>
       )}
     </section>

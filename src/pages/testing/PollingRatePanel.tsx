@@ -17,7 +17,7 @@ export function PollingRatePanel() {
     <section className={css.polling} data-running={isRunning} onMouseDown={keepFocus}>
       <h2>{getString('回报率')}</h2>
       <output>
-        {hz}
+        <span>{hz}</span>
         <small> Hz</small>
       </output>
       {isRunning ? (

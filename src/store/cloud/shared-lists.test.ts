@@ -96,6 +96,19 @@ it('a rating shows at once, changes the row as it is by then, and goes back if i
   expect(counts()).toEqual([])
 })
 
+it.each([
+  ['myLike', 1],
+  ['hot', 0],
+] as const)('a work in the list %s whose score the server tells as 0 has the score %i', async (filter, score) => {
+  const item = { md5: 'a', screen_type: screenTypeForShare('macro', '') }
+  const reply = Response.json({ code: 0, data: { data: [{ bit_image: item, my_score: 0 }] } })
+  const answer = vi.spyOn(globalThis, 'fetch').mockResolvedValue(reply)
+  store.state_communitySharingPage.filter = filter
+  const list = await loadSharedList(store, 社区.宏分享)
+  answer.mockRestore()
+  expect(list!.items).toMatchObject([{ my_score: score }])
+})
+
 it('an entry that lacks something, or has it in another form, costs nothing but that', async () => {
   const item = { md5: 'a', screen_type: screenTypeForShare('macro', ''), title: { text: 'A' }, create_at: {} }
   const data = [{ bit_image: item, user_name: 5 }, null, {}, { bit_image: { md5: 'b' } }]

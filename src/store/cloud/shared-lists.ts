@@ -109,6 +109,9 @@ export async function loadSharedList(store: AppStore, tab: 社区): Promise<Shar
   if (reply.errCode || !Array.isArray(reply.data?.data)) return undefined
   const { width } = idToWidthAndHeight(deviceId)
   const isListed = (item: SharedImageRecord) => isOfKind(item, kind) && (!isForModel || item.bit_image.width === width)
-  const items = reply.data.data.flatMap(recordIn).filter(isListed)
+  const found = reply.data.data.flatMap(recordIn).filter(isListed)
+  // The server may not tell of these what their user thinks of them.
+  const items =
+    listedFilter(store.state_communitySharingPage) === 'myLike' ? found.map(item => ({ ...item, my_score: 1 })) : found
   return isForModel && isSearch ? pageOf(items, page) : { items, pageCount: reply.data.totle_count }
 }

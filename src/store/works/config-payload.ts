@@ -6,6 +6,7 @@ import { unpackRecord } from './packing'
 import { isByte, isKeyConfig, isMagnetismMode, travelFields, withCurrentCodes } from '../key-checks'
 import { codeOf } from '../key-layers'
 import { isAmount, isListOf, isMissingOr, isText } from '../record-checks'
+import { stepsWithReleases } from '../unreleased-presses'
 
 /** One layer of a keyboard or a mouse, as it is saved and shared. */
 export interface StoredConfig {
@@ -38,7 +39,7 @@ const isPossibleCombo = (config: KeyConfig) =>
 
 const isPossibleMacro = (config: KeyConfig) =>
   config.type === 'ConfigMacro'
-    ? macroToBytes(config.macro, config.repeatCount) !== undefined
+    ? macroToBytes(stepsWithReleases(config.macro), config.repeatCount) !== undefined
     : !isDisguisedMacro(config)
 
 const isPossibleAction = (config: unknown): config is KeyConfig =>

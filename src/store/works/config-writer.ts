@@ -17,6 +17,7 @@ import { 固件读取磁轴ListToDJ磁轴List, isAdvanced, modeOfKey } from '../
 import { hasLeftClick } from '../mouse-remap'
 import { reportRateOptionList } from '../report-rates'
 import { fitTravel } from '../travel'
+import { stepsWithReleases } from '../unreleased-presses'
 import { decodeBufferToConfig } from './config-payload'
 import { savedConfigsFor } from './configurations'
 import { getItem } from './works-store'
@@ -107,6 +108,10 @@ function applyFnLayer(device: DJ, value: KeyConfig[]): WriteResult | undefined {
   return undefined
 }
 
+/** A key that a macro leaves pressed would stay so until its user presses it. */
+const released = (config: KeyConfig): KeyConfig =>
+  config.type === 'ConfigMacro' ? { ...config, macro: stepsWithReleases(config.macro) } : config
+
 /** Where a configuration names a key twice, the last entry counts. */
 export const lastOfEach = <Entry extends KeyIdentity>(entries: Entry[]): Entry[] => [
   ...new Map(entries.map(entry => [`${entry.original}/${entry.index}`, entry])).values(),
@@ -180,7 +185,7 @@ export async function writeConfig(store: AppStore, id: string, target = configTa
   const config = decodeBufferToConfig(data)
   // A place for macros holds something else on each device.
   if (!config || config.value?.some(isUntoldMacro)) return fail(4, 'config 不存在')
-  const value = lastOfEach(config.value ?? [])
+  const value = lastOfEach(config.value ?? []).map(released)
   const kind = config.fn ? 'fn' : 'profile'
   await until(() => obstacleFor(store, target, kind) !== undefined || placeOf(device)[kind].isShown, PATIENCE)
   const misfit =

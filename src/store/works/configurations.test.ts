@@ -125,14 +125,23 @@ describe('what keys press by themselves', () => {
   const chord = (original: number, skey: number, key = 0, key2 = 0) => ({ ...combo(original, key), skey, key2 })
 
   it('is told of the configurations of strangers alone', async () => {
-    const steps = [press(0), press(LAST), { type: 'delay', value: 0.3 }, { ...press(W), action: 'up' }, press(A)]
-    const config = { localId: 'own', value: [macro(A, [press(W)]), combo(W, A), macro(A, steps), macro(ENTER, [])] }
+    const way = [1, 2].map(dx => ({ type: 'mouse_move', dx, dy: 0 }))
+    const steps = [
+      press(0),
+      press(LAST),
+      { type: 'delay', value: 0.3 },
+      { ...press(W), action: 'up' },
+      ...way,
+      press(A),
+    ]
+    const held = { ...macro(ENTER, []), macroType: 'touch_repeat', repeatCount: 65_535 }
+    const config = { localId: 'own', value: [macro(A, [press(W)]), combo(W, A), macro(A, steps), held] }
     await storeConfig(config, 'own')
     await storeConfig(config, 'foreign')
     expect(await foreignPressesIn('own')).toEqual([])
     expect(await foreignPressesIn('foreign')).toMatchObject([
-      { key: { original: A }, codes: [LAST, A] },
-      { key: { original: ENTER }, codes: [] },
+      { key: { original: A }, codes: [LAST, 'pointer', A], playback: { mode: '循环次数', times: 1 } },
+      { key: { original: ENTER }, codes: [], playback: { mode: '按下播放', times: 65_535 } },
     ])
   })
 
@@ -242,6 +251,16 @@ describe('applying a configuration', () => {
     expect(device.磁轴).toMatchObject({ snapKeys: [{ key1: 'KeyW', key2: 'Enter' }], mdsKeys: [] })
     expect(magneticSettingOf(device, 'Enter')?.行程设置).toMatchObject({ 行程按下: 1.5, 行程抬起: 2.8, 死区: 0.3 })
     expect(magneticSettingOf(device, 'KeyW')).toMatchObject({ RT: true, rt按下: 0.2 })
+  })
+
+  it('releases what a macro leaves pressed', async () => {
+    const [ALT, release] = [226, (value: number) => ({ ...press(value), action: 'up' })]
+    const steps = [press(ALT), press(W), release(W), press(A), release(A), press(A)]
+    await storeConfig({ value: [macro(CAPS, steps)] })
+    expect(await writeConfig(store, 'stored')).toMatchObject({ errCode: 0 })
+    const pause = { type: 'delay', value: 1 }
+    const released = [...steps, release(ALT), pause, release(A), pause]
+    expect(device.KB改键设置.所有改键信息[0].configs).toMatchObject([{ original: CAPS, macro: released }])
   })
 
   it('takes what other programs and other keyboards have left in it', async () => {

@@ -4,7 +4,7 @@ import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
 import type { MacroStep } from '@/device/core/macro'
 import type { MagneticKeySetting } from '@/device/core/magnetic-types'
 import { identityOf } from '../key-layers'
-import { type MacroRecord, uiMacroEventListToMacroList } from '../macro-events'
+import { macroTypeToPlayMode, type MacroRecord, type PlayMode, uiMacroEventListToMacroList } from '../macro-events'
 import { isAdvanced, modeOfKey } from '../magnetic-records'
 import { FIRE } from '../mouse-remap'
 import { LONGEST_MACRO } from './config-payload'
@@ -13,10 +13,15 @@ import { getIotDbConfigById } from './configurations'
 import { decodeBuffer } from './macro-payload'
 import { safeInflateRaw } from './packing'
 
-/** A key, and the codes of all that it presses, in its order. */
+/** The code of a key or button that is pressed, or that the pointer moves. */
+export type Press = number | 'pointer'
+
+/** A key, and all that it presses, in its order. */
 export interface KeyPresses {
   key: KeyIdentity
-  codes: number[]
+  codes: Press[]
+  /** How it plays its macro, if it has one. */
+  playback?: { mode: PlayMode; times: number }
 }
 
 /** First byte of the action that does one thing when its key is tapped, and another when it is held. */
@@ -37,16 +42,26 @@ function codesIn(config: KeyConfig): number[] {
 /** One key in the place of another is what configurations are for, and the page shows it. */
 const isPlain = (config: KeyConfig) => codesIn(config).length < 2 && configToMatrix(config)[0] !== FIRE
 
-/** Also of a macro that is too long for a device: its user may shorten it. */
-function codesInMacro(macro: MacroStep[]): number[] {
-  const { steps } = macroFromBytes(macroToBytes(macro, 1, { ...usualMacros, size: Infinity })!)
-  return steps.flatMap(step => ('action' in step && step.action === 'down' ? step.value : []))
+function pressIn(step: MacroStep): Press[] {
+  if (step.type === 'mouse_move') return ['pointer']
+  return step.type !== 'delay' && step.action === 'down' ? [step.value] : []
+}
+
+/** Also of a macro that is too long for a device: its user may shorten it. A way of the pointer has many steps. */
+function pressesIn(macro: MacroStep[], repeatCount = 1): { codes: Press[]; times: number } {
+  const played = macroFromBytes(macroToBytes(macro, repeatCount, { ...usualMacros, size: Infinity })!)
+  const presses = played.steps.flatMap(pressIn)
+  const codes = presses.filter((press, i) => press !== 'pointer' || presses[i - 1] !== press)
+  return { codes, times: played.repeatCount }
 }
 
 const pressesOther = ({ key, codes }: KeyPresses) => codes.some(code => code !== key.original)
 
 function pressesOf(config: KeyConfig): KeyPresses[] {
-  if (config.type === 'ConfigMacro') return [{ key: config, codes: codesInMacro(config.macro) }]
+  if (config.type === 'ConfigMacro') {
+    const { codes, times } = pressesIn(config.macro, config.repeatCount)
+    return [{ key: config, codes, playback: { mode: macroTypeToPlayMode(config.macroType), times } }]
+  }
   return isPlain(config) ? [] : [{ key: config, codes: codesIn(config) }].filter(pressesOther)
 }
 
@@ -80,7 +95,7 @@ export const macroOfOthers = (data: Uint8Array): MacroRecord | undefined =>
   (safeInflateRaw(data) ?? data).length <= LARGEST_MACRO ? decodeBuffer(data) : undefined
 
 /** The same of a shared macro. Nothing for one that can't be kept. */
-export function pressesOfMacro(data: Uint8Array): number[] {
+export function pressesOfMacro(data: Uint8Array): Press[] {
   const macro = macroOfOthers(data)
-  return macro ? codesInMacro(uiMacroEventListToMacroList(macro.event)) : []
+  return macro ? pressesIn(uiMacroEventListToMacroList(macro.event)).codes : []
 }

@@ -9,9 +9,8 @@ export type Score = -1 | 0 | 1
 
 const isAmongLikes = (store: AppStore) => listedFilter(store.state_communitySharingPage) === 'myLike'
 
-/** What the user thinks of a work. The server doesn't tell it of each one among the likes. */
-export const scoreOf = ({ image }: SharedRow, isLiked: boolean): Score =>
-  (image.my_score as Score | null) ?? (isLiked ? 1 : 0)
+/** What the user thinks of a work. */
+export const scoreOf = ({ image }: SharedRow) => (image.my_score ?? 0) as Score
 
 const countOf = (count: number, score: Score, before: Score, mark: Score) =>
   Math.max(count + Number(score === mark) - Number(before === mark), 0)
@@ -20,7 +19,7 @@ function show(store: AppStore, md5: string, score: Score): void {
   const row = sharedRowOf(store, md5)
   if (!row) return
   const { like_count, dislike_count } = row.image
-  const before = scoreOf(row, isAmongLikes(store))
+  const before = scoreOf(row)
   replaceRow(store, md5, {
     image: {
       ...row.image,
@@ -42,7 +41,7 @@ export async function rateSharedItem(store: AppStore, md5: string, mark: 1 | -1)
   if (!store.currentUser) return tell('error', '请登陆后再尝试')
   const row = sharedRowOf(store, md5)
   if (!row) return
-  const known = scoreOf(row, isAmongLikes(store))
+  const known = scoreOf(row)
   const wanted: Score = known === mark ? 0 : mark
   show(store, md5, wanted)
   const waiting = underWay.get(md5)

@@ -30,6 +30,7 @@ export class ButtonCalibration {
   /** The one that runs or was last, by the record's count. */
   private number = 0
   private timer?: ReturnType<typeof setTimeout>
+  private isAsking = false
   /** Buttons that haven't been at the bottom in the calibration whose end is still to be told. */
   private missed?: (keyof typeof buttons)[]
   private readonly open
@@ -112,8 +113,16 @@ export class ButtonCalibration {
     this.missed = ['L', 'R']
     this.forgetTravel()
     this.store.isLoading = false
-    this.timer = setInterval(() => void this.dev.set获取按键行程(), TRAVEL_PERIOD)
+    this.timer = setInterval(() => void this.askTravel(), TRAVEL_PERIOD)
     stateChanged()
+  }
+
+  /** Each report holds the next question back for longer than the period; those that wait would hold back the end. */
+  private async askTravel(): Promise<void> {
+    if (this.isAsking) return
+    this.isAsking = true
+    await this.dev.set获取按键行程()
+    this.isAsking = false
   }
 
   /** Its user may want the next one by now. */

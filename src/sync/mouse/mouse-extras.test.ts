@@ -142,6 +142,18 @@ describe('a mouse with magnetic buttons', () => {
     expect(messages.pop()).toEqual({ type: 'success', message: '左右键均已校准' })
   })
 
+  it('tells soon how a calibration went, though each report of a pressed button holds back the next question', async () => {
+    axis().行程校准 = true
+    await pass(4)
+    for (let report = 0; report < 600; report++) {
+      mouse.travel = { left: report % 9, right: 0 }
+      await pass(0.05)
+    }
+    axis().行程校准 = false
+    await pass(3)
+    expect([mouse.calibration, messages.length]).toEqual([undefined, 1])
+  })
+
   it('begins anew when its user ends a calibration and wants the next at once', async () => {
     const begin = () => void Object.assign(axis(), { 行程校准: true, calibrations: axis().calibrations + 1 })
     begin()

@@ -18,7 +18,8 @@ interface AssignmentProps {
 export const AssignmentText = ({ name, current, picked, hint }: AssignmentProps) => (
   <p className={css.assignment}>
     <kbd>{name}</kbd>
-    {!picked && current && <span className={css.current}>{joined(getString('当前功能:'), ' ', current)}</span>}→
+    {!picked && current && <span className={css.current}>{joined(getString('当前功能:'), ' ', current)}</span>}
+    <span>→</span>
     {picked ? <kbd>{picked}</kbd> : <span className={css.hint}>{hint}</span>}
   </p>
 )

@@ -28,6 +28,7 @@ export function TravelFigure({ page, hasTravels, onDeadZones }: TravelFigureProp
   const isLocked = useStoreValue(getIsTravelAndDeadZoneDisabled)
   const hasTop = useStoreValue(isSupportTopDeadZone)
   const [top, bottom] = [hasTop ? lengthOf(page.topDeadZone) : 0, lengthOf(page.死区)]
+  const deadZones = [...(hasTop ? [page.topDeadZone] : []), page.死区]
   const hasRelease = hasTravels && !page.RT开启 && page.is单独设置按下抬起行程_非RT
   return (
     <section className={css.figure}>
@@ -68,10 +69,7 @@ export function TravelFigure({ page, hasTravels, onDeadZones }: TravelFigureProp
       <footer>
         <p>
           {getString('死区')}
-          <small>
-            {hasTop && `${textOf(page.topDeadZone)} / `}
-            {textOf(page.死区)} mm
-          </small>
+          <small>{`${deadZones.map(textOf).join(' / ')} mm`}</small>
         </p>
         <button type="button" disabled={isLocked} onClick={onDeadZones}>
           {getString('调整')}

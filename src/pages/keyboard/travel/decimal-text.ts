@@ -8,10 +8,11 @@ interface DecimalRange {
 
 /**
  * What a travel field shows after a key press: only numbers can be typed, and none above the range. A comma is a
- * decimal point, as many keyboards have it on their number pads; left out, it would make 12 of 1,2.
+ * decimal point, as many keyboards have it on their number pads; left out, it would make 12 of 1,2. So is what Chinese
+ * input methods make of either key, and the point of Arabic and Persian.
  */
 export function typedDecimal(before: string, typed: string, { max, decimals }: DecimalRange): string {
-  const number = typed.normalize('NFKC').replace(',', '.')
+  const number = typed.normalize('NFKC').replace(/[,。、٫]/, '.')
   if (!/^\d*\.?\d*$/.test(number)) return before
   return Number(number) > max ? max.toFixed(decimals) : number
 }

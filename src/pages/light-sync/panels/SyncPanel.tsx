@@ -32,7 +32,7 @@ export function SyncPanel() {
       <div className={styles.control}>
         <button type="button" data-status={status} {...usedIf(status !== 'starting', () => lightSync.control())}>
           {status === 'started' ? <IconStop /> : <IconPlay />}
-          {getString(controlTexts[status])}
+          <span>{getString(controlTexts[status])}</span>
         </button>
         <p>{getString(hasFollower ? 'lightSync_control_whileOpen' : 'lightSync_control_nobody')}</p>
       </div>

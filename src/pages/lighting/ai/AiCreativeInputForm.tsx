@@ -38,7 +38,7 @@ function GenerateButton(
   return (
     <button type="button" className={css.generate} {...usedIf(!isWaiting, props.onGenerate)}>
       {isWaiting ? <i className={css.spinner} /> : <IconGenerate />}
-      {getString(isLoading ? 'AI正在构思中...' : props.isGenerateDisabled ? '保存中' : '立即生成灯效')}
+      <span>{getString(isLoading ? 'AI正在构思中...' : props.isGenerateDisabled ? '保存中' : '立即生成灯效')}</span>
     </button>
   )
 }

@@ -9,7 +9,7 @@ import { isMovingPictures } from '@/store/light-support'
 import { progressOfLights } from '@/store/light-writes'
 import { deleteAiEffect, savedAiEffects } from '@/store/works/ai-works'
 import css from './ai-effects.module.css'
-import { applyAiFramesToLightPage, currentEffect, makeEffect, saveAiLightEffect } from './ai-effects'
+import { applyAiFramesToLightPage, currentEffect, failureOf, makeEffect, saveAiLightEffect } from './ai-effects'
 import { AiCreativeInputForm } from './AiCreativeInputForm'
 import { AiResultView } from './AiResultView'
 import { AiWorksList } from './AiWorksList'
@@ -31,6 +31,7 @@ function useTypedText(name: 'effectName' | 'description' | 'program'): [string, 
 
 function Form() {
   const state = useStoreValue(states)
+  const failure = failureOf(state)
   const [name, takeName] = useTypedText('effectName')
   const [description, takeDescription] = useTypedText('description')
   const [program, takeProgram] = useTypedText('program')
@@ -45,7 +46,7 @@ function Form() {
         onPastingChange={isPasting => void (effect.isPasting = isPasting)}
         generationStatus={state.status}
         isGenerateDisabled={state.isSaving}
-        failure={state.failure && joined(...state.failure.map(part => getString(part)))}
+        failure={failure && joined(...failure.map(part => getString(part)))}
         onGenerate={() => void makeEffect(appStore)}
       />
     </div>

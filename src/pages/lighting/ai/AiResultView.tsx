@@ -79,9 +79,7 @@ function Effect({
           {getString('保存')}
         </button>
         {props.writeProgress !== undefined && (
-          <span>
-            {getString('正在写入')} {Math.floor(props.writeProgress * 100)}%
-          </span>
+          <span>{`${getString('正在写入')} ${Math.floor(props.writeProgress * 100)}%`}</span>
         )}
         <SpokenProgress text={getString('正在写入')} progress={props.writeProgress} />
       </div>
@@ -105,8 +103,8 @@ export function AiResultView({ isStreaming, hasFailed, isPlaying, ...props }: Ai
       {isPlaying ? <MiniGame isOver={!isStreaming} /> : frames ? <Effect {...props} frames={frames} /> : <Waiting />}
       {/* Stays from one face to the next, as only changes are read out. */}
       <p role="status" className={isPlaying ? undefined : css.spoken}>
-        {isAwaited && getString('生成中，先玩一局小恐龙吧（空格键开始）')}
-        {isReady && getString('AI 灯效已生成完成，点击查看预览。')}
+        {isAwaited && <span>{getString('生成中，先玩一局小恐龙吧（空格键开始）')}</span>}
+        {isReady && <span>{getString('AI 灯效已生成完成，点击查看预览。')}</span>}
       </p>
       {isPlaying && !isStreaming && (
         <button type="button" className={css.view} onClick={props.onViewGeneratedEffect}>

@@ -141,7 +141,7 @@ export function AiWorksList({ works, isLoading, isSaving, ...actions }: AiWorksL
         !isLoading && (
           <p>
             <IconEmpty />
-            {getString(works ? '暂无作品' : '数据表格加载失败')}
+            <span>{getString(works ? '暂无作品' : '数据表格加载失败')}</span>
           </p>
         )
       )}

@@ -5,7 +5,7 @@ import { messageSubject, stateChanged } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { handleSwitchDevice } from '@/store/connection'
 import { storeWithKeyboard } from '@/store/store.test-support'
-import { currentEffect, makeEffect } from './ai-effects'
+import { currentEffect, failureOf, makeEffect } from './ai-effects'
 import * as generation from './generate'
 import type { DrawnEffect } from './sandbox/sandbox-run'
 
@@ -54,6 +54,17 @@ it('keeps the last effect when the next one fails, and tells why where the user 
   await making
   expect(store.state_aiLightEffect).toMatchObject({ result: last, failure: ['帧数超过限制: ', '99/60'] })
   expect(messages).toEqual([['帧数超过限制: ', '99/60']])
+})
+
+it('asks for a description until there is one, and goes on telling of other failures', async () => {
+  const effect = store.state_aiLightEffect
+  effect.description = ' '
+  await makeEffect(store)
+  expect(failureOf(effect)).toEqual(['请先描述想要的灯效'])
+  effect.description = 'like a sunset'
+  expect(failureOf(effect)).toBeUndefined()
+  effect.failure = ['AI']
+  expect(failureOf(effect)).toEqual(['AI'])
 })
 
 it('ends when the user turns to another keyboard, but not when this one is away for a while', async () => {

@@ -7,6 +7,7 @@ import { keepInBrowser } from '@/store/works/ai-works'
 import { handleSaveLightEffect } from '@/store/works/light-saving'
 import { applyLightFrames } from '@/store/works/light-works'
 import type { DJ, LightFrame } from '@/device/core/device-state-model'
+import type { AiEffectState } from '@/store/ai-effect-state'
 import { generateAiLightEffect, runPastedEffectCode } from './generate'
 
 /**
@@ -40,11 +41,20 @@ function tellFailure(store: AppStore, text: string): void {
   if (!store.isAiEffectPanelOpen) tell('error', parts)
 }
 
+const NOT_DESCRIBED = '请先描述想要的灯效'
+
+const isDescribed = ({ isPasting, description }: Pick<AiEffectState, 'isPasting' | 'description'>) =>
+  isPasting || description.trim() !== ''
+
+/** Why there is no new effect. That nothing was described goes once something is. */
+export const failureOf = (effect: Pick<AiEffectState, 'isPasting' | 'description' | 'failure'>) =>
+  effect.failure?.[0] === NOT_DESCRIBED && isDescribed(effect) ? undefined : effect.failure
+
 /** Makes the effect that the user has described or brought along. It goes on whatever is opened or closed meanwhile. */
 export async function makeEffect(store: AppStore): Promise<void> {
   const effect = store.state_aiLightEffect
   if (effect.status === 'loading') return
-  if (!effect.isPasting && !effect.description.trim()) return tellFailure(store, '请先描述想要的灯效')
+  if (!isDescribed(effect)) return tellFailure(store, NOT_DESCRIBED)
   const model = store.getCurrentDevice().deviceType.id
   const { result: last, isPasting, program, description } = effect
   const { signal, stop } = untilOtherKeyboard(model)

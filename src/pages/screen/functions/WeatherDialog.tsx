@@ -73,15 +73,12 @@ export function WeatherDialog({ showUnitSelector, onClose, onConfirm }: WeatherD
       )}
       <output className={css.weather}>
         <strong>{getString('当前天气')}</strong>
-        {weather === 'asking' && getString('查询中')}
-        {weather instanceof Error && getString(reasonOf(weather))}
+        {weather === 'asking' && <span>{getString('查询中')}</span>}
+        {weather instanceof Error && <span>{getString(reasonOf(weather))}</span>}
         {typeof weather === 'object' && !(weather instanceof Error) && (
           <>
             <span>{weather.city}</span>
-            <span>
-              {weather.temperature}
-              {isFahrenheit ? '°F' : '°C'} {weather.phrase}
-            </span>
+            <span>{`${weather.temperature}${isFahrenheit ? '°F' : '°C'} ${weather.phrase}`}</span>
           </>
         )}
       </output>
