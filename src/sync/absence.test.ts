@@ -1,9 +1,10 @@
-import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
+import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
 import { sessionKeyOf } from '@/device/core/device-descriptor'
 import { readU16, u16ToBytes } from '@/device/core/bytes'
 import { KeyCode } from '@/device/core/special-key-code'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { handleSwitchDevice } from '@/store/connection'
+import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import type { MacroRecord } from '@/store/macro-events'
 import { saveMacro } from '@/store/macros'
@@ -140,6 +141,12 @@ async function connect<Name extends Kind>(kind: Name, link: LinkKind) {
       sleep!(false)
       await pass(5)
     },
+    /** So it is awake again before anybody asks. */
+    async whileComputerSleeps(work: () => void) {
+      work()
+      vi.setSystemTime(Date.now() + 3_600_000)
+      await pass(5)
+    },
     async plugInCable() {
       sleep!(true)
       await plugIn(device)
@@ -181,16 +188,19 @@ function setTravel(millimetres: number): void {
 const travelOn = ({ state }: Keyboard, profile: number) => state.magnetism[profile][MagnetismOp.触发行程][14 * 2]
 
 describe.each(keyboards)('a %s by %s that was used at another computer', (_, link) => {
-  it('shows the profile that was chosen there, and gets the next travel on it', async () => {
-    const { device, whileAway } = await connect('keyboard', link)
-    await whileAway(() => (device.state.profile = 1))
-    // By radio it takes a while to read the travels of another profile.
-    await pass(20)
-    const shown = store.板载
-    setTravel(1.2)
-    await pass(20)
-    expect([shown, travelOn(device, 0), travelOn(device, 1)]).toEqual([1, 200, 120])
-  })
+  it.each(['whileAway', 'whileComputerSleeps'] as const)(
+    'shows the profile that was chosen there (%s)',
+    async absence => {
+      const { device, [absence]: doMeanwhile } = await connect('keyboard', link)
+      await doMeanwhile(() => (device.state.profile = 1))
+      // By radio it takes a while to read the travels of another profile.
+      await pass(20)
+      const shown = store.板载
+      setTravel(1.2)
+      await pass(20)
+      expect([shown, travelOn(device, 0), travelOn(device, 1)]).toEqual([1, 200, 120])
+    },
+  )
 
   it('gets what was set here meanwhile on the profile that was in view', async () => {
     const { device, whileAway } = await connect('keyboard', link)
@@ -227,6 +237,50 @@ describe.each(keyboards)('a %s by %s that was used at another computer', (_, lin
 
 /** When something is set here that goes to the device together with what was set there. */
 const moments = ['meanwhile', 'afterwards'] as const
+
+it('a keyboard shows the settings that it got at another computer, and keeps its travels when others are set', async () => {
+  const { device, whileAway } = await connect('keyboard', 'receiver')
+  const { settings, magnetism } = device.state
+  await whileAway(() => {
+    settings[commands.SET_DEBOUNCE][1] = 7
+    settings[commands.SET_REPORT_RATE][2] = 4
+    magnetism[0][MagnetismOp.触发行程][14 * 2] = 50
+  })
+  await pass(60)
+  const { debounce, reportRate } = record().其他设置
+  store.当前选中按键_单键 = 'KeyS'
+  store.当前选中按键_多键 = ['KeyA', 'KeyS']
+  设置按下(store, 1.2)
+  await pass(60)
+  const travels = [9, 14, 15].map(slot => magnetism[0][MagnetismOp.触发行程][slot * 2])
+  expect([debounce, reportRate, travels]).toEqual([7, 500, [120, 50, 120]])
+})
+
+it('a keyboard whose cable is pulled during light sync goes back to its own light', async () => {
+  const { device, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+  await plugInCable()
+  const picture = Array.from({ length: 378 }, (_, i) => i % 256)
+  await Promise.all([record().hostLight!.sendSyncColor(picture), pass(2)])
+  expect(device.state.hostColours).toEqual(picture)
+  await pullCable()
+  expect(device.state.hostColours).toBeUndefined()
+})
+
+it.each(all)('what waits for a sleeping %s by %s is undone by a factory reset by cable', async (kind, link) => {
+  const { sleep, remap, heldOn, plugInCable, pullCable } = await connect(kind, link)
+  const general = () => record().其他设置
+  sleep(true)
+  await pass(15)
+  remap('KeyA')
+  general().debounce = 7
+  await pass()
+  await plugInCable()
+  恢复出厂设置(store)
+  await pass(20)
+  const afterReset = [heldOn(0), general().debounce]
+  await pullCable()
+  expect([heldOn(0), general().debounce]).toEqual(afterReset)
+})
 
 describe.each(mice)('a %s by %s that was used at another computer', (kind, link) => {
   /** Where both lines of mice have the profile in their options; the rest has places of their own. */

@@ -150,11 +150,13 @@ class Wishes {
     figures.edits++
     const before = shown()
     this.replaceForeign(work)
-    const edited = record().edits.all.at(-1)?.keys ?? []
+    const { type, keys: edited = [] } = record().edits.all.at(-1) ?? {}
     for (const [key, state] of Object.entries(shown())) {
+      const isEdited = edited.includes(key.split(' ')[1])
+      // By cable a key may be there already that is restored, though the radio still owes it something else.
+      const isChanged = state !== before[key] || (isEdited && type === '恢复按键')
       // A key that another one sets free was not edited itself.
-      const isMeant = key in this.wanted || edited.includes(key.split(' ')[1])
-      if (isMeant && state !== before[key]) this.wanted[key] = state
+      if ((key in this.wanted || isEdited) && isChanged) this.wanted[key] = state
     }
     // Whoever edits one key of a pair may not see yet that it is one, and sets the other free.
     const { 显示按键层: profile } = record().KB改键设置

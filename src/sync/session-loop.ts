@@ -20,6 +20,9 @@ const IDLE_SECONDS = 3
 /** A turn that takes longer, in milliseconds, goes on beside those of other devices: pictures for a screen take minutes. */
 const LONG_TURN = 1000
 
+/** No pass waits for so many milliseconds. */
+const SUSPENSION = 10_000
+
 /** They stream in while their user tests the switches, and change nothing. */
 const travelEvents: VendorEventType[] = ['磁轴行程', '鼠标行程']
 
@@ -86,7 +89,10 @@ export class SessionLoop {
 
   private async run(): Promise<never> {
     for (let isReading = false; ;) {
+      const before = Date.now()
       await this.timer.wait(isReading ? 0 : this.period)
+      // The computer slept. Its devices need not have, elsewhere.
+      if (Date.now() - before > SUSPENSION) for (const session of this.sessions.values()) session.hasBeenAway = true
       for (const session of this.readySessions) if (!this.mustWait(session)) await this.serve(session)
       isReading = await this.readOn()
       if (!this.timer.isWanted && !this.isUpgrading) followHostColours(this.readySessions)

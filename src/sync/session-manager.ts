@@ -224,6 +224,8 @@ export class SessionManager {
         record.chosenProfile = undefined
       }
       session.hasBeenAway = true
+      // Its firmware may have been upgraded.
+      Object.assign(record.deviceType.version, ended.record.deviceType.version)
       for (const [index, task] of tasks.entries()) task.yieldTo?.(ended.tasks[index])
     }
   }

@@ -16,9 +16,16 @@ export type PendingEdit = KeyChangeAction & EditPlace
 
 type KeyLayer = Pick<PendingEdit, 'type' | keyof EditPlace>
 
-/** The layer that an edit is for, and a key there; without one, all of them. */
-const placeIn = ({ type, profile, fnLayer, fnSystem }: KeyLayer, key = '') =>
-  (fnEdits.includes(type) ? [fnSystem, fnLayer, key] : [profile, key]).join()
+/** What an edit changes of its keys. Who sets how a key is pressed says nothing of what it does. */
+const partsOf = ({ type, profile, fnLayer, fnSystem }: KeyLayer): string[] => {
+  if (fnEdits.includes(type)) return [`${fnSystem} ${fnLayer}`]
+  const [action, travel] = [`${profile} action`, `${profile} travel`]
+  if (type === '改键') return [action]
+  return type === '磁轴修改' || type === 'snap' ? [travel] : [action, travel]
+}
+
+/** Of a key; without one, of all of them. */
+const nameOf = (part: string, key: string | number = '') => `${part} ${key}`
 
 /** Counts the edits of all devices, which tells which of two came later. */
 let editCount = 0
@@ -32,8 +39,9 @@ export class EditList {
   private inService = new Set<PendingEdit>()
   private beforeReset = new Set<PendingEdit>()
   private scope?: { last?: KeyChangeAction }
-  /** All that was ever edited, by its places, with the number of the last edit there. */
+  /** All that was ever edited, with the number of the last edit, as a factory reset has one that edits everything. */
   private readonly edited = new Map<string, number>()
+  private resetAt = 0
 
   /** Told of every edit that waits; the session manager writes it soon. */
   onAdd: () => void = () => {}
@@ -73,7 +81,8 @@ export class EditList {
     const edit: PendingEdit = { ...action, ...place }
     // Whoever turns to a device has edited nothing on it yet.
     if (edit.type !== '切换设备')
-      for (const key of edit.keys.length ? edit.keys : ['']) this.edited.set(placeIn(edit, String(key)), ++editCount)
+      for (const key of edit.keys.length ? edit.keys : [''])
+        for (const part of partsOf(edit)) this.edited.set(nameOf(part, key), ++editCount)
     this.resume(edit)
   }
 
@@ -117,9 +126,9 @@ export class EditList {
 
   /** Whether a key was edited here after it was in another list: that of the same device, reached in another way. */
   isLater(other: EditList, layer: KeyLayer, key?: string): boolean {
-    const lastIn = ({ edited }: EditList) =>
-      Math.max(edited.get(placeIn(layer)) ?? 0, edited.get(placeIn(layer, key)) ?? 0)
-    return lastIn(this) > lastIn(other)
+    const lastIn = ({ edited, resetAt }: EditList, part: string) =>
+      Math.max(resetAt, edited.get(nameOf(part)) ?? 0, edited.get(nameOf(part, key)) ?? 0)
+    return partsOf(layer).every(part => lastIn(this, part) > lastIn(other, part))
   }
 
   /** The device was edited in another way, too: keys that were edited there later no longer wait here. */
@@ -138,6 +147,7 @@ export class EditList {
 
   /** The device was reset. Whatever was edited since that was asked for still waits. */
   acceptReset(): void {
+    this.resetAt = ++editCount
     for (const edit of this.beforeReset) this.remove(edit)
     this.beforeReset.clear()
   }

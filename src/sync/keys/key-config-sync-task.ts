@@ -44,6 +44,8 @@ export class KeyConfigSyncTask implements SyncTask {
   private isFnLayerKnown = false
   /** Its user has reset it on the keyboard. What is written before it was read anew would go to the wrong profile. */
   private isRestarting = false
+  /** Since its travels were last compared, which takes seconds by radio. */
+  private hasBeenAway = false
   /** What the keyboard held before a reset that may have got lost. */
   private heldBeforeReset?: KeyConfigCache
   /** Layers are still unknown that are not in view. */
@@ -59,7 +61,9 @@ export class KeyConfigSyncTask implements SyncTask {
     this.profile = new ProfileInUse(dev, dj)
     this.reader = new KeyConfigReader(dev, dj, this.profile)
     this.readBack = new KeyReadBack(dev, dj, this.reader)
-    this.writer = new KeyConfigWriter(dev, dj, this.reader, this.readBack)
+    const comparePlaces = async () =>
+      (await this.reader.readAll()) && this.compareAll(() => this.readBack.doubtfulMacros)
+    this.writer = new KeyConfigWriter(dev, dj, this.reader, this.readBack, comparePlaces)
     this.service = new EditService(dj, edit => this.writeEdit(edit))
   }
 
@@ -92,6 +96,7 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   async UpLight(): Promise<void> {
+    this.hasBeenAway = true
     if (!this.isBeingReset) await this.profile.checkAfterAbsence()
   }
 
@@ -105,6 +110,8 @@ export class KeyConfigSyncTask implements SyncTask {
       while (!this.dj.edits.size && this.isLeaving && this.readBack.isAwaited) if (!(await this.compareNext())) return
       if (this.dj.edits.size || this.isBeingReset) return
     }
+    // One that sleeps is asked when it wakes.
+    if (this.dj.isSleep && !this.profile.isChosen) return
     await this.followProfile()
     await this.followFnLayer()
   }
@@ -282,11 +289,11 @@ export class KeyConfigSyncTask implements SyncTask {
     if (edit.type === '切换设备') return 'done'
     // It would write what an earlier visit left to the other keys. By cable a look takes no time.
     const isReliant = this.isWired || writesAllKeys(edit)
+    if (writesAllKeys(edit) && this.hasBeenAway) {
+      this.readBack.doubtMemory('travel')
+      this.hasBeenAway = false
+    }
     if (isReliant && !(await this.compareAll(() => this.readBack.doubtfulProfile))) return 'refused'
-    // All layers share the places for macros.
-    const needsPlace = this.writer.placesMacro(edit)
-    if (needsPlace && !(await this.reader.readAll())) return 'refused'
-    if (needsPlace && !(await this.compareAll(() => this.readBack.doubtfulMacros))) return 'refused'
     this.readBack.noteBegun(edit)
     const outcome = await this.writer.write(edit)
     this.readBack.noteEnded()

@@ -3,17 +3,17 @@ import { sameBytes } from '@/device/core/bytes'
 import { deepEqual } from '@/common/deep-equal'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import { fnEdits, type PendingEdit } from '@/device/core/edit-list'
+import type { PendingEdit } from '@/device/core/edit-list'
 import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { type KeyConfigCache, storeKeyConfigs } from '@/store/key-config-cache'
-import { codeOf, identityOf } from '@/store/key-layers'
+import { identityOf } from '@/store/key-layers'
 import { comboOf, isAdvanced, magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
 import type { EditOutcome } from '../edit-service'
 import { subLayersOf } from './factory-defaults'
 import type { KeyConfigReader } from './key-config-reader'
 import type { KeyReadBack } from './key-read-back'
-import { withMacroSlot, withMacroSlots } from './macro-slots'
+import { needsSlot, withMacroSlot, withMacroSlots } from './macro-slots'
 
 const outcomeOf = (accepted: boolean): EditOutcome => (accepted ? 'done' : 'refused')
 
@@ -64,15 +64,10 @@ export class KeyConfigWriter {
     private readonly dj: DJ,
     private readonly reader: KeyConfigReader,
     private readonly readBack: KeyReadBack,
+    /** Looks which places for macros are in use. All layers share them, and other computers may have filled some. */
+    private readonly comparePlaces: () => Promise<boolean>,
   ) {
     this.keys = realKeysOf(dev.defaultMatrix)
-  }
-
-  /** Whether one of the edited keys is to play a macro, which needs a place that no other key uses. */
-  placesMacro({ type, keys, profile, fnLayer, fnSystem }: PendingEdit): boolean {
-    const layer = fnEdits.includes(type) ? this.fnEntry(fnLayer, fnSystem) : this.recordLayer(profile)
-    const isMeant = (config: KeyConfig) => !keys.length || keys.includes(codeOf(config)!)
-    return layer?.configs.some(config => config.type === 'ConfigMacro' && isMeant(config)) ?? false
   }
 
   async write(edit: PendingEdit): Promise<EditOutcome> {
@@ -94,6 +89,10 @@ export class KeyConfigWriter {
     this.readBack.noteWritten(entries)
     storeKeyConfigs(this.dev.deviceType, entries)
   }
+
+  /** For a key of a layer, or for all. What they are to play may have changed by then. */
+  private canPlace = async (layer: KeyLayerEntry | undefined, key?: KeyIdentity, held?: KeyConfig) =>
+    !layer?.configs.some(config => (!key || isSameKey(config, key)) && needsSlot(config, held)) || this.comparePlaces()
 
   private isOnKeyboard = (key: KeyIdentity) => this.keys.some(other => isSameKey(other, key))
 
@@ -117,6 +116,8 @@ export class KeyConfigWriter {
 
   /** Writes what a key does on its layers; `always` also when the keyboard is known to hold it. */
   private async writeActions(key: KeyIdentity, profile: number, always: boolean): Promise<EditOutcome> {
+    const [held] = this.reader.cachedSubLayers(profile, key)
+    if (!(await this.canPlace(this.recordLayer(profile), key, held))) return 'refused'
     const known = this.reader.cachedSubLayers(profile, key)
     const wanted = this.wantedActions(key, profile, known)
     if (!wanted) return 'impossible'
@@ -245,12 +246,14 @@ export class KeyConfigWriter {
   }
 
   private async writeFnKeys(keys: KeyIdentity[], { fnLayer, fnSystem }: PendingEdit): Promise<EditOutcome> {
-    const entry = this.fnEntry(fnLayer, fnSystem)
-    if (!entry) return 'impossible'
     for (const key of keys) {
       const actionIn = (layer?: KeyLayerEntry) => layer?.configs.find(config => isSameKey(config, key))
+      const held = () => actionIn(this.reader.cachedFnLayer(fnLayer, fnSystem))
+      if (!(await this.canPlace(this.fnEntry(fnLayer, fnSystem), key, held()))) return 'refused'
+      const entry = this.fnEntry(fnLayer, fnSystem)
+      if (!entry) return 'impossible'
       const own = actionIn(entry)
-      const known = actionIn(this.reader.cachedFnLayer(fnLayer, fnSystem))
+      const known = held()
       const { original, index } = key
       const restore: KeyConfig = { type: 'combo', original, skey: original, key: original, key2: original, index }
       const wanted = own ? withMacroSlot(this.dev.deviceType, own, known) : restore
@@ -286,6 +289,7 @@ export class KeyConfigWriter {
 
   /** Writes a whole profile, after a saved configuration was put into the record. */
   private async writeLayer(profile: number): Promise<EditOutcome> {
+    if (!(await this.canPlace(this.recordLayer(profile)))) return 'refused'
     const modes = this.withUnshownKeys(this.recordModes(), profile)
     const entry = this.recordLayer(profile)
     const isSameLayer = (layer: KeyLayerEntry) => !layer.fnSys && layer.profile === profile
@@ -307,6 +311,7 @@ export class KeyConfigWriter {
   }
 
   private async writeFnLayer({ fnLayer, fnSystem }: PendingEdit): Promise<EditOutcome> {
+    if (!(await this.canPlace(this.fnEntry(fnLayer, fnSystem)))) return 'refused'
     const entry = this.fnEntry(fnLayer, fnSystem)
     const isSameLayer = (layer: KeyLayerEntry) => layer.fnSys === fnSystem && layer.profile === fnLayer
     const configs = entry && withMacroSlots(this.dev.deviceType, entry.configs, isSameLayer)

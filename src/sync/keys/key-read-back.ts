@@ -95,9 +95,10 @@ export class KeyReadBack {
     if (!this.isOver) for (const change of changes) this.doubt({ ...change, isWritten: true, isRefused: true })
   }
 
-  /** All that is known now may have changed since it was told. */
-  doubtMemory(): void {
+  /** All that is known now may have changed since it was told, or all of a kind. */
+  doubtMemory(kind?: Place['kind']): void {
     for (const place of this.comparison.placesIn(this.reader.cache)) {
+      if (kind && kind !== place.kind) continue
       for (const key of this.keys) {
         const doubt = { ...place, key, isWritten: false }
         if (!this.doubts.has(nameOf(doubt))) this.doubts.set(nameOf(doubt), doubt)
@@ -125,8 +126,8 @@ export class KeyReadBack {
   /** The keyboard was reached in another way since: what was set there later counts, and so does what it told there. */
   yieldTo(edits: EditList, known: KeyConfigCache): void {
     this.accept(({ kind, profile, fnSys, key }) => {
-      const layer = { type: kind === 'fn' ? ('fn键' as const) : ('改键' as const), fnLayer: profile, fnSystem: fnSys! }
-      return edits.isLater(this.dj.edits, { ...layer, profile }, codeOf(key))
+      const type = ({ fn: 'fn键', action: '改键', travel: '磁轴修改' } as const)[kind]
+      return edits.isLater(this.dj.edits, { type, profile, fnLayer: profile, fnSystem: fnSys! }, codeOf(key))
     })
     this.comparison.adopt(known, this.written)
   }

@@ -34,6 +34,10 @@ function forgetReplaced(device: KeyConfigHolder, placed: KeyConfig[]): void {
   if (forgotten.configs.length || forgotten.fnConfigs.length) storeKeyConfigs(device, forgotten)
 }
 
+/** Whether a key is to play something new, for which a slot must be found. */
+export const needsSlot = (config: KeyConfig | undefined, known?: KeyConfig) =>
+  isMacro(config) && !(isMacro(known) && playsSame(config, known))
+
 /**
  * A macro keeps the slot that its key has, or takes the first free one; nothing when all are in use. Other programs give
  * one slot to several keys: a new macro for one of them leaves the others theirs.

@@ -31,9 +31,18 @@ function keepEdit(dj: DJ, edit: PendingEdit, before: Keys): void {
   }
   const isMeant = ({ profile }: KeyLayerEntry) => profile === edit.profile
   if (!now.layers.some(isMeant) || !before.layers.some(isMeant)) return
-  keepActions(now.layers.find(isMeant), before.layers.find(isMeant), isEdited)
+  // A key without an advanced function does something, and has travels: who edits one leaves the other as it is.
+  const isPlain = (settings: Keys['settings'], code: string | undefined) =>
+    settings.some(({ 按键, 行程设置 }) => 按键 === code && 行程设置.type === '行程设置')
+  const isLeft = (code: string | undefined) => isPlain(now.settings, code) && isPlain(before.settings, code)
+  const isKept =
+    (other: PendingEdit['type']): IsEdited =>
+    code =>
+      isEdited(code) && !(edit.type === other && isLeft(code))
+  const [isActionKept, isTravelKept] = [isKept('磁轴修改'), isKept('改键')]
+  keepActions(now.layers.find(isMeant), before.layers.find(isMeant), isActionKept)
   dj.磁轴.所有按键 = now.settings.map(
-    setting => (isEdited(setting.按键) && before.settings.find(({ 按键 }) => 按键 === setting.按键)) || setting,
+    setting => (isTravelKept(setting.按键) && before.settings.find(({ 按键 }) => 按键 === setting.按键)) || setting,
   )
   dj.磁轴.snapKeys = pairsWith(now.pairs, before.pairs, isEdited)
 }

@@ -137,7 +137,10 @@ export class MouseSyncTask implements SyncTask {
     forgetKeyConfigsOf(this.dev.deviceType)
     this.recoil?.forget()
     this.calibration?.restart()
-    if (reason === 'reset') this.buttonsBeforeReset = this.dj.KB改键设置.所有改键信息.flatMap(({ configs }) => configs)
+    if (reason === 'reset') {
+      this.buttonsBeforeReset = this.dj.KB改键设置.所有改键信息.flatMap(({ configs }) => configs)
+      this.dj.edits.acceptReset()
+    }
     this.layers.forget()
     this.group.forget(() => {
       恢复灯效设置(this.dj)

@@ -70,6 +70,11 @@ export class HostLightOfKeyboard implements HostLight {
     this.release = undefined
   }
 
+  /** The same keyboard was driven by another link, and may have kept the last picture. */
+  takeOver(): void {
+    this.isLeft ||= models.has(this.dev.deviceType.id)
+  }
+
   end(isForGood = false): void {
     this.forgetPage?.()
     this.forgetPage = undefined

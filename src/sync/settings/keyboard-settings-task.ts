@@ -77,7 +77,10 @@ export class KeyboardSettingsSyncTask implements SyncTask {
 
   expectReset = (isExpected: boolean) => this.settings.expectReset(isExpected)
 
-  yieldTo = (later: SyncTask) => this.settings.yieldTo((later as KeyboardSettingsSyncTask).settings)
+  yieldTo(later: SyncTask): void {
+    this.settings.yieldTo((later as KeyboardSettingsSyncTask).settings)
+    this.hostLight.takeOver()
+  }
 
   forget(): void {
     this.settings.forget(() => 恢复灯效设置(this.dj))

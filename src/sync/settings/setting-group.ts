@@ -19,7 +19,7 @@ export type AnySetting = Pick<
   | 'isUnsaved'
   | 'isKnown'
   | 'wasTold'
-  | 'written'
+  | 'setHere'
 >
 
 /**
@@ -96,10 +96,12 @@ export class SettingGroup {
     this.lookAfterAbsence()
   }
 
-  /** The device may have been used at another computer. What is not asked for now is, before it is written as a block. */
-  lookAfterAbsence(shown = this.settings): void {
-    for (const setting of this.settings) setting.noteAbsence()
-    this.markChanged(...shown.filter(({ wasTold }) => wasTold))
+  /** The device may have been used at another computer. What its user need not see at once is read at leisure. */
+  lookAfterAbsence(first = this.settings): void {
+    const told = this.settings.filter(({ wasTold }) => wasTold)
+    for (const setting of told) setting.noteAbsence()
+    this.markChanged(...told.filter(setting => first.includes(setting)))
+    this.doubt(...told.filter(setting => !first.includes(setting)))
   }
 
   expectReset(isExpected: boolean): void {

@@ -28,8 +28,10 @@ export class SyncedSetting<T> {
   isKnown = false
   /** Whether it has ever told it. Some devices do not know every setting. */
   wasTold = false
-  /** Fields that were set here and taken by the device, as they were last. */
-  readonly written = new Map<string, unknown>()
+  /** Fields that were set here and taken by the device. */
+  private readonly written = new Set<string>()
+  /** That has set everything. */
+  private wasReset = false
   private held: T | undefined
   /** What the device may still hold instead: nobody has seen yet whether the last writes reached it. */
   private earlier: (T | undefined)[] = []
@@ -59,6 +61,7 @@ export class SyncedSetting<T> {
   /** The record stands for the device until that is read. */
   forget(): void {
     this.written.clear()
+    this.wasReset = false
     this.held = this.copy()
     this.isKnown = false
     this.earlier = []
@@ -75,6 +78,7 @@ export class SyncedSetting<T> {
     const edited = this.editedFields.length ? this.copy() : undefined
     restore()
     this.forget()
+    this.wasReset = true
     if (edited === undefined) return
     Object.assign(this, { held, seen, unanswered })
     this.setting.show(edited)
@@ -108,15 +112,20 @@ export class SyncedSetting<T> {
     this.mayHaveChanged = this.isKnown
   }
 
+  /** What was set here, a factory reset included, as the device has it by now. */
+  get setHere(): { names: string[]; held: unknown } {
+    return { names: this.fieldsThat(name => this.wasReset || this.written.has(name), this.held), held: this.held }
+  }
+
   /** The same device was set in another way since: that counts more, field by field. */
-  yieldTo({ written }: Pick<SyncedSetting<unknown>, 'written'>): void {
+  yieldTo({ setHere: { names, held } }: Pick<SyncedSetting<unknown>, 'setHere'>): void {
     const shown = this.copy()
-    if (!written.size || shown === undefined) return
-    const set = this.withFields(shown, this.fromFields(written), [...written.keys()])
+    if (!names.length || shown === undefined) return
+    const set = this.withFields(shown, held as T, names)
     this.setting.show(set)
-    this.held = this.withFields(this.held ?? set, set, [...written.keys()])
-    this.unanswered = this.unanswered.filter(name => !written.has(name))
-    this.earlier = this.earlier.map(value => this.withFields(value ?? set, set, [...written.keys()]))
+    this.held = this.withFields(this.held ?? set, set, names)
+    this.unanswered = this.unanswered.filter(name => !names.includes(name))
+    this.earlier = this.earlier.map(value => this.withFields(value ?? set, set, names))
   }
 
   /** Whether an edit of one field of a block is still to be written. */
@@ -166,7 +175,7 @@ export class SyncedSetting<T> {
     this.unanswered = this.fieldsThat(name => this.isEditedIn(name), value)
     if (!(await this.setting.write(value).catch(logged(false)))) return false
     if (isByRadio) this.earlier.push(this.held)
-    for (const name of this.unanswered) this.written.set(name, this.fieldsOf(value)[name])
+    for (const name of this.unanswered) this.written.add(name)
     this.held = value
     this.unanswered = []
     return true
@@ -179,9 +188,6 @@ export class SyncedSetting<T> {
   }
 
   private fieldsOf = (value: T | undefined) => (this.setting.isBlock ? (value ?? {}) : { value }) as Fields
-
-  private fromFields = (fields: ReadonlyMap<string, unknown>) =>
-    (this.setting.isBlock ? Object.fromEntries(fields) : fields.get('value')) as T
 
   private get editedFields(): string[] {
     const wanted = this.setting.wanted()
