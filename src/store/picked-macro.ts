@@ -2,7 +2,7 @@ import { clamp } from '@/common/clamp'
 import type { AppStore } from './app-store'
 import type { MacroRecord } from './macro-events'
 import { savedMacro } from './macro-list'
-import { hasValidLoops, MOST_LOOPS } from './macro-loops'
+import { correctLoops, MOST_LOOPS } from './macro-loops'
 
 /** The macro that was picked for a key or button, unless it has been deleted since. */
 export const pickedMacro = (store: AppStore): MacroRecord | undefined =>
@@ -18,7 +18,7 @@ export function setPickedLoops(store: AppStore, loops: number): void {
   const macro = pickedMacro(store)
   if (!macro) return
   macro.loopTime = loops
-  hasValidLoops(macro)
+  correctLoops(macro)
 }
 
 /** Gives the picked macro the events that the saved one has by now. */
