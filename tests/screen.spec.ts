@@ -268,7 +268,7 @@ test('while the screen is being emptied, everything else waits', async ({ page, 
   await press(page, 'Clear the screen')
   expect(screen.shown).toBeDefined()
   await page.getByRole('dialog').getByRole('button', { name: 'Clear the screen' }).click()
-  await expect(page.getByRole('status')).toContainText('%')
+  await expect(page.getByRole('main').getByRole('status')).toContainText('%')
   await expect(page.getByRole('button', { name: 'Send picture' })).toBeDisabled()
   await expect(page.getByText('The screen is cleared')).toBeVisible()
   expect(screen.shown).toBeUndefined()

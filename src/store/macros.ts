@@ -6,7 +6,7 @@ import type { AppStore } from './app-store'
 import { deviceNameOf } from './device-names'
 import { type MacroEvent, type MacroPress, type MacroRecord, mouseButtonLabels } from './macro-events'
 import { changeMacros, macrosOf, savedMacro } from './macro-list'
-import { hasValidLoops } from './macro-loops'
+import { correctLoops } from './macro-loops'
 import { forgetVersions, noteVersion, playsFormer } from './played-macros'
 import { noRoom } from './unkept'
 import { unreleasedPresses } from './unreleased-presses'
@@ -100,7 +100,7 @@ export async function saveMacro(store: AppStore): Promise<boolean> {
     tell('error', '请先停止录制')
     return false
   }
-  if (!macro || !hasValidLoops(macro) || !checkAreAllKeysReleased(store)) return false
+  if (!macro || !correctLoops(macro) || !checkAreAllKeysReleased(store)) return false
   macro.id ||= crypto.randomUUID()
   const saved = structuredClone(macro)
   const former = savedMacro(store, saved.id)

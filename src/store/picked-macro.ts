@@ -2,7 +2,7 @@ import { clamp } from '@/common/clamp'
 import type { AppStore } from './app-store'
 import type { MacroRecord } from './macro-events'
 import { isMacroChanged, savedMacro } from './macro-list'
-import { hasValidLoops, MOST_LOOPS } from './macro-loops'
+import { correctLoops, MOST_LOOPS } from './macro-loops'
 import { saveMacro } from './macros'
 
 /** The macro that was picked for a key or button, unless it has been deleted since. */
@@ -19,7 +19,7 @@ export function setPickedLoops(store: AppStore, loops: number): void {
   const macro = pickedMacro(store)
   if (!macro) return
   macro.loopTime = loops
-  hasValidLoops(macro)
+  correctLoops(macro)
 }
 
 /**

@@ -2,7 +2,12 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'screen'> = {
   弹窗_屏幕设置画板提示文本:
-    '1. Putar roda tetikus untuk zum. Tahan bar ruang dan seret untuk menggerakkan gambar.\n2. Gambar disimpan dalam slot yang anda pilih. Dua bingkai atau lebih boleh dihantar sebagai animasi.\n3. Lukisan hilang apabila halaman dimuat semula, kecuali jika disimpan ke karya anda.\n4. Papan kekunci hanya menerima gambar melalui kabel. Sambungkan kabel dahulu.',
+    'Putar roda tetikus untuk zum. Tahan bar ruang dan seret untuk menggerakkan gambar.\n' +
+    'Lukisan hilang apabila halaman dimuat semula, kecuali jika disimpan ke karya anda.\n' +
+    'Dua bingkai atau lebih boleh dihantar sebagai animasi.',
+  '图片写入所选的位置。': 'Gambar disimpan dalam slot yang anda pilih.',
+  '键盘通过2.4G或蓝牙连接时无法写入图片，请使用数据线连接。':
+    'Papan kekunci hanya menerima gambar melalui kabel. Sambungkan kabel dahulu.',
   画板: 'Lukis',
   '按住并拖动来绘制，滚动滚轮缩放': 'Klik dan seret untuk melukis. Putar roda tetikus untuk zum.',
   还原画板: 'Tunjuk semua',

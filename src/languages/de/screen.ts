@@ -2,7 +2,12 @@ import type { Texts } from '../tables'
 
 export default {
   弹窗_屏幕设置画板提示文本:
-    '1. Drehen Sie das Mausrad, um zu zoomen. Halten Sie die Leertaste gedrückt, und ziehen Sie, um das Bild zu verschieben.\n2. Ein Bild kommt auf den gewählten Speicherplatz. Ab zwei Frames lässt sich eine Animation senden.\n3. Die Zeichnung geht beim Neuladen der Seite verloren, wenn Sie sie nicht speichern.\n4. Eine Tastatur übernimmt Bilder nur über ihr Kabel. Schließen Sie es zuerst an.',
+    'Drehen Sie das Mausrad, um zu zoomen. Halten Sie die Leertaste gedrückt, und ziehen Sie, um das Bild zu verschieben.\n' +
+    'Die Zeichnung geht beim Neuladen der Seite verloren, wenn Sie sie nicht speichern.\n' +
+    'Ab zwei Frames lässt sich eine Animation senden.',
+  '图片写入所选的位置。': 'Ein Bild kommt auf den gewählten Speicherplatz.',
+  '键盘通过2.4G或蓝牙连接时无法写入图片，请使用数据线连接。':
+    'Eine Tastatur übernimmt Bilder nur über ihr Kabel. Schließen Sie es zuerst an.',
   画板: 'Zeichnen',
   '按住并拖动来绘制，滚动滚轮缩放': 'Drücken und ziehen Sie, um zu zeichnen. Drehen Sie das Mausrad, um zu zoomen.',
   还原画板: 'Ganz anzeigen',

@@ -1,9 +1,11 @@
 export default {
   弹窗_屏幕设置画板提示文本:
-    '1. Turn the mouse wheel to zoom. Hold the space bar and drag to move the picture.\n' +
-    '2. A picture goes to the slot that you choose. Two frames or more can be written as an animation.\n' +
-    '3. The drawing is gone when the page is reloaded, unless you save it to your works.\n' +
-    '4. A keyboard takes pictures only through its cable. Plug it in first.',
+    'Turn the mouse wheel to zoom. Hold the space bar and drag to move the picture.\n' +
+    'The drawing is gone when the page is reloaded, unless you save it to your works.\n' +
+    'Two frames or more can be written as an animation.',
+  '图片写入所选的位置。': 'A picture goes to the slot that you choose.',
+  '键盘通过2.4G或蓝牙连接时无法写入图片，请使用数据线连接。':
+    'A keyboard takes pictures only through its cable. Plug it in first.',
   画板: 'Draw',
   '按住并拖动来绘制，滚动滚轮缩放': 'Press and drag to draw. Turn the mouse wheel to zoom.',
   还原画板: 'Show all',

@@ -2,10 +2,12 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'screen'> = {
   弹窗_屏幕设置画板提示文本:
-    '1. Gira la rueda del mouse para acercar o alejar. Mantén pulsada la barra espaciadora y arrastra para mover la imagen.\n' +
-    '2. La imagen va a la ranura que elijas. Dos frames o más se pueden enviar como animación.\n' +
-    '3. El dibujo se pierde al recargar la página, salvo que lo guardes en tus creaciones.\n' +
-    '4. Un teclado solo recibe imágenes por cable. Conéctalo primero.',
+    'Gira la rueda del mouse para acercar o alejar. Mantén pulsada la barra espaciadora y arrastra para mover la imagen.\n' +
+    'El dibujo se pierde al recargar la página, salvo que lo guardes en tus creaciones.\n' +
+    'Dos frames o más se pueden enviar como animación.',
+  '图片写入所选的位置。': 'La imagen va a la ranura que elijas.',
+  '键盘通过2.4G或蓝牙连接时无法写入图片，请使用数据线连接。':
+    'Un teclado solo recibe imágenes por cable. Conéctalo primero.',
   画板: 'Dibujar',
   '按住并拖动来绘制，滚动滚轮缩放': 'Arrastra con el botón pulsado para dibujar. Gira la rueda para acercar o alejar.',
   还原画板: 'Ver todo',

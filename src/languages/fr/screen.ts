@@ -2,10 +2,12 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'screen'> = {
   弹窗_屏幕设置画板提示文本:
-    '1. Tournez la molette pour zoomer. Maintenez la barre d’espace et faites glisser pour déplacer l’image.\n' +
-    '2. L’image va dans l’emplacement choisi. À partir de deux frames, vous pouvez envoyer une animation.\n' +
-    '3. Le dessin disparaît quand la page est rechargée, sauf si vous l’enregistrez dans vos créations.\n' +
-    '4. Un clavier ne reçoit des images que par son câble. Branchez-le d’abord.',
+    'Tournez la molette pour zoomer. Maintenez la barre d’espace et faites glisser pour déplacer l’image.\n' +
+    'Le dessin disparaît quand la page est rechargée, sauf si vous l’enregistrez dans vos créations.\n' +
+    'À partir de deux frames, vous pouvez envoyer une animation.',
+  '图片写入所选的位置。': 'L’image va dans l’emplacement choisi.',
+  '键盘通过2.4G或蓝牙连接时无法写入图片，请使用数据线连接。':
+    'Un clavier ne reçoit des images que par son câble. Branchez-le d’abord.',
   画板: 'Dessin',
   '按住并拖动来绘制，滚动滚轮缩放': 'Cliquez et faites glisser pour dessiner. Tournez la molette pour zoomer.',
   还原画板: 'Tout afficher',

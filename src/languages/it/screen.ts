@@ -2,7 +2,12 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'screen'> = {
   弹窗_屏幕设置画板提示文本:
-    '1. Gira la rotellina del mouse per lo zoom. Tieni premuta la barra spaziatrice e trascina per spostare l’immagine.\n2. L’immagine va nello slot che scegli. Due o più frame si possono inviare come animazione.\n3. Se ricarichi la pagina, il disegno va perso, a meno che tu non l’abbia salvato tra le tue creazioni.\n4. La tastiera riceve immagini solo con il cavo. Prima collegalo.',
+    'Gira la rotellina del mouse per lo zoom. Tieni premuta la barra spaziatrice e trascina per spostare l’immagine.\n' +
+    'Se ricarichi la pagina, il disegno va perso, a meno che tu non l’abbia salvato tra le tue creazioni.\n' +
+    'Due o più frame si possono inviare come animazione.',
+  '图片写入所选的位置。': 'L’immagine va nello slot che scegli.',
+  '键盘通过2.4G或蓝牙连接时无法写入图片，请使用数据线连接。':
+    'La tastiera riceve immagini solo con il cavo. Prima collegalo.',
   画板: 'Disegna',
   '按住并拖动来绘制，滚动滚轮缩放': 'Tieni premuto e trascina per disegnare. Gira la rotellina del mouse per lo zoom.',
   还原画板: 'Mostra tutto',

@@ -2,7 +2,12 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'screen'> = {
   弹窗_屏幕设置画板提示文本:
-    '1. Draai aan het muiswiel om te zoomen. Houd de spatiebalk ingedrukt en sleep om het beeld te verplaatsen.\n2. Een afbeelding gaat naar de plek die je kiest. Twee of meer frames kun je als animatie schrijven.\n3. De tekening verdwijnt als de pagina opnieuw wordt geladen, tenzij je die opslaat in je creaties.\n4. Een toetsenbord ontvangt afbeeldingen alleen via de kabel. Sluit die eerst aan.',
+    'Draai aan het muiswiel om te zoomen. Houd de spatiebalk ingedrukt en sleep om het beeld te verplaatsen.\n' +
+    'De tekening verdwijnt als de pagina opnieuw wordt geladen, tenzij je die opslaat in je creaties.\n' +
+    'Twee of meer frames kun je als animatie schrijven.',
+  '图片写入所选的位置。': 'Een afbeelding gaat naar de plek die je kiest.',
+  '键盘通过2.4G或蓝牙连接时无法写入图片，请使用数据线连接。':
+    'Een toetsenbord ontvangt afbeeldingen alleen via de kabel. Sluit die eerst aan.',
   画板: 'Tekenen',
   '按住并拖动来绘制，滚动滚轮缩放': 'Klik en sleep om te tekenen. Draai aan het muiswiel om te zoomen.',
   还原画板: 'Alles tonen',

@@ -2,7 +2,12 @@ import type { Texts } from '../tables'
 
 export default {
   弹窗_屏幕设置画板提示文本:
-    '1. Kółko myszy zmienia powiększenie. Przytrzymaj spację i przeciągnij, aby przesunąć obraz.\n2. Obraz trafia na wybrane miejsce. Co najmniej dwie klatki można wgrać jako animację.\n3. Rysunek zniknie po ponownym załadowaniu strony, chyba że zapiszesz go w swoich pracach.\n4. Klawiatura przyjmuje obrazy tylko przez kabel. Najpierw go podłącz.',
+    'Kółko myszy zmienia powiększenie. Przytrzymaj spację i przeciągnij, aby przesunąć obraz.\n' +
+    'Rysunek zniknie po ponownym załadowaniu strony, chyba że zapiszesz go w swoich pracach.\n' +
+    'Co najmniej dwie klatki można wgrać jako animację.',
+  '图片写入所选的位置。': 'Obraz trafia na wybrane miejsce.',
+  '键盘通过2.4G或蓝牙连接时无法写入图片，请使用数据线连接。':
+    'Klawiatura przyjmuje obrazy tylko przez kabel. Najpierw go podłącz.',
   画板: 'Rysowanie',
   '按住并拖动来绘制，滚动滚轮缩放': 'Naciśnij i przeciągnij, aby rysować. Kółko myszy zmienia powiększenie.',
   还原画板: 'Pokaż całość',

@@ -2,10 +2,12 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'screen'> = {
   弹窗_屏幕设置画板提示文本:
-    '1. Gire a roda do mouse para ampliar ou reduzir. Segure a barra de espaço e arraste para mover a imagem.\n' +
-    '2. A imagem vai para o slot que você escolher. Dois quadros ou mais podem ser enviados como animação.\n' +
-    '3. O desenho se perde quando a página é recarregada, a não ser que você o salve nas suas criações.\n' +
-    '4. Um teclado só recebe imagens pelo cabo. Conecte-o primeiro.',
+    'Gire a roda do mouse para ampliar ou reduzir. Segure a barra de espaço e arraste para mover a imagem.\n' +
+    'O desenho se perde quando a página é recarregada, a não ser que você o salve nas suas criações.\n' +
+    'Dois quadros ou mais podem ser enviados como animação.',
+  '图片写入所选的位置。': 'A imagem vai para o slot que você escolher.',
+  '键盘通过2.4G或蓝牙连接时无法写入图片，请使用数据线连接。':
+    'Um teclado só recebe imagens pelo cabo. Conecte-o primeiro.',
   画板: 'Desenhar',
   '按住并拖动来绘制，滚动滚轮缩放': 'Clique e arraste para desenhar. Gire a roda do mouse para ampliar ou reduzir.',
   还原画板: 'Mostrar tudo',

@@ -2,7 +2,12 @@ import type { Texts } from '../tables'
 
 export default {
   弹窗_屏幕设置画板提示文本:
-    '1. Yakınlaştırmak için fare tekerleğini çevirin. Resmi taşımak için boşluk tuşunu basılı tutup sürükleyin.\n2. Resim, seçtiğiniz yuvaya yazılır. İki veya daha fazla kare, animasyon olarak yazılabilir.\n3. Çalışmalarınıza kaydetmezseniz sayfa yenilendiğinde çizim kaybolur.\n4. Klavyeye yalnızca kabloyla resim yazılabilir. Önce kabloyu takın.',
+    'Yakınlaştırmak için fare tekerleğini çevirin. Resmi taşımak için boşluk tuşunu basılı tutup sürükleyin.\n' +
+    'Çalışmalarınıza kaydetmezseniz sayfa yenilendiğinde çizim kaybolur.\n' +
+    'İki veya daha fazla kare, animasyon olarak yazılabilir.',
+  '图片写入所选的位置。': 'Resim, seçtiğiniz yuvaya yazılır.',
+  '键盘通过2.4G或蓝牙连接时无法写入图片，请使用数据线连接。':
+    'Klavyeye yalnızca kabloyla resim yazılabilir. Önce kabloyu takın.',
   画板: 'Çiz',
   '按住并拖动来绘制，滚动滚轮缩放':
     'Çizmek için basılı tutup sürükleyin. Yakınlaştırmak için fare tekerleğini çevirin.',

@@ -2,7 +2,11 @@ import type { Texts } from '../tables'
 
 const texts: Texts<'screen'> = {
   弹窗_屏幕设置画板提示文本:
-    '1. Lăn con lăn chuột để thu phóng. Giữ phím cách và kéo để di chuyển hình.\n2. Hình được nạp vào ô bạn chọn. Từ hai khung hình trở lên có thể nạp thành ảnh động.\n3. Bản vẽ sẽ mất khi tải lại trang, trừ khi bạn lưu vào tác phẩm.\n4. Bàn phím chỉ nhận hình qua cáp. Hãy cắm cáp trước.',
+    'Lăn con lăn chuột để thu phóng. Giữ phím cách và kéo để di chuyển hình.\n' +
+    'Bản vẽ sẽ mất khi tải lại trang, trừ khi bạn lưu vào tác phẩm.\n' +
+    'Từ hai khung hình trở lên có thể nạp thành ảnh động.',
+  '图片写入所选的位置。': 'Hình được nạp vào ô bạn chọn.',
+  '键盘通过2.4G或蓝牙连接时无法写入图片，请使用数据线连接。': 'Bàn phím chỉ nhận hình qua cáp. Hãy cắm cáp trước.',
   画板: 'Vẽ',
   '按住并拖动来绘制，滚动滚轮缩放': 'Nhấn và kéo để vẽ. Lăn con lăn chuột để thu phóng.',
   还原画板: 'Hiện toàn bộ',

@@ -1,4 +1,4 @@
-import { keyboardLightLayout } from '@/device/catalog/light-layouts'
+import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { clamp } from '@/common/clamp'
 import type { DJ, LightModeSettings } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
@@ -38,7 +38,7 @@ interface LightCommand<Value> {
 
 /** Every light that any device has. */
 export const 灯光设置_TypeArr = [
-  ...keyboardLightLayout.types.map(({ type }) => type),
+  ...new Set(fullDeviceCatalog.flatMap(({ lightLayout }) => lightLayout?.types.map(({ type }) => type) ?? [])),
   'LightMusicFollow',
   'LightMusicFollow3',
 ]

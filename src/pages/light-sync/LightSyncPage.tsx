@@ -14,12 +14,12 @@ export default function LightSyncPage() {
     return () => lightSync.close()
   }, [])
   return (
-    <>
+    <div className={styles.frame}>
       <div className={styles.page} style={{ zoom }}>
         <LightSyncPreviewPanel />
         <SyncPanel />
       </div>
       <DynamicLightingGuideDialog />
-    </>
+    </div>
   )
 }

@@ -3,7 +3,6 @@ import type { CatalogOptions, ScreenOption } from '@/device/core/catalog-types'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { DJ } from '@/device/core/device-state-model'
 import { messageSubject } from '@/device/core/subjects'
-import { showLanguage, withTexts } from '@/languages/strings'
 import { maxFramesOn } from './screen-memory'
 import { askScreen, writePictures } from './screen-writes'
 
@@ -53,17 +52,10 @@ it('pictures go to a screen that is free and has room for them', () => {
   expect(heard).toEqual(['帧数超过最大限制({count})', '请稍候'])
 })
 
-it('keyboards take pictures only through their cable, and say so in every language', async () => {
-  await withTexts(Promise.resolve(), 'screen')
-  for (const code of ['cn', 'en']) {
-    await showLanguage(code)
-    for (const connect of ['24g', 'bt'] as const) {
-      expect(writePictures(withScreen(screen(220, 128), { connect }), ['a'], 0)).toBe(false)
-    }
+it('keyboards take pictures only through their cable', () => {
+  for (const connect of ['24g', 'bt'] as const) {
+    expect(writePictures(withScreen(screen(220, 128), { connect }), ['a'], 0)).toBe(false)
   }
-  expect(heard.map(text => `${text}`.slice(0, 10))).toEqual([
-    ...Array(2).fill('键盘通过2.4G或蓝'),
-    ...Array(2).fill('A keyboard'),
-  ])
+  expect(heard).toEqual(Array(2).fill('键盘通过2.4G或蓝牙连接时无法写入图片，请使用数据线连接。'))
   expect(writePictures(withScreen(screen(220, 128), { type: 'dongle', connect: '24g' }), ['a'], 0)).toBe(true)
 })

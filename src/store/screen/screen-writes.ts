@@ -3,7 +3,6 @@ import { fitFile, fitPicture, pictureOf } from '@/device/codec/picture-canvas'
 import { isDrawable } from '@/device/codec/picture-size'
 import type { DJ, 屏幕设置 } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
-import { getString } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { safeInflateRaw } from '../works/packing'
 import { maxFramesOn, screenOf } from './screen-memory'
@@ -33,15 +32,9 @@ export function askScreen(device: DJ, job: (typeof jobs)[number], data: Partial<
 /** Pictures would take too long by radio. */
 const isKeyboardByRadio = ({ deviceType: { type, connect } }: DJ) => type === 'keyboard' && connect !== 'usb'
 
-/** The last line of the drawing board's help says so, behind its number. */
-const needsCable = () =>
-  getString('弹窗_屏幕设置画板提示文本')
-    .split('\n')[3]
-    ?.replace(/4\.\s*/, '') ?? ''
-
 /** Tells why pictures can't go to the device's screen now. False when they can. */
 export function refusesPictures(device: DJ): boolean {
-  if (isKeyboardByRadio(device)) tell('info', needsCable())
+  if (isKeyboardByRadio(device)) tell('info', '键盘通过2.4G或蓝牙连接时无法写入图片，请使用数据线连接。')
   else if (isScreenBusy(device)) tell('info', '请稍候')
   else return false
   return true

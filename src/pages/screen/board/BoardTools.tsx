@@ -7,7 +7,7 @@ import { chosenColour } from '@/kit/ColorSwatchButton'
 import { HelpButton } from '@/kit/HelpButton'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
-import { appStore } from '@/store/app-store'
+import { type AppStore, appStore } from '@/store/app-store'
 import { file2Canvas } from '@/store/screen/board-files'
 import { type DrawingBoard, drawingBoardOf } from '@/store/screen/drawing-board'
 import { boardToolIcons } from '@/templates/board-tool-icons'
@@ -17,6 +17,14 @@ import css from './tools.module.css'
 
 function addFrame(board: DrawingBoard): void {
   if (!board.addFrame()) tell('error', '帧数超过最大限制({count})', { count: board.maxFrameCount })
+}
+
+/** Receivers have neither slots for pictures nor a cable. */
+function helpFor(store: AppStore): string {
+  const text = getString('弹窗_屏幕设置画板提示文本')
+  if (store.getCurrentDevice().deviceType.type !== 'keyboard') return text
+  const ofKeyboards = ['图片写入所选的位置。', '键盘通过2.4G或蓝牙连接时无法写入图片，请使用数据线连接。'] as const
+  return [text, ...ofKeyboards.map(line => getString(line))].join('\n')
 }
 
 const always = () => true
@@ -120,7 +128,7 @@ export function BoardTools() {
         <FrameTool key={name} name={name} />
       ))}
       <div className={css.help}>
-        <HelpButton text={getString('弹窗_屏幕设置画板提示文本')} />
+        <HelpButton text={useStoreValue(helpFor)} width={280} />
       </div>
     </ChoiceGroup>
   )
