@@ -58,6 +58,10 @@ test('a recorded macro is there after a reload, and is changed step by step', as
   await page.keyboard.type('5')
   await page.keyboard.press('Enter')
   await expect(page.getByRole('button', { name: 'X -127, Y 5' })).toBeFocused()
+  await choose(page, 'X -127, Y 5', 'Change')
+  await page.keyboard.type('7')
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('button', { name: 'X -127, Y 5' })).toBeFocused()
 
   await press(page, 'Save')
   await page.reload()
