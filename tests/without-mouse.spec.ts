@@ -154,6 +154,27 @@ test('Tab leads around pages that take typed keys, and past messages', async ({ 
   await expect(message).toBeVisible()
 })
 
+test('in a window at 200 %, the key that the arrow keys come to is in view, and so is a message', async ({
+  page,
+  keyboard: _,
+}) => {
+  await page.setViewportSize({ width: 640, height: 360 })
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Continue anyway' }).press('Enter')
+  const keys = page.getByRole('listbox', { name: 'Keyboard' })
+  await expect(keys).toHaveAttribute('aria-busy', 'false')
+  await tabTo(page, keys)
+  for (const way of ['ArrowRight', 'ArrowDown']) {
+    for (let step = 0; step < 15; step++) await press(page, way)
+    await expect(page.locator('#key-cursor')).toBeInViewport({ ratio: 0.99 })
+  }
+  await page.getByRole('button', { name: 'Macros' }).press('Enter')
+  await page.getByRole('button', { name: 'New macro', exact: true }).press('Enter')
+  await page.getByRole('button', { name: 'Rename' }).press('Enter')
+  await press(page, 'Backspace', 'Enter')
+  await expect(page.getByText('A macro needs a name')).toBeInViewport({ ratio: 0.99 })
+})
+
 test('whoever hears the page learns which device has left, and where the focus is then', async ({
   page,
   ports,
