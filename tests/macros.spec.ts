@@ -58,6 +58,10 @@ test('a recorded macro is there after a reload, and is changed step by step', as
   await page.keyboard.type('5')
   await page.keyboard.press('Enter')
   await expect(page.getByRole('button', { name: 'X -127, Y 5' })).toBeFocused()
+  await choose(page, 'X -127, Y 5', 'Change')
+  await page.keyboard.type('7')
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('button', { name: 'X -127, Y 5' })).toBeFocused()
 
   await press(page, 'Save')
   await page.reload()
@@ -88,22 +92,25 @@ test.describe('an edition with several languages', () => {
   })
 })
 
-test('with the keyboard alone, a recording starts and stops, and a cell has its menu', async ({
+test('the key that starts a recording stops it, and every other one is recorded; a cell has its menu', async ({
   page,
   keyboard: _,
 }) => {
   await openMacros(page)
   await page.getByRole('button', { name: 'New macro' }).focus()
   await page.keyboard.press('Tab')
+  await page.keyboard.press('Space')
+  await expect(page.getByText('Recording: type and click. Space stops it')).toBeVisible()
   await page.keyboard.press('Enter')
   await page.keyboard.press('Tab')
-  await page.keyboard.press('Enter')
+  await page.keyboard.press('Space')
   await expect(page.getByText('Saved')).toBeVisible()
-  await expect.poll(() => namesOf(page)).toEqual(['Tab press', 'Tab release'])
+  const taps = ['Enter press', 'Enter release', 'Tab press']
+  await expect.poll(() => namesOf(page)).toEqual([...taps, 'Tab release'])
   await page.getByRole('button', { name: 'Tab release' }).press('Enter')
   await page.keyboard.press('ArrowUp')
   await page.keyboard.press('Enter')
-  await expect.poll(() => namesOf(page)).toEqual(['Tab press'])
+  await expect.poll(() => namesOf(page)).toEqual(taps)
   await press(page, 'Save')
   await expect(page.getByText('Never released: [Tab]')).toBeVisible()
   await expect(page.locator('[data-faulty]').getByRole('button', { name: 'Tab press' })).toBeVisible()

@@ -55,7 +55,7 @@ test('what is set of the pointer reaches the mouse, and is there after a reload'
   await page.keyboard.press('Enter')
   await expect(value).toHaveValue('3200')
   await page.getByRole('tab', { name: 'Angle' }).click()
-  await expect(page.getByRole('status').filter({ hasText: '°' })).toHaveText('-1°')
+  await expect(page.getByRole('slider', { name: 'Angle' })).toHaveAttribute('aria-valuenow', '-1')
 })
 
 test('the level that the mouse changes by itself is shown, and one that is off is passed over', async ({

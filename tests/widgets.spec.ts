@@ -412,6 +412,23 @@ test('the time of a frame is typed, or left as it was', async ({ page }) => {
   }
 })
 
+test('the arrow keys step on from a number, or from what was typed, which Escape takes back', async ({ page }) => {
+  const field = page.getByTestId('white').getByRole('textbox', { name: 'Number', disabled: false })
+  await field.fill('7')
+  for (const [key, shown] of [
+    ['ArrowUp', '8'],
+    ['ArrowUp', '9'],
+    ['ArrowDown', '8'],
+  ]) {
+    await field.press(key)
+    await expect(field).toHaveValue(shown)
+  }
+  await field.fill('3')
+  await field.press('Escape')
+  await field.blur()
+  await expect(field).toHaveValue('8')
+})
+
 test('an enlarged picture follows the wheel, and goes with a click beside it', async ({ page }) => {
   await page.getByTestId('white').getByRole('button', { name: 'Enlarge' }).click()
   const picture = page.getByRole('dialog').locator('img')

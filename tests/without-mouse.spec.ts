@@ -3,6 +3,12 @@ import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { expect, plugIn, test } from './fixtures'
 import { actionOf, key, travelOf } from './keys'
 
+declare global {
+  interface Window {
+    hear: (text: string) => void
+  }
+}
+
 /** More would tire anybody. */
 const MOST_STOPS = 14
 
@@ -152,6 +158,67 @@ test('Tab leads around pages that take typed keys, and past messages', async ({ 
   await expect(message).toBeVisible()
   await tabTo(page, page.getByRole('navigation'), 'Tab', 40)
   await expect(message).toBeVisible()
+})
+
+test('screen readers tell each message each time, and each step of a slider and each name once', async ({
+  page,
+  ports,
+}) => {
+  const told: string[] = []
+  await page.exposeFunction('hear', (text: string) => told.push(text))
+  plugIn(ports, 'mouse-ch585')
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Performance' }).press('Enter')
+  const slider = page.getByRole('slider', { name: 'Buttons' })
+  await expect(slider).toBeVisible()
+  await page.evaluate(() => {
+    const hear = ({ type, target, addedNodes }: MutationRecord) => {
+      const place = target instanceof Element ? target : target.parentElement
+      const nodes = type === 'characterData' ? [target] : Array.from(addedNodes)
+      const text = nodes.map(node => node.textContent).join('')
+      if (text && place?.closest('output, [role=status], [aria-live]')) window.hear(text)
+    }
+    const changes = { subtree: true, childList: true, characterData: true }
+    new MutationObserver(changes => changes.forEach(hear)).observe(document, changes)
+  })
+  await slider.press('End')
+  await expect(slider).toHaveAttribute('aria-valuenow', '10')
+  await page.getByRole('button', { name: 'Macros' }).press('Enter')
+  await page.getByRole('button', { name: 'New macro', exact: true }).press('Enter')
+  const rename = page.getByRole('button', { name: 'Rename' })
+  await expect(rename).toBeVisible()
+  const session = await page.context().newCDPSession(page)
+  const { nodes } = await session.send('Accessibility.getFullAXTree')
+  expect(
+    nodes.filter(({ name, description }) => description?.value && name?.value.includes(description.value)),
+  ).toEqual([])
+  for (let time = 0; time < 2; time++) {
+    await rename.press('Enter')
+    await press(page, 'Backspace', 'Enter')
+    await expect(rename).toBeFocused()
+  }
+  await expect.poll(() => told).toEqual(['A macro needs a name', 'A macro needs a name'])
+})
+
+test('in a window at 200 %, the key that the arrow keys come to is in view, and so is a message', async ({
+  page,
+  keyboard: _,
+}) => {
+  await page.setViewportSize({ width: 640, height: 360 })
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Continue anyway' }).press('Enter')
+  const keys = page.getByRole('listbox', { name: 'Keyboard' })
+  await expect(keys).toHaveAttribute('aria-busy', 'false')
+  await tabTo(page, keys)
+  for (const way of ['ArrowRight', 'ArrowDown']) {
+    for (let step = 0; step < 15; step++) await press(page, way)
+    await expect(page.locator('#key-cursor')).toBeInViewport({ ratio: 0.99 })
+  }
+  await page.getByRole('button', { name: 'Macros' }).press('Enter')
+  await page.getByRole('button', { name: 'New macro', exact: true }).press('Enter')
+  await page.getByRole('button', { name: 'Rename' }).press('Enter')
+  await press(page, 'Backspace', 'Enter')
+  await expect(page.getByText('A macro needs a name')).toBeInViewport({ ratio: 0.99 })
 })
 
 test('whoever hears the page learns which device has left, and where the focus is then', async ({

@@ -190,6 +190,8 @@ export class KeyInput {
   /** Puts the cursor of the arrow keys on a key. */
   private moveTo(code?: string): void {
     const key = this.host!.querySelector<HTMLElement>(`[data-key="${CSS.escape(code ?? '')}"]`)
+    // First, as its tip is placed where the key stands then.
+    key?.scrollIntoView({ block: 'nearest', inline: 'nearest' })
     this.hover(key)
     if (!key) return
     this.left = code

@@ -27,6 +27,8 @@ export const LanguageDropDownButton = (props: DropDownButtonProps & { isCurrent:
     aria-expanded={props.isCurrent}
     title={props.text}
     aria-label={`${getString('语言')}${getString('：')}${props.text}`}
+    // Else screen readers would tell the title besides.
+    aria-description=""
     {...usedIf(!props.disabled, props.onClick)}
   >
     <IconGlobe />

@@ -14,7 +14,7 @@ export const useNameInRow = (label: string) => {
 }
 
 interface IconButtonProps extends ComponentProps<'button'> {
-  /** What it does, for those who point at it and for screen readers. */
+  /** What it does. With an `aria-label` too, screen readers would tell the title besides. */
   label: string
 }
 
@@ -23,8 +23,7 @@ export const IconButton = ({ label, disabled, onClick, ...props }: IconButtonPro
   <button
     type="button"
     className={styles.iconButton}
-    title={label}
-    aria-label={useNameInRow(label)}
+    title={useNameInRow(label)}
     {...usedIf(!disabled, onFirstClick(onClick))}
     {...props}
   />

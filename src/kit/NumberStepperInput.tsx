@@ -1,6 +1,7 @@
-import { useEffect, useState, type CSSProperties } from 'react'
+import { useEffect, type CSSProperties } from 'react'
 import styles from './number.module.css'
 import { nameOfStep } from './step-name'
+import { useTypedText } from './use-typed-text'
 import { committedNumber, steppedNumber, type NumberRange } from './whole-number'
 
 interface NumberStepperInputProps {
@@ -28,43 +29,37 @@ export function NumberStepperInput({
   left,
   style,
 }: NumberStepperInputProps) {
-  const [typed, setTyped] = useState<string>()
-  const text = typed ?? `${value}`
   const stepAt = (number: number) => (typeof step === 'function' ? step(number) : step)
-  const shown = steppedNumber(text, 0)
   useEffect(() => {
     const nearest = steppedNumber(`${value}`, 0, range)
     if (range && nearest !== value) onChange(nearest)
   }, [value, range?.min, range?.max])
-  const take = (changed?: number) => {
-    setTyped(undefined)
-    if (changed !== undefined) onChange(changed)
+  const numberIn = (text = '') => committedNumber(text, range, stepAt(steppedNumber(text, 0)))
+  const onStep = (direction: number, typed?: string) => {
+    const from = numberIn(typed) ?? value
+    onChange(steppedNumber(`${from}`, direction * stepAt(from), range))
   }
-  const arrow = (sign: string, name: '增加' | '减少', change: number) => (
+  const onCommit = (typed: string) => {
+    const number = numberIn(typed)
+    if (number !== undefined) onChange(number)
+  }
+  const text = useTypedText({ shown: `${value}`, onCommit, onStep })
+  const arrow = (sign: string, name: '增加' | '减少', direction: number) => (
     <button
       type="button"
       tabIndex={-1}
       aria-label={nameOfStep(label, name)}
       disabled={disabled}
-      onClick={() => take(steppedNumber(text, change, range))}
+      onClick={() => onStep(direction)}
     >
       {sign}
     </button>
   )
-  const finish = () => typed !== undefined && take(committedNumber(text, range, stepAt(shown)))
   return (
     <div className={styles.number} style={{ marginLeft: left, ...style }}>
-      <input
-        inputMode="numeric"
-        aria-label={label}
-        value={text}
-        disabled={disabled}
-        onChange={event => setTyped(event.target.value)}
-        onBlur={finish}
-        onKeyDown={({ key }) => key === 'Enter' && finish()}
-      />
-      {arrow('▲', '增加', stepAt(shown))}
-      {arrow('▼', '减少', -stepAt(shown))}
+      <input inputMode="numeric" aria-label={label} disabled={disabled} {...text} />
+      {arrow('▲', '增加', 1)}
+      {arrow('▼', '减少', -1)}
     </div>
   )
 }

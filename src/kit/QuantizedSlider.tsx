@@ -83,12 +83,12 @@ export function QuantizedSlider({ min = 0, max = 2, step = 0.01, value, disabled
       <div className={styles.valued}>
         <div ref={box} className={styles.horizontal} {...control} />
         {props.showValue && (
-          <output
+          <span
             className={props.valuePosition === 'bottom' ? styles.below : styles.above}
             style={{ left: `${share * 100}%` }}
           >
             {value}
-          </output>
+          </span>
         )}
       </div>
       {props.rangeMaxLabel && <span className={styles.end}>{props.rangeMaxLabel}</span>}

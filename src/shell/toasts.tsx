@@ -87,7 +87,10 @@ function makeRoom(): void {
 const timeFor = ({ type }: UserMessage, text: string) =>
   type === 'error' || type === 'warning' ? clamp(100 * text.length, 3000, 10_000) : appStore.toastOptions.duration
 
-/** A repeated message renews the toast that still shows it. */
+/** How many messages there were. */
+let count = 0
+
+/** A repeated message renews the toast that still shows it. Its text is put there anew, or screen readers wouldn't tell it. */
 export function showToast(told: UserMessage): void {
   const { type, message, values = {}, options } = told
   const parts = [message].flat().map(part => getString(part))
@@ -95,5 +98,5 @@ export function showToast(told: UserMessage): void {
   if (options?.untilDevice) untilDevice.add(text)
   makeRoom()
   raise()
-  toast[type](text, { id: text, duration: options?.autoClose ?? timeFor(told, text) })
+  toast[type](<span key={++count}>{text}</span>, { id: text, duration: options?.autoClose ?? timeFor(told, text) })
 }

@@ -28,6 +28,8 @@ const texts: Texts<'macros'> = {
   固定延迟: 'Kelewatan tetap',
   '点击“开始录制”，然后按下按键或点击鼠标': 'Klik “Rakam”, kemudian tekan kekunci atau klik tetikus',
   '正在录制，请按下按键或点击鼠标': 'Sedang merakam: tekan kekunci atau klik tetikus',
+  '正在录制，请按下按键或点击鼠标。按{key}停止':
+    'Sedang merakam: tekan kekunci atau klik tetikus. Tekan {key} untuk berhenti',
   请按下按键或点击鼠标: 'Tekan kekunci atau klik',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
     'Untuk memainkan makro dengan kekunci, buka “Papan kekunci”, pilih kekunci, kemudian “Makro”.',

@@ -28,6 +28,8 @@ export default {
   固定延迟: 'Feste Pause',
   '点击“开始录制”，然后按下按键或点击鼠标': 'Klicken Sie auf „Aufnehmen“, und drücken Sie dann Tasten oder Maustasten',
   '正在录制，请按下按键或点击鼠标': 'Aufnahme läuft: Drücken Sie Tasten oder Maustasten',
+  '正在录制，请按下按键或点击鼠标。按{key}停止':
+    'Aufnahme läuft: Drücken Sie Tasten oder Maustasten. {key} beendet die Aufnahme',
   请按下按键或点击鼠标: 'Drücken Sie eine Taste, oder klicken Sie',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
     'Um ein Makro mit einer Taste abzuspielen, öffnen Sie „Tastatur“, wählen Sie die Taste und dann „Makros“.',

@@ -26,6 +26,7 @@ export default {
   固定延迟: 'Fixed delay',
   '点击“开始录制”，然后按下按键或点击鼠标': 'Press "Record", then type and click',
   '正在录制，请按下按键或点击鼠标': 'Recording: type and click',
+  '正在录制，请按下按键或点击鼠标。按{key}停止': 'Recording: type and click. {key} stops it',
   请按下按键或点击鼠标: 'Press a key or click',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
     'To play a macro from a key, open "Keyboard", choose the key, then "Macros".',

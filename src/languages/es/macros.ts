@@ -28,6 +28,8 @@ const texts: Texts<'macros'> = {
   固定延迟: 'Retardo fijo',
   '点击“开始录制”，然后按下按键或点击鼠标': 'Pulsa «Grabar» y, después, las teclas y los botones del mouse',
   '正在录制，请按下按键或点击鼠标': 'Grabando: pulsa teclas y botones del mouse',
+  '正在录制，请按下按键或点击鼠标。按{key}停止':
+    'Grabando: pulsa teclas y botones del mouse. Para detener la grabación, pulsa {key}',
   请按下按键或点击鼠标: 'Pulsa una tecla o un botón del mouse',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
     'Para reproducir una macro con una tecla, abre «Teclado», elige la tecla y después «Macros».',

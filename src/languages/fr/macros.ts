@@ -28,6 +28,8 @@ const texts: Texts<'macros'> = {
   固定延迟: 'Délai fixe',
   '点击“开始录制”，然后按下按键或点击鼠标': 'Cliquez sur « Capturer », puis utilisez le clavier et la souris',
   '正在录制，请按下按键或点击鼠标': 'Capture en cours : utilisez le clavier et la souris',
+  '正在录制，请按下按键或点击鼠标。按{key}停止':
+    'Capture en cours : utilisez le clavier et la souris. Pour l’arrêter, appuyez sur {key}',
   请按下按键或点击鼠标: 'Appuyez sur une touche ou cliquez',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
     'Pour lancer une macro avec une touche, ouvrez « Clavier », choisissez la touche, puis « Macros ».',

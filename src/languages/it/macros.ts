@@ -28,6 +28,8 @@ const texts: Texts<'macros'> = {
   固定延迟: 'Ritardo fisso',
   '点击“开始录制”，然后按下按键或点击鼠标': 'Premi “Registra”, poi i tasti e i pulsanti del mouse',
   '正在录制，请按下按键或点击鼠标': 'Registrazione in corso: premi tasti e pulsanti del mouse',
+  '正在录制，请按下按键或点击鼠标。按{key}停止':
+    'Registrazione in corso: premi tasti e pulsanti del mouse. Per fermarla, premi {key}',
   请按下按键或点击鼠标: 'Premi un tasto o un pulsante del mouse',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
     'Per riprodurre una macro con un tasto, apri “Tastiera”, scegli il tasto, poi “Macro”.',

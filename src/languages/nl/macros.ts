@@ -28,6 +28,8 @@ const texts: Texts<'macros'> = {
   固定延迟: 'Vaste vertraging',
   '点击“开始录制”，然后按下按键或点击鼠标': 'Klik op “Opnemen” en druk dan op toetsen en muisknoppen',
   '正在录制，请按下按键或点击鼠标': 'Opname loopt: druk op toetsen en muisknoppen',
+  '正在录制，请按下按键或点击鼠标。按{key}停止':
+    'Opname loopt: druk op toetsen en muisknoppen. Druk op {key} om te stoppen',
   请按下按键或点击鼠标: 'Druk op een toets of klik',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
     'Wil je een macro met een toets afspelen? Open “Toetsenbord”, kies de toets en klik op “Macro’s”.',

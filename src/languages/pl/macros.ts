@@ -28,6 +28,8 @@ export default {
   固定延迟: 'Stałe opóźnienie',
   '点击“开始录制”，然后按下按键或点击鼠标': 'Naciśnij „Nagraj”, a potem naciskaj klawisze i klikaj myszą',
   '正在录制，请按下按键或点击鼠标': 'Nagrywanie: naciskaj klawisze i klikaj myszą',
+  '正在录制，请按下按键或点击鼠标。按{key}停止':
+    'Nagrywanie: naciskaj klawisze i klikaj myszą. Aby zatrzymać, naciśnij {key}',
   请按下按键或点击鼠标: 'Naciśnij klawisz lub kliknij',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
     'Aby przypisać makro do klawisza, otwórz stronę „Klawiatura”, wybierz klawisz, a potem „Makra”.',

@@ -28,6 +28,8 @@ const texts: Texts<'macros'> = {
   固定延迟: 'Atraso fixo',
   '点击“开始录制”，然后按下按键或点击鼠标': 'Clique em “Gravar” e depois pressione teclas ou clique com o mouse',
   '正在录制，请按下按键或点击鼠标': 'Gravando: pressione teclas ou clique com o mouse',
+  '正在录制，请按下按键或点击鼠标。按{key}停止':
+    'Gravando: pressione teclas ou clique com o mouse. Para parar, pressione {key}',
   请按下按键或点击鼠标: 'Pressione uma tecla ou um botão do mouse',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
     'Para reproduzir uma macro com uma tecla, abra “Teclado”, escolha a tecla e depois “Macros”.',

@@ -28,6 +28,8 @@ export default {
   固定延迟: 'Sabit gecikme',
   '点击“开始录制”，然后按下按键或点击鼠标': '“Kayda başla” düğmesine tıklayın, sonra tuşlara basın ve fareyle tıklayın',
   '正在录制，请按下按键或点击鼠标': 'Kaydediliyor: Tuşlara basın ve fareyle tıklayın',
+  '正在录制，请按下按键或点击鼠标。按{key}停止':
+    'Kaydediliyor: Tuşlara basın ve fareyle tıklayın. Durdurmak için {key} tuşuna basın',
   请按下按键或点击鼠标: 'Bir tuşa basın veya fareyle tıklayın',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
     'Makroyu bir tuşla oynatmak için “Klavye” sayfasını açın, tuşu seçin ve “Makrolar”a tıklayın.',

@@ -28,6 +28,7 @@ const texts: Texts<'macros'> = {
   固定延迟: 'Độ trễ cố định',
   '点击“开始录制”，然后按下按键或点击鼠标': 'Nhấn “Ghi”, rồi gõ phím và nhấp chuột',
   '正在录制，请按下按键或点击鼠标': 'Đang ghi: hãy gõ phím và nhấp chuột',
+  '正在录制，请按下按键或点击鼠标。按{key}停止': 'Đang ghi: hãy gõ phím và nhấp chuột. Nhấn {key} để dừng',
   请按下按键或点击鼠标: 'Nhấn một phím hoặc nhấp chuột',
   '要用按键播放宏，请打开“键盘设置”，选择按键，再点击“宏设置”':
     'Để phát macro bằng phím, hãy mở “Bàn phím”, chọn phím, rồi chọn “Macro”.',

@@ -26,8 +26,7 @@ function Row({ row }: { row: ReturnType<typeof rowsOf>[number] }) {
           type="button"
           className={styles.eye}
           data-hidden={!visible}
-          aria-label={`${name}: ${eyeText}`}
-          title={eyeText}
+          title={`${name}: ${eyeText}`}
           onClick={() => lightSync.toggleDeviceVisible(key)}
         >
           {visible ? <IconShown /> : <IconHidden />}

@@ -9,7 +9,7 @@ interface CellFieldProps {
   rules: ValueRules
   /** Of a pointer move: X stands above Y. */
   axis?: 'X' | 'Y'
-  /** The field is left. */
+  /** The field is left; with the old value if that was with Escape. */
   onCommit: (value: number) => void
   /** Where Tab leads; else out of the cell. */
   onNext?: () => void
@@ -21,6 +21,7 @@ const steps: Record<string, number> = { ArrowUp: 1, ArrowDown: -1 }
 export function CellField({ label, value, rules, axis, onCommit, onNext }: CellFieldProps) {
   const field = useRef<HTMLInputElement>(null)
   const [text, setText] = useState(`${value}`)
+  const isGivenUp = useRef(false)
   const { step } = rules
   useLayoutEffect(() => field.current!.select(), [])
   const turn = ({ deltaY }: WheelEvent) => {
@@ -29,7 +30,8 @@ export function CellField({ label, value, rules, axis, onCommit, onNext }: CellF
   }
   useWheel(field, turn, step !== undefined)
   const onKeyDown = (event: KeyboardEvent<HTMLInputElement>) => {
-    if (event.key === 'Enter') {
+    if (event.key === 'Enter' || event.key === 'Escape') {
+      isGivenUp.current = event.key === 'Escape'
       // Else it would press the cell that gets the focus.
       event.preventDefault()
       event.currentTarget.closest('div')!.querySelector('button')!.focus()
@@ -53,7 +55,7 @@ export function CellField({ label, value, rules, axis, onCommit, onNext }: CellF
         value={text}
         onChange={({ target }) => setText(rules.fit(target.value))}
         onKeyDown={onKeyDown}
-        onBlur={() => onCommit(rules.valueOf(text))}
+        onBlur={() => onCommit(isGivenUp.current ? value : rules.valueOf(text))}
       />
     </label>
   )

@@ -14,24 +14,30 @@ import { macroEditor } from './macro-editor'
 import css from './MacroPage.module.css'
 
 const recordTexts = ['开始录制', '停止录制'] as const
+const pressingKeys = ['Space', 'Enter', 'NumpadEnter']
 
 /** A key that is held down would start and stop again and again. */
 const ignoreRepeats = (event: KeyboardEvent) => event.repeat && event.preventDefault()
 
 function RecordButton({ isRecording, isBusy }: { isRecording: boolean; isBusy: boolean }) {
-  const [isReachedWithKeys, setReachedWithKeys] = useState(false)
+  const [key, setKey] = useState<string>()
+  const onKeyDown = (event: KeyboardEvent) => {
+    ignoreRepeats(event)
+    if (pressingKeys.includes(event.code)) setKey(event.code)
+  }
   return (
     <button
       type="button"
       className={css.record}
       aria-pressed={isRecording}
-      data-stops-with-keys={isReachedWithKeys || undefined}
-      onFocus={event => setReachedWithKeys(event.currentTarget.matches(':focus-visible'))}
-      onPointerDown={() => setReachedWithKeys(false)}
-      onKeyDown={ignoreRepeats}
+      data-records
+      onKeyDown={onKeyDown}
       {...usedIf(
         !isBusy,
-        onFirstClick(() => (isRecording ? void macroEditor.save() : macroEditor.record())),
+        // A click that a key makes has no detail.
+        onFirstClick(({ detail }) =>
+          isRecording ? void macroEditor.save() : macroEditor.record(detail ? undefined : key),
+        ),
       )}
     >
       {isRecording ? <IconStop /> : <IconRecord />}

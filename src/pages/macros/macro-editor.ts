@@ -46,6 +46,8 @@ export class MacroEditor {
   capture?: CapturePlace
   /** The pointer move that was added last: its cell begins with an open field. */
   addedMove?: MacroEvent
+  /** The key that began the recording, if it was one. It ends it too, and can't be recorded. */
+  endKey?: string
   /** While another macro is being opened, the one in view takes no edits. */
   isBusy = false
   /** Recorded presses that wait for their release, by their codes. */
@@ -77,8 +79,9 @@ export class MacroEditor {
 
   // Recording
 
-  record(): void {
+  record(endKey?: string): void {
     this.end()
+    this.endKey = endKey
     if (!this.store.currentSelectMacro) openNewMacro(this.store)
     this.lastTime = 0
     this.store.宏编辑.isRecord = 'start'

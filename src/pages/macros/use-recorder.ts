@@ -4,11 +4,9 @@ import { requestRedraw } from '@/kit/render-hooks'
 import { isLeftOut, isTyping } from './pressed-elements'
 import { macroEditor } from './macro-editor'
 
-const pressesButton = ['Space', 'Enter', 'NumpadEnter']
-
-/** The record button, while it has the focus that the keyboard gave it. */
+/** The record button, for the key that pressed it. */
 const keepsKey = ({ target, code }: KeyboardEvent) =>
-  pressesButton.includes(code) && (target as Element).matches('[data-stops-with-keys]')
+  code === macroEditor.endKey && (target as Element).matches('[data-records]')
 
 /** While Command is held, a Mac tells of no other key that it is released. */
 const hidesReleases = ({ key }: KeyboardEvent) => key === 'Meta' && platformInfo.platform === 'mac'

@@ -45,7 +45,7 @@ function HoldTime() {
         label={getString('调整按键时间')}
         onChange={value => (appStore.state_高级键_按住单击.按键时间 = value)}
       />
-      <output>{`${time} ms`}</output>
+      <span>{`${time} ms`}</span>
     </div>
   )
 }

@@ -3,10 +3,10 @@ import { numToHex, numToRgb, numToUiColor, rgbToNum } from '@/device/codec/colou
 import { clamp } from '@/common/clamp'
 import { useDrag } from '@/kit/use-drag'
 import { useSlider } from '@/kit/use-slider'
+import { useTypedText } from '@/kit/use-typed-text'
 import { getString } from '@/languages/strings'
 import styles from './inputs.module.css'
 import { colourOf, colourOfDigits, onlyDigits, onlyHexDigits, type PickedColour, pickedFrom } from './picked-colour'
-import { useTypedText } from './use-typed-text'
 
 interface LightSyncColorPickerProps {
   /** 0xRRGGBB */

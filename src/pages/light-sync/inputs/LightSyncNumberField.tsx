@@ -1,7 +1,7 @@
+import { useTypedText } from '@/kit/use-typed-text'
 import styles from './inputs.module.css'
 import { StepButtons } from './StepButtons'
 import { isNumberBegun, wholeNumberIn } from './typed-number'
-import { useTypedText } from './use-typed-text'
 
 interface LightSyncNumberFieldProps {
   label: string
@@ -27,10 +27,12 @@ export function LightSyncNumberField({
     const number = wholeNumberIn(text, min, max)
     if (number !== undefined && number !== value) onChange(number)
   }
+  const onStep = (direction: number, typed = '') => commit(`${(wholeNumberIn(typed, min, max) ?? value) + direction}`)
   const text = useTypedText({
     shown: `${value}`,
     accept: typed => (isNumberBegun(typed) ? typed : undefined),
     onCommit: commit,
+    onStep,
   })
   return (
     <label className={styles.numberField}>
@@ -38,7 +40,7 @@ export function LightSyncNumberField({
       <span className={styles.number} data-highlighted={isHighlighted}>
         <input inputMode="numeric" aria-label={label} {...text} />
         {unit}
-        <StepButtons onStep={direction => commit(`${value + direction}`)} />
+        <StepButtons onStep={onStep} />
       </span>
     </label>
   )

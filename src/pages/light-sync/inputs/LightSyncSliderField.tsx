@@ -1,9 +1,9 @@
 import type { CSSProperties } from 'react'
 import { fractionOf, valueAt } from '@/kit/slider-value'
+import { useTypedText } from '@/kit/use-typed-text'
 import styles from './inputs.module.css'
 import { StepButtons } from './StepButtons'
 import { decimalsOf, isNumberBegun, steppedNumberIn } from './typed-number'
-import { useTypedText } from './use-typed-text'
 
 interface LightSyncSliderFieldProps {
   label: string
@@ -20,6 +20,10 @@ interface LightSyncSliderFieldProps {
 export function LightSyncSliderField({ label, value, onChange, disabled, ...props }: LightSyncSliderFieldProps) {
   const { suffix = '', min = 0, max = 100, step = 1 } = props
   const range = { min, max, step }
+  const onStep = (direction: number, typed = '') => {
+    const from = steppedNumberIn(typed, range) ?? value
+    onChange(valueAt(fractionOf(from + direction * step, range), range))
+  }
   const text = useTypedText({
     shown: value.toFixed(decimalsOf(step)),
     accept: typed => (isNumberBegun(typed) ? typed : undefined),
@@ -27,6 +31,7 @@ export function LightSyncSliderField({ label, value, onChange, disabled, ...prop
       const number = steppedNumberIn(typed, range)
       if (number !== undefined && number !== value) onChange(number)
     },
+    onStep,
   })
   return (
     <div className={styles.sliderField} role="group" aria-label={label}>
@@ -41,10 +46,7 @@ export function LightSyncSliderField({ label, value, onChange, disabled, ...prop
       <span className={styles.number}>
         <input inputMode="decimal" aria-label={label} disabled={disabled} {...text} />
         {suffix}
-        <StepButtons
-          disabled={disabled}
-          onStep={direction => onChange(valueAt(fractionOf(value + direction * step, range), range))}
-        />
+        <StepButtons disabled={disabled} onStep={onStep} />
       </span>
     </div>
   )

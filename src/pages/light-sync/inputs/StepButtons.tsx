@@ -2,7 +2,7 @@ import IconDown from '~icons/mingcute/down-line'
 import IconUp from '~icons/mingcute/up-line'
 import { getString } from '@/languages/strings'
 
-/** The arrow keys of a slider, or typing, do the same: these are for the pointer. */
+/** The arrow keys do the same: these are for the pointer. */
 export function StepButtons({ onStep, ...props }: { disabled?: boolean; onStep: (direction: 1 | -1) => void }) {
   const button = { type: 'button', tabIndex: -1, ...props } as const
   return (

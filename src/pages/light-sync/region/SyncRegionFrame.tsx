@@ -113,8 +113,7 @@ export function SyncRegionFrame({ name, isselected, painter, onSelect, menu, onM
         <button
           type="button"
           className={styles.rotate}
-          aria-label={`${name}: ${getString('lightSync_action_rotate')}`}
-          title={getString('lightSync_action_rotate')}
+          title={`${name}: ${getString('lightSync_action_rotate')}`}
           tabIndex={-1}
           onPointerDown={event => begin(event, 'turn')}
         >

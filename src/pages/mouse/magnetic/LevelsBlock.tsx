@@ -33,8 +33,7 @@ export function LevelsBlock({ title, choice, levels, difference, ...props }: Lev
         <h3>{title}</h3>
         <button
           type="button"
-          title={getString('重置')}
-          aria-label={`${getString('重置')}${getString('：')}${title}`}
+          title={`${getString('重置')}${getString('：')}${title}`}
           {...usedIf(!props.cannotReset, props.onReset)}
         >
           <IconRestore />

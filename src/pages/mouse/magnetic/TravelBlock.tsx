@@ -32,7 +32,7 @@ const LevelSlider = ({ text, range, color, limit, ...slider }: LevelSliderProps)
   <div className={css.slider} data-disabled={slider.disabled}>
     <span>
       {getString(text)}
-      <output>{slider.value}</output>
+      <span>{slider.value}</span>
     </span>
     <QuantizedSlider
       {...slider}

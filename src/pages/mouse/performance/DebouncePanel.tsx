@@ -13,7 +13,7 @@ const Slider = ({ title, value, children }: { title: string; value: string | num
   <section>
     <h3>
       {title}
-      <output>{value}</output>
+      <span>{value}</span>
     </h3>
     {children}
   </section>

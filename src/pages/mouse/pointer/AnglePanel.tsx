@@ -24,7 +24,7 @@ export function AnglePanel() {
           <rect x="-6" y="-50" width="12" height="24" rx="6" />
         </g>
       </svg>
-      <output>{`${angle}°`}</output>
+      <span>{`${angle}°`}</span>
       <div>
         <small>-{MOST}°</small>
         <SvgSlider

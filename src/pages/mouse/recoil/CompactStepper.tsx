@@ -1,7 +1,8 @@
-import { type CSSProperties, useState } from 'react'
+import type { CSSProperties } from 'react'
 import IconMinus from '~icons/mingcute/minimize-line'
 import IconPlus from '~icons/mingcute/add-line'
 import { nameOfStep } from '@/kit/step-name'
+import { useTypedText } from '@/kit/use-typed-text'
 import type { NumberRange } from '@/kit/whole-number'
 import { typedNumber } from './typed-number'
 import css from './recoil.module.css'
@@ -18,13 +19,8 @@ interface CompactStepperProps {
 
 /** A small field for a whole number between two buttons that change it by one. */
 export function CompactStepper({ value, range, onChange, label, disabled, style }: CompactStepperProps) {
-  const [typed, setTyped] = useState<string>()
-  const text = typed ?? `${value}`
-  const take = (change = 0) => {
-    setTyped(undefined)
-    onChange(typedNumber(text, range, change))
-  }
-  const finish = () => typed !== undefined && take()
+  const onStep = (change: number, typed = `${value}`) => onChange(typedNumber(typed, range, change))
+  const text = useTypedText({ shown: `${value}`, onCommit: typed => onStep(0, typed), onStep })
   return (
     <span className={css.stepper} style={style}>
       <button
@@ -32,25 +28,17 @@ export function CompactStepper({ value, range, onChange, label, disabled, style 
         tabIndex={-1}
         aria-label={nameOfStep(label, '减少')}
         disabled={disabled}
-        onClick={() => take(-1)}
+        onClick={() => onStep(-1)}
       >
         <IconMinus />
       </button>
-      <input
-        inputMode="numeric"
-        aria-label={label}
-        value={text}
-        disabled={disabled}
-        onChange={({ target }) => setTyped(target.value)}
-        onBlur={finish}
-        onKeyDown={({ key }) => key === 'Enter' && finish()}
-      />
+      <input inputMode="numeric" aria-label={label} disabled={disabled} {...text} />
       <button
         type="button"
         tabIndex={-1}
         aria-label={nameOfStep(label, '增加')}
         disabled={disabled}
-        onClick={() => take(1)}
+        onClick={() => onStep(1)}
       >
         <IconPlus />
       </button>
