@@ -126,10 +126,11 @@ export class EditList {
 
   /** Whether a key was edited here after it was in another list: that of the same device, reached in another way. */
   isLater(other: EditList, layer: KeyLayer, key?: string): boolean {
-    const lastIn = ({ edited, resetAt }: EditList, part: string) =>
-      Math.max(resetAt, edited.get(nameOf(part)) ?? 0, edited.get(nameOf(part, key)) ?? 0)
-    return partsOf(layer).every(part => lastIn(this, part) > lastIn(other, part))
+    return partsOf(layer).every(part => this.lastEdit(part, key) > other.lastEdit(part, key))
   }
+
+  private lastEdit = (part: string, key?: string) =>
+    Math.max(this.resetAt, this.edited.get(nameOf(part)) ?? 0, this.edited.get(nameOf(part, key)) ?? 0)
 
   /** The device was edited in another way, too: keys that were edited there later no longer wait here. */
   yieldTo(later: EditList): void {
