@@ -152,9 +152,11 @@ class Wishes {
     this.replaceForeign(work)
     const { type, keys: edited = [] } = record().edits.all.at(-1) ?? {}
     for (const [key, state] of Object.entries(shown())) {
-      const isEdited = edited.includes(key.split(' ')[1])
+      const [place, code] = key.split(' ')
+      const isEdited = edited.includes(code)
       // By cable a key may be there already that is restored, though the radio still owes it something else.
-      const isChanged = state !== before[key] || (isEdited && type === '恢复按键')
+      const isRestored = isEdited && type === '恢复按键' && place === `${record().KB改键设置.显示按键层}`
+      const isChanged = state !== before[key] || isRestored
       // A key that another one sets free was not edited itself.
       if ((key in this.wanted || isEdited) && isChanged) this.wanted[key] = state
     }
