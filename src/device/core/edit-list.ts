@@ -135,9 +135,19 @@ export class EditList {
   /** The device was edited in another way, too: keys that were edited there later no longer wait here. */
   yieldTo(later: EditList): void {
     this.waiting = this.waiting.flatMap(edit => {
-      const keys = edit.keys.filter(key => !later.isLater(this, edit, String(key)))
-      const isLeft = edit.keys.length ? keys.length > 0 : !later.isLater(this, edit)
-      return isLeft ? [{ ...edit, keys } as PendingEdit] : []
+      if (!edit.keys.length) return later.isLater(this, edit) ? [] : [edit]
+      const isLeft = (type: KeyChangeType) => (key: string | number) =>
+        !later.isLater(this, { ...edit, type }, String(key))
+      const [hasAction, hasTravel] = [isLeft('改键'), isLeft('磁轴修改')]
+      // Of a restored key only one half may be older.
+      const halves: [KeyChangeType, (key: string | number) => boolean][] = [
+        ['恢复按键', key => hasAction(key) && hasTravel(key)],
+        ['改键', key => hasAction(key) && !hasTravel(key)],
+        ['磁轴修改', key => !hasAction(key) && hasTravel(key)],
+      ]
+      return (edit.type === '恢复按键' ? halves : [[edit.type, isLeft(edit.type)] as const])
+        .map(([type, isMeant]) => ({ ...edit, type, keys: edit.keys.filter(isMeant) }))
+        .filter(({ keys }) => keys.length)
     })
   }
 
