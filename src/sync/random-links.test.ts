@@ -145,20 +145,18 @@ class Wishes {
     this.texts = texts
   }
 
-  edit(work: () => unknown): void {
+  /** By cable another record is edited, which shows nothing of what waits for the radio. */
+  edit(work: () => unknown, isByCable = false): void {
     if (!record().isOnline) return
     figures.edits++
     const before = shown()
     this.replaceForeign(work)
-    const { type, keys: edited = [] } = record().edits.all.at(-1) ?? {}
+    const edited = record().edits.all.at(-1)?.keys ?? []
     for (const [key, state] of Object.entries(shown())) {
-      const [place, code] = key.split(' ')
-      const isEdited = edited.includes(code)
-      // By cable a key may be there already that is restored, though the radio still owes it something else.
-      const isRestored = isEdited && type === '恢复按键' && place === `${record().KB改键设置.显示按键层}`
-      const isChanged = state !== before[key] || isRestored
+      const isEdited = edited.includes(key.split(' ')[1])
       // A key that another one sets free was not edited itself.
-      if ((key in this.wanted || isEdited) && isChanged) this.wanted[key] = state
+      if ((key in this.wanted || isEdited) && state !== before[key]) this.wanted[key] = state
+      else if (isByCable && isEdited) delete this.wanted[key]
     }
     // Whoever edits one key of a pair may not see yet that it is one, and sets the other free.
     const { 显示按键层: profile } = record().KB改键设置
@@ -272,7 +270,7 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
   const { below, pick, next } = random
   const { plugged, keyboard, fault, sleep } = link
   const edits = randomEdits(random)
-  const edit = () => wishes.edit(pick(edits))
+  const edit = (isByCable?: boolean) => wishes.edit(pick(edits), isByCable)
   const saved = await saveProfile(random)
   /** How many answers to a question get lost in a row. */
   const silent = new Map<number, number>()
@@ -377,7 +375,7 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
     await pass(pick([2, 5, 20]))
     await show(true)
     for (let count = below(4); count >= 0; count--) {
-      edit()
+      edit(true)
       await pass(pick(waits))
     }
     if (below(2)) await pass(10)

@@ -56,6 +56,13 @@ export class KeyConfigReader {
     return !this.cachedModes(profile)?.some(isAdvanced) || this.readLayers([profile])
   }
 
+  /** Whether the record can show a profile without asking the keyboard. */
+  isRead(profile: number): boolean {
+    const modes = this.cachedModes(profile)
+    const needed = modes?.some(isAdvanced) ? subLayersOf(true) : [0]
+    return (modes !== undefined || !this.isMagnetic) && needed.every(sub => this.cachedLayer(profile, sub))
+  }
+
   /** All that an edit is compared with. */
   async readMissing({ type, profile, fnSystem }: PendingEdit): Promise<boolean> {
     // An Fn layer is the same whichever profile is in use, and travels are told of that one only.

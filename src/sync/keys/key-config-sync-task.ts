@@ -182,6 +182,10 @@ export class KeyConfigSyncTask implements SyncTask {
     this.readBack.yieldTo(dj.edits, reader.cache)
     this.dj.edits.yieldTo(dj.edits)
     this.readBack.doubtMemory()
+    // Whoever goes on at once edits what was set there.
+    const { shown } = this.profile
+    if (this.reader.isRead(shown)) showAroundEdits(this.dj, () => this.reader.showProfile(shown))
+    showAroundEdits(this.dj, () => this.reader.showFnLayers(this.dj.KB改键设置.显示Fn系统))
     this.doubtView()
   }
 

@@ -32,13 +32,12 @@ function keepEdit(dj: DJ, edit: PendingEdit, before: Keys): void {
   const isMeant = ({ profile }: KeyLayerEntry) => profile === edit.profile
   if (!now.layers.some(isMeant) || !before.layers.some(isMeant)) return
   // A key without an advanced function does something, and has travels: who edits one leaves the other as it is.
-  const isPlain = (settings: Keys['settings'], code: string | undefined) =>
-    settings.some(({ 按键, 行程设置 }) => 按键 === code && 行程设置.type === '行程设置')
-  const isLeft = (code: string | undefined) => isPlain(now.settings, code) && isPlain(before.settings, code)
+  const isAdvanced = (code: string | undefined) =>
+    [...now.settings, ...before.settings].some(({ 按键, 行程设置 }) => 按键 === code && 行程设置.type !== '行程设置')
   const isKept =
     (other: PendingEdit['type']): IsEdited =>
     code =>
-      isEdited(code) && !(edit.type === other && isLeft(code))
+      isEdited(code) && (edit.type !== other || isAdvanced(code))
   const [isActionKept, isTravelKept] = [isKept('磁轴修改'), isKept('改键')]
   keepActions(now.layers.find(isMeant), before.layers.find(isMeant), isActionKept)
   dj.磁轴.所有按键 = now.settings.map(
