@@ -325,6 +325,7 @@ export class KeyConfigSyncTask implements SyncTask {
     const { KB改键设置: keys } = this.dj
     // The next choice may come before the keyboard answers.
     const wanted = keys.当前按键层
+    if (!this.profile.isInDoubt && wanted === this.profile.used) return wanted
     const isAsked = this.profile.isInDoubt && !isChosen
     // Whoever switches it by hand may go on to the next one at once.
     if (isAsked) await sleep(VENDOR_DEBOUNCE)
