@@ -136,7 +136,7 @@ it('tells whoever asked for it that a device answers nothing, and shows what it 
   await unplug(mouse)
 })
 
-it('looks at the lights of a keyboard behind a receiver when it is chosen again, and then follows what it reports', async () => {
+it('looks at a keyboard behind a receiver when it is chosen again and awake, and then follows what it reports', async () => {
   const receiver = newReceiver()
   await plugIn(receiver)
   const wireless = receiver.paired.keyboard.device
@@ -152,7 +152,7 @@ it('looks at the lights of a keyboard behind a receiver when it is chosen again,
   receiver.paired.keyboard.isAwake = true
   await pass(5)
   expect(record().deviceType.connect).toBe('24g')
-  expect([record().light.lightType, record().其他设置.debounce]).toEqual(['LightNeon', 1])
+  expect([record().light.lightType, record().其他设置.debounce]).toEqual(['LightNeon', 9])
   wireless.change(commands.SET_REPORT_RATE, [0, 4], 0x02, 0, 0)
   await pass(5)
   expect(record().其他设置.reportRate).toBe(500)
