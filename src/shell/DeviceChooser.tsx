@@ -57,7 +57,8 @@ function DeviceLabel(device: Device) {
 const troubles = ['设备暂未接受修改，正在继续尝试', '设备没有响应']
 
 /** Whatever is behind a receiver waits while that one takes pictures. */
-const isReceiverBusy = (store: AppStore, { deviceType: { devAddr } }: DJ) =>
+const isReceiverBusy = (store: AppStore, { deviceType: { devAddr, type } }: DJ) =>
+  type !== 'dongle' &&
   store
     .getCurrentDeviceList()
     .some(
@@ -74,8 +75,8 @@ function workInProgress(store: AppStore): string | undefined {
     if (!device.isUnsaved()) return undefined
   } else if (device.isSilent) return troubles[1]
   if (isReceiverBusy(store, device)) return '先向接收器写入图片'
-  if (device.isSleep) return '唤醒设备后即可更改设置'
-  return device.isTold() ? '正在保存' : '正在读取设备'
+  if (device.isTold()) return device.isSleep ? '设备唤醒后保存' : '正在保存'
+  return device.isSleep ? '唤醒设备后即可更改设置' : '正在读取设备'
 }
 
 /** Names the connected device; with several online it is also where the user changes over. */

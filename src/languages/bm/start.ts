@@ -73,6 +73,7 @@ const texts: Texts<'start'> = {
     'Program terus mencuba. Periksa kabel dan suis peranti, atau cabut dan pasang semula peranti.',
   休眠中: 'Tidur',
   唤醒设备后即可更改设置: 'Bangunkan peranti untuk mengubah tetapannya',
+  设备唤醒后保存: 'Disimpan apabila peranti bangun',
   自动识别: 'Automatik',
   隐藏: 'Sembunyi',
   最大化: 'Maksimumkan',

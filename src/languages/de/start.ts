@@ -74,6 +74,7 @@ export default {
     'Das Programm versucht es weiter. Prüfen Sie Kabel und Schalter des Geräts, oder stecken Sie es neu ein.',
   休眠中: 'Im Ruhezustand',
   唤醒设备后即可更改设置: 'Wecken Sie das Gerät, um es einzustellen',
+  设备唤醒后保存: 'Wird nach dem Aufwachen gespeichert',
   自动识别: 'Auto',
   隐藏: 'Ausblenden',
   最大化: 'Maximieren',

@@ -73,6 +73,7 @@ const texts: Texts<'start'> = {
     'El programa lo sigue intentando. Comprueba el cable y el interruptor del dispositivo, o desconéctalo y vuelve a conectarlo.',
   休眠中: 'En reposo',
   唤醒设备后即可更改设置: 'Activa el dispositivo para ajustarlo',
+  设备唤醒后保存: 'Se guardará al activar el dispositivo',
   自动识别: 'Automático',
   隐藏: 'Ocultar',
   最大化: 'Maximizar',

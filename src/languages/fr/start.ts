@@ -75,6 +75,7 @@ const texts: Texts<'start'> = {
     'L’application continue d’essayer. Vérifiez le câble et l’interrupteur de l’appareil, ou débranchez-le puis rebranchez-le.',
   休眠中: 'En veille',
   唤醒设备后即可更改设置: 'Réveillez l’appareil pour le régler',
+  设备唤醒后保存: 'Enregistré au réveil de l’appareil',
   自动识别: 'Auto',
   隐藏: 'Masquer',
   最大化: 'Agrandir',

@@ -73,6 +73,7 @@ const texts: Texts<'start'> = {
     'Il programma continua a provare. Controlla il cavo e l’interruttore del dispositivo, oppure scollegalo e ricollegalo.',
   休眠中: 'In standby',
   唤醒设备后即可更改设置: 'Riattiva il dispositivo per configurarlo',
+  设备唤醒后保存: 'Salvataggio al risveglio del dispositivo',
   自动识别: 'Automatico',
   隐藏: 'Nascondi',
   最大化: 'Ingrandisci',

@@ -73,6 +73,7 @@ const texts: Texts<'start'> = {
     'Het programma blijft het proberen. Controleer de kabel en de schakelaar van het apparaat, of koppel het los en sluit het opnieuw aan.',
   休眠中: 'In slaapstand',
   唤醒设备后即可更改设置: 'Wek het apparaat om het in te stellen',
+  设备唤醒后保存: 'Opgeslagen zodra het apparaat wakker is',
   自动识别: 'Auto',
   隐藏: 'Verbergen',
   最大化: 'Maximaliseren',

@@ -74,6 +74,7 @@ export default {
     'Program ponawia próby. Sprawdź kabel i włącznik urządzenia albo odłącz je i podłącz ponownie.',
   休眠中: 'Uśpione',
   唤醒设备后即可更改设置: 'Wybudź urządzenie, aby je skonfigurować',
+  设备唤醒后保存: 'Zapisze się po wybudzeniu urządzenia',
   自动识别: 'Auto',
   隐藏: 'Ukryj',
   最大化: 'Maksymalizuj',

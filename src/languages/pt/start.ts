@@ -73,6 +73,7 @@ const texts: Texts<'start'> = {
     'O programa continua tentando. Verifique o cabo e se o dispositivo está ligado, ou desconecte-o e conecte-o novamente.',
   休眠中: 'Em repouso',
   唤醒设备后即可更改设置: 'Ative o dispositivo para configurá-lo',
+  设备唤醒后保存: 'Será salvo ao ativar o dispositivo',
   自动识别: 'Automático',
   隐藏: 'Ocultar',
   最大化: 'Maximizar',

@@ -74,6 +74,7 @@ export default {
     'Program denemeyi sürdürüyor. Kabloyu ve cihazın açma kapama anahtarını kontrol edin ya da cihazı çıkarıp yeniden takın.',
   休眠中: 'Uykuda',
   唤醒设备后即可更改设置: 'Ayarlarını değiştirmek için cihazı uyandırın',
+  设备唤醒后保存: 'Cihaz uyanınca kaydedilecek',
   自动识别: 'Otomatik',
   隐藏: 'Gizle',
   最大化: 'Ekranı kapla',

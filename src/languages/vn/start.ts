@@ -73,6 +73,7 @@ const texts: Texts<'start'> = {
     'Ứng dụng vẫn đang thử lại. Hãy kiểm tra cáp và công tắc của thiết bị, hoặc rút ra rồi cắm lại.',
   休眠中: 'Đang ngủ',
   唤醒设备后即可更改设置: 'Đánh thức thiết bị để thay đổi cài đặt',
+  设备唤醒后保存: 'Sẽ lưu khi thiết bị thức',
   自动识别: 'Tự động',
   隐藏: 'Ẩn',
   最大化: 'Phóng to',

@@ -55,9 +55,9 @@ const table = (value: number, op: MagnetismOp, model: DeviceModel) =>
 
 const times = <T>(count: number, make: () => T) => Array.from({ length: count }, make)
 
-const factoryTravels = (steps: number) => ({
+const factoryTravels = (steps: number, lift = 2.8) => ({
   [MagnetismOp.触发行程]: 2 * steps,
-  [MagnetismOp.抬起行程]: 2.8 * steps,
+  [MagnetismOp.抬起行程]: lift * steps,
   [MagnetismOp.死区]: 0.3 * steps,
   [MagnetismOp.顶部死区]: 0.3 * steps,
   [MagnetismOp.按键模式]: 0,
@@ -85,7 +85,9 @@ export function factoryState(entry: DeviceCatalogEntry, model: DeviceModel): Key
   const empty = Array(SLOTS * 4).fill(0)
   const { defaultMatrix, defaultFnMatrix: win = defaultMatrix, defaultFnMacMatrix: mac = defaultMatrix } = model
   const fnMatrices = [win, mac, model.defaultFnIosMatrix ?? win]
-  const travels = isNarrow(model) ? narrowTravels : factoryTravels(stepsOf(model))
+  const travels = isNarrow(model)
+    ? narrowTravels
+    : factoryTravels(stepsOf(model), entry.other?.travelSetting?.travel?.default)
   return {
     profile: 0,
     layers: times(entry.layer ?? PROFILES, () => [[...defaultMatrix], ...times(3, () => [...empty])]),
