@@ -143,7 +143,7 @@ test('a DPI level goes to the profile that was chosen while the mouse slept', as
   pair.isAwake = false
   await expect(page.getByText('Asleep')).toBeVisible()
   await page.getByRole('switch', { name: 'Motion sync' }).click()
-  await expect(page.getByText('Wake the device to change its settings')).toBeVisible()
+  await expect(page.getByText('Will be saved when the device wakes')).toBeVisible()
   await open(page, 'Buttons')
   await page.getByRole('button', { name: 'Profile 1' }).click()
   await page.getByRole('button', { name: 'Profile 2' }).click()
