@@ -67,20 +67,22 @@ function noteUse(store: AppStore): void {
 
 /**
  * Lets the pages begin anew if another device is in view than before: in its own language, on the first page. Keyboards
- * that follow the music go on with it, unless their user has chosen the device.
+ * that follow the music go on with it, unless their user has chosen the device. So does whoever plugs in its cable.
  */
 export function followDeviceInView(store: AppStore, isChosen = false): void {
   const key = store.getCurrentDeviceIdAddr()
   const device = store.deviceDic[key]
   if (isChosen) noteUse(store)
   if (store.pagesOfDevice === key) return
+  const former = store.deviceDic[store.pagesOfDevice ?? '']
+  const isSame = !isChosen && former?.deviceType.id === device.deviceType.id
   store.pagesOfDevice = key
   store.keyboardLanguage = device.deviceType.other?.keyboardLanguageType ?? 'english'
   store.isFnLayer = false
-  if (isChosen || store.currentHomePageIndex !== HomePage.灯光协同页) {
+  if (isChosen || !(isSame || store.currentHomePageIndex === HomePage.灯光协同页)) {
     store.currentHomePageIndex = HomePage.键盘设置页
   }
-  store.current键盘设置页SubpageIndex = 键.自定义按键
+  if (!isSame) store.current键盘设置页SubpageIndex = 键.自定义按键
   resetAllPageState(store)
   prepareKeyMarks(store)
 }

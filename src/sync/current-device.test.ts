@@ -5,6 +5,7 @@ import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { type SimulatedDeviceName } from '@/simulator/devices/simulated-devices'
 import { handleSwitchDevice } from '@/store/connection'
 import { startFollowingDevices } from '@/store/device-page-state'
+import { HomePage } from '@/store/page-states'
 import {
   departures,
   messages,
@@ -147,6 +148,26 @@ it('who sees another device because the one in view fell asleep hears of both', 
   expect(messages.map(({ message, values }) => [message, values])).toEqual([
     ['{name}已休眠，现在是{next}', { name: '鼠标', next: 'QV049' }],
   ])
+})
+
+it('who plugs in the cable of the mouse in view, or pulls it, stays with it on the same page, and hears nothing', async () => {
+  const { paired } = await connect(newReceiver())
+  choose('mouse')
+  store.currentHomePageIndex = HomePage.更多页
+  departures.length = 0
+  const seen = () => [inView(), record().deviceType.connect, store.currentHomePageIndex]
+  paired.mouse.isAwake = false
+  await plugIn(paired.mouse.device)
+  await pass(10)
+  const plugged = seen()
+  await unplug(paired.mouse.device)
+  paired.mouse.isAwake = true
+  await pass(10)
+  expect([plugged, seen()]).toEqual([
+    ['mouse', 'usb', HomePage.更多页],
+    ['mouse', '24g', HomePage.更多页],
+  ])
+  expect([...messages, ...departures]).toEqual([])
 })
 
 describe('who unplugs the device in view hears', () => {

@@ -19,6 +19,8 @@ const LEAVING_TIME = 500
 
 const isReceiver = (device: DJ | undefined) => device?.deviceType.type === 'dongle'
 
+const isOfModel = (one: DJ, other: DJ) => one.deviceType.id === other.deviceType.id
+
 const isScreenBusy = (device: DJ) => device.屏幕设置.写入事件 !== 'none_调用结束'
 
 /**
@@ -66,6 +68,9 @@ export class CurrentDeviceFollower {
     if (!device || this.isLeaving || device !== this.store.getCurrentDevice()) return undefined
     const name = deviceNameOf(this.store, device.deviceType)
     const others = this.store.getCurrentDeviceList()
+    // By radio it goes on as soon as its cable is out.
+    const same = others.find(other => other !== device && isOfModel(other, device))
+    if (same) this.select(same)
     return isSaid => {
       this.isLeaving = true
       after(LEAVING_TIME, () => {
@@ -126,9 +131,13 @@ export class CurrentDeviceFollower {
     const sleeper = this.store.getCurrentDevice()
     if (sleeper !== this.sleeper) return clearInterval(this.search)
     const devices = this.store.getCurrentDeviceList()
-    const awake = devices.find(device => !device.isSleep && !isReceiver(device))
+    const others = devices.filter(device => !device.isSleep && !isReceiver(device))
+    // One that was plugged in is no longer heard by radio.
+    const awake = others.find(device => isOfModel(device, sleeper)) ?? others[0]
     if (!awake || devices.some(device => isReceiver(device) && isScreenBusy(device))) return
     clearInterval(this.search)
+    // Whoever comes back to it while it sleeps may stay.
+    this.sleeper = undefined
     this.select(awake)
     if (isNews && !this.store.deviceToUpgrade) this.tellNext('{name}已休眠，现在是{next}', sleeper.deviceType, devices)
     stateChanged()

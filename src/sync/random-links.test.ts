@@ -128,12 +128,19 @@ class Wishes {
       return kind === 'action' ? plainActionOf(code) : strokeOf(code)
     }
     const before = this.foreign.map(shownIn)
+    // A key that gets an advanced function, or loses it, gives up what it did.
+    const isAdvanced = ({ code }: ForeignKey) => {
+      const { type = '行程设置' } = magneticSettingOf(record(), code)?.行程设置 ?? {}
+      return type !== '行程设置'
+    }
+    const wereAdvanced = this.foreign.map(isAdvanced)
     work()
     const { type, keys = [] } = record().edits.all.at(-1) ?? {}
     const isOther = (kind: ForeignKey['kind']) => type === (kind === 'action' ? '磁轴修改' : '改键')
     this.foreign = this.foreign.filter((key, at) => {
       if (key.place !== system && key.place !== `${profile}`) return true
-      return shownIn(key) === before[at] && (!keys.some(code => code === key.code) || isOther(key.kind))
+      const isLeft = isOther(key.kind) && !wereAdvanced[at] && !isAdvanced(key)
+      return shownIn(key) === before[at] && (!keys.some(code => code === key.code) || isLeft)
     })
   }
 

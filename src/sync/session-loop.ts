@@ -20,7 +20,7 @@ const IDLE_SECONDS = 3
 /** A turn that takes longer, in milliseconds, goes on beside those of other devices: pictures for a screen take minutes. */
 const LONG_TURN = 1000
 
-/** No pass waits for so many milliseconds. */
+/** No pass takes so many milliseconds. */
 const SUSPENSION = 10_000
 
 /** They stream in while their user tests the switches, and change nothing. */
@@ -88,11 +88,12 @@ export class SessionLoop {
   }
 
   private async run(): Promise<never> {
+    let lastPass = Date.now()
     for (let isReading = false; ;) {
-      const before = Date.now()
       await this.timer.wait(isReading ? 0 : this.period)
       // The computer slept. Its devices need not have, elsewhere.
-      if (Date.now() - before > SUSPENSION) for (const session of this.sessions.values()) session.hasBeenAway = true
+      if (Date.now() - lastPass > SUSPENSION) for (const session of this.sessions.values()) session.hasBeenAway = true
+      lastPass = Date.now()
       for (const session of this.readySessions) if (!this.mustWait(session)) await this.serve(session)
       isReading = await this.readOn()
       if (!this.timer.isWanted && !this.isUpgrading) followHostColours(this.readySessions)
