@@ -72,6 +72,15 @@ test('a keyboard shows what changes on a page that the browser translates', asyn
   await onEveryPage(page)
 })
 
+test('a menu that was open without a device becomes that of the keyboard', async ({ page, ports }) => {
+  await page.goto('/')
+  await press(page, 'Program settings')
+  const menu = page.getByRole('navigation')
+  await expect(menu.getByRole('button', { name: 'Connect device' })).toBeVisible()
+  plugIn(ports, 'keyboard')
+  await expect(menu.getByRole('button', { name: 'Keyboard' })).toBeVisible()
+})
+
 for (const device of ['mouse-nrf54l', 'receiver-screen'] as const) {
   test(`so does a ${device}`, async ({ page, ports, community: _ }) => {
     plugIn(ports, device)

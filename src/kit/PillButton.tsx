@@ -18,7 +18,7 @@ export function PillButton({ icon, text, color, hoverColor, w = 135, h = 35, chi
   return (
     <button type="button" {...props} className={styles.pill} style={look}>
       {icon}
-      {text}
+      {text && <span>{text}</span>}
       {children}
     </button>
   )

@@ -26,7 +26,7 @@ export function SettingRow({ name, hint, help, children }: SettingRowProps) {
   return (
     <div ref={row} className={styles.setting}>
       <span>
-        {name}
+        <span>{name}</span>
         {help && <HelpButton id={`${id}help`} text={help} position="right" />}
         {hint && <small id={`${id}hint`}>{hint}</small>}
       </span>

@@ -45,7 +45,7 @@ export function Menu_左侧导航按钮({
       {...usedIf(!obstacle, onClick)}
     >
       {Icon && <Icon />}
-      {breakLines(text, limits).join('\n')}
+      <span>{breakLines(text, limits).join('\n')}</span>
       {obstacle && <Tooltip text={obstacle} position="right" visible={isReached} triggerRef={button} />}
     </button>
   )

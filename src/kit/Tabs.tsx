@@ -77,7 +77,7 @@ export function UnderlineTab({ isCurrent, indicatorHeight = 5, ...props }: Under
     <button {...tab({ ...props, isCurrent })} className={styles.underline} style={props.style}>
       <span style={{ color: isCurrent ? activeColor : inactiveColor, ...props.textStyle }}>
         {props.icon}
-        {props.text}
+        <span>{props.text}</span>
       </span>
       <i style={bar} />
     </button>

@@ -66,13 +66,21 @@ const isReceiverBusy = (store: AppStore, { deviceType: { devAddr, type } }: DJ) 
         deviceType.type === 'dongle' && deviceType.devAddr === devAddr && 屏幕设置.写入事件 !== 'none_调用结束',
     )
 
+/** What was set by radio while the device slept stays with that link, and comes to light when its cable is out. */
+const waitsForRadio = (store: AppStore, device: DJ) =>
+  store
+    .getCurrentDeviceList()
+    .some(
+      other => other !== device && other.deviceType.id === device.deviceType.id && other.isSleep && other.isUnsaved(),
+    )
+
 /** What goes on between the program and the device in view, as far as its user may wait for it. */
 function workInProgress(store: AppStore): string | undefined {
   const device = store.getCurrentDevice()
   if (!device.isOnline) return undefined
   if (device.isTold()) {
     if (device.isRefusing) return troubles[0]
-    if (!device.isUnsaved()) return undefined
+    if (!device.isUnsaved()) return waitsForRadio(store, device) ? '先前的更改将在拔出数据线后写入' : undefined
   } else if (device.isSilent) return troubles[1]
   if (isReceiverBusy(store, device)) return '先向接收器写入图片'
   if (device.isTold()) return device.isSleep ? '设备唤醒后保存' : '正在保存'

@@ -36,7 +36,7 @@ export function WebFooter({ isNarrow = false }) {
       )}
       <a href={testAddress(testPage)} {...newTab}>
         <IconKeyboard />
-        {getString('测试工具')}
+        <span>{getString('测试工具')}</span>
       </a>
       {footer && <Registration {...footer} />}
     </footer>

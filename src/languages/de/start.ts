@@ -75,6 +75,7 @@ export default {
   休眠中: 'Im Ruhezustand',
   唤醒设备后即可更改设置: 'Wecken Sie das Gerät, um es einzustellen',
   设备唤醒后保存: 'Wird nach dem Aufwachen gespeichert',
+  先前的更改将在拔出数据线后写入: 'Frühere Änderungen folgen ohne Kabel',
   自动识别: 'Auto',
   隐藏: 'Ausblenden',
   最大化: 'Maximieren',

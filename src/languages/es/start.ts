@@ -74,6 +74,7 @@ const texts: Texts<'start'> = {
   休眠中: 'En reposo',
   唤醒设备后即可更改设置: 'Activa el dispositivo para ajustarlo',
   设备唤醒后保存: 'Se guardará al activar el dispositivo',
+  先前的更改将在拔出数据线后写入: 'Lo anterior se aplicará al quitar el cable',
   自动识别: 'Automático',
   隐藏: 'Ocultar',
   最大化: 'Maximizar',

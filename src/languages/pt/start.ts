@@ -74,6 +74,7 @@ const texts: Texts<'start'> = {
   休眠中: 'Em repouso',
   唤醒设备后即可更改设置: 'Ative o dispositivo para configurá-lo',
   设备唤醒后保存: 'Será salvo ao ativar o dispositivo',
+  先前的更改将在拔出数据线后写入: 'O restante será salvo ao retirar o cabo',
   自动识别: 'Automático',
   隐藏: 'Ocultar',
   最大化: 'Maximizar',

@@ -15,6 +15,6 @@ interface RestoreButtonProps {
 export const RestoreButton = ({ text = '恢复按键', isUsable, onClick }: RestoreButtonProps) => (
   <button type="button" className={css.restore} {...usedIf(useStoreValue(isUsable), onClick)}>
     <IconRestore />
-    {getString(text)}
+    <span>{getString(text)}</span>
   </button>
 )

@@ -23,7 +23,10 @@ function lossOf(store: AppStore): string {
   const showsTravels = store.current键盘设置页SubpageIndex === 键.磁轴设置
   const isLost = showsTravels ? hasOwnFunction : hasOwnTravel
   const text = showsTravels ? '这些按键将失去您设置的功能：{keys}' : '这些按键将失去您设置的行程或快速触发：{keys}'
-  const changed = codes.filter(code => isLost(store, code))
+  // A key that leaves a pair frees the other one.
+  const pairs = store.getCurrentDevice().磁轴.snapKeys.map(({ key1, key2 }) => [key1, key2])
+  const partners = showsTravels ? pairs.filter(pair => pair.some(code => codes.includes(code))).flat() : []
+  const changed = [...new Set([...codes, ...partners])].filter(code => isLost(store, code))
   const keys = changed.map(code => keyNameOf(store, code)).join(getString('，'))
   return [
     ...(count > 1 ? [fillIn(getString('将恢复{count}个按键的功能和行程'), { count })] : []),

@@ -45,7 +45,7 @@ function RecordButton({ isRecording, isBusy }: { isRecording: boolean; isBusy: b
       <span>
         {recordTexts.map((text, index) => (
           <span key={text} hidden={isRecording !== Boolean(index)}>
-            {getString(text)}
+            <span>{getString(text)}</span>
           </span>
         ))}
       </span>
@@ -95,7 +95,7 @@ export function EditorBar() {
         )}
       >
         <IconTap />
-        {getString('单次录入')}
+        <span>{getString('单次录入')}</span>
       </button>
       <FixedDelay disabled={state !== 'stop'} />
       <button
@@ -105,7 +105,7 @@ export function EditorBar() {
         {...usedIf(!isBusy && isOpen && state === 'stop', () => void macroEditor.save())}
       >
         <IconSave />
-        {getString('保存')}
+        <span>{getString('保存')}</span>
       </button>
     </div>
   )

@@ -143,7 +143,7 @@ export function MacroList() {
     <section ref={list} className={css.list} {...useKeptFocus(list, 'li')}>
       <button type="button" className={css.add} onClick={onFirstClick(() => void macroEditor.create())}>
         <IconAdd />
-        {getString('新建宏')}
+        <span>{getString('新建宏')}</span>
       </button>
       <ChoiceGroup className={css.macros}>
         <ul>
