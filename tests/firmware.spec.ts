@@ -14,12 +14,12 @@ test('a keyboard that is unplugged during its upgrade is offered for recovery wh
   await page.getByRole('button', { name: 'More' }).click()
   await expect(page.getByText('ID3096_V400')).toBeVisible()
   await page.getByRole('button', { name: 'Check for updates' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'OK', exact: true }).click()
   let packets = 0
   keyboard.fault = () => {
     if (++packets === 100) ports.unplug(keyboard)
     return undefined
   }
-  await page.getByRole('dialog').getByRole('button', { name: 'OK', exact: true }).click()
   await expect(page.getByText('The transfer was interrupted.').first()).toBeVisible({ timeout: 20_000 })
   await expect(page.getByRole('heading', { name: 'The upgrade was not completed' })).toBeVisible({ timeout: 10_000 })
   await expect(page.getByRole('main')).toContainText('Unplug the device, plug it in and try again.')
