@@ -16,8 +16,8 @@ import { showAroundEdits } from './unwritten-keys'
 const NEIGHBOURS = { radio: 32, cable: Infinity }
 
 /**
- * Compares what a keyboard is believed to hold with what it tells. A radio link loses writes unnoticed, and what an
- * earlier visit left may have been changed on another computer.
+ * Knows which keys may not be as they are believed to be, and has them compared with the keyboard. A radio link loses writes
+ * unnoticed, and what was known may have been changed at another computer.
  */
 export class KeyReadBack {
   /** By place and key: some 1,800 when all that is remembered of a keyboard is in doubt. */

@@ -46,7 +46,7 @@ export class SettingGroup {
   /** What the device's user has changed on it, and when it tells that: for a moment it may still tell what was before. */
   private readonly reported: AnySetting[] = []
   private readyAt = 0
-  /** Of those, what the device has not told since. */
+  /** Settings that its user has changed on the device, and that it has not told since. */
   private readonly untold = new Set<AnySetting>()
   /** The device answers nothing at all, so silence says nothing about a single setting. */
   private isSilent = false
