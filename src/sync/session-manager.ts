@@ -212,7 +212,9 @@ export class SessionManager {
 
   /** What was set by cable is unknown to the record under which the same device goes on by radio. */
   private tellOtherWaysTo(ended: DeviceSession): void {
-    const { id, connect } = ended.record.deviceType
+    const { id, connect, isBoot } = ended.record.deviceType
+    // One that was not read has taken nothing, and a boot loader knows no settings.
+    if (!ended.isRead || isBoot) return
     for (const session of this.sessions.values()) {
       const { record, tasks, awakeAt = 0 } = session
       const isOtherWay = record.deviceType.id === id && record.deviceType.connect !== connect
