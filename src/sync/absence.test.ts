@@ -266,21 +266,28 @@ it('a keyboard whose cable is pulled during light sync goes back to its own ligh
   expect(device.state.hostColours).toBeUndefined()
 })
 
-it.each(all)('what waits for a sleeping %s by %s is undone by a factory reset by cable', async (kind, link) => {
-  const { sleep, remap, heldOn, plugInCable, pullCable } = await connect(kind, link)
-  const general = () => record().其他设置
-  sleep(true)
-  await pass(15)
-  remap('KeyA')
-  general().debounce = 7
-  await pass()
-  await plugInCable()
-  恢复出厂设置(store)
-  await pass(20)
-  const afterReset = [heldOn(0), general().debounce]
-  await pullCable()
-  expect([heldOn(0), general().debounce]).toEqual(afterReset)
-})
+const resets = all.flatMap(([kind, link]) => [20, 2].map(seconds => [kind, link, seconds] as const))
+
+it.each(resets)(
+  'what waits for a sleeping %s by %s is undone by a reset by cable, pulled after %i s',
+  async (...reset) => {
+    const [kind, link, seconds] = reset
+    const { sleep, remap, heldOn, plugInCable, pullCable } = await connect(kind, link)
+    const general = () => record().其他设置
+    sleep(true)
+    await pass(15)
+    remap('KeyA')
+    general().debounce = 7
+    await pass()
+    await plugInCable()
+    恢复出厂设置(store)
+    await pass(seconds)
+    const afterReset = heldOn(0)
+    await pullCable()
+    expect([heldOn(0), general().debounce]).not.toContain(7)
+    expect(heldOn(0)).toEqual(afterReset)
+  },
+)
 
 describe.each(mice)('a %s by %s that was used at another computer', (kind, link) => {
   /** Where both lines of mice have the profile in their options; the rest has places of their own. */

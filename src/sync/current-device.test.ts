@@ -170,6 +170,19 @@ it('who plugs in the cable of the mouse in view, or pulls it, stays with it on t
   expect([...messages, ...departures]).toEqual([])
 })
 
+it('the cable of a sleeping mouse brings it into view awake, also where its user has chosen the sleeping one', async () => {
+  const { paired } = await connect(newReceiver())
+  choose('mouse')
+  paired.mouse.isAwake = false
+  await pass(10)
+  choose('mouse')
+  await pass(5)
+  expect([inView(), record().isSleep, record().isTold()]).toEqual(['mouse', true, true])
+  await plugIn(paired.mouse.device)
+  expect([inView(), record().deviceType.connect]).toEqual(['mouse', 'usb'])
+  await unplug(paired.mouse.device)
+})
+
 describe('who unplugs the device in view hears', () => {
   const told = () => departures.splice(0).map(({ message, values }) => [message, values])
 

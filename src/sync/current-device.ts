@@ -56,7 +56,9 @@ export class CurrentDeviceFollower {
   welcome(device: DJ, isOld = false): void {
     const current = this.store.getCurrentDevice()
     const isByChance = this.store.deviceInUse !== this.store.getCurrentDeviceIdAddr()
-    if (isByChance && likenessToLast(device) > likenessToLast(current)) this.select(device)
+    // Somebody has plugged in the cable of the sleeping one.
+    const isItsCable = current.isSleep && !device.isSleep && isOfModel(device, current)
+    if (isItsCable || (isByChance && likenessToLast(device) > likenessToLast(current))) this.select(device)
     this.follow(device, isOld)
   }
 

@@ -50,6 +50,11 @@ export class DeviceStateTask implements SyncTask {
 
   isTold = () => !this.isRestarting && !this.isUnsaved()
 
+  /** A reset that was asked for and then cut off has been taken: the device needs seconds for it, but no more word. */
+  giveUp(): void {
+    if (this.dj.恢复默认状态事件 === 'ing_调用中') for (const task of this.otherTasks) task.forget?.('reset')
+  }
+
   expectReset(isExpected: boolean): void {
     if (isExpected) this.dj.chosenProfile = undefined
   }

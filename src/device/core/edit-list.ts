@@ -124,6 +124,11 @@ export class EditList {
     this.inService.delete(edit)
   }
 
+  /** Whatever was edited before, here or by another link to the device, is gone with that. */
+  get wasReset(): boolean {
+    return this.resetAt > 0
+  }
+
   /** Whether a key was edited here after it was in another list: that of the same device, reached in another way. */
   isLater(other: EditList, layer: KeyLayer, key?: string): boolean {
     return partsOf(layer).every(part => this.lastEdit(part, key) > other.lastEdit(part, key))

@@ -70,8 +70,11 @@ export class KeyConfigReader {
     return (await this.readProfile(profile)) && this.readLayers([profile])
   }
 
-  /** Every layer: they share the places for macros. */
-  readAll = async () => (await this.readLayers(profilesOf(this.dev.deviceType))) && this.readFnLayers()
+  /** Every layer that may play a macro: they share the places for them. On further layers there are none. */
+  async readPlaces(): Promise<boolean> {
+    for (const profile of profilesOf(this.dev.deviceType)) if (!(await this.readLayer(profile, 0))) return false
+    return this.readFnLayers()
+  }
 
   /** Reads one of the layers that are not known yet, those of a profile first. False when none is left or it fails. */
   async readNext(profile: number): Promise<boolean> {

@@ -62,7 +62,7 @@ export class KeyConfigSyncTask implements SyncTask {
     this.reader = new KeyConfigReader(dev, dj, this.profile)
     this.readBack = new KeyReadBack(dev, dj, this.reader)
     const comparePlaces = async () =>
-      (await this.reader.readAll()) && this.compareAll(() => this.readBack.doubtfulMacros)
+      (await this.reader.readPlaces()) && this.compareAll(() => this.readBack.doubtfulMacros)
     this.writer = new KeyConfigWriter(dev, dj, this.reader, this.readBack, comparePlaces)
     this.service = new EditService(dj, edit => this.writeEdit(edit))
   }

@@ -190,7 +190,8 @@ export class MouseSyncTask implements SyncTask {
 
   private async writeEdit(edit: PendingEdit): Promise<EditOutcome> {
     if (edit.type !== '切换设备') return this.layers.write(edit)
-    await this.group.read(this.settings.options)
+    // One that sleeps is looked at when it wakes.
+    if (!this.dj.isSleep) await this.group.read(this.settings.options)
     this.isReselected = true
     return 'done'
   }

@@ -120,7 +120,8 @@ export class SyncedSetting<T> {
   /** The same device was set in another way since: that counts more, field by field. */
   yieldTo({ setHere: { names, held } }: Pick<SyncedSetting<unknown>, 'setHere'>): void {
     const shown = this.copy()
-    if (!names.length || shown === undefined) return
+    // After a reset the record may have nothing to tell of it before the device does.
+    if (!names.length || shown === undefined || held === undefined) return
     const set = this.withFields(shown, held as T, names)
     this.setting.show(set)
     this.held = this.withFields(this.held ?? set, set, names)
