@@ -13,7 +13,14 @@ import { DelayCell, MoveCell } from './ValueCells'
 
 /** Stands where the awaited press will. */
 const AwaitedPress = ({ ref }: { ref: RefObject<HTMLDivElement | null> }) => (
-  <div ref={ref} className={css.cell} data-awaited role="status" tabIndex={-1}>
+  <div
+    ref={ref}
+    className={css.cell}
+    data-awaited
+    role="status"
+    aria-label={getString('请按下按键或点击鼠标')}
+    tabIndex={-1}
+  >
     {getString('请按下按键或点击鼠标')}
   </div>
 )

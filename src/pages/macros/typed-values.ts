@@ -6,8 +6,8 @@ export interface ValueRules {
   fit: (text: string) => string
   /** The number that counts once the field is left. */
   valueOf: (text: string) => number
-  /** One step up or down, for values that the wheel changes. */
-  step?: (text: string, change: number) => string
+  /** One step up or down, by the wheel or the arrow keys. */
+  step: (text: string, change: number) => string
 }
 
 const withinDelay = (value: number) => clamp(value, 1, 65535)
@@ -20,6 +20,7 @@ export const delayRules: ValueRules = {
     return digits && `${withinDelay(numberOf(digits))}`
   },
   valueOf: text => withinDelay(numberOf(text)),
+  step: (text, change) => `${withinDelay(numberOf(text) + change)}`,
 }
 
 export const moveRules: ValueRules = {
