@@ -13,7 +13,8 @@ import { 读取设备配置 } from '@/store/read-settings'
 import { 设置改键 } from '@/store/remap'
 import { stubStorage } from '@/store/storage.test-support'
 import { 同步磁轴设置页面数据, 设置按下 } from '@/store/travel'
-import { handleSaveConfig } from '@/store/works/configurations'
+import { handleSaveConfig, savedConfigsFor } from '@/store/works/configurations'
+import { writeConfig } from '@/store/works/config-writer'
 import { startWorksStore } from '@/store/works/works.test-support'
 import { linksTo } from './random-settings.test-support'
 import { messages, newDevice, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
@@ -254,6 +255,20 @@ it('a keyboard shows the settings that it got at another computer, and keeps its
   await pass(60)
   const travels = [9, 14, 15].map(slot => magnetism[0][MagnetismOp.触发行程][slot * 2])
   expect([debounce, reportRate, travels]).toEqual([7, 500, [120, 50, 120]])
+})
+
+it('a saved configuration that waits for a sleeping keyboard leaves a key alone that was set since by cable', async () => {
+  const { sleep, remap, heldOn, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+  await Promise.all([handleSaveConfig(store, 'Mine', false), pass(30)])
+  const [{ id }] = (await savedConfigsFor(record()))!
+  sleep(true)
+  await pass(15)
+  await Promise.all([writeConfig(store, id), pass(5)])
+  await plugInCable()
+  remap('KeyC')
+  await pass(10)
+  await pullCable()
+  expect(heldOn(0)[1]).toBe(KEY_C)
 })
 
 it('a keyboard whose cable is pulled during light sync goes back to its own light', async () => {

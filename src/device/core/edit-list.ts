@@ -134,6 +134,16 @@ export class EditList {
     return partsOf(layer).every(part => this.lastEdit(part, key) > other.lastEdit(part, key))
   }
 
+  /** The keys of a layer that were edited here after another list had an edit of the whole layer. */
+  keysLaterThan(other: EditList, layer: KeyLayer): string[] {
+    const later = partsOf(layer).flatMap(part =>
+      [...this.edited].flatMap(([name, number]) =>
+        name.startsWith(nameOf(part)) && number > other.lastEdit(part) ? name.slice(nameOf(part).length) : [],
+      ),
+    )
+    return [...new Set(later)].filter(Boolean)
+  }
+
   private lastEdit = (part: string, key?: string) =>
     Math.max(this.resetAt, this.edited.get(nameOf(part)) ?? 0, this.edited.get(nameOf(part, key)) ?? 0)
 

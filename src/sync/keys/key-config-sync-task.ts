@@ -19,7 +19,7 @@ import { KeyReadBack } from './key-read-back'
 import { ProfileInUse } from './profile-in-use'
 import { asEvent } from '../page-job'
 import type { ResetReason, SyncTask } from '../sync-task'
-import { showAroundEdits } from './unwritten-keys'
+import { showAroundEdits, takeLaterKeys } from './unwritten-keys'
 
 const precisionTexts = {
   [SwitchPrecision.Precision001]: '0.01mm',
@@ -186,6 +186,7 @@ export class KeyConfigSyncTask implements SyncTask {
     const { shown } = this.profile
     if (this.reader.isRead(shown)) showAroundEdits(this.dj, () => this.reader.showProfile(shown))
     showAroundEdits(this.dj, () => this.reader.showFnLayers(this.dj.KB改键设置.显示Fn系统))
+    takeLaterKeys(this.dj, dj)
     this.doubtView()
   }
 

@@ -21,6 +21,16 @@ export function showAroundEdits(dj: DJ, show: () => void): void {
   for (const edit of dj.edits.all) if (edit.type !== '切换设备') keepEdit(dj, edit, before)
 }
 
+/** A saved configuration waits for a keyboard, and is to leave the keys alone that were set since by another link. */
+export function takeLaterKeys(dj: DJ, later: DJ): void {
+  for (const edit of dj.edits.all) {
+    if (edit.type !== '配置修改' && edit.type !== 'fn配置修改') continue
+    const type = edit.type === '配置修改' ? '恢复按键' : '恢复fn键'
+    const keys = later.edits.keysLaterThan(dj.edits, edit)
+    if (keys.length) keepEdit(dj, { ...edit, type, keys }, keysOf(later))
+  }
+}
+
 function keepEdit(dj: DJ, edit: PendingEdit, before: Keys): void {
   const now = keysOf(dj)
   const isWhole = edit.type === '配置修改' || edit.type === 'fn配置修改'
