@@ -89,17 +89,21 @@ export class KeyComparison {
 
   /** Takes over what is known of the keyboard by another link, but for what was `written` by this one. */
   adopt({ configs, fnConfigs, 磁轴 }: KeyConfigCache, written: Doubt[]): void {
-    const ownIn = (place: Place) => written.filter(doubt => isSamePlace(doubt, place))
+    // A place that this connection never read has nothing of its own to keep.
+    const joined = <T extends KeyIdentity>(place: Place, theirs: T[], own: T[] | undefined): T[] => {
+      const ownIn = written.filter(doubt => isSamePlace(doubt, place))
+      return own ? withTold(theirs, own, ownIn) : theirs
+    }
     const merged = (layer: KeyLayerEntry) => {
       const place = this.placeOf(layer)
-      return { ...layer, configs: withTold(layer.configs, this.layerAt(place)?.configs ?? [], ownIn(place)) }
+      return { ...layer, configs: joined(place, layer.configs, this.layerAt(place)?.configs) }
     }
     storeKeyConfigs(this.dev.deviceType, {
       configs: configs.map(merged),
       fnConfigs: fnConfigs.map(merged),
       磁轴: 磁轴.map(({ profile, modes }) => ({
         profile,
-        modes: withTold(modes, this.reader.cachedModes(profile) ?? [], ownIn(travelsOf(profile))),
+        modes: joined(travelsOf(profile), modes, this.reader.cachedModes(profile)),
       })),
     })
   }
