@@ -270,15 +270,15 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
     figures.edits++
     foreign.delete(wish.name)
     unsaved.add(wish.name)
-    // Its user has not seen all of it yet.
-    const unseen = foreign.get(wish.contains ?? '')
-    if (unseen && !isSame(unseen.shown?.(), unseen.value)) return void wishes.delete(wish.name)
     if (wish.ends) {
       wishes.delete(wish.ends)
       foreign.delete(wish.ends)
       unsaved.add(wish.ends)
       if ('endsFrom' in wish && !seen.has(wish.ends)) seen.set(wish.ends, wish.endsFrom)
     }
+    // Its user has not seen all of it yet.
+    const unseen = foreign.get(wish.contains ?? '')
+    if (unseen && !isSame(unseen.shown?.(), unseen.value)) return void wishes.delete(wish.name)
     wishes.set(wish.name, { ...wish, heard: texts() })
     // Whoever comes back to that leaves no trace of having been elsewhere.
     if (!seen.has(wish.name)) seen.set(wish.name, wish.before)
