@@ -69,7 +69,6 @@ export class SessionManager {
     this.loop.start()
   }
 
-  /** The pages only assign fields. What was done on them tells when there may be something to write. */
   followInput = (page: EventTarget) => this.loop.followInput(page)
 
   private async onDeviceChange(event: DeviceChangeEvent): Promise<void> {
