@@ -30,6 +30,9 @@ const names = labelRows(`
   LaunchMail:Mail LaunchApp2:App2 LaunchApp1:App1 LaunchCalculator:Calc
   BrowserSearch:Search BrowserHome:Home BrowserBack:Back BrowserForward:Forward BrowserStop:Stop
   BrowserRefresh:Refresh BrowserFavorites:Fav
+  ControlA:Ctrl+A ControlC:Ctrl+C ControlP:Ctrl+P ControlV:Ctrl+V ControlX:Ctrl+X ControlZ:Ctrl+Z MetaSemicolon:Win+;
+  KeyboardLight:Light KeyboardFunction1:Function KeyboardFunction2:Function KeyboardFunction3:Function
+  LockingCapsLock:LockCaps LockingNumLock:LockNum LockingScrollLock:LockScroll NumpadEqual_2:Num=
   AI Open_website Music Powersave:PwrSave Search Win_l Volume_Brightness:Vol_Bri ledMode1:M1/M3 ledMode2:M2/M4`)
 
 /** The label of every key in one line, for tips, lists and running text. */

@@ -90,6 +90,15 @@ it.each<[string, (model: DeviceModel, entry: DeviceCatalogEntry) => boolean]>([
     },
   ],
   [
+    'each key that its row in the catalog names',
+    ({ defaultMatrix }, entry) => {
+      const { furtherKeyCodes = [], outerKeyCodes = [], isIso } = entry.other ?? {}
+      const iso = isIso ? ['R_IntlBackslash', 'IntlBackslash'] : []
+      const { layout } = layoutOfKeyboard(defaultMatrix, entry)
+      return [...furtherKeyCodes, ...outerKeyCodes, ...iso].every(code => code in layout)
+    },
+  ],
+  [
     'the end of a pair when one of its keys is remapped, where pairs are key actions',
     ({ family }, { other }) => (family === 'Yc3123KeyboardProtocol') === (other?.isYC3123 ?? false),
   ],
