@@ -17,14 +17,14 @@ const numpadLabels = (gap: string): KeyLabels =>
 
 const names = labelRows(`
   Minus:- Equal:= BracketLeft:[ BracketRight:] Backslash:\\ IntlBackslash:\\ Semicolon:; Quote:' Backquote:\`
-  Comma:, Period:. Slash:/ R_IntlBackslash:__\\ IntlRo:Ro IntlYen:¥
+  Comma:, Period:. Slash:/ R_IntlBackslash:\\ IntlRo:Ro IntlYen:¥
   Fn Sleep WakeUp:Wake Enter Escape:Esc Backspace:BackSpace Tab Space CapsLock:CapsLk
   PrintScreen:PrtSc ScrollLock:ScrLk Pause Insert:Ins Home PageUp:PgUp Delete:Del End PageDown:PgDn
   ArrowRight:→ ArrowLeft:← ArrowDown:↓ ArrowUp:↑ NumLock:NumLk NumpadEnter:NumEnt
   ContextMenu:Menu Power Help Undo Cut Copy Paste SelectAll
   KanaMode:Kana Convert:Conv NonConvert:NConv Lang1 Lang2 Lang3 Lang4
   ControlLeft:L-Ctrl ShiftLeft:L-Shift AltLeft:L-Alt MetaLeft:Win
-  ControlRight:R-Ctrl ShiftRight:R-Shift AltRight:R-Alt MetaRight:Meta
+  ControlRight:R-Ctrl ShiftRight:R-Shift AltRight:R-Alt MetaRight:Win
   AudioVolumeMute:Mute AudioVolumeUp:Vol+ AudioVolumeDown:Vol-
   MediaTrackNext:Next MediaTrackPrevious:Prev MediaStop:Stop Eject MediaPlayPause:Play MediaSelect:Media
   LaunchMail:Mail LaunchApp2:App2 LaunchApp1:App1 LaunchCalculator:Calc

@@ -205,6 +205,7 @@ export const otherKeyboards = [
     [20627, 'yc3121_qv342_hall_dm', 'QV342', '', 'winOnly'],
     [20628, 'yc3121_qv367_soc', 'QV367', '', '+KeyboardFunction3 KeyboardFunction1 KeyboardLight'],
     [20629, 'yc3121_qv387_soc', 'QV387'],
+    [20869, 'yc3121_qj074_qv341_uk_3m', 'QV341 UK', '', 'uk'],
     [20630, 'yc3121_qv388_soc', 'QV388', '', 'knob'],
     [20635, 'yc3121_qv511_soc', 'QV511', '', 'knob'],
     [20636, 'yc3121_qv511_soc_hall', 'QV511', '', 'knob'],

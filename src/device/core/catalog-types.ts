@@ -12,6 +12,7 @@ export type KeyboardLanguage =
   | 'japanese'
   | 'Russian'
   | 'englishUK'
+  | 'englishISO'
   | 'englishQV787'
 
 export interface LightLayoutType {
