@@ -60,4 +60,7 @@ export const keyDisplayNames: KeyLabels = {
   CapsLock: 'Caps\nLock',
   ScrollLock: 'Scroll\nLock',
   NumLock: 'Num\nLock',
+  LockingCapsLock: 'Lock\nCaps',
+  LockingNumLock: 'Lock\nNum',
+  LockingScrollLock: 'Lock\nScroll',
 }
