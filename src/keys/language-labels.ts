@@ -47,8 +47,8 @@ const french: LabelDifferences = {
     ...azerty,
     ...frenchNames,
     ...labelRows(`
-      KeyM:,? Space:Espace Minus:°␠) Equal:=␠+ BracketLeft:¨␠^ BracketRight:£␠$ Backslash:µ␠* Quote:%␠ù Backquote:² Comma:,␠;
-      Period:/␠: Slash:§␠! IntlBackslash:>␠< PageUp:Pgpr PageDown:Pgsv MetaRight:r_Win`),
+      KeyM:,? Minus:°␠) Equal:=␠+ BracketLeft:¨␠^ BracketRight:£␠$ Backslash:µ␠* Quote:%␠ù Backquote:² Comma:,␠;
+      Period:/␠: Slash:§␠! IntlBackslash:>␠< PageUp:Pgpr PageDown:Pgsv MetaRight:r_Win Space:Espace`),
   },
   onKeys: { End: 'End', PageUp: 'PgUp', PageDown: 'PgSv', ...saving },
   lacks: noSecondB,

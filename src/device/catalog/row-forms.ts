@@ -33,7 +33,7 @@ const screen = { mode: '16', size: { w: 220, h: 128 }, layer: ['1', '2', '3', '4
 
 const sideLights = { sideLight: keyboardSideLightLayout, sideLightWithoutSnake: sideLightLayoutWithoutSnake }
 
-/** Codes of keys whose cells belong to a knob or to nothing on other keyboards: "+" where they stand, ">" right of all others. */
+/** Codes of keys whose cells belong to a knob or to nothing on other keyboards. Those behind ">" stand right of all others. */
 type FurtherKeys = `${'+' | '>'}${string}`
 
 /** What sets a keyboard apart from the usual one. */
