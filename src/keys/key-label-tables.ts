@@ -13,8 +13,10 @@ function makeTable(language: KeyboardLanguage, wrapped: boolean): KeyLabels {
   const { labels, onKeys, lacks = [], lacksOnKeys = [] } = languageLabels[language]
   const { SelectAll: _onMacroKeyboards, ...english } = wrapped ? keyDisplayNames : keyDisplayNamesOneLine
   const unlabelled = { Powersave: '', Search: '', Win_l: '' }
-  const own = { ...english, ...unlabelled, ...labels, ...(wrapped ? onKeys : undefined) }
-  return withoutCodes(withSecondKeys(own), [...neverLabelled, ...lacks, ...(wrapped ? lacksOnKeys : [])])
+  const own: KeyLabels = { ...english, ...unlabelled, ...labels, ...(wrapped ? onKeys : undefined) }
+  // Which of its two codes the backslash key has is up to the keyboard.
+  const all = withSecondKeys({ ...own, R_IntlBackslash: own.Backslash })
+  return withoutCodes(all, [...neverLabelled, ...lacks, ...(wrapped ? lacksOnKeys : [])])
 }
 
 const tables = new Map<string, KeyLabels>()

@@ -17,19 +17,22 @@ const numpadLabels = (gap: string): KeyLabels =>
 
 const names = labelRows(`
   Minus:- Equal:= BracketLeft:[ BracketRight:] Backslash:\\ IntlBackslash:\\ Semicolon:; Quote:' Backquote:\`
-  Comma:, Period:. Slash:/ R_IntlBackslash:__\\ IntlRo:Ro IntlYen:¥
+  Comma:, Period:. Slash:/ R_IntlBackslash:\\ IntlRo:Ro IntlYen:¥
   Fn Sleep WakeUp:Wake Enter Escape:Esc Backspace:BackSpace Tab Space CapsLock:CapsLk
   PrintScreen:PrtSc ScrollLock:ScrLk Pause Insert:Ins Home PageUp:PgUp Delete:Del End PageDown:PgDn
   ArrowRight:→ ArrowLeft:← ArrowDown:↓ ArrowUp:↑ NumLock:NumLk NumpadEnter:NumEnt
   ContextMenu:Menu Power Help Undo Cut Copy Paste SelectAll
   KanaMode:Kana Convert:Conv NonConvert:NConv Lang1 Lang2 Lang3 Lang4
   ControlLeft:L-Ctrl ShiftLeft:L-Shift AltLeft:L-Alt MetaLeft:Win
-  ControlRight:R-Ctrl ShiftRight:R-Shift AltRight:R-Alt MetaRight:Meta
+  ControlRight:R-Ctrl ShiftRight:R-Shift AltRight:R-Alt MetaRight:Win
   AudioVolumeMute:Mute AudioVolumeUp:Vol+ AudioVolumeDown:Vol-
   MediaTrackNext:Next MediaTrackPrevious:Prev MediaStop:Stop Eject MediaPlayPause:Play MediaSelect:Media
   LaunchMail:Mail LaunchApp2:App2 LaunchApp1:App1 LaunchCalculator:Calc
   BrowserSearch:Search BrowserHome:Home BrowserBack:Back BrowserForward:Forward BrowserStop:Stop
   BrowserRefresh:Refresh BrowserFavorites:Fav
+  ControlA:Ctrl+A ControlC:Ctrl+C ControlP:Ctrl+P ControlV:Ctrl+V ControlX:Ctrl+X ControlZ:Ctrl+Z MetaSemicolon:Win+;
+  KeyboardLight:Light KeyboardFunction1:Function KeyboardFunction2:Function KeyboardFunction3:Function
+  LockingCapsLock:LockCaps LockingNumLock:LockNum LockingScrollLock:LockScroll NumpadEqual_2:Num=
   AI Open_website Music Powersave:PwrSave Search Win_l Volume_Brightness:Vol_Bri ledMode1:M1/M3 ledMode2:M2/M4`)
 
 /** The label of every key in one line, for tips, lists and running text. */
@@ -57,4 +60,7 @@ export const keyDisplayNames: KeyLabels = {
   CapsLock: 'Caps\nLock',
   ScrollLock: 'Scroll\nLock',
   NumLock: 'Num\nLock',
+  LockingCapsLock: 'Lock\nCaps',
+  LockingNumLock: 'Lock\nNum',
+  LockingScrollLock: 'Lock\nScroll',
 }

@@ -12,7 +12,8 @@ test.each([
   ['germanB', 49, 56],
   ['japanese', 50, 59],
   ['french', 47, 55],
-  ['englishUK', 47, 55],
+  ['englishUK', 48, 55],
+  ['englishISO', 48, 55],
 ])('the lists of %s offer %i basic and %i further keys, none twice', (language, basic, extended) => {
   const table = keyLegendsOf(language)
   const codes = [...Object.keys(table.basic), ...Object.keys(table.extended)]
@@ -38,4 +39,9 @@ test('languages list some keys in an order of their own', () => {
     'IntlRo',
     'IntlYen',
   ])
+})
+
+test('with a key beside Enter, the backslash is another one', () => {
+  expect(keyLegendsOf('englishUK').basic).toMatchObject({ Backslash: '#~', IntlBackslash: '\\|' })
+  expect(keyLegendsOf('english').basic).toMatchObject({ Backslash: '\\|' })
 })

@@ -132,9 +132,12 @@ const french = derive(
   frenchOrder,
 )
 
-const englishUK = derive({ Digit2: '2"', Digit4: '4$€', Quote: "@'", Backquote: '`¬ ¦' })
+/** What British keyboards have beside Enter and the left Shift. */
+const isoKeys = { Backslash: '#~', IntlBackslash: '\\|' }
+const englishISO = derive(isoKeys)
+const englishUK = derive({ ...isoKeys, Digit2: '2"', Digit4: '4$€', Quote: "@'", Backquote: '`¬ ¦' })
 
-const tables: Record<string, KeyLegendTable> = { turkishQ, german, germanB, japanese, french, englishUK }
+const tables: Record<string, KeyLegendTable> = { turkishQ, german, germanB, japanese, french, englishUK, englishISO }
 
 /** The legends of a keyboard language; the English ones for a language without a table. */
 export const keyLegendsOf = (language: string): KeyLegendTable =>

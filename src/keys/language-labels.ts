@@ -47,10 +47,10 @@ const french: LabelDifferences = {
     ...azerty,
     ...frenchNames,
     ...labelRows(`
-      KeyM:?, Minus:°␠) Equal:=␠+ BracketLeft:¨␠^ BracketRight:£␠$ Backslash:µ␠* Quote:%␠ù Backquote:² Comma:,␠;
-      Period:/␠: Slash:§␠! IntlBackslash:>␠< PageUp:Pgpr PageDown:Pgsv MetaRight:r_Win`),
+      KeyM:,? Minus:°␠) Equal:=␠+ BracketLeft:¨␠^ BracketRight:£␠$ Backslash:µ␠* Quote:%␠ù Backquote:² Comma:,␠;
+      Period:/␠: Slash:§␠! IntlBackslash:>␠< PageUp:Pgpr PageDown:Pgsv MetaRight:r_Win Space:Espace`),
   },
-  onKeys: { KeyM: ',?', Space: 'Espace', End: 'End', PageUp: 'PgUp', PageDown: 'PgSv', ...saving },
+  onKeys: { End: 'End', PageUp: 'PgUp', PageDown: 'PgSv', ...saving },
   lacks: noSecondB,
 }
 
@@ -174,7 +174,8 @@ const Russian: LabelDifferences = {
 
 export const languageLabels: Record<KeyboardLanguage, LabelDifferences> = {
   english: { onKeys: { ...saving, SelectAll: 'Select\nAll' } },
-  englishUK: { labels: { IntlRo: '#' }, onKeys: saving },
+  englishUK: { labels: { IntlRo: '#', Backslash: '#~' }, onKeys: saving },
+  englishISO: { labels: { Backslash: '#~' }, onKeys: saving },
   englishQV787: { labels: labelRows(`Undo:M1 Cut:M2 SelectAll:M3 Paste:M4 Copy:M5`), onKeys: saving },
   turkishQ,
   french,

@@ -38,8 +38,9 @@ export function layoutOfKeyboard(matrix: readonly number[], { name, keyLayout, o
   const table = drawn && withKnobOf(drawn, knob ?? [])
   if (table && Object.keys(table.layout).every(code => keys.some(key => key.code === code))) return table
   const size = Number(/\d+/.exec(keyLayout ?? '')?.[0] ?? FULL_SIZE)
-  const european = isEuropean(keyLayout) || isEuropean(name)
-  return generateLayout(keys.length ? keys : standardKeys(size), { knob, european })
+  const european = other?.isIso || isEuropean(keyLayout) || isEuropean(name)
+  const { furtherKeyCodes: further, outerKeyCodes: outer } = other ?? {}
+  return generateLayout(keys.length ? keys : standardKeys(size), { knob, european, further, outer })
 }
 
 /** The picture of a connected keyboard; nothing before its keys are known. */

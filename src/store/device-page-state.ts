@@ -1,5 +1,7 @@
+import type { KeyboardLanguage } from '@/device/core/catalog-types'
 import type { DJ } from '@/device/core/device-state-model'
 import { stateChangedSubject } from '@/device/core/subjects'
+import { isBackslash } from '@/keys/layout/grid-key'
 import {
   createState_高级键_SnapKey,
   createState_高级键_切换开关,
@@ -7,6 +9,7 @@ import {
   createState_高级键_按住单击,
 } from './advanced-key-states'
 import type { AppStore } from './app-store'
+import { layoutOfDevice } from './device-layout'
 import { rememberInView } from './last-in-view'
 import { createState_鼠标改键 } from './mouse-remap-state'
 import { HomePage, 键 } from './page-states'
@@ -65,6 +68,14 @@ function noteUse(store: AppStore): void {
   rememberInView(store.deviceDic[key])
 }
 
+/** A keyboard without a language of its own reads as an English one, which has other signs with a key beside Enter. */
+function languageOf(device: DJ): KeyboardLanguage {
+  const { keyboardLanguageType } = device.deviceType.other ?? {}
+  if (keyboardLanguageType) return keyboardLanguageType
+  const keys = Object.entries(layoutOfDevice(device)?.layout ?? {})
+  return keys.some(([code, { displayText }]) => isBackslash(code) && displayText) ? 'englishISO' : 'english'
+}
+
 /**
  * Lets the pages begin anew if another device is in view than before: in its own language, on the first page. Keyboards
  * that follow the music go on with it, unless their user has chosen the device. So does whoever plugs in its cable.
@@ -77,7 +88,7 @@ export function followDeviceInView(store: AppStore, isChosen = false): void {
   const former = store.deviceDic[store.pagesOfDevice ?? '']
   const isSame = !isChosen && former?.deviceType.id === device.deviceType.id
   store.pagesOfDevice = key
-  store.keyboardLanguage = device.deviceType.other?.keyboardLanguageType ?? 'english'
+  store.keyboardLanguage = languageOf(device)
   store.isFnLayer = false
   if (isChosen || !(isSame || store.currentHomePageIndex === HomePage.灯光协同页)) {
     store.currentHomePageIndex = HomePage.键盘设置页

@@ -1,4 +1,4 @@
-import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
+import type { DeviceCatalogEntry, KeyboardLanguage } from '@/device/core/catalog-types'
 
 type Repetition = [id: number, name: string, displayName: string]
 
@@ -13,7 +13,6 @@ export const repetitions: Record<string, Repetition[]> = {
     [20803, 'kv5088_qj001_qv376_68_pro_v2_1m_8k_v400', 'QV376 Pro V2'],
     [20804, 'kv5088_qj001_qv559_8k_dm', 'QV559'],
     [20805, 'kv5088_qj001_qv607_white_3m_8k_8k', 'QV607'],
-    [20810, 'kv5088_qj013_uk_1m_8k_kv1049e', 'QJ013 UK'],
     [20815, 'kv5088_qj017_qv436_1m_8k', 'QV436'],
     [20816, 'kv5088_qj017_qv642_1m_8k', 'QV642'],
     [20818, 'kv5088_qj018_qv057_1m_8k', 'QV057'],
@@ -27,7 +26,6 @@ export const repetitions: Record<string, Repetition[]> = {
     [20836, 'kv5088_qv542_3m_8k_8k', 'QV542'],
     [20837, 'kv5088_qv576_dm_8k', 'QV576'],
     [20838, 'kv5088_qv624_8k_1k_002', 'QV624'],
-    [20839, 'kv5088_qv626_uk_kv1049es', 'QV626 UK'],
     [20840, 'kv5088_qv718_dm_8k', 'QV718'],
     [20858, 'qv648_rgb_3m_v500', 'QV648'],
   ],
@@ -40,7 +38,9 @@ export const repetitions: Record<string, Repetition[]> = {
   kv5088_qj017_qj023_qv170_a_1m_8k: [[20814, 'kv5088_qj017_qv170_b_1m_8k', 'QV170']],
   kv5088_qj017_qv049_1m_8k: [[20812, 'kv5088_qj017_qv049_p_1m_8k', 'QV049']],
   kv5088_qj017_qv078_c_1m_8k: [[20813, 'kv5088_qj017_qv078_3m_8k_8k', 'QV078']],
+  kv5088_qj017_qv211_uk_1m_8k: [[20828, 'kv5088_qj039_qv416_uk_b_3m_8k_1k', 'QV416 UK']],
   kv5088_qj018_qv038_1m_8k: [[20817, 'kv5088_qj018_qv038_qv619_1m_8k', 'QV038']],
+  kv5088_qj018_qv038_qv509_qj091_b_uk_1m_8k: [[20839, 'kv5088_qv626_uk_kv1049es', 'QV626 UK']],
   kv5088_qj026_qj027_qv232_qv369_6701_kv1049e_1m_8k: [
     [20801, 'kv5088_0001_qj026_qv232_qj062_qv233_max_3m_8k_8k', 'QV232 Max'],
     [20832, 'kv5088_qj059_qv232_qv279_dm_8k_0001', 'QV232'],
@@ -49,8 +49,6 @@ export const repetitions: Record<string, Repetition[]> = {
     [20826, 'kv5088_qj039_qj088_qv172_a_1m_8k', 'QV172'],
     [20827, 'kv5088_qj039_qj088_qv172_c_1m_8k', 'QV172'],
   ],
-  kv5088_qj039_qv416_a_1m_8k: [[20828, 'kv5088_qj039_qv416_uk_b_3m_8k_1k', 'QV416 UK']],
-  kv5088_qj039_qv446_soc: [[20829, 'kv5088_qj039_qv446_uk_b_3m_8k_1k', 'QV446 UK']],
   kv5088_qj056_qv205_3m_8k: [[20831, 'kv5088_qj056_qv205_b_3m_8k_1k', 'QV205']],
   kv5088_qj108_qv637_v1_1m_8k: [[20834, 'kv5088_qj108_qv637_1m_8k', 'QV637']],
   kv5088_qv027_1m_8k_hall: [[20825, 'kv5088_qj029_qv027_v2_hall_3m_8k_1k_kv1049es_rt0_005', 'QV027 V2']],
@@ -98,7 +96,6 @@ export const repetitions: Record<string, Repetition[]> = {
     [20864, 'yc3121_qj004_qv622_soc', 'QV622'],
     [20866, 'yc3121_qj048_qv076_b_3m', 'QV076'],
     [20868, 'yc3121_qj048_qv641_b_3m', 'QV641'],
-    [20869, 'yc3121_qj074_qv341_uk_3m', 'QV341 UK'],
     [20870, 'yc3121_qv040_soc', 'QV040'],
     [20873, 'yc3121_qv268_soc', 'QV268'],
     [20875, 'yc3121_qv439_soc', 'QV439'],
@@ -136,8 +133,14 @@ export const repetitions: Record<string, Repetition[]> = {
   ],
 }
 
+/** What is on its keys follows from its own name, whatever country the other one is for. */
+const languageOf = (name: string): KeyboardLanguage | undefined => (/_uk(_|$)/.test(name) ? 'englishUK' : undefined)
+
 export const repeatedKeyboards = (others: DeviceCatalogEntry[]): DeviceCatalogEntry[] =>
   Object.entries(repetitions).flatMap(([like, rows]) => {
     const other = others.find(({ name }) => name === like)!
-    return rows.map(([id, name, displayName]) => ({ ...other, id, name, displayName }))
+    return rows.map(([id, name, displayName]) => {
+      const options = { ...other.other, keyboardLanguageType: languageOf(name) }
+      return { ...other, id, name, displayName, other: options }
+    })
   })

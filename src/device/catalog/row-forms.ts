@@ -33,6 +33,9 @@ const screen = { mode: '16', size: { w: 220, h: 128 }, layer: ['1', '2', '3', '4
 
 const sideLights = { sideLight: keyboardSideLightLayout, sideLightWithoutSnake: sideLightLayoutWithoutSnake }
 
+/** Codes of keys whose cells belong to a knob or to nothing on other keyboards. Those behind ">" stand right of all others. */
+type FurtherKeys = `${'+' | '>'}${string}`
+
 /** What sets a keyboard apart from the usual one. */
 type Feature =
   | 'winOnly'
@@ -40,8 +43,10 @@ type Feature =
   | 'fineSpeeds'
   | keyof typeof sideLights
   | 'screen'
+  | 'iso'
   | keyof typeof knobs
   | keyof typeof languages
+  | FurtherKeys
 
 type KeyboardRow = [id: number, name: string, displayName: string, keyLayout?: string, ...features: Feature[]]
 
@@ -52,6 +57,9 @@ function optionsOf(features: Feature[]): CatalogOptions {
       options.knobKeyCodes = [...(options.knobKeyCodes ?? []), ...knobs[feature as keyof typeof knobs]]
     if (feature in languages) options.keyboardLanguageType = languages[feature as keyof typeof languages]
     if (feature === 'screen') options.screen = { ...screen, layer: [...screen.layer] }
+    if (feature === 'iso') options.isIso = true
+    if (feature.startsWith('+')) options.furtherKeyCodes = feature.slice(1).split(' ')
+    if (feature.startsWith('>')) options.outerKeyCodes = feature.slice(1).split(' ')
   }
   return options
 }

@@ -12,6 +12,7 @@ export type KeyboardLanguage =
   | 'japanese'
   | 'Russian'
   | 'englishUK'
+  | 'englishISO'
   | 'englishQV787'
 
 export interface LightLayoutType {
@@ -70,6 +71,12 @@ export interface CatalogOptions {
   /** Left, press and right of each knob; an empty code where there is nothing to set. */
   knobKeyCodes?: string[]
   nonModifiableKnobKeyCodes?: string[]
+  /** Keys whose cells belong to a knob or to nothing on other models. */
+  furtherKeyCodes?: string[]
+  /** The same for keys that have a column of their own, right of all others. */
+  outerKeyCodes?: string[]
+  /** It has the keys beside Enter and the left Shift, which its matrix shares with an American version. */
+  isIso?: boolean
   forceSystemKeyCodes?: string[]
   forceSystemKey?: string[]
   noFnLayer?: boolean

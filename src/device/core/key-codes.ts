@@ -10,7 +10,26 @@ const numpadDigits = Array.from({ length: 10 }, (_, i) => [`Numpad${(i + 1) % 10
 
 const consumer = (usage: number) => 0x03000000 + ((usage & 255) << 8) + (usage >> 8)
 
+/**
+ * Keys that come with a combination, or with a function of the keyboard itself. On most models the same actions stand in
+ * cells of a knob, or in spare ones: the catalog tells which have them on keys.
+ */
+const builtInActions: Record<string, number> = {
+  ControlA: 0xe004,
+  ControlC: 0xe006,
+  ControlP: 0xe013,
+  ControlV: 0xe019,
+  ControlX: 0xe01b,
+  ControlZ: 0xe01d,
+  MetaSemicolon: 0xe333,
+  KeyboardLight: 0x0d010000,
+  KeyboardFunction1: 0x0a200000,
+  KeyboardFunction2: 0x0a240000,
+  KeyboardFunction3: 0x12000000,
+}
+
 const usages: Record<string, number> = {
+  ...builtInActions,
   ...Object.fromEntries([...letters, ...digits, ...functionKeys, ...numpadDigits]),
   Enter: 40,
   Escape: 41,
@@ -62,7 +81,11 @@ const usages: Record<string, number> = {
   AudioVolumeMute_2: 127,
   AudioVolumeUp_2: 128,
   AudioVolumeDown_2: 129,
+  LockingCapsLock: 130,
+  LockingNumLock: 131,
+  LockingScrollLock: 132,
   NumpadComma: 133,
+  NumpadEqual_2: 134,
   IntlRo: 135,
   KanaMode: 136,
   IntlYen: 137,
@@ -113,6 +136,8 @@ const SECOND = '_index1'
 export const occurrenceOf = (code: string) => (code.endsWith(SECOND) ? 1 : 0)
 
 const baseCodeOf = (code: string) => (code.endsWith(SECOND) ? code.slice(0, -SECOND.length) : code)
+
+export const isBuiltInAction = (code: string) => Object.hasOwn(builtInActions, baseCodeOf(code))
 
 export const htmlCodeMapHIDCode = (code: string): number | undefined =>
   Object.hasOwn(usages, baseCodeOf(code)) ? usages[baseCodeOf(code)] : undefined

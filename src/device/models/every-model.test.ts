@@ -8,11 +8,17 @@ import { realKeysOf } from '@/device/codec/key-action-codec'
 import { decodeLight, encodeLight, lightCodesOf } from '@/device/codec/light-codec'
 import type { DeviceCatalogEntry, LightLayout } from '@/device/core/catalog-types'
 import type { DeviceModel } from '@/device/core/device-model'
+import { DJ } from '@/device/core/device-state-model'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
 import { connect, run } from '@/device/link/connected-device.test-support'
+import { keyNameOf } from '@/keyboards/binding-text'
+import { legendOf } from '@/keyboards/key-look'
+import { isBackslash } from '@/keys/layout/grid-key'
+import { AppStore } from '@/store/app-store'
 import { layoutOfKeyboard } from '@/store/device-layout'
+import { followDeviceInView } from '@/store/device-page-state'
 import { loadLayoutTable } from '@/spare/layout-tables'
 import { drawnLayout, layoutNameOf } from '@/keys/layout/drawn-layouts'
 import { layoutNames } from '@/spare/layout-names'
@@ -90,6 +96,19 @@ it.each<[string, (model: DeviceModel, entry: DeviceCatalogEntry) => boolean]>([
     },
   ],
   [
+    'each key that its row in the catalog names',
+    ({ defaultMatrix }, entry) => {
+      const { furtherKeyCodes = [], outerKeyCodes = [], isIso } = entry.other ?? {}
+      const iso = isIso ? ['R_IntlBackslash', 'IntlBackslash'] : []
+      const { layout } = layoutOfKeyboard(defaultMatrix, entry)
+      return [...furtherKeyCodes, ...outerKeyCodes, ...iso].every(code => code in layout)
+    },
+  ],
+  [
+    'British signs where its name says so',
+    (_, { name, other }) => !/_uk(_|$)/.test(name) || other?.keyboardLanguageType === 'englishUK',
+  ],
+  [
     'the end of a pair when one of its keys is remapped, where pairs are key actions',
     ({ family }, { other }) => (family === 'Yc3123KeyboardProtocol') === (other?.isYC3123 ?? false),
   ],
@@ -130,6 +149,20 @@ it.each<[string, (model: DeviceModel, entry: DeviceCatalogEntry) => boolean]>([
       !sideLightModes || (sideLightLayout?.types ?? []).every(({ type }) => sideLightModes.includes(type)),
   ],
 ])('offers %s', (_, isRight) => expect(faulty(isRight)).toEqual([]))
+
+it('calls the backslash key in texts as its drawing does', () => {
+  const isCalledSo = ({ defaultMatrix }: DeviceModel, entry: DeviceCatalogEntry) => {
+    const store = new AppStore()
+    const device = new DJ({ isOnline: true, name: entry.name, deviceType: entry as DJ['deviceType'] })
+    store.deviceDic = { device: Object.assign(device, { defaultMatrix }) }
+    followDeviceInView(store)
+    return Object.entries(layoutOfKeyboard(defaultMatrix, entry).layout).every(
+      ([code, key]) =>
+        !isBackslash(code) || legendOf(code, key, store.keyboardLanguage, false) === keyNameOf(store, code),
+    )
+  }
+  expect(faulty((model, entry) => entry.type === 'mouse' || isCalledSo(model, entry))).toEqual([])
+})
 
 it('gives each layout table its keys, and a table to each name', async () => {
   const matrixOf = async (name: string) => known.find(({ entry }) => entry.name === name)?.model?.defaultMatrix

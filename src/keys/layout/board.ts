@@ -1,7 +1,7 @@
 import { type Box, box, flow, knobsAt, overlap, placeIn } from './boxes'
 import { blockRows, type Frame, frameOf, GAP } from './frame'
 import { functionRow } from './function-row'
-import type { GridKey } from './grid-key'
+import { type GridKey, isCopy } from './grid-key'
 import type { KeyGrid } from './key-grid'
 import { numpadBoxes } from './number-pad'
 import { typingBoxes } from './typing-keys'
@@ -13,6 +13,8 @@ const arrowBoxes = ({ arrows }: KeyGrid, { up }: Frame): Box[] =>
 function columnBoxes(keys: GridKey[], beside: GridKey[][], { columns, side, up }: Frame): Box[] {
   if (columns === 3)
     return keys.flatMap(key => {
+      // The second copy of a key may stand beside the up arrow.
+      if (isCopy(key) && key.row === 4) return box(key.code, up + 1, 4)
       const place = placeIn(blockRows, key)
       return place?.row ? box(key.code, side + place.column, place.row) : []
     })

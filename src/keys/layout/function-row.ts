@@ -1,5 +1,6 @@
 import { clamp } from '@/common/clamp'
-import { type Box, box, flow, knobsAt, placeIn } from './boxes'
+import { isBuiltInAction } from '@/device/core/key-codes'
+import { type Box, box, flow, knobsAt } from './boxes'
 import { blockRows, type Frame } from './frame'
 import type { GridKey } from './grid-key'
 import type { KeyGrid } from './key-grid'
@@ -17,23 +18,30 @@ function spread(groups: Box[][], width: number): Box[] {
   })
 }
 
+/** Where one of the three keys above the edit keys is missing, a key with an action of the keyboard's own has its place. */
+function topOfBlock(keys: GridKey[], { side }: Frame): Box[] {
+  const codes = blockRows[0].split(' ')
+  const has = (code: string) => keys.some(key => key.code === code)
+  const own = keys.filter(({ code }) => isBuiltInAction(code))
+  return codes.flatMap((code, i) => {
+    const taken = has(code) ? code : own.shift()?.code
+    return taken ? box(taken, side + i, 0) : []
+  })
+}
+
 export function functionRow({ functions, numpad }: KeyGrid, rest: GridKey[], frame: Frame, knobs: number): Box[] {
   const escape = functions.filter(key => key.code === 'Escape')
   const numbered = functions.filter(key => key.code !== 'Escape')
   const groups = [escape, ...[0, 4, 8].map(i => numbered.slice(i, i + 4))].map(keys => flow(keys, 0, 0))
-  const top = frame.columns === 3 ? rest.filter(key => placeIn(blockRows, key)?.row === 0) : []
-  const others = rest.filter(key => !top.includes(key))
+  const top = frame.columns === 3 ? topOfBlock(rest, frame) : []
+  const others = rest.filter(key => !top.some(placed => placed.code === key.code))
   const knob = knobsAt(knobs, 0, 0)
   const overNumpad = (keys: GridKey[]) => [
     ...flow(keys, frame.numpad, 0),
     ...knob.map(last => ({ ...last, x: frame.numpad + Math.max(keys.length, 4 - last.w) })),
   ]
   if (top.length && (numpad.length || others.length + knob.length === 0))
-    return [
-      ...spread(groups, frame.edge),
-      ...top.map(key => box(key.code, frame.side + placeIn(blockRows, key)!.column, 0)),
-      ...overNumpad(others),
-    ]
+    return [...spread(groups, frame.edge), ...top, ...overNumpad(others)]
   if (!numpad.length) return spread([...groups, flow(rest, 0, 0), knob], frame.right)
   // As many as the number pad is wide stand over it, but one key always ends the row of function keys.
   const room = Math.floor(frame.right - groups.flat().length)

@@ -50,7 +50,7 @@ export function gridOf(matrixKeys: GridKey[]): KeyGrid {
   const outside = others.filter(key => !typing.some(row => row.includes(key)))
   // Second copies of keys are what a wheel sends, unless they stand in the column of edit keys.
   const isOwn = (key: GridKey) =>
-    !isCopy(key) || (key.row < 4 && outside.some(other => !isCopy(other) && other.column === key.column))
+    !isCopy(key) || (key.row < 5 && outside.some(other => !isCopy(other) && other.column === key.column))
   const beside = outside.filter(isOwn)
   const isLead = (key: GridKey) => key.row > 0 && key.column < (typing[key.row - 1]?.[0]?.column ?? 0)
   const side = beside.filter(key => !isLead(key))

@@ -228,3 +228,39 @@ test('a keyboard for one hand lacks what its matrix has from a larger one', () =
   const codes = Object.keys(generateLayout(keys).layout)
   expect(codes.join(' ')).toBe('Escape Digit1 Digit2 Digit3 Tab KeyQ KeyW KeyE ControlLeft Fn AltLeft Space')
 })
+
+test('on a keyboard in two halves, the space bar ends with the left one', () => {
+  const keys = gridKeys([
+    '',
+    'Escape Digit1 Digit2 Digit3 Digit4 - - - - - Digit0 Minus Equal Backspace',
+    'Tab KeyQ KeyW KeyE KeyR KeyT - - - - KeyP BracketLeft BracketRight Backslash',
+    'CapsLock KeyA KeyS KeyD KeyF KeyG - - - - Semicolon Quote - Enter',
+    'ShiftLeft - KeyZ KeyX KeyC KeyV KeyB - - - - Slash ShiftRight',
+    'ControlLeft MetaLeft AltLeft - - - Space - - - AltRight Fn ContextMenu ControlRight',
+  ])
+  const { layout } = generateLayout(keys)
+  const endOf = (code: string) => layout[code].x + layout[code].width
+  expect(Object.keys(layout)).toHaveLength(keys.length)
+  expect(endOf('Space')).toBe(endOf('KeyB'))
+  expect(layout.KeyP.x - endOf('KeyT')).toBeGreaterThan(2 * 46)
+})
+
+test('cells that belong to a knob on most keyboards are keys where the keyboard is known to have them', () => {
+  const lines = [
+    `${functions} PrintScreen KeyboardFunction1 - - KeyI_index1`,
+    `Backquote ${digits} Insert Home PageUp`,
+    `${tab} Backslash Delete End PageDown`,
+    `${caps} - Enter KeyboardLight`,
+    `ShiftLeft - ${lower} - ArrowUp`,
+    `${bottom} AltRight Fn ControlRight - ArrowLeft ArrowDown ArrowRight`,
+  ]
+  const further = ['KeyboardFunction1', 'KeyboardLight']
+  const usual = generateLayout(gridKeys(lines)).layout
+  const { layout, width } = generateLayout(gridKeys(lines), { further, outer: ['KeyI_index1'] })
+  expect([...further, 'KeyI_index1'].filter(code => code in usual)).toEqual([])
+  expect(further.map(code => [layout[code].x, layout[code].y])).toEqual([
+    [layout.Home.x, layout.PrintScreen.y],
+    [layout.PageUp.x, layout.PrintScreen.y],
+  ])
+  expect([layout.KeyI_index1.x + 40, layout.KeyI_index1.y]).toEqual([width, layout.Insert.y])
+})

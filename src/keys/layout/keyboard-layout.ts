@@ -1,5 +1,7 @@
+import { isBuiltInAction } from '@/device/core/key-codes'
 import { boardBoxes } from './board'
-import { type Box, KNOB } from './boxes'
+import { type Box, box, KNOB } from './boxes'
+import { GAP } from './frame'
 import { baseCode, type GridKey, isBackslash, isFunctionKey, isTypingKey } from './grid-key'
 import { gridOf } from './key-grid'
 import { padBoxes } from './number-pad'
@@ -28,6 +30,10 @@ interface LayoutOptions {
   knob?: readonly string[]
   /** The European version of a keyboard whose matrix holds the keys of both versions. */
   european?: boolean
+  /** Keys whose cells belong to a knob or to nothing on other keyboards. */
+  further?: readonly string[]
+  /** The same for keys that stand in a column of their own, right of all others. */
+  outer?: readonly string[]
 }
 
 const PITCH = 46
@@ -65,11 +71,12 @@ const OTHER_HAND = 10
 /** Small keyboards have a knob with several functions, whose cells look like keys. */
 function isOnSmallKeyboard(key: GridKey, has: (code: string) => boolean): boolean {
   if (!has('KeyQ')) return !key.code.startsWith('Key')
-  return has('KeyJ') || isFunctionKey(key) || (isTypingKey(key) && key.column < OTHER_HAND)
+  return has('KeyJ') || has('Enter') || isFunctionKey(key) || (isTypingKey(key) && key.column < OTHER_HAND)
 }
 
 /** The matrix may hold more than one keyboard has. */
-function ownKeys(keys: GridKey[], { knob = [], european = false }: LayoutOptions): GridKey[] {
+function ownKeys(keys: GridKey[], options: LayoutOptions): GridKey[] {
+  const { knob = [], european = false, further = [], outer = [] } = options
   const has = (code: string) => keys.some(key => key.code === code)
   const isFullSize = has('NumLock') && has('ScrollLock') && has('LaunchCalculator')
   const otherVersion = european ? ['Backslash'] : ['R_IntlBackslash', 'IntlBackslash']
@@ -78,17 +85,25 @@ function ownKeys(keys: GridKey[], { knob = [], european = false }: LayoutOptions
     ...(has('Backslash') && has('R_IntlBackslash') ? otherVersion : []),
   ])
   const own = keys
-    .filter(key => !knob.includes(key.code) && !left.has(baseCode(key.code)) && !isSpare(key, keys))
+    .filter(key => ![...knob, ...outer].includes(key.code) && !left.has(baseCode(key.code)))
+    .filter(key => further.includes(key.code) || !(isBuiltInAction(key.code) || isSpare(key, keys)))
     .filter(key => isOnSmallKeyboard(key, has))
   return own.filter((key, i) => own.findIndex(other => other.code === key.code) === i)
 }
 
 /** Places the keys of a keyboard's matrix as they stand on keyboards of its kind. */
 export function generateLayout(keys: GridKey[], options: LayoutOptions = {}): KeyMappingUiInfo {
+  const { knob = [], outer = [] } = options
   const own = ownKeys(keys, options)
-  const knobs = Math.ceil((options.knob?.length ?? 0) / knobSegments.length)
+  const knobs = Math.ceil(knob.length / knobSegments.length)
   const boxes = own.some(key => key.code === 'KeyQ') ? boardBoxes(gridOf(own), knobs) : padBoxes(own, knobs)
-  return inPixels(boxes, options.knob ?? [])
+  return inPixels([...boxes, ...outerBoxes(outer, boxes)], knob)
+}
+
+/** A column of up to five keys stands beside the typing keys, a sixth one beside the function row. */
+function outerBoxes(codes: readonly string[], boxes: Box[]): Box[] {
+  const x = Math.max(...boxes.map(({ x, w }) => x + w)) + GAP
+  return codes.map((code, i) => box(code, x, i + (codes.length > 5 ? 0 : 1)))
 }
 
 function knobEntries(codes: readonly string[], left: number, top: number): [string, LayoutEntry][] {

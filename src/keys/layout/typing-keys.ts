@@ -43,6 +43,13 @@ function bottomRow(keys: GridKey[], edge: number): Box[] {
   return flow(keys, 0, 5, (key, i) => (isSpace(key) ? space : widthOf(i)))
 }
 
+/** No key lies across the gap of a keyboard in two halves. */
+function endOnLeftHalf(key: Box, rows: Box[][]): Box {
+  const ends = rows.flatMap(row => row.flatMap(({ x, w }, i) => (row[i + 1]?.x > x + w + 1 ? x + w : [])))
+  const end = Math.max(...ends)
+  return key.x < end && end < key.x + key.w ? { ...key, w: end - key.x } : key
+}
+
 /** An ISO Enter spans two rows: no key stands above it, or one stands between it and the letters. */
 function hasTallEnter([, tab, caps]: GridKey[][]): boolean {
   const codes = caps.map(key => key.code)
@@ -63,9 +70,10 @@ export function typingBoxes(rows: GridKey[][], edges: number[]): Box[] {
   const tall = hasTallEnter(rows)
   const enterX = edges[2] - ENTER_WIDTH
   const straight = rows.slice(0, 4).map(row => row.filter(key => !tall || key.code !== 'Enter'))
+  const boxes = straight.map((row, i) => straightRow(row, i + 1, tall && i === 2 ? enterX : edges[i]))
   return [
-    ...straight.flatMap((row, i) => straightRow(row, i + 1, tall && i === 2 ? enterX : edges[i])),
+    ...boxes.flat(),
     ...(tall ? [box('Enter', enterX, 2, ENTER_WIDTH, 2)] : []),
-    ...bottomRow(rows[4], edges[4]),
+    ...bottomRow(rows[4], edges[4]).map(key => endOnLeftHalf(key, boxes)),
   ]
 }

@@ -1,5 +1,6 @@
 import { isDisguisedMacro } from '@/device/codec/key-action-codec'
 import { macroToBytes } from '@/device/codec/macro-codec'
+import { isBuiltInAction } from '@/device/core/key-codes'
 import type { KeyConfig } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { unpackRecord } from './packing'
@@ -57,10 +58,16 @@ const isLayer = (value: unknown): value is KeyConfig[] =>
 /** Millimetres that no key goes down. */
 const LONGEST_TRAVEL = 4
 
+/**
+ * Keyboards also tell travels of cells that may belong to no key, such as those of a knob: what a configuration says of
+ * them is no reason to refuse it.
+ */
+export const isPlainBuiltIn = (mode: MagnetismMode) => mode.option === 'normal' && isBuiltInAction(codeOf(mode) ?? '')
+
 /** A key without a place to actuate would be dead. Slots without a key, and keys that only keyboards know, say nothing. */
 function isPossibleMode(mode: unknown): mode is MagnetismMode {
   if (!isMagnetismMode(mode)) return false
-  if (!mode.original || !codeOf(mode)) return true
+  if (!mode.original || !codeOf(mode) || isPlainBuiltIn(mode)) return true
   if (travelFields.some(field => (mode[field] ?? 0) > LONGEST_TRAVEL)) return false
   if (mode.option === 'dks') return isAmount(mode.dynamicTravel)
   return mode.option !== 'normal' || (isAmount(mode.travel) && isAmount(mode.liftTravel))

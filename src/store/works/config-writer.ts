@@ -18,7 +18,7 @@ import { hasLeftClick } from '../mouse-remap'
 import { reportRateOptionList } from '../report-rates'
 import { fitTravel } from '../travel'
 import { stepsWithReleases } from '../unreleased-presses'
-import { decodeBufferToConfig } from './config-payload'
+import { decodeBufferToConfig, isPlainBuiltIn } from './config-payload'
 import { savedConfigsFor } from './configurations'
 import { getItem } from './works-store'
 
@@ -51,7 +51,7 @@ function misfitOf(device: DJ, mode: MagnetismMode): WriteResult | undefined {
   const codes = keysIn(mode).map(codeOf)
   if (codes.includes(undefined)) return fail(7, `keyCode1 或 keyCode2 不存在 | keyCode: ${mode.original}`)
   const missing = codes.find(code => !magneticSettingOf(device, code!))
-  return missing ? fail(8, `index 不存在 | keyCode: ${missing}`) : undefined
+  return missing && !isPlainBuiltIn(mode) ? fail(8, `index 不存在 | keyCode: ${missing}`) : undefined
 }
 
 /** The same for what a key does: a keyboard tells which keys it has. */

@@ -222,6 +222,8 @@ describe('applying a configuration', () => {
         mode(ENTER, { option: 'snap', bindKeyOriginal: W, travel: 1.5 }),
         // A key that only keyboards know, an empty slot, and what a newer version may add.
         mode(0x0d020100, { travel: 1 }),
+        // One that is a key on some keyboards, with what was left in its cell.
+        mode(0x0d010000, { travel: 9 }),
         mode(0, {}),
         mode(W, { option: 'rocket' as 'normal' }),
       ],

@@ -1,2 +1,2 @@
 // Assumed: all of its keys, which are those of the model named here.
-export { default } from './kv5088_qj039_qv416_a_1m_8k'
+export { default } from './kv5088_qj017_qv211_uk_1m_8k'

@@ -1,2 +1,2 @@
 // Assumed: all of its keys, which are those of the model named here.
-export { default } from './kv5088_qj003_1m_8k_kv1049es'
+export { default } from './kv5088_qj018_qv038_qv509_qj091_b_uk_1m_8k'

@@ -1,4 +1,5 @@
 import { BasicKeyCell } from '@/keyboards/BasicKeyCell'
+import { keyNameOf } from '@/keyboards/binding-text'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useMultilingualKeyText } from '@/kit/key-texts'
 import { useStoreValue } from '@/kit/render-hooks'
@@ -37,7 +38,12 @@ function DisabledKeys() {
   return (
     <ChoiceGroup label={getString('当前禁用项')} className={css.keys}>
       {codes.map(code => (
-        <BasicKeyCell key={code} text={labels[code] || code} press={code === selected} onClick={() => select(code)} />
+        <BasicKeyCell
+          key={code}
+          text={labels[code] || keyNameOf(appStore, code)}
+          press={code === selected}
+          onClick={() => select(code)}
+        />
       ))}
     </ChoiceGroup>
   )

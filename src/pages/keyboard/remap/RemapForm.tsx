@@ -1,7 +1,7 @@
 import type { CSSProperties, ReactNode } from 'react'
+import { keyNameOf } from '@/keyboards/binding-text'
 import { currentFunctionOf } from '@/keyboards/key-tip'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
-import { useMultilingualKeyText } from '@/kit/key-texts'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
@@ -24,14 +24,13 @@ interface RemapFormProps {
 function Assignment({ picked, hint }: { picked?: string; hint?: string }) {
   const code = useStoreValue(store => store.当前选中按键_单键)
   const current = useStoreValue(store => code && currentFunctionOf(store, code))
-  const { multilingualKeyCodeDisplayText: labels } = useMultilingualKeyText()
+  const name = useStoreValue(store => code && keyNameOf(store, code))
   const isFnLayer = useStoreValue(store => store.isFnLayer)
   const request = useStoreValue(keyRequest)
   const isSystemKey = useStoreValue(store => code !== null && checkIsSystemKey(store, code))
   if (!code) return <p className={css.hint}>{getString(request)}</p>
   if (isSystemKey) return <p className={css.hint}>{getString('系统按键无法修改')}</p>
-  const name = `${isFnLayer ? 'Fn + ' : ''}${labels[code] || code}`
-  return <AssignmentText name={name} current={current} picked={picked} hint={hint} />
+  return <AssignmentText name={`${isFnLayer ? 'Fn + ' : ''}${name}`} current={current} picked={picked} hint={hint} />
 }
 
 function ConfirmButton({ isReady, onClick }: { isReady: boolean; onClick: () => void }) {
