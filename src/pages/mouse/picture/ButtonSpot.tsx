@@ -61,7 +61,7 @@ interface ButtonSpotProps {
   configs: KeyConfig[]
   isSelected: boolean
   onClick?: () => void
-  /** It has no place on the picture, and shows its name. */
+  /** It has no place on the picture, and shows its name behind its number. */
   isBeside?: boolean
   style?: CSSProperties
 }
@@ -87,7 +87,7 @@ export function ButtonSpot({ spot, configs, isSelected, onClick, isBeside, style
         onClick={onClick}
         style={style}
       >
-        {isBeside ? name : spot.order}
+        {isBeside ? numberedName(spot) : spot.order}
       </button>
       {tip && <ButtonTip {...tip} text={told ?? name} />}
     </>
