@@ -27,7 +27,11 @@ export function ReportRateCard() {
           />
         ))}
         {!rates.includes(rate) && (
-          <RadioButtonWithLabel text={`${rate} Hz${isOnCable ? ' (2.4 GHz)' : ''}`} isSelected />
+          <RadioButtonWithLabel
+            text={`${rate} Hz${isOnCable ? ' (2.4 GHz)' : ''}`}
+            isSelected
+            style={{ gridColumn: 'span 2' }}
+          />
         )}
       </ChoiceGroup>
     </SettingsCard>
