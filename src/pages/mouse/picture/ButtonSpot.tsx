@@ -71,8 +71,9 @@ export function ButtonSpot({ spot, configs, isSelected, onClick, isBeside, style
   const [tip, setTip] = useState<Pick<TipPlace, 'x' | 'y'>>()
   const change = changeOf(spot, configs)
   const look = isSelected ? 'chose' : change === undefined ? 'active' : change === DISABLED ? 'disableBk' : 'modifyBk'
-  const name = buttonName(spot)
   const told = changeText(spot, configs)
+  // What the button shows by itself would only cover its neighbours.
+  const hint = told ?? (isBeside ? undefined : buttonName(spot))
   return (
     <>
       <button
@@ -89,7 +90,7 @@ export function ButtonSpot({ spot, configs, isSelected, onClick, isBeside, style
       >
         {isBeside ? numberedName(spot) : spot.order}
       </button>
-      {tip && <ButtonTip {...tip} text={told ?? name} />}
+      {tip && hint && <ButtonTip {...tip} text={hint} />}
     </>
   )
 }
