@@ -22,7 +22,7 @@ const LIGHT = 24
 const LOGO = 32
 const SLEEP = 40
 const BATTERY = 54
-/** Shares its place with the red of the first battery colour: mice have the one or the other. */
+/** Shares its place with the red of the first battery colour, which stays until kill mode is changed. */
 const FPS = 54
 
 type Bytes = Uint8Array
