@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test'
+import manyButtons from '@/device/models/mice/mouse_pan1080_qv556_s203'
+import { deviceOf } from '@/simulator/devices/device-of-model'
 import { memoryFlash } from '@/simulator/devices/firmware'
+import { SimulatedPan1080Mouse } from '@/simulator/devices/pan1080-mouse'
 import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { expect, plugIn, test } from './fixtures'
 
@@ -54,6 +57,27 @@ test('a button gets keys, keeps them, and gets its own function back', async ({ 
   await button(page, 'Restore button').click()
   await expect.poll(() => again.state.buttons[0].slice(FORWARD * 4, FORWARD * 4 + 4)).toEqual(itself)
   await expect(button(page, '4, Forward')).toHaveAttribute('data-look', 'chose')
+})
+
+test('buttons below the picture stay under the pointer, and have numbers beside their names', async ({
+  page,
+  ports,
+}) => {
+  ports.plugIn(deviceOf(SimulatedPan1080Mouse, 'mouse_pan1080_qv556_s203', manyButtons)(memoryFlash()))
+  await page.goto('/')
+  const below = page.locator('[data-button]', { hasText: /\D/ })
+  await expect(below).toHaveText([/F23/, /PrtSc/, /Win\+D/, '12, Left button', '13, Right button', '14, Right button'])
+  const places = () =>
+    below.evaluateAll(buttons => buttons.map(button => JSON.stringify(button.getBoundingClientRect())))
+  const before = await places()
+  for (const button of await below.all()) {
+    const { x, y, width, height } = (await button.boundingBox())!
+    await page.mouse.move(x + width - 3, y + height / 2)
+    await page.mouse.down()
+    expect(await places()).toEqual(before)
+    await page.mouse.up()
+    await expect(button).toHaveAttribute('aria-pressed', 'true')
+  }
 })
 
 test('a button changes guns, fires, or does nothing; one keeps the left click', async ({ page, ports }) => {

@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test'
 import fineMouse from '@/device/models/mice/mouse_kv6608_qfn48_qj060_qv272_sg8993_8k_8k'
+import fastByRadio from '@/device/models/mice/mouse_pan1080_qv179_3950_1k_8k'
 import { SimulatedCh585Mouse } from '@/simulator/devices/ch585-mouse'
 import { readOf } from '@/device/families/reports'
 import { deviceOf } from '@/simulator/devices/device-of-model'
 import { memoryFlash } from '@/simulator/devices/firmware'
-import type { SimulatedPan1080Mouse } from '@/simulator/devices/pan1080-mouse'
+import { SimulatedPan1080Mouse } from '@/simulator/devices/pan1080-mouse'
 import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
+import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { expect, plugIn, test } from './fixtures'
 
@@ -56,6 +58,41 @@ test('what is set of the pointer reaches the mouse, and is there after a reload'
   await expect(value).toHaveValue('3200')
   await page.getByRole('tab', { name: 'Angle' }).click()
   await expect(page.getByRole('slider', { name: 'Angle' })).toHaveAttribute('aria-valuenow', '-1')
+})
+
+test('a rate that only the radio has stays on the cable until another one is chosen', async ({ page, ports }) => {
+  const mouse = deviceOf(SimulatedPan1080Mouse, 'mouse_pan1080_qv179_3950_1k_8k', fastByRadio)(memoryFlash())
+  const identity = { id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }
+  const receiver = new SimulatedReceiver(identity, { mouse: paired(mouse) })
+  const code = () => mouse.state.settings[OPTIONS][9]
+  const rate = (name: string) => page.getByRole('radio', { name, exact: true })
+  const replug = async (from: SimulatedDevice, to: SimulatedDevice) => {
+    ports.unplug(from)
+    await expect(rate('500 Hz')).toBeHidden()
+    ports.plugIn(to)
+    await open(page, 'Pointer')
+  }
+  ports.plugIn(receiver)
+  await page.goto('/')
+  await open(page, 'Pointer')
+  await rate('8000 Hz').click()
+  await expect.poll(code).toBe(0)
+
+  await replug(receiver, mouse)
+  await expect(rate('8000 Hz (2.4 GHz)')).toBeChecked()
+  await page.reload()
+  await open(page, 'Pointer')
+  await expect(rate('8000 Hz (2.4 GHz)')).toBeChecked()
+  // What else is set leaves it alone.
+  await page.getByRole('switch', { name: 'Competition mode' }).click()
+  await expect.poll(() => mouse.state.settings[OPTIONS][54]).toBe(1)
+
+  await replug(mouse, receiver)
+  await expect(rate('8000 Hz')).toBeChecked()
+  await replug(receiver, mouse)
+  await rate('500 Hz').click()
+  await expect.poll(code).toBe(4)
+  await expect(rate('8000 Hz (2.4 GHz)')).toBeHidden()
 })
 
 test('the level that the mouse changes by itself is shown, and one that is off is passed over', async ({

@@ -1,5 +1,6 @@
-import { keysOfMatrix } from '@/device/codec/key-action-codec'
+import { configToMatrix, keysOfMatrix } from '@/device/codec/key-action-codec'
 import { specialKeyActionTable } from '@/device/codec/key-action-tables'
+import { sameBytes } from '@/device/core/bytes'
 import type { DJ } from '@/device/core/device-state-model'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { KeyCode } from '@/device/core/special-key-code'
@@ -84,6 +85,11 @@ function configOfPicks(store: AppStore, kind: 鼠标改键类型, key: KeyIdenti
   return configFromPicks(store, kind, key)
 }
 
+/** Whether a button is to do only what it came with. No button comes with a macro. */
+const isItself = ({ defaultMatrix = [] }: DJ, config: KeyConfig) =>
+  config.type !== 'ConfigMacro' &&
+  keysOfMatrix(defaultMatrix).some(key => isSameKey(key, config) && sameBytes(key.action, configToMatrix(config)))
+
 /** Gives the selected mouse button what the page's picks say. */
 export function 设置改键_鼠标(store: AppStore, kind: 鼠标改键类型): void {
   const button = selectedButton(store)
@@ -92,7 +98,8 @@ export function 设置改键_鼠标(store: AppStore, kind: 鼠标改键类型): 
   const config = configOfPicks(store, kind, button)
   const layer = currentLayer(store)
   if (!config || !layer) return
-  layer.configs = [...layer.configs.filter(other => !isSameKey(other, button)), config]
+  const others = layer.configs.filter(other => !isSameKey(other, button))
+  layer.configs = isItself(device, config) ? others : [...others, config]
   device.按键修改动作 = { type: '改键', keys: [button.original] }
   selectButton(store)
 }

@@ -13,14 +13,22 @@ export function layout(maxValue: number, maxSpeed: number, modes: Mode[]): Light
 
 export const steady = { maxSpeed: undefined }
 
-/** Of PAN1080 mice. */
-export const mouseLightLayout = layout(4, 4, [
+const mouseModes: Mode[] = [
   ['LightWave', coloured],
   ['LightNeon'],
+  ['LightSnake', coloured],
   ['LightAlwaysOn', { ...coloured, ...steady }],
   ['LightBreath', coloured],
   ['LightOff'],
-])
+]
+
+export const ch585LightLayout = layout(4, 4, mouseModes)
+/** Of PAN1080 mice. */
+export const mouseLightLayout = layout(
+  4,
+  4,
+  mouseModes.filter(([name]) => name !== 'LightSnake'),
+)
 
 /** The custom pictures that a keyboard stores. */
 const pictures = ['1', '2', '3', '4', '5']

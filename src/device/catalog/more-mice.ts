@@ -1,10 +1,14 @@
-import { ch585Mice, pan1080Mice } from './row-forms'
+import { ch585Mice, litCh585Mice, pan1080Mice } from './row-forms'
 
 export const moreMice = [
-  ...ch585Mice(0x503a, [
+  ...litCh585Mice(0x503a, [
     [21002, 'kv6608_qfn48_qj046_qv653_qj046_qv357_light_led_3950_8k_8k_3m', 'QV653', 'PAW3950'],
     [21003, 'kv6608_qfn48_qj046_qv667_qj046_qv357_light_led_3950_8k_8k_3m', 'QV667', 'PAW3950'],
     [21004, 'kv6608_qfn48_qj046_qv688_qj046_qv357_light_led_3950_8k_8k_3m', 'QV688', 'PAW3950'],
+    [21060, 'mouse_kv6608_qj003_qv585_led_8k', 'QV585'],
+  ]),
+  ...litCh585Mice(0x5043, [[21000, 'kv6601_qfn48_qj046_qv516_3104_led_1k_1k_3m', 'QV516', 'PAW3104']]),
+  ...ch585Mice(0x503a, [
     [21005, 'kv6608_qfn48_qj085_qv694_s312_8k_8k_3m', 'QV694', 's312'],
     [21035, 'mouse_kv6608_qfn48_px_qv263_3950_8k_8k_3m', 'QV263', 'PAW3950'],
     [21036, 'mouse_kv6608_qfn48_qj003_qv322_3395_8k_8k_3m', 'QV322', 'PAW3395'],
@@ -31,7 +35,6 @@ export const moreMice = [
     [21057, 'mouse_kv6608_qfn48_qv517_3395_8k_8k', 'QV517', 'PAW3395'],
     [21058, 'mouse_kv6608_qfn48_qv572_3395_8k_8k_3m', 'QV572', 'PAW3395'],
     [21059, 'mouse_kv6608_qfn48_qv696_3395_8k', 'QV696', 'PAW3395'],
-    [21060, 'mouse_kv6608_qj003_qv585_led_8k', 'QV585'],
     [21061, 'mouse_kv6608_qj011_qj012_3395_8k_8k', 'QJ011', 'PAW3395'],
     [21062, 'mouse_kv6608_qj046_qv303_3950_8k', 'QV303', 'PAW3950'],
     [21063, 'mouse_kv6608_qj057_qv209_3395_8k_8k', 'QV209', 'PAW3395'],
@@ -49,7 +52,6 @@ export const moreMice = [
     [21076, 'mouse_kv6608_qv593_v2_qv074_3395_8k_8k_3m', 'QV593 V2', 'PAW3395'],
   ]),
   ...ch585Mice(0x5043, [
-    [21000, 'kv6601_qfn48_qj046_qv516_3104_led_1k_1k_3m', 'QV516', 'PAW3104'],
     [21001, 'kv6601_qv663_1k_1k', 'QV663'],
     [21006, 'mouse_kv6601_qfn48_qj021_qv312_3311_1k_1k_3m', 'QV312', 'PAW3311'],
     [21007, 'mouse_kv6601_qfn48_qj039_qv440_3311_3m_1k_1k', 'QV440', 'PAW3311'],

@@ -1,5 +1,6 @@
 import type { CatalogOptions, DeviceCatalogEntry, KeyboardLanguage } from '@/device/core/catalog-types'
 import {
+  ch585LightLayout,
   fineSpeedLightLayout,
   keyboardLightLayout,
   keyboardSideLightLayout,
@@ -113,6 +114,9 @@ export const ch585Mice = mice({
   dpi: { count: 6, max: 40000, min: 50, delt: 50 },
   other: { defaultDPI: [1200, 2400, 3200, 5600, 8000, 40000], defaultCurrentDPI: 1 },
 })
+
+export const litCh585Mice: typeof ch585Mice = (pid, rows) =>
+  ch585Mice(pid, rows).map(entry => ({ ...entry, lightLayout: ch585LightLayout }))
 
 export const pan1080Mice = mice({
   layer: 8,

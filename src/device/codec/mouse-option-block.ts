@@ -22,7 +22,7 @@ const LIGHT = 24
 const LOGO = 32
 const SLEEP = 40
 const BATTERY = 54
-/** Shares its place with the red of the first battery colour. */
+/** Shares its place with the red of the first battery colour, which stays until kill mode is changed. */
 const FPS = 54
 
 type Bytes = Uint8Array
@@ -45,7 +45,7 @@ export function optionBlockToBytes(options: MouseOptionRecord, debounce: number,
   block.set(sleepTimesToBytes(sleep), SLEEP)
   block.set([mp.xSensitivity ?? 100, mp.ySensitivity ?? 100, mp.liftCutOff ?? 0, Number(!!mp.angelSnap)], 50)
   block.set(batteryColors.slice(0, 2).flatMap(rgbBytes), BATTERY)
-  block[FPS] = Number(!!mp.FPS)
+  if (!!mp.FPS !== (block[FPS] === 1)) block[FPS] = Number(!!mp.FPS)
   block[60] = Number(options.chargingSwitch)
   return block
 }

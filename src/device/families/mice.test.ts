@@ -123,7 +123,6 @@ describe('a PAN1080 mouse', () => {
       light,
       logoLight: [1, 2, 3, 4, 5, 6, 7, 8],
       sleep: { time_24: 60, time_bt: 120, deepTime_24: 1200, deepTime_bt: 1800 },
-      // The first one's red gives way to the FPS flag.
       batteryColors: [0x010203, 0xff0000],
       chargingSwitch: true,
     }
@@ -136,6 +135,20 @@ describe('a PAN1080 mouse', () => {
     expect(read.light).toBeUndefined()
     await run(dev.setMouseOption0({ ...read, debounce: 9 }))
     expect(mouse.state.settings[16].slice(24, 32)).toEqual([11, 1, 2, 3, 4, 5, 6, 7])
+  })
+
+  it('keeps the red of its first battery colour, whose place is that of kill mode on other mice', async () => {
+    const { mouse, dev } = await plugIn<'mouse-pan1080', Pan1080MouseProtocol>('mouse-pan1080')
+    const block = () => mouse.state.settings[16]
+    block().splice(54, 3, 0xf0, 0x80, 0x10)
+    const read = (await run(dev.getMouseOption0()))!
+    await run(dev.setMouseOption0({ ...read, debounce: 9 }))
+    expect(block().slice(54, 57)).toEqual([0xf0, 0x80, 0x10])
+    for (const FPS of [true, false]) {
+      const told = (await run(dev.getMouseOption0()))!
+      await run(dev.setMouseOption0({ ...told, mp: { ...told.mp, FPS } }))
+      expect(block().slice(54, 57)).toEqual([Number(FPS), 0x80, 0x10])
+    }
   })
 
   it('keeps eight DPI stages for each profile', async () => {

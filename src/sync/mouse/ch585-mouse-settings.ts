@@ -142,7 +142,8 @@ export function ch585Settings(dev: MouseProtocol, dj: DJ, profiles: MouseProfile
   dj.鼠标设置.lacks = ['真8K']
   const { block, rateOf } = paramBlock(dev, placesOf(dj, profiles), params => {
     told = params
-    if (params) dj.鼠标设置.lacks = params.真8K_24G === undefined ? ['真8K'] : []
+    const canBeFast = params?.真8K_24G !== undefined && dj.deviceType.reportRate === 8000
+    if (params) dj.鼠标设置.lacks = canBeFast ? [] : ['真8K']
   })
   const toldWithIt = besideBlock(dev, dj, () => told)
   const light = dj.deviceType.lightLayout ? [lightOf(dev, dj)] : []

@@ -2,6 +2,8 @@ import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import { magneticButtonCommands as buttons } from '@/device/families/ch585-mouse-commands'
 import { loadModel } from '@/device/models/model-files'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
+import { simulateModel } from '@/simulator/devices/any-model'
+import { noFlash } from '@/simulator/devices/firmware'
 import { SimulatedPan1080Mouse } from '@/simulator/devices/pan1080-mouse'
 import { changeMode, chooseMode } from '@/store/light-modes'
 import { canEditTables } from '@/store/recoil-editor'
@@ -267,6 +269,45 @@ it('a mouse gets back how a light mode was set that was not in use meanwhile', a
   const [type, , brightness, , ...colour] = mouse.state.settings[16].slice(24, 31)
   expect([type, brightness, colour]).toEqual([4, 1, [0x12, 0x34, 0x56]])
   await unplug(mouse)
+})
+
+it.each([
+  ['mouse_kv6608_qj003_qv585_led_8k', 6],
+  ['mouse_qv248_1k_8k', 5],
+])('%s takes each of its lights, and tells it again', async (name, count) => {
+  const mouse = (await simulateModel(name, noFlash))!
+  await plugIn(mouse)
+  const { types } = record().deviceType.lightLayout!
+  expect(types).toHaveLength(count)
+  for (const { type, maxValue = 0, maxSpeed = 0 } of types) {
+    const values = {
+      亮度_value: maxValue,
+      速度_value: maxSpeed && 1,
+      color_type: '单色' as const,
+      color_value: 0x123456,
+    }
+    chooseMode(store, 'light', type)
+    changeMode(store, 'light', values)
+    await pass()
+    await unplug(mouse)
+    stubStorage()
+    await plugIn(mouse)
+    const { lightType, openLight, data } = record().light
+    expect([lightType, openLight, data[type]]).toMatchObject([type, type !== 'LightOff', values])
+  }
+  await unplug(mouse)
+})
+
+it('a mouse is offered 8000 Hz by radio only if it is that fast', async () => {
+  const isOffered = async (name: string) => {
+    const mouse = (await simulateModel(name, noFlash))!
+    await plugIn(mouse)
+    const { lacks } = record().鼠标设置
+    await unplug(mouse)
+    return !lacks.includes('真8K')
+  }
+  expect(await isOffered('mouse_kv6601_qj081_3311_3m_1k')).toBe(false)
+  expect(await isOffered('mouse_nrf54l15_qj001_qv426_3395_8k_8k_3m')).toBe(true)
 })
 
 it('a mouse that was set or reset elsewhere shows what it holds', async () => {

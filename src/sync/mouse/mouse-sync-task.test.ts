@@ -4,6 +4,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import { KeyCode } from '@/device/core/special-key-code'
 import { handleSwitchDevice } from '@/store/connection'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { pickFunction } from '@/store/mouse-picks'
 import { 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse-remap'
 import { messages, newDevice, pass, plugIn, record, startSessions, store, unplug } from '../sessions.test-support'
 
@@ -276,6 +277,18 @@ describe.each(['mouse-nrf54l', 'mouse-pan1080'] as const)('a %s', name => {
     expect([0, 1, 2].map(place => mouse.state.macros[place][2])).toEqual([4, 5, 7])
     const order = written().map(([command]) => command)
     expect(order.indexOf(MACRO)).toBeLessThan(order.indexOf(MATRIX))
+  })
+
+  it('has its button unchanged once that is given its own function', async () => {
+    const configs = () => record().KB改键设置.所有改键信息[0].configs
+    remap(KeyCode.Back, 'KeyA')
+    await pass()
+    store.state_鼠标改键.当前选择的鼠标按键 = KeyCode.Back
+    pickFunction(store, null, KeyCode.Back)
+    设置改键_鼠标(store, '鼠标按键')
+    expect(configs()).toEqual([])
+    await pass()
+    expect([actionOf(BACK), configs()]).toEqual([[1, 0, 243, 0], []])
   })
 
   it('gives a button its own function back', async () => {

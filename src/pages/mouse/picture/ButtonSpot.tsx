@@ -61,7 +61,7 @@ interface ButtonSpotProps {
   configs: KeyConfig[]
   isSelected: boolean
   onClick?: () => void
-  /** It has no place on the picture, and shows its name. */
+  /** It has no place on the picture, and shows its name behind its number. */
   isBeside?: boolean
   style?: CSSProperties
 }
@@ -71,8 +71,9 @@ export function ButtonSpot({ spot, configs, isSelected, onClick, isBeside, style
   const [tip, setTip] = useState<Pick<TipPlace, 'x' | 'y'>>()
   const change = changeOf(spot, configs)
   const look = isSelected ? 'chose' : change === undefined ? 'active' : change === DISABLED ? 'disableBk' : 'modifyBk'
-  const name = buttonName(spot)
   const told = changeText(spot, configs)
+  // What the button shows by itself would only cover its neighbours.
+  const hint = told ?? (isBeside ? undefined : buttonName(spot))
   return (
     <>
       <button
@@ -87,9 +88,9 @@ export function ButtonSpot({ spot, configs, isSelected, onClick, isBeside, style
         onClick={onClick}
         style={style}
       >
-        {isBeside ? name : spot.order}
+        {isBeside ? numberedName(spot) : spot.order}
       </button>
-      {tip && <ButtonTip {...tip} text={told ?? name} />}
+      {tip && hint && <ButtonTip {...tip} text={hint} />}
     </>
   )
 }

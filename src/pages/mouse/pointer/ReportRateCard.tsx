@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
 import { useStoreValue } from '@/kit/render-hooks'
@@ -10,14 +9,11 @@ import css from '../settings.module.css'
 
 const choose = (rate: number) => void (appStore.getCurrentDevice().其他设置.reportRate = rate)
 
-/** How often the mouse tells where it is. A rate that the way to it doesn't allow gives way to the highest. */
+/** How often the mouse tells where it is. Some are faster by radio, and keep on their cable what was chosen there. */
 export function ReportRateCard() {
   const rates = useStoreValue(reportRateOptionList)
   const rate = useStoreValue(store => store.getCurrentDevice().其他设置.reportRate)
-  const isTold = useStoreValue(store => store.getCurrentDevice().isTold())
-  useLayoutEffect(() => {
-    if (isTold && rates.length && !rates.includes(rate)) choose(rates.at(-1)!)
-  }, [isTold])
+  const isOnCable = useStoreValue(store => store.getCurrentDevice().deviceType.connect === 'usb')
   if (!rates.length) return null
   return (
     <SettingsCard title={getString('回报率')} showQ titletooltip={[getString('鼠标回报率提示文本')]}>
@@ -30,6 +26,13 @@ export function ReportRateCard() {
             onClick={() => choose(choice)}
           />
         ))}
+        {!rates.includes(rate) && (
+          <RadioButtonWithLabel
+            text={`${rate} Hz${isOnCable ? ' (2.4 GHz)' : ''}`}
+            isSelected
+            style={{ gridColumn: 'span 2' }}
+          />
+        )}
       </ChoiceGroup>
     </SettingsCard>
   )
