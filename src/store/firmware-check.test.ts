@@ -38,6 +38,7 @@ describe('with the version server', () => {
   const withRadio = simulatedDevices['keyboard-screen'](noFlash).identity.id
   const store = new AppStore()
   const filter = { type: 'bootKeyboard', vendorId: 0x3151, productId: 0x4036, usage: 2, usagePage: 0xffff } as const
+  const everyPart = { usb: 0, rf: 0, oled: 0, flash: 0 }
   const messages: UserMessage[] = []
   const collect = (message: UserMessage) => void messages.push(message)
   let server: LocalServer
@@ -45,6 +46,7 @@ describe('with the version server', () => {
   function connect(description: Partial<DeviceDescriptor>): DJ {
     const deviceType = { id: 3096, type: 'keyboard', connect: 'usb', devAddr: 'a', version: {}, ...description }
     const device = new DJ({ isOnline: true, name: '', deviceType: deviceType as DeviceDescriptor })
+    device.firmwareOf = async () => everyPart
     store.deviceDic = { device }
     return device
   }

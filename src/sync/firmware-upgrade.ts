@@ -2,7 +2,12 @@ import { isBootInterface } from '@/device/catalog/hid-filters'
 import { type DeviceDescriptor, type FirmwareVersions, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import { type FirmwareUpgradeItem, type UpgradeMethod, UpgradeResult } from '@/device/core/firmware'
+import {
+  type FirmwareSupport,
+  type FirmwareUpgradeItem,
+  type UpgradeMethod,
+  UpgradeResult,
+} from '@/device/core/firmware'
 import { withoutHostLighting } from '@/device/core/host-lighting'
 import { logged } from '@/common/logged'
 import { identifiedDevices, setDongleStatusPollSuspended } from '@/device/core/registry'
@@ -61,6 +66,7 @@ async function versionsOf(dev: DeviceProtocol): Promise<FirmwareVersions> {
 export class FirmwareUpgrade {
   /** The part that is being written. */
   private part?: UpgradeMethod
+  private support: FirmwareSupport = {}
 
   constructor(
     private readonly dev: DeviceProtocol,
@@ -68,12 +74,9 @@ export class FirmwareUpgrade {
     private readonly store: AppStore,
   ) {}
 
-  private get support() {
-    return this.dev.firmware ?? {}
-  }
-
   /** Refused before anything is sent, the device stays as it is, and in use. */
   async run(items: FirmwareUpgradeItem[]): Promise<UserMessage> {
+    this.support = await this.dj.firmwareOf(this.dj.设备升级.modelId)
     if (!canBegin(items, this.support)) return failure(reasons.FILE_ERROR)
     return withoutHostLighting(this.dev.deviceType.devAddr, () => this.upgrade(items))
   }
