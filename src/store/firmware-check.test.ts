@@ -96,6 +96,15 @@ describe('with the version server', () => {
     expect(device.设备升级).toMatchObject({ 需要升级的列表: [{ method: 'usb' }], modelId: 9999 })
   })
 
+  it('a device that waits for its radio alone says what it is, and gets that of no other model', async () => {
+    const running = { ...filter, type: 'keyboard', productId: 0x5029, interfaceNumber: 2 } as const
+    const device = connect({ id: withRadio, isBoot: true, filter: running })
+    await startRecovery(store, '3096')
+    expect(messages).toEqual([{ type: 'error', message: '未找到当前可升级的固件请检查ID' }])
+    await startRecovery(store, `${withRadio}`)
+    expect(device.设备升级.需要升级的列表).toMatchObject([{ method: 'rf' }])
+  })
+
   it.each([false, true])(
     'a late answer changes nothing once its user has asked again (and declined: %s)',
     async isOver => {

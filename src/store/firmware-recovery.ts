@@ -10,14 +10,15 @@ import type { AppStore } from './app-store'
 import { askForFirmware } from './cloud/firmware-offer'
 import type { FirmwareImages } from './cloud/firmware-package'
 import { beginRequest, offerUpgrade } from './firmware-check'
+import { tellsModel } from './interrupted-upgrade'
 
 export const isDeviceId = (text: string) => /^\d+$/.test(text) && Number(text) > 0
 
 /** A boot loader takes any firmware, that of another kind of device too. The catalog need not know every model. */
-function canBe(id: number, { filter }: DeviceDescriptor): boolean {
-  const kind = bootKindOf(filter)
+function canBe(id: number, device: DeviceDescriptor): boolean {
+  if (tellsModel(device)) return id === device.id
   const named = getSupportDevById(id)?.type
-  return !kind || !named || kind === named
+  return !named || named === (bootKindOf(device.filter) ?? device.filter.type)
 }
 
 /** Nobody can tell two boot loaders of a kind apart, and the wrong device would be ruined. */

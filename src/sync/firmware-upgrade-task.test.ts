@@ -204,6 +204,29 @@ it.each([
   expect(record()).toMatchObject({ isOnline: true, deviceType: { isBoot: false, version: { usb: 0x403 } } })
 })
 
+it.each(['pan1086_qj002_qv208_3m_1k', 'yc3123_qj002_qv007_3m_1k', 'mouse_qv262_8k'])(
+  '%s, pulled out while its radio is written, is known again, recovered and in use',
+  async name => {
+    ports.unplug(device)
+    const other = (await simulateModel(name, noFlash))!
+    other.versions.rf = 0x100
+    await plugIn(other)
+    halfWay(() => ports.unplug(device))
+    upgrade(image('rf', 0x201))
+    await pass(40)
+    device.fault = () => undefined
+    await plugIn(device)
+    const { id } = device.identity
+    expect(record().deviceType.isBoot).toBe(true)
+    expect(interruptedModels(record().deviceType).likely).toBe(id)
+    upgrade(image('rf', 0x201))
+    await pass(40)
+    expect(messages).toEqual([{ type: 'success', message: '固件升级完成' }])
+    expect(record()).toMatchObject({ isOnline: true, deviceType: { id, isBoot: false, version: { rf: 0x201 } } })
+    expect(isUpgradeInterrupted(id)).toBe(false)
+  },
+)
+
 describe('unplugged at any moment of its upgrade, a keyboard can be upgraded to the end afterwards:', () => {
   const target = { usb: 0x401, rf: 0x402, oled: 0x403, flash: 0x404 }
   const parts = Object.entries(target) as [FirmwarePart, number][]

@@ -13,6 +13,7 @@ import { logged } from '@/common/logged'
 import { identifiedDevices, setDongleStatusPollSuspended } from '@/device/core/registry'
 import { deviceChangeSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
 import { sleep } from '@/common/waiting'
+import { HidDeviceManager } from '@/device/link/device-manager'
 import { DeviceTrace } from '@/device/link/device-trace'
 import { dongleLinks } from '@/device/link/dongle-link'
 import { createDeviceObject } from '@/device/models/device-factory'
@@ -94,7 +95,8 @@ export class FirmwareUpgrade {
       },
       onFound: found => this.note(found),
     })
-    if (!deviceType.isBoot) this.note()
+    // Only with its main chip a device leaves.
+    if (!deviceType.isBoot) this.note(items[0].method === 'usb' ? undefined : deviceType)
     this.holdDevice()
     try {
       const result = await this.writeAll(items, trace)
@@ -132,9 +134,12 @@ export class FirmwareUpgrade {
     // With its main chip written, a device in its boot loader comes back as another one.
     if (items[0].method !== 'usb' && items.length > 1) return UpgradeResult.FAILED
     const result = await this.writeInTurn(items.slice(0, 1), trace)
-    return result === UpgradeResult.SUCCESS && (await staysInBootLoader(deviceType, trace))
-      ? UpgradeResult.FAILED
-      : result
+    if (result !== UpgradeResult.SUCCESS) return result
+    if (items[0].method === 'usb') return (await staysInBootLoader(deviceType, trace)) ? UpgradeResult.FAILED : result
+    // It stays on the bus, but some that had no radio could not say what they are.
+    trace.expectRestart()
+    HidDeviceManager.getInstance().identifyAgain(deviceType.devAddr)
+    return result
   }
 
   private async writeInTurn(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<UpgradeResult> {
