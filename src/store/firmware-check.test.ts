@@ -66,6 +66,18 @@ describe('with the version server', () => {
     expect(device.设备升级.需要升级的列表).toMatchObject([{ method: 'usb' }])
   })
 
+  it('a device is offered only what it can take, and its user is told when that leaves nothing', async () => {
+    const device = connect({ id: withRadio, version: { usb: 0x400, rf: 0x100, oled: 0x10, flash: 1 } })
+    device.firmwareOf = async () => ({ usb: 0, oled: 0 })
+    await checkFirmwareUpdate(store)
+    expect(device.设备升级.需要升级的列表).toMatchObject([{ method: 'usb' }, { method: 'oled' }])
+    device.设备升级.decline()
+    device.firmwareOf = async () => ({})
+    await checkFirmwareUpdate(store)
+    expect(device.设备升级.需要升级的列表).toEqual([])
+    expect(messages).toEqual([{ type: 'info', message: '此设备有新固件，但本程序无法写入' }])
+  })
+
   it('a device is asked what it runs only once it was read', async () => {
     const device = connect({ version: {} })
     const key = sessionKeyOf(device.deviceType)
