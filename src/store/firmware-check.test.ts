@@ -38,6 +38,7 @@ describe('with the version server', () => {
   const withRadio = simulatedDevices['keyboard-screen'](noFlash).identity.id
   const store = new AppStore()
   const filter = { type: 'bootKeyboard', vendorId: 0x3151, productId: 0x4036, usage: 2, usagePage: 0xffff } as const
+  const everyPart = { usb: 0, rf: 0, oled: 0, flash: 0 }
   const messages: UserMessage[] = []
   const collect = (message: UserMessage) => void messages.push(message)
   let server: LocalServer
@@ -45,6 +46,7 @@ describe('with the version server', () => {
   function connect(description: Partial<DeviceDescriptor>): DJ {
     const deviceType = { id: 3096, type: 'keyboard', connect: 'usb', devAddr: 'a', version: {}, ...description }
     const device = new DJ({ isOnline: true, name: '', deviceType: deviceType as DeviceDescriptor })
+    device.firmwareOf = async () => everyPart
     store.deviceDic = { device }
     return device
   }
@@ -62,6 +64,18 @@ describe('with the version server', () => {
     await checkFirmwareUpdate(store)
     expect(store.deviceToUpgrade).toBe(device)
     expect(device.设备升级.需要升级的列表).toMatchObject([{ method: 'usb' }])
+  })
+
+  it('a device is offered only what it can take, and its user is told when that leaves nothing', async () => {
+    const device = connect({ id: withRadio, version: { usb: 0x400, rf: 0x100, oled: 0x10, flash: 1 } })
+    device.firmwareOf = async () => ({ usb: 0, oled: 0 })
+    await checkFirmwareUpdate(store)
+    expect(device.设备升级.需要升级的列表).toMatchObject([{ method: 'usb' }, { method: 'oled' }])
+    device.设备升级.decline()
+    device.firmwareOf = async () => ({})
+    await checkFirmwareUpdate(store)
+    expect(device.设备升级.需要升级的列表).toEqual([])
+    expect(messages).toEqual([{ type: 'info', message: '此设备有新固件，但本程序无法写入' }])
   })
 
   it('a device is asked what it runs only once it was read', async () => {
@@ -92,6 +106,15 @@ describe('with the version server', () => {
     const device = connect({ id: -105, isBoot: true, filter: { ...filter, interfaceNumber: 2 } })
     await startRecovery(store, '9999')
     expect(device.设备升级).toMatchObject({ 需要升级的列表: [{ method: 'usb' }], modelId: 9999 })
+  })
+
+  it('a device that waits for its radio alone says what it is, and gets that of no other model', async () => {
+    const running = { ...filter, type: 'keyboard', productId: 0x5029, interfaceNumber: 2 } as const
+    const device = connect({ id: withRadio, isBoot: true, filter: running })
+    await startRecovery(store, '3096')
+    expect(messages).toEqual([{ type: 'error', message: '未找到当前可升级的固件请检查ID' }])
+    await startRecovery(store, `${withRadio}`)
+    expect(device.设备升级.需要升级的列表).toMatchObject([{ method: 'rf' }])
   })
 
   it.each([false, true])(

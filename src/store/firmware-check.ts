@@ -1,7 +1,7 @@
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import { isDesktopEdition } from '@/common/edition'
-import type { FirmwareUpgradeItem, UpgradeMethod } from '@/device/core/firmware'
+import type { FirmwareSupport, FirmwareUpgradeItem, UpgradeMethod } from '@/device/core/firmware'
 import { messageSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
 import { isVersionNewer, versions } from '@/common/versions'
 import { until } from '@/common/waiting'
@@ -22,6 +22,7 @@ const LAST_HEXADECIMAL = 200
 
 const error = (message: string): UserMessage => ({ type: 'error', message })
 const upToDate: UserMessage = { type: 'info', message: '当前设备固件为最新无需升级' }
+const outOfReach: UserMessage = { type: 'info', message: '此设备有新固件，但本程序无法写入' }
 
 let requests = 0
 
@@ -43,13 +44,13 @@ export async function checkFirmwareUpdate(store: AppStore): Promise<void> {
   const isLast = beginRequest()
   await untilRead(store, device)
   if (!isInView(store, device)) return
-  const found = await findUpgrades(device.deviceType)
+  const found = await findUpgrades(device)
   if (!isLast()) return
   if (Array.isArray(found)) offerUpgrade(store, device, found)
   else messageSubject.next(found)
 }
 
-async function findUpgrades(deviceType: DeviceDescriptor): Promise<FirmwareUpgradeItem[] | UserMessage> {
+async function findUpgrades({ deviceType, firmwareOf }: DJ): Promise<FirmwareUpgradeItem[] | UserMessage> {
   if (deviceType.connect !== 'usb') return error('升级模式只能在有线模式下进行')
   if (!deviceType.id) return error('获取不到版本')
   const offer = await askForFirmware(deviceType.id)
@@ -58,13 +59,20 @@ async function findUpgrades(deviceType: DeviceDescriptor): Promise<FirmwareUpgra
   if (isDesktopEdition && isVersionNewer(offer.lowestAppVersion, versions.APPVersion)) return error('当前固件版本过低')
   const images = await offer.download()
   if (!images?.usb) return error('固件下载失败或文件已损坏')
-  const upgrades = newerImages(offer.versions, images, deviceType, mayLackFirmware(deviceType))
+  const writable = writableImages(images, await firmwareOf(deviceType.id))
+  const upgrades = newerImages(offer.versions, writable, deviceType, mayLackFirmware(deviceType))
   if (!upgrades) {
     silentDevices.set(deviceType.id, deviceType)
     return error('设备版本读取异常')
   }
-  return upgrades.length ? upgrades : upToDate
+  if (upgrades.length) return upgrades
+  const newer = newerImages(offer.versions, images, deviceType, true)
+  // The server may also have images for parts that the device lacks.
+  return newer?.some(({ method }) => deviceType.version[method]) ? outOfReach : upToDate
 }
+
+const writableImages = (images: FirmwareImages, support: FirmwareSupport): FirmwareImages =>
+  Object.fromEntries(Object.entries(images).filter(([method]) => method in support))
 
 /** Devices that did not tell the versions of all their parts, by their model. */
 const silentDevices = new Map<number, DeviceDescriptor>()

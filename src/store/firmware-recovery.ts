@@ -2,20 +2,23 @@ import { getSupportDevById } from '@/device/catalog/device-catalog'
 import { bootKindOf, isBootInterface } from '@/device/catalog/hid-filters'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
-import type { FirmwareUpgradeItem } from '@/device/core/firmware'
+import type { FirmwareSupport, FirmwareUpgradeItem } from '@/device/core/firmware'
+import { loadingFailure } from '@/device/core/loading-failure'
 import { tell } from '@/device/core/subjects'
+import { logged } from '@/common/logged'
 import type { AppStore } from './app-store'
 import { askForFirmware } from './cloud/firmware-offer'
 import type { FirmwareImages } from './cloud/firmware-package'
 import { beginRequest, offerUpgrade } from './firmware-check'
+import { tellsModel } from './interrupted-upgrade'
 
 export const isDeviceId = (text: string) => /^\d+$/.test(text) && Number(text) > 0
 
 /** A boot loader takes any firmware, that of another kind of device too. The catalog need not know every model. */
-function canBe(id: number, { filter }: DeviceDescriptor): boolean {
-  const kind = bootKindOf(filter)
+function canBe(id: number, device: DeviceDescriptor): boolean {
+  if (tellsModel(device)) return id === device.id
   const named = getSupportDevById(id)?.type
-  return !kind || !named || kind === named
+  return !named || named === (bootKindOf(device.filter) ?? device.filter.type)
 }
 
 /** Nobody can tell two boot loaders of a kind apart, and the wrong device would be ruined. */
@@ -44,11 +47,18 @@ async function findImage(store: AppStore, device: DJ, id: string): Promise<Firmw
   if (typeof offer === 'string') return offer
   const images = await offer.download()
   if (!images) return '固件下载失败或文件已损坏'
-  return imageFor(isBootInterface(device.deviceType.filter), images) ?? '未找到当前可升级的固件'
+  const support = await device.firmwareOf(Number(id)).catch(logged())
+  if (!support) return loadingFailure()
+  return imageFor(device.deviceType, images, support) ?? '未找到当前可升级的固件'
 }
 
-/** A receiver's own interface leads to the boot loader of the radio behind it. */
-function imageFor(isMainChip: boolean, { usb, rf }: FirmwareImages): FirmwareUpgradeItem | undefined {
-  if (isMainChip) return usb && { method: 'usb', file: usb }
-  return rf && { method: 'rf', file: rf }
+/** A device's own interface leads to the boot loader of its radio. */
+function imageFor(
+  { filter }: DeviceDescriptor,
+  images: FirmwareImages,
+  support: FirmwareSupport,
+): FirmwareUpgradeItem | undefined {
+  const method = isBootInterface(filter) ? 'usb' : 'rf'
+  const file = images[method]
+  return file && method in support ? { method, file } : undefined
 }

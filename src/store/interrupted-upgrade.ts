@@ -82,14 +82,18 @@ const isSeenAs = ({ vendorId, productId }: BegunUpgrade, filter: DeviceDescripto
 function fits(begun: BegunUpgrade, { filter }: DeviceDescriptor): boolean {
   if (begun.vendorId !== undefined) return isSeenAs(begun, filter)
   const kind = bootKindOf(filter)
-  return !kind || kind === getSupportDevById(begun.deviceId)?.type
+  return kind !== undefined && kind === getSupportDevById(begun.deviceId)?.type
 }
+
+/** A device whose radio alone waits for its firmware mostly still says what it is. Boot loaders have ids below 0. */
+export const tellsModel = ({ id }: DeviceDescriptor) => id > 0
 
 /**
  * The models that a device in its boot loader may be. Many share the USB ids of their boot loaders, and the firmware of
  * another one would ruin it: it is only taken for one of them when no other is possible.
  */
 export function interruptedModels(device: DeviceDescriptor): { likely?: number; possible: number[] } {
+  if (tellsModel(device)) return { likely: device.id, possible: [device.id] }
   const fitting = begunUpgrades().filter(begun => fits(begun, device))
   const [first] = fitting
   const isSure = fitting.length === 1 && first.vendorId !== undefined

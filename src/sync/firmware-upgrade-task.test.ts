@@ -4,6 +4,7 @@ import { u32ToBytes } from '@/device/core/bytes'
 import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { FirmwareUpgradeItem } from '@/device/core/firmware'
 import { loadModel } from '@/device/models/model-files'
+import { simulateModel } from '@/simulator/devices/any-model'
 import { noFlash, type SimulatedFirmware } from '@/simulator/devices/firmware'
 import { type FirmwarePart, firmwareImage } from '@/simulator/cloud/firmware-images'
 import { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
@@ -186,6 +187,45 @@ it.each([
   expect(interruptedModels(boot).possible).toEqual([])
   expect(record()).toMatchObject({ isOnline: true, deviceType: { id: 3096, isBoot: false, version: { usb: 0x403 } } })
 })
+
+it.each([
+  ['pan1086_qv187_uk_soc', 0x502a],
+  ['yc3121_qj003_qv098_68k_uk_1m_1k', 0x4016],
+  ['yc3121_qj004_qv528_1m_1k_kv1049es', 0x4016],
+])('%s is recovered as it is upgraded, whatever its boot loader (%i) is used for', async (name, bootProduct) => {
+  ports.unplug(device)
+  const keyboard = (await simulateModel(name, noFlash))!
+  keyboard.loaders!.setup.bootProduct = bootProduct
+  keyboard.loaders!.state.waiting = 'usb'
+  await plugIn(keyboard)
+  upgrade(image('usb', 0x403))
+  await pass(40)
+  expect(messages).toEqual([{ type: 'success', message: '固件升级完成' }])
+  expect(record()).toMatchObject({ isOnline: true, deviceType: { isBoot: false, version: { usb: 0x403 } } })
+})
+
+it.each(['pan1086_qj002_qv208_3m_1k', 'yc3123_qj002_qv007_3m_1k', 'mouse_qv262_8k'])(
+  '%s, pulled out while its radio is written, is known again, recovered and in use',
+  async name => {
+    ports.unplug(device)
+    const other = (await simulateModel(name, noFlash))!
+    other.versions.rf = 0x100
+    await plugIn(other)
+    halfWay(() => ports.unplug(device))
+    upgrade(image('rf', 0x201))
+    await pass(40)
+    device.fault = () => undefined
+    await plugIn(device)
+    const { id } = device.identity
+    expect(record().deviceType.isBoot).toBe(true)
+    expect(interruptedModels(record().deviceType).likely).toBe(id)
+    upgrade(image('rf', 0x201))
+    await pass(40)
+    expect(messages).toEqual([{ type: 'success', message: '固件升级完成' }])
+    expect(record()).toMatchObject({ isOnline: true, deviceType: { id, isBoot: false, version: { rf: 0x201 } } })
+    expect(isUpgradeInterrupted(id)).toBe(false)
+  },
+)
 
 describe('unplugged at any moment of its upgrade, a keyboard can be upgraded to the end afterwards:', () => {
   const target = { usb: 0x401, rf: 0x402, oled: 0x403, flash: 0x404 }

@@ -2,12 +2,18 @@ import { isBootInterface } from '@/device/catalog/hid-filters'
 import { type DeviceDescriptor, type FirmwareVersions, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import { type FirmwareUpgradeItem, type UpgradeMethod, UpgradeResult } from '@/device/core/firmware'
+import {
+  type FirmwareSupport,
+  type FirmwareUpgradeItem,
+  type UpgradeMethod,
+  UpgradeResult,
+} from '@/device/core/firmware'
 import { withoutHostLighting } from '@/device/core/host-lighting'
 import { logged } from '@/common/logged'
 import { identifiedDevices, setDongleStatusPollSuspended } from '@/device/core/registry'
 import { deviceChangeSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
 import { sleep } from '@/common/waiting'
+import { HidDeviceManager } from '@/device/link/device-manager'
 import { DeviceTrace } from '@/device/link/device-trace'
 import { dongleLinks } from '@/device/link/dongle-link'
 import { createDeviceObject } from '@/device/models/device-factory'
@@ -61,6 +67,7 @@ async function versionsOf(dev: DeviceProtocol): Promise<FirmwareVersions> {
 export class FirmwareUpgrade {
   /** The part that is being written. */
   private part?: UpgradeMethod
+  private support: FirmwareSupport = {}
 
   constructor(
     private readonly dev: DeviceProtocol,
@@ -68,12 +75,9 @@ export class FirmwareUpgrade {
     private readonly store: AppStore,
   ) {}
 
-  private get support() {
-    return this.dev.firmware ?? {}
-  }
-
   /** Refused before anything is sent, the device stays as it is, and in use. */
   async run(items: FirmwareUpgradeItem[]): Promise<UserMessage> {
+    this.support = await this.dj.firmwareOf(this.dj.设备升级.modelId)
     if (!canBegin(items, this.support)) return failure(reasons.FILE_ERROR)
     return withoutHostLighting(this.dev.deviceType.devAddr, () => this.upgrade(items))
   }
@@ -91,7 +95,8 @@ export class FirmwareUpgrade {
       },
       onFound: found => this.note(found),
     })
-    if (!deviceType.isBoot) this.note()
+    // Only with its main chip a device leaves.
+    if (!deviceType.isBoot) this.note(items[0].method === 'usb' ? undefined : deviceType)
     this.holdDevice()
     try {
       const result = await this.writeAll(items, trace)
@@ -129,9 +134,12 @@ export class FirmwareUpgrade {
     // With its main chip written, a device in its boot loader comes back as another one.
     if (items[0].method !== 'usb' && items.length > 1) return UpgradeResult.FAILED
     const result = await this.writeInTurn(items.slice(0, 1), trace)
-    return result === UpgradeResult.SUCCESS && (await staysInBootLoader(deviceType, trace))
-      ? UpgradeResult.FAILED
-      : result
+    if (result !== UpgradeResult.SUCCESS) return result
+    if (items[0].method === 'usb') return (await staysInBootLoader(deviceType, trace)) ? UpgradeResult.FAILED : result
+    // It stays on the bus, but some that had no radio could not say what they are.
+    trace.expectRestart()
+    HidDeviceManager.getInstance().identifyAgain(deviceType.devAddr)
+    return result
   }
 
   private async writeInTurn(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<UpgradeResult> {

@@ -12,6 +12,7 @@ import {
   tell,
   vendorEventSubject,
 } from '@/device/core/subjects'
+import { firmwareOf } from '@/device/models/device-factory'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { recallKeyConfigs, removeKeyConfigCache } from '@/store/key-config-cache'
@@ -113,6 +114,7 @@ export class SessionManager {
     record.defaultMatrix = (dev as Partial<KeyboardProtocol>).defaultMatrix
     record.fnMatrixOf = system => (dev as Partial<KeyboardProtocol>).fnMatrixOf?.(system)
     record.macroForm = (dev as Partial<KeyboardProtocol>).macroForm
+    record.firmwareOf = modelId => firmwareOf(dev, modelId)
     record.edits.onAdd = this.loop.hurry
     recallKeyConfigs(deviceType)
     const tasks = await fetched(tasksFor(dev, record, this.store))

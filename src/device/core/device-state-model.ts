@@ -2,7 +2,7 @@ import type { FnSystem, LightLayout, LightLayoutType, CatalogOptions, ScreenOpti
 import { clamp } from '@/common/clamp'
 import type { DeviceDescriptor } from './device-descriptor'
 import { EditList, fnEdits } from './edit-list'
-import type { FirmwareUpgradeItem } from './firmware'
+import type { FirmwareSupport, FirmwareUpgradeItem } from './firmware'
 import type { KeyChangeAction, KeyConfig, KeyLayerEntry } from './key-config'
 import type { TemperatureUnit, WeatherEntry } from './keyboard-settings'
 import type { MacroForm } from './macro'
@@ -283,6 +283,8 @@ export class DJ {
   fnMatrixOf?: (system: FnSystem) => readonly number[] | undefined
   /** How a keyboard stores macros. */
   macroForm?: MacroForm
+  /** Which images the device takes when it is of the given model: in its boot loader it can't tell. */
+  firmwareOf: (modelId: number) => Promise<FirmwareSupport> = async () => ({})
 
   constructor(device: { isOnline: boolean; name: string; deviceType?: DeviceDescriptor }) {
     this.isOnline = device.isOnline

@@ -116,6 +116,13 @@ export class HidDeviceManager {
     return this.connectBrowserDevices(chosen, false)
   }
 
+  /** Asks a device once more what it is, as if it was plugged in anew. */
+  identifyAgain(path: string): void {
+    const found = this.allDevices.get(path)
+    this.remove(path, true)
+    if (found) this.add(found)
+  }
+
   private applySwitch(on: boolean): boolean {
     this.iotSwitch = on
     this.filters = on ? [...mainFilterList, ...iotFilterList] : mainFilterList

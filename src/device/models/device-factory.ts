@@ -1,6 +1,8 @@
+import { getSupportDevById } from '@/device/catalog/device-catalog'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { DeviceModel } from '@/device/core/device-model'
 import type { DeviceProtocol } from '@/device/core/device-protocol'
+import type { FirmwareSupport } from '@/device/core/firmware'
 
 type FamilyClass = new (deviceType: DeviceDescriptor, model: DeviceModel) => DeviceProtocol
 
@@ -72,4 +74,19 @@ const families: Record<DeviceModel['family'], FamilyLoader> = {
 export async function createDeviceObject(deviceType: DeviceDescriptor): Promise<DeviceProtocol | undefined> {
   const model = await (await import('./model-files')).modelOf(deviceType)
   return model && new (await families[model.family]())(deviceType, model)
+}
+
+/**
+ * Which images a device takes when it is of the given model, and where each is cut. Boot loaders are shared by models that
+ * cut theirs at different places, so the model's own class says it there, unless this program has none.
+ */
+export async function firmwareOf(
+  { deviceType, firmware = {} }: DeviceProtocol,
+  modelId: number,
+): Promise<FirmwareSupport> {
+  const entry = deviceType.isBoot && getSupportDevById(modelId)
+  const named = entry && (await createDeviceObject({ ...deviceType, ...entry }))
+  if (!named) return firmware
+  named.destory()
+  return named.firmware ?? {}
 }

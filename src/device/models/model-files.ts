@@ -14,9 +14,13 @@ export async function loadModel(name: string): Promise<DeviceModel<ModelFile['fa
   return load && expandModel(await load())
 }
 
-/** A receiver may bear the name of a mouse, so the kind of device decides first. */
-export async function modelOf({ type, isBoot, name }: DeviceDescriptor): Promise<DeviceModel | undefined> {
-  if (!isBoot && (type === 'keyboard' || type === 'mouse')) return loadModel(name)
+/**
+ * A receiver may bear the name of a mouse, so the kind of device decides first. The catalog has boot loaders among the
+ * keyboards, but a keyboard whose radio waits for its firmware still is what it is.
+ */
+export async function modelOf({ type, name }: DeviceDescriptor): Promise<DeviceModel | undefined> {
+  const model = type === 'keyboard' || type === 'mouse' ? await loadModel(name) : undefined
+  if (model) return model
   const family = plainFamilyOf(name)
   return family && { family, defaultMatrix: [] }
 }

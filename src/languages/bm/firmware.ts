@@ -19,6 +19,8 @@ const texts: Texts<'firmware'> = {
   固件升级进度条文本: 'Memasang perisian tegar. Jangan cabut peranti, dan pastikan tetingkap ini kekal di hadapan.',
   固件升级未完成: 'Kemas kini tidak dapat diselesaikan',
   当前设备固件为最新无需升级: 'Perisian tegar peranti ini sudah terkini',
+  '此设备有新固件，但本程序无法写入':
+    'Ada perisian tegar yang lebih baharu untuk peranti ini, tetapi program ini tidak dapat memasangnya',
   升级模式只能在有线模式下进行: 'Sambungkan peranti dengan kabel USB untuk mengemas kini peranti',
   获取不到版本: 'Tiada maklumat versi ditemui',
   设备版本读取异常:

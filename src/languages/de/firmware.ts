@@ -20,6 +20,8 @@ export default {
     'Die Firmware wird installiert. Trennen Sie das Gerät nicht, und lassen Sie dieses Fenster im Vordergrund.',
   固件升级未完成: 'Die Aktualisierung wurde nicht abgeschlossen',
   当前设备固件为最新无需升级: 'Die Firmware dieses Geräts ist auf dem neuesten Stand',
+  '此设备有新固件，但本程序无法写入':
+    'Für dieses Gerät gibt es neuere Firmware, aber dieses Programm kann sie nicht installieren',
   升级模式只能在有线模式下进行: 'Verbinden Sie das Gerät zum Aktualisieren über sein USB-Kabel',
   获取不到版本: 'Es wurden keine Versionsangaben gefunden',
   设备版本读取异常:

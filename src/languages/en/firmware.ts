@@ -16,6 +16,7 @@ export default {
   固件升级进度条文本: 'Writing the firmware. Do not unplug the device, and keep this window in front.',
   固件升级未完成: 'The upgrade was not completed',
   当前设备固件为最新无需升级: 'The firmware of this device is up to date',
+  '此设备有新固件，但本程序无法写入': "There is newer firmware for this device, but this program can't write it",
   升级模式只能在有线模式下进行: 'Connect the device with its USB cable to upgrade it',
   获取不到版本: 'No version information was found',
   设备版本读取异常: 'The device did not say which firmware it runs. Unplug it, plug it in and try again.',

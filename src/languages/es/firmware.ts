@@ -18,6 +18,8 @@ const texts: Texts<'firmware'> = {
   固件升级进度条文本: 'Instalando el firmware. No desconectes el dispositivo y deja esta ventana en primer plano.',
   固件升级未完成: 'La actualización no se completó',
   当前设备固件为最新无需升级: 'El firmware de este dispositivo está actualizado',
+  '此设备有新固件，但本程序无法写入':
+    'Hay un firmware más reciente para este dispositivo, pero este programa no puede instalarlo',
   升级模式只能在有线模式下进行: 'Conecta el dispositivo con su cable USB para actualizarlo',
   获取不到版本: 'No se encontró información de la versión',
   设备版本读取异常:

@@ -21,6 +21,8 @@ const texts: Texts<'firmware'> = {
     'Installation du firmware. Ne débranchez pas l’appareil, et gardez cette fenêtre au premier plan.',
   固件升级未完成: 'La mise à jour n’a pas abouti',
   当前设备固件为最新无需升级: 'Le firmware de cet appareil est à jour',
+  '此设备有新固件，但本程序无法写入':
+    'Il existe un firmware plus récent pour cet appareil, mais cette application ne peut pas l’installer',
   升级模式只能在有线模式下进行: 'Connectez l’appareil par son câble USB pour le mettre à jour',
   获取不到版本: 'Informations de version introuvables',
   设备版本读取异常: 'L’appareil n’a pas indiqué la version de son firmware. Débranchez-le, rebranchez-le et réessayez.',

@@ -21,6 +21,8 @@ const texts: Texts<'firmware'> = {
     'Installazione del firmware in corso. Non scollegare il dispositivo e lascia questa finestra in primo piano.',
   固件升级未完成: 'L’aggiornamento non è stato completato',
   当前设备固件为最新无需升级: 'Il firmware di questo dispositivo è aggiornato',
+  '此设备有新固件，但本程序无法写入':
+    'C’è un firmware più recente per questo dispositivo, ma questo programma non può installarlo',
   升级模式只能在有线模式下进行: 'Per aggiornare il dispositivo, collegalo con il cavo USB',
   获取不到版本: 'Informazioni sulla versione non trovate',
   设备版本读取异常: 'Impossibile leggere la versione del firmware. Scollega il dispositivo, ricollegalo e riprova.',

@@ -19,6 +19,8 @@ const texts: Texts<'firmware'> = {
   固件升级进度条文本: 'De firmware wordt bijgewerkt. Koppel het apparaat niet los en houd dit venster op de voorgrond.',
   固件升级未完成: 'Het bijwerken is niet voltooid',
   当前设备固件为最新无需升级: 'De firmware van dit apparaat is up-to-date',
+  '此设备有新固件，但本程序无法写入':
+    'Er is nieuwere firmware voor dit apparaat, maar dit programma kan die niet installeren',
   升级模式只能在有线模式下进行: 'Sluit het apparaat aan met de USB-kabel om het bij te werken',
   获取不到版本: 'Er is geen versie-informatie gevonden',
   设备版本读取异常:

@@ -19,6 +19,7 @@ export default {
   固件升级进度条文本: 'Wgrywanie firmware’u. Nie odłączaj urządzenia i zostaw to okno na wierzchu.',
   固件升级未完成: 'Aktualizacja nie została ukończona',
   当前设备固件为最新无需升级: 'Firmware tego urządzenia jest aktualny',
+  '此设备有新固件，但本程序无法写入': 'Jest nowszy firmware dla tego urządzenia, ale ten program nie może go wgrać',
   升级模式只能在有线模式下进行: 'Aby zaktualizować urządzenie, podłącz je kablem USB',
   获取不到版本: 'Nie znaleziono informacji o wersji',
   设备版本读取异常: 'Urządzenie nie podało wersji firmware’u. Odłącz je, podłącz i spróbuj ponownie.',

@@ -19,6 +19,8 @@ const texts: Texts<'firmware'> = {
   固件升级进度条文本: 'Instalando o firmware. Não desconecte o dispositivo e mantenha esta janela em primeiro plano.',
   固件升级未完成: 'A atualização não foi concluída',
   当前设备固件为最新无需升级: 'O firmware deste dispositivo está atualizado',
+  '此设备有新固件，但本程序无法写入':
+    'Há um firmware mais recente para este dispositivo, mas este programa não consegue instalá-lo',
   升级模式只能在有线模式下进行: 'Para atualizar, conecte o dispositivo pelo cabo USB',
   获取不到版本: 'Nenhuma informação de versão encontrada',
   设备版本读取异常:

@@ -19,6 +19,8 @@ export default {
   固件升级进度条文本: 'Ürün yazılımı yazılıyor. Cihazı çıkarmayın ve bu pencereyi önde tutun.',
   固件升级未完成: 'Güncelleme tamamlanmadı',
   当前设备固件为最新无需升级: 'Bu cihazın ürün yazılımı güncel',
+  '此设备有新固件，但本程序无法写入':
+    'Bu cihaz için daha yeni bir ürün yazılımı var, ancak bu program onu yükleyemiyor',
   升级模式只能在有线模式下进行: 'Güncellemek için cihazı USB kablosuyla bağlayın',
   获取不到版本: 'Sürüm bilgisi bulunamadı',
   设备版本读取异常: 'Cihaz hangi ürün yazılımını kullandığını bildirmedi. Çıkarıp yeniden takın ve tekrar deneyin.',

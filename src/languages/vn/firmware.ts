@@ -19,6 +19,7 @@ const texts: Texts<'firmware'> = {
   固件升级进度条文本: 'Đang ghi firmware. Đừng rút thiết bị. Hãy để cửa sổ này luôn ở phía trước.',
   固件升级未完成: 'Quá trình nâng cấp chưa hoàn tất',
   当前设备固件为最新无需升级: 'Firmware của thiết bị này đã là bản mới nhất',
+  '此设备有新固件，但本程序无法写入': 'Có firmware mới hơn cho thiết bị này, nhưng ứng dụng này không ghi được',
   升级模式只能在有线模式下进行: 'Hãy kết nối thiết bị bằng cáp USB để nâng cấp',
   获取不到版本: 'Không tìm thấy thông tin phiên bản',
   设备版本读取异常: 'Thiết bị không cho biết phiên bản firmware. Hãy rút ra, cắm lại rồi thử lại.',

@@ -11,6 +11,9 @@ type Fault = 'refuse' | 'drop'
 
 const RESTART_DELAY = 300
 
+/** Of the chips' boot loaders, whatever vendor the device names once it runs. */
+const BOOT_VENDOR = 0x3151
+
 const LONGEST_LOG = 100_000
 
 export const noFlash: SimulatedFlash = { load: () => undefined, save: () => {} }
@@ -68,7 +71,7 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
 
   get interfaces(): readonly SimulatedInterface[] {
     if (this.loaders?.state.waiting !== 'usb') return interfacesOf(this.identity)
-    const boot = { ...this.identity, pid: this.loaders.setup.bootProduct, displayName: 'Boot loader' }
+    const boot = { ...this.identity, vid: BOOT_VENDOR, pid: this.loaders.setup.bootProduct, displayName: 'Boot loader' }
     return interfacesOf(boot).slice(0, 1)
   }
 

@@ -62,10 +62,10 @@ export class SimulatedLoaders {
     return [flag, flag]
   }
 
-  /** A device without power forgets a transfer; what it had already begun to overwrite stays so. */
+  /** A device without power forgets a transfer; what it had already begun to overwrite stays so, and waits for the rest. */
   powerOn(): void {
     this.transfer = undefined
-    if (this.state.waiting !== 'usb') this.state.waiting = undefined
+    if (this.state.waiting !== 'usb') this.state.waiting = this.state.versions.rf === 0 ? 'rf' : undefined
   }
 
   /** Answers the reply to a report that belongs to an upgrade; nothing for one that the running firmware gets. */

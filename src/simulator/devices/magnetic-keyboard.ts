@@ -139,7 +139,7 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
     const page = (bytes: number[], number: number) => bytes.slice(number * REPORT, (number + 1) * REPORT)
     switch (data[0]) {
       case commands.GET_ID: {
-        const inBoot = 0
+        const inBoot = Number(this.loaders.state.waiting === 'rf')
         const takesHostColours = 1
         const flags = [0, 0, inBoot, Number(state.isReset), takesHostColours]
         return [data[0], ...u32ToBytes(this.entry.id), ...u16ToBytes(usb), ...flags]

@@ -86,6 +86,7 @@ export abstract class SimulatedMouse extends SimulatedFirmware<MouseState> {
     const page = (table: number[] = []) => Array.from({ length: REPORT }, (_, i) => table[second * REPORT + i] ?? 0)
     switch (command) {
       case ID_QUERY:
+        if (this.hidesModel) return [command, 0xff, 0xff, 0xff, 0xff]
         return [command, ...u32ToBytes(this.entry.id), ...u16ToBytes(this.versions.usb ?? 0), ...this.abilities]
       case upgradeCommands.RADIO_STATUS:
         return this.radioStatus
@@ -108,6 +109,11 @@ export abstract class SimulatedMouse extends SimulatedFirmware<MouseState> {
       default:
         return command < 128 ? this.acceptSetting(data) : this.answerSetting(command)
     }
+  }
+
+  /** Some can't tell what they are while their radio waits for its firmware. */
+  protected get hidesModel(): boolean {
+    return false
   }
 
   /** What follows the version in the reply to the id query, from byte 7 on. */

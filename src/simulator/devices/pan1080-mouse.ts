@@ -8,6 +8,7 @@ import { newCountdown, newOptions } from './new-mouse'
 import type { SimulatedFlash } from './simulated-device'
 
 const BOOT_PRODUCT = 0x4025
+const FAST_PRODUCT = 0x402a
 const FAST_BOOT_PRODUCT = 0x402b
 
 /** A mouse on the PAN1080 chip. */
@@ -30,6 +31,10 @@ export class SimulatedPan1080Mouse extends SimulatedMouse {
       [commands.MOUSE_SET_OPTIONPARAM0]: newOptions(),
       [commands.SET_COUNTDOWN]: newCountdown(commands.SET_COUNTDOWN),
     })
+  }
+
+  protected override get hidesModel(): boolean {
+    return this.entry.pid === FAST_PRODUCT && this.loaders?.state.waiting === 'rf'
   }
 
   override factoryReset(): void {
