@@ -219,6 +219,11 @@ describe('the Fn layer', () => {
     fnConfigs().push({ type: 'forbidden', original: A, index: 0 }, combo(W, 0, 0, F1), combo(CAPS))
     const canRestore = (code: string) => (select(store, code), canRestoreFnKey(store))
     expect(['KeyA', 'KeyW', 'CapsLock'].map(canRestore)).toEqual([false, false, true])
+    // Without an entry it does with Fn what it does without it.
+    fnConfigs().shift()
+    expect(canRestore('Enter')).toBe(true)
+    恢复按键_Fn层设置页(store)
+    expect(takeEdits(device)).toEqual(['恢复fn键 Enter'])
   })
 
   test('restores the selected one of two keys with one code', () => {

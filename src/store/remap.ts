@@ -175,26 +175,34 @@ function restoreTravels(device: DJ, codes: string[]): void {
   }
 }
 
-/** What the selected key does on the Fn layer, if that is for its user to change. */
+/** The selected key of the Fn layer, if it is for its user to change. */
+function selectedFnKey(store: AppStore) {
+  const selected = selectedKey(store)
+  return store.isFnLayer && selected && !checkIsSystemKey(store, selected.code) ? selected : undefined
+}
+
+/** What that key does. */
 function ownFnConfig(store: AppStore): KeyConfig | undefined {
-  const code = selectedKey(store)?.code
-  return store.isFnLayer && code && !checkIsSystemKey(store, code) ? configOf(store, code) : undefined
+  const selected = selectedFnKey(store)
+  return selected && configOf(store, selected.code)
 }
 
 /** The model gives some keys a function on the Fn layer, and has most do nothing there. */
 export function canRestoreFnKey(store: AppStore): boolean {
-  const config = ownFnConfig(store)
-  const { defaultMatrix = [], fnMatrixOf } = store.getCurrentDevice()
-  const fnMatrix = fnMatrixOf?.(currentLayerEntry(store)?.fnSys ?? 'win')
-  const own = config && matrixToConfigs(defaultMatrix, fnMatrix).find(other => isSameKey(other, config))
-  return config !== undefined && !deepEqual(config, own)
+  const selected = selectedFnKey(store)
+  const entry = currentLayerEntry(store)
+  if (!selected || !entry) return false
+  const { defaultMatrix = [], fnMatrixOf } = selected.device
+  const own = matrixToConfigs(defaultMatrix, fnMatrixOf?.(entry.fnSys ?? 'win'))
+  const isOwn = (config: KeyConfig) => isSameKey(config, selected.key)
+  return !deepEqual(entry.configs.find(isOwn), own.find(isOwn))
 }
 
 /** Gives the selected key its default function on the Fn layer again. */
 export function 恢复按键_Fn层设置页(store: AppStore): void {
-  const selected = selectedKey(store)
+  const selected = selectedFnKey(store)
   const entry = currentLayerEntry(store)
-  if (!selected || !entry || !ownFnConfig(store)) return
+  if (!selected || !entry) return
   const { device, code, key } = selected
   entry.configs = entry.configs.filter(config => !isSameKey(config, key))
   device.按键修改动作 = { type: '恢复fn键', keys: [code] }
