@@ -9,7 +9,7 @@ import {
 import { macroToBytes, usualMacros } from '@/device/codec/macro-codec'
 import type { FnSystem } from '@/device/core/catalog-types'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import type { DeviceModel } from '@/device/core/device-model'
+import { type DeviceModel, fnMatrixOf } from '@/device/core/device-model'
 import { actionAt, writeMacros } from '@/device/core/device-protocol'
 import type { MacroForm } from '@/device/core/macro'
 import { isSameKey, type KeyAction, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
@@ -142,8 +142,7 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   }
 
   fnMatrixOf(system: FnSystem): readonly number[] {
-    const { defaultFnMatrix: win, defaultFnMacMatrix: mac, defaultFnIosMatrix: ios = win } = this.model
-    return { win, mac, ios }[system] ?? this.defaultMatrix
+    return fnMatrixOf(this.model, system)
   }
 
   protected actionOf(config: KeyConfig, slot: number): KeyAction {

@@ -31,7 +31,7 @@ function ApplyButton({ id }: { id: string }) {
   const apply = () => void handleWriteConfig(appStore, id, target.current)
   const ask = async () => {
     target.current = configTarget(appStore)
-    const found = await asConfigInWork(appStore, id, () => foreignPressesIn(id))
+    const found = await asConfigInWork(appStore, id, () => foreignPressesIn(appStore, id))
     if (found.length) setPresses(found)
     else apply()
   }
