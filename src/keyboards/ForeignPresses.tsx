@@ -4,8 +4,8 @@ import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import { Question } from '@/kit/Question'
 import { getString, joined, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { keyNameOf } from '@/store/key-names'
 import type { KeyPresses, Press } from '@/store/works/foreign-presses'
+import { keyNameOf } from './binding-text'
 import css from './foreign-presses.module.css'
 
 const LAST_KEY = 255

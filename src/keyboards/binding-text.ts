@@ -1,12 +1,20 @@
 import { deviceFunctionTable, mouseFunctionOf } from '@/device/codec/key-action-tables'
 import type { KeyConfig } from '@/device/core/key-config'
+import { keyLegendTableForLanguage } from '@/keys/key-label-tables'
+import { keyDisplayNamesOneLine } from '@/keys/key-labels'
+import { baseCode } from '@/keys/layout/grid-key'
 import { getString, joined } from '@/languages/strings'
 import { type AdvancedBinding, 高级键_当前绑定项 } from '@/store/advanced-bindings'
 import type { AppStore } from '@/store/app-store'
 import { codeOf, codesInCombo, configOf, currentLayerEntry } from '@/store/key-layers'
-import { keyNameOf } from '@/store/key-names'
 import { getIsSwapKey, isForceSystemKey, shouldShowDisabledStatus, swapPartners } from '@/store/key-status'
 import { savedMacroWith } from '@/store/played-macros'
+
+export function keyNameOf(store: AppStore, code: string): string {
+  const { keyboardLanguage } = store
+  const names = keyboardLanguage === 'english' ? keyDisplayNamesOneLine : keyLegendTableForLanguage(keyboardLanguage)
+  return names[code] || names[baseCode(code)] || code
+}
 
 const namesOf = (store: AppStore, codes: string[]) => codes.map(code => keyNameOf(store, code))
 

@@ -1,8 +1,7 @@
 import { languageChanged } from '@/languages/strings'
 import { appStore, type AppStore } from '@/store/app-store'
-import { keyNameOf } from '@/store/key-names'
 import { assignmentStatusOf } from '@/store/key-status'
-import { bindingTextOf, isFnAssignment } from './binding-text'
+import { bindingTextOf, isFnAssignment, keyNameOf } from './binding-text'
 import css from './key-tip.module.css'
 
 let tip: HTMLElement | undefined

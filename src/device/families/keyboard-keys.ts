@@ -92,7 +92,7 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
 
   async setFnKeyConfig(configs: KeyConfig[], fnLayer: number, system: FnSystem): Promise<boolean> {
     if (!this.knowsKeys || !(await writeMacros(this, configs))) return false
-    return this._setFnKeyConfig(this.matrixWith(configs), fnLayer, system)
+    return this._setFnKeyConfig(this.matrixWith(configs, this.untoldIn(this.fnMatrixOf(system))), fnLayer, system)
   }
 
   async setFnKeyConfigSimple(config: KeyConfig, fnLayer: number, system: FnSystem): Promise<KeyConfig | undefined> {
@@ -149,9 +149,17 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
     return isRestore(config) ? actionAt(this.defaultMatrix, slot) : configToMatrix(config)
   }
 
+  /** The default layer, with what a factory layer has in places of which no config tells, such as those without a key. */
+  private untoldIn(factory: readonly number[]): number[] {
+    return this.keys.flatMap(({ slot, action }) => {
+      const own = actionAt(factory, slot)
+      return matrixToConfigs(action, own).length ? action : own
+    })
+  }
+
   /** Layers are told by their differences from the default layer, Fn layers too. */
-  private matrixWith(configs: KeyConfig[]): number[] {
-    const matrix = [...this.defaultMatrix]
+  private matrixWith(configs: KeyConfig[], under = this.defaultMatrix): number[] {
+    const matrix = [...under]
     for (const config of configs) {
       const slot = this.findIndexInDefaultMatrix(config)
       if (slot !== undefined) matrix.splice(slot * 4, 4, ...this.actionOf(config, slot))

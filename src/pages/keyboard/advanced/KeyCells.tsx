@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+import { keyNameOf } from '@/keyboards/binding-text'
 import { widthOf } from '@/keyboards/key-drawing'
 import { useMultilingualKeyText } from '@/kit/key-texts'
 import { useHover, usePressedState } from '@/kit/pointer-hooks'
@@ -6,7 +7,6 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { useFigmaWidget } from '@/kit/use-figma-widget'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { keyNameOf } from '@/store/key-names'
 import {
   cell_动态键程功能按键,
   cell_磁轴_下压_最大值,
