@@ -175,16 +175,10 @@ function restoreTravels(device: DJ, codes: string[]): void {
   }
 }
 
-/** The selected key of the Fn layer, if it is for its user to change. */
-function selectedFnKey(store: AppStore) {
+/** The selected key, if what it does on the Fn layer is for its user to change. */
+function selectedFnKey(store: AppStore): ReturnType<typeof selectedKey> {
   const selected = selectedKey(store)
-  return store.isFnLayer && selected && !checkIsSystemKey(store, selected.code) ? selected : undefined
-}
-
-/** What that key does. */
-function ownFnConfig(store: AppStore): KeyConfig | undefined {
-  const selected = selectedFnKey(store)
-  return selected && configOf(store, selected.code)
+  return selected && store.isFnLayer && !checkIsSystemKey(store, selected.code) ? selected : undefined
 }
 
 /** The model gives some keys a function on the Fn layer, and has most do nothing there. */
@@ -192,10 +186,11 @@ export function canRestoreFnKey(store: AppStore): boolean {
   const selected = selectedFnKey(store)
   const entry = currentLayerEntry(store)
   if (!selected || !entry) return false
-  const { defaultMatrix = [], fnMatrixOf } = selected.device
-  const own = matrixToConfigs(defaultMatrix, fnMatrixOf?.(entry.fnSys ?? 'win'))
-  const isOwn = (config: KeyConfig) => isSameKey(config, selected.key)
-  return !deepEqual(entry.configs.find(isOwn), own.find(isOwn))
+  const { device, key } = selected
+  const configs = matrixToConfigs(device.defaultMatrix ?? [], device.fnMatrixOf?.(entry.fnSys ?? 'win'))
+  const configIn = (layer: KeyConfig[]) => layer.find(config => isSameKey(config, key))
+  // One that does there what it does without Fn has no entry.
+  return !deepEqual(configIn(entry.configs), configIn(configs))
 }
 
 /** Gives the selected key its default function on the Fn layer again. */
@@ -210,7 +205,9 @@ export function 恢复按键_Fn层设置页(store: AppStore): void {
 }
 
 export const canClearFunction = (store: AppStore) =>
-  ['ConfigFunction', 'combo', 'ConfigMacro', 'ConfigMouse'].includes(ownFnConfig(store)?.type ?? '')
+  ['ConfigFunction', 'combo', 'ConfigMacro', 'ConfigMouse'].includes(
+    configOf(store, selectedFnKey(store)?.code ?? '')?.type ?? '',
+  )
 
 /** Takes the selected key's function off the Fn layer; the key then does nothing there. */
 export function Fn层设置_清空功能(store: AppStore): void {

@@ -6,7 +6,6 @@ import type { KeyPair, MagneticKeySetting } from '@/device/core/magnetic-types'
 import { stateChanged, tell, type UserMessage } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { defaultSetting, identityOf } from '../key-layers'
-import { keyNameOf } from '../key-names'
 import { hasLeftClick } from '../mouse-remap'
 import { reportRateOptionList } from '../report-rates'
 import { fitTravels } from '../travel'
@@ -187,10 +186,15 @@ export async function asConfigInWork<T>(store: AppStore, id: string, work: () =>
   })
 }
 
-/** The same for the page. That the device took the configuration is told once it did. */
-export async function handleWriteConfig(store: AppStore, id: string, target = configTarget(store)): Promise<void> {
+/** The same for the page, which knows what keys are called. That the device took the configuration is told once it did. */
+export async function handleWriteConfig(
+  store: AppStore,
+  id: string,
+  target = configTarget(store),
+  nameOf = (code: string) => code,
+): Promise<void> {
   const { errCode, code } = await asConfigInWork(store, id, () => writeConfig(store, id, target))
-  if (code && errCode in messagesWithKey) tell('error', messagesWithKey[errCode], { name: keyNameOf(store, code) })
+  if (code && errCode in messagesWithKey) tell('error', messagesWithKey[errCode], { name: nameOf(code) })
   else if (errCode) tell('error', messages[errCode])
 }
 
