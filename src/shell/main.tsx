@@ -22,7 +22,6 @@ const TestTool = fetchedPart(() => withTexts(import('@/pages/testing/TestTool'),
 
 async function startApplication() {
   const sessions = new SessionManager(appStore, createDeviceObject)
-  appStore.modelNamed = async name => (await import('@/device/models/model-files')).loadModel(name)
   // An edit leaves before it is drawn.
   sessions.followInput(window)
   connectFrameLoop(frameLoop, window)

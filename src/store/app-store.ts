@@ -165,7 +165,7 @@ export class AppStore extends DevicePageState {
   toastOptions = { duration: 3000 }
   lastMouseMove = performance.now()
 
-  /** What any model leaves the factory with, by its catalog name; start-up hands it in. Nothing for an unknown one. */
+  /** What any model leaves the factory with, by its catalog name; the session manager knows. Nothing for an unknown one. */
   modelNamed: (name: string) => Promise<DeviceModel | undefined> = async () => undefined
   /** Told of every language change; the desktop shell relabels its tray. */
   onLanguageCode?: (code: string) => void

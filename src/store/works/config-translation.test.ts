@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from 'vitest'
+import { afterAll, beforeAll, expect, it, vi } from 'vitest'
 import { deepEqual } from '@/common/deep-equal'
 import { configToMatrix, keysOfMatrix, matrixToConfigs, realKeysOf } from '@/device/codec/key-action-codec'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
@@ -347,6 +347,16 @@ const save = (device: Device, config: StoredFields) => {
   const work = { id: 'stored', title: '', describe: '', create_at: 0, company: '', width: 0, height: 0, data }
   return saveItemToDb({ ...work, screen_type: configKindOf(device) }, 'config')
 }
+
+it('a configuration whose model can’t be fetched is none for now', async () => {
+  vi.spyOn(console, 'error').mockReturnValueOnce()
+  const { store, device } = await connect(withoutKnob)
+  store.modelNamed = () => Promise.reject(new Error('offline'))
+  await save(device, await savedOn(withKnob, { value: [does('KeyA', 'KeyB')] }))
+  messages.length = 0
+  await handleWriteConfig(store, 'stored')
+  expect([messages, await changesOn(device)]).toEqual([['加载失败，请检查网络后重试'], {}])
+})
 
 it.each<[string, Saved]>([
   ['profile', { value: [does('KeyA', 'KeyB')], modes: pair('KeyZ', 'KeyX') }],

@@ -27,7 +27,6 @@ export interface ConfigHere extends ConfigContents {
   changed: KeyConfig[]
   /** Whether a key keeps what it has. Any other one without an action is itself again. */
   stays: (key: KeyIdentity) => boolean
-  /** It was taken from a device of the same model, and has all that such a device holds. */
   isWhole: boolean
 }
 
@@ -52,6 +51,10 @@ function isSameAction(a: KeyConfig | undefined, b: KeyConfig | undefined): boole
   return a.type !== 'ConfigMacro' && b.type !== 'ConfigMacro' && sameBytes(configToMatrix(a), configToMatrix(b))
 }
 
+/** A device of the same model holds all that was saved. Mice only take configurations as they are. */
+const isWhole = ({ deviceType }: DJ, config: StoredFields) =>
+  deviceType.type === 'mouse' || config.deviceType?.name === deviceType.name
+
 const systems: FnSystem[] = ['win', 'mac', 'ios']
 
 /**
@@ -60,7 +63,8 @@ const systems: FnSystem[] = ['win', 'mac', 'ios']
  */
 export async function factoryLayerOf(store: AppStore, config: StoredFields): Promise<FactoryLayer> {
   const { deviceType, fn, fnSys, value = [] } = config
-  const model = deviceType && (await store.modelNamed(deviceType.name))
+  const isNeeded = deviceType && !isWhole(store.getCurrentDevice(), config)
+  const model = isNeeded && (await store.modelNamed(deviceType.name))
   if (!model) return { keys: [], configs: [] }
   if (!fn) return layerOf(model.defaultMatrix)
   const changesOf = ({ keys, configs }: FactoryLayer) =>
@@ -173,11 +177,10 @@ function inabilityOf(device: DJ, fn: boolean, here: ConfigHere, fixed: KeyIdenti
 /** What a configuration changes on the device in view, or why it can't be had there. `made` is what its own keyboard came with. */
 export function configHere(store: AppStore, config: StoredFields, made: FactoryLayer): ConfigHere | Refusal {
   const device = store.getCurrentDevice()
-  const { deviceType, defaultMatrix = [], fnMatrixOf: fnMatrix, KB改键设置: keys } = device
+  const { defaultMatrix = [], fnMatrixOf: fnMatrix, KB改键设置: keys } = device
   const { fn = false } = config
   const own = layerOf(defaultMatrix, fn ? fnMatrix?.(keys.当前Fn系统) : undefined)
   const fixed = fixedKeysOf(store, fn, own)
-  const isWhole = deviceType.type === 'mouse' || config.deviceType?.name === deviceType.name
-  const here = isWhole ? asSaved(config, own) : translated(device, config, made, own, fixed)
+  const here = isWhole(device, config) ? asSaved(config, own) : translated(device, config, made, own, fixed)
   return misfitIn(device, config, here, own) ?? inabilityOf(device, fn, here, fixed) ?? here
 }
