@@ -34,8 +34,8 @@ function ApplyButton({ id }: { id: string }) {
   const ask = async () => {
     target.current = configTarget(appStore)
     const found = await asConfigInWork(appStore, id, () => foreignPressesIn(appStore, id))
-    if (found.length) setPresses(found)
-    else apply()
+    if (found?.length) setPresses(found)
+    else if (found) apply()
   }
   return (
     <>

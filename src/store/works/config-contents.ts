@@ -51,7 +51,7 @@ export function contentsOf(config: StoredFields): ConfigContents {
     value: lastOfEach(value)
       .map(released)
       .filter(action => !isAdvanced(modeOfKey(modes, action))),
-    strokes: record.dj_按键磁轴设置数组,
+    strokes: record.dj_按键磁轴设置数组.map(stroke => ({ ...stroke, RT: Boolean(stroke.RT) })),
     pairs: record.dj_SnapKey数组,
   }
 }
@@ -65,11 +65,10 @@ const isHoldAndTap = (config: KeyConfig): config is HoldAndTap => config.type ==
 const isPairAction = (config: KeyConfig): config is PairAction => config.type === 'ConfigSnap'
 
 function strokeOf(config: HoldAndTap): KeyStroke[] {
-  const { original, index, keyCode, keyCode2, time } = config
-  const pressing = (key: number) => comboOf(config, { type: 'combo', original, index, skey: 0, key, key2: 0 })
-  const 行程设置 = { type: 'MT' as const, 按住_改键: pressing(keyCode2), 单击_改键: pressing(keyCode), 按键时间: time }
+  const pressing = (key: number) => ({ ...comboOf(config), key })
+  const [hold, tap] = [config.keyCode2, config.keyCode].map(pressing)
   const 按键 = codeOf(config)
-  return 按键 ? [{ 按键, 行程设置 }] : []
+  return 按键 ? [{ 按键, 行程设置: { type: 'MT', 按住_改键: hold, 单击_改键: tap, 按键时间: config.time } }] : []
 }
 
 function pairsIn(value: KeyConfig[]): KeyPair[] {

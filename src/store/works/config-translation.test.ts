@@ -349,13 +349,16 @@ const save = (device: Device, config: StoredFields) => {
 }
 
 it('a configuration whose model can’t be fetched is none for now', async () => {
-  vi.spyOn(console, 'error').mockReturnValueOnce()
+  const errors = vi.spyOn(console, 'error').mockReturnValue()
   const { store, device } = await connect(withoutKnob)
   store.modelNamed = () => Promise.reject(new Error('offline'))
   await save(device, await savedOn(withKnob, { value: [does('KeyA', 'KeyB')] }))
   messages.length = 0
   await handleWriteConfig(store, 'stored')
   expect([messages, await changesOn(device)]).toEqual([['加载失败，请检查网络后重试'], {}])
+  // Nobody could say what it presses.
+  expect(await foreignPressesIn(store, 'stored')).toBeUndefined()
+  errors.mockRestore()
 })
 
 it.each<[string, Saved]>([
@@ -403,7 +406,7 @@ it('the question before a configuration of a stranger names only what would be w
   const { store, device } = await connect(withoutKnob)
   const both = does('KeyW', 'MetaLeft', 'KeyR')
   await save(device, await savedOn(withKnob, { fn: true, value: [both] }))
-  expect((await foreignPressesIn(store, 'stored')).map(({ key: { original } }) => original)).toEqual([both.original])
+  expect((await foreignPressesIn(store, 'stored'))?.map(({ key: { original } }) => original)).toEqual([both.original])
   await save(device, await savedOn(withKnob, { value: [both, does('AudioVolumeUp', 'KeyB')] }))
   expect(await foreignPressesIn(store, 'stored')).toEqual([])
 })

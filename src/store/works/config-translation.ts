@@ -8,7 +8,7 @@ import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-c
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import type { AppStore } from '../app-store'
 import { hasSnapKeys } from '../key-pairs'
-import { codeOf, identityOf, magneticSettingOf } from '../key-layers'
+import { codeOf, identityOf } from '../key-layers'
 import { 系统按键 } from '../key-status'
 import { isFnKey } from '../remap'
 import { type ConfigContents, contentsFor, contentsOf, isPlainStroke, modesIn } from './config-contents'
@@ -90,7 +90,8 @@ function knows(device: DJ, config: KeyConfig): boolean {
   return kinds.includes(action[0]) || matrices.some(holds)
 }
 
-const boundKeysOf = ({ strokes, pairs }: ConfigContents): string[] => [
+/** Advanced keys, and those of pairs. */
+export const boundKeysOf = ({ strokes, pairs }: ConfigContents): string[] => [
   ...strokes.filter(stroke => !isPlainStroke(stroke)).map(({ 按键 }) => 按键),
   ...pairs.flatMap(({ key1, key2 }) => [key1, key2]),
 ]
@@ -134,10 +135,11 @@ function asSaved(config: StoredFields, own: FactoryLayer): ConfigHere {
   return { ...contents, changed, stays: () => false, isWhole: true }
 }
 
-const missing = (key: KeyIdentity, code = codeOf(key)): Refusal => ({
+/** A key that can't have what is set for it. */
+export const lacking = (key: KeyIdentity): Refusal => ({
   errCode: 8,
-  errMsg: `index 不存在 | keyCode: ${code ?? key.original}`,
-  code,
+  errMsg: `index 不存在 | keyCode: ${codeOf(key) ?? key.original}`,
+  code: codeOf(key),
 })
 
 /** The keys that a stroke names: its own, and the other one of a pair. */
@@ -150,10 +152,9 @@ function misfitIn(device: DJ, config: StoredFields, here: ConfigHere, { keys }: 
   const nameless = modesIn(config).find(isNameless)
   if (nameless) return { errCode: 7, errMsg: `keyCode1 或 keyCode2 不存在 | keyCode: ${nameless.original}` }
   const strange = here.value.find(action => !isAmong(keys, action))
-  if (strange) return missing(strange)
-  const bound = boundKeysOf(here).find(code => !magneticSettingOf(device, code))
-  const code = bound ?? (hasSnapKeys(device) ? undefined : here.pairs[0]?.key1)
-  return code === undefined ? undefined : missing(identityOf(code)!, code)
+  if (strange) return lacking(strange)
+  const [hidden] = hasSnapKeys(device) ? [] : here.pairs
+  return hidden && lacking(identityOf(hidden.key1)!)
 }
 
 /** First byte of the actions for recoil: its tables, and changes between them. */
@@ -165,13 +166,16 @@ const needsRecoil = (action: KeyConfig) => action.type !== 'ConfigMacro' && conf
 function inabilityOf(device: DJ, fn: boolean, here: ConfigHere, fixed: KeyIdentity[]): Refusal | undefined {
   const { type, other } = device.deviceType
   const strange = type === 'mouse' && !other?.hasRecoilControl && here.value.find(needsRecoil)
-  if (strange) return missing(strange)
+  if (strange) return lacking(strange)
   if (here.isWhole) return undefined
-  const set = [...here.changed, ...boundKeysOf(here).flatMap(code => identityOf(code) ?? [])]
+  const bound = boundKeysOf(here).flatMap(code => identityOf(code) ?? [])
+  const set = [...here.changed, ...bound]
   const system = set.find(key => isAmong(fixed, key))
   if (system) return { errCode: fn ? 11 : 12, errMsg: '系统按键无法修改', code: codeOf(system) }
-  const unknown = here.changed.find(action => !knows(device, action))
-  return unknown && missing(unknown)
+  // Knobs have no switch, and nobody can set what they do with Fn.
+  const onKnob = (fn ? set : bound).find(key => other?.knobKeyCodes?.includes(codeOf(key) ?? ''))
+  const unable = onKnob ?? here.changed.find(action => !knows(device, action))
+  return unable && lacking(unable)
 }
 
 /** What a configuration changes on the device in view, or why it can't be had there. `made` is what its own keyboard came with. */

@@ -3,27 +3,23 @@ import { until } from '@/common/waiting'
 import type { DJ } from '@/device/core/device-state-model'
 import { isUntoldMacro, type KeyConfig, type KeyLayerEntry } from '@/device/core/key-config'
 import type { KeyPair, MagneticKeySetting } from '@/device/core/magnetic-types'
+import { tellLoadingFailure } from '@/device/core/loading-failure'
 import { stateChanged, tell, type UserMessage } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
-import { defaultSetting, identityOf } from '../key-layers'
+import { defaultSetting, identityOf, magneticSettingOf } from '../key-layers'
 import { hasLeftClick } from '../mouse-remap'
 import { reportRateOptionList } from '../report-rates'
 import { fitTravels } from '../travel'
 import { isPlainStroke } from './config-contents'
 import { decodeBufferToConfig } from './config-payload'
-import { type ConfigHere, configHere, factoryLayerOf } from './config-translation'
+import { boundKeysOf, type ConfigHere, configHere, factoryLayerOf, lacking, type Refusal } from './config-translation'
 import { savedConfigsFor } from './configurations'
 import { getItem } from './works-store'
 
-interface WriteResult {
-  /** 0 is success; with any other nothing has changed. */
-  errCode: number
-  errMsg: string
-  /** The key that stands in the way. */
-  code?: string
-}
+const fail = (errCode: number, errMsg: string): Refusal => ({ errCode, errMsg })
 
-const fail = (errCode: number, errMsg: string): WriteResult => ({ errCode, errMsg })
+/** What the configuration's own keyboard came with, which the page fetches. */
+const UNFETCHED = 14
 
 const missing = fail(5, 'device 不存在')
 const unread = fail(6, 'currentLayerConfigs 不存在')
@@ -42,7 +38,7 @@ function magnetismWith(store: AppStore, device: DJ, { strokes, pairs, stays, isW
     const stroke = strokes.find(other => other.按键 === 按键)
     // An advanced key stays one with all that it does.
     if (isLeft(按键) && !isPlainStroke(setting)) return setting
-    if (stroke) return fitTravels(store, device, { ...setting, ...stroke, RT: Boolean(stroke.RT), 轴体 })
+    if (stroke) return fitTravels(store, device, { ...setting, ...stroke, 轴体 })
     return isWhole || isPlainStroke(setting) ? setting : { ...setting, 行程设置: defaultSetting(device, 按键).行程设置 }
   })
   const areLeft = ({ key1, key2 }: KeyPair) => isLeft(key1) && isLeft(key2)
@@ -59,7 +55,7 @@ function fnEntryOf({ KB改键设置: keys, 其他设置: { reportRate } }: DJ): 
 /** What keys do on a layer once they have what the configuration gives them. */
 const configsWith = (configs: KeyConfig[], { value, stays }: ConfigHere) => [...value, ...configs.filter(stays)]
 
-function applyFnLayer(device: DJ, here: ConfigHere): WriteResult | undefined {
+function applyFnLayer(device: DJ, here: ConfigHere): Refusal | undefined {
   const { 所有Fn改键信息: layers } = device.KB改键设置
   // They are still to be read, and would take the place of this one.
   if (!layers.length) return unread
@@ -74,11 +70,13 @@ function applyLayer(
   { device, reportRate: rateBefore }: ConfigTarget,
   here: ConfigHere,
   reportRate?: number,
-): WriteResult | undefined {
+): Refusal | undefined {
   const entry = device.KB改键设置.所有改键信息.find(({ profile }) => profile === device.KB改键设置.显示按键层)
   if (!entry) return unread
   if (device.deviceType.type === 'mouse' && !hasLeftClick(device, here.value))
     return fail(8, '至少保留一个鼠标左键功能再修改')
+  const strange = boundKeysOf(here).find(code => !magneticSettingOf(device, code))
+  if (strange) return lacking(identityOf(strange)!)
   Object.assign(device.磁轴, magnetismWith(store, device, here))
   entry.configs = configsWith(entry.configs, here)
   const isRateChosen = rateBefore !== undefined && rateBefore !== device.其他设置.reportRate
@@ -120,8 +118,8 @@ function obstacleFor(store: AppStore, { device, places }: ConfigTarget, kind?: k
   return kind && placeOf(device)[kind].at !== places[kind].at ? fail(9, '板载配置已切换') : undefined
 }
 
-/** Puts a saved configuration into the record of its device, whole or not at all. The device follows. */
-export async function writeConfig(store: AppStore, id: string, target = configTarget(store)): Promise<WriteResult> {
+/** Puts a saved configuration into the record of its device, whole or not at all: 0 is success. The device follows. */
+export async function writeConfig(store: AppStore, id: string, target = configTarget(store)): Promise<Refusal> {
   const { device } = target
   const data = (await getItem(id, 'config'))?.data
   const items = await savedConfigsFor(device)
@@ -136,7 +134,7 @@ export async function writeConfig(store: AppStore, id: string, target = configTa
   const kind = config.fn ? 'fn' : 'profile'
   if (config.fn && !device.deviceType.fnSysLayer?.[device.KB改键设置.当前Fn系统]) return fail(13, 'Fn层 不存在')
   const made = await factoryLayerOf(store, config).catch(logged(undefined))
-  if (!made) return fail(14, 'deviceType 加载失败')
+  if (!made) return fail(UNFETCHED, 'deviceType 加载失败')
   await until(() => obstacleFor(store, target, kind) !== undefined || placeOf(device)[kind].isShown, PATIENCE)
   const late = obstacleFor(store, target, kind) ?? (placeOf(device)[kind].isShown ? undefined : unread)
   if (late) return late
@@ -166,7 +164,6 @@ const messages = [
   '系统按键无法修改',
   'Fn按键无法修改',
   '此键盘没有对应的Fn层',
-  '加载失败，请检查网络后重试',
 ]
 
 /** The same where one key stands in the way. */
@@ -194,6 +191,7 @@ export async function handleWriteConfig(
   nameOf = (code: string) => code,
 ): Promise<void> {
   const { errCode, code } = await asConfigInWork(store, id, () => writeConfig(store, id, target))
+  if (errCode === UNFETCHED) return tellLoadingFailure()
   if (code && errCode in messagesWithKey) tell('error', messagesWithKey[errCode], { name: nameOf(code) })
   else if (errCode) tell('error', messages[errCode])
 }

@@ -205,7 +205,7 @@ describe('what keys press by themselves', () => {
     ['a key in the place of another', { value: [combo(ENTER, W)] }, []],
   ])('is told of %s', async (_, config, codes) => {
     await storeConfig(config)
-    expect((await foreignPressesIn(store, 'stored')).map(({ key, codes }) => [key.original, codes])).toEqual(
+    expect((await foreignPressesIn(store, 'stored'))?.map(({ key, codes }) => [key.original, codes])).toEqual(
       codes.length ? [[ENTER, codes]] : [],
     )
   })

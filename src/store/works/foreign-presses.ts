@@ -2,6 +2,7 @@ import { logged } from '@/common/logged'
 import { configToMatrix, matrixToHid } from '@/device/codec/key-action-codec'
 import { macroFromBytes, macroToBytes, usualMacros } from '@/device/codec/macro-codec'
 import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
+import { tellLoadingFailure } from '@/device/core/loading-failure'
 import type { MacroStep } from '@/device/core/macro'
 import type { MagneticKeySetting } from '@/device/core/magnetic-types'
 import type { AppStore } from '../app-store'
@@ -77,15 +78,15 @@ const pressesOfStroke = ({ 按键, 行程设置 }: Pick<MagneticKeySetting, '按
 
 /**
  * The keys that would press more than one key by themselves with a saved configuration that somebody else made: its user
- * has never seen what. One's own carries the id under which it is saved.
+ * has never seen what. One's own carries the id under which it is saved. Nothing when that can't be told now.
  */
-export async function foreignPressesIn(store: AppStore, id: string): Promise<KeyPresses[]> {
+export async function foreignPressesIn(store: AppStore, id: string): Promise<KeyPresses[] | undefined> {
   const config = await getIotDbConfigById(id)
   if (!config || config.localId === id) return []
-  // What can't be fetched, or had here, is told with the attempt to apply it.
   const made = await factoryLayerOf(store, config).catch(logged())
-  const here = made && configHere(store, config, made)
-  if (!here || 'errCode' in here) return []
+  if (!made) return void (await tellLoadingFailure())
+  const here = configHere(store, config, made)
+  if ('errCode' in here) return []
   return [...here.changed.flatMap(pressesOf), ...here.strokes.flatMap(pressesOfStroke)]
 }
 
