@@ -7,7 +7,7 @@ import type { AppStore } from '../app-store'
 import { storeKeyConfigs } from '../key-config-cache'
 import { magneticSettingOf } from '../key-layers'
 import { storeWithKeyboard, takeEdits } from '../store.test-support'
-import { handleSaveConfig, savedConfigsFor } from './configurations'
+import { getIotDbConfigById, handleSaveConfig, savedConfigsFor } from './configurations'
 import { handleWriteConfig, writeConfig } from './config-writer'
 import { foreignPressesIn, pressesOfMacro } from './foreign-presses'
 import { pack } from './packing'
@@ -92,6 +92,14 @@ it('two that are saved at once get names of their own', async () => {
   await Promise.all([handleSaveConfig(store, 'Twin', false), handleSaveConfig(store, 'Twin', false)])
   const titles = (await configs()).map(({ title }) => title)
   expect(titles).toEqual(expect.arrayContaining(['Twin', 'Twin(2)']))
+})
+
+it('an Fn layer is saved with the system that it is for', async () => {
+  device.KB改键设置.当前Fn系统 = 'mac'
+  const layer = { profile: 0, sonProfile: 0, isFn: true, configs: [] }
+  storeKeyConfigs(device.deviceType, { fnConfigs: (['win', 'mac'] as const).map(fnSys => ({ ...layer, fnSys })) })
+  await handleSaveConfig(store, 'Fn', true)
+  expect(await getIotDbConfigById(store.localConfigId!)).toMatchObject({ fn: true, fnSys: 'mac' })
 })
 
 it('a layer that was never read is not saved', async () => {
