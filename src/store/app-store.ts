@@ -1,4 +1,5 @@
 import { keysOfMatrix } from '@/device/codec/key-action-codec'
+import type { DeviceModel } from '@/device/core/device-model'
 import { DJ } from '@/device/core/device-state-model'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import type { KeyboardLanguage } from '@/device/core/catalog-types'
@@ -164,6 +165,8 @@ export class AppStore extends DevicePageState {
   toastOptions = { duration: 3000 }
   lastMouseMove = performance.now()
 
+  /** What any model leaves the factory with, by its catalog name; the session manager knows. Nothing for an unknown one. */
+  modelNamed: (name: string) => Promise<DeviceModel | undefined> = async () => undefined
   /** Told of every language change; the desktop shell relabels its tray. */
   onLanguageCode?: (code: string) => void
   private _languageCode = 'cn'

@@ -1,3 +1,5 @@
+import { firmwareVersionOf } from '@/device/core/device-descriptor'
+import type { DJ } from '@/device/core/device-state-model'
 import { freeKeys, isIn } from './advanced-bindings'
 import { createState_高级键_SnapKey } from './advanced-key-states'
 import type { AppStore } from './app-store'
@@ -15,6 +17,12 @@ import {
 import { reset_键盘状态_UI层 } from './selection'
 
 export type PairKind = 'SnapKey' | 'MDS'
+
+const SNAP_KEY_FIRMWARE = 0x200
+
+/** Whether two keys of the device can be bound to each other. */
+export const hasSnapKeys = ({ deviceType }: DJ) =>
+  (firmwareVersionOf(deviceType) ?? SNAP_KEY_FIRMWARE) >= SNAP_KEY_FIRMWARE
 
 const configTypes: Record<PairKind, PairConfigType> = { SnapKey: 'ConfigSnap', MDS: 'ConfigMDS' }
 

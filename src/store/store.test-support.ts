@@ -9,7 +9,8 @@ const keys = ['KeyA', 'KeyW', 'CapsLock', 'Enter', 'Enter_index1', 'Fn']
 /** A store whose current device is a small magnetic keyboard with two Enter keys; for tests. */
 export function storeWithKeyboard(other: CatalogOptions = {}, firmware = 0x400): { store: AppStore; device: DJ } {
   const store = new AppStore()
-  const deviceType = { id: 3096, version: { usb: firmware }, other } as DJ['deviceType']
+  const fnSysLayer = { win: 1 }
+  const deviceType = { id: 3096, name: 'small', version: { usb: firmware }, fnSysLayer, other } as DJ['deviceType']
   const device = new DJ({ isOnline: true, name: 'Keyboard', deviceType })
   device.defaultMatrix = keys.flatMap(code => {
     const usage = htmlCodeMapHIDCode(code)!

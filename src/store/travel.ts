@@ -132,20 +132,32 @@ export function 设置rt抬起(store: AppStore, value: number): void {
   if (Number.isFinite(value)) setSensitivity(store, { rt抬起: roundTravel(store, value) })
 }
 
-/** Puts travels that come from another keyboard, perhaps one with other switches, where a key's own sliders end. */
-export function fitTravel(store: AppStore, device: DJ, travel: TravelRecord, switchType: string): TravelRecord {
-  const ranges = travelRangesOf(device, switchType)
+/**
+ * Puts travels that come from another keyboard, perhaps one with other switches, where a key's own sliders end. Distances of 0
+ * are those of keys that never used rapid trigger.
+ */
+export function fitTravels(store: AppStore, device: DJ, setting: MagneticKeySetting): MagneticKeySetting {
+  const { 行程设置: stroke, RT, rt按下, rt抬起 } = setting
+  const ranges = travelRangesOf(device, setting.轴体)
   const fit = (value: number, min: number, max: number) =>
     value < min || value > max ? roundTravel(store, clamp(value, min, Math.max(min, max))) : value
   const ofDeadZone = (value: number) => fit(value, ranges.deadZone.min, ranges.deadZone.max)
-  const 死区 = ofDeadZone(travel.死区)
-  const ofStroke = (value: number) => fit(value, ranges.travel.min, ranges.travel.max - 死区)
+  const ofStroke = (value: number, 死区 = 0) => fit(value, ranges.travel.min, ranges.travel.max - 死区)
+  const ofRapidTrigger = (value: number) =>
+    value || RT ? fit(value, ranges.sensitivity.min, ranges.sensitivity.max) : value
+  const fitted = { ...setting, rt按下: ofRapidTrigger(rt按下), rt抬起: ofRapidTrigger(rt抬起) }
+  if (stroke.type === 'DKS') return { ...fitted, 行程设置: { ...stroke, 触发点行程: ofStroke(stroke.触发点行程) } }
+  if (stroke.type !== '行程设置') return fitted
+  const 死区 = ofDeadZone(stroke.死区)
   return {
-    ...travel,
-    死区,
-    顶部死区: ofDeadZone(travel.顶部死区),
-    行程按下: ofStroke(travel.行程按下),
-    行程抬起: ofStroke(travel.行程抬起),
+    ...fitted,
+    行程设置: {
+      ...stroke,
+      死区,
+      顶部死区: ofDeadZone(stroke.顶部死区),
+      行程按下: ofStroke(stroke.行程按下, 死区),
+      行程抬起: ofStroke(stroke.行程抬起, 死区),
+    },
   }
 }
 

@@ -59,6 +59,7 @@ export class SessionManager {
     private readonly store: AppStore,
     private readonly createDeviceObject: (deviceType: DeviceDescriptor) => Promise<DeviceProtocol | undefined>,
   ) {
+    store.modelNamed = async name => (await import('@/device/models/model-files')).loadModel(name)
     const isSetUp = (key: string) => !this.postponed.has(key)
     this.loop = new SessionLoop(store, this.sessions, isSetUp, () => this.catchUp())
     this.deviceInView = new CurrentDeviceFollower(store)

@@ -1,3 +1,5 @@
+import type { FnSystem } from './catalog-types'
+
 /** The classes that drive devices, by the name that a model gives as its family. */
 export type KeyboardFamily =
   | 'MagneticKeyboardProtocol'
@@ -76,4 +78,10 @@ export interface DeviceModel<Family = KeyboardFamily | MouseFamily | PlainFamily
   defaultFnMacMatrix?: readonly number[]
   defaultFnIosMatrix?: readonly number[]
   defaultMacroMatrix?: readonly number[]
+}
+
+/** The Fn layer that a keyboard leaves the factory with. Without one, its keys do there what they always do. */
+export function fnMatrixOf(model: DeviceModel, system: FnSystem): readonly number[] {
+  const { defaultFnMatrix: win, defaultFnMacMatrix: mac, defaultFnIosMatrix: ios = win } = model
+  return { win, mac, ios }[system] ?? model.defaultMatrix
 }

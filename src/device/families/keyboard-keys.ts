@@ -9,7 +9,7 @@ import {
 import { macroToBytes, usualMacros } from '@/device/codec/macro-codec'
 import type { FnSystem } from '@/device/core/catalog-types'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import type { DeviceModel } from '@/device/core/device-model'
+import { type DeviceModel, fnMatrixOf } from '@/device/core/device-model'
 import { actionAt, writeMacros } from '@/device/core/device-protocol'
 import type { MacroForm } from '@/device/core/macro'
 import { isSameKey, type KeyAction, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
@@ -92,7 +92,7 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
 
   async setFnKeyConfig(configs: KeyConfig[], fnLayer: number, system: FnSystem): Promise<boolean> {
     if (!this.knowsKeys || !(await writeMacros(this, configs))) return false
-    return this._setFnKeyConfig(this.matrixWith(configs), fnLayer, system)
+    return this._setFnKeyConfig(this.matrixWith(configs, this.untoldIn(this.fnMatrixOf(system))), fnLayer, system)
   }
 
   async setFnKeyConfigSimple(config: KeyConfig, fnLayer: number, system: FnSystem): Promise<KeyConfig | undefined> {
@@ -142,17 +142,24 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
   }
 
   fnMatrixOf(system: FnSystem): readonly number[] {
-    const { defaultFnMatrix: win, defaultFnMacMatrix: mac, defaultFnIosMatrix: ios = win } = this.model
-    return { win, mac, ios }[system] ?? this.defaultMatrix
+    return fnMatrixOf(this.model, system)
   }
 
   protected actionOf(config: KeyConfig, slot: number): KeyAction {
     return isRestore(config) ? actionAt(this.defaultMatrix, slot) : configToMatrix(config)
   }
 
+  /** The default layer, with what a factory layer has in places of which no config tells, such as those without a key. */
+  private untoldIn(factory: readonly number[]): number[] {
+    return this.keys.flatMap(({ slot, action }) => {
+      const own = actionAt(factory, slot)
+      return matrixToConfigs(action, own).length ? action : own
+    })
+  }
+
   /** Layers are told by their differences from the default layer, Fn layers too. */
-  private matrixWith(configs: KeyConfig[]): number[] {
-    const matrix = [...this.defaultMatrix]
+  private matrixWith(configs: KeyConfig[], under = this.defaultMatrix): number[] {
+    const matrix = [...under]
     for (const config of configs) {
       const slot = this.findIndexInDefaultMatrix(config)
       if (slot !== undefined) matrix.splice(slot * 4, 4, ...this.actionOf(config, slot))

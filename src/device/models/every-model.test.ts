@@ -4,7 +4,7 @@ import { afterEach, beforeAll, expect, it, vi } from 'vitest'
 import { deepEqual } from '@/common/deep-equal'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { repeatedKeyboards, repetitions } from '@/device/catalog/repeated-keyboards'
-import { realKeysOf } from '@/device/codec/key-action-codec'
+import { matrixToConfigs, realKeysOf } from '@/device/codec/key-action-codec'
 import { decodeLight, encodeLight, lightCodesOf } from '@/device/codec/light-codec'
 import type { DeviceCatalogEntry, LightLayout } from '@/device/core/catalog-types'
 import type { DeviceModel } from '@/device/core/device-model'
@@ -25,6 +25,7 @@ import { layoutNames } from '@/spare/layout-names'
 import { overlapsOf } from '@/keys/layout/layout.test-support'
 import { simulateModel } from '@/simulator/devices/any-model'
 import { noFlash } from '@/simulator/devices/firmware'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { createDeviceObject } from './device-factory'
 import type { loadModel } from './model-files'
 
@@ -242,6 +243,20 @@ it.each([
   expect(await run(dev.getKeyConfig(0, 0))).toHaveLength(keys.length)
   for (const key of keys) await run(dev.setKeyConfigSimple(restored(key), 0))
   expect(await run(dev.getKeyConfig(0, 0))).toEqual([])
+  dev.destory()
+})
+
+it.each([
+  ['kv5088_qj004_qv227_1m_8k', 'functions in places without a key'],
+  ['kv5008_qv515_8k_1k_002', 'keys that are marked as themselves'],
+])('keeps the Fn layer of %s, with %s, when all of it is written', async name => {
+  const device = (await simulateModel(name, noFlash)) as SimulatedMagneticKeyboard
+  const dev = (await createDeviceObject(await connect(device, device.identity.id))) as KeyboardProtocol
+  vi.useFakeTimers()
+  const before = structuredClone(device.state.fnLayers)
+  const configs = matrixToConfigs(dev.defaultMatrix, dev.fnMatrixOf('win'))
+  expect(await run(dev.setFnKeyConfig(configs, 0, 'win'))).toBe(true)
+  expect(device.state.fnLayers).toEqual(before)
   dev.destory()
 })
 

@@ -35,6 +35,8 @@ const texts: Texts<'works'> = {
   配置不存在: 'Esta configuración ya no existe',
   配置已损坏: 'Esta configuración está dañada o se creó con una versión más reciente del programa',
   此配置不适用于当前设备: 'Esta configuración es para otro tipo de dispositivo',
+  '此键盘无法实现配置中“{name}”键的功能': 'Este teclado no admite lo que la configuración asigna a la tecla «{name}»',
+  此键盘没有对应的Fn层: 'Este teclado no tiene esa capa Fn',
   请先连接设备: 'Primero conecta un dispositivo',
   设备尚未读取完成: 'El dispositivo aún se está leyendo. Inténtalo de nuevo en un momento.',
   '板载配置已切换，此配置未写入': 'El perfil cambió, así que no se aplicó la configuración',

@@ -35,6 +35,8 @@ const texts: Texts<'works'> = {
   配置不存在: 'Cấu hình này không còn nữa',
   配置已损坏: 'Cấu hình này bị hỏng hoặc được tạo bằng phiên bản mới hơn của ứng dụng',
   此配置不适用于当前设备: 'Cấu hình này dành cho loại thiết bị khác',
+  '此键盘无法实现配置中“{name}”键的功能': 'Bàn phím này không hỗ trợ chức năng mà cấu hình đặt cho phím “{name}”',
+  此键盘没有对应的Fn层: 'Bàn phím này không có lớp Fn như vậy',
   请先连接设备: 'Hãy kết nối thiết bị trước',
   设备尚未读取完成: 'Vẫn đang đọc thiết bị. Hãy thử lại sau giây lát.',
   '板载配置已切换，此配置未写入': 'Profile đã đổi nên cấu hình chưa được áp dụng',

@@ -3,6 +3,7 @@ import IconDelete from '~icons/mingcute/delete-2-line'
 import IconApply from '~icons/mingcute/usb-line'
 import IconWorking from '~icons/mingcute/loading-line'
 import { hasCommunity } from '@/device/catalog/edition'
+import { keyNameOf } from '@/keyboards/binding-text'
 import { ForeignPresses } from '@/keyboards/ForeignPresses'
 import { type Column, DataTable } from '@/kit/DataTable'
 import { IconButton } from '@/kit/IconButton'
@@ -28,12 +29,13 @@ function ApplyButton({ id }: { id: string }) {
   const [presses, setPresses] = useState<KeyPresses[]>([])
   const isOwn = underWay === id
   const target = useRef<ReturnType<typeof configTarget>>(undefined)
-  const apply = () => void handleWriteConfig(appStore, id, target.current)
+  const nameOf = (code: string) => keyNameOf(appStore, code)
+  const apply = () => void handleWriteConfig(appStore, id, target.current, nameOf)
   const ask = async () => {
     target.current = configTarget(appStore)
-    const found = await asConfigInWork(appStore, id, () => foreignPressesIn(id))
-    if (found.length) setPresses(found)
-    else apply()
+    const found = await asConfigInWork(appStore, id, () => foreignPressesIn(appStore, id))
+    if (found?.length) setPresses(found)
+    else if (found) apply()
   }
   return (
     <>

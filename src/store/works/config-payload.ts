@@ -1,12 +1,13 @@
 import { isDisguisedMacro } from '@/device/codec/key-action-codec'
 import { macroToBytes } from '@/device/codec/macro-codec'
 import { isBuiltInAction } from '@/device/core/key-codes'
+import type { FnSystem } from '@/device/core/catalog-types'
 import type { KeyConfig } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { unpackRecord } from './packing'
 import { isByte, isKeyConfig, isMagnetismMode, travelFields, withCurrentCodes } from '../key-checks'
 import { codeOf } from '../key-layers'
-import { isAmount, isListOf, isMissingOr, isText } from '../record-checks'
+import { isAmount, isListOf, isMissingOr, isObject, isText } from '../record-checks'
 import { stepsWithReleases } from '../unreleased-presses'
 
 /** One layer of a keyboard or a mouse, as it is saved and shared. */
@@ -21,7 +22,10 @@ export interface StoredConfig {
   magnetismModes?: MagnetismMode[]
   /** It is an Fn layer. */
   fn: boolean
-  deviceType: { company: string; id: number; displayName: string; name: string }
+  /** The system that the Fn layer is for. */
+  fnSys?: FnSystem
+  /** The device that it was taken from. */
+  deviceType?: { company: string; id: number; displayName: string; name: string }
   /** Who made it, as others may see it. */
   user?: { id: number; name: string }
   isShared: boolean
@@ -62,7 +66,7 @@ const LONGEST_TRAVEL = 4
  * Keyboards also tell travels of cells that may belong to no key, such as those of a knob: what a configuration says of
  * them is no reason to refuse it.
  */
-export const isPlainBuiltIn = (mode: MagnetismMode) => mode.option === 'normal' && isBuiltInAction(codeOf(mode) ?? '')
+const isPlainBuiltIn = (mode: MagnetismMode) => mode.option === 'normal' && isBuiltInAction(codeOf(mode) ?? '')
 
 /** A key without a place to actuate would be dead. Slots without a key, and keys that only keyboards know, say nothing. */
 function isPossibleMode(mode: unknown): mode is MagnetismMode {
@@ -78,7 +82,7 @@ const MOST_MODES = 1024
 
 const arePossibleModes = (modes: unknown) => isListOf(modes, isPossibleMode) && modes.length <= MOST_MODES
 
-type StoredFields = Partial<StoredConfig>
+export type StoredFields = Partial<StoredConfig>
 
 const isStoredConfig = (value: object): value is StoredFields => {
   const { name, value: configs, configValuesForAllSonProfiles, magnetismModes, reportRate } = value as StoredFields
@@ -94,13 +98,20 @@ const isStoredConfig = (value: object): value is StoredFields => {
   )
 }
 
+const isDeviceType = (value: unknown): value is StoredConfig['deviceType'] => isObject(value) && isText(value.name)
+
+const isFnSystem = (value: unknown): value is FnSystem => ['win', 'mac', 'ios'].includes(String(value))
+
 /** The configuration in a saved or shared work. Nothing when any part of it can't be what a device holds. */
 export function decodeBufferToConfig(data: Uint8Array): StoredFields | undefined {
   const record = unpackRecord(data)
   if (!record || !isStoredConfig(record)) return undefined
-  const { value, configValuesForAllSonProfiles: layers } = record
+  const { value, configValuesForAllSonProfiles: layers, deviceType, fnSys } = record
   return {
     ...record,
+    // Where these say something else, nothing is known of them.
+    deviceType: isDeviceType(deviceType) ? deviceType : undefined,
+    fnSys: isFnSystem(fnSys) ? fnSys : undefined,
     value: value?.map(withCurrentCodes),
     configValuesForAllSonProfiles: layers?.map(layer => layer.map(withCurrentCodes)),
   }

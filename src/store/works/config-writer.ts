@@ -1,95 +1,49 @@
-import { keysOfMatrix } from '@/device/codec/key-action-codec'
-import type { DJ } from '@/device/core/device-state-model'
-import {
-  isSameKey,
-  isUntoldMacro,
-  type KeyConfig,
-  type KeyIdentity,
-  type KeyLayerEntry,
-} from '@/device/core/key-config'
-import type { KeyPair, MagneticKeySetting, MagnetismMode } from '@/device/core/magnetic-types'
-import { stateChanged, tell } from '@/device/core/subjects'
+import { logged } from '@/common/logged'
 import { until } from '@/common/waiting'
+import type { DJ } from '@/device/core/device-state-model'
+import { isUntoldMacro, type KeyConfig, type KeyLayerEntry } from '@/device/core/key-config'
+import type { KeyPair, MagneticKeySetting } from '@/device/core/magnetic-types'
+import { tellLoadingFailure } from '@/device/core/loading-failure'
+import { stateChanged, tell, type UserMessage } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
-import { isMagnetismOption } from '../key-checks'
-import { codeOf, magneticSettingOf } from '../key-layers'
-import { 固件读取磁轴ListToDJ磁轴List, isAdvanced, modeOfKey } from '../magnetic-records'
+import { defaultSetting, identityOf, magneticSettingOf } from '../key-layers'
 import { hasLeftClick } from '../mouse-remap'
 import { reportRateOptionList } from '../report-rates'
-import { fitTravel } from '../travel'
-import { stepsWithReleases } from '../unreleased-presses'
-import { decodeBufferToConfig, isPlainBuiltIn } from './config-payload'
+import { fitTravels } from '../travel'
+import { isPlainStroke } from './config-contents'
+import { decodeBufferToConfig } from './config-payload'
+import { boundKeysOf, type ConfigHere, configHere, factoryLayerOf, lacking, type Refusal } from './config-translation'
 import { savedConfigsFor } from './configurations'
 import { getItem } from './works-store'
 
-interface WriteResult {
-  /** 0 is success; with any other nothing has changed. */
-  errCode: number
-  errMsg: string
-}
+const fail = (errCode: number, errMsg: string): Refusal => ({ errCode, errMsg })
 
-type StoredFields = NonNullable<ReturnType<typeof decodeBufferToConfig>>
-
-const fail = (errCode: number, errMsg: string): WriteResult => ({ errCode, errMsg })
+/** What the configuration's own keyboard came with, which the page fetches. */
+const UNFETCHED = 14
 
 const missing = fail(5, 'device 不存在')
 const unread = fail(6, 'currentLayerConfigs 不存在')
 
-/**
- * The entries that say something of a key. Keyboards also have keys that only they know, whose travels no page sets:
- * those stay as they are.
- */
-const isTold = (mode: MagnetismMode) =>
-  Boolean(mode.original) && isMagnetismOption(mode.option) && (mode.option !== 'normal' || codeOf(mode) !== undefined)
-
-/** The keys that a setting names: its own, and the other one of a pair. */
-const keysIn = (mode: MagnetismMode): KeyIdentity[] =>
-  mode.option === 'snap' ? [mode, { original: mode.bindKeyOriginal ?? 0, index: mode.bindKeyIndex ?? 0 }] : [mode]
-
-/** Why a magnetic setting does not fit the device, if it does not. */
-function misfitOf(device: DJ, mode: MagnetismMode): WriteResult | undefined {
-  const codes = keysIn(mode).map(codeOf)
-  if (codes.includes(undefined)) return fail(7, `keyCode1 或 keyCode2 不存在 | keyCode: ${mode.original}`)
-  const missing = codes.find(code => !magneticSettingOf(device, code!))
-  return missing && !isPlainBuiltIn(mode) ? fail(8, `index 不存在 | keyCode: ${missing}`) : undefined
-}
-
-/** The same for what a key does: a keyboard tells which keys it has. */
-function misplacedIn({ defaultMatrix }: DJ, configs: KeyConfig[]): WriteResult | undefined {
-  const keys = defaultMatrix && keysOfMatrix(defaultMatrix)
-  const missing = configs.find(config => keys && !keys.some(key => isSameKey(key, config)))
-  return missing && fail(8, `index 不存在 | keyCode: ${codeOf(missing) ?? missing.original}`)
-}
-
-/** The magnetic settings that a configuration has for keys, the last one for each. */
-export function modesIn({ magnetismModes = [] }: StoredFields): MagnetismMode[] {
-  const told = magnetismModes.filter(isTold)
-  return lastOfEach(told.map(mode => ({ ...mode, index: mode.index ?? 0, mt_time: mode.mt_time || undefined })))
-}
-
-/** The same as a record has them, with what advanced keys do: that stands in the layers. What is missing there is nothing. */
-export function settingsIn(modes: MagnetismMode[], layers: KeyConfig[][] = []) {
-  const actionIn = ({ original, index }: KeyIdentity, layer: KeyConfig[] = []): KeyConfig =>
-    layer.findLast(config => isSameKey(config, { original, index })) ?? { type: 'forbidden', original, index }
-  return 固件读取磁轴ListToDJ磁轴List(modes, key => [0, 1, 2, 3].map(sub => actionIn(key, layers[sub])))
-}
-
 interface Magnetism {
   所有按键: MagneticKeySetting[]
   snapKeys: KeyPair[]
+  mdsKeys: KeyPair[]
 }
 
-/** The device's settings with those of the configuration in their places. Which switches a keyboard has, only it knows. */
-function magnetismWith(store: AppStore, device: DJ, modes: MagnetismMode[], layers: KeyConfig[][]): Magnetism {
-  const { dj_按键磁轴设置数组: settings, dj_SnapKey数组: snapKeys } = settingsIn(modes, layers)
+/** How the device's keys are pressed with a configuration. Which switches a keyboard has, only it knows. */
+function magnetismWith(store: AppStore, device: DJ, { strokes, pairs, stays, isWhole }: ConfigHere): Magnetism {
+  const isLeft = (code: string) => stays(identityOf(code)!)
   const 所有按键 = device.磁轴.所有按键.map(setting => {
-    const stored = settings.find(({ 按键 }) => 按键 === setting.按键)
-    if (!stored) return setting
-    const { 行程设置: travel, RT } = stored
-    const 行程设置 = travel.type === '行程设置' ? fitTravel(store, device, travel, setting.轴体) : travel
-    return { ...stored, 行程设置, RT: Boolean(RT), 轴体: setting.轴体 }
+    const { 按键, 轴体 } = setting
+    const stroke = strokes.find(other => other.按键 === 按键)
+    // An advanced key stays one with all that it does.
+    if (isLeft(按键) && !isPlainStroke(setting)) return setting
+    if (stroke) return fitTravels(store, device, { ...setting, ...stroke, 轴体 })
+    return isWhole || isPlainStroke(setting) ? setting : { ...setting, 行程设置: defaultSetting(device, 按键).行程设置 }
   })
-  return { 所有按键, snapKeys }
+  const areLeft = ({ key1, key2 }: KeyPair) => isLeft(key1) && isLeft(key2)
+  const { snapKeys, mdsKeys } = device.磁轴
+  return { 所有按键, snapKeys: [...snapKeys.filter(areLeft), ...pairs], mdsKeys: mdsKeys.filter(areLeft) }
 }
 
 function fnEntryOf({ KB改键设置: keys, 其他设置: { reportRate } }: DJ): KeyLayerEntry {
@@ -98,44 +52,36 @@ function fnEntryOf({ KB改键设置: keys, 其他设置: { reportRate } }: DJ): 
   return keys.所有Fn改键信息.find(isThere) ?? { ...place, configs: [], reportRate }
 }
 
-function applyFnLayer(device: DJ, value: KeyConfig[]): WriteResult | undefined {
+/** What keys do on a layer once they have what the configuration gives them. */
+const configsWith = (configs: KeyConfig[], { value, stays }: ConfigHere) => [...value, ...configs.filter(stays)]
+
+function applyFnLayer(device: DJ, here: ConfigHere): Refusal | undefined {
   const { 所有Fn改键信息: layers } = device.KB改键设置
   // They are still to be read, and would take the place of this one.
   if (!layers.length) return unread
   const entry = fnEntryOf(device)
-  entry.configs = value
+  entry.configs = configsWith(entry.configs, here)
   if (!layers.includes(entry)) layers.push(entry)
   return undefined
 }
 
-/** A key that a macro leaves pressed would stay so until its user presses it. */
-const released = (config: KeyConfig): KeyConfig =>
-  config.type === 'ConfigMacro' ? { ...config, macro: stepsWithReleases(config.macro) } : config
-
-/** Where a configuration names a key twice, the last entry counts. */
-export const lastOfEach = <Entry extends KeyIdentity>(entries: Entry[]): Entry[] => [
-  ...new Map(entries.map(entry => [`${entry.original}/${entry.index}`, entry])).values(),
-]
-
 function applyLayer(
   store: AppStore,
   { device, reportRate: rateBefore }: ConfigTarget,
-  value: KeyConfig[],
-  config: StoredFields,
-): WriteResult | undefined {
+  here: ConfigHere,
+  reportRate?: number,
+): Refusal | undefined {
   const entry = device.KB改键设置.所有改键信息.find(({ profile }) => profile === device.KB改键设置.显示按键层)
   if (!entry) return unread
-  if (device.deviceType.type === 'mouse' && !hasLeftClick(device, value))
+  if (device.deviceType.type === 'mouse' && !hasLeftClick(device, here.value))
     return fail(8, '至少保留一个鼠标左键功能再修改')
-  const { configValuesForAllSonProfiles: layers, reportRate } = config
-  const modes = modesIn(config)
-  const misfit = modes.map(mode => misfitOf(device, mode)).find(Boolean)
-  if (misfit) return misfit
-  Object.assign(device.磁轴, magnetismWith(store, device, modes, layers ?? []), { mdsKeys: [] })
-  // The first action of an advanced key stands in its magnetic setting.
-  entry.configs = value.filter(action => !isAdvanced(modeOfKey(modes, action)))
+  const strange = boundKeysOf(here).find(code => !magneticSettingOf(device, code))
+  if (strange) return lacking(identityOf(strange)!)
+  Object.assign(device.磁轴, magnetismWith(store, device, here))
+  entry.configs = configsWith(entry.configs, here)
   const isRateChosen = rateBefore !== undefined && rateBefore !== device.其他设置.reportRate
-  if (reportRate && !isRateChosen && reportRateOptionList(store).includes(reportRate))
+  // Another model's fastest rate may be slow here.
+  if (here.isWhole && reportRate && !isRateChosen && reportRateOptionList(store).includes(reportRate))
     device.其他设置.reportRate = reportRate
   return undefined
 }
@@ -172,8 +118,8 @@ function obstacleFor(store: AppStore, { device, places }: ConfigTarget, kind?: k
   return kind && placeOf(device)[kind].at !== places[kind].at ? fail(9, '板载配置已切换') : undefined
 }
 
-/** Puts a saved configuration into the record of its device, whole or not at all. The device follows. */
-export async function writeConfig(store: AppStore, id: string, target = configTarget(store)): Promise<WriteResult> {
+/** Puts a saved configuration into the record of its device, whole or not at all: 0 is success. The device follows. */
+export async function writeConfig(store: AppStore, id: string, target = configTarget(store)): Promise<Refusal> {
   const { device } = target
   const data = (await getItem(id, 'config'))?.data
   const items = await savedConfigsFor(device)
@@ -185,14 +131,16 @@ export async function writeConfig(store: AppStore, id: string, target = configTa
   const config = decodeBufferToConfig(data)
   // A place for macros holds something else on each device.
   if (!config || config.value?.some(isUntoldMacro)) return fail(4, 'config 不存在')
-  const value = lastOfEach(config.value ?? []).map(released)
   const kind = config.fn ? 'fn' : 'profile'
+  if (config.fn && !device.deviceType.fnSysLayer?.[device.KB改键设置.当前Fn系统]) return fail(13, 'Fn层 不存在')
+  const made = await factoryLayerOf(store, config).catch(logged(undefined))
+  if (!made) return fail(UNFETCHED, 'deviceType 加载失败')
   await until(() => obstacleFor(store, target, kind) !== undefined || placeOf(device)[kind].isShown, PATIENCE)
-  const misfit =
-    obstacleFor(store, target, kind) ??
-    (placeOf(device)[kind].isShown ? undefined : unread) ??
-    misplacedIn(device, value) ??
-    (config.fn ? applyFnLayer(device, value) : applyLayer(store, target, value, config))
+  const late = obstacleFor(store, target, kind) ?? (placeOf(device)[kind].isShown ? undefined : unread)
+  if (late) return late
+  const here = configHere(store, config, made)
+  if ('errCode' in here) return here
+  const misfit = config.fn ? applyFnLayer(device, here) : applyLayer(store, target, here, config.reportRate)
   if (misfit) return misfit
   device.按键修改动作 = { type: config.fn ? 'fn配置修改' : '配置修改', keys: [] }
   return { errCode: 0, errMsg: '配置写入成功' }
@@ -213,7 +161,16 @@ const messages = [
   doesNotFit,
   '板载配置已切换，此配置未写入',
   '已选择其他设备，此配置未写入',
+  '系统按键无法修改',
+  'Fn按键无法修改',
+  '此键盘没有对应的Fn层',
 ]
+
+/** The same where one key stands in the way. */
+const messagesWithKey: Record<number, UserMessage['message']> = {
+  8: '此键盘无法实现配置中“{name}”键的功能',
+  11: ['{name}', '：', '系统按键无法修改'],
+}
 
 /** Shows that a configuration is being looked at, from the click on. */
 export async function asConfigInWork<T>(store: AppStore, id: string, work: () => Promise<T>): Promise<T> {
@@ -226,10 +183,17 @@ export async function asConfigInWork<T>(store: AppStore, id: string, work: () =>
   })
 }
 
-/** The same for the page. That the device took the configuration is told once it did. */
-export async function handleWriteConfig(store: AppStore, id: string, target = configTarget(store)): Promise<void> {
-  const { errCode } = await asConfigInWork(store, id, () => writeConfig(store, id, target))
-  if (errCode) tell('error', messages[errCode])
+/** The same for the page, which knows what keys are called. That the device took the configuration is told once it did. */
+export async function handleWriteConfig(
+  store: AppStore,
+  id: string,
+  target = configTarget(store),
+  nameOf = (code: string) => code,
+): Promise<void> {
+  const { errCode, code } = await asConfigInWork(store, id, () => writeConfig(store, id, target))
+  if (errCode === UNFETCHED) return tellLoadingFailure()
+  if (code && errCode in messagesWithKey) tell('error', messagesWithKey[errCode], { name: nameOf(code) })
+  else if (errCode) tell('error', messages[errCode])
 }
 
 /** The configuration that is on its way to the current device. */

@@ -7,7 +7,7 @@ import type { AppStore } from '../app-store'
 import { storeKeyConfigs } from '../key-config-cache'
 import { magneticSettingOf } from '../key-layers'
 import { storeWithKeyboard, takeEdits } from '../store.test-support'
-import { handleSaveConfig, savedConfigsFor } from './configurations'
+import { getIotDbConfigById, handleSaveConfig, savedConfigsFor } from './configurations'
 import { handleWriteConfig, writeConfig } from './config-writer'
 import { foreignPressesIn, pressesOfMacro } from './foreign-presses'
 import { pack } from './packing'
@@ -94,11 +94,22 @@ it('two that are saved at once get names of their own', async () => {
   expect(titles).toEqual(expect.arrayContaining(['Twin', 'Twin(2)']))
 })
 
+it('an Fn layer is saved with the system that it is for', async () => {
+  device.KB改键设置.当前Fn系统 = 'mac'
+  const layer = { profile: 0, sonProfile: 0, isFn: true, configs: [] }
+  storeKeyConfigs(device.deviceType, { fnConfigs: (['win', 'mac'] as const).map(fnSys => ({ ...layer, fnSys })) })
+  await handleSaveConfig(store, 'Fn', true)
+  expect(await getIotDbConfigById(store.localConfigId!)).toMatchObject({ fn: true, fnSys: 'mac' })
+})
+
 it('a layer that was never read is not saved', async () => {
   store.layerToShare = 3
   await handleSaveConfig(store, 'A', false)
   expect(messages).toEqual(['设备尚未读取完成'])
 })
+
+/** Of the same model. */
+const deviceType = { name: 'small' }
 
 const untold = {
   type: 'ConfigMacro',
@@ -138,8 +149,8 @@ describe('what keys press by themselves', () => {
     const config = { localId: 'own', value: [macro(A, [press(W)]), combo(W, A), macro(A, steps), held] }
     await storeConfig(config, 'own')
     await storeConfig(config, 'foreign')
-    expect(await foreignPressesIn('own')).toEqual([])
-    expect(await foreignPressesIn('foreign')).toMatchObject([
+    expect(await foreignPressesIn(store, 'own')).toEqual([])
+    expect(await foreignPressesIn(store, 'foreign')).toMatchObject([
       { key: { original: A }, codes: [LAST, 'pointer', A], playback: { mode: '循环次数', times: 1 } },
       { key: { original: ENTER }, codes: [], playback: { mode: '按下播放', times: 65_535 } },
     ])
@@ -186,8 +197,8 @@ describe('what keys press by themselves', () => {
       { value: [{ type: 'ConfigMT', original: ENTER, index: 0, keyCode: ENTER, keyCode2: WIN, time: 200 }] },
       [WIN, ENTER],
     ],
-    ['the same as a number', { value: [combo(ENTER, 0x18000000 + (R << 16) + (WIN << 8))] }, [WIN, R]],
-    ['the same on an Fn layer', { fn: true, value: [{ ...combo(ENTER, 0x18151514) }] }, [R, R]],
+    ['the same as a number', { deviceType, value: [combo(ENTER, 0x18000000 + (R << 16) + (WIN << 8))] }, [WIN, R]],
+    ['the same on an Fn layer', { deviceType, fn: true, value: [{ ...combo(ENTER, 0x18151514) }] }, [R, R]],
     ['several keys at once', { value: [chord(ENTER, WIN, R)] }, [WIN, R]],
     [
       'such keys under another name',
@@ -202,11 +213,13 @@ describe('what keys press by themselves', () => {
     ['a key in the place of another', { value: [combo(ENTER, W)] }, []],
   ])('is told of %s', async (_, config, codes) => {
     await storeConfig(config)
-    expect((await foreignPressesIn('stored')).map(({ key, codes }) => [key.original, codes])).toEqual(
+    expect((await foreignPressesIn(store, 'stored'))?.map(({ key, codes }) => [key.original, codes])).toEqual(
       codes.length ? [[ENTER, codes]] : [],
     )
   })
 })
+
+const lacksKey = '此键盘无法实现配置中“{name}”键的功能'
 
 describe('applying a configuration', () => {
   it('sets every kind of key, and leaves the switches as they are', async () => {
@@ -390,14 +403,14 @@ describe('applying a configuration', () => {
       4,
       '配置已损坏',
     ],
-    ['has a key too many', { magnetismModes: [plain(A), plain(69)] }, 8, '此配置不适用于当前设备'],
-    ['is for keys that others have', { value: [combo(A, W), combo(69, W)] }, 8, '此配置不适用于当前设备'],
-    ['is for Fn keys that others have', { fn: true, value: [combo(69, W)] }, 8, '此配置不适用于当前设备'],
+    ['has an advanced key too many', { magnetismModes: [plain(A), mode(69, { option: 'mt' })] }, 8, lacksKey],
+    ['is for keys that others have', { value: [combo(A, W), combo(69, W)] }, 8, lacksKey],
+    ['is for Fn keys that others have', { fn: true, value: [combo(69, W)] }, 8, lacksKey],
     [
       'pairs a key with one that is not there',
       { magnetismModes: [mode(W, { option: 'snap', bindKeyOriginal: 69 })] },
       8,
-      '此配置不适用于当前设备',
+      lacksKey,
     ],
     [
       'pairs a key with none',

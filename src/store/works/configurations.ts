@@ -98,6 +98,7 @@ export async function configOfLayer(
     reportRate: reportRateOn(device, shown),
     magnetismModes,
     fn,
+    fnSys: shown.fnSys,
     deviceType: { company, id, displayName, name },
     user: user && { id: user.id, name: user.name },
     isShared: false,

@@ -1,14 +1,16 @@
+import { logged } from '@/common/logged'
 import { configToMatrix, matrixToHid } from '@/device/codec/key-action-codec'
 import { macroFromBytes, macroToBytes, usualMacros } from '@/device/codec/macro-codec'
 import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
+import { tellLoadingFailure } from '@/device/core/loading-failure'
 import type { MacroStep } from '@/device/core/macro'
 import type { MagneticKeySetting } from '@/device/core/magnetic-types'
+import type { AppStore } from '../app-store'
 import { identityOf } from '../key-layers'
 import { macroTypeToPlayMode, type MacroRecord, type PlayMode, uiMacroEventListToMacroList } from '../macro-events'
-import { isAdvanced, modeOfKey } from '../magnetic-records'
 import { FIRE } from '../mouse-remap'
 import { LONGEST_MACRO } from './config-payload'
-import { lastOfEach, modesIn, settingsIn } from './config-writer'
+import { configHere, factoryLayerOf } from './config-translation'
 import { getIotDbConfigById } from './configurations'
 import { decodeBuffer } from './macro-payload'
 import { safeInflateRaw } from './packing'
@@ -71,20 +73,21 @@ function combosOf(stroke: MagneticKeySetting['行程设置']): KeyConfig[] {
   return stroke.type === 'TGL' ? [stroke.改键] : []
 }
 
-const pressesOfStroke = ({ 按键, 行程设置 }: MagneticKeySetting): KeyPresses[] =>
+const pressesOfStroke = ({ 按键, 行程设置 }: Pick<MagneticKeySetting, '按键' | '行程设置'>): KeyPresses[] =>
   [{ key: identityOf(按键)!, codes: combosOf(行程设置).flatMap(codesIn) }].filter(pressesOther)
 
 /**
- * The keys that press more than one key by themselves in a saved configuration that somebody else made: its user has
- * never seen what. One's own carries the id under which it is saved.
+ * The keys that would press more than one key by themselves with a saved configuration that somebody else made: its user
+ * has never seen what. One's own carries the id under which it is saved. Nothing when that can't be told now.
  */
-export async function foreignPressesIn(id: string): Promise<KeyPresses[]> {
+export async function foreignPressesIn(store: AppStore, id: string): Promise<KeyPresses[] | undefined> {
   const config = await getIotDbConfigById(id)
   if (!config || config.localId === id) return []
-  const { fn, value = [], configValuesForAllSonProfiles: layers } = config
-  const modes = fn ? [] : modesIn(config)
-  const plain = lastOfEach(value).filter(action => !isAdvanced(modeOfKey(modes, action)))
-  return [...plain.flatMap(pressesOf), ...settingsIn(modes, layers).dj_按键磁轴设置数组.flatMap(pressesOfStroke)]
+  const made = await factoryLayerOf(store, config).catch(logged())
+  if (!made) return void (await tellLoadingFailure())
+  const here = configHere(store, config, made)
+  if ('errCode' in here) return []
+  return [...here.changed.flatMap(pressesOf), ...here.strokes.flatMap(pressesOfStroke)]
 }
 
 /** Letters of a text may take several bytes. */

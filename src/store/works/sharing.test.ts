@@ -101,6 +101,16 @@ it('a shared configuration tells of its maker no more than the name', async () =
   }
 })
 
+it('a shared configuration names the keyboard that it was saved on, whichever is in view', async () => {
+  const { deviceType } = store.getCurrentDevice()
+  storeKeyConfigs(deviceType, { configs: [{ profile: 0, sonProfile: 0, configs: [] }] })
+  await handleSaveConfig(store, 'Other', false)
+  store.getCurrentDevice().deviceType = { ...deviceType, name: 'other' }
+  await handleShareConfig(store, 'Other', '', store.localConfigId!)
+  const [{ bit_image: item }] = await shared()
+  expect((await decodeData(item.md5))?.deviceType).toMatchObject({ name: 'small' })
+})
+
 it('a configuration that was taken over stands among the saved ones, and nothing else does', async () => {
   const device = store.getCurrentDevice()
   const before = (await savedConfigsFor(device))!.map(({ title }) => title)

@@ -96,7 +96,6 @@ export async function handleShareConfig(
       : await configOfLayer(store, device, false, store.板载)
     if (typeof source === 'string') return { errCode: -1 as const, errMsg: source }
     if (!source?.value) return { errCode: -1 as const, errMsg: '分享失败' }
-    const { company, id, displayName, name: deviceName } = device.deviceType
     const config: StoredConfig = {
       localId: crypto.randomUUID(),
       value: source.value,
@@ -105,7 +104,6 @@ export async function handleShareConfig(
       fn: false,
       ...source,
       name,
-      deviceType: { company, id, displayName, name: deviceName },
       user: store.currentUser,
       isShared: true,
     }

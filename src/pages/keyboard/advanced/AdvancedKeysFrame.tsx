@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { firmwareVersionOf } from '@/device/core/device-descriptor'
 import { useStoreReference } from '@/kit/render-hooks'
 import type { AppStore } from '@/store/app-store'
+import { hasSnapKeys } from '@/store/key-pairs'
 import { type SideTab, SideTabFrame } from '../SideTabFrame'
 import { DksPage } from './DksPage'
 import { MtPage } from './MtPage'
@@ -20,13 +20,10 @@ const withMagnets: SideTab[] = [
 const withoutSnapKey = withMagnets.filter(tab => tab !== snapKey)
 const withoutMagnets: SideTab[] = [snapKey, holdAndTap, { text: 'MDS', abbreviation: 'MDS', Panel: MdsPage }]
 
-const SNAP_KEY_FIRMWARE = 0x200
-
 function tabsOf(store: AppStore): SideTab[] {
-  const deviceType = store.getCurrentDevice().deviceType
-  if (deviceType.other?.noMagneticSwitch) return withoutMagnets
-  const hasSnapKey = (firmwareVersionOf(deviceType) ?? SNAP_KEY_FIRMWARE) >= SNAP_KEY_FIRMWARE
-  return hasSnapKey ? withMagnets : withoutSnapKey
+  const device = store.getCurrentDevice()
+  if (device.deviceType.other?.noMagneticSwitch) return withoutMagnets
+  return hasSnapKeys(device) ? withMagnets : withoutSnapKey
 }
 
 /** Gives the key that is selected on the keyboard several functions, or binds it to another one. */
