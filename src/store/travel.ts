@@ -12,24 +12,21 @@ import {
   DEFAULT_SENSITIVITY,
   fullTravelOf,
   travelRangesOf,
-  travelStepOf,
 } from './travel-state'
 
 const decimalsOf = (step: number) => `${step}`.split('.')[1]?.length ?? 0
 
-/** Step of the travel sliders in millimetres. */
-export const defaultStepForCurrentDevice = (store: AppStore) => travelStepOf(store.getCurrentDevice())
-
-/** Decimals of travel values on the current device. */
-export function travelPrecision(store: AppStore): number {
-  const { travel, fireLift } = store.getCurrentDevice().deviceType.other?.travelSetting ?? {}
-  return decimalsOf(travel?.step || fireLift?.step || defaultStepForCurrentDevice(store))
-}
-
 /** How far the travels of the current device may go. */
 export const travelRanges = (store: AppStore) => travelRangesOf(store.getCurrentDevice())
 
-export const roundTravel = (store: AppStore, value: number) => Number(value.toFixed(travelPrecision(store)))
+/** Decimals of travel values on the current device. */
+export const travelPrecision = (store: AppStore) => decimalsOf(travelRanges(store).travel.step)
+
+/** The next travel that the current device tells apart. */
+export function roundTravel(store: AppStore, value: number): number {
+  const { step } = travelRanges(store).travel
+  return Number((Math.round(value / step) * step).toFixed(decimalsOf(step)))
+}
 
 /** Full travel of the selected key in millimetres. */
 export function 选中按键行程最大值(store: AppStore): number {
