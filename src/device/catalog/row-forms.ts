@@ -1,5 +1,6 @@
 import type { CatalogOptions, DeviceCatalogEntry, KeyboardLanguage } from '@/device/core/catalog-types'
 import {
+  colourfulSideLightLayout,
   fineSpeedLightLayout,
   keyboardLightLayout,
   keyboardSideLightLayout,
@@ -31,7 +32,11 @@ const languages: Record<'uk' | 'jp' | 'fr', KeyboardLanguage> = { uk: 'englishUK
 
 const screen = { mode: '16', size: { w: 220, h: 128 }, layer: ['1', '2', '3', '4', '5'], date: true } as const
 
-const sideLights = { sideLight: keyboardSideLightLayout, sideLightWithoutSnake: sideLightLayoutWithoutSnake }
+const sideLights = {
+  sideLight: keyboardSideLightLayout,
+  sideLightWithoutSnake: sideLightLayoutWithoutSnake,
+  colourfulSideLight: colourfulSideLightLayout,
+}
 
 /** What sets a keyboard apart from the usual one. */
 type Feature =
