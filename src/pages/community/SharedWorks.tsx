@@ -15,7 +15,7 @@ import { getString, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { isOwnFilter, listedFilter, rowsPerPage } from '@/store/cloud/shared-lists'
 import type { ReadyRow } from '@/store/cloud/shared-payloads'
-import { switchToLocalServices } from '@/store/connection'
+import { canSwitchToLocalServices, switchToLocalServices } from '@/store/connection'
 import { supportDynamicLightEffects } from '@/store/light-support'
 import { type CommunityPageState, type SharedFilter, 社区 } from '@/store/page-states'
 import { writeScreenWork } from '@/store/screen/screen-writes'
@@ -88,7 +88,7 @@ function useActions(tab: 社区) {
   const download = (row: ReadyRow) => {
     if (!mayDownload(appStore, row)) return
     // What users keep lies with the local services.
-    if (!appStore.isUseIotSDK) setAsksForServices(true)
+    if (!appStore.isUseIotSDK) setAsksForServices(canSwitchToLocalServices())
     else if (tab === 社区.宏分享 && pressesOfMacro(row.data).length) askForMacro(row)
     else take(row)
   }

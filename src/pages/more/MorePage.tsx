@@ -6,7 +6,7 @@ import { StandardButton } from '@/kit/StateButton'
 import { SectionTitle } from '@/kit/Texts'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { switchToLocalServices } from '@/store/connection'
+import { canSwitchToLocalServices, switchToLocalServices } from '@/store/connection'
 import { deviceNameOf } from '@/store/device-names'
 import { checkFirmwareUpdate, firmwareVersionText } from '@/store/firmware-check'
 import { interruption, lacksFirmware } from '@/store/interrupted-upgrade'
@@ -43,7 +43,7 @@ function FirmwareCard() {
   })
   const check = async () => {
     // A browser shows no boot loader to a page: only the local services reach it.
-    if (!appStore.isUseIotSDK) return setAsksForServices(true)
+    if (!appStore.isUseIotSDK) return setAsksForServices(canSwitchToLocalServices())
     setChecking(true)
     await checkFirmwareUpdate(appStore).finally(() => setChecking(false))
   }

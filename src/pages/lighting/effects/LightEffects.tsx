@@ -5,7 +5,7 @@ import { ModalShell } from '@/kit/ModalShell'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { leaveHostLight, switchToLocalServices } from '@/store/connection'
+import { canSwitchToLocalServices, leaveHostLight, switchToLocalServices } from '@/store/connection'
 import { chooseMode } from '@/store/light-modes'
 import { hostLights, isPowerSaving } from '@/store/light-support'
 import { LightPanel } from './LightPanel'
@@ -52,7 +52,7 @@ export function LightEffects() {
   const [asksForServices, setAsksForServices] = useState(false)
   useOwnLight()
   const choose = (mode: string) => {
-    if (!appStore.isUseIotSDK && hostLights.includes(mode)) setAsksForServices(true)
+    if (!appStore.isUseIotSDK && hostLights.includes(mode)) setAsksForServices(canSwitchToLocalServices())
     else chooseMode(appStore, 'light', mode)
   }
   return (
