@@ -194,7 +194,11 @@ export function 同步磁轴设置页面数据(store: AppStore): void {
   showSelectedTravel(store)
 }
 
-export const isSupportTopDeadZone = (store: AppStore) => supportsTopDeadZone(store.getCurrentDevice().deviceType)
+/** The line that measures in tenths never learnt it, whatever its firmware. */
+export function isSupportTopDeadZone(store: AppStore): boolean {
+  const { 磁轴, deviceType } = store.getCurrentDevice()
+  return 磁轴.precision !== '0.1mm' && supportsTopDeadZone(deviceType)
+}
 
 /** Whether no selected key has a travel of its own that the page could change. */
 export const getIsTravelAndDeadZoneDisabled = (store: AppStore) =>

@@ -5,7 +5,7 @@ import { noFlash } from '@/simulator/devices/firmware'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { stubStorage } from '@/store/storage.test-support'
 import { select } from '@/store/store.test-support'
-import { travelRanges } from '@/store/travel'
+import { isSupportTopDeadZone, travelRanges, 设置顶部死区 } from '@/store/travel'
 import { changePress, changeRtPress } from '@/store/travel-page'
 import { newDevice, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
 
@@ -122,6 +122,7 @@ it.each([
   select(store, 'KeyW')
   changePress(store, 1 + step)
   changeRtPress(store, 0.5 + step)
+  if (isSupportTopDeadZone(store)) 设置顶部死区(store, 0.5 + step)
   const shown = () => record().磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyW')
   const before = structuredClone(shown())
   await pass(10)
