@@ -2,9 +2,8 @@ import type { DJ } from '@/device/core/device-state-model'
 import { EventSubject } from '@/common/event-subject'
 import { USES_SERVICES } from '@/common/local-ports'
 import { onceStayed } from '@/common/page-end'
-import { platformInfo } from '@/common/platform-info'
 import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/storage'
-import { stateChanged, tell } from '@/device/core/subjects'
+import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { followDeviceInView } from './device-page-state'
 import { isIotPromptSnoozed } from './iot-prompt'
@@ -123,13 +122,6 @@ async function switchServices(store: AppStore, isOn: boolean): Promise<void> {
     stateChanged()
   }
   reloadWith(() => setLocalStorage(USES_SERVICES, String(isOn)), onStay)
-}
-
-/** Whether this system has local services to switch to. Without them its user hears why something can't be done. */
-export function canSwitchToLocalServices(): boolean {
-  const canSwitch = platformInfo.platform !== 'other'
-  if (!canSwitch) tell('error', '此功能需要 Windows 或 macOS')
-  return canSwitch
 }
 
 export const switchToLocalServices = (store: AppStore) => switchServices(store, true)

@@ -6,13 +6,7 @@ import type { AppStore } from './app-store'
 import { add磁轴, defaultSetting, magneticSettingOf } from './key-layers'
 import { hasPresetTravels, settingAtWork } from './preset-travels'
 import { selectedKeys } from './selection'
-import {
-  createState_行程设置,
-  DEFAULT_PRESS,
-  DEFAULT_SENSITIVITY,
-  fullTravelOf,
-  travelRangesOf,
-} from './travel-state'
+import { createState_行程设置, DEFAULT_PRESS, DEFAULT_SENSITIVITY, fullTravelOf, travelRangesOf } from './travel-state'
 
 const decimalsOf = (step: number) => `${step}`.split('.')[1]?.length ?? 0
 

@@ -5,9 +5,10 @@ import { ModalShell } from '@/kit/ModalShell'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { canSwitchToLocalServices, leaveHostLight, switchToLocalServices } from '@/store/connection'
+import { leaveHostLight, switchToLocalServices } from '@/store/connection'
 import { chooseMode } from '@/store/light-modes'
 import { hostLights, isPowerSaving } from '@/store/light-support'
+import { canSwitchToLocalServices } from '@/store/services-offer'
 import { LightPanel } from './LightPanel'
 
 /** Only the local services can listen to the music and watch the screen. */
