@@ -53,7 +53,7 @@ function contentOf(store: AppStore, code: string) {
   return told && { ...told, name: keyNameOf(store, code) }
 }
 
-/** Tells above the key what it does by now: it may still have been read when the pointer came. */
+/** Tells above the key what it does by now: the pointer may have come while that was being read. */
 function refresh(): void {
   const told = target && contentOf(target.store, target.code)
   if (deepEqual(told, written)) return

@@ -47,7 +47,7 @@ function travelStepOf(device?: DJ): number {
  */
 export function travelRangesOf(device?: DJ, switchType?: string) {
   const { travel, deadzone, fireLift } = device?.deviceType.other?.travelSetting ?? {}
-  // Models are listed with finer steps than they are sent.
+  // A model may be listed with finer steps than it is sent.
   const step = Math.max(travel?.step ?? 0, travelStepOf(device))
   const sensitivity = Math.max(fireLift?.step ?? 0, step)
   return {

@@ -16,7 +16,7 @@ export const travelRanges = (store: AppStore) => travelRangesOf(store.getCurrent
 /** Decimals of travel values on the current device. */
 export const travelPrecision = (store: AppStore) => decimalsOf(travelRanges(store).travel.step)
 
-/** The next travel that the current device tells apart. */
+/** The nearest travel that the current device tells apart. */
 export function roundTravel(store: AppStore, value: number): number {
   const { step } = travelRanges(store).travel
   return Number((Math.round(value / step) * step).toFixed(decimalsOf(step)))

@@ -208,6 +208,7 @@ export class KeyConfigSyncTask implements SyncTask {
     this.readBack.end()
   }
 
+  /** Only keyboards that may be finer than usual tell it. Some are known to be coarser. */
   private async readPrecision(): Promise<void> {
     const precision = await this.dev.getPrecisionEnum()
     if (precision !== undefined) this.dj.磁轴.precision = precisionTexts[precision]
