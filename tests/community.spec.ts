@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, plugIn, test } from './fixtures'
+import { chromebook, expect, plugIn, test } from './fixtures'
 import { press } from './keys'
 
 test.use({ edition: 'web-Full', link: 'services', locale: 'en-US' })
@@ -281,6 +281,19 @@ test.describe('through the browser', () => {
     await chooseTab(page, 'Configurations')
     await download.click()
     await expect(page.getByRole('dialog')).toContainText('Do you want to switch over to it?')
+  })
+})
+
+test.describe('on a Chromebook, which has no local services', () => {
+  test.use({ link: 'browser', userAgent: chromebook })
+
+  test('a download says so', async ({ page, keyboard: _plugged, community: _ }) => {
+    await page.goto('/')
+    await press(page, 'Community')
+    await chooseTab(page, 'Configurations')
+    await page.getByRole('row').nth(1).getByRole('button', { name: 'Download' }).click()
+    await expect(page.getByText('This needs Windows or macOS')).toBeVisible()
+    await expect(page.getByRole('dialog')).toHaveCount(0)
   })
 })
 

@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures'
-import { actionOf, key, remap } from './keys'
+import { actionOf, key, remap, slotOf } from './keys'
 
 test('a drag selects the keys that it crosses, and those it crosses again are let go', async ({
   page,
@@ -57,6 +57,15 @@ test('a changed key tells what it does while the pointer rests on it, and shows 
   await expect(page.getByText('Reading...').last()).toBeVisible()
   await key(page, 'CapsLock').hover()
   await expect(page.getByRole('tooltip')).toContainText('L-Ctrl + C')
+  await expect(page.getByText('Reading...')).toHaveCount(0)
+
+  // So does a function that was set elsewhere since.
+  keyboard.state.layers[0][0].splice(slotOf('CapsLock') * 4, 4, 0, 0, 5, 0)
+  keyboard.delay = 50
+  await page.reload()
+  await key(page, 'CapsLock').hover()
+  await expect(page.getByRole('tooltip')).toContainText('L-Ctrl + C')
+  await expect(page.getByRole('tooltip')).toContainText('B')
 })
 
 for (const [width, height] of [

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
-import { expect, plugIn, test } from './fixtures'
-import { actionOf, key, remap } from './keys'
+import { chromebook, expect, plugIn, test } from './fixtures'
+import { actionOf, key, press, remap } from './keys'
 
 const openMore = async (page: Page) => {
   await expect(key(page, 'KeyA')).toBeVisible()
@@ -56,5 +56,22 @@ test.describe('beside the local services', () => {
     await page.getByRole('dialog').getByRole('button', { name: 'Turn off' }).click()
     await page.getByRole('button', { name: 'Connect through driver support' }).click()
     await expect(page.getByRole('button', { name: keyboard.identity.displayName })).toBeVisible()
+  })
+})
+
+test.describe('on a Chromebook, which has no local services', () => {
+  test.use({ userAgent: chromebook })
+
+  test('what needs them says so, and does not offer to switch to them', async ({ page, keyboard: _plugged }) => {
+    await page.goto('/')
+    await openMore(page)
+    const notice = page.getByText('This needs Windows or macOS')
+    await press(page, 'Check for updates')
+    await expect(notice).toBeVisible()
+    await page.reload()
+    await press(page, 'Lights')
+    await press(page, 'Music')
+    await expect(notice).toBeVisible()
+    await expect(page.getByRole('dialog')).toHaveCount(0)
   })
 })

@@ -164,7 +164,10 @@ test('a saved animation is there after a restart: written without the board, ren
   expect(pixel(screen, 5, 5)).toEqual([RED, BLACK])
 
   await row.getByRole('button', { name: 'Dot', exact: true }).click()
-  await page.getByLabel('Name of the picture').fill('Spot')
+  const name = page.getByLabel('Name of the picture')
+  await name.fill('abcdefghijklmnopqrstuvwxyz')
+  await expect(name).toHaveValue('abcdefghijklmnopqrst')
+  await name.fill('Spot')
   await page.keyboard.press('Enter')
   await row.getByRole('button', { name: 'More' }).click()
   await press(page, 'Edit')

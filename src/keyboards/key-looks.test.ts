@@ -27,7 +27,8 @@ test('travels are press and lift, or press and both of rapid trigger', () => {
 })
 
 test('travels have the decimals of the keyboard, and advanced keys none', () => {
-  const { device, travels } = travelPage({ travelSetting: { travel: { step: 0.005 } } })
+  const { device, travels } = travelPage()
+  device.磁轴.precision = '0.005mm'
   expect(travels()?.travelPress).toBe('2.000')
   device.磁轴.snapKeys = [{ key1: 'KeyW', key2: 'KeyA' }]
   expect(travels()).toBeUndefined()

@@ -1,3 +1,5 @@
+import { deepEqual } from '@/common/deep-equal'
+import { frameLoop } from '@/kit/render-hooks'
 import { languageChanged } from '@/languages/strings'
 import { appStore, type AppStore } from '@/store/app-store'
 import { assignmentStatusOf } from '@/store/key-status'
@@ -5,8 +7,10 @@ import { bindingTextOf, isFnAssignment, keyNameOf } from './binding-text'
 import css from './key-tip.module.css'
 
 let tip: HTMLElement | undefined
-/** Writes the open tip anew. */
-let rewrite = () => {}
+/** The key that the pointer rests on. */
+let target: { store: AppStore; code: string; key: Element } | undefined
+/** What the open tip says. */
+let written: ReturnType<typeof contentOf>
 
 function init(): HTMLElement {
   if (tip) return tip
@@ -44,32 +48,41 @@ export function tipOf(store: AppStore, code: string) {
   return text ? { text, needsFn: isFnAssignment(store, code) } : undefined
 }
 
-/** Shows it above the key. */
-function show(store: AppStore, code: string, key: Element): void {
+function contentOf(store: AppStore, code: string) {
   const told = tipOf(store, code)
-  if (!told) return hide()
-  const name = keyNameOf(store, code)
+  return told && { ...told, name: keyNameOf(store, code) }
+}
+
+/** Tells above the key what it does by now: the pointer may have come while that was being read. */
+function refresh(): void {
+  const told = target && contentOf(target.store, target.code)
+  if (deepEqual(told, written)) return
+  written = told
   const element = init()
+  element.hidden = !told
+  appStore.isKeyTipVisible = !element.hidden
+  if (!told) return
   element.replaceChildren(
-    line(css.title, ...(told.needsFn ? [fnMark(), ' + ', name] : [name])),
+    line(css.title, ...(told.needsFn ? [fnMark(), ' + ', told.name] : [told.name])),
     line(css.body, told.text),
   )
-  const { left, top, width } = key.getBoundingClientRect()
+  const { left, top, width } = target!.key.getBoundingClientRect()
   element.style.left = `${left + width / 2}px`
   element.style.top = `${top}px`
-  element.hidden = false
-  appStore.isKeyTipVisible = true
-  rewrite = () => show(store, code, key)
+}
+
+function show(store: AppStore, code: string, key: Element): void {
+  target = { store, code, key }
+  refresh()
 }
 
 function hide(): void {
-  if (!appStore.isKeyTipVisible) return
-  init().hidden = true
-  rewrite = () => {}
-  appStore.isKeyTipVisible = false
+  target = undefined
+  refresh()
 }
 
-languageChanged.subscribe(() => rewrite())
+frameLoop.subscribe(refresh)
+languageChanged.subscribe(refresh)
 
 /** One tip for every keyboard drawing. */
 export const KeyTip = { init, show, hide }

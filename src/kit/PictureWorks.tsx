@@ -12,6 +12,7 @@ import { IconButton } from './IconButton'
 import { useDeletion } from './use-deletion'
 import { useSharing } from './use-sharing'
 import { useWorks } from './use-works'
+import { cutName } from './work-names'
 import { WorkName } from './WorkName'
 import { WorksItemMenu } from './WorksItemMenu'
 
@@ -55,6 +56,7 @@ export function PictureWorks({ type, read, nameTitle, startsEmpty, details = [],
           title={work.title}
           label={nameTitle}
           startsEmpty={startsEmpty}
+          fit={cutName}
           isRenaming={work.id === renamed}
           onStart={() => setRenamed(work.id)}
           onEnd={title => {

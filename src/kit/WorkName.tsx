@@ -4,7 +4,7 @@ import styles from './data-table.module.css'
 import { LimitedField } from './LimitedField'
 import { useHover } from './pointer-hooks'
 import { Tooltip } from './Tooltip'
-import { keepName, MAX_NAME_LENGTH } from './work-names'
+import { MAX_NAME_LENGTH } from './work-names'
 
 interface NameFieldProps {
   title: string
@@ -12,11 +12,13 @@ interface NameFieldProps {
   label: string
   /** The old name is not there to be changed. */
   startsEmpty?: boolean
+  /** What a name becomes that is too long. */
+  fit: (name: string, before: string) => string
   /** Called when the typing ends; with a name if that is another. */
   onEnd: (name?: string) => void
 }
 
-function NameField({ title, label, startsEmpty, onEnd }: NameFieldProps) {
+function NameField({ title, label, startsEmpty, fit, onEnd }: NameFieldProps) {
   const box = useRef<HTMLDivElement>(null)
   const [name, setName] = useState(startsEmpty ? '' : title)
   useLayoutEffect(() => box.current!.querySelector('input')!.select(), [])
@@ -35,7 +37,7 @@ function NameField({ title, label, startsEmpty, onEnd }: NameFieldProps) {
   }
   return (
     <div ref={box} className={styles.field} onBlur={finish} onKeyDown={onKeyDown}>
-      <LimitedField label={<span>{label}</span>} value={name} fit={keepName} onChange={setName} />
+      <LimitedField label={<span>{label}</span>} value={name} fit={fit} onChange={setName} />
     </div>
   )
 }

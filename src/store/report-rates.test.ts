@@ -23,6 +23,11 @@ const upTo = (...fastest: number[]) => [...fastest, 1000, 500, 250, 125]
 it.each<[string, Partial<DeviceDescriptor>, number[]]>([
   ['new firmware', { reportRate: 8000, version: { usb: 0x400 } }, upTo(8000, 4000, 2000)],
   ['the radio is older than the rest', { reportRate: 8000, version: { rf: 0x3ff, usb: 0x500 } }, []],
+  [
+    'the one without 250 Hz',
+    { name: 'yc3121_qv217_dm_hall_8k', reportRate: 8000, version: { usb: 0x400 } },
+    [8000, 4000, 2000, 1000, 500, 125],
+  ],
   ['its company lists the model', { reportRate: 4000, company: 'GARVUNTDRIVER', id: 2499 }, upTo(4000, 2000)],
   ['its company lists another model', { reportRate: 4000, company: 'GARVUNTDRIVER', id: 2500 }, []],
   ['all models of its company choose', { reportRate: 4000, company: 'Polwerth' }, upTo(4000, 2000)],

@@ -31,6 +31,9 @@ export const universalMice = [9998, 9997]
 /** Its receiver is slower than its cable. */
 const slowByRadio = 3092
 
+/** It has no code for this rate. */
+const lacking = { name: 'yc3121_qv217_dm_hall_8k', rate: 250 }
+
 const liftOffDistances: Record<string, string[]> = {
   PAW3950: ['0.7', '1', '2'],
   PAW3955: ['0.7', '1', '2'],
@@ -68,7 +71,8 @@ export function isSupportReportRate(store: AppStore): boolean {
 export function completeReportRateOptionList(store: AppStore): number[] {
   const device = deviceOf(store)
   if (!device) return []
-  const { id, type, connect, reportRate } = device
+  const { id, name, type, connect, reportRate } = device
+  if (name === lacking.name) return rates.filter(rate => rate !== lacking.rate)
   if (universalMice.includes(id) || (type === 'keyboard' && reportRate === 8000)) return rates
   if (id === slowByRadio && connect === '24g') return ratesUpTo(2000)
   if (type === 'mouse') return ratesUpTo(reportRate ?? 1000)

@@ -35,11 +35,10 @@ export function fullTravelOf(device: DJ | undefined, switchType?: string): numbe
 }
 
 /** The finest travel that a device tells apart, in millimetres. */
-export function travelStepOf(device?: DJ): number {
+function travelStepOf(device?: DJ): number {
   if (!device?.isOnline) return 0.01
   if (device.磁轴.precision) return parseFloat(device.磁轴.precision)
-  const version = firmwareVersionOf(device.deviceType) ?? 0
-  return version >= 0x500 ? 0.005 : version >= 0x300 ? 0.01 : 0.1
+  return (firmwareVersionOf(device.deviceType) ?? 0) >= 0x300 ? 0.01 : 0.1
 }
 
 /**
@@ -48,16 +47,18 @@ export function travelStepOf(device?: DJ): number {
  */
 export function travelRangesOf(device?: DJ, switchType?: string) {
   const { travel, deadzone, fireLift } = device?.deviceType.other?.travelSetting ?? {}
-  const step = travel?.step ?? travelStepOf(device)
+  // A model may be listed with finer steps than it is sent.
+  const step = Math.max(travel?.step ?? 0, travelStepOf(device))
+  const sensitivity = Math.max(fireLift?.step ?? 0, step)
   return {
     travel: { min: travel?.min ?? 0.1, max: travel?.max ?? fullTravelOf(device, switchType), step },
     deadZone: {
       min: deadzone?.min ?? 0,
       max: deadzone?.max ?? (hasFirstFirmware(device) ? 4 : 1),
-      step: deadzone?.step ?? step,
+      step: Math.max(deadzone?.step ?? 0, step),
     },
     /** Rapid trigger distances beyond the last are no rapid trigger any more. */
-    sensitivity: { min: fireLift?.step ?? step, max: 2, step: fireLift?.step ?? step },
+    sensitivity: { min: sensitivity, max: 2, step: sensitivity },
   }
 }
 

@@ -6,9 +6,9 @@ import { defaultSetting, magneticSettingOf } from './key-layers'
 import { 保存轴体设置 } from './switch-choice'
 import { select, storeWithKeyboard, takeEdits } from './store.test-support'
 import {
-  defaultStepForCurrentDevice,
   getIsTravelAndDeadZoneDisabled,
   travelPrecision,
+  travelRanges,
   保存死区设置,
   同步磁轴设置页面数据,
   设置RT,
@@ -28,12 +28,12 @@ function openPage(other?: CatalogOptions, firmware?: number) {
   return { store, device, travelOf, settingOf: (code: string) => magneticSettingOf(device, code)! }
 }
 
-const fine: CatalogOptions = { travelSetting: { travel: { step: 0.005 } } }
+const coarse: CatalogOptions = { travelSetting: { travel: { step: 0.1 } } }
 
 describe('a travel value', () => {
   type Case = [string, (store: AppStore) => void, Partial<TravelRecord>, CatalogOptions?]
   test.each<Case>([
-    ['is rounded to the model’s step', store => 设置按下(store, 1.23456), { 行程按下: 1.235 }, fine],
+    ['is rounded to the model’s step', store => 设置按下(store, 1.23456), { 行程按下: 1.2 }, coarse],
     ['stays above the shortest travel', store => 设置按下(store, 0), { 行程按下: 0.1 }],
     ['stays within the full travel', store => 设置按下(store, 9), { 行程按下: 3.3 }],
     ['leaves room for the dead zone on release', store => 设置抬起(store, 5), { 行程抬起: 3 }],
@@ -170,14 +170,14 @@ describe('the travel page', () => {
 test.each([
   { firmware: 0x2ff, precision: undefined, step: 0.1, decimals: 1, full: 4 },
   { firmware: 0x300, precision: undefined, step: 0.01, decimals: 2, full: 3.3 },
-  { firmware: 0x500, precision: undefined, step: 0.005, decimals: 3, full: 3.3 },
+  { firmware: 0x500, precision: '0.005mm' as const, step: 0.005, decimals: 3, full: 3.3 },
   { firmware: 0x300, precision: '0.001mm' as const, step: 0.001, decimals: 3, full: 3.3 },
 ])('firmware $firmware with $precision switches tells $step mm apart', ({ firmware, precision, ...expected }) => {
   const { store, device } = openPage({}, firmware)
   device.磁轴.precision = precision
   同步磁轴设置页面数据(store)
   const full = 选中按键行程最大值(store)
-  expect({ step: defaultStepForCurrentDevice(store), decimals: travelPrecision(store), full }).toEqual(expected)
+  expect({ step: travelRanges(store).travel.step, decimals: travelPrecision(store), full }).toEqual(expected)
 })
 
 test('only a switch that fits the keyboard can be chosen for its keys', () => {

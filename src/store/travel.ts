@@ -6,30 +6,21 @@ import type { AppStore } from './app-store'
 import { add磁轴, defaultSetting, magneticSettingOf } from './key-layers'
 import { hasPresetTravels, settingAtWork } from './preset-travels'
 import { selectedKeys } from './selection'
-import {
-  createState_行程设置,
-  DEFAULT_PRESS,
-  DEFAULT_SENSITIVITY,
-  fullTravelOf,
-  travelRangesOf,
-  travelStepOf,
-} from './travel-state'
+import { createState_行程设置, DEFAULT_PRESS, DEFAULT_SENSITIVITY, fullTravelOf, travelRangesOf } from './travel-state'
 
 const decimalsOf = (step: number) => `${step}`.split('.')[1]?.length ?? 0
-
-/** Step of the travel sliders in millimetres. */
-export const defaultStepForCurrentDevice = (store: AppStore) => travelStepOf(store.getCurrentDevice())
-
-/** Decimals of travel values on the current device. */
-export function travelPrecision(store: AppStore): number {
-  const { travel, fireLift } = store.getCurrentDevice().deviceType.other?.travelSetting ?? {}
-  return decimalsOf(travel?.step || fireLift?.step || defaultStepForCurrentDevice(store))
-}
 
 /** How far the travels of the current device may go. */
 export const travelRanges = (store: AppStore) => travelRangesOf(store.getCurrentDevice())
 
-export const roundTravel = (store: AppStore, value: number) => Number(value.toFixed(travelPrecision(store)))
+/** Decimals of travel values on the current device. */
+export const travelPrecision = (store: AppStore) => decimalsOf(travelRanges(store).travel.step)
+
+/** The nearest travel that the current device tells apart. */
+export function roundTravel(store: AppStore, value: number): number {
+  const { step } = travelRanges(store).travel
+  return Number((Math.round(value / step) * step).toFixed(decimalsOf(step)))
+}
 
 /** Full travel of the selected key in millimetres. */
 export function 选中按键行程最大值(store: AppStore): number {
@@ -209,7 +200,11 @@ export function 同步磁轴设置页面数据(store: AppStore): void {
   showSelectedTravel(store)
 }
 
-export const isSupportTopDeadZone = (store: AppStore) => supportsTopDeadZone(store.getCurrentDevice().deviceType)
+/** The line that measures in tenths never learnt it, whatever its firmware. */
+export function isSupportTopDeadZone(store: AppStore): boolean {
+  const { 磁轴, deviceType } = store.getCurrentDevice()
+  return 磁轴.precision !== '0.1mm' && supportsTopDeadZone(deviceType)
+}
 
 /** Whether no selected key has a travel of its own that the page could change. */
 export const getIsTravelAndDeadZoneDisabled = (store: AppStore) =>

@@ -4,6 +4,9 @@ import { simulateModel } from '@/simulator/devices/any-model'
 import { noFlash } from '@/simulator/devices/firmware'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { stubStorage } from '@/store/storage.test-support'
+import { select } from '@/store/store.test-support'
+import { isSupportTopDeadZone, travelRanges, 设置顶部死区 } from '@/store/travel'
+import { changePress, changeRtPress } from '@/store/travel-page'
 import { newDevice, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
 
 /** Parts of a record, and what a user sets in each. */
@@ -104,4 +107,26 @@ it.each(Object.entries(kinds))('%s keeps all that is set', async (_, [make, sett
   await unplug(device)
   await connect()
   expect(shown()).toMatchObject(wanted)
+})
+
+it.each([
+  ['kv5088_qj004_qv371_1m_16k', 0x400, 0.01],
+  ['kv5088_qj001_qv645_1m_8k', 0x500, 0.01],
+  ['kv5088_qj021_qv122_8k_0001', 0x500, 0.005],
+  ['yc500_qv192_soc', 0x300, 0.1],
+])('%s holds the travels that its page shows, to the last step', async (name, firmware, step) => {
+  device = await model(name)
+  device.versions.usb = firmware
+  await connect()
+  expect(travelRanges(store).travel.step).toBe(step)
+  select(store, 'KeyW')
+  changePress(store, 1 + step)
+  changeRtPress(store, 0.5 + step)
+  if (isSupportTopDeadZone(store)) 设置顶部死区(store, 0.5 + step)
+  const shown = () => record().磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyW')
+  const before = structuredClone(shown())
+  await pass(10)
+  await unplug(device)
+  await connect()
+  expect(shown()).toEqual(before)
 })

@@ -84,3 +84,9 @@ export const sideLightLayoutWithoutSnake = layout(
   4,
   sideLightModes.filter(([name]) => name !== 'LightSnake'),
 )
+/** For side lights that can't shine in a single colour. */
+export const colourfulSideLightLayout = layout(
+  4,
+  4,
+  sideLightModes.map(([name, details]) => [name, { ...details, rgb: undefined }]),
+)

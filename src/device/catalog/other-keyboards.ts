@@ -182,7 +182,7 @@ export const otherKeyboards = [
     [20600, 'yc3121_qj048_qv549_c_3m', 'QV549', 'Common108_QV549'],
     [20601, 'yc3121_qj054_qv192_pro_c_3m', 'QV192 Pro', '', 'knob'],
     [20602, 'yc3121_qj078_qv540_3m', 'QV540', 'Common68_QV540'],
-    [20603, 'yc3121_qv001_soc', 'QV001', '', 'sideLight'],
+    [20603, 'yc3121_qv001_soc', 'QV001', '', 'colourfulSideLight'],
     [20604, 'yc3121_qv026_3m_v100', 'QV026', '', 'knob'],
     [20605, 'yc3121_qv026_dm', 'QV026', '', 'winOnly', 'knob'],
     [20606, 'yc3121_qv037_65_soc', 'QV037', 'Common66_QV037', 'knob'],

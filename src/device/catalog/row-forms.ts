@@ -1,6 +1,7 @@
 import type { CatalogOptions, DeviceCatalogEntry, KeyboardLanguage } from '@/device/core/catalog-types'
 import {
   ch585LightLayout,
+  colourfulSideLightLayout,
   fineSpeedLightLayout,
   keyboardLightLayout,
   keyboardSideLightLayout,
@@ -32,7 +33,11 @@ const languages: Record<'uk' | 'jp' | 'fr', KeyboardLanguage> = { uk: 'englishUK
 
 const screen = { mode: '16', size: { w: 220, h: 128 }, layer: ['1', '2', '3', '4', '5'], date: true } as const
 
-const sideLights = { sideLight: keyboardSideLightLayout, sideLightWithoutSnake: sideLightLayoutWithoutSnake }
+const sideLights = {
+  sideLight: keyboardSideLightLayout,
+  sideLightWithoutSnake: sideLightLayoutWithoutSnake,
+  colourfulSideLight: colourfulSideLightLayout,
+}
 
 /** Codes of keys whose cells belong to a knob or to nothing on other keyboards. Those behind ">" stand right of all others. */
 type FurtherKeys = `${'+' | '>'}${string}`

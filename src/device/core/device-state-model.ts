@@ -89,8 +89,8 @@ export class 键盘磁轴设置 {
   磁轴按键校准数组: { code: string; 行程值: number }[] = []
   WASDSwap = false
   磁轴键盘模式: 'comfort' | 'sensitive' | 'gaming' | 'custom' = 'custom'
-  /** Travel resolution of the switches, as read from the device. */
-  precision?: '0.01mm' | '0.005mm' | '0.001mm'
+  /** Travel resolution of the switches, where the device tells it or its kind is known for it. */
+  precision?: '0.1mm' | '0.01mm' | '0.005mm' | '0.001mm'
 }
 
 export class KB改键设置 {

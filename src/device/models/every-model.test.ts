@@ -6,6 +6,7 @@ import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { repeatedKeyboards, repetitions } from '@/device/catalog/repeated-keyboards'
 import { matrixToConfigs, realKeysOf } from '@/device/codec/key-action-codec'
 import { decodeLight, encodeLight, lightCodesOf } from '@/device/codec/light-codec'
+import { decodeSideLight, encodeSideLight } from '@/device/codec/side-light-codec'
 import type { DeviceCatalogEntry, LightLayout } from '@/device/core/catalog-types'
 import type { DeviceModel } from '@/device/core/device-model'
 import { DJ } from '@/device/core/device-state-model'
@@ -133,6 +134,14 @@ it.each<[string, (model: DeviceModel, entry: DeviceCatalogEntry) => boolean]>([
           type === 'LightUserPicture' ||
           decodeLight(encodeLight(light, [type], codes), [type], codes)?.rgb === light.rgb
         )
+      }),
+  ],
+  [
+    'single colours for a side light that shows them',
+    (model, { sideLightLayout }) =>
+      (sideLightLayout?.types ?? []).every(({ type, rgb }) => {
+        const light = { type, option: 0, bright: 3, speed: 2, rgb: 0x00ff00, dazzle: false }
+        return !rgb || deepEqual(decodeSideLight(Uint8Array.from(encodeSideLight(light, model)), model), light)
       }),
   ],
   [

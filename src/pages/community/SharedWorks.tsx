@@ -19,6 +19,7 @@ import { switchToLocalServices } from '@/store/connection'
 import { supportDynamicLightEffects } from '@/store/light-support'
 import { type CommunityPageState, type SharedFilter, 社区 } from '@/store/page-states'
 import { writeScreenWork } from '@/store/screen/screen-writes'
+import { canSwitchToLocalServices } from '@/store/services-offer'
 import { pressesOfMacro } from '@/store/works/foreign-presses'
 import { handleEditLightWork, type LightWork, lightWorkIn, writeSharedLightEffect } from '@/store/works/light-works'
 import { handleEditScreenWork } from '@/store/works/screen-works'
@@ -88,7 +89,7 @@ function useActions(tab: 社区) {
   const download = (row: ReadyRow) => {
     if (!mayDownload(appStore, row)) return
     // What users keep lies with the local services.
-    if (!appStore.isUseIotSDK) setAsksForServices(true)
+    if (!appStore.isUseIotSDK) setAsksForServices(canSwitchToLocalServices())
     else if (tab === 社区.宏分享 && pressesOfMacro(row.data).length) askForMacro(row)
     else take(row)
   }

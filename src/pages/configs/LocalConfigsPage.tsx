@@ -12,6 +12,7 @@ import { SectionTitle } from '@/kit/Texts'
 import { useDeletion } from '@/kit/use-deletion'
 import { useSharing } from '@/kit/use-sharing'
 import { useWorks } from '@/kit/use-works'
+import { keepName } from '@/kit/work-names'
 import { WorkName } from '@/kit/WorkName'
 import { WorksItemMenu } from '@/kit/WorksItemMenu'
 import { getString } from '@/languages/strings'
@@ -76,6 +77,7 @@ export default function Page_LocalConfigs_本地配置() {
         <WorkName
           label={getString('配置名称')}
           title={item.title}
+          fit={keepName}
           isRenaming={item.id === renamed}
           onStart={() => setRenamed(item.id)}
           onEnd={title => {

@@ -10,6 +10,7 @@ import { switchToLocalServices } from '@/store/connection'
 import { deviceNameOf } from '@/store/device-names'
 import { checkFirmwareUpdate, firmwareVersionText } from '@/store/firmware-check'
 import { interruption, lacksFirmware } from '@/store/interrupted-upgrade'
+import { canSwitchToLocalServices } from '@/store/services-offer'
 import { KeyboardSettings } from './KeyboardSettings'
 import { LocalServices } from './LocalServices'
 import css from './MorePage.module.css'
@@ -43,7 +44,7 @@ function FirmwareCard() {
   })
   const check = async () => {
     // A browser shows no boot loader to a page: only the local services reach it.
-    if (!appStore.isUseIotSDK) return setAsksForServices(true)
+    if (!appStore.isUseIotSDK) return setAsksForServices(canSwitchToLocalServices())
     setChecking(true)
     await checkFirmwareUpdate(appStore).finally(() => setChecking(false))
   }

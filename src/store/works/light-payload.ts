@@ -2,18 +2,35 @@ import { isShowable } from '@/device/codec/picture-size'
 import { gifMark, jsonImageSourceSeparator, pngMark } from '@/device/codec/screen-pictures'
 import type { LightFrame } from '@/device/core/device-state-model'
 import { fromBase64, safeInflateRaw } from './packing'
-import { isAmount, isListOf, isObject } from '../record-checks'
+import { isAmount, isListOf, isMissingOr, isObject } from '../record-checks'
 
 const AI_MARK = '|||AI_GENERATED|||'
 
-const isKeyColour = (value: unknown): value is LightFrame['allKey'][number] =>
-  isObject(value) && typeof value.key === 'string' && isAmount(value.rgb) && value.rgb <= 0xffffff
+/** Other programs leave out black, and the usual time. */
+const BLACK = 0
+const USUAL_TIME = 100
+
+type WrittenKey = { key: string; rgb?: number }
+type WrittenFrame = { allKey: WrittenKey[]; delay?: number }
+
+const isColour = (value: unknown) => isAmount(value) && value <= 0xffffff
+
+const isWrittenKey = (value: unknown): value is WrittenKey =>
+  isObject(value) && typeof value.key === 'string' && isMissingOr(value.rgb, isColour)
 
 /** Far more than any keyboard has. The editor copies them all with each stroke of its brush. */
 const MOST_KEYS = 1024
 
-const isLightFrame = (value: unknown): value is LightFrame =>
-  isObject(value) && isListOf(value.allKey, isKeyColour) && value.allKey.length <= MOST_KEYS && isAmount(value.delay)
+const isWrittenFrame = (value: unknown): value is WrittenFrame =>
+  isObject(value) &&
+  isListOf(value.allKey, isWrittenKey) &&
+  value.allKey.length <= MOST_KEYS &&
+  isMissingOr(value.delay, isAmount)
+
+const wholeFrame = ({ allKey, delay }: WrittenFrame): LightFrame => ({
+  allKey: allKey.map(({ key, rgb }) => ({ key, rgb: rgb ?? BLACK })),
+  delay: delay ?? USUAL_TIME,
+})
 
 /** The text of a light effect: its frames, and a picture of it in Base64. An effect made by a machine says so in front. */
 export function parseLightEffectPayload(text: string) {
@@ -37,8 +54,8 @@ export const textIn = (data: Uint8Array) => new TextDecoder().decode(safeInflate
 
 function framesOf(jsonText: string): LightFrame[] {
   const frames: unknown = JSON.parse(jsonText)
-  if (!isListOf(frames, isLightFrame) || !frames.length) throw new Error('This is no light effect')
-  return frames
+  if (!isListOf(frames, isWrittenFrame) || !frames.length) throw new Error('This is no light effect')
+  return frames.map(wholeFrame)
 }
 
 /** The frames of a packed light effect. Fails when it is damaged or not whole. */

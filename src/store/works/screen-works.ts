@@ -27,10 +27,7 @@ export function screenPictureIn(data: Uint8Array, screenType: string): string | 
   return file && isShowable(file) ? dataUrlOf(file, typeOf(screenType)) : undefined
 }
 
-interface Opened {
-  title: string
-  screen_type: string
-  data?: Uint8Array
+interface Opened extends Pick<WorksItem, 'title' | 'screen_type' | 'data' | 'width' | 'height'> {
   /** Of a work that can be saved in its own place. */
   workId?: string
 }
@@ -45,10 +42,15 @@ async function findPicture(store: AppStore, id: string): Promise<Opened | undefi
   return row && isRowReady(row) ? { ...row.image.bit_image, data: row.data } : undefined
 }
 
-async function open(board: DrawingBoard, { title, screen_type, data, workId }: Opened): Promise<void> {
+async function open(board: DrawingBoard, { title, screen_type, data, workId, width, height }: Opened): Promise<void> {
   const file = data && safeInflateRaw(data)
   if (!file || !isDrawable(file)) throw new Error('The work is damaged, or too large')
-  await file2Canvas(board, new File([file], title, { type: typeOf(screen_type) }), { workId })
+  const { kbW, kbH } = board.drawBoardSize
+  // For another screen it becomes a work of its own: the first one would be lost.
+  const isItsSize = width === kbW && height === kbH
+  await file2Canvas(board, new File([file], title, { type: typeOf(screen_type) }), {
+    workId: isItsSize ? workId : undefined,
+  })
 }
 
 /** Opens a saved or shared picture or animation on the drawing board of the device in view. */

@@ -37,7 +37,9 @@ beforeAll(async () => {
   manager = await startWorksStore()
   const work = { title: 'Saved', describe: '', create_at: 0, company: '', width: 0, height: 0 }
   await saveItemToDb({ ...work, id: 'l', screen_type: 'keyboard_light_png', data: effect() }, 'light')
-  await saveItemToDb({ ...work, id: 's', screen_type: 'GIF', data: pack(smallGif) }, 'screen')
+  const picture = { ...work, screen_type: 'GIF', data: pack(smallGif) }
+  await saveItemToDb({ ...picture, id: 's', width: 96, height: 64 }, 'screen')
+  await saveItemToDb({ ...picture, id: 'larger', width: 220, height: 128 }, 'screen')
 })
 beforeEach(() => {
   ;({ store } = storeWithKeyboard({ screen: { size: { w: 96, h: 64 }, mode: '16' } as never }))
@@ -86,6 +88,16 @@ it('a light effect is written whole or not at all', () => {
   expect(device.灯效编辑).toMatchObject({ 灯效rgb_frames: frames, 写入动态灯效: 'start_开始调用' })
 })
 
+it('a light effect of a program that leaves out black and times is taken, too', () => {
+  const { store, device } = storeWithLights()
+  handleWriteLightEffect(store, 'dynamic', effect('[{"allKey":[{"key":"KeyA"},{"key":"KeyW","rgb":255}]}]'))
+  const allKey = [
+    { key: 'KeyA', rgb: 0 },
+    { key: 'KeyW', rgb: 255 },
+  ]
+  expect(device.灯效编辑.灯效rgb_frames).toEqual([{ allKey, delay: 100 }])
+})
+
 it('a light effect opens in the editor, from the works and from the community', async () => {
   for (const [page, id] of [
     [HomePage.灯光设置页, 'l'],
@@ -131,6 +143,9 @@ it('a picture opens on the drawing board, and remembers whose it is', async () =
   store.currentHomePageIndex = HomePage.屏幕设置页
   await handleEditScreenWork(store, 's')
   expect([drawingBoardOf(store).workId, store.isLoading]).toEqual(['s', false])
+  // Saved for this screen, one for another would be gone.
+  await handleEditScreenWork(store, 'larger')
+  expect(drawingBoardOf(store).workId).toBeUndefined()
 
   store.currentHomePageIndex = HomePage.社区分享页
   store.state_communitySharingPage.sharedDataList = [
@@ -141,6 +156,7 @@ it('a picture opens on the drawing board, and remembers whose it is', async () =
   expect([drawingBoardOf(store).workId, store.currentHomePageIndex]).toEqual([undefined, HomePage.屏幕设置页])
   expect(files.map(({ name, type }) => [name, type])).toEqual([
     ['Saved', 'image/gif'],
+    ['Saved', 'image/gif'],
     ['shared', 'image/png'],
   ])
   expect(await files[0].text()).toBe(smallGif)
@@ -149,6 +165,6 @@ it('a picture opens on the drawing board, and remembers whose it is', async () =
   await handleEditScreenWork(store, 'x')
   vi.mocked(file2Canvas).mockRejectedValue(new Error('This is no picture'))
   await handleEditScreenWork(store, 'shared')
-  expect(messages).toEqual(['请在画布编辑后保存', '请在画布编辑后保存', '加载失败', '加载失败'])
+  expect(messages).toEqual([...Array(3).fill('请在画布编辑后保存'), '加载失败', '加载失败'])
   expect(store.currentHomePageIndex).toBe(HomePage.社区分享页)
 })

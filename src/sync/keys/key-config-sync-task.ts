@@ -208,9 +208,11 @@ export class KeyConfigSyncTask implements SyncTask {
     this.readBack.end()
   }
 
+  /** Only keyboards that may be finer than usual tell it. Some are known to be coarser. */
   private async readPrecision(): Promise<void> {
     const precision = await this.dev.getPrecisionEnum()
     if (precision !== undefined) this.dj.磁轴.precision = precisionTexts[precision]
+    else if (this.dev.get磁轴行程步进倍数() === 10) this.dj.磁轴.precision = '0.1mm'
   }
 
   /** A keyboard that was reset by itself no longer holds what this program remembers of it. */

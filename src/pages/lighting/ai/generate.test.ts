@@ -51,8 +51,8 @@ it('asks for a program for this keyboard, and runs it', async () => {
 it('asks a keyboard without animations for a picture, and says so', async () => {
   device.deviceType.lightLayout = withOnePicture(keyboardLightLayout)
   device.deviceType.displayName = ''
-  answer = () => program('emitFrame(5); emitFrame(5)')
-  expect(await generate()).toMatchObject({ mode: 'static', frames: [{}, {}] })
+  answer = () => program('emitFrame(5); emitFrame(6)')
+  expect(await generate()).toMatchObject({ mode: 'static', frames: [{ delay: 50 }] })
   expect([requests[0].supportDynamic, requests[0].deviceName]).toEqual([false, undefined])
 })
 

@@ -8,6 +8,7 @@ import { appStore } from '@/store/app-store'
 import { leaveHostLight, switchToLocalServices } from '@/store/connection'
 import { chooseMode } from '@/store/light-modes'
 import { hostLights, isPowerSaving } from '@/store/light-support'
+import { canSwitchToLocalServices } from '@/store/services-offer'
 import { LightPanel } from './LightPanel'
 
 /** Only the local services can listen to the music and watch the screen. */
@@ -52,7 +53,7 @@ export function LightEffects() {
   const [asksForServices, setAsksForServices] = useState(false)
   useOwnLight()
   const choose = (mode: string) => {
-    if (!appStore.isUseIotSDK && hostLights.includes(mode)) setAsksForServices(true)
+    if (!appStore.isUseIotSDK && hostLights.includes(mode)) setAsksForServices(canSwitchToLocalServices())
     else chooseMode(appStore, 'light', mode)
   }
   return (

@@ -133,12 +133,13 @@ function judge(
   if (!frames.length) return failed('代码执行完成，但没有生成任何 Canvas 帧', logs)
   if (frameCount > maxFrames) return failed(`帧数超过限制: ${frameCount}/${maxFrames}`, logs)
   const mode = requestedMode === 'dynamic' && frames.length > 1 ? 'dynamic' : 'static'
+  const canvasFrames = mode === 'dynamic' ? frames : frames.slice(0, 1)
   const mapping = { ...request, ...surface }
   return {
     success: true,
     mode,
-    canvasFrames: frames,
-    frames: frames.map(frame => lightFrameOf(frame, mapping)),
+    canvasFrames,
+    frames: canvasFrames.map(frame => lightFrameOf(frame, mapping)),
     logs,
   } as const
 }
