@@ -219,6 +219,9 @@ describe('the Fn layer', () => {
     fnConfigs().push({ type: 'forbidden', original: A, index: 0 }, combo(W, 0, 0, F1), combo(CAPS))
     const canRestore = (code: string) => (select(store, code), canRestoreFnKey(store))
     expect(['KeyA', 'KeyW', 'CapsLock'].map(canRestore)).toEqual([false, false, true])
+    // Without an entry it does there what it does without Fn.
+    fnConfigs().length = 0
+    expect(canRestore('KeyW')).toBe(true)
   })
 
   test('restores the selected one of two keys with one code', () => {

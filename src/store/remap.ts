@@ -175,26 +175,29 @@ function restoreTravels(device: DJ, codes: string[]): void {
   }
 }
 
-/** What the selected key does on the Fn layer, if that is for its user to change. */
-function ownFnConfig(store: AppStore): KeyConfig | undefined {
-  const code = selectedKey(store)?.code
-  return store.isFnLayer && code && !checkIsSystemKey(store, code) ? configOf(store, code) : undefined
+/** The selected key, if what it does on the Fn layer is for its user to change. */
+function selectedFnKey(store: AppStore): ReturnType<typeof selectedKey> {
+  const selected = selectedKey(store)
+  return selected && store.isFnLayer && !checkIsSystemKey(store, selected.code) ? selected : undefined
 }
 
 /** The model gives some keys a function on the Fn layer, and has most do nothing there. */
 export function canRestoreFnKey(store: AppStore): boolean {
-  const config = ownFnConfig(store)
-  const { defaultMatrix = [], fnMatrixOf } = store.getCurrentDevice()
-  const fnMatrix = fnMatrixOf?.(currentLayerEntry(store)?.fnSys ?? 'win')
-  const own = config && matrixToConfigs(defaultMatrix, fnMatrix).find(other => isSameKey(other, config))
-  return config !== undefined && !deepEqual(config, own)
+  const selected = selectedFnKey(store)
+  const entry = currentLayerEntry(store)
+  if (!selected || !entry) return false
+  const { device, key } = selected
+  const configs = matrixToConfigs(device.defaultMatrix ?? [], device.fnMatrixOf?.(entry.fnSys ?? 'win'))
+  const configIn = (layer: KeyConfig[]) => layer.find(config => isSameKey(config, key))
+  // One that does there what it does without Fn has no entry.
+  return !deepEqual(configIn(entry.configs), configIn(configs))
 }
 
 /** Gives the selected key its default function on the Fn layer again. */
 export function 恢复按键_Fn层设置页(store: AppStore): void {
-  const selected = selectedKey(store)
+  const selected = selectedFnKey(store)
   const entry = currentLayerEntry(store)
-  if (!selected || !entry || !ownFnConfig(store)) return
+  if (!selected || !entry) return
   const { device, code, key } = selected
   entry.configs = entry.configs.filter(config => !isSameKey(config, key))
   device.按键修改动作 = { type: '恢复fn键', keys: [code] }
@@ -202,7 +205,9 @@ export function 恢复按键_Fn层设置页(store: AppStore): void {
 }
 
 export const canClearFunction = (store: AppStore) =>
-  ['ConfigFunction', 'combo', 'ConfigMacro', 'ConfigMouse'].includes(ownFnConfig(store)?.type ?? '')
+  ['ConfigFunction', 'combo', 'ConfigMacro', 'ConfigMouse'].includes(
+    configOf(store, selectedFnKey(store)?.code ?? '')?.type ?? '',
+  )
 
 /** Takes the selected key's function off the Fn layer; the key then does nothing there. */
 export function Fn层设置_清空功能(store: AppStore): void {
