@@ -1,10 +1,10 @@
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest'
 import { hidToMatrix, keysOfMatrix } from '@/device/codec/key-action-codec'
 import { sameBytes } from '@/device/core/bytes'
-import { KeyCode } from '@/device/core/special-key-code'
 import type { KeyboardFamily } from '@/device/core/device-model'
 import { actionAt } from '@/device/core/device-protocol'
 import type { KeyAction, KeyLayerEntry } from '@/device/core/key-config'
+import { KeyCode } from '@/device/core/special-key-code'
 import { canRemap, hasSwitch } from '@/keyboards/key-selection'
 import { simulateModel } from '@/simulator/devices/any-model'
 import { noFlash } from '@/simulator/devices/firmware'
@@ -140,57 +140,62 @@ function actionsHeld(): Record<string, string> {
   return Object.fromEntries(cells)
 }
 
-it.each(modelsBy('keyboard', Object.values(usual)))('%s by %s', async (name, link) => {
-  keyboard = (await simulateModel(name, noFlash)) as SimulatedMagneticKeyboard
-  plugged = linksTo[link](keyboard, 'keyboard').plugged
-  await connect()
-  const factory = actionsHeld()
-  const fnConfigs: (() => Promise<void>)[] = []
-  for (const system of fnSystemsOf(store)) {
-    await onFnLayer(system, async () => {
-      changeAll()
-      await expectHeld(`changed for ${system}`)
-      const apply = await saveLayer(true)
-      fnConfigs.push(() => onFnLayer(system, apply))
-      restoreFnKeys()
-      await expectHeld(`restored for ${system}`)
+it.each(modelsBy('keyboard', Object.values(usual)))(
+  'keys of %s by %s are what was set, restored or applied, and the pages say so',
+  async (name, link) => {
+    keyboard = (await simulateModel(name, noFlash)) as SimulatedMagneticKeyboard
+    plugged = linksTo[link](keyboard, 'keyboard').plugged
+    await connect()
+    // Nobody knows the keys of one model. It offers none, and takes no whole layers.
+    if (!keyboard.slots.length) return
+    const factory = actionsHeld()
+    const fnConfigs: (() => Promise<void>)[] = []
+    for (const system of fnSystemsOf(store)) {
+      await onFnLayer(system, async () => {
+        changeAll()
+        await expectHeld(`changed for ${system}`)
+        const apply = await saveLayer(true)
+        fnConfigs.push(() => onFnLayer(system, apply))
+        restoreFnKeys()
+        await expectHeld(`restored for ${system}`)
+      })
+    }
+    expect.soft(actionsHeld(), 'Fn restored').toEqual(factory)
+
+    changeAll()
+    await expectHeld('changed')
+    const apply = await saveLayer()
+    const changed = actionsHeld()
+    await expectSameAnew('changed')
+
+    restoreAll()
+    await expectHeld('restored')
+    expect.soft(actionsHeld(), 'restored').toEqual(factory)
+    await expectSameAnew('restored')
+
+    await apply()
+    await expectHeld('applied')
+    expect.soft(actionsHeld(), 'applied').toEqual(changed)
+    for (const applyFn of fnConfigs) {
+      await applyFn()
+      await expectHeld('applied Fn')
+    }
+    if (!record().deviceType.magnetism) return
+
+    const withSwitch = openKeys(hasSwitch)
+    forEach(withSwitch, () => {
+      store.state_高级键_按住单击 = { 按住组合键: ['ShiftLeft'], 单击组合键: [], 按键时间: 200 }
+      同步到设备_高级键_按住单击(store)
+      // Whoever looks at it again, and confirms what the page shows, changes nothing.
+      同步到界面_高级键_按住单击(store)
+      同步到设备_高级键_按住单击(store)
     })
-  }
-  expect.soft(actionsHeld(), 'Fn restored').toEqual(factory)
-
-  changeAll()
-  await expectHeld('changed')
-  const apply = await saveLayer()
-  const changed = actionsHeld()
-  await expectSameAnew('changed')
-
-  restoreAll()
-  await expectHeld('restored')
-  expect.soft(actionsHeld(), 'restored').toEqual(factory)
-  await expectSameAnew('restored')
-
-  await apply()
-  await expectHeld('applied')
-  expect.soft(actionsHeld(), 'applied').toEqual(changed)
-  for (const applyFn of fnConfigs) {
-    await applyFn()
-    await expectHeld('applied Fn')
-  }
-  if (!record().deviceType.magnetism) return
-
-  const withSwitch = openKeys(hasSwitch)
-  forEach(withSwitch, () => {
-    store.state_高级键_按住单击 = { 按住组合键: ['ShiftLeft'], 单击组合键: [], 按键时间: 200 }
-    同步到设备_高级键_按住单击(store)
-    // Whoever looks at it again, and confirms what the page shows, changes nothing.
-    同步到界面_高级键_按住单击(store)
-    同步到设备_高级键_按住单击(store)
-  })
-  await expectHeld('hold/tap')
-  const tapped = keyboard.state.layers[0][1]
-  const keys = keysOfMatrix(keyboard.model.defaultMatrix).filter(key => withSwitch.includes(codeOf(key)!))
-  // Several places in an action mean the same.
-  const pressedIn = (action: KeyAction) => action.filter(Boolean).join()
-  const pressed = keys.map(({ slot }) => pressedIn(actionAt(tapped, slot)))
-  expect.soft(pressed, 'tapped').toEqual(keys.map(({ action }) => pressedIn(action)))
-})
+    await expectHeld('hold/tap')
+    const tapped = keyboard.state.layers[0][1]
+    const keys = keysOfMatrix(keyboard.model.defaultMatrix).filter(key => withSwitch.includes(codeOf(key)!))
+    // Several places in an action mean the same.
+    const pressedIn = (action: KeyAction) => action.filter(Boolean).join()
+    const pressed = keys.map(({ slot }) => pressedIn(actionAt(tapped, slot)))
+    expect.soft(pressed, 'tapped').toEqual(keys.map(({ action }) => pressedIn(action)))
+  },
+)

@@ -84,21 +84,24 @@ async function expectSameAnew(step: string): Promise<void> {
   expect.soft(configs(), step).toEqual(before)
 }
 
-it.each(modelsBy('mouse', Object.values(usual)))('%s by %s', async (name, link) => {
-  mouse = (await simulateModel(name, noFlash)) as SimulatedMouse
-  plugged = linksTo[link](mouse, 'mouse').plugged
-  await connect()
-  const factory = held()
-  forEachButton(at => functions[at % functions.length]())
-  await expectHeld('changed')
-  const apply = await saveLayer()
-  const changed = held()
-  await expectSameAnew('changed')
-  forEachButton(() => 恢复改键_鼠标(store))
-  await expectHeld('restored')
-  expect.soft(held(), 'restored').toEqual(factory)
-  await expectSameAnew('restored')
-  await apply()
-  await expectHeld('applied')
-  expect.soft(held(), 'applied').toEqual(changed)
-})
+it.each(modelsBy('mouse', Object.values(usual)))(
+  'buttons of %s by %s are what was set, restored or applied, and the page says so',
+  async (name, link) => {
+    mouse = (await simulateModel(name, noFlash)) as SimulatedMouse
+    plugged = linksTo[link](mouse, 'mouse').plugged
+    await connect()
+    const factory = held()
+    forEachButton(at => functions[at % functions.length]())
+    await expectHeld('changed')
+    const apply = await saveLayer()
+    const changed = held()
+    await expectSameAnew('changed')
+    forEachButton(() => 恢复改键_鼠标(store))
+    await expectHeld('restored')
+    expect.soft(held(), 'restored').toEqual(factory)
+    await expectSameAnew('restored')
+    await apply()
+    await expectHeld('applied')
+    expect.soft(held(), 'applied').toEqual(changed)
+  },
+)
