@@ -82,7 +82,12 @@ describe('a key', () => {
     select(store, 'KeyA')
     handleClick_组合键_按住单击_单击(store, 'KeyW')
     expect(同步到设备_高级键_按住单击(store)).toBe(true)
-    expect(strokeOf('KeyA')).toEqual({ type: 'MT', 按住_改键: combo(A, A), 单击_改键: combo(A, W), 按键时间: 200 })
+    expect(strokeOf('KeyA')).toEqual({
+      type: 'MT',
+      按住_改键: { ...combo(A), key: A },
+      单击_改键: combo(A, W),
+      按键时间: 200,
+    })
     同步到界面_高级键_按住单击(store)
     expect(store.state_高级键_按住单击).toEqual({ 按住组合键: ['KeyA'], 单击组合键: ['KeyW'], 按键时间: 200 })
   })

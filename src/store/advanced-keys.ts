@@ -21,6 +21,7 @@ import {
   selectedKey,
   usageOf,
 } from './key-layers'
+import { comboOf } from './magnetic-records'
 import { 删除当前选中按键的改键设置 } from './remap'
 import { roundTravel } from './travel'
 
@@ -38,14 +39,19 @@ function toggle(keys: string[], code: string): void {
   else if (keys.length < MOST_KEYS) keys.push(code)
 }
 
+/** Some keys come with an action that is no part of a combination, such as "Mute". */
+function isPickable(code: string): boolean {
+  const usage = usageOf(code)
+  return usage > 0 && usage <= 255
+}
+
 /**
  * A typed key joins a combination, or takes the last place of a full one; Backspace takes the last key out again. Keys
  * that no keyboard sends are none of it, such as those of a phone.
  */
 export function typedInto(keys: string[], code: string, most = MOST_KEYS): string[] {
   if (code === 'Backspace') return keys.slice(0, -1)
-  const usage = usageOf(code)
-  return keys.includes(code) || usage < 1 || usage > 255 ? keys : [...keys.slice(0, most - 1), code]
+  return keys.includes(code) || !isPickable(code) ? keys : [...keys.slice(0, most - 1), code]
 }
 
 export const handleClick_组合键_动态行程 = ({ state_高级键_动态键程: page }: AppStore, code: string) =>
@@ -88,7 +94,7 @@ export function 同步到界面_高级键_按住单击(store: AppStore): void {
   const stroke = selectedStroke(store, 'MT')
   const config = configOf(store, store.当前选中按键_单键 ?? '')
   if (stroke) {
-    const [hold, tap] = [stroke.按住_改键, stroke.单击_改键].map(codesInCombo)
+    const [hold, tap] = [stroke.按住_改键, stroke.单击_改键].map(combo => codesInCombo(combo).filter(isPickable))
     store.state_高级键_按住单击 = { 按住组合键: hold, 单击组合键: tap, 按键时间: stroke.按键时间 }
   } else if (config?.type === 'ConfigMT') {
     const [hold, tap] = [config.keyCode2, config.keyCode].map(skey => codesInCombo({ skey, key: 0, key2: 0 }))
@@ -136,9 +142,9 @@ export function 同步到设备_高级键_按住单击(store: AppStore): boolean
   const { 按住组合键: hold, 单击组合键: tap, 按键时间 } = store.state_高级键_按住单击
   const selected = selectedKey(store)
   if (!selected) return false
-  const { device, code, key } = selected
+  const { device, key } = selected
   if (!isWithoutMagnets(device)) {
-    const actionOf = (codes: string[]) => comboFrom(key, codes.length ? codes : [code])
+    const actionOf = (codes: string[]) => (codes.length ? comboFrom(key, codes) : comboOf(key))
     return setStroke(store, () => ({ type: 'MT', 按住_改键: actionOf(hold), 单击_改键: actionOf(tap), 按键时间 }))
   }
   const [keyCode, keyCode2] = [tap, hold].map(codes => usageOf(codes[0]) || key.original)

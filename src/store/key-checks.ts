@@ -73,8 +73,8 @@ export const travelFields = [
 
 export const isMagnetismMode = (value: unknown): value is MagnetismMode =>
   isObject(value) &&
-  isMissingOr(value.original, isAmount) &&
-  isMissingOr(value.index, isAmount) &&
+  // A key that is a function of a mouse has a negative code.
+  hasAll(value, field => isMissingOr(field, Number.isInteger), 'original', 'bindKeyOriginal') &&
   hasAll(value, isTravel, ...travelFields) &&
-  hasAll(value, field => isMissingOr(field, isAmount), 'mt_time', 'bindKeyOriginal', 'bindKeyIndex') &&
+  hasAll(value, field => isMissingOr(field, isAmount), 'index', 'mt_time', 'bindKeyIndex') &&
   isMissingOr(value.triggerModes, triggers => isListOf(triggers, isByte))

@@ -1,7 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import type { KeyAction, KeyConfig } from '@/device/core/key-config'
 import {
-  changeArrToConfig,
   configToMatrix,
   hidToMatrix,
   isRestore,
@@ -93,10 +92,7 @@ describe('a key matrix', () => {
     ])
   })
 
-  it('takes the mark for an unchanged key as no change, but a restored key with it as disabled', () => {
-    expect(readBack([0, 0, 3, 0])).toBeUndefined()
-    expect(changeArrToConfig([0, 0, 3, 0], 4, 0)).toEqual({ type: 'forbidden', original: 4, index: 0 })
-  })
+  it('takes the mark for an unchanged key as no change', () => expect(readBack([0, 0, 3, 0])).toBeUndefined())
 })
 
 it('refuses to write a macro that has no place on the device', () => {

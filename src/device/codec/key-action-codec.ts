@@ -14,7 +14,6 @@ const DISABLED = [0, 0, 0, 0]
 const UNCHANGED = [0, 0, 3, 0]
 const UNKNOWN = [0, 0, 1, 0]
 const PAIR = [20, 200, 4, 0]
-const KEPT_FUNCTION = [10, 24, 0, 0]
 /** Begins the actions that play one of the device's macros. */
 const MACRO = 9
 
@@ -166,27 +165,6 @@ export function configToMatrix(config: KeyConfig): KeyAction {
 /** Whether a config that is no macro names one by its place on the device, in bytes or in a number that stands for them. */
 export const isDisguisedMacro = (config: KeyConfig) =>
   config.type !== 'ConfigMacro' && (configToMatrix(config)[0] & 255) === MACRO
-
-/**
- * Rebuilds a key's record from one action, after a restore. Unlike `matrixToConfigs` it looks for functions first
- * and reads the device's "unchanged" mark as disabled.
- */
-export function changeArrToConfig(action: KeyAction, original: number, index: number): KeyConfig | undefined {
-  const key = { original, index }
-  const [b0, b1, b2, b3] = action
-  if (sameBytes(action, UNKNOWN)) return { type: 'ConfigUnknown', ...key, value: action }
-  if (sameBytes(action, DISABLED) || sameBytes(action, UNCHANGED)) return { type: 'forbidden', ...key }
-  if (b0 === 0) return { type: 'combo', ...key, skey: b1, key: b2, key2: b3 }
-  if (b0 === 1) return mouseConfig(key, action)
-  if (b0 === MACRO) return macroConfig(key, action)
-  if (b0 === 21) return gamepadConfig(key, action)
-  if ([2, 3, 6, 8, 10, 13, 14, 18, 19, 22].includes(b0)) {
-    return sameBytes(action, KEPT_FUNCTION)
-      ? { type: 'ConfigUnknown', ...key, value: action }
-      : functionConfig(key, action)
-  }
-  return undefined
-}
 
 /** Whether a config asks for its key's default: a combination that names nothing but the key itself. */
 export const isRestore = (config: KeyConfig) =>

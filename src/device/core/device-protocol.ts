@@ -83,8 +83,7 @@ export interface KeyboardProtocol extends DeviceProtocol, KeyboardSettingsProtoc
   setKeyConfigSimple(config: KeyConfig, profile: number, subLayer?: number, final?: boolean): Promise<boolean>
   getFnKeyConfig(fnLayer: number, system: FnSystem, keys?: KeyIdentity[]): Promise<KeyConfig[] | undefined>
   setFnKeyConfig(configs: KeyConfig[], fnLayer: number, system: FnSystem): Promise<boolean>
-  /** The config now in force: the given one, or for a restore the default Fn action's. Nothing on failure. */
-  setFnKeyConfigSimple(config: KeyConfig, fnLayer: number, system: FnSystem): Promise<KeyConfig | undefined>
+  setFnKeyConfigSimple(config: KeyConfig, fnLayer: number, system: FnSystem): Promise<boolean>
 
   /** How keys are pressed comes first, and is told at once: by then one knows which of them are advanced. */
   getMultiMagnetismInfo(

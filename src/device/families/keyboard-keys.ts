@@ -1,5 +1,4 @@
 import {
-  changeArrToConfig,
   configToMatrix,
   isRestore,
   keysOfMatrix,
@@ -95,12 +94,11 @@ export abstract class KeyboardKeysProtocol extends ScreenProtocol {
     return this._setFnKeyConfig(this.matrixWith(configs, this.untoldIn(this.fnMatrixOf(system))), fnLayer, system)
   }
 
-  async setFnKeyConfigSimple(config: KeyConfig, fnLayer: number, system: FnSystem): Promise<KeyConfig | undefined> {
+  async setFnKeyConfigSimple(config: KeyConfig, fnLayer: number, system: FnSystem): Promise<boolean> {
     const slot = this.findIndexInDefaultMatrix(config)
-    if (slot === undefined || !(await writeMacros(this, [config]))) return undefined
-    const restored = isRestore(config) ? actionAt(this.fnMatrixOf(system), slot) : undefined
-    if (!(await this._setFnAction(restored ?? configToMatrix(config), fnLayer, system, slot))) return undefined
-    return restored ? changeArrToConfig(restored, config.original, config.index) : config
+    if (slot === undefined || !(await writeMacros(this, [config]))) return false
+    const action = isRestore(config) ? actionAt(this.fnMatrixOf(system), slot) : configToMatrix(config)
+    return this._setFnAction(action, fnLayer, system, slot)
   }
 
   protected _setFnAction(action: KeyAction, fnLayer: number, system: FnSystem, slot: number): Promise<boolean> {

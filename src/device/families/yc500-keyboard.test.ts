@@ -86,7 +86,7 @@ describe('keys', () => {
   })
 
   it('get their default back on the Fn layer', async () => {
-    expect(await run(dev.setFnKeyConfigSimple(toB, 0, 'win'))).toEqual(toB)
+    expect(await run(dev.setFnKeyConfigSimple(toB, 0, 'win'))).toBe(true)
     const slot = dev.findIndexInDefaultMatrix(toB)!
     const cell = () => keyboard.state.fnLayers[0][0].slice(slot * 4, slot * 4 + 4)
     expect(cell()).toEqual([0, 0, 5, 0])

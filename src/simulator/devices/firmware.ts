@@ -160,7 +160,8 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
   }
 
   protected save(): void {
-    this.flash.save(JSON.stringify({ ...this.state, loaders: this.loaders?.state }))
+    // That is a lot of text for each write of a device that keeps nothing.
+    if (this.flash !== noFlash) this.flash.save(JSON.stringify({ ...this.state, loaders: this.loaders?.state }))
   }
 
   private onLoaderChange(restarts: boolean): void {

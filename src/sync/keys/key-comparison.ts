@@ -34,7 +34,7 @@ export const isSamePlace = (a: Place, b: Place) =>
 export const travelsOf = (profile: number): Place => ({ kind: 'travel', profile, sonProfile: 0 })
 
 /** The action of a key in the form in which a keyboard tells it; without a config that is its default. */
-function toldAction(key: MatrixKey, config: KeyConfig | undefined): string {
+export function toldAction(key: MatrixKey, config: KeyConfig | undefined): string {
   const bytes = config && !isRestore(config) ? [...Uint8Array.from(configToMatrix(config))] : key.action
   const [told] = matrixToConfigs(key.action, bytes)
   return (told ? configToMatrix(told) : key.action).join()

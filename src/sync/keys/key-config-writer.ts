@@ -1,5 +1,6 @@
-import { configToMatrix, type MatrixKey, realKeysOf } from '@/device/codec/key-action-codec'
+import { configToMatrix, type MatrixKey, matrixToConfigs, realKeysOf } from '@/device/codec/key-action-codec'
 import { sameBytes } from '@/device/core/bytes'
+import type { FnSystem } from '@/device/core/catalog-types'
 import { deepEqual } from '@/common/deep-equal'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
@@ -8,20 +9,29 @@ import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from 
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { type KeyConfigCache, storeKeyConfigs } from '@/store/key-config-cache'
 import { identityOf } from '@/store/key-layers'
-import { comboOf, isAdvanced, magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
+import { isAdvanced, magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
 import type { EditOutcome } from '../edit-service'
 import { subLayersOf } from './factory-defaults'
+import { toldAction } from './key-comparison'
 import type { KeyConfigReader } from './key-config-reader'
 import type { KeyReadBack } from './key-read-back'
 import { needsSlot, withMacroSlot, withMacroSlots } from './macro-slots'
 
 const outcomeOf = (accepted: boolean): EditOutcome => (accepted ? 'done' : 'refused')
 
-/** A key's default action on a layer: its own key on the ordinary one, nothing on those of advanced keys. */
-const restoreEntry = (key: KeyIdentity, sub: number): KeyConfig =>
-  sub === 0 ? comboOf(key) : { type: 'forbidden', original: key.original, index: key.index }
+/** Asks for what the key came with. */
+const restoreOf = ({ original, index }: KeyIdentity): KeyConfig => ({
+  type: 'combo',
+  original,
+  skey: original,
+  key: original,
+  key2: original,
+  index,
+})
 
-const sameAction = (a: KeyConfig, b: KeyConfig) => sameBytes(configToMatrix(a), configToMatrix(b))
+/** A key's default action on a layer: its own on the ordinary one, nothing on those of advanced keys. */
+const restoreEntry = (key: KeyIdentity, sub: number): KeyConfig =>
+  sub === 0 ? restoreOf(key) : { type: 'forbidden', original: key.original, index: key.index }
 
 /** The pages show an advanced key's combinations only; a function that stands in place of one is not theirs to drop. */
 const isShown = (config: KeyConfig, known: KeyConfig | undefined) =>
@@ -121,8 +131,9 @@ export class KeyConfigWriter {
     const known = this.reader.cachedSubLayers(profile, key)
     const wanted = this.wantedActions(key, profile, known)
     if (!wanted) return 'impossible'
+    const own = this.keys.find(other => isSameKey(other, key))!
     const due = subLayersOf(this.reader.isMagnetic).filter(sub => {
-      const isKnown = sameAction(wanted[sub] ?? restoreEntry(key, sub), known[sub] ?? restoreEntry(key, 0))
+      const isKnown = toldAction(own, wanted[sub] ?? restoreEntry(key, sub)) === toldAction(own, known[sub])
       return !isKnown || (always && sub === 0)
     })
     const send = (sub: number) =>
@@ -254,13 +265,11 @@ export class KeyConfigWriter {
       if (!entry) return 'impossible'
       const own = actionIn(entry)
       const known = held()
-      const { original, index } = key
-      const restore: KeyConfig = { type: 'combo', original, skey: original, key: original, key2: original, index }
-      const wanted = own ? withMacroSlot(this.dev.deviceType, own, known) : restore
+      const wanted = own ? withMacroSlot(this.dev.deviceType, own, known) : restoreOf(key)
       if (!wanted) return 'impossible'
-      const written = await this.dev.setFnKeyConfigSimple(wanted, fnLayer, fnSystem)
-      this.keepFnAction(entry, written ?? wanted, own, written !== undefined)
-      if (!written) return 'refused'
+      const isAccepted = await this.dev.setFnKeyConfigSimple(wanted, fnLayer, fnSystem)
+      this.keepFnAction(entry, key, own ? wanted : this.fnDefaultOf(key, fnSystem), own, isAccepted)
+      if (!isAccepted) return 'refused'
     }
     return 'done'
   }
@@ -268,19 +277,24 @@ export class KeyConfigWriter {
   private fnEntry = (profile: number, fnSys: KeyLayerEntry['fnSys']) =>
     this.dj.KB改键设置.所有Fn改键信息.find(entry => entry.profile === profile && entry.fnSys === fnSys)
 
-  /** The keyboard's answer stands in the cache, and in the record unless the key was edited meanwhile. */
+  /** What the keyboard tells of a key whose function on an Fn layer is the model's own. */
+  private fnDefaultOf = (key: KeyIdentity, system: FnSystem) =>
+    matrixToConfigs(this.dev.defaultMatrix, this.dev.fnMatrixOf(system)).find(config => isSameKey(config, key))
+
+  /** What was written stands in the cache, and in the record unless the key was edited meanwhile. */
   private keepFnAction(
     entry: KeyLayerEntry,
-    written: KeyConfig,
+    key: KeyIdentity,
+    written: KeyConfig | undefined,
     own: KeyConfig | undefined,
     isAccepted: boolean,
   ): void {
     // A key that does with Fn what it does without it has no entry there.
-    const kept = this.keys.some(key => isSameKey(key, written) && sameBytes(key.action, configToMatrix(written)))
-      ? []
-      : [written]
-    const replaced = (configs: KeyConfig[]) => [...configs.filter(config => !isSameKey(config, written)), ...kept]
-    const isEdited = entry.configs.find(config => isSameKey(config, written)) !== own
+    const isOwn = (config: KeyConfig) =>
+      this.keys.some(other => isSameKey(other, key) && sameBytes(other.action, configToMatrix(config)))
+    const kept = written && !isOwn(written) ? [written] : []
+    const replaced = (configs: KeyConfig[]) => [...configs.filter(config => !isSameKey(config, key)), ...kept]
+    const isEdited = entry.configs.find(config => isSameKey(config, key)) !== own
     if (isAccepted && !isEdited) entry.configs = replaced(entry.configs)
     const known = this.reader.cachedFnLayer(entry.profile, entry.fnSys)
     if (!known) return
