@@ -1,3 +1,5 @@
+import { configToMatrix, longKeyCodeToAction } from '@/device/codec/key-action-codec'
+import { sameBytes } from '@/device/core/bytes'
 import type { DJ } from '@/device/core/device-state-model'
 import { hidCodeMapHtmlCode, htmlCodeMapHIDCode, occurrenceOf } from '@/device/core/key-codes'
 import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
@@ -131,6 +133,16 @@ export function dissolvePairs(store: AppStore, codes: string[]): string[] {
   return freed
 }
 
+/** Whether a key or button does only what it came with: an entry that says so says nothing. None comes with a macro. */
+export function isItself(config: KeyConfig): boolean {
+  if (config.type === 'ConfigMacro') return false
+  // In a combination it makes no difference which place a key has.
+  const [given, own] = [configToMatrix(config), longKeyCodeToAction(config.original)].map(action =>
+    action[0] === 0 ? action.toSorted() : action,
+  )
+  return sameBytes(given, own)
+}
+
 /** Puts a key's new assignment into the layer being edited and asks for its write. */
 export function addConfig(store: AppStore, config: KeyConfig): void {
   const device = store.getCurrentDevice()
@@ -140,7 +152,9 @@ export function addConfig(store: AppStore, config: KeyConfig): void {
   if (!entry || !code) return
   const freed = isPairConfig(config) ? [] : dissolvePairs(store, [code])
   const at = entry.configs.findIndex(other => isSameKey(other, record))
-  if (at < 0) entry.configs.push(record)
+  // On an Fn layer a key without an entry does what its model has it do there.
+  if (!store.isFnLayer && isItself(record)) entry.configs = entry.configs.filter((_, i) => i !== at)
+  else if (at < 0) entry.configs.push(record)
   else entry.configs[at] = record
   if (!store.isFnLayer) makePlain(device, code)
   device.按键修改动作 = { type: store.isFnLayer ? 'fn键' : '改键', keys: [code, ...freed] }

@@ -1,11 +1,11 @@
-import { configToMatrix, keysOfMatrix } from '@/device/codec/key-action-codec'
+import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import { specialKeyActionTable } from '@/device/codec/key-action-tables'
-import { sameBytes } from '@/device/core/bytes'
 import type { DJ } from '@/device/core/device-state-model'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { KeyCode } from '@/device/core/special-key-code'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
+import { isItself } from './key-layers'
 import { usageOf } from './macro-events'
 import { configFromPicks, type 改键类型 } from './remap'
 
@@ -85,11 +85,6 @@ function configOfPicks(store: AppStore, kind: 鼠标改键类型, key: KeyIdenti
   return configFromPicks(store, kind, key)
 }
 
-/** Whether a button is to do only what it came with. No button comes with a macro. */
-const isItself = ({ defaultMatrix = [] }: DJ, config: KeyConfig) =>
-  config.type !== 'ConfigMacro' &&
-  keysOfMatrix(defaultMatrix).some(key => isSameKey(key, config) && sameBytes(key.action, configToMatrix(config)))
-
 /** Gives the selected mouse button what the page's picks say. */
 export function 设置改键_鼠标(store: AppStore, kind: 鼠标改键类型): void {
   const button = selectedButton(store)
@@ -99,7 +94,7 @@ export function 设置改键_鼠标(store: AppStore, kind: 鼠标改键类型): 
   const layer = currentLayer(store)
   if (!config || !layer) return
   const others = layer.configs.filter(other => !isSameKey(other, button))
-  layer.configs = isItself(device, config) ? others : [...others, config]
+  layer.configs = isItself(config) ? others : [...others, config]
   device.按键修改动作 = { type: '改键', keys: [button.original] }
   selectButton(store)
 }

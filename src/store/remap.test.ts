@@ -8,6 +8,7 @@ import { defaultSetting, magneticSettingOf, plainTravel } from './key-layers'
 import { getIs改键, getIs禁用 } from './key-status'
 import {
   canRestoreFnKey,
+  hasOwnFunction,
   Fn层设置_清空功能,
   hasOwnTravel,
   isResetButtonEnabled,
@@ -49,6 +50,18 @@ const dks = (code: string) => ({
 })
 
 describe('a remap', () => {
+  test('to what the key came with leaves it unchanged', () => {
+    select(store, 'KeyA')
+    pick('KeyW')
+    设置改键(store)
+    expect(hasOwnFunction(store, 'KeyA')).toBe(true)
+    select(store, 'KeyA')
+    pick('KeyA')
+    设置改键(store)
+    expect(hasOwnFunction(store, 'KeyA')).toBe(false)
+    expect(takeEdits(device)).toEqual(['改键 KeyA'])
+  })
+
   test.each([
     { key: 'CapsLock', picks: ['KeyA'], config: combo(CAPS) },
     { key: 'CapsLock', picks: ['KeyW', 'KeyA', 'Enter'], config: combo(CAPS, 0, W, A, ENTER) },

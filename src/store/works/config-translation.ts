@@ -1,4 +1,4 @@
-import { configToMatrix, longKeyCodeToAction, matrixToConfigs, realKeysOf } from '@/device/codec/key-action-codec'
+import { configToMatrix, matrixToConfigs, realKeysOf } from '@/device/codec/key-action-codec'
 import { macroToBytes } from '@/device/codec/macro-codec'
 import { sameBytes } from '@/device/core/bytes'
 import type { FnSystem } from '@/device/core/catalog-types'
@@ -8,7 +8,7 @@ import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-c
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import type { AppStore } from '../app-store'
 import { hasSnapKeys } from '../key-pairs'
-import { codeOf, identityOf } from '../key-layers'
+import { codeOf, identityOf, isItself } from '../key-layers'
 import { 系统按键 } from '../key-status'
 import { isFnKey } from '../remap'
 import { type ConfigContents, contentsFor, contentsOf, isPlainStroke, modesIn } from './config-contents'
@@ -95,10 +95,6 @@ export const boundKeysOf = ({ strokes, pairs }: ConfigContents): string[] => [
   ...strokes.filter(stroke => !isPlainStroke(stroke)).map(({ 按键 }) => 按键),
   ...pairs.flatMap(({ key1, key2 }) => [key1, key2]),
 ]
-
-/** Such an entry says nothing: a key without one is itself, too. */
-const isItself = (config: KeyConfig) =>
-  config.type !== 'ConfigMacro' && sameBytes(configToMatrix(config), longKeyCodeToAction(config.original))
 
 /** The keys that no user can change. */
 function fixedKeysOf(store: AppStore, fn: boolean, { keys, configs }: FactoryLayer): KeyIdentity[] {
