@@ -37,7 +37,7 @@ export class MouseSyncTask implements SyncTask {
   /** The user came back to this mouse, which may have changed meanwhile. */
   private isReselected = false
   private buttonsBeforeReset: KeyConfig[] = []
-  /** Its user has set a report rate since the mouse went to another profile by itself. */
+  /** Its user has set a report rate since they came back to the mouse, or since it went to another profile by itself. */
   private hasChosenRate = false
 
   constructor(
@@ -244,7 +244,8 @@ export class MouseSyncTask implements SyncTask {
   }
 
   private noteRate(): void {
-    this.hasChosenRate ||= this.profiles.isSwitchedByHand && this.settings.block.isEditedIn('currentReportRate')
+    const isFollowing = this.profiles.isSwitchedByHand || this.isReselected
+    this.hasChosenRate ||= isFollowing && this.settings.block.isEditedIn('currentReportRate')
   }
 
   /** Mice have one report rate at a time. Each profile gets back the one that was set while it was in use. */
