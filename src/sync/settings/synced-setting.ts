@@ -28,6 +28,8 @@ export class SyncedSetting<T> {
   isKnown = false
   /** Whether it has ever told it. Some devices do not know every setting. */
   wasTold = false
+  /** Someone may have changed it at another computer, without a word of the device. */
+  mayHaveChanged = false
   /** Fields that were set here and taken by the device. */
   private readonly written = new Set<string>()
   /** That has set everything. */
@@ -40,8 +42,6 @@ export class SyncedSetting<T> {
   private losses = 0
   /** What the record had when someone changed the setting on the device: whoever changes the record later counts more. */
   private seen?: T
-  /** Someone may have changed it at another computer, without a word of the device. */
-  private mayHaveChanged = false
   /** What the record had when a factory reset was asked for, which undoes all that. */
   private beforeReset?: T
 
