@@ -107,9 +107,13 @@ export class SyncedSetting<T> {
     this.earlier = names ? this.earlier.map(value => ({ ...this.fieldsOf(value), ...known }) as T) : []
   }
 
-  /** The device was out of sight. A block is read before the next edit: what was set elsewhere would go back as it was. */
+  /**
+   * The device was out of sight. A block is read before the next edit: what was set elsewhere would go back as it was.
+   * What is chosen here from now on counts more, also when the device was believed to hold it.
+   */
   noteAbsence(): void {
     this.mayHaveChanged = this.isKnown
+    this.noteChange()
   }
 
   /** What was set here, a factory reset included, as the device has it by now. */
