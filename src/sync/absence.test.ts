@@ -188,6 +188,9 @@ function setTravel(millimetres: number): void {
 
 const travelOn = ({ state }: Keyboard, profile: number) => state.magnetism[profile][MagnetismOp.触发行程][14 * 2]
 
+/** When something is set here that goes to the device together with what was set there. */
+const moments = ['meanwhile', 'afterwards'] as const
+
 describe.each(keyboards)('a %s by %s that was used at another computer', (_, link) => {
   it.each(['whileAway', 'whileComputerSleeps'] as const)(
     'shows the profile that was chosen there (%s)',
@@ -213,13 +216,17 @@ describe.each(keyboards)('a %s by %s that was used at another computer', (_, lin
     expect([travelOn(device, 0), travelOn(device, 1), store.板载]).toEqual([120, 200, device.state.profile])
   })
 
-  it('keeps the options that were set there when another one is set here', async () => {
+  it.each(moments)('keeps the options that were set there when another one is set here %s', async moment => {
     const { device, whileAway } = await connect('keyboard', link)
     const options = (device.state.settings[commands.SET_KBOPTION] = [commands.SET_KBOPTION + 128, ...Array(8).fill(0)])
     const [STABILITY, SWAP] = [4, 5]
-    await whileAway(() => (options[SWAP] = 1))
+    const set = () => void (record().磁轴.RTStab_value = 25)
+    await whileAway(() => {
+      options[SWAP] = 1
+      if (moment === 'meanwhile') set()
+    })
     const isShown = record().磁轴.WASDSwap
-    record().磁轴.RTStab_value = 25
+    if (moment === 'afterwards') set()
     await pass(10)
     const held = device.state.settings[commands.SET_KBOPTION]
     expect([isShown, held[SWAP], held[STABILITY]]).toEqual([true, 1, 1])
@@ -236,8 +243,22 @@ describe.each(keyboards)('a %s by %s that was used at another computer', (_, lin
   })
 })
 
-/** When something is set here that goes to the device together with what was set there. */
-const moments = ['meanwhile', 'afterwards'] as const
+it.each(keyboards)('a %s by %s that wakes takes a setting before it is asked for any', async (_, link) => {
+  const { device, sleep } = await connect('keyboard', link)
+  const { SET_DEBOUNCE, SET_LEDPARAM, SET_KBOPTION, SET_REPORT_RATE } = commands
+  const settings: number[] = [SET_DEBOUNCE, SET_LEDPARAM, SET_KBOPTION, SET_REPORT_RATE]
+  sleep(true)
+  await pass(15)
+  device.log.length = 0
+  record().其他设置.debounce = 7
+  sleep(false)
+  await pass(60)
+  const [first, second, ...others] = device.log
+    .map(([command]) => command)
+    .filter(command => settings.includes(command & 127))
+  // Its user waits until it has shown that it took that.
+  expect([first, second, others.length]).toEqual([SET_DEBOUNCE, SET_DEBOUNCE + 128, 3])
+})
 
 it('a keyboard shows the settings that it got at another computer, and keeps its travels when others are set', async () => {
   const { device, whileAway } = await connect('keyboard', 'receiver')

@@ -136,15 +136,16 @@ it('tells whoever asked for it that a device answers nothing, and shows what it 
   await unplug(mouse)
 })
 
-it('looks at a keyboard behind a receiver when it is chosen again and awake, and then follows what it reports', async () => {
+it('looks at a keyboard behind a receiver when it wakes, not when it is chosen again, and follows what it reports', async () => {
   const receiver = newReceiver()
   await plugIn(receiver)
   const wireless = receiver.paired.keyboard.device
   const { settings } = wireless.state
   settings[commands.SET_LEDPARAM] = [commands.SET_LEDPARAM + 128, 3, 1, 4, 7]
   settings[commands.SET_DEBOUNCE] = [commands.SET_DEBOUNCE + 128, 9]
-  const key = Object.keys(store.deviceDic).find(name => store.deviceDic[name].deviceType.connect === '24g')!
-  // One that sleeps is looked at when it wakes.
+  const keyOf = (connect: string) =>
+    Object.entries(store.deviceDic).find(([, one]) => one.isOnline && one.deviceType.connect === connect)![0]
+  const key = keyOf('24g')
   receiver.paired.keyboard.isAwake = false
   await pass(3)
   handleSwitchDevice(store, key)
@@ -153,6 +154,13 @@ it('looks at a keyboard behind a receiver when it is chosen again and awake, and
   await pass(5)
   expect(record().deviceType.connect).toBe('24g')
   expect([record().light.lightType, record().其他设置.debounce]).toEqual(['LightNeon', 9])
+  await pass(60)
+  wireless.log.splice(0)
+  for (const next of [keyOf('usb'), key]) {
+    handleSwitchDevice(store, next)
+    await pass(5)
+  }
+  expect(wireless.log).toEqual([])
   wireless.change(commands.SET_REPORT_RATE, [0, 4], 0x02, 0, 0)
   await pass(5)
   expect(record().其他设置.reportRate).toBe(500)

@@ -31,10 +31,8 @@ export class DeviceStateTask implements SyncTask {
     // The end of another reset may have taken the request off the record.
     const isReset = this.dj.恢复默认状态事件 === 'start_开始调用' || this.wasResetByHand
     const isReread = this.dj.读取设备状态事件 === 'start_开始调用'
-    const isSelected = this.dj.edits.has('切换设备') && this.dev.deviceType.connect === '24g'
     if (isReset) return this.serve('恢复默认状态事件', () => this.reset())
-    if (isReread) return this.serve('读取设备状态事件', () => this.reread())
-    if (isSelected) for (const task of this.otherTasks) await task.UpLight?.()
+    if (isReread) await this.serve('读取设备状态事件', () => this.reread())
   }
 
   readonly ___vendorSubscribe = ({ announced, uniqueKey }: VendorEvent): void => {

@@ -40,6 +40,6 @@ async function tasksOfKind(dev: DeviceProtocol, record: DJ, store: AppStore): Pr
 
 export async function tasksFor(dev: DeviceProtocol, record: DJ, store: AppStore): Promise<SyncTask[]> {
   const tasks = await tasksOfKind(dev, record, store)
-  // This one comes first, because the others take the news that another device was selected off the list.
+  // This one comes first: what the others write before a reset would be gone with it.
   return [new DeviceStateTask(dev, record, store, tasks), ...tasks, new FirmwareUpgradeTask(dev, record, store)]
 }

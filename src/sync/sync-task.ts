@@ -26,8 +26,8 @@ export interface SyncTask {
    */
   readOn?(): Promise<boolean>
   /**
-   * The device was out of sight, asleep or behind another one, and may have been used at another computer. Asks for what
-   * every write relies on. Few questions: by radio each takes a third of a second, and devices sleep every few minutes.
+   * The device was out of sight, and may have been used at another computer. Asks for what every write relies on. Few
+   * questions: by radio each takes a third of a second, and devices sleep every few minutes.
    */
   UpLight?(): Promise<void>
   /** A factory reset is asked for, or the device has refused it: only what is edited after it is to stay. */

@@ -244,6 +244,16 @@ describe.each(['mouse-nrf54l', 'mouse-pan1080'] as const)('a %s', name => {
     expect([options()[rateAt], record().其他设置.reportRate, record().鼠标设置.currentDpiIndex]).toEqual([3, 1000, 1])
   })
 
+  it('keeps the report rate that its user sets as soon as they return to it', async () => {
+    mouse.delay = 100
+    mouse.log.length = 0
+    record().按键修改动作 = { type: '切换设备', keys: [] }
+    while (!mouse.log.length) await pass(0.01)
+    record().其他设置.reportRate = 500
+    await pass(5)
+    expect([options()[rateAt], record().其他设置.reportRate]).toEqual([4, 500])
+  })
+
   it('shows another profile only when the last one has taken everything, and keeps asking for it', async () => {
     let refusals = 4
     mouse.fault = () => (refusals-- > 0 ? 'refuse' : undefined)

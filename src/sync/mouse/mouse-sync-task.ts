@@ -37,7 +37,7 @@ export class MouseSyncTask implements SyncTask {
   /** The user came back to this mouse, which may have changed meanwhile. */
   private isReselected = false
   private buttonsBeforeReset: KeyConfig[] = []
-  /** Its user has set a report rate since the mouse went to another profile by itself. */
+  /** Its user has set a report rate since they chose the mouse, or since it went to another profile by itself. */
   private hasChosenRate = false
 
   constructor(
@@ -78,6 +78,8 @@ export class MouseSyncTask implements SyncTask {
   async readOn(): Promise<boolean> {
     // The report rates of the other profiles are told with the block.
     if (this.dj.isSleep || !this.settings.block.isKnown) return false
+    // Its user waits until the mouse has shown that it took a button.
+    if (this.layers.isUnsaved && (await this.layers.readNext())) return true
     return (await this.group.readBack()) || (await this.layers.readNext()) || ((await this.recoil?.readNext()) ?? false)
   }
 
@@ -91,6 +93,7 @@ export class MouseSyncTask implements SyncTask {
       // One that sleeps tells nothing; what changed is read when it wakes.
       if (!this.dj.isSleep && (await this.group.readChanged())) stateChanged()
       if (this.layers.isKnown && this.group.isSettled) await this.writeEdits()
+      if (!this.dj.isSleep && this.reliesOnBlock) await this.group.read([block])
       this.noteRate()
       await this.group.write()
       if (this.group.isFollowed(block)) await this.followProfile()
@@ -154,11 +157,10 @@ export class MouseSyncTask implements SyncTask {
   }
 
   isUnsaved = () => {
-    const { edits, KB改键设置: keys, 鼠标设置: mouse } = this.dj
-    const isSwitching = keys.当前按键层 !== Math.max(this.profiles.used, 0)
+    const { edits, 鼠标设置: mouse } = this.dj
     const isUnpairing = Object.values(mouse.设置清除绑定信息).some(Boolean)
     const parts = [this.group, this.layers, this.recoil]
-    return edits.holdsChanges || isSwitching || isUnpairing || parts.some(part => part?.isUnsaved)
+    return edits.holdsChanges || this.isSwitching || isUnpairing || parts.some(part => part?.isUnsaved)
   }
 
   isTold = () => this.settings.block.isKnown && this.group.areTold(this.settings.options)
@@ -166,6 +168,16 @@ export class MouseSyncTask implements SyncTask {
   giveUp(): void {
     this.calibration?.giveUp()
     this.edits.clear()
+  }
+
+  private get isSwitching(): boolean {
+    return this.dj.KB改键设置.当前按键层 !== Math.max(this.profiles.used, 0)
+  }
+
+  /** What is told with the block goes to the mouse with its profile, which may be another one after an absence. */
+  private get reliesOnBlock(): boolean {
+    const { block, toldTogether } = this.settings
+    return block.mayHaveChanged && (this.isSwitching || toldTogether.some(({ isEdited }) => isEdited))
   }
 
   /** Some mice tell that they were reset: what is remembered of them is from before. */
@@ -244,7 +256,8 @@ export class MouseSyncTask implements SyncTask {
   }
 
   private noteRate(): void {
-    this.hasChosenRate ||= this.profiles.isSwitchedByHand && this.settings.block.isEditedIn('currentReportRate')
+    const isFollowing = this.profiles.isSwitchedByHand || this.isReselected
+    this.hasChosenRate ||= isFollowing && this.settings.block.isEditedIn('currentReportRate')
   }
 
   /** Mice have one report rate at a time. Each profile gets back the one that was set while it was in use. */

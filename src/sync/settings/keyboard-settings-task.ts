@@ -55,9 +55,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
 
   writeToAppState = () => this.settings.read()
 
-  async UpLight(): Promise<void> {
-    this.settings.lookAfterAbsence([this.light, this.sideLight, this.options.block, this.options.lowPower])
-  }
+  UpLight = async () => this.settings.lookAfterAbsence()
 
   readOn = async () => !this.dj.isSleep && this.settings.readBack()
 

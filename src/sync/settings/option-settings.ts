@@ -72,6 +72,7 @@ export function optionSettingsOf(dev: KeyboardProtocol, dj: DJ) {
   const other = () => dj.其他设置
   other().sleepTime = { ...usualSleepTime }
   return {
+    block: optionBlock(dev, dj),
     sleepTime: fieldOf(
       other,
       'sleepTime',
@@ -97,7 +98,6 @@ export function optionSettingsOf(dev: KeyboardProtocol, dj: DJ) {
       () => dev.getDeBounce(),
       value => dev.setDeBounce(value),
     ),
-    block: optionBlock(dev, dj),
     sku: fieldOf(
       () => dj.sku,
       'skuValue',

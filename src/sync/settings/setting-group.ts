@@ -1,5 +1,6 @@
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
+import { stateChanged } from '@/device/core/subjects'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
 import { isResetWanted } from '../edit-service'
 import type { SyncedSetting } from './synced-setting'
@@ -18,6 +19,7 @@ export type AnySetting = Pick<
   | 'isEditedIn'
   | 'isUnsaved'
   | 'isKnown'
+  | 'mayHaveChanged'
   | 'wasTold'
   | 'setHere'
 >
@@ -96,12 +98,11 @@ export class SettingGroup {
     this.lookAfterAbsence()
   }
 
-  /** The device may have been used at another computer. What its user need not see at once is read at leisure. */
-  lookAfterAbsence(first = this.settings): void {
+  /** The device may have been used at another computer. That is read at leisure, so that edits need not wait for it. */
+  lookAfterAbsence(): void {
     const told = this.settings.filter(({ wasTold }) => wasTold)
     for (const setting of told) setting.noteAbsence()
-    this.markChanged(...told.filter(setting => first.includes(setting)))
-    this.doubt(...told.filter(setting => !first.includes(setting)))
+    this.doubt(...told)
   }
 
   expectReset(isExpected: boolean): void {
@@ -166,9 +167,12 @@ export class SettingGroup {
     }
   }
 
-  /** Looks whether the device holds one of the settings in doubt. False when none is left or it does not answer. */
+  /**
+   * Looks whether the device holds one of the settings in doubt, first of all what was just written: its user waits for
+   * that. False when none is left or it does not answer.
+   */
   async readBack(): Promise<boolean> {
-    const [next] = this.doubted
+    const [next] = [...this.doubted].toSorted((one, other) => Number(other.isUnsaved) - Number(one.isUnsaved))
     if (!next || !this.isSettled) return false
     this.doubted.delete(next)
     let isTold = false
@@ -178,6 +182,7 @@ export class SettingGroup {
     }
     // Some settings are never told. The others wait behind what the device may tell sooner.
     if (!isTold && next.isKnown) this.doubted.add(next)
+    if (isTold) stateChanged()
     return isTold
   }
 

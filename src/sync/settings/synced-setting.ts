@@ -28,6 +28,8 @@ export class SyncedSetting<T> {
   isKnown = false
   /** Whether it has ever told it. Some devices do not know every setting. */
   wasTold = false
+  /** Someone may have changed it at another computer, without a word of the device. */
+  mayHaveChanged = false
   /** Fields that were set here and taken by the device. */
   private readonly written = new Set<string>()
   /** That has set everything. */
@@ -40,8 +42,6 @@ export class SyncedSetting<T> {
   private losses = 0
   /** What the record had when someone changed the setting on the device: whoever changes the record later counts more. */
   private seen?: T
-  /** Someone may have changed it at another computer, without a word of the device. */
-  private mayHaveChanged = false
   /** What the record had when a factory reset was asked for, which undoes all that. */
   private beforeReset?: T
 
@@ -107,9 +107,13 @@ export class SyncedSetting<T> {
     this.earlier = names ? this.earlier.map(value => ({ ...this.fieldsOf(value), ...known }) as T) : []
   }
 
-  /** The device was out of sight. A block is read before the next edit: what was set elsewhere would go back as it was. */
+  /**
+   * The device was out of sight. A block is read before the next edit: what was set elsewhere would go back as it was.
+   * What is chosen here from now on counts more, also when the device was believed to hold it.
+   */
   noteAbsence(): void {
     this.mayHaveChanged = this.isKnown
+    this.noteChange()
   }
 
   /** What was set here, a factory reset included, as the device has it by now. */
