@@ -26,6 +26,11 @@ export class KeyReadBack {
   private readonly losses = new Map<string, number>()
   private readonly leftovers: Leftovers
   private isOver = false
+  /**
+   * The keyboard may have got other travels since they were last compared. By radio that takes seconds, so it waits for a
+   * write that relies on them.
+   */
+  hasBeenAway = false
   private readonly comparison: KeyComparison
   private readonly keys: MatrixKey[]
   private readonly isByRadio: boolean
@@ -56,25 +61,40 @@ export class KeyReadBack {
     return this.due.filter(doubt => !doubt.isWritten && doubt.kind !== 'fn')
   }
 
-  /** All keys that may play a macro. By radio their number counts: on further layers only advanced keys do anything. */
+  /** Whether another computer may have set travels that nobody has compared yet. */
+  get hasForeignTravels(): boolean {
+    return this.hasBeenAway || this.doubtfulProfile.some(({ kind }) => kind === 'travel')
+  }
+
+  /** All keys that may play a macro. On further layers only advanced keys do anything. */
   get doubtfulMacros(): Doubt[] {
     const { isIdle } = this
-    return [...this.doubts.values()].filter(
-      doubt => !doubt.isWritten && doubt.kind !== 'travel' && !(this.isByRadio && isIdle(doubt)),
-    )
+    return [...this.doubts.values()].filter(doubt => !doubt.isWritten && doubt.kind !== 'travel' && !isIdle(doubt))
   }
 
   /** To be told before an edit is written. */
-  noteBegun({ type, profile, fnLayer, fnSystem }: PendingEdit): void {
+  noteBegun(edit: PendingEdit): void {
+    const { type, profile, fnLayer, fnSystem } = edit
     if (fnEdits.includes(type)) {
       return this.leftovers.expectAt([{ kind: 'fn', profile: fnLayer, sonProfile: 0, fnSys: fnSystem }])
     }
     const layers = subLayersOf(this.reader.isMagnetic)
-    this.leftovers.expectAt([
-      ...layers.map((sub): Place => ({ kind: 'action', profile, sonProfile: sub })),
-      travelsOf(profile),
-    ])
+    const actions = layers.map((sub): Place => ({ kind: 'action', profile, sonProfile: sub }))
+    this.leftovers.expectAt([...actions, travelsOf(profile)])
+    if (type !== '改键') this.doubtUnsent(travelsOf(profile), edit)
+    if (type === '恢复按键') this.doubtUnsent(actions[0], edit)
   }
+
+  /** Only what differs from what is remembered is sent. The rest was set as well, and counts more than what is held. */
+  private doubtUnsent(place: Place, edit: PendingEdit): void {
+    for (const key of this.keysOf(edit)) {
+      const doubt = { ...place, key, isWritten: true, isUnsent: true }
+      if (this.hasBeenAway || this.doubts.has(nameOf(doubt))) this.doubt(doubt)
+    }
+  }
+
+  private keysOf = ({ keys }: PendingEdit) =>
+    keys.length ? this.keys.filter(key => keys.includes(codeOf(key)!)) : this.keys
 
   /** To be told when writing or comparing has come to an end. */
   noteEnded(): void {
@@ -97,6 +117,7 @@ export class KeyReadBack {
 
   /** All that is known now may have changed since it was told, or all of a kind. */
   doubtMemory(kind?: Place['kind']): void {
+    this.hasBeenAway = false
     for (const place of this.comparison.placesIn(this.reader.cache)) {
       if (kind && kind !== place.kind) continue
       for (const key of this.keys) {
@@ -107,11 +128,11 @@ export class KeyReadBack {
   }
 
   /** Another profile was chosen on the keyboard while it was written. Travels go to whichever is in use. */
-  noteMisled({ profile, keys }: PendingEdit): void {
-    const isMeant = (key: MatrixKey) => !keys.length || keys.includes(codeOf(key)!)
-    for (const { profile: other } of this.reader.cache.磁轴) {
+  noteMisled(edit: PendingEdit): void {
+    const edited = this.keysOf(edit)
+    for (const { profile } of this.reader.cache.磁轴) {
       for (const key of this.keys) {
-        this.doubt({ ...travelsOf(other), key, isWritten: other === profile && isMeant(key) })
+        this.doubt({ ...travelsOf(profile), key, isWritten: profile === edit.profile && edited.includes(key) })
       }
     }
   }
@@ -172,7 +193,7 @@ export class KeyReadBack {
 
   /** A value that has not changed may be undone, or still on its way: the next write that arrives brings it to light. */
   private followArrivals(place: Place, doubts: Doubt[], { differing, isUnchanged }: Comparison): void {
-    const written = doubts.filter(({ isWritten }) => isWritten)
+    const written = doubts.filter(({ isWritten, isUnsent }) => isWritten && !isUnsent)
     const hasArrived = (doubt: Doubt) => !differing.includes(doubt) && !isUnchanged(doubt)
     const isSettled = (doubt: Doubt) => hasArrived(doubt) || (doubt.isLate && !differing.includes(doubt))
     this.leftovers.add(written.filter(doubt => !isSettled(doubt)))
@@ -230,6 +251,7 @@ export class KeyReadBack {
     if (doubt.isLate && !known.isWritten) return
     known.before ??= doubt.before
     known.isRefused = doubt.isRefused
+    known.isUnsent = doubt.isUnsent && (known.isUnsent || !known.isWritten)
     known.isLate &&= doubt.isLate
     known.isWritten ||= doubt.isWritten
   }
