@@ -102,7 +102,11 @@ export class KeyConfigSyncTask implements SyncTask {
     // Edits go to the layers that the record shows, so it stays with them until the keyboard has taken all.
     if (this.isProfileKnown && this.isFnLayerKnown) {
       await this.writeEdits()
-      while (!this.dj.edits.size && this.isLeaving && this.readBack.isAwaited) if (!(await this.compareNext())) return
+      while (!this.dj.edits.size && this.isLeaving && this.readBack.isAwaited) {
+        // Travels are told of the one in use.
+        if (this.profile.isInDoubt && !(await this.profile.use(this.profile.shown))) return
+        if (!(await this.compareNext())) return
+      }
       if (this.dj.edits.size || this.isBeingReset) return
     }
     // One that sleeps is asked when it wakes.
@@ -123,7 +127,7 @@ export class KeyConfigSyncTask implements SyncTask {
   /** Its user has chosen other layers. What they did on the keyboard itself is not held up. */
   private get isLeaving(): boolean {
     const { 当前按键层, 当前Fn系统 } = this.dj.KB改键设置
-    return !this.profile.isInDoubt && (当前按键层 !== this.profile.shown || 当前Fn系统 !== this.prevFn系统)
+    return 当前按键层 !== this.profile.shown || (!this.profile.isInDoubt && 当前Fn系统 !== this.prevFn系统)
   }
 
   /** Compares a piece of what is in doubt with the keyboard. False when it does not tell. */
