@@ -37,9 +37,9 @@ function joined(known: MagnetismWrite[], write: MagnetismWrite): MagnetismWrite[
   if (!known.length) return known
   const { op, slot } = write
   const others = known.filter(other => other.op !== op || other.slot !== slot)
-  // A table of its own has taken the place of the one before.
+  if (slot === undefined) return [...others, write]
   const isAround = (other: MagnetismWrite) => other.op === op && other.slot === undefined
-  return [...others.map(other => (isAround(other) ? withSlot(other, write as SlotWrite) : other)), write]
+  return [...others.map(other => (isAround(other) ? withSlot(other, { ...write, slot }) : other)), write]
 }
 
 export interface KeyModeEntry extends KeyIdentity {
@@ -59,7 +59,7 @@ const noTriggers = [0, 0, 0, 0]
 
 const travelWrites: number[] = [commands.SET_MULTI_MAGNETISM, commands.SET_KEY_MAGNETISM]
 
-/** Values of single keys, by their width, that take as long as their table by radio, and as long as to read that first. */
+/** So many keys for each byte of a value take as long by radio as a table of all, or as one that has to be read before. */
 const MOST_SINGLE = { known: 2, unknown: 7 }
 /** Milliseconds that a keyboard needs after whole tables. */
 const TABLES_TIME = 500

@@ -81,7 +81,7 @@ export class KeyReadBack {
     const layers = subLayersOf(this.reader.isMagnetic)
     const actions = layers.map((sub): Place => ({ kind: 'action', profile, sonProfile: sub }))
     this.leftovers.expectAt([...actions, travelsOf(profile)])
-    if (type !== '改键') this.doubtUnsent(travelsOf(profile), edit)
+    if (type !== '改键' && this.reader.isMagnetic) this.doubtUnsent(travelsOf(profile), edit)
     if (type === '恢复按键') this.doubtUnsent(actions[0], edit)
   }
 
