@@ -220,16 +220,21 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     const values = keys.flatMap(({ mode, before, slot }) =>
       this.changedValues(mode, before).map(value => ({ ...value, slot })),
     )
-    const writes = await this.withTables(values, all && this.bulkWrites(this.bySlot(all)))
-    if (!writes || !(await this.sendPass(writes))) return false
-    if (writes.length) await this.vendorSleep(writes[0].slot === undefined ? TABLES_TIME : undefined)
+    if (!(await this.sendValues(values, all && this.bulkWrites(this.bySlot(all))))) return false
     const switches = keys.flatMap(({ mode: { 轴体 }, before, slot }) =>
       轴体 && 轴体 !== before?.轴体 ? { op: MagnetismOp.轴体类型, slot, bytes: [switchCodeOf(轴体)] } : [],
     )
-    if (!this.支持更换轴体 || !switches.length) return true
-    const isSent = await this.withPause(this.sendPass(switches))
+    if (!this.支持更换轴体) return true
+    const isSent = await this.sendValues(switches)
     if (isSent && this.上一笔的轴体.length) for (const { slot, bytes } of switches) this.上一笔的轴体[slot] = bytes[0]
     return isSent
+  }
+
+  private async sendValues(values: SlotWrite[], known?: MagnetismWrite[]): Promise<boolean> {
+    const writes = await this.withTables(values, known)
+    if (!writes || !(await this.sendPass(writes))) return false
+    if (writes.length) await this.vendorSleep(writes[0].slot === undefined ? TABLES_TIME : undefined)
+    return true
   }
 
   /** Binds two keys to each other. */
