@@ -237,6 +237,51 @@ describe.each(keyboards)('a %s by %s that was used at another computer', (_, lin
   })
 })
 
+/** When something is set here that goes to the device together with what was set there. */
+const moments = ['meanwhile', 'afterwards'] as const
+
+it('a keyboard shows the settings that it got at another computer, and keeps its travels when others are set', async () => {
+  const { device, whileAway } = await connect('keyboard', 'receiver')
+  const { settings, magnetism } = device.state
+  await whileAway(() => {
+    settings[commands.SET_DEBOUNCE][1] = 7
+    settings[commands.SET_REPORT_RATE][2] = 4
+    magnetism[0][MagnetismOp.触发行程][14 * 2] = 50
+  })
+  await pass(60)
+  const { debounce, reportRate } = record().其他设置
+  store.当前选中按键_单键 = 'KeyS'
+  store.当前选中按键_多键 = ['KeyA', 'KeyS']
+  设置按下(store, 1.2)
+  await pass(60)
+  const travels = [9, 14, 15].map(slot => magnetism[0][MagnetismOp.触发行程][slot * 2])
+  expect([debounce, reportRate, travels]).toEqual([7, 500, [120, 50, 120]])
+})
+
+it('a saved configuration that waits for a sleeping keyboard leaves a key alone that was set since by cable', async () => {
+  const { sleep, remap, heldOn, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+  await Promise.all([handleSaveConfig(store, 'Mine', false), pass(30)])
+  const [{ id }] = (await savedConfigsFor(record()))!
+  sleep(true)
+  await pass(15)
+  await Promise.all([writeConfig(store, id), pass(5)])
+  await plugInCable()
+  remap('KeyC')
+  await pass(10)
+  await pullCable()
+  expect(heldOn(0)[1]).toBe(KEY_C)
+})
+
+it('a keyboard whose cable is pulled during light sync goes back to its own light', async () => {
+  const { device, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+  await plugInCable()
+  const picture = Array.from({ length: 378 }, (_, i) => i % 256)
+  await Promise.all([record().hostLight!.sendSyncColor(picture), pass(2)])
+  expect(device.state.hostColours).toEqual(picture)
+  await pullCable()
+  expect(device.state.hostColours).toBeUndefined()
+})
+
 /** Letters, of which W and A are set elsewhere, and how many of them are set here afterwards. */
 const letters = [...'AWSDQERTYUIOPFGHJKLZXCVBNM'].map(letter => `Key${letter}`)
 const some: Record<string, () => void> = {
@@ -282,51 +327,6 @@ describe.each(keyboards)('a %s by %s that got other travels at another computer'
     ])
     expect(action()).toBe(0)
   })
-})
-
-/** When something is set here that goes to the device together with what was set there. */
-const moments = ['meanwhile', 'afterwards'] as const
-
-it('a keyboard shows the settings that it got at another computer, and keeps its travels when others are set', async () => {
-  const { device, whileAway } = await connect('keyboard', 'receiver')
-  const { settings, magnetism } = device.state
-  await whileAway(() => {
-    settings[commands.SET_DEBOUNCE][1] = 7
-    settings[commands.SET_REPORT_RATE][2] = 4
-    magnetism[0][MagnetismOp.触发行程][14 * 2] = 50
-  })
-  await pass(60)
-  const { debounce, reportRate } = record().其他设置
-  store.当前选中按键_单键 = 'KeyS'
-  store.当前选中按键_多键 = ['KeyA', 'KeyS']
-  设置按下(store, 1.2)
-  await pass(60)
-  const travels = [9, 14, 15].map(slot => magnetism[0][MagnetismOp.触发行程][slot * 2])
-  expect([debounce, reportRate, travels]).toEqual([7, 500, [120, 50, 120]])
-})
-
-it('a saved configuration that waits for a sleeping keyboard leaves a key alone that was set since by cable', async () => {
-  const { sleep, remap, heldOn, plugInCable, pullCable } = await connect('keyboard', 'receiver')
-  await Promise.all([handleSaveConfig(store, 'Mine', false), pass(30)])
-  const [{ id }] = (await savedConfigsFor(record()))!
-  sleep(true)
-  await pass(15)
-  await Promise.all([writeConfig(store, id), pass(5)])
-  await plugInCable()
-  remap('KeyC')
-  await pass(10)
-  await pullCable()
-  expect(heldOn(0)[1]).toBe(KEY_C)
-})
-
-it('a keyboard whose cable is pulled during light sync goes back to its own light', async () => {
-  const { device, plugInCable, pullCable } = await connect('keyboard', 'receiver')
-  await plugInCable()
-  const picture = Array.from({ length: 378 }, (_, i) => i % 256)
-  await Promise.all([record().hostLight!.sendSyncColor(picture), pass(2)])
-  expect(device.state.hostColours).toEqual(picture)
-  await pullCable()
-  expect(device.state.hostColours).toBeUndefined()
 })
 
 const resets = all.flatMap(([kind, link]) => [20, 2].map(seconds => [kind, link, seconds] as const))

@@ -102,7 +102,7 @@ export class KeyConfigSyncTask implements SyncTask {
     // Edits go to the layers that the record shows, so it stays with them until the keyboard has taken all.
     if (this.isProfileKnown && this.isFnLayerKnown) {
       await this.writeEdits()
-      while (!this.dj.edits.size && this.isLeaving && this.readBack.isAwaited) {
+      while (!this.dj.edits.size && this.isLeaving && this.readBack.hasOpenEdits) {
         // Travels are told of the one in use.
         if (this.profile.isInDoubt && !(await this.profile.use(this.profile.shown))) return
         if (!(await this.compareNext())) return

@@ -48,6 +48,11 @@ export class KeyReadBack {
 
   /** Whether the keyboard is still to show that it holds what was written to the layers in view. */
   get isAwaited(): boolean {
+    return this.written.some(doubt => !doubt.isUnsent && this.isShown(doubt))
+  }
+
+  /** The same with what was set there, but not sent. After most absences it is right, and nobody is to wait for that. */
+  get hasOpenEdits(): boolean {
     return this.written.some(this.isShown)
   }
 
@@ -172,7 +177,8 @@ export class KeyReadBack {
    * to show that.
    */
   async compareNext(isStillMeant: () => boolean, doubts = this.next): Promise<boolean | undefined> {
-    const first = doubts.find(doubt => doubt.isWritten) ?? doubts[0]
+    const written = doubts.filter(({ isWritten }) => isWritten)
+    const first = written.find(({ isUnsent }) => !isUnsent) ?? written[0] ?? doubts[0]
     if (!first) return undefined
     const neighbours = NEIGHBOURS[this.isByRadio ? 'radio' : 'cable']
     const areaOf = ({ key }: Doubt) => Math.floor(key.slot / neighbours)
