@@ -160,9 +160,12 @@ export class EditList {
         ['改键', key => hasAction(key) && !hasTravel(key)],
         ['磁轴修改', key => !hasAction(key) && hasTravel(key)],
       ]
-      return (edit.type === '恢复按键' ? halves : [[edit.type, isLeft(edit.type)] as const])
-        .map(([type, isMeant]) => ({ ...edit, type, keys: edit.keys.filter(isMeant) }))
-        .filter(({ keys }) => keys.length)
+      return (
+        (edit.type === '恢复按键' ? halves : [[edit.type, isLeft(edit.type)] as const])
+          .map(([type, isMeant]) => ({ ...edit, type, keys: edit.keys.filter(isMeant) }))
+          // Half a pair is none.
+          .filter(({ type, keys }) => keys.length && (type !== 'snap' || keys.length === edit.keys.length))
+      )
     })
   }
 

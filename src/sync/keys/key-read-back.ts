@@ -86,13 +86,19 @@ export class KeyReadBack {
     const layers = subLayersOf(this.reader.isMagnetic)
     const actions = layers.map((sub): Place => ({ kind: 'action', profile, sonProfile: sub }))
     this.leftovers.expectAt([...actions, travelsOf(profile)])
-    if (type !== '改键' && this.reader.isMagnetic) this.doubtUnsent(travelsOf(profile), edit)
-    if (type === '恢复按键') this.doubtUnsent(actions[0], edit)
+    if (type === '改键') return
+    const keys = this.keysOf(edit)
+    if (this.reader.isMagnetic) this.doubtUnsent(travelsOf(profile), keys)
+    if (type === '恢复按键') this.doubtUnsent(actions[0], keys)
+    // What these do belongs to how they are pressed.
+    const advanced = this.dj.磁轴.所有按键.filter(({ 行程设置 }) => 行程设置.type !== '行程设置')
+    const isAdvanced = (key: MatrixKey) => advanced.some(({ 按键 }) => 按键 === codeOf(key))
+    for (const place of actions) this.doubtUnsent(place, keys.filter(isAdvanced))
   }
 
   /** Only what differs from what is remembered is sent. The rest was set as well, and counts more than what is held. */
-  private doubtUnsent(place: Place, edit: PendingEdit): void {
-    for (const key of this.keysOf(edit)) {
+  private doubtUnsent(place: Place, keys: MatrixKey[]): void {
+    for (const key of keys) {
       const doubt = { ...place, key, isWritten: true, isUnsent: true }
       if (this.hasBeenAway || this.doubts.has(nameOf(doubt))) this.doubt(doubt)
     }
