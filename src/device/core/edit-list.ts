@@ -153,6 +153,8 @@ export class EditList {
       if (!edit.keys.length) return later.isLater(this, edit) ? [] : [edit]
       const isLeft = (type: KeyChangeType) => (key: string | number) =>
         !later.isLater(this, { ...edit, type }, String(key))
+      // Half a pair is none.
+      if (edit.type === 'snap') return edit.keys.every(isLeft('snap')) ? [edit] : []
       const [hasAction, hasTravel] = [isLeft('改键'), isLeft('磁轴修改')]
       // Of a restored key only one half may be older.
       const halves: [KeyChangeType, (key: string | number) => boolean][] = [
@@ -160,12 +162,9 @@ export class EditList {
         ['改键', key => hasAction(key) && !hasTravel(key)],
         ['磁轴修改', key => !hasAction(key) && hasTravel(key)],
       ]
-      return (
-        (edit.type === '恢复按键' ? halves : [[edit.type, isLeft(edit.type)] as const])
-          .map(([type, isMeant]) => ({ ...edit, type, keys: edit.keys.filter(isMeant) }))
-          // Half a pair is none.
-          .filter(({ type, keys }) => keys.length && (type !== 'snap' || keys.length === edit.keys.length))
-      )
+      return (edit.type === '恢复按键' ? halves : [[edit.type, isLeft(edit.type)] as const])
+        .map(([type, isMeant]) => ({ ...edit, type, keys: edit.keys.filter(isMeant) }))
+        .filter(({ keys }) => keys.length)
     })
   }
 
