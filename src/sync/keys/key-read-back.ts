@@ -26,10 +26,7 @@ export class KeyReadBack {
   private readonly losses = new Map<string, number>()
   private readonly leftovers: Leftovers
   private isOver = false
-  /**
-   * The keyboard may have got other travels since they were last compared. By radio that takes seconds, so it waits for a
-   * write that relies on them.
-   */
+  /** The keyboard may have got other travels since they were compared. By radio that takes seconds: only what is set is. */
   hasBeenAway = false
   private readonly comparison: KeyComparison
   private readonly keys: MatrixKey[]
@@ -98,6 +95,7 @@ export class KeyReadBack {
 
   /** Only what differs from what is remembered is sent. The rest was set as well, and counts more than what is held. */
   private doubtUnsent(place: Place, keys: MatrixKey[]): void {
+    if (!this.isRemembered(place)) return
     for (const key of keys) {
       const doubt = { ...place, key, isWritten: true, isUnsent: true }
       if (this.hasBeenAway || this.doubts.has(nameOf(doubt))) this.doubt(doubt)
