@@ -1,8 +1,11 @@
 import { performance } from 'node:perf_hooks'
+import { readU16 } from '@/device/core/bytes'
+import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import { stateChangedSubject } from '@/device/core/subjects'
 import { sleep } from '@/common/waiting'
 import { HidDeviceManager } from '@/device/link/device-manager'
+import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { createDeviceObject } from '@/device/models/device-factory'
 import { noFlash } from '@/simulator/devices/firmware'
 import { FakeBrowserHid } from '@/simulator/hid/fake-browser-hid'
@@ -10,6 +13,8 @@ import { bridgeTo } from '@/simulator/hid/hid-bridge'
 import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { UsbPorts } from '@/simulator/hid/usb-ports'
 import { AppStore } from '@/store/app-store'
+import { handleSwitchDevice } from '@/store/connection'
+import { 设置按下 } from '@/store/travel'
 import { SessionManager } from '@/sync/session-manager'
 import { middle } from './watched-page'
 
@@ -24,6 +29,8 @@ const EXCHANGE = 10
 /** After the announcement of an animation, until the keyboard has room for it, and after each part of a frame. */
 const [WRITE_REST, ANIMATION_START, PART_PAUSE] = [100, 500, 5]
 const PARTS = 7
+/** The places of these keys on the keyboard behind the simulated receiver. */
+const WASD = [14, 9, 15, 21]
 const FRAMES = 60
 
 const until = (isSo: () => boolean) =>
@@ -68,11 +75,43 @@ export async function measureDevice(): Promise<Record<string, Time>> {
   const brightness = await measureEdit(keyboard, page, step => {
     light.data[light.lightType].亮度_value = step % 2
   })
+  const animation = await measureAnimation(store.getCurrentDevice())
+  ports.unplug(keyboard)
   return {
     'Brightness to its first report (ms)': brightness,
     'Whole keyboard into its record (ms)': read,
-    [`${FRAMES} frames of light on the keys (ms)`]: await measureAnimation(store.getCurrentDevice()),
+    [`${FRAMES} frames of light on the keys (ms)`]: animation,
+    'W A S D by receiver, after a sleep (ms)': await measureTravels(ports, store, page),
   }
+}
+
+/** From a click that sets how far four keys go until their keyboard has it. It was used before, and slept meanwhile. */
+async function measureTravels(ports: UsbPorts, store: AppStore, page: EventTarget): Promise<Time> {
+  const receiver = simulatedDevices.receiver(noFlash)
+  const { keyboard } = receiver.paired
+  const find = () => store.getCurrentDeviceList().find(({ deviceType }) => deviceType.type === 'keyboard')
+  ports.plugIn(receiver)
+  await until(() => find() !== undefined)
+  const record = find()!
+  handleSwitchDevice(store, sessionKeyOf(record.deviceType))
+  await until(() => record.isTold())
+  const set = async (millimetres: number) => {
+    store.当前选中按键_多键 = ['KeyW', 'KeyA', 'KeyS', 'KeyD']
+    设置按下(store, millimetres)
+    page.dispatchEvent(new Event('click'))
+    const start = performance.now()
+    const held = () => keyboard.device.state.magnetism[0][MagnetismOp.触发行程]
+    const isHeld = (slot: number) => readU16(held(), slot * 2) === Math.round(millimetres * 100)
+    while (!WASD.every(isHeld)) await sleep(1)
+    return performance.now() - start
+  }
+  await set(1.5)
+  await until(() => !record.isUnsaved())
+  keyboard.isAwake = false
+  await until(() => record.isSleep)
+  keyboard.isAwake = true
+  await until(() => !record.isSleep)
+  return { milliseconds: await set(1.2) }
 }
 
 /** From a click that changes the record to the first report. */

@@ -1,3 +1,4 @@
+import type { DJ } from '@/device/core/device-state-model'
 import type { AppStore } from './app-store'
 import { layoutOfDevice } from './device-layout'
 
@@ -47,17 +48,21 @@ export function selectOnly(store: AppStore, code: string): void {
   store.当前选中按键_多键 = []
 }
 
-/** Selects the keys that are seen: a keyboard's matrix may have more. */
+/** The keys that are seen, without knobs: a keyboard's matrix may have more. */
+export const keysWithSwitch = (device: DJ) =>
+  Object.keys(layoutOfDevice(device)?.layout ?? {}).filter(code => !isKnobOf(device, code))
+
 export function selectAll(store: AppStore): void {
-  const drawn = layoutOfDevice(store.getCurrentDevice())?.layout ?? {}
-  const codes = Object.keys(store.keyboardState.keys).filter(code => code in drawn && !isKnobKey(store, code))
+  const seen = keysWithSwitch(store.getCurrentDevice())
+  const codes = Object.keys(store.keyboardState.keys).filter(code => seen.includes(code))
   for (const code of codes) store.keyboardState.keys[code].isSelected = true
   store.当前选中按键_多键 = codes
   store.当前选中按键_单键 = codes.at(-1) ?? null
 }
 
-export const isKnobKey = (store: AppStore, code: string) =>
-  store.getCurrentDevice().deviceType.other?.knobKeyCodes?.includes(code) ?? false
+const isKnobOf = ({ deviceType }: DJ, code: string) => deviceType.other?.knobKeyCodes?.includes(code) ?? false
+
+export const isKnobKey = (store: AppStore, code: string) => isKnobOf(store.getCurrentDevice(), code)
 
 /** The keys that travel actions change: marked keys first, then the single key, then the multi selection. */
 export function selectedKeys(store: AppStore): string[] {

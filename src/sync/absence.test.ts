@@ -10,7 +10,8 @@ import type { MacroRecord } from '@/store/macro-events'
 import { saveMacro } from '@/store/macros'
 import { selectButton, 设置改键_鼠标 } from '@/store/mouse-remap'
 import { 读取设备配置 } from '@/store/read-settings'
-import { 设置改键 } from '@/store/remap'
+import { 恢复按键_键盘设置页, 设置改键 } from '@/store/remap'
+import { selectAll } from '@/store/selection'
 import { stubStorage } from '@/store/storage.test-support'
 import { 同步磁轴设置页面数据, 设置按下 } from '@/store/travel'
 import { handleSaveConfig, savedConfigsFor } from '@/store/works/configurations'
@@ -300,6 +301,53 @@ it('a keyboard whose cable is pulled during light sync goes back to its own ligh
   expect(device.state.hostColours).toEqual(picture)
   await pullCable()
   expect(device.state.hostColours).toBeUndefined()
+})
+
+/** Letters, of which W and A are set elsewhere, and how many of them are set here afterwards. */
+const letters = [...'AWSDQERTYUIOPFGHJKLZXCVBNM'].map(letter => `Key${letter}`)
+const some: Record<string, () => void> = {
+  'two keys': () => void (store.当前选中按键_多键 = ['KeyA', 'KeyS']),
+  '26 keys but one': () => void (store.当前选中按键_多键 = letters.filter(code => code !== 'KeyW')),
+  'all keys': () => selectAll(store),
+}
+
+describe.each(keyboards)('a %s by %s that got other travels at another computer', (_, link) => {
+  const [A, W, S] = [9, 14, 15]
+  const { 触发行程: PRESS, 抬起行程: LIFT } = MagnetismOp
+  const visitAnother = async (profile = 0) => {
+    const { device, whileAway, heldOn } = await connect('keyboard', link)
+    store.板载 = profile
+    await pass(60)
+    const tables = device.state.magnetism[profile]
+    await whileAway(() => {
+      for (const slot of [A, W]) for (const op of [PRESS, LIFT]) tables[op].splice(slot * 2, 2, 50, 0)
+      device.state.layers[profile][0].splice(W * 4, 4, 0, KEY_C, 0, 0)
+    })
+    const travels = (slot: number) => [PRESS, LIFT].map(op => readU16(tables[op], slot * 2))
+    return { travels, action: () => heldOn(profile)[1] }
+  }
+
+  it.each(Object.keys(some))('keeps them where nothing else is set, and has on %s what the page shows', async keys => {
+    const { travels } = await visitAnother()
+    store.当前选中按键_单键 = null
+    some[keys]()
+    // As the page shows already.
+    设置按下(store, 2)
+    await pass(60)
+    expect([A, S, W].map(travels)).toEqual([[200, 280], [200, 280], keys === 'all keys' ? [200, 280] : [50, 50]])
+  })
+
+  it.each([0, 1])('has its own again when all its keys are restored (%i)', async profile => {
+    const { travels, action } = await visitAnother(profile)
+    selectAll(store)
+    恢复按键_键盘设置页(store)
+    await pass(60)
+    expect([A, W].map(travels)).toEqual([
+      [200, 280],
+      [200, 280],
+    ])
+    expect(action()).toBe(0)
+  })
 })
 
 const resets = all.flatMap(([kind, link]) => [20, 2].map(seconds => [kind, link, seconds] as const))

@@ -7,6 +7,7 @@ import type { DeviceSession } from './sync-task'
 
 const TRIES = 3
 const PAUSE = 1000
+const REST = 100
 
 const TEST_VERSION = 665
 
@@ -17,7 +18,7 @@ const TEST_VERSION = 665
 export async function readPatiently(session: DeviceSession, store: AppStore): Promise<boolean> {
   for (let tries = 1; ; tries++) {
     const isIdentified = await identify(session, store)
-    if (isIdentified && (await readTasks(session))) return true
+    if (isIdentified && (await readTasks(session, store))) return true
     if (tries === TRIES) return isIdentified
     await sleep(PAUSE)
   }
@@ -38,14 +39,23 @@ async function identify(session: DeviceSession, store: AppStore): Promise<boolea
   return dev.refusals === before
 }
 
+/** Only one device behind a receiver is asked at a time, and its user waits for the one in view. */
+function mustWait({ record }: DeviceSession, store: AppStore): boolean {
+  const current = store.getCurrentDevice()
+  const isNear = current !== record && current.deviceType.devAddr === record.deviceType.devAddr
+  return isNear && !current.isSleep && store.初始化设备列表.has(store.getCurrentDeviceIdAddr())
+}
+
 /** False when something was refused that no later pass asks for. */
-async function readTasks({ dev, tasks }: DeviceSession): Promise<boolean> {
+async function readTasks(session: DeviceSession, store: AppStore): Promise<boolean> {
+  const { dev, tasks } = session
   if (dev.deviceType.isBoot) return true
   for (const { ___vendorSubscribe } of tasks) {
     if (___vendorSubscribe) vendorEventSubject.subscribe(___vendorSubscribe)
   }
   let isRead = true
   for (const task of tasks) {
+    while (mustWait(session, store)) await sleep(REST)
     const before = dev.refusals
     await task.writeToAppState?.()
     isRead &&= !task.readsOnce || dev.refusals === before

@@ -1,13 +1,14 @@
 import { beforeAll, describe, expect, it } from 'vitest'
 import { tell } from '@/device/core/subjects'
 import { ch585MouseCommands as commands } from '@/device/families/ch585-mouse-commands'
-import { magneticKeyboardCommands as keyboardCommands } from '@/device/families/magnetic-keyboard-commands'
+import { magneticKeyboardCommands as keyboardCommands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { SimulatedBluetoothDevice } from '@/simulator/devices/bluetooth-device'
 import { beginCalibration, endCalibration } from '@/store/calibration'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import type { MacroRecord } from '@/store/macro-events'
 import { saveTable } from '@/store/recoil-editor'
 import { 设置改键 } from '@/store/remap'
+import { 设置按下 } from '@/store/travel'
 import { plugInBy } from './keyboard-links.test-support'
 import { messages, newDevice, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
 
@@ -50,6 +51,31 @@ it.each(['bluetooth', 'receiver'] as const)(
     await unplug(plugged)
     const usages = Object.values(keyboard.state.macros).map(macro => macro[2])
     expect([usages, messages.filter(({ type }) => type !== 'success')]).toEqual([[5], []])
+  },
+)
+
+it.each(['bluetooth', 'receiver'] as const)(
+  'a travel is written again that a keyboard by %s has not heard, though it then uses another profile, and its page a third one',
+  async kind => {
+    const { keyboard, plugged } = await plugInBy(kind)
+    let isLost = false
+    keyboard.fault = ([command]) => {
+      if (isLost || command !== keyboardCommands.SET_KEY_MAGNETISM) return undefined
+      isLost = true
+      return 'drop'
+    }
+    store.当前选中按键_单键 = 'KeyW'
+    设置按下(store, 1.2)
+    while (!isLost) await pass(0.01)
+    keyboard.switchProfile(1)
+    await pass(0.02)
+    store.板载 = 2
+    await pass(60)
+    const W = 14
+    const travels = keyboard.state.magnetism.map(tables => tables[MagnetismOp.触发行程][W * 2])
+    const { profile } = keyboard.state
+    await unplug(plugged)
+    expect([profile, travels.slice(0, 3)]).toEqual([2, [120, 200, 200]])
   },
 )
 

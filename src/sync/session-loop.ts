@@ -11,7 +11,7 @@ import type { AppStore } from '@/store/app-store'
 import { followHostColours } from './host-colours'
 import { isJobWanted } from './page-job'
 import { PassTimer, REST } from './pass-timer'
-import type { DeviceSession } from './sync-task'
+import type { DeviceSession, SyncTask } from './sync-task'
 
 const PASS = 1000
 /** Most changes begin a pass by themselves, and nobody is there to make the others. */
@@ -161,10 +161,14 @@ export class SessionLoop {
     for (const session of this.readySessions) {
       if (this.mustWait(session)) continue
       session.isReading = false
-      for (const task of session.tasks) {
+      // By radio only this shows what has arrived, and the page says so until then.
+      const isSaving = (task: SyncTask) => Number(task.isUnsaved?.() ?? false)
+      for (const task of session.tasks.toSorted((one, other) => isSaving(other) - isSaving(one))) {
         if (this.timer.isWanted) return isReading
-        session.isReading = (await this.inTurn(session, async () => task.readOn?.())) || session.isReading
+        const hasRead = await this.inTurn(session, async () => task.readOn?.())
+        session.isReading ||= hasRead === true
         isReading ||= session.isReading
+        if (hasRead && isSaving(task)) break
       }
       session.progress.update()
     }

@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, expect, it } from 'vitest'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { 设置按下 } from '@/store/travel'
-import { newReceiver, pass, plugIn, startSessions, store, unplug } from './sessions.test-support'
+import { newReceiver, pass, plugIn, ports, startSessions, store, unplug } from './sessions.test-support'
 
 const KEYBOARD = 20127
 
@@ -34,6 +34,20 @@ it('a keyboard that falls asleep while it is read shows what it holds once it wa
   const { light, 其他设置 } = store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === KEYBOARD)!
   expect([light.lightType, 其他设置.reportRate]).toEqual(['LightWave', 1000])
   await unplug(plugged)
+})
+
+it('a keyboard in view is read before the mouse behind the same receiver', async () => {
+  const receiver = newReceiver()
+  ports.plugIn(receiver)
+  const find = (type: string) => store.getCurrentDeviceList().find(({ deviceType }) => deviceType.type === type)
+  while (!find('keyboard')) await pass(0.1)
+  const { deviceType, isTold } = find('keyboard')!
+  store.setCurrentDeviceIdAddr(deviceType.id, deviceType.devAddr)
+  while (!isTold()) await pass(0.1)
+  expect(find('mouse')!.isTold()).toBe(false)
+  await pass(20)
+  expect(find('mouse')!.isTold()).toBe(true)
+  await unplug(receiver)
 })
 
 it('a keyboard that was set by cable shows it when it goes on by radio, and gets nothing by that', async () => {

@@ -93,6 +93,7 @@ export interface KeyboardProtocol extends DeviceProtocol, KeyboardSettingsProtoc
   asStored(mode: MagnetismMode): MagnetismMode
   setMultiMagnetismInfo(modes: MagnetismMode[]): Promise<boolean>
   setMagnetismInfoSimple(mode: MagnetismMode, previous?: MagnetismMode): Promise<boolean>
+  setSomeMagnetism(modes: MagnetismMode[], previous?: MagnetismMode[], all?: MagnetismMode[]): Promise<boolean>
   setSnapKeySimple(mode: MagnetismMode, partner?: MagnetismMode): Promise<boolean>
   getPrecisionEnum(): Promise<SwitchPrecision | undefined>
   /** Only some keyboards tell what a macro plays. */

@@ -27,3 +27,12 @@ it('does not lose an edit that repeats the one being written', () => {
   edits.remove(first)
   expect(edits.size).toBe(1)
 })
+
+it('lets no half of a pair wait when its other key was edited by another link since', () => {
+  const [radio, cable] = [new EditList(() => place), new EditList(() => place)]
+  radio.add({ type: 'snap', keys: ['KeyA', 'KeyD'] })
+  radio.add({ type: '磁轴修改', keys: ['KeyA', 'KeyW'] })
+  cable.add(edit('KeyA'))
+  radio.yieldTo(cable)
+  expect(radio.all).toEqual([{ ...edit('KeyW'), ...place }])
+})

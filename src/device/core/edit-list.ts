@@ -153,6 +153,8 @@ export class EditList {
       if (!edit.keys.length) return later.isLater(this, edit) ? [] : [edit]
       const isLeft = (type: KeyChangeType) => (key: string | number) =>
         !later.isLater(this, { ...edit, type }, String(key))
+      // Half a pair is none.
+      if (edit.type === 'snap') return edit.keys.every(isLeft('snap')) ? [edit] : []
       const [hasAction, hasTravel] = [isLeft('改键'), isLeft('磁轴修改')]
       // Of a restored key only one half may be older.
       const halves: [KeyChangeType, (key: string | number) => boolean][] = [

@@ -87,6 +87,22 @@ describe('magnetic settings', () => {
     expect(keyboard.log.length).toBeGreaterThan(40)
   })
 
+  it('of all keys go to each profile, and are no news to the one in use', async () => {
+    const all = [plain(KEY_W, { travel: 1 }), plain(KEY_A)]
+    const setAll = async () => {
+      keyboard.log.length = 0
+      await run(dev.setMultiMagnetismInfo(all))
+      return keyboard.log.length
+    }
+    await run(dev.getCurrentProfile())
+    await setAll()
+    await run(dev.getCurrentProfile())
+    expect(await setAll()).toBe(0)
+    await run(dev.setCurrentProfile(1))
+    await setAll()
+    expect(keyboard.state.magnetism[1][MagnetismOp.触发行程][W_SLOT * 2]).toBe(100)
+  })
+
   it('of one key cost one command for one change', async () => {
     await run(dev.setMagnetismInfoSimple(plain(KEY_W, { travel: 1.2 }), plain(KEY_W)))
     expect(keyboard.log.map(report => [...report.subarray(0, 4), ...report.subarray(8, 10)])).toEqual([

@@ -2,7 +2,7 @@ import { readU16, sameBytes } from '@/device/core/bytes'
 import { deepEqual } from '@/common/deep-equal'
 import { supportsTopDeadZone } from '@/device/core/device-descriptor'
 import type { KeyboardProtocol, SwitchPrecision } from '@/device/core/device-protocol'
-import type { KeyAction, KeyIdentity } from '@/device/core/key-config'
+import { isSameKey, type KeyAction, type KeyIdentity } from '@/device/core/key-config'
 import type { CalibrationReading } from '@/device/core/keyboard-settings'
 import type { MagnetismMode, MagnetismOption } from '@/device/core/magnetic-types'
 import { sleep } from '@/common/waiting'
@@ -33,11 +33,13 @@ function withSlot(table: MagnetismWrite, { slot, bytes }: SlotWrite): MagnetismW
 }
 
 /** What a keyboard holds after one more value. It stands in the table of all keys, beside it, or in both. */
-function joined(known: MagnetismWrite[], write: SlotWrite): MagnetismWrite[] {
+function joined(known: MagnetismWrite[], write: MagnetismWrite): MagnetismWrite[] {
   if (!known.length) return known
   const { op, slot } = write
   const others = known.filter(other => other.op !== op || other.slot !== slot)
-  return [...others.map(other => (other.op === op && other.slot === undefined ? withSlot(other, write) : other)), write]
+  if (slot === undefined) return [...others, write]
+  const isAround = (other: MagnetismWrite) => other.op === op && other.slot === undefined
+  return [...others.map(other => (isAround(other) ? withSlot(other, { ...write, slot }) : other)), write]
 }
 
 export interface KeyModeEntry extends KeyIdentity {
@@ -57,6 +59,11 @@ const noTriggers = [0, 0, 0, 0]
 
 const travelWrites: number[] = [commands.SET_MULTI_MAGNETISM, commands.SET_KEY_MAGNETISM]
 
+/** So many keys for each byte of a value take as long by radio as a table of all, or as one that has to be read before. */
+const MOST_SINGLE = { known: 2, unknown: 7 }
+/** Milliseconds that a keyboard needs after whole tables. */
+const TABLES_TIME = 500
+
 /** Milliseconds that a keyboard needs to return to its factory settings. */
 const RESET_TIME = 4000
 /** Milliseconds between two looks at the keys that are calibrated. */
@@ -70,6 +77,8 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   /** What the keyboard is known to hold since the last bulk write. Empty: the next one sends everything. */
   private 上一笔的磁轴数据: MagnetismWrite[] = []
   private 上一笔的轴体: number[] = []
+  /** The one that they were written to. */
+  private profile?: number
   private hasLeftProfile = false
   private calibration?: object
 
@@ -118,13 +127,17 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   }
 
   override async getCurrentProfile(): Promise<number | undefined> {
-    this.enterProfile()
-    return super.getCurrentProfile()
+    this.hasLeftProfile = false
+    const profile = await super.getCurrentProfile()
+    this.noteProfile(profile)
+    return profile
   }
 
   override async setCurrentProfile(profile: number): Promise<boolean> {
-    this.enterProfile()
-    return super.setCurrentProfile(profile)
+    this.hasLeftProfile = false
+    const isSent = await super.setCurrentProfile(profile)
+    this.noteProfile(isSent ? profile : undefined)
+    return isSent
   }
 
   async getMultiMagnetismInfo(
@@ -174,11 +187,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
 
   /** Writes the settings of all keys, as far as they differ from the last bulk write. */
   async setMultiMagnetismInfo(modes: MagnetismMode[]): Promise<boolean> {
-    const slots: (MagnetismMode | undefined)[] = Array(SLOTS).fill(undefined)
-    for (const mode of modes) {
-      const slot = this.findIndexInDefaultMatrix(mode)
-      if (slot !== undefined) slots[slot] = mode
-    }
+    const slots = this.bySlot(modes)
     const writes = this.bulkWrites(slots)
     const changed = writes.filter(write => !this.上一笔的磁轴数据.some(last => deepEqual(last, write)))
     const switches = slots.map(mode => (mode?.轴体 === undefined ? 0 : switchCodeOf(mode.轴体)))
@@ -188,7 +197,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
       // The keyboard applies what it collected when the last write of the pass arrives.
       if (!(await this.sendMagnetism(write, write === changed.at(-1)))) return false
     }
-    await this.vendorSleep(500)
+    await this.vendorSleep(TABLES_TIME)
     if (isNewSwitch && !(await this.sendMagnetism({ op: MagnetismOp.轴体类型, bytes: switches }, true))) return false
     this.上一笔的磁轴数据 = writes
     this.上一笔的轴体 = switches
@@ -197,19 +206,35 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   }
 
   /** Writes one key's settings, as far as they differ from its previous ones. */
-  async setMagnetismInfoSimple(mode: MagnetismMode, previous?: MagnetismMode): Promise<boolean> {
-    const slot = this.findIndexInDefaultMatrix(mode)
-    if (slot === undefined || slot >= SLOTS) return false
-    const values = this.changedValues(mode, previous)
-    const isNewMode = !previous || previous.option !== mode.option || previous.fire !== mode.fire
-    if (isNewMode) values.unshift({ op: MagnetismOp.按键模式, bytes: [modeByteOf(mode)] })
-    if (!(await this.sendToSlots(values.map(value => ({ ...value, slot }))))) return false
-    if (values.length) await this.vendorSleep()
-    if (!this.支持更换轴体 || !mode.轴体 || mode.轴体 === previous?.轴体) return true
-    const switchCode = switchCodeOf(mode.轴体)
-    const isSent = await this.withPause(this.sendToSlots([{ op: MagnetismOp.轴体类型, bytes: [switchCode], slot }]))
-    if (isSent && this.上一笔的轴体.length) this.上一笔的轴体[slot] = switchCode
+  setMagnetismInfoSimple(mode: MagnetismMode, previous?: MagnetismMode): Promise<boolean> {
+    return this.setSomeMagnetism([mode], previous && [previous])
+  }
+
+  /** The same for some keys at once. The others keep what they have, whoever has set it, or get what `all` says. */
+  async setSomeMagnetism(modes: MagnetismMode[], previous?: MagnetismMode[], all?: MagnetismMode[]): Promise<boolean> {
+    const keys = modes.map(mode => {
+      const before = previous?.find(other => isSameKey(other, mode))
+      return { mode, before, slot: this.findIndexInDefaultMatrix(mode) ?? SLOTS }
+    })
+    if (keys.some(({ slot }) => slot >= SLOTS)) return false
+    const values = keys.flatMap(({ mode, before, slot }) =>
+      this.changedValues(mode, before).map(value => ({ ...value, slot })),
+    )
+    if (!(await this.sendValues(values, all && this.bulkWrites(this.bySlot(all))))) return false
+    const switches = keys.flatMap(({ mode: { 轴体 }, before, slot }) =>
+      轴体 && 轴体 !== before?.轴体 ? { op: MagnetismOp.轴体类型, slot, bytes: [switchCodeOf(轴体)] } : [],
+    )
+    if (!this.支持更换轴体) return true
+    const isSent = await this.sendValues(switches)
+    if (isSent && this.上一笔的轴体.length) for (const { slot, bytes } of switches) this.上一笔的轴体[slot] = bytes[0]
     return isSent
+  }
+
+  private async sendValues(values: SlotWrite[], known?: MagnetismWrite[]): Promise<boolean> {
+    const writes = await this.withTables(values, known)
+    if (!writes || !(await this.sendPass(writes))) return false
+    if (writes.length) await this.vendorSleep(writes[0].slot === undefined ? TABLES_TIME : undefined)
+    return true
   }
 
   /** Binds two keys to each other. */
@@ -218,7 +243,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     const b = this.findIndexInDefaultMatrix({ original: mode.bindKeyOriginal ?? 0, index: mode.bindKeyIndex ?? 0 })
     if (a === undefined || b === undefined) return false
     const snap = (fire = false) => [modeByteOf({ option: 'snap', fire })]
-    return this.sendToSlots([
+    return this.sendPass([
       { op: MagnetismOp.按键模式, slot: a, bytes: snap(mode.fire) },
       { op: MagnetismOp.按键模式, slot: b, bytes: snap(partner?.fire) },
       { op: MagnetismOp.Snap对号, slot: a, bytes: [b] },
@@ -281,9 +306,10 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     }
   }
 
-  private enterProfile(): void {
-    this.hasLeftProfile = false
-    this.forgetBulkWrite()
+  /** Each profile has its own travels. */
+  private noteProfile(profile?: number): void {
+    if (profile === undefined || profile !== this.profile) this.forgetBulkWrite()
+    this.profile = profile
   }
 
   /** After a refused or lost write nobody knows what the keyboard holds. */
@@ -292,8 +318,33 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     this.上一笔的轴体 = []
   }
 
-  /** Sends values of single keys, which then are among those that the keyboard is known to hold. */
-  private async sendToSlots(writes: SlotWrite[]): Promise<boolean> {
+  /** Values that many keys get go into their table. Nothing when the keyboard does not tell what the others have there. */
+  private async withTables(values: SlotWrite[], known?: MagnetismWrite[]): Promise<MagnetismWrite[] | undefined> {
+    const most = known ? MOST_SINGLE.known : MOST_SINGLE.unknown
+    const valuesOf = (op: MagnetismOp) => values.filter(value => value.op === op)
+    const isMany = ({ op, bytes }: SlotWrite) =>
+      op !== MagnetismOp.动态键程可选标志 && valuesOf(op).length > most * bytes.length
+    const tables: MagnetismWrite[] = []
+    for (const op of new Set(values.filter(isMany).map(value => value.op))) {
+      const own = valuesOf(op)
+      const bytes = known?.find(write => write.op === op)?.bytes ?? (await this.readWhole(op, own[0].bytes.length))
+      if (!bytes) return undefined
+      tables.push(own.reduce(withSlot, { op, bytes }))
+    }
+    return [...tables, ...values.filter(value => !isMany(value))]
+  }
+
+  private bySlot(modes: MagnetismMode[]): (MagnetismMode | undefined)[] {
+    const slots: (MagnetismMode | undefined)[] = Array(SLOTS).fill(undefined)
+    for (const mode of modes) {
+      const slot = this.findIndexInDefaultMatrix(mode)
+      if (slot !== undefined) slots[slot] = mode
+    }
+    return slots
+  }
+
+  /** Sends what the keyboard applies together, and is then known to hold. */
+  private async sendPass(writes: MagnetismWrite[]): Promise<boolean> {
     const { 上一笔的磁轴数据: known, 上一笔的轴体: switches } = this
     this.forgetBulkWrite()
     for (const write of writes) if (!(await this.sendMagnetism(write, write === writes.at(-1)))) return false
@@ -345,9 +396,10 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
       if (mode[field] === undefined || deepEqual(mode[field], previous?.[field])) return false
       return !rapid.includes(field) || mode.fire || previous?.[field] !== undefined
     }
-    const values: MagnetismWrite[] = travelTables
-      .filter(([, field]) => isDue(field))
-      .map(([op, field]) => ({ op, bytes: this.travelToDevice(op, mode[field]) }))
+    const isNewMode = !previous || previous.option !== mode.option || previous.fire !== mode.fire
+    const values: MagnetismWrite[] = isNewMode ? [{ op: MagnetismOp.按键模式, bytes: [modeByteOf(mode)] }] : []
+    for (const [op, field] of travelTables.filter(([, field]) => isDue(field)))
+      values.push({ op, bytes: this.travelToDevice(op, mode[field]) })
     if (isDue('triggerModes')) values.push({ op: MagnetismOp.动态键程可选标志, bytes: mode.triggerModes! })
     if (isDue('mt_time')) values.push({ op: MagnetismOp.MT的长按时间, bytes: [holdTimeByte(mode.mt_time)] })
     if (isDue('topDeadZoneTravel') && this.get支持顶部死区()) {
@@ -377,6 +429,12 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     isWanted?: (page: number) => boolean,
   ): Promise<number[] | undefined> {
     return this.readPages(pages, page => [readOf(commands.SET_MULTI_MAGNETISM), op, page], isWanted)
+  }
+
+  /** A table as it stands. Where there are no keys there is nothing. */
+  private readWhole(op: MagnetismOp, width: number): Promise<number[] | undefined> {
+    const keys = this.keys.filter(({ original }) => original !== 0)
+    return this.readPagesOf(op, (SLOTS * width) / REPORT, this.pagesWith(keys, width))
   }
 
   /** One value for each slot. */

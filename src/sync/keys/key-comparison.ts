@@ -12,6 +12,8 @@ import type { KeyValue, Place } from './leftovers'
 export interface Doubt extends KeyValue {
   /** It was written in this visit; otherwise it is remembered from an earlier one. */
   isWritten: boolean
+  /** It was not even sent, since the keyboard was believed to hold it. */
+  isUnsent?: boolean
   /** The keyboard has refused it, and may hold it all the same, or a part of it. */
   isRefused?: boolean
   /** A later write may have completed an earlier one that broke off: it is looked at once more. */

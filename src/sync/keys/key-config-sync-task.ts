@@ -27,9 +27,6 @@ const precisionTexts = {
   [SwitchPrecision.Precision0001]: '0.001mm',
 } as const
 
-const writesAllKeys = ({ type, keys }: PendingEdit) =>
-  type === '配置修改' || ((type === '磁轴修改' || type === '恢复按键') && keys.length > 1)
-
 /** Keeps a keyboard's layers, Fn layers and magnetic settings in step with its record. */
 export class KeyConfigSyncTask implements SyncTask {
   readonly readsOnce = true
@@ -44,8 +41,6 @@ export class KeyConfigSyncTask implements SyncTask {
   private isFnLayerKnown = false
   /** Its user has reset it on the keyboard. What is written before it was read anew would go to the wrong profile. */
   private isRestarting = false
-  /** Since its travels were last compared, which takes seconds by radio. */
-  private hasBeenAway = false
   /** What the keyboard held before a reset that may have got lost. */
   private heldBeforeReset?: KeyConfigCache
   /** Layers are still unknown that are not in view. */
@@ -96,7 +91,7 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   async UpLight(): Promise<void> {
-    this.hasBeenAway = true
+    this.readBack.hasBeenAway = true
     if (!this.isBeingReset) await this.profile.checkAfterAbsence()
   }
 
@@ -107,7 +102,11 @@ export class KeyConfigSyncTask implements SyncTask {
     // Edits go to the layers that the record shows, so it stays with them until the keyboard has taken all.
     if (this.isProfileKnown && this.isFnLayerKnown) {
       await this.writeEdits()
-      while (!this.dj.edits.size && this.isLeaving && this.readBack.isAwaited) if (!(await this.compareNext())) return
+      while (!this.dj.edits.size && this.isLeaving && this.readBack.hasOpenEdits) {
+        // Travels are told of the one in use.
+        if (this.profile.isInDoubt && !(await this.profile.use(this.profile.shown))) return
+        if (!(await this.compareNext())) return
+      }
       if (this.dj.edits.size || this.isBeingReset) return
     }
     // One that sleeps is asked when it wakes.
@@ -128,7 +127,7 @@ export class KeyConfigSyncTask implements SyncTask {
   /** Its user has chosen other layers. What they did on the keyboard itself is not held up. */
   private get isLeaving(): boolean {
     const { 当前按键层, 当前Fn系统 } = this.dj.KB改键设置
-    return !this.profile.isInDoubt && (当前按键层 !== this.profile.shown || 当前Fn系统 !== this.prevFn系统)
+    return 当前按键层 !== this.profile.shown || (!this.profile.isInDoubt && 当前Fn系统 !== this.prevFn系统)
   }
 
   /** Compares a piece of what is in doubt with the keyboard. False when it does not tell. */
@@ -294,13 +293,11 @@ export class KeyConfigSyncTask implements SyncTask {
   private async writeEdit(edit: PendingEdit): Promise<EditOutcome> {
     // The record has followed its own keyboard all the time.
     if (edit.type === '切换设备') return 'done'
-    // It would write what an earlier visit left to the other keys. By cable a look takes no time.
-    const isReliant = this.isWired || writesAllKeys(edit)
-    if (writesAllKeys(edit) && this.hasBeenAway) {
-      this.readBack.doubtMemory('travel')
-      this.hasBeenAway = false
+    // By cable a look takes no time.
+    if (this.isWired) {
+      if (this.readBack.hasBeenAway && edit.keys.length !== 1) this.readBack.doubtMemory('travel')
+      if (!(await this.compareAll(() => this.readBack.doubtfulProfile))) return 'refused'
     }
-    if (isReliant && !(await this.compareAll(() => this.readBack.doubtfulProfile))) return 'refused'
     this.readBack.noteBegun(edit)
     const outcome = await this.writer.write(edit)
     this.readBack.noteEnded()

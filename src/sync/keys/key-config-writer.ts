@@ -8,8 +8,9 @@ import type { PendingEdit } from '@/device/core/edit-list'
 import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { type KeyConfigCache, storeKeyConfigs } from '@/store/key-config-cache'
-import { identityOf } from '@/store/key-layers'
+import { codeOf, identityOf } from '@/store/key-layers'
 import { isAdvanced, magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
+import { keysWithSwitch } from '@/store/selection'
 import type { EditOutcome } from '../edit-service'
 import { subLayersOf } from './factory-defaults'
 import { toldAction } from './key-comparison'
@@ -60,6 +61,13 @@ function heldAfter(
       fireLiftTravel: distances.fireLiftTravel,
     }),
   }
+}
+
+interface Extent {
+  /** A restored key gets all its values, whatever the keyboard is known to hold. */
+  inFull?: boolean
+  /** What the whole keyboard is to hold, where nothing on it is to stay as it is. */
+  all?: MagnetismMode[]
 }
 
 /**
@@ -116,11 +124,32 @@ export class KeyConfigWriter {
       if (accepted !== 'done') return accepted
     }
     if (!this.reader.isMagnetic || !keys.length) return 'done'
-    if (keys.length > 1 && !isRemap) return this.writeAllModes(profile)
-    for (const key of this.formerPartnersOf(keys, profile)) {
-      if (!(await this.writeMode(key, profile, isRestore))) return 'refused'
+    const areMany = keys.length > 1 && !isRemap
+    return areMany ? this.writeManyStrokes(keys, profile) : this.writeStrokes(keys, profile, { inFull: isRestore })
+  }
+
+  private writeManyStrokes(keys: KeyIdentity[], profile: number): Promise<EditOutcome> {
+    // Whole tables would put back what another computer may have set on the other keys.
+    if (!this.readBack.hasForeignTravels) return this.writeAllModes(profile)
+    return this.writeStrokes(keys, profile, { all: this.areAll(keys) ? this.allModes(profile) : undefined })
+  }
+
+  /** Those that nobody sees don't count. */
+  private areAll(keys: KeyIdentity[]): boolean {
+    const codes = keys.map(codeOf)
+    return keysWithSwitch(this.dj).every(code => codes.includes(code))
+  }
+
+  /** Writes how keys are pressed, and with which others they make pairs, if the keyboard does not know yet. */
+  private async writeStrokes(keys: KeyIdentity[], profile: number, extent: Extent): Promise<EditOutcome> {
+    const paired = keys.filter(key => this.newPairOf(key, profile))
+    const others = keys.filter(key => !paired.includes(key))
+    if (!(await this.writeModes([...this.formerPartnersOf(keys, profile), ...others], profile, extent)))
+      return 'refused'
+    for (const key of paired) {
+      const pair = this.newPairOf(key, profile)
+      if (pair && (await this.writePair(pair, profile)) !== 'done') return 'refused'
     }
-    for (const key of keys) if (!(await this.writeStroke(key, profile, isRestore))) return 'refused'
     return 'done'
   }
 
@@ -174,33 +203,41 @@ export class KeyConfigWriter {
     this.keep({ configs: [{ profile, sonProfile, configs }] }, isAccepted)
   }
 
-  /** Writes how a key is pressed, and with which other one it makes a pair, if the keyboard does not know yet. */
-  private async writeStroke(key: KeyIdentity, profile: number, inFull: boolean): Promise<boolean> {
-    const mode = modeOfKey(this.recordModes(), key)
-    const partner = mode && this.recordModes().find(other => isBoundTo(mode, other))
+  private newPairOf(key: KeyIdentity, profile: number): MagnetismMode[] | undefined {
+    if (!this.dj.磁轴.snapKeys.length) return undefined
+    const modes = this.recordModes()
+    const mode = modeOfKey(modes, key)
+    const partner = mode && modes.find(other => isBoundTo(mode, other))
     const known = modeOfKey(this.reader.cachedModes(profile), key)
-    const isNewPair = partner && !(known && isBoundTo(known, partner))
-    if (isNewPair) return (await this.writePair([mode, partner], profile)) === 'done'
-    return this.writeMode(key, profile, inFull)
+    return partner && !(known && isBoundTo(known, partner)) ? [mode, partner] : undefined
   }
 
-  /** Writes how a key is pressed. A restored key gets all its values, whatever the keyboard is known to hold. */
-  private async writeMode(key: KeyIdentity, profile: number, inFull = false): Promise<boolean> {
-    const mode = modeOfKey(this.recordModes(), key)
-    return !mode || this.sendMode(mode, profile, inFull)
+  private writeModes(keys: KeyIdentity[], profile: number, extent?: Extent): Promise<boolean> {
+    const modes = this.recordModes()
+    return this.sendModes(
+      keys.flatMap(key => modeOfKey(modes, key) ?? []),
+      profile,
+      extent,
+    )
   }
 
-  private async sendMode(mode: MagnetismMode, profile: number, inFull = false): Promise<boolean> {
-    const known = modeOfKey(this.reader.cachedModes(profile), mode)
-    const held = heldAfter(mode, known, inFull)
-    if (!inFull && deepEqual(held, known)) return true
-    const isAccepted = await this.dev.setMagnetismInfoSimple(mode, inFull ? undefined : known)
-    this.keepModes(profile, [held], isAccepted)
+  private async sendModes(
+    modes: MagnetismMode[],
+    profile: number,
+    { inFull = false, all }: Extent = {},
+  ): Promise<boolean> {
+    const known = this.reader.cachedModes(profile)
+    const heldOf = (mode: MagnetismMode) => heldAfter(mode, modeOfKey(known, mode), inFull)
+    const due = modes.filter(mode => inFull || !deepEqual(heldOf(mode), modeOfKey(known, mode)))
+    if (!due.length) return true
+    const held = due.map(heldOf)
+    const isAccepted = await this.dev.setSomeMagnetism(due, inFull ? undefined : known, all)
+    this.keepModes(profile, held, isAccepted)
     return isAccepted
   }
 
   private async writeAllModes(profile: number): Promise<EditOutcome> {
-    const modes = this.withUnshownKeys(this.recordModes(), profile)
+    const modes = this.allModes(profile)
     const isAccepted = await this.dev.setMultiMagnetismInfo(modes)
     this.keepModes(profile, modes, isAccepted)
     return outcomeOf(isAccepted)
@@ -208,9 +245,7 @@ export class KeyConfigWriter {
 
   private async writePair(pair: MagnetismMode[], profile: number): Promise<EditOutcome> {
     const [mode, partner] = pair
-    for (const key of this.formerPartnersOf(pair, profile)) {
-      if (!(await this.writeMode(key, profile))) return 'refused'
-    }
+    if (!(await this.writeModes(this.formerPartnersOf(pair, profile), profile))) return 'refused'
     for (const key of pair) {
       const accepted = await this.writeActions(key, profile, false)
       if (accepted !== 'done') return accepted
@@ -223,7 +258,7 @@ export class KeyConfigWriter {
     }
     if (!isAccepted) return 'refused'
     // That bound the keys, no more: their travels may have changed too.
-    return outcomeOf((await this.sendMode(mode, profile)) && (await this.sendMode(partner, profile)))
+    return outcomeOf(await this.sendModes(pair, profile))
   }
 
   /**
@@ -241,7 +276,8 @@ export class KeyConfigWriter {
   private recordModes = () => magnetismModesOf(this.dj.磁轴.所有按键, this.dj.磁轴.snapKeys)
 
   /** Slots that the pages don't show keep what they have. */
-  private withUnshownKeys(modes: MagnetismMode[], profile: number): MagnetismMode[] {
+  private allModes(profile: number): MagnetismMode[] {
+    const modes = this.recordModes()
     const unshown = (this.reader.cachedModes(profile) ?? []).filter(mode => mode.original && !modeOfKey(modes, mode))
     return [...modes, ...unshown]
   }
@@ -304,7 +340,7 @@ export class KeyConfigWriter {
   /** Writes a whole profile, after a saved configuration was put into the record. */
   private async writeLayer(profile: number): Promise<EditOutcome> {
     if (!(await this.canPlace(this.recordLayer(profile)))) return 'refused'
-    const modes = this.withUnshownKeys(this.recordModes(), profile)
+    const modes = this.allModes(profile)
     const entry = this.recordLayer(profile)
     const isSameLayer = (layer: KeyLayerEntry) => !layer.fnSys && layer.profile === profile
     const plain = entry && withMacroSlots(this.dev.deviceType, entry.configs, isSameLayer)
@@ -321,7 +357,7 @@ export class KeyConfigWriter {
       this.keep({ configs: [layer] }, isAccepted)
       if (!isAccepted) return 'refused'
     }
-    return this.reader.isMagnetic ? this.writeAllModes(profile) : 'done'
+    return this.reader.isMagnetic ? this.writeManyStrokes(this.keys, profile) : 'done'
   }
 
   private async writeFnLayer({ fnLayer, fnSystem }: PendingEdit): Promise<EditOutcome> {

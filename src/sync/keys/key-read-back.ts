@@ -26,6 +26,8 @@ export class KeyReadBack {
   private readonly losses = new Map<string, number>()
   private readonly leftovers: Leftovers
   private isOver = false
+  /** The keyboard may have got other travels since they were compared. By radio that takes seconds: only what is set is. */
+  hasBeenAway = false
   private readonly comparison: KeyComparison
   private readonly keys: MatrixKey[]
   private readonly isByRadio: boolean
@@ -43,6 +45,11 @@ export class KeyReadBack {
 
   /** Whether the keyboard is still to show that it holds what was written to the layers in view. */
   get isAwaited(): boolean {
+    return this.written.some(doubt => !doubt.isUnsent && this.isShown(doubt))
+  }
+
+  /** The same with what was set there, but not sent. After most absences it is right, and nobody is to wait for that. */
+  get hasOpenEdits(): boolean {
     return this.written.some(this.isShown)
   }
 
@@ -56,25 +63,47 @@ export class KeyReadBack {
     return this.due.filter(doubt => !doubt.isWritten && doubt.kind !== 'fn')
   }
 
-  /** All keys that may play a macro. By radio their number counts: on further layers only advanced keys do anything. */
+  /** Whether another computer may have set travels that nobody has compared yet. */
+  get hasForeignTravels(): boolean {
+    return this.hasBeenAway || this.doubtfulProfile.some(({ kind }) => kind === 'travel')
+  }
+
+  /** All keys that may play a macro. On further layers only advanced keys do anything. */
   get doubtfulMacros(): Doubt[] {
     const { isIdle } = this
-    return [...this.doubts.values()].filter(
-      doubt => !doubt.isWritten && doubt.kind !== 'travel' && !(this.isByRadio && isIdle(doubt)),
-    )
+    return [...this.doubts.values()].filter(doubt => !doubt.isWritten && doubt.kind !== 'travel' && !isIdle(doubt))
   }
 
   /** To be told before an edit is written. */
-  noteBegun({ type, profile, fnLayer, fnSystem }: PendingEdit): void {
+  noteBegun(edit: PendingEdit): void {
+    const { type, profile, fnLayer, fnSystem } = edit
     if (fnEdits.includes(type)) {
       return this.leftovers.expectAt([{ kind: 'fn', profile: fnLayer, sonProfile: 0, fnSys: fnSystem }])
     }
     const layers = subLayersOf(this.reader.isMagnetic)
-    this.leftovers.expectAt([
-      ...layers.map((sub): Place => ({ kind: 'action', profile, sonProfile: sub })),
-      travelsOf(profile),
-    ])
+    const actions = layers.map((sub): Place => ({ kind: 'action', profile, sonProfile: sub }))
+    this.leftovers.expectAt([...actions, travelsOf(profile)])
+    if (type === '改键') return
+    const keys = this.keysOf(edit)
+    if (this.reader.isMagnetic) this.doubtUnsent(travelsOf(profile), keys)
+    if (type === '恢复按键') this.doubtUnsent(actions[0], keys)
+    // What these do belongs to how they are pressed.
+    const advanced = this.dj.磁轴.所有按键.filter(({ 行程设置 }) => 行程设置.type !== '行程设置')
+    const isAdvanced = (key: MatrixKey) => advanced.some(({ 按键 }) => 按键 === codeOf(key))
+    for (const place of actions) this.doubtUnsent(place, keys.filter(isAdvanced))
   }
+
+  /** Only what differs from what is remembered is sent. The rest was set as well, and counts more than what is held. */
+  private doubtUnsent(place: Place, keys: MatrixKey[]): void {
+    if (!this.isRemembered(place)) return
+    for (const key of keys) {
+      const doubt = { ...place, key, isWritten: true, isUnsent: true }
+      if (this.hasBeenAway || this.doubts.has(nameOf(doubt))) this.doubt(doubt)
+    }
+  }
+
+  private keysOf = ({ keys }: PendingEdit) =>
+    keys.length ? this.keys.filter(key => keys.includes(codeOf(key)!)) : this.keys
 
   /** To be told when writing or comparing has come to an end. */
   noteEnded(): void {
@@ -97,6 +126,7 @@ export class KeyReadBack {
 
   /** All that is known now may have changed since it was told, or all of a kind. */
   doubtMemory(kind?: Place['kind']): void {
+    this.hasBeenAway = false
     for (const place of this.comparison.placesIn(this.reader.cache)) {
       if (kind && kind !== place.kind) continue
       for (const key of this.keys) {
@@ -107,11 +137,11 @@ export class KeyReadBack {
   }
 
   /** Another profile was chosen on the keyboard while it was written. Travels go to whichever is in use. */
-  noteMisled({ profile, keys }: PendingEdit): void {
-    const isMeant = (key: MatrixKey) => !keys.length || keys.includes(codeOf(key)!)
-    for (const { profile: other } of this.reader.cache.磁轴) {
+  noteMisled(edit: PendingEdit): void {
+    const edited = this.keysOf(edit)
+    for (const { profile } of this.reader.cache.磁轴) {
       for (const key of this.keys) {
-        this.doubt({ ...travelsOf(other), key, isWritten: other === profile && isMeant(key) })
+        this.doubt({ ...travelsOf(profile), key, isWritten: profile === edit.profile && edited.includes(key) })
       }
     }
   }
@@ -151,7 +181,8 @@ export class KeyReadBack {
    * to show that.
    */
   async compareNext(isStillMeant: () => boolean, doubts = this.next): Promise<boolean | undefined> {
-    const first = doubts.find(doubt => doubt.isWritten) ?? doubts[0]
+    const written = doubts.filter(({ isWritten }) => isWritten)
+    const first = written.find(({ isUnsent }) => !isUnsent) ?? written[0] ?? doubts[0]
     if (!first) return undefined
     const neighbours = NEIGHBOURS[this.isByRadio ? 'radio' : 'cable']
     const areaOf = ({ key }: Doubt) => Math.floor(key.slot / neighbours)
@@ -172,7 +203,7 @@ export class KeyReadBack {
 
   /** A value that has not changed may be undone, or still on its way: the next write that arrives brings it to light. */
   private followArrivals(place: Place, doubts: Doubt[], { differing, isUnchanged }: Comparison): void {
-    const written = doubts.filter(({ isWritten }) => isWritten)
+    const written = doubts.filter(({ isWritten, isUnsent }) => isWritten && !isUnsent)
     const hasArrived = (doubt: Doubt) => !differing.includes(doubt) && !isUnchanged(doubt)
     const isSettled = (doubt: Doubt) => hasArrived(doubt) || (doubt.isLate && !differing.includes(doubt))
     this.leftovers.add(written.filter(doubt => !isSettled(doubt)))
@@ -230,6 +261,7 @@ export class KeyReadBack {
     if (doubt.isLate && !known.isWritten) return
     known.before ??= doubt.before
     known.isRefused = doubt.isRefused
+    known.isUnsent = doubt.isUnsent && (known.isUnsent || !known.isWritten)
     known.isLate &&= doubt.isLate
     known.isWritten ||= doubt.isWritten
   }
