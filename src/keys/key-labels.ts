@@ -31,7 +31,7 @@ const names = labelRows(`
   BrowserSearch:Search BrowserHome:Home BrowserBack:Back BrowserForward:Forward BrowserStop:Stop
   BrowserRefresh:Refresh BrowserFavorites:Fav
   ControlA:Ctrl+A ControlC:Ctrl+C ControlP:Ctrl+P ControlV:Ctrl+V ControlX:Ctrl+X ControlZ:Ctrl+Z MetaSemicolon:Win+;
-  KeyboardLight:Light KeyboardFunction1:Function KeyboardFunction2:Function KeyboardFunction3:Function
+  KeyboardLight:Light KeyboardFunction1:Func KeyboardFunction2:Func KeyboardFunction3:Func
   LockingCapsLock:LockCaps LockingNumLock:LockNum LockingScrollLock:LockScroll NumpadEqual_2:Num=
   AI Open_website Music Powersave:PwrSave Search Win_l Volume_Brightness:Vol_Bri ledMode1:M1/M3 ledMode2:M2/M4`)
 

@@ -35,8 +35,10 @@ const texts: Texts<'works'> = {
   配置不存在: 'Konfigurasi ini tidak lagi wujud',
   配置已损坏: 'Konfigurasi ini rosak, atau dibuat oleh versi program yang lebih baharu',
   此配置不适用于当前设备: 'Konfigurasi ini untuk jenis peranti lain',
-  '此键盘无法实现配置中“{name}”键的功能':
-    'Papan kekunci ini tidak menyokong tetapan konfigurasi untuk kekunci “{name}”',
+  '此键盘没有“{name}”键，此配置未写入':
+    'Papan kekunci ini tiada kekunci “{name}”, jadi konfigurasi ini tidak digunakan',
+  '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
+    'Papan kekunci ini tidak menyokong tetapan untuk kekunci “{name}”, jadi konfigurasi ini tidak digunakan',
   此键盘没有对应的Fn层: 'Papan kekunci ini tiada lapisan Fn seperti itu',
   请先连接设备: 'Sambungkan peranti dahulu',
   设备尚未读取完成: 'Peranti masih dibaca. Cuba lagi sebentar nanti.',

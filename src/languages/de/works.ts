@@ -35,8 +35,10 @@ export default {
   配置不存在: 'Diese Konfiguration gibt es nicht mehr',
   配置已损坏: 'Diese Konfiguration ist beschädigt oder stammt von einer neueren Version dieses Programms',
   此配置不适用于当前设备: 'Diese Konfiguration ist für eine andere Art von Gerät',
-  '此键盘无法实现配置中“{name}”键的功能':
-    'Diese Tastatur kann nicht, was die Konfiguration für die Taste „{name}“ festlegt',
+  '此键盘没有“{name}”键，此配置未写入':
+    'Diese Tastatur hat keine Taste „{name}“, daher wurde die Konfiguration nicht angewendet',
+  '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
+    'Diese Tastatur kann nicht, was für die Taste „{name}“ festgelegt ist, daher wurde die Konfiguration nicht angewendet',
   此键盘没有对应的Fn层: 'Diese Tastatur hat keine solche Fn-Ebene',
   请先连接设备: 'Verbinden Sie zuerst ein Gerät',
   设备尚未读取完成: 'Das Gerät wird noch gelesen. Bitte versuchen Sie es gleich noch einmal.',

@@ -35,7 +35,10 @@ const texts: Texts<'works'> = {
   配置不存在: 'Esta configuración ya no existe',
   配置已损坏: 'Esta configuración está dañada o se creó con una versión más reciente del programa',
   此配置不适用于当前设备: 'Esta configuración es para otro tipo de dispositivo',
-  '此键盘无法实现配置中“{name}”键的功能': 'Este teclado no admite lo que la configuración asigna a la tecla «{name}»',
+  '此键盘没有“{name}”键，此配置未写入':
+    'Este teclado no tiene la tecla «{name}», así que no se aplicó la configuración',
+  '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
+    'Este teclado no admite lo que se asignó a la tecla «{name}», así que no se aplicó la configuración',
   此键盘没有对应的Fn层: 'Este teclado no tiene esa capa Fn',
   请先连接设备: 'Primero conecta un dispositivo',
   设备尚未读取完成: 'El dispositivo aún se está leyendo. Inténtalo de nuevo en un momento.',

@@ -35,8 +35,10 @@ const texts: Texts<'works'> = {
   配置不存在: 'Cette configuration n’existe plus',
   配置已损坏: 'Cette configuration est endommagée, ou créée par une version plus récente de l’application',
   此配置不适用于当前设备: 'Cette configuration est prévue pour un autre type d’appareil',
-  '此键盘无法实现配置中“{name}”键的功能':
-    'Ce clavier ne prend pas en charge ce que la configuration prévoit pour la touche « {name} »',
+  '此键盘没有“{name}”键，此配置未写入':
+    'La configuration n’a pas été appliquée, car ce clavier n’a pas de touche « {name} »',
+  '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
+    'La configuration n’a pas été appliquée, car ce clavier ne prend pas en charge ce qu’elle prévoit pour la touche « {name} »',
   此键盘没有对应的Fn层: 'Ce clavier n’a pas cette couche Fn',
   请先连接设备: 'Connectez d’abord un appareil',
   设备尚未读取完成: 'L’appareil est encore en cours de lecture. Réessayez dans un instant.',

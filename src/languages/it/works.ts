@@ -35,8 +35,10 @@ const texts: Texts<'works'> = {
   配置不存在: 'Questa configurazione non esiste più',
   配置已损坏: 'Questa configurazione è danneggiata o creata da una versione più recente di questo programma',
   此配置不适用于当前设备: 'Questa configurazione è per un altro tipo di dispositivo',
-  '此键盘无法实现配置中“{name}”键的功能':
-    'Questa tastiera non supporta ciò che la configurazione assegna al tasto “{name}”',
+  '此键盘没有“{name}”键，此配置未写入':
+    'Questa tastiera non ha il tasto “{name}”, quindi la configurazione non è stata applicata',
+  '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
+    'Questa tastiera non supporta ciò che è assegnato al tasto “{name}”, quindi la configurazione non è stata applicata',
   此键盘没有对应的Fn层: 'Questa tastiera non ha questo layer Fn',
   请先连接设备: 'Prima collega un dispositivo',
   设备尚未读取完成: 'La lettura del dispositivo è ancora in corso. Riprova tra un attimo.',

@@ -35,7 +35,10 @@ const texts: Texts<'works'> = {
   配置不存在: 'Deze configuratie bestaat niet meer',
   配置已损坏: 'Deze configuratie is beschadigd of gemaakt met een nieuwere versie van dit programma',
   此配置不适用于当前设备: 'Deze configuratie is voor een ander soort apparaat',
-  '此键盘无法实现配置中“{name}”键的功能': 'Dit toetsenbord kan niet wat de configuratie voor de toets “{name}” instelt',
+  '此键盘没有“{name}”键，此配置未写入':
+    'Dit toetsenbord heeft geen toets “{name}”, dus de configuratie is niet toegepast',
+  '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
+    'Dit toetsenbord kan niet wat voor de toets “{name}” is ingesteld, dus de configuratie is niet toegepast',
   此键盘没有对应的Fn层: 'Dit toetsenbord heeft die Fn-laag niet',
   请先连接设备: 'Verbind eerst een apparaat',
   设备尚未读取完成: 'Het apparaat wordt nog uitgelezen. Probeer het zo meteen opnieuw.',

@@ -35,8 +35,10 @@ export default {
   配置不存在: 'Ta konfiguracja już nie istnieje',
   配置已损坏: 'Ta konfiguracja jest uszkodzona albo pochodzi z nowszej wersji programu',
   此配置不适用于当前设备: 'Ta konfiguracja jest dla innego rodzaju urządzenia',
-  '此键盘无法实现配置中“{name}”键的功能':
-    'Ta klawiatura nie obsługuje tego, co konfiguracja ustawia dla klawisza „{name}”',
+  '此键盘没有“{name}”键，此配置未写入':
+    'Ta klawiatura nie ma klawisza „{name}”, więc konfiguracja nie została zastosowana',
+  '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
+    'Ta klawiatura nie obsługuje tego, co ustawiono dla klawisza „{name}”, więc konfiguracja nie została zastosowana',
   此键盘没有对应的Fn层: 'Ta klawiatura nie ma takiej warstwy Fn',
   请先连接设备: 'Najpierw podłącz urządzenie',
   设备尚未读取完成: 'Trwa odczytywanie urządzenia. Spróbuj ponownie za chwilę.',

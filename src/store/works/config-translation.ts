@@ -44,6 +44,10 @@ const layerOf = (matrix: readonly number[], fnMatrix?: readonly number[]): Facto
 
 const isAmong = (keys: KeyIdentity[], key: KeyIdentity) => keys.some(other => isSameKey(other, key))
 
+/** Whether the keyboard has a key of that name. Some keyboards have two. */
+export const hasKeyLike = ({ defaultMatrix = [] }: DJ, code: string) =>
+  realKeysOf(defaultMatrix).some(({ original }) => original === identityOf(code)?.original)
+
 const actionFor = (configs: KeyConfig[], key: KeyIdentity) => configs.find(config => isSameKey(config, key))
 
 function isSameAction(a: KeyConfig | undefined, b: KeyConfig | undefined): boolean {

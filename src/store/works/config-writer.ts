@@ -12,7 +12,15 @@ import { reportRateOptionList } from '../report-rates'
 import { fitTravels } from '../travel'
 import { isPlainStroke } from './config-contents'
 import { decodeBufferToConfig } from './config-payload'
-import { boundKeysOf, type ConfigHere, configHere, factoryLayerOf, lacking, type Refusal } from './config-translation'
+import {
+  boundKeysOf,
+  type ConfigHere,
+  configHere,
+  factoryLayerOf,
+  hasKeyLike,
+  lacking,
+  type Refusal,
+} from './config-translation'
 import { savedConfigsFor } from './configurations'
 import { getItem } from './works-store'
 
@@ -166,9 +174,11 @@ const messages = [
   '此键盘没有对应的Fn层',
 ]
 
+const lacksKey = '此键盘没有“{name}”键，此配置未写入'
+
 /** The same where one key stands in the way. */
 const messagesWithKey: Record<number, UserMessage['message']> = {
-  8: '此键盘无法实现配置中“{name}”键的功能',
+  8: '此键盘无法实现配置中“{name}”键的功能，此配置未写入',
   11: ['{name}', '：', '系统按键无法修改'],
 }
 
@@ -192,7 +202,8 @@ export async function handleWriteConfig(
 ): Promise<void> {
   const { errCode, code } = await asConfigInWork(store, id, () => writeConfig(store, id, target))
   if (errCode === UNFETCHED) return tellLoadingFailure()
-  if (code && errCode in messagesWithKey) tell('error', messagesWithKey[errCode], { name: nameOf(code) })
+  const withKey = code && (hasKeyLike(target.device, code) ? messagesWithKey[errCode] : lacksKey)
+  if (withKey) tell('error', withKey, { name: nameOf(code) })
   else if (errCode) tell('error', messages[errCode])
 }
 

@@ -219,7 +219,7 @@ describe('what keys press by themselves', () => {
   })
 })
 
-const lacksKey = '此键盘无法实现配置中“{name}”键的功能'
+const lacksKey = '此键盘没有“{name}”键，此配置未写入'
 
 describe('applying a configuration', () => {
   it('sets every kind of key, and leaves the switches as they are', async () => {
