@@ -66,8 +66,10 @@ test.describe('on a Chromebook, which has no local services', () => {
     await page.goto('/')
     await openMore(page)
     const notice = page.getByText('This needs Windows or macOS')
+    // The card about them says it, too.
+    await expect(notice).toHaveCount(1)
     await press(page, 'Check for updates')
-    await expect(notice).toBeVisible()
+    await expect(notice).toHaveCount(2)
     await page.reload()
     await press(page, 'Lights')
     await press(page, 'Music')

@@ -15,7 +15,8 @@ import styles from './frame.module.css'
 
 const describe = ({ deviceType, battery, isSleep }: DJ) => ({
   id: sessionKeyOf(deviceType),
-  type: deviceType.type,
+  // The catalog has the boot loaders of mice among keyboards.
+  type: deviceType.isBoot && /mouse/i.test(deviceType.filter.type) ? 'mouse' : deviceType.type,
   connect: deviceType.connect,
   name: deviceNameOf(appStore, deviceType),
   /** A wired device has no battery to speak of. */

@@ -29,6 +29,7 @@ const texts: Texts<'ai-effects'> = {
   '在左侧输入你的想法，AI将为你渲染灯效':
     'Terangkan idea anda di sebelah kiri, dan lihat hasilnya di sini pada papan kekunci anda.',
   在键盘上预览: 'Tunjukkan pada papan kekunci',
+  '此键盘只能保存一张图片，因此灯效不会动': 'Papan kekunci ini hanya menyimpan satu gambar, jadi kesan tidak bergerak',
 
   个人作品库: 'Kesan AI saya',
   暂无作品: 'Belum ada yang disimpan',

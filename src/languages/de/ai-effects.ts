@@ -29,6 +29,8 @@ export default {
   '在左侧输入你的想法，AI将为你渲染灯效':
     'Beschreiben Sie links Ihre Idee, und sehen Sie hier, wie sie auf Ihrer Tastatur aussieht.',
   在键盘上预览: 'Auf der Tastatur anzeigen',
+  '此键盘只能保存一张图片，因此灯效不会动':
+    'Diese Tastatur speichert nur ein einzelnes Bild, darum bewegt sich der Effekt nicht',
 
   个人作品库: 'Meine KI-Effekte',
   暂无作品: 'Noch nichts gespeichert',

@@ -25,6 +25,7 @@ export default {
   等待灵感降临: 'Waiting for an idea',
   '在左侧输入你的想法，AI将为你渲染灯效': 'Describe it on the left, and see it here on your keyboard.',
   在键盘上预览: 'Show it on the keyboard',
+  '此键盘只能保存一张图片，因此灯效不会动': 'This keyboard keeps a single picture, so the effect does not move',
 
   个人作品库: 'My AI effects',
   暂无作品: 'Nothing is saved yet',

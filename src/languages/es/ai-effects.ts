@@ -28,6 +28,7 @@ const texts: Texts<'ai-effects'> = {
   等待灵感降临: 'Esperando una idea',
   '在左侧输入你的想法，AI将为你渲染灯效': 'Descríbela a la izquierda y mírala aquí en tu teclado.',
   在键盘上预览: 'Mostrar en el teclado',
+  '此键盘只能保存一张图片，因此灯效不会动': 'Este teclado guarda una sola imagen, por eso el efecto no se mueve',
 
   个人作品库: 'Mis efectos con IA',
   暂无作品: 'Aún no hay nada guardado',

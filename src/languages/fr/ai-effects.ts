@@ -28,6 +28,7 @@ const texts: Texts<'ai-effects'> = {
   等待灵感降临: 'En attente d’une idée',
   '在左侧输入你的想法，AI将为你渲染灯效': 'Décrivez-la à gauche, et voyez-la ici sur votre clavier.',
   在键盘上预览: 'Afficher sur le clavier',
+  '此键盘只能保存一张图片，因此灯效不会动': 'Ce clavier ne garde qu’une seule image, l’effet ne bouge donc pas',
 
   个人作品库: 'Mes effets IA',
   暂无作品: 'Rien d’enregistré pour l’instant',

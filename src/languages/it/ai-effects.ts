@@ -28,6 +28,7 @@ const texts: Texts<'ai-effects'> = {
   等待灵感降临: 'In attesa di un’idea',
   '在左侧输入你的想法，AI将为你渲染灯效': 'Descrivila a sinistra e guardala qui sulla tua tastiera.',
   在键盘上预览: 'Mostra sulla tastiera',
+  '此键盘只能保存一张图片，因此灯效不会动': 'Questa tastiera salva una sola immagine, perciò l’effetto non si muove',
 
   个人作品库: 'I miei effetti IA',
   暂无作品: 'Non c’è ancora niente di salvato',

@@ -27,6 +27,7 @@ const texts: Texts<'ai-effects'> = {
   等待灵感降临: 'Wachten op je idee',
   '在左侧输入你的想法，AI将为你渲染灯效': 'Beschrijf het links en zie het hier op je toetsenbord.',
   在键盘上预览: 'Op het toetsenbord tonen',
+  '此键盘只能保存一张图片，因此灯效不会动': 'Dit toetsenbord bewaart maar één afbeelding, dus het effect beweegt niet',
 
   个人作品库: 'Mijn AI-effecten',
   暂无作品: 'Er is nog niets opgeslagen',

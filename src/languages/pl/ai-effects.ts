@@ -27,6 +27,7 @@ export default {
   等待灵感降临: 'Czekamy na pomysł',
   '在左侧输入你的想法，AI将为你渲染灯效': 'Opisz go po lewej, a tutaj zobaczysz go na klawiaturze.',
   在键盘上预览: 'Pokaż na klawiaturze',
+  '此键盘只能保存一张图片，因此灯效不会动': 'Ta klawiatura przechowuje tylko jeden obraz, więc efekt się nie porusza',
 
   个人作品库: 'Moje efekty AI',
   暂无作品: 'Nic jeszcze nie zapisano',

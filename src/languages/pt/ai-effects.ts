@@ -28,6 +28,7 @@ const texts: Texts<'ai-effects'> = {
   等待灵感降临: 'À espera de uma ideia',
   '在左侧输入你的想法，AI将为你渲染灯效': 'Descreva sua ideia à esquerda e veja-a aqui no seu teclado.',
   在键盘上预览: 'Mostrar no teclado',
+  '此键盘只能保存一张图片，因此灯效不会动': 'Este teclado guarda uma única imagem, por isso o efeito não se move',
 
   个人作品库: 'Meus efeitos com IA',
   暂无作品: 'Nada salvo ainda',

@@ -28,6 +28,7 @@ export default {
   等待灵感降临: 'Bir fikir bekleniyor',
   '在左侧输入你的想法，AI将为你渲染灯效': 'Solda anlatın, burada klavyenizde görün.',
   在键盘上预览: 'Klavyede göster',
+  '此键盘只能保存一张图片，因此灯效不会动': 'Bu klavye tek bir resim saklar, bu yüzden efekt hareket etmez',
 
   个人作品库: 'AI efektlerim',
   暂无作品: 'Henüz kayıtlı bir şey yok',

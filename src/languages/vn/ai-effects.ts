@@ -28,6 +28,7 @@ const texts: Texts<'ai-effects'> = {
   等待灵感降临: 'Đang chờ ý tưởng',
   '在左侧输入你的想法，AI将为你渲染灯效': 'Mô tả ý tưởng ở bên trái rồi xem kết quả trên bàn phím tại đây.',
   在键盘上预览: 'Xem trên bàn phím',
+  '此键盘只能保存一张图片，因此灯效不会动': 'Bàn phím này chỉ lưu được một hình, nên hiệu ứng không chuyển động',
 
   个人作品库: 'Hiệu ứng AI của tôi',
   暂无作品: 'Chưa lưu hiệu ứng nào',

@@ -22,11 +22,12 @@ function RecoveryIdCard() {
   const [isBusy, setBusy] = useState(false)
   const names = possible.map(modelNameOf).join(', ')
   const isUsable = !isBusy && isDeviceId(id)
+  const isLikely = id === `${likely}`
   const hints = [
-    likely && id === `${likely}` && getString('这是升级中断的设备的ID'),
+    isLikely && getString('这是升级中断的设备的ID'),
     names && !likely && fillIn(getString('升级曾中断的设备：{names}。'), { names }),
     possible.length > 0 && getString('如果升级中断后还没有插拔过设备，请先重新插拔'),
-    getString('在哪里查看设备ID'),
+    !isLikely && getString('在哪里查看设备ID'),
   ]
   const submit = async (event: FormEvent) => {
     event.preventDefault()

@@ -6,11 +6,13 @@ import { KeyboardView } from '@/keyboards/KeyboardView'
 import { usePlayedFrames } from '@/keyboards/played-frames'
 import { onFirstClick } from '@/kit/first-click'
 import { LoadingPicture } from '@/kit/LoadingPicture'
+import { useStoreValue } from '@/kit/render-hooks'
 import { SpokenProgress } from '@/kit/SpokenStatus'
 import { usedIf } from '@/kit/used-if'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { layoutOfDevice } from '@/store/device-layout'
+import { supportDynamicLightEffects } from '@/store/light-support'
 import css from './ai-effects.module.css'
 import { useMiniGameKeys } from './mini-game-keys'
 
@@ -62,9 +64,11 @@ function Effect({
   frames,
   ...props
 }: Omit<AiResultViewProps, 'isStreaming' | 'hasFailed' | 'isPlaying'> & { frames: readonly LightFrame[] }) {
+  const isAnimated = useStoreValue(supportDynamicLightEffects)
   return (
     <>
       <AiKeyboardPreview frames={frames} />
+      {!isAnimated && <p className={css.still}>{getString('此键盘只能保存一张图片，因此灯效不会动')}</p>}
       <div className={css.actions}>
         <button
           type="button"

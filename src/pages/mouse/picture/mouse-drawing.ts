@@ -7,8 +7,9 @@ export interface MouseBody {
   /** How much wider than usual it is where the thumb lies; negative for a slim one. */
   waist: number
   thumb: 'left' | 'right'
-  /** Two buttons for the thumb, or a whole plate of keys. */
+  /** Two buttons for the thumb, a whole plate of keys, or none. */
   sideKeys: number
+  hasDpiButton: boolean
 }
 
 const colours = {
@@ -52,6 +53,7 @@ function mainButtons({ width, height }: MouseBody): string {
 }
 
 function thumbButtons({ width, height, thumb, sideKeys }: MouseBody): string {
+  if (!sideKeys) return ''
   if (sideKeys > 2) return part(10, height * 0.43, 96, height * 0.33, 14)
   const length = height * 0.125
   const x = thumb === 'left' ? 6 : width - 22
@@ -66,7 +68,7 @@ function wheel({ width, height }: MouseBody): string {
 
 /** A mouse from above, as the address of a picture. */
 export function mouseDrawing(body: MouseBody): string {
-  const { width, height } = body
+  const { width, height, hasDpiButton } = body
   const outline = outlineOf(body)
   const stop = (offset: number, colour: string) => tag('stop', { offset, 'stop-color': colour })
   const drawing = tag(
@@ -78,7 +80,7 @@ export function mouseDrawing(body: MouseBody): string {
     tag('g', { 'clip-path': 'url(#body)' }, mainButtons(body)),
     tag('path', { d: outline, fill: 'none', stroke: colours.edge, 'stroke-width': 2 }),
     wheel(body),
-    part(width / 2 - 13, height * 0.385, 26, height * 0.07, 8),
+    hasDpiButton ? part(width / 2 - 13, height * 0.385, 26, height * 0.07, 8) : '',
     thumbButtons(body),
   )
   return `data:image/svg+xml,${encodeURIComponent(drawing)}`

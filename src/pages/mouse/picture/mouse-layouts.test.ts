@@ -41,6 +41,15 @@ describe('a layout', () => {
     expect(codes(name, manyKeys)).toHaveLength(6 + keys.split(' ').length)
   })
 
+  it.each([
+    ['mouse_kv6608_qfn48_qj109_qj110_gaming_mouse_3395_8k_8k', 'no thumb buttons', 2],
+    ['mouse_kv6608_qfn48_qj085_qv332_3950_8k_8k_3m', 'no DPI button', 1],
+  ])('is drawn for %s with %s, which it lacks', async (mouse, _, missing) => {
+    const partsFor = (matrix: readonly number[]) =>
+      decodeURIComponent(mouseLayoutPicture('KelvoranMouselayout8', matrix).mouse_url).split('<rect').length
+    expect(partsFor(usual) - partsFor(await matrixOf(mouse))).toBe(missing)
+  })
+
   it.each(['KelvoranMouselayout8', 'KelvoranMouselayout5_right', 'Rennowit_mouse_qv272_6', 'Rennowit_mouse_qv272_12'])(
     'called %s lets the arrow keys come from each button to all others',
     name => {

@@ -49,7 +49,7 @@ const spotColours = {
 const DIAMETER = 30
 const SMALL_DIAMETER = 26
 
-const usualBody: MouseBody = { width: 250, height: 440, waist: 0, thumb: 'left', sideKeys: 2 }
+const usualBody: MouseBody = { width: 250, height: 440, waist: 0, thumb: 'left', sideKeys: 2, hasDpiButton: true }
 const slimBody = { width: 236, height: 420, waist: -4 }
 const wideBody = { width: 264, height: 440, waist: 6 }
 
@@ -144,12 +144,21 @@ function placesOf(name: string, body: MouseBody, buttons: MouseButton[]): Place[
 /** What a mouse has whose matrix nobody told. */
 const usualButtons: MouseButton[] = usualSpots(usualBody).map(([original]) => ({ original, index: 0, code: '' }))
 
+/** The looks without buttons that the mouse lacks: nobody could choose them. */
+function bodyOf(name: string, buttons: MouseButton[]): MouseBody {
+  const body = { ...usualBody, ...bodies[name] }
+  const has = (...codes: number[]) => buttons.some(({ original }) => codes.includes(original))
+  const lacksThumbButtons = body.sideKeys === 2 && !has(KeyCode.Forward, KeyCode.Back)
+  return { ...body, sideKeys: lacksThumbButtons ? 0 : body.sideKeys, hasDpiButton: has(KeyCode.Dpi) }
+}
+
 /** The picture of a mouse and the places of its buttons. Without a matrix it has the usual ones. */
 export function mouseLayoutPicture(layoutName = '', matrix?: readonly number[]): MouseLayoutRecord {
   const name = Object.hasOwn(bodies, layoutName) ? layoutName : 'KelvoranMouselayout5'
-  const body = { ...usualBody, ...bodies[name] }
+  const buttons = matrix ? buttonsOfMatrix(matrix) : usualButtons
+  const body = bodyOf(name, buttons)
   const radius = body.sideKeys > 2 ? SMALL_DIAMETER : DIAMETER
-  const places = placesOf(name, body, matrix ? buttonsOfMatrix(matrix) : usualButtons)
+  const places = placesOf(name, body, buttons)
   return {
     mouse_w: body.width,
     mouse_h: body.height,
