@@ -105,8 +105,22 @@ export class KeyConfigWriter {
   private keep(entries: Partial<KeyConfigCache>, isAccepted: boolean): void {
     if (!isAccepted) return this.readBack.noteRefused(entries)
     this.readBack.noteWritten(entries)
-    storeKeyConfigs(this.dev.deviceType, entries)
+    const { configs, fnConfigs } = entries
+    storeKeyConfigs(this.dev.deviceType, {
+      ...entries,
+      configs: configs?.map(this.asTold),
+      fnConfigs: fnConfigs?.map(this.asTold),
+    })
   }
+
+  /** A key that does what it came with has no entry in what a keyboard tells. */
+  private asTold = (layer: KeyLayerEntry): KeyLayerEntry => ({
+    ...layer,
+    configs: layer.configs.filter(config => !this.isOwnAction(config)),
+  })
+
+  private isOwnAction = (config: KeyConfig) =>
+    this.keys.some(key => isSameKey(key, config) && sameBytes(key.action, configToMatrix(config)))
 
   /** For a key of a layer, or for all. What they are to play may have changed by then. */
   private canPlace = async (layer: KeyLayerEntry | undefined, key?: KeyIdentity, held?: KeyConfig) =>
@@ -326,9 +340,7 @@ export class KeyConfigWriter {
     isAccepted: boolean,
   ): void {
     // A key that does with Fn what it does without it has no entry there.
-    const isOwn = (config: KeyConfig) =>
-      this.keys.some(other => isSameKey(other, key) && sameBytes(other.action, configToMatrix(config)))
-    const kept = written && !isOwn(written) ? [written] : []
+    const kept = written && !this.isOwnAction(written) ? [written] : []
     const replaced = (configs: KeyConfig[]) => [...configs.filter(config => !isSameKey(config, key)), ...kept]
     const isEdited = entry.configs.find(config => isSameKey(config, key)) !== own
     if (isAccepted && !isEdited) entry.configs = replaced(entry.configs)
