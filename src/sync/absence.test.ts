@@ -207,6 +207,18 @@ describe.each(keyboards)('a %s by %s that was used at another computer', (_, lin
     },
   )
 
+  it('shows the profile that it had before another one was chosen on it, and is back on', async () => {
+    const { device, whileAway } = await connect('keyboard', link)
+    device.switchProfile(1)
+    await pass(1)
+    // This holds up the page, which is about to follow.
+    setTravel(1.2)
+    await pass(1)
+    await whileAway(() => (device.state.profile = 0))
+    await pass(60)
+    expect(store.板载).toBe(device.state.profile)
+  })
+
   it('gets what was set here meanwhile on the profile that was in view', async () => {
     const { device, whileAway } = await connect('keyboard', link)
     await whileAway(() => {
