@@ -207,6 +207,35 @@ describe.each(keyboards)('a %s by %s that was used at another computer', (_, lin
     },
   )
 
+  it('shows the profile that it had before another one was chosen on it, and is back on', async () => {
+    const { device, whileAway } = await connect('keyboard', link)
+    device.switchProfile(1)
+    await pass(1)
+    // This holds up the page, which is about to follow.
+    setTravel(1.2)
+    await pass(1)
+    await whileAway(() => (device.state.profile = 0))
+    await pass(60)
+    expect(store.板载).toBe(device.state.profile)
+  })
+
+  it('keeps a travel that was set there, though a write to its profile was cut off before', async () => {
+    const { device, whileAway } = await connect('keyboard', link)
+    const [W, Q] = [14, 8]
+    const travels = () => device.state.magnetism[1][MagnetismOp.触发行程]
+    store.板载 = 1
+    await pass(60)
+    store.当前选中按键_多键 = ['KeyA', 'KeyW']
+    设置按下(store, 1.2)
+    await pass(0.3)
+    device.switchProfile(0)
+    await pass(60)
+    await whileAway(() => void (travels()[Q * 2] = 50))
+    store.板载 = 1
+    await pass(60)
+    expect([W, Q].map(slot => travels()[slot * 2])).toEqual([120, 50])
+  })
+
   it('gets what was set here meanwhile on the profile that was in view', async () => {
     const { device, whileAway } = await connect('keyboard', link)
     await whileAway(() => {

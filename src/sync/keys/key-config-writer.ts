@@ -144,8 +144,11 @@ export class KeyConfigWriter {
 
   private writeManyStrokes(keys: KeyIdentity[], profile: number): Promise<EditOutcome> {
     // Whole tables would put back what another computer may have set on the other keys.
-    if (!this.readBack.hasForeignTravels) return this.writeAllModes(profile)
-    return this.writeStrokes(keys, profile, { all: this.areAll(keys) ? this.allModes(profile) : undefined })
+    const areOthersKnown = !this.readBack.hasForeignTravels
+    // By radio the first of these writes takes six seconds, and one that is cut off puts every key in doubt.
+    if (areOthersKnown && this.dev.deviceType.connect === 'usb') return this.writeAllModes(profile)
+    const all = areOthersKnown || this.areAll(keys) ? this.allModes(profile) : undefined
+    return this.writeStrokes(keys, profile, { all })
   }
 
   /** Those that nobody sees don't count. */

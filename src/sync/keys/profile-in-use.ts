@@ -39,7 +39,8 @@ export class ProfileInUse {
     const told = await this.ask()
     // It may have been switched meanwhile.
     this.isInDoubt ||= told !== this.shown
-    if (told !== this.shown) this.dev.leaveProfile()
+    if (told === this.shown) this.used = told
+    else this.dev.leaveProfile()
   }
 
   /** One that has a single profile need not know the question. */
