@@ -37,6 +37,7 @@ export class ProfileInUse {
   async checkAfterAbsence(): Promise<void> {
     this.isInDoubt = false
     const told = await this.ask()
+    if (told !== undefined) this.used = told
     // It may have been switched meanwhile.
     this.isInDoubt ||= told !== this.shown
     if (told !== this.shown) this.dev.leaveProfile()
