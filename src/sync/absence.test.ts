@@ -350,6 +350,24 @@ describe.each(keyboards)('a %s by %s that got other travels at another computer'
   })
 })
 
+it.each(keyboards)('a %s by %s gets only the travels that are set, at first and in a later visit', async (_, link) => {
+  const { device, plugged } = await connect('keyboard', link)
+  const travelWrites: number[] = [commands.SET_KEY_MAGNETISM, commands.SET_MULTI_MAGNETISM]
+  const writesOf = async (choose: () => void, millimetres: number) => {
+    device.log.length = 0
+    store.当前选中按键_单键 = null
+    choose()
+    设置按下(store, millimetres)
+    await pass(20)
+    return device.log.filter(([command]) => travelWrites.includes(command)).length
+  }
+  const twoKeys = await writesOf(some['two keys'], 1)
+  await unplug(plugged)
+  await plugIn(plugged)
+  // A table of one value takes five reports, and all tables together more than forty.
+  expect([twoKeys, await writesOf(some['all keys'], 1.5)]).toEqual([2, 5])
+})
+
 const resets = all.flatMap(([kind, link]) => [20, 2].map(seconds => [kind, link, seconds] as const))
 
 it.each(resets)(

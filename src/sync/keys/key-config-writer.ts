@@ -128,10 +128,12 @@ export class KeyConfigWriter {
     return areMany ? this.writeManyStrokes(keys, profile) : this.writeStrokes(keys, profile, { inFull: isRestore })
   }
 
+  /** By radio tables of everything take 6 s, so only what changes is sent. */
   private writeManyStrokes(keys: KeyIdentity[], profile: number): Promise<EditOutcome> {
-    // Whole tables would put back what another computer may have set on the other keys.
-    if (!this.readBack.hasForeignTravels) return this.writeAllModes(profile)
-    return this.writeStrokes(keys, profile, { all: this.areAll(keys) ? this.allModes(profile) : undefined })
+    if (this.dev.deviceType.connect === 'usb') return this.writeAllModes(profile)
+    // Tables would put back what another computer may have set on the other keys.
+    const isKnown = !this.readBack.hasForeignTravels || this.areAll(keys)
+    return this.writeStrokes(keys, profile, { all: isKnown ? this.allModes(profile) : undefined })
   }
 
   /** Those that nobody sees don't count. */
