@@ -230,7 +230,11 @@ export class KeyConfigWriter {
   ): Promise<boolean> {
     const known = this.reader.cachedModes(profile)
     const heldOf = (mode: MagnetismMode) => heldAfter(mode, modeOfKey(known, mode), inFull)
-    const due = modes.filter(mode => inFull || !deepEqual(heldOf(mode), modeOfKey(known, mode)))
+    const isHeld = (mode: MagnetismMode) => {
+      const before = modeOfKey(known, mode)
+      return before !== undefined && deepEqual(this.dev.asStored(heldOf(mode)), this.dev.asStored(before))
+    }
+    const due = modes.filter(mode => inFull || !isHeld(mode))
     if (!due.length) return true
     const held = due.map(heldOf)
     const isAccepted = await this.dev.setSomeMagnetism(due, inFull ? undefined : known, all)
