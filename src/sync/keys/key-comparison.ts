@@ -83,7 +83,11 @@ export class KeyComparison {
     })
     const travels = 磁轴.flatMap(({ profile, modes }) => {
       const known = this.reader.cachedModes(profile)
-      const isNew = (key: MatrixKey) => !deepEqual(modeOfKey(known, key), modeOfKey(modes, key))
+      const storedIn = (all: MagnetismMode[] | undefined, key: MatrixKey) => {
+        const mode = modeOfKey(all, key)
+        return mode && this.dev.asStored(mode)
+      }
+      const isNew = (key: MatrixKey) => !deepEqual(storedIn(known, key), storedIn(modes, key))
       return this.keys.filter(isNew).map(key => ({ ...travelsOf(profile), key }))
     })
     return [...actions, ...travels].map(value => ({ ...value, before: this.heldAt(value) }))
