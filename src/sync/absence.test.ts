@@ -353,12 +353,13 @@ describe.each(keyboards)('a %s by %s that got other travels at another computer'
 it('a saved configuration leaves nothing to look at later where rapid trigger is off', async () => {
   const { device } = await connect('keyboard', 'receiver')
   await Promise.all([handleSaveConfig(store, 'Mine', false), pass(2)])
+  const [{ id }] = (await savedConfigsFor(record()))!
   some['two keys']()
   for (const isOn of [true, false]) {
     设置RT(store, isOn)
     await pass(20)
   }
-  await Promise.all([writeConfig(store, (await savedConfigsFor(record()))!.at(-1)!.id), pass(60)])
+  await Promise.all([writeConfig(store, id), pass(60)])
   expect([record().isUnsaved(), localStorage.getItem(`unfinishedKeys_${device.identity.id}`)]).toEqual([false, null])
 })
 

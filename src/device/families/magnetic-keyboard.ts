@@ -173,13 +173,9 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     return triggers && entries.map(entry => this.modeFrom(entry, tables, triggers))
   }
 
-  /** The settings as the keyboard tells them once it holds them: in whole steps, and only those that it has and uses. */
+  /** The settings as the keyboard tells them once it holds them: in whole steps, and only those that it has. */
   asStored(mode: MagnetismMode): MagnetismMode {
     const stored = { ...mode }
-    if (!mode.fire) {
-      delete stored.firePressTravel
-      delete stored.fireLiftTravel
-    }
     if (!this.支持更换轴体) delete stored.轴体
     if (!this.get支持顶部死区()) delete stored.topDeadZoneTravel
     for (const [op, field] of [...travelTables, [MagnetismOp.顶部死区, 'topDeadZoneTravel'] as const]) {
