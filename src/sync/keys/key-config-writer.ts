@@ -66,7 +66,7 @@ function heldAfter(
 interface Extent {
   /** A restored key gets all its values, whatever the keyboard is known to hold. */
   inFull?: boolean
-  /** What the whole keyboard is to hold, where nothing on it is to stay as it is. */
+  /** What tables are to have for all keys, where that is known without a look. */
   all?: MagnetismMode[]
 }
 
@@ -131,9 +131,9 @@ export class KeyConfigWriter {
   /** By radio tables of everything take 6 s, so only what changes is sent. */
   private writeManyStrokes(keys: KeyIdentity[], profile: number): Promise<EditOutcome> {
     if (this.dev.deviceType.connect === 'usb') return this.writeAllModes(profile)
-    // Tables would put back what another computer may have set on the other keys.
-    const isKnown = !this.readBack.hasForeignTravels || this.areAll(keys)
-    return this.writeStrokes(keys, profile, { all: isKnown ? this.allModes(profile) : undefined })
+    // A table has the other keys, too: nobody may know what another computer has set there.
+    const held = this.readBack.hasForeignTravels ? undefined : this.reader.cachedModes(profile)
+    return this.writeStrokes(keys, profile, { all: this.areAll(keys) ? this.allModes(profile) : held })
   }
 
   /** Those that nobody sees don't count. */
