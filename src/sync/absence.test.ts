@@ -13,7 +13,7 @@ import { 读取设备配置 } from '@/store/read-settings'
 import { 恢复按键_键盘设置页, 设置改键 } from '@/store/remap'
 import { selectAll } from '@/store/selection'
 import { stubStorage } from '@/store/storage.test-support'
-import { 同步磁轴设置页面数据, 设置按下 } from '@/store/travel'
+import { 同步磁轴设置页面数据, 设置RT, 设置按下 } from '@/store/travel'
 import { handleSaveConfig, savedConfigsFor } from '@/store/works/configurations'
 import { writeConfig } from '@/store/works/config-writer'
 import { startWorksStore } from '@/store/works/works.test-support'
@@ -377,6 +377,37 @@ describe.each(keyboards)('a %s by %s that got other travels at another computer'
     ])
     expect(action()).toBe(0)
   })
+})
+
+it('a saved configuration leaves nothing to look at later where rapid trigger is off', async () => {
+  const { device } = await connect('keyboard', 'receiver')
+  await Promise.all([handleSaveConfig(store, 'Mine', false), pass(2)])
+  const [{ id }] = (await savedConfigsFor(record()))!
+  some['two keys']()
+  for (const isOn of [true, false]) {
+    设置RT(store, isOn)
+    await pass(20)
+  }
+  await Promise.all([writeConfig(store, id), pass(60)])
+  expect([record().isUnsaved(), localStorage.getItem(`unfinishedKeys_${device.identity.id}`)]).toEqual([false, null])
+})
+
+it.each(keyboards)('a %s by %s gets only the travels that are set, at first and in a later visit', async (_, link) => {
+  const { device, plugged } = await connect('keyboard', link)
+  const travelWrites: number[] = [commands.SET_KEY_MAGNETISM, commands.SET_MULTI_MAGNETISM]
+  const writesOf = async (choose: () => void, millimetres: number) => {
+    device.log.length = 0
+    store.当前选中按键_单键 = null
+    choose()
+    设置按下(store, millimetres)
+    await pass(20)
+    return device.log.filter(([command]) => travelWrites.includes(command)).length
+  }
+  const twoKeys = await writesOf(some['two keys'], 1)
+  await unplug(plugged)
+  await plugIn(plugged)
+  // A table of one value takes five reports, and all tables together more than forty.
+  expect([twoKeys, await writesOf(some['all keys'], 1.5)]).toEqual([2, 5])
 })
 
 const resets = all.flatMap(([kind, link]) => [20, 2].map(seconds => [kind, link, seconds] as const))

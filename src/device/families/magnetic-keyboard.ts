@@ -173,12 +173,14 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     return triggers && entries.map(entry => this.modeFrom(entry, tables, triggers))
   }
 
-  /** The settings as the keyboard tells them once it holds them: in whole steps. */
+  /** The settings as the keyboard tells them once it holds them: in whole steps, and only those that it has. */
   asStored(mode: MagnetismMode): MagnetismMode {
     const stored = { ...mode }
+    if (!this.支持更换轴体) delete stored.轴体
+    if (!this.get支持顶部死区()) delete stored.topDeadZoneTravel
     for (const [op, field] of [...travelTables, [MagnetismOp.顶部死区, 'topDeadZoneTravel'] as const]) {
-      if (mode[field] === undefined) continue
-      const [low, high = 0] = this.travelToDevice(op, mode[field])
+      if (stored[field] === undefined) continue
+      const [low, high = 0] = this.travelToDevice(op, stored[field])
       stored[field] = this.travelFromDevice(op, low + 256 * high)
     }
     if (mode.mt_time !== undefined) stored.mt_time = holdTimeOf(holdTimeByte(mode.mt_time))

@@ -53,6 +53,10 @@ function withTold<T extends KeyIdentity>(known: T[], told: T[], doubts: Doubt[])
 
 const rapidDistances = ['firePressTravel', 'fireLiftTravel']
 
+/** Distances of a rapid trigger that is off mean nothing: no keyboard can show whether it has got them. */
+const toldOf = (mode: MagnetismMode | undefined) =>
+  mode && (mode.fire ? mode : { ...mode, firePressTravel: undefined, fireLiftTravel: undefined })
+
 /** Whether a keyboard tells what it was sent. What it does not tell, or means nothing, contradicts nothing. */
 const isToldSo = (told: MagnetismMode, sent: MagnetismMode) =>
   (Object.keys(told) as (keyof MagnetismMode)[])
@@ -83,7 +87,7 @@ export class KeyComparison {
     })
     const travels = 磁轴.flatMap(({ profile, modes }) => {
       const known = this.reader.cachedModes(profile)
-      const isNew = (key: MatrixKey) => !deepEqual(modeOfKey(known, key), modeOfKey(modes, key))
+      const isNew = (key: MatrixKey) => !deepEqual(toldOf(modeOfKey(known, key)), toldOf(modeOfKey(modes, key)))
       return this.keys.filter(isNew).map(key => ({ ...travelsOf(profile), key }))
     })
     return [...actions, ...travels].map(value => ({ ...value, before: this.heldAt(value) }))

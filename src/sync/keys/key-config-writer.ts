@@ -66,7 +66,7 @@ function heldAfter(
 interface Extent {
   /** A restored key gets all its values, whatever the keyboard is known to hold. */
   inFull?: boolean
-  /** What the whole keyboard is to hold, where nothing on it is to stay as it is. */
+  /** What tables are to have for all keys, where that is known without a look. */
   all?: MagnetismMode[]
 }
 
@@ -142,13 +142,12 @@ export class KeyConfigWriter {
     return areMany ? this.writeManyStrokes(keys, profile) : this.writeStrokes(keys, profile, { inFull: isRestore })
   }
 
+  /** By radio tables of everything take 6 s, so only what changes is sent. */
   private writeManyStrokes(keys: KeyIdentity[], profile: number): Promise<EditOutcome> {
-    // Whole tables would put back what another computer may have set on the other keys.
-    const areOthersKnown = !this.readBack.hasForeignTravels
-    // By radio the first of these writes takes six seconds, and one that is cut off puts every key in doubt.
-    if (areOthersKnown && this.dev.deviceType.connect === 'usb') return this.writeAllModes(profile)
-    const all = areOthersKnown || this.areAll(keys) ? this.allModes(profile) : undefined
-    return this.writeStrokes(keys, profile, { all })
+    if (this.dev.deviceType.connect === 'usb') return this.writeAllModes(profile)
+    // A table has the other keys, too: nobody may know what another computer has set there.
+    const held = this.readBack.hasForeignTravels ? undefined : this.reader.cachedModes(profile)
+    return this.writeStrokes(keys, profile, { all: this.areAll(keys) ? this.allModes(profile) : held })
   }
 
   /** Those that nobody sees don't count. */
@@ -245,7 +244,11 @@ export class KeyConfigWriter {
   ): Promise<boolean> {
     const known = this.reader.cachedModes(profile)
     const heldOf = (mode: MagnetismMode) => heldAfter(mode, modeOfKey(known, mode), inFull)
-    const due = modes.filter(mode => inFull || !deepEqual(heldOf(mode), modeOfKey(known, mode)))
+    const isHeld = (mode: MagnetismMode) => {
+      const before = modeOfKey(known, mode)
+      return before !== undefined && deepEqual(this.dev.asStored(heldOf(mode)), this.dev.asStored(before))
+    }
+    const due = modes.filter(mode => inFull || !isHeld(mode))
     if (!due.length) return true
     const held = due.map(heldOf)
     const isAccepted = await this.dev.setSomeMagnetism(due, inFull ? undefined : known, all)

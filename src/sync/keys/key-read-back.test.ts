@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import { MagnetismOp, magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { yc500KeyboardCommands } from '@/device/families/yc500-keyboard-commands'
+import { readOf } from '@/device/families/reports'
 import type { MacroRecord } from '@/store/macro-events'
 import { 设置改键 } from '@/store/remap'
 import { 设置RT, 设置按下 } from '@/store/travel'
@@ -39,6 +40,17 @@ const shown = () => [
   record().KB改键设置.所有改键信息[0].configs,
   record().磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyA')!.行程设置,
 ]
+
+it.each(['receiver', 'another receiver'] as const)('a new function needs no look at travels by %s', async kind => {
+  link = await plugInBy(kind)
+  link.keyboard.log.length = 0
+  remap('KeyB')
+  await pass(5)
+  const commandsSent = link.keyboard.log.map(([command]) => command)
+  expect(commandsSent).toContain(readOf(commands.SET_KEYMATRIX))
+  expect(commandsSent).not.toContain(readOf(commands.SET_MULTI_MAGNETISM))
+  await unplug(link.plugged)
+})
 
 describe.each(['receiver', 'bluetooth'] as const)('by %s', kind => {
   beforeEach(async () => {
