@@ -4,6 +4,7 @@ import { readU16, u16ToBytes } from '@/device/core/bytes'
 import { KeyCode } from '@/device/core/special-key-code'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { handleSwitchDevice } from '@/store/connection'
+import { 同步到设备_高级键_长按连点_TGL } from '@/store/advanced-keys'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import type { MacroRecord } from '@/store/macro-events'
@@ -73,7 +74,7 @@ const mice: [Mouse, LinkKind][] = [
 const all: [Kind, LinkKind][] = [...keyboards, ...mice]
 
 /** What these keys type. */
-const [KEY_A, KEY_C] = [4, 6]
+const [KEY_A, KEY_B, KEY_C] = [4, 5, 6]
 
 const macro = (keyCode: string): MacroRecord => {
   const event = [true, false].map(isDown => ({ type: 'keyboard' as const, keyCode, isDown }))
@@ -187,6 +188,19 @@ function setTravel(millimetres: number): void {
   设置按下(store, millimetres)
 }
 
+/** Has the key switch B on and off. */
+function makeToggle(): void {
+  store.当前选中按键_单键 = 'KeyW'
+  store.state_高级键_切换开关 = { 类型: '长按', 组合键: ['KeyB'] }
+  同步到设备_高级键_长按连点_TGL(store)
+}
+
+/** What the key types, and whether an advanced function does that. */
+const functionOn = ({ state }: Keyboard) => [
+  state.layers[0][0][14 * 4 + 1],
+  state.magnetism[0][MagnetismOp.按键模式][14],
+]
+
 const travelOn = ({ state }: Keyboard, profile: number) => state.magnetism[profile][MagnetismOp.触发行程][14 * 2]
 
 /** When something is set here that goes to the device together with what was set there. */
@@ -291,6 +305,29 @@ it('a saved configuration that waits for a sleeping keyboard leaves a key alone 
   await pass(10)
   await pullCable()
   expect(heldOn(0)[1]).toBe(KEY_C)
+})
+
+it('an advanced function that waits for the radio gives way to a remap by cable, and the other way round', async () => {
+  const { device, sleep, remap, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+  const remapToC = () => remap('KeyC')
+  const found: number[][] = []
+  for (const [byRadio, byCable] of [
+    [makeToggle, remapToC],
+    [remapToC, makeToggle],
+  ]) {
+    sleep(true)
+    await pass(15)
+    byRadio()
+    await plugInCable()
+    byCable()
+    await pass(10)
+    await pullCable()
+    found.push(functionOn(device as Keyboard))
+  }
+  expect(found).toEqual([
+    [KEY_C, 0],
+    [KEY_B, 4],
+  ])
 })
 
 it('a keyboard whose cable is pulled during light sync goes back to its own light', async () => {
