@@ -330,6 +330,19 @@ it('an advanced function that waits for the radio gives way to a remap by cable,
   ])
 })
 
+it('a key does what it is given that got an advanced function at another computer meanwhile', async () => {
+  const { device, whileAway, remap } = await connect('keyboard', 'receiver')
+  const { magnetism, layers } = device.state
+  await whileAway(() => {
+    magnetism[0][MagnetismOp.按键模式][14] = 4
+    magnetism[0][MagnetismOp.触发行程][14 * 2] = 50
+    layers[0][0].splice(14 * 4, 4, 0, KEY_B, 0, 0)
+  })
+  remap('KeyC')
+  await pass(60)
+  expect(functionOn(device as Keyboard)).toEqual([KEY_C, 0])
+})
+
 it('a keyboard whose cable is pulled during light sync goes back to its own light', async () => {
   const { device, plugInCable, pullCable } = await connect('keyboard', 'receiver')
   await plugInCable()

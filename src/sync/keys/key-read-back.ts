@@ -83,21 +83,20 @@ export class KeyReadBack {
     const layers = subLayersOf(this.reader.isMagnetic)
     const actions = layers.map((sub): Place => ({ kind: 'action', profile, sonProfile: sub }))
     this.leftovers.expectAt([...actions, travelsOf(profile)])
-    if (type === '改键') return
     const keys = this.keysOf(edit)
+    if (type === '改键') return this.doubtUnsent(travelsOf(profile), keys, true)
     if (this.reader.isMagnetic) this.doubtUnsent(travelsOf(profile), keys)
     if (type === '恢复按键') this.doubtUnsent(actions[0], keys)
     // What these do belongs to how they are pressed.
-    const advanced = this.dj.磁轴.所有按键.filter(({ 行程设置 }) => 行程设置.type !== '行程设置')
-    const isAdvanced = (key: MatrixKey) => advanced.some(({ 按键 }) => 按键 === codeOf(key))
-    for (const place of actions) this.doubtUnsent(place, keys.filter(isAdvanced))
+    const advanced = keys.filter(key => this.dj.磁轴.isAdvanced(codeOf(key)))
+    for (const place of actions) this.doubtUnsent(place, advanced)
   }
 
   /** Only what differs from what is remembered is sent. The rest was set as well, and counts more than what is held. */
-  private doubtUnsent(place: Place, keys: MatrixKey[]): void {
+  private doubtUnsent(place: Place, keys: MatrixKey[], isRemapped = false): void {
     if (!this.isRemembered(place)) return
     for (const key of keys) {
-      const doubt = { ...place, key, isWritten: true, isUnsent: true }
+      const doubt = { ...place, key, isWritten: true, isUnsent: true, isRemapped }
       if (this.hasBeenAway || this.doubts.has(nameOf(doubt))) this.doubt(doubt)
     }
   }
@@ -195,9 +194,10 @@ export class KeyReadBack {
       if (!differing.includes(doubt)) this.losses.delete(nameOf(doubt))
     }
     this.followArrivals(first, some, comparison)
-    const lost = differing.filter(({ isWritten }) => isWritten)
-    if (lost.length) this.recover(first, lost, accept)
-    else if (differing.length) accept()
+    if (differing.length) accept()
+    const isAdvancedNow = ({ profile, key }: Doubt) => isAdvanced(modeOfKey(this.reader.cachedModes(profile), key))
+    const lost = differing.filter(doubt => doubt.isWritten && (!doubt.isRemapped || isAdvancedNow(doubt)))
+    if (lost.length) this.recover(first, lost)
     return lost.length === differing.length
   }
 
@@ -262,12 +262,13 @@ export class KeyReadBack {
     known.before ??= doubt.before
     known.isRefused = doubt.isRefused
     known.isUnsent = doubt.isUnsent && (known.isUnsent || !known.isWritten)
+    known.isRemapped = doubt.isRemapped && (known.isRemapped || !known.isWritten)
     known.isLate &&= doubt.isLate
     known.isWritten ||= doubt.isWritten
   }
 
   /** Writes again what got lost. What was lost too often is given up: the record then shows what the keyboard holds. */
-  private recover(place: Place, lost: Doubt[], accept: () => void): void {
+  private recover(place: Place, lost: Doubt[]): void {
     const isRefused = (doubt: Doubt) => (this.losses.get(nameOf(doubt)) ?? 0) >= MOST_LOSSES
     for (const doubt of lost) this.losses.set(nameOf(doubt), (this.losses.get(nameOf(doubt)) ?? 0) + 1)
     const refused = lost.filter(isRefused)
@@ -275,7 +276,6 @@ export class KeyReadBack {
       place,
       lost.filter(doubt => !refused.includes(doubt)),
     )
-    accept()
     for (const edit of edits) this.dj.edits.resume(edit)
     if (!refused.length) return
     for (const doubt of refused) this.losses.delete(nameOf(doubt))
