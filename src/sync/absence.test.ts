@@ -231,6 +231,28 @@ describe.each(keyboards)('a %s by %s that was used at another computer', (_, lin
     expect([travelOn(device, 0), travelOn(device, 1), store.板载]).toEqual([120, 200, device.state.profile])
   })
 
+  it('takes the profile that is chosen later, when it has slept within an edit for another one', async () => {
+    const { device, sleep } = await connect('keyboard', link)
+    sleep(true)
+    await pass(15)
+    device.state.profile = 1
+    setTravel(1.2)
+    sleep(false)
+    while (travelOn(device, 0) !== 120) await pass(0.01)
+    setTravel(1.5)
+    while (device.state.profile !== 1) await pass(0.01)
+    await pass(0.3)
+    sleep(true)
+    await pass(15)
+    device.state.profile = 0
+    sleep(false)
+    await pass(60)
+    const isSaving = record().isUnsaved()
+    store.板载 = 1
+    await pass(60)
+    expect([isSaving, device.state.profile]).toEqual([false, 1])
+  })
+
   it.each(moments)('keeps the options that were set there when another one is set here %s', async moment => {
     const { device, whileAway } = await connect('keyboard', link)
     const options = (device.state.settings[commands.SET_KBOPTION] = [commands.SET_KBOPTION + 128, ...Array(8).fill(0)])

@@ -37,9 +37,12 @@ export class ProfileInUse {
   async checkAfterAbsence(): Promise<void> {
     this.isInDoubt = false
     const told = await this.ask()
-    // It may have been switched meanwhile.
-    this.isInDoubt ||= told !== this.shown
-    if (told !== this.shown) this.dev.leaveProfile()
+    if (told === this.shown) {
+      this.used = told
+      return
+    }
+    this.isInDoubt = true
+    this.dev.leaveProfile()
   }
 
   /** One that has a single profile need not know the question. */
