@@ -7,6 +7,7 @@ import { handleSwitchDevice } from '@/store/connection'
 import { 同步到设备_高级键_长按连点_TGL } from '@/store/advanced-keys'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
 import type { MacroRecord } from '@/store/macro-events'
 import { saveMacro } from '@/store/macros'
 import { selectButton, 设置改键_鼠标 } from '@/store/mouse-remap'
@@ -182,9 +183,9 @@ const doubts = {
 
 const doubtful = Object.keys(doubts) as (keyof typeof doubts)[]
 
-function setTravel(millimetres: number): void {
-  store.当前选中按键_单键 = 'KeyW'
-  store.当前选中按键_多键 = ['KeyW']
+function setTravel(millimetres: number, key = 'KeyW'): void {
+  store.当前选中按键_单键 = key
+  store.当前选中按键_多键 = [key]
   设置按下(store, millimetres)
 }
 
@@ -350,6 +351,21 @@ it('an advanced function that waits for the radio gives way to a remap by cable,
     [KEY_C, 0],
     [KEY_B, 4],
   ])
+})
+
+it('a pair that waits for the radio is none once a key of it was set by cable, though the other was set by radio', async () => {
+  const { device, sleep, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+  sleep(true)
+  await pass(15)
+  store.state_高级键_SnapKey = { 按键1: 'KeyA', 按键2: 'KeyW', 选中类型: '按键1' }
+  同步到设备_高级键_SnapKey(store)
+  setTravel(1.2)
+  await plugInCable()
+  setTravel(1.5, 'KeyA')
+  await pass(10)
+  await pullCable()
+  const modes = [9, 14].map(slot => (device as Keyboard).state.magnetism[0][MagnetismOp.按键模式][slot])
+  expect([record().磁轴.snapKeys, modes]).toEqual([[], [0, 0]])
 })
 
 it('a key does what it is given that got an advanced function at another computer meanwhile', async () => {
