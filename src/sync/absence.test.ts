@@ -20,7 +20,7 @@ import { handleSaveConfig, savedConfigsFor } from '@/store/works/configurations'
 import { writeConfig } from '@/store/works/config-writer'
 import { startWorksStore } from '@/store/works/works.test-support'
 import { linksTo } from './random-settings.test-support'
-import { messages, newDevice, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+import { messages, newDevice, pass, plugIn, ports, record, startSessions, store, unplug } from './sessions.test-support'
 
 /** A key or button and its place on the device, and what gives it the function that the pages have picked. */
 const keyboardParts = () => {
@@ -366,6 +366,22 @@ it('a pair that waits for the radio is none once a key of it was set by cable, t
   await pullCable()
   const modes = [9, 14].map(slot => (device as Keyboard).state.magnetism[0][MagnetismOp.按键模式][slot])
   expect([record().磁轴.snapKeys, modes]).toEqual([[], [0, 0]])
+})
+
+it('a key that was restored before anybody knew of the half pair that a cut write had left is in none', async () => {
+  const { device, plugged } = await connect('keyboard', 'receiver')
+  const tables = device.state.magnetism[0]
+  const [A, W] = [9, 14]
+  await unplug(plugged)
+  tables[MagnetismOp.按键模式][A] = 7
+  tables[MagnetismOp.Snap对号] = Array(128).fill(0).with(A, W)
+  ports.plugIn(plugged)
+  while (!record().isOnline || !record().磁轴.所有按键.length) await pass(0.1)
+  store.当前选中按键_单键 = 'KeyW'
+  store.当前选中按键_多键 = []
+  恢复按键_键盘设置页(store)
+  await pass(60)
+  expect([record().磁轴.snapKeys, tables[MagnetismOp.按键模式][A]]).toEqual([[], 0])
 })
 
 it('a key does what it is given that got an advanced function at another computer meanwhile', async () => {

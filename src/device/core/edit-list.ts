@@ -131,6 +131,8 @@ export class EditList {
     return this.resetAt > 0
   }
 
+  wasEdited = (layer: KeyLayer, key?: string) => partsOf(layer).some(part => this.edited.has(nameOf(part, key)))
+
   /** Whether a key was edited here after it was in another list: that of the same device, reached in another way. */
   isLater(other: EditList, layer: KeyLayer, key?: string): boolean {
     const isLaterIn = (part: string) => this.lastEdit(part, key) > other.lastEdit(part, key)

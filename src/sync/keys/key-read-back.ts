@@ -4,13 +4,21 @@ import type { DJ } from '@/device/core/device-state-model'
 import { type EditList, fnEdits, type PendingEdit } from '@/device/core/edit-list'
 import type { KeyConfigCache } from '@/store/key-config-cache'
 import { codeOf } from '@/store/key-layers'
-import { isAdvanced, modeOfKey } from '@/store/magnetic-records'
+import { isAdvanced, isBoundTo, modeOfKey } from '@/store/magnetic-records'
 import { MOST_LOSSES, tellRefusal } from '../edit-service'
 import { subLayersOf } from './factory-defaults'
 import { type Comparison, type Doubt, isSamePlace, KeyComparison, travelsOf } from './key-comparison'
 import type { KeyConfigReader } from './key-config-reader'
 import { Leftovers, nameOf, type Place } from './leftovers'
 import { showAroundEdits } from './unwritten-keys'
+
+/** Where the edits of a value belong. */
+const layerOf = ({ kind, profile, fnSys }: Place) => ({
+  type: ({ fn: 'fn键', action: '改键', travel: '磁轴修改' } as const)[kind],
+  profile,
+  fnLayer: profile,
+  fnSystem: fnSys!,
+})
 
 /** Slots whose values are compared at once. By radio one or two replies tell them; by cable all take no time. */
 const NEIGHBOURS = { radio: 32, cable: Infinity }
@@ -154,10 +162,7 @@ export class KeyReadBack {
 
   /** The keyboard was reached in another way since: what was set there later counts, and so does what it told there. */
   yieldTo(edits: EditList, known: KeyConfigCache): void {
-    this.accept(({ kind, profile, fnSys, key }) => {
-      const type = ({ fn: 'fn键', action: '改键', travel: '磁轴修改' } as const)[kind]
-      return edits.isLater(this.dj.edits, { type, profile, fnLayer: profile, fnSystem: fnSys! }, codeOf(key))
-    })
+    this.accept(doubt => edits.isLater(this.dj.edits, layerOf(doubt), codeOf(doubt.key)))
     this.comparison.adopt(known, this.written)
   }
 
@@ -195,10 +200,19 @@ export class KeyReadBack {
     }
     this.followArrivals(first, some, comparison)
     if (differing.length) accept()
-    const isAdvancedNow = ({ profile, key }: Doubt) => isAdvanced(modeOfKey(this.reader.cachedModes(profile), key))
-    const lost = differing.filter(doubt => doubt.isWritten && (!doubt.isRemapped || isAdvancedNow(doubt)))
+    const lost = differing.filter(doubt => this.isLost(doubt))
     if (lost.length) this.recover(first, lost)
     return lost.length === differing.length
+  }
+
+  /** Whether what the keyboard tells, which counts as held by now, is to be replaced. */
+  private isLost(doubt: Doubt): boolean {
+    const modes = (doubt.kind === 'travel' && this.reader.cachedModes(doubt.profile)) || []
+    const mode = modeOfKey(modes, doubt.key)
+    if (doubt.isWritten && (!doubt.isRemapped || isAdvanced(mode))) return true
+    // Nobody has set this key, but half a pair would undo what was set on the other one.
+    const partner = mode && modes.find(other => isBoundTo(mode, other) && !isBoundTo(other, mode))
+    return partner !== undefined && this.dj.edits.wasEdited(layerOf(doubt), codeOf(partner))
   }
 
   /** A value that has not changed may be undone, or still on its way: the next write that arrives brings it to light. */
