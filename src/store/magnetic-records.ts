@@ -144,5 +144,10 @@ export function magnetismModesOf(settings: MagneticKeySetting[], snapKeys: KeyPa
 export const isAdvanced = (mode: Pick<MagnetismMode, 'option'> | undefined) =>
   mode !== undefined && mode.option !== 'normal' && mode.option !== 'snap'
 
+export const isBoundTo = (
+  { option, bindKeyOriginal, bindKeyIndex = 0 }: MagnetismMode,
+  { original, index }: KeyIdentity,
+) => option === 'snap' && bindKeyOriginal === original && bindKeyIndex === index
+
 export const modeOfKey = <Mode extends KeyIdentity>(modes: Mode[] | undefined, key: KeyIdentity) =>
   modes?.find(mode => isSameKey(mode, key))

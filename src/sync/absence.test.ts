@@ -4,8 +4,10 @@ import { readU16, u16ToBytes } from '@/device/core/bytes'
 import { KeyCode } from '@/device/core/special-key-code'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { handleSwitchDevice } from '@/store/connection'
+import { 同步到设备_高级键_长按连点_TGL } from '@/store/advanced-keys'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
 import type { MacroRecord } from '@/store/macro-events'
 import { saveMacro } from '@/store/macros'
 import { selectButton, 设置改键_鼠标 } from '@/store/mouse-remap'
@@ -18,7 +20,7 @@ import { handleSaveConfig, savedConfigsFor } from '@/store/works/configurations'
 import { writeConfig } from '@/store/works/config-writer'
 import { startWorksStore } from '@/store/works/works.test-support'
 import { linksTo } from './random-settings.test-support'
-import { messages, newDevice, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+import { messages, newDevice, pass, plugIn, ports, record, startSessions, store, unplug } from './sessions.test-support'
 
 /** A key or button and its place on the device, and what gives it the function that the pages have picked. */
 const keyboardParts = () => {
@@ -73,7 +75,7 @@ const mice: [Mouse, LinkKind][] = [
 const all: [Kind, LinkKind][] = [...keyboards, ...mice]
 
 /** What these keys type. */
-const [KEY_A, KEY_C] = [4, 6]
+const [KEY_A, KEY_B, KEY_C] = [4, 5, 6]
 
 const macro = (keyCode: string): MacroRecord => {
   const event = [true, false].map(isDown => ({ type: 'keyboard' as const, keyCode, isDown }))
@@ -181,11 +183,24 @@ const doubts = {
 
 const doubtful = Object.keys(doubts) as (keyof typeof doubts)[]
 
-function setTravel(millimetres: number): void {
-  store.当前选中按键_单键 = 'KeyW'
-  store.当前选中按键_多键 = ['KeyW']
+function setTravel(millimetres: number, key = 'KeyW'): void {
+  store.当前选中按键_单键 = key
+  store.当前选中按键_多键 = [key]
   设置按下(store, millimetres)
 }
+
+/** Has the key switch B on and off. */
+function makeToggle(): void {
+  store.当前选中按键_单键 = 'KeyW'
+  store.state_高级键_切换开关 = { 类型: '长按', 组合键: ['KeyB'] }
+  同步到设备_高级键_长按连点_TGL(store)
+}
+
+/** What the key types, and whether an advanced function does that. */
+const functionOn = ({ state }: Keyboard) => [
+  state.layers[0][0][14 * 4 + 1],
+  state.magnetism[0][MagnetismOp.按键模式][14],
+]
 
 const travelOn = ({ state }: Keyboard, profile: number) => state.magnetism[profile][MagnetismOp.触发行程][14 * 2]
 
@@ -244,6 +259,28 @@ describe.each(keyboards)('a %s by %s that was used at another computer', (_, lin
     })
     await pass(20)
     expect([travelOn(device, 0), travelOn(device, 1), store.板载]).toEqual([120, 200, device.state.profile])
+  })
+
+  it('takes the profile that is chosen later, when it has slept within an edit for another one', async () => {
+    const { device, sleep } = await connect('keyboard', link)
+    sleep(true)
+    await pass(15)
+    device.state.profile = 1
+    setTravel(1.2)
+    sleep(false)
+    while (travelOn(device, 0) !== 120) await pass(0.01)
+    setTravel(1.5)
+    while (device.state.profile !== 1) await pass(0.01)
+    await pass(0.3)
+    sleep(true)
+    await pass(15)
+    device.state.profile = 0
+    sleep(false)
+    await pass(60)
+    const isSaving = record().isUnsaved()
+    store.板载 = 1
+    await pass(60)
+    expect([isSaving, device.state.profile]).toEqual([false, 1])
   })
 
   it.each(moments)('keeps the options that were set there when another one is set here %s', async moment => {
@@ -320,6 +357,73 @@ it('a saved configuration that waits for a sleeping keyboard leaves a key alone 
   await pass(10)
   await pullCable()
   expect(heldOn(0)[1]).toBe(KEY_C)
+})
+
+it('an advanced function that waits for the radio gives way to a remap by cable, and the other way round', async () => {
+  const { device, sleep, remap, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+  const remapToC = () => remap('KeyC')
+  const found: number[][] = []
+  for (const [byRadio, byCable] of [
+    [makeToggle, remapToC],
+    [remapToC, makeToggle],
+  ]) {
+    sleep(true)
+    await pass(15)
+    byRadio()
+    await plugInCable()
+    byCable()
+    await pass(10)
+    await pullCable()
+    found.push(functionOn(device as Keyboard))
+  }
+  expect(found).toEqual([
+    [KEY_C, 0],
+    [KEY_B, 4],
+  ])
+})
+
+it('a pair that waits for the radio is none once a key of it was set by cable, though the other was set by radio', async () => {
+  const { device, sleep, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+  sleep(true)
+  await pass(15)
+  store.state_高级键_SnapKey = { 按键1: 'KeyA', 按键2: 'KeyW', 选中类型: '按键1' }
+  同步到设备_高级键_SnapKey(store)
+  setTravel(1.2)
+  await plugInCable()
+  setTravel(1.5, 'KeyA')
+  await pass(10)
+  await pullCable()
+  const modes = [9, 14].map(slot => (device as Keyboard).state.magnetism[0][MagnetismOp.按键模式][slot])
+  expect([record().磁轴.snapKeys, modes]).toEqual([[], [0, 0]])
+})
+
+it('a key that was restored before anybody knew of the half pair that a cut write had left is in none', async () => {
+  const { device, plugged } = await connect('keyboard', 'receiver')
+  const tables = device.state.magnetism[0]
+  const [A, W] = [9, 14]
+  await unplug(plugged)
+  tables[MagnetismOp.按键模式][A] = 7
+  tables[MagnetismOp.Snap对号] = Array(128).fill(0).with(A, W)
+  ports.plugIn(plugged)
+  while (!record().isOnline || !record().磁轴.所有按键.length) await pass(0.1)
+  store.当前选中按键_单键 = 'KeyW'
+  store.当前选中按键_多键 = []
+  恢复按键_键盘设置页(store)
+  await pass(60)
+  expect([record().磁轴.snapKeys, tables[MagnetismOp.按键模式][A]]).toEqual([[], 0])
+})
+
+it('a key does what it is given that got an advanced function at another computer meanwhile', async () => {
+  const { device, whileAway, remap } = await connect('keyboard', 'receiver')
+  const { magnetism, layers } = device.state
+  await whileAway(() => {
+    magnetism[0][MagnetismOp.按键模式][14] = 4
+    magnetism[0][MagnetismOp.触发行程][14 * 2] = 50
+    layers[0][0].splice(14 * 4, 4, 0, KEY_B, 0, 0)
+  })
+  remap('KeyC')
+  await pass(60)
+  expect(functionOn(device as Keyboard)).toEqual([KEY_C, 0])
 })
 
 it('a keyboard whose cable is pulled during light sync goes back to its own light', async () => {

@@ -2,7 +2,11 @@ import { beforeAll, describe, expect, it } from 'vitest'
 import { tell } from '@/device/core/subjects'
 import { ch585MouseCommands as commands } from '@/device/families/ch585-mouse-commands'
 import { magneticKeyboardCommands as keyboardCommands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
+import { readOf } from '@/device/families/reports'
+import { simulateModel } from '@/simulator/devices/any-model'
 import { SimulatedBluetoothDevice } from '@/simulator/devices/bluetooth-device'
+import { noFlash } from '@/simulator/devices/firmware'
+import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { beginCalibration, endCalibration } from '@/store/calibration'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import type { MacroRecord } from '@/store/macro-events'
@@ -10,6 +14,7 @@ import { saveTable } from '@/store/recoil-editor'
 import { 设置改键 } from '@/store/remap'
 import { 设置按下 } from '@/store/travel'
 import { plugInBy } from './keyboard-links.test-support'
+import { linksTo } from './random-settings.test-support'
 import { messages, newDevice, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
 
 beforeAll(startSessions)
@@ -78,6 +83,18 @@ it.each(['bluetooth', 'receiver'] as const)(
     expect([profile, travels.slice(0, 3)]).toEqual([2, [120, 200, 200]])
   },
 )
+
+it('a keyboard that measures finer than others shows its travels right when it tells nothing at first', async () => {
+  const keyboard = (await simulateModel('kv5088_qj021_qv453_3m_8k_8k', noFlash)) as SimulatedMagneticKeyboard
+  const { plugged } = linksTo.receiver(keyboard, 'keyboard')
+  const questions: number[] = [keyboardCommands.GET_FEATURE_LIST, readOf(keyboardCommands.SET_PROFILE)]
+  keyboard.fault = ([command]) => (questions.includes(command) ? 'refuse' : undefined)
+  setTimeout(() => (keyboard.fault = () => undefined), 5000)
+  await plugIn(plugged)
+  const { 行程设置: stroke } = record().磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyW')!
+  await unplug(plugged)
+  expect(stroke).toMatchObject({ 行程按下: 2 })
+})
 
 describe.each(['bluetooth', 'receiver'] as const)('a reset that a keyboard by %s has not heard', kind => {
   const reset = async (losses: number) => {

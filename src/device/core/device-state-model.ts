@@ -91,6 +91,10 @@ export class 键盘磁轴设置 {
   磁轴键盘模式: 'comfort' | 'sensitive' | 'gaming' | 'custom' = 'custom'
   /** Travel resolution of the switches, where the device tells it or its kind is known for it. */
   precision?: '0.1mm' | '0.01mm' | '0.005mm' | '0.001mm'
+
+  /** Whether a key has a function that belongs to how it is pressed. */
+  isAdvanced = (code?: string | number) =>
+    this.所有按键.some(({ 按键, 行程设置 }) => 按键 === code && 行程设置.type !== '行程设置')
 }
 
 export class KB改键设置 {
@@ -241,12 +245,15 @@ export class DJ {
   按键层切换事件: DeviceEventState = IDLE
   fn层切换事件: DeviceEventState = IDLE
   /** The key edits that wait for the key task; `按键修改动作` is its visible end. */
-  readonly edits = new EditList(type => {
-    const { 显示按键层, 当前Fn按键层, 显示Fn系统, 所有改键信息, 所有Fn改键信息 } = this.KB改键设置
-    const layers = fnEdits.includes(type) ? 所有Fn改键信息 : 所有改键信息
-    if (type !== '切换设备' && !layers.length) return undefined
-    return { profile: 显示按键层, fnLayer: 当前Fn按键层, fnSystem: 显示Fn系统 }
-  })
+  readonly edits = new EditList(
+    type => {
+      const { 显示按键层, 当前Fn按键层, 显示Fn系统, 所有改键信息, 所有Fn改键信息 } = this.KB改键设置
+      const layers = fnEdits.includes(type) ? 所有Fn改键信息 : 所有改键信息
+      if (type !== '切换设备' && !layers.length) return undefined
+      return { profile: 显示按键层, fnLayer: 当前Fn按键层, fnSystem: 显示Fn系统 }
+    },
+    key => this.磁轴.isAdvanced(key),
+  )
   /** What its user has chosen last on the pages, until the device follows. A factory reset undoes it. */
   chosenProfile?: number
   磁轴 = new 键盘磁轴设置()

@@ -49,6 +49,8 @@ export class EditList {
   constructor(
     /** Nothing while the layer that an edit would change is still to be read. */
     private readonly placeOf: (type: KeyChangeType) => EditPlace | undefined,
+    /** Whether a key has an advanced function, which is what it does and how it is pressed in one. */
+    private readonly isAdvanced: (key?: string | number) => boolean = () => false,
   ) {}
 
   get last(): KeyChangeAction | undefined {
@@ -82,7 +84,7 @@ export class EditList {
     // Whoever turns to a device has edited nothing on it yet.
     if (edit.type !== '切换设备')
       for (const key of edit.keys.length ? edit.keys : [''])
-        for (const part of partsOf(edit)) this.edited.set(nameOf(part, key), ++editCount)
+        for (const part of this.partsOfKey(edit, key)) this.edited.set(nameOf(part, key), ++editCount)
     this.resume(edit)
   }
 
@@ -129,9 +131,14 @@ export class EditList {
     return this.resetAt > 0
   }
 
+  wasEdited = (layer: KeyLayer, key?: string) => partsOf(layer).some(part => this.edited.has(nameOf(part, key)))
+
   /** Whether a key was edited here after it was in another list: that of the same device, reached in another way. */
   isLater(other: EditList, layer: KeyLayer, key?: string): boolean {
-    return partsOf(layer).every(part => this.lastEdit(part, key) > other.lastEdit(part, key))
+    const isLaterIn = (part: string) => this.lastEdit(part, key) > other.lastEdit(part, key)
+    const parts = other.partsOfKey(layer, key)
+    // Half an advanced function is none.
+    return key === undefined ? parts.every(isLaterIn) : parts.some(isLaterIn)
   }
 
   /** The keys of a layer that were edited here after another list had an edit of the whole layer. */
@@ -143,6 +150,9 @@ export class EditList {
     )
     return [...new Set(later)].filter(Boolean)
   }
+
+  private partsOfKey = (layer: KeyLayer, key?: string | number) =>
+    partsOf(layer.type === '磁轴修改' && this.isAdvanced(key) ? { ...layer, type: '恢复按键' } : layer)
 
   private lastEdit = (part: string, key?: string) =>
     Math.max(this.resetAt, this.edited.get(nameOf(part)) ?? 0, this.edited.get(nameOf(part, key)) ?? 0)

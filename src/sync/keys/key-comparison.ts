@@ -14,6 +14,8 @@ export interface Doubt extends KeyValue {
   isWritten: boolean
   /** It was not even sent, since the keyboard was believed to hold it. */
   isUnsent?: boolean
+  /** Of how the key is pressed only this was set: that it has no advanced function, which would hide what it does. */
+  isRemapped?: boolean
   /** The keyboard has refused it, and may hold it all the same, or a part of it. */
   isRefused?: boolean
   /** A later write may have completed an earlier one that broke off: it is looked at once more. */

@@ -63,8 +63,6 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   async writeToAppState(): Promise<void> {
-    // Travels mean nothing before the keyboard's own unit is known.
-    await this.readPrecision()
     await this.takeOverFactoryReset()
     await this.checkReset().catch(logged())
     this.readBack.doubtMemory()
@@ -209,7 +207,7 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** Only keyboards that may be finer than usual tell it. Some are known to be coarser. */
   private async readPrecision(): Promise<void> {
-    const precision = await this.dev.getPrecisionEnum()
+    const precision = (await this.dev.getPrecisionEnum()) ?? (await this.dev.getPrecisionEnum())
     if (precision !== undefined) this.dj.磁轴.precision = precisionTexts[precision]
     else if (this.dev.get磁轴行程步进倍数() === 10) this.dj.磁轴.precision = '0.1mm'
   }
@@ -243,6 +241,8 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private async showProfile(profile: number, previous = this.profile.shown): Promise<void> {
+    // Travels mean nothing before the keyboard's own unit is known. It may have slept, or the answer may get lost.
+    if (!this.dj.磁轴.precision) await this.readPrecision()
     const isRead = await this.reader.readProfile(profile, previous)
     const isWaiting = this.holdsProfile
     // What waits for the profile that the record still shows comes first.

@@ -9,7 +9,7 @@ import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from 
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { type KeyConfigCache, storeKeyConfigs } from '@/store/key-config-cache'
 import { codeOf, identityOf } from '@/store/key-layers'
-import { isAdvanced, magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
+import { isAdvanced, isBoundTo, magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
 import { keysWithSwitch } from '@/store/selection'
 import type { EditOutcome } from '../edit-service'
 import { subLayersOf } from './factory-defaults'
@@ -37,9 +37,6 @@ const restoreEntry = (key: KeyIdentity, sub: number): KeyConfig =>
 /** The pages show an advanced key's combinations only; a function that stands in place of one is not theirs to drop. */
 const isShown = (config: KeyConfig, known: KeyConfig | undefined) =>
   !known || known.type === 'combo' || known.type === 'forbidden' || configToMatrix(config).some(byte => byte !== 0)
-
-const isBoundTo = ({ option, bindKeyOriginal, bindKeyIndex = 0 }: MagnetismMode, { original, index }: MagnetismMode) =>
-  option === 'snap' && bindKeyOriginal === original && bindKeyIndex === index
 
 /**
  * What the keyboard holds once a key's mode was sent. Which keys make a pair goes by a command of its own. Distances of a

@@ -4,13 +4,21 @@ import type { DJ } from '@/device/core/device-state-model'
 import { type EditList, fnEdits, type PendingEdit } from '@/device/core/edit-list'
 import type { KeyConfigCache } from '@/store/key-config-cache'
 import { codeOf } from '@/store/key-layers'
-import { isAdvanced, modeOfKey } from '@/store/magnetic-records'
+import { isAdvanced, isBoundTo, modeOfKey } from '@/store/magnetic-records'
 import { MOST_LOSSES, tellRefusal } from '../edit-service'
 import { subLayersOf } from './factory-defaults'
 import { type Comparison, type Doubt, isSamePlace, KeyComparison, travelsOf } from './key-comparison'
 import type { KeyConfigReader } from './key-config-reader'
 import { Leftovers, nameOf, type Place } from './leftovers'
 import { showAroundEdits } from './unwritten-keys'
+
+/** Where the edits of a value belong. */
+const layerOf = ({ kind, profile, fnSys }: Place) => ({
+  type: ({ fn: 'fn键', action: '改键', travel: '磁轴修改' } as const)[kind],
+  profile,
+  fnLayer: profile,
+  fnSystem: fnSys!,
+})
 
 /** Slots whose values are compared at once. By radio one or two replies tell them; by cable all take no time. */
 const NEIGHBOURS = { radio: 32, cable: Infinity }
@@ -83,21 +91,20 @@ export class KeyReadBack {
     const layers = subLayersOf(this.reader.isMagnetic)
     const actions = layers.map((sub): Place => ({ kind: 'action', profile, sonProfile: sub }))
     this.leftovers.expectAt([...actions, travelsOf(profile)])
-    if (type === '改键') return
     const keys = this.keysOf(edit)
+    if (type === '改键') return this.doubtUnsent(travelsOf(profile), keys, true)
     if (this.reader.isMagnetic) this.doubtUnsent(travelsOf(profile), keys)
     if (type === '恢复按键') this.doubtUnsent(actions[0], keys)
     // What these do belongs to how they are pressed.
-    const advanced = this.dj.磁轴.所有按键.filter(({ 行程设置 }) => 行程设置.type !== '行程设置')
-    const isAdvanced = (key: MatrixKey) => advanced.some(({ 按键 }) => 按键 === codeOf(key))
-    for (const place of actions) this.doubtUnsent(place, keys.filter(isAdvanced))
+    const advanced = keys.filter(key => this.dj.磁轴.isAdvanced(codeOf(key)))
+    for (const place of actions) this.doubtUnsent(place, advanced)
   }
 
   /** Only what differs from what is remembered is sent. The rest was set as well, and counts more than what is held. */
-  private doubtUnsent(place: Place, keys: MatrixKey[]): void {
+  private doubtUnsent(place: Place, keys: MatrixKey[], isRemapped = false): void {
     if (!this.isRemembered(place)) return
     for (const key of keys) {
-      const doubt = { ...place, key, isWritten: true, isUnsent: true }
+      const doubt = { ...place, key, isWritten: true, isUnsent: true, isRemapped }
       if (this.hasBeenAway || this.doubts.has(nameOf(doubt))) this.doubt(doubt)
     }
   }
@@ -155,10 +162,7 @@ export class KeyReadBack {
 
   /** The keyboard was reached in another way since: what was set there later counts, and so does what it told there. */
   yieldTo(edits: EditList, known: KeyConfigCache): void {
-    this.accept(({ kind, profile, fnSys, key }) => {
-      const type = ({ fn: 'fn键', action: '改键', travel: '磁轴修改' } as const)[kind]
-      return edits.isLater(this.dj.edits, { type, profile, fnLayer: profile, fnSystem: fnSys! }, codeOf(key))
-    })
+    this.accept(doubt => edits.isLater(this.dj.edits, layerOf(doubt), codeOf(doubt.key)))
     this.comparison.adopt(known, this.written)
   }
 
@@ -195,10 +199,20 @@ export class KeyReadBack {
       if (!differing.includes(doubt)) this.losses.delete(nameOf(doubt))
     }
     this.followArrivals(first, some, comparison)
-    const lost = differing.filter(({ isWritten }) => isWritten)
-    if (lost.length) this.recover(first, lost, accept)
-    else if (differing.length) accept()
+    if (differing.length) accept()
+    const lost = differing.filter(doubt => this.isLost(doubt))
+    if (lost.length) this.recover(first, lost)
     return lost.length === differing.length
+  }
+
+  /** Whether what the keyboard tells, which counts as held by now, is to be replaced. */
+  private isLost(doubt: Doubt): boolean {
+    const modes = (doubt.kind === 'travel' && this.reader.cachedModes(doubt.profile)) || []
+    const mode = modeOfKey(modes, doubt.key)
+    if (doubt.isWritten && (!doubt.isRemapped || isAdvanced(mode))) return true
+    // Nobody has set this key, but half a pair would undo what was set on the other one.
+    const partner = mode && modes.find(other => isBoundTo(mode, other) && !isBoundTo(other, mode))
+    return partner !== undefined && this.dj.edits.wasEdited(layerOf(doubt), codeOf(partner))
   }
 
   /** A value that has not changed may be undone, or still on its way: the next write that arrives brings it to light. */
@@ -262,12 +276,13 @@ export class KeyReadBack {
     known.before ??= doubt.before
     known.isRefused = doubt.isRefused
     known.isUnsent = doubt.isUnsent && (known.isUnsent || !known.isWritten)
+    known.isRemapped = doubt.isRemapped && (known.isRemapped || !known.isWritten)
     known.isLate &&= doubt.isLate
     known.isWritten ||= doubt.isWritten
   }
 
   /** Writes again what got lost. What was lost too often is given up: the record then shows what the keyboard holds. */
-  private recover(place: Place, lost: Doubt[], accept: () => void): void {
+  private recover(place: Place, lost: Doubt[]): void {
     const isRefused = (doubt: Doubt) => (this.losses.get(nameOf(doubt)) ?? 0) >= MOST_LOSSES
     for (const doubt of lost) this.losses.set(nameOf(doubt), (this.losses.get(nameOf(doubt)) ?? 0) + 1)
     const refused = lost.filter(isRefused)
@@ -275,7 +290,6 @@ export class KeyReadBack {
       place,
       lost.filter(doubt => !refused.includes(doubt)),
     )
-    accept()
     for (const edit of edits) this.dj.edits.resume(edit)
     if (!refused.length) return
     for (const doubt of refused) this.losses.delete(nameOf(doubt))

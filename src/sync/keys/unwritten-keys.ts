@@ -53,7 +53,12 @@ function keepEdit(dj: DJ, edit: PendingEdit, before: Keys): void {
   dj.磁轴.所有按键 = now.settings.map(
     setting => (isTravelKept(setting.按键) && before.settings.find(({ 按键 }) => 按键 === setting.按键)) || setting,
   )
-  dj.磁轴.snapKeys = pairsWith(now.pairs, before.pairs, isEdited)
+  // These leave a key in the pair that it has, and bring none back.
+  const hasMadePairs = edit.type !== '磁轴修改' && edit.type !== '改键'
+  const isPair = ({ key1, key2 }: KeyPair) =>
+    now.pairs.some(other => [other.key1, other.key2].every(code => code === key1 || code === key2))
+  const pairs = before.pairs.filter(pair => hasMadePairs || isPair(pair))
+  dj.磁轴.snapKeys = pairsWith(now.pairs, pairs, isEdited)
 }
 
 function keepActions(now: KeyLayerEntry | undefined, before: KeyLayerEntry | undefined, isEdited: IsEdited): void {
