@@ -48,10 +48,10 @@ function keepEdit(dj: DJ, edit: PendingEdit, before: Keys, isSetElsewhere = fals
   const isAdvanced = (code: string | undefined) =>
     [...now.settings, ...before.settings].some(({ 按键, 行程设置 }) => 按键 === code && 行程设置.type !== '行程设置')
   const isKept =
-    (other: PendingEdit['type']): IsEdited =>
+    (...others: PendingEdit['type'][]): IsEdited =>
     code =>
-      isEdited(code) && (edit.type !== other || isAdvanced(code))
-  const [isActionKept, isTravelKept] = [isKept('磁轴修改'), isKept('改键')]
+      isEdited(code) && (!others.includes(edit.type) || isAdvanced(code))
+  const [isActionKept, isTravelKept] = [isKept('磁轴修改', 'snap'), isKept('改键')]
   keepActions(now.layers.find(isMeant), before.layers.find(isMeant), isActionKept)
   dj.磁轴.所有按键 = now.settings.map(
     setting => (isTravelKept(setting.按键) && before.settings.find(({ 按键 }) => 按键 === setting.按键)) || setting,
