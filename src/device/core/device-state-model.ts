@@ -93,8 +93,9 @@ export class 键盘磁轴设置 {
   precision?: '0.1mm' | '0.01mm' | '0.005mm' | '0.001mm'
 
   /** Whether a key has a function that belongs to how it is pressed. */
-  isAdvanced = (code?: string | number) =>
-    this.所有按键.some(({ 按键, 行程设置 }) => 按键 === code && 行程设置.type !== '行程设置')
+  isAdvanced(code?: string | number): boolean {
+    return this.所有按键.some(({ 按键, 行程设置 }) => 按键 === code && 行程设置.type !== '行程设置')
+  }
 }
 
 export class KB改键设置 {
