@@ -196,6 +196,11 @@ function makeToggle(): void {
   同步到设备_高级键_长按连点_TGL(store)
 }
 
+function pairAW(): void {
+  store.state_高级键_SnapKey = { 按键1: 'KeyA', 按键2: 'KeyW', 选中类型: '按键1' }
+  同步到设备_高级键_SnapKey(store)
+}
+
 /** What the key types, and whether an advanced function does that. */
 const functionOn = ({ state }: Keyboard) => [
   state.layers[0][0][14 * 4 + 1],
@@ -386,8 +391,7 @@ it('a pair that waits for the radio is none once a key of it was set by cable, t
   const { device, sleep, plugInCable, pullCable } = await connect('keyboard', 'receiver')
   sleep(true)
   await pass(15)
-  store.state_高级键_SnapKey = { 按键1: 'KeyA', 按键2: 'KeyW', 选中类型: '按键1' }
-  同步到设备_高级键_SnapKey(store)
+  pairAW()
   setTravel(1.2)
   await plugInCable()
   setTravel(1.5, 'KeyA')
@@ -395,6 +399,18 @@ it('a pair that waits for the radio is none once a key of it was set by cable, t
   await pullCable()
   const modes = [9, 14].map(slot => (device as Keyboard).state.magnetism[0][MagnetismOp.按键模式][slot])
   expect([record().磁轴.snapKeys, modes]).toEqual([[], [0, 0]])
+})
+
+it('a pair that waits for the radio leaves a key what it was given by cable', async () => {
+  const { device, sleep, remap, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+  sleep(true)
+  await pass(15)
+  pairAW()
+  await plugInCable()
+  remap('KeyC')
+  await pass(10)
+  await pullCable()
+  expect(functionOn(device as Keyboard)).toEqual([KEY_C, 7])
 })
 
 it('a key that was restored before anybody knew of the half pair that a cut write had left is in none', async () => {

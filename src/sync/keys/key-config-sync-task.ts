@@ -181,7 +181,7 @@ export class KeyConfigSyncTask implements SyncTask {
     this.readBack.doubtMemory()
     // Whoever goes on at once edits what was set there.
     const { shown } = this.profile
-    if (this.reader.isRead(shown)) showAroundEdits(this.dj, () => this.reader.showProfile(shown))
+    if (this.reader.isRead(shown)) showAroundEdits(this.dj, () => this.reader.showProfile(shown), true)
     showAroundEdits(this.dj, () => this.reader.showFnLayers(this.dj.KB改键设置.显示Fn系统))
     takeLaterKeys(this.dj, dj)
     this.doubtView()

@@ -14,11 +14,14 @@ const keysOf = ({ KB改键设置, 磁轴 }: DJ) => ({
 type Keys = ReturnType<typeof keysOf>
 type IsEdited = (code: string | undefined) => boolean
 
-/** Shows what was read from a keyboard, except where it has not taken its user's edits yet. */
-export function showAroundEdits(dj: DJ, show: () => void): void {
+/**
+ * Shows what was read from a keyboard, except where it has not taken its user's edits yet. When some keys were set by another
+ * link since, pairs that these were to make are gone.
+ */
+export function showAroundEdits(dj: DJ, show: () => void, isSetElsewhere = false): void {
   const before = keysOf(dj)
   show()
-  for (const edit of dj.edits.all) if (edit.type !== '切换设备') keepEdit(dj, edit, before)
+  for (const edit of dj.edits.all) if (edit.type !== '切换设备') keepEdit(dj, edit, before, isSetElsewhere)
 }
 
 /** A saved configuration waits for a keyboard, and is to leave the keys alone that were set since by another link. */
@@ -31,7 +34,7 @@ export function takeLaterKeys(dj: DJ, later: DJ): void {
   }
 }
 
-function keepEdit(dj: DJ, edit: PendingEdit, before: Keys): void {
+function keepEdit(dj: DJ, edit: PendingEdit, before: Keys, isSetElsewhere = false): void {
   const now = keysOf(dj)
   const isWhole = edit.type === '配置修改' || edit.type === 'fn配置修改'
   const isEdited: IsEdited = code => isWhole || edit.keys.includes(code ?? '')
@@ -45,16 +48,16 @@ function keepEdit(dj: DJ, edit: PendingEdit, before: Keys): void {
   const isAdvanced = (code: string | undefined) =>
     [...now.settings, ...before.settings].some(({ 按键, 行程设置 }) => 按键 === code && 行程设置.type !== '行程设置')
   const isKept =
-    (other: PendingEdit['type']): IsEdited =>
+    (...others: PendingEdit['type'][]): IsEdited =>
     code =>
-      isEdited(code) && (edit.type !== other || isAdvanced(code))
-  const [isActionKept, isTravelKept] = [isKept('磁轴修改'), isKept('改键')]
+      isEdited(code) && (!others.includes(edit.type) || isAdvanced(code))
+  const [isActionKept, isTravelKept] = [isKept('磁轴修改', 'snap'), isKept('改键')]
   keepActions(now.layers.find(isMeant), before.layers.find(isMeant), isActionKept)
   dj.磁轴.所有按键 = now.settings.map(
     setting => (isTravelKept(setting.按键) && before.settings.find(({ 按键 }) => 按键 === setting.按键)) || setting,
   )
-  // These leave a key in the pair that it has, and bring none back.
-  const hasMadePairs = edit.type !== '磁轴修改' && edit.type !== '改键'
+  // These leave a key in the pair that it has, and bring back none that is gone.
+  const hasMadePairs = !isSetElsewhere || (edit.type !== '磁轴修改' && edit.type !== '改键')
   const isPair = ({ key1, key2 }: KeyPair) =>
     now.pairs.some(other => [other.key1, other.key2].every(code => code === key1 || code === key2))
   const pairs = before.pairs.filter(pair => hasMadePairs || isPair(pair))
