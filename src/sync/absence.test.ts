@@ -413,6 +413,29 @@ it('a pair that waits for the radio leaves a key what it was given by cable', as
   expect(functionOn(device as Keyboard)).toEqual([KEY_C, 7])
 })
 
+it('a keyboard whose cable fails to connect shows by radio what another computer has set with Fn', async () => {
+  const { device, plugged, sleep } = await connect('keyboard', 'receiver')
+  await unplug(plugged)
+  device.state.fnLayers[0][0].splice(14 * 4, 4, 0, KEY_C, 0, 0)
+  ports.plugIn(plugged)
+  while (!record().isOnline || !record().KB改键设置.所有Fn改键信息.length) await pass(0.1)
+  sleep(true)
+  device.fault = ([command]) => (command === commands.GET_RF_VERSION ? 'refuse' : undefined)
+  ports.plugIn(device)
+  await pass(20)
+  await show('radio')
+  store.isFnLayer = true
+  store.当前选中按键_单键 = 'KeyA'
+  store.改键_组合键列表_全局 = ['KeyB']
+  设置改键(store)
+  store.isFnLayer = false
+  await unplug(device)
+  sleep(false)
+  await pass(12)
+  const shown = record().KB改键设置.所有Fn改键信息[0].configs.find(({ original }) => original === 26)
+  expect([messages.map(({ type }) => type), shown]).toMatchObject([['error'], { skey: KEY_C }])
+})
+
 it('a key that was restored before anybody knew of the half pair that a cut write had left is in none', async () => {
   const { device, plugged } = await connect('keyboard', 'receiver')
   const tables = device.state.magnetism[0]

@@ -175,8 +175,9 @@ export class SessionManager {
     this.store.isDeviceConnected = false
     // A device that was pulled out is no failure to explain.
     if (this.postponed.get(key)?.some(event => event.type === 'remove')) return
-    // Should something remembered be the reason, the next connection does without it.
-    removeKeyConfigCache(id)
+    // Should something remembered be the reason, the next connection does without it. By another link it may be in use.
+    const isInUse = [...this.sessions.values()].some(({ record }) => record.deviceType.id === id)
+    if (!isInUse) removeKeyConfigCache(id)
     const advice = this.store.isUseIotSDK ? '插拔设备重试' : '插拔设备重新选择设备配对重试'
     const failure = '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后' + advice
     const message = [failure, ' ', '(设备ID:{id}, 名称:{name})']
