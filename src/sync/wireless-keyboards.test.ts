@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
+import { keyConfigCacheOf, removeKeyConfigCache } from '@/store/key-config-cache'
 import { 设置按下 } from '@/store/travel'
 import { newReceiver, pass, plugIn, ports, startSessions, store, unplug } from './sessions.test-support'
 
@@ -48,6 +49,19 @@ it('a keyboard in view is read before the mouse behind the same receiver', async
   await pass(20)
   expect(find('mouse')!.isTold()).toBe(true)
   await unplug(receiver)
+})
+
+it('the first edit waits for no layer that only advanced keys use', async () => {
+  const { plugged, keyboard } = behindReceiver()
+  const travels = keyboard.state.magnetism[0][MagnetismOp.触发行程]
+  ports.plugIn(plugged)
+  const find = () => store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === KEYBOARD)
+  while (!find()?.磁轴.所有按键.length) await pass(0.1)
+  const { deviceType } = find()!
+  setTravel(deviceType, 1.2)
+  while (!travels.includes(120)) await pass(0.1)
+  expect(keyConfigCacheOf(deviceType).configs.map(({ sonProfile }) => sonProfile)).toEqual([0])
+  await unplug(plugged)
 })
 
 it('a keyboard that was set by cable shows it when it goes on by radio, and gets nothing by that', async () => {

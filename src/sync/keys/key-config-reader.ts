@@ -64,10 +64,12 @@ export class KeyConfigReader {
   }
 
   /** All that an edit is compared with. */
-  async readMissing({ type, profile, fnSystem }: PendingEdit): Promise<boolean> {
+  async readMissing({ type, profile, fnSystem, keys }: PendingEdit): Promise<boolean> {
     // An Fn layer is the same whichever profile is in use, and travels are told of that one only.
     if (fnEdits.includes(type)) return this.readFnLayers(fnSystem)
-    return (await this.readProfile(profile)) && this.readLayers([profile])
+    // By radio the further layers take seven seconds, and only advanced keys have anything there.
+    const areNeeded = type === '配置修改' || keys.some(code => this.dj.磁轴.isAdvanced(code))
+    return (await this.readProfile(profile)) && (!areNeeded || this.readLayers([profile]))
   }
 
   /** Every layer that may play a macro: they share the places for them. On further layers there are none. */

@@ -174,7 +174,9 @@ export class KeyConfigWriter {
     const wanted = this.wantedActions(key, profile, known)
     if (!wanted) return 'impossible'
     const own = this.keys.find(other => isSameKey(other, key))!
-    const due = subLayersOf(this.reader.isMagnetic).filter(sub => {
+    // A further layer that nobody has read has nothing to do with the key.
+    const layers = subLayersOf(this.reader.isMagnetic).filter(sub => !sub || this.reader.cachedLayer(profile, sub))
+    const due = layers.filter(sub => {
       const isKnown = toldAction(own, wanted[sub] ?? restoreEntry(key, sub)) === toldAction(own, known[sub])
       return !isKnown || (always && sub === 0)
     })
