@@ -77,6 +77,8 @@ test('the mouse test counts presses, follows wheel and pointer, and keeps the br
   }
   await page.goto('/#/keyboard-testing')
   await page.getByRole('tab', { name: 'Mouse' }).click()
+  // Until the test is there, the button leads back to the last page.
+  await expect(card('Back (B)')).toHaveText('0 / 0')
   await click('back')
   await expect(card('Back (B)')).toHaveText('1 / 1')
   await expect(page).toHaveURL(/mouse-testing/)
