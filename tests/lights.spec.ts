@@ -22,19 +22,19 @@ test('each mode keeps its own values, and a mode chosen on the keyboard shows', 
   await openLights(page)
   await mode(page, 'Breathing').click()
   await speed.press('Home')
-  await mode(page, 'Wave').click()
-  await expect(speed).toHaveAttribute('aria-valuenow', '3')
-  await expect.poll(() => lightOf(keyboard)[0]).toBe(WAVE)
+  await mode(page, 'Neon').click()
+  await expect(speed).toHaveAttribute('aria-valuenow', '2')
+  await expect.poll(() => lightOf(keyboard)[0]).toBe(NEON)
 
   await page.reload()
   await press(page, 'Lights')
-  await expect(mode(page, 'Wave')).toHaveAttribute('aria-pressed', 'true')
+  await expect(mode(page, 'Neon')).toHaveAttribute('aria-pressed', 'true')
   await mode(page, 'Breathing').click()
   await expect(speed).toHaveAttribute('aria-valuenow', '0')
   await expect.poll(() => lightOf(keyboard)[0]).toBe(BREATH)
 
-  keyboard.change(commands.SET_LEDPARAM, lightOf(keyboard).with(0, NEON), 0x04)
-  await expect(mode(page, 'Neon')).toHaveAttribute('aria-pressed', 'true')
+  keyboard.change(commands.SET_LEDPARAM, lightOf(keyboard).with(0, WAVE), 0x04)
+  await expect(mode(page, 'Wave')).toHaveAttribute('aria-pressed', 'true')
 })
 
 test('the keys glow as their light does, and a list opens where it is seen whole', async ({ page, keyboard: _ }) => {
