@@ -194,13 +194,9 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     const changed = writes.filter(write => !this.上一笔的磁轴数据.some(last => deepEqual(last, write)))
     const switches = slots.map(mode => (mode?.轴体 === undefined ? 0 : switchCodeOf(mode.轴体)))
     const isNewSwitch = this.hasSwitchTypes && !sameBytes(switches, this.上一笔的轴体)
-    this.forgetBulkWrite()
-    for (const write of changed) {
-      // The keyboard applies what it collected when the last write of the pass arrives.
-      if (!(await this.sendMagnetism(write, write === changed.at(-1)))) return false
-    }
+    if (!(await this.sendPass(changed))) return false
     await this.vendorSleep(TABLES_TIME)
-    if (isNewSwitch && !(await this.sendMagnetism({ op: MagnetismOp.轴体类型, bytes: switches }, true))) return false
+    if (isNewSwitch && !(await this.sendPass([{ op: MagnetismOp.轴体类型, bytes: switches }]))) return false
     this.上一笔的磁轴数据 = writes
     this.上一笔的轴体 = switches
     await this.vendorSleep()
@@ -223,10 +219,10 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
       this.changedValues(mode, before).map(value => ({ ...value, slot })),
     )
     if (!(await this.sendValues(values, all && this.bulkWrites(this.bySlot(all))))) return false
+    if (!this.支持更换轴体) return true
     const switches = keys.flatMap(({ mode: { 轴体 }, before, slot }) =>
       轴体 && 轴体 !== before?.轴体 ? { op: MagnetismOp.轴体类型, slot, bytes: [switchCodeOf(轴体)] } : [],
     )
-    if (!this.支持更换轴体) return true
     const isSent = await this.sendValues(switches)
     if (isSent && this.上一笔的轴体.length) for (const { slot, bytes } of switches) this.上一笔的轴体[slot] = bytes[0]
     return isSent
