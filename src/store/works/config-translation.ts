@@ -93,9 +93,10 @@ export const boundKeysOf = ({ strokes, pairs }: ConfigContents): string[] => [
 /** The keys that no user can change. */
 function fixedKeysOf(store: AppStore, fn: boolean, { keys, configs }: FactoryLayer): KeyIdentity[] {
   const system = 系统按键(store)
-  const isFixed = (key: KeyIdentity, code = codeOf(key) ?? '') =>
-    fn ? system.has(code) || actionFor(configs, key)?.type === 'ConfigUnknown' : isFnKey(code)
-  return keys.filter(key => isFixed(key))
+  return keys.filter(key => {
+    const code = codeOf(key) ?? ''
+    return fn ? system.has(code) || actionFor(configs, key)?.type === 'ConfigUnknown' : isFnKey(code)
+  })
 }
 
 /**
