@@ -39,6 +39,11 @@ export class PlatformInfo {
     return this.platform === 'win64' || this.platform === 'win32'
   }
 
+  /** A Chromebook has none. */
+  get hasLocalServices(): boolean {
+    return this.platform !== 'other'
+  }
+
   async isBelowWin10(): Promise<boolean> {
     const version = /Windows NT (\d+)\.\d+/.exec(this.browser.userAgent)?.[1]
     if (!version) return false

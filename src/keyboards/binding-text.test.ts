@@ -5,6 +5,7 @@ import type { KeyConfig } from '@/device/core/key-config'
 import type { MacroStep } from '@/device/core/macro'
 import { showLanguage } from '@/languages/strings'
 import { macroStepsToUiEvents } from '@/store/macro-events'
+import { partnersOf } from '@/store/key-pairs'
 import { storeWithKeyboard } from '@/store/store.test-support'
 import { bindingTextOf, isFnAssignment } from './binding-text'
 
@@ -71,8 +72,12 @@ test('a pair kept as key actions names the other keys of its group', () => {
     const original = usage(code)
     return { type: 'ConfigSnap', original, index: 0, number, keyCode: original }
   }
-  const { store } = storeWith([snap('KeyA', 2), snap('KeyD', 2), snap('KeyW', 2), snap('KeyS', 1)])
+  const configs = [snap('KeyA', 2), snap('KeyD', 2), snap('KeyW', 2), snap('KeyS', 1)]
+  const { store, device } = storeWith(configs)
   expect(bindingTextOf(store, 'KeyA')).toBe('SnapKey: D W')
+  // A keyboard tells what its keys do long before how they are pressed.
+  Object.assign(device.KB改键设置, { 所有改键信息: [], firstLook: configs })
+  expect([bindingTextOf(store, 'KeyA'), partnersOf(store, 'KeyS', 'SnapKey')]).toEqual(['SnapKey: D W', undefined])
 })
 
 test('swapped letters name their arrows, on the base layer', () => {

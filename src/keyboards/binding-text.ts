@@ -6,7 +6,7 @@ import { baseCode } from '@/keys/layout/grid-key'
 import { getString, joined } from '@/languages/strings'
 import { type AdvancedBinding, 高级键_当前绑定项 } from '@/store/advanced-bindings'
 import type { AppStore } from '@/store/app-store'
-import { codeOf, codesInCombo, configOf, currentLayerEntry } from '@/store/key-layers'
+import { codeOf, codesInCombo, configOf, pairedByAction } from '@/store/key-layers'
 import { getIsSwapKey, isForceSystemKey, shouldShowDisabledStatus, swapPartners } from '@/store/key-status'
 import { savedMacroWith } from '@/store/played-macros'
 
@@ -19,15 +19,8 @@ export function keyNameOf(store: AppStore, code: string): string {
 const namesOf = (store: AppStore, codes: string[]) => codes.map(code => keyNameOf(store, code))
 
 /** The other keys of a group that the device keeps as actions of its keys. */
-function groupText(store: AppStore, name: string, config: Extract<KeyConfig, { type: 'ConfigSnap' | 'ConfigMDS' }>) {
-  const others = (currentLayerEntry(store)?.configs ?? []).filter(
-    other => other !== config && other.type === config.type && other.number === config.number,
-  )
-  return `${name}: ${namesOf(
-    store,
-    others.flatMap(other => codeOf(other) ?? []),
-  ).join(' ')}`
-}
+const groupText = (store: AppStore, name: string, config: KeyConfig) =>
+  `${name}: ${namesOf(store, pairedByAction(store, codeOf(config) ?? '')).join(' ')}`
 
 const functionText = (name: string) => getString(Object.hasOwn(deviceFunctionTable, name) ? name : '设备功能')
 

@@ -61,12 +61,12 @@ function refresh(): void {
   const element = init()
   element.hidden = !told
   appStore.isKeyTipVisible = !element.hidden
-  if (!told) return
+  if (!target || !told) return
   element.replaceChildren(
     line(css.title, ...(told.needsFn ? [fnMark(), ' + ', told.name] : [told.name])),
     line(css.body, told.text),
   )
-  const { left, top, width } = target!.key.getBoundingClientRect()
+  const { left, top, width } = target.key.getBoundingClientRect()
   element.style.left = `${left + width / 2}px`
   element.style.top = `${top}px`
 }

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import IconDown from '~icons/mingcute/down-line'
 import IconAsleep from '~icons/mingcute/moon-line'
 import IconReceiver from '~icons/mingcute/usb-flash-disk-line'
+import { kindOf } from '@/device/catalog/hid-filters'
 import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import { DropDown } from '@/kit/DropDown'
@@ -15,8 +16,7 @@ import styles from './frame.module.css'
 
 const describe = ({ deviceType, battery, isSleep }: DJ) => ({
   id: sessionKeyOf(deviceType),
-  // The catalog has the boot loaders of mice among keyboards.
-  type: deviceType.isBoot && /mouse/i.test(deviceType.filter.type) ? 'mouse' : deviceType.type,
+  type: kindOf(deviceType),
   connect: deviceType.connect,
   name: deviceNameOf(appStore, deviceType),
   /** A wired device has no battery to speak of. */

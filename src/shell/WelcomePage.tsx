@@ -100,7 +100,7 @@ function welcome(usesServices: boolean): Welcome {
 
 /** No other page can be reached from here that would change it. */
 function OtherWay({ usesServices }: { usesServices: boolean }) {
-  if (usesServices ? !appStore.mayUseBrowser : platformInfo.platform === 'other') return null
+  if (usesServices ? !appStore.mayUseBrowser : !platformInfo.hasLocalServices) return null
   const change = usesServices ? switchToBrowser : switchToLocalServices
   return (
     <button type="button" onClick={() => change(appStore)}>

@@ -40,12 +40,8 @@ export function 高级键_当前绑定项(store: AppStore): AdvancedBinding[] {
 
 /** Whether the key is in that list; without making it, since the keyboard view asks for every key. */
 export function getIs高级键改键(store: AppStore, code: string): boolean {
-  const device = store.getCurrentDevice()
-  const { snapKeys, mdsKeys, 所有按键 } = device.磁轴
-  return (
-    [...snapKeys, ...mdsKeys].some(isIn(code)) ||
-    所有按键.some(it => it.按键 === code && it.行程设置.type !== '行程设置')
-  )
+  const { 磁轴 } = store.getCurrentDevice()
+  return [...磁轴.snapKeys, ...磁轴.mdsKeys].some(isIn(code)) || 磁轴.isAdvanced(code)
 }
 
 /** A key has one advanced function at a time; a pair that it leaves is dissolved. */

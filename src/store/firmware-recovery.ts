@@ -1,5 +1,5 @@
 import { getSupportDevById } from '@/device/catalog/device-catalog'
-import { bootKindOf, isBootInterface } from '@/device/catalog/hid-filters'
+import { bootKindOf, isBootInterface, kindOf } from '@/device/catalog/hid-filters'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import type { FirmwareSupport, FirmwareUpgradeItem } from '@/device/core/firmware'
@@ -18,7 +18,7 @@ export const isDeviceId = (text: string) => /^\d+$/.test(text) && Number(text) >
 function canBe(id: number, device: DeviceDescriptor): boolean {
   if (tellsModel(device)) return id === device.id
   const named = getSupportDevById(id)?.type
-  return !named || named === (bootKindOf(device.filter) ?? device.filter.type)
+  return !named || named === kindOf(device)
 }
 
 /** Nobody can tell two boot loaders of a kind apart, and the wrong device would be ruined. */

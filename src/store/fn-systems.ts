@@ -1,4 +1,4 @@
-import type { FnSystem } from '@/device/core/catalog-types'
+import { type FnSystem, fnSystems } from '@/device/core/catalog-types'
 import type { AppStore } from './app-store'
 import { reset_键盘状态_UI层 } from './selection'
 
@@ -19,8 +19,7 @@ export function isFnLayerReady(store: AppStore): boolean {
 }
 
 /** The systems that have Fn layers on the keyboard. */
-export const fnSystemsOf = (store: AppStore): FnSystem[] =>
-  (['win', 'mac', 'ios'] as const).filter(system => layersOf(store)[system])
+export const fnSystemsOf = (store: AppStore): FnSystem[] => fnSystems.filter(system => layersOf(store)[system])
 
 /** Shows the Fn layers of another system, and makes the keyboard use them: both are one option to it. */
 export function setFnSystem(store: AppStore, system: FnSystem): void {

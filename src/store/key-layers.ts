@@ -72,11 +72,15 @@ export function isProfileReady(store: AppStore): boolean {
   return keys.显示按键层 === keys.当前按键层
 }
 
+/** What keys do on the layer in view. Of a profile that is still being read, it is what is known by now. */
+function configsInView(store: AppStore): KeyConfig[] {
+  const firstLook = store.isFnLayer ? undefined : store.getCurrentDevice().KB改键设置.firstLook
+  return currentLayerEntry(store)?.configs ?? firstLook ?? []
+}
+
 export function configOf(store: AppStore, code: string): KeyConfig | undefined {
   const key = identityOf(code)
-  const firstLook = store.isFnLayer ? undefined : store.getCurrentDevice().KB改键设置.firstLook
-  const configs = currentLayerEntry(store)?.configs ?? firstLook
-  return key && configs?.find(config => isSameKey(config, key))
+  return key && configsInView(store).find(config => isSameKey(config, key))
 }
 
 export const magneticSettingOf = (device: DJ | undefined, code: string) =>
@@ -119,7 +123,7 @@ const isPairConfig = (config: KeyConfig | undefined): config is PairConfig =>
 export function pairedByAction(store: AppStore, code: string): string[] {
   const own = configOf(store, code)
   if (!isPairConfig(own)) return []
-  const others = currentLayerEntry(store)!.configs.filter(
+  const others = configsInView(store).filter(
     other => other !== own && other.type === own.type && other.number === own.number,
   )
   return others.flatMap(other => codeOf(other) ?? [])

@@ -204,10 +204,10 @@ export function 恢复按键_Fn层设置页(store: AppStore): void {
   reset_键盘状态_UI层(store)
 }
 
-export const canClearFunction = (store: AppStore) =>
-  ['ConfigFunction', 'combo', 'ConfigMacro', 'ConfigMouse'].includes(
-    configOf(store, selectedFnKey(store)?.code ?? '')?.type ?? '',
-  )
+export function canClearFunction(store: AppStore): boolean {
+  const config = configOf(store, selectedFnKey(store)?.code ?? '')
+  return ['ConfigFunction', 'combo', 'ConfigMacro', 'ConfigMouse'].includes(config?.type ?? '')
+}
 
 /** Takes the selected key's function off the Fn layer; the key then does nothing there. */
 export function Fn层设置_清空功能(store: AppStore): void {

@@ -60,7 +60,7 @@ export function selectAll(store: AppStore): void {
   store.当前选中按键_单键 = codes.at(-1) ?? null
 }
 
-const isKnobOf = ({ deviceType }: DJ, code: string) => deviceType.other?.knobKeyCodes?.includes(code) ?? false
+export const isKnobOf = ({ deviceType }: DJ, code: string) => deviceType.other?.knobKeyCodes?.includes(code) ?? false
 
 export const isKnobKey = (store: AppStore, code: string) => isKnobOf(store.getCurrentDevice(), code)
 

@@ -1,4 +1,5 @@
 import type { CatalogDeviceType } from '@/device/core/catalog-types'
+import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { HidDeviceFilter, HidFilterType } from '@/device/core/hid-types'
 import { selfIdentifyingDongles } from './receivers'
 
@@ -166,6 +167,12 @@ export function bootKindOf(face: InterfaceIdentity): CatalogDeviceType | undefin
   const row = iotFilterList.find(other => isSameInterface(other, face))
   return row && bootKinds[row.type]
 }
+
+const runningKinds: typeof bootKinds = { keyboard: 'keyboard', mouse: 'mouse', dongle: 'dongle' }
+
+/** What a device is. The catalog has mice that wait for their firmware among keyboards. */
+export const kindOf = ({ filter, isBoot, type }: DeviceDescriptor): CatalogDeviceType =>
+  bootKindOf(filter) ?? (isBoot ? runningKinds[filter.type] : undefined) ?? type
 
 /** Whether an interface is a boot loader's own, whatever the device behind it says. */
 export const isBootInterface = (face: InterfaceIdentity) => bootKindOf(face) !== undefined

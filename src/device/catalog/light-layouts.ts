@@ -13,6 +13,8 @@ export function layout(maxValue: number, maxSpeed: number, modes: Mode[]): Light
 
 export const steady = { maxSpeed: undefined }
 
+const withoutSnake = (modes: Mode[]) => modes.filter(([name]) => name !== 'LightSnake')
+
 const mouseModes: Mode[] = [
   ['LightWave', coloured],
   ['LightNeon'],
@@ -24,11 +26,7 @@ const mouseModes: Mode[] = [
 
 export const ch585LightLayout = layout(4, 4, mouseModes)
 /** Of PAN1080 mice. */
-export const mouseLightLayout = layout(
-  4,
-  4,
-  mouseModes.filter(([name]) => name !== 'LightSnake'),
-)
+export const mouseLightLayout = layout(4, 4, withoutSnake(mouseModes))
 
 /** The custom pictures that a keyboard stores. */
 const pictures = ['1', '2', '3', '4', '5']
@@ -79,11 +77,7 @@ const sideLightModes: Mode[] = [
 ]
 
 export const keyboardSideLightLayout = layout(4, 4, sideLightModes)
-export const sideLightLayoutWithoutSnake = layout(
-  4,
-  4,
-  sideLightModes.filter(([name]) => name !== 'LightSnake'),
-)
+export const sideLightLayoutWithoutSnake = layout(4, 4, withoutSnake(sideLightModes))
 /** For side lights that can't shine in a single colour. */
 export const colourfulSideLightLayout = layout(
   4,

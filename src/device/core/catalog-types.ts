@@ -1,4 +1,5 @@
-export type FnSystem = 'win' | 'mac' | 'ios'
+export const fnSystems = ['win', 'mac', 'ios'] as const
+export type FnSystem = (typeof fnSystems)[number]
 
 export type KeyboardLanguage =
   | 'english'

@@ -16,12 +16,12 @@ export type PendingEdit = KeyChangeAction & EditPlace
 
 type KeyLayer = Pick<PendingEdit, 'type' | keyof EditPlace>
 
-/** What an edit changes of its keys. Who sets how a key is pressed says nothing of what it does. */
-const partsOf = ({ type, profile, fnLayer, fnSystem }: KeyLayer): string[] => {
+/** What an edit changes of its keys. How a key is pressed says nothing of what it does, unless it is an advanced one. */
+const partsOf = ({ type, profile, fnLayer, fnSystem }: KeyLayer, isAdvanced = false): string[] => {
   if (fnEdits.includes(type)) return [`${fnSystem} ${fnLayer}`]
   const [action, travel] = [`${profile} action`, `${profile} travel`]
   if (type === '改键') return [action]
-  return type === '磁轴修改' || type === 'snap' ? [travel] : [action, travel]
+  return type === 'snap' || (type === '磁轴修改' && !isAdvanced) ? [travel] : [action, travel]
 }
 
 /** Of a key; without one, of all of them. */
@@ -151,8 +151,7 @@ export class EditList {
     return [...new Set(later)].filter(Boolean)
   }
 
-  private partsOfKey = (layer: KeyLayer, key?: string | number) =>
-    partsOf(layer.type === '磁轴修改' && this.isAdvanced(key) ? { ...layer, type: '恢复按键' } : layer)
+  private partsOfKey = (layer: KeyLayer, key?: string | number) => partsOf(layer, this.isAdvanced(key))
 
   private lastEdit = (part: string, key?: string) =>
     Math.max(this.resetAt, this.edited.get(nameOf(part)) ?? 0, this.edited.get(nameOf(part, key)) ?? 0)

@@ -76,8 +76,7 @@ const READING_PAUSE = 50
 export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implements KeyboardProtocol {
   /** What the keyboard is known to hold since the last bulk write. Empty: the next one sends everything. */
   private 上一笔的磁轴数据: MagnetismWrite[] = []
-  private 上一笔的轴体: number[] = []
-  /** The one that they were written to. */
+  /** The profile that this was written to. */
   private profile?: number
   private hasLeftProfile = false
   private calibration?: object
@@ -190,19 +189,15 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   /** Writes the settings of all keys, as far as they differ from the last bulk write. */
   async setMultiMagnetismInfo(modes: MagnetismMode[]): Promise<boolean> {
     const slots = this.bySlot(modes)
-    const writes = this.bulkWrites(slots)
-    const changed = writes.filter(write => !this.上一笔的磁轴数据.some(last => deepEqual(last, write)))
-    const switches = slots.map(mode => (mode?.轴体 === undefined ? 0 : switchCodeOf(mode.轴体)))
-    const isNewSwitch = this.hasSwitchTypes && !sameBytes(switches, this.上一笔的轴体)
-    this.forgetBulkWrite()
-    for (const write of changed) {
-      // The keyboard applies what it collected when the last write of the pass arrives.
-      if (!(await this.sendMagnetism(write, write === changed.at(-1)))) return false
-    }
+    const travels = this.bulkWrites(slots)
+    const switchCodes = slots.map(mode => (mode?.轴体 === undefined ? 0 : switchCodeOf(mode.轴体)))
+    const switches = this.hasSwitchTypes ? [{ op: MagnetismOp.轴体类型, bytes: switchCodes }] : []
+    const isNew = (write: MagnetismWrite) => !this.上一笔的磁轴数据.some(last => deepEqual(last, write))
+    const [newTravels, newSwitches] = [travels.filter(isNew), switches.filter(isNew)]
+    if (!(await this.sendPass(newTravels))) return false
     await this.vendorSleep(TABLES_TIME)
-    if (isNewSwitch && !(await this.sendMagnetism({ op: MagnetismOp.轴体类型, bytes: switches }, true))) return false
-    this.上一笔的磁轴数据 = writes
-    this.上一笔的轴体 = switches
+    if (!(await this.sendPass(newSwitches))) return false
+    this.上一笔的磁轴数据 = [...travels, ...switches]
     await this.vendorSleep()
     return true
   }
@@ -223,13 +218,11 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
       this.changedValues(mode, before).map(value => ({ ...value, slot })),
     )
     if (!(await this.sendValues(values, all && this.bulkWrites(this.bySlot(all))))) return false
+    if (!this.支持更换轴体) return true
     const switches = keys.flatMap(({ mode: { 轴体 }, before, slot }) =>
       轴体 && 轴体 !== before?.轴体 ? { op: MagnetismOp.轴体类型, slot, bytes: [switchCodeOf(轴体)] } : [],
     )
-    if (!this.支持更换轴体) return true
-    const isSent = await this.sendValues(switches)
-    if (isSent && this.上一笔的轴体.length) for (const { slot, bytes } of switches) this.上一笔的轴体[slot] = bytes[0]
-    return isSent
+    return this.sendValues(switches)
   }
 
   private async sendValues(values: SlotWrite[], known?: MagnetismWrite[]): Promise<boolean> {
@@ -317,7 +310,6 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   /** After a refused or lost write nobody knows what the keyboard holds. */
   private forgetBulkWrite(): void {
     this.上一笔的磁轴数据 = []
-    this.上一笔的轴体 = []
   }
 
   /** Values that many keys get go into their table. Nothing when the keyboard does not tell what the others have there. */
@@ -347,11 +339,10 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
 
   /** Sends what the keyboard applies together, and is then known to hold. */
   private async sendPass(writes: MagnetismWrite[]): Promise<boolean> {
-    const { 上一笔的磁轴数据: known, 上一笔的轴体: switches } = this
+    const known = this.上一笔的磁轴数据
     this.forgetBulkWrite()
     for (const write of writes) if (!(await this.sendMagnetism(write, write === writes.at(-1)))) return false
     this.上一笔的磁轴数据 = writes.reduce(joined, known)
-    this.上一笔的轴体 = switches
     return true
   }
 

@@ -71,7 +71,7 @@ export class HidDeviceManager {
   /** Whether devices are reached through the local services; also decides which interfaces are looked for. */
   async getIOTSwitch(): Promise<boolean> {
     if (isDesktopEdition) return this.applySwitch(true)
-    if (platformInfo.platform === 'other') return this.applySwitch(false)
+    if (!platformInfo.hasLocalServices) return this.applySwitch(false)
     const isForced = platformInfo.isWindows && (await platformInfo.isBelowWin10())
     this.mayUseBrowser = !isForced && navigator.hid !== undefined
     return this.applySwitch(isForced || getLocalStorage(USES_SERVICES) === 'true')
@@ -80,7 +80,7 @@ export class HidDeviceManager {
   /** The user's choice in the web edition; the desktop edition always uses the local services. */
   setIOTSwitch(on: boolean): void {
     if (isDesktopEdition) return
-    const value = on && platformInfo.platform !== 'other'
+    const value = on && platformInfo.hasLocalServices
     setLocalStorage(USES_SERVICES, String(value))
     this.applySwitch(value)
   }

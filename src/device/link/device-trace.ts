@@ -1,4 +1,4 @@
-import { bootKindOf } from '@/device/catalog/hid-filters'
+import { kindOf } from '@/device/catalog/hid-filters'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { identifiedDevices } from '@/device/core/registry'
 import { sleep, until } from '@/common/waiting'
@@ -16,9 +16,6 @@ interface Marks {
   runsNewFirmware(found: DeviceDescriptor): Promise<boolean>
   onFound(found: DeviceDescriptor): void
 }
-
-/** A boot loader is no model, and the catalog has mice among them as keyboards. */
-const kindOf = ({ filter, isBoot, type }: DeviceDescriptor) => bootKindOf(filter) ?? (isBoot ? filter.type : type)
 
 const isThere = (device: DeviceDescriptor) => [...identifiedDevices.values()].includes(device)
 

@@ -38,14 +38,14 @@ const EnterButton = () => (
 export function LocalServices() {
   const isOn = useStoreValue(store => store.isUseIotSDK)
   const mayUseBrowser = useStoreValue(store => store.mayUseBrowser)
-  const isMissing = !isOn && platformInfo.platform === 'other'
-  const canSwitch = isOn ? mayUseBrowser : !isMissing
+  const { hasLocalServices } = platformInfo
+  const canSwitch = isOn ? mayUseBrowser : hasLocalServices
   return (
     <section className={css.card}>
       <SectionTitle text={getString('驱动支持')} />
       <div className={css.action}>
         <p>{isOn ? getString('正在使用驱动支持') : getString('未使用驱动支持')}</p>
-        {isMissing && <p>{getString('此功能需要 Windows 或 macOS')}</p>}
+        {!hasLocalServices && <p>{getString('此功能需要 Windows 或 macOS')}</p>}
         {canSwitch && (isOn ? <LeaveButton /> : <EnterButton />)}
       </div>
       <CompatPromptSwitch />

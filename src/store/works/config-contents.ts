@@ -8,7 +8,7 @@ import { stepsWithReleases } from '../unreleased-presses'
 import type { StoredFields } from './config-payload'
 
 /** How a key is pressed. Keyboards without magnetic switches tell no travels. */
-type KeyStroke = Pick<MagneticKeySetting, '按键' | '行程设置'> & Partial<MagneticKeySetting>
+export type KeyStroke = Pick<MagneticKeySetting, '按键' | '行程设置'> & Partial<MagneticKeySetting>
 
 /** What a saved layer says of its keys, in the form of a record. */
 export interface ConfigContents {
@@ -56,7 +56,7 @@ export function contentsOf(config: StoredFields): ConfigContents {
   }
 }
 
-export const isPlainStroke = ({ 行程设置 }: Pick<MagneticKeySetting, '行程设置'>) => 行程设置.type === '行程设置'
+export const isPlainStroke = ({ 行程设置 }: KeyStroke) => 行程设置.type === '行程设置'
 
 type HoldAndTap = Extract<KeyConfig, { type: 'ConfigMT' }>
 type PairAction = Extract<KeyConfig, { type: 'ConfigSnap' }>

@@ -1,7 +1,7 @@
 import { isDisguisedMacro } from '@/device/codec/key-action-codec'
 import { macroToBytes } from '@/device/codec/macro-codec'
 import { isBuiltInAction } from '@/device/core/key-codes'
-import type { FnSystem } from '@/device/core/catalog-types'
+import { type FnSystem, fnSystems } from '@/device/core/catalog-types'
 import type { KeyConfig } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { unpackRecord } from './packing'
@@ -100,7 +100,7 @@ const isStoredConfig = (value: object): value is StoredFields => {
 
 const isDeviceType = (value: unknown): value is StoredConfig['deviceType'] => isObject(value) && isText(value.name)
 
-const isFnSystem = (value: unknown): value is FnSystem => ['win', 'mac', 'ios'].includes(String(value))
+const isFnSystem = (value: unknown): value is FnSystem => fnSystems.some(system => system === value)
 
 /** The configuration in a saved or shared work. Nothing when any part of it can't be what a device holds. */
 export function decodeBufferToConfig(data: Uint8Array): StoredFields | undefined {

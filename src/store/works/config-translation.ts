@@ -1,7 +1,7 @@
 import { configToMatrix, matrixToConfigs, realKeysOf } from '@/device/codec/key-action-codec'
 import { macroToBytes } from '@/device/codec/macro-codec'
 import { sameBytes } from '@/device/core/bytes'
-import type { FnSystem } from '@/device/core/catalog-types'
+import { fnSystems } from '@/device/core/catalog-types'
 import { fnMatrixOf } from '@/device/core/device-model'
 import type { DJ } from '@/device/core/device-state-model'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
@@ -11,8 +11,10 @@ import { hasSnapKeys } from '../key-pairs'
 import { codeOf, identityOf, isItself } from '../key-layers'
 import { 系统按键 } from '../key-status'
 import { isFnKey } from '../remap'
+import { isKnobOf } from '../selection'
 import { type ConfigContents, contentsFor, contentsOf, isPlainStroke, modesIn } from './config-contents'
 import type { StoredFields } from './config-payload'
+import { lacking, nameless, type Refusal, refusals, systemKey } from './config-refusals'
 
 /** One layer as a model leaves the factory. */
 interface FactoryLayer {
@@ -27,14 +29,8 @@ export interface ConfigHere extends ConfigContents {
   changed: KeyConfig[]
   /** Whether a key keeps what it has. Any other one without an action is itself again. */
   stays: (key: KeyIdentity) => boolean
+  /** It was saved on this model, and applies as it is. */
   isWhole: boolean
-}
-
-export interface Refusal {
-  errCode: number
-  errMsg: string
-  /** The key that stands in the way. */
-  code?: string
 }
 
 const layerOf = (matrix: readonly number[], fnMatrix?: readonly number[]): FactoryLayer => ({
@@ -43,10 +39,6 @@ const layerOf = (matrix: readonly number[], fnMatrix?: readonly number[]): Facto
 })
 
 const isAmong = (keys: KeyIdentity[], key: KeyIdentity) => keys.some(other => isSameKey(other, key))
-
-/** Whether the keyboard has a key of that name. Some keyboards have two. */
-export const hasKeyLike = ({ defaultMatrix = [] }: DJ, code: string) =>
-  realKeysOf(defaultMatrix).some(({ original }) => original === identityOf(code)?.original)
 
 const actionFor = (configs: KeyConfig[], key: KeyIdentity) => configs.find(config => isSameKey(config, key))
 
@@ -58,8 +50,6 @@ function isSameAction(a: KeyConfig | undefined, b: KeyConfig | undefined): boole
 /** A device of the same model holds all that was saved. Mice only take configurations as they are. */
 const isWhole = ({ deviceType }: DJ, config: StoredFields) =>
   deviceType.type === 'mouse' || config.deviceType?.name === deviceType.name
-
-const systems: FnSystem[] = ['win', 'mac', 'ios']
 
 /**
  * What the keyboard of a configuration came with on the saved layer. Former versions didn't save for which system an Fn layer
@@ -73,7 +63,7 @@ export async function factoryLayerOf(store: AppStore, config: StoredFields): Pro
   if (!fn) return layerOf(model.defaultMatrix)
   const changesOf = ({ keys, configs }: FactoryLayer) =>
     keys.filter(key => !isSameAction(actionFor(value, key), actionFor(configs, key))).length
-  const layers = (fnSys ? [fnSys] : systems).map(system => layerOf(model.defaultMatrix, fnMatrixOf(model, system)))
+  const layers = (fnSys ? [fnSys] : fnSystems).map(system => layerOf(model.defaultMatrix, fnMatrixOf(model, system)))
   return layers.reduce((best, layer) => (changesOf(layer) < changesOf(best) ? layer : best))
 }
 
@@ -88,7 +78,7 @@ function knows(device: DJ, config: KeyConfig): boolean {
   if (config.type === 'ConfigMacro') return macroToBytes(config.macro, config.repeatCount, macroForm) !== undefined
   const action = configToMatrix(config)
   const kinds = deviceType.other?.noMagneticSwitch ? [...usualKinds, ...kindsWithoutMagnets] : usualKinds
-  const matrices = [defaultMatrix, ...systems.map(system => fnMatrix?.(system) ?? [])]
+  const matrices = [defaultMatrix, ...fnSystems.map(system => fnMatrix?.(system) ?? [])]
   const holds = (matrix: readonly number[]) =>
     matrix.some((_, at) => at % 4 === 0 && sameBytes(matrix.slice(at, at + 4), action))
   return kinds.includes(action[0]) || matrices.some(holds)
@@ -103,9 +93,10 @@ export const boundKeysOf = ({ strokes, pairs }: ConfigContents): string[] => [
 /** The keys that no user can change. */
 function fixedKeysOf(store: AppStore, fn: boolean, { keys, configs }: FactoryLayer): KeyIdentity[] {
   const system = 系统按键(store)
-  const isFixed = (key: KeyIdentity, code = codeOf(key) ?? '') =>
-    fn ? system.has(code) || actionFor(configs, key)?.type === 'ConfigUnknown' : isFnKey(code)
-  return keys.filter(key => isFixed(key))
+  return keys.filter(key => {
+    const code = codeOf(key) ?? ''
+    return fn ? system.has(code) || actionFor(configs, key)?.type === 'ConfigUnknown' : isFnKey(code)
+  })
 }
 
 /**
@@ -135,13 +126,6 @@ function asSaved(config: StoredFields, own: FactoryLayer): ConfigHere {
   return { ...contents, changed, stays: () => false, isWhole: true }
 }
 
-/** A key that can't have what is set for it. */
-export const lacking = (key: KeyIdentity): Refusal => ({
-  errCode: 8,
-  errMsg: `index 不存在 | keyCode: ${codeOf(key) ?? key.original}`,
-  code: codeOf(key),
-})
-
 /** The keys that a stroke names: its own, and the other one of a pair. */
 const keysIn = (mode: MagnetismMode): KeyIdentity[] =>
   mode.option === 'snap' ? [mode, { original: mode.bindKeyOriginal ?? 0, index: mode.bindKeyIndex ?? 0 }] : [mode]
@@ -149,12 +133,12 @@ const keysIn = (mode: MagnetismMode): KeyIdentity[] =>
 /** Whatever the model: a key that isn't there, or a pair that its user could never part. Travels alone may miss their key. */
 function misfitIn(device: DJ, config: StoredFields, here: ConfigHere, { keys }: FactoryLayer): Refusal | undefined {
   const isNameless = (mode: MagnetismMode) => mode.option !== 'normal' && keysIn(mode).some(key => !codeOf(key))
-  const nameless = modesIn(config).find(isNameless)
-  if (nameless) return { errCode: 7, errMsg: `keyCode1 或 keyCode2 不存在 | keyCode: ${nameless.original}` }
+  const mode = modesIn(config).find(isNameless)
+  if (mode) return nameless(mode)
   const strange = here.value.find(action => !isAmong(keys, action))
-  if (strange) return lacking(strange)
+  if (strange) return lacking(device, strange)
   const [hidden] = hasSnapKeys(device) ? [] : here.pairs
-  return hidden && lacking(identityOf(hidden.key1)!)
+  return hidden && lacking(device, identityOf(hidden.key1)!)
 }
 
 /** First byte of the actions for recoil: its tables, and changes between them. */
@@ -166,16 +150,16 @@ const needsRecoil = (action: KeyConfig) => action.type !== 'ConfigMacro' && conf
 function inabilityOf(device: DJ, fn: boolean, here: ConfigHere, fixed: KeyIdentity[]): Refusal | undefined {
   const { type, other } = device.deviceType
   const strange = type === 'mouse' && !other?.hasRecoilControl && here.value.find(needsRecoil)
-  if (strange) return lacking(strange)
+  if (strange) return lacking(device, strange)
   if (here.isWhole) return undefined
   const bound = boundKeysOf(here).flatMap(code => identityOf(code) ?? [])
   const set = [...here.changed, ...bound]
   const system = set.find(key => isAmong(fixed, key))
-  if (system) return { errCode: fn ? 11 : 12, errMsg: '系统按键无法修改', code: codeOf(system) }
+  if (system) return fn ? systemKey(system) : refusals.fnKey
   // Knobs have no switch, and nobody can set what they do with Fn.
-  const onKnob = (fn ? set : bound).find(key => other?.knobKeyCodes?.includes(codeOf(key) ?? ''))
+  const onKnob = (fn ? set : bound).find(key => isKnobOf(device, codeOf(key) ?? ''))
   const unable = onKnob ?? here.changed.find(action => !knows(device, action))
-  return unable && lacking(unable)
+  return unable && lacking(device, unable)
 }
 
 /** What a configuration changes on the device in view, or why it can't be had there. `made` is what its own keyboard came with. */

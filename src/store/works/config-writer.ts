@@ -3,8 +3,7 @@ import { until } from '@/common/waiting'
 import type { DJ } from '@/device/core/device-state-model'
 import { isUntoldMacro, type KeyConfig, type KeyLayerEntry } from '@/device/core/key-config'
 import type { KeyPair, MagneticKeySetting } from '@/device/core/magnetic-types'
-import { tellLoadingFailure } from '@/device/core/loading-failure'
-import { stateChanged, tell, type UserMessage } from '@/device/core/subjects'
+import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { defaultSetting, identityOf, magneticSettingOf } from '../key-layers'
 import { hasLeftClick } from '../mouse-remap'
@@ -12,25 +11,10 @@ import { reportRateOptionList } from '../report-rates'
 import { fitTravels } from '../travel'
 import { isPlainStroke } from './config-contents'
 import { decodeBufferToConfig } from './config-payload'
-import {
-  boundKeysOf,
-  type ConfigHere,
-  configHere,
-  factoryLayerOf,
-  hasKeyLike,
-  lacking,
-  type Refusal,
-} from './config-translation'
+import { lacking, type Refusal, refusals, unfetched } from './config-refusals'
+import { boundKeysOf, type ConfigHere, configHere, factoryLayerOf } from './config-translation'
 import { savedConfigsFor } from './configurations'
 import { getItem } from './works-store'
-
-const fail = (errCode: number, errMsg: string): Refusal => ({ errCode, errMsg })
-
-/** What the configuration's own keyboard came with, which the page fetches. */
-const UNFETCHED = 14
-
-const missing = fail(5, 'device 不存在')
-const unread = fail(6, 'currentLayerConfigs 不存在')
 
 interface Magnetism {
   所有按键: MagneticKeySetting[]
@@ -66,7 +50,7 @@ const configsWith = (configs: KeyConfig[], { value, stays }: ConfigHere) => [...
 function applyFnLayer(device: DJ, here: ConfigHere): Refusal | undefined {
   const { 所有Fn改键信息: layers } = device.KB改键设置
   // They are still to be read, and would take the place of this one.
-  if (!layers.length) return unread
+  if (!layers.length) return refusals.unread
   const entry = fnEntryOf(device)
   entry.configs = configsWith(entry.configs, here)
   if (!layers.includes(entry)) layers.push(entry)
@@ -80,11 +64,10 @@ function applyLayer(
   reportRate?: number,
 ): Refusal | undefined {
   const entry = device.KB改键设置.所有改键信息.find(({ profile }) => profile === device.KB改键设置.显示按键层)
-  if (!entry) return unread
-  if (device.deviceType.type === 'mouse' && !hasLeftClick(device, here.value))
-    return fail(8, '至少保留一个鼠标左键功能再修改')
+  if (!entry) return refusals.unread
+  if (device.deviceType.type === 'mouse' && !hasLeftClick(device, here.value)) return refusals.noLeftClick
   const strange = boundKeysOf(here).find(code => !magneticSettingOf(device, code))
-  if (strange) return lacking(identityOf(strange)!)
+  if (strange) return lacking(device, identityOf(strange)!)
   Object.assign(device.磁轴, magnetismWith(store, device, here))
   entry.configs = configsWith(entry.configs, here)
   const isRateChosen = rateBefore !== undefined && rateBefore !== device.其他设置.reportRate
@@ -121,65 +104,43 @@ type ConfigTarget = ReturnType<typeof configTarget>
 
 /** Why the device can no longer get the configuration, if it can't. */
 function obstacleFor(store: AppStore, { device, places }: ConfigTarget, kind?: keyof ConfigTarget['places']) {
-  if (!device.isOnline) return missing
-  if (store.getCurrentDevice() !== device) return fail(10, '设备已切换')
-  return kind && placeOf(device)[kind].at !== places[kind].at ? fail(9, '板载配置已切换') : undefined
+  if (!device.isOnline) return refusals.noDevice
+  if (store.getCurrentDevice() !== device) return refusals.otherDevice
+  return kind && placeOf(device)[kind].at !== places[kind].at ? refusals.otherLayer : undefined
 }
 
-/** Puts a saved configuration into the record of its device, whole or not at all: 0 is success. The device follows. */
-export async function writeConfig(store: AppStore, id: string, target = configTarget(store)): Promise<Refusal> {
+const written = { errCode: 0, errMsg: '配置写入成功' }
+
+/** Puts a saved configuration into the record of its device, whole or not at all. The device follows. */
+export async function writeConfig(
+  store: AppStore,
+  id: string,
+  target = configTarget(store),
+): Promise<Refusal | typeof written> {
   const { device } = target
   const data = (await getItem(id, 'config'))?.data
   const items = await savedConfigsFor(device)
   const obstacle = obstacleFor(store, target)
   if (obstacle) return obstacle
-  if (!items) return fail(1, 'IotManager 无响应')
-  if (items.every(item => item.id !== id)) return fail(2, 'localImageLikeConfigItem 不存在')
-  if (!data?.length) return fail(3, 'inflatedData 不存在')
+  if (!items) return refusals.noAnswer
+  if (items.every(item => item.id !== id)) return refusals.noConfig
+  if (!data?.length) return refusals.empty
   const config = decodeBufferToConfig(data)
   // A place for macros holds something else on each device.
-  if (!config || config.value?.some(isUntoldMacro)) return fail(4, 'config 不存在')
+  if (!config || config.value?.some(isUntoldMacro)) return refusals.damaged
   const kind = config.fn ? 'fn' : 'profile'
-  if (config.fn && !device.deviceType.fnSysLayer?.[device.KB改键设置.当前Fn系统]) return fail(13, 'Fn层 不存在')
-  const made = await factoryLayerOf(store, config).catch(logged(undefined))
-  if (!made) return fail(UNFETCHED, 'deviceType 加载失败')
+  if (config.fn && !device.deviceType.fnSysLayer?.[device.KB改键设置.当前Fn系统]) return refusals.noFnLayer
+  const made = await factoryLayerOf(store, config).catch(logged())
+  if (!made) return unfetched()
   await until(() => obstacleFor(store, target, kind) !== undefined || placeOf(device)[kind].isShown, PATIENCE)
-  const late = obstacleFor(store, target, kind) ?? (placeOf(device)[kind].isShown ? undefined : unread)
+  const late = obstacleFor(store, target, kind) ?? (placeOf(device)[kind].isShown ? undefined : refusals.unread)
   if (late) return late
   const here = configHere(store, config, made)
   if ('errCode' in here) return here
   const misfit = config.fn ? applyFnLayer(device, here) : applyLayer(store, target, here, config.reportRate)
   if (misfit) return misfit
   device.按键修改动作 = { type: config.fn ? 'fn配置修改' : '配置修改', keys: [] }
-  return { errCode: 0, errMsg: '配置写入成功' }
-}
-
-const doesNotFit = '此配置不适用于当前设备'
-
-/** What the user is told of each way in which a configuration can't be applied. */
-const messages = [
-  '',
-  '插件异常, 请尝试重启驱动',
-  '配置不存在',
-  '配置已损坏',
-  '配置已损坏',
-  '请先连接设备',
-  '设备尚未读取完成',
-  doesNotFit,
-  doesNotFit,
-  '板载配置已切换，此配置未写入',
-  '已选择其他设备，此配置未写入',
-  '系统按键无法修改',
-  'Fn按键无法修改',
-  '此键盘没有对应的Fn层',
-]
-
-const lacksKey = '此键盘没有“{name}”键，此配置未写入'
-
-/** The same where one key stands in the way. */
-const messagesWithKey: Record<number, UserMessage['message']> = {
-  8: '此键盘无法实现配置中“{name}”键的功能，此配置未写入',
-  11: ['{name}', '：', '系统按键无法修改'],
+  return written
 }
 
 /** Shows that a configuration is being looked at, from the click on. */
@@ -200,11 +161,8 @@ export async function handleWriteConfig(
   target = configTarget(store),
   nameOf = (code: string) => code,
 ): Promise<void> {
-  const { errCode, code } = await asConfigInWork(store, id, () => writeConfig(store, id, target))
-  if (errCode === UNFETCHED) return tellLoadingFailure()
-  const withKey = code && (hasKeyLike(target.device, code) ? messagesWithKey[errCode] : lacksKey)
-  if (withKey) tell('error', withKey, { name: nameOf(code) })
-  else if (errCode) tell('error', messages[errCode])
+  const result = await asConfigInWork(store, id, () => writeConfig(store, id, target))
+  if ('message' in result) tell('error', result.message, result.code ? { name: nameOf(result.code) } : undefined)
 }
 
 /** The configuration that is on its way to the current device. */

@@ -437,7 +437,8 @@ describe('applying a configuration', () => {
     Object.assign(device, { deviceType: { ...device.deviceType, type: 'mouse' }, defaultMatrix: [1, 0, 240, 0] })
     const value = [{ type: 'forbidden', original: KeyCode.Left, index: 0 }]
     await storeConfig({ value }, 'dead', 'config_mouse')
-    expect(await writeConfig(store, 'dead')).toMatchObject({ errMsg: '至少保留一个鼠标左键功能再修改' })
+    await handleWriteConfig(store, 'dead')
+    expect(messages).toEqual(['至少保留一个鼠标左键功能再修改'])
     expect(takeEdits(device)).toEqual([])
   })
 })

@@ -4,11 +4,11 @@ import { macroFromBytes, macroToBytes, usualMacros } from '@/device/codec/macro-
 import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
 import { tellLoadingFailure } from '@/device/core/loading-failure'
 import type { MacroStep } from '@/device/core/macro'
-import type { MagneticKeySetting } from '@/device/core/magnetic-types'
 import type { AppStore } from '../app-store'
 import { identityOf } from '../key-layers'
 import { macroTypeToPlayMode, type MacroRecord, type PlayMode, uiMacroEventListToMacroList } from '../macro-events'
 import { FIRE } from '../mouse-remap'
+import type { KeyStroke } from './config-contents'
 import { LONGEST_MACRO } from './config-payload'
 import { configHere, factoryLayerOf } from './config-translation'
 import { getIotDbConfigById } from './configurations'
@@ -67,13 +67,13 @@ function pressesOf(config: KeyConfig): KeyPresses[] {
   return isPlain(config) ? [] : [{ key: config, codes: codesIn(config) }].filter(pressesOther)
 }
 
-function combosOf(stroke: MagneticKeySetting['行程设置']): KeyConfig[] {
+function combosOf(stroke: KeyStroke['行程设置']): KeyConfig[] {
   if (stroke.type === 'DKS') return stroke.修改按键.map(({ 改键 }) => 改键)
   if (stroke.type === 'MT') return [stroke.按住_改键, stroke.单击_改键]
   return stroke.type === 'TGL' ? [stroke.改键] : []
 }
 
-const pressesOfStroke = ({ 按键, 行程设置 }: Pick<MagneticKeySetting, '按键' | '行程设置'>): KeyPresses[] =>
+const pressesOfStroke = ({ 按键, 行程设置 }: KeyStroke): KeyPresses[] =>
   [{ key: identityOf(按键)!, codes: combosOf(行程设置).flatMap(codesIn) }].filter(pressesOther)
 
 /**
