@@ -65,7 +65,9 @@ test.describe('on a Chromebook, which has no local services', () => {
   test('what needs them says so, and does not offer to switch to them', async ({ page, keyboard: _plugged }) => {
     await page.goto('/')
     await openMore(page)
-    const notice = page.getByText('This needs Windows or macOS')
+    const lack = 'This needs Windows or macOS'
+    const notice = page.getByText(lack)
+    await expect(page.getByRole('button', { name: 'Configurations' })).toHaveAccessibleDescription(lack)
     // The card about them says it, too.
     await expect(notice).toHaveCount(1)
     await press(page, 'Check for updates')

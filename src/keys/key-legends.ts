@@ -135,7 +135,7 @@ const french = derive(
 /** What British keyboards have beside Enter and the left Shift. */
 const isoKeys = { Backslash: '#~', IntlBackslash: '\\|' }
 const englishISO = derive(isoKeys)
-const englishUK = derive({ ...isoKeys, Digit2: '2"', Digit4: '4$€', Quote: "@'", Backquote: '`¬ ¦' })
+const englishUK = derive({ ...isoKeys, Digit2: '2"', Digit3: '3£', Digit4: '4$€', Quote: "@'", Backquote: '`¬ ¦' })
 
 const tables: Record<string, KeyLegendTable> = { turkishQ, german, germanB, japanese, french, englishUK, englishISO }
 

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { platformInfo } from '@/common/platform-info'
 import { hasCommunity } from '@/device/catalog/edition'
 import type { CatalogDeviceType } from '@/device/core/catalog-types'
 import type { DJ } from '@/device/core/device-state-model'
@@ -28,7 +29,8 @@ export type MenuEntry = MenuLook & {
 
 /** Why an entry is greyed, if it is. */
 export function obstacleTo({ isUsable, needsServices }: MenuEntry, store: AppStore): TextKey | undefined {
-  if (needsServices && !store.isUseIotSDK) return '需要驱动支持（IOT）'
+  if (needsServices && !store.isUseIotSDK)
+    return platformInfo.platform === 'other' ? '此功能需要 Windows 或 macOS' : '需要驱动支持（IOT）'
   return isUsable?.(store) === false ? '此设备不支持' : undefined
 }
 

@@ -12,7 +12,6 @@ const texts: Texts<'firmware'> = {
   '页面会重新加载，之后请回到“更多”页面再次检查':
     'Halaman akan dimuat semula. Kembali ke halaman “Lagi” dan semak sekali lagi.',
   切换至IOT驱动: 'Beralih',
-  '此功能需要 Windows 或 macOS': 'Ini memerlukan Windows atau macOS',
   固件升级: 'Kemas kini perisian tegar',
   固件升级提示文本:
     'Perisian tegar baharu sudah sedia untuk peranti anda. Jangan cabut peranti, dan pastikan tetingkap ini kekal terbuka di hadapan sehingga pemasangan selesai.',

@@ -62,6 +62,7 @@ const texts: Texts<'start'> = {
   正在读取设备: 'Membaca...',
   此设备不支持: 'Tidak tersedia pada peranti ini',
   '需要驱动支持（IOT）': 'Memerlukan sokongan pemacu (IOT)',
+  '此功能需要 Windows 或 macOS': 'Ini memerlukan Windows atau macOS',
   程序设置: 'Tetapan program',
   正在保存: 'Menyimpan...',
   先向接收器写入图片: 'Gambar penerima dihantar dahulu...',

@@ -12,7 +12,6 @@ export default {
   '页面会重新加载，之后请回到“更多”页面再次检查':
     'Danach wird die Seite neu geladen. Kehren Sie zu „Mehr“ zurück, und suchen Sie erneut.',
   切换至IOT驱动: 'Wechseln',
-  '此功能需要 Windows 或 macOS': 'Dafür ist Windows oder macOS nötig',
   固件升级: 'Firmware-Aktualisierung',
   固件升级提示文本:
     'Für Ihr Gerät gibt es neue Firmware. Lassen Sie bis zum Ende der Installation das Gerät verbunden und dieses Fenster offen im Vordergrund.',

@@ -62,6 +62,7 @@ export default {
   灯光协同: 'Lichtsync',
   此设备不支持: 'Bei diesem Gerät nicht verfügbar',
   '需要驱动支持（IOT）': 'Benötigt den Treiberdienst (IOT)',
+  '此功能需要 Windows 或 macOS': 'Dafür ist Windows oder macOS nötig',
   程序设置: 'Programm\u00ADeinstellungen',
   正在读取设备: 'Wird gelesen …',
   正在保存: 'Wird gespeichert …',

@@ -9,7 +9,6 @@ export default {
     'Firmware can only be upgraded through the driver support (IOT), a small program on this computer that reaches devices without the browser. Switch to it now?',
   '页面会重新加载，之后请回到“更多”页面再次检查': 'The page then reloads. Come back to "More" and check again.',
   切换至IOT驱动: 'Switch over',
-  '此功能需要 Windows 或 macOS': 'This needs Windows or macOS',
   固件升级: 'Firmware upgrade',
   固件升级提示文本:
     'New firmware is ready for your device. Until it is written, leave the device connected, and keep this window open and in front.',

@@ -61,6 +61,7 @@ export default {
   正在读取设备: 'Reading...',
   此设备不支持: 'Not available on this device',
   '需要驱动支持（IOT）': 'Needs the driver support (IOT)',
+  '此功能需要 Windows 或 macOS': 'This needs Windows or macOS',
   程序设置: 'Program settings',
   正在保存: 'Saving...',
   先向接收器写入图片: 'The receiver gets its pictures first...',

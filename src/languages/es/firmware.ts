@@ -11,7 +11,6 @@ const texts: Texts<'firmware'> = {
     'El firmware solo se puede actualizar a través del servicio IOT, un pequeño programa de este equipo que accede a los dispositivos sin el navegador. ¿Usarlo ahora?',
   '页面会重新加载，之后请回到“更多”页面再次检查': 'La página se recargará. Vuelve a «Más» y busca otra vez.',
   切换至IOT驱动: 'Usar el servicio',
-  '此功能需要 Windows 或 macOS': 'Requiere Windows o macOS',
   固件升级: 'Actualizar el firmware',
   固件升级提示文本:
     'Hay firmware nuevo para tu dispositivo. Mientras se instala, no desconectes el dispositivo y deja esta ventana abierta y en primer plano.',

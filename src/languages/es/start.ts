@@ -62,6 +62,7 @@ const texts: Texts<'start'> = {
   正在读取设备: 'Leyendo…',
   此设备不支持: 'No disponible en este dispositivo',
   '需要驱动支持（IOT）': 'Requiere el servicio IOT',
+  '此功能需要 Windows 或 macOS': 'Requiere Windows o macOS',
   程序设置: 'Ajustes del programa',
   正在保存: 'Guardando…',
   先向接收器写入图片: 'Primero, las imágenes del receptor…',

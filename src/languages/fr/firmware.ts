@@ -12,7 +12,6 @@ const texts: Texts<'firmware'> = {
   '页面会重新加载，之后请回到“更多”页面再次检查':
     'La page sera rechargée. Revenez ensuite à « Plus » et relancez la recherche.',
   切换至IOT驱动: 'Activer',
-  '此功能需要 Windows 或 macOS': 'Nécessite Windows ou macOS',
   固件升级: 'Mise à jour du firmware',
   固件升级提示文本:
     'Un nouveau firmware est prêt pour votre appareil. Tant qu’il n’est pas installé, laissez l’appareil connecté, et cette fenêtre ouverte au premier plan.',

@@ -64,6 +64,7 @@ const texts: Texts<'start'> = {
   正在读取设备: 'Lecture…',
   此设备不支持: 'Non disponible sur cet appareil',
   '需要驱动支持（IOT）': 'Nécessite le service IOT',
+  '此功能需要 Windows 或 macOS': 'Nécessite Windows ou macOS',
   程序设置: 'Réglages',
   正在保存: 'Enregistrement…',
   先向接收器写入图片: 'Les images du récepteur d’abord…',

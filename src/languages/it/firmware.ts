@@ -12,7 +12,6 @@ const texts: Texts<'firmware'> = {
   '页面会重新加载，之后请回到“更多”页面再次检查':
     'La pagina verrà ricaricata. Torna poi ad “Altro” e ripeti la ricerca.',
   切换至IOT驱动: 'Passa a IOT',
-  '此功能需要 Windows 或 macOS': 'Richiede Windows o macOS',
   固件升级: 'Aggiornamento del firmware',
   固件升级提示文本:
     'È pronto un nuovo firmware. Durante l’installazione non scollegare il dispositivo e lascia questa finestra in primo piano.',

@@ -62,6 +62,7 @@ const texts: Texts<'start'> = {
   正在读取设备: 'Lettura…',
   此设备不支持: 'Non disponibile su questo dispositivo',
   '需要驱动支持（IOT）': 'Richiede il servizio IOT',
+  '此功能需要 Windows 或 macOS': 'Richiede Windows o macOS',
   程序设置: 'Impostazioni',
   正在保存: 'Salvataggio…',
   先向接收器写入图片: 'Prima le immagini del ricevitore…',

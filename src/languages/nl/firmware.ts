@@ -12,7 +12,6 @@ const texts: Texts<'firmware'> = {
   '页面会重新加载，之后请回到“更多”页面再次检查':
     'De pagina wordt daarna opnieuw geladen. Ga terug naar “Meer” en zoek nog eens.',
   切换至IOT驱动: 'Overschakelen',
-  '此功能需要 Windows 或 macOS': 'Hiervoor is Windows of macOS nodig',
   固件升级: 'Firmware bijwerken',
   固件升级提示文本:
     'Er is nieuwe firmware voor je apparaat. Laat het apparaat tijdens het bijwerken aangesloten en houd dit venster op de voorgrond.',

@@ -62,6 +62,7 @@ const texts: Texts<'start'> = {
   正在读取设备: 'Uitlezen…',
   此设备不支持: 'Niet beschikbaar op dit apparaat',
   '需要驱动支持（IOT）': 'Vereist de driverservice (IOT)',
+  '此功能需要 Windows 或 macOS': 'Hiervoor is Windows of macOS nodig',
   程序设置: 'Programma-instellingen',
   正在保存: 'Opslaan…',
   先向接收器写入图片: 'Eerst de afbeeldingen voor de ontvanger…',

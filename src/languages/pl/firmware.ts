@@ -12,7 +12,6 @@ export default {
   '页面会重新加载，之后请回到“更多”页面再次检查':
     'Strona zostanie wczytana ponownie. Wróć wtedy na stronę „Więcej” i sprawdź jeszcze raz.',
   切换至IOT驱动: 'Przejdź',
-  '此功能需要 Windows 或 macOS': 'Wymaga systemu Windows lub macOS',
   固件升级: 'Aktualizacja firmware’u',
   固件升级提示文本:
     'Dostępny jest nowy firmware. Do zakończenia aktualizacji nie odłączaj urządzenia i zostaw to okno otwarte na wierzchu.',

@@ -63,6 +63,7 @@ export default {
   正在读取设备: 'Odczytywanie…',
   此设备不支持: 'Niedostępne w tym urządzeniu',
   '需要驱动支持（IOT）': 'Wymaga usługi sterownika (IOT)',
+  '此功能需要 Windows 或 macOS': 'Wymaga systemu Windows lub macOS',
   程序设置: 'Ustawienia programu',
   正在保存: 'Zapisywanie…',
   先向接收器写入图片: 'Najpierw obrazy dla odbiornika…',

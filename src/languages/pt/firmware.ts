@@ -12,7 +12,6 @@ const texts: Texts<'firmware'> = {
   '页面会重新加载，之后请回到“更多”页面再次检查':
     'A página será recarregada. Depois, volte a “Mais” e busque outra vez.',
   切换至IOT驱动: 'Ativar',
-  '此功能需要 Windows 或 macOS': 'Requer Windows ou macOS',
   固件升级: 'Atualização do firmware',
   固件升级提示文本:
     'Há um novo firmware para o seu dispositivo. Até o fim da instalação, deixe o dispositivo conectado e mantenha esta janela aberta e em primeiro plano.',

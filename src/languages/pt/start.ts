@@ -62,6 +62,7 @@ const texts: Texts<'start'> = {
   正在读取设备: 'Lendo…',
   此设备不支持: 'Indisponível neste dispositivo',
   '需要驱动支持（IOT）': 'Requer o serviço IOT',
+  '此功能需要 Windows 或 macOS': 'Requer Windows ou macOS',
   程序设置: 'Configurações do programa',
   正在保存: 'Salvando…',
   先向接收器写入图片: 'Primeiro, as imagens do receptor…',

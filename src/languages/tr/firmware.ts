@@ -12,7 +12,6 @@ export default {
   '页面会重新加载，之后请回到“更多”页面再次检查':
     'Ardından sayfa yeniden yüklenir. “Diğer” sayfasına dönüp tekrar denetleyin.',
   切换至IOT驱动: 'Geçiş yap',
-  '此功能需要 Windows 或 macOS': 'Bunun için Windows veya macOS gerekir',
   固件升级: 'Ürün yazılımı güncellemesi',
   固件升级提示文本:
     'Cihazınız için yeni ürün yazılımı hazır. Yazma işlemi bitene kadar cihazı bağlı, bu pencereyi de açık ve önde tutun.',

@@ -63,6 +63,7 @@ export default {
   正在读取设备: 'Okunuyor…',
   此设备不支持: 'Bu cihazda kullanılamaz',
   '需要驱动支持（IOT）': 'Sürücü hizmeti (IOT) gerekir',
+  '此功能需要 Windows 或 macOS': 'Bunun için Windows veya macOS gerekir',
   程序设置: 'Program ayarları',
   正在保存: 'Kaydediliyor…',
   先向接收器写入图片: 'Önce alıcının resimleri yazılıyor…',

@@ -12,7 +12,6 @@ const texts: Texts<'firmware'> = {
   '页面会重新加载，之后请回到“更多”页面再次检查':
     'Trang sẽ tải lại. Sau đó hãy quay lại trang “Xem thêm” và kiểm tra lần nữa.',
   切换至IOT驱动: 'Chuyển',
-  '此功能需要 Windows 或 macOS': 'Cần có Windows hoặc macOS',
   固件升级: 'Nâng cấp firmware',
   固件升级提示文本:
     'Đã có firmware mới cho thiết bị của bạn. Cho đến khi ghi xong, đừng ngắt kết nối thiết bị và hãy để cửa sổ này mở ở phía trước.',

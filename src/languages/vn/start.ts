@@ -62,6 +62,7 @@ const texts: Texts<'start'> = {
   正在读取设备: 'Đang đọc...',
   此设备不支持: 'Thiết bị này không hỗ trợ',
   '需要驱动支持（IOT）': 'Cần trình hỗ trợ (IOT)',
+  '此功能需要 Windows 或 macOS': 'Cần có Windows hoặc macOS',
   程序设置: 'Cài đặt chung',
   正在保存: 'Đang lưu...',
   先向接收器写入图片: 'Nạp hình cho đầu thu trước...',

@@ -28,11 +28,13 @@ function choose(index: number): void {
 
 const setTime = (index: number, delay: number) => setFrameTime(appStore, index, delay)
 
+export const PaintingHint = () => <p className={css.hint}>{getString('按住并拖动，为按键上色')}</p>
+
 function Frames() {
   const frames = useStoreReference(store => store.state_lightCustomizationPage.totalFrames)
   const current = useStoreValue(store => store.state_lightCustomizationPage.currentIndex)
   const hidesDelays = useStoreValue(store => store.state_lightCustomizationPage.hideFrameDelay)
-  if (!frames.length) return <p className={css.hint}>{getString('按住并拖动，为按键上色')}</p>
+  if (!frames.length) return <PaintingHint />
   return (
     <>
       <FrameTiles

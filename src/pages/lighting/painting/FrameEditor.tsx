@@ -10,7 +10,7 @@ import { stopPreviewLightEffectAnimation } from '@/store/light-preview'
 import { supportDynamicLightEffects } from '@/store/light-support'
 import { readSeletedCustomizationLayer, takeReadLayer } from '@/store/light-writes'
 import { 取消选择 } from '@/store/selection'
-import { AnimationBar } from './AnimationBar'
+import { AnimationBar, PaintingHint } from './AnimationBar'
 import { KeyboardPanel } from './KeyboardPanel'
 import css from './painting.module.css'
 import { PaintingTools } from './PaintingTools'
@@ -63,7 +63,7 @@ export function FrameEditor() {
         <div className={css.keyboard}>
           <KeyboardView {...use} isLive={isPlaying} />
         </div>
-        {isAnimated && <AnimationBar automatic={automatic} onAutomatic={setAutomatic} />}
+        {isAnimated ? <AnimationBar automatic={automatic} onAutomatic={setAutomatic} /> : <PaintingHint />}
         <PaintingTools isAnimated={isAnimated} />
       </div>
       <KeyboardPanel isAnimated={isAnimated} />
