@@ -30,7 +30,7 @@ export type MenuEntry = MenuLook & {
 /** Why an entry is greyed, if it is. */
 export function obstacleTo({ isUsable, needsServices }: MenuEntry, store: AppStore): TextKey | undefined {
   if (needsServices && !store.isUseIotSDK)
-    return platformInfo.platform === 'other' ? '此功能需要 Windows 或 macOS' : '需要驱动支持（IOT）'
+    return platformInfo.hasLocalServices ? '需要驱动支持（IOT）' : '此功能需要 Windows 或 macOS'
   return isUsable?.(store) === false ? '此设备不支持' : undefined
 }
 
