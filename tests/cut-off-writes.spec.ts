@@ -13,13 +13,18 @@ test('travels that a closed tab has left half written do not arrive with the nex
   await page.getByRole('tab', { name: 'Magnetic switches' }).click()
   await page.getByRole('button', { name: 'All', exact: true }).click()
   let parts = 0
-  keyboard.fault = ([command]) => void (command === commands.SET_MULTI_MAGNETISM && parts++)
-  keyboard.delay = 30
+  keyboard.fault = ([command]) => {
+    if (command !== commands.SET_MULTI_MAGNETISM || ++parts !== 13) return undefined
+    // The page is gone before it has sent the rest.
+    keyboard.delay = 400
+    void page.close()
+    return undefined
+  }
+  const closed = page.waitForEvent('close')
   const field = page.getByRole('textbox', { name: 'Actuation point' })
   await field.fill('0.1')
   await field.press('Enter')
-  await expect.poll(() => parts).toBeGreaterThan(12)
-  await page.close()
+  await closed
   keyboard.delay = 0
   const next = await openTab()
   await next.getByRole('tab', { name: 'Magnetic switches' }).click()
@@ -44,10 +49,12 @@ test('half a hold/tap key that a reload has cut off does not arrive with the nex
   await page.keyboard.press('KeyX')
   let parts = 0
   keyboard.fault = ([command]) => {
-    if (command === commands.SET_KEYMATRIX && ++parts === 1) void page.reload()
+    if (command !== commands.SET_KEYMATRIX || ++parts !== 1) return undefined
+    // The page is gone before it may send the next part.
+    keyboard.delay = 3000
+    void page.reload()
     return undefined
   }
-  keyboard.delay = 400
   const reloaded = page.waitForEvent('load')
   await page.getByRole('button', { name: 'Apply' }).click()
   await reloaded
