@@ -47,18 +47,18 @@ test('half a hold/tap key that a reload has cut off does not arrive with the nex
   await page.getByRole('tab', { name: 'Hold / tap' }).click()
   await key(page, 'CapsLock').click()
   await page.keyboard.press('KeyX')
-  let parts = 0
-  keyboard.fault = ([command]) => {
-    if (command !== commands.SET_KEYMATRIX || ++parts !== 1) return undefined
-    // The page is gone before it may send the next part.
-    keyboard.delay = 3000
-    void page.reload()
-    return undefined
-  }
+  const sendFeature = keyboard.sendFeature.bind(keyboard)
+  page.once('framenavigated', () => (keyboard.sendFeature = sendFeature))
   const reloaded = page.waitForEvent('load')
+  keyboard.sendFeature = async (on, reportId, data) => {
+    await sendFeature(on, reportId, data)
+    if (data[0] !== commands.SET_KEYMATRIX) return
+    // What the old page still sends is lost with it.
+    keyboard.sendFeature = () => new Promise(() => {})
+    void page.reload()
+  }
   await page.getByRole('button', { name: 'Apply' }).click()
   await reloaded
-  keyboard.delay = 0
   await remap(page, 'KeyE', 'A')
   await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([0, 4, 0, 0])
   await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 0, 57, 0])
