@@ -89,8 +89,11 @@ test('a key is held or tapped, or toggles', async ({ page, keyboard }) => {
   await key(page, 'KeyE').click()
   await type(page, 'Tab', 'KeyC')
   await expect(page.getByRole('button', { name: 'Repeat' })).toHaveAttribute('aria-pressed', 'true')
+  const mode = () => keyboard.state.magnetism[0][MagnetismOp.按键模式][slotOf('KeyE')]
+  const plain = mode()
   await confirm(page)
   await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([0, 6, 0, 0])
+  await expect.poll(mode).not.toBe(plain)
 
   // It was selected for its toggle, not for a pair.
   await page.getByRole('tab', { name: 'Snap Key' }).click()
@@ -98,7 +101,6 @@ test('a key is held or tapped, or toggles', async ({ page, keyboard }) => {
   await page.getByRole('tab', { name: 'Magnetic switches' }).click()
   await key(page, 'KeyE').click()
   await expect(page.getByRole('button', { name: 'Adjust' })).toBeDisabled()
-  const mode = () => keyboard.state.magnetism[0][MagnetismOp.按键模式][slotOf('KeyE')]
   const before = mode()
   await page.getByRole('switch', { name: 'Full-travel rapid trigger' }).click()
   await expect.poll(mode).toBe(before | 0x80)

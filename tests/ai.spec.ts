@@ -116,6 +116,11 @@ test('a pasted program that never ends is stopped, and the next one runs', async
 test('whoever closes the panel hears at its button how the effect went', async ({ page, keyboard: _, ai }) => {
   await page.goto('/')
   await openPanel(page)
+  // The service takes longer than its user waits.
+  await page.route('**/GenerateKeyboardEffect', async route => {
+    await expect(page.getByRole('dialog')).toBeHidden()
+    await route.continue()
+  })
   await describe(page, 'green waves')
   await press(page, 'Close')
   await press(page, 'Keyboard')
@@ -123,6 +128,7 @@ test('whoever closes the panel hears at its button how the effect went', async (
   await press(page, 'Have a look')
   await expect(page.getByRole('button', { name: 'Preview' })).toBeVisible()
 
+  await page.unroute('**/GenerateKeyboardEffect')
   ai.close()
   await describe(page, 'blue waves')
   await expect(page.getByRole('alert')).toHaveText('The AI service does not answer. Please try again later.')

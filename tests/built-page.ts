@@ -8,16 +8,13 @@ import { builtPage, type TestPage } from './prepare'
 
 /** For tests that need no device, only a page with single widgets. */
 export const testOfPage = (tested: TestPage) =>
-  base.extend<object, { standIns: StandIns; address: string }>({
-    standIns: [async ({}, provide) => provide({}), { scope: 'worker' }],
-    address: [
-      async ({ standIns }, provide) => {
-        const server = await serve(0, webFiles(builtPage(tested), { standIns }))
-        await provide(`http://127.0.0.1:${server.port}`)
-        server.close()
-      },
-      { scope: 'worker' },
-    ],
+  base.extend<{ standIns: StandIns; address: string }>({
+    standIns: async ({}, provide) => provide({}),
+    address: async ({ standIns }, provide) => {
+      const server = await serve(0, webFiles(builtPage(tested), { standIns }))
+      await provide(`http://127.0.0.1:${server.port}`)
+      server.close()
+    },
     launchOptions: [async ({}, provide) => provide({ executablePath: findBrowser() }), { scope: 'worker' }],
     page: async ({ page, address }, provide) => {
       const checkPolicy = watchPolicy(page)

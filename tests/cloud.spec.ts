@@ -31,15 +31,12 @@ const test = testOfPage('cloud').extend<object, { managerPort: number }>({
     },
     { scope: 'worker' },
   ],
-  standIns: [
-    async ({}, provide) => {
-      const answer = cloudServer(() => {}, { storage: noFlash, isOwnOrigin: () => true, tell: () => {} })
-      const server = await serve(0, (...exchange) => redirect(...exchange) || answer(...exchange))
-      await provide(cloudAt(server.port))
-      server.close()
-    },
-    { scope: 'worker' },
-  ],
+  standIns: async ({}, provide) => {
+    const answer = cloudServer(() => {}, { storage: noFlash, isOwnOrigin: () => true, tell: () => {} })
+    const server = await serve(0, (...exchange) => redirect(...exchange) || answer(...exchange))
+    await provide(cloudAt(server.port))
+    server.close()
+  },
   launchOptions: [
     async ({ managerPort }, provide) => {
       const rules = [`MAP ${unprotected} 127.0.0.1`, `MAP 127.0.0.1:${iotManagerPort} 127.0.0.1:${managerPort}`]

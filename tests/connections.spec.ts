@@ -68,7 +68,8 @@ for (const [name, [chosen, open]] of Object.entries(pages)) {
     await page.clock.install()
     plugIn(ports, name as keyof typeof pages)
     await page.goto('/')
-    const chooser = page.getByRole('banner').getByRole('button', { name: /QV645|Mouse/ })
+    // Whichever was found first.
+    const chooser = page.getByRole('banner').getByRole('button', { name: /QV|Mouse|Receiver/ })
     await chooser.click()
     await page.getByRole('listitem').filter({ hasText: chosen }).getByRole('button').click()
     await page.getByRole('navigation').getByRole('button', { name: open }).click()

@@ -13,13 +13,18 @@ test('travels that a closed tab has left half written do not arrive with the nex
   await page.getByRole('tab', { name: 'Magnetic switches' }).click()
   await page.getByRole('button', { name: 'All', exact: true }).click()
   let parts = 0
-  keyboard.fault = ([command]) => void (command === commands.SET_MULTI_MAGNETISM && parts++)
-  keyboard.delay = 30
+  keyboard.fault = ([command]) => {
+    if (command !== commands.SET_MULTI_MAGNETISM || ++parts !== 13) return undefined
+    // The page is gone before it has sent the rest.
+    keyboard.delay = 400
+    void page.close()
+    return undefined
+  }
+  const closed = page.waitForEvent('close')
   const field = page.getByRole('textbox', { name: 'Actuation point' })
   await field.fill('0.1')
   await field.press('Enter')
-  await expect.poll(() => parts).toBeGreaterThan(12)
-  await page.close()
+  await closed
   keyboard.delay = 0
   const next = await openTab()
   await next.getByRole('tab', { name: 'Magnetic switches' }).click()
@@ -42,16 +47,18 @@ test('half a hold/tap key that a reload has cut off does not arrive with the nex
   await page.getByRole('tab', { name: 'Hold / tap' }).click()
   await key(page, 'CapsLock').click()
   await page.keyboard.press('KeyX')
-  let parts = 0
-  keyboard.fault = ([command]) => {
-    if (command === commands.SET_KEYMATRIX && ++parts === 1) void page.reload()
-    return undefined
-  }
-  keyboard.delay = 400
+  const sendFeature = keyboard.sendFeature.bind(keyboard)
+  page.once('framenavigated', () => (keyboard.sendFeature = sendFeature))
   const reloaded = page.waitForEvent('load')
+  keyboard.sendFeature = async (on, reportId, data) => {
+    await sendFeature(on, reportId, data)
+    if (data[0] !== commands.SET_KEYMATRIX) return
+    // What the old page still sends is lost with it.
+    keyboard.sendFeature = () => new Promise(() => {})
+    void page.reload()
+  }
   await page.getByRole('button', { name: 'Apply' }).click()
   await reloaded
-  keyboard.delay = 0
   await remap(page, 'KeyE', 'A')
   await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([0, 4, 0, 0])
   await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 0, 57, 0])

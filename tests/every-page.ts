@@ -16,13 +16,16 @@ async function open(tab: Locator): Promise<void> {
 export async function onEveryPage(page: Page, look = async () => {}): Promise<void> {
   const menu = page.getByRole('navigation').getByRole('button', { disabled: false })
   await expect(menu.first()).toBeVisible()
-  // Some entries open only once the device has been read.
-  for (let i = 0; i < (await menu.count()); i++) {
-    const entry = menu.nth(i)
+  const opened: string[] = []
+  // Some entries open only once the device has been read, also between others.
+  const findNext = async () => (await menu.allTextContents()).find(name => !opened.includes(name))
+  for (let name = await findNext(); name; name = await findNext()) {
+    opened.push(name)
+    const entry = page.getByRole('navigation').getByRole('button', { name, exact: true })
     await entry.click()
     await expect(entry).toHaveAttribute('aria-current', 'page')
-    // The picture that stands for a page until it is there.
-    await expect(page.locator('#outline')).toHaveCount(0)
+    // The picture that stands for a page until it is there, and what is closed until the device has told it.
+    await expect(page.locator('#outline, [data-closed]')).toHaveCount(0)
     const tabs = await tabsOf(page, 0)
     for (const tab of tabs) {
       await open(tab)

@@ -182,6 +182,7 @@ for (const [width, height] of [
       await page.goto('/')
       await page.getByRole('banner').getByRole('button').filter({ hasText: '注册' }).click()
       const fields = page.getByRole('dialog').getByRole('textbox')
+      await expect(fields.first()).toBeVisible()
       for (const field of await fields.all()) await field.fill(' ')
       await expectWhole(page)
       await page.getByRole('checkbox').click()

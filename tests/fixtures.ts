@@ -46,9 +46,12 @@ interface Harness {
   openTab: () => Promise<Page>
 }
 
-/** Free ports on which this worker's local services run; its browser finds them at their usual addresses. */
+/**
+ * Free ports on which this worker's local services run; its browser finds them at their usual addresses. Some tests end
+ * the page's server, and have another one take its place.
+ */
 interface Worker {
-  servicePorts: ServicePorts & { cloud: number; ai: number }
+  servicePorts: ServicePorts & { web: number; cloud: number; ai: number }
 }
 
 /**
@@ -76,6 +79,7 @@ export const test = base.extend<Options & Harness, Worker>({
   servicePorts: [
     async ({}, provide) => {
       await provide({
+        web: await freePort(),
         hid: await freePort(),
         manager: await freePort(),
         cloud: await freePort(),
@@ -97,7 +101,7 @@ export const test = base.extend<Options & Harness, Worker>({
   web: async ({ link, edition, servicePorts }, provide) => {
     const standIns = { ...cloudAt(servicePorts.cloud), ...aiAt(servicePorts.ai) }
     const surroundings = { localServices: link === 'services', standIns }
-    const server = await serve(0, webFiles(`dist/${edition}`, surroundings))
+    const server = await serve(servicePorts.web, webFiles(`dist/${edition}`, surroundings))
     await provide(server)
     server.close()
   },

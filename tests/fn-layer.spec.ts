@@ -70,5 +70,5 @@ test('a keyboard set to Android says that it has no Fn layer, and is switched to
   await page.getByRole('button', { name: 'macOS' }).click()
   await remap(page, 'KeyE', 'A')
   await expect.poll(() => fnActionOf(keyboard, 'KeyE', systems.mac)).toEqual([0, 4, 0, 0])
-  expect(optionsOf(keyboard)?.slice(1, 4)).toEqual([systems.mac, 0, 1])
+  await expect.poll(() => optionsOf(keyboard)?.slice(1, 4)).toEqual([systems.mac, 0, 1])
 })

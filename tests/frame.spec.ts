@@ -162,9 +162,12 @@ test.describe('beside the local services', () => {
 
   test('the page tells of a lost link and finds the devices again', async ({ page, ports, services }) => {
     plugIn(ports)
+    // The page may have found the device before that, and has no link to lose then.
+    const linked = page.waitForResponse('**/iot_manager.IotManager/AddDeviceFilter')
     await page.goto('/')
     const device = page.getByRole('button', { name: 'QV645' })
     await expect(device).toBeVisible()
+    await (await linked).finished()
     const notice = page.getByRole('status').filter({ hasText: 'driver support' })
     services.end()
     await expect(notice).toBeVisible()

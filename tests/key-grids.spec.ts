@@ -20,15 +20,15 @@ const selected = (grid: Locator) =>
 test('keys are selected one at a time, or by dragging over them', async ({ page, address }) => {
   const grid = page.getByTestId('selection')
   for (const code of ['KeyA', 'KeyS', 'Escape']) await keyOf(grid, code).click()
-  expect(await selected(grid)).toEqual(['KeyS'])
+  await expect.poll(() => selected(grid)).toEqual(['KeyS'])
   await keyOf(grid, 'KeyS').click()
-  expect(await selected(grid)).toEqual([])
+  await expect.poll(() => selected(grid)).toEqual([])
 
   await page.goto(`${address}?select=拖选`)
   await drag(grid, 'KeyQ', 'KeyW', 'KeyE')
   await drag(grid, 'KeyW', 'KeyE')
   await drag(grid, 'Escape', 'KeyE')
-  expect(await selected(grid)).toEqual(['KeyQ'])
+  await expect.poll(() => selected(grid)).toEqual(['KeyQ'])
 
   await page.goto(`${address}?select=全选`)
   await expect(grid.locator('[data-active="true"]')).toHaveCount(104)
@@ -36,12 +36,11 @@ test('keys are selected one at a time, or by dragging over them', async ({ page,
 
 test('a key shows what it does and how far it travels', async ({ page }) => {
   const grid = page.getByTestId('selection')
-  const tipOf = async (code: string) => {
-    await keyOf(grid, code).hover()
-    return grid.getByRole('tooltip').innerText()
-  }
-  expect(await tipOf('CapsLock')).toBe('CapsLk\nL-Ctrl+C')
-  expect(await tipOf('KeyX')).toBe('X\nSnapKey:KeyZ')
+  const tip = () => grid.getByRole('tooltip').innerText()
+  await keyOf(grid, 'CapsLock').hover()
+  await expect.poll(tip).toBe('CapsLk\nL-Ctrl+C')
+  await keyOf(grid, 'KeyX').hover()
+  await expect.poll(tip).toBe('X\nSnapKey:KeyZ')
   await expect(keyOf(grid, 'KeyQ')).toHaveAttribute('data-mode', '固件禁用')
   await keyOf(grid, 'KeyA').hover()
   await expect(grid.getByRole('tooltip')).toHaveCount(0)
@@ -55,17 +54,17 @@ test('a press paints a key or clears it, and dragging paints over what it passes
     Promise.all(codes.map(code => keyOf(grid, code).evaluate(key => getComputedStyle(key).backgroundColor)))
   const [black, red, blue] = ['rgb(0, 0, 0)', 'rgb(255, 0, 0)', 'rgb(0, 0, 255)']
   await drag(grid, 'KeyQ', 'KeyW')
-  expect(await colours('KeyQ', 'KeyW')).toEqual([red, red])
+  await expect.poll(() => colours('KeyQ', 'KeyW')).toEqual([red, red])
   await page.getByRole('button', { name: 'Blue' }).click()
   await drag(grid, 'KeyQ', 'KeyW', 'KeyE')
-  expect(await colours('KeyQ', 'KeyW', 'KeyE', 'KeyR')).toEqual([black, blue, blue, black])
+  await expect.poll(() => colours('KeyQ', 'KeyW', 'KeyE', 'KeyR')).toEqual([black, blue, blue, black])
 
   await page.reload()
   await keyOf(grid, 'KeyQ').click()
   await page.getByRole('button', { name: 'Blue' }).click()
   await page.getByRole('button', { name: 'Pick' }).click()
   for (const code of ['KeyQ', 'KeyR']) await keyOf(grid, code).click()
-  expect(await colours('KeyQ', 'KeyR')).toEqual([red, red])
+  await expect.poll(() => colours('KeyQ', 'KeyR')).toEqual([red, red])
 })
 
 test('a grid shrinks into its room, and a calibrated key is full', async ({ page }) => {

@@ -203,12 +203,12 @@ test('a page is not closed over an edit that the keyboard has yet to take', asyn
   await page.goto('/')
   await key(page, 'KeyE').click()
   await page.getByRole('button', { name: 'A', exact: true }).click()
-  keyboard.delay = 500
+  keyboard.fault = ([command]) => (command === commands.SET_KEYMATRIX ? 'refuse' : undefined)
   await page.getByRole('button', { name: 'Apply' }).click()
   const [question] = await Promise.all([page.waitForEvent('dialog'), page.close({ runBeforeUnload: true })])
   expect(question.type()).toBe('beforeunload')
   await question.dismiss()
-  keyboard.delay = 0
+  keyboard.fault = () => undefined
   await expect.poll(() => actionOf(keyboard, 'KeyE')).toEqual([0, 4, 0, 0])
   await page.close({ runBeforeUnload: true })
   await expect.poll(() => page.isClosed()).toBe(true)

@@ -1,3 +1,5 @@
+import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import { readOf } from '@/device/families/reports'
 import { expect, test } from './fixtures'
 import { actionOf, key, remap, slotOf } from './keys'
 
@@ -52,19 +54,22 @@ test('a changed key tells what it does while the pointer rests on it, and shows 
   // The pointer may rest there already while the keyboard is read.
   await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 224, 6, 0])
   await page.evaluate(() => localStorage.clear())
-  keyboard.delay = 20
+  let tellsKeys = false
+  keyboard.fault = ([command]) => (command === readOf(commands.SET_KEYMATRIX) && !tellsKeys ? 'refuse' : undefined)
   await page.reload()
   await expect(page.getByText('Reading...').last()).toBeVisible()
   await key(page, 'CapsLock').hover()
+  tellsKeys = true
   await expect(page.getByRole('tooltip')).toContainText('L-Ctrl + C')
   await expect(page.getByText('Reading...')).toHaveCount(0)
 
   // So does a function that was set elsewhere since.
   keyboard.state.layers[0][0].splice(slotOf('CapsLock') * 4, 4, 0, 0, 5, 0)
-  keyboard.delay = 50
+  tellsKeys = false
   await page.reload()
   await key(page, 'CapsLock').hover()
   await expect(page.getByRole('tooltip')).toContainText('L-Ctrl + C')
+  tellsKeys = true
   await expect(page.getByRole('tooltip')).toContainText('B')
 })
 

@@ -56,9 +56,12 @@ test('a saved profile is listed, renamed, applied and deleted', async ({ page, k
   await expect(row.getByRole('button', { name: 'Delete: Work', exact: true })).toBeVisible()
 
   let refusals = 0
-  keyboard.fault = ([command]) => (command === commands.SET_KEYMATRIX && refusals++ < 3 ? 'refuse' : undefined)
+  let isSeen = false
+  const isRefused = (command: number) => command === commands.SET_KEYMATRIX && (refusals++ < 3 || !isSeen)
+  keyboard.fault = ([command]) => (isRefused(command) ? 'refuse' : undefined)
   await row.getByRole('button', { name: 'Apply' }).click()
   await expect(row.getByRole('button', { name: 'Applying' })).toBeDisabled()
+  isSeen = true
   await expect(row.getByRole('button', { name: 'Apply' })).toBeEnabled()
   await expect(page.getByText('Saved to the device: Profile 1', { exact: true })).toBeVisible()
   expect(actionOf(keyboard, 'CapsLock')).toEqual(capsAsA)

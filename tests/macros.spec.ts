@@ -150,8 +150,8 @@ test.describe('on a Mac', () => {
       await page.keyboard.up('Meta')
       await page.keyboard.press('v')
     })
-    const names = (await namesOf(page)).map(name => name?.replace(/^\S+ (?=\S+$)/, ''))
-    expect(names).toEqual(['press', 'press', 'release', 'release', 'press', 'release'])
+    const kinds = async () => (await namesOf(page)).map(name => name?.replace(/^\S+ (?=\S+$)/, ''))
+    await expect.poll(kinds).toEqual(['press', 'press', 'release', 'release', 'press', 'release'])
   })
 })
 

@@ -96,13 +96,15 @@ test('a button changes guns, fires, or does nothing; one keeps the left click', 
   await apply(page)
   await expect.poll(() => actionOf(MIDDLE)).toEqual([11, 240, 50, 50])
 
-  for (const name of ['Left button', 'Forward']) {
+  const disable = async (name: string) => {
     await select(page, name)
     await button(page, 'Disable button').click()
   }
+  await disable('Left button')
   const refusal = (await page.getByText('One button must keep the left click').boundingBox())!
   const device = (await page.getByRole('banner').getByRole('button', { name: 'mouse' }).boundingBox())!
   expect(refusal.x + refusal.width).toBeLessThan(device.x)
+  await disable('Forward')
   await expect
     .poll(() => [actionOf(0), actionOf(FORWARD)])
     .toEqual([

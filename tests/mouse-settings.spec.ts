@@ -51,6 +51,7 @@ test('what is set of the pointer reaches the mouse, and is there after a reload'
   // It is about the profile that was in view.
   mouse.switchProfile(1)
   await expect(page.getByRole('dialog')).toBeHidden()
+  await expect(value).toHaveValue('3200')
   mouse.switchProfile(0)
   await expect(value).toHaveValue('1650')
   await page.getByRole('button', { name: 'Reset' }).click()
@@ -161,8 +162,10 @@ test('settings open once the mouse has told them, and give the focus back', asyn
   await debounce.press('ArrowRight')
   await expect.poll(() => mouse.state.settings[OPTIONS][9]).toBe(5)
 
+  isWilling = false
   mouse.factoryReset()
   await expect(debounce).toBeHidden()
+  isWilling = true
   await expect(debounce).toHaveAttribute('aria-valuenow', '4')
   await expect(debounce).toBeFocused()
 })

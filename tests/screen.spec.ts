@@ -113,6 +113,7 @@ test('pictures and animations are taken in from files, and whatever they replace
   await open('drawn.svg', 'image/svg+xml', Buffer.from(drawing))
   await expect(first).not.toHaveAttribute('src', taken!)
   const middle = await first.evaluate(async (image: HTMLImageElement) => {
+    await image.decode()
     const context = new OffscreenCanvas(220, 128).getContext('2d')!
     context.drawImage(image, 0, 0, 220, 128)
     return [...context.getImageData(110, 64, 1, 1).data]
@@ -219,8 +220,10 @@ test('the board is zoomed and moved without painting, and space stays a blank in
     cloudServer(() => {}, settings),
   )
   await openScreen(page)
-  await paint(page, [110, 64])
   const first = frames(page).first().locator('img')
+  const black = await first.getAttribute('src')
+  await paint(page, [110, 64])
+  await expect(first).not.toHaveAttribute('src', black!)
   const painted = await first.getAttribute('src')
   // Whoever looks around can still go on from there.
   await paint(page, [50, 50])
@@ -248,9 +251,10 @@ test('the board is zoomed and moved without painting, and space stays a blank in
   await expect(page.getByRole('button', { name: 'Show all' })).toHaveCount(0)
 
   await press(page, 'Show the weather')
-  await page.route('**/weather?*', route => route.abort(), { times: 1 })
+  await page.route('**/weather?*', route => route.abort())
   await page.keyboard.type('new york')
   await expect(page.getByText('The weather service does not answer')).toBeVisible()
+  await page.unroute('**/weather?*')
   await press(page, 'OK')
   await expect(page.getByText('23°C Clear')).toBeVisible()
   await page.getByRole('radio', { name: '°F' }).click()

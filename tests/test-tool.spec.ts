@@ -105,6 +105,13 @@ test('the mouse test counts presses, follows wheel and pointer, and keeps the br
     await page.mouse.move(500, 300, { steps: 50 })
     expect(await rate.textContent()).not.toBe('0 Hz')
   }).toPass()
+  // The rate of a mouse that rests before the end would be 0 again.
+  await page.evaluate(() => {
+    const move = () => window.dispatchEvent(new PointerEvent('pointermove'))
+    move()
+    setInterval(move, 10)
+  })
+  await expect(rate).not.toHaveText('0 Hz')
   await page.getByRole('button', { name: 'Stop' }).click()
   await expect(rate).not.toHaveText('0 Hz')
   await page.getByRole('button', { name: 'Start again' }).click()

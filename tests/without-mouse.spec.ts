@@ -226,9 +226,10 @@ test('whoever hears the page learns which device has left, and where the focus i
   ports,
   keyboard,
 }) => {
-  const mouse = plugIn(ports, 'mouse-ch585')
   await page.goto('/')
   const chooser = page.getByRole('banner').getByRole('button', { name: keyboard.identity.displayName })
+  await expect(chooser).toBeVisible()
+  const mouse = plugIn(ports, 'mouse-ch585')
   await expect(chooser).toBeEnabled()
   await chooser.press('Enter')
   await page.getByRole('listitem').getByRole('button', { name: 'Mouse' }).press('Enter')

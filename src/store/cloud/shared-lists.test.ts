@@ -90,8 +90,11 @@ it('a rating shows at once, changes the row as it is by then, and goes back if i
 
   const late = rateSharedItem(store, md5, 1)
   page.filter = 'myLike'
+  const { reloads } = page
   await late
   expect(counts()).toEqual([[1, 0, 1]])
+  // The server may have made this list before it knew of the like.
+  expect(page.reloads).toBe(reloads + 1)
   await rateSharedItem(store, md5, 1)
   expect(counts()).toEqual([])
 })

@@ -47,14 +47,11 @@ function fnEntryOf({ KB改键设置: keys, 其他设置: { reportRate } }: DJ): 
 /** What keys do on a layer once they have what the configuration gives them. */
 const configsWith = (configs: KeyConfig[], { value, stays }: ConfigHere) => [...value, ...configs.filter(stays)]
 
-function applyFnLayer(device: DJ, here: ConfigHere): Refusal | undefined {
+function applyFnLayer(device: DJ, here: ConfigHere): undefined {
   const { 所有Fn改键信息: layers } = device.KB改键设置
-  // They are still to be read, and would take the place of this one.
-  if (!layers.length) return refusals.unread
   const entry = fnEntryOf(device)
   entry.configs = configsWith(entry.configs, here)
   if (!layers.includes(entry)) layers.push(entry)
-  return undefined
 }
 
 function applyLayer(
@@ -80,12 +77,13 @@ function applyLayer(
 /** Milliseconds that a profile may take to be read. */
 const PATIENCE = 10_000
 
-/** Where a configuration of each kind goes. Until that layer is read, another one is shown in its place. */
+/** Where a configuration of each kind goes. Until that layer is read, another one is shown in its place, or none. */
 function placeOf({ KB改键设置: keys }: DJ) {
   const { 当前按键层: profile, 当前Fn按键层: fnLayer, 当前Fn系统: fnSystem } = keys
+  const isRead = keys.所有改键信息.some(layer => layer.profile === profile)
   return {
-    profile: { at: `${profile}`, isShown: keys.显示按键层 === profile },
-    fn: { at: `${fnSystem} ${fnLayer}`, isShown: keys.显示Fn系统 === fnSystem },
+    profile: { at: `${profile}`, isShown: isRead && keys.显示按键层 === profile },
+    fn: { at: `${fnSystem} ${fnLayer}`, isShown: keys.所有Fn改键信息.length > 0 && keys.显示Fn系统 === fnSystem },
   }
 }
 

@@ -1,4 +1,5 @@
-import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest'
+import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
+import { until } from '@/common/waiting'
 import type { DJ } from '@/device/core/device-state-model'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { KeyCode } from '@/device/core/special-key-code'
@@ -13,6 +14,8 @@ import { foreignPressesIn, pressesOfMacro } from './foreign-presses'
 import { pack } from './packing'
 import { deleteItem, saveItemToDb } from './works-store'
 import { startWorksStore } from './works.test-support'
+
+vi.mock('@/common/waiting', { spy: true })
 
 const [A, W, CAPS, ENTER] = [4, 26, 57, 40]
 
@@ -314,6 +317,22 @@ describe('applying a configuration', () => {
     expect([before.configs, keys.所有改键信息[0].configs]).toEqual([[combo(A, CAPS)], [combo(A, W)]])
   })
 
+  it('waits for a device that is still being read, but not for ever', async () => {
+    const { KB改键设置: keys } = device
+    const layers = keys.所有改键信息
+    keys.所有改键信息 = []
+    await storeConfig({ value: [combo(A, W)] })
+    const written = writeConfig(store, 'stored')
+    setTimeout(() => (keys.所有改键信息 = layers), 0)
+    expect(await written).toMatchObject({ errCode: 0 })
+    expect(takeEdits(device)).toEqual(['配置修改'])
+
+    keys.所有改键信息 = []
+    vi.mocked(until).mockResolvedValueOnce(false)
+    await handleWriteConfig(store, 'stored')
+    expect([messages, takeEdits(device)]).toEqual([['设备尚未读取完成'], []])
+  })
+
   it('leaves a profile alone that is chosen after the click', async () => {
     const { KB改键设置: keys } = device
     const before = { profile: 0, sonProfile: 0, configs: [combo(A, CAPS)] }
@@ -346,13 +365,13 @@ describe('applying a configuration', () => {
   })
 
   it('makes an Fn layer that the record lacks, once the others were read', async () => {
-    const [other] = device.KB改键设置.所有Fn改键信息
-    device.KB改键设置.所有Fn改键信息 = []
+    const { KB改键设置: keys } = device
+    const [other] = keys.所有Fn改键信息
+    keys.所有Fn改键信息 = []
     await storeConfig({ fn: true, value: [combo(A, W)] })
-    await handleWriteConfig(store, 'stored')
-    expect([messages, takeEdits(device)]).toEqual([['设备尚未读取完成'], []])
-    device.KB改键设置.所有Fn改键信息 = [{ ...other, profile: 1 }]
-    await writeConfig(store, 'stored')
+    const written = writeConfig(store, 'stored')
+    setTimeout(() => (keys.所有Fn改键信息 = [{ ...other, profile: 1 }]), 0)
+    expect(await written).toMatchObject({ errCode: 0 })
     expect(device.KB改键设置.所有Fn改键信息.slice(1)).toMatchObject([
       { profile: 0, isFn: true, fnSys: 'win', configs: [combo(A, W)] },
     ])

@@ -1,4 +1,4 @@
-import { tell } from '@/device/core/subjects'
+import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { evaluateImage } from '../cloud/share-client'
 import { listedFilter } from '../cloud/shared-lists'
@@ -30,6 +30,11 @@ function show(store: AppStore, md5: string, score: Score): void {
   })
 }
 
+function reloadList({ state_communitySharingPage: page }: AppStore): void {
+  page.reloads++
+  stateChanged()
+}
+
 /** Scores on their way to the server, by the work: what it knows, and what the user wants by now. */
 const underWay = new Map<string, { known: Score; wanted: Score }>()
 
@@ -52,8 +57,10 @@ export async function rateSharedItem(store: AppStore, md5: string, mark: 1 | -1)
   underWay.delete(md5)
   // By now the list may be another one, which the server made before.
   show(store, md5, rating.known)
-  // What the user no longer likes isn't among the likes.
-  if (rating.known !== 1 && isAmongLikes(store)) removeRows(store, ({ image }) => image.bit_image.md5 === md5)
+  if (!isAmongLikes(store)) return
+  // Whoever opened this list right after the like doesn't see it there yet.
+  if (rating.known === 1) reloadList(store)
+  else removeRows(store, ({ image }) => image.bit_image.md5 === md5)
 }
 
 async function send({ image }: SharedRow, rating: { known: Score; wanted: Score }): Promise<void> {
