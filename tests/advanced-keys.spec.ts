@@ -84,6 +84,15 @@ test('a key is held or tapped, or toggles', async ({ page, keyboard }) => {
   await expect.poll(() => actionOf(keyboard, 'KeyW', 1)).toEqual([0, 5, 0, 0])
   await key(page, 'KeyR').click()
   await expect(page.getByRole('button', { name: 'Hold: ' })).toHaveAttribute('aria-pressed', 'true')
+  // Windows tells of a left Ctrl, too, when AltGr is pressed.
+  await page.evaluate(() => {
+    const press = (code: string, key: string) =>
+      document.body.dispatchEvent(new KeyboardEvent('keydown', { code, key, bubbles: true }))
+    press('ControlLeft', 'Control')
+    press('AltRight', 'AltGraph')
+  })
+  await type(page, 'KeyQ')
+  await expect(page.getByRole('button', { name: 'Hold: R-Alt + Q', exact: true })).toBeVisible()
 
   await page.getByRole('tab', { name: 'TGL' }).click()
   await key(page, 'KeyE').click()

@@ -1,4 +1,5 @@
 import { type CSSProperties, memo, type ReactNode, useLayoutEffect, useRef, useState } from 'react'
+import { withPlainDigits } from '@/common/plain-digits'
 import { getString, useLanguage } from '@/languages/strings'
 import { ChoiceGroup } from './ChoiceGroup'
 import { useWheel } from './use-wheel'
@@ -82,7 +83,7 @@ function TimeField({ delay, onEnd }: TimeFieldProps) {
       aria-label={getString('帧时间')}
       value={text}
       onFocus={({ target }) => target.select()}
-      onChange={({ target }) => take(target.value.normalize('NFKC'))}
+      onChange={({ target }) => take(withPlainDigits(target.value))}
       onBlur={() => onEnd(isGivenUp.current || !text ? undefined : Number(text))}
       onKeyDown={event => {
         isGivenUp.current = event.key === 'Escape'

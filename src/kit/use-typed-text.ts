@@ -1,4 +1,5 @@
 import { type ChangeEvent, type FocusEvent, type KeyboardEvent, useState } from 'react'
+import { withPlainDigits } from '@/common/plain-digits'
 import { frameLoop } from './render-hooks'
 
 interface TypedText {
@@ -24,7 +25,7 @@ export function useTypedText({ shown, accept = text => text, onCommit, onStep }:
     value: typed ?? shown,
     onFocus: (event: FocusEvent<HTMLInputElement>) => event.target.select(),
     onChange(event: ChangeEvent<HTMLInputElement>) {
-      const text = accept(event.target.value.normalize('NFKC'))
+      const text = accept(withPlainDigits(event.target.value))
       if (text !== undefined) setTyped(text)
     },
     onKeyDown(event: KeyboardEvent) {

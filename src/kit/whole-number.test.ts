@@ -10,6 +10,8 @@ test.each([
   ['2.7', undefined, undefined, 2],
   ['1,600,000 dpi', undefined, undefined, 1600000],
   ['３ ２００', undefined, undefined, 3200],
+  ['1.600', undefined, undefined, 1600],
+  ['٣٢٠٠', undefined, undefined, 3200],
   ['1, 2', undefined, undefined, 1],
   ['7', undefined, 5, 5],
   ['8', undefined, 5, 10],

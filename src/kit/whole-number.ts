@@ -1,12 +1,13 @@
 import { clamp } from '@/common/clamp'
+import { withPlainDigits } from '@/common/plain-digits'
 
 export interface NumberRange {
   min: number
   max: number
 }
 
-/** Pasted numbers may have their thousands set apart, and an Asian keyboard may type wide digits. */
-const plain = (text: string) => text.normalize('NFKC').replace(/(?<=\d)[ ,](?=\d{3}(?!\d))/g, '')
+/** Pasted numbers may have their thousands set apart, in many languages by a point. */
+const plain = (text: string) => withPlainDigits(text).replace(/(?<=\d)[ .,](?=\d{3}(?!\d))/g, '')
 
 const leadingInteger = (text: string) => parseInt(plain(text), 10)
 

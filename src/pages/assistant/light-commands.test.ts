@@ -25,6 +25,7 @@ const shown = () => ({ type: device.light.lightType, ...device.light.data[device
 it.each<[string, unknown, object]>([
   ['setLightColor', '#00ff00', { type: 'LightWave', color_type: '单色', color_value: 0x00ff00 }],
   ['setLightColor', 255, { color_value: 0x0000ff }],
+  ['setLightColor', '0x00FF00', { color_value: 0x00ff00 }],
   ['setLightBrightness', 12, { 亮度_value: 0 }],
   ['setLightBrightness', '13%', { 亮度_value: 1 }],
   ['setLightBrightness', 50, { 亮度_value: 2 }],

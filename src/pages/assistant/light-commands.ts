@@ -59,7 +59,8 @@ const wholeNumber = (from: number, to: number) => (value: unknown) => {
 function colourIn(value: unknown): number | undefined {
   if (value === undefined || value === null) return undefined
   const text = `${value}`
-  const number = text.startsWith('#') ? parseInt(text.slice(1), 16) : parseInt(text, 10)
+  // The service hears of colours as 0x00ff00, and may answer in the same way.
+  const number = /^(#|0x)/i.test(text) ? parseInt(text.replace('#', ''), 16) : parseInt(text, 10)
   if (Number.isNaN(number)) return UNREADABLE
   return number >= 0 && number <= 0xffffff ? number : undefined
 }

@@ -1,5 +1,6 @@
 import { type FormEvent, type KeyboardEvent, useState } from 'react'
 import IconChip from '~icons/mingcute/chip-line'
+import { withPlainDigits } from '@/common/plain-digits'
 import { DialogConfirmButton } from '@/kit/DialogButtons'
 import { useStoreValue } from '@/kit/render-hooks'
 import { fillIn, getString } from '@/languages/strings'
@@ -13,7 +14,7 @@ const MAX_ID_LENGTH = 5
 
 /** Digits, deleting and confirming; Tab still leaves the field. */
 function keepToDigits(event: KeyboardEvent): void {
-  if (!/\d|^(Backspace|Enter|Tab)$/.test(event.key)) event.preventDefault()
+  if (!/\d|^(Backspace|Enter|Tab)$/.test(withPlainDigits(event.key))) event.preventDefault()
 }
 
 function RecoveryIdCard() {
@@ -48,7 +49,7 @@ function RecoveryIdCard() {
         maxLength={MAX_ID_LENGTH}
         value={id}
         onKeyDown={keepToDigits}
-        onChange={event => setId(event.target.value.normalize('NFKC'))}
+        onChange={event => setId(withPlainDigits(event.target.value))}
       />
       <p id="recovery-id-hint">{hints.filter(Boolean).join(' ')}</p>
       <DialogConfirmButton type="submit" disabled={!isUsable}>

@@ -1,8 +1,9 @@
 import { clamp } from '@/common/clamp'
+import { withPlainDigits } from '@/common/plain-digits'
 
 /** How a field for one of the numbers of an event treats what is typed. */
 export interface ValueRules {
-  /** What stands in the field after a change. Asian keyboards may type wide digits. */
+  /** What stands in the field after a change. */
   fit: (text: string) => string
   /** The number that counts once the field is left. */
   valueOf: (text: string) => number
@@ -16,7 +17,7 @@ const numberOf = (text: string) => parseInt(text, 10) || 0
 
 export const delayRules: ValueRules = {
   fit(text) {
-    const digits = text.normalize('NFKC').replace(/\D/g, '')
+    const digits = withPlainDigits(text).replace(/\D/g, '')
     return digits && `${withinDelay(numberOf(digits))}`
   },
   valueOf: text => withinDelay(numberOf(text)),
@@ -25,7 +26,7 @@ export const delayRules: ValueRules = {
 
 export const moveRules: ValueRules = {
   fit(text) {
-    const typed = text.normalize('NFKC').replace(/[^\d-]/g, '')
+    const typed = withPlainDigits(text).replace(/[^\d-]/g, '')
     const number = typed.startsWith('-') ? typed : typed.replaceAll('-', '')
     return number === '' || number === '-' ? number : `${withinMove(numberOf(number))}`
   },

@@ -59,8 +59,10 @@ const modifiers = /^(Alt|Control|Meta|Shift)/
 export function useTypedKeys(enabled: boolean, type: (code: string) => void, changePlace: () => void): void {
   const held = useRef<string[]>([])
   const takeHeld = () => held.current.splice(0)
-  const onKeyDown = ({ code, repeat }: KeyboardEvent) => {
+  const onKeyDown = ({ code, key, repeat }: KeyboardEvent) => {
     if (repeat) return
+    // With AltGr, Windows tells first of a left Ctrl that nobody has pressed.
+    if (key === 'AltGraph') held.current = held.current.filter(other => other !== 'ControlLeft')
     appStore.isHighlightKeyCells = false
     appStore.isHighlightKeyboard = false
     if (modifiers.test(code)) return void held.current.push(code)

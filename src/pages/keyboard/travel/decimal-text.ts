@@ -1,4 +1,5 @@
 import { clamp } from '@/common/clamp'
+import { withPlainDigits } from '@/common/plain-digits'
 
 interface DecimalRange {
   min: number
@@ -12,7 +13,9 @@ interface DecimalRange {
  * input methods make of either key, and the point of Arabic and Persian.
  */
 export function typedDecimal(before: string, typed: string, { max, decimals }: DecimalRange): string {
-  const number = typed.normalize('NFKC').replace(/[,。、٫]/, '.')
+  const number = withPlainDigits(typed)
+    .trim()
+    .replace(/[,。、٫]/, '.')
   if (!/^\d*\.?\d*$/.test(number)) return before
   return Number(number) > max ? max.toFixed(decimals) : number
 }

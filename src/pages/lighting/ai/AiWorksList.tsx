@@ -3,6 +3,7 @@ import IconWorks from '~icons/mingcute/folder-2-line'
 import IconEmpty from '~icons/mingcute/inbox-2-line'
 import IconPrevious from '~icons/mingcute/left-line'
 import IconNext from '~icons/mingcute/right-line'
+import { withPlainDigits } from '@/common/plain-digits'
 import { numToUiColor } from '@/device/codec/colours'
 import { onFirstClick } from '@/kit/first-click'
 import { Pager } from '@/kit/Pager'
@@ -86,7 +87,7 @@ function Pages({ page, count, onChange }: PagesProps) {
   const jump = (event: KeyboardEvent<HTMLInputElement>) => {
     if (event.key !== 'Enter' || event.nativeEvent.isComposing) return
     const field = event.currentTarget
-    const wanted = parseInt(field.value.normalize('NFKC'), 10)
+    const wanted = parseInt(withPlainDigits(field.value), 10)
     field.value = ''
     if (wanted >= 1 && wanted <= count) onChange(wanted)
   }
