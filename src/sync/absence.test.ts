@@ -401,6 +401,20 @@ it('a pair that waits for the radio is none once a key of it was set by cable, t
   expect([record().磁轴.snapKeys, modes]).toEqual([[], [0, 0]])
 })
 
+it('a pair that was parted by cable stays so, though the radio had just made it', async () => {
+  const { device, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+  const modes = () => [9, 14].map(slot => (device as Keyboard).state.magnetism[0][MagnetismOp.按键模式][slot])
+  pairAW()
+  while (!modes().every(Boolean)) await pass(0.1)
+  await plugInCable()
+  store.当前选中按键_单键 = 'KeyA'
+  store.当前选中按键_多键 = []
+  恢复按键_键盘设置页(store)
+  await pass(10)
+  await pullCable()
+  expect([record().磁轴.snapKeys, modes()]).toEqual([[], [0, 0]])
+})
+
 it.each(['pair', 'function'] as const)(
   'a %s that waits for the radio leaves a key what it was given by cable',
   async first => {
