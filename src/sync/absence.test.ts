@@ -401,17 +401,36 @@ it('a pair that waits for the radio is none once a key of it was set by cable, t
   expect([record().磁轴.snapKeys, modes]).toEqual([[], [0, 0]])
 })
 
-it('a pair that waits for the radio leaves a key what it was given by cable', async () => {
-  const { device, sleep, remap, plugInCable, pullCable } = await connect('keyboard', 'receiver')
-  sleep(true)
-  await pass(15)
+it('a pair that was parted by cable stays so, though the radio had just made it', async () => {
+  const { device, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+  const modes = () => [9, 14].map(slot => (device as Keyboard).state.magnetism[0][MagnetismOp.按键模式][slot])
   pairAW()
+  while (!modes().every(Boolean)) await pass(0.1)
   await plugInCable()
-  remap('KeyC')
+  store.当前选中按键_单键 = 'KeyA'
+  store.当前选中按键_多键 = []
+  恢复按键_键盘设置页(store)
   await pass(10)
   await pullCable()
-  expect(functionOn(device as Keyboard)).toEqual([KEY_C, 7])
+  expect([record().磁轴.snapKeys, modes()]).toEqual([[], [0, 0]])
 })
+
+it.each(['pair', 'function'] as const)(
+  'a %s that waits for the radio leaves a key what it was given by cable',
+  async first => {
+    const { device, sleep, remap, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+    const steps = [pairAW, () => remap('KeyC')]
+    const [byRadio, byCable] = first === 'pair' ? steps : steps.toReversed()
+    sleep(true)
+    await pass(15)
+    byRadio()
+    await plugInCable()
+    byCable()
+    await pass(10)
+    await pullCable()
+    expect(functionOn(device as Keyboard)).toEqual([KEY_C, 7])
+  },
+)
 
 it('a keyboard whose cable fails to connect shows by radio what another computer has set with Fn', async () => {
   const { device, plugged, sleep } = await connect('keyboard', 'receiver')

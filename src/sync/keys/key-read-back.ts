@@ -2,6 +2,7 @@ import { type MatrixKey, realKeysOf } from '@/device/codec/key-action-codec'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { type EditList, fnEdits, type PendingEdit } from '@/device/core/edit-list'
+import type { KeyIdentity } from '@/device/core/key-config'
 import type { KeyConfigCache } from '@/store/key-config-cache'
 import { codeOf } from '@/store/key-layers'
 import { isAdvanced, isBoundTo, modeOfKey } from '@/store/magnetic-records'
@@ -162,8 +163,16 @@ export class KeyReadBack {
 
   /** The keyboard was reached in another way since: what was set there later counts, and so does what it told there. */
   yieldTo(edits: EditList, known: KeyConfigCache): void {
-    this.accept(doubt => edits.isLater(this.dj.edits, layerOf(doubt), codeOf(doubt.key)))
+    const isLater = (doubt: Doubt) => (key: KeyIdentity) => edits.isLater(this.dj.edits, layerOf(doubt), codeOf(key))
+    // Whoever has set one key of a pair may have set the other free.
+    this.accept(doubt => [doubt.key, ...this.partnersOf(doubt)].some(isLater(doubt)))
     this.comparison.adopt(known, this.written)
+  }
+
+  private partnersOf({ kind, profile, key }: Doubt): KeyIdentity[] {
+    const modes = (kind === 'travel' && this.reader.cachedModes(profile)) || []
+    const mode = modeOfKey(modes, key)
+    return mode ? modes.filter(other => isBoundTo(mode, other)) : []
   }
 
   /** The keyboard was reset, and holds nothing of all that. */

@@ -56,8 +56,9 @@ function keepEdit(dj: DJ, edit: PendingEdit, before: Keys, isSetElsewhere = fals
   dj.磁轴.所有按键 = now.settings.map(
     setting => (isTravelKept(setting.按键) && before.settings.find(({ 按键 }) => 按键 === setting.按键)) || setting,
   )
-  // These leave a key in the pair that it has, and bring back none that is gone.
-  const hasMadePairs = !isSetElsewhere || (edit.type !== '磁轴修改' && edit.type !== '改键')
+  // A key that gets another function stays in the pair that it has, and travels bring back none that is gone.
+  if (isSetElsewhere && edit.type === '改键') return
+  const hasMadePairs = !isSetElsewhere || edit.type !== '磁轴修改'
   const isPair = ({ key1, key2 }: KeyPair) =>
     now.pairs.some(other => [other.key1, other.key2].every(code => code === key1 || code === key2))
   const pairs = before.pairs.filter(pair => hasMadePairs || isPair(pair))
