@@ -15,7 +15,7 @@ import { 读取设备配置 } from '@/store/read-settings'
 import { 恢复按键_键盘设置页, 设置改键 } from '@/store/remap'
 import { selectAll } from '@/store/selection'
 import { stubStorage } from '@/store/storage.test-support'
-import { 同步磁轴设置页面数据, 设置RT, 设置按下 } from '@/store/travel'
+import { 同步磁轴设置页面数据, 设置RT, 设置rt按下, 设置按下 } from '@/store/travel'
 import { handleSaveConfig, savedConfigsFor } from '@/store/works/configurations'
 import { writeConfig } from '@/store/works/config-writer'
 import { startWorksStore } from '@/store/works/works.test-support'
@@ -551,6 +551,18 @@ it.each(keyboards)('a %s by %s gets only the travels that are set, at first and 
   await plugIn(plugged)
   // A table of one value takes five reports, and all tables together more than forty.
   expect([twoKeys, await writesOf(some['all keys'], 1.5)]).toEqual([2, 5])
+})
+
+it('keys that are restored by radio get no distances of a rapid trigger that is off', async () => {
+  const { device } = await connect('keyboard', 'receiver')
+  some['two keys']()
+  设置rt按下(store, 0.9)
+  await pass(20)
+  device.log.length = 0
+  恢复按键_键盘设置页(store)
+  await pass(20)
+  const writes = device.log.filter(([command]) => command === commands.SET_KEY_MAGNETISM)
+  expect(writes.map(([, op]) => op)).toEqual([MagnetismOp.按键模式, MagnetismOp.按键模式])
 })
 
 const resets = all.flatMap(([kind, link]) => [20, 2].map(seconds => [kind, link, seconds] as const))
