@@ -522,7 +522,7 @@ describe.each(keyboards)('a %s by %s that got other travels at another computer'
   })
 })
 
-it('a saved configuration leaves nothing to look at later where rapid trigger is off', async () => {
+it('a saved configuration writes one layer if no key is advanced, and leaves nothing to look at later where rapid trigger is off', async () => {
   const { device } = await connect('keyboard', 'receiver')
   await Promise.all([handleSaveConfig(store, 'Mine', false), pass(2)])
   const [{ id }] = (await savedConfigsFor(record()))!
@@ -531,7 +531,10 @@ it('a saved configuration leaves nothing to look at later where rapid trigger is
     设置RT(store, isOn)
     await pass(20)
   }
+  device.log.length = 0
   await Promise.all([writeConfig(store, id), pass(60)])
+  const layers = device.log.filter(([command]) => command === commands.SET_KEYMATRIX).map(report => report[6])
+  expect([...new Set(layers)]).toEqual([0])
   expect([record().isUnsaved(), localStorage.getItem(`unfinishedKeys_${device.identity.id}`)]).toEqual([false, null])
 })
 
@@ -555,6 +558,7 @@ it.each(keyboards)('a %s by %s gets only the travels that are set, at first and 
 
 it('keys that are restored by radio get no distances of a rapid trigger that is off', async () => {
   const { device } = await connect('keyboard', 'receiver')
+  store.当前选中按键_单键 = null
   some['two keys']()
   设置rt按下(store, 0.9)
   await pass(20)

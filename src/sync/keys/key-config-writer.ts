@@ -12,7 +12,7 @@ import { codeOf, identityOf } from '@/store/key-layers'
 import { isAdvanced, isBoundTo, magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
 import { keysWithSwitch } from '@/store/selection'
 import type { EditOutcome } from '../edit-service'
-import { subLayersOf } from './factory-defaults'
+import { subLayersOf, usedLayersOf } from './factory-defaults'
 import { toldAction } from './key-comparison'
 import type { KeyConfigReader } from './key-config-reader'
 import type { KeyReadBack } from './key-read-back'
@@ -360,7 +360,7 @@ export class KeyConfigWriter {
     const plain = entry && withMacroSlots(this.dev.deviceType, entry.configs, isSameLayer)
     if (!entry || !plain) return 'impossible'
     entry.configs = plain
-    const layers = subLayersOf(this.reader.isMagnetic).map((sonProfile): KeyLayerEntry => {
+    const layers = usedLayersOf(modes).map((sonProfile): KeyLayerEntry => {
       const advanced = modes.flatMap(mode => mode.configs?.[sonProfile] ?? [])
       const rest = sonProfile ? this.keys.map(key => restoreEntry(key, sonProfile)) : plain
       const configs = [...rest.filter(config => !advanced.some(other => isSameKey(other, config))), ...advanced]
