@@ -15,7 +15,7 @@ import { 读取设备配置 } from '@/store/read-settings'
 import { 恢复按键_键盘设置页, 设置改键 } from '@/store/remap'
 import { selectAll } from '@/store/selection'
 import { stubStorage } from '@/store/storage.test-support'
-import { 同步磁轴设置页面数据, 设置RT, 设置按下 } from '@/store/travel'
+import { 同步磁轴设置页面数据, 设置RT, 设置rt按下, 设置按下 } from '@/store/travel'
 import { handleSaveConfig, savedConfigsFor } from '@/store/works/configurations'
 import { writeConfig } from '@/store/works/config-writer'
 import { startWorksStore } from '@/store/works/works.test-support'
@@ -541,7 +541,7 @@ describe.each(keyboards)('a %s by %s that got other travels at another computer'
   })
 })
 
-it('a saved configuration leaves nothing to look at later where rapid trigger is off', async () => {
+it('a saved configuration writes one layer if no key is advanced, and leaves nothing to look at later where rapid trigger is off', async () => {
   const { device } = await connect('keyboard', 'receiver')
   await Promise.all([handleSaveConfig(store, 'Mine', false), pass(2)])
   const [{ id }] = (await savedConfigsFor(record()))!
@@ -550,7 +550,10 @@ it('a saved configuration leaves nothing to look at later where rapid trigger is
     设置RT(store, isOn)
     await pass(20)
   }
+  device.log.length = 0
   await Promise.all([writeConfig(store, id), pass(60)])
+  const layers = device.log.filter(([command]) => command === commands.SET_KEYMATRIX).map(report => report[6])
+  expect([...new Set(layers)]).toEqual([0])
   expect([record().isUnsaved(), localStorage.getItem(`unfinishedKeys_${device.identity.id}`)]).toEqual([false, null])
 })
 
@@ -570,6 +573,19 @@ it.each(keyboards)('a %s by %s gets only the travels that are set, at first and 
   await plugIn(plugged)
   // A table of one value takes five reports, and all tables together more than forty.
   expect([twoKeys, await writesOf(some['all keys'], 1.5)]).toEqual([2, 5])
+})
+
+it('keys that are restored by radio get no distances of a rapid trigger that is off', async () => {
+  const { device } = await connect('keyboard', 'receiver')
+  store.当前选中按键_单键 = null
+  some['two keys']()
+  设置rt按下(store, 0.9)
+  await pass(20)
+  device.log.length = 0
+  恢复按键_键盘设置页(store)
+  await pass(20)
+  const writes = device.log.filter(([command]) => command === commands.SET_KEY_MAGNETISM)
+  expect(writes.map(([, op]) => op)).toEqual([MagnetismOp.按键模式, MagnetismOp.按键模式])
 })
 
 const resets = all.flatMap(([kind, link]) => [20, 2].map(seconds => [kind, link, seconds] as const))

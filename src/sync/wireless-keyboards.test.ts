@@ -1,9 +1,10 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
-import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
+import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
+import { readOf } from '@/device/families/reports'
 import { keyConfigCacheOf, removeKeyConfigCache } from '@/store/key-config-cache'
 import { 设置按下 } from '@/store/travel'
-import { newReceiver, pass, plugIn, ports, startSessions, store, unplug } from './sessions.test-support'
+import { input, newReceiver, pass, plugIn, ports, startSessions, store, unplug } from './sessions.test-support'
 
 const KEYBOARD = 20127
 
@@ -61,6 +62,31 @@ it('the first edit waits for no layer that only advanced keys use', async () => 
   setTravel(deviceType, 1.2)
   while (!travels.includes(120)) await pass(0.1)
   expect(keyConfigCacheOf(deviceType).configs.map(({ sonProfile }) => sonProfile)).toEqual([0])
+  await unplug(plugged)
+})
+
+it('an edit waits for one answer at most while layers are read, or the edit before is read back', async () => {
+  const { plugged, keyboard } = behindReceiver()
+  const travels = keyboard.state.magnetism[0][MagnetismOp.触发行程]
+  /** How many reports go out from the next question of a kind until the keyboard has a travel that is set then. */
+  const reportsUntilSet = async (millimetres: number, question: number) => {
+    keyboard.log.length = 0
+    while (keyboard.log.at(-1)?.[0] !== readOf(question)) await pass(0.01)
+    keyboard.log.length = 0
+    setTravel(
+      store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === KEYBOARD)!.deviceType,
+      millimetres,
+    )
+    input('click')
+    while (!travels.includes(millimetres * 100)) await pass(0.01)
+    return keyboard.log.length
+  }
+  ports.plugIn(plugged)
+  const isRead = () =>
+    store.getCurrentDeviceList().some(({ deviceType, isTold }) => deviceType.id === KEYBOARD && isTold())
+  while (!isRead()) await pass(0.1)
+  const { SET_KEYMATRIX, SET_MULTI_MAGNETISM } = commands
+  expect([await reportsUntilSet(1.2, SET_KEYMATRIX), await reportsUntilSet(1.5, SET_MULTI_MAGNETISM)]).toEqual([1, 1])
   await unplug(plugged)
 })
 

@@ -6,6 +6,8 @@ import { CHUNK, lastUsed, REPORT, withData } from './reports'
 
 /** The few forms that the commands of all families take, and what most devices answer about themselves. */
 export abstract class CommandProtocol extends DeviceTransport {
+  private isReadWanted = () => true
+
   async getDeviceIsBoot(): Promise<boolean> {
     return false
   }
@@ -67,6 +69,11 @@ export abstract class CommandProtocol extends DeviceTransport {
     return sent
   }
 
+  readWhile<T>(isWanted: () => boolean, read: () => Promise<T>): Promise<T> {
+    this.isReadWanted = isWanted
+    return read().finally(() => (this.isReadWanted = () => true))
+  }
+
   /**
    * Reads a table page by page; the replies are nothing but data. A missing or short page fails the whole read, one that
    * nobody wants counts as zeros.
@@ -79,6 +86,7 @@ export abstract class CommandProtocol extends DeviceTransport {
     const bytes: number[] = []
     await this.stopHostColours()
     for (let page = 0; page < pages; page++) {
+      if (!this.isReadWanted()) return undefined
       const reply = isWanted(page) ? await this.commonMsg(request(page), ChecksumMode.Bit7) : new Uint8Array(REPORT)
       if (reply?.length !== REPORT) return undefined
       bytes.push(...reply)

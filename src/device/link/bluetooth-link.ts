@@ -34,7 +34,7 @@ export class BluetoothLink implements DeviceLink {
   }
 
   async send(frame: Uint8Array, delay: number): Promise<boolean> {
-    if (delay > 0 && !this.owner.queue.isRested) await sleep(delay)
+    await this.owner.queue.rest(delay)
     if (this.isAsleep && !(await this.isAwakeAgain())) return false
     this.btReadDatas = []
     return this.write([bluetoothCodes.COMMAND, ...frame])

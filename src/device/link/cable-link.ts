@@ -11,7 +11,7 @@ export class CableLink implements DeviceLink {
   constructor(private readonly owner: LinkOwner) {}
 
   async send(frame: Uint8Array, delay: number): Promise<boolean> {
-    if (delay > 0 && !this.owner.queue.isRested) await sleep(delay)
+    await this.owner.queue.rest(delay)
     const report = featureReportOf(this.owner.reports)
     return report ? this.owner.sendFeature(report.reportId, frame) : false
   }

@@ -198,7 +198,7 @@ describe('devices behind a receiver', () => {
     const before = commands().length
     receiver.paired.keyboard.device.report(0x0f, 1, 0)
     const sent = keyboard.sendMsg([SET_PROFILE, 1], ChecksumMode.Bit7)
-    await pass(200)
+    await pass(100)
     expect(commands()).toHaveLength(before)
     expect(await run(sent)).toBe(true)
   })

@@ -30,6 +30,8 @@ const targets: ReceiverTarget[] = ['keyboard', 'mouse']
 const unreachable = { isCanRead: false, isOnline: false, isCanSend: false, isRFBoot: false }
 const POLL_TIME = 2000
 const FLOW_CYCLES = 5
+/** Milliseconds before each of them. */
+const FLOW_PAUSE = 100
 
 /**
  * The link to one 2.4 GHz receiver: tells which paired devices are awake, identifies those that appear, and carries
@@ -86,7 +88,7 @@ export class DongleLink extends HidDeviceHandle {
 
   /** Reads a paired device's reply. Runs within the caller's turn on the receiver. */
   async readFrom(target: ReceiverTarget, delay: number): Promise<Uint8Array | undefined> {
-    if (delay > 0) await sleep(delay)
+    await sleep(delay + FLOW_PAUSE)
     if (!(await this.waitFor(target, 'isCanRead'))) return undefined
     return this.fetchReply(target)
   }
@@ -100,11 +102,11 @@ export class DongleLink extends HidDeviceHandle {
 
   /** Asks for a paired device alone: nothing is identified on the way, and it counts while the polls rest. */
   async isAwake(target: ReceiverTarget): Promise<boolean> {
-    return (await this.queue.run(() => this.queryStatus()))[target].isOnline
+    return (await this.queryInTurn())[target].isOnline
   }
 
   private async checkStatus(): Promise<PairedStatuses> {
-    const status = await this.queue.run(() => this.queryStatus())
+    const status = await this.queryInTurn()
     if (status.keyboard.isRFBoot || status.mouse.isRFBoot) {
       void this.dongleWhoAmI()
       return status
@@ -198,6 +200,10 @@ export class DongleLink extends HidDeviceHandle {
     return this.readRaw()
   }
 
+  private queryInTurn(): Promise<PairedStatuses> {
+    return this.queue.run(() => this.queryStatus(), false)
+  }
+
   private async queryStatus(): Promise<PairedStatuses> {
     const reply = await this.exchange([STATUS])
     const isStatus = reply !== undefined && reply.length > 8
@@ -233,9 +239,8 @@ export class DongleLink extends HidDeviceHandle {
   }
 
   private async waitFor(target: ReceiverTarget, ready: 'isCanSend' | 'isCanRead'): Promise<boolean> {
-    const isRested = ready === 'isCanSend' && this.queue.isRested
     for (let cycle = 0; cycle < FLOW_CYCLES && !this.isDestroyed; cycle++) {
-      if (cycle || !isRested) await sleep(100)
+      if (cycle) await sleep(FLOW_PAUSE)
       if ((await this.queryStatus())[target][ready]) return true
     }
     return false
@@ -252,6 +257,7 @@ export class DongleLink extends HidDeviceHandle {
   }
 
   private async reach(target: ReceiverTarget): Promise<boolean> {
+    await this.queue.rest(FLOW_PAUSE)
     return (await this.waitFor(target, 'isCanSend')) && this.select(target)
   }
 

@@ -51,15 +51,13 @@ afterEach(() => {
   vi.useRealTimers()
 })
 
-/** Milliseconds until the device has heard a command. */
+/** Milliseconds until the device has heard a command. The next one may follow at once. */
 async function timeToCommand(log: Uint8Array[]): Promise<number> {
   const [before, began] = [log.length, performance.now()]
-  const sent = transport!.sendMsg([PROFILE, 0], ChecksumMode.Bit7)
+  void transport!.sendMsg([PROFILE, 0], ChecksumMode.Bit7)
   await vi.advanceTimersByTimeAsync(0)
   while (log.length === before) await vi.advanceTimersByTimeAsync(1)
-  const time = performance.now() - began
-  await run(sent)
-  return time
+  return performance.now() - began
 }
 
 // By radio the receiver is asked first, and each report to it has a pause of its own.
@@ -79,5 +77,12 @@ it.each([
   expect(await timeToCommand(log)).toBe(paused)
   await rest()
   vendorEventSubject.next({ type: '磁轴行程', value: new Uint8Array(), uniqueKey: transport.UNIQUE_KEY })
-  expect(await timeToCommand(log)).toBe(paused)
+  // A part of the pause has gone by.
+  await vi.advanceTimersByTimeAsync(8)
+  expect(await timeToCommand(log)).toBe(paused - 8)
+  if (link !== 'receiver') return
+  // It answers this by itself.
+  await rest()
+  await run(transport.isAwake())
+  expect(await timeToCommand(log)).toBe(rested)
 })

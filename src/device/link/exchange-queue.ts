@@ -1,5 +1,4 @@
-/** A device needs its pause after what came before. Once nothing has come or gone for so long, it had that. */
-const REST = 200
+import { sleep } from '@/common/waiting'
 
 /**
  * Runs the exchanges with one physical interface one after another. A device keeps a single pending reply, so
@@ -10,9 +9,14 @@ export class ExchangeQueue {
   /** What went before the queue was made is unknown. */
   private usedAt = performance.now()
 
-  /** Whether the next command may leave without a pause. */
-  get isRested(): boolean {
-    return performance.now() - this.usedAt >= REST
+  protected get idleTime(): number {
+    return performance.now() - this.usedAt
+  }
+
+  /** A device needs its pause after what came before: waits for what is left of it. */
+  async rest(milliseconds: number): Promise<void> {
+    const left = milliseconds - this.idleTime
+    if (left > 0) await sleep(Math.ceil(left))
   }
 
   /** Something has come or gone. The queue sees exchanges by itself, but not what a device tells unasked. */
@@ -20,10 +24,12 @@ export class ExchangeQueue {
     this.usedAt = performance.now()
   }
 
-  run<T>(exchange: () => Promise<T>): Promise<T> {
+  /** A receiver can also be asked for itself, which leaves the devices behind it at rest. */
+  run<T>(exchange: () => Promise<T>, disturbsDevice = true): Promise<T> {
     const result = this.last.then(exchange, exchange)
+    const end = () => disturbsDevice && this.noteTraffic()
     // Whoever asked for it hears of an error.
-    this.last = result.then(this.noteTraffic, this.noteTraffic)
+    this.last = result.then(end, end)
     return result
   }
 }

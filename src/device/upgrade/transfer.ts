@@ -7,8 +7,8 @@ import { PACKET } from './upgrade-commands'
 
 /** A loader that erases or checks its memory seems at rest, and still needs each pause. */
 class LoaderQueue extends ExchangeQueue {
-  override get isRested() {
-    return false
+  protected override get idleTime() {
+    return 0
   }
 }
 

@@ -5,11 +5,15 @@ import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { isSameKey, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
+import { isAdvanced } from '@/store/magnetic-records'
 import { forgetRtStability } from '@/store/rt-stability'
 import { type KeyConfigCache, keyConfigCacheOf, forgetKeyConfigsOf, storeKeyConfigs } from '@/store/key-config-cache'
 import { DEFAULT_DEAD_ZONE, DEFAULT_LIFT, DEFAULT_PRESS } from '@/store/travel-state'
 
 export const subLayersOf = (isMagnetic: boolean) => (isMagnetic ? [0, 1, 2, 3] : [0])
+
+/** On the further layers of a profile only advanced keys do anything. By radio each takes 1.4 s. */
+export const usedLayersOf = (modes: Pick<MagnetismMode, 'option'>[] = []) => subLayersOf(modes.some(isAdvanced))
 
 const upTo = (count = 0) => Array.from({ length: count }, (_, i) => i)
 

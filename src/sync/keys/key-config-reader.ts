@@ -8,7 +8,7 @@ import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { stateChanged } from '@/device/core/subjects'
 import { type KeyConfigCache, keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
 import { 固件读取磁轴ListToDJ磁轴List, isAdvanced, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
-import { fnLayersOf, profilesOf, subLayersOf } from './factory-defaults'
+import { fnLayersOf, profilesOf, subLayersOf, usedLayersOf } from './factory-defaults'
 import type { ProfileInUse } from './profile-in-use'
 
 type FnLayer = ReturnType<typeof fnLayersOf>[number]
@@ -59,8 +59,8 @@ export class KeyConfigReader {
   /** Whether the record can show a profile without asking the keyboard. */
   isRead(profile: number): boolean {
     const modes = this.cachedModes(profile)
-    const needed = modes?.some(isAdvanced) ? subLayersOf(true) : [0]
-    return (modes !== undefined || !this.isMagnetic) && needed.every(sub => this.cachedLayer(profile, sub))
+    const isTold = modes !== undefined || !this.isMagnetic
+    return isTold && usedLayersOf(modes).every(sub => this.cachedLayer(profile, sub))
   }
 
   /** All that an edit is compared with. */

@@ -80,11 +80,14 @@ export class KeyConfigSyncTask implements SyncTask {
   async readOn(): Promise<boolean> {
     const isReady =
       !this.isRestarting && this.isProfileKnown && this.isFnLayerKnown && !this.profile.isInDoubt && !this.dj.isSleep
-    if (!isReady || this.dj.edits.size) return false
-    if (await this.compareNext()) return true
+    // A key that is set meanwhile doesn't wait for the end of this.
+    const isAtLeisure = () => !this.dj.edits.size
+    if (!isReady || !isAtLeisure()) return false
+    if (await this.compareNext(undefined, isAtLeisure)) return true
     // What fails here is read when it is needed, and so is what would interrupt colours that the computer sends.
-    if (isHostDriven(this.dj.light.lightType)) return false
-    this.hasMore &&= await this.reader.readNext(this.profile.shown)
+    if (!isAtLeisure() || isHostDriven(this.dj.light.lightType)) return false
+    const readNext = () => this.reader.readNext(this.profile.shown)
+    this.hasMore &&= (await this.dev.readWhile(isAtLeisure, readNext)) || !isAtLeisure()
     return this.hasMore
   }
 
@@ -128,9 +131,10 @@ export class KeyConfigSyncTask implements SyncTask {
     return 当前按键层 !== this.profile.shown || (!this.profile.isInDoubt && 当前Fn系统 !== this.prevFn系统)
   }
 
-  /** Compares a piece of what is in doubt with the keyboard. False when it does not tell. */
-  private async compareNext(doubts?: Doubt[]): Promise<boolean> {
-    const isRight = await this.readBack.compareNext(() => !this.profile.isInDoubt, doubts)
+  /** Compares a piece of what is in doubt with the keyboard. False when it does not tell, or is no longer asked. */
+  private async compareNext(doubts?: Doubt[], isWanted = () => true): Promise<boolean> {
+    const compare = () => this.readBack.compareNext(() => !this.profile.isInDoubt, doubts)
+    const isRight = await this.dev.readWhile(isWanted, compare)
     this.readBack.noteEnded()
     if (isRight === false) await this.showWhatIsHeld()
     return isRight !== undefined

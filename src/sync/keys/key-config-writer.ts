@@ -12,7 +12,7 @@ import { codeOf, identityOf } from '@/store/key-layers'
 import { isAdvanced, isBoundTo, magnetismModesOf, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
 import { keysWithSwitch } from '@/store/selection'
 import type { EditOutcome } from '../edit-service'
-import { subLayersOf } from './factory-defaults'
+import { subLayersOf, usedLayersOf } from './factory-defaults'
 import { toldAction } from './key-comparison'
 import type { KeyConfigReader } from './key-config-reader'
 import type { KeyReadBack } from './key-read-back'
@@ -40,16 +40,14 @@ const isShown = (config: KeyConfig, known: KeyConfig | undefined) =>
 
 /**
  * What the keyboard holds once a key's mode was sent. Which keys make a pair goes by a command of its own. Distances of a
- * rapid trigger that is off stay as they are in a full write, and as long as nobody knows them.
+ * rapid trigger that is off mean nothing, and stay as they are.
  */
 function heldAfter(
   { configs: _, firePressTravel, fireLiftTravel, ...mode }: MagnetismMode,
   known: MagnetismMode | undefined,
-  isFull: boolean,
 ): MagnetismMode {
   const { bindKeyOriginal, bindKeyIndex } = known ?? {}
-  const areSent = mode.fire || (!isFull && known?.firePressTravel !== undefined)
-  const distances = areSent ? { firePressTravel, fireLiftTravel } : known
+  const distances = mode.fire ? { firePressTravel, fireLiftTravel } : known
   return {
     ...mode,
     ...(mode.option === 'snap' && { bindKeyOriginal, bindKeyIndex }),
@@ -242,16 +240,15 @@ export class KeyConfigWriter {
     { inFull = false, all }: Extent = {},
   ): Promise<boolean> {
     const known = this.reader.cachedModes(profile)
-    const heldOf = (mode: MagnetismMode) => heldAfter(mode, modeOfKey(known, mode), inFull)
+    const heldOf = (mode: MagnetismMode) => heldAfter(mode, modeOfKey(known, mode))
     const isHeld = (mode: MagnetismMode) => {
       const before = modeOfKey(known, mode)
       return before !== undefined && deepEqual(this.dev.asStored(heldOf(mode)), this.dev.asStored(before))
     }
-    const due = modes.filter(mode => inFull || !isHeld(mode))
+    const due = modes.filter(mode => inFull || !isHeld(mode)).map(heldOf)
     if (!due.length) return true
-    const held = due.map(heldOf)
     const isAccepted = await this.dev.setSomeMagnetism(due, inFull ? undefined : known, all)
-    this.keepModes(profile, held, isAccepted)
+    this.keepModes(profile, due, isAccepted)
     return isAccepted
   }
 
@@ -363,7 +360,7 @@ export class KeyConfigWriter {
     const plain = entry && withMacroSlots(this.dev.deviceType, entry.configs, isSameLayer)
     if (!entry || !plain) return 'impossible'
     entry.configs = plain
-    const layers = subLayersOf(this.reader.isMagnetic).map((sonProfile): KeyLayerEntry => {
+    const layers = usedLayersOf(modes).map((sonProfile): KeyLayerEntry => {
       const advanced = modes.flatMap(mode => mode.configs?.[sonProfile] ?? [])
       const rest = sonProfile ? this.keys.map(key => restoreEntry(key, sonProfile)) : plain
       const configs = [...rest.filter(config => !advanced.some(other => isSameKey(other, config))), ...advanced]
