@@ -122,6 +122,16 @@ it('keeps what is added while a release is missing, and saves once the press is 
   expect(macrosOf(store).map(({ event }) => event.length)).toEqual([8, 0])
 })
 
+it('takes AltGr as a single press, though Windows tells of a left Ctrl first', () => {
+  editor.awaitPress()
+  for (const code of ['ControlLeft', 'AltRight']) down(code)
+  for (const code of ['ControlLeft', 'AltRight']) up(code)
+  expect(shown()).toEqual(['AltRight', 50, "AltRight'", 50])
+  editor.awaitPress()
+  tap('ControlLeft')
+  expect(shown().slice(4)).toEqual(['ControlLeft', 50, "ControlLeft'", 50])
+})
+
 it('saves a macro before another one is opened, and keeps it open when that fails', async () => {
   await editor.create()
   await editor.create()

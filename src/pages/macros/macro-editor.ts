@@ -91,6 +91,8 @@ export class MacroEditor {
   press(event: KeyboardEvent | MouseEvent): boolean {
     const press = pressOf(event, true)
     if (!press || this.state === 'stop') return false
+    // Windows tells of a left Ctrl before AltGr: the one that was meant is released before anything else is pressed.
+    if (this.capture && press.keyCode === 'ControlLeft') return true
     if (this.capture) this.take(press)
     else {
       // Some releases are never heard, such as those that the system takes for itself.
@@ -102,6 +104,7 @@ export class MacroEditor {
 
   release(event: KeyboardEvent | MouseEvent): void {
     const press = pressOf(event, false)
+    if (this.capture && press?.keyCode === 'ControlLeft') return this.take({ ...press, isDown: true })
     if (!press || !this.held.delete(press.keyCode)) return
     this.append(press, event.timeStamp)
   }
