@@ -480,6 +480,11 @@ it('a key does what it is given that got an advanced function at another compute
     layers[0][0].splice(14 * 4, 4, 0, KEY_B, 0, 0)
   })
   remap('KeyC')
+  // Whoever leaves the profile at once is not held up by a look at it.
+  await pass(0.3)
+  store.板载 = 1
+  await pass(20)
+  store.板载 = 0
   await pass(60)
   expect(functionOn(device as Keyboard)).toEqual([KEY_C, 0])
 })

@@ -57,9 +57,12 @@ export class KeyReadBack {
     return this.written.some(doubt => !doubt.isUnsent && this.isShown(doubt))
   }
 
-  /** The same with what was set there, but not sent. After most absences it is right, and nobody is to wait for that. */
+  /**
+   * The same with what was set there, but not sent. After most absences it is right, and nobody is to wait for that. Whether a
+   * remapped key has got an advanced function is seen when its profile is shown again.
+   */
   get hasOpenEdits(): boolean {
-    return this.written.some(this.isShown)
+    return this.written.some(doubt => !doubt.isRemapped && this.isShown(doubt))
   }
 
   /** Whether a write may have got lost, also on a profile that was left on the keyboard meanwhile. */
