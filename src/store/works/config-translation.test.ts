@@ -409,4 +409,11 @@ it('the question before a configuration of a stranger names only what would be w
   expect((await foreignPressesIn(store, 'stored'))?.map(({ key: { original } }) => original)).toEqual([both.original])
   await save(device, await savedOn(withKnob, { value: [both, does('AudioVolumeUp', 'KeyB')] }))
   expect(await foreignPressesIn(store, 'stored')).toEqual([])
+  const held = { configValuesForAllSonProfiles: [[both], []], modes: [mode(both, { option: 'dks', dynamicTravel: 1 })] }
+  const lacks = { value: [both], modes: [mode(key('F1'), { option: 'mt' })] }
+  for (const [name, saved] of Object.entries({ [withoutMagnets]: held, [withoutFKeys]: lacks })) {
+    const other = await connect(name)
+    await save(other.device, await savedOn(withKnob, saved))
+    expect(await foreignPressesIn(other.store, 'stored')).toEqual([])
+  }
 })

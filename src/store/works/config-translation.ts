@@ -135,7 +135,10 @@ function misfitIn(device: DJ, config: StoredFields, here: ConfigHere, { keys }: 
   const isNameless = (mode: MagnetismMode) => mode.option !== 'normal' && keysIn(mode).some(key => !codeOf(key))
   const mode = modesIn(config).find(isNameless)
   if (mode) return nameless(mode)
-  const strange = here.value.find(action => !isAmong(keys, action))
+  const bound = boundKeysOf(here).flatMap(code => identityOf(code) ?? [])
+  // Without magnetic switches, what is left of them can't be had.
+  const [unbound] = device.deviceType.other?.noMagneticSwitch ? bound : []
+  const strange = [...here.value, ...bound].find(key => !isAmong(keys, key)) ?? unbound
   if (strange) return lacking(device, strange)
   const [hidden] = hasSnapKeys(device) ? [] : here.pairs
   return hidden && lacking(device, identityOf(hidden.key1)!)
