@@ -25,6 +25,7 @@ import { startWorksStore } from './works.test-support'
 const withKnob = 'kv5088_qj001_qv645_1m_8k'
 const withoutKnob = 'kv5088_qj003_qj104_qv625_3m_8k_8k'
 const withoutFKeys = 'yc3121_qj045_hhkb_3m'
+const withSpareFKeys = 'kv5088_qj001_qv031_v2_zero_1m_8k'
 const withFixedFnC = 'kv5088_qj078_qj031_qv393_3m_8k_8k'
 const withFixedFnComma = 'kv6602_qj026_qj027_qv069_3m_1k_1k'
 const withoutMagnets = 'yzw_qv250'
@@ -142,6 +143,26 @@ interface Case {
   holds?: (device: Device) => void
 }
 
+const settingsOfFKeys: Omit<Case, 'from'> = {
+  to: withoutKnob,
+  saved: { value: [does('KeyA', 'KeyB')] },
+  before(device) {
+    device.KB改键设置.所有改键信息[0].configs = [does('F1', 'KeyB')]
+    setStroke(device, 'F2', toggled('F2'))
+    setStroke(device, 'F3', { RT: true, rt按下: 0.2 })
+    device.磁轴.snapKeys = [
+      { key1: 'F4', key2: 'F5' },
+      { key1: 'F6', key2: 'KeyG' },
+    ]
+  },
+  changes: { KeyA: B, F1: B },
+  holds(device) {
+    expect(strokeOf(device, 'F2').type).toBe('TGL')
+    expect(magneticSettingOf(device, 'F3')).toMatchObject({ RT: true, rt按下: 0.2 })
+    expect(device.磁轴.snapKeys).toEqual([{ key1: 'F4', key2: 'F5' }])
+  },
+}
+
 const cases: Record<string, Case> = {
   'sets the keys that were changed, whatever else its keyboard has': {
     from: withKnob,
@@ -171,26 +192,8 @@ const cases: Record<string, Case> = {
     saved: { fn: true, value: [does('KeyW', 'KeyB')] },
     changes: { KeyW: B },
   },
-  'leaves keys alone that its keyboard lacks': {
-    from: withoutFKeys,
-    to: withoutKnob,
-    saved: { value: [does('KeyA', 'KeyB')] },
-    before(device) {
-      device.KB改键设置.所有改键信息[0].configs = [does('F1', 'KeyB')]
-      setStroke(device, 'F2', toggled('F2'))
-      setStroke(device, 'F3', { RT: true, rt按下: 0.2 })
-      device.磁轴.snapKeys = [
-        { key1: 'F4', key2: 'F5' },
-        { key1: 'F6', key2: 'KeyG' },
-      ]
-    },
-    changes: { KeyA: B, F1: B },
-    holds(device) {
-      expect(strokeOf(device, 'F2').type).toBe('TGL')
-      expect(magneticSettingOf(device, 'F3')).toMatchObject({ RT: true, rt按下: 0.2 })
-      expect(device.磁轴.snapKeys).toEqual([{ key1: 'F4', key2: 'F5' }])
-    },
-  },
+  'leaves keys alone that its keyboard lacks': { from: withoutFKeys, ...settingsOfFKeys },
+  'leaves them alone though its matrix has places for them': { from: withSpareFKeys, ...settingsOfFKeys },
   'gives other keys their own function back': {
     from: withKnob,
     to: withoutKnob,
@@ -409,4 +412,11 @@ it('the question before a configuration of a stranger names only what would be w
   expect((await foreignPressesIn(store, 'stored'))?.map(({ key: { original } }) => original)).toEqual([both.original])
   await save(device, await savedOn(withKnob, { value: [both, does('AudioVolumeUp', 'KeyB')] }))
   expect(await foreignPressesIn(store, 'stored')).toEqual([])
+  const held = { configValuesForAllSonProfiles: [[both], []], modes: [mode(both, { option: 'dks', dynamicTravel: 1 })] }
+  const lacks = { value: [both], modes: [mode(key('F1'), { option: 'mt' })] }
+  for (const [name, saved] of Object.entries({ [withoutMagnets]: held, [withoutFKeys]: lacks })) {
+    const other = await connect(name)
+    await save(other.device, await savedOn(withKnob, saved))
+    expect(await foreignPressesIn(other.store, 'stored')).toEqual([])
+  }
 })

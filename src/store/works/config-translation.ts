@@ -1,3 +1,4 @@
+import { getSupportDevById } from '@/device/catalog/device-catalog'
 import { configToMatrix, matrixToConfigs, realKeysOf } from '@/device/codec/key-action-codec'
 import { macroToBytes } from '@/device/codec/macro-codec'
 import { sameBytes } from '@/device/core/bytes'
@@ -7,12 +8,13 @@ import type { DJ } from '@/device/core/device-state-model'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import type { AppStore } from '../app-store'
+import { layoutOfKeyboard } from '../device-layout'
 import { hasSnapKeys } from '../key-pairs'
 import { codeOf, identityOf, isItself } from '../key-layers'
 import { 系统按键 } from '../key-status'
 import { isFnKey } from '../remap'
 import { isKnobOf } from '../selection'
-import { type ConfigContents, contentsFor, contentsOf, isPlainStroke, modesIn } from './config-contents'
+import { type ConfigContents, contentsFor, contentsOf, isPlainStroke, type KeyStroke, modesIn } from './config-contents'
 import type { StoredFields } from './config-payload'
 import { lacking, nameless, type Refusal, refusals, systemKey } from './config-refusals'
 
@@ -60,11 +62,15 @@ export async function factoryLayerOf(store: AppStore, config: StoredFields): Pro
   const isNeeded = deviceType && !isWhole(store.getCurrentDevice(), config)
   const model = isNeeded && (await store.modelNamed(deviceType.name))
   if (!model) return { keys: [], configs: [] }
-  if (!fn) return layerOf(model.defaultMatrix)
-  const changesOf = ({ keys, configs }: FactoryLayer) =>
+  const { defaultMatrix } = model
+  const { layout } = layoutOfKeyboard(defaultMatrix, getSupportDevById(deviceType.id) ?? deviceType)
+  // A matrix may have more than its keyboard.
+  const keys = realKeysOf(defaultMatrix).filter(key => (codeOf(key) ?? '') in layout)
+  if (!fn) return { keys, configs: [] }
+  const changesOf = (configs: KeyConfig[]) =>
     keys.filter(key => !isSameAction(actionFor(value, key), actionFor(configs, key))).length
-  const layers = (fnSys ? [fnSys] : fnSystems).map(system => layerOf(model.defaultMatrix, fnMatrixOf(model, system)))
-  return layers.reduce((best, layer) => (changesOf(layer) < changesOf(best) ? layer : best))
+  const layers = (fnSys ? [fnSys] : fnSystems).map(system => matrixToConfigs(defaultMatrix, fnMatrixOf(model, system)))
+  return { keys, configs: layers.reduce((best, layer) => (changesOf(layer) < changesOf(best) ? layer : best)) }
 }
 
 /** First bytes of the actions that any keyboard knows: those of keys, of the mouse and of players, and a few more. */
@@ -116,7 +122,11 @@ function translated(device: DJ, config: StoredFields, made: FactoryLayer, own: F
   const stays = (key: KeyIdentity) => isAmong(fixed, key) || !(isSet(key) || isAmong(made.keys, key))
   const changed = saved.filter(isSet)
   const ownOnes = own.configs.filter(action => !isSet(action) && !stays(action))
-  return { ...contents, value: [...changed, ...ownOnes], changed, stays, isWhole: false }
+  // Keyboards also tell travels of places in their matrix that are no keys.
+  const isOfKey = (stroke: KeyStroke) =>
+    !made.keys.length || !isPlainStroke(stroke) || isAmong(made.keys, identityOf(stroke.按键)!)
+  const strokes = contents.strokes.filter(isOfKey)
+  return { ...contents, strokes, value: [...changed, ...ownOnes], changed, stays, isWhole: false }
 }
 
 /** That of a device of the same model: whatever was set here since is gone. */
@@ -135,7 +145,10 @@ function misfitIn(device: DJ, config: StoredFields, here: ConfigHere, { keys }: 
   const isNameless = (mode: MagnetismMode) => mode.option !== 'normal' && keysIn(mode).some(key => !codeOf(key))
   const mode = modesIn(config).find(isNameless)
   if (mode) return nameless(mode)
-  const strange = here.value.find(action => !isAmong(keys, action))
+  const bound = boundKeysOf(here).flatMap(code => identityOf(code) ?? [])
+  // Without magnetic switches, what is left of them can't be had.
+  const [unbound] = device.deviceType.other?.noMagneticSwitch ? bound : []
+  const strange = [...here.value, ...bound].find(key => !isAmong(keys, key)) ?? unbound
   if (strange) return lacking(device, strange)
   const [hidden] = hasSnapKeys(device) ? [] : here.pairs
   return hidden && lacking(device, identityOf(hidden.key1)!)

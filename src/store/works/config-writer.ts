@@ -11,7 +11,7 @@ import { reportRateOptionList } from '../report-rates'
 import { fitTravels } from '../travel'
 import { isPlainStroke } from './config-contents'
 import { decodeBufferToConfig } from './config-payload'
-import { lacking, type Refusal, refusals, unfetched } from './config-refusals'
+import { type Refusal, refusals, unfetched } from './config-refusals'
 import { boundKeysOf, type ConfigHere, configHere, factoryLayerOf } from './config-translation'
 import { savedConfigsFor } from './configurations'
 import { getItem } from './works-store'
@@ -63,8 +63,7 @@ function applyLayer(
   const entry = device.KB改键设置.所有改键信息.find(({ profile }) => profile === device.KB改键设置.显示按键层)
   if (!entry) return refusals.unread
   if (device.deviceType.type === 'mouse' && !hasLeftClick(device, here.value)) return refusals.noLeftClick
-  const strange = boundKeysOf(here).find(code => !magneticSettingOf(device, code))
-  if (strange) return lacking(device, identityOf(strange)!)
+  if (boundKeysOf(here).some(code => !magneticSettingOf(device, code))) return refusals.unread
   Object.assign(device.磁轴, magnetismWith(store, device, here))
   entry.configs = configsWith(entry.configs, here)
   const isRateChosen = rateBefore !== undefined && rateBefore !== device.其他设置.reportRate
