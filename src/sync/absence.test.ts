@@ -527,10 +527,13 @@ describe.each(keyboards)('a %s by %s that got other travels at another computer'
     const { travels } = await visitAnother()
     store.当前选中按键_单键 = null
     some[keys]()
-    // As the page shows already.
-    设置按下(store, 2)
-    await pass(60)
-    expect([A, S, W].map(travels)).toEqual([[200, 280], [200, 280], keys === 'all keys' ? [200, 280] : [50, 50]])
+    // First as the page shows already.
+    for (const millimetres of [2, 1.5]) {
+      设置按下(store, millimetres)
+      await pass(60)
+      const set = [millimetres * 100, 280]
+      expect([A, S, W].map(travels)).toEqual([set, set, keys === 'all keys' ? set : [50, 50]])
+    }
   })
 
   it.each([0, 1])('has its own again when all its keys are restored (%i)', async profile => {
