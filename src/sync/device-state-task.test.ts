@@ -14,6 +14,7 @@ import {
   pass,
   plugIn,
   plugInNewKeyboard,
+  ports,
   record,
   startSessions,
   store,
@@ -82,6 +83,17 @@ describe('a factory reset', () => {
     expect(shown()).toEqual([0, 'LightWave', false])
     expect(sentResets()).toBe(0)
   })
+})
+
+it('a factory reset leaves nothing of the settings that the keyboard tells after its user has asked for it', async () => {
+  record().其他设置.debounce = 9
+  await pass()
+  await unplug(keyboard)
+  ports.plugIn(keyboard)
+  while (!record().isOnline) await pass(0.1)
+  恢复出厂设置(store)
+  await pass(20)
+  expect([record().其他设置.debounce, keyboard.state.settings[commands.SET_DEBOUNCE][1]]).toEqual([1, 1])
 })
 
 it('a factory reset leaves the Fn keys alone of a keyboard that has no Fn layer', async () => {

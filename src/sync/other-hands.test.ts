@@ -7,7 +7,7 @@ import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { codeOf } from '@/store/key-layers'
 import type { MacroRecord } from '@/store/macro-events'
 import { 禁用按键, 设置改键 } from '@/store/remap'
-import { 设置按下 } from '@/store/travel'
+import { 同步磁轴设置页面数据, 设置RT, 设置rt按下, 设置按下 } from '@/store/travel'
 import {
   newKeyboard,
   pass,
@@ -56,6 +56,22 @@ it('a keyboard that was set on another computer shows what it holds now', async 
   keyboard.state.magnetism[0][MagnetismOp.触发行程][W * 2] = 50
   await plugIn(keyboard)
   expect(shownTravel()).toMatchObject({ 行程按下: 0.5 })
+})
+
+it('a rapid trigger that was off gets its distances when it is switched on, though another computer has left others', async () => {
+  const distances = () => keyboard.state.magnetism[0][MagnetismOp.RT触发行程]
+  store.当前选中按键_单键 = 'KeyW'
+  设置rt按下(store, 0.4)
+  await pass()
+  设置RT(store, false)
+  await pass()
+  await unplug(keyboard)
+  distances()[W * 2] = 90
+  await plugIn(keyboard)
+  同步磁轴设置页面数据(store)
+  设置RT(store, true)
+  await pass()
+  expect(distances()[W * 2]).toBe(40)
 })
 
 it.each([2, 2.5, 3])(

@@ -56,7 +56,7 @@ function withTold<T extends KeyIdentity>(known: T[], told: T[], doubts: Doubt[])
 const rapidDistances = ['firePressTravel', 'fireLiftTravel']
 
 /** Distances of a rapid trigger that is off mean nothing: no keyboard can show whether it has got them. */
-const toldOf = (mode: MagnetismMode | undefined) =>
+export const toldOf = (mode: MagnetismMode | undefined) =>
   mode && (mode.fire ? mode : { ...mode, firePressTravel: undefined, fireLiftTravel: undefined })
 
 /** Whether a keyboard tells what it was sent. What it does not tell, or means nothing, contradicts nothing. */

@@ -13,7 +13,7 @@ import { isAdvanced, isBoundTo, magnetismModesOf, modeOfKey, type SubLayerConfig
 import { keysWithSwitch } from '@/store/selection'
 import type { EditOutcome } from '../edit-service'
 import { subLayersOf, usedLayersOf } from './factory-defaults'
-import { toldAction } from './key-comparison'
+import { toldAction, toldOf } from './key-comparison'
 import type { KeyConfigReader } from './key-config-reader'
 import type { KeyReadBack } from './key-read-back'
 import { needsSlot, withMacroSlot, withMacroSlots } from './macro-slots'
@@ -247,7 +247,9 @@ export class KeyConfigWriter {
     }
     const due = modes.filter(mode => inFull || !isHeld(mode)).map(heldOf)
     if (!due.length) return true
-    const isAccepted = await this.dev.setSomeMagnetism(due, inFull ? undefined : known, all)
+    // Another computer may have changed the distances of a rapid trigger that was off. By radio they are read back.
+    const certain = this.dev.deviceType.connect === 'usb' ? known?.flatMap(mode => toldOf(mode) ?? []) : known
+    const isAccepted = await this.dev.setSomeMagnetism(due, inFull ? undefined : certain, all)
     this.keepModes(profile, due, isAccepted)
     return isAccepted
   }

@@ -165,6 +165,8 @@ export class SyncedSetting<T> {
     const isHopeless = this.losses >= MOST_LOSSES
     if (isHopeless) this.losses = 0
     const kept = isHopeless ? edited : [...edited, ...lost]
+    // What was told since a reset was asked for is no edit.
+    if (this.beforeReset !== undefined) this.beforeReset = this.withFields(this.held!, this.beforeReset, kept)
     if (wanted !== undefined && kept.length) this.setting.show(this.withFields(told, wanted, kept))
     if (isHopeless) tellRefusal()
   }
