@@ -245,6 +245,26 @@ test('a work that is shared at last does not close the dialog that is open by th
   await expect(description).toHaveValue('Another')
 })
 
+test('who misses an animation among the still effects is led to it', async ({
+  page,
+  keyboard: _plugged,
+  community: _,
+}) => {
+  await page.goto('/')
+  await join(page)
+  await press(page, 'Community')
+  await press(page, 'Light effects: Still effects')
+  await press(page, 'Animated effects')
+  const sunset = row(page, /^Sunset/)
+  await sunset.getByRole('button', { name: /^Likes/ }).click()
+  await page.reload()
+  await press(page, 'Community')
+  await chooseTab(page, 'Liked by me')
+  await expect(page.getByText('Works that you like appear here')).toBeVisible()
+  await press(page, 'Animated effects')
+  await expect(sunset).toBeVisible()
+})
+
 test('a page whose works are all for other devices says so', async ({ page, keyboard: _plugged, community }) => {
   await page.addInitScript(session => localStorage.setItem('cloudSession', session), community.session)
   await page.route('**/user_likes', route => route.fulfill({ json: { code: 0, data: { data: [], totle_count: 2 } } }))

@@ -126,6 +126,22 @@ test.describe('an edition with several languages', () => {
     await page.reload()
     await expect(page.getByRole('button', { name: '中文简体' })).toBeVisible()
   })
+
+  test('keeps a message beside the name of the device when that moves', async ({ page, ports }) => {
+    plugIn(ports)
+    await page.goto('/')
+    await page.getByRole('button', { name: 'Choose device' }).click()
+    await page.getByRole('button', { name: 'Community' }).click()
+    await page.getByRole('tab', { name: 'Liked by me' }).click()
+    const message = page.locator('[data-sonner-toast]')
+    await expect(message).toBeVisible()
+    await page.getByRole('button', { name: 'English' }).click()
+    await page.getByRole('button', { name: 'Русский' }).click()
+    await expect(page.getByRole('button', { name: 'Сообщество' })).toBeVisible()
+    const device = await page.getByRole('button', { name: 'QV645' }).boundingBox()
+    const { x, width } = (await message.boundingBox())!
+    expect(x + width).toBeLessThan(device!.x)
+  })
 })
 
 test.describe('a key with another function', () => {

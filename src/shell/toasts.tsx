@@ -83,6 +83,9 @@ function makeRoom(): void {
   host.style.setProperty('--right', button && `${innerWidth - button.getBoundingClientRect().left + 16}px`)
 }
 
+/** The button also comes and grows while a message is shown. The name of the program gives way to it then. */
+const brandSize = new ResizeObserver(makeRoom)
+
 /** Long enough to read what there is to do; other messages need no answer. */
 const timeFor = ({ type }: UserMessage, text: string) =>
   type === 'error' || type === 'warning' ? clamp(100 * text.length, 3000, 10_000) : appStore.toastOptions.duration
@@ -96,7 +99,8 @@ export function showToast(told: UserMessage): void {
   const parts = [message].flat().map(part => getString(part))
   const text = fillIn(joined(...parts), values)
   if (options?.untilDevice) untilDevice.add(text)
-  makeRoom()
+  // Not every page has a top bar.
+  document.querySelectorAll(`.${styles.brand}`).forEach(brand => brandSize.observe(brand))
   raise()
   toast[type](<span key={++count}>{text}</span>, { id: text, duration: options?.autoClose ?? timeFor(told, text) })
 }

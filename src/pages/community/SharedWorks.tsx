@@ -9,6 +9,7 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { ReportDialogHost } from '@/kit/ReportDialog'
 import { SelectBox } from '@/kit/SelectBox'
 import { buildLightThumbnailSrc, buildScreenThumbnailSrc } from '@/kit/SharedWork'
+import { StandardButton } from '@/kit/StateButton'
 import { UnderlineTab } from '@/kit/Tabs'
 import { useDeletion } from '@/kit/use-deletion'
 import { getString, type TextKey } from '@/languages/strings'
@@ -75,6 +76,17 @@ function KindSelector() {
       ]}
       width={190}
       onChange={id => ask({ isAnimated: id === 1 })}
+    />
+  )
+}
+
+/** Stands where no effect is listed: those of the other kind have a list of their own. */
+function OtherKind() {
+  const isAnimated = useStoreValue(store => store.state_communitySharingPage.isAnimated)
+  return (
+    <StandardButton
+      text={getString(isAnimated ? '静态灯光分享' : '动态灯光分享')}
+      onClick={() => ask({ isAnimated: !isAnimated })}
     />
   )
 }
@@ -189,11 +201,12 @@ export function SharedWorks({ tab }: { tab: 社区 }) {
     ask({ filter: chosen, keyword: undefined })
   }
   const hasSearch = tab === 社区.灯效分享 || tab === 社区.动画分享
+  const hasKinds = tab === 社区.灯效分享 && supportDynamicLightEffects(appStore)
   return (
     <div className={css.works} data-rows={rowsPerPage[tab]}>
       <header>
         <Filters current={filter} onChoose={choose} />
-        {tab === 社区.灯效分享 && supportDynamicLightEffects(appStore) && <KindSelector />}
+        {hasKinds && <KindSelector />}
         {hasSearch && <SharedSearchBox key={endedSearches} onSearch={keyword => ask({ keyword })} />}
       </header>
       <DataTable
@@ -204,7 +217,12 @@ export function SharedWorks({ tab }: { tab: 社区 }) {
         isLoading={isLoading && !rows.length}
         isRefreshing={isLoading && rows.length > 0}
         serverPages={{ ...pages, onChange: page => void (appStore.state_communitySharingPage.currentPage = page) }}
-        whenEmpty={<p>{emptyText({ filter, isSearching, pageCount: pages.pageCount })}</p>}
+        whenEmpty={
+          <>
+            <p>{emptyText({ filter, isSearching, pageCount: pages.pageCount })}</p>
+            {hasKinds && <OtherKind />}
+          </>
+        }
         onRetry={retry}
       />
       {dialogs}
