@@ -6,7 +6,7 @@ import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import type { DevicePainter } from '../device-painter'
 import { type Gesture, type Point, regionAfter } from './gesture'
-import { boundingBox, middleOf, previewArea, type Zone, zoneAt } from './region'
+import { boundingBox, middleOf, previewArea, type Region, type Zone, zoneAt } from './region'
 import styles from './region.module.css'
 
 interface SyncRegionFrameProps {
@@ -29,6 +29,13 @@ function pointOf({ currentTarget, clientX, clientY }: PointerEvent<HTMLElement>)
   return { x: (clientX - left) * scale, y: (clientY - top) * scale }
 }
 
+/** The frame around a region, which stands upright however that is turned. */
+function frameOf(region: Region) {
+  const [box, middle] = [boundingBox(region), middleOf(region)]
+  const [left, top] = [middle.x - box.width / 2 - BAND, middle.y - box.height / 2 - BAND]
+  return { box, left, top, width: box.width + BAND * 2, height: box.height + BAND * 2 }
+}
+
 const cursorOf = (gesture: Gesture | undefined, zone: Zone | undefined) => {
   if (gesture?.kind === 'resize') return `${gesture.zone}-resize`
   if (gesture) return 'grabbing'
@@ -41,11 +48,12 @@ export function SyncRegionFrame({ name, isselected, painter, onSelect, menu, onM
   const [zone, setZone] = useState<Zone>()
   const [isMenuOpen, setMenuOpen] = useState(false)
   const region = useStoreValue(() => painter.region)
-  const box = boundingBox(region)
-  const middle = middleOf(region)
-  const outer = { x: middle.x - box.width / 2 - BAND, y: middle.y - box.height / 2 - BAND }
-  const size = { width: box.width + BAND * 2, height: box.height + BAND * 2 }
-  const zoneUnder = ({ x, y }: Point) => zoneAt(x - outer.x, y - outer.y, size)
+  const { box, ...place } = frameOf(region)
+  // Where the region is by now, though it may be drawn there only soon.
+  const zoneUnder = ({ x, y }: Point) => {
+    const frame = frameOf(painter.region)
+    return zoneAt(x - frame.left, y - frame.top, frame)
+  }
 
   const begin = (event: PointerEvent<HTMLElement>, kind?: 'turn') => {
     if (event.button !== 0) return
@@ -69,9 +77,7 @@ export function SyncRegionFrame({ name, isselected, painter, onSelect, menu, onM
       className={styles.frame}
       data-selected={isselected}
       style={{
-        left: outer.x,
-        top: outer.y,
-        ...size,
+        ...place,
         // Above the other regions, and below the lists of the page.
         zIndex: gesture || isMenuOpen ? 2 : isselected ? 1 : undefined,
         cursor: cursorOf(gesture, zone),
