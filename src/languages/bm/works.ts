@@ -37,6 +37,8 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Konfigurasi ini untuk jenis peranti lain',
   '此键盘没有“{name}”键，此配置未写入':
     'Papan kekunci ini tiada kekunci “{name}”, jadi konfigurasi ini tidak digunakan',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Papan kekunci ini tiada kekunci “{name}” di sebelah Shift kiri, jadi konfigurasi ini tidak digunakan',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Papan kekunci ini tidak menyokong tetapan untuk kekunci “{name}”, jadi konfigurasi ini tidak digunakan',
   此键盘没有对应的Fn层: 'Papan kekunci ini tiada lapisan Fn seperti itu',

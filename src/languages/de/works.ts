@@ -37,6 +37,8 @@ export default {
   此配置不适用于当前设备: 'Diese Konfiguration ist für eine andere Art von Gerät',
   '此键盘没有“{name}”键，此配置未写入':
     'Diese Tastatur hat keine Taste „{name}“, daher wurde die Konfiguration nicht angewendet',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Diese Tastatur hat neben der linken Shift-Taste keine Taste „{name}“, daher wurde die Konfiguration nicht angewendet',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Diese Tastatur kann nicht, was für die Taste „{name}“ festgelegt ist, daher wurde die Konfiguration nicht angewendet',
   此键盘没有对应的Fn层: 'Diese Tastatur hat keine solche Fn-Ebene',

@@ -34,6 +34,8 @@ export default {
   配置已损坏: 'This configuration is damaged, or made by a newer version of this program',
   此配置不适用于当前设备: 'This configuration is for another kind of device',
   '此键盘没有“{name}”键，此配置未写入': 'This keyboard has no key "{name}", so the configuration was not applied',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'This keyboard has no key "{name}" beside the left Shift, so the configuration was not applied',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'This keyboard cannot do what is set for the key "{name}", so the configuration was not applied',
   此键盘没有对应的Fn层: 'This keyboard has no such Fn layer',

@@ -37,6 +37,8 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Esta configuración es para otro tipo de dispositivo',
   '此键盘没有“{name}”键，此配置未写入':
     'Este teclado no tiene la tecla «{name}», así que no se aplicó la configuración',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Este teclado no tiene la tecla «{name}» junto a la tecla Shift izquierda, así que no se aplicó la configuración',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Este teclado no admite lo que se asignó a la tecla «{name}», así que no se aplicó la configuración',
   此键盘没有对应的Fn层: 'Este teclado no tiene esa capa Fn',

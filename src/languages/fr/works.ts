@@ -37,6 +37,8 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Cette configuration est prévue pour un autre type d’appareil',
   '此键盘没有“{name}”键，此配置未写入':
     'La configuration n’a pas été appliquée, car ce clavier n’a pas de touche « {name} »',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'La configuration n’a pas été appliquée, car ce clavier n’a pas de touche « {name} » à côté de la touche Shift gauche',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'La configuration n’a pas été appliquée, car ce clavier ne prend pas en charge ce qu’elle prévoit pour la touche « {name} »',
   此键盘没有对应的Fn层: 'Ce clavier n’a pas cette couche Fn',

@@ -37,6 +37,8 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Questa configurazione è per un altro tipo di dispositivo',
   '此键盘没有“{name}”键，此配置未写入':
     'Questa tastiera non ha il tasto “{name}”, quindi la configurazione non è stata applicata',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Questa tastiera non ha il tasto “{name}” accanto al tasto Shift sinistro, quindi la configurazione non è stata applicata',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Questa tastiera non supporta ciò che è assegnato al tasto “{name}”, quindi la configurazione non è stata applicata',
   此键盘没有对应的Fn层: 'Questa tastiera non ha questo layer Fn',

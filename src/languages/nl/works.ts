@@ -37,6 +37,8 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Deze configuratie is voor een ander soort apparaat',
   '此键盘没有“{name}”键，此配置未写入':
     'Dit toetsenbord heeft geen toets “{name}”, dus de configuratie is niet toegepast',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Dit toetsenbord heeft geen toets “{name}” naast de linker Shift-toets, dus de configuratie is niet toegepast',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Dit toetsenbord kan niet wat voor de toets “{name}” is ingesteld, dus de configuratie is niet toegepast',
   此键盘没有对应的Fn层: 'Dit toetsenbord heeft die Fn-laag niet',

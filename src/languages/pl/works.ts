@@ -37,6 +37,8 @@ export default {
   此配置不适用于当前设备: 'Ta konfiguracja jest dla innego rodzaju urządzenia',
   '此键盘没有“{name}”键，此配置未写入':
     'Ta klawiatura nie ma klawisza „{name}”, więc konfiguracja nie została zastosowana',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Ta klawiatura nie ma klawisza „{name}” obok lewego klawisza Shift, więc konfiguracja nie została zastosowana',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Ta klawiatura nie obsługuje tego, co ustawiono dla klawisza „{name}”, więc konfiguracja nie została zastosowana',
   此键盘没有对应的Fn层: 'Ta klawiatura nie ma takiej warstwy Fn',

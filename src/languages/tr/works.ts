@@ -36,6 +36,8 @@ export default {
   配置已损坏: 'Bu yapılandırma bozuk veya bu programın daha yeni bir sürümüyle yapılmış',
   此配置不适用于当前设备: 'Bu yapılandırma başka tür bir cihaz için',
   '此键盘没有“{name}”键，此配置未写入': 'Bu klavyede “{name}” tuşu olmadığı için yapılandırma uygulanmadı',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Bu klavyede sol Shift tuşunun yanında “{name}” tuşu olmadığı için yapılandırma uygulanmadı',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Bu klavye “{name}” tuşu için ayarlanan işlevi desteklemediği için yapılandırma uygulanmadı',
   此键盘没有对应的Fn层: 'Bu klavyede böyle bir Fn katmanı yok',

@@ -36,6 +36,8 @@ const texts: Texts<'works'> = {
   配置已损坏: 'Cấu hình này bị hỏng hoặc được tạo bằng phiên bản mới hơn của ứng dụng',
   此配置不适用于当前设备: 'Cấu hình này dành cho loại thiết bị khác',
   '此键盘没有“{name}”键，此配置未写入': 'Bàn phím này không có phím “{name}” nên cấu hình chưa được áp dụng',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Bàn phím này không có phím “{name}” bên cạnh phím Shift trái nên cấu hình chưa được áp dụng',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Bàn phím này không hỗ trợ chức năng đặt cho phím “{name}” nên cấu hình chưa được áp dụng',
   此键盘没有对应的Fn层: 'Bàn phím này không có lớp Fn như vậy',

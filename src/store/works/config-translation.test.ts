@@ -326,6 +326,12 @@ const refusals: Record<string, Refusal> = {
     saved: { value: [does('KeyA', 'KeyB'), does('F1', 'KeyB')] },
     message: '此键盘没有“{name}”键，此配置未写入',
   },
+  'the key that European keyboards have beside the left Shift': {
+    from: withIsoKeys,
+    to: withKnob,
+    saved: { value: [does('IntlBackslash', 'KeyB')] },
+    message: '此键盘的左Shift旁没有“{name}”键，此配置未写入',
+  },
   'a dynamic stroke without magnetic switches': {
     from: withKnob,
     to: withoutMagnets,
