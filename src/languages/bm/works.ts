@@ -69,7 +69,7 @@ const texts: Texts<'works'> = {
     'Program atau pelayan yang menyimpannya tidak memberi respons, atau menghantar data yang salah.',
   重新加载数据: 'Muat semula',
   还没有保存的灯效:
-    'Belum ada kesan yang disimpan. Untuk menyimpannya, warnakan kekunci dalam tab “Lukis”, kemudian simpan ke karya anda.',
+    'Belum ada kesan yang disimpan untuk papan kekunci ini. Untuk menyimpannya, warnakan kekunci dalam tab “Lukis”, kemudian simpan ke karya anda.',
   预览: 'Pratonton',
   预览失败: 'Kesan ini rosak dan tidak dapat ditunjukkan',
   他人设置的按键: 'Kekunci yang ditetapkan orang lain',

@@ -69,7 +69,7 @@ export default {
     'Das Programm oder der Server, bei dem sie liegt, antwortet nicht oder hat etwas anderes gesendet.',
   重新加载数据: 'Erneut laden',
   还没有保存的灯效:
-    'Noch kein Effekt gespeichert. Zeichnen Sie einen unter „Zeichnen“, und speichern Sie ihn bei Ihren Kreationen.',
+    'Für diese Tastatur ist noch kein Effekt gespeichert. Zeichnen Sie einen unter „Zeichnen“, und speichern Sie ihn bei Ihren Kreationen.',
   预览: 'Vorschau',
   预览失败: 'Dieser Effekt ist beschädigt und lässt sich nicht anzeigen',
   他人设置的按键: 'Von anderen belegte Tasten',

@@ -65,7 +65,8 @@ export default {
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'The program or server that keeps it does not answer, or has sent something else.',
   重新加载数据: 'Load it again',
-  还没有保存的灯效: 'No effect is saved yet. To save one, paint it on the tab "Paint" and save it to your works.',
+  还没有保存的灯效:
+    'No effect is saved for this keyboard yet. To save one, paint it on the tab "Paint" and save it to your works.',
   预览: 'Preview',
   预览失败: 'This effect is damaged and cannot be shown',
   他人设置的按键: 'Keys set up by somebody else',

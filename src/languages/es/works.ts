@@ -68,7 +68,8 @@ const texts: Texts<'works'> = {
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'El programa o el servidor que la guarda no responde o envió datos incorrectos.',
   重新加载数据: 'Volver a cargar',
-  还没有保存的灯效: 'Aún no hay ningún efecto guardado. Píntalo en la pestaña «Pintar» y guárdalo en tus creaciones.',
+  还没有保存的灯效:
+    'Aún no hay ningún efecto guardado para este teclado. Píntalo en la pestaña «Pintar» y guárdalo en tus creaciones.',
   预览: 'Vista previa',
   预览失败: 'Este efecto está dañado y no se puede mostrar',
   他人设置的按键: 'Teclas configuradas por otra persona',

@@ -69,7 +69,7 @@ const texts: Texts<'works'> = {
     'Le programme ou le serveur qui la fournit ne répond pas, ou a envoyé des données inattendues.',
   重新加载数据: 'Recharger',
   还没有保存的灯效:
-    'Aucun effet enregistré pour l’instant. Pour en ajouter un, peignez-le dans l’onglet « Peinture » et enregistrez-le dans vos créations.',
+    'Aucun effet n’est encore enregistré pour ce clavier. Pour en ajouter un, peignez-le dans l’onglet « Peinture » et enregistrez-le dans vos créations.',
   预览: 'Aperçu',
   预览失败: 'Cet effet est endommagé et ne peut pas être affiché',
   他人设置的按键: 'Touches configurées par quelqu’un d’autre',

@@ -69,7 +69,7 @@ const texts: Texts<'works'> = {
     'Il programma o il server che lo conserva non risponde o ha inviato dati non validi.',
   重新加载数据: 'Ricarica',
   还没有保存的灯效:
-    'Non c’è ancora nessun effetto salvato. Creane uno nella scheda “Colora” e salvalo tra le tue creazioni.',
+    'Non c’è ancora nessun effetto salvato per questa tastiera. Creane uno nella scheda “Colora” e salvalo tra le tue creazioni.',
   预览: 'Anteprima',
   预览失败: 'Questo effetto è danneggiato e non si può mostrare',
   他人设置的按键: 'Tasti configurati da altri',

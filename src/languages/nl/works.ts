@@ -69,7 +69,7 @@ const texts: Texts<'works'> = {
     'Het programma of de server met de lijst reageert niet of stuurt onleesbare gegevens.',
   重新加载数据: 'Opnieuw laden',
   还没有保存的灯效:
-    'Er is nog geen effect opgeslagen. Teken er een op het tabblad “Tekenen” en sla het op in je creaties.',
+    'Er is nog geen effect opgeslagen voor dit toetsenbord. Teken er een op het tabblad “Tekenen” en sla het op in je creaties.',
   预览: 'Voorbeeld',
   预览失败: 'Dit effect is beschadigd en kan niet worden getoond',
   他人设置的按键: 'Toetsen die iemand anders heeft ingesteld',

@@ -68,7 +68,8 @@ export default {
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Program lub serwer, który ją przechowuje, nie odpowiada albo przysłał nieprawidłowe dane.',
   重新加载数据: 'Załaduj ponownie',
-  还没有保存的灯效: 'Nie zapisano jeszcze żadnego efektu. Narysuj go na karcie „Rysowanie” i zapisz w swoich pracach.',
+  还没有保存的灯效:
+    'Nie zapisano jeszcze żadnego efektu dla tej klawiatury. Narysuj go na karcie „Rysowanie” i zapisz w swoich pracach.',
   预览: 'Podgląd',
   预览失败: 'Ten efekt jest uszkodzony i nie można go pokazać',
   他人设置的按键: 'Klawisze ustawione przez inną osobę',

@@ -67,7 +67,8 @@ const texts: Texts<'works'> = {
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'O programa ou servidor que guarda a lista não respondeu ou enviou dados inválidos.',
   重新加载数据: 'Carregar novamente',
-  还没有保存的灯效: 'Nenhum efeito salvo ainda. Crie um na guia “Pintar” e salve-o nas suas criações.',
+  还没有保存的灯效:
+    'Nenhum efeito salvo para este teclado ainda. Crie um na guia “Pintar” e salve-o nas suas criações.',
   预览: 'Visualizar',
   预览失败: 'Este efeito está danificado e não pode ser mostrado',
   他人设置的按键: 'Teclas configuradas por outra pessoa',

@@ -67,7 +67,8 @@ export default {
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Listeyi saklayan program veya sunucu yanıt vermiyor ya da beklenmedik bir şey gönderdi.',
   重新加载数据: 'Yenile',
-  还没有保存的灯效: 'Henüz kayıtlı efekt yok. “Boya” sekmesinde bir efekt hazırlayıp çalışmalarınıza kaydedin.',
+  还没有保存的灯效:
+    'Bu klavye için henüz kayıtlı efekt yok. “Boya” sekmesinde bir efekt hazırlayıp çalışmalarınıza kaydedin.',
   预览: 'Önizleme',
   预览失败: 'Bu efekt bozuk, gösterilemiyor',
   他人设置的按键: 'Başkasının ayarladığı tuşlar',

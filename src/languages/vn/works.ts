@@ -67,7 +67,7 @@ const texts: Texts<'works'> = {
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Trình hỗ trợ hoặc máy chủ không phản hồi, hoặc đã gửi dữ liệu không đúng.',
   重新加载数据: 'Tải lại',
-  还没有保存的灯效: 'Chưa lưu hiệu ứng nào. Hãy vẽ trong thẻ “Vẽ đèn” rồi lưu vào tác phẩm.',
+  还没有保存的灯效: 'Chưa lưu hiệu ứng nào cho bàn phím này. Hãy vẽ trong thẻ “Vẽ đèn” rồi lưu vào tác phẩm.',
   预览: 'Xem trước',
   预览失败: 'Hiệu ứng này bị hỏng nên không hiện được',
   他人设置的按键: 'Phím do người khác cài đặt',
