@@ -6,7 +6,7 @@ export default {
   保存配置: 'Save the configuration',
   新的配置: 'New configuration',
   保存Fn配置: 'Save the Fn configuration',
-  新的Fn配置: 'New Fn configuration',
+  新的Fn配置: 'New Fn layer',
   保存图片: 'Save picture',
   图片名称: 'Name of the picture',
   新的图片: 'New picture',

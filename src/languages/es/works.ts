@@ -6,7 +6,7 @@ const texts: Texts<'works'> = {
   灯效名称: 'Nombre del efecto',
   新的灯效: 'Nuevo efecto',
   保存配置: 'Guardar la configuración',
-  新的配置: 'Nueva configuración',
+  新的配置: 'Configuración',
   保存Fn配置: 'Guardar la capa Fn',
   新的Fn配置: 'Nueva capa Fn',
   保存图片: 'Guardar imagen',

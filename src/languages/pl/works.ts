@@ -8,7 +8,7 @@ export default {
   保存配置: 'Zapisz konfigurację',
   新的配置: 'Nowa konfiguracja',
   保存Fn配置: 'Zapisz konfigurację Fn',
-  新的Fn配置: 'Nowa konfiguracja Fn',
+  新的Fn配置: 'Nowa warstwa Fn',
   保存图片: 'Zapisz obraz',
   图片名称: 'Nazwa obrazu',
   新的图片: 'Nowy obraz',

@@ -8,7 +8,7 @@ export default {
   保存配置: 'Yapılan\u00ADdırmayı kaydet',
   新的配置: 'Yeni yapılandırma',
   保存Fn配置: 'Fn yapılan\u00ADdırmasını kaydet',
-  新的Fn配置: 'Yeni Fn yapılandırması',
+  新的Fn配置: 'Yeni Fn katmanı',
   保存图片: 'Resmi kaydet',
   图片名称: 'Resmin adı',
   新的图片: 'Yeni resim',
