@@ -131,7 +131,7 @@ test.describe('with the local services', () => {
     await openTab(page, 'My works')
     await row.getByRole('button', { name: 'Delete' }).click()
     await page.keyboard.press('Enter')
-    await expect(page.getByText('No effect is saved yet')).toBeVisible()
+    await expect(page.getByText('No effect is saved for this keyboard yet')).toBeVisible()
     services.end()
     await expect(page.getByText('The list could not be loaded')).toBeVisible()
   })

@@ -4,6 +4,7 @@ import { describe, expect, test } from 'vitest'
 import config from '../../company/company_Full/CONFIG.json' with { type: 'json' }
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { deviceFunctionTable, mouseFunctionTable } from '@/device/codec/key-action-tables'
+import { MAX_NAME_LENGTH } from '@/kit/work-names'
 import { languageNameToCode } from './language-codes'
 import type { LanguageStrings } from './strings'
 import * as englishStart from './en/start'
@@ -161,6 +162,11 @@ describe.each(codes.filter(code => code !== 'en'))('the texts in the language %s
 
   test('are short enough for the language button', () => {
     expect(textOf('自动识别').length).toBeLessThanOrEqual(10)
+  })
+
+  test('propose names that lists show whole, with a number behind them', () => {
+    const names = ['新的灯效', '新的配置', '新的Fn配置', '新的图片', '新的动画'].map(textOf)
+    expect(names.filter(name => `${name}(2)`.length > MAX_NAME_LENGTH)).toEqual([])
   })
 })
 

@@ -6,9 +6,9 @@ const texts: Texts<'works'> = {
   灯效名称: 'Nama kesan',
   新的灯效: 'Kesan baharu',
   保存配置: 'Simpan konfigurasi',
-  新的配置: 'Konfigurasi baharu',
+  新的配置: 'Konfigurasi',
   保存Fn配置: 'Simpan konfigurasi Fn',
-  新的Fn配置: 'Konfigurasi Fn baharu',
+  新的Fn配置: 'Lapisan Fn baharu',
   保存图片: 'Simpan gambar',
   图片名称: 'Nama gambar',
   新的图片: 'Gambar baharu',
@@ -37,6 +37,8 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Konfigurasi ini untuk jenis peranti lain',
   '此键盘没有“{name}”键，此配置未写入':
     'Papan kekunci ini tiada kekunci “{name}”, jadi konfigurasi ini tidak digunakan',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Papan kekunci ini tiada kekunci “{name}” di sebelah Shift kiri, jadi konfigurasi ini tidak digunakan',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Papan kekunci ini tidak menyokong tetapan untuk kekunci “{name}”, jadi konfigurasi ini tidak digunakan',
   此键盘没有对应的Fn层: 'Papan kekunci ini tiada lapisan Fn seperti itu',
@@ -67,7 +69,7 @@ const texts: Texts<'works'> = {
     'Program atau pelayan yang menyimpannya tidak memberi respons, atau menghantar data yang salah.',
   重新加载数据: 'Muat semula',
   还没有保存的灯效:
-    'Belum ada kesan yang disimpan. Untuk menyimpannya, warnakan kekunci dalam tab “Lukis”, kemudian simpan ke karya anda.',
+    'Belum ada kesan yang disimpan untuk papan kekunci ini. Untuk menyimpannya, warnakan kekunci dalam tab “Lukis”, kemudian simpan ke karya anda.',
   预览: 'Pratonton',
   预览失败: 'Kesan ini rosak dan tidak dapat ditunjukkan',
   他人设置的按键: 'Kekunci yang ditetapkan orang lain',

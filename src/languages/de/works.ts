@@ -6,9 +6,9 @@ export default {
   灯效名称: 'Name des Effekts',
   新的灯效: 'Neuer Effekt',
   保存配置: 'Konfiguration speichern',
-  新的配置: 'Neue Konfiguration',
+  新的配置: 'Konfiguration',
   保存Fn配置: 'Fn-Konfiguration speichern',
-  新的Fn配置: 'Neue Fn-Konfiguration',
+  新的Fn配置: 'Neue Fn-Ebene',
   保存图片: 'Bild speichern',
   图片名称: 'Name des Bildes',
   新的图片: 'Neues Bild',
@@ -37,6 +37,8 @@ export default {
   此配置不适用于当前设备: 'Diese Konfiguration ist für eine andere Art von Gerät',
   '此键盘没有“{name}”键，此配置未写入':
     'Diese Tastatur hat keine Taste „{name}“, daher wurde die Konfiguration nicht angewendet',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Diese Tastatur hat neben der linken Shift-Taste keine Taste „{name}“, daher wurde die Konfiguration nicht angewendet',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Diese Tastatur kann nicht, was für die Taste „{name}“ festgelegt ist, daher wurde die Konfiguration nicht angewendet',
   此键盘没有对应的Fn层: 'Diese Tastatur hat keine solche Fn-Ebene',
@@ -67,7 +69,7 @@ export default {
     'Das Programm oder der Server, bei dem sie liegt, antwortet nicht oder hat etwas anderes gesendet.',
   重新加载数据: 'Erneut laden',
   还没有保存的灯效:
-    'Noch kein Effekt gespeichert. Zeichnen Sie einen unter „Zeichnen“, und speichern Sie ihn bei Ihren Kreationen.',
+    'Für diese Tastatur ist noch kein Effekt gespeichert. Zeichnen Sie einen unter „Zeichnen“, und speichern Sie ihn bei Ihren Kreationen.',
   预览: 'Vorschau',
   预览失败: 'Dieser Effekt ist beschädigt und lässt sich nicht anzeigen',
   他人设置的按键: 'Von anderen belegte Tasten',

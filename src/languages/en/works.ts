@@ -6,7 +6,7 @@ export default {
   保存配置: 'Save the configuration',
   新的配置: 'New configuration',
   保存Fn配置: 'Save the Fn configuration',
-  新的Fn配置: 'New Fn configuration',
+  新的Fn配置: 'New Fn layer',
   保存图片: 'Save picture',
   图片名称: 'Name of the picture',
   新的图片: 'New picture',
@@ -34,6 +34,8 @@ export default {
   配置已损坏: 'This configuration is damaged, or made by a newer version of this program',
   此配置不适用于当前设备: 'This configuration is for another kind of device',
   '此键盘没有“{name}”键，此配置未写入': 'This keyboard has no key "{name}", so the configuration was not applied',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'This keyboard has no key "{name}" beside the left Shift, so the configuration was not applied',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'This keyboard cannot do what is set for the key "{name}", so the configuration was not applied',
   此键盘没有对应的Fn层: 'This keyboard has no such Fn layer',
@@ -63,7 +65,8 @@ export default {
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'The program or server that keeps it does not answer, or has sent something else.',
   重新加载数据: 'Load it again',
-  还没有保存的灯效: 'No effect is saved yet. To save one, paint it on the tab "Paint" and save it to your works.',
+  还没有保存的灯效:
+    'No effect is saved for this keyboard yet. To save one, paint it on the tab "Paint" and save it to your works.',
   预览: 'Preview',
   预览失败: 'This effect is damaged and cannot be shown',
   他人设置的按键: 'Keys set up by somebody else',

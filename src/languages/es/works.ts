@@ -6,7 +6,7 @@ const texts: Texts<'works'> = {
   灯效名称: 'Nombre del efecto',
   新的灯效: 'Nuevo efecto',
   保存配置: 'Guardar la configuración',
-  新的配置: 'Nueva configuración',
+  新的配置: 'Configuración',
   保存Fn配置: 'Guardar la capa Fn',
   新的Fn配置: 'Nueva capa Fn',
   保存图片: 'Guardar imagen',
@@ -37,6 +37,8 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Esta configuración es para otro tipo de dispositivo',
   '此键盘没有“{name}”键，此配置未写入':
     'Este teclado no tiene la tecla «{name}», así que no se aplicó la configuración',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Este teclado no tiene la tecla «{name}» junto a la tecla Shift izquierda, así que no se aplicó la configuración',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Este teclado no admite lo que se asignó a la tecla «{name}», así que no se aplicó la configuración',
   此键盘没有对应的Fn层: 'Este teclado no tiene esa capa Fn',
@@ -66,7 +68,8 @@ const texts: Texts<'works'> = {
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'El programa o el servidor que la guarda no responde o envió datos incorrectos.',
   重新加载数据: 'Volver a cargar',
-  还没有保存的灯效: 'Aún no hay ningún efecto guardado. Píntalo en la pestaña «Pintar» y guárdalo en tus creaciones.',
+  还没有保存的灯效:
+    'Aún no hay ningún efecto guardado para este teclado. Píntalo en la pestaña «Pintar» y guárdalo en tus creaciones.',
   预览: 'Vista previa',
   预览失败: 'Este efecto está dañado y no se puede mostrar',
   他人设置的按键: 'Teclas configuradas por otra persona',

@@ -6,15 +6,15 @@ const texts: Texts<'works'> = {
   灯效名称: 'Nom de l’effet',
   新的灯效: 'Nouvel effet',
   保存配置: 'Enregistrer la configuration',
-  新的配置: 'Nouvelle configuration',
+  新的配置: 'Configuration',
   保存Fn配置: 'Enregistrer la couche Fn',
-  新的Fn配置: 'Nouvelle couche Fn',
+  新的Fn配置: 'Couche Fn',
   保存图片: 'Enregistrer l’image',
   图片名称: 'Nom de l’image',
   新的图片: 'Nouvelle image',
   保存动画: 'Enregistrer l’animation',
   动画名称: 'Nom de l’animation',
-  新的动画: 'Nouvelle animation',
+  新的动画: 'Animation',
   配置名称: 'Nom de la configuration',
   名称不能为空: 'Saisissez un nom',
   名称不能超过20个字符: 'Un nom compte au plus 20 caractères',
@@ -37,6 +37,8 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Cette configuration est prévue pour un autre type d’appareil',
   '此键盘没有“{name}”键，此配置未写入':
     'La configuration n’a pas été appliquée, car ce clavier n’a pas de touche « {name} »',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'La configuration n’a pas été appliquée, car ce clavier n’a pas de touche « {name} » à côté de la touche Shift gauche',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'La configuration n’a pas été appliquée, car ce clavier ne prend pas en charge ce qu’elle prévoit pour la touche « {name} »',
   此键盘没有对应的Fn层: 'Ce clavier n’a pas cette couche Fn',
@@ -67,7 +69,7 @@ const texts: Texts<'works'> = {
     'Le programme ou le serveur qui la fournit ne répond pas, ou a envoyé des données inattendues.',
   重新加载数据: 'Recharger',
   还没有保存的灯效:
-    'Aucun effet enregistré pour l’instant. Pour en ajouter un, peignez-le dans l’onglet « Peinture » et enregistrez-le dans vos créations.',
+    'Aucun effet n’est encore enregistré pour ce clavier. Pour en ajouter un, peignez-le dans l’onglet « Peinture » et enregistrez-le dans vos créations.',
   预览: 'Aperçu',
   预览失败: 'Cet effet est endommagé et ne peut pas être affiché',
   他人设置的按键: 'Touches configurées par quelqu’un d’autre',

@@ -6,9 +6,9 @@ const texts: Texts<'works'> = {
   灯效名称: 'Nome dell’effetto',
   新的灯效: 'Nuovo effetto',
   保存配置: 'Salva la configurazione',
-  新的配置: 'Nuova configurazione',
+  新的配置: 'Configurazione',
   保存Fn配置: 'Salva la configurazione Fn',
-  新的Fn配置: 'Nuova configurazione Fn',
+  新的Fn配置: 'Nuovo layer Fn',
   保存图片: 'Salva immagine',
   图片名称: 'Nome dell’immagine',
   新的图片: 'Nuova immagine',
@@ -37,6 +37,8 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Questa configurazione è per un altro tipo di dispositivo',
   '此键盘没有“{name}”键，此配置未写入':
     'Questa tastiera non ha il tasto “{name}”, quindi la configurazione non è stata applicata',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Questa tastiera non ha il tasto “{name}” accanto al tasto Shift sinistro, quindi la configurazione non è stata applicata',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Questa tastiera non supporta ciò che è assegnato al tasto “{name}”, quindi la configurazione non è stata applicata',
   此键盘没有对应的Fn层: 'Questa tastiera non ha questo layer Fn',
@@ -67,7 +69,7 @@ const texts: Texts<'works'> = {
     'Il programma o il server che lo conserva non risponde o ha inviato dati non validi.',
   重新加载数据: 'Ricarica',
   还没有保存的灯效:
-    'Non c’è ancora nessun effetto salvato. Creane uno nella scheda “Colora” e salvalo tra le tue creazioni.',
+    'Non c’è ancora nessun effetto salvato per questa tastiera. Creane uno nella scheda “Colora” e salvalo tra le tue creazioni.',
   预览: 'Anteprima',
   预览失败: 'Questo effetto è danneggiato e non si può mostrare',
   他人设置的按键: 'Tasti configurati da altri',

@@ -6,9 +6,9 @@ const texts: Texts<'works'> = {
   灯效名称: 'Naam van het effect',
   新的灯效: 'Nieuw effect',
   保存配置: 'Configuratie opslaan',
-  新的配置: 'Nieuwe configuratie',
+  新的配置: 'Configuratie',
   保存Fn配置: 'Fn-configuratie opslaan',
-  新的Fn配置: 'Nieuwe Fn-configuratie',
+  新的Fn配置: 'Nieuwe Fn-laag',
   保存图片: 'Afbeelding opslaan',
   图片名称: 'Naam van de afbeelding',
   新的图片: 'Nieuwe afbeelding',
@@ -37,6 +37,8 @@ const texts: Texts<'works'> = {
   此配置不适用于当前设备: 'Deze configuratie is voor een ander soort apparaat',
   '此键盘没有“{name}”键，此配置未写入':
     'Dit toetsenbord heeft geen toets “{name}”, dus de configuratie is niet toegepast',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Dit toetsenbord heeft geen toets “{name}” naast de linker Shift-toets, dus de configuratie is niet toegepast',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Dit toetsenbord kan niet wat voor de toets “{name}” is ingesteld, dus de configuratie is niet toegepast',
   此键盘没有对应的Fn层: 'Dit toetsenbord heeft die Fn-laag niet',
@@ -67,7 +69,7 @@ const texts: Texts<'works'> = {
     'Het programma of de server met de lijst reageert niet of stuurt onleesbare gegevens.',
   重新加载数据: 'Opnieuw laden',
   还没有保存的灯效:
-    'Er is nog geen effect opgeslagen. Teken er een op het tabblad “Tekenen” en sla het op in je creaties.',
+    'Er is nog geen effect opgeslagen voor dit toetsenbord. Teken er een op het tabblad “Tekenen” en sla het op in je creaties.',
   预览: 'Voorbeeld',
   预览失败: 'Dit effect is beschadigd en kan niet worden getoond',
   他人设置的按键: 'Toetsen die iemand anders heeft ingesteld',

@@ -8,7 +8,7 @@ export default {
   保存配置: 'Zapisz konfigurację',
   新的配置: 'Nowa konfiguracja',
   保存Fn配置: 'Zapisz konfigurację Fn',
-  新的Fn配置: 'Nowa konfiguracja Fn',
+  新的Fn配置: 'Nowa warstwa Fn',
   保存图片: 'Zapisz obraz',
   图片名称: 'Nazwa obrazu',
   新的图片: 'Nowy obraz',
@@ -37,6 +37,8 @@ export default {
   此配置不适用于当前设备: 'Ta konfiguracja jest dla innego rodzaju urządzenia',
   '此键盘没有“{name}”键，此配置未写入':
     'Ta klawiatura nie ma klawisza „{name}”, więc konfiguracja nie została zastosowana',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Ta klawiatura nie ma klawisza „{name}” obok lewego klawisza Shift, więc konfiguracja nie została zastosowana',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Ta klawiatura nie obsługuje tego, co ustawiono dla klawisza „{name}”, więc konfiguracja nie została zastosowana',
   此键盘没有对应的Fn层: 'Ta klawiatura nie ma takiej warstwy Fn',
@@ -66,7 +68,8 @@ export default {
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Program lub serwer, który ją przechowuje, nie odpowiada albo przysłał nieprawidłowe dane.',
   重新加载数据: 'Załaduj ponownie',
-  还没有保存的灯效: 'Nie zapisano jeszcze żadnego efektu. Narysuj go na karcie „Rysowanie” i zapisz w swoich pracach.',
+  还没有保存的灯效:
+    'Nie zapisano jeszcze żadnego efektu dla tej klawiatury. Narysuj go na karcie „Rysowanie” i zapisz w swoich pracach.',
   预览: 'Podgląd',
   预览失败: 'Ten efekt jest uszkodzony i nie można go pokazać',
   他人设置的按键: 'Klawisze ustawione przez inną osobę',

@@ -36,6 +36,8 @@ const texts: Texts<'works'> = {
   配置已损坏: 'Este preset está danificado ou foi criado por uma versão mais nova deste programa',
   此配置不适用于当前设备: 'Este preset é para outro tipo de dispositivo',
   '此键盘没有“{name}”键，此配置未写入': 'Este teclado não tem a tecla “{name}”, então o preset não foi aplicado',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Este teclado não tem a tecla “{name}” ao lado do Shift esquerdo, então o preset não foi aplicado',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Este teclado não é compatível com o que está definido para a tecla “{name}”, então o preset não foi aplicado',
   此键盘没有对应的Fn层: 'Este teclado não tem essa camada Fn',
@@ -65,7 +67,8 @@ const texts: Texts<'works'> = {
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'O programa ou servidor que guarda a lista não respondeu ou enviou dados inválidos.',
   重新加载数据: 'Carregar novamente',
-  还没有保存的灯效: 'Nenhum efeito salvo ainda. Crie um na guia “Pintar” e salve-o nas suas criações.',
+  还没有保存的灯效:
+    'Nenhum efeito salvo para este teclado ainda. Crie um na guia “Pintar” e salve-o nas suas criações.',
   预览: 'Visualizar',
   预览失败: 'Este efeito está danificado e não pode ser mostrado',
   他人设置的按键: 'Teclas configuradas por outra pessoa',

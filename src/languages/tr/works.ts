@@ -8,7 +8,7 @@ export default {
   保存配置: 'Yapılan\u00ADdırmayı kaydet',
   新的配置: 'Yeni yapılandırma',
   保存Fn配置: 'Fn yapılan\u00ADdırmasını kaydet',
-  新的Fn配置: 'Yeni Fn yapılandırması',
+  新的Fn配置: 'Yeni Fn katmanı',
   保存图片: 'Resmi kaydet',
   图片名称: 'Resmin adı',
   新的图片: 'Yeni resim',
@@ -36,6 +36,8 @@ export default {
   配置已损坏: 'Bu yapılandırma bozuk veya bu programın daha yeni bir sürümüyle yapılmış',
   此配置不适用于当前设备: 'Bu yapılandırma başka tür bir cihaz için',
   '此键盘没有“{name}”键，此配置未写入': 'Bu klavyede “{name}” tuşu olmadığı için yapılandırma uygulanmadı',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Bu klavyede sol Shift tuşunun yanında “{name}” tuşu olmadığı için yapılandırma uygulanmadı',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Bu klavye “{name}” tuşu için ayarlanan işlevi desteklemediği için yapılandırma uygulanmadı',
   此键盘没有对应的Fn层: 'Bu klavyede böyle bir Fn katmanı yok',
@@ -65,7 +67,8 @@ export default {
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Listeyi saklayan program veya sunucu yanıt vermiyor ya da beklenmedik bir şey gönderdi.',
   重新加载数据: 'Yenile',
-  还没有保存的灯效: 'Henüz kayıtlı efekt yok. “Boya” sekmesinde bir efekt hazırlayıp çalışmalarınıza kaydedin.',
+  还没有保存的灯效:
+    'Bu klavye için henüz kayıtlı efekt yok. “Boya” sekmesinde bir efekt hazırlayıp çalışmalarınıza kaydedin.',
   预览: 'Önizleme',
   预览失败: 'Bu efekt bozuk, gösterilemiyor',
   他人设置的按键: 'Başkasının ayarladığı tuşlar',

@@ -36,6 +36,8 @@ const texts: Texts<'works'> = {
   配置已损坏: 'Cấu hình này bị hỏng hoặc được tạo bằng phiên bản mới hơn của ứng dụng',
   此配置不适用于当前设备: 'Cấu hình này dành cho loại thiết bị khác',
   '此键盘没有“{name}”键，此配置未写入': 'Bàn phím này không có phím “{name}” nên cấu hình chưa được áp dụng',
+  '此键盘的左Shift旁没有“{name}”键，此配置未写入':
+    'Bàn phím này không có phím “{name}” bên cạnh phím Shift trái nên cấu hình chưa được áp dụng',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Bàn phím này không hỗ trợ chức năng đặt cho phím “{name}” nên cấu hình chưa được áp dụng',
   此键盘没有对应的Fn层: 'Bàn phím này không có lớp Fn như vậy',
@@ -65,7 +67,7 @@ const texts: Texts<'works'> = {
   '数据源可能存在问题或格式不正确，请检查数据格式是否符合要求':
     'Trình hỗ trợ hoặc máy chủ không phản hồi, hoặc đã gửi dữ liệu không đúng.',
   重新加载数据: 'Tải lại',
-  还没有保存的灯效: 'Chưa lưu hiệu ứng nào. Hãy vẽ trong thẻ “Vẽ đèn” rồi lưu vào tác phẩm.',
+  还没有保存的灯效: 'Chưa lưu hiệu ứng nào cho bàn phím này. Hãy vẽ trong thẻ “Vẽ đèn” rồi lưu vào tác phẩm.',
   预览: 'Xem trước',
   预览失败: 'Hiệu ứng này bị hỏng nên không hiện được',
   他人设置的按键: 'Phím do người khác cài đặt',

@@ -48,11 +48,17 @@ export function systemKey(key: KeyIdentity): Refusal {
   return { errCode: 11, errMsg: text, message: code ? ['{name}', '：', text] : text, code }
 }
 
+function lackOf(code?: string): Refusal['message'] {
+  // Keyboards without this one have another key that is called the same.
+  const isBesideShift = code === 'IntlBackslash'
+  return isBesideShift ? '此键盘的左Shift旁没有“{name}”键，此配置未写入' : '此键盘没有“{name}”键，此配置未写入'
+}
+
 /** A key that isn't there, or can't have what is set for it. Some keyboards have two of the same name. */
 export function lacking({ defaultMatrix = [] }: DJ, key: KeyIdentity): Refusal {
   const code = codeOf(key)
   const hasOne = realKeysOf(defaultMatrix).some(({ original }) => original === key.original)
-  const message = hasOne ? '此键盘无法实现配置中“{name}”键的功能，此配置未写入' : '此键盘没有“{name}”键，此配置未写入'
+  const message = hasOne ? '此键盘无法实现配置中“{name}”键的功能，此配置未写入' : lackOf(code)
   return {
     errCode: 8,
     errMsg: `index 不存在 | keyCode: ${code ?? key.original}`,

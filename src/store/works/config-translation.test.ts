@@ -28,6 +28,7 @@ const withoutFKeys = 'yc3121_qj045_hhkb_3m'
 const withSpareFKeys = 'kv5088_qj001_qv031_v2_zero_1m_8k'
 const withFixedFnC = 'kv5088_qj078_qj031_qv393_3m_8k_8k'
 const withFixedFnComma = 'kv6602_qj026_qj027_qv069_3m_1k_1k'
+const withIsoKeys = 'yc3121_qv326_uk_screen'
 const withoutMagnets = 'yzw_qv250'
 const inTenths = 'yc500_qv192_soc'
 
@@ -174,6 +175,24 @@ const cases: Record<string, Case> = {
       expect(device.其他设置.reportRate).toBe(8000)
     },
   },
+  'sets the key at Enter of an American keyboard': {
+    from: withIsoKeys,
+    to: withKnob,
+    saved: {
+      value: [does('R_IntlBackslash', 'KeyB')],
+      modes: [mode(key('R_IntlBackslash'), { ...travels, travel: 0.7 }), ...pair('KeyA', 'KeyD')],
+    },
+    changes: { Backslash: B },
+    holds: device => expect(strokeOf(device, 'Backslash')).toMatchObject({ 行程按下: 0.7 }),
+  },
+  'sets the same key of a European one, and gives it its own function back': {
+    from: withKnob,
+    to: withIsoKeys,
+    saved: { value: [does('KeyA', 'KeyB')], modes: pair('KeyD', 'Backslash') },
+    before: device => void (device.KB改键设置.所有改键信息[0].configs = [does('R_IntlBackslash', 'KeyB')]),
+    changes: { KeyA: B },
+    holds: device => expect(device.磁轴.snapKeys).toEqual([{ key1: 'KeyD', key2: 'R_IntlBackslash' }]),
+  },
   'leaves the functions of an Fn layer that nobody changed': {
     from: withoutFKeys,
     to: withoutKnob,
@@ -306,6 +325,12 @@ const refusals: Record<string, Refusal> = {
     to: withoutFKeys,
     saved: { value: [does('KeyA', 'KeyB'), does('F1', 'KeyB')] },
     message: '此键盘没有“{name}”键，此配置未写入',
+  },
+  'the key that European keyboards have beside the left Shift': {
+    from: withIsoKeys,
+    to: withKnob,
+    saved: { value: [does('IntlBackslash', 'KeyB')] },
+    message: '此键盘的左Shift旁没有“{name}”键，此配置未写入',
   },
   'a dynamic stroke without magnetic switches': {
     from: withKnob,

@@ -8,7 +8,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import type { AppStore } from '../app-store'
-import { layoutOfKeyboard } from '../device-layout'
+import { layoutOfDevice, layoutOfKeyboard } from '../device-layout'
 import { hasSnapKeys } from '../key-pairs'
 import { codeOf, identityOf, isItself } from '../key-layers'
 import { 系统按键 } from '../key-status'
@@ -71,6 +71,32 @@ export async function factoryLayerOf(store: AppStore, config: StoredFields): Pro
     keys.filter(key => !isSameAction(actionFor(value, key), actionFor(configs, key))).length
   const layers = (fnSys ? [fnSys] : fnSystems).map(system => matrixToConfigs(defaultMatrix, fnMatrixOf(model, system)))
   return { keys, configs: layers.reduce((best, layer) => (changesOf(layer) < changesOf(best) ? layer : best)) }
+}
+
+const backslashes = ['Backslash', 'R_IntlBackslash'].flatMap(code => identityOf(code) ?? [])
+
+/**
+ * The key at Enter has one of two codes. What is said of it is meant for the key that is there on this keyboard, whose
+ * matrix may have a place for the other code too.
+ */
+function withOwnBackslash(device: DJ, config: StoredFields, made: FactoryLayer): [StoredFields, FactoryLayer] {
+  const { layout = {} } = layoutOfDevice(device) ?? {}
+  const there = backslashes.find(key => isAmong(made.keys, key))
+  const here = backslashes.find(key => (codeOf(key) ?? '') in layout)
+  if (!there || !here || there === here) return [config, made]
+  const codeHere = (original?: number) => (original === there.original ? here.original : original)
+  const renamed = <Key extends KeyIdentity>(keys: Key[] = []) =>
+    keys
+      .filter(({ original }) => original !== here.original)
+      .map(key => ({ ...key, original: codeHere(key.original)! }))
+  const { value = [], configValuesForAllSonProfiles: layers, magnetismModes: modes } = config
+  const ownConfig = {
+    ...config,
+    value: renamed(value.filter(action => !isItself(action))),
+    configValuesForAllSonProfiles: layers?.map(renamed),
+    magnetismModes: renamed(modes).map(mode => ({ ...mode, bindKeyOriginal: codeHere(mode.bindKeyOriginal) })),
+  }
+  return [ownConfig, { keys: renamed(made.keys), configs: renamed(made.configs) }]
 }
 
 /** First bytes of the actions that any keyboard knows: those of keys, of the mouse and of players, and a few more. */
@@ -182,6 +208,8 @@ export function configHere(store: AppStore, config: StoredFields, made: FactoryL
   const { fn = false } = config
   const own = layerOf(defaultMatrix, fn ? fnMatrix?.(keys.当前Fn系统) : undefined)
   const fixed = fixedKeysOf(store, fn, own)
-  const here = isWhole(device, config) ? asSaved(config, own) : translated(device, config, made, own, fixed)
+  const here = isWhole(device, config)
+    ? asSaved(config, own)
+    : translated(device, ...withOwnBackslash(device, config, made), own, fixed)
   return misfitIn(device, config, here, own) ?? inabilityOf(device, fn, here, fixed) ?? here
 }
