@@ -14,8 +14,11 @@ export function rememberInView({ deviceType }: DJ): void {
   last = deviceType
 }
 
-/** How much a device is like the one that its user last did something with: 2 for that one itself, 1 for one of its model. */
+/**
+ * How much a device is like the one that its user last did something with: 2 for that one itself, 1 for one of its model.
+ * One in its boot loader tells none, and its user looks for it here.
+ */
 export function likenessToLast({ deviceType }: DJ): number {
   if (last && sessionKeyOf(last) === sessionKeyOf(deviceType)) return 2
-  return Number(deviceType.id === (last?.id ?? loadStored(STORED, isId)))
+  return Number(deviceType.isBoot || deviceType.id === (last?.id ?? loadStored(STORED, isId)))
 }

@@ -188,6 +188,15 @@ it.each([
   expect(record()).toMatchObject({ isOnline: true, deviceType: { id: 3096, isBoot: false, version: { usb: 0x403 } } })
 })
 
+it('one that waits in its boot loader comes into view beside a device that nobody uses', async () => {
+  const keyboard = device
+  onTestFinished(() => ports.unplug(keyboard))
+  const mouse = simulatedDevices['mouse-ch585'](noFlash)
+  mouse.loaders!.state.waiting = 'usb'
+  await plugIn(mouse)
+  expect(store.getCurrentDevice().deviceType).toMatchObject({ isBoot: true })
+})
+
 it.each([
   ['pan1086_qv187_uk_soc', 0x502a],
   ['yc3121_qj003_qv098_68k_uk_1m_1k', 0x4016],

@@ -12,13 +12,13 @@ let meanwhile: () => void
 /** What the service writes, and whether it asks for something. */
 let text: string
 let isTask: boolean
+let task: { toolName: string; toolArgumentsJson: string }
 
 vi.mock('@/services/ai-message-client', async original => {
   async function* sendMsgV2() {
     meanwhile()
-    const toolArgumentsJson = '{"colorValue":"#00ff00"}'
     if (text) yield { eventType: 'text', message: text }
-    if (isTask) yield { eventType: 'tool_call', toolName: 'setLightColor', toolArgumentsJson, toolCallId: '1' }
+    if (isTask) yield { eventType: 'tool_call', ...task, toolCallId: '1' }
     yield { eventType: 'end' }
   }
   const transport = createRouterTransport(router => void router.service(AiMessageService, { sendMsgV2 }))
@@ -39,6 +39,7 @@ beforeEach(() => {
   ;({ store, device } = withLight(storeWithKeyboard()))
   meanwhile = () => {}
   ;[text, isTask] = ['', true]
+  task = { toolName: 'setLightColor', toolArgumentsJson: '{"colorValue":"#00ff00"}' }
 })
 
 const colourOf = ({ light }: DJ) => light.data.LightWave.color_value
@@ -67,6 +68,14 @@ it.each([
   ;[text, isTask] = [said, asksForSomething]
   await ask(store, 'green')
   expect(answer()).toBe(shown)
+})
+
+it.each([50, 101])('blames the service for a brightness only if that is wrong (%d)', async brightness => {
+  task = { toolName: 'setLightBrightness', toolArgumentsJson: JSON.stringify({ brightness }) }
+  device.light = new 灯光设置()
+  await ask(store, 'darker')
+  const reason = brightness > 100 ? 'AI给出的数值无效' : '请先选择或连接支持灯光设置的设备'
+  expect(answer()).toBe(`✕ 灯光亮度：${reason}`)
 })
 
 it('says that colours of the computer hide the change for now', async () => {

@@ -99,7 +99,9 @@ const reasons = {
 
 /** For the user, in place of the words that the AI service gets. */
 function failureOf({ name }: ToolCall, { message, errorType }: CommandResult): string {
-  const known = reasons[errorType as keyof typeof reasons]
+  // Of a value that is wrong there is no message: here the device has no light to set.
+  const isWithoutLight = errorType === 'INVALID_PARAMS' && message !== undefined
+  const known = isWithoutLight ? undefined : reasons[errorType as keyof typeof reasons]
   const told = ([REPLACED, NOT_READ, '省电模式下无法设置灯效'] as const).find(text => text === message)
   const reason = known ?? told ?? '请先选择或连接支持灯光设置的设备'
   return joined('✕ ', getString(actions.get(name) ?? name), getString('：'), getString(reason))

@@ -1,4 +1,4 @@
-import { type FormEvent, type KeyboardEvent, useState } from 'react'
+import { type FormEvent, useState } from 'react'
 import IconChip from '~icons/mingcute/chip-line'
 import { withPlainDigits } from '@/common/plain-digits'
 import { DialogConfirmButton } from '@/kit/DialogButtons'
@@ -12,10 +12,11 @@ import css from './RecoveryPage.module.css'
 
 const MAX_ID_LENGTH = 5
 
-/** Digits, deleting and confirming; Tab still leaves the field. */
-function keepToDigits(event: KeyboardEvent): void {
-  if (!/\d|^(Backspace|Enter|Tab)$/.test(withPlainDigits(event.key))) event.preventDefault()
-}
+/** The line that is copied from the page "More" goes on with versions. */
+const idIn = (text: string) =>
+  withPlainDigits(text)
+    .replace(/_.*|\D/g, '')
+    .slice(0, MAX_ID_LENGTH)
 
 function RecoveryIdCard() {
   const [{ likely, possible }] = useState(() => interruptedModels(appStore.getCurrentDevice().deviceType))
@@ -46,10 +47,8 @@ function RecoveryIdCard() {
         autoComplete="off"
         autoFocus
         aria-describedby="recovery-id-hint"
-        maxLength={MAX_ID_LENGTH}
         value={id}
-        onKeyDown={keepToDigits}
-        onChange={event => setId(withPlainDigits(event.target.value))}
+        onChange={event => setId(idIn(event.target.value))}
       />
       <p id="recovery-id-hint">{hints.filter(Boolean).join(' ')}</p>
       <DialogConfirmButton type="submit" disabled={!isUsable}>
