@@ -78,14 +78,14 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** First what may differ from the record, then the other layers and profiles: by radio that takes half a minute. */
   async readOn(): Promise<boolean> {
-    const isReady =
-      !this.isRestarting && this.isProfileKnown && this.isFnLayerKnown && !this.profile.isInDoubt && !this.dj.isSleep
-    // A key that is set meanwhile doesn't wait for the end of this.
-    const isAtLeisure = () => !this.dj.edits.size
+    const isReady = !this.isRestarting && this.isProfileKnown && this.isFnLayerKnown && !this.dj.isSleep
+    const wasUnsaved = this.dj.isUnsaved()
+    // Whatever its user sets or chooses meanwhile, here or on the keyboard, doesn't wait for the end of this.
+    const isAtLeisure = () => !this.dj.edits.size && !this.profile.isInDoubt && (wasUnsaved || !this.dj.isUnsaved())
     if (!isReady || !isAtLeisure()) return false
-    if (await this.compareNext(undefined, isAtLeisure)) return true
+    if ((await this.compareNext(undefined, isAtLeisure)) || !isAtLeisure()) return true
     // What fails here is read when it is needed, and so is what would interrupt colours that the computer sends.
-    if (!isAtLeisure() || isHostDriven(this.dj.light.lightType)) return false
+    if (isHostDriven(this.dj.light.lightType)) return false
     const readNext = () => this.reader.readNext(this.profile.shown)
     this.hasMore &&= (await this.dev.readWhile(isAtLeisure, readNext)) || !isAtLeisure()
     return this.hasMore
