@@ -102,8 +102,14 @@ it('whatever is set or chosen waits for one answer at most while layers are read
   expect(await reportsUntil(() => rate() !== before, setRate)).toEqual([SET_REPORT_RATE])
 
   await saved()
-  const choose = clicked(() => (store.板载 = 1))
-  expect(await reportsUntil(() => keyboard.state.profile === 1, choose)).toEqual([SET_PROFILE])
+  const reportsUntilUsed = (profile: number) =>
+    reportsUntil(
+      () => keyboard.state.profile === profile,
+      clicked(() => (store.板载 = profile)),
+    )
+  expect(await reportsUntilUsed(1)).toEqual([SET_PROFILE])
+  // That one is still being read.
+  expect(await reportsUntilUsed(2)).toEqual([SET_PROFILE])
   while (keyConfigCacheOf(find().deviceType).磁轴.length < 2) await pass(0.1)
   const isFollowed = () => find().KB改键设置.当前按键层 === 0
   expect(await reportsUntil(isFollowed, () => keyboard.switchProfile(0))).toEqual([readOf(SET_PROFILE)])

@@ -252,7 +252,7 @@ export class KeyConfigSyncTask implements SyncTask {
     // What waits for the profile that the record still shows comes first.
     if (isWaiting && profile !== this.profile.shown) return void (await this.profile.use(this.profile.shown))
     if (isRead) showAroundEdits(this.dj, () => this.reader.showProfile(profile))
-    else if (!isWaiting) this.reader.showNoProfile()
+    else if (!isWaiting && this.dj.KB改键设置.当前按键层 === profile) this.reader.showNoProfile()
     this.isProfileKnown = isRead
     this.profile.shown = profile
     // A keyboard that told nothing may use another profile.
@@ -320,7 +320,11 @@ export class KeyConfigSyncTask implements SyncTask {
     if (isShown && !this.profile.isInDoubt && this.isProfileKnown) return void (this.dj.chosenProfile = undefined)
     await asEvent(this.dj, '按键层切换事件', async () => {
       const profile = await this.profileFrom(this.profile.isChosen)
-      if (profile !== undefined) await this.showProfile(profile)
+      if (profile === undefined) return
+      const { KB改键设置: keys, edits } = this.dj
+      // Whoever goes from one profile to the next doesn't wait until each was read.
+      const isWanted = () => edits.size > 0 || (keys.当前按键层 === profile && !this.profile.isInDoubt)
+      await this.dev.readWhile(isWanted, () => this.showProfile(profile))
     })
   }
 
