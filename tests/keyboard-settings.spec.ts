@@ -36,6 +36,20 @@ test('an edit right after another profile was chosen goes to that one', async ({
   ])
 })
 
+test('the page says so while it still shows the keys of the profile before', async ({ page, keyboard }) => {
+  keyboard.state.magnetism[1][MagnetismOp.触发行程][slotOf('KeyW') * 2] = 60
+  const header = page.getByRole('banner')
+  await openTravels(page)
+  await expect(key(page, 'KeyW')).toHaveAccessibleName(/2.00 mm/)
+  keyboard.delay = 100
+  await page.getByRole('button', { name: 'Profile 1' }).click()
+  await page.getByRole('button', { name: 'Profile 2' }).click()
+  await expect(header).toContainText('Reading...')
+  await expect(key(page, 'KeyW')).toHaveAccessibleName(/2.00 mm/)
+  await expect(header).not.toContainText('Reading...')
+  await expect(key(page, 'KeyW')).toHaveAccessibleName(/0.60 mm/)
+})
+
 test('a key takes a function, and a disabled one is found in its list', async ({ page, keyboard }) => {
   await page.goto('/')
   await page.getByRole('tab', { name: 'Functions' }).click()

@@ -82,7 +82,11 @@ function workInProgress(store: AppStore): string | undefined {
   if (!device.isOnline) return undefined
   if (device.isTold()) {
     if (device.isRefusing) return troubles[0]
-    if (!device.isUnsaved()) return waitsForRadio(store, device) ? '先前的更改将在拔出数据线后写入' : undefined
+    if (!device.isUnsaved()) {
+      // The keys in view are still those of the profile before. By radio the first look at another one takes seconds.
+      if (device.按键层切换事件 === 'ing_调用中') return '正在读取设备'
+      return waitsForRadio(store, device) ? '先前的更改将在拔出数据线后写入' : undefined
+    }
   } else if (device.isSilent) return troubles[1]
   if (isReceiverBusy(store, device)) return '先向接收器写入图片'
   if (device.isTold()) return device.isSleep ? '设备唤醒后保存' : '正在保存'

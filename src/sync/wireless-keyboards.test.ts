@@ -65,28 +65,54 @@ it('the first edit waits for no layer that only advanced keys use', async () => 
   await unplug(plugged)
 })
 
-it('an edit waits for one answer at most while layers are read, or the edit before is read back', async () => {
+it('whatever is set or chosen waits for one answer at most while layers are read, or the edit before is read back', async () => {
   const { plugged, keyboard } = behindReceiver()
   const travels = keyboard.state.magnetism[0][MagnetismOp.触发行程]
-  /** How many reports go out from the next question of a kind until the keyboard has a travel that is set then. */
-  const reportsUntilSet = async (millimetres: number, question: number) => {
+  const find = () => store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === KEYBOARD)!
+  const { SET_KEYMATRIX, SET_MULTI_MAGNETISM, SET_PROFILE, SET_REPORT_RATE } = commands
+  /** Which reports go out from the next question of a kind until what is asked for then is done. */
+  const reportsUntil = async (isDone: () => boolean, act: () => void, question: number = SET_KEYMATRIX) => {
     keyboard.log.length = 0
     while (keyboard.log.at(-1)?.[0] !== readOf(question)) await pass(0.01)
     keyboard.log.length = 0
-    setTravel(
-      store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === KEYBOARD)!.deviceType,
-      millimetres,
-    )
+    act()
+    while (!isDone()) await pass(0.01)
+    return keyboard.log.map(([command]) => command)
+  }
+  const clicked = (act: () => void) => () => {
+    act()
     input('click')
-    while (!travels.includes(millimetres * 100)) await pass(0.01)
-    return keyboard.log.length
+  }
+  const reportsUntilSet = (millimetres: number, question: number) => {
+    const set = clicked(() => setTravel(find().deviceType, millimetres))
+    return reportsUntil(() => travels.includes(millimetres * 100), set, question)
+  }
+  const saved = async () => {
+    while (find().isUnsaved()) await pass(0.1)
   }
   ports.plugIn(plugged)
-  const isRead = () =>
-    store.getCurrentDeviceList().some(({ deviceType, isTold }) => deviceType.id === KEYBOARD && isTold())
-  while (!isRead()) await pass(0.1)
-  const { SET_KEYMATRIX, SET_MULTI_MAGNETISM } = commands
-  expect([await reportsUntilSet(1.2, SET_KEYMATRIX), await reportsUntilSet(1.5, SET_MULTI_MAGNETISM)]).toEqual([1, 1])
+  while (!find()?.isTold()) await pass(0.1)
+  expect(await reportsUntilSet(1.2, SET_KEYMATRIX)).toHaveLength(1)
+  expect(await reportsUntilSet(1.5, SET_MULTI_MAGNETISM)).toHaveLength(1)
+
+  await saved()
+  const rate = () => keyboard.state.settings[SET_REPORT_RATE].join()
+  const before = rate()
+  const setRate = clicked(() => (find().其他设置.reportRate = 500))
+  expect(await reportsUntil(() => rate() !== before, setRate)).toEqual([SET_REPORT_RATE])
+
+  await saved()
+  const reportsUntilUsed = (profile: number) =>
+    reportsUntil(
+      () => keyboard.state.profile === profile,
+      clicked(() => (store.板载 = profile)),
+    )
+  expect(await reportsUntilUsed(1)).toEqual([SET_PROFILE])
+  // That one is still being read.
+  expect(await reportsUntilUsed(2)).toEqual([SET_PROFILE])
+  while (keyConfigCacheOf(find().deviceType).磁轴.length < 2) await pass(0.1)
+  const isFollowed = () => find().KB改键设置.当前按键层 === 0
+  expect(await reportsUntil(isFollowed, () => keyboard.switchProfile(0))).toEqual([readOf(SET_PROFILE)])
   await unplug(plugged)
 })
 

@@ -78,14 +78,14 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** First what may differ from the record, then the other layers and profiles: by radio that takes half a minute. */
   async readOn(): Promise<boolean> {
-    const isReady =
-      !this.isRestarting && this.isProfileKnown && this.isFnLayerKnown && !this.profile.isInDoubt && !this.dj.isSleep
-    // A key that is set meanwhile doesn't wait for the end of this.
-    const isAtLeisure = () => !this.dj.edits.size
+    const isReady = !this.isRestarting && this.isProfileKnown && this.isFnLayerKnown && !this.dj.isSleep
+    const wasUnsaved = this.dj.isUnsaved()
+    // Whatever its user sets or chooses meanwhile, here or on the keyboard, doesn't wait for the end of this.
+    const isAtLeisure = () => !this.dj.edits.size && !this.profile.isInDoubt && (wasUnsaved || !this.dj.isUnsaved())
     if (!isReady || !isAtLeisure()) return false
-    if (await this.compareNext(undefined, isAtLeisure)) return true
+    if ((await this.compareNext(undefined, isAtLeisure)) || !isAtLeisure()) return true
     // What fails here is read when it is needed, and so is what would interrupt colours that the computer sends.
-    if (!isAtLeisure() || isHostDriven(this.dj.light.lightType)) return false
+    if (isHostDriven(this.dj.light.lightType)) return false
     const readNext = () => this.reader.readNext(this.profile.shown)
     this.hasMore &&= (await this.dev.readWhile(isAtLeisure, readNext)) || !isAtLeisure()
     return this.hasMore
@@ -252,7 +252,7 @@ export class KeyConfigSyncTask implements SyncTask {
     // What waits for the profile that the record still shows comes first.
     if (isWaiting && profile !== this.profile.shown) return void (await this.profile.use(this.profile.shown))
     if (isRead) showAroundEdits(this.dj, () => this.reader.showProfile(profile))
-    else if (!isWaiting) this.reader.showNoProfile()
+    else if (!isWaiting && this.dj.KB改键设置.当前按键层 === profile) this.reader.showNoProfile()
     this.isProfileKnown = isRead
     this.profile.shown = profile
     // A keyboard that told nothing may use another profile.
@@ -320,7 +320,11 @@ export class KeyConfigSyncTask implements SyncTask {
     if (isShown && !this.profile.isInDoubt && this.isProfileKnown) return void (this.dj.chosenProfile = undefined)
     await asEvent(this.dj, '按键层切换事件', async () => {
       const profile = await this.profileFrom(this.profile.isChosen)
-      if (profile !== undefined) await this.showProfile(profile)
+      if (profile === undefined) return
+      const { KB改键设置: keys, edits } = this.dj
+      // Whoever goes from one profile to the next doesn't wait until each was read.
+      const isWanted = () => edits.size > 0 || (keys.当前按键层 === profile && !this.profile.isInDoubt)
+      await this.dev.readWhile(isWanted, () => this.showProfile(profile))
     })
   }
 
