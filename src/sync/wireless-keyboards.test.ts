@@ -65,11 +65,11 @@ it('the first edit waits for no layer that only advanced keys use', async () => 
   await unplug(plugged)
 })
 
-it('whatever is set or chosen waits for one answer at most while layers are read, or the edit before is read back', async () => {
+it('whatever is set or chosen waits for one answer at most while settings or layers are read, or the edit before is read back', async () => {
   const { plugged, keyboard } = behindReceiver()
   const travels = keyboard.state.magnetism[0][MagnetismOp.触发行程]
   const find = () => store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === KEYBOARD)!
-  const { SET_KEYMATRIX, SET_MULTI_MAGNETISM, SET_PROFILE, SET_REPORT_RATE } = commands
+  const { SET_DEBOUNCE, SET_KEYMATRIX, SET_MULTI_MAGNETISM, SET_PROFILE, SET_REPORT_RATE } = commands
   /** Which reports go out from the next question of a kind until what is asked for then is done. */
   const reportsUntil = async (isDone: () => boolean, act: () => void, question: number = SET_KEYMATRIX) => {
     keyboard.log.length = 0
@@ -91,7 +91,8 @@ it('whatever is set or chosen waits for one answer at most while layers are read
     while (find().isUnsaved()) await pass(0.1)
   }
   ports.plugIn(plugged)
-  while (!find()?.isTold()) await pass(0.1)
+  expect(await reportsUntilSet(1, SET_DEBOUNCE)).toHaveLength(1)
+  while (!find().isTold()) await pass(0.1)
   expect(await reportsUntilSet(1.2, SET_KEYMATRIX)).toHaveLength(1)
   expect(await reportsUntilSet(1.5, SET_MULTI_MAGNETISM)).toHaveLength(1)
 

@@ -37,8 +37,8 @@ interface Question {
   asks: number
   /** When it was asked for the first time. */
   since: number
-  /** The device refused the last one. One that does not know a setting just says nothing to it. */
-  isRefused: boolean
+  /** The device refused the last one, or it was put off. One that does not know a setting just says nothing to it. */
+  isOpen: boolean
 }
 
 /** The settings of one device, which are read and written one after another. */
@@ -120,7 +120,7 @@ export class SettingGroup {
   /** What may have changed on the device; the next pass reads it. */
   markChanged(...settings: AnySetting[]): void {
     for (const setting of settings.flatMap(each => this.toldWith(each))) {
-      this.changed.set(setting, { asks: 0, since: 0, isRefused: false })
+      this.changed.set(setting, { asks: 0, since: 0, isOpen: false })
     }
   }
 
@@ -134,14 +134,19 @@ export class SettingGroup {
     if (performance.now() >= this.readyAt) this.acceptChanges()
     const due = [...this.changed]
     const unanswered: typeof due = []
-    for (const entry of due) {
+    for (const [index, entry] of due.entries()) {
+      // By radio the first answers take seconds. A key that is set meanwhile waits for one of them.
+      if (index && this.isByRadio && !entry[0].isKnown && this.dj.edits.size) {
+        entry[1].isOpen ||= !entry[1].asks
+        continue
+      }
       const { refusals } = this.dev
       const isTold = await this.ask(entry[0])
       // It may have changed once more meanwhile.
       if (this.changed.get(entry[0]) !== entry[1]) continue
       if (isTold) this.changed.delete(entry[0])
       else unanswered.push(entry)
-      entry[1].isRefused = this.dev.refusals > refusals
+      entry[1].isOpen = this.dev.refusals > refusals
     }
     this.isSilent &&= unanswered.length === due.length
     if (!this.isSilent) for (const entry of unanswered) this.countAsk(...entry)
@@ -158,7 +163,7 @@ export class SettingGroup {
   private isAwaited(setting: AnySetting): boolean {
     const question = this.changed.get(setting)
     if (setting.isKnown || !question) return false
-    return this.isSilent || ((setting.wasTold || question.isRefused) && !this.isHopeless(question))
+    return this.isSilent || ((setting.wasTold || question.isOpen) && !this.isHopeless(question))
   }
 
   async write(settings = this.settings): Promise<void> {
