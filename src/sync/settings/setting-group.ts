@@ -136,7 +136,7 @@ export class SettingGroup {
     const unanswered: typeof due = []
     for (const [index, entry] of due.entries()) {
       // By radio the first answers take seconds. A key that is set meanwhile waits for one of them.
-      if (index && this.isByRadio && !entry[0].isKnown && this.dj.edits.size) {
+      if (index && this.isByRadio && !entry[0].wasTold && this.dj.edits.size) {
         entry[1].isOpen ||= !entry[1].asks
         continue
       }
