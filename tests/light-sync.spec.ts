@@ -223,7 +223,8 @@ test('a region is moved, resized and turned with the pointer', async ({ page, ke
     await page.mouse.move(...from)
     await page.mouse.down()
     await page.mouse.move(from[0] + by[0], from[1] + by[1], { steps: 4 })
-    await page.mouse.up()
+    // The pointer goes on at once.
+    await Promise.all([page.mouse.up(), page.mouse.move(from[0], from[1])])
   }
   await field(page, 'X').waitFor()
   const [x, y, width, height] = await numbers()

@@ -6,7 +6,7 @@ import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import type { DevicePainter } from '../device-painter'
 import { type Gesture, type Point, regionAfter } from './gesture'
-import { boundingBox, middleOf, previewArea, type Region, type Zone, zoneAt } from './region'
+import { boundingBox, middleOf, previewArea, type Zone, zoneAt } from './region'
 import styles from './region.module.css'
 
 interface SyncRegionFrameProps {
@@ -29,13 +29,6 @@ function pointOf({ currentTarget, clientX, clientY }: PointerEvent<HTMLElement>)
   return { x: (clientX - left) * scale, y: (clientY - top) * scale }
 }
 
-/** The frame around a region, which stands upright however that is turned. */
-function frameOf(region: Region) {
-  const [box, middle] = [boundingBox(region), middleOf(region)]
-  const [left, top] = [middle.x - box.width / 2 - BAND, middle.y - box.height / 2 - BAND]
-  return { box, left, top, width: box.width + BAND * 2, height: box.height + BAND * 2 }
-}
-
 const cursorOf = (gesture: Gesture | undefined, zone: Zone | undefined) => {
   if (gesture?.kind === 'resize') return `${gesture.zone}-resize`
   if (gesture) return 'grabbing'
@@ -48,12 +41,11 @@ export function SyncRegionFrame({ name, isselected, painter, onSelect, menu, onM
   const [zone, setZone] = useState<Zone>()
   const [isMenuOpen, setMenuOpen] = useState(false)
   const region = useStoreValue(() => painter.region)
-  const { box, ...place } = frameOf(region)
-  // Where the region is by now, though it may be drawn there only soon.
-  const zoneUnder = ({ x, y }: Point) => {
-    const frame = frameOf(painter.region)
-    return zoneAt(x - frame.left, y - frame.top, frame)
-  }
+  const box = boundingBox(region)
+  const middle = middleOf(region)
+  const outer = { x: middle.x - box.width / 2 - BAND, y: middle.y - box.height / 2 - BAND }
+  const size = { width: box.width + BAND * 2, height: box.height + BAND * 2 }
+  const zoneUnder = ({ x, y }: Point) => zoneAt(x - outer.x, y - outer.y, size)
 
   const begin = (event: PointerEvent<HTMLElement>, kind?: 'turn') => {
     if (event.button !== 0) return
@@ -67,7 +59,9 @@ export function SyncRegionFrame({ name, isselected, painter, onSelect, menu, onM
   }
   const move = (event: PointerEvent<HTMLElement>) => {
     const to = pointOf(event)
-    if (!gesture) return setZone(zoneUnder(to))
+    // The end of a gesture is known here only with the next redraw. A quick pointer would take the region along.
+    const isHeld = event.currentTarget.hasPointerCapture(event.pointerId)
+    if (!gesture || !isHeld) return setZone(zoneUnder(to))
     painter.move(regionAfter(gesture, to, painter.region))
     requestRedraw()
   }
@@ -77,7 +71,9 @@ export function SyncRegionFrame({ name, isselected, painter, onSelect, menu, onM
       className={styles.frame}
       data-selected={isselected}
       style={{
-        ...place,
+        left: outer.x,
+        top: outer.y,
+        ...size,
         // Above the other regions, and below the lists of the page.
         zIndex: gesture || isMenuOpen ? 2 : isselected ? 1 : undefined,
         cursor: cursorOf(gesture, zone),
