@@ -20,7 +20,8 @@ async function drag(page: Page, name: string, stops: number[], release = true): 
   const [x, y] = at(stops.at(-1)!)
   await page.evaluate(() => new Promise(done => requestAnimationFrame(() => requestAnimationFrame(done))))
   const thumb = (await slider.locator('circle:visible').boundingBox())!
-  if (release) await page.mouse.up()
+  // The pointer goes on at once.
+  if (release) await Promise.all([page.mouse.up(), page.mouse.move(...at(stops[0]))])
   return Math.abs(lies ? thumb.x + thumb.width / 2 - x : thumb.y + thumb.height / 2 - y)
 }
 

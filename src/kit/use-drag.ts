@@ -9,6 +9,10 @@ function positionOf(event: PointerEvent<HTMLElement>) {
   return { x: (event.clientX - left) / width, y: (event.clientY - top) / height }
 }
 
+/** Whether the element still has the pointer. React hears a little late that it has lost it, and a quick one goes on. */
+export const holdsPointer = ({ currentTarget, pointerId }: PointerEvent<HTMLElement>) =>
+  currentTarget.hasPointerCapture(pointerId)
+
 /**
  * A drag that starts with a press on the element and lasts until the button is released, wherever the pointer is.
  * `accepts` can refuse the press.
@@ -31,7 +35,7 @@ export function useDrag(
       setDragging(true)
       report(event, 'press')
     },
-    onPointerMove: (event: PointerEvent<HTMLElement>) => isDragging && report(event, 'move'),
+    onPointerMove: (event: PointerEvent<HTMLElement>) => isDragging && holdsPointer(event) && report(event, 'move'),
     onPointerUp: (event: PointerEvent<HTMLElement>) => isDragging && report(event, 'release'),
     onLostPointerCapture: () => setDragging(false),
   }

@@ -3,6 +3,7 @@ import IconMore from '~icons/mingcute/more-1-line'
 import IconRotate from '~icons/mingcute/refresh-1-line'
 import { DropDown } from '@/kit/DropDown'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
+import { holdsPointer } from '@/kit/use-drag'
 import { getString } from '@/languages/strings'
 import type { DevicePainter } from '../device-painter'
 import { type Gesture, type Point, regionAfter } from './gesture'
@@ -59,9 +60,7 @@ export function SyncRegionFrame({ name, isselected, painter, onSelect, menu, onM
   }
   const move = (event: PointerEvent<HTMLElement>) => {
     const to = pointOf(event)
-    // The end of a gesture is known here only with the next redraw. A quick pointer would take the region along.
-    const isHeld = event.currentTarget.hasPointerCapture(event.pointerId)
-    if (!gesture || !isHeld) return setZone(zoneUnder(to))
+    if (!gesture || !holdsPointer(event)) return setZone(zoneUnder(to))
     painter.move(regionAfter(gesture, to, painter.region))
     requestRedraw()
   }
