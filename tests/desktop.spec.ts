@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { encodeGif } from '@/device/codec/gif-writer'
 import type { DesktopBridge } from '@/common/desktop-bridge'
 import { MagnetismOp, magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
@@ -11,6 +11,9 @@ declare const desktopBridge: DesktopBridge
 test.describe.configure({ timeout: 180_000 })
 
 const capsAsA = [0, 4, 0, 0]
+
+/** Presses what ends the program. Its page may be gone before it answers. */
+const pressLast = (button: Locator) => button.dispatchEvent('click').catch(() => {})
 
 test('an edit reaches the keyboard though the program is ended at once, and is there after the next start', async ({
   program,
@@ -25,7 +28,7 @@ test('an edit reaches the keyboard though the program is ended at once, and is t
   const next = await program.start()
   await key(next, 'CapsLock').hover()
   await expect(next.getByRole('tooltip')).toContainText('A')
-  await next.getByRole('button', { name: 'Close' }).dispatchEvent('click')
+  await pressLast(next.getByRole('button', { name: 'Close' }))
   expect(await program.end).toBe(false)
 })
 
@@ -56,11 +59,7 @@ test('work that was not saved is asked about before the program ends', async ({ 
   await expect(question).toBeHidden()
   program.choose(3)
   await expect(question).toBeVisible()
-  // The page may be gone before it answers.
-  await question
-    .getByRole('button', { name: 'Quit' })
-    .dispatchEvent('click')
-    .catch(() => {})
+  await pressLast(question.getByRole('button', { name: 'Quit' }))
   expect(await program.end).toBe(false)
 })
 
