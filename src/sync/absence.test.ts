@@ -201,6 +201,9 @@ function pairAW(): void {
   同步到设备_高级键_SnapKey(store)
 }
 
+/** How A and W are pressed: not 0 while they are a pair. */
+const pairModes = ({ state }: Keyboard) => [9, 14].map(slot => state.magnetism[0][MagnetismOp.按键模式][slot])
+
 /** What the key types, and whether an advanced function does that. */
 const functionOn = ({ state }: Keyboard) => [
   state.layers[0][0][14 * 4 + 1],
@@ -397,22 +400,20 @@ it('a pair that waits for the radio is none once a key of it was set by cable, t
   setTravel(1.5, 'KeyA')
   await pass(10)
   await pullCable()
-  const modes = [9, 14].map(slot => (device as Keyboard).state.magnetism[0][MagnetismOp.按键模式][slot])
-  expect([record().磁轴.snapKeys, modes]).toEqual([[], [0, 0]])
+  expect([record().磁轴.snapKeys, pairModes(device as Keyboard)]).toEqual([[], [0, 0]])
 })
 
 it('a pair that was parted by cable stays so, though the radio had just made it', async () => {
   const { device, plugInCable, pullCable } = await connect('keyboard', 'receiver')
-  const modes = () => [9, 14].map(slot => (device as Keyboard).state.magnetism[0][MagnetismOp.按键模式][slot])
   pairAW()
-  while (!modes().every(Boolean)) await pass(0.1)
+  while (!pairModes(device as Keyboard).every(Boolean)) await pass(0.1)
   await plugInCable()
   store.当前选中按键_单键 = 'KeyA'
   store.当前选中按键_多键 = []
   恢复按键_键盘设置页(store)
   await pass(10)
   await pullCable()
-  expect([record().磁轴.snapKeys, modes()]).toEqual([[], [0, 0]])
+  expect([record().磁轴.snapKeys, pairModes(device as Keyboard)]).toEqual([[], [0, 0]])
 })
 
 it.each(['pair', 'function'] as const)(
