@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
+import { readOf } from '@/device/families/reports'
 import { expect, test } from './fixtures'
 import { actionOf, key, remap, slotOf, travelOf } from './keys'
 
@@ -34,6 +35,19 @@ test('an edit right after another profile was chosen goes to that one', async ({
     [0, 0, 8, 0],
     [0, 4, 0, 0],
   ])
+})
+
+test('the page says that a key is being saved, though the keyboard is not read yet', async ({ page, keyboard }) => {
+  const slow: number[] = [readOf(commands.SET_DEBOUNCE), commands.SET_KEYMATRIX]
+  keyboard.fault = ([command]) => (slow.includes(command) ? 'refuse' : undefined)
+  const header = page.getByRole('banner')
+  await page.goto('/')
+  await expect(header).toContainText('Reading...')
+  await remap(page, 'CapsLock', 'A')
+  await expect(header).toContainText('Saving...')
+  slow.length = 0
+  await expect(header).not.toContainText('...')
+  expect(actionOf(keyboard, 'CapsLock')).toEqual([0, 4, 0, 0])
 })
 
 test('the page says so while it still shows the keys of the profile before', async ({ page, keyboard }) => {

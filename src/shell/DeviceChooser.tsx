@@ -89,7 +89,8 @@ function workInProgress(store: AppStore): string | undefined {
     }
   } else if (device.isSilent) return troubles[1]
   if (isReceiverBusy(store, device)) return '先向接收器写入图片'
-  if (device.isTold()) return device.isSleep ? '设备唤醒后保存' : '正在保存'
+  // By radio keys can be set for seconds before all was read.
+  if (device.isUnsaved()) return device.isSleep ? '设备唤醒后保存' : '正在保存'
   return device.isSleep ? '唤醒设备后即可更改设置' : '正在读取设备'
 }
 
