@@ -95,6 +95,43 @@ test('what is painted shows on the screen, as a picture in its slot or as an ani
   await expect.poll(() => pixel(screen, 12, 11)).toEqual([RED, BLUE])
 })
 
+test('a finger paints what it touches of the board, whatever else rests there', async ({ page, ports }) => {
+  const { screen } = plugIn(ports, 'keyboard-screen')
+  await openScreen(page)
+  await page.getByLabel('Colour').fill('#ff0000')
+  await press(page, 'Pen')
+  const { x, y, width, height } = (await board(page).boundingBox())!
+  const touchscreen = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...cells: [number, number][]) =>
+    touchscreen.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: cells.map(([column, row], id) => ({
+        id,
+        x: x + ((column + 0.5) * width) / 220,
+        y: y + ((row + 0.5) * height) / 128,
+      })),
+    })
+  const palm: [number, number] = [150, 100]
+  await touch('touchStart', [20, 10])
+  await touch('touchStart', [20, 10], palm)
+  await touch('touchMove', [20, 20], palm)
+  await touch('touchMove', [20, 20])
+  // Out on the left, and on past the upper edge.
+  await touch('touchMove', [-20, 20])
+  await touch('touchMove', [-20, -10])
+  await touch('touchEnd')
+  await press(page, 'Send picture')
+  await written(page)
+  const painted = [
+    [20, 10],
+    [20, 15],
+    [0, 20],
+  ]
+  const bare = [palm, [100, 0], [219, 5], [100, 64]]
+  expect(painted.map(([column, row]) => pixel(screen, column, row))).toEqual(painted.map(() => [RED]))
+  expect(bare.map(([column, row]) => pixel(screen, column, row))).toEqual(bare.map(() => [BLACK]))
+})
+
 test('pictures and animations are taken in from files, and whatever they replace comes back', async ({
   page,
   ports,

@@ -15,9 +15,11 @@ function fit({ kbW, kbH }: DrawingBoard['drawBoardSize'], place: { width: number
   return { width: Math.floor(kbW * scale), height: Math.floor(kbH * scale) }
 }
 
-/** The stroke that is being painted, if there is one. */
+/** The stroke that is being painted, if there is one. Another finger, or a palm, has no part in it. */
 function useStroke(board: DrawingBoard, canvas: { current: HTMLCanvasElement | null }) {
   const stroke = useRef<Stroke>(undefined)
+  const painter = useRef<number>(undefined)
+  const isPainter = ({ pointerId }: PointerEvent) => pointerId === painter.current
   const cellUnder = ({ clientX, clientY }: PointerEvent) => {
     const { left, top, width } = canvas.current!.getBoundingClientRect()
     const scale = canvas.current!.width / width
@@ -33,11 +35,14 @@ function useStroke(board: DrawingBoard, canvas: { current: HTMLCanvasElement | n
   useLayoutEffect(() => end, [])
   return {
     begin(event: PointerEvent) {
+      if (stroke.current) return
+      painter.current = event.pointerId
       const cell = cellUnder(event)
       stroke.current = new Stroke(board, canvas.current!.getContext('2d')!)
       if (!cell.isGap) stroke.current.paintTo(cell)
     },
-    goOn: (event: PointerEvent) => stroke.current?.paintTo(cellUnder(event)),
+    goOn: (event: PointerEvent) => isPainter(event) && stroke.current?.paintTo(cellUnder(event)),
+    release: (event: PointerEvent) => isPainter(event) && end(),
     end,
   }
 }
@@ -93,8 +98,8 @@ export function BoardView() {
     else stroke.goOn(event)
     pointer.current = { x, y }
   }
-  const release = () => {
-    stroke.end()
+  const release = (event: PointerEvent) => {
+    stroke.release(event)
     if (panMode) setPanMode('ready')
   }
   return (

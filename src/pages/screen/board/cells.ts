@@ -81,6 +81,8 @@ export class Stroke {
     const { pen, drawBoardSize: size } = board
     const [left, right] = [Math.max(x - pen.size, 0), Math.min(x + pen.size + 1, size.kbW)]
     const [top, bottom] = [Math.max(y - pen.size, 0), Math.min(y + pen.size + 1, size.kbH)]
+    // Captured by the board, a finger paints on beside it. There the places of a row would be those of another one.
+    if (left >= right || top >= bottom) return
     for (let row = top; row < bottom; row++) colours.fill(pen.color, row * size.kbW + left, row * size.kbW + right)
     const pitch = pitchOf(size)
     context.fillRect(left * pitch, top * pitch, (right - left) * pitch, (bottom - top) * pitch)
