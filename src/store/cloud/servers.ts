@@ -28,6 +28,9 @@ export const idToWidthAndHeight = (deviceId = 0) => ({ width: deviceId & 0xffff,
 /** Stands for every kind in a query. */
 export const ALL_KINDS = 'undefined'
 
+/** The kind of a work, in small letters. Others write it as they like, and may put ":" and a company's name behind it. */
+export const kindIn = (screenType: string) => screenType.split(':')[0].toLowerCase()
+
 /** A kind of works as the share server knows it: the web editions share one server, where each marks its own. */
 export function screenTypeForShare(kind: string, company: string): string | undefined {
   if (!isMakersOwn) return kind.includes(company) ? kind : `${kind}:${company}`

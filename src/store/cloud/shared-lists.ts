@@ -1,7 +1,7 @@
 import type { AppStore } from '../app-store'
 import { type CommunityPageState, type SharedFilter, 社区 } from '../page-states'
 import { isAmount, isObject, isText } from '../record-checks'
-import { ALL_KINDS, cloudCompanyId, idToWidthAndHeight, screenTypeForShare } from './servers'
+import { ALL_KINDS, cloudCompanyId, idToWidthAndHeight, kindIn, screenTypeForShare } from './servers'
 import {
   getList,
   getListByID,
@@ -70,10 +70,9 @@ function recordIn(entry: unknown): SharedImageRecord[] {
   ]
 }
 
-/** The name of a company may follow the kind, and hold anything. */
 function isOfKind({ bit_image: item }: SharedImageRecord, kind: string): boolean {
-  const [own] = item.screen_type.split(':')
-  return kind === ALL_KINDS ? /png|gif/i.test(own) && !own.startsWith('keyboard_light') : own === kind
+  const own = kindIn(item.screen_type)
+  return kind === ALL_KINDS ? /png|gif/.test(own) && !own.startsWith('keyboard_light') : own === kind
 }
 
 /** The server looks at the model only in the lists of all users. */

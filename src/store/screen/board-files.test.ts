@@ -48,6 +48,10 @@ it('a GIF brings its frames and their mean time, as far as there is room', async
   await expect(file2Canvas(board, holdsFrames())).rejects.toThrow('no pictures')
   await file2Canvas(board, new File([new Uint8Array(2 ** 24 + 1)], 'large.png', { type: 'image/png' }))
   expect([board.frames.length, heard.length]).toEqual([255, 2])
+  // A comment in the file may name the older form.
+  holdsFrames(20)
+  await file2Canvas(board, new File([signature, ' like GIF87a'], 'new.gif', { type: 'image/gif' }))
+  expect(board.frames).toHaveLength(1)
 })
 
 it('a screen of a single colour gets pictures in black and white', async () => {
@@ -70,7 +74,7 @@ it('a saved animation meets the limits of the screen, and takes the time of its 
   Object.assign(device.deviceType, { type: 'keyboard', connect: 'usb' })
   const write = async (...times: number[]) => {
     const file = holdsFrames(...times)
-    await writeScreenWork(store, { screen_type: 'GIF:Lumis', data: pack(smallGif) })
+    await writeScreenWork(store, { screen_type: 'gif:PNGs', data: pack(smallGif) })
     return file && device.屏幕设置
   }
   expect(await write(...Array(300).fill(10))).toMatchObject({ 写入事件: 'none_调用结束' })

@@ -46,9 +46,8 @@ async function gif2Canvas(
 
 /** Some programs put other bytes before a GIF. */
 function fromSignature(file: Uint8Array<ArrayBuffer>): Uint8Array<ArrayBuffer> {
-  const text = new TextDecoder('latin1').decode(file)
-  const places = ['GIF87a', 'GIF89a'].map(signature => text.indexOf(signature))
-  return file.subarray(places.find(place => place >= 0) ?? 0)
+  const place = new TextDecoder('latin1').decode(file).search(/GIF8[79]a/)
+  return file.subarray(Math.max(place, 0))
 }
 
 /** Only an image element draws SVG. Other files that are cut off it would show black. */

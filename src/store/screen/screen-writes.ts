@@ -4,6 +4,7 @@ import { isDrawable } from '@/device/codec/picture-size'
 import type { DJ, 屏幕设置 } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
+import { kindIn } from '../cloud/servers'
 import { safeInflateRaw } from '../works/packing'
 import { maxFramesOn, screenOf } from './screen-memory'
 
@@ -101,7 +102,7 @@ export async function writeScreenWork(store: AppStore, { screen_type, data }: Sc
   try {
     const file = data && safeInflateRaw(data)
     if (!file || !isDrawable(file)) throw new Error('The work is damaged, or too large')
-    const read = await (screen_type.includes('GIF') ? readAnimation(device, file) : readPicture(device, file))
+    const read = await (kindIn(screen_type).includes('png') ? readPicture(device, file) : readAnimation(device, file))
     if (!read) return
     if (!device.isOnline) throw new Error('The device has left')
     writePictures(device, read.pictures, read.frameDelay)

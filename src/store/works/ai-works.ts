@@ -1,7 +1,7 @@
 import type { LightFrame } from '@/device/core/device-state-model'
 import { logged } from '@/common/logged'
 import type { AppStore } from '../app-store'
-import { idToWidthAndHeight } from '../cloud/servers'
+import { idToWidthAndHeight, kindIn } from '../cloud/servers'
 import { aiFramesIn, lightPictureIn } from './light-payload'
 import { savedLightsFor } from './light-works'
 import { openOnce } from './local-object-db'
@@ -38,7 +38,7 @@ export function decodeAiWorkEntry(work: WorksItem): AiWorkEntry | undefined {
   const { data, screen_type } = work
   const frames = data && aiFramesIn(data)
   if (!frames) return undefined
-  const isDynamic = screen_type.includes('keyboard_light_gif')
+  const isDynamic = kindIn(screen_type).includes('gif')
   return { ...work, frames, isDynamic, thumbnailDataUrl: lightPictureIn(data, screen_type) }
 }
 

@@ -5,7 +5,7 @@ import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { tell } from '@/device/core/subjects'
 import { until } from '@/common/waiting'
 import type { AppStore } from '../app-store'
-import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
+import { cloudCompanyId, idToWidthAndHeight, kindIn } from '../cloud/servers'
 import { keyConfigCacheOf } from '../key-config-cache'
 import { comboOf, isAdvanced } from '../magnetic-records'
 import { decodeBufferToConfig, type StoredConfig } from './config-payload'
@@ -21,7 +21,7 @@ export const configKindOf = ({ deviceType }: DJ) => (deviceType.type === 'mouse'
  */
 export async function savedConfigsFor(device: DJ): Promise<WorksItem[] | undefined> {
   const isOwn = ({ company }: WorksItem) => !isDesktopEdition || company === cloudCompanyId
-  const isOfKind = ({ screen_type }: WorksItem) => screen_type.toLowerCase().split(':')[0] === configKindOf(device)
+  const isOfKind = ({ screen_type }: WorksItem) => kindIn(screen_type) === configKindOf(device)
   return (await listItems('config'))?.filter(item => isOwn(item) && isOfKind(item))
 }
 

@@ -1,6 +1,7 @@
 import { isShowable } from '@/device/codec/picture-size'
 import { gifMark, jsonImageSourceSeparator, pngMark } from '@/device/codec/screen-pictures'
 import type { LightFrame } from '@/device/core/device-state-model'
+import { kindIn } from '../cloud/servers'
 import { fromBase64, safeInflateRaw } from './packing'
 import { isAmount, isListOf, isMissingOr, isObject } from '../record-checks'
 
@@ -89,7 +90,7 @@ function isPicture(imageBase64: string): boolean {
 /** The address of the picture in a packed light effect, if it can be drawn. Old ones hold nothing else. */
 export function lightPictureIn(data: Uint8Array, screenType: string): string | undefined {
   const { jsonText, imageBase64 } = parseLightEffectPayload(textIn(data))
-  const mark = screenType.includes('keyboard_light_gif') ? gifMark : pngMark
+  const mark = kindIn(screenType).includes('gif') ? gifMark : pngMark
   const picture = imageBase64 || jsonText
   return isPicture(picture) ? mark + picture : undefined
 }

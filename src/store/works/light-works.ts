@@ -1,7 +1,7 @@
 import type { DJ, LightFrame } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
-import { idToWidthAndHeight } from '../cloud/servers'
+import { idToWidthAndHeight, kindIn } from '../cloud/servers'
 import { isRowReady, type ReadyRow, sharedRowOf } from '../cloud/shared-payloads'
 import { keepFrames, openFrames } from '../light-editor'
 import { isMovingPictures } from '../light-support'
@@ -60,7 +60,7 @@ export function applyLightFrames(store: AppStore, kind: 'static' | 'dynamic', fr
   writeSelectedCustomizationLayer(store)
 }
 
-const kindOf = (screenType: string) => (screenType.includes('keyboard_light_gif') ? 'dynamic' : 'static')
+const kindOf = (screenType: string) => (kindIn(screenType).includes('gif') ? 'dynamic' : 'static')
 
 export const writeSharedLightEffect = (store: AppStore, { image, data }: ReadyRow) =>
   handleWriteLightEffect(store, kindOf(image.bit_image.screen_type), data)

@@ -4,7 +4,7 @@ import { isDesktopEdition } from '@/common/edition'
 import { logged } from '@/common/logged'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
-import { cloudCompanyId } from '../cloud/servers'
+import { cloudCompanyId, kindIn } from '../cloud/servers'
 import { isRowReady, sharedRowOf } from '../cloud/shared-payloads'
 import { HomePage } from '../page-states'
 import { file2Canvas, getGif } from '../screen/board-files'
@@ -18,8 +18,7 @@ export async function savedScreenWorks(): Promise<WorksItem[] | undefined> {
   return isDesktopEdition ? works?.filter(({ company }) => company === cloudCompanyId) : works
 }
 
-/** A kind may have ":" and a company after it. */
-const typeOf = (screenType: string) => (/png/i.test(screenType.split(':')[0]) ? 'image/png' : 'image/gif')
+const typeOf = (screenType: string) => (kindIn(screenType).includes('png') ? 'image/png' : 'image/gif')
 
 /** The address of the picture in a packed work; nothing for one that is damaged, or too large to be drawn. */
 export function screenPictureIn(data: Uint8Array, screenType: string): string | undefined {

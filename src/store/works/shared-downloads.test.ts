@@ -131,6 +131,12 @@ it('a configuration and a macro are downloaded once, to where they are used', as
   expect(await getItem(id, 'macro')).toBeUndefined()
 })
 
+it('an animation is told by its kind, however that is written', async () => {
+  await shareAll([['Moving', 'gif:config', { frames: 'many' }]])
+  await downloadSharedWork(store, md5Of('Moving'))
+  expect(messages).toEqual(['下载成功，请返回我的作品查看'])
+})
+
 it('a macro of somebody else has a name, and releases what it presses', async () => {
   const press = { type: 'keyboard', action: 'down', value: 4 }
   await shareAll([['Hold', 'macro', { localId: 'hold', name: ' ', value: { macro: [press] } }]])

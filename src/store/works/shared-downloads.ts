@@ -2,6 +2,7 @@ import { tell } from '@/device/core/subjects'
 import { deepEqual } from '@/common/deep-equal'
 import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
+import { kindIn } from '../cloud/servers'
 import { addBitImageDownloadTime, type SharedItem } from '../cloud/share-client'
 import { isRowReady, payloadStatusText, type ReadyRow, sharedRowOf } from '../cloud/shared-payloads'
 import { isUnderWay, once } from '../cloud/waiting'
@@ -86,11 +87,8 @@ function ownMacro(data: Uint8Array, { md5: id, title }: SharedItem): Uint8Array 
   return text && text.length <= LONGEST_MACRO ? pack(text) : undefined
 }
 
-/** The name of a company may follow, and hold anything. */
-function kindOf(screenType: string): Kind | undefined {
-  const [own] = screenType.split(':')
-  return kinds.find(({ names }) => names.some(name => own.includes(name)))
-}
+const kindOf = (screenType: string): Kind | undefined =>
+  kinds.find(({ names }) => names.some(name => kindIn(screenType).startsWith(name.toLowerCase())))
 
 /** Macros are used from a list of their own. One that finds no room there is not kept at all. */
 async function save(store: AppStore, work: WorksItem, table: WorksTable): Promise<boolean> {
