@@ -174,7 +174,16 @@ test('pictures are shown large, and written if the screen has room for them', as
   await expect(page.getByRole('dialog').locator('img')).toHaveJSProperty('naturalWidth', 220)
   await page.keyboard.press('Escape')
   await heart.getByRole('button', { name: 'Apply' }).click()
-  await expect(page.getByText(/[1-9]%/)).toBeVisible()
+  const progress = page.getByText(/[1-9]%/)
+  await expect(progress).toBeVisible()
+  // That takes minutes.
+  await chooseTab(page, 'Macros')
+  await row(page, /^Good luck/)
+    .getByRole('button', { name: 'Download' })
+    .click()
+  await expect(page.getByText('Sign in first')).toBeVisible()
+  await chooseTab(page, 'Pictures')
+  await expect(progress).toBeVisible()
 })
 
 test('a list that fails can be loaded again, and whoever was signed out sees that of all', async ({
@@ -291,6 +300,10 @@ test.describe('through the browser', () => {
     await expect(page.getByRole('table')).toHaveAttribute('aria-busy', 'false')
     await press(page, '2')
     await expect(page.getByRole('row')).toHaveCount(3)
+    const search = page.getByRole('textbox', { name: 'Search' })
+    await search.fill('a')
+    await search.fill('')
+    await expect(page.getByRole('button', { name: '2', exact: true })).toHaveAttribute('aria-current', 'page')
     expect(lists.filter(method => method === 'POST')).toHaveLength(3)
     await chooseTab(page, 'Macros')
     const download = page.getByRole('row').nth(1).getByRole('button', { name: 'Download' })

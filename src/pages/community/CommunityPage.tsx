@@ -8,10 +8,11 @@ import { progressOfLights } from '@/store/light-writes'
 import { 社区 } from '@/store/page-states'
 import { SharedWorks } from './SharedWorks'
 
-/** Pictures on their way to the device cover the page. */
-function progressOfWriting(store: AppStore): number | undefined {
+/** Pictures on their way to the device cover the tab whose works they are. On a screen they take minutes. */
+function progressOn(tab: 社区, store: AppStore): number | undefined {
+  if (tab === 社区.灯效分享) return progressOfLights(store)
   const { 写入事件, state } = store.getCurrentDevice().屏幕设置
-  if (写入事件 === 'none_调用结束') return progressOfLights(store)
+  if (tab !== 社区.动画分享 || 写入事件 === 'none_调用结束') return undefined
   return 写入事件 === 'ing_调用中' ? state.progress : 0
 }
 
@@ -28,7 +29,7 @@ export default function Page_社区分享() {
   const [chosen, choose] = useState(() =>
     firstCommunityTab(appStore.getCurrentDevice(), appStore.current社区分享SubpageIndex),
   )
-  const progress = useStoreValue(progressOfWriting)
+  const progress = useStoreValue(store => progressOn(chosen, store))
   const pick = (key: string) => {
     choose(Number(key))
     appStore.current社区分享SubpageIndex = Number(key)

@@ -200,6 +200,10 @@ export function SharedWorks({ tab }: { tab: 社区 }) {
     endSearch()
     ask({ filter: chosen, keyword: undefined })
   }
+  const search = (keyword?: string) => {
+    // Whoever empties the field before anything was searched stays on their page.
+    if (keyword !== appStore.state_communitySharingPage.keyword || keyword) ask({ keyword })
+  }
   const hasSearch = tab === 社区.灯效分享 || tab === 社区.动画分享
   const hasKinds = tab === 社区.灯效分享 && supportDynamicLightEffects(appStore)
   return (
@@ -207,7 +211,7 @@ export function SharedWorks({ tab }: { tab: 社区 }) {
       <header>
         <Filters current={filter} onChoose={choose} />
         {hasKinds && <KindSelector />}
-        {hasSearch && <SharedSearchBox key={endedSearches} onSearch={keyword => ask({ keyword })} />}
+        {hasSearch && <SharedSearchBox key={endedSearches} onSearch={search} />}
       </header>
       <DataTable
         columns={columnsOf(tab, filter, actions)}

@@ -103,7 +103,7 @@ function RateButton({ row, mark, isOn }: { row: Row; mark: 1 | -1; isOn: boolean
   return (
     <button
       type="button"
-      className={css.rate}
+      className={mark === 1 ? css.rate : `${css.rate} ${css.dislike}`}
       aria-label={`${name}: ${count}`}
       aria-pressed={isOn}
       onClick={onFirstClick(() => void rateSharedItem(appStore, row.id, mark))}

@@ -95,6 +95,11 @@ it('a rating shows at once, changes the row as it is by then, and goes back if i
   expect(counts()).toEqual([[1, 0, 1]])
   // The server may have made this list before it knew of the like.
   expect(page.reloads).toBe(reloads + 1)
+  // It is still there when the server doesn't take it back.
+  cloud.settings.fault = 'drop'
+  await rateSharedItem(store, md5, 1)
+  expect([counts(), page.reloads]).toEqual([[[1, 0, 1]], reloads + 1])
+  cloud.settings.fault = undefined
   await rateSharedItem(store, md5, 1)
   expect(counts()).toEqual([])
 })

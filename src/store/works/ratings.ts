@@ -58,9 +58,9 @@ export async function rateSharedItem(store: AppStore, md5: string, mark: 1 | -1)
   // By now the list may be another one, which the server made before.
   show(store, md5, rating.known)
   if (!isAmongLikes(store)) return
+  if (rating.known !== 1) removeRows(store, ({ image }) => image.bit_image.md5 === md5)
   // Whoever opened this list right after the like doesn't see it there yet.
-  if (rating.known === 1) reloadList(store)
-  else removeRows(store, ({ image }) => image.bit_image.md5 === md5)
+  else if (known !== 1) reloadList(store)
 }
 
 async function send({ image }: SharedRow, rating: { known: Score; wanted: Score }): Promise<void> {
