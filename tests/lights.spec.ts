@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { expect, test } from './fixtures'
-import { actionOf, key, press, remap } from './keys'
+import { actionOf, type EditedKey, key, press, remap } from './keys'
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
 
@@ -90,6 +90,46 @@ test.describe('with the local services', () => {
     expect(actionOf(keyboard, 'CapsLock')).toEqual([0, 4, 0, 0])
     await services.restartManager()
     await isLit()
+  })
+
+  test('to look at the painting changes no light, and an opened work stays when an older question is answered', async ({
+    page,
+    keyboard,
+  }) => {
+    const named = (code: EditedKey, name: string) => expect(key(page, code)).toHaveAccessibleName(name)
+    const row = page.getByRole('row').nth(1)
+    await openLights(page)
+    await openTab(page, 'Paint')
+    await key(page, 'KeyQ').click()
+    await press(page, 'Picture')
+    await page.keyboard.press('Enter')
+    await expect(page.getByText('The effect is saved')).toBeVisible()
+    await key(page, 'KeyW').click()
+    await openTab(page, 'My works')
+    await row.getByRole('button', { name: 'Apply' }).click()
+    await expect(page.getByText('Saved to the device')).toBeVisible()
+
+    await openTab(page, 'Effects')
+    await mode(page, 'Wave').click()
+    await expect.poll(() => lightOf(keyboard)[0]).toBe(WAVE)
+    await openTab(page, 'Paint')
+    await named('KeyW', 'W')
+    await press(page, 'Undo')
+    await named('KeyW', 'W, #7184f1')
+    expect(lightOf(keyboard)[0]).toBe(WAVE)
+
+    // Another picture, which is dark, and slow to come.
+    await page.getByRole('button', { name: /^Picture: / }).click()
+    await page.getByRole('listitem').getByRole('button', { name: '2', exact: true }).click()
+    keyboard.delay = 300
+    await press(page, 'Load picture')
+    await openTab(page, 'My works')
+    await row.getByRole('button', { name: 'More' }).click()
+    await press(page, 'Edit')
+    await expect(page.getByRole('button', { name: 'Load picture' })).toBeDisabled()
+    keyboard.delay = 0
+    await expect(page.getByRole('button', { name: 'Load picture' })).toBeEnabled()
+    await named('KeyQ', 'Q, #7184f1')
   })
 
   test('a saved animation plays in its preview, gets another name, and is written, edited and deleted', async ({

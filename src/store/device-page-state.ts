@@ -31,9 +31,10 @@ export class DevicePageState {
   改键_选中的特殊按键: string | null = null
   改键_选中的鼠标按键: number | null = null
   轴体设置_当前选中轴体?: string = undefined
-  /** The light editor reads the picture on the keys when it opens. */
-  shouldUpdateKeyboardColors = false
-  /** It has asked for a picture. One that comes after another keyboard was in view would replace what was painted there. */
+  /**
+   * The light editor has asked for a picture. One that comes after something else was opened there, or after another
+   * keyboard was in view, would replace what its user sees.
+   */
   awaitsReadLayer = false
   isAiEffectPanelOpen = false
   /** Keys that were pressed to the end since the user began to calibrate. */

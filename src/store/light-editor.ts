@@ -116,6 +116,7 @@ export function openFrames(store: AppStore, totalFrames: readonly LightFrame[]):
     return false
   }
   addUndoList(store)
+  store.awaitsReadLayer = false
   show(store, { totalFrames, currentIndex: 0 })
   syncCurrentFrameToKeyboardColors(store)
   return true

@@ -56,7 +56,6 @@ export function applyLightFrames(store: AppStore, kind: 'static' | 'dynamic', fr
   if (isMovingPictures(store)) return tell('info', '请稍候')
   if (!openFrames(store, frames)) return
   if (kind === 'dynamic') return writeDynamicLightEffects(store)
-  store.shouldUpdateKeyboardColors = true
   writeSelectedCustomizationLayer(store)
 }
 
@@ -88,7 +87,6 @@ export function handleEditDynamicLightEffect(store: AppStore, data: Uint8Array):
   const frames = lightFramesIn(data)
   if (!openFrames(store, frames)) return false
   keepFrames(store, frames)
-  store.shouldUpdateKeyboardColors = false
   store.current灯光设置页SubpageIndex = 灯.灯光编辑
   store.currentHomePageIndex = HomePage.灯光设置页
   stateChanged()

@@ -8,7 +8,7 @@ import { type AutomaticFrames, beginStroke, continueStroke, endStroke } from '@/
 import { syncCurrentFrameToKeyboardColors } from '@/store/light-editor'
 import { stopPreviewLightEffectAnimation } from '@/store/light-preview'
 import { supportDynamicLightEffects } from '@/store/light-support'
-import { readSeletedCustomizationLayer, takeReadLayer } from '@/store/light-writes'
+import { takeReadLayer } from '@/store/light-writes'
 import { 取消选择 } from '@/store/selection'
 import { AnimationBar, PaintingHint } from './AnimationBar'
 import { KeyboardPanel } from './KeyboardPanel'
@@ -30,8 +30,6 @@ function brush(automatic: AutomaticFrames): KeyboardUse {
 function openEditor(): () => void {
   取消选择(appStore)
   syncCurrentFrameToKeyboardColors(appStore)
-  if (appStore.shouldUpdateKeyboardColors) readSeletedCustomizationLayer(appStore)
-  appStore.shouldUpdateKeyboardColors = false
   requestRedraw()
   return () => {
     stopPreviewLightEffectAnimation(appStore)
