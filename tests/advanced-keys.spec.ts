@@ -145,6 +145,21 @@ test('a turned knob, which types too, is no key to bind', async ({ page, ports }
   await expect(page.getByRole('button', { name: 'Key 1: No key yet' })).toBeVisible()
 })
 
+test('a typed key is the one that is drawn there, on a British keyboard too', async ({ page, ports }) => {
+  plugIn(ports, 'keyboard-iso')
+  const besideEnter = key(page, 'R_IntlBackslash')
+  await open(page, 'Snap Key')
+  await type(page, 'Backslash', 'Tab', 'KeyA')
+  await confirm(page)
+  await besideEnter.hover()
+  await expect(page.getByRole('tooltip')).toContainText('SnapKey: A')
+  await page.getByRole('tab', { name: 'Magnetic switches' }).click()
+  await page.getByRole('tab', { name: 'Test' }).click()
+  await page.getByRole('switch', { name: 'Travel test' }).click()
+  await type(page, 'Backslash')
+  await expect(besideEnter).toHaveAttribute('aria-selected', 'true')
+})
+
 test('a keyboard without magnetic switches binds keys too, and nobody needs a mouse for it', async ({
   page,
   ports,

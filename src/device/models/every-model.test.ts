@@ -11,11 +11,12 @@ import type { DeviceCatalogEntry, LightLayout } from '@/device/core/catalog-type
 import type { DeviceModel } from '@/device/core/device-model'
 import { DJ } from '@/device/core/device-state-model'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
-import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
+import { hidCodeMapHtmlCode, htmlCodeMapHIDCode } from '@/device/core/key-codes'
 import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
 import { connect, run } from '@/device/link/connected-device.test-support'
 import { keyNameOf } from '@/keyboards/binding-text'
 import { legendOf } from '@/keyboards/key-look'
+import { typedKeyIn } from '@/keyboards/typed-key'
 import { isBackslash } from '@/keys/layout/grid-key'
 import { AppStore } from '@/store/app-store'
 import { layoutOfKeyboard } from '@/store/device-layout'
@@ -172,6 +173,25 @@ it('calls the backslash key in texts as its drawing does', () => {
     )
   }
   expect(faulty((model, entry) => entry.type === 'mouse' || isCalledSo(model, entry))).toEqual([])
+})
+
+it('has its typed keys where they are drawn, and types none that it lacks', () => {
+  /** What browsers call a key, by its usage; of some keys they hear nothing. */
+  const typedAs = (code: string) => {
+    const usage = htmlCodeMapHIDCode(code)!
+    return hidCodeMapHtmlCode(usage === 50 ? 49 : usage)!
+  }
+  const isFound = ({ defaultMatrix }: DeviceModel, entry: DeviceCatalogEntry) => {
+    const drawing = layoutOfKeyboard(defaultMatrix, entry)
+    const drawn = Object.keys(drawing.layout)
+    const inTables = realKeysOf(defaultMatrix).flatMap(({ original }) => hidCodeMapHtmlCode(original) ?? [])
+    const isDrawn = (typed: string) => drawn.some(code => typedAs(code) === typed)
+    return [...drawn, ...inTables].map(typedAs).every(typed => {
+      const found = typedKeyIn(drawing, typed)
+      return found ? drawn.includes(found) && typedAs(found) === typed : !isDrawn(typed)
+    })
+  }
+  expect(faulty((model, entry) => entry.type === 'mouse' || isFound(model, entry))).toEqual([])
 })
 
 it('gives each layout table its keys, and a table to each name', async () => {

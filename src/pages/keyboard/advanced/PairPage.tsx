@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react'
 import { hasSwitch } from '@/keyboards/key-selection'
+import { typedKeyOf } from '@/keyboards/typed-key'
 import { onFirstClick } from '@/kit/first-click'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
@@ -32,9 +33,10 @@ function changeSlot(): void {
 }
 
 /** Only keys that can be bound when they are clicked: a turned knob types too, and so does another keyboard. */
-function type(code: string): void {
+function type(typed: string): void {
   const page = appStore.state_高级键_SnapKey
-  if (hasSwitch(appStore, code)) page[page.选中类型] = code
+  const code = typedKeyOf(appStore, typed)
+  if (code && hasSwitch(appStore, code)) page[page.选中类型] = code
 }
 
 /** An advanced key that was set on another page would lose its function to the pair, whose first key it would be. */

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { typedKeyOf } from '@/keyboards/typed-key'
 import { useStoreValue } from '@/kit/render-hooks'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { appStore } from '@/store/app-store'
@@ -18,7 +19,7 @@ function TravelTest() {
   useEffect(() => () => change(false), [])
   useKeyListener({
     enabled: isOn,
-    onKeyDown: ({ code }) => selectOnly(appStore, code),
+    onKeyDown: ({ code }) => selectOnly(appStore, typedKeyOf(appStore, code) ?? ''),
     additionalCleanup: () => 取消选择(appStore),
   })
   return (
