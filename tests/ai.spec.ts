@@ -4,6 +4,8 @@ import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-key
 import { expect, test } from './fixtures'
 import { press, slots } from './keys'
 
+const STEADY = 1
+
 async function openPanel(page: Page): Promise<void> {
   await press(page, 'Lights')
   await press(page, 'AI effects')
@@ -166,6 +168,13 @@ test('the assistant changes the lights as it is asked to', async ({ page, keyboa
   await ask('faulty, and half the brightness')
   await expect(page.getByText('✕ Speed: the AI service gave no valid value')).toBeVisible()
   await expect.poll(light).toEqual([mode, 2, 255, 0, 0])
+
+  await ask('let it follow the music')
+  await expect(page.getByText('✕ Light mode: This needs the driver support')).toBeVisible()
+  await ask('steady blue light')
+  await expect.poll(light).toEqual([STEADY, 4, 0, 0, 255])
+  await ask('slower')
+  await expect(page.getByText('✕ Speed: the current light mode does not have it')).toBeVisible()
 
   ai.close()
   await page.getByLabel('Ask something').fill('make it green')

@@ -18,6 +18,7 @@ const texts: Texts<'assistant'> = {
   灯光模式: 'Mod lampu',
   AI给出的数值无效: 'perkhidmatan AI tidak memberi nilai yang sah',
   此设备没有该灯效: 'tiada pada peranti ini',
+  当前灯效没有此设置: 'tiada pada mod semasa',
   AI要求了未知的操作: 'perkhidmatan AI meminta sesuatu yang tidak diketahui',
   请先选择或连接支持灯光设置的设备: 'pilih atau sambungkan peranti yang lampunya boleh ditetapkan',
   提问后设备已更换: 'peranti telah bertukar sejak anda bertanya',

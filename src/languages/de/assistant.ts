@@ -18,6 +18,7 @@ export default {
   灯光模式: 'Lichtmodus',
   AI给出的数值无效: 'der KI-Dienst hat keinen gültigen Wert geliefert',
   此设备没有该灯效: 'gibt es auf diesem Gerät nicht',
+  当前灯效没有此设置: 'gibt es im jetzigen Modus nicht',
   AI要求了未知的操作: 'der KI-Dienst hat etwas Unbekanntes verlangt',
   请先选择或连接支持灯光设置的设备: 'wählen oder verbinden Sie ein Gerät mit einstellbarer Beleuchtung',
   提问后设备已更换: 'das Gerät wurde seit Ihrer Frage gewechselt',

@@ -15,6 +15,7 @@ export default {
   灯光模式: 'Light mode',
   AI给出的数值无效: 'the AI service gave no valid value',
   此设备没有该灯效: 'this device does not have it',
+  当前灯效没有此设置: 'the current light mode does not have it',
   AI要求了未知的操作: 'the AI service asked for something unknown',
   请先选择或连接支持灯光设置的设备: 'choose or connect a device whose lights can be set',
   提问后设备已更换: 'the device has changed since you asked',

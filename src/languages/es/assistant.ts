@@ -18,6 +18,7 @@ const texts: Texts<'assistant'> = {
   灯光模式: 'Efecto',
   AI给出的数值无效: 'el servicio de IA dio un valor no válido',
   此设备没有该灯效: 'este dispositivo no lo tiene',
+  当前灯效没有此设置: 'el efecto actual no lo tiene',
   AI要求了未知的操作: 'el servicio de IA pidió algo desconocido',
   请先选择或连接支持灯光设置的设备: 'elige o conecta un dispositivo con iluminación ajustable',
   提问后设备已更换: 'el dispositivo ha cambiado desde tu pregunta',

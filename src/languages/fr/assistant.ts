@@ -17,6 +17,7 @@ const texts: Texts<'assistant'> = {
   灯光模式: 'Mode d’éclairage',
   AI给出的数值无效: 'le service d’IA n’a pas donné de valeur valide',
   此设备没有该灯效: 'cet appareil ne l’a pas',
+  当前灯效没有此设置: 'le mode actuel ne l’a pas',
   AI要求了未知的操作: 'le service d’IA a demandé une action inconnue',
   请先选择或连接支持灯光设置的设备: 'choisissez ou connectez un appareil dont l’éclairage est réglable',
   提问后设备已更换: 'l’appareil a changé depuis votre question',

@@ -17,6 +17,7 @@ const texts: Texts<'assistant'> = {
   灯光模式: 'Effetto',
   AI给出的数值无效: 'il servizio IA non ha dato un valore valido',
   此设备没有该灯效: 'questo dispositivo non ce l’ha',
+  当前灯效没有此设置: 'l’effetto attuale non ce l’ha',
   AI要求了未知的操作: 'il servizio IA ha chiesto qualcosa di sconosciuto',
   请先选择或连接支持灯光设置的设备: 'scegli o collega un dispositivo con luci regolabili',
   提问后设备已更换: 'il dispositivo è cambiato dopo la tua domanda',

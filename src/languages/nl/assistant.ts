@@ -17,6 +17,7 @@ const texts: Texts<'assistant'> = {
   灯光模式: 'Lichteffect',
   AI给出的数值无效: 'de AI-dienst gaf geen geldige waarde',
   此设备没有该灯效: 'dit apparaat heeft dat niet',
+  当前灯效没有此设置: 'het huidige effect heeft dat niet',
   AI要求了未知的操作: 'de AI-dienst vroeg om iets onbekends',
   请先选择或连接支持灯光设置的设备: 'kies of verbind een apparaat waarvan je de verlichting kunt instellen',
   提问后设备已更换: 'het apparaat is sinds je vraag gewisseld',

@@ -18,6 +18,7 @@ export default {
   灯光模式: 'Tryb podświetlenia',
   AI给出的数值无效: 'usługa AI nie podała prawidłowej wartości',
   此设备没有该灯效: 'to urządzenie nie ma takiego efektu',
+  当前灯效没有此设置: 'bieżący tryb tego nie ma',
   AI要求了未知的操作: 'usługa AI zażądała czegoś nieznanego',
   请先选择或连接支持灯光设置的设备: 'wybierz lub podłącz urządzenie, w którym można ustawić podświetlenie',
   提问后设备已更换: 'po zadaniu pytania zmieniło się urządzenie',

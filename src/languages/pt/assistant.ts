@@ -17,6 +17,7 @@ const texts: Texts<'assistant'> = {
   灯光模式: 'Modo de iluminação',
   AI给出的数值无效: 'o serviço de IA não retornou um valor válido',
   此设备没有该灯效: 'este dispositivo não tem esse efeito',
+  当前灯效没有此设置: 'o modo atual não tem isso',
   AI要求了未知的操作: 'o serviço de IA pediu algo desconhecido',
   请先选择或连接支持灯光设置的设备: 'escolha ou conecte um dispositivo com iluminação ajustável',
   提问后设备已更换: 'o dispositivo mudou depois da sua pergunta',

@@ -17,6 +17,7 @@ export default {
   灯光模式: 'Işık modu',
   AI给出的数值无效: 'Yapay zekâ hizmeti geçerli bir değer vermedi',
   此设备没有该灯效: 'Bu cihazda yok',
+  当前灯效没有此设置: 'Geçerli modda yok',
   AI要求了未知的操作: 'Yapay zekâ hizmeti bilinmeyen bir şey istedi',
   请先选择或连接支持灯光设置的设备: 'Işıkları ayarlanabilen bir cihaz seçin veya bağlayın',
   提问后设备已更换: 'Sorunuzdan sonra cihaz değişti',

@@ -17,6 +17,7 @@ const texts: Texts<'assistant'> = {
   灯光模式: 'Chế độ đèn',
   AI给出的数值无效: 'dịch vụ AI đưa ra giá trị không hợp lệ',
   此设备没有该灯效: 'thiết bị này không có hiệu ứng đó',
+  当前灯效没有此设置: 'chế độ hiện tại không có mục này',
   AI要求了未知的操作: 'dịch vụ AI yêu cầu một thao tác không xác định',
   请先选择或连接支持灯光设置的设备: 'hãy chọn hoặc kết nối thiết bị có đèn chỉnh được',
   提问后设备已更换: 'thiết bị đã đổi sau khi bạn hỏi',

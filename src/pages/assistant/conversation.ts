@@ -8,7 +8,15 @@ import { getAiMessageClient, heard, reasonIn } from '@/services/ai-message-clien
 import type { AppStore } from '@/store/app-store'
 import { LONGEST_READ } from '@/store/light-writes'
 import { type ChatMessage, trimChatHistory } from './chat-history'
-import { NO_DEVICE, NOT_READ, argumentForCommand, type CommandResult, runLightCommandReply } from './light-commands'
+import {
+  NO_DEVICE,
+  NO_SERVICES,
+  NO_SUCH_SETTING,
+  NOT_READ,
+  argumentForCommand,
+  type CommandResult,
+  runLightCommandReply,
+} from './light-commands'
 
 /** A bubble. */
 interface ShownMessage {
@@ -97,12 +105,15 @@ const reasons = {
   INVALID_FUNCTION: 'AI要求了未知的操作',
 }
 
+/** These are sent to the AI service as the user reads them. */
+const toldReasons = [REPLACED, NOT_READ, '省电模式下无法设置灯效', NO_SUCH_SETTING, NO_SERVICES] as const
+
 /** For the user, in place of the words that the AI service gets. */
 function failureOf({ name }: ToolCall, { message, errorType }: CommandResult): string {
   // Of a value that is wrong there is no message: here the device has no light to set.
   const isWithoutLight = errorType === 'INVALID_PARAMS' && message !== undefined
   const known = isWithoutLight ? undefined : reasons[errorType as keyof typeof reasons]
-  const told = ([REPLACED, NOT_READ, '省电模式下无法设置灯效'] as const).find(text => text === message)
+  const told = toldReasons.find(text => text === message)
   const reason = known ?? told ?? '请先选择或连接支持灯光设置的设备'
   return joined('✕ ', getString(actions.get(name) ?? name), getString('：'), getString(reason))
 }

@@ -1,4 +1,5 @@
-import { beforeEach, expect, it } from 'vitest'
+import { beforeEach, expect, it, vi } from 'vitest'
+import { platformInfo } from '@/common/platform-info'
 import { keyboardLightLayout } from '@/device/catalog/light-layouts'
 import { type DJ, 灯光设置 } from '@/device/core/device-state-model'
 import type { AppStore } from '@/store/app-store'
@@ -30,7 +31,6 @@ it.each<[string, unknown, object]>([
   ['setLightBrightness', '13%', { 亮度_value: 1 }],
   ['setLightBrightness', 50, { 亮度_value: 2 }],
   ['setLightSpeed', 100, { 速度_value: 4 }],
-  ['setLightOption', 3, { option_value: 3 }],
   ['toggleLightColorType', '单色', { color_type: '单色' }],
   ['setLightType', 'LightSnake', { type: 'LightSnake' }],
   ['setLightType', 'LightUserPicture', { color_value: 0xff0000, 亮度_value: 4, 速度_value: 0, option_value: 0 }],
@@ -45,6 +45,41 @@ it.each(['LightOff', 'LightNeon', 'LightMusicFollow2'])('a colour shows although
   expect(shown()).toMatchObject({ type: 'LightAlwaysOn', color_value: 0x0000ff })
   // The switch that mice have.
   expect(device.light.openLight).toBe(true)
+})
+
+it('many colours show although the light has none of its own', () => {
+  device.light.lightType = 'LightNeon'
+  run('toggleLightColorType', '炫彩')
+  expect(shown()).toMatchObject({ type: 'LightAlwaysOn', color_type: '炫彩' })
+})
+
+it('a picture is chosen among those that there are', () => {
+  device.light.lightType = 'LightUserPicture'
+  expect(run('setLightOption', 3)).toMatchObject([{ success: true }])
+  expect(run('setLightOption', 5)).toMatchObject([{ success: false, message: '当前灯效没有此设置' }])
+  expect(shown()).toMatchObject({ option_value: 3 })
+})
+
+it.each<[string, string, unknown]>([
+  ['LightAlwaysOn', 'setLightSpeed', 100],
+  ['LightOff', 'setLightSpeed', 0],
+  ['LightWave', 'setLightOption', 1],
+])('says that %s has nothing for %s', (type, func, param) => {
+  device.light.lightType = type
+  const before = JSON.stringify(device.light)
+  expect(run(func, param)).toMatchObject([{ success: false, message: '当前灯效没有此设置' }])
+  expect(JSON.stringify(device.light)).toBe(before)
+})
+
+it.each(['LightMusicFollow2', 'LightScreenColor'])('offers %s where something can drive it', type => {
+  expect(run('setLightType', type)).toMatchObject([{ success: false, message: '需要启用iot驱动' }])
+  expect(shown()).toMatchObject({ type: 'LightWave' })
+  store.isUseIotSDK = true
+  const platform = vi.spyOn(platformInfo, 'platform', 'get').mockReturnValue('mac')
+  expect(run('setLightType', type)).toMatchObject([{ success: false, errorType: 'LIGHT_TYPE_NOT_SUPPORTED' }])
+  platform.mockRestore()
+  expect(run('setLightType', type)).toMatchObject([{ success: true }])
+  expect(shown()).toMatchObject({ type })
 })
 
 it('brightness lights up what was off, but for none at all', () => {

@@ -3,7 +3,8 @@ import { clamp } from '@/common/clamp'
 import type { DJ, LightModeSettings } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
-import { DARK, isPowerSaving } from '@/store/light-support'
+import { modesOf } from '@/store/light-modes'
+import { DARK, hostLights, isPowerSaving } from '@/store/light-support'
 
 type CommandErrorType = 'INVALID_PARAMS' | 'LIGHT_TYPE_NOT_SUPPORTED' | 'INVALID_FUNCTION' | 'UNKNOWN_ERROR'
 
@@ -32,8 +33,8 @@ class CommandError extends Error {
 interface LightCommand<Value> {
   /** The value in an argument; nothing for one that is no such value. */
   read: (value: unknown) => Value | undefined
-  /** Changes the device's record, which the device follows. Answers what has been done. */
-  execute: (device: DJ, value: Value) => string
+  /** Changes the record of the device in view, which the device follows. Answers what has been done. */
+  execute: (device: DJ, value: Value, store: AppStore) => string
 }
 
 /** Every light that any device has. */
@@ -91,6 +92,12 @@ function lightUp({ light }: DJ, isShown: boolean): void {
   light.openLight = true
 }
 
+/** For users and the AI service alike. */
+export const NO_SUCH_SETTING = '当前灯效没有此设置'
+export const NO_SERVICES = '需要启用iot驱动'
+
+const refusal = (reason: string) => new CommandError(reason, 'UNKNOWN_ERROR')
+
 /** Lights that are off, have no colour of their own or take it from the music would never show it. */
 function setColour(device: DJ, colour: number): string {
   lightUp(device, currentMode(device).has_color && device.light.lightType !== MUSIC)
@@ -100,12 +107,14 @@ function setColour(device: DJ, colour: number): string {
 
 const firstValues = { color_type: '单色', option_value: 0, 亮度_value: 4, 速度_value: 0 }
 
-function setType({ light, deviceType }: DJ, type: string): string {
-  const supported = deviceType.lightLayout?.types.map(({ type }) => type) ?? []
+function setType(device: DJ, type: string, { isUseIotSDK }: AppStore): string {
+  const { light } = device
+  const supported = modesOf(device, 'light')
   if (!supported.includes(type)) {
     const message = `Light type ${type} is not supported, supported light types: ${supported.join(', ')}`
     throw new CommandError(message, 'LIGHT_TYPE_NOT_SUPPORTED')
   }
+  if (hostLights.includes(type) && !isUseIotSDK) throw refusal(NO_SERVICES)
   light.lightType = type
   light.openLight = type !== DARK
   const mode = light.data[type]
@@ -116,12 +125,12 @@ function setType({ light, deviceType }: DJ, type: string): string {
 
 const command = <Value>(read: LightCommand<Value>['read'], execute: LightCommand<Value>['execute'], failure = '') => ({
   /** Nothing for a value that it doesn't take. */
-  prepare(value: unknown): ((device: DJ) => CommandOutcome) | undefined {
+  prepare(value: unknown): ((store: AppStore) => CommandOutcome) | undefined {
     const wanted = read(value)
     if (wanted === undefined) return undefined
-    return device => {
+    return store => {
       try {
-        return { success: true, message: execute(device, wanted) }
+        return { success: true, message: execute(store.getCurrentDevice(), wanted, store) }
       } catch (error) {
         const { message, errorType } = error as CommandError
         return { success: false, message: errorType ? message : failure + message, errorType }
@@ -151,6 +160,8 @@ const commands = new Map([
       percent,
       (device, value) => {
         const mode = currentMode(device)
+        if (!mode.速度_max) throw refusal(NO_SUCH_SETTING)
+        lightUp(device, true)
         mode.速度_value = levelOf(value, mode.速度_max)
         return `Light speed set to ${value}% (normalized: ${mode.速度_value})`
       },
@@ -162,7 +173,10 @@ const commands = new Map([
     command(
       wholeNumber(0, MOST_OPTIONS),
       (device, value) => {
-        currentMode(device).option_value = value
+        const mode = currentMode(device)
+        if (value >= mode.option_arr.length) throw refusal(NO_SUCH_SETTING)
+        lightUp(device, true)
+        mode.option_value = value
         return `Light option set to ${value}`
       },
       'Failed to set light option: ',
@@ -173,6 +187,7 @@ const commands = new Map([
     command(
       oneOf(['单色', '炫彩'] as const),
       (device, value) => {
+        lightUp(device, currentMode(device).has_color)
         currentMode(device).color_type = value
         return `Light color type set to ${value}`
       },
@@ -201,7 +216,7 @@ interface RequestedCommand {
   param?: unknown
 }
 
-function carryOut(device: DJ, { func, param }: RequestedCommand): CommandResult {
+function carryOut(store: AppStore, { func, param }: RequestedCommand): CommandResult {
   const refused = (text: string, errorType: CommandErrorType): CommandResult => ({
     funcName: func,
     success: false,
@@ -212,7 +227,7 @@ function carryOut(device: DJ, { func, param }: RequestedCommand): CommandResult 
   if (!known) return refused(`未知命令! func: ${func}, param: `, 'INVALID_FUNCTION')
   const execute = known.prepare(param)
   if (!execute) return refused(`无效命令! | func: ${func} | param: `, 'INVALID_PARAMS')
-  return { funcName: func, ...execute(device) }
+  return { funcName: func, ...execute(store) }
 }
 
 function commandsIn(text: string): RequestedCommand[] {
@@ -238,7 +253,7 @@ export function runLightCommandReply(store: AppStore, text: string): CommandResu
     // One step on from what nobody knows could be anything.
     if (!device.isTold()) throw new Error(NOT_READ)
     if (isPowerSaving(store)) throw new Error('省电模式下无法设置灯效')
-    return requested.map(entry => carryOut(device, entry))
+    return requested.map(entry => carryOut(store, entry))
   } catch (error) {
     return [{ success: false, message: (error as Error).message || 'Unknown error', errorType: 'UNKNOWN_ERROR' }]
   } finally {

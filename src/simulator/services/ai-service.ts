@@ -45,11 +45,21 @@ interface Call {
 
 const call = (toolName: string, values: object): Call => ({ toolName, toolArgumentsJson: JSON.stringify(values) })
 
+/** Wishes that one word tells. */
+const wishes: [RegExp, Call][] = [
+  [/\bmusic\b|音乐/i, call('setLightType', { lightType: 'LightMusicFollow2' })],
+  [/\bsteady\b|常亮/i, call('setLightType', { lightType: 'LightAlwaysOn' })],
+  [/\bslower\b|慢/i, call('setLightSpeed', { speed: 25 })],
+  [/\brainbow\b|彩虹/i, call('toggleLightColorType', { colorType: '炫彩' })],
+]
+
 /** What the question asks of the lights. */
 function callsFor(question: string): Call[] {
   const [colour] = coloursIn(question)
   const percent = percentIn(question)
   return [
+    // A mode first: what else is asked for belongs to it.
+    ...wishes.flatMap(([word, wish]) => (word.test(question) ? [wish] : [])),
     ...(wantsFaults(question) ? [{ toolName: 'setLightSpeed', toolArgumentsJson: '{"speed":' }] : []),
     ...(wantsFaults(question) ? [call('constructor', { value: 1 })] : []),
     ...(colour === undefined ? [] : [call('setLightColor', { colorValue: `#${hexOf(colour)}` })]),
