@@ -1,6 +1,10 @@
 import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
-import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
+import fullSize from '@/device/models/kv5088/kv5088_qv193_8k'
+import { drawingPrograms } from '@/pages/lighting/ai/drawing-programs.test-support'
+import { deviceOf } from '@/simulator/devices/device-of-model'
+import { memoryFlash } from '@/simulator/devices/firmware'
+import { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { expect, test } from './fixtures'
 import { press, slots } from './keys'
 
@@ -101,18 +105,26 @@ test('texts are typed at the cursor, and are there when the panel is opened agai
   await expect(page.getByLabel('Description')).toHaveValue('big green waves')
 })
 
-test('a pasted program that never ends is stopped, and the next one runs', async ({ page, keyboard: _ }) => {
+test('a pasted program has time to draw, and one that never ends is stopped while its user is elsewhere', async ({
+  page,
+  ports,
+}) => {
+  ports.plugIn(deviceOf(SimulatedMagneticKeyboard, 'kv5088_qv193_8k', fullSize)(memoryFlash()))
+  await page.clock.install()
   await page.goto('/')
   await openPanel(page)
   await bringProgram(page)
-  await run(page, 'while (true);')
-  await expect(page.getByRole('alert')).toHaveText('The script takes too long')
-  // One operation of the engine's own, which it can't interrupt.
-  await run(page, 'Array(1e9).join("x")')
-  await expect(page.getByRole('alert')).toBeHidden()
-  await expect(page.getByRole('alert')).toHaveText('The script takes too long')
-  await run(page, 'emitFrame(10, frame => frame.clear(0xff0000))')
+  await run(page, drawingPrograms.stars)
   await expect(page.getByRole('button', { name: 'Preview' })).toBeVisible()
+
+  await run(page, 'while (true);')
+  await press(page, 'Close')
+  await press(page, 'Keyboard')
+  await page.clock.fastForward(15_000)
+  await expect(page.getByText('The script takes too long')).toBeVisible()
+  await openPanel(page)
+  await run(page, 'throw new Error("Next")')
+  await expect(page.getByRole('alert')).toHaveText('Next')
 })
 
 test('whoever closes the panel hears at its button how the effect went', async ({ page, keyboard: _, ai }) => {

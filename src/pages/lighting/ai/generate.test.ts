@@ -5,6 +5,7 @@ import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
 import { standardKeys } from '@/keys/layout/standard-keys'
 import { AiMessageService, type KeyboardEffectRequest } from '@/services/messages/aimsg_pb'
 import { storeWithKeyboard } from '@/store/store.test-support'
+import { drawingPrograms } from './drawing-programs.test-support'
 import { generateAiLightEffect, runPastedEffectCode } from './generate'
 
 let answer: (request: KeyboardEffectRequest) => string
@@ -23,11 +24,15 @@ vi.mock('@/services/ai-message-client', async original => {
 vi.mock('./sandbox/sandbox-bridge', async () => ({ runInSandbox: (await import('./sandbox/run-program')).runProgram }))
 
 const { store, device } = storeWithKeyboard()
-/** Six to a column, four bytes each. */
-const matrix = Array<number>(6 * 21 * 4).fill(0)
-for (const { code, column, row } of standardKeys(87)) matrix[(column * 6 + row) * 4 + 2] = htmlCodeMapHIDCode(code) ?? 0
-device.defaultMatrix = matrix
-store.keyboardState = store.createKeyboardState()
+
+function giveKeys(count: number): void {
+  /** Six to a column, four bytes each. */
+  const matrix = Array<number>(6 * 21 * 4).fill(0)
+  for (const { code, column, row } of standardKeys(count))
+    matrix[(column * 6 + row) * 4 + 2] = htmlCodeMapHIDCode(code) ?? 0
+  device.defaultMatrix = matrix
+  store.keyboardState = store.createKeyboardState()
+}
 
 const generate = (signal = new AbortController().signal) => generateAiLightEffect(store, 'like a sunset', signal)
 
@@ -35,6 +40,7 @@ const program = (javascript: string) => JSON.stringify({ javascript })
 
 beforeEach(() => {
   requests = []
+  giveKeys(87)
   device.deviceType.lightLayout = keyboardLightLayout
   device.deviceType.displayName = 'QV645'
 })
@@ -95,4 +101,18 @@ it.each([program('emitFrame(5)'), 'emitFrame(5)', '```js\nemitFrame(5)\n```'])('
 it('tells what is wrong with a pasted text', async () => {
   await expect(runPastedEffectCode(store, ' \n')).rejects.toThrow('请先粘贴可执行的 Canvas 灯效 JavaScript 代码')
   await expect(runPastedEffectCode(store, 'emitFrame(0)')).rejects.toThrow('帧延迟必须在 1-255 cs 范围内')
+})
+
+/**
+ * Milliseconds in which a computer gets from one look at the clock to the next, which the engine takes after so many steps of
+ * a program: three times what a fast one needs.
+ */
+const SLOW_STRETCH = 1.5
+
+it.each(Object.entries(drawingPrograms))('has time for %s on all keys of a slow computer', async (_, program) => {
+  let time = 0
+  const clock = vi.spyOn(performance, 'now').mockImplementation(() => (time += SLOW_STRETCH))
+  giveKeys(104)
+  const { mode, frames } = await runPastedEffectCode(store, program).finally(() => clock.mockRestore())
+  expect([mode, frames[0].allKey.length]).toEqual(['dynamic', 104])
 })

@@ -9,8 +9,13 @@ import { runInSandbox } from './sandbox/sandbox-bridge'
 import type { DownsampleAlgorithm, DrawnEffect, SandboxRunRequest } from './sandbox/sandbox-run'
 
 const MOST_FRAMES = 60
-const CELL = 8
-const RUN_TIME = 3000
+/** Pixels along each side of a key. A program takes its time for every single one. */
+const CELL = 4
+/**
+ * Milliseconds that a program may take: on a slow computer some take a third of that. A game fills the wait, which only a program
+ * that never ends makes so long.
+ */
+const RUN_TIME = 10_000
 const MOST_RETRIES = 2
 const BLACK = 0
 
