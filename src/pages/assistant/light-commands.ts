@@ -30,6 +30,12 @@ class CommandError extends Error {
   }
 }
 
+/** Why a light can't do what it was asked to, for the AI service and for users. */
+export const NO_SUCH_SETTING = '当前灯效没有此设置'
+export const NO_SERVICES = '需要启用iot驱动'
+
+const refusal = (reason: string) => new CommandError(reason, 'UNKNOWN_ERROR')
+
 interface LightCommand<Value> {
   /** The value in an argument; nothing for one that is no such value. */
   read: (value: unknown) => Value | undefined
@@ -92,12 +98,6 @@ function lightUp({ light }: DJ, isShown: boolean): void {
   light.openLight = true
 }
 
-/** For users and the AI service alike. */
-export const NO_SUCH_SETTING = '当前灯效没有此设置'
-export const NO_SERVICES = '需要启用iot驱动'
-
-const refusal = (reason: string) => new CommandError(reason, 'UNKNOWN_ERROR')
-
 /** Lights that are off, have no colour of their own or take it from the music would never show it. */
 function setColour(device: DJ, colour: number): string {
   lightUp(device, currentMode(device).has_color && device.light.lightType !== MUSIC)
@@ -109,6 +109,7 @@ const firstValues = { color_type: '单色', option_value: 0, 亮度_value: 4, �
 
 function setType(device: DJ, type: string, { isUseIotSDK }: AppStore): string {
   const { light } = device
+  // The same that the page of lights offers.
   const supported = modesOf(device, 'light')
   if (!supported.includes(type)) {
     const message = `Light type ${type} is not supported, supported light types: ${supported.join(', ')}`
