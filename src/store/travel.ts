@@ -137,7 +137,9 @@ export function fitTravels(store: AppStore, device: DJ, setting: MagneticKeySett
   const ofRapidTrigger = (value: number) =>
     value || RT ? fit(value, ranges.sensitivity.min, ranges.sensitivity.max) : value
   const fitted = { ...setting, rt按下: ofRapidTrigger(rt按下), rt抬起: ofRapidTrigger(rt抬起) }
-  if (stroke.type === 'DKS') return { ...fitted, 行程设置: { ...stroke, 触发点行程: ofStroke(stroke.触发点行程) } }
+  // Its page shows it in full, however coarse the keyboard is.
+  if (stroke.type === 'DKS')
+    return { ...fitted, 行程设置: { ...stroke, 触发点行程: roundTravel(store, ofStroke(stroke.触发点行程)) } }
   if (stroke.type !== '行程设置') return fitted
   const 死区 = ofDeadZone(stroke.死区)
   return {

@@ -264,13 +264,17 @@ const cases: Record<string, Case> = {
       modes: [
         mode(key('KeyW'), { ...travels, fire: true, firePressTravel: 0.02, fireLiftTravel: 0.2 }),
         mode(key('KeyS'), { option: 'dks', dynamicTravel: 0.01 }),
+        mode(key('KeyX'), { option: 'dks', dynamicTravel: 1.23 }),
       ],
     },
     changes: {},
     holds(device) {
       expect(magneticSettingOf(device, 'KeyW')).toMatchObject({ RT: true, rt按下: 0.1, rt抬起: 0.2 })
       expect(magneticSettingOf(device, 'KeyD')).toMatchObject({ RT: false, rt按下: 0 })
-      expect(strokeOf(device, 'KeyS')).toMatchObject({ 触发点行程: 0.1 })
+      expect(['KeyS', 'KeyX'].map(code => strokeOf(device, code))).toMatchObject([
+        { 触发点行程: 0.1 },
+        { 触发点行程: 1.2 },
+      ])
     },
   },
   'keeps a dynamic stroke above the end of the key': {
