@@ -2,7 +2,7 @@ import { functionActionOf, gamepadActionTable } from '@/device/codec/key-action-
 import type { KeyConfig } from '@/device/core/key-config'
 import type { MacroStep } from '@/device/core/macro'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
-import { KeyCode } from '@/device/core/special-key-code'
+import { isFormerRestore } from './former-versions'
 import { isAmount, isListOf, isMissingOr, isObject, isText } from './record-checks'
 
 /** Tests of what keys do, and of how they are pressed, as it comes from files, servers and the storage. */
@@ -22,9 +22,13 @@ const isAction = (value: unknown) => isListOf(value, isByte) && value.length ===
 const hasAll = (value: Record<string, unknown>, isValid: (field: unknown) => boolean, ...fields: string[]) =>
   fields.every(field => isValid(value[field]))
 
+/** A key above 255 is a whole action. */
+const isCombo = (config: Record<string, unknown>) =>
+  hasAll(config, isByte, 'skey', 'key2') && isAmount(config.key) && Number.isInteger(config.key)
+
 /** The fields of every kind of key action besides those that name the key. */
 const actionChecks: Record<KeyConfig['type'], (config: Record<string, unknown>) => boolean> = {
-  combo: config => hasAll(config, Number.isInteger, 'skey', 'key', 'key2'),
+  combo: config => isCombo(config) || isFormerRestore(config),
   forbidden: () => true,
   ConfigMouse: ({ key, value }) => isMissingOr(key, Number.isInteger) && isMissingOr(value, isAction),
   ConfigFunction: ({ key, value }) => isText(key) && isAction(value ?? functionActionOf(key)),
@@ -42,18 +46,6 @@ export const isKeyConfig = (value: unknown): value is KeyConfig =>
   hasAll(value, Number.isInteger, 'original', 'index') &&
   Object.hasOwn(actionChecks, String(value.type)) &&
   actionChecks[value.type as KeyConfig['type']](value)
-
-/** The codes by which earlier versions stored what turns of a mouse's wheel do. */
-const formerCodes = new Map<number | undefined, number>([
-  [KeyCode.WheelForward, KeyCode.SCROLLUP],
-  [KeyCode.WheelBack, KeyCode.SCROLLDOWN],
-])
-
-export function withCurrentCodes(config: KeyConfig): KeyConfig {
-  const original = formerCodes.get(config.original) ?? config.original
-  if (config.type !== 'ConfigMouse') return { ...config, original }
-  return { ...config, original, key: formerCodes.get(config.key) ?? config.key }
-}
 
 const options = ['normal', 'snap', 'dks', 'mt', 'tgl_hold', 'tgl_dots']
 export const isMagnetismOption = (value: unknown) => options.includes(String(value))

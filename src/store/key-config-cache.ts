@@ -1,9 +1,11 @@
+import { realKeysOf } from '@/device/codec/key-action-codec'
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
-import type { KeyConfig, KeyLayerEntry } from '@/device/core/key-config'
+import type { KeyConfig, KeyIdentity, KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { identifiedDevices } from '@/device/core/registry'
 import { isStorageBlocked, loadStored, removeLocalStorage, saveStored } from '@/common/storage'
-import { isKeyConfig, isMagnetismMode, isMagnetismOption, withCurrentCodes } from './key-checks'
+import { withCurrentCodes, withOwnKeys } from './former-versions'
+import { isKeyConfig, isMagnetismMode, isMagnetismOption } from './key-checks'
 import { isAmount, isListOf, isMissingOr, isObject, isText } from './record-checks'
 
 /**
@@ -66,14 +68,34 @@ function loadCache(id: number): KeyConfigCache {
   }
 }
 
+const nameOf = ({ original, index }: KeyIdentity) => `${original}/${index}`
+
 const isConnected = (key: string) => [...identifiedDevices.values()].some(device => sessionKeyOf(device) === key)
 
 const keysOfModel = (id: number) => [...caches.keys()].filter(key => key.startsWith(`${id}_`))
 
+/** Without what former versions took for keys of the model. Travels are read anew, since those of other keys are missing. */
+function ofModel(
+  { configs, 磁轴, fnConfigs }: KeyConfigCache,
+  name: string,
+  matrix: readonly number[],
+): KeyConfigCache {
+  const keys = new Set(realKeysOf(matrix).map(nameOf))
+  const isThere = (key: KeyIdentity) => !key.original || keys.has(nameOf(key))
+  const known = (layer: KeyLayerEntry) => ({ ...layer, configs: withOwnKeys(name, layer.configs, isThere) })
+  return {
+    configs: configs.map(known),
+    磁轴: 磁轴.filter(({ modes }) => modes.every(isThere)),
+    fnConfigs: fnConfigs.map(known),
+  }
+}
+
+type Recalled = KeyConfigHolder & Pick<DeviceDescriptor, 'name'>
+
 /** A device has come. It begins with what was last known of one of its model, whichever way that was reached. */
-export function recallKeyConfigs(device: KeyConfigHolder): void {
+export function recallKeyConfigs(device: Recalled, matrix: readonly number[] = []): void {
   for (const key of keysOfModel(device.id)) if (!isConnected(key)) caches.delete(key)
-  caches.set(sessionKeyOf(device), loadCache(device.id))
+  caches.set(sessionKeyOf(device), ofModel(loadCache(device.id), device.name, matrix))
 }
 
 export function keyConfigCacheOf(device: KeyConfigHolder): KeyConfigCache {

@@ -117,7 +117,7 @@ export class SessionManager {
     record.macroForm = (dev as Partial<KeyboardProtocol>).macroForm
     record.firmwareOf = modelId => firmwareOf(dev, modelId)
     record.edits.onAdd = this.loop.hurry
-    recallKeyConfigs(deviceType)
+    recallKeyConfigs(deviceType, record.defaultMatrix)
     const tasks = await fetched(tasksFor(dev, record, this.store))
     if (!tasks) {
       dev.destory()

@@ -5,7 +5,8 @@ import { type FnSystem, fnSystems } from '@/device/core/catalog-types'
 import type { KeyConfig } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { unpackRecord } from './packing'
-import { isByte, isKeyConfig, isMagnetismMode, travelFields, withCurrentCodes } from '../key-checks'
+import { withCurrentCodes, withoutMissingKeys, withoutMissingPartners } from '../former-versions'
+import { isKeyConfig, isMagnetismMode, travelFields } from '../key-checks'
 import { codeOf } from '../key-layers'
 import { isAmount, isListOf, isMissingOr, isObject, isText } from '../record-checks'
 import { stepsWithReleases } from '../unreleased-presses'
@@ -38,10 +39,6 @@ export const LONGEST_MACRO = 32_000
 
 const longActions: KeyConfig['type'][] = ['ConfigMacro', 'ConfigControlRecoil']
 
-/** A key above 255 is a whole action. */
-const isPossibleCombo = (config: KeyConfig) =>
-  config.type !== 'combo' || (isByte(config.skey) && isAmount(config.key) && isByte(config.key2))
-
 const isPossibleMacro = (config: KeyConfig) =>
   config.type === 'ConfigMacro'
     ? macroToBytes(stepsWithReleases(config.macro), config.repeatCount) !== undefined
@@ -50,7 +47,6 @@ const isPossibleMacro = (config: KeyConfig) =>
 const isPossibleAction = (config: unknown): config is KeyConfig =>
   isKeyConfig(config) &&
   JSON.stringify(config).length <= (longActions.includes(config.type) ? LONGEST_MACRO : LONGEST_ACTION) &&
-  isPossibleCombo(config) &&
   isPossibleMacro(config)
 
 /** Devices have 128 places for keys. Some programs have left a key in a layer twice. */
@@ -106,13 +102,16 @@ const isFnSystem = (value: unknown): value is FnSystem => fnSystems.some(system 
 export function decodeBufferToConfig(data: Uint8Array): StoredFields | undefined {
   const record = unpackRecord(data)
   if (!record || !isStoredConfig(record)) return undefined
-  const { value, configValuesForAllSonProfiles: layers, deviceType, fnSys } = record
+  const { value, configValuesForAllSonProfiles: layers, magnetismModes: modes, fnSys } = record
+  // Where these say something else, nothing is known of them.
+  const deviceType = isDeviceType(record.deviceType) ? record.deviceType : undefined
+  const asNow = (layer: KeyConfig[]) => withoutMissingKeys(deviceType?.name, layer).map(withCurrentCodes)
   return {
     ...record,
-    // Where these say something else, nothing is known of them.
-    deviceType: isDeviceType(deviceType) ? deviceType : undefined,
+    deviceType,
     fnSys: isFnSystem(fnSys) ? fnSys : undefined,
-    value: value?.map(withCurrentCodes),
-    configValuesForAllSonProfiles: layers?.map(layer => layer.map(withCurrentCodes)),
+    value: value ? asNow(value) : undefined,
+    configValuesForAllSonProfiles: layers?.map(asNow),
+    magnetismModes: modes ? withoutMissingPartners(deviceType?.name, modes) : undefined,
   }
 }

@@ -5,8 +5,7 @@ import { testProgram } from '@/services/program.test-support'
 import { iotManagerService } from '@/simulator/services/iot-manager-service'
 
 /** Puts a running IoT manager in the place of the installed one. It keeps its tables over an end and a new start. */
-export async function startWorksStore() {
-  let tables: string | undefined
+export async function startWorksStore(tables?: string) {
   const storage = { load: () => tables, save: (text: string) => void (tables = text) }
   const program = testProgram(IotManager, () => iotManagerService(storage))
   const start = async () => {
