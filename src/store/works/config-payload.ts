@@ -1,10 +1,11 @@
 import { isDisguisedMacro } from '@/device/codec/key-action-codec'
 import { macroToBytes } from '@/device/codec/macro-codec'
+import { functionActionOf, functionNameOf } from '@/device/codec/key-action-tables'
 import { isBuiltInAction } from '@/device/core/key-codes'
 import { type FnSystem, fnSystems } from '@/device/core/catalog-types'
 import type { KeyConfig } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
-import { unpackRecord } from './packing'
+import { pack, unpackRecord } from './packing'
 import { withCurrentCodes, withoutMissingKeys, withoutMissingPartners } from '../former-versions'
 import { isKeyConfig, isMagnetismMode, travelFields } from '../key-checks'
 import { codeOf } from '../key-layers'
@@ -98,6 +99,36 @@ const isDeviceType = (value: unknown): value is StoredConfig['deviceType'] => is
 
 const isFnSystem = (value: unknown): value is FnSystem => fnSystems.some(system => system === value)
 
+/** Programs know the maker's functions by different names, or by none. All know their bytes. */
+const withBytes = (config: KeyConfig): KeyConfig =>
+  config.type === 'ConfigFunction' ? { ...config, value: config.value ?? functionActionOf(config.key) } : config
+
+/** The same as devices tell it, so that nothing looks changed. */
+function withOwnName(config: KeyConfig): KeyConfig {
+  if (config.type !== 'ConfigFunction' || !config.value) return config
+  const { value, ...rest } = config
+  const key = functionNameOf(value)
+  return key ? { ...rest, key } : config
+}
+
+/** Other programs write what stands there once rapid trigger is on again. */
+const withDistances = (mode: MagnetismMode): MagnetismMode => ({
+  ...mode,
+  firePressTravel: mode.firePressTravel ?? 0,
+  fireLiftTravel: mode.fireLiftTravel ?? 0,
+})
+
+/** A configuration as it is saved and shared: any program of the maker reads it. */
+export const encodeAndCompressConfig = (config: StoredFields) =>
+  pack(
+    JSON.stringify({
+      ...config,
+      value: config.value?.map(withBytes),
+      configValuesForAllSonProfiles: config.configValuesForAllSonProfiles?.map(layer => layer.map(withBytes)),
+      magnetismModes: config.magnetismModes?.map(withDistances),
+    }),
+  )
+
 /** The configuration in a saved or shared work. Nothing when any part of it can't be what a device holds. */
 export function decodeBufferToConfig(data: Uint8Array): StoredFields | undefined {
   const record = unpackRecord(data)
@@ -105,7 +136,8 @@ export function decodeBufferToConfig(data: Uint8Array): StoredFields | undefined
   const { value, configValuesForAllSonProfiles: layers, magnetismModes: modes, fnSys } = record
   // Where these say something else, nothing is known of them.
   const deviceType = isDeviceType(record.deviceType) ? record.deviceType : undefined
-  const asNow = (layer: KeyConfig[]) => withoutMissingKeys(deviceType?.name, layer).map(withCurrentCodes)
+  const asNow = (layer: KeyConfig[]) =>
+    withoutMissingKeys(deviceType?.name, layer).map(config => withOwnName(withCurrentCodes(config)))
   return {
     ...record,
     deviceType,

@@ -8,8 +8,7 @@ import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight, kindIn } from '../cloud/servers'
 import { keyConfigCacheOf } from '../key-config-cache'
 import { comboOf, isAdvanced } from '../magnetic-records'
-import { decodeBufferToConfig, type StoredConfig } from './config-payload'
-import { pack } from './packing'
+import { decodeBufferToConfig, encodeAndCompressConfig, type StoredConfig } from './config-payload'
 import { getItem, inTurn, listItems, saveItemToDb, type WorksItem } from './works-store'
 
 /** Mice and keyboards keep their configurations apart, though in one table. */
@@ -104,8 +103,6 @@ export async function configOfLayer(
     isShared: false,
   })
 }
-
-export const encodeAndCompressConfig = (config: StoredConfig) => pack(JSON.stringify(config))
 
 export async function saveConfig(
   store: AppStore,

@@ -12,8 +12,8 @@ import {
   uiMacroEventListToMacroList,
   uiMacroTypeToMacroType,
 } from '../macro-events'
-import type { StoredConfig } from './config-payload'
-import { configKindOf, configOfLayer, encodeAndCompressConfig, getIotDbConfigById } from './configurations'
+import { encodeAndCompressConfig, type StoredConfig } from './config-payload'
+import { configKindOf, configOfLayer, getIotDbConfigById } from './configurations'
 import type { SharedMacro } from './macro-payload'
 import { pack, safeInflateRaw } from './packing'
 import { getItem, saveItemToDb } from './works-store'
