@@ -33,6 +33,22 @@ test('a profile whose travels are unknown is refused before it gets a name', asy
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
+test('a keyboard that is still being read is saved once that is done, and its user hears so meanwhile', async ({
+  page,
+  keyboard,
+}) => {
+  keyboard.delay = 300
+  await page.goto('/')
+  await askToSave(page, 'Profile 1')
+  await expect(page.getByRole('textbox')).toBeFocused()
+  await page.keyboard.press('Enter')
+  const waiting = page.getByRole('listitem').filter({ hasText: 'Saving...' })
+  await expect(waiting).toBeVisible()
+  keyboard.delay = 0
+  await expect(page.getByText('The configuration is saved')).toBeVisible()
+  await expect(waiting).toBeHidden()
+})
+
 test('a saved profile is listed, renamed, applied and deleted', async ({ page, keyboard }) => {
   await page.goto('/')
   await remap(page, 'CapsLock', 'A')

@@ -102,5 +102,7 @@ export function showToast(told: UserMessage): void {
   // Not every page has a top bar.
   document.querySelectorAll(`.${styles.brand}`).forEach(brand => brandSize.observe(brand))
   raise()
-  toast[type](<span key={++count}>{text}</span>, { id: text, duration: options?.autoClose ?? timeFor(told, text) })
+  const duration = options?.until ? Infinity : (options?.autoClose ?? timeFor(told, text))
+  toast[type](<span key={++count}>{text}</span>, { id: text, duration })
+  void options?.until?.finally(() => toast.dismiss(text))
 }

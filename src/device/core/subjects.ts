@@ -63,6 +63,8 @@ export interface UserMessage {
     autoClose?: number
     /** It says why a device cannot be used, and goes as soon as one can. */
     untilDevice?: boolean
+    /** It says what is going on, and goes when that is over. */
+    until?: Promise<unknown>
   }
 }
 

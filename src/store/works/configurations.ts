@@ -2,7 +2,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import { isDesktopEdition } from '@/common/edition'
 import { isSameKey, isUntoldMacro, type KeyConfig, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
-import { tell } from '@/device/core/subjects'
+import { messageSubject, tell } from '@/device/core/subjects'
 import { until } from '@/common/waiting'
 import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight, kindIn } from '../cloud/servers'
@@ -129,7 +129,10 @@ export async function handleSaveConfig(store: AppStore, name: string, isFn: bool
   const device = store.getCurrentDevice()
   const layer = store.layerToShare ?? (isFn ? store.板载_fn层 : store.板载)
   store.layerToShare = undefined
-  const config = await configOfLayer(store, device, isFn, layer)
+  const reading = configOfLayer(store, device, isFn, layer)
+  // That may take seconds, in which its user finds no new configuration.
+  if (!isSettled(device)) messageSubject.next({ type: 'info', message: '正在保存', options: { until: reading } })
+  const config = await reading
   if (typeof config !== 'object') return tell('error', config ?? '保存失败')
   const isSaved = await inTurn(async () => {
     const titles = ((await savedConfigsFor(device)) ?? []).map(({ title }) => title)
