@@ -154,6 +154,7 @@ test('each profile has its own buttons, and a saved one can be put on another', 
   await button(page, 'Profile 1').click()
   await page.getByRole('listitem').filter({ hasText: 'Profile 1' }).getByRole('button', { name: 'More' }).click()
   await button(page, 'Save as configuration').click()
+  await expect(page.getByRole('dialog')).toContainText('but not the DPI')
   await expect(page.getByRole('textbox')).toBeFocused()
   await page.keyboard.type('Mine')
   await page.keyboard.press('Enter')

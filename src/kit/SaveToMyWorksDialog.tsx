@@ -18,13 +18,15 @@ const kinds = {
 interface SaveToMyWorksDialogProps {
   type: keyof typeof kinds
   visible: boolean
+  /** What to know before it is kept. */
+  hint?: string
   onClose: () => void
   /** The dialog stays until its owner closes it. */
   onSave: (name: string) => void
 }
 
 /** Asks for the name under which something is kept. It remembers what was typed when it opens again. */
-export function SaveToMyWorksDialog({ type, visible, onClose, onSave }: SaveToMyWorksDialogProps) {
+export function SaveToMyWorksDialog({ type, visible, hint, onClose, onSave }: SaveToMyWorksDialogProps) {
   const { title, label, text } = kinds[type]
   const proposal = getString(text)
   const [typed, setTyped] = useState({ proposal, name: proposal })
@@ -32,7 +34,7 @@ export function SaveToMyWorksDialog({ type, visible, onClose, onSave }: SaveToMy
   const save = () => (name.trim() ? onSave(name) : tell('error', '名称不能为空'))
   if (!visible) return null
   return (
-    <ModalShell title={getString(title)} onClose={onClose} onConfirm={save}>
+    <ModalShell title={getString(title)} text={hint} onClose={onClose} onConfirm={save}>
       <LimitedField
         label={getString(label)}
         value={name}

@@ -16,6 +16,7 @@ const texts: Texts<'works'> = {
   动画名称: 'Nama animasi',
   新的动画: 'Animasi baharu',
   配置名称: 'Nama konfigurasi',
+  '包括按键功能和回报率，不包括DPI。': 'Fungsi butang dan polling rate disimpan, tetapi DPI tidak disimpan.',
   名称不能为空: 'Masukkan nama',
   名称不能超过20个字符: 'Nama tidak boleh melebihi 20 aksara',
   获取设备ID失败: 'Tiada papan kekunci untuk menyimpan karya ini',
@@ -41,6 +42,8 @@ const texts: Texts<'works'> = {
     'Papan kekunci ini tiada kekunci “{name}” di sebelah Shift kiri, jadi konfigurasi ini tidak digunakan',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Papan kekunci ini tidak menyokong tetapan untuk kekunci “{name}”, jadi konfigurasi ini tidak digunakan',
+  '此鼠标无法实现配置中的所有功能，此配置未写入':
+    'Tetikus ini tidak menyokong semua fungsi dalam konfigurasi ini, jadi konfigurasi ini tidak digunakan',
   此键盘没有对应的Fn层: 'Papan kekunci ini tiada lapisan Fn seperti itu',
   请先连接设备: 'Sambungkan peranti dahulu',
   设备尚未读取完成: 'Peranti masih dibaca. Cuba lagi sebentar nanti.',

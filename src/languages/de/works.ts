@@ -16,6 +16,8 @@ export default {
   动画名称: 'Name der Animation',
   新的动画: 'Neue Animation',
   配置名称: 'Name der Konfiguration',
+  '包括按键功能和回报率，不包括DPI。':
+    'Gespeichert werden die Tastenbelegung und die Abfragerate, nicht aber die DPI-Stufen.',
   名称不能为空: 'Geben Sie einen Namen ein',
   名称不能超过20个字符: 'Ein Name hat höchstens 20 Zeichen',
   获取设备ID失败: 'Es gibt keine Tastatur, für die es gespeichert werden kann',
@@ -41,6 +43,8 @@ export default {
     'Diese Tastatur hat neben der linken Shift-Taste keine Taste „{name}“, daher wurde die Konfiguration nicht angewendet',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Diese Tastatur kann nicht, was für die Taste „{name}“ festgelegt ist, daher wurde die Konfiguration nicht angewendet',
+  '此鼠标无法实现配置中的所有功能，此配置未写入':
+    'Diese Maus kann nicht alles, was darin festgelegt ist, daher wurde die Konfiguration nicht angewendet',
   此键盘没有对应的Fn层: 'Diese Tastatur hat keine solche Fn-Ebene',
   请先连接设备: 'Verbinden Sie zuerst ein Gerät',
   设备尚未读取完成: 'Das Gerät wird noch gelesen. Bitte versuchen Sie es gleich noch einmal.',

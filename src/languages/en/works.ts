@@ -14,6 +14,7 @@ export default {
   动画名称: 'Name of the animation',
   新的动画: 'New animation',
   配置名称: 'Name of the configuration',
+  '包括按键功能和回报率，不包括DPI。': 'It keeps what the buttons do and the polling rate, but not the DPI.',
   名称不能为空: 'Enter a name',
   名称不能超过20个字符: 'A name has at most 20 characters',
   获取设备ID失败: 'There is no keyboard to save it for',
@@ -38,6 +39,8 @@ export default {
     'This keyboard has no key "{name}" beside the left Shift, so the configuration was not applied',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'This keyboard cannot do what is set for the key "{name}", so the configuration was not applied',
+  '此鼠标无法实现配置中的所有功能，此配置未写入':
+    'This mouse cannot do all that is set there, so the configuration was not applied',
   此键盘没有对应的Fn层: 'This keyboard has no such Fn layer',
   请先连接设备: 'Connect a device first',
   设备尚未读取完成: 'The device is still being read. Please try again in a moment.',

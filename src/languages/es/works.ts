@@ -16,6 +16,7 @@ const texts: Texts<'works'> = {
   动画名称: 'Nombre de la animación',
   新的动画: 'Nueva animación',
   配置名称: 'Nombre de la configuración',
+  '包括按键功能和回报率，不包括DPI。': 'Se guardan las funciones de los botones y la tasa de sondeo, pero no los DPI.',
   名称不能为空: 'Escribe un nombre',
   名称不能超过20个字符: 'El nombre tiene como máximo 20 caracteres',
   获取设备ID失败: 'No hay ningún teclado para el que guardarlo',
@@ -41,6 +42,8 @@ const texts: Texts<'works'> = {
     'Este teclado no tiene la tecla «{name}» junto a la tecla Shift izquierda, así que no se aplicó la configuración',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Este teclado no admite lo que se asignó a la tecla «{name}», así que no se aplicó la configuración',
+  '此鼠标无法实现配置中的所有功能，此配置未写入':
+    'Este mouse no admite todo lo que contiene la configuración, así que no se aplicó',
   此键盘没有对应的Fn层: 'Este teclado no tiene esa capa Fn',
   请先连接设备: 'Primero conecta un dispositivo',
   设备尚未读取完成: 'El dispositivo aún se está leyendo. Inténtalo de nuevo en un momento.',

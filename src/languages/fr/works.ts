@@ -16,6 +16,8 @@ const texts: Texts<'works'> = {
   动画名称: 'Nom de l’animation',
   新的动画: 'Animation',
   配置名称: 'Nom de la configuration',
+  '包括按键功能和回报率，不包括DPI。':
+    'Les fonctions des boutons et le taux de rapport sont enregistrés, mais pas les DPI.',
   名称不能为空: 'Saisissez un nom',
   名称不能超过20个字符: 'Un nom compte au plus 20 caractères',
   获取设备ID失败: 'Connectez d’abord un clavier',
@@ -41,6 +43,8 @@ const texts: Texts<'works'> = {
     'La configuration n’a pas été appliquée, car ce clavier n’a pas de touche « {name} » à côté de la touche Shift gauche',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'La configuration n’a pas été appliquée, car ce clavier ne prend pas en charge ce qu’elle prévoit pour la touche « {name} »',
+  '此鼠标无法实现配置中的所有功能，此配置未写入':
+    'La configuration n’a pas été appliquée, car cette souris ne prend pas en charge tout ce qu’elle prévoit',
   此键盘没有对应的Fn层: 'Ce clavier n’a pas cette couche Fn',
   请先连接设备: 'Connectez d’abord un appareil',
   设备尚未读取完成: 'L’appareil est encore en cours de lecture. Réessayez dans un instant.',

@@ -16,6 +16,7 @@ const texts: Texts<'works'> = {
   动画名称: 'Nome dell’animazione',
   新的动画: 'Nuova animazione',
   配置名称: 'Nome della configurazione',
+  '包括按键功能和回报率，不包括DPI。': 'Vengono salvati le funzioni dei pulsanti e il polling rate, ma non i DPI.',
   名称不能为空: 'Inserisci un nome',
   名称不能超过20个字符: 'Il nome può avere al massimo 20 caratteri',
   获取设备ID失败: 'Non c’è nessuna tastiera per cui salvarlo',
@@ -41,6 +42,8 @@ const texts: Texts<'works'> = {
     'Questa tastiera non ha il tasto “{name}” accanto al tasto Shift sinistro, quindi la configurazione non è stata applicata',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Questa tastiera non supporta ciò che è assegnato al tasto “{name}”, quindi la configurazione non è stata applicata',
+  '此鼠标无法实现配置中的所有功能，此配置未写入':
+    'Questo mouse non supporta tutto ciò che contiene la configurazione, quindi non è stata applicata',
   此键盘没有对应的Fn层: 'Questa tastiera non ha questo layer Fn',
   请先连接设备: 'Prima collega un dispositivo',
   设备尚未读取完成: 'La lettura del dispositivo è ancora in corso. Riprova tra un attimo.',

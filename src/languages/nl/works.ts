@@ -16,6 +16,7 @@ const texts: Texts<'works'> = {
   动画名称: 'Naam van de animatie',
   新的动画: 'Nieuwe animatie',
   配置名称: 'Naam van de configuratie',
+  '包括按键功能和回报率，不包括DPI。': 'Dit bewaart wat de knoppen doen en de pollingrate, maar niet de DPI.',
   名称不能为空: 'Voer een naam in',
   名称不能超过20个字符: 'Een naam heeft maximaal 20 tekens',
   获取设备ID失败: 'Er is geen toetsenbord om dit voor op te slaan',
@@ -41,6 +42,8 @@ const texts: Texts<'works'> = {
     'Dit toetsenbord heeft geen toets “{name}” naast de linker Shift-toets, dus de configuratie is niet toegepast',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Dit toetsenbord kan niet wat voor de toets “{name}” is ingesteld, dus de configuratie is niet toegepast',
+  '此鼠标无法实现配置中的所有功能，此配置未写入':
+    'Deze muis kan niet alles wat erin is ingesteld, dus de configuratie is niet toegepast',
   此键盘没有对应的Fn层: 'Dit toetsenbord heeft die Fn-laag niet',
   请先连接设备: 'Verbind eerst een apparaat',
   设备尚未读取完成: 'Het apparaat wordt nog uitgelezen. Probeer het zo meteen opnieuw.',

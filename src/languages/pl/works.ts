@@ -16,6 +16,7 @@ export default {
   动画名称: 'Nazwa animacji',
   新的动画: 'Nowa animacja',
   配置名称: 'Nazwa konfiguracji',
+  '包括按键功能和回报率，不包括DPI。': 'Zapisane zostaną funkcje przycisków i częstotliwość raportowania, ale nie DPI.',
   名称不能为空: 'Wpisz nazwę',
   名称不能超过20个字符: 'Nazwa może mieć najwyżej 20 znaków',
   获取设备ID失败: 'Nie ma klawiatury, dla której można to zapisać',
@@ -41,6 +42,8 @@ export default {
     'Ta klawiatura nie ma klawisza „{name}” obok lewego klawisza Shift, więc konfiguracja nie została zastosowana',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Ta klawiatura nie obsługuje tego, co ustawiono dla klawisza „{name}”, więc konfiguracja nie została zastosowana',
+  '此鼠标无法实现配置中的所有功能，此配置未写入':
+    'Ta mysz nie obsługuje wszystkich funkcji z konfiguracji, więc konfiguracja nie została zastosowana',
   此键盘没有对应的Fn层: 'Ta klawiatura nie ma takiej warstwy Fn',
   请先连接设备: 'Najpierw podłącz urządzenie',
   设备尚未读取完成: 'Trwa odczytywanie urządzenia. Spróbuj ponownie za chwilę.',

@@ -16,6 +16,7 @@ const texts: Texts<'works'> = {
   动画名称: 'Nome da animação',
   新的动画: 'Nova animação',
   配置名称: 'Nome do preset',
+  '包括按键功能和回报率，不包括DPI。': 'Salva as funções dos botões e a taxa de polling, mas não o DPI.',
   名称不能为空: 'Digite um nome',
   名称不能超过20个字符: 'O nome pode ter no máximo 20 caracteres',
   获取设备ID失败: 'Nenhum teclado conectado para o qual salvar',
@@ -40,6 +41,8 @@ const texts: Texts<'works'> = {
     'Este teclado não tem a tecla “{name}” ao lado do Shift esquerdo, então o preset não foi aplicado',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Este teclado não é compatível com o que está definido para a tecla “{name}”, então o preset não foi aplicado',
+  '此鼠标无法实现配置中的所有功能，此配置未写入':
+    'Este mouse não é compatível com tudo o que está definido no preset, então o preset não foi aplicado',
   此键盘没有对应的Fn层: 'Este teclado não tem essa camada Fn',
   请先连接设备: 'Conecte um dispositivo primeiro',
   设备尚未读取完成: 'O dispositivo ainda está sendo lido. Tente novamente em instantes.',

@@ -16,6 +16,7 @@ export default {
   动画名称: 'Animasyonun adı',
   新的动画: 'Yeni animasyon',
   配置名称: 'Yapılandırmanın adı',
+  '包括按键功能和回报率，不包括DPI。': 'Düğmelerin işlevleri ve yoklama hızı kaydedilir, DPI kaydedilmez.',
   名称不能为空: 'Bir ad girin',
   名称不能超过20个字符: 'Ad en fazla 20 karakter olabilir',
   获取设备ID失败: 'Bağlı klavye yok, bu yüzden kaydedilemez',
@@ -40,6 +41,8 @@ export default {
     'Bu klavyede sol Shift tuşunun yanında “{name}” tuşu olmadığı için yapılandırma uygulanmadı',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Bu klavye “{name}” tuşu için ayarlanan işlevi desteklemediği için yapılandırma uygulanmadı',
+  '此鼠标无法实现配置中的所有功能，此配置未写入':
+    'Bu fare yapılandırmadaki işlevlerin hepsini desteklemediği için yapılandırma uygulanmadı',
   此键盘没有对应的Fn层: 'Bu klavyede böyle bir Fn katmanı yok',
   请先连接设备: 'Önce bir cihaz bağlayın',
   设备尚未读取完成: 'Cihaz hâlâ okunuyor. Lütfen birazdan yeniden deneyin.',

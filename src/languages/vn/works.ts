@@ -16,6 +16,7 @@ const texts: Texts<'works'> = {
   动画名称: 'Tên ảnh động',
   新的动画: 'Ảnh động mới',
   配置名称: 'Tên cấu hình',
+  '包括按键功能和回报率，不包括DPI。': 'Lưu chức năng của các nút và polling rate, không lưu DPI.',
   名称不能为空: 'Hãy nhập tên',
   名称不能超过20个字符: 'Tên có tối đa 20 ký tự',
   获取设备ID失败: 'Cần kết nối bàn phím trước khi lưu',
@@ -40,6 +41,8 @@ const texts: Texts<'works'> = {
     'Bàn phím này không có phím “{name}” bên cạnh phím Shift trái nên cấu hình chưa được áp dụng',
   '此键盘无法实现配置中“{name}”键的功能，此配置未写入':
     'Bàn phím này không hỗ trợ chức năng đặt cho phím “{name}” nên cấu hình chưa được áp dụng',
+  '此鼠标无法实现配置中的所有功能，此配置未写入':
+    'Chuột này không hỗ trợ mọi chức năng trong cấu hình nên cấu hình chưa được áp dụng',
   此键盘没有对应的Fn层: 'Bàn phím này không có lớp Fn như vậy',
   请先连接设备: 'Hãy kết nối thiết bị trước',
   设备尚未读取完成: 'Vẫn đang đọc thiết bị. Hãy thử lại sau giây lát.',

@@ -54,15 +54,12 @@ function lackOf(code?: string): Refusal['message'] {
   return isBesideShift ? '此键盘的左Shift旁没有“{name}”键，此配置未写入' : '此键盘没有“{name}”键，此配置未写入'
 }
 
-/** A key that isn't there, or can't have what is set for it. Some keyboards have two of the same name. */
-export function lacking({ defaultMatrix = [] }: DJ, key: KeyIdentity): Refusal {
+/** A key or button that isn't there, or can't have what is set for it. Some keyboards have two of the same name. */
+export function lacking({ deviceType, defaultMatrix = [] }: DJ, key: KeyIdentity): Refusal {
   const code = codeOf(key)
+  const refusal = { errCode: 8, errMsg: `index 不存在 | keyCode: ${code ?? key.original}` }
+  if (deviceType.type === 'mouse') return { ...refusal, message: '此鼠标无法实现配置中的所有功能，此配置未写入' }
   const hasOne = realKeysOf(defaultMatrix).some(({ original }) => original === key.original)
   const message = hasOne ? '此键盘无法实现配置中“{name}”键的功能，此配置未写入' : lackOf(code)
-  return {
-    errCode: 8,
-    errMsg: `index 不存在 | keyCode: ${code ?? key.original}`,
-    message: code ? message : doesNotFit,
-    code,
-  }
+  return { ...refusal, message: code ? message : doesNotFit, code }
 }

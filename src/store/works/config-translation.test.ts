@@ -428,9 +428,10 @@ it('for a mouse is refused where it needs recoil tables that the mouse lacks', a
         value: [action],
         deviceType: { company: '', id: 1, displayName: '', name: 'mouse_qv248_1k_8k' },
       })
-      outcomes.push((await writeConfig(store, 'stored')).errCode)
+      const result = await writeConfig(store, 'stored')
+      outcomes.push('message' in result ? result.message : 'written')
     }
-    expect(outcomes).toEqual([0, 8])
+    expect(outcomes).toEqual(['written', '此鼠标无法实现配置中的所有功能，此配置未写入'])
   }
 })
 
