@@ -167,6 +167,11 @@ test.describe('with the local services', () => {
     await row.getByRole('button', { name: 'More' }).click()
     await press(page, 'Edit')
     await expect(page.getByRole('button', { name: 'Time: 100 ms' })).toHaveCount(2)
+    for (const kind of ['Picture', 'Animation']) {
+      await press(page, kind)
+      await expect(page.getByRole('textbox', { name: 'Name of the effect' })).toHaveValue('Spot')
+      await page.keyboard.press('Escape')
+    }
 
     await openTab(page, 'My works')
     await row.getByRole('button', { name: 'Delete' }).click()

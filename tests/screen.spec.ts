@@ -219,6 +219,7 @@ test('a saved animation is there after a restart: written without the board, ren
 
   await page.getByRole('tab', { name: 'My works' }).click()
   await expect(page.getByRole('row')).toHaveCount(2)
+  await expect(row).toContainText('Spot')
   await row.getByRole('button', { name: 'Delete' }).click()
   await page.keyboard.press('Enter')
   await expect(page.getByText('Nothing is saved yet')).toBeVisible()

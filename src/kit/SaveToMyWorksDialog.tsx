@@ -18,6 +18,8 @@ const kinds = {
 interface SaveToMyWorksDialogProps {
   type: keyof typeof kinds
   visible: boolean
+  /** What it is called already. */
+  name?: string
   /** What to know before it is kept. */
   hint?: string
   onClose: () => void
@@ -26,9 +28,9 @@ interface SaveToMyWorksDialogProps {
 }
 
 /** Asks for the name under which something is kept. It remembers what was typed when it opens again. */
-export function SaveToMyWorksDialog({ type, visible, hint, onClose, onSave }: SaveToMyWorksDialogProps) {
+export function SaveToMyWorksDialog({ type, visible, name: known, hint, onClose, onSave }: SaveToMyWorksDialogProps) {
   const { title, label, text } = kinds[type]
-  const proposal = getString(text)
+  const proposal = known || getString(text)
   const [typed, setTyped] = useState({ proposal, name: proposal })
   const name = typed.proposal === proposal ? typed.name : proposal
   const save = () => (name.trim() ? onSave(name) : tell('error', '名称不能为空'))

@@ -10,8 +10,9 @@ function isTooLong(name: string): boolean {
   return true
 }
 
-/** For a field of names: what is typed beyond their longest is cut off. */
-export const cutName = (text: string) => (isTooLong(text) ? cutToLength(text, MAX_NAME_LENGTH) : text)
+/** For a field of names: what is typed beyond their longest is cut off. A longer one from elsewhere can be shortened. */
+export const cutName = (text: string, before = '') =>
+  text.length < before.length || !isTooLong(text) ? text : cutToLength(text, MAX_NAME_LENGTH)
 
 /** The same for a name that there is already: it stays as it was, unless it becomes shorter. */
 export const keepName = (text: string, before: string) =>

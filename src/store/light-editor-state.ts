@@ -4,6 +4,8 @@ import type { LightFrame } from '@/device/core/device-state-model'
 export interface LightStep {
   currentIndex: number
   totalFrames: readonly LightFrame[]
+  /** What the work is called that was opened here. */
+  title?: string
 }
 
 /** The light effect that a user draws, frame by frame. Its actions stand in `light-editor`. */

@@ -20,6 +20,8 @@ const keysOf = (store: AppStore) => Object.entries(store.keyboardState.keys)
 export const currentFrame = ({ state_lightCustomizationPage: editor }: AppStore): LightFrame | undefined =>
   editor.totalFrames[editor.currentIndex]
 
+const stepOf = ({ currentIndex, totalFrames, title }: LightStep): LightStep => ({ currentIndex, totalFrames, title })
+
 function show({ state_lightCustomizationPage: editor }: AppStore, { totalFrames, currentIndex }: LightStep): void {
   editor.totalFrames = totalFrames
   editor.currentIndex = clamp(currentIndex, 0, Math.max(totalFrames.length - 1, 0))
@@ -46,10 +48,9 @@ export function syncKeyboardColorsToCurrentFrame(store: AppStore): void {
 
 /** Remembers the frames before they are changed. */
 export function addUndoList({ state_lightCustomizationPage: editor }: AppStore): void {
-  const { currentIndex, totalFrames } = editor
   // A preview would go on in frames that are about to change.
   editor.isPlayingPreview = false
-  editor.undoList = [...editor.undoList.slice(1 - MOST_STEPS), { currentIndex, totalFrames }]
+  editor.undoList = [...editor.undoList.slice(1 - MOST_STEPS), stepOf(editor)]
   editor.redoList = []
 }
 
@@ -57,10 +58,10 @@ function step(store: AppStore, from: 'undoList' | 'redoList', to: 'undoList' | '
   const editor = store.state_lightCustomizationPage
   const taken = editor[from].at(-1)
   if (!taken) return
-  const { currentIndex, totalFrames } = editor
   editor.isPlayingPreview = false
   editor[from] = editor[from].slice(0, -1)
-  editor[to] = [...editor[to].slice(1 - MOST_STEPS), { currentIndex, totalFrames }]
+  editor[to] = [...editor[to].slice(1 - MOST_STEPS), stepOf(editor)]
+  editor.title = taken.title
   show(store, taken)
 }
 
@@ -104,19 +105,23 @@ export function copyPreviousFrame(store: AppStore): void {
   if (currentIndex > 0) replaceCurrentFrame(store, { allKey: totalFrames[currentIndex - 1].allKey })
 }
 
-export const clearAllFrames = (store: AppStore) => show(store, { totalFrames: [], currentIndex: 0 })
+export function clearAllFrames(store: AppStore): void {
+  store.state_lightCustomizationPage.title = undefined
+  show(store, { totalFrames: [], currentIndex: 0 })
+}
 
 /**
  * Puts other frames in the place of the drawing, which "undo" brings back. False when there are too many, as somebody else
  * may have made them: the page can't even show these.
  */
-export function openFrames(store: AppStore, totalFrames: readonly LightFrame[]): boolean {
+export function openFrames(store: AppStore, totalFrames: readonly LightFrame[], title?: string): boolean {
   if (totalFrames.length > MAX_FRAMES) {
     tellFrameLimit()
     return false
   }
   addUndoList(store)
   store.awaitsReadLayer = false
+  store.state_lightCustomizationPage.title = title
   show(store, { totalFrames, currentIndex: 0 })
   syncCurrentFrameToKeyboardColors(store)
   return true

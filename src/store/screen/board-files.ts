@@ -25,7 +25,7 @@ function inItsColours({ drawBoardSize }: DrawingBoard, grid: PixelGrid): PixelGr
 async function gif2Canvas(
   board: DrawingBoard,
   file: Uint8Array<ArrayBuffer>,
-  opened?: Pick<Drawing, 'workId'>,
+  opened?: Pick<Drawing, 'workId' | 'title'>,
 ): Promise<void> {
   const { kbW, kbH } = board.drawBoardSize
   const frames = []
@@ -60,7 +60,11 @@ async function fitAnyFile(file: File, w: number, h: number): Promise<PixelGrid> 
  * Takes in a file: a GIF in the place of all frames, any other picture in that of the current one. Fails for what is no
  * picture, and leaves the board as it was. With a work that is opened, "undo" also brings back whose the drawing was.
  */
-export async function file2Canvas(board: DrawingBoard, file: File, opened?: Pick<Drawing, 'workId'>): Promise<void> {
+export async function file2Canvas(
+  board: DrawingBoard,
+  file: File,
+  opened?: Pick<Drawing, 'workId' | 'title'>,
+): Promise<void> {
   if (file.size > LARGEST_FILE) return tell('error', '文件过大，最大支持16MB')
   if (file.type === 'image/gif') {
     return gif2Canvas(board, fromSignature(new Uint8Array(await file.arrayBuffer())), opened)

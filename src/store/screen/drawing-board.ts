@@ -53,6 +53,8 @@ export interface Drawing {
   redoList: readonly Step[]
   /** The saved work that was opened here, in whose place the animation is saved. */
   workId?: string
+  /** What the work is called that was opened here. */
+  title?: string
 }
 
 export const frameOf = (grid: PixelGrid): Frame => {
@@ -134,6 +136,10 @@ export class DrawingBoard {
     this.drawing.workId = id
   }
 
+  get title(): string | undefined {
+    return this.drawing.title
+  }
+
   selectFrame(index: number): void {
     this.drawing.currentIndex = index
   }
@@ -204,7 +210,7 @@ export class DrawingBoard {
   reduceFrame(): void {
     const frames = this.frames.toSpliced(this.currentIndex, 1)
     const currentIndex = Math.max(Math.min(this.currentIndex, frames.length - 1), 0)
-    this.replace(frames, { currentIndex, workId: this.workId })
+    this.replace(frames, { currentIndex, workId: this.workId, title: this.title })
   }
 
   /** The current frame takes the picture of the one before it. */
@@ -239,6 +245,7 @@ export class DrawingBoard {
       undoList: [],
       redoList: [],
       workId: undefined,
+      title: undefined,
     }
     this.drawing = { ...this.drawing, ...fresh, ...rest }
   }

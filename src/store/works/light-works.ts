@@ -72,20 +72,20 @@ export async function writeLightWork(store: AppStore, { id, screen_type }: Works
   handleWriteLightEffect(store, kindOf(screen_type), data)
 }
 
-type Found = Uint8Array | 'pending' | undefined
+type Found = Partial<Pick<WorksItem, 'title' | 'data'>> | 'pending' | undefined
 
 /** The payload of a saved effect by its id, or of one in the community's list by its md5. */
 async function findEffect(store: AppStore, id: string): Promise<Found> {
-  if (store.currentHomePageIndex === HomePage.灯光设置页) return (await getItem(id, 'light'))?.data
+  if (store.currentHomePageIndex === HomePage.灯光设置页) return getItem(id, 'light')
   if (store.currentHomePageIndex !== HomePage.社区分享页) return undefined
   const row = sharedRowOf(store, id)
-  return row && (isRowReady(row) ? row.data : 'pending')
+  return row && (isRowReady(row) ? { title: row.image.bit_image.title, data: row.data } : 'pending')
 }
 
 /** Opens a light effect in the editor of the light page, unless it is too long. */
-export function handleEditDynamicLightEffect(store: AppStore, data: Uint8Array): boolean {
+export function handleEditDynamicLightEffect(store: AppStore, data: Uint8Array, title?: string): boolean {
   const frames = lightFramesIn(data)
-  if (!openFrames(store, frames)) return false
+  if (!openFrames(store, frames, title)) return false
   keepFrames(store, frames)
   store.current灯光设置页SubpageIndex = 灯.灯光编辑
   store.currentHomePageIndex = HomePage.灯光设置页
@@ -97,13 +97,13 @@ export function handleEditDynamicLightEffect(store: AppStore, data: Uint8Array):
 export async function handleEditLightWork(store: AppStore, id: string): Promise<void> {
   const { currentHomePageIndex: page } = store
   const device = store.getCurrentDevice()
-  const data = await findEffect(store, id)
+  const found = await findEffect(store, id)
   // The local services may take seconds. Who has gone on meanwhile is not called back, nor another keyboard painted.
   if (store.currentHomePageIndex !== page || store.getCurrentDevice() !== device) return
-  if (data === 'pending') return tell('info', '请稍候')
+  if (found === 'pending') return tell('info', '请稍候')
   try {
-    if (!data) throw new Error('There is no such effect')
-    if (!handleEditDynamicLightEffect(store, data)) return
+    if (!found?.data) throw new Error('There is no such effect')
+    if (!handleEditDynamicLightEffect(store, found.data, found.title)) return
   } catch (error) {
     console.error(error)
     return tell('error', '加载失败')

@@ -49,6 +49,7 @@ async function open(board: DrawingBoard, { title, screen_type, data, workId, wid
   const isItsSize = width === kbW && height === kbH
   await file2Canvas(board, new File([file], title, { type: typeOf(screen_type) }), {
     workId: isItsSize ? workId : undefined,
+    title,
   })
 }
 

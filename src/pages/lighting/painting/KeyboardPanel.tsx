@@ -38,6 +38,7 @@ type Kind = 'static' | 'dynamic'
 function SaveButtons({ isAnimated, hasFrames }: { isAnimated: boolean; hasFrames: boolean }) {
   const [asked, setAsked] = useState<Kind>()
   const [isSaving, setSaving] = useState(false)
+  const title = useStoreValue(store => store.state_lightCustomizationPage.title)
   const save = async (kind: Kind, name: string) => {
     setAsked(undefined)
     setSaving(true)
@@ -59,6 +60,7 @@ function SaveButtons({ isAnimated, hasFrames }: { isAnimated: boolean; hasFrames
           <SaveToMyWorksDialog
             type={kind === 'static' ? 'staticLightEffect' : 'dynamicLightEffect'}
             visible={asked === kind}
+            name={title}
             onClose={() => setAsked(undefined)}
             onSave={name => save(kind, name)}
           />

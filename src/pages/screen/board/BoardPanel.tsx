@@ -103,6 +103,7 @@ type Kind = 'image' | 'gif'
 /** Works lie with the local services. */
 function SaveButtons({ onSaving }: { onSaving: (isSaving: boolean) => void }) {
   const [asked, setAsked] = useState<Kind>()
+  const title = useStoreValue(store => drawingBoardOf(store).title)
   const save = async (kind: Kind, name: string) => {
     setAsked(undefined)
     onSaving(true)
@@ -118,6 +119,7 @@ function SaveButtons({ onSaving }: { onSaving: (isSaving: boolean) => void }) {
           key={kind}
           type={kind}
           visible={asked === kind}
+          name={title}
           onClose={() => setAsked(undefined)}
           onSave={name => save(kind, name)}
         />
