@@ -123,9 +123,37 @@ describe('a receiver', () => {
     expect(added.map(({ deviceType }) => deviceType.id)).toContain(KEYBOARD)
   })
 
-  it('keeps serving a keyboard beside a device that nobody knows', async () => {
+  const makeMouseUnknown = () => {
     receiver.paired.mouse.device.fault = ([command]) => (command === ID_QUERY ? 'drop' : undefined)
     receiver.paired.mouse.device.getFeature = async () => Uint8Array.of(ID_QUERY, 255, 255, 255, 255)
+  }
+
+  it.each([
+    ['a mouse that nobody knows', true, 0x402d],
+    ['being unknown itself', false, selfIdentifyingDongles[0].productId],
+  ])('finds a keyboard that wakes after %s', async (_, hasMouse, productId) => {
+    const { keyboard, mouse } = receiver.paired
+    keyboard.isAwake = mouse.isAwake = false
+    makeMouseUnknown()
+    link.deviceInfo.productId = productId
+    await run(link.dongleWhoAmI())
+    mouse.isAwake = hasMouse
+    await pass(5000)
+    keyboard.isAwake = true
+    await pass(4000)
+    expect([errors, added.at(-1)?.deviceType.id]).toEqual([1, KEYBOARD])
+  })
+
+  it('tells once that nobody knows it, though it is asked again while a device waits for its firmware', async () => {
+    link.deviceInfo.productId = selfIdentifyingDongles[0].productId
+    vi.spyOn(receiver.loaders!, 'radioStatus', 'get').mockReturnValue([1, 1])
+    await run(link.dongleWhoAmI())
+    await pass(10_000)
+    expect([errors, commands().length > 1]).toEqual([1, true])
+  })
+
+  it('keeps serving a keyboard beside a device that nobody knows', async () => {
+    makeMouseUnknown()
     await run(link.instantlyCheckStatus())
     expect(errors).toBe(1)
     const keyboard = transportOf(KEYBOARD)

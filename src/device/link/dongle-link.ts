@@ -5,7 +5,6 @@ import { dongleStatusPollSuspended, identifiedDevices } from '@/device/core/regi
 import { deviceOnlineSubject } from '@/device/core/subjects'
 import { selfIdentifyingDongles } from '@/device/catalog/receivers'
 import { sleep } from '@/common/waiting'
-import { IotManagerController } from '@/services/iot-manager-controller'
 import { askPatiently } from './ask-patiently'
 import { announceDevice, createDeviceDescriptor, reportUnknownDevice } from './descriptors'
 import { ChecksumMode, encodeCommand } from './command-frame'
@@ -59,6 +58,8 @@ export class DongleLink extends HidDeviceHandle {
   private readonly unread = new Set<ReceiverTarget>()
   /** Whose status nobody has heard since the window was shown. */
   private readonly unheard = new Set<ReceiverTarget>()
+  /** The receiver's own id, which this program does not know. */
+  private unknownId?: number
 
   constructor(
     private readonly DEVICE_FILTER: HidDeviceFilter,
@@ -288,8 +289,8 @@ export class DongleLink extends HidDeviceHandle {
     const deviceType = await createDeviceDescriptor(id, '24g', this.DEVICE_FILTER, this.THID)
     if (this.isDestroyed) return
     if (deviceType) announceDevice(`${id}-${this.path}`, deviceType, battery, this.previous[target].isOld)
-    else this.refuse()
-    void IotManagerController.getInstance().controlDeviceLoopCheckStatus(this.path, !this.isServing)
+    // The receiver is still polled: a known device may wake up beside this one.
+    else reportUnknownDevice()
   }
 
   private async askId(target: ReceiverTarget): Promise<number | undefined> {
@@ -305,21 +306,13 @@ export class DongleLink extends HidDeviceHandle {
   private async announceReceiver(id: number): Promise<void> {
     const deviceType = await createDeviceDescriptor(id, 'usb', this.DEVICE_FILTER, this.THID)
     if (this.isDestroyed || identifiedDevices.has(`${id}-${this.path}`)) return
-    if (!deviceType) return this.refuse()
+    if (!deviceType) {
+      // It is asked again whenever a device behind it waits for its firmware.
+      if (this.unknownId !== id) reportUnknownDevice()
+      this.unknownId = id
+      return
+    }
     announceDevice(`${id}-${this.path}`, deviceType)
     this.___startLoopGet24GStatus()
-  }
-
-  /** Whether a device behind the receiver is known and in use. */
-  private get isServing(): boolean {
-    return [...identifiedDevices.values()].some(device => device.devAddr === this.path)
-  }
-
-  /** Tells of an unknown device, and leaves the receiver alone unless it serves another one. */
-  private refuse(): void {
-    reportUnknownDevice()
-    if (this.isServing) return
-    void this.unlock()
-    this.___stopLoopGet24GStatus()
   }
 }
