@@ -4,6 +4,7 @@ import { visibilitySubject } from '@/device/core/subjects'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { handleSwitchDevice } from '@/store/connection'
+import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { 设置改键 } from '@/store/remap'
 import {
   messages,
@@ -13,6 +14,7 @@ import {
   newReceiver,
   pass,
   plugIn,
+  ports,
   record,
   startSessions,
   store,
@@ -64,6 +66,36 @@ it('a mouse that is chosen in its sleep is shown as it was, and read when it wak
   expect(dpi()).toEqual([6, 3])
   await unplug(receiver)
 })
+
+it.each([
+  ['mouse', 'keyboard'],
+  ['keyboard', 'mouse'],
+] as const)(
+  'while a %s is read on, a %s that wakes behind its receiver is found, and read first',
+  async (one, other) => {
+    const receiver = newReceiver()
+    const devices = receiver.paired
+    for (const { device } of [devices.keyboard, devices.mouse]) removeKeyConfigCache(device.identity.id)
+    devices[other].isAwake = false
+    ports.plugIn(receiver)
+    const isThere = (type: string) => store.getCurrentDeviceList().some(({ deviceType }) => deviceType.type === type)
+    const until = async (isSo: () => boolean) => {
+      while (!isSo()) await pass(0.1)
+    }
+    await until(() => isThere(one) && !store.isInitializingDevice)
+    devices[other].isAwake = true
+    await until(() => isThere(other))
+    const reports = () => devices[one].device.log.length
+    const before = reports()
+    await until(() => !store.isInitializingDevice)
+    const meanwhile = reports() - before
+    await pass(60)
+    const afterwards = reports() - before - meanwhile
+    await unplug(receiver)
+    // What is under way ends first.
+    expect(meanwhile).toBeLessThan(afterwards / 4)
+  },
+)
 
 describe('a keyboard that sleeps gets the edits when it wakes', () => {
   it('behind its receiver', async () => {

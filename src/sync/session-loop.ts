@@ -118,6 +118,16 @@ export class SessionLoop {
     return this.isUpgrading || sessions.some(({ isServed, record }) => isServed && isNear(record.deviceType))
   }
 
+  /**
+   * Whether a device behind the same receiver is read for the first time. Its user waits for that, and nobody for the rest
+   * of this one, unless it has something to confirm.
+   */
+  private mustGiveWay({ record }: DeviceSession): boolean {
+    const isNew = ([key, { record: other }]: [string, DeviceSession]) =>
+      !this.isSetUp(key) && !other.isSleep && other.deviceType.devAddr === record.deviceType.devAddr
+    return !record.isUnsaved() && [...this.sessions].some(isNew)
+  }
+
   private inTurn<T>(session: DeviceSession, work: () => Promise<T>): Promise<T | undefined> {
     const { id } = session.record.deviceType
     const before = this.turns.get(id) ?? Promise.resolve()
@@ -161,6 +171,7 @@ export class SessionLoop {
     for (const session of this.readySessions) {
       if (this.mustWait(session)) continue
       session.isReading = false
+      if (this.mustGiveWay(session)) continue
       // By radio only this shows what has arrived, and the page says so until then.
       const isSaving = (task: SyncTask) => Number(task.isUnsaved?.() ?? false)
       for (const task of session.tasks.toSorted((one, other) => isSaving(other) - isSaving(one))) {

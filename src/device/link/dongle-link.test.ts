@@ -152,6 +152,28 @@ describe('a receiver', () => {
     expect([errors, commands().length > 1]).toEqual([1, true])
   })
 
+  it('finds a device that wakes while another one is read, and asks one in vain only once meanwhile', async () => {
+    const { mouse } = receiver.paired
+    mouse.isAwake = false
+    mouse.device.fault = ([command]) => (command === ID_QUERY ? 'refuse' : undefined)
+    await run(link.instantlyCheckStatus())
+    const keyboard = transportOf(KEYBOARD)
+    const read = async (times: number) => {
+      for (; times; times--) await run(keyboard.commonMsg([KEYBOARD_PROFILE], ChecksumMode.Bit7))
+    }
+    const questions = () => mouse.device.log.filter(([command]) => command === ID_QUERY).length
+    mouse.isAwake = true
+    await read(40)
+    const inVain = questions()
+    mouse.device.fault = () => undefined
+    mouse.isAwake = false
+    await read(1)
+    mouse.isAwake = true
+    await read(3)
+    keyboard.destory()
+    expect([inVain, added.at(-1)?.deviceType.id]).toEqual([3, MOUSE])
+  })
+
   it('keeps serving a keyboard beside a device that nobody knows', async () => {
     makeMouseUnknown()
     await run(link.instantlyCheckStatus())

@@ -58,6 +58,8 @@ export class DongleLink extends HidDeviceHandle {
   private readonly unread = new Set<ReceiverTarget>()
   /** Whose status nobody has heard since the window was shown. */
   private readonly unheard = new Set<ReceiverTarget>()
+  /** Who was asked for its name between other exchanges since it woke up. */
+  private readonly greeted = new Set<ReceiverTarget>()
   /** The receiver's own id, which this program does not know. */
   private unknownId?: number
 
@@ -222,7 +224,22 @@ export class DongleLink extends HidDeviceHandle {
     }
     const status = { keyboard: read('keyboard', 0), mouse: read('mouse', 1) }
     if (isStatus) for (const target of targets) this.publishChange(target, status[target])
+    if (isStatus) this.greet(status)
     return status
+  }
+
+  /**
+   * While one device is read, each exchange puts off the next poll, but tells who else is awake. Whoever has woken up is
+   * asked for its name at once. If it doesn't answer, that is left to the polls: the other device is in use.
+   */
+  private greet(status: PairedStatuses): void {
+    for (const target of targets) {
+      if (!status[target].isOnline) this.greeted.delete(target)
+      else if (this.pairedIds[target] === undefined && !this.poll && !this.isResting && !this.greeted.has(target)) {
+        this.greeted.add(target)
+        void this.instantlyCheckStatus()
+      }
+    }
   }
 
   private get lastStatuses(): PairedStatuses {
