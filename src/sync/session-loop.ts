@@ -5,6 +5,7 @@ import {
   stateChangedSubject,
   vendorEventSubject,
   type VendorEventType,
+  visibilitySubject,
 } from '@/device/core/subjects'
 import { endsWithin, sleep } from '@/common/waiting'
 import type { AppStore } from '@/store/app-store'
@@ -54,6 +55,11 @@ export class SessionLoop {
     deviceOnlineSubject.subscribe(({ type, deviceType }) => {
       const session = this.sessions.get(sessionKeyOf(deviceType))
       if (session && type === 'sleep') session.hasBeenAway = true
+    })
+    // While its window was hidden, one that is reached by radio may have been used elsewhere.
+    visibilitySubject.subscribe(isVisible => {
+      const byRadio = [...this.sessions.values()].filter(({ record }) => record.deviceType.connect !== 'usb')
+      if (isVisible) for (const session of byRadio) session.hasBeenAway = true
     })
     void this.run()
   }

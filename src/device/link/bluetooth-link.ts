@@ -21,6 +21,7 @@ export class BluetoothLink implements DeviceLink {
   private btReadDatas: Uint8Array[] = []
   /** Told by the device itself; to the pages one also sleeps while their window is hidden. */
   private isAsleep = false
+  private isHidden = false
   private readonly events: VendorEventAnnouncer
   private oneGetStatusTimer?: ReturnType<typeof setTimeout>
   private loopGetStatusTimer?: ReturnType<typeof setInterval>
@@ -68,12 +69,13 @@ export class BluetoothLink implements DeviceLink {
 
   /** A sleeper's answer counts from the next question on, so that nobody waits for one that doesn't come. */
   async isAwake(): Promise<boolean> {
-    if (this.isAsleep) void this.checkStatus()
+    if (this.isAsleep || this.isHidden) void this.checkStatus()
+    this.show()
     return !this.isAsleep
   }
 
   startPolls(): void {
-    if (this.forceSwitch || this.isEnded) return
+    if (this.forceSwitch || this.isHidden || this.isEnded) return
     this.stopPolls()
     this.oneGetStatusTimer = setTimeout(() => {
       this.loopGetStatusTimer = setInterval(() => void this.checkStatus(), POLL_TIME)
@@ -96,7 +98,14 @@ export class BluetoothLink implements DeviceLink {
   }
 
   hide(): void {
+    // Nobody sees one yet that has not said what it is.
+    if (!this.owner.deviceType.id) return
+    this.isHidden = true
     this.owner.setStatus(false)
+  }
+
+  show(): void {
+    this.isHidden = false
   }
 
   end(): void {
@@ -131,7 +140,7 @@ export class BluetoothLink implements DeviceLink {
     else if (kind === bluetoothCodes.EVENT) this.events.announce(frame.subarray(1), frame)
     else if (kind === bluetoothCodes.ONLINE || kind === bluetoothCodes.OFFLINE) {
       this.isAsleep = kind === bluetoothCodes.OFFLINE
-      this.owner.setStatus(!this.isAsleep, this.isAsleep ? undefined : battery)
+      if (!this.isHidden) this.owner.setStatus(!this.isAsleep, this.isAsleep ? undefined : battery)
     }
   }
 }

@@ -36,5 +36,6 @@ export class CableLink implements DeviceLink {
   holdPolls(): void {}
   releasePolls(): void {}
   hide(): void {}
+  show(): void {}
   end(): void {}
 }

@@ -15,14 +15,16 @@ export interface DeviceLink {
   ask(frame: Uint8Array, sendDelay: number, readDelay: number): Promise<Uint8Array | undefined>
   /** Has the device tell its state, and leaves it the time for that. */
   checkStatus(): Promise<void>
+  /** For whoever has something for the device: it may then be awake to the pages also while their window is hidden. */
   isAwake(): Promise<boolean>
   startPolls(): void
   stopPolls(): void
   /** No polls until they are released, whoever starts them. */
   holdPolls(): void
   releasePolls(): void
-  /** The window is hidden: to the pages the device sleeps. */
+  /** The window is hidden: to the pages the device sleeps, whatever it tells, until the window is shown. */
   hide(): void
+  show(): void
   end(): void
 }
 

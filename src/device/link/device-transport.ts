@@ -237,6 +237,7 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
   private readonly onVisibility = (visible: boolean): void => {
     if (visible) {
       this.isUnheard = true
+      this.link.show()
       void this.checkStatus()
       return this.link.releasePolls()
     }

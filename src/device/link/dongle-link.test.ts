@@ -286,4 +286,21 @@ describe('devices behind a receiver', () => {
     await pass(500)
     expect(online.map(({ type }) => type)).toEqual(['sleep', 'sleep', 'wake', 'wake'])
   })
+
+  it.each([
+    ['a poll', () => link.instantlyCheckStatus()],
+    ['a question', () => keyboard.commonMsg([KEYBOARD_PROFILE], ChecksumMode.Bit7)],
+  ])('are not woken by the late reply to %s, once the window is hidden', async (_, ask) => {
+    online.length = 0
+    for (let hides = 0; hides < 2; hides++) {
+      visibilitySubject.next(true)
+      void ask()
+      await pass(5)
+      visibilitySubject.next(false)
+    }
+    await pass(10_000)
+    expect(online.map(({ type }) => type)).toEqual(['sleep', 'sleep', 'sleep', 'sleep'])
+    expect(await run(keyboard.isAwake())).toBe(true)
+    expect(online.slice(4).map(({ type, deviceType }) => [type, deviceType.id])).toEqual([['wake', KEYBOARD]])
+  })
 })

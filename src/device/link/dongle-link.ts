@@ -58,6 +58,8 @@ export class DongleLink extends HidDeviceHandle {
   private readonly unread = new Set<ReceiverTarget>()
   /** Whose status nobody has heard since the window was shown. */
   private readonly unheard = new Set<ReceiverTarget>()
+  /** Who sleeps to the pages since their window was hidden, whatever the receiver tells. */
+  private readonly hidden = new Set<ReceiverTarget>()
   /** Who was asked for its name between other exchanges since it woke up. */
   private readonly greeted = new Set<ReceiverTarget>()
   /** The receiver's own id, which this program does not know. */
@@ -103,8 +105,12 @@ export class DongleLink extends HidDeviceHandle {
     return (this.poll ??= this.checkStatus().finally(() => (this.poll = undefined)))
   }
 
-  /** Asks for a paired device alone: nothing is identified on the way, and it counts while the polls rest. */
+  /**
+   * Asks for a paired device alone: nothing is identified on the way, and it counts while the polls rest. Something waits
+   * for that device, so it may be awake to the pages also while their window is hidden.
+   */
   async isAwake(target: ReceiverTarget): Promise<boolean> {
+    this.hidden.delete(target)
     return (await this.queryInTurn())[target].isOnline
   }
 
@@ -164,10 +170,19 @@ export class DongleLink extends HidDeviceHandle {
     this.___startLoopGet24GStatus()
   }
 
-  /** The window hides: the next poll then sees a device that is awake as woken. Answers its last battery. */
+  /**
+   * The window hides. Until it is shown no reply wakes the device, also none that is on its way; the first one after that
+   * sees it as woken. Answers its last battery.
+   */
   markOffline(target: ReceiverTarget): number {
+    this.hidden.add(target)
     this.previous[target].isOnline = false
     return this.previous[target].battery
+  }
+
+  /** The window is shown. */
+  heed(target: ReceiverTarget): void {
+    this.hidden.delete(target)
   }
 
   /** The window is shown: what the next status tells may be old. */
@@ -248,6 +263,7 @@ export class DongleLink extends HidDeviceHandle {
   }
 
   private publishChange(target: ReceiverTarget, { isOnline, battery }: PairedStatus): void {
+    if (this.hidden.has(target)) return
     const last = this.previous[target]
     const isOld = this.unheard.delete(target) || (last.isOld && last.isOnline === isOnline)
     this.previous[target] = { isOnline, battery, isOld }

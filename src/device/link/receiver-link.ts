@@ -62,6 +62,10 @@ export class ReceiverLink implements DeviceLink {
     deviceOnlineSubject.next({ type: 'sleep', deviceType: this.owner.deviceType, battery })
   }
 
+  show(): void {
+    this.dongle.heed(this.target)
+  }
+
   /** The receiver goes on for the other devices behind it. */
   end(): void {
     this.releasePolls()
@@ -89,4 +93,5 @@ export class ReceiverCableLink extends ReceiverLink {
   }
 
   override hide(): void {}
+  override show(): void {}
 }
