@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test'
+import { ch585MouseCommands } from '@/device/families/ch585-mouse-commands'
+import { readOf } from '@/device/families/reports'
 import { memoryFlash } from '@/simulator/devices/firmware'
 import { serve } from '@/simulator/services/local-server'
 import { simulatedDevices } from '@/simulator/devices/simulated-devices'
@@ -48,6 +50,23 @@ test('a wireless keyboard tells its battery, and when it sleeps', async ({ page,
   await expect(header).toContainText('80%Asleep')
   keyboard.sleep(false)
   await expect(header).not.toContainText('Asleep')
+})
+
+test('a keyboard that wakes while the mouse behind its receiver is still read is found at once', async ({
+  page,
+  ports,
+}) => {
+  const { keyboard, mouse } = plugIn(ports, 'receiver').paired
+  keyboard.isAwake = false
+  await page.goto('/')
+  const chooser = page.getByRole('banner').getByRole('button', { name: 'Mouse' })
+  await expect(chooser).toBeVisible()
+  keyboard.isAwake = true
+  await chooser.click()
+  await expect(page.getByRole('listitem').filter({ hasText: 'QV049' })).toBeVisible()
+  const isOfLastRecoil = ([command, table]: Uint8Array) =>
+    command === readOf(ch585MouseCommands.Set_设置压枪宏) && table === 4
+  expect(mouse.device.log.some(isOfLastRecoil)).toBe(false)
 })
 
 /** What the page hears when its user goes to another tab, and comes back. */
