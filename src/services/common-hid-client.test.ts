@@ -1,3 +1,5 @@
+import { createClient } from '@connectrpc/connect'
+import { createGrpcWebTransport } from '@connectrpc/connect-web'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { EventSubject } from '@/common/event-subject'
 import { type HidDeviceFilter, LockResult } from '@/device/core/hid-types'
@@ -189,6 +191,17 @@ describe('a service that dies during a stream', () => {
     await pass()
     expect(heard).toEqual([2])
   })
+})
+
+it('is called by the names that the installed service has', async () => {
+  const called: string[] = []
+  const refuse = async (address: unknown) => {
+    called.push(new URL(String(address)).pathname)
+    throw new Error('Connection refused')
+  }
+  const transport = createGrpcWebTransport({ baseUrl: 'http://127.0.0.1', fetch: refuse })
+  await new CommonHidClient(createClient(CommonHidService, transport)).getVersion()
+  expect(called).toEqual(['/hid.CommonHidService/GetVersion'])
 })
 
 describe('an interface that one client locks', () => {
