@@ -175,6 +175,48 @@ describe('reports', () => {
 })
 
 describe('a service that dies during a stream', () => {
+  it('opens the stream of reports again when that ends alone, for as long as somebody listens', async () => {
+    const streams: AbortController[] = []
+    let paths: string[] = []
+    const service = testProgram(CommonHidService, () => ({
+      async *startDeviceMonitoring(_, { signal }) {
+        yield { response: { case: 'clientInfo' as const, value: { clientId: 1n, sessionId: 'a' } } }
+        await new Promise(done => signal.addEventListener('abort', done))
+      },
+      async *listenManyReports(request, { signal }) {
+        const stream = new AbortController()
+        streams.push(stream)
+        ;({ paths } = request)
+        yield { path, data: Uint8Array.of(0, streams.length) }
+        await new Promise(done => AbortSignal.any([signal, stream.signal]).addEventListener('abort', done))
+      },
+    }))
+    service.start()
+    const client = new CommonHidClient(service.client)
+    const heard: number[] = []
+    client.listenToReports(path, report => heard.push(report[1]))
+    client.startDeviceMonitoring([], () => {})
+    await pass(1000)
+    streams[0].abort()
+    await pass(100)
+    // One that comes meanwhile waits no longer than at other times.
+    client.listenToReports('usb-2-0', () => {})
+    await pass(100)
+    expect([heard, paths]).toEqual([
+      [1, 2],
+      [path, 'usb-2-0'],
+    ])
+    streams[1].abort()
+    await pass(500)
+    expect(heard).toEqual([1, 2, 3])
+    // Nobody listens any more.
+    streams[2].abort()
+    client.stopListenToReports(path)
+    client.stopListenToReports('usb-2-0')
+    await pass(10_000)
+    expect(streams).toHaveLength(3)
+  })
+
   it('ends what waits on it, and hands reports to the same listener once it returns', async () => {
     const { service, client, device } = await connected({ sendFeature: () => new Promise(() => {}) })
     const heard: number[] = []

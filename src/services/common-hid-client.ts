@@ -34,6 +34,8 @@ export class CommonHidClient {
   private filters: HidDeviceFilter[] = []
   private onEvents: (events: HidEvent[]) => void = () => {}
   private failures = 0
+  /** How often the stream of reports has ended by itself since it brought one. */
+  private lostReports = 0
   private closeMonitoring?: () => void
   private closeReports?: () => void
   private retryTimer?: ReturnType<typeof setTimeout>
@@ -153,6 +155,7 @@ export class CommonHidClient {
     this.sessionId = sessionId
     this.listenStatus = 'start'
     this.failures = 0
+    this.lostReports = 0
     this.openReportsIn(150)
   }
 
@@ -199,9 +202,18 @@ export class CommonHidClient {
     const paths = [...this.listeners.keys()]
     this.closeReports = follow(
       options => this.service.listenManyReports({ paths, exclusive: false, sessionId }, options),
-      ({ path, data }) => this.listeners.get(path)?.(data),
-      () => (this.closeReports = undefined),
+      ({ path, data }) => {
+        this.lostReports = 0
+        this.listeners.get(path)?.(data)
+      },
+      () => this.reopenReports(),
     )
+  }
+
+  /** By Bluetooth all that a device answers comes this way. If the whole service has ended, its next session sees to it. */
+  private reopenReports(): void {
+    this.closeReports = undefined
+    this.openReportsIn(retryDelays[this.lostReports++] ?? patientRetryDelay)
   }
 
   private closeReportStream(): void {
