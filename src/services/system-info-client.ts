@@ -68,7 +68,10 @@ export class SystemInfoClient {
   current_硬盘信息 = { temperature: 0 }
   /** Bytes of all file systems. A browser does not know them. */
   further_硬盘信息 = { diskSpaceTotal: 0, diskSpceAvailable: 0 }
+  /** Bytes a second. */
   current_网络信息 = { upload: 0, download: 0 }
+  /** Whether the last read has told these speeds: an adapter may be gone. */
+  hasNetwork = false
 
   constructor(private readonly service: Client<typeof SystemInfoService>) {}
 
@@ -90,6 +93,7 @@ export class SystemInfoClient {
     if (memory) this.current_内存信息 = memoryFigures(memory)
     if (gpu) this.current_GPU信息 = chipFigures(gpu)
     if (disk) this.takeDisk(disk)
+    this.hasNetwork = network !== undefined
     if (network) {
       const speed = (name: string) => valueOf(network, 'throughput', name)
       this.current_网络信息 = { upload: speed('Upload Speed'), download: speed('Download Speed') }

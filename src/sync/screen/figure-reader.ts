@@ -4,6 +4,7 @@ import { sleep } from '@/common/waiting'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { ServiceType } from '@/services/numbers'
 import type { SystemInfoClient } from '@/services/system-info-client'
+import { NetworkTraffic } from './network-traffic'
 
 /** Milliseconds between two reads of the figures, and between two starts of the program that has them. */
 const PERIOD = 3000
@@ -12,12 +13,14 @@ const PATIENCE = 5000
 const ASK_AGAIN = 500
 const MOST_FAILURES = 3
 
-function figuresOf(client: SystemInfoClient): SystemFigures {
-  const { current_CPU信息: cpu, current_内存信息: memory, current_网络信息: network } = client
+/** Of the network a screen shows what has gone through it since the figures were turned on. */
+function figuresOf(client: SystemInfoClient, traffic: NetworkTraffic): SystemFigures {
+  const { current_CPU信息: cpu, current_内存信息: memory, hasNetwork } = client
+  const { upload, download } = traffic.count(hasNetwork ? client.current_网络信息 : undefined)
   return {
     ...client.further_硬盘信息,
-    netWorkTotalUp: network.upload,
-    netWorkTotalDown: network.download,
+    netWorkTotalUp: upload,
+    netWorkTotalDown: download,
     cpuTemperater: cpu.温度,
     cpuUsage: cpu.占用率,
     memTotal: memory.总容量,
@@ -29,8 +32,8 @@ function figuresOf(client: SystemInfoClient): SystemFigures {
 const fetchClient = () =>
   import('@/services/system-info-client').then(({ SystemInfoClient }) => SystemInfoClient.getInstance())
 
-/** Nothing when the program does not answer in time. */
-async function readFigures(): Promise<SystemFigures | undefined> {
+/** Answers who has the figures; nothing when the program does not tell them in time. */
+async function readFigures(): Promise<SystemInfoClient | undefined> {
   const client = await fetchClient().catch(logged())
   if (!client) return undefined
   let isLate = false
@@ -40,12 +43,12 @@ async function readFigures(): Promise<SystemFigures | undefined> {
         () => true,
         () => false,
       )
-      if (isRead) return figuresOf(client)
+      if (isRead) return client
     }
   }
-  const figures = await Promise.race([ask(), sleep(PATIENCE).then(() => undefined)])
+  const reader = await Promise.race([ask(), sleep(PATIENCE).then(() => undefined)])
   isLate = true
-  return figures
+  return reader
 }
 
 /** Keeps the program running that reads the computer's sensors, and asks it again and again while that is wanted. */
@@ -71,9 +74,10 @@ export class FigureReader {
   }
 
   private async run(turn: AbortSignal): Promise<void> {
+    const traffic = new NetworkTraffic()
     for (let failures = 0; failures < MOST_FAILURES; failures++) {
       if (failures > 0) await sleep(PERIOD)
-      if (await this.runProgram(turn)) failures = 0
+      if (await this.runProgram(turn, traffic)) failures = 0
       if (turn.aborted) return
     }
     this.follow(false)
@@ -81,16 +85,16 @@ export class FigureReader {
   }
 
   /** Until the program fails or is no longer wanted. Answers whether it has told anything. */
-  private async runProgram(turn: AbortSignal): Promise<boolean> {
+  private async runProgram(turn: AbortSignal, traffic: NetworkTraffic): Promise<boolean> {
     if (turn.aborted) return false
     const services = IotManagerController.getInstance()
     const processId = await services.startService(ServiceType.SYSTEM_INFO)
     if (processId === undefined) return false
     let hasTold = false
     while (!turn.aborted) {
-      const figures = await readFigures()
-      if (!figures || turn.aborted) break
-      this.latest = figures
+      const client = await readFigures()
+      if (!client || turn.aborted) break
+      this.latest = figuresOf(client, traffic)
       hasTold = true
       await sleep(PERIOD)
     }

@@ -173,6 +173,35 @@ describe("the computer's figures", () => {
     expect(sent(commands.SET_OLEDOPTION)).toHaveLength(3)
   })
 
+  it('have of the network what went through it since they were turned on', async () => {
+    const speed = (SensorName: string, Value: number) => ({ SensorType: 14, SensorName, Value })
+    const [memory] = list
+    list.push({ HardwareType: 8, Sensors: [speed('Upload Speed', 2 ** 28), speed('Download Speed', 2 ** 30)] })
+    const shown = () => {
+      const report = sent(commands.SET_OLEDOPTION).at(-1)!
+      return [report[18], report[20]]
+    }
+    await pass(21)
+    const first = shown()
+    // The adapter is gone for a while.
+    const [adapter] = list.splice(1)
+    await pass(60)
+    const later = shown()
+    list.push(adapter)
+    screen().是否开启系统信息同步 = false
+    await pass(3)
+    screen().是否开启系统信息同步 = true
+    await pass(6)
+    const anew = shown()
+    list.splice(0, 2, memory)
+    // GiB that went up and down; the last read was 18 s after the first.
+    expect([first, later, anew]).toEqual([
+      [5, 18],
+      [5, 18],
+      [1, 3],
+    ])
+  })
+
   it('are not called shown when their user turns them off as the first ones arrive', async () => {
     keyboard.fault = ([command]) => {
       if (command === commands.SET_OLEDOPTION) screen().是否开启系统信息同步 = false
