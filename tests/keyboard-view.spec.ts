@@ -1,6 +1,6 @@
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { readOf } from '@/device/families/reports'
-import { expect, test } from './fixtures'
+import { expect, plugIn, test } from './fixtures'
 import { actionOf, key, remap, slotOf } from './keys'
 
 test('a drag selects the keys that it crosses, and those it crosses again are let go', async ({
@@ -114,4 +114,13 @@ test('keys are selected and remapped without a mouse', async ({ page, keyboard }
   await key(page, 'KeyE').click()
   await page.keyboard.press('Space')
   await expect(key(page, 'KeyE')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('the arrow keys begin on Esc, also under a knob that stands out above it', async ({ page, ports }) => {
+  plugIn(ports, 'keyboard-knob')
+  await page.goto('/')
+  await expect(key(page, 'KeyW')).toBeEnabled()
+  await page.getByRole('listbox', { name: 'Keyboard' }).focus()
+  await page.keyboard.press('Enter')
+  await expect(key(page, 'Escape')).toHaveAttribute('aria-selected', 'true')
 })

@@ -3,9 +3,14 @@ import { type Direction, nextBox } from '@/kit/next-box'
 
 type Layout = Record<string, LayoutEntry>
 
-/** The one on the left of the top row. */
+const isKnob = ({ type }: LayoutEntry) => Number(type === 'knob')
+
+/** The key on the left of the top row, over which a knob stands out. */
 export const firstOf = (layout: Layout, codes: string[]): string | undefined =>
-  codes.toSorted((a, b) => layout[a].y - layout[b].y || layout[a].x - layout[b].x)[0]
+  codes.toSorted((one, other) => {
+    const [a, b] = [layout[one], layout[other]]
+    return isKnob(a) - isKnob(b) || a.y - b.y || a.x - b.x
+  })[0]
 
 /** The next key that way, as it lies on the keyboard; the same one at the edge. */
 export function neighbourOf(
