@@ -43,6 +43,18 @@ test('the factory settings return after a question', async ({ page, keyboard }) 
   await expect(page.getByRole('button', { name: 'Restore', exact: true })).toBeEnabled()
 })
 
+test('who clicks beside the question for the local services stays without them', async ({ page, keyboard: _plugged }) => {
+  await page.goto('/')
+  await openMore(page)
+  await press(page, 'Check for updates')
+  const question = page.getByRole('dialog')
+  await question.getByText('driver support').first().click()
+  await expect(question).toBeVisible()
+  await page.mouse.click(5, 5)
+  await expect(question).toHaveCount(0)
+  await expect(page.getByRole('button', { name: 'Check for updates' })).toBeFocused()
+})
+
 test.describe('beside the local services', () => {
   test.use({ link: 'services' })
 

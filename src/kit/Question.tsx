@@ -12,6 +12,8 @@ interface QuestionProps {
   answer: string
   onClose: () => void
   onConfirm: () => void
+  /** A click beside it is as good as "Cancel". */
+  closesOutside?: boolean
 }
 
 /** Asks before something that can't simply be taken back. */

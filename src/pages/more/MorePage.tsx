@@ -74,6 +74,7 @@ function FirmwareCard() {
           answer={getString('切换至IOT驱动')}
           onClose={() => setAsksForServices(false)}
           onConfirm={() => switchToLocalServices(appStore)}
+          closesOutside
         />
       )}
     </section>
