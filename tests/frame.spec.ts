@@ -127,6 +127,12 @@ test.describe('an edition with several languages', () => {
     await expect(page.getByRole('button', { name: '中文简体' })).toBeVisible()
   })
 
+  test('names its maker first below the page', async ({ page }) => {
+    await page.goto('/')
+    const links = page.getByRole('main').getByRole('link')
+    await expect(links).toHaveText([/2023 Lumis/, 'Lumis Lab', 'Lumis Glow', 'Test tool'])
+  })
+
   test('keeps a message beside the name of the device when that moves', async ({ page, ports }) => {
     plugIn(ports)
     await page.goto('/')

@@ -24,6 +24,7 @@ export function WebFooter({ isNarrow = false }) {
     <footer className={styles.footer}>
       {footer && (
         <>
+          <Registration {...footer} />
           <a href={footer.lab.url}>
             <IconBulb />
             {footer.lab.name}
@@ -38,7 +39,6 @@ export function WebFooter({ isNarrow = false }) {
         <IconKeyboard />
         <span>{getString('测试工具')}</span>
       </a>
-      {footer && <Registration {...footer} />}
     </footer>
   )
 }
