@@ -4,7 +4,7 @@ import { readOf } from '@/device/families/reports'
 import { memoryFlash } from '@/simulator/devices/firmware'
 import { serve } from '@/simulator/services/local-server'
 import { simulatedDevices } from '@/simulator/devices/simulated-devices'
-import { expect, plugIn, test } from './fixtures'
+import { chooseDevice, expect, plugIn, test } from './fixtures'
 
 /** What the user calls the devices that each simulated one brings, with the battery of those that have one. */
 const arrivals = {
@@ -30,15 +30,85 @@ for (const link of ['browser', 'services'] as const) {
       const names = Object.keys(arrivals) as (keyof typeof arrivals)[]
       const devices = names.map(name => plugIn(ports, name))
       await chooser.click()
-      const expected = [keyboard.identity.displayName, ...Object.values(arrivals).flat()].sort()
-      const listed = async () => (await page.getByRole('listitem').allTextContents()).sort()
+      const others = link === 'browser' ? ['Choose device'] : []
+      const expected = [keyboard.identity.displayName, ...Object.values(arrivals).flat(), ...others].sort()
+      const list = page.getByRole('banner').getByRole('listitem')
+      const listed = async () => (await list.allTextContents()).sort()
       await expect.poll(listed, { timeout: 20_000 }).toEqual(expected)
-      await page.keyboard.press('Escape')
       for (const device of devices) ports.unplug(device)
+      if (link === 'browser') return expect(list).toHaveText([keyboard.identity.displayName, 'Choose device'])
+      // A list that lost its choice does not come back with it.
       await expect(chooser).toBeDisabled()
+      ports.plugIn(devices[0])
+      await expect(chooser).toBeEnabled()
+      await expect(list).toHaveCount(0)
     })
   })
 }
+
+test.describe('in a browser that hands over one device at a time', () => {
+  test.use({ permitted: false })
+
+  test('a second device is reached beside the first, and again once its plug was pulled', async ({ page, ports }) => {
+    const inView = page.getByRole('banner').locator('[aria-expanded]').first()
+    plugIn(ports)
+    await page.goto('/')
+    await chooseDevice(page)
+    await expect(page.getByRole('navigation').getByRole('button', { name: 'Keyboard' })).toBeFocused()
+    const mouse = plugIn(ports, 'mouse-nrf54l')
+    await inView.click()
+    await chooseDevice(page, 'QV517')
+    await expect(inView).toHaveText('QV517')
+    ports.unplug(mouse)
+    await expect(inView).toHaveText('QV645')
+    ports.plugIn(mouse)
+
+    // Without a mouse.
+    await inView.focus()
+    for (const name of ['Enter', 'ArrowDown', 'ArrowDown', 'Enter']) await page.keyboard.press(name)
+    const browser = page.getByRole('dialog', { name: 'Browser' })
+    await expect(browser.getByRole('listitem')).toHaveText(['QV645', 'QV517'])
+    await page.keyboard.press('Escape')
+    await expect(browser).toHaveCount(0)
+    await expect(inView).toBeFocused()
+    await expect(inView).toHaveText('QV645')
+    for (const name of ['Enter', 'ArrowUp', 'Enter', 'Tab', 'Enter']) await page.keyboard.press(name)
+    await expect(inView).toHaveText('QV517')
+
+    // One that is connected already.
+    await inView.click()
+    await chooseDevice(page, 'QV645')
+    await expect(inView).toHaveText('QV645')
+  })
+
+  test('a receiver brings all of its devices, and one that is held says so, until it is free', async ({
+    page,
+    ports,
+  }) => {
+    const inView = page.getByRole('banner').locator('[aria-expanded]').first()
+    const list = page.getByRole('banner').getByRole('listitem')
+    const system = { isHeld: true }
+    plugIn(ports)
+    await page.goto('/')
+    await chooseDevice(page)
+    await expect(page.getByRole('navigation').getByRole('button', { name: 'Keyboard' })).toBeFocused()
+    plugIn(ports, 'receiver')
+    await inView.click()
+    await chooseDevice(page, /^(?!QV645|Cancel)/)
+    await expect(inView).toHaveText(/%$/)
+    await inView.click()
+    await expect(list).toHaveText(['QV645', /%$/, /%$/, 'Choose device'])
+    Object.assign(plugIn(ports, 'mouse-nrf54l'), {
+      open: async () => system.isHeld && Promise.reject(new Error('in use')),
+    })
+    await chooseDevice(page, 'QV517')
+    const advice = page.getByText('Close other programs, unplug the device')
+    await expect(advice).toBeVisible()
+    system.isHeld = false
+    await expect(inView).toHaveText('QV517')
+    await expect(advice).toBeHidden()
+  })
+})
 
 test('a wireless keyboard tells its battery, and when it sleeps', async ({ page, ports }) => {
   const keyboard = simulatedDevices['bluetooth-keyboard'](memoryFlash())

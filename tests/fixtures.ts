@@ -4,7 +4,8 @@ import type { CloudData } from '@/simulator/cloud/cloud-data'
 import { cloudServer } from '@/simulator/cloud/cloud-server'
 import { chromiumOrigin } from '@/simulator/chromium/chromium-toolkit'
 import { helperPrograms } from '@/simulator/services/helper-programs'
-import { bridgeTo, type HidBridge } from '@/simulator/hid/hid-bridge'
+import { BrowserChoices, EarlierChoices } from '@/simulator/hid/browser-choices'
+import { answerOf, bridgeTo, type HidBridge, type HidBridgeEvent } from '@/simulator/hid/hid-bridge'
 import { serve, type LocalServer } from '@/simulator/services/local-server'
 import { serveAi, serveCommonHid, serveIotManager } from '@/simulator/services/local-services'
 import { memoryFlash } from '@/simulator/devices/firmware'
@@ -24,13 +25,18 @@ interface Options {
   link: 'browser' | 'services'
   /** The built page, a folder of dist. */
   edition: 'web' | 'web-Full'
-  /** Whether the user let the page use the devices on an earlier visit. */
+  /**
+   * Whether the user let the page use all devices on an earlier visit, and the browser knows them by their serial numbers.
+   * Else each has to be chosen, and one without a serial number again once it was unplugged.
+   */
   permitted: boolean
 }
 
 interface Harness {
   web: LocalServer
   ports: UsbPorts
+  /** What the user of the browser lets the page use. */
+  choices: BrowserChoices
   keyboard: SimulatedMagneticKeyboard
   services: { start(): Promise<void>; restartManager(): Promise<void>; end(): void }
   /** The maker's version server. */
@@ -110,6 +116,9 @@ export const test = base.extend<Options & Harness, Worker>({
 
   ports: async ({}, provide) => provide(new UsbPorts()),
 
+  choices: async ({ ports, permitted }, provide) =>
+    provide(permitted ? new EarlierChoices(ports) : new BrowserChoices(ports)),
+
   keyboard: async ({ ports }, provide) => {
     const keyboard = simulatedDevices.keyboard(memoryFlash())
     ports.plugIn(keyboard)
@@ -166,18 +175,18 @@ export const test = base.extend<Options & Harness, Worker>({
     server.close()
   },
 
-  openTab: async ({ context, link, ports, permitted }, provide) => {
+  openTab: async ({ context, link, ports, choices }, provide) => {
     await provide(async () => {
       const tab = await context.newPage()
-      if (link === 'browser') await giveHid(tab, ports, permitted)
+      if (link === 'browser') await giveHid(tab, ports, choices)
       await tab.goto('/')
       return tab
     })
   },
 
-  page: async ({ page, link, ports, permitted, services }, provide) => {
+  page: async ({ page, link, ports, choices, services }, provide) => {
     if (link === 'services') await services.start()
-    else await giveHid(page, ports, permitted)
+    else await giveHid(page, ports, choices)
     const checkPolicy = watchPolicy(page)
     await provide(page)
     checkPolicy()
@@ -196,12 +205,18 @@ export function plugIn<Name extends SimulatedDeviceName = 'keyboard'>(ports: Usb
 }
 
 /** Puts the simulated ports in the place of the page's own HID interface. */
-async function giveHid(page: Page, ports: UsbPorts, permitted: boolean): Promise<void> {
-  const bridge = bridgeTo(ports, permitted, event => {
+async function giveHid(page: Page, ports: UsbPorts, choices: BrowserChoices): Promise<void> {
+  const emit = (event: HidBridgeEvent) => {
     page.evaluate(event => window.hidBridgeEvent?.(event), event).catch(() => {})
-  })
-  const answer = (call: keyof HidBridge, ...data: unknown[]) =>
-    (bridge[call] as (...data: unknown[]) => unknown)(...data)
+  }
+  const bridge = bridgeTo(ports, emit, choices)
+  const answer = (call: keyof HidBridge, ...data: unknown[]) => answerOf(bridge, call, data)
   await page.exposeFunction('hidBridge', answer)
   await page.addInitScript({ path: 'dist/simulator/browser-hid.js' })
+}
+
+/** Presses "Choose device" and picks one in the browser's own window, by the name that it has there, or the only one. */
+export async function chooseDevice(page: Page, name: string | RegExp = /^(?!Cancel$)/): Promise<void> {
+  await page.getByRole('button', { name: 'Choose device' }).click()
+  await page.getByRole('dialog', { name: 'Browser' }).getByRole('button', { name }).click()
 }

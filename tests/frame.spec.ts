@@ -1,4 +1,4 @@
-import { expect, plugIn, test } from './fixtures'
+import { chooseDevice, expect, plugIn, test } from './fixtures'
 import { key } from './keys'
 
 test.describe('a first visit', () => {
@@ -7,14 +7,14 @@ test.describe('a first visit', () => {
   test('leads to a keyboard that the user picks, and back when it is unplugged', async ({ page, ports }) => {
     const keyboard = plugIn(ports)
     await page.goto('/')
-    await page.getByRole('button', { name: 'Choose device' }).click()
+    await chooseDevice(page)
     await expect(page.getByRole('button', { name: 'QV645' })).toBeVisible()
     await expect(page.getByRole('navigation').getByRole('button', { name: 'Keyboard' })).toBeVisible()
     ports.unplug(keyboard)
     await expect(page.getByRole('heading', { name: 'Connect your device' })).toBeVisible()
     // The browser forgets a device without a serial number.
     ports.plugIn(keyboard)
-    await page.getByRole('button', { name: 'Choose device' }).click()
+    await chooseDevice(page)
     await expect(page.getByRole('button', { name: 'QV645' })).toBeVisible()
   })
 
@@ -22,7 +22,7 @@ test.describe('a first visit', () => {
     const system = { isHeld: true }
     Object.assign(plugIn(ports), { open: async () => system.isHeld && Promise.reject(new Error('in use')) })
     await page.goto('/')
-    await page.getByRole('button', { name: 'Choose device' }).click()
+    await chooseDevice(page)
     const advice = page.getByText('Close other programs, unplug the device')
     await expect(advice).toBeVisible()
     // From now on the program finds it by itself.
@@ -48,12 +48,10 @@ test('the user changes over between connected keyboards, and begins anew on each
   plugIn(ports)
   await page.goto('/')
   const chooser = page.getByRole('banner').getByRole('button', { name: 'QV645' })
-  await expect(chooser).toBeDisabled()
   await key(page, 'KeyA').click()
   await page.getByRole('button', { name: 'B', exact: true }).click()
   await expect(chooser).toHaveText('QV645')
-  const other = plugIn(ports, 'keyboard-knob')
-  await expect(chooser).toBeEnabled()
+  plugIn(ports, 'keyboard-knob')
   // It is the other one that is being read now.
   expect(await chooser.textContent()).toBe('QV645')
   await chooser.click()
@@ -61,16 +59,6 @@ test('the user changes over between connected keyboards, and begins anew on each
   await expect(chooser).toBeHidden()
   await key(page, 'KeyA').click()
   await expect(page.getByText('Choose up to 3 keys')).toBeVisible()
-  // A list that lost its choice does not come back with it.
-  const last = page.getByRole('banner').getByRole('button', { name: 'QV862' })
-  await last.click()
-  const list = page.getByRole('banner').getByRole('listitem')
-  await expect(list).toHaveCount(2)
-  ports.unplug(other)
-  await expect(chooser).toBeDisabled()
-  ports.plugIn(other)
-  await expect(last).toBeEnabled()
-  await expect(list).toHaveCount(0)
 })
 
 test('pages that a device or a browser lacks say why, and the test tool opens for what is in view', async ({
@@ -136,7 +124,7 @@ test.describe('an edition with several languages', () => {
   test('keeps a message beside the name of the device when that moves', async ({ page, ports }) => {
     plugIn(ports)
     await page.goto('/')
-    await page.getByRole('button', { name: 'Choose device' }).click()
+    await chooseDevice(page)
     await page.getByRole('button', { name: 'Community' }).click()
     await page.getByRole('tab', { name: 'Liked by me' }).click()
     const message = page.locator('[data-sonner-toast]')

@@ -43,7 +43,10 @@ test('the factory settings return after a question', async ({ page, keyboard }) 
   await expect(page.getByRole('button', { name: 'Restore', exact: true })).toBeEnabled()
 })
 
-test('who clicks beside the question for the local services stays without them', async ({ page, keyboard: _plugged }) => {
+test('who clicks beside the question for the local services stays without them', async ({
+  page,
+  keyboard: _plugged,
+}) => {
   await page.goto('/')
   await openMore(page)
   await press(page, 'Check for updates')

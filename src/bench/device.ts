@@ -47,7 +47,7 @@ const until = (isSo: () => boolean) =>
 /** How long the application takes for a keyboard that answers at once. */
 export async function measureDevice(): Promise<Record<string, Time>> {
   const ports = new UsbPorts()
-  const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, true, event => hid.receive(event)))
+  const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, event => hid.receive(event)))
   Object.defineProperty(globalThis, 'navigator', { value: { userAgent: 'Linux', hid } })
   Object.assign(globalThis, { document: { addEventListener() {} } })
   HidDeviceManager.getInstance().setIOTSwitch(true)

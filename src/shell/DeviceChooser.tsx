@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import IconAdd from '~icons/mingcute/add-line'
 import IconDown from '~icons/mingcute/down-line'
 import IconAsleep from '~icons/mingcute/moon-line'
 import IconReceiver from '~icons/mingcute/usb-flash-disk-line'
@@ -12,6 +13,7 @@ import { type AppStore, appStore } from '@/store/app-store'
 import { handleSwitchDevice } from '@/store/connection'
 import { deviceNameOf } from '@/store/device-names'
 import { BatteryIcon, DeviceIcon } from '@/templates/device-icons'
+import { chooseDevice } from './choose-device'
 import styles from './frame.module.css'
 
 const describe = ({ deviceType, battery, isSleep }: DJ) => ({
@@ -94,14 +96,27 @@ function workInProgress(store: AppStore): string | undefined {
   return device.isSleep ? '唤醒设备后即可更改设置' : '正在读取设备'
 }
 
-/** Names the connected device; with several online it is also where the user changes over. */
+/** Where a browser shows a page only the devices that were picked for it, the list ends with a way to the others. */
+const OTHER = 'other'
+
+const OtherDevice = () => (
+  <>
+    <span className={styles.kind}>
+      <IconAdd />
+    </span>
+    <span>{getString('选择设备')}</span>
+  </>
+)
+
+/** Names the connected device; it is also where the user changes over to another one, or picks one in the browser. */
 export function DeviceChooser() {
   const [isOpen, setOpen] = useState(false)
   const devices = useStoreValue(store => store.getCurrentDeviceList().map(describe))
   const currentId = useStoreValue(store => store.getCurrentDeviceIdAddr())
   const work = useStoreValue(workInProgress)
   const current = devices.find(({ id }) => id === currentId)
-  const canChoose = devices.length > 1
+  const picksInBrowser = useStoreValue(store => !store.isUseIotSDK)
+  const canChoose = current !== undefined && (picksInBrowser || devices.length > 1)
   // Otherwise the list would open by itself when another device comes.
   if (isOpen && !canChoose) setOpen(false)
   if (!current) return null
@@ -110,6 +125,7 @@ export function DeviceChooser() {
     label: <DeviceLabel {...device} />,
     isCurrent: device.id === currentId,
   }))
+  if (picksInBrowser) options.push({ id: OTHER, label: <OtherDevice />, isCurrent: false })
   return (
     <>
       {work && <output className={troubles.includes(work) ? styles.refusal : styles.work}>{getString(work)}</output>}
@@ -117,7 +133,7 @@ export function DeviceChooser() {
         isOpen={isOpen}
         onClose={() => setOpen(false)}
         options={options}
-        onSelect={id => handleSwitchDevice(appStore, id)}
+        onSelect={id => (id === OTHER ? void chooseDevice() : handleSwitchDevice(appStore, id))}
       >
         <button
           type="button"

@@ -2,9 +2,8 @@ import { isDesktopEdition } from '@/common/edition'
 import { platformInfo } from '@/common/platform-info'
 import { getLocalStorage } from '@/common/storage'
 import { BEGUN_UPGRADES } from '@/device/core/firmware'
-import { messageSubject, stateChanged } from '@/device/core/subjects'
+import { stateChanged } from '@/device/core/subjects'
 import { isDeviceSilent } from '@/device/link/ask-patiently'
-import { HidDeviceManager } from '@/device/link/device-manager'
 import { fetchedPart } from '@/kit/fetched'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString, withTexts } from '@/languages/strings'
@@ -13,6 +12,7 @@ import { type AppStore, appStore } from '@/store/app-store'
 import { HomePage } from '@/store/page-states'
 import { switchToBrowser, switchToLocalServices } from '@/store/connection'
 import { leadsUnknownDevices } from '@/store/unknown-devices'
+import { chooseDevice } from './choose-device'
 import { connectDevices } from './connections'
 import { type Invitation, InvitationPage } from './InvitationPage'
 import { checkWebIotManagerVersion } from './iot-version'
@@ -76,12 +76,6 @@ const InterruptedUpgradeHint = fetchedPart(() => withTexts(import('./Interrupted
 
 const hasFailedUpgrade = ({ deviceDic }: AppStore) =>
   Object.values(deviceDic).some(({ 设备升级 }) => 设备升级.state.errMsg !== '')
-
-async function chooseDevice(): Promise<void> {
-  if (await HidDeviceManager.getInstance().requireDevices()) return
-  const message = '浏览器无法打开设备，可能正被其他软件占用或系统不允许访问。请关闭其他软件，重新插拔设备后再次选择'
-  messageSubject.next({ type: 'error', message, options: { autoClose: 10_000, untilDevice: true } })
-}
 
 async function checkServices(): Promise<void> {
   // A browser starts the installed manager only on a click.

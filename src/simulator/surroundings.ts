@@ -110,7 +110,11 @@ async function plugInWhatIsThere(ports: UsbPorts): Promise<void> {
  * Starts all that the application needs beside itself: devices, local services and the maker's servers. Those of the
  * desktop have its next release, and the helpers that it would start without the IoT manager run from the beginning.
  */
-export async function startSurroundings(settings: Settings, ownOrigins: string[], desktop?: Release): Promise<void> {
+export async function startSurroundings(
+  settings: Settings,
+  ownOrigins: string[],
+  desktop?: Release,
+): Promise<UsbPorts> {
   const ports = new UsbPorts()
   const devices = await makeDevices(settings)
   for (const device of devices) ports.plugIn(device)
@@ -126,6 +130,7 @@ export async function startSurroundings(settings: Settings, ownOrigins: string[]
   await serve(cloudPort, cloud(settings, devices, isOwnOrigin, desktop))
   const aiFault = helperFault(settings, 'ai')
   if (aiFault !== 'missing') await serveAi(isOwnOrigin, aiPort, aiFault)
+  return ports
 }
 
 export const problem = (error: NodeJS.ErrnoException & { port?: number }) =>

@@ -4,19 +4,26 @@ import { extname, join, sep } from 'node:path'
 import { USES_SERVICES } from '@/common/local-ports'
 import type { StandIns } from '@/common/server-settings'
 import { contentType } from '@/main/page-files'
+import { HID_PATH } from './hid/served-hid'
 
 interface Surroundings {
   /** Only a page that is served beside the local services uses them unasked. */
   localServices?: boolean
   standIns?: StandIns
+  /** The script that gives the page a simulated HID interface, which asks the page's server for its devices. */
+  hidScript?: string
 }
 
 /** Tells a page what runs beside it. Its content security policy comes behind the script and lets it be. */
-export function withSurroundings(page: string, { localServices, standIns = {} }: Surroundings): string {
-  const useServices = localServices ? `localStorage.${USES_SERVICES} ??= 'true';` : ''
-  const script = `<script>${useServices}standIns = ${JSON.stringify(standIns)}</script>`
+export function withSurroundings(page: string, { localServices, standIns = {}, hidScript }: Surroundings): string {
+  const told = [
+    ...(localServices ? [`localStorage.${USES_SERVICES} ??= 'true'`] : []),
+    `standIns = ${JSON.stringify(standIns)}`,
+    ...(hidScript ? [`hidAddress = '${HID_PATH}'`] : []),
+  ]
+  const hid = hidScript ? `<script type="module" src="${hidScript}"></script>` : ''
   const policy = ['connect-src', ...new Set(Object.values(standIns))].join(' ')
-  return page.replace('<meta', `${script}<meta`).replace('connect-src', policy)
+  return page.replace('<meta', `<script>${told.join(';')}</script>${hid}<meta`).replace('connect-src', policy)
 }
 
 /** The same for a page whose files something else serves. */

@@ -62,7 +62,7 @@ export function resetAllPageState(store: AppStore): void {
  * Its user has turned to the device in view, or does something on its pages. Until then it may be there by chance, because
  * another one has left, and gives way to that once it is back.
  */
-function noteUse(store: AppStore): void {
+export function noteUse(store: AppStore): void {
   const key = store.getCurrentDeviceIdAddr()
   if (!store.deviceDic[key].isOnline) return
   store.deviceInUse = key
@@ -99,10 +99,19 @@ export function followDeviceInView(store: AppStore, isChosen = false): void {
   prepareKeyMarks(store)
 }
 
+/** Milliseconds in which a device that was picked in the browser's chooser has told what it is. */
+const ARRIVAL_TIME = 3000
+
+/** Whoever goes on with the device in view is not taken away from it by one that was picked long ago. */
+function notePress(store: AppStore): void {
+  noteUse(store)
+  if (store.pickedDevice && performance.now() - store.pickedDevice.since > ARRIVAL_TIME) store.pickedDevice = undefined
+}
+
 /** Devices come and go, fall asleep and hand over to each other: whoever chose the next one, the pages follow. */
 export function startFollowingDevices(store: AppStore, page: EventTarget): void {
   stateChangedSubject.subscribe(() => followDeviceInView(store))
   for (const type of ['pointerdown', 'keydown']) {
-    page.addEventListener(type, () => noteUse(store), { capture: true, passive: true })
+    page.addEventListener(type, () => notePress(store), { capture: true, passive: true })
   }
 }

@@ -6,6 +6,7 @@ import { type SimulatedDeviceName } from '@/simulator/devices/simulated-devices'
 import { handleSwitchDevice } from '@/store/connection'
 import { startFollowingDevices } from '@/store/device-page-state'
 import { HomePage } from '@/store/page-states'
+import { turnToPicked } from '@/store/picked-device'
 import {
   departures,
   messages,
@@ -43,6 +44,8 @@ async function connect<Device extends SimulatedDevice>(device: Device): Promise<
 }
 
 const connectNew = <Name extends SimulatedDeviceName>(name: Name) => connect(newDevice(name))
+
+const press = () => void page.dispatchEvent(new Event('pointerdown'))
 
 const inView = () => record().deviceType.type
 
@@ -183,6 +186,33 @@ it('the cable of a sleeping mouse brings it into view awake, also where its user
   await unplug(paired.mouse.device)
 })
 
+it.each([
+  ['comes into view', 'mouse', () => {}],
+  ['leaves its user with the device that is in use by then', 'keyboard', () => press()],
+  ['gives way to one that was chosen since', 'keyboard', () => choose('keyboard')],
+])('what was picked in the browser and can be opened only later %s', async (_, expected, meanwhile) => {
+  await connect(newKeyboard())
+  press()
+  const system = { isHeld: true }
+  const receiver = Object.assign(newReceiver(), {
+    open: async () => system.isHeld && Promise.reject(new Error('in use')),
+  })
+  receiver.paired.keyboard.isAwake = false
+  ports.plugIn(receiver)
+  onTestFinished(() => unplug(receiver))
+  const interfaces = await navigator.hid.getDevices()
+  turnToPicked(
+    store,
+    interfaces.filter(({ opened }) => !opened),
+  )
+  await pass(4)
+  meanwhile()
+  system.isHeld = false
+  await pass(60)
+  expect(store.getCurrentDeviceList().length).toBeGreaterThan(1)
+  expect(inView()).toBe(expected)
+})
+
 describe('who unplugs the device in view hears', () => {
   const told = () => departures.splice(0).map(({ message, values }) => [message, values])
 
@@ -277,7 +307,7 @@ describe('devices that all left', () => {
 
   it('have the one in view that was left over, once its user has done something there', async () => {
     await unplug(mouse)
-    page.dispatchEvent(new Event('pointerdown'))
+    press()
     await unplug(keyboard)
     for (const device of [mouse, keyboard]) await plugIn(device)
     expect(inView()).toBe('keyboard')

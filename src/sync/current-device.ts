@@ -11,7 +11,9 @@ import {
 import { after } from '@/common/waiting'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
+import { noteUse } from '@/store/device-page-state'
 import { likenessToLast } from '@/store/last-in-view'
+import { wasPicked } from '@/store/picked-device'
 
 const LOOK_AGAIN = 1000
 /** Milliseconds in which what hangs on one plug has left: a receiver and its devices. */
@@ -54,6 +56,12 @@ export class CurrentDeviceFollower {
 
   /** A device has come. Others may have taken its place in view when it left, or have come before it. */
   welcome(device: DJ, isOld = false): void {
+    if (wasPicked(this.store, device)) {
+      this.select(device)
+      noteUse(this.store)
+      // Who has picked one that sleeps stays with it.
+      return this.follow(device, true)
+    }
     const current = this.store.getCurrentDevice()
     const isByChance = this.store.deviceInUse !== this.store.getCurrentDeviceIdAddr()
     // Somebody has plugged in the cable of the sleeping one.

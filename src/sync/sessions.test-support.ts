@@ -44,7 +44,7 @@ export const departures: UserMessage[] = []
 /** Runs the application without its pages: what is plugged in is found, read and kept in step. The clock is a fake one. */
 export function startSessions(): void {
   vi.useFakeTimers()
-  const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, true, event => hid.receive(event)))
+  const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, event => hid.receive(event)))
   vi.stubGlobal('navigator', { userAgent: 'Linux', hid })
   vi.stubGlobal('document', { addEventListener() {} })
   const client = new CommonHidClient(service.client)

@@ -17,7 +17,7 @@ interface FoundInterface {
 /** Plugs a simulated device in and opens one of its interfaces, as the device manager does. */
 export async function open(device: SimulatedDevice, ports = new UsbPorts(), on = 0): Promise<FoundInterface> {
   ports.plugIn(device)
-  const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, true, event => hid.receive(event)))
+  const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, event => hid.receive(event)))
   const opened = (await hid.getDevices())[on]
   await opened.open()
   const { vendorId, productId } = device.interfaces[on]

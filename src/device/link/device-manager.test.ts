@@ -10,7 +10,7 @@ import { UsbPorts } from '@/simulator/hid/usb-ports'
 import { HidDeviceManager } from './device-manager'
 
 const ports = new UsbPorts()
-const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, true, event => hid.receive(event)))
+const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, event => hid.receive(event)))
 let manager: HidDeviceManager
 let plugged: SimulatedDevice
 

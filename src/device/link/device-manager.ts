@@ -101,8 +101,11 @@ export class HidDeviceManager {
     CommonHidClient.getInstance().stopDeviceMonitoring()
   }
 
-  /** Lets the user pick devices in the browser's own chooser. False when the browser can't open one of them. */
-  async requireDevices(): Promise<boolean> {
+  /**
+   * Lets the user pick a device in the browser's own chooser; `onPicked` hears of its interfaces before they are opened.
+   * False when the browser can't open one of them.
+   */
+  async requireDevices(onPicked?: (interfaces: HIDDevice[]) => void): Promise<boolean> {
     const filters = this.filters.map(({ vendorId, productId, usage, usagePage }) => ({
       vendorId,
       productId,
@@ -113,6 +116,7 @@ export class HidDeviceManager {
     // One that never said what it is, or that the browser has closed since, gets another try.
     const identified = [...identifiedDevices.values()].map(({ thid }) => thid.device)
     for (const device of chosen) if (!device.opened || !identified.includes(device)) this.forgetBrowserDevice(device)
+    onPicked?.(chosen)
     return this.connectBrowserDevices(chosen, false)
   }
 

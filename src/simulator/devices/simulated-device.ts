@@ -27,6 +27,8 @@ export interface SimulatedInputReport {
 export interface SimulatedDevice {
   /** They may be others after each restart. */
   readonly interfaces: readonly SimulatedInterface[]
+  /** By it browsers know the device again once it is back; few have one. */
+  readonly serialNumber?: string
   readonly inputReports: EventSubject<SimulatedInputReport>
   /** The device leaves the bus by itself and comes back a moment later. */
   readonly restarts?: EventSubject<void>

@@ -1,11 +1,20 @@
+import type { OfferedDevice } from './browser-choices'
 import type { HidBridge, HidBridgeEvent } from './hid-bridge'
 import type { AttachedInterface } from './usb-ports'
+
+/** The browser's chooser, from which its user takes one device, or none. */
+export type Chooser = (offered: OfferedDevice[]) => Promise<OfferedDevice | undefined>
+
+const takesFirst: Chooser = async ([first]) => first
 
 /** Takes the place of the browser's own `navigator.hid`, as far as this application uses it. */
 export class FakeBrowserHid extends EventTarget {
   private readonly devices = new Map<string, FakeHidDevice>()
 
-  constructor(private readonly bridge: HidBridge) {
+  constructor(
+    private readonly bridge: HidBridge,
+    private readonly choose = takesFirst,
+  ) {
     super()
   }
 
@@ -14,7 +23,10 @@ export class FakeBrowserHid extends EventTarget {
   }
 
   async requestDevice({ filters }: HIDDeviceRequestOptions): Promise<FakeHidDevice[]> {
-    return (await this.bridge.choose(filters)).map(face => this.deviceOf(face))
+    const chosen = await this.choose(await this.bridge.offered(filters))
+    if (!chosen) return []
+    await this.bridge.permit(chosen)
+    return chosen.map(face => this.deviceOf(face))
   }
 
   receive(event: HidBridgeEvent): void {

@@ -5,6 +5,9 @@ import type { SimulatedDevice, SimulatedInputReport, SimulatedInterface } from '
 /** An interface of a plugged device, with the text key that names it while it is attached. */
 export interface AttachedInterface extends SimulatedInterface {
   path: string
+  /** All interfaces of a device share it. */
+  port: string
+  serialNumber?: string
 }
 
 interface Socket {
@@ -45,8 +48,9 @@ export class UsbPorts {
     if (this.sockets.has(device)) return
     if (!this.known.includes(device)) this.known.push(device)
     device.powerOn?.()
-    const number = this.known.indexOf(device) + 1
-    const interfaces = device.interfaces.map((face, on) => ({ ...face, path: `usb-${number}-${on}` }))
+    const port = `usb-${this.known.indexOf(device) + 1}`
+    const { serialNumber } = device
+    const interfaces = device.interfaces.map((face, on) => ({ ...face, path: `${port}-${on}`, port, serialNumber }))
     const forward = ({ on, reportId, data }: SimulatedInputReport) =>
       this.inputReports.next({ path: interfaces[on].path, reportId, data })
     device.inputReports.subscribe(forward)
