@@ -81,6 +81,21 @@ test.describe('in a browser that hands over one device at a time', () => {
     await expect(inView).toHaveText('QV645')
   })
 
+  test('a device with a serial number connects by itself once it was picked', async ({ page, ports }) => {
+    const mouse = Object.assign(simulatedDevices['mouse-nrf54l'](memoryFlash()), { serialNumber: '0001' })
+    ports.plugIn(mouse)
+    await page.goto('/')
+    await chooseDevice(page)
+    const inView = page.getByRole('banner').getByRole('button', { name: 'QV517' })
+    await expect(inView).toBeVisible()
+    ports.unplug(mouse)
+    await expect(inView).toBeHidden()
+    ports.plugIn(mouse)
+    await expect(inView).toBeVisible()
+    await page.reload()
+    await expect(inView).toBeVisible()
+  })
+
   test('a receiver brings all of its devices, and one that is held says so, until it is free', async ({
     page,
     ports,
