@@ -38,6 +38,7 @@ for (const link of ['browser', 'services'] as const) {
       for (const device of devices) ports.unplug(device)
       if (link === 'browser') return expect(list).toHaveText([keyboard.identity.displayName, 'Choose device'])
       // A list that lost its choice does not come back with it.
+      await expect(list).toHaveCount(0)
       await expect(chooser).toBeDisabled()
       ports.plugIn(devices[0])
       await expect(chooser).toBeEnabled()
@@ -72,7 +73,8 @@ test.describe('in a browser that hands over one device at a time', () => {
     await expect(browser).toHaveCount(0)
     await expect(inView).toBeFocused()
     await expect(inView).toHaveText('QV645')
-    for (const name of ['Enter', 'ArrowUp', 'Enter', 'Tab', 'Enter']) await page.keyboard.press(name)
+    for (const name of ['Enter', 'ArrowUp', 'Enter']) await page.keyboard.press(name)
+    await browser.getByRole('button', { name: 'QV517' }).press('Enter')
     await expect(inView).toHaveText('QV517')
 
     // One that is connected already.
