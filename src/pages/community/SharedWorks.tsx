@@ -139,6 +139,7 @@ function useActions(tab: 社区) {
           answer={getString('切换至IOT驱动')}
           onClose={() => setAsksForServices(false)}
           onConfirm={() => switchToLocalServices(appStore)}
+          closesOutside
         />
       )}
       {macro && (
