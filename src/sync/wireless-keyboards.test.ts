@@ -38,6 +38,27 @@ it('a keyboard that falls asleep while it is read shows what it holds once it wa
   await unplug(plugged)
 })
 
+it('a keyboard that is out of reach after the first edit of a visit is asked again for its settings', async () => {
+  const { plugged, keyboard } = behindReceiver()
+  ports.plugIn(plugged)
+  const find = () => store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === KEYBOARD)
+  while (!find()?.磁轴.所有按键.length) await pass(0.1)
+  const { deviceType, light, isTold } = find()!
+  setTravel(deviceType, 1.2)
+  let isAway = false
+  keyboard.fault = ([command]) => {
+    isAway ||= command === readOf(commands.SET_LEDPARAM)
+    return isAway ? 'drop' : undefined
+  }
+  while (!isAway) await pass(0.01)
+  await pass(12)
+  expect(isTold()).toBe(false)
+  keyboard.fault = () => undefined
+  await pass(20)
+  expect([light.lightType, isTold()]).toEqual(['LightWave', true])
+  await unplug(plugged)
+})
+
 it('a keyboard in view is read before the mouse behind the same receiver', async () => {
   const receiver = newReceiver()
   ports.plugIn(receiver)

@@ -134,6 +134,7 @@ export class SettingGroup {
     if (performance.now() >= this.readyAt) this.acceptChanges()
     const due = [...this.changed]
     const unanswered: typeof due = []
+    let asked = 0
     for (const [index, entry] of due.entries()) {
       // By radio the first answers take seconds. A key that is set meanwhile waits for one of them.
       if (index && this.isByRadio && !entry[0].wasTold && this.dj.edits.size) {
@@ -141,6 +142,7 @@ export class SettingGroup {
         continue
       }
       const { refusals } = this.dev
+      asked++
       const isTold = await this.ask(entry[0])
       // It may have changed once more meanwhile.
       if (this.changed.get(entry[0]) !== entry[1]) continue
@@ -148,7 +150,8 @@ export class SettingGroup {
       else unanswered.push(entry)
       entry[1].isOpen = this.dev.refusals > refusals
     }
-    this.isSilent &&= unanswered.length === due.length
+    // What was put off has not been answered either, which says nothing.
+    this.isSilent &&= unanswered.length === asked
     if (!this.isSilent) for (const entry of unanswered) this.countAsk(...entry)
     return due.length > 0
   }
