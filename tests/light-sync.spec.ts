@@ -70,6 +70,27 @@ test('a keyboard follows the music under its region, then its own light again', 
   await expect(page.getByRole('button', { name: 'Start' })).toBeVisible()
 })
 
+test('a keyboard is said to be saving only until it has its own light again', async ({ page, keyboard }) => {
+  await page.clock.install()
+  await openPage(page)
+  // Until all was read and its silence given up, the page draws itself anew with every pass.
+  await expect.poll(() => keyboard.log.splice(0).length, { intervals: [1000] }).toBe(0)
+  await page.clock.runFor(15_000)
+  await press(page, 'Start')
+  await isLit(keyboard).toBe(true)
+  // Its light is on its way for long enough to be seen by whoever does something just then.
+  keyboard.delay = 500
+  await press(page, 'Stop')
+  const isSeen = async () => {
+    await page.keyboard.press('Shift')
+    await expect(page.getByText('Saving...')).toBeVisible({ timeout: 1 })
+  }
+  await expect(isSeen).toPass({ intervals: [300] })
+  keyboard.delay = 0
+  await isItself(keyboard)
+  await expect(page.getByText('Saving...')).toBeHidden()
+})
+
 test('one keyboard follows the display while another follows a picture of its user', async ({
   page,
   keyboard,

@@ -15,6 +15,8 @@ const LONGEST_SILENCE = 10_000
  */
 export class SaveProgress {
   private isSaving = false
+  /** Somebody has heard since the last turn that it is saving, and may still show that. */
+  private wasSaving = false
   private refusals = 0
   private refusedAt = -Infinity
   private refusedSince?: number
@@ -24,6 +26,12 @@ export class SaveProgress {
     private readonly dev: DeviceProtocol,
     private readonly record: DJ,
   ) {}
+
+  /** For whatever tells that the device is saving: that may begin and end within one turn, as when its own light returns. */
+  noteSaving(isSaving: boolean): boolean {
+    this.wasSaving ||= isSaving
+    return isSaving
+  }
 
   /** Called after each turn of the device. */
   update(): void {
@@ -35,7 +43,9 @@ export class SaveProgress {
     const isRefused = isSaving && !this.record.isSleep && now - this.refusedAt < LONGEST_RETRY
     this.refusedSince = isRefused ? (this.refusedSince ?? now) : undefined
     const isRefusing = now - (this.refusedSince ?? now) >= PATIENCE
-    if (isSaving === this.isSaving && isRefusing === this.record.isRefusing) return
+    const hasChanged = isSaving ? !this.isSaving : this.wasSaving
+    this.wasSaving = isSaving
+    if (!hasChanged && isRefusing === this.record.isRefusing) return
     this.isSaving = isSaving
     this.record.isRefusing = isRefusing
     stateChanged()

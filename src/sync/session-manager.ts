@@ -132,7 +132,7 @@ export class SessionManager {
     }
     record.expectReset = isExpected => session.tasks.forEach(task => task.expectReset?.(isExpected))
     record.saveWithin = milliseconds => this.loop.saveWithin(session, milliseconds)
-    record.isUnsaved = () => session.tasks.some(task => task.isUnsaved?.())
+    record.isUnsaved = () => session.progress.noteSaving(session.tasks.some(task => task.isUnsaved?.()))
     record.isTold = () => session.isRead === true && session.tasks.every(task => task.isTold?.() ?? true)
     this.sessions.set(key, session)
     // The pages show the device from here on, before it was read.
