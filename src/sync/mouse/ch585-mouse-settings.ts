@@ -80,12 +80,19 @@ const placesOf = (dj: DJ, profiles: MouseProfiles): Places<Params> => {
 
 /** The parameter block. It tells more than it takes: `onTold` gets the whole of it. */
 function paramBlock(dev: MouseProtocol, places: Places<Params>, onTold: (params?: MouseAllParams) => void) {
-  /** One for each profile. */
+  /** One for each profile, as it was chosen last. */
   let rates: number[] = []
+  /** The same as the mouse told it: some don't list what their user chooses on them. */
+  let listed: number[] = []
   const block = blockSetting<Params>(places, {
     async read() {
       const params = await dev.getAllParams0()
-      rates = params?.listReportRate ?? rates
+      // At first, and after a reset, only the mouse knows.
+      const isNews = (rate: number, profile: number) => places.profile.get() < 0 || rate !== listed[profile]
+      if (params) {
+        rates = params.listReportRate.map((rate, profile) => (isNews(rate, profile) ? rate : rates[profile]))
+        listed = params.listReportRate
+      }
       onTold(params)
       return params
     },
@@ -109,7 +116,12 @@ function paramBlock(dev: MouseProtocol, places: Places<Params>, onTold: (params?
       return isAccepted
     },
   })
-  return { block, rateOf: (profile: number) => rates.at(profile) }
+  return {
+    block,
+    rateOf: (profile: number) => rates.at(profile),
+    keepRate: (profile: number, chosen: number) =>
+      void (rates = rates.map((rate, other) => (other === profile ? chosen : rate))),
+  }
 }
 
 /** What is told with the parameter block, but set by commands of its own. */
@@ -140,7 +152,7 @@ function besideBlock(dev: MouseProtocol, dj: DJ, told: () => MouseAllParams | un
 export function ch585Settings(dev: MouseProtocol, dj: DJ, profiles: MouseProfiles): MouseSettings {
   let told: MouseAllParams | undefined
   dj.鼠标设置.lacks = ['真8K']
-  const { block, rateOf } = paramBlock(dev, placesOf(dj, profiles), params => {
+  const { block, rateOf, keepRate } = paramBlock(dev, placesOf(dj, profiles), params => {
     told = params
     const canBeFast = params?.真8K_24G !== undefined && dj.deviceType.reportRate === 8000
     if (params) dj.鼠标设置.lacks = canBeFast ? [] : ['真8K']
@@ -161,5 +173,6 @@ export function ch585Settings(dev: MouseProtocol, dj: DJ, profiles: MouseProfile
     toldTogether,
     changedBy: { 切灯效: light, 切换DPI: [dpi], 切换回报率: [block], 切配置: [block] },
     rateOf,
+    keepRate,
   }
 }

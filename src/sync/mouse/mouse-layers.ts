@@ -7,7 +7,7 @@ import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from 
 import { type KeyConfigCache, keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
 import { type EditOutcome, MOST_LOSSES, tellRefusal } from '../edit-service'
 import { profilesOf } from '../keys/factory-defaults'
-import type { MouseProfiles } from './mouse-settings'
+import type { MouseProfiles, MouseSettings } from './mouse-settings'
 import { withMacroSlot, withMacroSlots } from '../keys/macro-slots'
 
 /** How often a profile is asked for at leisure. One that is never told is read when it is needed. */
@@ -49,7 +49,7 @@ export class MouseLayers {
     private readonly dev: MouseButtons,
     private readonly dj: DJ,
     private readonly profiles: MouseProfiles,
-    private readonly rateOf: (profile: number) => number | undefined,
+    private readonly settings: Pick<MouseSettings, 'rateOf' | 'keepRate'>,
   ) {
     this.buttons = realKeysOf(dev.defaultMatrix)
   }
@@ -98,10 +98,11 @@ export class MouseLayers {
 
   /** The rate that the shown profile had when it was last in use. */
   get reportRate(): number | undefined {
-    return this.rateOf(this.profiles.shown) ?? this.cached(this.profiles.shown)?.reportRate
+    return this.settings.rateOf(this.profiles.shown) ?? this.cached(this.profiles.shown)?.reportRate
   }
 
   keepRate(reportRate: number): void {
+    this.settings.keepRate?.(this.profiles.shown, reportRate)
     const layer = this.cached(this.profiles.shown)
     if (layer && layer.reportRate !== reportRate) this.keep({ ...layer, reportRate })
   }

@@ -21,6 +21,8 @@ export interface MouseSettings {
   changedBy: Partial<Record<VendorEventType, AnySetting[]>>
   /** The report rate of a profile, from mice that tell those of all. */
   rateOf(profile: number): number | undefined
+  /** Takes note of a rate that its user may have chosen on the mouse. */
+  keepRate?(profile: number, reportRate: number): void
 }
 
 interface Place<Value> {

@@ -244,6 +244,27 @@ describe.each(['mouse-nrf54l', 'mouse-pan1080'] as const)('a %s', name => {
     expect([options()[rateAt], record().其他设置.reportRate, record().鼠标设置.currentDpiIndex]).toEqual([3, 1000, 1])
   })
 
+  it('keeps the report rate that was chosen on it when its user looks at another profile, but not after a reset', async () => {
+    const rateOn = async (profile: number) => {
+      store.板载 = profile
+      await pass(5)
+      return [options()[rateAt], record().其他设置.reportRate]
+    }
+    const choose500 = async () => {
+      options()[rateAt] = 4
+      mouse.report(0x02, 0, 0)
+      await pass()
+    }
+    const usual = await rateOn(1)
+    await choose500()
+    mouse.factoryReset()
+    await pass(15)
+    expect(await rateOn(1)).toEqual(usual)
+    await choose500()
+    expect(await rateOn(0)).toEqual(usual)
+    expect(await rateOn(1)).toEqual([4, 500])
+  })
+
   it('keeps the report rate that its user sets as soon as they return to it', async () => {
     mouse.delay = 100
     mouse.log.length = 0

@@ -52,7 +52,7 @@ export class MouseSyncTask implements SyncTask {
     this.settings =
       dev.type === 'mouse' ? ch585Settings(dev, dj, this.profiles) : pan1080Settings(dev, dj, this.profiles)
     this.group = new SettingGroup([...this.settings.options, this.settings.dpi], dj, dev, this.settings.toldTogether)
-    this.layers = new MouseLayers(dev, dj, this.profiles, this.settings.rateOf)
+    this.layers = new MouseLayers(dev, dj, this.profiles, this.settings)
     this.edits = new EditService(dj, edit => this.writeEdit(edit))
     if (dev.deviceType.other?.hasRecoilControl) this.recoil = new RecoilTables(dev, dj)
     if (dev.type !== 'mouse' || !isMagnetic(dev)) return
