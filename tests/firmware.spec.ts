@@ -1,4 +1,5 @@
 import { expect, plugIn, test } from './fixtures'
+import { actionOf, key, press } from './keys'
 
 // A page reaches boot loaders through the local services only.
 test.use({ link: 'services' })
@@ -86,4 +87,38 @@ test('the upgrade of a mouse is no matter of keyboards', async ({ page, ports, c
   await expect(page.getByRole('dialog')).not.toContainText('Space')
   await page.keyboard.press('Escape')
   await expect(page.getByRole('dialog')).toBeHidden()
+})
+
+test('a key is known to play its macro after an upgrade, too', async ({ page, keyboard, cloud: _ }) => {
+  await page.goto('/')
+  await press(page, 'Macros')
+  await press(page, 'Record')
+  await page.keyboard.press('b')
+  await press(page, 'Stop')
+  await press(page, 'Keyboard')
+  await page.getByRole('tab', { name: 'Macros' }).click()
+  await key(page, 'CapsLock').click()
+  await press(page, 'New macro 1')
+  await press(page, 'Apply')
+  await expect.poll(() => actionOf(keyboard, 'CapsLock')[0]).toBe(9)
+
+  await press(page, 'More')
+  await press(page, 'Check for updates')
+  await page.getByRole('dialog').getByRole('button', { name: 'OK', exact: true }).click()
+  await expect(page.getByText('The firmware was upgraded').first()).toBeVisible({ timeout: 20_000 })
+  await key(page, 'CapsLock').hover({ timeout: 20_000 })
+  await expect(page.getByRole('tooltip')).toContainText('Macro (New macro 1)')
+  await press(page, 'Profile 1')
+  await page.getByRole('listitem').filter({ hasText: 'Profile 1' }).getByRole('button', { name: 'More' }).click()
+  await press(page, 'Save as configuration')
+  await expect(page.getByRole('textbox')).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('The configuration is saved')).toBeVisible()
+
+  await page.getByRole('navigation').getByRole('button', { name: 'Macros' }).click()
+  await press(page, 'New macro 1')
+  await press(page, 'B press')
+  await page.getByRole('menuitem', { name: 'Delete' }).click()
+  await press(page, 'Save')
+  await expect(page.getByText('The device plays the old version')).toBeVisible()
 })

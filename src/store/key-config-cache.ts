@@ -1,6 +1,13 @@
-import { realKeysOf } from '@/device/codec/key-action-codec'
+import { configToMatrix, realKeysOf } from '@/device/codec/key-action-codec'
+import { sameBytes } from '@/device/core/bytes'
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
-import type { KeyConfig, KeyIdentity, KeyLayerEntry } from '@/device/core/key-config'
+import {
+  isSameKey,
+  isUntoldMacro,
+  type KeyConfig,
+  type KeyIdentity,
+  type KeyLayerEntry,
+} from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { identifiedDevices } from '@/device/core/registry'
 import { isStorageBlocked, loadStored, removeLocalStorage, saveStored } from '@/common/storage'
@@ -19,6 +26,8 @@ export interface KeyConfigCache {
   磁轴: { profile: number; modes: MagnetismMode[] }[]
   /** The Fn layers of every host system, as their differences from the same default layer. */
   fnConfigs: KeyLayerEntry[]
+  /** The macros that were on layers before the device got new firmware, until those are read again. */
+  formerMacros?: KeyLayerEntry[]
 }
 
 export type KeyConfigHolder = Pick<DeviceDescriptor, 'id' | 'devAddr'>
@@ -60,11 +69,12 @@ const soundLayers = (list: unknown) =>
 
 /** What the storage has of a device. Whatever is damaged there is left out, and read from the device again. */
 function loadCache(id: number): KeyConfigCache {
-  const { configs, 磁轴, fnConfigs } = loadStored(storageKey(id), isObject) ?? {}
+  const { configs, 磁轴, fnConfigs, formerMacros } = loadStored(storageKey(id), isObject) ?? {}
   return {
     configs: soundLayers(configs),
     磁轴: soundOf(磁轴, isHeldProfile),
     fnConfigs: soundLayers(fnConfigs),
+    formerMacros: formerMacros === undefined ? undefined : soundLayers(formerMacros),
   }
 }
 
@@ -76,7 +86,7 @@ const keysOfModel = (id: number) => [...caches.keys()].filter(key => key.startsW
 
 /** Without what former versions took for keys of the model. Travels are read anew, since those of other keys are missing. */
 function ofModel(
-  { configs, 磁轴, fnConfigs }: KeyConfigCache,
+  { configs, 磁轴, fnConfigs, formerMacros }: KeyConfigCache,
   name: string,
   matrix: readonly number[],
 ): KeyConfigCache {
@@ -87,6 +97,7 @@ function ofModel(
     configs: configs.map(known),
     磁轴: 磁轴.filter(({ modes }) => modes.every(isThere)),
     fnConfigs: fnConfigs.map(known),
+    formerMacros: formerMacros?.map(known),
   }
 }
 
@@ -121,12 +132,23 @@ function save(device: KeyConfigHolder): void {
   if (mayStore && !saveStored(place, keyConfigCacheOf(device)) && !isStorageBlocked()) removeLocalStorage(place)
 }
 
+/** A layer that was read. Its keys still play a macro from before if they have it at the same place. */
+function withFormerMacros(cache: KeyConfigCache, layer: KeyLayerEntry): KeyLayerEntry {
+  const isOfLayer = (other: KeyLayerEntry) => isSameLayer(other, layer)
+  const former = cache.formerMacros?.find(isOfLayer)?.configs
+  if (!former) return layer
+  cache.formerMacros = cache.formerMacros?.filter(other => !isOfLayer(other))
+  const isSamePlace = (a: KeyConfig, b: KeyConfig) => isSameKey(a, b) && sameBytes(configToMatrix(a), configToMatrix(b))
+  const known = (config: KeyConfig) => isUntoldMacro(config) && former.find(other => isSamePlace(other, config))
+  return { ...layer, configs: layer.configs.map(config => known(config) || config) }
+}
+
 /** Takes copies of the entries in place of their namesakes, in memory and in the storage. */
 export function storeKeyConfigs(device: KeyConfigHolder, entries: Partial<KeyConfigCache>): void {
   const cache = keyConfigCacheOf(device)
   const { configs = [], 磁轴 = [], fnConfigs = [] } = structuredClone(entries)
-  for (const entry of configs) replaceIn(cache.configs, entry, isSameLayer)
-  for (const entry of fnConfigs) replaceIn(cache.fnConfigs, entry, isSameLayer)
+  for (const entry of configs) replaceIn(cache.configs, withFormerMacros(cache, entry), isSameLayer)
+  for (const entry of fnConfigs) replaceIn(cache.fnConfigs, withFormerMacros(cache, entry), isSameLayer)
   for (const entry of 磁轴) replaceIn(cache.磁轴, entry, isSameProfile)
   save(device)
 }
@@ -147,4 +169,23 @@ export function forgetKeyConfigsOf(device: KeyConfigHolder): void {
 export function removeKeyConfigCache(id: number): void {
   for (const key of keysOfModel(id)) caches.delete(key)
   removeLocalStorage(storageKey(id))
+}
+
+const isKnownMacro = (config: KeyConfig) => config.type === 'ConfigMacro' && !isUntoldMacro(config)
+
+function macrosOf({ configs, fnConfigs, formerMacros = [] }: KeyConfigCache): KeyLayerEntry[] {
+  const read = [...configs, ...fnConfigs]
+  const unread = formerMacros.filter(layer => !read.some(other => isSameLayer(other, layer)))
+  const layers = [...read, ...unread].map(layer => ({ ...layer, configs: layer.configs.filter(isKnownMacro) }))
+  return layers.filter(({ configs }) => configs.length)
+}
+
+/** A device gets new firmware, and others of its model may. It will tell where its macros are, but not what they do. */
+export function forgetAllButMacros(device: KeyConfigHolder): void {
+  const formerMacros = macrosOf(keyConfigCacheOf(device))
+  for (const key of keysOfModel(device.id)) {
+    caches.set(key, { configs: [], 磁轴: [], fnConfigs: [], formerMacros: macrosOf(caches.get(key)!) })
+  }
+  if (formerMacros.length) save(device)
+  else removeLocalStorage(storageKey(device.id))
 }

@@ -2,6 +2,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, onTes
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { u32ToBytes } from '@/device/core/bytes'
 import { sessionKeyOf } from '@/device/core/device-descriptor'
+import { KeyCode } from '@/device/core/special-key-code'
 import type { FirmwareUpgradeItem } from '@/device/core/firmware'
 import { loadModel } from '@/device/models/model-files'
 import { simulateModel } from '@/simulator/devices/any-model'
@@ -14,6 +15,7 @@ import { CommonHidClient } from '@/services/common-hid-client'
 import { handleSwitchDevice } from '@/store/connection'
 import { newerImages } from '@/store/firmware-check'
 import { forgetUpgrade, interruptedModels, isUpgradeInterrupted } from '@/store/interrupted-upgrade'
+import { 设置改键_鼠标 } from '@/store/mouse-remap'
 import { stubStorage } from '@/store/storage.test-support'
 import { departures, messages, ports, reachThrough, service, startSessions, store } from './sessions.test-support'
 
@@ -162,6 +164,33 @@ describe('an upgrade', () => {
     expect(messages).toMatchObject([{ type: 'error', message: ['固件文件不适用于此设备，设备未作任何更改'] }])
     expect(record().isOnline).toBe(true)
   })
+})
+
+it('what a macro does is known after an upgrade where the mouse has it at the same place, and nowhere else', async () => {
+  ports.unplug(device)
+  const mouse = simulatedDevices['mouse-ch585'](noFlash)
+  await plugIn(mouse)
+  const played = { KeyA: KeyCode.Middle, KeyB: KeyCode.Back, KeyC: KeyCode.Forward }
+  for (const [keyCode, button] of Object.entries(played)) {
+    const event = [{ type: 'keyboard' as const, keyCode, isDown: true }]
+    store.currentSelectedMacro_键盘设置_宏设置 = { id: 'a', name: '', delay: 1, loopTime: 1, type: '循环次数', event }
+    store.state_鼠标改键.当前选择的鼠标按键 = button
+    设置改键_鼠标(store, '宏设置')
+  }
+  await pass(5)
+  const known = () =>
+    record().KB改键设置.所有改键信息[0].configs.map(config => config.type === 'ConfigMacro' && config.macro.length)
+  expect(known()).toEqual([1, 1, 1])
+  const [buttons] = mouse.state.buttons
+  const [forwardAt, backAt] = [3 * 4, 4 * 4]
+  mouse.restarts.subscribe(() => {
+    buttons.splice(forwardAt, 4, 1, 0, 244, 0)
+    buttons[backAt + 2] = 7
+  })
+  upgrade(image('usb', 0x401))
+  await pass(40)
+  expect(record().deviceType.version.usb).toBe(0x401)
+  expect(known()).toEqual([1, 0])
 })
 
 it.each([

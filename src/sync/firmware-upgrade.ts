@@ -1,6 +1,6 @@
 import { isBootInterface } from '@/device/catalog/hid-filters'
 import { type DeviceDescriptor, type FirmwareVersions, sessionKeyOf } from '@/device/core/device-descriptor'
-import type { DeviceProtocol } from '@/device/core/device-protocol'
+import type { DeviceProtocol, KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import {
   type FirmwareSupport,
@@ -23,7 +23,7 @@ import { staysInBootLoader } from '@/device/upgrade/boot-loader'
 import { canBegin, upgradePart } from '@/device/upgrade/upgrade-part'
 import type { AppStore } from '@/store/app-store'
 import { forgetUpgrade, noteUpgrade } from '@/store/interrupted-upgrade'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { forgetAllButMacros, removeKeyConfigCache } from '@/store/key-config-cache'
 
 /** Milliseconds that a device rests between two images, and for which the end of an upgrade stays in view. */
 const REST = 3000
@@ -124,7 +124,10 @@ export class FirmwareUpgrade {
     Object.assign(this.dj.设备升级, { 升级事件: 'ing_调用中', 升级查找设备中: true })
     setDongleStatusPollSuspended(true)
     this.dev.forceStopLoopCheckStatus()
-    removeKeyConfigCache(this.dev.deviceType.id)
+    // Some keyboards tell what their macros do.
+    const { getMacro } = this.dev as Partial<KeyboardProtocol>
+    if (getMacro) removeKeyConfigCache(this.dev.deviceType.id)
+    else forgetAllButMacros(this.dev.deviceType)
     stateChanged()
   }
 
