@@ -217,7 +217,11 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
         open.add(ends)
       }
       forget(name)
-      for (const wish of wishes.values()) if (wish.contains === name) forget(wish.name)
+      for (const wish of wishes.values()) {
+        if (wish.contains !== name) continue
+        if (open.has(wish.name)) open.add(name)
+        forget(wish.name)
+      }
       // Nobody can tell which of the two came later.
       if (!open.has(name)) foreign.set(name, { ...change, value: structuredClone(held()) })
     }

@@ -38,14 +38,29 @@ const editsOf =
     const word = (write: number, at: number) => () => byte(write, at)() + 256 * byte(write, at + 1)()
     const flag = (write: number, at: number) => () => byte(write, at)() === 1
     const general = () => record().其他设置
+    /** The record has another object for them whenever the keyboard has told them. */
+    const sleepTime = {
+      get time_24() {
+        return general().sleepTime.time_24
+      },
+      set time_24(seconds) {
+        general().sleepTime.time_24 = seconds
+      },
+      get time_bt() {
+        return general().sleepTime.time_bt
+      },
+      set time_bt(seconds) {
+        general().sleepTime.time_bt = seconds
+      },
+    }
     const switches = () => record().磁轴
     const isOn = () => below(2) === 1
     return [
       () => setting(general(), 'reportRate', pick([500, 1000, 4000]), () => rates[byte(commands.SET_REPORT_RATE, 2)()]),
       () => setting(general(), 'debounce', 1 + below(9), byte(commands.SET_DEBOUNCE, 1)),
       () => setting(general(), 'autoOsen', isOn(), flag(commands.SET_AUTO_OS, 1)),
-      () => setting(general().sleepTime, 'time_24', 60 * (1 + below(9)), word(commands.SET_SLEEPTIME, 10)),
-      () => setting(general().sleepTime, 'time_bt', 60 * (1 + below(9)), word(commands.SET_SLEEPTIME, 8)),
+      () => setting(sleepTime, 'time_24', 60 * (1 + below(9)), word(commands.SET_SLEEPTIME, 10)),
+      () => setting(sleepTime, 'time_bt', 60 * (1 + below(9)), word(commands.SET_SLEEPTIME, 8)),
       () => setting(general().LED, 'ledOff', isOn(), flag(commands.SET_LED_OPTION, 11)),
       () => setting(switches(), 'RTStab_value', 25 * below(5), () => 25 * byte(commands.SET_KBOPTION, 4)()),
       () => setting(switches(), 'WASDSwap', isOn(), flag(commands.SET_KBOPTION, 5)),
