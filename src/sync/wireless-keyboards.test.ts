@@ -38,24 +38,26 @@ it('a keyboard that falls asleep while it is read shows what it holds once it wa
   await unplug(plugged)
 })
 
-it('a keyboard that is out of reach after the first edit of a visit is asked again for its settings', async () => {
+it.each([
+  ['the first', commands.SET_LEDPARAM],
+  ['another', commands.SET_REPORT_RATE],
+])('a keyboard that is out of reach from %s question for its settings on is asked again', async (_, question) => {
   const { plugged, keyboard } = behindReceiver()
   ports.plugIn(plugged)
   const find = () => store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === KEYBOARD)
   while (!find()?.磁轴.所有按键.length) await pass(0.1)
-  const { deviceType, light, isTold } = find()!
+  const { deviceType, light, 其他设置: general, isTold } = find()!
   setTravel(deviceType, 1.2)
   let isAway = false
   keyboard.fault = ([command]) => {
-    isAway ||= command === readOf(commands.SET_LEDPARAM)
+    isAway ||= command === readOf(question)
     return isAway ? 'drop' : undefined
   }
   while (!isAway) await pass(0.01)
-  await pass(12)
-  expect(isTold()).toBe(false)
+  await pass(30)
   keyboard.fault = () => undefined
   await pass(20)
-  expect([light.lightType, isTold()]).toEqual(['LightWave', true])
+  expect([light.lightType, general.reportRate, isTold()]).toEqual(['LightWave', 1000, true])
   await unplug(plugged)
 })
 

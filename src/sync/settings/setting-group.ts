@@ -152,13 +152,22 @@ export class SettingGroup {
     }
     // What was put off has not been answered either, which says nothing.
     this.isSilent &&= unanswered.length === asked
-    if (!this.isSilent) for (const entry of unanswered) this.countAsk(...entry)
+    if (!this.isSilent) await this.countAsks(unanswered)
     return due.length > 0
   }
 
-  private countAsk(setting: AnySetting, question: Question): void {
-    if (!question.asks++) question.since = performance.now()
-    if (!setting.wasTold && this.isHopeless(question)) this.changed.delete(setting)
+  private async countAsks(unanswered: [AnySetting, Question][]): Promise<void> {
+    for (const [, question] of unanswered) if (!question.asks++) question.since = performance.now()
+    const hopeless = unanswered.filter(([setting, question]) => !setting.wasTold && this.isHopeless(question))
+    if (!hopeless.length) return
+    // By radio it may have got out of reach since it answered something. What is told together is asked for until it comes.
+    const mayBeAway = this.isByRadio && !this.toldTogether.length
+    const known = mayBeAway && this.settings.find(({ wasTold }) => wasTold)
+    const isThere = !known || (await this.ask(known))
+    for (const [setting, question] of hopeless) {
+      if (!isThere) question.asks = 0
+      else if (this.changed.get(setting) === question) this.changed.delete(setting)
+    }
   }
 
   private isHopeless = ({ asks, since }: Question) => asks >= MOST_ASKS && performance.now() - since >= LONGEST_WAIT
