@@ -132,6 +132,16 @@ test('a finger paints what it touches of the board, whatever else rests there', 
   expect(bare.map(([column, row]) => pixel(screen, column, row))).toEqual(bare.map(() => [BLACK]))
 })
 
+test('a quick stroke across the edge is painted up to it', async ({ page, ports }) => {
+  const { screen } = plugIn(ports, 'keyboard-screen')
+  await openScreen(page)
+  await page.getByLabel('Colour').fill('#ff0000')
+  await paint(page, [100, 20], [230, 20])
+  await press(page, 'Send picture')
+  await written(page)
+  expect([pixel(screen, 100, 20), pixel(screen, 219, 20)]).toEqual([[RED], [RED]])
+})
+
 test('pictures and animations are taken in from files, and whatever they replace comes back', async ({
   page,
   ports,

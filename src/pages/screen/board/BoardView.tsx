@@ -102,6 +102,11 @@ export function BoardView() {
     stroke.release(event)
     if (panMode) setPanMode('ready')
   }
+  const onPointerLeave = (event: PointerEvent) => {
+    // A quick mouse was last seen well before the edge.
+    if (event.buttons) stroke.goOn(event)
+    release(event)
+  }
   return (
     <div ref={place} className={css.place}>
       <div className={css.board} style={{ ...size, borderRadius: board.drawBoardSize.isCircle ? '50%' : undefined }}>
@@ -112,7 +117,7 @@ export function BoardView() {
           onPointerDown={onPointerDown}
           onPointerMove={onPointerMove}
           onPointerUp={release}
-          onPointerLeave={release}
+          onPointerLeave={onPointerLeave}
           onContextMenu={stay}
           onDragOver={stay}
           onDrop={stay}
