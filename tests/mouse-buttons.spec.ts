@@ -48,7 +48,11 @@ test('a button gets keys, keeps them, and gets its own function back', async ({ 
   const again = simulatedDevices['mouse-ch585']({ ...memoryFlash(), load: () => memory })
   ports.plugIn(again)
   await page.evaluate(() => localStorage.clear())
+  // As by radio: meanwhile the button seems to have its own function.
+  again.delay = 300
   await page.reload()
+  await expect(page.getByRole('main').getByText('Reading...')).toBeVisible()
+  again.delay = 0
   await expect(button(page, '4, Forward: L-Ctrl+C')).toHaveAttribute('data-look', 'modifyBk')
   await spot(page, 'Forward').hover()
   await expect(page.getByRole('tooltip')).toHaveText('L-Ctrl+C')

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
-import { AssignmentText, RemapFrame } from '@/pages/keyboard/remap/RemapFrame'
+import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
+import { AssignmentText, RemapFrame } from '@/pages/keyboard/remap/RemapFrame'
 import type { AppStore } from '@/store/app-store'
-import { selectedButton } from '@/store/mouse-remap'
+import { currentLayer, selectedButton } from '@/store/mouse-remap'
 import { useSelectedButton } from './use-mouse-buttons'
 import css from './remap.module.css'
 
@@ -21,6 +22,9 @@ const isLocked = (store: AppStore) => !selectedButton(store)
 
 function Assignment({ picked, hint }: Pick<MouseFormProps, 'picked' | 'hint'>) {
   const button = useSelectedButton()
+  const isRead = useStoreValue(store => currentLayer(store) !== undefined)
+  // By radio it takes seconds. Until then each button seems to have its own function, and nothing can be applied.
+  if (!isRead) return <p className={css.hint}>{getString('正在读取设备')}</p>
   if (!button) return <p className={css.hint}>{getString('请先选择鼠标按键后设置')}</p>
   return <AssignmentText name={button.name} current={button.change} picked={picked} hint={hint} />
 }
