@@ -6,6 +6,7 @@ import type { MacroStep } from '@/device/core/macro'
 import { showLanguage } from '@/languages/strings'
 import { macroStepsToUiEvents } from '@/store/macro-events'
 import { partnersOf } from '@/store/key-pairs'
+import { noteVersion } from '@/store/played-macros'
 import { storeWithKeyboard } from '@/store/store.test-support'
 import { bindingTextOf, isFnAssignment } from './binding-text'
 
@@ -51,7 +52,11 @@ test('a macro is known by its events', () => {
   const saved = { id: 'one', name: 'Reload', delay: 1, loopTime: 1, type: '循环次数' as const }
   store.宏列表 = [{ ...saved, event: macroStepsToUiEvents(events(4, 10, 20)) }]
   expect(bindingTextOf(store, 'KeyA')).toBe('Macro (Reload)')
+  // The keyboard goes on playing what it was until then.
+  noteVersion(store.getCurrentDevice(), store.宏列表[0])
   store.宏列表 = [{ ...saved, event: macroStepsToUiEvents(events(5, 30)) }]
+  expect(bindingTextOf(store, 'KeyA')).toBe('Macro (Reload)')
+  store.宏列表 = []
   expect(bindingTextOf(store, 'KeyA')).toBe('Macro')
 })
 

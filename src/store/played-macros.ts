@@ -23,12 +23,6 @@ function eventBytes(events: MacroEvent[]): string {
 
 export const isSilent = (events: MacroEvent[]) => macroLength(uiMacroEventListToMacroList(events)) === 0
 
-/** The saved macro with these events: devices know nothing else of a macro. */
-export function savedMacroWith(store: AppStore, steps: readonly MacroStep[]): MacroRecord | undefined {
-  const bytes = bytesOf(steps)
-  return bytes ? macrosOf(store).find(({ event }) => eventBytes(event) === bytes) : undefined
-}
-
 const playedBy = ({ KB改键设置: keys }: DJ) =>
   [...keys.所有改键信息, ...keys.所有Fn改键信息].flatMap(({ configs }) =>
     configs.flatMap(config => (config.type === 'ConfigMacro' ? bytesOf(config.macro) : [])),
@@ -42,6 +36,16 @@ const formerVersions = {
     return isListOf(versions, isText) ? versions : []
   },
   set: (id: string, versions?: string[]) => saveStored(FORMER_VERSIONS, { ...formerVersions.all(), [id]: versions }),
+}
+
+/** The saved macro with these events, or that had them until it was changed: devices know nothing else of a macro. */
+export function savedMacroWith(store: AppStore, steps: readonly MacroStep[]): MacroRecord | undefined {
+  const bytes = bytesOf(steps)
+  const macros = bytes ? macrosOf(store) : []
+  return (
+    macros.find(({ event }) => eventBytes(event) === bytes) ??
+    macros.find(({ id }) => formerVersions.of(id).includes(bytes))
+  )
 }
 
 /** For a macro that gets other events. */
