@@ -120,3 +120,22 @@ it.each([
     expect(found).toEqual([0, 0, true, others, []])
   },
 )
+
+it('a keyboard that falls asleep while its profile is read is left alone until it wakes', async () => {
+  const link = await plugInBy('receiver')
+  await beginToRead(link, 'page')
+  link.sleep!(true)
+  while (!record().isSleep) await pass(0.1)
+  await pass(2)
+  const seen = new Set<string>()
+  for (let tenths = 0; tenths < 100; tenths++) {
+    seen.add(record().按键层切换事件)
+    await pass(0.1)
+  }
+  const { 显示按键层 } = record().KB改键设置
+  link.sleep!(false)
+  await pass(20)
+  const found = [[...seen], 显示按键层, record().KB改键设置.显示按键层, differencesFrom(link.keyboard)]
+  await unplug(link.plugged)
+  expect(found).toEqual([['none_调用结束'], 0, 1, []])
+})

@@ -110,8 +110,8 @@ export class KeyConfigSyncTask implements SyncTask {
       }
       if (this.dj.edits.size || this.isBeingReset) return
     }
-    // One that sleeps is asked when it wakes.
-    if (this.dj.isSleep && !this.profile.isChosen) return
+    // One that sleeps is asked when it wakes. In a hidden window all count as sleeping, and take what waits for them.
+    if (this.dj.isSleep && !this.isUnsaved()) return
     await this.followProfile()
     await this.followFnLayer()
   }
