@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { readOf } from '@/device/families/reports'
-import { expect, test } from './fixtures'
-import { actionOf, key, remap, slotOf, travelOf } from './keys'
+import { expect, plugIn, test } from './fixtures'
+import { actionOf, key, press, remap, slotOf, travelOf } from './keys'
 
 const value = (page: Page, name: string) => page.getByRole('group', { name })
 
@@ -53,15 +53,35 @@ test('the page says that a key is being saved, though the keyboard is not read y
 test('the page says so while it still shows the keys of the profile before', async ({ page, keyboard }) => {
   keyboard.state.magnetism[1][MagnetismOp.触发行程][slotOf('KeyW') * 2] = 60
   const header = page.getByRole('banner')
+  const keys = page.getByRole('main').getByRole('status')
   await openTravels(page)
   await expect(key(page, 'KeyW')).toHaveAccessibleName(/2.00 mm/)
+  await key(page, 'KeyW').click()
+  // First these are saved.
+  keyboard.delay = 1000
+  await value(page, 'Actuation point').getByRole('slider').press('PageDown')
+  await press(page, 'Profile 1')
+  await press(page, 'Profile 2')
+  await expect(keys).toHaveText('Reading...')
+  await expect(header).toContainText('Saving...')
   keyboard.delay = 100
-  await page.getByRole('button', { name: 'Profile 1' }).click()
-  await page.getByRole('button', { name: 'Profile 2' }).click()
   await expect(header).toContainText('Reading...')
-  await expect(key(page, 'KeyW')).toHaveAccessibleName(/2.00 mm/)
+  await expect(key(page, 'KeyW')).toHaveAccessibleName(/1.90 mm/)
   await expect(header).not.toContainText('Reading...')
   await expect(key(page, 'KeyW')).toHaveAccessibleName(/0.60 mm/)
+  await expect(keys).toBeHidden()
+})
+
+test('nothing is said to be read while a keyboard sleeps', async ({ page, ports }) => {
+  const link = plugIn(ports, 'bluetooth-keyboard')
+  await openTravels(page)
+  await expect(key(page, 'KeyW')).toHaveAccessibleName(/2.00 mm/)
+  await press(page, 'Profile 1')
+  await press(page, 'Profile 2')
+  await expect(page.getByText('Reading...')).toHaveCount(2)
+  link.sleep(true)
+  await expect(page.getByText('Wake the device to change its settings')).toHaveCount(2)
+  await expect(page.getByText('Reading...')).toHaveCount(0)
 })
 
 test('a key takes a function, and a disabled one is found in its list', async ({ page, keyboard }) => {

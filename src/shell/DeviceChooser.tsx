@@ -86,8 +86,9 @@ function workInProgress(store: AppStore): string | undefined {
     if (device.isRefusing) return troubles[0]
     if (!device.isUnsaved()) {
       // The keys in view are still those of the profile before. By radio the first look at another one takes seconds.
-      if (device.按键层切换事件 === 'ing_调用中') return '正在读取设备'
-      return waitsForRadio(store, device) ? '先前的更改将在拔出数据线后写入' : undefined
+      const { 显示按键层, 当前按键层 } = device.KB改键设置
+      const isAwaited = 显示按键层 !== 当前按键层 || device.按键层切换事件 === 'ing_调用中'
+      if (!isAwaited) return waitsForRadio(store, device) ? '先前的更改将在拔出数据线后写入' : undefined
     }
   } else if (device.isSilent) return troubles[1]
   if (isReceiverBusy(store, device)) return '先向接收器写入图片'

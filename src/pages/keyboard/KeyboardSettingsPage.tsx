@@ -8,10 +8,12 @@ import { Shield } from '@/kit/Shield'
 import { MainTab } from '@/kit/Tabs'
 import { getString, withTexts } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
-import { isLayerRead, isProfileReady } from '@/store/key-layers'
+import { isProfileReady } from '@/store/key-layers'
 import { 键 } from '@/store/page-states'
 import { hasPresetTravels } from '@/store/preset-travels'
 import { reset_键盘状态_UI层, selectedKeys } from '@/store/selection'
+import { AwaitedKeys } from './AwaitedKeys'
+import { onceRead } from './key-request'
 import css from './KeyboardSettingsPage.module.css'
 import { OnboardProfileDropdown } from './OnboardProfileDropdown'
 import { RemapHighlight } from './RemapHighlight'
@@ -37,12 +39,12 @@ function KeyboardArea({ subpage }: { subpage: 键 }) {
   const asksForKeys = useStoreValue(
     store => store.isHighlightKeyboard && (isAdvanced || (!selectedKeys(store).length && !hasPresetTravels(store))),
   )
-  const request = isAdvanced ? '请在键盘上选择一个按键' : '请先选择按键'
-  const isRead = useStoreValue(isLayerRead)
+  const request = useStoreValue(store => onceRead(store, isAdvanced ? '请在键盘上选择一个按键' : '请先选择按键'))
+  const isReady = useStoreValue(isProfileReady)
   return (
-    <Shield className={css.keyboard} data-highlighted={asksForKeys} isUp={!useStoreValue(isProfileReady)}>
+    <Shield className={css.keyboard} data-highlighted={asksForKeys} isUp={!isReady}>
       <KeyboardView {...use} />
-      {asksForKeys && <output>{getString(isRead ? request : '正在读取设备')}</output>}
+      {isReady ? asksForKeys && <output>{getString(request)}</output> : <AwaitedKeys />}
     </Shield>
   )
 }

@@ -110,8 +110,8 @@ export class KeyConfigSyncTask implements SyncTask {
       }
       if (this.dj.edits.size || this.isBeingReset) return
     }
-    // One that sleeps is asked when it wakes.
-    if (this.dj.isSleep && !this.profile.isChosen) return
+    // One that sleeps is asked when it wakes. In a hidden window all count as sleeping, and take what waits for them.
+    if (this.dj.isSleep && !this.isUnsaved()) return
     await this.followProfile()
     await this.followFnLayer()
   }
@@ -128,7 +128,8 @@ export class KeyConfigSyncTask implements SyncTask {
   /** Its user has chosen other layers. What they did on the keyboard itself is not held up. */
   private get isLeaving(): boolean {
     const { 当前按键层, 当前Fn系统 } = this.dj.KB改键设置
-    return 当前按键层 !== this.profile.shown || (!this.profile.isInDoubt && 当前Fn系统 !== this.prevFn系统)
+    const isProfileLeft = this.profile.isChosen && 当前按键层 !== this.profile.shown
+    return isProfileLeft || (!this.profile.isInDoubt && 当前Fn系统 !== this.prevFn系统)
   }
 
   /** Compares a piece of what is in doubt with the keyboard. False when it does not tell, or is no longer asked. */
@@ -248,11 +249,13 @@ export class KeyConfigSyncTask implements SyncTask {
     // Travels mean nothing before the keyboard's own unit is known. It may have slept, or the answer may get lost.
     if (!this.dj.磁轴.precision) await this.readPrecision()
     const isRead = await this.reader.readProfile(profile, previous)
+    const { 当前按键层, 所有改键信息 } = this.dj.KB改键设置
     const isWaiting = this.holdsProfile
-    // What waits for the profile that the record still shows comes first.
-    if (isWaiting && profile !== this.profile.shown) return void (await this.profile.use(this.profile.shown))
+    // The record stays with its keys until others are there, and until the keyboard has taken their edits.
+    const isKept = profile !== this.profile.shown && 所有改键信息.length > 0 && (isWaiting || !isRead)
+    if (isKept) return void (this.profile.isInDoubt = true)
     if (isRead) showAroundEdits(this.dj, () => this.reader.showProfile(profile))
-    else if (!isWaiting && this.dj.KB改键设置.当前按键层 === profile) this.reader.showNoProfile()
+    else if (!isWaiting && 当前按键层 === profile) this.reader.showNoProfile()
     this.isProfileKnown = isRead
     this.profile.shown = profile
     // A keyboard that told nothing may use another profile.
@@ -275,13 +278,15 @@ export class KeyConfigSyncTask implements SyncTask {
 
   private async writeEdits(): Promise<void> {
     if (!this.dj.edits.size) return
-    const wasInDoubt = this.profile.isInDoubt
-    const ownProfile = wasInDoubt ? await this.profile.ask() : undefined
-    // Travels go to the profile in use, so it must be the one that was edited. Its user's own choice is used again later.
-    if (wasInDoubt && (ownProfile === undefined || !(await this.profile.use(this.profile.shown)))) return
+    // Travels go to the profile in use, so it must be the one that was edited. What its user has chosen on the keyboard is
+    // used again afterwards, as is a choice on the pages.
+    const isByHand = this.profile.isInDoubt && !this.profile.isChosen
+    const ownProfile = isByHand ? await this.profile.ask() : undefined
+    if (isByHand && ownProfile === undefined) return
+    if (this.profile.isInDoubt && !(await this.profile.use(this.profile.shown))) return
     const loss = await this.service.serve()
     if (ownProfile !== undefined && !this.profile.isInDoubt) await this.profile.use(ownProfile)
-    this.profile.isInDoubt ||= wasInDoubt
+    this.profile.isInDoubt ||= isByHand
     if (loss === 'refused') {
       // A write was cut off half way: what the keyboard holds now, only the keyboard knows.
       this.readBack.accept(({ isRefused }) => isRefused === true)
@@ -321,9 +326,9 @@ export class KeyConfigSyncTask implements SyncTask {
     await asEvent(this.dj, '按键层切换事件', async () => {
       const profile = await this.profileFrom(this.profile.isChosen)
       if (profile === undefined) return
-      const { KB改键设置: keys, edits } = this.dj
-      // Whoever goes from one profile to the next doesn't wait until each was read.
-      const isWanted = () => edits.size > 0 || (keys.当前按键层 === profile && !this.profile.isInDoubt)
+      // Whoever goes from one profile to the next doesn't wait until each was read, and edits wait for their own.
+      const isMeant = () => profile === (this.holdsProfile ? this.profile.shown : this.dj.KB改键设置.当前按键层)
+      const isWanted = () => isMeant() && !this.profile.isInDoubt
       await this.dev.readWhile(isWanted, () => this.showProfile(profile))
     })
   }

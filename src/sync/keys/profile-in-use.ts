@@ -7,10 +7,14 @@ const NO_PROFILE = -1
 
 /** A keyboard may use another profile than its record shows, until the record follows or the keyboard does. */
 export class ProfileInUse {
-  /** As far as anybody knows; the record may already name the next one. */
+  /** What the keyboard has told or taken last. Unless that is in doubt, it is `shown` or just being read. */
   used = 0
+  /** Whose keys the record holds, and its edits change: another one's only once they were read as a whole. */
   shown = 0
-  /** Only the keyboard knows which one it uses: it was switched or reset by hand, or was away, or a reply was lost. */
+  /**
+   * The keyboard may use another one than `shown`: it was switched or reset by hand, or was away, or a reply was lost, or a
+   * profile was left before it was read. Before travels are written or compared, it is asked or told which one to use.
+   */
   isInDoubt = false
   private readonly isWired: boolean
 
@@ -23,7 +27,7 @@ export class ProfileInUse {
 
   /** Its user has chosen a profile on the pages that the keyboard is still to use. It may be the one in view. */
   get isChosen(): boolean {
-    return this.dj.chosenProfile !== undefined || this.dj.KB改键设置.当前按键层 !== this.shown
+    return this.dj.chosenProfile !== undefined
   }
 
   /** Another profile was chosen on the keyboard. No travel may go there that was meant for this one. */

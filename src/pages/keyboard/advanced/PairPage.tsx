@@ -6,9 +6,9 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { isLayerRead } from '@/store/key-layers'
 import { type PairKind, 同步到界面_高级键_SnapKey } from '@/store/key-pairs'
 import { reset_键盘状态_UI层 } from '@/store/selection'
+import { onceRead } from '../key-request'
 import css from './advanced.module.css'
 import { confirmPair } from './confirm'
 import { DksFunctionKeyCell, FirstKeyCell, SecondKeyCell } from './KeyCells'
@@ -49,11 +49,11 @@ function PairPage({ kind }: { kind: PairKind }) {
   useLayoutEffect(leaveAdvancedKey, [])
   useAdvancedPage(kind, store => 同步到界面_高级键_SnapKey(store, kind))
   const page = useStoreValue(store => store.state_高级键_SnapKey)
-  const isRead = useStoreValue(isLayerRead)
+  const explanation = useStoreValue(store => onceRead(store, explanations[kind]))
   useTypedKeys(true, type, changeSlot)
   return (
     <div className={css.pair}>
-      <p>{getString(isRead ? explanations[kind] : '正在读取设备')}</p>
+      <p>{getString(explanation)}</p>
       <div>
         {(['按键1', '按键2'] as const).map(slot => {
           const Icon = slots[slot]

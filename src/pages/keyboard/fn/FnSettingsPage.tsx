@@ -17,6 +17,7 @@ import {
 import { 键 } from '@/store/page-states'
 import { canRestoreFnKey, 恢复按键_Fn层设置页 } from '@/store/remap'
 import { reset_键盘状态_UI层 } from '@/store/selection'
+import { AwaitedKeys } from '../AwaitedKeys'
 import css from '../KeyboardSettingsPage.module.css'
 import { OnboardProfileDropdown } from '../OnboardProfileDropdown'
 import { RemapHighlight } from '../RemapHighlight'
@@ -75,6 +76,7 @@ export default function Page_Fn设置页() {
     <div className={css.page}>
       <Shield className={css.keyboard} isUp={!isReady}>
         <KeyboardView {...(hasLayer ? remappedKeys : stillKeys)} />
+        {hasLayer && !isReady && <AwaitedKeys />}
       </Shield>
       <RemapHighlight>
         <div className={css.bar}>

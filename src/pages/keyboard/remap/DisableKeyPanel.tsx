@@ -6,9 +6,9 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { isLayerRead } from '@/store/key-layers'
 import { 禁用按键, 禁用按键列表 } from '@/store/remap'
 import { reset_键盘状态_UI层, 更新键盘_选中状态 } from '@/store/selection'
+import { onceRead } from '../key-request'
 import { HalvedPanel } from './HalvedPanel'
 import css from './remap.module.css'
 
@@ -32,9 +32,9 @@ function DisableButton() {
 function DisabledKeys() {
   const codes = useStoreValue(禁用按键列表)
   const selected = useStoreValue(store => store.当前选中按键_单键)
-  const isRead = useStoreValue(isLayerRead)
+  const none = useStoreValue(store => onceRead(store, '没有禁用的按键'))
   const { multilingualKeyCodeToDisplayText_wrap: labels } = useMultilingualKeyText()
-  if (!codes.length) return <p className={css.hint}>{getString(isRead ? '没有禁用的按键' : '正在读取设备')}</p>
+  if (!codes.length) return <p className={css.hint}>{getString(none)}</p>
   return (
     <ChoiceGroup label={getString('当前禁用项')} className={css.keys}>
       {codes.map(code => (

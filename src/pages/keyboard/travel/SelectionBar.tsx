@@ -4,10 +4,10 @@ import { fetchedPart } from '@/kit/fetched'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString, joined, withTexts } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { isLayerRead } from '@/store/key-layers'
 import type { 按键选择方式 } from '@/store/page-states'
 import { hasPresetModes, hasPresetTravels } from '@/store/preset-travels'
 import { selectAll, selectedKeys, 取消选择 } from '@/store/selection'
+import { onceRead } from '../key-request'
 import css from './travel.module.css'
 
 const PresetModes = fetchedPart(() => withTexts(import('./PresetModes'), 'switch-checks'), null)
@@ -32,7 +32,7 @@ export function SelectionBar() {
       {isPreset ? (
         <span>{getString('预设模式下无法单独选择按键')}</span>
       ) : (
-        <WaysToSelect hint={hasModes ? '' : getString('点击或拖动选择键盘上的按键')} />
+        <WaysToSelect hint={hasModes ? '' : '点击或拖动选择键盘上的按键'} />
       )}
     </div>
   )
@@ -41,11 +41,10 @@ export function SelectionBar() {
 function WaysToSelect({ hint }: { hint: string }) {
   const count = useStoreValue(store => selectedKeys(store).length)
   const current = useStoreValue(store => store.按键选择方式)
-  const isRead = useStoreValue(isLayerRead)
-  const request = isRead ? hint : getString('正在读取设备')
+  const request = useStoreValue(store => onceRead(store, hint))
   return (
     <>
-      <span>{count ? joined(getString('已选按键'), ' ', count) : request}</span>
+      <span>{count ? joined(getString('已选按键'), ' ', count) : getString(request)}</span>
       <ChoiceGroup style={{ display: 'contents' }}>
         {ways.map(({ text, way, change }) => (
           <ChoiceButton key={text} isCurrent={way === current} onClick={() => choose(way, change)}>
