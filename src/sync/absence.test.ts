@@ -416,14 +416,15 @@ it('a pair that was parted by cable stays so, though the radio had just made it'
   expect([record().磁轴.snapKeys, pairModes(device as Keyboard)]).toEqual([[], [0, 0]])
 })
 
-it.each(['pair', 'function'] as const)(
+it.each(['pair', 'function', 'toggle and then a pair'] as const)(
   'a %s that waits for the radio leaves a key what it was given by cable',
   async first => {
     const { device, sleep, remap, plugInCable, pullCable } = await connect('keyboard', 'receiver')
     const steps = [pairAW, () => remap('KeyC')]
-    const [byRadio, byCable] = first === 'pair' ? steps : steps.toReversed()
+    const [byRadio, byCable] = first === 'function' ? steps.toReversed() : steps
     sleep(true)
     await pass(15)
+    if (first === 'toggle and then a pair') makeToggle()
     byRadio()
     await plugInCable()
     byCable()
@@ -432,6 +433,28 @@ it.each(['pair', 'function'] as const)(
     expect(functionOn(device as Keyboard)).toEqual([KEY_C, 7])
   },
 )
+
+describe('a toggle that has just got a travel with another key by radio', () => {
+  it.each([
+    ['paired', pairAW],
+    ['given a travel alone', () => setTravel(1.5)],
+  ])('is none once it was %s by cable', async (_, setByCable) => {
+    const { device, plugInCable, pullCable, whileAway } = await connect('keyboard', 'receiver')
+    makeToggle()
+    await pass(20)
+    await whileAway(() => {})
+    store.当前选中按键_单键 = null
+    store.当前选中按键_多键 = ['KeyW', 'KeyS']
+    设置按下(store, 1.2)
+    await pass(0.3)
+    await plugInCable()
+    setByCable()
+    await pass(10)
+    const byCable = functionOn(device as Keyboard)
+    await pullCable()
+    expect([byCable[0], functionOn(device as Keyboard)]).toEqual([0, byCable])
+  })
+})
 
 it('a keyboard whose cable fails to connect shows by radio what another computer has set with Fn', async () => {
   const { device, plugged, sleep } = await connect('keyboard', 'receiver')

@@ -315,8 +315,9 @@ export class KeyReadBack {
   /** What makes the writer compare the keys with the record, and write what differs. */
   private editsFor({ kind, profile, fnSys }: Place, doubts: Doubt[]): PendingEdit[] {
     const { 显示按键层, 当前Fn按键层, 显示Fn系统 } = this.dj.KB改键设置
-    const place = { profile: 显示按键层, fnLayer: 当前Fn按键层, fnSystem: 显示Fn系统 }
     const codes = doubts.flatMap(({ key }) => codeOf(key) ?? [])
+    const advanced = codes.filter(code => this.dj.磁轴.isAdvanced(code))
+    const place = { profile: 显示按键层, fnLayer: 当前Fn按键层, fnSystem: 显示Fn系统, advanced }
     if (!codes.length) return []
     if (kind === 'fn') return [{ type: 'fn键', keys: codes, ...place, fnLayer: profile, fnSystem: fnSys! }]
     if (kind === 'action') return [{ type: '改键', keys: codes, ...place }]
