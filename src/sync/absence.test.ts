@@ -4,7 +4,8 @@ import { readU16, u16ToBytes } from '@/device/core/bytes'
 import { KeyCode } from '@/device/core/special-key-code'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { handleSwitchDevice } from '@/store/connection'
-import { 同步到设备_高级键_长按连点_TGL } from '@/store/advanced-keys'
+import { createState_高级键_动态键程 } from '@/store/advanced-key-states'
+import { 同步到设备_高级键_dks_组合键, 同步到设备_高级键_长按连点_TGL } from '@/store/advanced-keys'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
@@ -454,6 +455,53 @@ describe('a toggle that has just got a travel with another key by radio', () => 
     await pullCable()
     expect([byCable[0], functionOn(device as Keyboard)]).toEqual([0, byCable])
   })
+})
+
+it('a key that becomes an advanced one again has all that it had as one, though the radio has lost that before', async () => {
+  const { device, plugged, remap } = await connect('keyboard', 'receiver')
+  const setStroke = () => {
+    store.当前选中按键_单键 = 'KeyW'
+    store.state_高级键_动态键程 = createState_高级键_动态键程()
+    store.state_高级键_动态键程.array_组合键 = [['KeyB'], ['KeyC'], [], []]
+    同步到设备_高级键_dks_组合键(store)
+  }
+  remap('KeyA')
+  await pass(20)
+  device.fault = ([command]) => (command < 128 ? 'drop' : undefined)
+  setStroke()
+  await pass(0.5)
+  await unplug(plugged)
+  device.fault = () => undefined
+  await plugIn(plugged)
+  await show('radio')
+  store.当前选中按键_单键 = 'KeyS'
+  store.改键_组合键列表_全局 = ['KeyA']
+  设置改键(store)
+  await pass(5)
+  setStroke()
+  await pass(0.1)
+  while (record().isUnsaved()) await pass(0.05)
+  const rows = [0, 1].map(row => device.state.layers[0][row][14 * 4 + 1])
+  expect(rows).toEqual([KEY_B, KEY_C])
+})
+
+it('a function is written again that the radio has lost, also where the page showed it already', async () => {
+  const { device, plugged, remap, heldOn } = await connect('keyboard', 'receiver')
+  remap('KeyB')
+  await pass(20)
+  await unplug(plugged)
+  device.state.layers[0][0].splice(14 * 4, 4, 0, KEY_C, 0, 0)
+  ports.plugIn(plugged)
+  while (!record().isOnline || !record().KB改键设置.所有改键信息.length) await pass(0.1)
+  let isLost = false
+  device.fault = ([command]) => {
+    if (isLost || command >= 128) return undefined
+    isLost = true
+    return 'drop'
+  }
+  remap('KeyB')
+  await pass(60)
+  expect([isLost, heldOn(0)[1]]).toEqual([true, KEY_B])
 })
 
 it('a keyboard whose cable fails to connect shows by radio what another computer has set with Fn', async () => {

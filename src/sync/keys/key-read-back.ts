@@ -2,7 +2,7 @@ import { type MatrixKey, realKeysOf } from '@/device/codec/key-action-codec'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { type EditList, fnEdits, type PendingEdit } from '@/device/core/edit-list'
-import type { KeyIdentity } from '@/device/core/key-config'
+import { isSameKey, type KeyIdentity } from '@/device/core/key-config'
 import type { KeyConfigCache } from '@/store/key-config-cache'
 import { codeOf } from '@/store/key-layers'
 import { isAdvanced, isBoundTo, modeOfKey } from '@/store/magnetic-records'
@@ -121,11 +121,18 @@ export class KeyReadBack {
     if (!this.hasUnseenWrites) this.leftovers.settle()
   }
 
-  /** To be told what is written before that counts as held. By cable it has arrived, with what was left of earlier writes. */
-  noteWritten(entries: Partial<KeyConfigCache>): void {
-    if (this.isByRadio)
-      for (const change of this.comparison.changesIn(entries)) this.doubt({ ...change, isWritten: true })
-    else for (const place of this.comparison.placesIn(entries)) this.doubtLeftovers(place)
+  /**
+   * To be told what is written before that counts as held, and which key was sent if it was one alone. By cable it has
+   * arrived, with what was left of earlier writes.
+   */
+  noteWritten(entries: Partial<KeyConfigCache>, sent?: KeyIdentity): void {
+    const places = this.comparison.placesIn(entries)
+    if (!this.isByRadio) return places.forEach(place => this.doubtLeftovers(place))
+    for (const change of this.comparison.changesIn(entries)) this.doubt({ ...change, isWritten: true })
+    // The keyboard was remembered to hold this, and nobody has looked.
+    const key = sent && this.keys.find(other => isSameKey(other, sent))
+    const doubts = key ? places.map(place => ({ ...place, key, isWritten: true })) : []
+    for (const doubt of doubts) if (this.doubts.has(nameOf(doubt))) this.doubt(doubt)
   }
 
   /** The same for what the keyboard has refused. */
