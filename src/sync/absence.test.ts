@@ -556,6 +556,14 @@ it('a key that was restored before anybody knew of the half pair that a cut writ
   expect([record().磁轴.snapKeys, tables[MagnetismOp.按键模式][A]]).toEqual([[], 0])
 })
 
+it('a key that is given a function by radio keeps the travel that it got at another computer', async () => {
+  const { device, whileAway, remap } = await connect('keyboard', 'receiver')
+  await whileAway(() => void (device.state.magnetism[0][MagnetismOp.触发行程][14 * 2] = 50))
+  remap('KeyC')
+  await pass(60)
+  expect([functionOn(device as Keyboard), travelOn(device as Keyboard, 0)]).toEqual([[KEY_C, 0], 50])
+})
+
 it('a key does what it is given that got an advanced function at another computer meanwhile', async () => {
   const { device, whileAway, remap } = await connect('keyboard', 'receiver')
   const { magnetism, layers } = device.state
