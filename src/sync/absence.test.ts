@@ -457,18 +457,28 @@ describe('a toggle that has just got a travel with another key by radio', () => 
   })
 })
 
-it('nothing is left of a toggle that the radio has lost once its key got a travel by cable', async () => {
-  const { device, plugInCable, pullCable } = await connect('keyboard', 'receiver')
-  device.fault = ([command]) => (command < 128 ? 'drop' : undefined)
-  makeToggle()
-  await pass(0.3)
-  device.fault = () => undefined
-  await plugInCable()
-  setTravel(1.5)
-  await pass(10)
-  await pullCable()
-  expect([functionOn(device as Keyboard), travelOn(device as Keyboard, 0)]).toEqual([[0, 0], 150])
-})
+it.each(['lost', 'not sent yet'] as const)(
+  'nothing is left of a toggle that the radio has %s once its key got a travel by cable',
+  async fate => {
+    const { device, sleep, remap, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+    remap('KeyC')
+    await pass(20)
+    if (fate === 'lost') device.fault = ([command]) => (command < 128 ? 'drop' : undefined)
+    else {
+      sleep(true)
+      await pass(15)
+      remap('KeyA')
+    }
+    makeToggle()
+    await pass(0.3)
+    device.fault = () => undefined
+    await plugInCable()
+    setTravel(1.5)
+    await pass(10)
+    await pullCable()
+    expect([functionOn(device as Keyboard), travelOn(device as Keyboard, 0)]).toEqual([[KEY_C, 0], 150])
+  },
+)
 
 it('a key that becomes an advanced one again has all that it had as one, though the radio has lost that before', async () => {
   const { device, plugged, remap } = await connect('keyboard', 'receiver')

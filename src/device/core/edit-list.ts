@@ -27,8 +27,8 @@ type KeyLayer = Pick<PendingEdit, 'type' | keyof EditPlace>
 const partsOf = ({ type, profile, fnLayer, fnSystem }: KeyLayer, isAdvanced = false): string[] => {
   if (fnEdits.includes(type)) return [`${fnSystem} ${fnLayer}`]
   const [action, travel] = [`${profile} action`, `${profile} travel`]
-  if (type === '改键') return [action]
-  return strokeEdits.includes(type) && !isAdvanced ? [travel] : [action, travel]
+  if (isAdvanced) return [action, travel]
+  return type === '改键' ? [action] : strokeEdits.includes(type) ? [travel] : [action, travel]
 }
 
 /** Of a key; without one, of all of them. */
@@ -97,7 +97,8 @@ export class EditList {
   private addAfter(action: KeyChangeAction, formerlyAdvanced: string[]): void {
     const place = this.placeOf(action.type)
     if (!place) return
-    const advanced = [...formerlyAdvanced, ...this.advancedKeys()]
+    // A remap says nothing of how a key is pressed but that it has no advanced function any more.
+    const advanced = [...(action.type === '改键' ? [] : formerlyAdvanced), ...this.advancedKeys()]
     const edit: PendingEdit = { ...action, ...place, advanced: action.keys.filter(key => advanced.includes(`${key}`)) }
     // Whoever turns to a device has edited nothing on it yet.
     if (edit.type !== '切换设备')
@@ -169,8 +170,10 @@ export class EditList {
     return [...new Set(later)].filter(Boolean)
   }
 
-  private partsOfKey = (layer: KeyLayer, key: string | number = '') =>
-    partsOf(layer, this.advancedKeys().includes(`${key}`))
+  private partsOfKey(layer: KeyLayer, key = ''): string[] {
+    const isInView = this.placeOf(layer.type)?.profile === layer.profile
+    return partsOf(layer, isInView && this.advancedKeys().includes(key))
+  }
 
   private lastEdit = (part: string, key?: string) =>
     Math.max(this.resetAt, this.edited.get(nameOf(part)) ?? 0, this.edited.get(nameOf(part, key)) ?? 0)

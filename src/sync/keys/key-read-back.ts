@@ -187,13 +187,9 @@ export class KeyReadBack {
 
   /** The keyboard was reached in another way since: what was set there later counts, and so does what it told there. */
   yieldTo(edits: EditList, known: KeyConfigCache): void {
-    const isLater = (place: Place) => (key: KeyIdentity) => edits.isLater(this.dj.edits, layerOf(place), codeOf(key))
-    // Whoever has set one key of a pair may have set the other free. Half an advanced function is none.
-    this.accept(doubt => {
-      const isWhole = isAdvanced(modeOfKey(this.reader.cachedModes(doubt.profile), doubt.key))
-      const places = doubt.kind === 'action' && isWhole ? [doubt, travelsOf(doubt.profile)] : [doubt]
-      return places.some(place => [doubt.key, ...this.partnersOf(doubt)].some(isLater(place)))
-    })
+    const isLater = (doubt: Doubt) => (key: KeyIdentity) => edits.isLater(this.dj.edits, layerOf(doubt), codeOf(key))
+    // Whoever has set one key of a pair may have set the other free.
+    this.accept(doubt => [doubt.key, ...this.partnersOf(doubt)].some(isLater(doubt)))
     this.comparison.adopt(known, this.written)
   }
 
