@@ -4,7 +4,8 @@ import { readU16, u16ToBytes } from '@/device/core/bytes'
 import { KeyCode } from '@/device/core/special-key-code'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { handleSwitchDevice } from '@/store/connection'
-import { 同步到设备_高级键_长按连点_TGL } from '@/store/advanced-keys'
+import { createState_高级键_动态键程 } from '@/store/advanced-key-states'
+import { 同步到设备_高级键_dks_组合键, 同步到设备_高级键_长按连点_TGL } from '@/store/advanced-keys'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
@@ -416,14 +417,15 @@ it('a pair that was parted by cable stays so, though the radio had just made it'
   expect([record().磁轴.snapKeys, pairModes(device as Keyboard)]).toEqual([[], [0, 0]])
 })
 
-it.each(['pair', 'function'] as const)(
+it.each(['pair', 'function', 'toggle and then a pair'] as const)(
   'a %s that waits for the radio leaves a key what it was given by cable',
   async first => {
     const { device, sleep, remap, plugInCable, pullCable } = await connect('keyboard', 'receiver')
     const steps = [pairAW, () => remap('KeyC')]
-    const [byRadio, byCable] = first === 'pair' ? steps : steps.toReversed()
+    const [byRadio, byCable] = first === 'function' ? steps.toReversed() : steps
     sleep(true)
     await pass(15)
+    if (first === 'toggle and then a pair') makeToggle()
     byRadio()
     await plugInCable()
     byCable()
@@ -432,6 +434,98 @@ it.each(['pair', 'function'] as const)(
     expect(functionOn(device as Keyboard)).toEqual([KEY_C, 7])
   },
 )
+
+describe('a toggle that has just got a travel with another key by radio', () => {
+  it.each([
+    ['paired', pairAW],
+    ['given a travel alone', () => setTravel(1.5)],
+  ])('is none once it was %s by cable', async (_, setByCable) => {
+    const { device, plugInCable, pullCable, whileAway } = await connect('keyboard', 'receiver')
+    makeToggle()
+    await pass(20)
+    await whileAway(() => {})
+    store.当前选中按键_单键 = null
+    store.当前选中按键_多键 = ['KeyW', 'KeyS']
+    设置按下(store, 1.2)
+    await pass(0.3)
+    await plugInCable()
+    setByCable()
+    await pass(10)
+    const byCable = functionOn(device as Keyboard)
+    await pullCable()
+    expect([byCable[0], functionOn(device as Keyboard)]).toEqual([0, byCable])
+  })
+})
+
+it.each(['lost', 'not sent yet'] as const)(
+  'nothing is left of a toggle that the radio has %s once its key got a travel by cable',
+  async fate => {
+    const { device, sleep, remap, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+    remap('KeyC')
+    await pass(20)
+    if (fate === 'lost') device.fault = ([command]) => (command < 128 ? 'drop' : undefined)
+    else {
+      sleep(true)
+      await pass(15)
+      remap('KeyA')
+    }
+    makeToggle()
+    await pass(0.3)
+    device.fault = () => undefined
+    await plugInCable()
+    setTravel(1.5)
+    await pass(10)
+    await pullCable()
+    expect([functionOn(device as Keyboard), travelOn(device as Keyboard, 0)]).toEqual([[KEY_C, 0], 150])
+  },
+)
+
+it('a key that becomes an advanced one again has all that it had as one, though the radio has lost that before', async () => {
+  const { device, plugged, remap } = await connect('keyboard', 'receiver')
+  const setStroke = () => {
+    store.当前选中按键_单键 = 'KeyW'
+    store.state_高级键_动态键程 = createState_高级键_动态键程()
+    store.state_高级键_动态键程.array_组合键 = [['KeyB'], ['KeyC'], [], []]
+    同步到设备_高级键_dks_组合键(store)
+  }
+  remap('KeyA')
+  await pass(20)
+  device.fault = ([command]) => (command < 128 ? 'drop' : undefined)
+  setStroke()
+  await pass(0.5)
+  await unplug(plugged)
+  device.fault = () => undefined
+  await plugIn(plugged)
+  await show('radio')
+  store.当前选中按键_单键 = 'KeyS'
+  store.改键_组合键列表_全局 = ['KeyA']
+  设置改键(store)
+  await pass(5)
+  setStroke()
+  await pass(0.1)
+  while (record().isUnsaved()) await pass(0.05)
+  const rows = [0, 1].map(row => device.state.layers[0][row][14 * 4 + 1])
+  expect(rows).toEqual([KEY_B, KEY_C])
+})
+
+it('a function is written again that the radio has lost, also where the page showed it already', async () => {
+  const { device, plugged, remap, heldOn } = await connect('keyboard', 'receiver')
+  remap('KeyB')
+  await pass(20)
+  await unplug(plugged)
+  device.state.layers[0][0].splice(14 * 4, 4, 0, KEY_C, 0, 0)
+  ports.plugIn(plugged)
+  while (!record().isOnline || !record().KB改键设置.所有改键信息.length) await pass(0.1)
+  let isLost = false
+  device.fault = ([command]) => {
+    if (isLost || command >= 128) return undefined
+    isLost = true
+    return 'drop'
+  }
+  remap('KeyB')
+  await pass(60)
+  expect([isLost, heldOn(0)[1]]).toEqual([true, KEY_B])
+})
 
 it('a keyboard whose cable fails to connect shows by radio what another computer has set with Fn', async () => {
   const { device, plugged, sleep } = await connect('keyboard', 'receiver')
@@ -470,6 +564,14 @@ it('a key that was restored before anybody knew of the half pair that a cut writ
   恢复按键_键盘设置页(store)
   await pass(60)
   expect([record().磁轴.snapKeys, tables[MagnetismOp.按键模式][A]]).toEqual([[], 0])
+})
+
+it('a key that is given a function by radio keeps the travel that it got at another computer', async () => {
+  const { device, whileAway, remap } = await connect('keyboard', 'receiver')
+  await whileAway(() => void (device.state.magnetism[0][MagnetismOp.触发行程][14 * 2] = 50))
+  remap('KeyC')
+  await pass(60)
+  expect([functionOn(device as Keyboard), travelOn(device as Keyboard, 0)]).toEqual([[KEY_C, 0], 50])
 })
 
 it('a key does what it is given that got an advanced function at another computer meanwhile', async () => {

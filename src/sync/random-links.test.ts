@@ -476,10 +476,12 @@ const all: KeyboardLinkKind[] = [
 const kinds = all.filter(kind => (process.env.LINKS ?? kind).split(',').includes(kind))
 const seeds = Array.from({ length: last - first + 1 }, (_, i) => first + i)
 const runs = kinds.flatMap(kind => seeds.map((seed): [typeof kind, number] => [kind, seed]))
-// They once found a pair that a reload had cut in half, travels that were gone from the page after a charge, and a restored
-// key that was shown as changed.
-if (!process.env.SEEDS)
-  runs.push(['bluetooth', 17], ['cable', 21], ['receiver', 21], ['bluetooth', 22], ['bluetooth', 647], ['cable', 659])
+// They once found a pair that a reload had cut in half, travels that were gone from the page after a charge, a restored
+// key that was shown as changed, and one that had its former function again after it was to have two others.
+if (!process.env.SEEDS) {
+  runs.push(['bluetooth', 17], ['cable', 21], ['receiver', 21], ['bluetooth', 22], ['bluetooth', 30])
+  runs.push(['bluetooth', 647], ['cable', 659])
+}
 
 afterAll(() => void (process.env.SEEDS && console.info(kinds.join(), JSON.stringify(figures))))
 

@@ -96,6 +96,10 @@ export class 键盘磁轴设置 {
   isAdvanced(code?: string | number): boolean {
     return this.所有按键.some(({ 按键, 行程设置 }) => 按键 === code && 行程设置.type !== '行程设置')
   }
+
+  get advancedKeys(): string[] {
+    return this.所有按键.flatMap(({ 按键, 行程设置 }) => (行程设置.type === '行程设置' ? [] : 按键))
+  }
 }
 
 export class KB改键设置 {
@@ -253,7 +257,7 @@ export class DJ {
       if (type !== '切换设备' && !layers.length) return undefined
       return { profile: 显示按键层, fnLayer: 当前Fn按键层, fnSystem: 显示Fn系统 }
     },
-    key => this.磁轴.isAdvanced(key),
+    () => this.磁轴.advancedKeys,
   )
   /** What its user has chosen last on the pages, until the device follows. A factory reset undoes it. */
   chosenProfile?: number

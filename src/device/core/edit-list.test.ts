@@ -3,7 +3,7 @@ import { EditList } from './edit-list'
 import type { KeyChangeAction } from './key-config'
 
 const edit = (key: string, type: KeyChangeAction['type'] = '磁轴修改'): KeyChangeAction => ({ type, keys: [key] })
-const place = { profile: 0, fnLayer: 0, fnSystem: 'win' } as const
+const place = { profile: 0, fnLayer: 0, fnSystem: 'win' as const, advanced: [] }
 
 it('keeps one entry for each user action, in their order', () => {
   const edits = new EditList(() => place)

@@ -12,7 +12,14 @@ interface EditPlace {
 /** Edits of an Fn layer, which all profiles share. */
 export const fnEdits: KeyChangeType[] = ['fn键', '恢复fn键', 'fn配置修改']
 
-export type PendingEdit = KeyChangeAction & EditPlace
+/** Edits of how keys are pressed, alone or with another one. */
+export const strokeEdits: KeyChangeType[] = ['磁轴修改', 'snap']
+
+export type PendingEdit = KeyChangeAction &
+  EditPlace & {
+    /** Those of its keys that had an advanced function, or got one: who edits how they are pressed edits what they do. */
+    advanced: KeyChangeAction['keys']
+  }
 
 type KeyLayer = Pick<PendingEdit, 'type' | keyof EditPlace>
 
@@ -20,12 +27,18 @@ type KeyLayer = Pick<PendingEdit, 'type' | keyof EditPlace>
 const partsOf = ({ type, profile, fnLayer, fnSystem }: KeyLayer, isAdvanced = false): string[] => {
   if (fnEdits.includes(type)) return [`${fnSystem} ${fnLayer}`]
   const [action, travel] = [`${profile} action`, `${profile} travel`]
-  if (type === '改键') return [action]
-  return type === 'snap' || (type === '磁轴修改' && !isAdvanced) ? [travel] : [action, travel]
+  if (isAdvanced) return [action, travel]
+  return type === '改键' ? [action] : strokeEdits.includes(type) ? [travel] : [action, travel]
 }
 
 /** Of a key; without one, of all of them. */
 const nameOf = (part: string, key: string | number = '') => `${part} ${key}`
+
+/** A user action under way: what it has asked for last, and which keys were advanced when it began. */
+interface Scope {
+  last?: KeyChangeAction
+  advanced: string[]
+}
 
 /** Counts the edits of all devices, which tells which of two came later. */
 let editCount = 0
@@ -38,7 +51,7 @@ export class EditList {
   private waiting: PendingEdit[] = []
   private inService = new Set<PendingEdit>()
   private beforeReset = new Set<PendingEdit>()
-  private scope?: { last?: KeyChangeAction }
+  private scope?: Scope
   /** All that was ever edited, with the number of the last edit, as a factory reset has one that edits everything. */
   private readonly edited = new Map<string, number>()
   private resetAt = 0
@@ -49,8 +62,8 @@ export class EditList {
   constructor(
     /** Nothing while the layer that an edit would change is still to be read. */
     private readonly placeOf: (type: KeyChangeType) => EditPlace | undefined,
-    /** Whether a key has an advanced function, which is what it does and how it is pressed in one. */
-    private readonly isAdvanced: (key?: string | number) => boolean = () => false,
+    /** The keys that have an advanced function, which is what they do and how they are pressed in one. */
+    private readonly advancedKeys: () => string[] = () => [],
   ) {}
 
   get last(): KeyChangeAction | undefined {
@@ -77,14 +90,20 @@ export class EditList {
 
   /** Asks for a write. Within `asOne` only the last of several requests counts. */
   add(action: KeyChangeAction): void {
-    if (this.scope) return void (this.scope.last = action)
+    if (this.scope) this.scope.last = action
+    else this.addAfter(action, [])
+  }
+
+  private addAfter(action: KeyChangeAction, formerlyAdvanced: string[]): void {
     const place = this.placeOf(action.type)
     if (!place) return
-    const edit: PendingEdit = { ...action, ...place }
+    // A remap says nothing of how a key is pressed but that it has no advanced function any more.
+    const advanced = [...(action.type === '改键' ? [] : formerlyAdvanced), ...this.advancedKeys()]
+    const edit: PendingEdit = { ...action, ...place, advanced: action.keys.filter(key => advanced.includes(`${key}`)) }
     // Whoever turns to a device has edited nothing on it yet.
     if (edit.type !== '切换设备')
       for (const key of edit.keys.length ? edit.keys : [''])
-        for (const part of this.partsOfKey(edit, key)) this.edited.set(nameOf(part, key), ++editCount)
+        for (const part of partsOf(edit, edit.advanced.includes(key))) this.edited.set(nameOf(part, key), ++editCount)
     this.resume(edit)
   }
 
@@ -100,12 +119,12 @@ export class EditList {
   /** Runs the steps of one user action; whatever they ask for becomes one entry. */
   asOne<T>(steps: () => T): T {
     if (this.scope) return steps()
-    const scope: { last?: KeyChangeAction } = (this.scope = {})
+    const scope: Scope = (this.scope = { advanced: this.advancedKeys() })
     try {
       return steps()
     } finally {
       this.scope = undefined
-      if (scope.last) this.add(scope.last)
+      if (scope.last) this.addAfter(scope.last, scope.advanced)
     }
   }
 
@@ -151,7 +170,10 @@ export class EditList {
     return [...new Set(later)].filter(Boolean)
   }
 
-  private partsOfKey = (layer: KeyLayer, key?: string | number) => partsOf(layer, this.isAdvanced(key))
+  private partsOfKey(layer: KeyLayer, key = ''): string[] {
+    const isInView = this.placeOf(layer.type)?.profile === layer.profile
+    return partsOf(layer, isInView && this.advancedKeys().includes(key))
+  }
 
   private lastEdit = (part: string, key?: string) =>
     Math.max(this.resetAt, this.edited.get(nameOf(part)) ?? 0, this.edited.get(nameOf(part, key)) ?? 0)
@@ -162,8 +184,9 @@ export class EditList {
       if (!edit.keys.length) return later.isLater(this, edit) ? [] : [edit]
       const isLeft = (type: KeyChangeType) => (key: string | number) =>
         !later.isLater(this, { ...edit, type }, String(key))
+      const advanced = edit.advanced.filter(isLeft('改键'))
       // Half a pair is none.
-      if (edit.type === 'snap') return edit.keys.every(isLeft('snap')) ? [edit] : []
+      if (edit.type === 'snap') return edit.keys.every(isLeft('snap')) ? [{ ...edit, advanced }] : []
       const [hasAction, hasTravel] = [isLeft('改键'), isLeft('磁轴修改')]
       // Of a restored key only one half may be older.
       const halves: [KeyChangeType, (key: string | number) => boolean][] = [
@@ -172,7 +195,7 @@ export class EditList {
         ['磁轴修改', key => !hasAction(key) && hasTravel(key)],
       ]
       return (edit.type === '恢复按键' ? halves : [[edit.type, isLeft(edit.type)] as const])
-        .map(([type, isMeant]) => ({ ...edit, type, keys: edit.keys.filter(isMeant) }))
+        .map(([type, isMeant]) => ({ ...edit, advanced, type, keys: edit.keys.filter(isMeant) }))
         .filter(({ keys }) => keys.length)
     })
   }

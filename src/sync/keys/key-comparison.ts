@@ -9,17 +9,23 @@ import { modeOfKey } from '@/store/magnetic-records'
 import type { KeyConfigReader } from './key-config-reader'
 import type { KeyValue, Place } from './leftovers'
 
-export interface Doubt extends KeyValue {
-  /** It was written in this visit; otherwise it is remembered from an earlier one. */
-  isWritten: boolean
-  /** It was not even sent, since the keyboard was believed to hold it. */
-  isUnsent?: boolean
-  /** Of how the key is pressed only this was set: that it has no advanced function, which would hide what it does. */
-  isRemapped?: boolean
-  /** The keyboard has refused it, and may hold it all the same, or a part of it. */
-  isRefused?: boolean
+/** Why a value may not be as it is believed to be, and which one counts when the keyboard holds another. */
+export type DoubtReason =
+  /** It was told, or set, in an earlier visit or before an absence: the keyboard is right. */
+  | 'remembered'
+  /** Its key was given a function. Of how it is pressed that says only that no advanced function hides it. */
+  | 'remapped'
+  /** It was set here, but not sent, since the keyboard was believed to hold it. */
+  | 'unsent'
+  /** It was sent by radio. */
+  | 'sent'
   /** A later write may have completed an earlier one that broke off: it is looked at once more. */
-  isLate?: boolean
+  | 'late'
+  /** The keyboard has refused it, and may hold it all the same, or a part of it. */
+  | 'refused'
+
+export interface Doubt extends KeyValue {
+  reason: DoubtReason
   /** What the keyboard held before it was written: an action in the form in which it is told, or how the key was pressed. */
   before?: string | MagnetismMode
 }

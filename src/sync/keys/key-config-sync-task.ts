@@ -289,7 +289,7 @@ export class KeyConfigSyncTask implements SyncTask {
     this.profile.isInDoubt ||= isByHand
     if (loss === 'refused') {
       // A write was cut off half way: what the keyboard holds now, only the keyboard knows.
-      this.readBack.accept(({ isRefused }) => isRefused === true)
+      this.readBack.accept(({ reason }) => reason === 'refused')
       this.readBack.doubtMemory()
     }
     if (loss !== 'done') {

@@ -97,9 +97,9 @@ export class KeyConfigWriter {
   }
 
   /** Only what the keyboard accepted stands in the cache. What it holds after a refusal is to be seen. */
-  private keep(entries: Partial<KeyConfigCache>, isAccepted: boolean): void {
+  private keep(entries: Partial<KeyConfigCache>, isAccepted: boolean, key?: KeyIdentity): void {
     if (!isAccepted) return this.readBack.noteRefused(entries)
-    this.readBack.noteWritten(entries)
+    this.readBack.noteWritten(entries, key)
     const { configs, fnConfigs } = entries
     storeKeyConfigs(this.dev.deviceType, {
       ...entries,
@@ -174,9 +174,11 @@ export class KeyConfigWriter {
     const own = this.keys.find(other => isSameKey(other, key))!
     // A further layer that nobody has read has nothing to do with the key.
     const layers = subLayersOf(this.reader.isMagnetic).filter(sub => !sub || this.reader.cachedLayer(profile, sub))
+    // Nobody compares what a plain key has there: what is remembered may have got lost when it last was an advanced one.
+    const isNew = this.dj.磁轴.isAdvanced(codeOf(key)) && !isAdvanced(modeOfKey(this.reader.cachedModes(profile), key))
     const due = layers.filter(sub => {
       const isKnown = toldAction(own, wanted[sub] ?? restoreEntry(key, sub)) === toldAction(own, known[sub])
-      return !isKnown || (always && sub === 0)
+      return !isKnown || (always && sub === 0) || (isNew && sub < wanted.length)
     })
     const send = (sub: number) =>
       this.dev.setKeyConfigSimple(wanted[sub] ?? restoreEntry(key, sub), profile, sub, sub === due.at(-1))
@@ -213,7 +215,7 @@ export class KeyConfigWriter {
     const others = known?.configs.filter(other => !isSameKey(other, key)) ?? []
     const kept = config ?? (sonProfile ? restoreEntry(key, sonProfile) : undefined)
     const configs = kept ? [...others, kept] : others
-    this.keep({ configs: [{ profile, sonProfile, configs }] }, isAccepted)
+    this.keep({ configs: [{ profile, sonProfile, configs }] }, isAccepted, key)
   }
 
   private newPairOf(key: KeyIdentity, profile: number): MagnetismMode[] | undefined {
@@ -350,7 +352,7 @@ export class KeyConfigWriter {
     if (isAccepted && !isEdited) entry.configs = replaced(entry.configs)
     const known = this.reader.cachedFnLayer(entry.profile, entry.fnSys)
     if (!known) return
-    this.keep({ fnConfigs: [{ ...known, configs: replaced(known.configs) }] }, isAccepted)
+    this.keep({ fnConfigs: [{ ...known, configs: replaced(known.configs) }] }, isAccepted, key)
   }
 
   /** Writes a whole profile, after a saved configuration was put into the record. */

@@ -2,13 +2,13 @@ import { type MatrixKey, realKeysOf } from '@/device/codec/key-action-codec'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { type EditList, fnEdits, type PendingEdit } from '@/device/core/edit-list'
-import type { KeyIdentity } from '@/device/core/key-config'
+import { isSameKey, type KeyIdentity } from '@/device/core/key-config'
 import type { KeyConfigCache } from '@/store/key-config-cache'
 import { codeOf } from '@/store/key-layers'
 import { isAdvanced, isBoundTo, modeOfKey } from '@/store/magnetic-records'
 import { MOST_LOSSES, tellRefusal } from '../edit-service'
 import { subLayersOf } from './factory-defaults'
-import { type Comparison, type Doubt, isSamePlace, KeyComparison, travelsOf } from './key-comparison'
+import { type Comparison, type Doubt, type DoubtReason, isSamePlace, KeyComparison, travelsOf } from './key-comparison'
 import type { KeyConfigReader } from './key-config-reader'
 import { Leftovers, nameOf, type Place } from './leftovers'
 import { showAroundEdits } from './unwritten-keys'
@@ -20,6 +20,19 @@ const layerOf = ({ kind, profile, fnSys }: Place) => ({
   fnLayer: profile,
   fnSystem: fnSys!,
 })
+
+/** It was set here; otherwise the keyboard is right. */
+const isWritten = ({ reason }: Doubt) => reason !== 'remembered'
+
+/** Its user waits until the keyboard has shown what has become of it. */
+const isSent = ({ reason }: Doubt) => ['sent', 'late', 'refused'].includes(reason)
+
+/** Why a value is in doubt that was so before. */
+function joined(known: DoubtReason, later: DoubtReason): DoubtReason {
+  if (known === later || later === 'refused') return later
+  if (known === 'remembered') return later === 'late' ? known : later
+  return [known, later].every(reason => reason === 'unsent' || reason === 'remapped') ? 'unsent' : 'sent'
+}
 
 /** Slots whose values are compared at once. By radio one or two replies tell them; by cable all take no time. */
 const NEIGHBOURS = { radio: 32, cable: Infinity }
@@ -54,7 +67,7 @@ export class KeyReadBack {
 
   /** Whether the keyboard is still to show that it holds what was written to the layers in view. */
   get isAwaited(): boolean {
-    return this.written.some(doubt => !doubt.isUnsent && this.isShown(doubt))
+    return this.written.some(doubt => isSent(doubt) && this.isShown(doubt))
   }
 
   /**
@@ -62,7 +75,7 @@ export class KeyReadBack {
    * remapped key has got an advanced function is seen when its profile is shown again.
    */
   get hasOpenEdits(): boolean {
-    return this.written.some(doubt => !doubt.isRemapped && this.isShown(doubt))
+    return this.written.some(doubt => doubt.reason !== 'remapped' && this.isShown(doubt))
   }
 
   /** Whether a write may have got lost, also on a profile that was left on the keyboard meanwhile. */
@@ -72,7 +85,7 @@ export class KeyReadBack {
 
   /** What was not written here, and a write of all keys of the profile in view would put back. */
   get doubtfulProfile(): Doubt[] {
-    return this.due.filter(doubt => !doubt.isWritten && doubt.kind !== 'fn')
+    return this.due.filter(doubt => !isWritten(doubt) && doubt.kind !== 'fn')
   }
 
   /** Whether another computer may have set travels that nobody has compared yet. */
@@ -83,7 +96,7 @@ export class KeyReadBack {
   /** All keys that may play a macro. On further layers only advanced keys do anything. */
   get doubtfulMacros(): Doubt[] {
     const { isIdle } = this
-    return [...this.doubts.values()].filter(doubt => !doubt.isWritten && doubt.kind !== 'travel' && !isIdle(doubt))
+    return [...this.doubts.values()].filter(doubt => !isWritten(doubt) && doubt.kind !== 'travel' && !isIdle(doubt))
   }
 
   /** To be told before an edit is written. */
@@ -96,7 +109,7 @@ export class KeyReadBack {
     const actions = layers.map((sub): Place => ({ kind: 'action', profile, sonProfile: sub }))
     this.leftovers.expectAt([...actions, travelsOf(profile)])
     const keys = this.keysOf(edit)
-    if (type === '改键') return this.doubtUnsent(travelsOf(profile), keys, true)
+    if (type === '改键') return this.doubtUnsent(travelsOf(profile), keys, 'remapped')
     if (this.reader.isMagnetic) this.doubtUnsent(travelsOf(profile), keys)
     if (type === '恢复按键') this.doubtUnsent(actions[0], keys)
     // What these do belongs to how they are pressed.
@@ -105,10 +118,10 @@ export class KeyReadBack {
   }
 
   /** Only what differs from what is remembered is sent. The rest was set as well, and counts more than what is held. */
-  private doubtUnsent(place: Place, keys: MatrixKey[], isRemapped = false): void {
+  private doubtUnsent(place: Place, keys: MatrixKey[], reason: DoubtReason = 'unsent'): void {
     if (!this.isRemembered(place)) return
     for (const key of keys) {
-      const doubt = { ...place, key, isWritten: true, isUnsent: true, isRemapped }
+      const doubt = { ...place, key, reason }
       if (this.hasBeenAway || this.doubts.has(nameOf(doubt))) this.doubt(doubt)
     }
   }
@@ -121,18 +134,25 @@ export class KeyReadBack {
     if (!this.hasUnseenWrites) this.leftovers.settle()
   }
 
-  /** To be told what is written before that counts as held. By cable it has arrived, with what was left of earlier writes. */
-  noteWritten(entries: Partial<KeyConfigCache>): void {
-    if (this.isByRadio)
-      for (const change of this.comparison.changesIn(entries)) this.doubt({ ...change, isWritten: true })
-    else for (const place of this.comparison.placesIn(entries)) this.doubtLeftovers(place)
+  /**
+   * To be told what is written before that counts as held, and which key was sent if it was one alone. By cable it has
+   * arrived, with what was left of earlier writes.
+   */
+  noteWritten(entries: Partial<KeyConfigCache>, sent?: KeyIdentity): void {
+    const places = this.comparison.placesIn(entries)
+    if (!this.isByRadio) return places.forEach(place => this.doubtLeftovers(place))
+    for (const change of this.comparison.changesIn(entries)) this.doubt({ ...change, reason: 'sent' })
+    // The keyboard was remembered to hold this, and nobody has looked.
+    const key = sent && this.keys.find(other => isSameKey(other, sent))
+    const doubts = key ? places.map((place): Doubt => ({ ...place, key, reason: 'sent' })) : []
+    for (const doubt of doubts) if (this.doubts.has(nameOf(doubt))) this.doubt(doubt)
   }
 
   /** The same for what the keyboard has refused. */
   noteRefused(entries: Partial<KeyConfigCache>): void {
     const changes = this.comparison.changesIn(entries)
     this.leftovers.add(changes)
-    if (!this.isOver) for (const change of changes) this.doubt({ ...change, isWritten: true, isRefused: true })
+    if (!this.isOver) for (const change of changes) this.doubt({ ...change, reason: 'refused' })
   }
 
   /** All that is known now may have changed since it was told, or all of a kind. */
@@ -141,7 +161,7 @@ export class KeyReadBack {
     for (const place of this.comparison.placesIn(this.reader.cache)) {
       if (kind && kind !== place.kind) continue
       for (const key of this.keys) {
-        const doubt = { ...place, key, isWritten: false }
+        const doubt: Doubt = { ...place, key, reason: 'remembered' }
         if (!this.doubts.has(nameOf(doubt))) this.doubts.set(nameOf(doubt), doubt)
       }
     }
@@ -152,7 +172,8 @@ export class KeyReadBack {
     const edited = this.keysOf(edit)
     for (const { profile } of this.reader.cache.磁轴) {
       for (const key of this.keys) {
-        this.doubt({ ...travelsOf(profile), key, isWritten: profile === edit.profile && edited.includes(key) })
+        const isEdited = profile === edit.profile && edited.includes(key)
+        this.doubt({ ...travelsOf(profile), key, reason: isEdited ? 'sent' : 'remembered' })
       }
     }
   }
@@ -161,7 +182,7 @@ export class KeyReadBack {
   accept(isMeant: (doubt: Doubt) => boolean = () => true): void {
     const written = this.written.filter(isMeant)
     this.leftovers.add(written)
-    for (const doubt of written) Object.assign(doubt, { isWritten: false, isRefused: false })
+    for (const doubt of written) doubt.reason = 'remembered'
   }
 
   /** The keyboard was reached in another way since: what was set there later counts, and so does what it told there. */
@@ -197,8 +218,8 @@ export class KeyReadBack {
    * to show that.
    */
   async compareNext(isStillMeant: () => boolean, doubts = this.next): Promise<boolean | undefined> {
-    const written = doubts.filter(({ isWritten }) => isWritten)
-    const first = written.find(({ isUnsent }) => !isUnsent) ?? written[0] ?? doubts[0]
+    const written = doubts.filter(isWritten)
+    const first = written.find(isSent) ?? written[0] ?? doubts[0]
     if (!first) return undefined
     const neighbours = NEIGHBOURS[this.isByRadio ? 'radio' : 'cable']
     const areaOf = ({ key }: Doubt) => Math.floor(key.slot / neighbours)
@@ -221,7 +242,7 @@ export class KeyReadBack {
   private isLost(doubt: Doubt): boolean {
     const modes = (doubt.kind === 'travel' && this.reader.cachedModes(doubt.profile)) || []
     const mode = modeOfKey(modes, doubt.key)
-    if (doubt.isWritten && (!doubt.isRemapped || isAdvanced(mode))) return true
+    if (isWritten(doubt) && (doubt.reason !== 'remapped' || isAdvanced(mode))) return true
     // Nobody has set this key, but half a pair would undo what was set on the other one.
     const partner = mode && modes.find(other => isBoundTo(mode, other) && !isBoundTo(other, mode))
     return partner !== undefined && this.dj.edits.wasEdited(layerOf(doubt), codeOf(partner))
@@ -229,9 +250,9 @@ export class KeyReadBack {
 
   /** A value that has not changed may be undone, or still on its way: the next write that arrives brings it to light. */
   private followArrivals(place: Place, doubts: Doubt[], { differing, isUnchanged }: Comparison): void {
-    const written = doubts.filter(({ isWritten, isUnsent }) => isWritten && !isUnsent)
+    const written = doubts.filter(isSent)
     const hasArrived = (doubt: Doubt) => !differing.includes(doubt) && !isUnchanged(doubt)
-    const isSettled = (doubt: Doubt) => hasArrived(doubt) || (doubt.isLate && !differing.includes(doubt))
+    const isSettled = (doubt: Doubt) => hasArrived(doubt) || (doubt.reason === 'late' && !differing.includes(doubt))
     this.leftovers.add(written.filter(doubt => !isSettled(doubt)))
     if (written.some(hasArrived)) this.doubtLeftovers(place)
   }
@@ -242,7 +263,7 @@ export class KeyReadBack {
       // Travels go to the profile in use, whichever they were meant for.
       const places = kind === 'travel' ? [value, { ...value, profile }] : [value]
       for (const place of places.filter(this.isRemembered)) {
-        this.doubt({ ...place, before: this.comparison.heldAt(place), isWritten: true, isLate: true })
+        this.doubt({ ...place, before: this.comparison.heldAt(place), reason: 'late' })
       }
     }
   }
@@ -252,7 +273,7 @@ export class KeyReadBack {
     (place.kind === 'travel' ? this.reader.cachedModes(place.profile) : this.comparison.layerAt(place)) !== undefined
 
   private get written(): Doubt[] {
-    return [...this.doubts.values()].filter(({ isWritten }) => isWritten)
+    return [...this.doubts.values()].filter(isWritten)
   }
 
   private get next(): Doubt[] {
@@ -269,7 +290,7 @@ export class KeyReadBack {
     const { isIdle } = this
     return doubt => {
       if (doubt.kind === 'fn') return doubt.fnSys === 显示Fn系统
-      return doubt.profile === 显示按键层 && 所有改键信息.length > 0 && (doubt.isWritten || !isIdle(doubt))
+      return doubt.profile === 显示按键层 && 所有改键信息.length > 0 && (isWritten(doubt) || !isIdle(doubt))
     }
   }
 
@@ -283,14 +304,9 @@ export class KeyReadBack {
   private doubt(doubt: Doubt): void {
     const known = this.doubts.get(nameOf(doubt))
     if (!known) return void this.doubts.set(nameOf(doubt), doubt)
+    known.reason = joined(known.reason, doubt.reason)
     // Of what is only remembered the keyboard knows better, whatever has become of it.
-    if (doubt.isLate && !known.isWritten) return
-    known.before ??= doubt.before
-    known.isRefused = doubt.isRefused
-    known.isUnsent = doubt.isUnsent && (known.isUnsent || !known.isWritten)
-    known.isRemapped = doubt.isRemapped && (known.isRemapped || !known.isWritten)
-    known.isLate &&= doubt.isLate
-    known.isWritten ||= doubt.isWritten
+    if (isWritten(known)) known.before ??= doubt.before
   }
 
   /** Writes again what got lost. What was lost too often is given up: the record then shows what the keyboard holds. */
@@ -315,8 +331,9 @@ export class KeyReadBack {
   /** What makes the writer compare the keys with the record, and write what differs. */
   private editsFor({ kind, profile, fnSys }: Place, doubts: Doubt[]): PendingEdit[] {
     const { 显示按键层, 当前Fn按键层, 显示Fn系统 } = this.dj.KB改键设置
-    const place = { profile: 显示按键层, fnLayer: 当前Fn按键层, fnSystem: 显示Fn系统 }
     const codes = doubts.flatMap(({ key }) => codeOf(key) ?? [])
+    const advanced = codes.filter(code => this.dj.磁轴.isAdvanced(code))
+    const place = { profile: 显示按键层, fnLayer: 当前Fn按键层, fnSystem: 显示Fn系统, advanced }
     if (!codes.length) return []
     if (kind === 'fn') return [{ type: 'fn键', keys: codes, ...place, fnLayer: profile, fnSystem: fnSys! }]
     if (kind === 'action') return [{ type: '改键', keys: codes, ...place }]

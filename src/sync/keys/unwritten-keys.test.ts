@@ -1,9 +1,12 @@
 import { beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
+import { 同步到设备_高级键_长按连点_TGL } from '@/store/advanced-keys'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { configOf } from '@/store/key-layers'
 import { 恢复出厂设置 } from '@/store/factory-reset'
+import { 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
+import { 读取设备配置 } from '@/store/read-settings'
 import { 设置改键 } from '@/store/remap'
 import { 设置按下 } from '@/store/travel'
 import {
@@ -153,4 +156,20 @@ it('an Fn key that is changed again while it is written keeps the later function
   await pass(5)
   expect(heldOn(0)[2]).toEqual([0, 5, 0, 0])
   expect(shown()).toMatchObject([undefined, {}, { skey: 5 }])
+})
+
+it('a key that gets an advanced function and loses it while it is read again gives up what it did before', async () => {
+  remap('KeyW', 'KeyB')
+  await pass()
+  keyboard.delay = 5
+  读取设备配置(store)
+  await pass(0.3)
+  store.当前选中按键_单键 = 'KeyW'
+  store.state_高级键_切换开关 = { 类型: '长按', 组合键: ['KeyC'] }
+  同步到设备_高级键_长按连点_TGL(store)
+  store.state_高级键_SnapKey = { 按键1: 'KeyW', 按键2: 'KeyA', 选中类型: '按键1' }
+  同步到设备_高级键_SnapKey(store)
+  await pass(20)
+  const [pair] = record().磁轴.snapKeys
+  expect([actionIn(keyboard.state.layers[0][0], W), pair]).toEqual([[0, 0, 26, 0], { key1: 'KeyW', key2: 'KeyA' }])
 })

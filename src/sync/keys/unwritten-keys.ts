@@ -1,5 +1,5 @@
 import type { DJ } from '@/device/core/device-state-model'
-import { fnEdits, type PendingEdit } from '@/device/core/edit-list'
+import { fnEdits, type PendingEdit, strokeEdits } from '@/device/core/edit-list'
 import type { KeyConfig, KeyLayerEntry } from '@/device/core/key-config'
 import type { KeyPair } from '@/device/core/magnetic-types'
 import { codeOf } from '@/store/key-layers'
@@ -44,14 +44,12 @@ function keepEdit(dj: DJ, edit: PendingEdit, before: Keys, isSetElsewhere = fals
   }
   const isMeant = ({ profile }: KeyLayerEntry) => profile === edit.profile
   if (!now.layers.some(isMeant) || !before.layers.some(isMeant)) return
-  // A key without an advanced function does something, and has travels: who edits one leaves the other as it is.
-  const isAdvanced = (code: string | undefined) =>
-    [...now.settings, ...before.settings].some(({ 按键, 行程设置 }) => 按键 === code && 行程设置.type !== '行程设置')
-  const isKept =
-    (...others: PendingEdit['type'][]): IsEdited =>
-    code =>
-      isEdited(code) && (!others.includes(edit.type) || isAdvanced(code))
-  const [isActionKept, isTravelKept] = [isKept('磁轴修改', 'snap'), isKept('改键')]
+  // Who edits what a key does leaves how it is pressed as it is, and the other way round. An advanced function is both.
+  const isAdvanced: IsEdited = code =>
+    now.settings.some(({ 按键, 行程设置 }) => 按键 === code && 行程设置.type !== '行程设置')
+  const isActionKept: IsEdited = code =>
+    isEdited(code) && (!strokeEdits.includes(edit.type) || edit.advanced.includes(code ?? '') || isAdvanced(code))
+  const isTravelKept: IsEdited = code => isEdited(code) && (edit.type !== '改键' || isAdvanced(code))
   keepActions(now.layers.find(isMeant), before.layers.find(isMeant), isActionKept)
   dj.磁轴.所有按键 = now.settings.map(
     setting => (isTravelKept(setting.按键) && before.settings.find(({ 按键 }) => 按键 === setting.按键)) || setting,
