@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest'
+import { afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished } from 'vitest'
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import { visibilitySubject } from '@/device/core/subjects'
 import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
@@ -18,6 +18,7 @@ import {
   ports,
   reachThrough,
   record,
+  showWindow,
   startSessions,
   store,
   unplug,
@@ -28,13 +29,6 @@ const page = new EventTarget()
 beforeAll(() => {
   startSessions()
   startFollowingDevices(store, page)
-  // The fake clock goes on while the window is hidden.
-  vi.stubGlobal(
-    'Worker',
-    class extends EventTarget {
-      postMessage() {}
-    },
-  )
 })
 
 async function connect<Device extends SimulatedDevice>(device: Device): Promise<Device> {
@@ -57,8 +51,7 @@ function choose(kind: 'keyboard' | 'mouse' | 'dongle' | 'bt' | 'usb'): void {
 }
 
 async function show(isVisible: boolean): Promise<void> {
-  Object.assign(document, { hidden: !isVisible })
-  visibilitySubject.next(isVisible)
+  showWindow(isVisible)
   await pass(5)
 }
 

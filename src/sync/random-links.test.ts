@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from 'vitest'
+import { afterAll, afterEach, beforeAll, expect, it, onTestFailed } from 'vitest'
 import { configToMatrix, keysOfMatrix } from '@/device/codec/key-action-codec'
 import { macroToBytes } from '@/device/codec/macro-codec'
 import type { KeyConfig } from '@/device/core/key-config'
@@ -11,7 +11,7 @@ import { SimulatedYc500Keyboard } from '@/simulator/devices/yc500-keyboard'
 import { handleSwitchDevice } from '@/store/connection'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { setFnSystem } from '@/store/fn-systems'
-import { forgetKeyConfigs } from '@/store/key-config-cache'
+import { forgetKeyConfigs, removeKeyConfigCache } from '@/store/key-config-cache'
 import { codeOf, magneticSettingOf } from '@/store/key-layers'
 import { 恢复按键_键盘设置页 } from '@/store/remap'
 import { stubStorage } from '@/store/storage.test-support'
@@ -22,13 +22,18 @@ import { startWorksStore } from '@/store/works/works.test-support'
 import { differencesFrom } from './held-keys.test-support'
 import { type KeyboardLink, type KeyboardLinkKind, plugInBy } from './keyboard-links.test-support'
 import { editedKeys, randomEdits, randomFrom } from './random-edits.test-support'
-import { messages, pass, ports, record, startSessions, store, unplug } from './sessions.test-support'
+import { messages, pass, ports, record, showWindow, startSessions, store, unplug } from './sessions.test-support'
 
 type Texts = Record<string, string | undefined>
 
 let link: KeyboardLink
 /** The last are keys that still have at the end of a run what another computer has set. */
 const figures = { runs: 0, edits: 0, faults: 0, texts: 0, foreign: 0 }
+
+/** What happened in a run, for whoever wants to know why it has failed. */
+let steps: string[] = []
+let begun = 0
+const trace = (step: string) => void steps.push(`${((performance.now() - begun) / 1000).toFixed(2)} s: ${step}`)
 
 const storage = stubStorage()
 let works: Awaited<ReturnType<typeof startWorksStore>>
@@ -147,7 +152,10 @@ class Wishes {
   /** Texts that tell of a loss don't say which edits they mean. */
   heed(): void {
     const texts = messages.filter(({ type }) => type !== 'success').length
-    if (texts > this.texts) this.clear()
+    if (texts > this.texts) {
+      trace(`told: ${messages.at(-1)?.message}`)
+      this.clear()
+    }
     figures.texts += texts - this.texts
     this.texts = texts
   }
@@ -159,6 +167,10 @@ class Wishes {
     const before = shown()
     this.replaceForeign(work)
     const edited = record().edits.all.at(-1)?.keys ?? []
+    const changes = Object.entries(shown()).filter(([key, state]) => state !== before[key])
+    trace(
+      `${isByCable ? 'by cable ' : ''}${edited.join()} is edited: ${changes.map(change => change.join(' = ')).join('; ')}`,
+    )
     for (const [key, state] of Object.entries(shown())) {
       const isEdited = edited.includes(key.split(' ')[1])
       // A key that another one sets free was not edited itself.
@@ -269,13 +281,21 @@ const STEPS = 30
 /** The first seeds have found faults, too, and must stay the runs that they are. */
 const LAST_WITHOUT_RELOAD = 4
 const LAST_AT_HOME = 20
+const LAST_WITHOUT_HASTE = 1000
 const waits = [0, 0, 0.05, 0.2, 0.5, 1, 3]
 
 async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
   const random = randomFrom(seed)
   const [canReload, canTravel] = [seed > LAST_WITHOUT_RELOAD, seed > LAST_AT_HOME]
+  const isHasty = seed > LAST_WITHOUT_HASTE
   const { below, pick, next } = random
-  const { plugged, keyboard, fault, sleep } = link
+  const { plugged, keyboard, fault } = link
+  const sleep =
+    link.sleep &&
+    ((isAsleep: boolean) => {
+      trace(isAsleep ? 'asleep' : 'awake')
+      link.sleep!(isAsleep)
+    })
   const edits = randomEdits(random)
   const edit = (isByCable?: boolean) => wishes.edit(pick(edits), isByCable)
   const saved = await saveProfile(random)
@@ -368,7 +388,7 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
     sleep(false)
   }
   /** Its user goes on by cable, and comes back. */
-  const charge = async () => {
+  const charge = async (ownEdits = edits) => {
     if (!sleep) return
     const show = async (isWired: boolean) => {
       const isMeant = ({ deviceType: { id, connect } }: DJ) =>
@@ -382,7 +402,7 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
     await pass(pick([2, 5, 20]))
     await show(true)
     for (let count = below(4); count >= 0; count--) {
-      edit(true)
+      wishes.edit(pick(ownEdits), true)
       await pass(pick(waits))
     }
     if (below(2)) await pass(10)
@@ -393,9 +413,73 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
     await pass(pick([0, 1, 5]))
     await show(false)
   }
+  const editsOfOneKey = () => randomEdits(random, [pick(editedKeys)])
+  /** What was just set by radio is set otherwise by cable. */
+  const chargeAtOnce = async () => {
+    const oneKey = editsOfOneKey()
+    wishes.edit(pick(oneKey))
+    await pass(pick([0.1, 0.5, 1, 3]))
+    await charge(oneKey)
+  }
+  /** Chooses another profile, here or on the keyboard, and returns before that was read, or after. */
+  const lookAtAnother = async () => {
+    if (below(2)) {
+      // This computer has never seen it.
+      await replug(() => removeKeyConfigCache(keyboard.identity.id))
+      await pass(pick([1, 3, 10]))
+    }
+    const { 显示按键层: profile, 所有改键信息 } = record().KB改键设置
+    if (!所有改键信息.length) return
+    const choose = (other: number) => (below(3) ? void (store.板载 = other) : keyboard.switchProfile(other))
+    choose(below(3))
+    await pass(pick([0, 0.05, 0.2, 1]))
+    choose(profile)
+    await pass(pick([0, 0, 0.05, 0.2, 1]))
+    edit()
+  }
+  const readAndEdit = async () => {
+    const oneKey = editsOfOneKey()
+    reread()
+    for (let count = below(3); count >= 0; count--) {
+      await pass(pick([0, 0, 0.05, 0.5]))
+      wishes.edit(pick(oneKey))
+    }
+  }
+  /** Meanwhile another computer may use the keyboard on another profile. */
+  const hide = async () => {
+    if (below(2)) edit()
+    await pass(pick([0, 0.02, 0.05, 0.2, 1]))
+    showWindow(false)
+    await pass(pick([0, 0.2, 3]))
+    if (sleep && below(2)) {
+      sleep(true)
+      await pass(pick([3, 8]))
+      keyboard.state.profile = below(3)
+      sleep(false)
+    }
+    await pass(pick([0, 1]))
+    showWindow(true)
+    await pass(pick([0, 0.2, 1]))
+  }
+  /** The link loses the rest of an edit, and is pulled. Its user makes the same edit once more. */
+  const pullAndRepeat = async () => {
+    const [code, same] = [pick(editedKeys), below(1000)]
+    const repeat = () => {
+      const choices = randomFrom(same)
+      wishes.edit(choices.pick(randomEdits(choices, [code])))
+    }
+    passing = below(6)
+    repeat()
+    await pass(pick([0.1, 0.5, 2]))
+    await replug(() => (passing = Infinity))
+    if (below(2)) edit()
+    repeat()
+  }
+  const hasty = [chargeAtOnce, lookAtAnother, readAndEdit, hide, pullAndRepeat]
   const incidents = [
+    ...(isHasty ? hasty.flatMap(incident => [incident, incident, incident]) : []),
     ...(canReload ? [reload, reload, reload] : []),
-    ...(canTravel ? [visitAnother, stayAway, charge].flatMap(incident => [incident, incident, incident]) : []),
+    ...(canTravel ? [visitAnother, stayAway, () => charge()].flatMap(incident => [incident, incident, incident]) : []),
     cutShort,
     cutShort,
     cutShort,
@@ -439,7 +523,11 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
   if (link.service) incidents.push(endService, endService)
   for (let step = 0; step < STEPS; step++) {
     if (below(4)) edit()
-    else await pick(incidents)()
+    else {
+      const incident = pick(incidents)
+      trace(incident.name || String(incident))
+      await incident()
+    }
     await pass(pick(waits))
     wishes.heed()
   }
@@ -489,7 +577,10 @@ it.each(runs)(
   'by %s no edit is lost without a word, and the pages show what the keyboard holds (%i)',
   async (kind, seed) => {
     figures.runs++
+    steps = []
+    onTestFailed(() => console.info(steps.join('\n')))
     await begin(kind)
+    begun = performance.now()
     const wishes = new Wishes()
     await editAtRandom(seed, wishes)
     await settle(wishes)
