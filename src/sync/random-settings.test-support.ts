@@ -1,15 +1,17 @@
 import { onTestFailed } from 'vitest'
+import { sessionKeyOf } from '@/device/core/device-descriptor'
 import { SimulatedBluetoothDevice } from '@/simulator/devices/bluetooth-device'
 import type { SimulatedFirmware } from '@/simulator/devices/firmware'
 import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
 import { plainReceiver } from '@/simulator/devices/simulated-receivers'
 import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { 恢复出厂设置 } from '@/store/factory-reset'
+import { handleSwitchDevice } from '@/store/connection'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { stubStorage } from '@/store/storage.test-support'
 import { untilSaved } from '@/store/unsaved'
 import { randomFrom } from './random-edits.test-support'
-import { messages, pass, plugIn, ports, record, store, unplug } from './sessions.test-support'
+import { messages, pass, plugIn, ports, record, showWindow, store, unplug } from './sessions.test-support'
 
 type Firmware = SimulatedFirmware<any>
 
@@ -50,6 +52,9 @@ export function setting<Part, Name extends keyof Part>(
   part[name] = value
   return { name: String(name), value, before, held, undo: () => setting(part, name, before, held) }
 }
+
+/** The first seeds have found faults, too, and must stay the runs that they are. */
+const LAST_WITHOUT_HASTE = 1000
 
 /** Milliseconds in which a device restarts. */
 const RESTART = 20_000
@@ -240,7 +245,56 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
     if (hasLeft) ports.plugIn(plugged)
     else sleep!(false)
   }
+  const readAndEdit = async () => {
+    record().读取设备状态事件 = 'start_开始调用'
+    for (let count = below(3); count >= 0; count--) {
+      await pass(pick([0, 0, 0.05, 0.5]))
+      edit()
+    }
+  }
+  /** Meanwhile it may be used at another computer. */
+  const hide = async () => {
+    if (below(2)) edit()
+    await pass(pick([0, 0.02, 0.05, 0.2, 1]))
+    trace('hidden')
+    showWindow(false)
+    await pass(pick([0, 0.2, 3]))
+    if (sleep && below(2)) {
+      sleep(true)
+      await pass(pick([3, 8]))
+      setElsewhere(false)
+      sleep(false)
+    }
+    await pass(pick([0, 1]))
+    trace('shown')
+    showWindow(true)
+    await pass(pick([0, 0.2, 1]))
+  }
+  /** Plugs in the cable soon after an edit by radio, goes on there, and pulls it again. */
+  const charge = async () => {
+    if (!sleep) return
+    edit()
+    await pass(pick([0.1, 0.5, 1, 3]))
+    sleep(true)
+    ports.plugIn(device)
+    await pass(pick([2, 5]))
+    const wired = store.getCurrentDeviceList().find(({ deviceType }) => deviceType.connect === 'usb')
+    if (wired) handleSwitchDevice(store, sessionKeyOf(wired.deviceType))
+    trace('by cable')
+    seen.clear()
+    for (let count = below(4); count >= 0; count--) {
+      edit()
+      await pass(pick([0, 0.2, 1, 3]))
+    }
+    await unplug(device)
+    sleep(false)
+    seen.clear()
+    await pass(pick([0, 1, 5]))
+  }
+  const hasty = seed > LAST_WITHOUT_HASTE ? [readAndEdit, hide, charge] : []
   const gentle = [
+    ...hasty,
+    ...hasty,
     () => fail(link === 'cable' ? 0.1 : 0.03),
     () => fail(0),
     () => void (device.delay = pick([0, 0, 20, 100])),
