@@ -288,6 +288,8 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
   const random = randomFrom(seed)
   const [canReload, canTravel] = [seed > LAST_WITHOUT_RELOAD, seed > LAST_AT_HOME]
   const isHasty = seed > LAST_WITHOUT_HASTE
+  // Texts excuse what was lost before them, so every other run gives little reason for any.
+  const isQuiet = isHasty && seed % 2 === 1
   const { below, pick, next } = random
   const { plugged, keyboard, fault } = link
   const sleep =
@@ -405,7 +407,7 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
       wishes.edit(pick(ownEdits), true)
       await pass(pick(waits))
     }
-    if (below(2)) await pass(10)
+    if (isQuiet || below(2)) await pass(10)
     await unplug(keyboard)
     wishes.heed()
     if (below(2)) await show(false)
@@ -424,7 +426,8 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
   /** Chooses another profile, here or on the keyboard, and returns before that was read, or after. */
   const lookAtAnother = async () => {
     if (below(2)) {
-      // This computer has never seen it.
+      // This computer has never seen it. Whoever takes it there waits for the last one.
+      for (let waited = 0; waited < 60 && record().isUnsaved(); waited++) await pass(1)
       await replug(() => removeKeyConfigCache(keyboard.identity.id))
       await pass(pick([1, 3, 10]))
     }
@@ -434,8 +437,10 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
     choose(below(3))
     await pass(pick([0, 0.05, 0.2, 1]))
     choose(profile)
-    await pass(pick([0, 0, 0.05, 0.2, 1]))
-    edit()
+    for (let count = below(3); count >= 0; count--) {
+      await pass(pick([0, 0, 0.05, 0.2, 1]))
+      edit()
+    }
   }
   const readAndEdit = async () => {
     const oneKey = editsOfOneKey()
@@ -475,9 +480,15 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
     if (below(2)) edit()
     repeat()
   }
-  const hasty = [chargeAtOnce, lookAtAnother, readAndEdit, hide, pullAndRepeat]
-  const incidents = [
-    ...(isHasty ? hasty.flatMap(incident => [incident, incident, incident]) : []),
+  const doze = async () => {
+    sleep?.(true)
+    edit()
+    await pass(pick([1, 5]))
+    sleep?.(false)
+  }
+  const quiet = [chargeAtOnce, lookAtAnother, readAndEdit, hide]
+  const rough = [
+    ...(isHasty ? [...quiet, pullAndRepeat].flatMap(incident => [incident, incident, incident]) : []),
     ...(canReload ? [reload, reload, reload] : []),
     ...(canTravel ? [visitAnother, stayAway, () => charge()].flatMap(incident => [incident, incident, incident]) : []),
     cutShort,
@@ -513,14 +524,10 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
       keyboard.factoryReset()
     },
     () => replug(() => void (below(2) && setElsewhere(random, wishes, canTravel))),
-    async () => {
-      sleep?.(true)
-      edit()
-      await pass(pick([1, 5]))
-      sleep?.(false)
-    },
+    doze,
   ]
-  if (link.service) incidents.push(endService, endService)
+  if (link.service) rough.push(endService, endService)
+  const incidents = isQuiet ? [...quiet, ...quiet, doze, () => lose(0.05), () => lose(0)] : rough
   for (let step = 0; step < STEPS; step++) {
     if (below(4)) edit()
     else {
