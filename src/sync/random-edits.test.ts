@@ -5,6 +5,7 @@ import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-key
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { codeOf, magneticSettingOf } from '@/store/key-layers'
 import { editedKeys, randomEdits, randomFrom } from './random-edits.test-support'
+import { seeds } from './random-settings.test-support'
 import {
   messages,
   pass,
@@ -108,8 +109,10 @@ async function editAtRandom(random: ReturnType<typeof randomFrom>, most: number,
   return seen
 }
 
-// Each of these runs once found a fault.
-it.each([2, 14, 18, 27, 43, 46, 50])(
+/** Each of these once found a fault. `SEEDS=1-300` makes others. */
+const runs = (...usual: number[]) => (process.env.SEEDS ? seeds('') : usual)
+
+it.each(runs(2, 14, 18, 27, 43, 46, 50))(
   'the keyboard holds what its user last saw, whatever was edited (%i)',
   async seed => {
     const random = randomFrom(seed)
@@ -124,7 +127,7 @@ it.each([2, 14, 18, 27, 43, 46, 50])(
   },
 )
 
-it.each([26, 45, 86, 106])('every edit stays on its profile, wherever another is chosen (%i)', async seed => {
+it.each(runs(26, 45, 86, 106))('every edit stays on its profile, wherever another is chosen (%i)', async seed => {
   const random = randomFrom(seed)
   const seen = await editAtRandom(random, 4, () => {
     if (random.below(2)) store.板载 = random.below(3)
@@ -141,7 +144,7 @@ it.each([26, 45, 86, 106])('every edit stays on its profile, wherever another is
   expect(messages).toEqual([])
 })
 
-it.each([6, 27, 44, 54])('the pages show what the keyboard holds, whatever came between (%i)', async seed => {
+it.each(runs(6, 27, 44, 54))('the pages show what the keyboard holds, whatever came between (%i)', async seed => {
   const random = randomFrom(seed)
   await editAtRandom(random, 4, () =>
     random.below(2) ? (store.板载 = random.below(3)) : random.pick(incidents)(random),

@@ -58,11 +58,16 @@ const actionIn = (configs: KeyConfig[] | undefined, code: string) =>
 const plainActionOf = (code: string) => actionIn(record().KB改键设置.所有改键信息[0]?.configs, code)
 
 /** Distances of a rapid trigger that is off mean nothing. */
+function rapidOf(code: string): string {
+  const { RT, rt按下, rt抬起 } = magneticSettingOf(record(), code) ?? {}
+  return String(RT && [rt按下, rt抬起])
+}
+
 function strokeOf(code: string): string {
-  const { 行程设置: stroke, RT, rt按下, rt抬起 } = magneticSettingOf(record(), code) ?? {}
+  const { 行程设置: stroke } = magneticSettingOf(record(), code) ?? {}
   const pair = record().磁轴.snapKeys.find(({ key1, key2 }) => key1 === code || key2 === code)
   const travels = JSON.stringify(stroke, (_, value) => (value?.type === 'combo' ? bytesOf(value) : value))
-  return [RT && [rt按下, rt抬起], travels, pair && [pair.key1, pair.key2].toSorted()].join(' ')
+  return [travels, pair && [pair.key1, pair.key2].toSorted()].join(' ')
 }
 
 const fnActionOf = (code: string) => actionIn(record().KB改键设置.所有Fn改键信息[0]?.configs, code)
@@ -75,7 +80,12 @@ function shown(): Texts {
   const { 显示按键层: profile, 显示Fn系统: system } = record().KB改键设置
   const entries = editedKeys.flatMap(code => [
     [`${profile} ${code} action`, String(plainActionOf(code))],
-    ...(record().deviceType.magnetism ? [[`${profile} ${code} travel`, strokeOf(code)]] : []),
+    ...(record().deviceType.magnetism
+      ? [
+          [`${profile} ${code} travel`, strokeOf(code)],
+          [`${profile} ${code} rapid`, rapidOf(code)],
+        ]
+      : []),
     [`${system} ${code} action`, fnActionOf(code) ?? fnDefaults[`${system} ${code}`]],
   ])
   return Object.fromEntries(entries)
@@ -107,7 +117,7 @@ class Wishes {
 
   setElsewhere(key: ForeignKey): void {
     // An advanced key has its actions among its travels.
-    for (const kind of ['action', 'travel']) delete this.wanted[`${key.place} ${key.code} ${kind}`]
+    for (const kind of ['action', 'travel', 'rapid']) delete this.wanted[`${key.place} ${key.code} ${kind}`]
     const isSame = ({ place, code, kind }: ForeignKey) => place === key.place && code === key.code && kind === key.kind
     this.foreign = this.foreign.filter(other => !isSame(other))
     this.foreign.push({ ...key, value: key.held() })
@@ -173,9 +183,10 @@ class Wishes {
     )
     for (const [key, state] of Object.entries(shown())) {
       const isEdited = edited.includes(key.split(' ')[1])
-      // A key that another one sets free was not edited itself.
-      if ((key in this.wanted || isEdited) && state !== before[key]) this.wanted[key] = state
-      else if (isByCable && isEdited) delete this.wanted[key]
+      const hasChanged = state !== before[key]
+      // A key that another one sets free was not edited itself. What was set of it by radio may still wait.
+      if (isByCable && isEdited !== hasChanged) delete this.wanted[key]
+      else if ((key in this.wanted || isEdited) && hasChanged) this.wanted[key] = state
     }
     // Whoever edits one key of a pair may not see yet that it is one, and sets the other free.
     const { 显示按键层: profile } = record().KB改键设置
@@ -290,7 +301,7 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
   const isHasty = seed > LAST_WITHOUT_HASTE
   // Texts excuse what was lost before them, so every other run gives little reason for any.
   const isQuiet = isHasty && seed % 2 === 1
-  const { below, pick, next } = random
+  const { below, pick } = random
   const { plugged, keyboard, fault } = link
   const sleep =
     link.sleep &&
@@ -306,11 +317,13 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
   let share = 0
   /** How many writes still get through. */
   let passing = Infinity
+  // What gets lost depends on what is sent, and what people do must not depend on that.
+  const luck = isHasty ? randomFrom(-seed) : random
   keyboard.fault = ([command]) => {
     const left = silent.get(command) ?? 0
     silent.set(command, left - 1)
     const isCut = command < 128 && passing-- <= 0
-    if (!isCut && left <= 0 && next() >= share) return undefined
+    if (!isCut && left <= 0 && luck.next() >= share) return undefined
     figures.faults++
     // A read that is lost has no reply.
     return command < 128 ? fault : 'refuse'
