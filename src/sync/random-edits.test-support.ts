@@ -20,7 +20,24 @@ export function randomFrom(seed: number) {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32
   }
   const below = (count: number) => Math.floor(next() * count)
-  return { next, below, pick: <T>(list: readonly T[]) => list[below(list.length)] }
+  const restart = (other: number) => void (state = other)
+  return { restart, next, below, pick: <T>(list: readonly T[]) => list[below(list.length)] }
+}
+
+/** Later seeds also do what people do in a hurry. */
+export const LAST_WITHOUT_HASTE = 1000
+
+/**
+ * The steps of a random run. Each has random numbers of its own, so that it stays what it is without some of the others:
+ * `SEEDS=7-7 SKIP=3,4` shows whether a failure needs those, counted from 1. The first seeds have found faults, too, and
+ * must stay the runs that they are.
+ */
+export function* stepsOf(random: ReturnType<typeof randomFrom>, seed: number, count: number) {
+  const skipped = (process.env.SKIP ?? '').split(',').map(Number)
+  for (let step = 1; step <= count; step++) {
+    if (seed > LAST_WITHOUT_HASTE) random.restart(seed * 100 + step)
+    if (!skipped.includes(step)) yield step
+  }
 }
 
 export const editedKeys = ['KeyA', 'KeyS', 'KeyD', 'KeyW', 'CapsLock', 'Enter']

@@ -21,7 +21,7 @@ import { writeConfig } from '@/store/works/config-writer'
 import { startWorksStore } from '@/store/works/works.test-support'
 import { differencesFrom } from './held-keys.test-support'
 import { type KeyboardLink, type KeyboardLinkKind, plugInBy } from './keyboard-links.test-support'
-import { editedKeys, randomEdits, randomFrom } from './random-edits.test-support'
+import { editedKeys, LAST_WITHOUT_HASTE, randomEdits, randomFrom, stepsOf } from './random-edits.test-support'
 import { messages, pass, ports, record, showWindow, startSessions, store, unplug } from './sessions.test-support'
 
 type Texts = Record<string, string | undefined>
@@ -292,7 +292,6 @@ const STEPS = 30
 /** The first seeds have found faults, too, and must stay the runs that they are. */
 const LAST_WITHOUT_RELOAD = 4
 const LAST_AT_HOME = 20
-const LAST_WITHOUT_HASTE = 1000
 const waits = [0, 0, 0.05, 0.2, 0.5, 1, 3]
 
 async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
@@ -541,7 +540,8 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
   ]
   if (link.service) rough.push(endService, endService)
   const incidents = isQuiet ? [...quiet, ...quiet, doze, () => lose(0.05), () => lose(0)] : rough
-  for (let step = 0; step < STEPS; step++) {
+  for (const step of stepsOf(random, seed, STEPS)) {
+    trace(`step ${step}`)
     if (below(4)) edit()
     else {
       const incident = pick(incidents)

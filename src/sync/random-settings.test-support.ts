@@ -10,7 +10,7 @@ import { handleSwitchDevice } from '@/store/connection'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { stubStorage } from '@/store/storage.test-support'
 import { untilSaved } from '@/store/unsaved'
-import { randomFrom } from './random-edits.test-support'
+import { LAST_WITHOUT_HASTE, randomFrom, stepsOf } from './random-edits.test-support'
 import { messages, pass, plugIn, ports, record, showWindow, store, unplug } from './sessions.test-support'
 
 type Firmware = SimulatedFirmware<any>
@@ -52,9 +52,6 @@ export function setting<Part, Name extends keyof Part>(
   part[name] = value
   return { name: String(name), value, before, held, undo: () => setting(part, name, before, held) }
 }
-
-/** The first seeds have found faults, too, and must stay the runs that they are. */
-const LAST_WITHOUT_HASTE = 1000
 
 /** Milliseconds in which a device restarts. */
 const RESTART = 20_000
@@ -135,7 +132,10 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
   onTestFailed(() => console.info(steps.join('\n')))
   const begun = performance.now()
   const trace = (step: string) => void steps.push(`${((performance.now() - begun) / 1000).toFixed(2)} s: ${step}`)
-  const { below, pick, next } = random
+  const { below, pick } = random
+  const isHasty = seed > LAST_WITHOUT_HASTE
+  // What gets lost depends on what is sent, and what people do must not depend on that.
+  const { next } = isHasty ? randomFrom(-seed) : random
   const { plugged, receiver, ...radio } = linksTo[link](device, type)
   const sleep =
     radio.sleep &&
@@ -291,7 +291,7 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
     seen.clear()
     await pass(pick([0, 1, 5]))
   }
-  const hasty = seed > LAST_WITHOUT_HASTE ? [readAndEdit, hide, charge] : []
+  const hasty = isHasty ? [readAndEdit, hide, charge] : []
   const gentle = [
     ...hasty,
     ...hasty,
@@ -350,7 +350,8 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
   }
 
   await connect()
-  for (let step = 0; step < 40; step++) {
+  for (const step of stepsOf(random, seed, 40)) {
+    trace(`step ${step}`)
     const kind = below(10)
     if (kind < 7) edit()
     else if (kind < 9) await pick(others)()
