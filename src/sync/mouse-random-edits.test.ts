@@ -192,6 +192,9 @@ const runs = kinds.flatMap(kind =>
   linkNames.flatMap(link => seeds(usual[kind]).map((seed): [Kind, LinkName, number] => [kind, link, seed])),
 )
 
+// In a hurry.
+if (!process.env.SEEDS) runs.push(['mouse-ch585', 'receiver', 60_001], ['mouse-pan1080', 'bluetooth', 60_002])
+
 it.each(runs)('a %s by %s takes every edit, or its user hears that it did not (%i)', async (kind, link, seed) => {
   const mouse = newDevice(kind)
   const edits = editsOf(kind, mouse)

@@ -318,12 +318,14 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
   let passing = Infinity
   // What gets lost depends on what is sent, and what people do must not depend on that.
   const luck = isHasty ? randomFrom(-seed) : random
-  keyboard.fault = ([command]) => {
+  keyboard.fault = data => {
+    const [command] = data
     const left = silent.get(command) ?? 0
     silent.set(command, left - 1)
     const isCut = command < 128 && passing-- <= 0
     if (!isCut && left <= 0 && luck.next() >= share) return undefined
     figures.faults++
+    trace(`lost: ${data.slice(0, 12).join()}`)
     // A read that is lost has no reply.
     return command < 128 ? fault : 'refuse'
   }
@@ -592,6 +594,9 @@ if (!process.env.SEEDS) {
 }
 
 afterAll(() => void (process.env.SEEDS && console.info(kinds.join(), JSON.stringify(figures))))
+
+// In a hurry.
+if (!process.env.SEEDS) runs.push(['cable', 60_001], ['receiver', 60_002], ['receiver', 60_003], ['bluetooth', 60_007])
 
 it.each(runs)(
   'by %s no edit is lost without a word, and the pages show what the keyboard holds (%i)',

@@ -132,6 +132,8 @@ const elsewhereOn =
 const runs = linkNames.flatMap(link => seeds('1-4').map((seed): [LinkName, number] => [link, seed]))
 // It once lost what was chosen after a sleep, because the keyboard was believed to hold that.
 if (!process.env.SEEDS) runs.push(['receiver', 661])
+// In a hurry.
+if (!process.env.SEEDS) runs.push(['receiver', 60_001], ['bluetooth', 60_002])
 
 it.each(runs)('a keyboard by %s takes every setting, or its user hears that it did not (%i)', async (link, seed) => {
   const keyboard = newKeyboard()
