@@ -18,11 +18,11 @@ import {
   ports,
   reachThrough,
   record,
-  showWindow,
   startSessions,
   store,
   unplug,
 } from './sessions.test-support'
+import { showWindow } from './window.test-support'
 
 const page = new EventTarget()
 

@@ -22,7 +22,8 @@ import { startWorksStore } from '@/store/works/works.test-support'
 import { differencesFrom } from './held-keys.test-support'
 import { type KeyboardLink, type KeyboardLinkKind, plugInBy } from './keyboard-links.test-support'
 import { editedKeys, LAST_WITHOUT_HASTE, randomEdits, randomFrom, stepsOf } from './random-edits.test-support'
-import { messages, pass, ports, record, showWindow, startSessions, store, unplug } from './sessions.test-support'
+import { messages, pass, ports, record, startSessions, store, unplug } from './sessions.test-support'
+import { showWindow } from './window.test-support'
 
 type Texts = Record<string, string | undefined>
 

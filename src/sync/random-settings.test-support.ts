@@ -11,7 +11,8 @@ import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { stubStorage } from '@/store/storage.test-support'
 import { untilSaved } from '@/store/unsaved'
 import { LAST_WITHOUT_HASTE, randomFrom, stepsOf } from './random-edits.test-support'
-import { messages, pass, plugIn, ports, record, showWindow, store, unplug } from './sessions.test-support'
+import { messages, pass, plugIn, ports, record, store, unplug } from './sessions.test-support'
+import { showWindow } from './window.test-support'
 
 type Firmware = SimulatedFirmware<any>
 

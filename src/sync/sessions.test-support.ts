@@ -1,5 +1,5 @@
 import { vi } from 'vitest'
-import { messageSubject, type UserMessage, visibilitySubject } from '@/device/core/subjects'
+import { messageSubject, type UserMessage } from '@/device/core/subjects'
 import { HidDeviceManager } from '@/device/link/device-manager'
 import { CommonHidClient } from '@/services/common-hid-client'
 import { CommonHidService } from '@/services/messages/common_hid_pb'
@@ -47,13 +47,6 @@ export function startSessions(): void {
   const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, event => hid.receive(event)))
   vi.stubGlobal('navigator', { userAgent: 'Linux', hid })
   vi.stubGlobal('document', { addEventListener() {} })
-  // The fake clock goes on while the window is hidden.
-  vi.stubGlobal(
-    'Worker',
-    class extends EventTarget {
-      postMessage() {}
-    },
-  )
   const client = new CommonHidClient(service.client)
   vi.spyOn(CommonHidClient, 'getInstance').mockReturnValue(client)
   HidDeviceManager.getInstance().setIOTSwitch(true)
@@ -71,12 +64,6 @@ const page = new EventTarget()
 
 /** What the pages do between two of these hurries the sessions as it does in a browser: 'click' ends, 'input' goes on. */
 export const input = (type: 'click' | 'input' | 'wheel') => page.dispatchEvent(new Event(type))
-
-/** Another tab is in view, or this one again. */
-export function showWindow(isVisible: boolean): void {
-  Object.assign(document, { hidden: !isVisible })
-  visibilitySubject.next(isVisible)
-}
 
 /** Lets time go by; the modules of a new device are fetched in real time. */
 export async function pass(seconds = 2): Promise<void> {
