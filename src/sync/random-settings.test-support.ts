@@ -222,7 +222,10 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
         forget(ends)
         open.add(ends)
       }
+      const first = open.has(name) ? seen.get(name) : undefined
       forget(name)
+      // What is still on its way from here leaves no trace either, if its user goes back on it.
+      if (first !== undefined) seen.set(name, first)
       for (const wish of wishes.values()) {
         if (wish.contains !== name) continue
         if (open.has(wish.name)) open.add(name)
