@@ -7,6 +7,7 @@ import { bridgeTo } from '@/simulator/hid/hid-bridge'
 import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { UsbPorts } from '@/simulator/hid/usb-ports'
+import { isDeviceSilent } from './ask-patiently'
 import { HidDeviceManager } from './device-manager'
 
 const ports = new UsbPorts()
@@ -93,6 +94,17 @@ describe('a keyboard in the browser', () => {
     await pass(31)
     expect(found()).toEqual(['QV645'])
     messageSubject.unsubscribe(hear)
+  })
+
+  it('that is unplugged at once is not said to be silent', async () => {
+    const hear = vi.fn<() => void>()
+    messageSubject.subscribe(hear)
+    plugIn(keyboard)
+    await pass(0.5)
+    ports.unplug(keyboard)
+    await pass(20)
+    messageSubject.unsubscribe(hear)
+    expect([hear.mock.calls, isDeviceSilent()]).toEqual([[], false])
   })
 
   it('gets another try when it is chosen again: after silence, and after the browser closed it', async () => {

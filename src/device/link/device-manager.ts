@@ -53,6 +53,8 @@ export class HidDeviceManager {
   private opened = 0
   /** What the browser could not open yet. */
   private readonly closed = new Set<HIDDevice>()
+  /** What was unplugged, perhaps while it was being opened. */
+  private readonly unplugged = new WeakSet<HIDDevice>()
 
   private constructor() {
     document.addEventListener('visibilitychange', () => visibilitySubject.next(document.visibilityState === 'visible'))
@@ -60,8 +62,14 @@ export class HidDeviceManager {
     deviceChangeSubject.subscribe(({ type, deviceType }) => type === 'add' && this.remember(deviceType))
     IotManagerController.getInstance().getDeviceFilters = () => this.filters
     if (isDesktopEdition) return
-    navigator.hid?.addEventListener('disconnect', ({ device }) => this.forgetBrowserDevice(device))
-    navigator.hid?.addEventListener('connect', ({ device }) => void this.connectArrival(device))
+    navigator.hid?.addEventListener('disconnect', ({ device }) => {
+      this.unplugged.add(device)
+      this.forgetBrowserDevice(device)
+    })
+    navigator.hid?.addEventListener('connect', ({ device }) => {
+      this.unplugged.delete(device)
+      void this.connectArrival(device)
+    })
   }
 
   setHIDConnectMethod(method: 'web' | 'proto'): void {
@@ -171,6 +179,7 @@ export class HidDeviceManager {
       )
       if (!row) continue
       if (!(await this.open(device))) {
+        if (this.unplugged.has(device)) continue
         areOpen &&= row.type === 'vendor'
         void this.openLater(device, advises && row.type !== 'vendor')
         continue
