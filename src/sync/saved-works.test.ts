@@ -6,6 +6,7 @@ import type { MacroEvent, MacroRecord } from '@/store/macro-events'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { 设置改键 } from '@/store/remap'
 import { 设置按下 } from '@/store/travel'
+import { stubStorage } from '@/store/storage.test-support'
 import type { StoredConfig } from '@/store/works/config-payload'
 import { getIotDbConfigById, handleSaveConfig, saveConfig } from '@/store/works/configurations'
 import { configTarget, handleWriteConfig, writeConfig } from '@/store/works/config-writer'
@@ -17,6 +18,7 @@ import {
   pass,
   plugIn,
   plugInNewKeyboard,
+  ports,
   record,
   startSessions,
   store,
@@ -206,6 +208,24 @@ describe('a saved configuration', () => {
     await plugIn(keyboard)
     await saveCurrentLayer()
     expect(messages).toEqual([{ type: 'error', message: '设备上有一个宏的内容未知，请重新设置该宏后再保存' }])
+  })
+
+  it('is none of an earlier visit, when the keyboard leaves before it has told what it holds now', async () => {
+    const { texts } = stubStorage()
+    playMacro('CapsLock')
+    await pass()
+    await unplug(keyboard)
+    keyboard.delay = 100
+    ports.plugIn(keyboard)
+    await pass(1)
+    messages.length = 0
+    const saving = handleSaveConfig(store, 'Mine', false)
+    ports.unplug(keyboard)
+    await pass(12)
+    await saving
+    keyboard.delay = 0
+    texts.clear()
+    expect(messages.map(({ message }) => message)).toEqual(['正在保存', '保存失败'])
   })
 
   it('that has more macros than a keyboard can keep is refused, and nothing changes', async () => {

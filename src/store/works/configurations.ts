@@ -77,7 +77,8 @@ export async function configOfLayer(
   fn: boolean,
   layer: number,
 ): Promise<StoredConfig | string | undefined> {
-  if (!(await until(() => isSettled(device), PATIENCE))) return undefined
+  // Of one that left before it told all, only an earlier visit is remembered, which may be out of date.
+  if (!(await until(() => isSettled(device), PATIENCE)) || !device.isTold()) return undefined
   const { id, company, displayName, name, magnetism } = device.deviceType
   const cache = keyConfigCacheOf(device.deviceType)
   const layers = (fn ? cache.fnConfigs : cache.configs)
