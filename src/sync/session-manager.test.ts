@@ -1,6 +1,8 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest'
+import { ID_QUERY } from '@/device/core/link-codes'
 import { deviceChangeSubject } from '@/device/core/subjects'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
+import { HidDeviceManager } from '@/device/link/device-manager'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { getIs改键 } from '@/store/key-status'
@@ -289,6 +291,17 @@ describe('a keyboard that leaves and returns', () => {
     await plugIn(keyboard)
     expect(record().isOnline).toBe(true)
     expect(record().磁轴.所有按键.length).toBeGreaterThan(0)
+  })
+
+  it('that could not be read gets another try when it is chosen again', async () => {
+    await unplug(keyboard)
+    keyboard.fault = ([command]) => (command === ID_QUERY ? undefined : 'refuse')
+    await plugIn(keyboard)
+    expect(record().isOnline).toBe(false)
+    keyboard.fault = () => undefined
+    await HidDeviceManager.getInstance().requireDevices()
+    await pass(5)
+    expect(record().isOnline).toBe(true)
   })
 
   it('leaves one record, however often it comes at another address', async () => {

@@ -42,6 +42,11 @@ const fetched = <T>(parts: Promise<T>): Promise<T | undefined> =>
     return logged<T | undefined>()(error)
   })
 
+/** Whoever picks it in the browser once more gets another try, without pulling its plug first. */
+function forgetIdentity(deviceType: DeviceDescriptor): void {
+  for (const [key, known] of identifiedDevices) if (known === deviceType) identifiedDevices.delete(key)
+}
+
 /**
  * Turns identified devices into sessions: a device object, a record that the pages see, and the tasks that carry
  * changes between the two.
@@ -87,6 +92,7 @@ export class SessionManager {
     if (this.sessions.has(key)) return
     this.postponed.set(key, [])
     if (!(await this.begin(key, event).catch(logged(false)))) this.fail(key, event.deviceType)
+    if (!this.sessions.has(key)) forgetIdentity(event.deviceType)
     const missed = this.postponed.get(key) ?? []
     this.postponed.delete(key)
     this.store.初始化设备列表.delete(key)
