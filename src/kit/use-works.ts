@@ -1,14 +1,9 @@
 import { useEffect, useReducer, useState } from 'react'
 import { tell } from '@/device/core/subjects'
 import { IotManagerController } from '@/services/iot-manager-controller'
-import {
-  deleteItem,
-  inTurn,
-  renameItem,
-  worksChanged,
-  type WorksItem,
-  type WorksTable,
-} from '@/store/works/works-store'
+import { deleteItem, inTurn, worksChanged, type WorksItem, type WorksTable } from '@/store/works/works-store'
+import { appStore } from '@/store/app-store'
+import { renameWork } from '@/store/works/renaming'
 import { useStoreValue } from './render-hooks'
 
 interface SavedWorks<Work> {
@@ -46,7 +41,7 @@ export function useWorks<Work extends WorksItem>(
     ...list,
     retry: readAgain,
     async rename(work: WorksItem, title: string): Promise<void> {
-      const isRenamed = await inTurn(() => renameItem(work, title, table))
+      const isRenamed = await renameWork(appStore, work, title, table)
       tell(isRenamed ? 'success' : 'error', isRenamed ? '重命名成功' : '重命名失败')
       if (!isRenamed) readAgain()
     },

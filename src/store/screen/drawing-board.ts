@@ -140,6 +140,10 @@ export class DrawingBoard {
     return this.drawing.title
   }
 
+  set title(title: string | undefined) {
+    this.drawing.title = title
+  }
+
   selectFrame(index: number): void {
     this.drawing.currentIndex = index
   }
