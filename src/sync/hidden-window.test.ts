@@ -4,7 +4,7 @@ import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { stubStorage } from '@/store/storage.test-support'
 import { 同步磁轴设置页面数据, 设置按下 } from '@/store/travel'
 import { type KeyboardLink, plugInBy } from './keyboard-links.test-support'
-import { pass, record, startSessions, store, unplug } from './sessions.test-support'
+import { input, pass, record, startSessions, store, unplug } from './sessions.test-support'
 
 let link: KeyboardLink
 
@@ -33,6 +33,11 @@ const moments = {
   'an edit is written': async () => {
     setTravel(1.5)
     await pass(0.1)
+  },
+  'a profile is read that was chosen': async () => {
+    store.板载 = 2
+    input('click')
+    await pass(1)
   },
 }
 

@@ -110,6 +110,8 @@ export class KeyConfigSyncTask implements SyncTask {
       }
       if (this.dj.edits.size || this.isBeingReset) return
     }
+    // From here on the keyboard's own choice counts more, also one that is made elsewhere while it seems to sleep.
+    if (this.isProfileFollowed) this.dj.chosenProfile = undefined
     // One that sleeps is asked when it wakes. In a hidden window all count as sleeping, and take what waits for them.
     if (this.dj.isSleep && !this.isUnsaved()) return
     await this.followProfile()
@@ -320,9 +322,14 @@ export class KeyConfigSyncTask implements SyncTask {
     await this.readFnLayer()
   }
 
-  private async followProfile(): Promise<void> {
+  /** The keyboard uses the profile that was chosen last, and the record shows it. */
+  private get isProfileFollowed(): boolean {
     const isShown = this.dj.KB改键设置.当前按键层 === this.profile.shown
-    if (isShown && !this.profile.isInDoubt && this.isProfileKnown) return void (this.dj.chosenProfile = undefined)
+    return isShown && !this.profile.isInDoubt && this.isProfileKnown
+  }
+
+  private async followProfile(): Promise<void> {
+    if (this.isProfileFollowed) return
     await asEvent(this.dj, '按键层切换事件', async () => {
       const profile = await this.profileFrom(this.profile.isChosen)
       if (profile === undefined) return
