@@ -139,3 +139,17 @@ it('a keyboard that falls asleep while its profile is read is left alone until i
   await unplug(link.plugged)
   expect(found).toEqual([['none_调用结束'], 0, 1, []])
 })
+
+it.each(['cable', 'receiver'] as const)(
+  'whoever switches the keyboard and at once clicks the profile that the page still shows stays there (by %s)',
+  async kind => {
+    const link = await plugInBy(kind)
+    ways.keyboard(link, 1)
+    await pass(0.4)
+    ways.page(link, 0)
+    await pass(20)
+    const found = [store.板载, record().KB改键设置.显示按键层, link.keyboard.state.profile]
+    await unplug(link.plugged)
+    expect(found).toEqual([0, 0, 0])
+  },
+)

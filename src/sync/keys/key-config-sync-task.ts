@@ -352,7 +352,7 @@ export class KeyConfigSyncTask implements SyncTask {
     this.profile.isInDoubt = false
     const told = isAsked ? await this.profile.ask() : undefined
     if (told !== undefined) {
-      if (keys.当前按键层 === wanted) keys.当前按键层 = told
+      if (!this.profile.isChosen) keys.当前按键层 = told
       this.profile.used = told
     }
     const next = this.holdsProfile ? this.profile.shown : (told ?? wanted)
