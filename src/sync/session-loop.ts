@@ -72,7 +72,8 @@ export class SessionLoop {
   /** Something is to be written soon. */
   hurry = () => this.timer.hurry(REST)
 
-  get isUpgrading(): boolean {
+  /** A device that takes firmware comes and goes. Until its upgrade lets go of it, nobody else is spoken to. */
+  get isHeldByUpgrade(): boolean {
     return Object.values(this.store.deviceDic).some(device => device.设备升级.升级查找设备中)
   }
 
@@ -102,7 +103,7 @@ export class SessionLoop {
       lastPass = Date.now()
       for (const session of this.readySessions) if (!this.mustWait(session)) await this.serve(session)
       isReading = await this.readOn()
-      if (!this.timer.isWanted && !this.isUpgrading) followHostColours(this.readySessions)
+      if (!this.timer.isWanted && !this.isHeldByUpgrade) followHostColours(this.readySessions)
     }
   }
 
@@ -121,7 +122,7 @@ export class SessionLoop {
   private mustWait({ record: { deviceType } }: DeviceSession): boolean {
     const isNear = ({ id, devAddr }: DeviceDescriptor) => id === deviceType.id || devAddr === deviceType.devAddr
     const sessions = [...this.sessions.values()]
-    return this.isUpgrading || sessions.some(({ isServed, record }) => isServed && isNear(record.deviceType))
+    return this.isHeldByUpgrade || sessions.some(({ isServed, record }) => isServed && isNear(record.deviceType))
   }
 
   /**

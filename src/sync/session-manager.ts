@@ -87,7 +87,7 @@ export class SessionManager {
       if (event.type === 'remove') this.sessions.get(key)?.dev.destory()
       return
     }
-    if (this.loop.isUpgrading) return void this.held.push(event)
+    if (this.loop.isHeldByUpgrade) return void this.held.push(event)
     if (event.type === 'remove') return this.end(key, event.isReleased)
     if (this.sessions.has(key)) return
     this.postponed.set(key, [])
@@ -102,7 +102,7 @@ export class SessionManager {
 
   /** After an upgrade: what happened meanwhile counts as far as it still holds. */
   private catchUp(): void {
-    if (!this.held.length || this.loop.isUpgrading) return
+    if (!this.held.length || this.loop.isHeldByUpgrade) return
     const present = new Set(identifiedDevices.values())
     for (const event of this.held.splice(0)) {
       const session = this.sessions.get(sessionKeyOf(event.deviceType))
