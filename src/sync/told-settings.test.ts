@@ -59,6 +59,17 @@ it('a keyboard that refuses everything for a moment after its first answer is as
   await unplug(keyboard)
 })
 
+it('a keyboard that refuses everything for seconds once it has said its name need not be plugged in again', async () => {
+  const keyboard = newKeyboard()
+  keyboard.fault = () => (keyboard.log.length > 2 ? 'refuse' : undefined)
+  ports.plugIn(keyboard)
+  await pass(5)
+  keyboard.fault = () => undefined
+  expect(await toldDuring(10)).toMatch(/\+$/)
+  expect(messages).toEqual([])
+  await unplug(keyboard)
+})
+
 it('a setting that a keyboard never tells is given up, and holds up the others for seconds only', async () => {
   const keyboard = newKeyboard()
   keyboard.fault = ([command]) => (command === readOf(commands.SET_DEBOUNCE) ? 'refuse' : undefined)
