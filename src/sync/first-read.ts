@@ -6,6 +6,8 @@ import { FirmwareUpgradeTask } from './firmware-upgrade-task'
 import type { DeviceSession } from './sync-task'
 
 const TRIES = 3
+/** For one that still refuses to say what it is: its user would have to plug it in again. */
+const MOST_TRIES = 8
 const PAUSE = 1000
 const REST = 100
 
@@ -19,7 +21,7 @@ export async function readPatiently(session: DeviceSession, store: AppStore): Pr
   for (let tries = 1; ; tries++) {
     const isIdentified = await identify(session, store)
     if (isIdentified && (await readTasks(session, store))) return true
-    if (tries === TRIES) return isIdentified
+    if (tries >= (isIdentified ? TRIES : MOST_TRIES)) return isIdentified
     await sleep(PAUSE)
   }
 }

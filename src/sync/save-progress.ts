@@ -8,6 +8,8 @@ const PATIENCE = 3000
 const LONGEST_RETRY = 2500
 /** Milliseconds after which the user of a device hears that it does not tell its settings, which stay closed. */
 const LONGEST_SILENCE = 10_000
+/** The same by radio while keys wait to be set: these go first, and the device is asked for little else. */
+const LONGEST_EDITING = 30_000
 
 /**
  * Shows in a device's record whether it is still to take something, whether it has refused that for long, and whether it
@@ -56,7 +58,8 @@ export class SaveProgress {
     const { record } = this
     const isAsked = !record.isTold() && !record.isSleep && record.恢复默认状态事件 === 'none_调用结束'
     this.silentSince = isAsked ? (this.silentSince ?? now) : undefined
-    const isSilent = now - (this.silentSince ?? now) >= LONGEST_SILENCE
+    const isEdited = record.deviceType.connect !== 'usb' && record.edits.size > 0
+    const isSilent = now - (this.silentSince ?? now) >= (isEdited ? LONGEST_EDITING : LONGEST_SILENCE)
     if (isSilent === record.isSilent) return
     record.isSilent = isSilent
     if (isSilent) tell('warning', '设备没有响应，正在继续尝试。请检查连接和设备开关，或重新插拔设备')

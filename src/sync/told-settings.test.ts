@@ -5,11 +5,13 @@ import { readOf } from '@/device/families/reports'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/key-config-cache'
 import { stubStorage } from '@/store/storage.test-support'
+import { randomEdits, randomFrom } from './random-edits.test-support'
 import {
   input,
   messages,
   newDevice,
   newKeyboard,
+  newReceiver,
   pass,
   plugIn,
   ports,
@@ -54,6 +56,17 @@ it('a keyboard that refuses everything for a moment after its first answer is as
   }
   expect(await toldDuring(5)).toMatch(/\+$/)
   expect(record().其他设置.reportRate).toBe(1000)
+  await unplug(keyboard)
+})
+
+it('a keyboard that refuses everything for seconds once it has said its name need not be plugged in again', async () => {
+  const keyboard = newKeyboard()
+  keyboard.fault = () => (keyboard.log.length > 2 ? 'refuse' : undefined)
+  ports.plugIn(keyboard)
+  await pass(5)
+  keyboard.fault = () => undefined
+  expect(await toldDuring(10)).toMatch(/\+$/)
+  expect(messages).toEqual([])
   await unplug(keyboard)
 })
 
@@ -125,3 +138,33 @@ it.each(['keyboard', 'mouse-ch585'] as const)(
     await unplug(device)
   },
 )
+
+it('a keyboard that takes edits by radio while it is read is called silent only once it is', async () => {
+  const receiver = newReceiver()
+  const { device } = receiver.paired.keyboard
+  removeKeyConfigCache(device.identity.id)
+  Reflect.deleteProperty(receiver.paired, 'mouse')
+  const random = randomFrom(0)
+  const edit = () => {
+    random.pick(randomEdits(random))()
+    input('click')
+  }
+  ports.plugIn(receiver)
+  await pass(10)
+  for (let edits = 0; edits < 10; edits++) {
+    edit()
+    await pass(2)
+  }
+  await pass(20)
+  expect([record().isTold(), messages]).toEqual([true, []])
+  await unplug(receiver)
+
+  removeKeyConfigCache(device.identity.id)
+  ports.plugIn(receiver)
+  await pass(10)
+  device.fault = () => 'refuse'
+  edit()
+  await pass(60)
+  expect(record().isSilent).toBe(true)
+  await unplug(receiver)
+})
