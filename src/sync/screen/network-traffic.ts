@@ -25,9 +25,9 @@ export class NetworkTraffic {
     this.countedAt += time
     // In a longer pause the computer slept, or nobody knows what it did.
     if (!speeds || time > LONGEST) return this.total
-    for (const way of ['upload', 'download'] as const) {
-      if (isSpeed(speeds[way])) this.total[way] += (speeds[way] * time) / 1000
-    }
+    const bytesAt = (speed: number) => (isSpeed(speed) ? (speed * time) / 1000 : 0)
+    this.total.upload += bytesAt(speeds.upload)
+    this.total.download += bytesAt(speeds.download)
     return this.total
   }
 }
