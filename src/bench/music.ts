@@ -83,7 +83,7 @@ export async function measureMusic(): Promise<Figures> {
     const pictures = keyboard.hostPictures - before
 
     const requests: Request[] = []
-    tab.on('request', request => request.url().endsWith('sendFeatureReport') && requests.push(request))
+    tab.on('request', request => /sendFeatureReport$/i.test(request.url()) && requests.push(request))
     await tab.waitForTimeout(1000)
     await tab.getByRole('button', { name: 'Stop' }).click()
     await tab.waitForTimeout(1000)
