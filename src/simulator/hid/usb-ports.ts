@@ -71,6 +71,8 @@ export class UsbPorts {
     device.inputReports.unsubscribe(socket.forward)
     device.restarts?.unsubscribe(socket.restart)
     socket.pullOut()
+    // A keyboard goes on by radio, whose next write would complete what the cable has left half done.
+    device.dropParts?.()
     this.changes.next({ type: 'disconnect', interfaces: socket.interfaces })
   }
 
