@@ -177,7 +177,7 @@ class Wishes {
     figures.edits++
     const before = shown()
     this.replaceForeign(work)
-    const edited = record().edits.all.at(-1)?.keys ?? []
+    const { type, keys: edited = [] } = record().edits.all.at(-1) ?? {}
     const changes = Object.entries(shown()).filter(([key, state]) => state !== before[key])
     trace(
       `${isByCable ? 'by cable ' : ''}${edited.join()} is edited: ${changes.map(change => change.join(' = ')).join('; ')}`,
@@ -185,15 +185,19 @@ class Wishes {
     for (const [key, state] of Object.entries(shown())) {
       const isEdited = edited.includes(key.split(' ')[1])
       const hasChanged = state !== before[key]
-      // A key that another one sets free was not edited itself. What was set of it by radio may still wait.
-      if (isByCable && isEdited !== hasChanged) delete this.wanted[key]
+      // A key that another one sets free was not edited itself, and a function in place of an advanced one brings back travels
+      // that nobody has chosen. What was set of them by radio may still wait.
+      const isAside = isEdited !== hasChanged || (type === '改键' && !key.endsWith('action'))
+      if (isByCable && isAside) delete this.wanted[key]
       else if ((key in this.wanted || isEdited) && hasChanged) this.wanted[key] = state
     }
-    // Whoever edits one key of a pair may not see yet that it is one, and sets the other free.
+    // Whoever edits one key of a pair may not see yet that it is one, and sets the other free. By cable it may be one still that
+    // the radio is to part.
     const { 显示按键层: profile } = record().KB改键设置
+    const now = shown()
     for (const [key, state = ''] of Object.entries(this.on(profile))) {
-      const pair = state.split(' ').at(-1)!.split(',')
-      if (key.endsWith('travel') && edited.some(code => pair.includes(String(code))) && shown()[key] !== state)
+      const pairs = [state, (isByCable && now[key]) || ''].flatMap(text => text.split(' ').at(-1)!.split(','))
+      if (key.endsWith('travel') && edited.some(code => pairs.includes(String(code))) && now[key] !== state)
         delete this.wanted[key]
     }
   }
