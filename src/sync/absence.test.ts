@@ -270,6 +270,19 @@ describe.each(keyboards)('a %s by %s that was used at another computer', (_, lin
     expect([travelOn(device, 0), travelOn(device, 1), store.板载]).toEqual([120, 200, device.state.profile])
   })
 
+  it('gets a travel on its own profile that was set while it was read, though it was away within that', async () => {
+    const { device, sleep } = await connect('keyboard', link)
+    读取设备配置(store)
+    await pass(1)
+    setTravel(1.2)
+    sleep(true)
+    device.state.profile = 1
+    await pass(3)
+    sleep(false)
+    await pass(90)
+    expect([travelOn(device, 0), travelOn(device, 1), store.板载]).toEqual([120, 200, 1])
+  })
+
   it('takes the profile that is chosen later, when it has slept within an edit for another one', async () => {
     const { device, sleep } = await connect('keyboard', link)
     sleep(true)

@@ -159,8 +159,12 @@ export class SessionLoop {
     // Edits of a device that sleeps wait until it wakes: trying would hold up the others. What a page asks for is tried all
     // the same, for its user waits for an end.
     const isTried = isThere || !session.record.isUnsaved() || isJobWanted(session.record)
-    // One device's trouble must not stop the others.
-    if (isTried) for (const task of session.tasks) await task.writeToDevice().catch(logged())
+    for (const task of isTried ? session.tasks : []) {
+      // It left within its turn, and may have been used elsewhere: the next turn asks before it writes.
+      if (isThere && session.hasBeenAway) break
+      // One device's trouble must not stop the others.
+      await task.writeToDevice().catch(logged())
+    }
     session.progress.update()
     this.onTurnEnded()
   }
