@@ -11,7 +11,7 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
 import { handleSwitchDevice } from '@/store/connection'
-import { deviceNameOf } from '@/store/device-names'
+import { deviceNameOf, devicesInOrder } from '@/store/device-names'
 import { BatteryIcon, DeviceIcon } from '@/templates/device-icons'
 import { chooseDevice } from './choose-device'
 import styles from './frame.module.css'
@@ -112,7 +112,7 @@ const OtherDevice = () => (
 /** Names the connected device; it is also where the user changes over to another one, or picks one in the browser. */
 export function DeviceChooser() {
   const [isOpen, setOpen] = useState(false)
-  const devices = useStoreValue(store => store.getCurrentDeviceList().map(describe))
+  const devices = useStoreValue(store => devicesInOrder(store).map(describe))
   const currentId = useStoreValue(store => store.getCurrentDeviceIdAddr())
   const work = useStoreValue(workInProgress)
   const current = devices.find(({ id }) => id === currentId)

@@ -1,6 +1,7 @@
 import { getSupportDevById } from '@/device/catalog/device-catalog'
 import type { CatalogDeviceType } from '@/device/core/catalog-types'
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
+import type { DJ } from '@/device/core/device-state-model'
 import { getString, joined, type TextKey } from '@/languages/strings'
 import type { AppStore } from './app-store'
 
@@ -26,11 +27,20 @@ function kindOf({ isBoot, displayName, type }: DeviceDescriptor): TextKey | unde
   return plainNames.includes(displayName) ? kinds[type] : undefined
 }
 
+const placeOf = ({ deviceType }: DJ) => Object.keys(kinds).indexOf(deviceType.type)
+
+/**
+ * The connected devices by kind and model. Which one is found first differs from start to start, and whoever has two mice
+ * would find their numbers exchanged.
+ */
+export const devicesInOrder = (store: AppStore): DJ[] =>
+  store.getCurrentDeviceList().toSorted((a, b) => placeOf(a) - placeOf(b) || a.deviceType.id - b.deviceType.id)
+
 /** What a device's user calls it: its product's name or else its kind, numbered where there are several. */
 export function deviceNameOf(store: AppStore, device: DeviceDescriptor): string {
   const kind = kindOf(device)
   if (!kind) return device.displayName
-  const alike = store.getCurrentDeviceList().filter(({ deviceType }) => kindOf(deviceType) === kind)
+  const alike = devicesInOrder(store).filter(({ deviceType }) => kindOf(deviceType) === kind)
   const place = alike.findIndex(({ deviceType }) => sessionKeyOf(deviceType) === sessionKeyOf(device))
   return alike.length > 1 && place >= 0 ? joined(getString(kind), ' ', place + 1) : getString(kind)
 }
