@@ -54,6 +54,19 @@ function Updates({ bridge }: CardProps) {
   })
   return (
     <>
+      {/* Behind the others it would come between two rows whose distance depends on each other. */}
+      {offer && (
+        <Question
+          title={`${getString('发现新版本')} ${offer.application.version_str}`}
+          text={[
+            getString('更新程序提示文本'),
+            ...(holdsUnsavedWork(appStore) ? [getString('有内容尚未保存，关闭程序后会丢失')] : []),
+          ].join('\n')}
+          answer={getString('立即更新')}
+          onClose={() => setOffer(undefined)}
+          onConfirm={() => installUpdate(appStore, bridge, offer)}
+        />
+      )}
       <div className={css.firmware}>
         <IconComputer />
         <div>
@@ -66,18 +79,6 @@ function Updates({ bridge }: CardProps) {
         <p className={css.spare}>{getString('程序更新说明')}</p>
       ) : (
         <p>{getString('此版本不支持自动更新')}</p>
-      )}
-      {offer && (
-        <Question
-          title={`${getString('发现新版本')} ${offer.application.version_str}`}
-          text={[
-            getString('更新程序提示文本'),
-            ...(holdsUnsavedWork(appStore) ? [getString('有内容尚未保存，关闭程序后会丢失')] : []),
-          ].join('\n')}
-          answer={getString('立即更新')}
-          onClose={() => setOffer(undefined)}
-          onConfirm={() => installUpdate(appStore, bridge, offer)}
-        />
       )}
     </>
   )
