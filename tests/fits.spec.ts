@@ -5,7 +5,7 @@ import type Axe from 'axe-core'
 import { languageNameToCode } from '../src/languages/language-codes'
 import { onEveryPage } from './every-page'
 import { expect, plugIn, test } from './fixtures'
-import { press } from './keys'
+import { key, press } from './keys'
 
 /**
  * Texts and fields that leave the window, their card or their own box, as a user would see them. What others named as
@@ -16,10 +16,10 @@ function cutTexts(): string[] {
     const { left, top, right, bottom, width } = element.getBoundingClientRect()
     const hides = getComputedStyle(element).overflow !== 'visible'
     const isTooWide = element.scrollWidth > element.clientWidth + 1
-    // What sticks out of a button is seen, but doesn't belong there.
+    // What sticks out of a button is seen, but doesn't belong there; beside buttons it lies under them.
     const overflows = hides
       ? isTooWide || element.scrollHeight > element.clientHeight + 1
-      : isTooWide && element.matches('button')
+      : isTooWide && element.matches('button, header > p')
     const card = element.closest('dialog, section')?.getBoundingClientRect() ?? {
       right: innerWidth,
       bottom: innerHeight,
@@ -253,6 +253,15 @@ for (const [device, ...way] of waysToDialogs) {
     await expectWhole(page)
   })
 }
+
+test('what a key does now leaves room for what to do next', async ({ page, keyboard: _plugged }) => {
+  await page.goto('/')
+  await key(page, 'CapsLock').click()
+  for (const name of ['L-Shift', 'R-Shift', 'PrtSc', '确认']) await press(page, name)
+  await key(page, 'CapsLock').click()
+  await expect(page.getByRole('main')).toContainText('L-Shift + R-Shift + PrtSc')
+  await expectWhole(page)
+})
 
 test('whatever the pointer is on stays readable', async ({ page, keyboard: _plugged }) => {
   await page.addInitScript(checks)
