@@ -79,6 +79,8 @@ export class AppStore extends DevicePageState {
   chosenDevice?: string
   /** The last one with which its user did something. Another one in view is there by chance. */
   deviceInUse?: string
+  /** It fell asleep in view, and gave way to another one. Its user has not clicked on anything since. */
+  deviceLeftAsleep?: string
   /** What its user has picked in the browser's chooser, until it comes into view or another one is used. */
   pickedDevice?: { interfaces: readonly unknown[]; since: number }
   /** Becomes the current device once it is back: others may have taken its place during its upgrade. */

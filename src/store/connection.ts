@@ -59,6 +59,7 @@ export function handleSwitchDevice(store: AppStore, key: string): void {
   if (!device?.isOnline) return
   store.chosenDevice = key
   store.pickedDevice = undefined
+  store.deviceLeftAsleep = undefined
   if (store.getCurrentDeviceIdAddr() === key) return
   store.setCurrentDeviceIdAddr(device.deviceType.id, device.deviceType.devAddr)
   if (device.deviceType.type !== 'dongle') device.按键修改动作 = { type: '切换设备', keys: [] }

@@ -103,8 +103,10 @@ export function followDeviceInView(store: AppStore, isChosen = false): void {
 const ARRIVAL_TIME = 3000
 
 /** Whoever goes on with the device in view is not taken away from it by one that was picked long ago. */
-function notePress(store: AppStore): void {
+function notePress(store: AppStore, type: string): void {
   noteUse(store)
+  // Keys may be typed just to wake the keyboard.
+  if (type === 'pointerdown') store.deviceLeftAsleep = undefined
   if (store.pickedDevice && performance.now() - store.pickedDevice.since > ARRIVAL_TIME) store.pickedDevice = undefined
 }
 
@@ -112,6 +114,6 @@ function notePress(store: AppStore): void {
 export function startFollowingDevices(store: AppStore, page: EventTarget): void {
   stateChangedSubject.subscribe(() => followDeviceInView(store))
   for (const type of ['pointerdown', 'keydown']) {
-    page.addEventListener(type, () => notePress(store), { capture: true, passive: true })
+    page.addEventListener(type, () => notePress(store, type), { capture: true, passive: true })
   }
 }

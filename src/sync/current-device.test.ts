@@ -146,6 +146,23 @@ it('who sees another device because the one in view fell asleep hears of both', 
   ])
 })
 
+it.each([
+  ['keydown', 'mouse'],
+  ['pointerdown', 'keyboard'],
+])(
+  'a device that fell asleep in view comes back when it wakes, unless another one was used: %s',
+  async (press, next) => {
+    const { mouse } = (await connect(newReceiver())).paired
+    choose('mouse')
+    mouse.isAwake = false
+    await pass(10)
+    page.dispatchEvent(new Event(press))
+    mouse.isAwake = true
+    await pass(10)
+    expect(inView()).toBe(next)
+  },
+)
+
 it('who plugs in the cable of the mouse in view, or pulls it, stays with it on the same page, and hears nothing', async () => {
   const { paired } = await connect(newReceiver())
   choose('mouse')

@@ -124,10 +124,19 @@ export class CurrentDeviceFollower {
   private follow(device: DJ, isOld: boolean): void {
     if (this.sleeper === device) this.sleeper = undefined
     if (isOld || document.hidden) return
-    if (!device.isSleep) this.leaveReceiverFor(device)
-    else if (device === this.store.getCurrentDevice()) this.sleeper = device
+    if (!device.isSleep) {
+      this.returnTo(device)
+      this.leaveReceiverFor(device)
+    } else if (device === this.store.getCurrentDevice()) this.sleeper = device
     clearInterval(this.search)
     if (this.sleeper) this.search = setInterval(() => this.leaveSleeper(true), LOOK_AGAIN)
+  }
+
+  /** Whoever has done nothing with the one that took its place goes on where they were. */
+  private returnTo(device: DJ): void {
+    if (this.store.deviceLeftAsleep !== sessionKeyOf(device.deviceType)) return
+    this.store.deviceLeftAsleep = undefined
+    this.select(device)
   }
 
   private leaveReceiverFor(device: DJ): void {
@@ -149,6 +158,7 @@ export class CurrentDeviceFollower {
     // Whoever comes back to it while it sleeps may stay.
     this.sleeper = undefined
     this.select(awake)
+    if (isNews) this.store.deviceLeftAsleep = sessionKeyOf(sleeper.deviceType)
     if (isNews && !this.store.deviceToUpgrade) this.tellNext('{name}已休眠，现在是{next}', sleeper.deviceType, devices)
     stateChanged()
   }
