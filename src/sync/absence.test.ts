@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
 import { sessionKeyOf } from '@/device/core/device-descriptor'
+import { dpiTableFromReport } from '@/device/codec/dpi-table'
 import { readU16, u16ToBytes } from '@/device/core/bytes'
 import { KeyCode } from '@/device/core/special-key-code'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
@@ -740,19 +741,26 @@ describe.each(mice)('a %s by %s that was used at another computer', (kind, link)
   const [OPTIONS, PROFILE] = [16, 8]
   const [DEBOUNCE, SCROLL] = kind === 'mouse-ch585' ? [9, 10] : [10, 15]
 
-  it.each(moments)('keeps the DPI level that was set there when another one is set here %s', async moment => {
-    const { device, whileAway } = await connect(kind, link)
-    const level = (number: number) => readU16(device.state.stages[0], 8 + 2 * number)
-    const set = () => void (record().鼠标设置.dpiList[2].x = 2100)
-    await whileAway(() => {
-      device.state.stages[0].splice(10, 2, ...u16ToBytes(1050))
-      if (moment === 'meanwhile') set()
-    })
-    const shown = record().鼠标设置.dpiList[1].x
-    if (moment === 'afterwards') set()
-    await pass(10)
-    expect([shown, level(1), level(2)]).toEqual([1050, 1050, 2100])
-  })
+  it.each(moments)(
+    'keeps the DPI level that was set there when its colour or another one is set here %s',
+    async moment => {
+      const { device, whileAway } = await connect(kind, link)
+      const set = () => {
+        const [, first, second] = record().鼠标设置.dpiList
+        first.rgb = 0x123456
+        second.x = 2100
+      }
+      await whileAway(() => {
+        device.state.stages[0].splice(10, 2, ...u16ToBytes(1050))
+        if (moment === 'meanwhile') set()
+      })
+      const shown = record().鼠标设置.dpiList[1].x
+      if (moment === 'afterwards') set()
+      await pass(10)
+      const [, first, second] = dpiTableFromReport(device.state.stages[0]).dpis
+      expect([shown, first.x, first.rgb, second.x]).toEqual([1050, 1050, 0x123456, 2100])
+    },
+  )
 
   it.each(moments)('keeps the profile and the option that were set there when another is set here %s', async moment => {
     const { device, whileAway } = await connect(kind, link)
