@@ -777,6 +777,20 @@ describe.each(mice)('a %s by %s that was used at another computer', (kind, link)
   })
 })
 
+it('a PAN1080 mouse keeps what was set at another computer when its light is chosen, though it first tells nothing', async () => {
+  const { device, whileAway } = await connect('mouse-pan1080', 'receiver')
+  const [OPTIONS, DEBOUNCE, LIGHT] = [16, 10, 24]
+  await whileAway(() => {
+    device.state.settings[OPTIONS][DEBOUNCE] = 8
+    record().light.lightType = 'LightWave'
+    let refusals = 1
+    device.fault = ([command]) => (command === OPTIONS + 128 && refusals-- > 0 ? 'refuse' : undefined)
+  })
+  await pass(10)
+  const held = device.state.settings[OPTIONS]
+  expect([held[DEBOUNCE], held[LIGHT]]).toEqual([8, 4])
+})
+
 describe.each(all)('a macro on a %s by %s', (kind, link) => {
   it.each(doubtful)(
     'is still known after %s: it can be saved, and its editor says that it is still played',
