@@ -739,7 +739,8 @@ it.each(resets)(
 describe.each(mice)('a %s by %s that was used at another computer', (kind, link) => {
   /** Where both lines of mice have the profile in their options; the rest has places of their own. */
   const [OPTIONS, PROFILE] = [16, 8]
-  const [DEBOUNCE, SCROLL] = kind === 'mouse-ch585' ? [9, 10] : [10, 15]
+  const [DEBOUNCE, SCROLL, RATE] = kind === 'mouse-ch585' ? [9, 10, 15] : [10, 15, 9]
+  const RATE_500 = 4
 
   it.each(moments)(
     'keeps the DPI level that was set there when its colour or another one is set here %s',
@@ -774,6 +775,16 @@ describe.each(mice)('a %s by %s that was used at another computer', (kind, link)
     await pass(10)
     const held = device.state.settings[OPTIONS]
     expect([shown, held[PROFILE], held[DEBOUNCE], held[SCROLL]]).toEqual([[1, 8], 1, 8, 30])
+  })
+
+  it('keeps the report rate that was set there, though another profile was chosen on it just before', async () => {
+    const { device, sleep, whileAway } = await connect(kind, link)
+    device.switchProfile(1)
+    sleep(true)
+    await whileAway(() => void (device.state.settings[OPTIONS][RATE] = RATE_500))
+    await pass(10)
+    const held = device.state.settings[OPTIONS]
+    expect([record().其他设置.reportRate, held[PROFILE], held[RATE]]).toEqual([500, 1, RATE_500])
   })
 })
 
