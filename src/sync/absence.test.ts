@@ -788,6 +788,23 @@ describe.each(mice)('a %s by %s that was used at another computer', (kind, link)
   })
 })
 
+it.each(mice)('a %s by %s that was reset and then charged stays on the profile chosen by cable', async (...mouse) => {
+  const { device, remap, sleep } = await connect(...mouse)
+  remap('KeyA')
+  恢复出厂设置(store)
+  await pass(0.25)
+  sleep(true)
+  ports.plugIn(device)
+  await pass(2)
+  await show('cable')
+  store.板载 = 2
+  await pass(8)
+  await unplug(device)
+  sleep(false)
+  await pass(60)
+  expect([store.板载, device.state.settings[16][8]]).toEqual([2, 2])
+})
+
 it('a PAN1080 mouse keeps what was set at another computer when its light is chosen, though it first tells nothing', async () => {
   const { device, whileAway } = await connect('mouse-pan1080', 'receiver')
   const [OPTIONS, DEBOUNCE, LIGHT] = [16, 10, 24]

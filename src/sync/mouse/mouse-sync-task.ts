@@ -241,8 +241,8 @@ export class MouseSyncTask implements SyncTask {
     // Edits wait for the profile that they were made on.
     if (isEdited) return void (await this.showProfile(this.profiles.shown))
     if (!(await this.showProfile(chosen))) return
-    // Someone has just chosen another on the mouse.
-    if (!this.group.isFollowed(block)) return
+    // Someone has just chosen another, on the mouse or here.
+    if (!this.group.isFollowed(block) || chosen !== this.dj.KB改键设置.当前按键层) return
     // One that was set meanwhile is meant for this profile.
     const { 其他设置: general } = this.dj
     const isRateMeant = general.reportRate !== this.settledRate
