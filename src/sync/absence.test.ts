@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
 import { sessionKeyOf } from '@/device/core/device-descriptor'
+import { dpiTableFromReport } from '@/device/codec/dpi-table'
 import { readU16, u16ToBytes } from '@/device/core/bytes'
 import { KeyCode } from '@/device/core/special-key-code'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
@@ -738,21 +739,29 @@ it.each(resets)(
 describe.each(mice)('a %s by %s that was used at another computer', (kind, link) => {
   /** Where both lines of mice have the profile in their options; the rest has places of their own. */
   const [OPTIONS, PROFILE] = [16, 8]
-  const [DEBOUNCE, SCROLL] = kind === 'mouse-ch585' ? [9, 10] : [10, 15]
+  const [DEBOUNCE, SCROLL, RATE] = kind === 'mouse-ch585' ? [9, 10, 15] : [10, 15, 9]
+  const RATE_500 = 4
 
-  it.each(moments)('keeps the DPI level that was set there when another one is set here %s', async moment => {
-    const { device, whileAway } = await connect(kind, link)
-    const level = (number: number) => readU16(device.state.stages[0], 8 + 2 * number)
-    const set = () => void (record().鼠标设置.dpiList[2].x = 2100)
-    await whileAway(() => {
-      device.state.stages[0].splice(10, 2, ...u16ToBytes(1050))
-      if (moment === 'meanwhile') set()
-    })
-    const shown = record().鼠标设置.dpiList[1].x
-    if (moment === 'afterwards') set()
-    await pass(10)
-    expect([shown, level(1), level(2)]).toEqual([1050, 1050, 2100])
-  })
+  it.each(moments)(
+    'keeps the DPI level that was set there when its colour or another one is set here %s',
+    async moment => {
+      const { device, whileAway } = await connect(kind, link)
+      const set = () => {
+        const [, first, second] = record().鼠标设置.dpiList
+        first.rgb = 0x123456
+        second.x = 2100
+      }
+      await whileAway(() => {
+        device.state.stages[0].splice(10, 2, ...u16ToBytes(1050))
+        if (moment === 'meanwhile') set()
+      })
+      const shown = record().鼠标设置.dpiList[1].x
+      if (moment === 'afterwards') set()
+      await pass(10)
+      const [, first, second] = dpiTableFromReport(device.state.stages[0]).dpis
+      expect([shown, first.x, first.rgb, second.x]).toEqual([1050, 1050, 0x123456, 2100])
+    },
+  )
 
   it.each(moments)('keeps the profile and the option that were set there when another is set here %s', async moment => {
     const { device, whileAway } = await connect(kind, link)
@@ -767,6 +776,47 @@ describe.each(mice)('a %s by %s that was used at another computer', (kind, link)
     const held = device.state.settings[OPTIONS]
     expect([shown, held[PROFILE], held[DEBOUNCE], held[SCROLL]]).toEqual([[1, 8], 1, 8, 30])
   })
+
+  it('keeps the report rate that was set there, though another profile was chosen on it just before', async () => {
+    const { device, sleep, whileAway } = await connect(kind, link)
+    device.switchProfile(1)
+    sleep(true)
+    await whileAway(() => void (device.state.settings[OPTIONS][RATE] = RATE_500))
+    await pass(10)
+    const held = device.state.settings[OPTIONS]
+    expect([record().其他设置.reportRate, held[PROFILE], held[RATE]]).toEqual([500, 1, RATE_500])
+  })
+})
+
+it.each(mice)('a %s by %s that was reset and then charged stays on the profile chosen by cable', async (...mouse) => {
+  const { device, remap, sleep } = await connect(...mouse)
+  remap('KeyA')
+  恢复出厂设置(store)
+  await pass(0.25)
+  sleep(true)
+  ports.plugIn(device)
+  await pass(2)
+  await show('cable')
+  store.板载 = 2
+  await pass(8)
+  await unplug(device)
+  sleep(false)
+  await pass(60)
+  expect([store.板载, device.state.settings[16][8]]).toEqual([2, 2])
+})
+
+it('a PAN1080 mouse keeps what was set at another computer when its light is chosen, though it first tells nothing', async () => {
+  const { device, whileAway } = await connect('mouse-pan1080', 'receiver')
+  const [OPTIONS, DEBOUNCE, LIGHT] = [16, 10, 24]
+  await whileAway(() => {
+    device.state.settings[OPTIONS][DEBOUNCE] = 8
+    record().light.lightType = 'LightWave'
+    let refusals = 1
+    device.fault = ([command]) => (command === OPTIONS + 128 && refusals-- > 0 ? 'refuse' : undefined)
+  })
+  await pass(10)
+  const held = device.state.settings[OPTIONS]
+  expect([held[DEBOUNCE], held[LIGHT]]).toEqual([8, 4])
 })
 
 describe.each(all)('a macro on a %s by %s', (kind, link) => {

@@ -106,7 +106,7 @@ const editsOf =
         const [on, [, stage]] = [store.板载, dpis()]
         const held = () => stages(on)[10] + 256 * stages(on)[11]
         const wish = stage && setting(stage, 'x', 100 + 50 * below(90), held)
-        return wish && { ...wish, name: `dpi of ${on}`, undo: undefined }
+        return wish && { ...wish, name: `dpi 1 of ${on}`, undo: undefined }
       },
       () => {
         const wish = setting(store, '板载', below(3), () => options()[PROFILE])
@@ -180,8 +180,7 @@ const elsewhereOn =
         const on = below(3)
         mouse.state.stages[on].splice(THIRD_LEVEL, 2, ...u16ToBytes(100 + 50 * below(90)))
         const held = () => readU16(mouse.state.stages[on], THIRD_LEVEL)
-        const isInView = () => record().KB改键设置.显示按键层 === on
-        return { name: `third level of ${on}`, held, shown: () => isInView() && record().鼠标设置.dpiList[2]?.x }
+        return { name: `dpi 2 of ${on}`, held }
       },
       ...(hasLeft ? [button, button] : []),
     ]

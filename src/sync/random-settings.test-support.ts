@@ -24,19 +24,12 @@ export interface Wish {
   held(): unknown
   /** Another wish that no longer counts. */
   ends?: string
-  /** What that had before, where this has changed it too. */
-  endsFrom?: unknown
-  /** Something that the value contains, and that may be set at another computer by itself. */
-  contains?: string
   /** Sets it back to what it was. */
   undo?(): Wish | undefined
 }
 
 /** Something that was set at another computer, by the name of the wish that would set it here. */
-export interface ForeignSetting extends Pick<Wish, 'name' | 'held' | 'ends'> {
-  /** What the pages show of it, where that tells more than the name of a wish whether their user has changed it. */
-  shown?(): unknown
-}
+export type ForeignSetting = Pick<Wish, 'name' | 'held' | 'ends'>
 
 /**
  * Sets a field of the record, unless the pages keep it closed because nobody knows what the device has. Whoever chooses
@@ -110,7 +103,7 @@ interface RandomRun<Shown> {
   type: 'mouse' | 'keyboard'
   link: LinkName
   seed: number
-  edits(random: ReturnType<typeof randomFrom>): (() => Wish | undefined)[]
+  edits(random: ReturnType<typeof randomFrom>): (() => Wish | Wish[] | undefined)[]
   /** What happens on the device itself. Answers which wishes it concerns, by their names. */
   incidents(random: ReturnType<typeof randomFrom>): (() => RegExp)[]
   /** Sets something on the device as another computer does. After a sleep the program asks for little by itself. */
@@ -226,11 +219,6 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
       forget(name)
       // What is still on its way from here leaves no trace either, if its user goes back on it.
       if (first !== undefined) seen.set(name, first)
-      for (const wish of wishes.values()) {
-        if (wish.contains !== name) continue
-        if (open.has(wish.name)) open.add(name)
-        forget(wish.name)
-      }
       // Nobody can tell which of the two came later.
       if (!open.has(name)) foreign.set(name, { ...change, value: structuredClone(held()) })
     }
@@ -320,12 +308,12 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
 
   const edit = () => {
     if (!record()?.isOnline) return undefined
-    const before = new Map([...foreign].map(([name, setting]) => [name, setting.shown?.()]))
-    const wish = pick(all)()
-    for (const [name, setting] of foreign) if (!isSame(setting.shown?.(), before.get(name))) foreign.delete(name)
-    if (wish) trace(`${wish.name} = ${JSON.stringify(wish.value)}`)
-    note(wish)
-    return wish
+    const made = [pick(all)() ?? []].flat()
+    for (const wish of made) {
+      trace(`${wish.name} = ${JSON.stringify(wish.value)}`)
+      note(wish)
+    }
+    return made.at(0)
   }
   const note = (wish?: Wish) => {
     if (!wish) return
@@ -336,11 +324,7 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
       wishes.delete(wish.ends)
       foreign.delete(wish.ends)
       unsaved.add(wish.ends)
-      if ('endsFrom' in wish && !seen.has(wish.ends)) seen.set(wish.ends, wish.endsFrom)
     }
-    // Its user has not seen all of it yet.
-    const unseen = foreign.get(wish.contains ?? '')
-    if (unseen && !isSame(unseen.shown?.(), unseen.value)) return void wishes.delete(wish.name)
     wishes.set(wish.name, { ...wish, heard: texts() })
     // Whoever comes back to that leaves no trace of having been elsewhere.
     if (!seen.has(wish.name)) seen.set(wish.name, wish.before)

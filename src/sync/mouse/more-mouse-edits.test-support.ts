@@ -1,4 +1,5 @@
 import { dpiTableFromReport } from '@/device/codec/dpi-table'
+import type { DpiTable } from '@/device/core/mouse-records'
 import { macroToBytes } from '@/device/codec/macro-codec'
 import { KeyCode } from '@/device/core/special-key-code'
 import type { SimulatedMouse } from '@/simulator/devices/mouse'
@@ -29,35 +30,37 @@ const MACRO = 9
 
 const buttons = { [KeyCode.Back]: 4, [KeyCode.Forward]: 3, [KeyCode.Middle]: 2 }
 
+const valuesOf = ({ current, dpis }: DpiTable): Record<string, number> =>
+  Object.fromEntries([
+    ['stage', current],
+    ...dpis.flatMap(({ x, rgb }, index) => [
+      [`dpi ${index}`, x],
+      [`colour ${index}`, rgb],
+    ]),
+  ])
+
 /** What more there is to set on the pages of a mouse. */
 export function moreMouseEdits(
   kind: keyof typeof places,
   mouse: SimulatedMouse,
   { below, pick }: Pick<ReturnType<typeof randomFrom>, 'below' | 'pick'>,
-): (() => Wish | undefined)[] {
+): (() => Wish | Wish[] | undefined)[] {
   const byte = (at: number) => () => mouse.state.settings[OPTIONS][at]
   const flag = (at: number) => () => byte(at)() === 1
   const own = () => record().鼠标设置
   const place = places[kind]
 
-  /** Levels are written together. */
+  /** One click may change several levels, and which one is in use. */
   const levels = (change: () => void) => () => {
     if (!canSetLevels(store) || !own().dpiList.length) return
     const on = store.板载
-    const shown = () => own().dpiList.map(({ x, y, rgb }) => [x, y, rgb])
-    const endsFrom = own().currentDpiIndex
-    const before = JSON.stringify([endsFrom, shown()])
+    const shown = () => valuesOf({ current: own().currentDpiIndex, dpis: own().dpiList })
+    const held = () => valuesOf(dpiTableFromReport(mouse.state.stages[on]))
+    const before = shown()
     change()
-    if (JSON.stringify([own().currentDpiIndex, shown()]) === before) return
-    const held = () => dpiTableFromReport(mouse.state.stages[on]).dpis.map(({ x, y, rgb }) => [x, y, rgb])
-    return {
-      name: `dpi of ${on}`,
-      value: shown(),
-      held,
-      ends: `stage of ${on}`,
-      endsFrom,
-      contains: `third level of ${on}`,
-    }
+    return Object.entries(shown())
+      .filter(([name, value]) => value !== before[name])
+      .map(([name, value]) => ({ name: `${name} of ${on}`, value, held: () => held()[name] }))
   }
   const level = () => below(levelsOf(record()).length)
 
@@ -85,15 +88,17 @@ export function moreMouseEdits(
     return { name: `button ${slot} of ${on}`, value, held }
   }
 
-  const light = (): Wish | undefined => {
+  const light = () => {
     if (!record().isTold()) return
-    const before = [record().light.lightType, record().light.openLight].join()
+    const { light: shown } = record()
+    const [mode, isOn] = [shown.lightType, shown.openLight]
     if (below(2)) chooseMode(store, 'light', pick(lightModes))
     else switchLight(store, below(2) === 1)
-    const { lightType, openLight } = record().light
-    if ([lightType, openLight].join() === before) return
-    const held = () => [lightModes[byte(LIGHT)()], (byte(LIGHT_POWER)() & 1) === 1]
-    return { name: 'light', value: [lightType, openLight], held }
+    const wishes: Wish[] = [
+      { name: 'light', value: shown.lightType, before: mode, held: () => lightModes[byte(LIGHT)()] },
+      { name: 'light power', value: shown.openLight, before: isOn, held: () => (byte(LIGHT_POWER)() & 1) === 1 },
+    ]
+    return wishes.filter(({ value, before }) => value !== before)
   }
 
   const magnetic = () => {

@@ -115,12 +115,26 @@ interface DpiAccess {
   write(current: number, dpis: DpiStage[]): Promise<boolean>
 }
 
-/** Each stage is a field by itself: one that was set at another computer is not to go back with the next edit. */
-type DpiFields = Pick<DpiTable, 'current'> & Record<number, DpiStage>
+type Dpi = Omit<DpiStage, 'rgb'>
 
-export const dpiFields = ({ current, dpis }: DpiTable): DpiFields => ({ current, ...dpis })
+/**
+ * Each stage is a field by itself, and so is its colour: what was set at another computer is not to go back with the next
+ * edit.
+ */
+type DpiFields = Pick<DpiTable, 'current'> & Record<number, Dpi> & Record<`colour ${number}`, number>
 
-const stagesOf = ({ current: _, ...stages }: DpiFields) => Object.values(stages)
+export function dpiFields({ current, dpis }: DpiTable): DpiFields {
+  const fields: DpiFields = { current }
+  for (const [index, { rgb, ...dpi }] of dpis.entries())
+    Object.assign(fields, { [index]: dpi, [`colour ${index}`]: rgb })
+  return fields
+}
+
+function stagesOf(fields: DpiFields): DpiStage[] {
+  const stages: DpiStage[] = []
+  for (let index = 0; fields[index]; index++) stages.push({ ...fields[index], rgb: fields[`colour ${index}`] })
+  return stages
+}
 
 export function dpiSetting({ deviceType, 鼠标设置: mouse }: DJ, { read, write }: DpiAccess) {
   const fitting = () => mouse.dpiList.slice(0, deviceType.dpi?.count ?? MOST_STAGES)

@@ -37,8 +37,8 @@ export class MouseSyncTask implements SyncTask {
   /** The user came back to this mouse, which may have changed meanwhile. */
   private isReselected = false
   private buttonsBeforeReset: KeyConfig[] = []
-  /** Its user has set a report rate since they chose the mouse, or since it went to another profile by itself. */
-  private hasChosenRate = false
+  /** The report rate while mouse and record last had the same profile. Another one was set since, here or elsewhere. */
+  private settledRate?: number
 
   constructor(
     private readonly dev: MouseProtocol | Pan1080MouseProtocol,
@@ -89,12 +89,10 @@ export class MouseSyncTask implements SyncTask {
     if (!block.isKnown) this.group.markChanged(...options)
     if (!dpi.isKnown) this.group.markChanged(dpi)
     await withoutHostLighting(this.dev.deviceType.devAddr, async () => {
-      this.noteRate()
       // One that sleeps tells nothing; what changed is read when it wakes.
       if (!this.dj.isSleep && (await this.group.readChanged())) stateChanged()
       if (this.layers.isKnown && this.group.isSettled) await this.writeEdits()
       if (!this.dj.isSleep && this.reliesOnBlock) await this.group.read([block])
-      this.noteRate()
       await this.group.write()
       if (this.group.isFollowed(block)) await this.followProfile()
       await this.recoil?.serve()
@@ -204,6 +202,8 @@ export class MouseSyncTask implements SyncTask {
     if (edit.type !== '切换设备') return this.layers.write(edit)
     // One that sleeps is looked at when it wakes.
     if (!this.dj.isSleep) await this.group.read(this.settings.options)
+    // It gets back the rate that it had here, unless its user has set one by now.
+    if (!this.settings.block.isEditedIn('currentReportRate')) this.settledRate = this.dj.其他设置.reportRate
     this.isReselected = true
     return 'done'
   }
@@ -238,32 +238,28 @@ export class MouseSyncTask implements SyncTask {
     if (this.layers.isKnown && isEdited) return
     this.dj.按键层切换事件 = 'ing_调用中'
     stateChanged()
-    const { 其他设置: general } = this.dj
-    const before = general.reportRate
     // Edits wait for the profile that they were made on.
     if (isEdited) return void (await this.showProfile(this.profiles.shown))
     if (!(await this.showProfile(chosen))) return
-    // Someone has just chosen another on the mouse.
-    if (!this.group.isFollowed(block)) return
-    // One that its user has chosen meanwhile is meant for this profile.
-    const isRateMeant = this.hasChosenRate || general.reportRate !== before
-    if (isOther && !isRateMeant) general.reportRate = this.layers.reportRate ?? before
-    this.hasChosenRate = false
+    // Someone has just chosen another, on the mouse or here.
+    if (!this.group.isFollowed(block) || chosen !== this.dj.KB改键设置.当前按键层) return
+    // One that was set meanwhile is meant for this profile.
+    const { 其他设置: general } = this.dj
+    const isRateMeant = general.reportRate !== this.settledRate
+    if (isOther && !isRateMeant) general.reportRate = this.layers.reportRate ?? general.reportRate
+    this.settledRate = general.reportRate
     this.isReselected = false
     this.profiles.follow(chosen)
     await this.group.write([block])
     this.endSwitch()
   }
 
-  private noteRate(): void {
-    const isFollowing = this.profiles.isSwitchedByHand || this.isReselected
-    this.hasChosenRate ||= isFollowing && this.settings.block.isEditedIn('currentReportRate')
-  }
-
   /** Mice have one report rate at a time. Each profile gets back the one that was set while it was in use. */
   private keepReportRate(): void {
     const isOwn = this.profiles.used === this.profiles.shown && !this.isReselected
-    if (isOwn && !this.settings.block.isEdited) this.layers.keepRate(this.dj.其他设置.reportRate)
+    if (!isOwn || this.settings.block.isEdited) return
+    this.settledRate = this.dj.其他设置.reportRate
+    this.layers.keepRate(this.settledRate)
   }
 
   private endSwitch(): void {

@@ -94,7 +94,11 @@ export function pan1080Settings(dev: Pan1080MouseProtocol, dj: DJ, profiles: Mou
     wanted: () => effectOf(dj.light),
     show: effect => showMouseLight(dj, effect),
     read: async () => told?.light,
-    write: async effect => write(held && { ...held, light: effect }),
+    async write(effect) {
+      // What else is in the block would go back with it.
+      if (block.mayHaveChanged && !(await block.read())) return false
+      return write(held && { ...held, light: effect })
+    },
   })
   const dpisOf = (profile: number) => dev.getMouseOption1(profile)
   const dpi = dpiSetting(dj, {
