@@ -31,7 +31,7 @@ const texts: Texts<'screen'> = {
 
   屏幕功能: 'Fungsi skrin lain',
   同步时间: 'Tetapkan jam',
-  切换语言: 'Skrin: 中文 / English',
+  切换语言: 'Cina / Inggeris',
   清除屏幕: 'Kosongkan skrin',
   '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
     'Semua gambar pada peranti akan dipadamkan. Tindakan ini tidak boleh dibuat asal dan mengambil masa sehingga seminit.',

@@ -31,7 +31,7 @@ export default {
 
   屏幕功能: 'Mehr auf dem Display',
   同步时间: 'Uhr stellen',
-  切换语言: 'Display: 中文 / English',
+  切换语言: 'Chinesisch / Englisch',
   清除屏幕: 'Display löschen',
   '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
     'Alle Bilder auf dem Gerät werden gelöscht. Das lässt sich nicht rückgängig machen und dauert bis zu einer Minute.',

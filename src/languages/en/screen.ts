@@ -29,7 +29,7 @@ export default {
 
   屏幕功能: 'More on the screen',
   同步时间: 'Set the clock',
-  切换语言: 'Screen: 中文 / English',
+  切换语言: 'Chinese / English',
   清除屏幕: 'Clear the screen',
   '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
     'All pictures on the device will be deleted. This cannot be undone, and takes up to a minute.',

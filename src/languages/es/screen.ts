@@ -31,7 +31,7 @@ const texts: Texts<'screen'> = {
 
   屏幕功能: 'Más funciones',
   同步时间: 'Sincronizar hora',
-  切换语言: 'Pantalla: 中文 / English',
+  切换语言: 'Chino / inglés',
   清除屏幕: 'Borrar pantalla',
   '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
     'Se eliminarán todas las imágenes del dispositivo. No se puede deshacer y tarda hasta un minuto.',

@@ -32,7 +32,7 @@ const texts: Texts<'screen'> = {
 
   屏幕功能: 'Autres fonctions de l’écran',
   同步时间: 'Régler l’heure',
-  切换语言: 'Écran: 中文 / English',
+  切换语言: 'Chinois / anglais',
   清除屏幕: 'Effacer l’écran',
   '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
     'Toutes les images de l’appareil seront supprimées. Cette action est irréversible et prend jusqu’à une minute.',

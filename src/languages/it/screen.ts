@@ -31,7 +31,7 @@ const texts: Texts<'screen'> = {
 
   屏幕功能: 'Altre funzioni',
   同步时间: 'Regola l’orologio',
-  切换语言: 'Schermo: 中文 / English',
+  切换语言: 'Cinese / inglese',
   清除屏幕: 'Cancella schermo',
   '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
     'Tutte le immagini sul dispositivo verranno eliminate. L’operazione non può essere annullata e richiede fino a un minuto.',

@@ -31,7 +31,7 @@ const texts: Texts<'screen'> = {
 
   屏幕功能: 'Meer op het scherm',
   同步时间: 'Klok gelijkzetten',
-  切换语言: 'Scherm: 中文 / English',
+  切换语言: 'Chinees / Engels',
   清除屏幕: 'Scherm wissen',
   '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
     'Alle afbeeldingen op het apparaat worden verwijderd. Dit kan niet ongedaan worden gemaakt en duurt maximaal een minuut.',

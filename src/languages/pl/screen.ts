@@ -31,7 +31,7 @@ export default {
 
   屏幕功能: 'Więcej na ekranie',
   同步时间: 'Ustaw zegar',
-  切换语言: 'Ekran: 中文 / English',
+  切换语言: 'Chiński / angielski',
   清除屏幕: 'Wyczyść ekran',
   '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
     'Wszystkie obrazy na urządzeniu zostaną usunięte. Nie można tego cofnąć. Potrwa to do minuty.',

@@ -31,7 +31,7 @@ const texts: Texts<'screen'> = {
 
   屏幕功能: 'Mais funções',
   同步时间: 'Acertar o relógio',
-  切换语言: 'Tela: 中文 / English',
+  切换语言: 'Chinês / inglês',
   清除屏幕: 'Limpar a tela',
   '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
     'Todas as imagens do dispositivo serão excluídas. Isso não pode ser desfeito e leva até um minuto.',

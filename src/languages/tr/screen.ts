@@ -32,7 +32,7 @@ export default {
 
   屏幕功能: 'Ekran işlevleri',
   同步时间: 'Saati ayarla',
-  切换语言: 'Ekran: 中文 / English',
+  切换语言: 'Çince / İngilizce',
   清除屏幕: 'Ekranı temizle',
   '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
     'Cihazdaki tüm resimler silinecek. Bu işlem geri alınamaz ve en fazla bir dakika sürer.',

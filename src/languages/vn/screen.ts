@@ -30,7 +30,7 @@ const texts: Texts<'screen'> = {
 
   屏幕功能: 'Chức năng màn hình',
   同步时间: 'Đặt giờ',
-  切换语言: 'Màn hình: 中文 / English',
+  切换语言: 'Tiếng Trung / Tiếng Anh',
   清除屏幕: 'Xóa màn hình',
   '设备上的所有图片都将被删除，无法恢复。最长需要一分钟':
     'Mọi hình trên thiết bị sẽ bị xóa. Không thể hoàn tác, và mất tối đa một phút.',
