@@ -38,7 +38,15 @@ const editsOf =
     const word = (write: number, at: number) => () => byte(write, at)() + 256 * byte(write, at + 1)()
     const flag = (write: number, at: number) => () => byte(write, at)() === 1
     const general = () => record().其他设置
-    /** The record has another object for them whenever the keyboard has told them. */
+    /** The record has other objects for these whenever the keyboard has told them. */
+    const lights = {
+      get ledOff() {
+        return general().LED.ledOff
+      },
+      set ledOff(isOff) {
+        general().LED.ledOff = isOff
+      },
+    }
     const sleepTime = {
       get time_24() {
         return general().sleepTime.time_24
@@ -61,7 +69,7 @@ const editsOf =
       () => setting(general(), 'autoOsen', isOn(), flag(commands.SET_AUTO_OS, 1)),
       () => setting(sleepTime, 'time_24', 60 * (1 + below(9)), word(commands.SET_SLEEPTIME, 10)),
       () => setting(sleepTime, 'time_bt', 60 * (1 + below(9)), word(commands.SET_SLEEPTIME, 8)),
-      () => setting(general().LED, 'ledOff', isOn(), flag(commands.SET_LED_OPTION, 11)),
+      () => setting(lights, 'ledOff', isOn(), flag(commands.SET_LED_OPTION, 11)),
       () => setting(switches(), 'RTStab_value', 25 * below(5), () => 25 * byte(commands.SET_KBOPTION, 4)()),
       () => setting(switches(), 'WASDSwap', isOn(), flag(commands.SET_KBOPTION, 5)),
       () => setting(switches(), '防误触模式', isOn(), flag(commands.SET_KBOPTION, 3)),
