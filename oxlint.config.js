@@ -1,4 +1,10 @@
 /**
+ * The folders of src/store, from the bottom up: each may import those before it, and the modules beside the folders. Types may
+ * come from anywhere in the store.
+ */
+const storeFolders = ['lights', 'cloud', 'macros', 'keys', 'mouse', 'firmware', 'screen', 'works']
+
+/**
  * The rooms of src and the rooms that each may import. A room may always import itself and common, and device/core unless
  * it knows no device. Where a lower piece needs something above it, start-up hands it a small interface instead.
  */
@@ -51,6 +57,23 @@ const notLazy = {
   name: 'react',
   importNames: ['lazy'],
   message: 'It never fetches again what has failed once. Take fetchedPart or fetchedDialog from src/kit/fetched.',
+}
+
+/** Of a folder of the store, those above it. */
+function storeRule(folder, index) {
+  const above = storeFolders.slice(index + 1)
+  const [level, { patterns, ...rest }] = importRule('store').rules['no-restricted-imports']
+  const order = {
+    group: above.flatMap(other => [`../${other}/**`, `@/store/${other}/**`]),
+    allowTypeImports: true,
+    message:
+      `Folders of src/store import only those before them: ${storeFolders.join(', ')}. ` +
+      'Move what both need down, or beside the folders.',
+  }
+  return {
+    files: [`src/store/${folder}/**`],
+    rules: { 'no-restricted-imports': [level, { ...rest, patterns: [...patterns, order] }] },
+  }
 }
 
 function importRule(room) {
@@ -111,6 +134,7 @@ export default {
   // Tests stand beside the code of every room and run it against the simulated devices.
   overrides: [
     ...rooms.map(importRule),
+    ...storeFolders.slice(0, -1).map(storeRule),
     { files: ['src/**/*.test.{ts,tsx}', 'src/**/*.test-support.ts'], rules: { 'no-restricted-imports': 'off' } },
     // A fixture that needs no other one must still destructure its first parameter.
     { files: ['tests/**'], rules: { 'no-empty-pattern': 'off' } },

@@ -14,7 +14,7 @@ import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { UsbPorts } from '@/simulator/hid/usb-ports'
 import { AppStore } from '@/store/app-store'
 import { handleSwitchDevice } from '@/store/connection'
-import { 设置按下 } from '@/store/travel'
+import { 设置按下 } from '@/store/keys/travel'
 import { SessionManager } from '@/sync/session-manager'
 import { middle } from './watched-page'
 

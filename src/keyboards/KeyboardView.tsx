@@ -3,7 +3,7 @@ import type { KeyMappingUiInfo } from '@/keys/layout/keyboard-layout'
 import { useStoreValue } from '@/kit/render-hooks'
 import { useElementSize } from '@/kit/use-element-size'
 import { appStore } from '@/store/app-store'
-import { layoutOfDevice } from '@/store/device-layout'
+import { layoutOfDevice } from '@/store/keys/device-layout'
 import { KeyboardKeys, type KeyboardUse } from './KeyboardKeys'
 import css from './keyboard.module.css'
 

@@ -4,11 +4,11 @@ import { keyLegendTableForLanguage } from '@/keys/key-label-tables'
 import { keyDisplayNamesOneLine } from '@/keys/key-labels'
 import { baseCode } from '@/keys/layout/grid-key'
 import { getString, joined } from '@/languages/strings'
-import { type AdvancedBinding, 高级键_当前绑定项 } from '@/store/advanced-bindings'
+import { type AdvancedBinding, 高级键_当前绑定项 } from '@/store/keys/advanced-bindings'
 import type { AppStore } from '@/store/app-store'
-import { codeOf, codesInCombo, configOf, pairedByAction } from '@/store/key-layers'
-import { getIsSwapKey, isForceSystemKey, shouldShowDisabledStatus, swapPartners } from '@/store/key-status'
-import { savedMacroWith } from '@/store/played-macros'
+import { codeOf, codesInCombo, configOf, pairedByAction } from '@/store/keys/key-layers'
+import { getIsSwapKey, isForceSystemKey, shouldShowDisabledStatus, swapPartners } from '@/store/keys/key-status'
+import { savedMacroWith } from '@/store/macros/played-macros'
 
 export function keyNameOf(store: AppStore, code: string): string {
   const { keyboardLanguage } = store

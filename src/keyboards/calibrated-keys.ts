@@ -1,5 +1,5 @@
 import type { AppStore } from '@/store/app-store'
-import { calibrationOf } from '@/store/calibration-share'
+import { calibrationOf } from '@/store/keys/calibration-share'
 import type { KeyLook } from './key-look'
 import type { KeyboardUse } from './KeyboardKeys'
 

@@ -1,6 +1,6 @@
 import { numToRgb, numToUiColor } from '@/device/codec/colours'
 import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
-import type { KeyStatus } from '@/store/key-status'
+import type { KeyStatus } from '@/store/keys/key-status'
 import {
   KeyBox_KeyMappings_RT,
   KeyBox_Plain,

@@ -3,7 +3,7 @@ import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
 import { directions } from '@/kit/next-box'
 import { requestRedraw } from '@/kit/render-hooks'
 import { appStore, type AppStore } from '@/store/app-store'
-import { isLayerRead } from '@/store/key-layers'
+import { isLayerRead } from '@/store/keys/key-layers'
 import { KeyTip } from './key-tip'
 import { firstOf, neighbourOf } from './neighbours'
 

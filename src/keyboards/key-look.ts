@@ -4,7 +4,7 @@ import { baseCode, isBackslash } from '@/keys/layout/grid-key'
 import type { LayoutEntry } from '@/keys/layout/keyboard-layout'
 import { getString, type TextKey } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
-import type { AssignmentStatus, KeyStatus } from '@/store/key-status'
+import type { AssignmentStatus, KeyStatus } from '@/store/keys/key-status'
 
 /** What a page tells of a key. What it leaves out is as on a key without anything special. */
 export interface KeyLook {

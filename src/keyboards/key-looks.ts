@@ -1,14 +1,19 @@
 import { numToUiColor } from '@/device/codec/colours'
 import { DEFAULT_SWITCH } from '@/device/core/switch-type'
 import { getString } from '@/languages/strings'
-import { getIs高级键改键 } from '@/store/advanced-bindings'
+import { getIs高级键改键 } from '@/store/keys/advanced-bindings'
 import type { AppStore } from '@/store/app-store'
-import { magneticSettingOf } from '@/store/key-layers'
-import { assignmentStatusOf, isForceSystemKey } from '@/store/key-status'
-import { hasPresetTravels, settingAtWork } from '@/store/preset-travels'
-import { isKnobKey } from '@/store/selection'
-import { shouldSwitchBeDisplayed, supportedSwitchTypes, switchColorOf, switchDisplayText } from '@/store/switch-types'
-import { travelPrecision } from '@/store/travel'
+import { magneticSettingOf } from '@/store/keys/key-layers'
+import { assignmentStatusOf, isForceSystemKey } from '@/store/keys/key-status'
+import { hasPresetTravels, settingAtWork } from '@/store/keys/preset-travels'
+import { isKnobKey } from '@/store/keys/selection'
+import {
+  shouldSwitchBeDisplayed,
+  supportedSwitchTypes,
+  switchColorOf,
+  switchDisplayText,
+} from '@/store/keys/switch-types'
+import { travelPrecision } from '@/store/keys/travel'
 import type { KeyLook, KeyTravels } from './key-look'
 
 /** Looks that several pages give their keys. */

@@ -1,8 +1,8 @@
 import type { AppStore } from '@/store/app-store'
-import { isLayerRead } from '@/store/key-layers'
-import { isForceSystemKey } from '@/store/key-status'
-import { hasPresetTravels } from '@/store/preset-travels'
-import { isKnobKey, reset_键盘_选中状态 } from '@/store/selection'
+import { isLayerRead } from '@/store/keys/key-layers'
+import { isForceSystemKey } from '@/store/keys/key-status'
+import { hasPresetTravels } from '@/store/keys/preset-travels'
+import { isKnobKey, reset_键盘_选中状态 } from '@/store/keys/selection'
 
 /** Whether the key can get another function on the layer in view. Before that is read, an edit would have none to go to. */
 export function canRemap(store: AppStore, code: string): boolean {

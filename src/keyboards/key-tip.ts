@@ -2,7 +2,7 @@ import { deepEqual } from '@/common/deep-equal'
 import { frameLoop } from '@/kit/render-hooks'
 import { languageChanged } from '@/languages/strings'
 import { appStore, type AppStore } from '@/store/app-store'
-import { assignmentStatusOf } from '@/store/key-status'
+import { assignmentStatusOf } from '@/store/keys/key-status'
 import { bindingTextOf, isFnAssignment, keyNameOf } from './binding-text'
 import css from './key-tip.module.css'
 

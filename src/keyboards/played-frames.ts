@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 import type { LightFrame } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
-import { coloursOf } from '@/store/light-editor'
-import { shownTimeOf } from '@/store/light-preview'
+import { coloursOf } from '@/store/lights/light-editor'
+import { shownTimeOf } from '@/store/lights/light-preview'
 import type { KeyLook } from './key-look'
 
 /** Gives each key its colour in the frame that it is time for; keys that the frame lacks are dark. */

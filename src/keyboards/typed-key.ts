@@ -1,6 +1,6 @@
 import { baseCode, isBackslash } from '@/keys/layout/grid-key'
 import type { AppStore } from '@/store/app-store'
-import { layoutOfDevice } from '@/store/device-layout'
+import { layoutOfDevice } from '@/store/keys/device-layout'
 import type { KeyMappingUiInfo } from '@/keys/layout/keyboard-layout'
 
 /** Browsers have one code for all keys that type the same, and for the backslash key wherever it stands. */

@@ -1,7 +1,7 @@
 import type { ChangeEvent, MouseEvent } from 'react'
 import { numToUiColor } from '@/device/codec/colours'
 import { appStore } from '@/store/app-store'
-import { refusesLights } from '@/store/light-modes'
+import { refusesLights } from '@/store/lights/light-modes'
 import styles from './colours.module.css'
 
 /** The colour that the browser's dialog has come to, as 0xRRGGBB. */

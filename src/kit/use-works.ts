@@ -1,7 +1,7 @@
 import { useEffect, useReducer, useState } from 'react'
 import { tell } from '@/device/core/subjects'
 import { IotManagerController } from '@/services/iot-manager-controller'
-import { deleteItem, inTurn, worksChanged, type WorksItem, type WorksTable } from '@/store/works/works-store'
+import { deleteItem, inTurn, worksChanged, type WorksItem, type WorksTable } from '@/store/works-store'
 import { appStore } from '@/store/app-store'
 import { renameWork } from '@/store/works/renaming'
 import { useStoreValue } from './render-hooks'

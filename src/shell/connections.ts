@@ -31,7 +31,7 @@ const PATIENCE = 10_000
 async function syncMacros(): Promise<void> {
   // Works carry the device that they were made with.
   await until(() => appStore.getCurrentDevice().isOnline, PATIENCE)
-  const { syncIotDbMacrosToLocalStorage } = await import('@/store/works/macro-works')
+  const { syncIotDbMacrosToLocalStorage } = await import('@/store/macros/macro-works')
   await syncIotDbMacrosToLocalStorage(appStore)
 }
 

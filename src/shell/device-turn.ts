@@ -2,8 +2,8 @@ import { isDesktopEdition } from '@/common/edition'
 import { stateChanged, stateChangedSubject, tell } from '@/device/core/subjects'
 import { sleep, until } from '@/common/waiting'
 import { type AppStore, appStore } from '@/store/app-store'
-import { forgetKeyConfigs, removeKeyConfigCache } from '@/store/key-config-cache'
-import { readMacrosAnew } from '@/store/macro-list'
+import { forgetKeyConfigs, removeKeyConfigCache } from '@/store/keys/key-config-cache'
+import { readMacrosAnew } from '@/store/macros/macro-list'
 import { isWriting, untilSaved } from '@/store/unsaved'
 
 /** The tab that holds this lock drives the devices. */

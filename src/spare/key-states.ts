@@ -1,8 +1,8 @@
 import type { AppStore } from '@/store/app-store'
-import { reset高级键页面 } from '@/store/advanced-key-states'
-import { currentLayerEntry } from '@/store/key-layers'
-import { codesOf } from '@/store/remap'
-import { 更新键盘_选中状态 } from '@/store/selection'
+import { reset高级键页面 } from '@/store/keys/advanced-key-states'
+import { currentLayerEntry } from '@/store/keys/key-layers'
+import { codesOf } from '@/store/keys/remap'
+import { 更新键盘_选中状态 } from '@/store/keys/selection'
 
 /** All pages of advanced keys start afresh, and the keyboard shows the selected key alone. */
 export function 高级键_刷新键盘状态(store: AppStore): void {

@@ -1,6 +1,6 @@
 import { drawnLayout, layoutNameOf } from '@/keys/layout/drawn-layouts'
 import type { KeyMappingUiInfo } from '@/keys/layout/keyboard-layout'
-import { layoutOfKeyboard } from '@/store/device-layout'
+import { layoutOfKeyboard } from '@/store/keys/device-layout'
 
 /** Fetches the default matrix of a model by its catalog name. */
 type MatrixLoader = (model: string) => Promise<readonly number[] | undefined>

@@ -12,8 +12,8 @@ import {
 import { decodeBufferToConfig, type StoredConfig } from '@/store/works/config-payload'
 import { saveConfig } from '@/store/works/configurations'
 import { parseLightEffectPayload, textIn } from '@/store/works/light-payload'
-import { workIdsOf } from '@/store/works/macro-works'
-import { getAllItems } from '@/store/works/works-store'
+import { workIdsOf } from '@/store/macros/macro-works'
+import { getAllItems } from '@/store/works-store'
 
 /** A shared work, without its payload. */
 export const getImageByMd5 = (company: string, md5: string) =>

@@ -1,5 +1,5 @@
 import type { DJ } from '@/device/core/device-state-model'
-import { supportsPaintedLights } from './light-support'
+import { supportsPaintedLights } from './lights/light-support'
 import { 社区 } from './page-states'
 
 /** Kinds of works in the community that a device can use. */

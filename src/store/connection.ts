@@ -7,7 +7,7 @@ import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
 import { followDeviceInView } from './device-page-state'
 import { isIotPromptSnoozed } from './iot-prompt'
-import { hostLights } from './light-support'
+import { hostLights } from './lights/light-support'
 import { tellUnlessKept } from './unkept'
 import { untilSaved } from './unsaved'
 

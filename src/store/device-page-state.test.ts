@@ -4,7 +4,7 @@ import { handleSwitchDevice } from './connection'
 import { startFollowingDevices } from './device-page-state'
 import { HomePage } from './page-states'
 import { storeWithKeyboard, select } from './store.test-support'
-import { travelPrecision, travelRanges } from './travel'
+import { travelPrecision, travelRanges } from './keys/travel'
 
 test('whoever takes the place of a device finds the pages fresh, and what was painted as it was', () => {
   const { store, device } = storeWithKeyboard()

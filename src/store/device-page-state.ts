@@ -7,14 +7,14 @@ import {
   createState_高级键_切换开关,
   createState_高级键_动态键程,
   createState_高级键_按住单击,
-} from './advanced-key-states'
+} from './keys/advanced-key-states'
 import type { AppStore } from './app-store'
-import { layoutOfDevice } from './device-layout'
+import { layoutOfDevice } from './keys/device-layout'
 import { rememberInView } from './last-in-view'
-import { createState_鼠标改键 } from './mouse-remap-state'
+import { createState_鼠标改键 } from './mouse/mouse-remap-state'
 import { HomePage, 键 } from './page-states'
-import { prepareKeyMarks, 取消选择 } from './selection'
-import { createState_行程设置 } from './travel-state'
+import { prepareKeyMarks, 取消选择 } from './keys/selection'
+import { createState_行程设置 } from './keys/travel-state'
 
 /**
  * What the pages keep of the device in view: its selected keys, what was picked for them, the values shown. Whatever

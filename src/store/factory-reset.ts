@@ -1,7 +1,7 @@
 import { type DJ, 灯光设置, 灯带设置 } from '@/device/core/device-state-model'
 import type { AppStore } from './app-store'
 import { resetAllPageState } from './device-page-state'
-import { removeLightEffectsLocal, removeSideLightEffectsLocal } from './light-values'
+import { removeLightEffectsLocal, removeSideLightEffectsLocal } from './lights/light-values'
 
 /** Asks for the factory settings of the current device. Its record follows once the device has them, then `whenDone`. */
 export function 恢复出厂设置(store: AppStore, whenDone?: () => void): void {

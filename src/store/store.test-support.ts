@@ -2,7 +2,7 @@ import { DJ } from '@/device/core/device-state-model'
 import type { CatalogOptions } from '@/device/core/catalog-types'
 import { htmlCodeMapHIDCode } from '@/device/core/key-codes'
 import { AppStore } from './app-store'
-import { defaultSetting } from './key-layers'
+import { defaultSetting } from './keys/key-layers'
 
 const keys = ['KeyA', 'KeyW', 'CapsLock', 'Enter', 'Enter_index1', 'Fn']
 

@@ -3,19 +3,19 @@ import { MagnetismOp, magneticKeyboardCommands as commands } from '@/device/fami
 import { simulateModel } from '@/simulator/devices/any-model'
 import { noFlash } from '@/simulator/devices/firmware'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
-import { createState_高级键_动态键程 } from '@/store/advanced-key-states'
+import { createState_高级键_动态键程 } from '@/store/keys/advanced-key-states'
 import {
   同步到设备_高级键_dks_组合键,
   同步到设备_高级键_按住单击,
   同步到设备_高级键_长按连点_TGL,
-} from '@/store/advanced-keys'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
-import { configOf } from '@/store/key-layers'
-import { getIsSnapKey, partnersOf, 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
-import { 恢复按键_键盘设置页, 禁用按键 } from '@/store/remap'
-import { selectAll, selectOnly } from '@/store/selection'
-import { 保存死区设置, 同步磁轴设置页面数据 } from '@/store/travel'
-import { changePress, setIs全程连续快速触发RT } from '@/store/travel-page'
+} from '@/store/keys/advanced-keys'
+import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
+import { configOf } from '@/store/keys/key-layers'
+import { getIsSnapKey, partnersOf, 同步到设备_高级键_SnapKey } from '@/store/keys/key-pairs'
+import { 恢复按键_键盘设置页, 禁用按键 } from '@/store/keys/remap'
+import { selectAll, selectOnly } from '@/store/keys/selection'
+import { 保存死区设置, 同步磁轴设置页面数据 } from '@/store/keys/travel'
+import { changePress, setIs全程连续快速触发RT } from '@/store/keys/travel-page'
 import {
   messages,
   pass,

@@ -4,8 +4,8 @@ import { visibilitySubject } from '@/device/core/subjects'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { handleSwitchDevice } from '@/store/connection'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
-import { 设置改键 } from '@/store/remap'
+import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
+import { 设置改键 } from '@/store/keys/remap'
 import {
   messages,
   input,

@@ -4,8 +4,8 @@ import { KeyCode } from '@/device/core/special-key-code'
 import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
 import { plainReceiver } from '@/simulator/devices/simulated-receivers'
 import { handleSwitchDevice } from '@/store/connection'
-import { 设置改键_鼠标 } from '@/store/mouse-remap'
-import { 设置改键 } from '@/store/remap'
+import { 设置改键_鼠标 } from '@/store/mouse/mouse-remap'
+import { 设置改键 } from '@/store/keys/remap'
 import { newDevice, newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
 
 beforeAll(startSessions)

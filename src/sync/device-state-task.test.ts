@@ -5,8 +5,8 @@ import { noFlash } from '@/simulator/devices/firmware'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { handleSwitchDevice } from '@/store/connection'
 import { 恢复出厂设置 } from '@/store/factory-reset'
-import { keyConfigCacheOf } from '@/store/key-config-cache'
-import { 设置改键 } from '@/store/remap'
+import { keyConfigCacheOf } from '@/store/keys/key-config-cache'
+import { 设置改键 } from '@/store/keys/remap'
 import {
   messages,
   newDevice,

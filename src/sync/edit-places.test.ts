@@ -6,9 +6,9 @@ import { yc500KeyboardCommands } from '@/device/families/yc500-keyboard-commands
 import { readOf } from '@/device/families/reports'
 import { handleSwitchDevice } from '@/store/connection'
 import { 恢复出厂设置 } from '@/store/factory-reset'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
-import { 设置改键 } from '@/store/remap'
-import { 设置按下 } from '@/store/travel'
+import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
+import { 设置改键 } from '@/store/keys/remap'
+import { 设置按下 } from '@/store/keys/travel'
 import { untilSaved } from '@/store/unsaved'
 import { type KeyboardLinkKind, plugInBy } from './keyboard-links.test-support'
 import {

@@ -9,13 +9,20 @@ import { canRemap, hasSwitch } from '@/keyboards/key-selection'
 import { simulateModel } from '@/simulator/devices/any-model'
 import { noFlash } from '@/simulator/devices/firmware'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
-import { 同步到界面_高级键_按住单击, 同步到设备_高级键_按住单击 } from '@/store/advanced-keys'
-import { layoutOfDevice } from '@/store/device-layout'
-import { fnSystemsOf, setFnSystem } from '@/store/fn-systems'
-import { codeOf } from '@/store/key-layers'
-import { checkIsSystemKey } from '@/store/key-status'
-import { canRestoreFnKey, isFnKey, 恢复按键_Fn层设置页, 恢复按键_键盘设置页, 禁用按键, 设置改键 } from '@/store/remap'
-import { selectOnly } from '@/store/selection'
+import { 同步到界面_高级键_按住单击, 同步到设备_高级键_按住单击 } from '@/store/keys/advanced-keys'
+import { layoutOfDevice } from '@/store/keys/device-layout'
+import { fnSystemsOf, setFnSystem } from '@/store/keys/fn-systems'
+import { codeOf } from '@/store/keys/key-layers'
+import { checkIsSystemKey } from '@/store/keys/key-status'
+import {
+  canRestoreFnKey,
+  isFnKey,
+  恢复按键_Fn层设置页,
+  恢复按键_键盘设置页,
+  禁用按键,
+  设置改键,
+} from '@/store/keys/remap'
+import { selectOnly } from '@/store/keys/selection'
 import { startWorksStore } from '@/store/works/works.test-support'
 import { differencesFrom } from './held-keys.test-support'
 import { connectAnew, failuresUntilSaved, modelsBy, saveLayer } from './models.test-support'

@@ -26,7 +26,7 @@ export class FirmwareUpgradeTask implements SyncTask {
   async writeToAppState(): Promise<void> {
     const { deviceType } = this.dev
     if (deviceType.connect !== 'usb' || getLocalStorage(BEGUN_UPGRADES) === null) return
-    const fetched = await withTexts(import('@/store/interrupted-upgrade'), 'firmware').catch(logged())
+    const fetched = await withTexts(import('@/store/firmware/interrupted-upgrade'), 'firmware').catch(logged())
     fetched?.followInterruption(deviceType)
   }
 

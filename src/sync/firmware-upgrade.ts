@@ -22,8 +22,8 @@ import { isLoaderOf } from '@/device/upgrade/boot-families'
 import { staysInBootLoader } from '@/device/upgrade/boot-loader'
 import { canBegin, upgradePart } from '@/device/upgrade/upgrade-part'
 import type { AppStore } from '@/store/app-store'
-import { forgetUpgrade, noteUpgrade } from '@/store/interrupted-upgrade'
-import { forgetAllButMacros, removeKeyConfigCache } from '@/store/key-config-cache'
+import { forgetUpgrade, noteUpgrade } from '@/store/firmware/interrupted-upgrade'
+import { forgetAllButMacros, removeKeyConfigCache } from '@/store/keys/key-config-cache'
 
 /** Milliseconds that a device rests between two images, and for which the end of an upgrade stays in view. */
 const REST = 3000

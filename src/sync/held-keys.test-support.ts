@@ -9,8 +9,8 @@ import { holdTimeByte, modeByteOf, modeOfByte, travelTables } from '@/device/fam
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { isNarrow, stepsOf, widthOf } from '@/simulator/devices/magnetic-keyboard-state'
 import { SimulatedYc500Keyboard } from '@/simulator/devices/yc500-keyboard'
-import { codeOf } from '@/store/key-layers'
-import { magnetismModesOf } from '@/store/magnetic-records'
+import { codeOf } from '@/store/keys/key-layers'
+import { magnetismModesOf } from '@/store/keys/magnetic-records'
 import { record } from './sessions.test-support'
 
 /** Stands in a keyboard's Fn layer for a key without a function of its own there. */

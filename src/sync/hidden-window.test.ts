@@ -2,7 +2,7 @@ import { afterEach, beforeAll, expect, it } from 'vitest'
 import { visibilitySubject } from '@/device/core/subjects'
 import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { stubStorage } from '@/store/storage.test-support'
-import { 同步磁轴设置页面数据, 设置按下 } from '@/store/travel'
+import { 同步磁轴设置页面数据, 设置按下 } from '@/store/keys/travel'
 import { type KeyboardLink, plugInBy } from './keyboard-links.test-support'
 import { input, pass, record, startSessions, store, unplug } from './sessions.test-support'
 

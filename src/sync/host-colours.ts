@@ -1,7 +1,7 @@
 import { isHostLightingHeld } from '@/device/core/host-lighting'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { DeviceLight } from '@/services/numbers'
-import { followsMusic, followsScreen } from '@/store/light-support'
+import { followsMusic, followsScreen } from '@/store/lights/light-support'
 import type { DeviceSession } from './sync-task'
 
 /** Something else is done with the light or the device: a write ends the colours by itself, this keeps them away. */

@@ -9,8 +9,8 @@ import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
 import { plainReceiver } from '@/simulator/devices/simulated-receivers'
 import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { handleSwitchDevice } from '@/store/connection'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
-import { 同步磁轴设置页面数据 } from '@/store/travel'
+import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
+import { 同步磁轴设置页面数据 } from '@/store/keys/travel'
 import {
   newDevice,
   newKeyboard,

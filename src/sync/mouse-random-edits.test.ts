@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { readU16, u16ToBytes } from '@/device/core/bytes'
 import { KeyCode } from '@/device/core/special-key-code'
-import { canSetLevels } from '@/store/dpi-levels'
-import { 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse-remap'
-import { canEditTables, saveTable } from '@/store/recoil-editor'
+import { canSetLevels } from '@/store/mouse/dpi-levels'
+import { 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse/mouse-remap'
+import { canEditTables, saveTable } from '@/store/mouse/recoil-editor'
 import { moreMouseEdits } from './mouse/more-mouse-edits.test-support'
 import type { randomFrom } from './random-edits.test-support'
 import {

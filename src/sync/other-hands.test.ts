@@ -3,11 +3,11 @@ import { MagnetismOp, magneticKeyboardCommands as commands } from '@/device/fami
 import { readOf } from '@/device/families/reports'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { handleSwitchDevice } from '@/store/connection'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
-import { codeOf } from '@/store/key-layers'
-import type { MacroRecord } from '@/store/macro-events'
-import { 禁用按键, 设置改键 } from '@/store/remap'
-import { 同步磁轴设置页面数据, 设置RT, 设置rt按下, 设置按下 } from '@/store/travel'
+import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
+import { codeOf } from '@/store/keys/key-layers'
+import type { MacroRecord } from '@/store/macros/macro-events'
+import { 禁用按键, 设置改键 } from '@/store/keys/remap'
+import { 同步磁轴设置页面数据, 设置RT, 设置rt按下, 设置按下 } from '@/store/keys/travel'
 import {
   newKeyboard,
   pass,

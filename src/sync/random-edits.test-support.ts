@@ -1,13 +1,13 @@
-import { createState_高级键_动态键程 } from '@/store/advanced-key-states'
+import { createState_高级键_动态键程 } from '@/store/keys/advanced-key-states'
 import {
   同步到设备_高级键_dks_组合键,
   同步到设备_高级键_按住单击,
   同步到设备_高级键_长按连点_TGL,
-} from '@/store/advanced-keys'
-import { type PairKind, 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
-import type { PlayMode } from '@/store/macro-events'
-import { Fn层设置_清空功能, 恢复按键_Fn层设置页, 恢复按键_键盘设置页, 禁用按键, 设置改键 } from '@/store/remap'
-import { 设置RT, 设置rt按下, 设置抬起, 设置按下, 设置死区 } from '@/store/travel'
+} from '@/store/keys/advanced-keys'
+import { type PairKind, 同步到设备_高级键_SnapKey } from '@/store/keys/key-pairs'
+import type { PlayMode } from '@/store/macros/macro-events'
+import { Fn层设置_清空功能, 恢复按键_Fn层设置页, 恢复按键_键盘设置页, 禁用按键, 设置改键 } from '@/store/keys/remap'
+import { 设置RT, 设置rt按下, 设置抬起, 设置按下, 设置死区 } from '@/store/keys/travel'
 import { record, store } from './sessions.test-support'
 
 /** Random numbers that are the same for the same seed. */

@@ -3,7 +3,7 @@ import { configToMatrix } from '@/device/codec/key-action-codec'
 import type { KeyConfig } from '@/device/core/key-config'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { 恢复出厂设置 } from '@/store/factory-reset'
-import { codeOf, magneticSettingOf } from '@/store/key-layers'
+import { codeOf, magneticSettingOf } from '@/store/keys/key-layers'
 import { editedKeys, randomEdits, randomFrom } from './random-edits.test-support'
 import { seeds } from './random-settings.test-support'
 import {

@@ -4,11 +4,11 @@ import { deviceChangeSubject } from '@/device/core/subjects'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { HidDeviceManager } from '@/device/link/device-manager'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
-import { getIs改键 } from '@/store/key-status'
-import { 恢复按键_Fn层设置页, 恢复按键_键盘设置页, 设置改键 } from '@/store/remap'
+import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
+import { getIs改键 } from '@/store/keys/key-status'
+import { 恢复按键_Fn层设置页, 恢复按键_键盘设置页, 设置改键 } from '@/store/keys/remap'
 import { stubStorage } from '@/store/storage.test-support'
-import { 设置按下 } from '@/store/travel'
+import { 设置按下 } from '@/store/keys/travel'
 import {
   input,
   messages,

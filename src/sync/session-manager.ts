@@ -15,7 +15,7 @@ import {
 import { firmwareOf } from '@/device/models/device-factory'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
-import { recallKeyConfigs, removeKeyConfigCache } from '@/store/key-config-cache'
+import { recallKeyConfigs, removeKeyConfigCache } from '@/store/keys/key-config-cache'
 import { CurrentDeviceFollower } from './current-device'
 import { readPatiently } from './first-read'
 import { SaveProgress } from './save-progress'

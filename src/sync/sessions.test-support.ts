@@ -13,7 +13,7 @@ import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { type SimulatedDeviceName, simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { UsbPorts } from '@/simulator/hid/usb-ports'
 import { AppStore } from '@/store/app-store'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
 import { SessionManager } from './session-manager'
 // Fetched here, since the first reset and the first picture would wait for them in real time.
 import './keys/missed-reset'

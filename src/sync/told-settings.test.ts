@@ -3,7 +3,7 @@ import { ch585MouseCommands as mouseCommands } from '@/device/families/ch585-mou
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { readOf } from '@/device/families/reports'
 import { 恢复出厂设置 } from '@/store/factory-reset'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
+import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
 import { stubStorage } from '@/store/storage.test-support'
 import { randomEdits, randomFrom } from './random-edits.test-support'
 import {

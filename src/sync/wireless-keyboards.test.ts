@@ -2,8 +2,8 @@ import { beforeAll, beforeEach, expect, it } from 'vitest'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { readOf } from '@/device/families/reports'
-import { keyConfigCacheOf, removeKeyConfigCache } from '@/store/key-config-cache'
-import { 设置按下 } from '@/store/travel'
+import { keyConfigCacheOf, removeKeyConfigCache } from '@/store/keys/key-config-cache'
+import { 设置按下 } from '@/store/keys/travel'
 import { input, newReceiver, pass, plugIn, ports, startSessions, store, unplug } from './sessions.test-support'
 
 const KEYBOARD = 20127

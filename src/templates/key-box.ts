@@ -1,4 +1,4 @@
-import type { KeyStatus } from '@/store/key-status'
+import type { KeyStatus } from '@/store/keys/key-status'
 import { svgTemplate, tag, text } from './markup'
 import { colors, frameOpacity, weights } from './tokens'
 

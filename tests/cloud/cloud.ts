@@ -4,7 +4,7 @@ import { cloudCompanyId } from '@/store/cloud/servers'
 import { currentSession } from '@/store/cloud/session'
 import { downloadImageBymd5, getUserBitImageList, shareBitImage } from '@/store/cloud/share-client'
 import { buildLightEffectPayload } from '@/store/works/light-payload'
-import { pack } from '@/store/works/packing'
+import { pack } from '@/store/packing'
 import { showSharedLights } from './SharedLights'
 
 /** Makes an account, and answers what it has then shared. */

@@ -6,7 +6,7 @@ import { languageCodeToLocaleTag } from '@/languages/language-codes'
 import { getString, joined } from '@/languages/strings'
 import { getAiMessageClient, heard, reasonIn } from '@/services/ai-message-client'
 import type { AppStore } from '@/store/app-store'
-import { LONGEST_READ } from '@/store/light-writes'
+import { LONGEST_READ } from '@/store/lights/light-writes'
 import { type ChatMessage, trimChatHistory } from './chat-history'
 import {
   NO_DEVICE,

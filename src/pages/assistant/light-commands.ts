@@ -3,8 +3,8 @@ import { clamp } from '@/common/clamp'
 import type { DJ, LightModeSettings } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
-import { modesOf } from '@/store/light-modes'
-import { DARK, hostLights, isPowerSaving } from '@/store/light-support'
+import { modesOf } from '@/store/lights/light-modes'
+import { DARK, hostLights, isPowerSaving } from '@/store/lights/light-support'
 
 type CommandErrorType = 'INVALID_PARAMS' | 'LIGHT_TYPE_NOT_SUPPORTED' | 'INVALID_FUNCTION' | 'UNKNOWN_ERROR'
 

@@ -4,7 +4,7 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { getString, type TextKey } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
 import { communityTabsOf, firstCommunityTab } from '@/store/community-tabs'
-import { progressOfLights } from '@/store/light-writes'
+import { progressOfLights } from '@/store/lights/light-writes'
 import { 社区 } from '@/store/page-states'
 import { SharedWorks } from './SharedWorks'
 

@@ -21,7 +21,7 @@ import { asConfigInWork, configTarget, configUnderWay, handleWriteConfig } from 
 import { savedConfigsFor } from '@/store/works/configurations'
 import { foreignPressesIn, type KeyPresses } from '@/store/works/foreign-presses'
 import { handleShareConfig } from '@/store/works/sharing'
-import type { WorksItem } from '@/store/works/works-store'
+import type { WorksItem } from '@/store/works-store'
 import css from './LocalConfigsPage.module.css'
 
 /** Writes a configuration to the device, which takes seconds; one at a time. */

@@ -6,8 +6,8 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { fillIn, getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { modelNameOf } from '@/store/device-names'
-import { isDeviceId, startRecovery } from '@/store/firmware-recovery'
-import { interruptedModels } from '@/store/interrupted-upgrade'
+import { isDeviceId, startRecovery } from '@/store/firmware/firmware-recovery'
+import { interruptedModels } from '@/store/firmware/interrupted-upgrade'
 import css from './RecoveryPage.module.css'
 
 const MAX_ID_LENGTH = 5

@@ -4,7 +4,7 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { SelectBox } from '@/kit/SelectBox'
 import { getString, joined, withTexts } from '@/languages/strings'
 import { appStore, type AppStore } from '@/store/app-store'
-import { totalFnLayers } from '@/store/fn-systems'
+import { totalFnLayers } from '@/store/keys/fn-systems'
 
 const SaveLayerDialog = fetchedDialog(() => withTexts(import('./SaveLayerDialog'), 'works'))
 

@@ -3,10 +3,16 @@ import { keyNameOf } from '@/keyboards/binding-text'
 import { Question } from '@/kit/Question'
 import { fillIn, getString } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
-import { isProfileReady } from '@/store/key-layers'
+import { isProfileReady } from '@/store/keys/key-layers'
 import { 键 } from '@/store/page-states'
-import { hasOwnFunction, hasOwnTravel, isResetButtonEnabled, keysToRestore, 恢复按键_键盘设置页 } from '@/store/remap'
-import { showSelectedTravel } from '@/store/travel'
+import {
+  hasOwnFunction,
+  hasOwnTravel,
+  isResetButtonEnabled,
+  keysToRestore,
+  恢复按键_键盘设置页,
+} from '@/store/keys/remap'
+import { showSelectedTravel } from '@/store/keys/travel'
 import { RestoreButton } from './RestoreButton'
 
 const canRestore = (store: AppStore) => isProfileReady(store) && isResetButtonEnabled(store)

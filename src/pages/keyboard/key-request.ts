@@ -1,5 +1,5 @@
 import type { AppStore } from '@/store/app-store'
-import { isLayerRead } from '@/store/key-layers'
+import { isLayerRead } from '@/store/keys/key-layers'
 
 /** Why keys can't be set yet. One that sleeps is read when it wakes. */
 export const reasonToWait = (store: AppStore) =>

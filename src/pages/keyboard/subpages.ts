@@ -1,7 +1,7 @@
 import type { AppStore } from '@/store/app-store'
 import { 键 } from '@/store/page-states'
-import { reset_键盘状态_UI层 } from '@/store/selection'
-import { 同步磁轴设置页面数据 } from '@/store/travel'
+import { reset_键盘状态_UI层 } from '@/store/keys/selection'
+import { 同步磁轴设置页面数据 } from '@/store/keys/travel'
 
 export function subpagesOf(store: AppStore): 键[] {
   const { deviceType } = store.getCurrentDevice()

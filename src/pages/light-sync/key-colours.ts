@@ -1,7 +1,7 @@
 import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import type { DJ } from '@/device/core/device-state-model'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
-import { layoutOfDevice } from '@/store/device-layout'
+import { layoutOfDevice } from '@/store/keys/device-layout'
 import { previewArea, type Region, turnedPoint } from './region/region'
 
 /** Slots that have a colour. */

@@ -1,5 +1,5 @@
 import type { AppStore } from '@/store/app-store'
-import { supportsPaintedLights } from '@/store/light-support'
+import { supportsPaintedLights } from '@/store/lights/light-support'
 import { 灯 } from '@/store/page-states'
 
 /** Works lie with the local services. */

@@ -1,5 +1,5 @@
 import { type MouseEvent, type ReactNode, useRef, useState } from 'react'
-import type { MacroEvent } from '@/store/macro-events'
+import type { MacroEvent } from '@/store/macros/macro-events'
 import css from './cells.module.css'
 import { CellMenu } from './CellMenu'
 import { macroEditor } from './macro-editor'

@@ -6,10 +6,10 @@ import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { SvgStateButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import type { MacroRecord, PlayMode } from '@/store/macro-events'
-import { macrosOf } from '@/store/macro-list'
+import type { MacroRecord, PlayMode } from '@/store/macros/macro-events'
+import { macrosOf } from '@/store/macros/macro-list'
 import { HomePage } from '@/store/page-states'
-import { followSavedMacro, pickedMacro, pickMacro, setPickedLoops } from '@/store/picked-macro'
+import { followSavedMacro, pickedMacro, pickMacro, setPickedLoops } from '@/store/macros/picked-macro'
 import css from './MacroPanel.module.css'
 
 const modes = [

@@ -1,7 +1,7 @@
 import { memo, useRef, useState } from 'react'
 import { useFigmaWidget } from '@/kit/use-figma-widget'
 import { getString, useLanguage } from '@/languages/strings'
-import type { MacroEvent } from '@/store/macro-events'
+import type { MacroEvent } from '@/store/macros/macro-events'
 import { cell_macro_延迟, cell_macro_坐标 } from '@/templates/macro-cells'
 import { SvgDomUtils } from '@/templates/svg-dom'
 import { loadFigmaTemplate } from '@/templates/template-clone'

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import type { MacroEvent } from '@/store/macro-events'
+import type { MacroEvent } from '@/store/macros/macro-events'
 import { placeAfter, spliced, withDelay, without } from './event-edits'
 
 /** Numbers are pauses; a letter is a key that goes down, with "'" up. */

@@ -1,4 +1,4 @@
-import type { MacroEvent } from '@/store/macro-events'
+import type { MacroEvent } from '@/store/macros/macro-events'
 
 type Events = readonly MacroEvent[]
 

@@ -7,8 +7,8 @@ import {
   type MacroPress,
   recordedLength,
   usageOf,
-} from '@/store/macro-events'
-import { holdsUnkeptMacros, isMacroChanged } from '@/store/macro-list'
+} from '@/store/macros/macro-events'
+import { holdsUnkeptMacros, isMacroChanged } from '@/store/macros/macro-list'
 import {
   createMacro,
   deleteMacro,
@@ -17,7 +17,7 @@ import {
   selectMacro,
   stopRecording,
   usualPause,
-} from '@/store/macros'
+} from '@/store/macros/macros'
 import { unsavedWork } from '@/store/unsaved'
 import { placeAfter, spliced, withDelay, without } from './event-edits'
 

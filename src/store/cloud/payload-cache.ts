@@ -1,4 +1,4 @@
-import { openOnce } from '../works/local-object-db'
+import { openOnce } from '../local-object-db'
 
 const PAYLOADS = 'payloads'
 

@@ -1,7 +1,7 @@
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import type { SharedRow } from '../page-states'
-import { safeInflateRaw } from '../works/packing'
+import { safeInflateRaw } from '../packing'
 import { cachedPayload, cachePayload } from './payload-cache'
 import { downloadImageBymd5 } from './share-client'
 

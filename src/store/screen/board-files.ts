@@ -4,7 +4,7 @@ import { encodeGif } from '@/device/codec/gif-writer'
 import { fitFile, fitPicture, loadImage } from '@/device/codec/picture-canvas'
 import type { PixelGrid } from '@/device/codec/screen-pictures'
 import { tell } from '@/device/core/subjects'
-import { dataUrlOf } from '../works/packing'
+import { dataUrlOf } from '../packing'
 import { type DrawingBoard, frameOf, type Drawing } from './drawing-board'
 
 const LARGEST_FILE = 16 * 2 ** 20

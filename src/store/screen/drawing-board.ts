@@ -3,7 +3,7 @@ import type { PixelGrid } from '@/device/codec/screen-pictures'
 import type { ScreenOption } from '@/device/core/catalog-types'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { AppStore } from '../app-store'
-import { areKept, keptAmong } from '../kept-frames'
+import { areKept, keptAmong } from '../lights/kept-frames'
 import { unsavedWork } from '../unsaved'
 import { maxFramesOn, screenOf } from './screen-memory'
 

@@ -5,7 +5,7 @@ import type { DJ, 屏幕设置 } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { kindIn } from '../cloud/servers'
-import { safeInflateRaw } from '../works/packing'
+import { safeInflateRaw } from '../packing'
 import { maxFramesOn, screenOf } from './screen-memory'
 
 /** What a page can ask of a screen, one at a time. */

@@ -1,6 +1,6 @@
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
-import { isHostDriven } from '../light-support'
+import { isHostDriven } from '../lights/light-support'
 
 /** Has the screen of the keyboard in view show this computer's load, memory and network. Its user hears when it does. */
 export function enableSystemInfoSync(store: AppStore): void {

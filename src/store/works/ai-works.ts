@@ -4,8 +4,8 @@ import type { AppStore } from '../app-store'
 import { idToWidthAndHeight, kindIn } from '../cloud/servers'
 import { aiFramesIn, lightPictureIn } from './light-payload'
 import { savedLightsFor } from './light-works'
-import { openOnce } from './local-object-db'
-import { deleteItem, getItem, isWork, saveItemToDb, worksChanged, type WorksItem } from './works-store'
+import { openOnce } from '../local-object-db'
+import { deleteItem, getItem, isWork, saveItemToDb, worksChanged, type WorksItem } from '../works-store'
 
 /** A saved light effect of the AI service. */
 export interface AiWorkEntry extends WorksItem {

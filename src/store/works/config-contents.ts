@@ -2,9 +2,9 @@ import type { DJ } from '@/device/core/device-state-model'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import type { KeyPair, MagneticKeySetting, MagnetismMode } from '@/device/core/magnetic-types'
 import { isMagnetismOption } from '../key-checks'
-import { codeOf, identityOf, usageOf } from '../key-layers'
-import { 固件读取磁轴ListToDJ磁轴List, comboOf, isAdvanced, modeOfKey } from '../magnetic-records'
-import { stepsWithReleases } from '../unreleased-presses'
+import { codeOf, identityOf, usageOf } from '../keys/key-layers'
+import { 固件读取磁轴ListToDJ磁轴List, comboOf, isAdvanced, modeOfKey } from '../keys/magnetic-records'
+import { stepsWithReleases } from '../macros/unreleased-presses'
 import type { StoredFields } from './config-payload'
 
 /** How a key is pressed. Keyboards without magnetic switches tell no travels. */

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { KeyCode } from '@/device/core/special-key-code'
 import { decodeBufferToConfig, encodeAndCompressConfig } from './config-payload'
-import { pack, unpackRecord } from './packing'
+import { pack, unpackRecord } from '../packing'
 
 it('a configuration that was saved or shared with the former codes of the wheel can still be used', () => {
   const turn = { type: 'ConfigMouse', original: KeyCode.WheelBack, index: 0, key: KeyCode.WheelForward }

@@ -5,12 +5,12 @@ import { isBuiltInAction } from '@/device/core/key-codes'
 import { type FnSystem, fnSystems } from '@/device/core/catalog-types'
 import type { KeyConfig } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
-import { pack, unpackRecord } from './packing'
+import { pack, unpackRecord } from '../packing'
 import { withCurrentCodes, withoutMissingKeys, withoutMissingPartners } from '../former-versions'
 import { isKeyConfig, isMagnetismMode, travelFields } from '../key-checks'
-import { codeOf } from '../key-layers'
+import { codeOf } from '../keys/key-layers'
 import { isAmount, isListOf, isMissingOr, isObject, isText } from '../record-checks'
-import { stepsWithReleases } from '../unreleased-presses'
+import { stepsWithReleases } from '../macros/unreleased-presses'
 
 /** One layer of a keyboard or a mouse, as it is saved and shared. */
 export interface StoredConfig {

@@ -3,7 +3,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import type { KeyIdentity } from '@/device/core/key-config'
 import { loadingFailure } from '@/device/core/loading-failure'
 import type { UserMessage } from '@/device/core/subjects'
-import { codeOf } from '../key-layers'
+import { codeOf } from '../keys/key-layers'
 
 /** Why a configuration can't be applied. */
 export interface Refusal {

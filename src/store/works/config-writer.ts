@@ -5,16 +5,16 @@ import { isUntoldMacro, type KeyConfig, type KeyLayerEntry } from '@/device/core
 import type { KeyPair, MagneticKeySetting } from '@/device/core/magnetic-types'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
-import { defaultSetting, identityOf, magneticSettingOf } from '../key-layers'
-import { hasLeftClick } from '../mouse-remap'
+import { defaultSetting, identityOf, magneticSettingOf } from '../keys/key-layers'
+import { hasLeftClick } from '../mouse/mouse-remap'
 import { reportRateOptionList } from '../report-rates'
-import { fitTravels } from '../travel'
+import { fitTravels } from '../keys/travel'
 import { isPlainStroke } from './config-contents'
 import { decodeBufferToConfig } from './config-payload'
 import { type Refusal, refusals, unfetched } from './config-refusals'
 import { boundKeysOf, type ConfigHere, configHere, factoryLayerOf } from './config-translation'
 import { savedConfigsFor } from './configurations'
-import { getItem } from './works-store'
+import { getItem } from '../works-store'
 
 interface Magnetism {
   所有按键: MagneticKeySetting[]

@@ -6,10 +6,10 @@ import { messageSubject, tell } from '@/device/core/subjects'
 import { until } from '@/common/waiting'
 import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight, kindIn } from '../cloud/servers'
-import { keyConfigCacheOf } from '../key-config-cache'
-import { comboOf, isAdvanced } from '../magnetic-records'
+import { keyConfigCacheOf } from '../keys/key-config-cache'
+import { comboOf, isAdvanced } from '../keys/magnetic-records'
 import { decodeBufferToConfig, encodeAndCompressConfig, type StoredConfig } from './config-payload'
-import { getItem, inTurn, listItems, saveItemToDb, type WorksItem } from './works-store'
+import { getItem, inTurn, listItems, saveItemToDb, type WorksItem } from '../works-store'
 
 /** Mice and keyboards keep their configurations apart, though in one table. */
 export const configKindOf = ({ deviceType }: DJ) => (deviceType.type === 'mouse' ? 'config_mouse' : 'config')

@@ -5,15 +5,20 @@ import type { KeyConfig, KeyIdentity } from '@/device/core/key-config'
 import { tellLoadingFailure } from '@/device/core/loading-failure'
 import type { MacroStep } from '@/device/core/macro'
 import type { AppStore } from '../app-store'
-import { identityOf } from '../key-layers'
-import { macroTypeToPlayMode, type MacroRecord, type PlayMode, uiMacroEventListToMacroList } from '../macro-events'
-import { FIRE } from '../mouse-remap'
+import { identityOf } from '../keys/key-layers'
+import {
+  macroTypeToPlayMode,
+  type MacroRecord,
+  type PlayMode,
+  uiMacroEventListToMacroList,
+} from '../macros/macro-events'
+import { FIRE } from '../mouse/mouse-remap'
 import type { KeyStroke } from './config-contents'
 import { LONGEST_MACRO } from './config-payload'
 import { configHere, factoryLayerOf } from './config-translation'
 import { getIotDbConfigById } from './configurations'
-import { decodeBuffer } from './macro-payload'
-import { safeInflateRaw } from './packing'
+import { decodeBuffer } from '../macros/macro-payload'
+import { safeInflateRaw } from '../packing'
 
 /** The code of a key or button that is pressed, or that the pointer moves. */
 export type Press = number | 'pointer'

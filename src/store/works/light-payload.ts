@@ -2,7 +2,7 @@ import { isShowable } from '@/device/codec/picture-size'
 import { gifMark, jsonImageSourceSeparator, pngMark } from '@/device/codec/screen-pictures'
 import type { LightFrame } from '@/device/core/device-state-model'
 import { kindIn } from '../cloud/servers'
-import { fromBase64, safeInflateRaw } from './packing'
+import { fromBase64, safeInflateRaw } from '../packing'
 import { isAmount, isListOf, isMissingOr, isObject } from '../record-checks'
 
 const AI_MARK = '|||AI_GENERATED|||'

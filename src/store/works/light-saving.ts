@@ -4,12 +4,12 @@ import { isStorageBlocked } from '@/common/storage'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
-import { layoutOfDevice } from '../device-layout'
-import { keepFrames } from '../light-editor'
+import { layoutOfDevice } from '../keys/device-layout'
+import { keepFrames } from '../lights/light-editor'
 import { keepsNothing } from '../unkept'
 import { buildLightEffectPayload } from './light-payload'
-import { pack, toBase64 } from './packing'
-import { saveItemToDb, type WorksItem } from './works-store'
+import { pack, toBase64 } from '../packing'
+import { saveItemToDb, type WorksItem } from '../works-store'
 
 const kinds = {
   static: {

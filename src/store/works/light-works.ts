@@ -3,12 +3,12 @@ import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { idToWidthAndHeight, kindIn } from '../cloud/servers'
 import { isRowReady, type ReadyRow, sharedRowOf } from '../cloud/shared-payloads'
-import { keepFrames, openFrames } from '../light-editor'
-import { isMovingPictures } from '../light-support'
-import { obstacleTo, writeDynamicLightEffects, writeSelectedCustomizationLayer } from '../light-writes'
+import { keepFrames, openFrames } from '../lights/light-editor'
+import { isMovingPictures } from '../lights/light-support'
+import { obstacleTo, writeDynamicLightEffects, writeSelectedCustomizationLayer } from '../lights/light-writes'
 import { HomePage, 灯 } from '../page-states'
 import { lightFramesIn } from './light-payload'
-import { getItem, listItems, type WorksItem } from './works-store'
+import { getItem, listItems, type WorksItem } from '../works-store'
 
 /** The saved light effects for keyboards of this model, without their payloads; nothing when they can't be read. */
 export async function savedLightsFor({ deviceType }: DJ): Promise<WorksItem[] | undefined> {

@@ -1,5 +1,5 @@
 import type { AppStore } from '../app-store'
-import { inTurn, renameItem, type WorksItem, type WorksTable } from './works-store'
+import { inTurn, renameItem, type WorksItem, type WorksTable } from '../works-store'
 
 /** Gives a work another name. What was opened from it is saved under that one, too. */
 export async function renameWork(

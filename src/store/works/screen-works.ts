@@ -9,8 +9,8 @@ import { isRowReady, sharedRowOf } from '../cloud/shared-payloads'
 import { HomePage } from '../page-states'
 import { file2Canvas, getGif } from '../screen/board-files'
 import { type DrawingBoard, drawingBoardOf } from '../screen/drawing-board'
-import { dataUrlOf, fromBase64, pack, safeInflateRaw } from './packing'
-import { getItem, listItems, saveItemToDb, type WorksItem } from './works-store'
+import { dataUrlOf, fromBase64, pack, safeInflateRaw } from '../packing'
+import { getItem, listItems, saveItemToDb, type WorksItem } from '../works-store'
 
 /** The saved pictures and animations, without their payloads; nothing when they can't be read. */
 export async function savedScreenWorks(): Promise<WorksItem[] | undefined> {

@@ -6,13 +6,13 @@ import { kindIn } from '../cloud/servers'
 import { addBitImageDownloadTime, type SharedItem } from '../cloud/share-client'
 import { isRowReady, payloadStatusText, type ReadyRow, sharedRowOf } from '../cloud/shared-payloads'
 import { isUnderWay, once } from '../cloud/waiting'
-import type { MacroEvent } from '../macro-events'
+import type { MacroEvent } from '../macros/macro-events'
 import type { SharedRow } from '../page-states'
-import { unreleasedPresses } from '../unreleased-presses'
+import { unreleasedPresses } from '../macros/unreleased-presses'
 import { decodeBufferToConfig, LONGEST_MACRO } from './config-payload'
 import { macroOfOthers } from './foreign-presses'
-import { syncIotDbMacrosToLocalStorage } from './macro-works'
-import { pack, safeInflateRaw } from './packing'
+import { syncIotDbMacrosToLocalStorage } from '../macros/macro-works'
+import { pack, safeInflateRaw } from '../packing'
 import {
   deleteItem,
   getAllItems,
@@ -20,7 +20,7 @@ import {
   type ScreenTypeKind,
   type WorksItem,
   type WorksTable,
-} from './works-store'
+} from '../works-store'
 
 interface Kind {
   names: ScreenTypeKind[]

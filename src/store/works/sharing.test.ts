@@ -8,14 +8,14 @@ import { startCloud } from '../cloud/cloud.test-support'
 import { cloudCompanyId } from '../cloud/servers'
 import { clearLocalSession, currentSession } from '../cloud/session'
 import { downloadImageBymd5, getUserBitImageList, type SharedImageRecord } from '../cloud/share-client'
-import { storeKeyConfigs } from '../key-config-cache'
-import type { MacroRecord } from '../macro-events'
+import { storeKeyConfigs } from '../keys/key-config-cache'
+import type { MacroRecord } from '../macros/macro-events'
 import { stubStorage } from '../storage.test-support'
 import { storeWithKeyboard } from '../store.test-support'
 import type { StoredConfig } from './config-payload'
 import { getIotDbConfigById, handleSaveConfig, savedConfigsFor } from './configurations'
-import { decodeBuffer } from './macro-payload'
-import { pack, unpackRecord } from './packing'
+import { decodeBuffer } from '../macros/macro-payload'
+import { pack, unpackRecord } from '../packing'
 import {
   askForReport,
   handleDeleteMyShareItem,
@@ -24,7 +24,7 @@ import {
   handleShareMacro,
   reportSharedWork,
 } from './sharing'
-import { getItem, isWork, saveItemToDb } from './works-store'
+import { getItem, isWork, saveItemToDb } from '../works-store'
 import { startWorksStore } from './works.test-support'
 
 let cloud: Awaited<ReturnType<typeof startCloud>>

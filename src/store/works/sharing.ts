@@ -11,12 +11,12 @@ import {
   type MacroRecord,
   uiMacroEventListToMacroList,
   uiMacroTypeToMacroType,
-} from '../macro-events'
+} from '../macros/macro-events'
 import { encodeAndCompressConfig, type StoredConfig } from './config-payload'
 import { configKindOf, configOfLayer, getIotDbConfigById } from './configurations'
-import type { SharedMacro } from './macro-payload'
-import { pack, safeInflateRaw } from './packing'
-import { getItem, saveItemToDb } from './works-store'
+import type { SharedMacro } from '../macros/macro-payload'
+import { pack, safeInflateRaw } from '../packing'
+import { getItem, saveItemToDb } from '../works-store'
 
 function refusalOf({ code, errMsg }: { code?: number; errMsg: string }, alreadyShared: string): string {
   if (code === 1) return '登录状态已过期，请重新登录'

@@ -5,10 +5,15 @@ import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { isSameKey, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
-import { isAdvanced } from '@/store/magnetic-records'
-import { forgetRtStability } from '@/store/rt-stability'
-import { type KeyConfigCache, keyConfigCacheOf, forgetKeyConfigsOf, storeKeyConfigs } from '@/store/key-config-cache'
-import { DEFAULT_DEAD_ZONE, DEFAULT_LIFT, DEFAULT_PRESS } from '@/store/travel-state'
+import { isAdvanced } from '@/store/keys/magnetic-records'
+import { forgetRtStability } from '@/store/keys/rt-stability'
+import {
+  type KeyConfigCache,
+  keyConfigCacheOf,
+  forgetKeyConfigsOf,
+  storeKeyConfigs,
+} from '@/store/keys/key-config-cache'
+import { DEFAULT_DEAD_ZONE, DEFAULT_LIFT, DEFAULT_PRESS } from '@/store/keys/travel-state'
 
 export const subLayersOf = (isMagnetic: boolean) => (isMagnetic ? [0, 1, 2, 3] : [0])
 

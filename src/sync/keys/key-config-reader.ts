@@ -6,8 +6,13 @@ import { fnEdits, type PendingEdit } from '@/device/core/edit-list'
 import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { stateChanged } from '@/device/core/subjects'
-import { type KeyConfigCache, keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
-import { 固件读取磁轴ListToDJ磁轴List, isAdvanced, modeOfKey, type SubLayerConfigs } from '@/store/magnetic-records'
+import { type KeyConfigCache, keyConfigCacheOf, storeKeyConfigs } from '@/store/keys/key-config-cache'
+import {
+  固件读取磁轴ListToDJ磁轴List,
+  isAdvanced,
+  modeOfKey,
+  type SubLayerConfigs,
+} from '@/store/keys/magnetic-records'
 import { fnLayersOf, profilesOf, subLayersOf, usedLayersOf } from './factory-defaults'
 import type { ProfileInUse } from './profile-in-use'
 

@@ -1,9 +1,9 @@
 import { beforeAll, expect, it, onTestFinished } from 'vitest'
 import { MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
-import { 同步到设备_高级键_按住单击 } from '@/store/advanced-keys'
-import { 恢复按键_键盘设置页, 设置改键 } from '@/store/remap'
-import { selectOnly } from '@/store/selection'
-import { 同步磁轴设置页面数据, 设置RT, 设置rt按下 } from '@/store/travel'
+import { 同步到设备_高级键_按住单击 } from '@/store/keys/advanced-keys'
+import { 恢复按键_键盘设置页, 设置改键 } from '@/store/keys/remap'
+import { selectOnly } from '@/store/keys/selection'
+import { 同步磁轴设置页面数据, 设置RT, 设置rt按下 } from '@/store/keys/travel'
 import { type KeyboardLink, type KeyboardLinkKind, plugInBy } from '../keyboard-links.test-support'
 import { messages, pass, ports, record, startSessions, store, unplug } from '../sessions.test-support'
 

@@ -1,6 +1,6 @@
 import { deepEqual } from '@/common/deep-equal'
 import { isUntoldMacro, type KeyConfig, type KeyLayerEntry } from '@/device/core/key-config'
-import { type KeyConfigHolder, keyConfigCacheOf, storeKeyConfigs } from '@/store/key-config-cache'
+import { type KeyConfigHolder, keyConfigCacheOf, storeKeyConfigs } from '@/store/keys/key-config-cache'
 
 /** Macro slots of a device, shared by all its layers. */
 const MACRO_SLOTS = 50

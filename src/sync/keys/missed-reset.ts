@@ -2,8 +2,8 @@ import { configToMatrix } from '@/device/codec/key-action-codec'
 import { sameBytes } from '@/device/core/bytes'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import { isSameKey, type KeyConfig, type KeyLayerEntry } from '@/device/core/key-config'
-import type { KeyConfigCache } from '@/store/key-config-cache'
-import { modeOfKey } from '@/store/magnetic-records'
+import type { KeyConfigCache } from '@/store/keys/key-config-cache'
+import { modeOfKey } from '@/store/keys/magnetic-records'
 
 const isIn = (configs: KeyConfig[], config: KeyConfig) =>
   configs.some(other => isSameKey(other, config) && sameBytes(configToMatrix(other), configToMatrix(config)))

@@ -1,14 +1,14 @@
 import { beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
-import { 同步到设备_高级键_长按连点_TGL } from '@/store/advanced-keys'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
-import { configOf } from '@/store/key-layers'
+import { 同步到设备_高级键_长按连点_TGL } from '@/store/keys/advanced-keys'
+import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
+import { configOf } from '@/store/keys/key-layers'
 import { 恢复出厂设置 } from '@/store/factory-reset'
-import { 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
+import { 同步到设备_高级键_SnapKey } from '@/store/keys/key-pairs'
 import { 读取设备配置 } from '@/store/read-settings'
-import { 设置改键 } from '@/store/remap'
-import { 设置按下 } from '@/store/travel'
+import { 设置改键 } from '@/store/keys/remap'
+import { 设置按下 } from '@/store/keys/travel'
 import {
   messages,
   pass,

@@ -2,7 +2,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import { fnEdits, type PendingEdit, strokeEdits } from '@/device/core/edit-list'
 import type { KeyConfig, KeyLayerEntry } from '@/device/core/key-config'
 import type { KeyPair } from '@/device/core/magnetic-types'
-import { codeOf } from '@/store/key-layers'
+import { codeOf } from '@/store/keys/key-layers'
 
 const keysOf = ({ KB改键设置, 磁轴 }: DJ) => ({
   layers: KB改键设置.所有改键信息,

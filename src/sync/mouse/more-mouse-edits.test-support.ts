@@ -3,10 +3,17 @@ import type { DpiTable } from '@/device/core/mouse-records'
 import { macroToBytes } from '@/device/codec/macro-codec'
 import { KeyCode } from '@/device/core/special-key-code'
 import type { SimulatedMouse } from '@/simulator/devices/mouse'
-import { canSetLevels, levelsOf, resetLevels, setLevelColour, setLevelValue, switchLevel } from '@/store/dpi-levels'
-import { chooseMode, switchLight } from '@/store/light-modes'
-import { uiMacroEventListToMacroList } from '@/store/macro-events'
-import { selectButton, 设置改键_鼠标 } from '@/store/mouse-remap'
+import {
+  canSetLevels,
+  levelsOf,
+  resetLevels,
+  setLevelColour,
+  setLevelValue,
+  switchLevel,
+} from '@/store/mouse/dpi-levels'
+import { chooseMode, switchLight } from '@/store/lights/light-modes'
+import { uiMacroEventListToMacroList } from '@/store/macros/macro-events'
+import { selectButton, 设置改键_鼠标 } from '@/store/mouse/mouse-remap'
 import type { randomFrom } from '../random-edits.test-support'
 import { setting, type Wish } from '../random-settings.test-support'
 import { record, store } from '../sessions.test-support'

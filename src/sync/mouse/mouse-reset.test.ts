@@ -2,7 +2,7 @@ import { afterEach, beforeAll, describe, expect, it } from 'vitest'
 import { stubStorage } from '@/store/storage.test-support'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { KeyCode } from '@/device/core/special-key-code'
-import { 设置改键_鼠标 } from '@/store/mouse-remap'
+import { 设置改键_鼠标 } from '@/store/mouse/mouse-remap'
 import { messages, newDevice, pass, plugIn, record, startSessions, store, unplug } from '../sessions.test-support'
 
 const RESET = 34

@@ -3,9 +3,9 @@ import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import type { DJ } from '@/device/core/device-state-model'
 import { KeyCode } from '@/device/core/special-key-code'
 import { handleSwitchDevice } from '@/store/connection'
-import { removeKeyConfigCache } from '@/store/key-config-cache'
-import { pickFunction } from '@/store/mouse-picks'
-import { 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse-remap'
+import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
+import { pickFunction } from '@/store/mouse/mouse-picks'
+import { 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse/mouse-remap'
 import { messages, newDevice, pass, plugIn, record, startSessions, store, unplug } from '../sessions.test-support'
 
 type Mouse = ReturnType<typeof newDevice<'mouse-ch585' | 'mouse-nrf54l' | 'mouse-pan1080'>>

@@ -3,7 +3,7 @@ import { KeyCode } from '@/device/core/special-key-code'
 import { simulateModel } from '@/simulator/devices/any-model'
 import { noFlash } from '@/simulator/devices/firmware'
 import type { SimulatedMouse } from '@/simulator/devices/mouse'
-import { selectButton, 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse-remap'
+import { selectButton, 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse/mouse-remap'
 import { pass, plugIn, startSessions, store, unplug } from '../sessions.test-support'
 
 beforeAll(startSessions)

@@ -2,7 +2,7 @@ import type { MouseButtons } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import type { RecoilTable } from '@/device/core/mouse-settings'
 import { stateChanged, tell } from '@/device/core/subjects'
-import { RECOIL_TABLES, recoilTablesOf, removeRecoilTables, storeRecoilTables } from '@/store/recoil-table-cache'
+import { RECOIL_TABLES, recoilTablesOf, removeRecoilTables, storeRecoilTables } from '@/store/mouse/recoil-table-cache'
 import { SettingGroup } from '../settings/setting-group'
 import { SyncedSetting } from '../settings/synced-setting'
 

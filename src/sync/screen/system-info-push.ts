@@ -2,7 +2,7 @@ import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
-import { isHostDriven } from '@/store/light-support'
+import { isHostDriven } from '@/store/lights/light-support'
 import { FigureReader } from './figure-reader'
 
 /** Shows the computer's load, memory and network on a keyboard's screen while its page wants them there. */

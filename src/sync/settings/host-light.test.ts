@@ -2,7 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { sleep } from '@/common/waiting'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
-import { 设置按下 } from '@/store/travel'
+import { 设置按下 } from '@/store/keys/travel'
 import { stubStorage } from '@/store/storage.test-support'
 import { input, newKeyboard, pass, plugIn, ports, record, startSessions, store, unplug } from '../sessions.test-support'
 

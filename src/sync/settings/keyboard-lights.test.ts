@@ -4,7 +4,7 @@ import type { LightModeSettings } from '@/device/core/device-state-model'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { loadModel } from '@/device/models/model-files'
 import { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
-import { changeMode, chooseMode } from '@/store/light-modes'
+import { changeMode, chooseMode } from '@/store/lights/light-modes'
 import { stubStorage } from '@/store/storage.test-support'
 import {
   newDevice,

@@ -3,7 +3,7 @@ import type { DJ, LightFrame } from '@/device/core/device-state-model'
 import type { ProgressListener } from '@/device/core/firmware'
 import type { KeyColour } from '@/device/core/keyboard-settings'
 import { sleep } from '@/common/waiting'
-import { codeOf, identityOf } from '@/store/key-layers'
+import { codeOf, identityOf } from '@/store/keys/key-layers'
 import { isAnyOpen, type PageJobs } from '../page-job'
 
 /** Milliseconds that a picture stays if it becomes part of an animation. */

@@ -6,7 +6,7 @@ import {
   restoreSideLightEffectsFromStorage,
   saveLightEffectsLocal,
   saveSideLightEffectsLocal,
-} from '@/store/light-values'
+} from '@/store/lights/light-values'
 import { SyncedSetting } from './synced-setting'
 
 type Light = 灯光设置 | 灯带设置

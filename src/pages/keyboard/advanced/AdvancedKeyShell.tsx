@@ -5,7 +5,7 @@ import { useMultilingualKeyCells } from '@/kit/key-texts'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
-import { mostKeysOf } from '@/store/advanced-keys'
+import { mostKeysOf } from '@/store/keys/advanced-keys'
 import { keyRequest } from '../key-request'
 import css from './advanced.module.css'
 

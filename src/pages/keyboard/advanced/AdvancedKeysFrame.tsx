@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useStoreReference } from '@/kit/render-hooks'
 import type { AppStore } from '@/store/app-store'
-import { hasSnapKeys } from '@/store/key-pairs'
+import { hasSnapKeys } from '@/store/keys/key-pairs'
 import { type SideTab, SideTabFrame } from '../SideTabFrame'
 import { DksPage } from './DksPage'
 import { MtPage } from './MtPage'

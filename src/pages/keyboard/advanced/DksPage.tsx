@@ -8,10 +8,10 @@ import {
   typedInto,
   同步到界面_高级键_动态键程,
   同步到设备_高级键_dks_组合键,
-} from '@/store/advanced-keys'
+} from '@/store/keys/advanced-keys'
 import { appStore } from '@/store/app-store'
-import { reset_键盘状态_UI层 } from '@/store/selection'
-import { 选中按键行程最大值 } from '@/store/travel'
+import { reset_键盘状态_UI层 } from '@/store/keys/selection'
+import { 选中按键行程最大值 } from '@/store/keys/travel'
 import { useOnProfile } from '../use-on-profile'
 import { AdvancedKeyShell } from './AdvancedKeyShell'
 import { confirmKey } from './confirm'

@@ -9,9 +9,9 @@ import {
   typedInto,
   同步到界面_高级键_按住单击,
   同步到设备_高级键_按住单击,
-} from '@/store/advanced-keys'
+} from '@/store/keys/advanced-keys'
 import { appStore } from '@/store/app-store'
-import { reset_键盘状态_UI层 } from '@/store/selection'
+import { reset_键盘状态_UI层 } from '@/store/keys/selection'
 import { AdvancedKeyShell } from './AdvancedKeyShell'
 import css from './advanced.module.css'
 import { confirmKey } from './confirm'

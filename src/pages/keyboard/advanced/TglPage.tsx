@@ -7,7 +7,7 @@ import {
   typedInto,
   同步到界面_高级键_切换开关,
   同步到设备_高级键_长按连点_TGL,
-} from '@/store/advanced-keys'
+} from '@/store/keys/advanced-keys'
 import { appStore } from '@/store/app-store'
 import { AdvancedKeyShell } from './AdvancedKeyShell'
 import css from './advanced.module.css'

@@ -5,7 +5,7 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { SvgVerticalTravelSlider } from '@/kit/travel-slider-set'
 import { getString } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
-import { travelPrecision, 选中按键行程最大值 } from '@/store/travel'
+import { travelPrecision, 选中按键行程最大值 } from '@/store/keys/travel'
 import css from './dks.module.css'
 
 export const travelText = (travel: number) => `${travel.toFixed(2)} mm`

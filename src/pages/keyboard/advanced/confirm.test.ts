@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { messageSubject, type UserMessage } from '@/device/core/subjects'
-import { 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
+import { 同步到设备_高级键_SnapKey } from '@/store/keys/key-pairs'
 import { storeWithKeyboard } from '@/store/store.test-support'
 import { confirmKey, confirmPair } from './confirm'
 

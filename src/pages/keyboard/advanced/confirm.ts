@@ -1,10 +1,10 @@
 import { tell } from '@/device/core/subjects'
 import type { TextKey } from '@/languages/strings'
-import { createState_高级键_SnapKey } from '@/store/advanced-key-states'
+import { createState_高级键_SnapKey } from '@/store/keys/advanced-key-states'
 import type { AppStore } from '@/store/app-store'
-import { getIsMDSKey, getIsSnapKey, type PairKind, 同步到设备_高级键_SnapKey } from '@/store/key-pairs'
-import { isFnKey } from '@/store/remap'
-import { reset_键盘状态_UI层 } from '@/store/selection'
+import { getIsMDSKey, getIsSnapKey, type PairKind, 同步到设备_高级键_SnapKey } from '@/store/keys/key-pairs'
+import { isFnKey } from '@/store/keys/remap'
+import { reset_键盘状态_UI层 } from '@/store/keys/selection'
 
 const pairs = {
   SnapKey: { has: getIsSnapKey, refusal: '当前按键已绑定SnapKey' },

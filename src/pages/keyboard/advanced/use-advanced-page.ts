@@ -1,11 +1,11 @@
 import { useLayoutEffect, useReducer, useRef } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { useKeyListener } from '@/kit/use-key-listener'
-import { set高级键_当前页面 } from '@/store/advanced-keys'
-import type { 高级键页面 } from '@/store/advanced-key-states'
+import { set高级键_当前页面 } from '@/store/keys/advanced-keys'
+import type { 高级键页面 } from '@/store/keys/advanced-key-states'
 import { type AppStore, appStore } from '@/store/app-store'
-import { configOf, magneticSettingOf } from '@/store/key-layers'
-import { partnersOf } from '@/store/key-pairs'
+import { configOf, magneticSettingOf } from '@/store/keys/key-layers'
+import { partnersOf } from '@/store/keys/key-pairs'
 
 /** What makes the selected key an advanced one. */
 export function boundTo(store: AppStore) {

@@ -12,8 +12,8 @@ import { useKeyListener } from '@/kit/use-key-listener'
 import { useModal } from '@/kit/use-modal'
 import { fillIn, getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { endCalibration, restartCalibration } from '@/store/calibration'
-import { layoutOfDevice } from '@/store/device-layout'
+import { endCalibration, restartCalibration } from '@/store/keys/calibration'
+import { layoutOfDevice } from '@/store/keys/device-layout'
 import css from './calibration.module.css'
 
 /** Milliseconds that a keyboard needs to end its calibration. */

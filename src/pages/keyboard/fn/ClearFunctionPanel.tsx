@@ -3,8 +3,8 @@ import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { canClearFunction, Fn层设置_清空功能 } from '@/store/remap'
-import { reset_键盘状态_UI层 } from '@/store/selection'
+import { canClearFunction, Fn层设置_清空功能 } from '@/store/keys/remap'
+import { reset_键盘状态_UI层 } from '@/store/keys/selection'
 import { HalvedPanel } from '../remap/HalvedPanel'
 
 function ClearButton() {

@@ -13,10 +13,10 @@ import {
   isFnLayerReady,
   setFnSystem,
   totalFnLayers,
-} from '@/store/fn-systems'
+} from '@/store/keys/fn-systems'
 import { 键 } from '@/store/page-states'
-import { canRestoreFnKey, 恢复按键_Fn层设置页 } from '@/store/remap'
-import { reset_键盘状态_UI层 } from '@/store/selection'
+import { canRestoreFnKey, 恢复按键_Fn层设置页 } from '@/store/keys/remap'
+import { reset_键盘状态_UI层 } from '@/store/keys/selection'
 import { AwaitedKeys } from '../AwaitedKeys'
 import css from '../KeyboardSettingsPage.module.css'
 import { OnboardProfileDropdown } from '../OnboardProfileDropdown'

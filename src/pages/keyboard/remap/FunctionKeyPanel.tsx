@@ -11,7 +11,7 @@ import { SpecialKeyCell } from '@/keyboards/SpecialKeyCell'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { 设置改键 } from '@/store/remap'
+import { 设置改键 } from '@/store/keys/remap'
 import { PickList, RemapForm } from './RemapForm'
 
 const functions = Object.keys(deviceFunctionTable) as DeviceFunctionName[]

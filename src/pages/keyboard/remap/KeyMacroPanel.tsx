@@ -1,7 +1,7 @@
 import { MacroPanel } from '@/pages/macros/MacroPanel'
 import { appStore } from '@/store/app-store'
-import { pickMacro } from '@/store/picked-macro'
-import { 设置改键 } from '@/store/remap'
+import { pickMacro } from '@/store/macros/picked-macro'
+import { 设置改键 } from '@/store/keys/remap'
 import { RemapForm } from './RemapForm'
 
 /** A macro that the key refuses stays picked, to be played in another way. */

@@ -6,7 +6,7 @@ import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { getWASDSwap, isSupportQuickKeybindings, setWASDSwap } from '@/store/wasd-swap'
+import { getWASDSwap, isSupportQuickKeybindings, setWASDSwap } from '@/store/keys/wasd-swap'
 import css from './remap.module.css'
 
 function SwapDialog({ onClose }: { onClose: () => void }) {

@@ -1,6 +1,6 @@
 import type { AppStore } from '@/store/app-store'
-import { MOST_KEYS } from '@/store/key-layers'
-import { 系统按键 } from '@/store/key-status'
+import { MOST_KEYS } from '@/store/keys/key-layers'
+import { 系统按键 } from '@/store/keys/key-status'
 
 /** Whether no key is selected that could take another function. */
 export const isRemapLocked = (store: AppStore) =>

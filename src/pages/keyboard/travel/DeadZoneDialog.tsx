@@ -4,7 +4,7 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { travelSliderSet } from '@/kit/travel-slider-set'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { isSupportTopDeadZone, travelPrecision, travelRanges, 保存死区设置 } from '@/store/travel'
+import { isSupportTopDeadZone, travelPrecision, travelRanges, 保存死区设置 } from '@/store/keys/travel'
 import { ModalShell } from '@/kit/ModalShell'
 import css from './DeadZoneDialog.module.css'
 

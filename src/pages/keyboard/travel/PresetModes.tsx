@@ -5,7 +5,7 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { 取消选择 } from '@/store/selection'
+import { 取消选择 } from '@/store/keys/selection'
 import { modeIcons } from '@/templates/mode-icons'
 import css from './travel.module.css'
 

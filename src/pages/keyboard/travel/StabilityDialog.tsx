@@ -5,7 +5,7 @@ import { travelSliderSet } from '@/kit/travel-slider-set'
 import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { getRTStabValue, isRTStabOn, toggleRTStab, 设置RTStab } from '@/store/rt-stability'
+import { getRTStabValue, isRTStabOn, toggleRTStab, 设置RTStab } from '@/store/keys/rt-stability'
 import { Choice } from './TravelPair'
 import css from './StabilityDialog.module.css'
 

@@ -5,8 +5,8 @@ import {
   isSupportTopDeadZone,
   travelPrecision,
   选中按键行程最大值,
-} from '@/store/travel'
-import type { 行程设置State } from '@/store/travel-state'
+} from '@/store/keys/travel'
+import type { 行程设置State } from '@/store/keys/travel-state'
 import { KEY_TRAVEL, KeyCap, SwitchHousing } from './SwitchPicture'
 import css from './travel.module.css'
 

@@ -7,9 +7,9 @@ import { Tooltip } from '@/kit/Tooltip'
 import { useReached } from '@/kit/use-reached'
 import { getString, withTexts } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { hasPresetTravels } from '@/store/preset-travels'
-import { selectedKeys } from '@/store/selection'
-import { getIsTravelAndDeadZoneDisabled, showsTravels, travelRanges } from '@/store/travel'
+import { hasPresetTravels } from '@/store/keys/preset-travels'
+import { selectedKeys } from '@/store/keys/selection'
+import { getIsTravelAndDeadZoneDisabled, showsTravels, travelRanges } from '@/store/keys/travel'
 import {
   changePress,
   changeRelease,
@@ -20,8 +20,8 @@ import {
   setIs单独设置RT按键再次按下触发和松开重置行程,
   setSeparateRelease,
   travelsAboveDeadZone,
-} from '@/store/travel-page'
-import type { 行程设置State } from '@/store/travel-state'
+} from '@/store/keys/travel-page'
+import type { 行程设置State } from '@/store/keys/travel-state'
 import { useOnProfile } from '../use-on-profile'
 import { SelectionBar } from './SelectionBar'
 import css from './travel.module.css'

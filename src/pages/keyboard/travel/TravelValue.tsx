@@ -1,7 +1,7 @@
 import { useStoreValue } from '@/kit/render-hooks'
 import { ReleaseSlider, SvgSlider } from '@/kit/ValueSlider'
 import { getString } from '@/languages/strings'
-import { travelPrecision } from '@/store/travel'
+import { travelPrecision } from '@/store/keys/travel'
 import css from './travel.module.css'
 import { TravelStepper } from './TravelStepper'
 

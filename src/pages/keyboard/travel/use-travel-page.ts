@@ -1,8 +1,8 @@
 import { useLayoutEffect, useReducer } from 'react'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { appStore } from '@/store/app-store'
-import { magneticSettingOf } from '@/store/key-layers'
-import { shownKey, 同步磁轴设置页面数据 } from '@/store/travel'
+import { magneticSettingOf } from '@/store/keys/key-layers'
+import { shownKey, 同步磁轴设置页面数据 } from '@/store/keys/travel'
 
 /** The travel page's values, which follow the selected key before anything of it is drawn. */
 export function useTravelPage() {

@@ -7,7 +7,7 @@ import { ToggleSwitch } from '@/kit/ToggleSwitch'
 import { cutName } from '@/kit/work-names'
 import { usedIf } from '@/kit/used-if'
 import { getString } from '@/languages/strings'
-import type { AiEffectState } from '@/store/ai-effect-state'
+import type { AiEffectState } from '@/store/lights/ai-effect-state'
 import css from './ai-effects.module.css'
 
 interface AiCreativeInputFormProps {

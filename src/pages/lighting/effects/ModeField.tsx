@@ -2,7 +2,7 @@ import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SvgStateButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
-import { type LightName, modesOf } from '@/store/light-modes'
+import { type LightName, modesOf } from '@/store/lights/light-modes'
 import css from './effects.module.css'
 
 export interface ModeFieldProps {

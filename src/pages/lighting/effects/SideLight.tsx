@@ -1,7 +1,7 @@
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { chooseMode } from '@/store/light-modes'
+import { chooseMode } from '@/store/lights/light-modes'
 import { LightPanel } from './LightPanel'
 
 /** The modes of the light strip at the side. Some are called otherwise than those of the keys. */

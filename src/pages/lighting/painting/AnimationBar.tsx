@@ -5,9 +5,9 @@ import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { SvgStateButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import type { AutomaticFrames } from '@/store/light-brush'
-import { selectFrame, setFrameTime } from '@/store/light-editor'
-import { previewLightEffectAnimation, stopPreviewLightEffectAnimation } from '@/store/light-preview'
+import type { AutomaticFrames } from '@/store/lights/light-brush'
+import { selectFrame, setFrameTime } from '@/store/lights/light-editor'
+import { previewLightEffectAnimation, stopPreviewLightEffectAnimation } from '@/store/lights/light-preview'
 import css from './painting.module.css'
 
 function PlayButton() {

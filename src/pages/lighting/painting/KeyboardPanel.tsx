@@ -5,13 +5,13 @@ import { StandardButton } from '@/kit/StateButton'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { isMovingPictures } from '@/store/light-support'
+import { isMovingPictures } from '@/store/lights/light-support'
 import {
   getMaxCustomizationLayer,
   readSeletedCustomizationLayer,
   writeDynamicLightEffects,
   writeSelectedCustomizationLayer,
-} from '@/store/light-writes'
+} from '@/store/lights/light-writes'
 import { handleSaveLightEffect } from '@/store/works/light-saving'
 import css from './painting.module.css'
 

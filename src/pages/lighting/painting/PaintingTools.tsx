@@ -16,8 +16,8 @@ import {
   removeCurrentFrame,
   syncCurrentFrameToKeyboardColors,
   undo,
-} from '@/store/light-editor'
-import type { State_lightCustomizationPage } from '@/store/light-editor-state'
+} from '@/store/lights/light-editor'
+import type { State_lightCustomizationPage } from '@/store/lights/light-editor-state'
 import { frameToolIcons } from '@/templates/frame-tool-icons'
 import css from './painting.module.css'
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { WorkPicture } from '@/kit/WorkPicture'
 import { getString } from '@/languages/strings'
 import { lightPictureIn } from '@/store/works/light-payload'
-import { getItem, type WorksItem } from '@/store/works/works-store'
+import { getItem, type WorksItem } from '@/store/works-store'
 
 async function pictureOf({ id, screen_type }: WorksItem): Promise<string | undefined> {
   const data = (await getItem(id, 'light'))?.data

@@ -1,7 +1,7 @@
 import { useStoreValue } from '@/kit/render-hooks'
 import { SettingsCard } from '@/kit/SettingsCard'
 import { getString } from '@/languages/strings'
-import { hasKillMode, hasMotionSync } from '@/store/sensor-options'
+import { hasKillMode, hasMotionSync } from '@/store/mouse/sensor-options'
 import { MouseSwitch } from '../MouseSwitch'
 import css from '../settings.module.css'
 

@@ -20,8 +20,8 @@ import {
   setLevelValue,
   switchLevel,
   tellLastLevel,
-} from '@/store/dpi-levels'
-import { dpiRangeOf, dpiStepAt } from '@/store/dpi-steps'
+} from '@/store/mouse/dpi-levels'
+import { dpiRangeOf, dpiStepAt } from '@/store/mouse/dpi-steps'
 import { MouseNumberInput } from '../MouseNumberInput'
 import css from './pointer.module.css'
 

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { type AppStore, appStore } from '@/store/app-store'
-import { canSetLevels, isOn, levelsOf, nearestOn } from '@/store/dpi-levels'
+import { canSetLevels, isOn, levelsOf, nearestOn } from '@/store/mouse/dpi-levels'
 
 const stateOf = (store: AppStore) => {
   const { 鼠标设置: mouse, KB改键设置: keys, 恢复默认状态事件: reset } = store.getCurrentDevice()

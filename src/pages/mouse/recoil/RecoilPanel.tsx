@@ -8,7 +8,14 @@ import { SvgStateButton } from '@/kit/StateButton'
 import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString, joined } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { canEditTables, chooseGun, followTable, isTableEdited, resumeTable, storedTable } from '@/store/recoil-editor'
+import {
+  canEditTables,
+  chooseGun,
+  followTable,
+  isTableEdited,
+  resumeTable,
+  storedTable,
+} from '@/store/mouse/recoil-editor'
 import { MouseForm } from '../remap/MouseForm'
 import { GunListItem } from './GunListItem'
 import css from './recoil.module.css'

@@ -6,7 +6,7 @@ import { useKeptFocus } from '@/kit/use-kept-focus'
 import { StandardButton, SvgStateButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { type Bullet, bulletsOf, discardTable, editTable, MOST_BULLETS, saveTable } from '@/store/recoil-editor'
+import { type Bullet, bulletsOf, discardTable, editTable, MOST_BULLETS, saveTable } from '@/store/mouse/recoil-editor'
 import { CompactStepper } from './CompactStepper'
 import css from './recoil.module.css'
 

@@ -3,7 +3,7 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { AssignmentText, RemapFrame } from '@/pages/keyboard/remap/RemapFrame'
 import type { AppStore } from '@/store/app-store'
-import { currentLayer, selectedButton } from '@/store/mouse-remap'
+import { currentLayer, selectedButton } from '@/store/mouse/mouse-remap'
 import { useSelectedButton } from './use-mouse-buttons'
 import css from './remap.module.css'
 

@@ -1,8 +1,8 @@
 import { useLayoutEffect, useMemo } from 'react'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { type AppStore, appStore } from '@/store/app-store'
-import { configOfButton } from '@/store/mouse-picks'
-import { currentLayer, selectedButton } from '@/store/mouse-remap'
+import { configOfButton } from '@/store/mouse/mouse-picks'
+import { currentLayer, selectedButton } from '@/store/mouse/mouse-remap'
 import { changeText, numberedName } from '../picture/ButtonSpot'
 import { buttonsBeside, mouseLayoutPicture } from '../picture/mouse-layouts'
 

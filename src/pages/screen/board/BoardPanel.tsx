@@ -12,7 +12,7 @@ import { appStore } from '@/store/app-store'
 import { getGif } from '@/store/screen/board-files'
 import { drawingBoardOf } from '@/store/screen/drawing-board'
 import { isScreenBusy, refusesPictures, writePictures } from '@/store/screen/screen-writes'
-import { dataUrlOf } from '@/store/works/packing'
+import { dataUrlOf } from '@/store/packing'
 import { saveScreenWork } from '@/store/works/screen-works'
 import css from '../panel.module.css'
 

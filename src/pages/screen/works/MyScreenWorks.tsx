@@ -8,7 +8,7 @@ import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { isScreenBusy, writeScreenWork } from '@/store/screen/screen-writes'
 import { handleEditScreenWork, savedScreenWorks, screenPictureIn } from '@/store/works/screen-works'
-import { getItem, type WorksItem } from '@/store/works/works-store'
+import { getItem, type WorksItem } from '@/store/works-store'
 
 interface Preview {
   src: string
