@@ -89,8 +89,11 @@ async function findIn(languages: string[], finders: Finder[]): Promise<string[]>
   for (const language of languages) {
     const last = root.lang
     localStorage.setItem('currentLanguage', language)
-    dispatchEvent(new Event('storage'))
-    while (root.lang === last) await new Promise(requestAnimationFrame)
+    // A page that is just fetching its texts may miss the first one.
+    while (root.lang === last) {
+      dispatchEvent(new Event('storage'))
+      await new Promise(requestAnimationFrame)
+    }
     await new Promise(requestAnimationFrame)
     const faults = await Promise.all(finders.map(find => find()))
     found.push(...faults.flat().map(fault => `${language}: ${fault}`))
