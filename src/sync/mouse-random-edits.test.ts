@@ -191,8 +191,13 @@ const runs = kinds.flatMap(kind =>
   linkNames.flatMap(link => seeds(usual[kind]).map((seed): [Kind, LinkName, number] => [kind, link, seed])),
 )
 
-// In a hurry.
-if (!process.env.SEEDS) runs.push(['mouse-ch585', 'receiver', 60_001], ['mouse-pan1080', 'bluetooth', 60_002])
+// In a hurry. The last one had a rate by radio and another one by cable.
+if (!process.env.SEEDS)
+  runs.push(
+    ['mouse-ch585', 'receiver', 60_001],
+    ['mouse-pan1080', 'bluetooth', 60_002],
+    ['mouse-nrf54l', 'receiver', 130_167],
+  )
 
 it.each(runs)('a %s by %s takes every edit, or its user hears that it did not (%i)', async (kind, link, seed) => {
   const mouse = newDevice(kind)

@@ -127,10 +127,12 @@ export class MouseSyncTask implements SyncTask {
   UpLight = async () => this.group.lookAfterAbsence()
 
   yieldTo = (later: SyncTask) => {
-    const { dj, dev, group, recoil } = later as MouseSyncTask
+    const { dj, dev, group, recoil, settings } = later as MouseSyncTask
     this.layers.yieldTo(dj.edits, keyConfigCacheOf(dev.deviceType))
     this.dj.edits.yieldTo(dj.edits)
     this.group.yieldTo(group)
+    // One that was set there is meant for the profile of now, also if it is the one from before the switch.
+    if (settings.block.setHere.names.includes('currentReportRate')) this.settledRate = undefined
     if (recoil) this.recoil?.yieldTo(recoil)
   }
 
