@@ -368,6 +368,19 @@ it('a keyboard shows the settings that it got at another computer, and keeps its
   expect([debounce, reportRate, travels]).toEqual([7, 500, [120, 50, 120]])
 })
 
+it('a key that gets another function by cable has no advanced one any more, though the radio was just taking that away', async () => {
+  const { device, remap, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+  makeToggle()
+  await pass(20)
+  remap('KeyA')
+  await pass(0.5)
+  await plugInCable()
+  remap('KeyC')
+  await pass(10)
+  await pullCable()
+  expect(functionOn(device as Keyboard)).toEqual([KEY_C, 0])
+})
+
 it('a saved configuration that waits for a sleeping keyboard leaves a key alone that was set since by cable', async () => {
   const { sleep, remap, heldOn, plugInCable, pullCable } = await connect('keyboard', 'receiver')
   await Promise.all([handleSaveConfig(store, 'Mine', false), pass(30)])

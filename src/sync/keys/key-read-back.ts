@@ -188,8 +188,13 @@ export class KeyReadBack {
   /** The keyboard was reached in another way since: what was set there later counts, and so does what it told there. */
   yieldTo(edits: EditList, known: KeyConfigCache): void {
     const isLater = (doubt: Doubt) => (key: KeyIdentity) => edits.isLater(this.dj.edits, layerOf(doubt), codeOf(key))
+    // A key that got another function there has no advanced one any more, whatever the radio was to make of that.
+    const isRemapped = (doubt: Doubt) =>
+      doubt.kind === 'travel' &&
+      isAdvanced(modeOfKey(this.reader.cachedModes(doubt.profile), doubt.key)) &&
+      isLater({ ...doubt, kind: 'action' })(doubt.key)
     // Whoever has set one key of a pair may have set the other free.
-    this.accept(doubt => [doubt.key, ...this.partnersOf(doubt)].some(isLater(doubt)))
+    this.accept(doubt => isRemapped(doubt) || [doubt.key, ...this.partnersOf(doubt)].some(isLater(doubt)))
     this.comparison.adopt(known, this.written)
   }
 
