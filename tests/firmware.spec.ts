@@ -1,5 +1,5 @@
 import { expect, plugIn, test } from './fixtures'
-import { actionOf, key, press } from './keys'
+import { actionOf, key, playOn, press } from './keys'
 
 // A page reaches boot loaders through the local services only.
 test.use({ link: 'services' })
@@ -95,11 +95,7 @@ test('a key is known to play its macro after an upgrade, too', async ({ page, ke
   await press(page, 'Record')
   await page.keyboard.press('b')
   await press(page, 'Stop')
-  await press(page, 'Keyboard')
-  await page.getByRole('tab', { name: 'Macros' }).click()
-  await key(page, 'CapsLock').click()
-  await press(page, 'New macro 1')
-  await press(page, 'Apply')
+  await playOn(page, 'CapsLock', 'New macro 1')
   await expect.poll(() => actionOf(keyboard, 'CapsLock')[0]).toBe(9)
 
   await press(page, 'More')

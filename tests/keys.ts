@@ -20,6 +20,15 @@ export async function remap(page: Page, code: EditedKey, ...names: string[]): Pr
   await page.getByRole('button', { name: 'Apply' }).click()
 }
 
+/** Puts a macro on a key, on the keyboard's page. */
+export async function playOn(page: Page, code: EditedKey, macro: string): Promise<void> {
+  await press(page, 'Keyboard')
+  await page.getByRole('tab', { name: 'Macros' }).click()
+  await key(page, code).click()
+  await press(page, macro)
+  await press(page, 'Apply')
+}
+
 /** What the keyboard itself does when the key is pressed. */
 export const actionOf = ({ state }: SimulatedMagneticKeyboard, code: EditedKey, layer = 0) =>
   state.layers[0][layer].slice(slots[code] * 4, slots[code] * 4 + 4)

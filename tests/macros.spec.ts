@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, plugIn, test } from './fixtures'
-import { actionOf, key, press } from './keys'
+import { actionOf, playOn, press } from './keys'
 
 const cells = (page: Page) => page.locator('#grid-view-for-macro > *')
 const namesOf = (page: Page) =>
@@ -207,11 +207,7 @@ test('a key plays what was recorded on the page that its panel opens', async ({ 
   await page.getByRole('tab', { name: 'Macros' }).click()
   await press(page, 'Edit macros')
   await record(page, () => page.keyboard.press('b'))
-  await press(page, 'Keyboard')
-  await page.getByRole('tab', { name: 'Macros' }).click()
-  await key(page, 'CapsLock').click()
-  await press(page, 'New macro 1')
-  await press(page, 'Apply')
+  await playOn(page, 'CapsLock', 'New macro 1')
   await expect.poll(() => actionOf(keyboard, 'CapsLock')[0]).toBe(9)
   const [usageOfB, down] = [5, 0x80]
   const [, , code, motion] = keyboard.state.macros[0]
