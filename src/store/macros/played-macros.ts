@@ -31,8 +31,8 @@ const playedBy = ({ KB改键设置: keys }: DJ) =>
 /** By macro: what keys played of it when it was changed. Some may still do, however often it has changed since. */
 const formerVersions = {
   all: () => loadStored(FORMER_VERSIONS, isObject) ?? {},
-  of(id: string): string[] {
-    const versions = formerVersions.all()[id]
+  of(id: string, all: Record<string, unknown> = formerVersions.all()): string[] {
+    const versions = all[id]
     return isListOf(versions, isText) ? versions : []
   },
   set: (id: string, versions?: string[]) => saveStored(FORMER_VERSIONS, { ...formerVersions.all(), [id]: versions }),
@@ -41,11 +41,13 @@ const formerVersions = {
 /** The saved macro with these events, or that had them until it was changed: devices know nothing else of a macro. */
 export function savedMacroWith(store: AppStore, steps: readonly MacroStep[]): MacroRecord | undefined {
   const bytes = bytesOf(steps)
-  const macros = bytes ? macrosOf(store) : []
-  return (
-    macros.find(({ event }) => eventBytes(event) === bytes) ??
-    macros.find(({ id }) => formerVersions.of(id).includes(bytes))
-  )
+  if (!bytes) return undefined
+  const macros = macrosOf(store)
+  const current = macros.find(({ event }) => eventBytes(event) === bytes)
+  if (current) return current
+  // The storage is read once, however many macros there are.
+  const versions = formerVersions.all()
+  return macros.find(({ id }) => formerVersions.of(id, versions).includes(bytes))
 }
 
 /** For a macro that gets other events. */
