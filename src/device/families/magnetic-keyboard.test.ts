@@ -34,9 +34,10 @@ const plain = (original: number, more: Partial<MagnetismMode> = {}): MagnetismMo
   ...more,
 })
 
-const [KEY_A, KEY_W] = [4, 26]
+const [KEY_A, KEY_S, KEY_W] = [4, 22, 26]
 const W_SLOT = 14
 const sent = (command: number) => keyboard.log.filter(report => report[0] === command)
+const writes = () => keyboard.log.filter(([command]) => command < 128)
 
 describe('magnetic settings', () => {
   it('come back as they were written', async () => {
@@ -70,21 +71,25 @@ describe('magnetic settings', () => {
     const slow = { travel: 1.2, fire: true, firePressTravel: 0.2, fireLiftTravel: 0.2 }
     const bound = (original: number, bindKeyOriginal: number) =>
       plain(original, { option: 'snap', bindKeyOriginal, bindKeyIndex: 0 })
-    const pair = [bound(KEY_A, 7), bound(7, KEY_A)]
-    await run(dev.setMultiMagnetismInfo([plain(KEY_W), plain(KEY_A), plain(7)]))
-    await run(dev.setMagnetismInfoSimple(plain(KEY_W, slow), plain(KEY_W, { firePressTravel: 0, fireLiftTravel: 0 })))
+    const quick = plain(KEY_W, { firePressTravel: 0, fireLiftTravel: 0 })
+    const pair = [bound(KEY_A, 7), bound(7, KEY_A), plain(KEY_S)]
+    await run(dev.setMultiMagnetismInfo([quick, bound(KEY_A, KEY_S), plain(7), bound(KEY_S, KEY_A)]))
+    await run(dev.setMagnetismInfoSimple(plain(KEY_W, slow), quick))
+    await run(dev.setMagnetismInfoSimple(plain(KEY_S), bound(KEY_S, KEY_A)))
     await run(dev.setSnapKeySimple(pair[0], pair[1]))
     keyboard.log.length = 0
     await run(dev.setMultiMagnetismInfo([plain(KEY_W, slow), ...pair]))
-    expect(keyboard.log).toEqual([])
+    expect(writes()).toEqual([])
     await run(dev.setMultiMagnetismInfo([plain(KEY_W, { ...slow, travel: 1 }), ...pair]))
-    expect(keyboard.log).toHaveLength(5)
+    expect(writes()).toHaveLength(5)
     keyboard.fault = () => 'refuse'
     expect(await run(dev.setMagnetismInfoSimple(plain(KEY_W), plain(KEY_W, slow)))).toBe(false)
     keyboard.fault = () => undefined
     keyboard.log.length = 0
     await run(dev.setMultiMagnetismInfo([plain(KEY_W), ...pair]))
-    expect(keyboard.log.length).toBeGreaterThan(40)
+    const tables = sent(commands.SET_MULTI_MAGNETISM).map(([, op]) => op)
+    const { 按键模式, 触发行程, 抬起行程, 死区, Snap对号 } = MagnetismOp
+    expect(new Set(tables)).toEqual(new Set([按键模式, 触发行程, 抬起行程, 死区, Snap对号]))
   })
 
   it('of all keys go to each profile, and are no news to the one in use', async () => {

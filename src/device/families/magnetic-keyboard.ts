@@ -1,3 +1,4 @@
+import type { MatrixKey } from '@/device/codec/key-action-codec'
 import { readU16, sameBytes } from '@/device/core/bytes'
 import { deepEqual } from '@/common/deep-equal'
 import { supportsTopDeadZone } from '@/device/core/device-descriptor'
@@ -18,6 +19,7 @@ import {
   switchCodeOf,
   switchOfCode,
   travelBytes,
+  type TravelField,
   travelTables,
 } from './magnetism-tables'
 import { readOf, REPORT, withData } from './reports'
@@ -27,7 +29,10 @@ export type MagnetismWrite = { op: MagnetismOp; bytes: number[]; slot?: number }
 
 type SlotWrite = MagnetismWrite & { slot: number }
 
-function withSlot(table: MagnetismWrite, { slot, bytes }: SlotWrite): MagnetismWrite {
+/** The same as far as records tell it. What they don't say is unknown, and no zero: the keyboard keeps what it has there. */
+export type MagnetismDraft = Omit<MagnetismWrite, 'bytes'> & { bytes: (number | undefined)[] }
+
+function withSlot<Table extends MagnetismDraft>(table: Table, { slot, bytes }: SlotWrite): Table {
   const width = table.bytes.length / SLOTS
   return { ...table, bytes: table.bytes.toSpliced(slot * width, width, ...bytes) }
 }
@@ -54,6 +59,8 @@ const switchless: KeyAction[] = [
   [19, 3, 2, 0],
   [19, 3, 3, 0],
 ]
+
+const hasSwitch = ({ action }: MatrixKey) => !switchless.some(other => sameBytes(other, action))
 
 const noTriggers = [0, 0, 0, 0]
 
@@ -98,8 +105,6 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   protected readonly topDeadZoneWidth: 1 | 2 = 1
   /** Bytes that every other travel takes. */
   protected readonly travelWidth: 1 | 2 = 2
-  /** Whether the keyboard keeps a type for each switch, though perhaps always the same one. */
-  protected readonly hasSwitchTypes: boolean = true
 
   /** A travel as it stands in one of the keyboard's tables. */
   protected travelToDevice(op: MagnetismOp, millimetres?: number): number[] {
@@ -189,10 +194,13 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   /** Writes the settings of all keys, as far as they differ from the last bulk write. */
   async setMultiMagnetismInfo(modes: MagnetismMode[]): Promise<boolean> {
     const slots = this.bySlot(modes)
-    const travels = this.bulkWrites(slots)
-    const switchCodes = slots.map(mode => (mode?.轴体 === undefined ? 0 : switchCodeOf(mode.轴体)))
-    const switches = this.hasSwitchTypes ? [{ op: MagnetismOp.轴体类型, bytes: switchCodes }] : []
-    const isNew = (write: MagnetismWrite) => !this.上一笔的磁轴数据.some(last => deepEqual(last, write))
+    const known = this.上一笔的磁轴数据
+    const travels = await this.completed(this.bulkWrites(slots), known)
+    const switchCodes = slots.map(mode => (mode?.轴体 ? switchCodeOf(mode.轴体) : undefined))
+    const switchTables = this.支持更换轴体 ? [{ op: MagnetismOp.轴体类型, bytes: switchCodes }] : []
+    const switches = await this.completed(switchTables, known)
+    if (!travels || !switches) return false
+    const isNew = (write: MagnetismWrite) => !known.some(last => deepEqual(last, write))
     const [newTravels, newSwitches] = [travels.filter(isNew), switches.filter(isNew)]
     if (!(await this.sendPass(newTravels))) return false
     await this.vendorSleep(TABLES_TIME)
@@ -225,7 +233,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     return this.sendValues(switches)
   }
 
-  private async sendValues(values: SlotWrite[], known?: MagnetismWrite[]): Promise<boolean> {
+  private async sendValues(values: SlotWrite[], known?: MagnetismDraft[]): Promise<boolean> {
     const writes = await this.withTables(values, known)
     if (!writes || !(await this.sendPass(writes))) return false
     if (writes.length) await this.vendorSleep(writes[0].slot === undefined ? TABLES_TIME : undefined)
@@ -273,8 +281,8 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   }
 
   _decodeMagnetismKeyModes(modeBytes: ArrayLike<number>): KeyModeEntry[] {
-    return this.keys.flatMap(({ slot, action, original, index }) => {
-      const mode = switchless.some(other => sameBytes(other, action)) ? undefined : modeOfByte(modeBytes[slot])
+    return this.keys.filter(hasSwitch).flatMap(({ slot, original, index }) => {
+      const mode = modeOfByte(modeBytes[slot])
       return mode ? { original, index, pos: slot, ...mode } : []
     })
   }
@@ -313,19 +321,38 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   }
 
   /** Values that many keys get go into their table. Nothing when the keyboard does not tell what the others have there. */
-  private async withTables(values: SlotWrite[], known?: MagnetismWrite[]): Promise<MagnetismWrite[] | undefined> {
-    const most = known ? MOST_SINGLE.known : MOST_SINGLE.unknown
+  private async withTables(values: SlotWrite[], known: MagnetismDraft[] = []): Promise<MagnetismWrite[] | undefined> {
     const valuesOf = (op: MagnetismOp) => values.filter(value => value.op === op)
-    const isMany = ({ op, bytes }: SlotWrite) =>
-      op !== MagnetismOp.动态键程可选标志 && valuesOf(op).length > most * bytes.length
-    const tables: MagnetismWrite[] = []
-    for (const op of new Set(values.filter(isMany).map(value => value.op))) {
-      const own = valuesOf(op)
-      const bytes = known?.find(write => write.op === op)?.bytes ?? (await this.readWhole(op, own[0].bytes.length))
-      if (!bytes) return undefined
-      tables.push(own.reduce(withSlot, { op, bytes }))
+    const tableOf = ({ op, bytes }: SlotWrite): MagnetismDraft =>
+      known.find(table => table.op === op) ?? { op, bytes: Array(SLOTS * bytes.length).fill(undefined) }
+    const isMany = (value: SlotWrite) => {
+      const most = this.isWhole(tableOf(value)) ? MOST_SINGLE.known : MOST_SINGLE.unknown
+      return value.op !== MagnetismOp.动态键程可选标志 && valuesOf(value.op).length > most * value.bytes.length
     }
-    return [...tables, ...values.filter(value => !isMany(value))]
+    const many = new Map(values.filter(isMany).map(value => [value.op, tableOf(value)]))
+    const tables = await this.completed([...many].map(([op, table]) => valuesOf(op).reduce(withSlot, table)))
+    return tables && [...tables, ...values.filter(({ op }) => !many.has(op))]
+  }
+
+  /** Whether a table says something of every switch. */
+  private isWhole = ({ slot, bytes }: MagnetismDraft): boolean =>
+    slot !== undefined ||
+    this.keys.every(key => !key.original || !hasSwitch(key) || bytes[(key.slot * bytes.length) / SLOTS] !== undefined)
+
+  /** With what the keyboard has where they say nothing: as far as it is known, or as it tells. Nothing when it does not tell. */
+  private async completed(
+    drafts: MagnetismDraft[],
+    known: MagnetismWrite[] = [],
+  ): Promise<MagnetismWrite[] | undefined> {
+    const writes: MagnetismWrite[] = []
+    for (const draft of drafts.filter(({ bytes }) => bytes.some(byte => byte !== undefined))) {
+      const { op, bytes } = draft
+      const before = known.find(write => write.op === op && write.slot === undefined)?.bytes
+      const held = this.isWhole(draft) ? [] : (before ?? (await this.readWhole(op, bytes.length / SLOTS)))
+      if (!held) return undefined
+      writes.push({ ...draft, bytes: bytes.map((byte, at) => byte ?? held[at] ?? 0) })
+    }
+    return writes
   }
 
   private bySlot(modes: MagnetismMode[]): (MagnetismMode | undefined)[] {
@@ -347,16 +374,21 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   }
 
   /** Every table that a bulk write may have to send, in the order in which the keyboard expects them. */
-  protected bulkWrites(slots: (MagnetismMode | undefined)[]): MagnetismWrite[] {
-    const table = (op: MagnetismOp, value: (mode?: MagnetismMode) => number | number[]) => ({
+  protected bulkWrites(slots: (MagnetismMode | undefined)[]): MagnetismDraft[] {
+    const table = (op: MagnetismOp, value: (mode: MagnetismMode) => number | undefined): MagnetismDraft => ({
       op,
-      bytes: slots.flatMap(value),
+      bytes: slots.map(mode => mode && value(mode)),
     })
-    const topDeadZone = this.get支持顶部死区()
-      ? [table(MagnetismOp.顶部死区, mode => this.travelToDevice(MagnetismOp.顶部死区, mode?.topDeadZoneTravel))]
-      : []
-    const holdTimes = table(MagnetismOp.MT的长按时间, mode => holdTimeByte(mode?.mt_time))
-    const partners = table(MagnetismOp.Snap对号, mode => this.partnerSlotOf(mode) ?? 0)
+    const travels = (op: MagnetismOp, field: TravelField): MagnetismDraft => {
+      const unknown = this.travelToDevice(op).map(() => undefined)
+      return {
+        op,
+        bytes: slots.flatMap(mode => (mode?.[field] === undefined ? unknown : this.travelToDevice(op, mode[field]))),
+      }
+    }
+    const topDeadZone = this.get支持顶部死区() ? [travels(MagnetismOp.顶部死区, 'topDeadZoneTravel')] : []
+    const holdTimes = table(MagnetismOp.MT的长按时间, ({ mt_time }) => mt_time && holdTimeByte(mt_time))
+    const partners = table(MagnetismOp.Snap对号, mode => this.partnerSlotOf(mode))
     const triggers = slots.flatMap((mode, slot) =>
       mode?.option === 'dks'
         ? [{ op: MagnetismOp.动态键程可选标志, slot, bytes: mode.triggerModes ?? noTriggers }]
@@ -367,8 +399,8 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
       return partner === undefined ? [] : [{ op: MagnetismOp.Snap对号, slot, bytes: [partner] }]
     })
     return [
-      table(MagnetismOp.按键模式, mode => (mode ? modeByteOf(mode) : 0)),
-      ...travelTables.map(([op, field]) => table(op, mode => this.travelToDevice(op, mode?.[field]))),
+      table(MagnetismOp.按键模式, modeByteOf),
+      ...travelTables.map(([op, field]) => travels(op, field)),
       ...(this.topDeadZoneWidth === 2 ? topDeadZone : []),
       holdTimes,
       partners,

@@ -24,7 +24,7 @@ export const switchCodeOf = (name: string | undefined) =>
   SwitchType[(name || DEFAULT_SWITCH) as keyof typeof SwitchType] ?? 0
 export const switchOfCode = (code: number) => SwitchType[code] ?? DEFAULT_SWITCH
 
-type TravelField =
+export type TravelField =
   | 'travel'
   | 'liftTravel'
   | 'firePressTravel'

@@ -14,7 +14,7 @@ import type { KeyAction, KeyConfig } from '@/device/core/key-config'
 import type { CalibrationReading, LightAnimationFrame } from '@/device/core/keyboard-settings'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { ChecksumMode } from '@/device/link/command-frame'
-import type { KeyModeEntry, MagnetismWrite } from './magnetic-keyboard'
+import type { KeyModeEntry, MagnetismDraft } from './magnetic-keyboard'
 import { MagnetismOp, SLOTS } from './magnetic-keyboard-commands'
 import { CHUNK, REPORT, withData } from './reports'
 import { CommonKbYcBase } from './yc-keyboard-base'
@@ -31,7 +31,6 @@ const LONGEST_FRAME = 255
 /** Keyboards of the line with magnetic switches. Every travel takes one byte, in tenths of a millimetre. */
 export class CommonKbYc500 extends CommonKbYcBase {
   protected override readonly travelWidth = 1
-  protected override readonly hasSwitchTypes = false
 
   override get 支持更换轴体(): boolean {
     return false
@@ -99,7 +98,7 @@ export class CommonKbYc500 extends CommonKbYcBase {
   }
 
   /** Partners of bound keys need no writes of their own beside their table. */
-  protected override bulkWrites(slots: (MagnetismMode | undefined)[]): MagnetismWrite[] {
+  protected override bulkWrites(slots: (MagnetismMode | undefined)[]): MagnetismDraft[] {
     return super.bulkWrites(slots).filter(({ op, slot }) => op !== MagnetismOp.Snap对号 || slot === undefined)
   }
 

@@ -38,6 +38,7 @@ function defaultMode(device: DeviceDescriptor, key: { original: number; index: n
     travel: downDefault ?? DEFAULT_PRESS,
     liftTravel: lift ?? DEFAULT_LIFT,
     deadZoneTravel: DEFAULT_DEAD_ZONE,
+    topDeadZoneTravel: DEFAULT_DEAD_ZONE,
     fire: false,
   }
 }

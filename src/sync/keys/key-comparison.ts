@@ -65,11 +65,19 @@ const rapidDistances = ['firePressTravel', 'fireLiftTravel']
 export const toldOf = (mode: MagnetismMode | undefined) =>
   mode && (mode.fire ? mode : { ...mode, firePressTravel: undefined, fireLiftTravel: undefined })
 
-/** Whether a keyboard tells what it was sent. What it does not tell, or means nothing, contradicts nothing. */
+/** What a keyboard tells of a key that means something. */
+const fieldsIn = (told: MagnetismMode) =>
+  (Object.keys(told) as (keyof MagnetismMode)[]).filter(
+    field => told[field] !== undefined && (told.fire || !rapidDistances.includes(field)),
+  )
+
+/** Whether a keyboard tells what it was sent. What it was not sent contradicts nothing. */
 const isToldSo = (told: MagnetismMode, sent: MagnetismMode) =>
-  (Object.keys(told) as (keyof MagnetismMode)[])
-    .filter(field => sent[field] !== undefined && (told.fire || !rapidDistances.includes(field)))
-    .every(field => deepEqual(told[field], sent[field]))
+  fieldsIn(told).every(field => sent[field] === undefined || deepEqual(told[field], sent[field]))
+
+/** Whether something that a keyboard tells is missing in what is remembered of it: the pages would show a guess. */
+const tellsMore = (told: MagnetismMode, known: MagnetismMode | undefined) =>
+  fieldsIn(told).some(field => known?.[field] === undefined)
 
 /** Compares what a keyboard is believed to hold with what it tells. */
 export class KeyComparison {
@@ -177,7 +185,11 @@ export class KeyComparison {
       const now = modeOfKey(told, key)
       return !now || (sent !== undefined && isToldSo(now, this.dev.asStored(sent)))
     }
-    const differing = doubts.filter(({ key }) => !isHeld(key, modeOfKey(known, key)))
+    const isGuess = ({ key, reason }: Doubt) => {
+      const now = modeOfKey(told, key)
+      return reason === 'remembered' && now !== undefined && tellsMore(now, modeOfKey(known, key))
+    }
+    const differing = doubts.filter(doubt => !isHeld(doubt.key, modeOfKey(known, doubt.key)) || isGuess(doubt))
     const isUnchanged = ({ key, before }: Doubt) => isHeld(key, before as MagnetismMode | undefined)
     const accept = () => {
       if (!known) return

@@ -38,24 +38,19 @@ const restoreEntry = (key: KeyIdentity, sub: number): KeyConfig =>
 const isShown = (config: KeyConfig, known: KeyConfig | undefined) =>
   !known || known.type === 'combo' || known.type === 'forbidden' || configToMatrix(config).some(byte => byte !== 0)
 
-/**
- * What the keyboard holds once a key's mode was sent. Which keys make a pair goes by a command of its own. Distances of a
- * rapid trigger that is off mean nothing, and stay as they are.
- */
-function heldAfter(
-  { configs: _, firePressTravel, fireLiftTravel, ...mode }: MagnetismMode,
-  known: MagnetismMode | undefined,
-): MagnetismMode {
+/** Distances of a rapid trigger that is off mean nothing, and stay as they are. */
+function withHeldDistances(mode: MagnetismMode, known: MagnetismMode | undefined): MagnetismMode {
+  const { firePressTravel, fireLiftTravel, ...others } = mode
+  if (mode.fire) return mode
+  return known?.firePressTravel === undefined
+    ? others
+    : { ...others, firePressTravel: known.firePressTravel, fireLiftTravel: known.fireLiftTravel }
+}
+
+/** What the keyboard holds once a key's mode was sent. Which keys make a pair goes by a command of its own. */
+function heldAfter({ configs: _, ...mode }: MagnetismMode, known: MagnetismMode | undefined): MagnetismMode {
   const { bindKeyOriginal, bindKeyIndex } = known ?? {}
-  const distances = mode.fire ? { firePressTravel, fireLiftTravel } : known
-  return {
-    ...mode,
-    ...(mode.option === 'snap' && { bindKeyOriginal, bindKeyIndex }),
-    ...(distances?.firePressTravel !== undefined && {
-      firePressTravel: distances.firePressTravel,
-      fireLiftTravel: distances.fireLiftTravel,
-    }),
-  }
+  return { ...withHeldDistances(mode, known), ...(mode.option === 'snap' && { bindKeyOriginal, bindKeyIndex }) }
 }
 
 interface Extent {
@@ -297,9 +292,9 @@ export class KeyConfigWriter {
 
   /** Slots that the pages don't show keep what they have. */
   private allModes(profile: number): MagnetismMode[] {
-    const modes = this.recordModes()
-    const unshown = (this.reader.cachedModes(profile) ?? []).filter(mode => mode.original && !modeOfKey(modes, mode))
-    return [...modes, ...unshown]
+    const known = this.reader.cachedModes(profile) ?? []
+    const modes = this.recordModes().map(mode => withHeldDistances(mode, modeOfKey(known, mode)))
+    return [...modes, ...known.filter(mode => mode.original && !modeOfKey(modes, mode))]
   }
 
   /** An advanced key's actions are kept with the layers, not with its mode. */
