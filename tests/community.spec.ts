@@ -58,7 +58,7 @@ test('an account stays signed in, and gets new passwords', async ({ page, keyboa
   await expect(page.getByRole('button', { name: /^\d+s$/ })).toBeDisabled()
   await expect.poll(() => community.mails).toHaveLength(1)
   const [code] = /\d{6}/.exec(community.mails[0])!
-  await fill(page, { Code: code, Password: 'secret3', 'Password again': 'secret3' })
+  await fill(page, { Code: ` ${code} `, Password: 'secret3', 'Password again': 'secret3' })
   await press(page, 'Save the new password')
   await expect(page.getByText('You have a new password')).toBeVisible()
   await signIn(page, 'secret3')
