@@ -58,7 +58,7 @@ test('an account stays signed in, and gets new passwords', async ({ page, keyboa
   await expect(page.getByRole('button', { name: /^\d+s$/ })).toBeDisabled()
   await expect.poll(() => community.mails).toHaveLength(1)
   const [code] = /\d{6}/.exec(community.mails[0])!
-  await fill(page, { Code: code, Password: 'secret3', 'Password again': 'secret3' })
+  await fill(page, { Code: ` ${code} `, Password: 'secret3', 'Password again': 'secret3' })
   await press(page, 'Save the new password')
   await expect(page.getByText('You have a new password')).toBeVisible()
   await signIn(page, 'secret3')
@@ -230,7 +230,7 @@ test('a page that answers in the place of a work does not stay there', async ({
   await expect(sunset.getByRole('img')).toBeVisible()
 })
 
-test('a work that is shared at last does not close the dialog that is open by then', async ({
+test('nobody has to wait until a work is shared, which does not close the dialog that is open by then', async ({
   page,
   keyboard: _plugged,
   community: _,
@@ -247,10 +247,13 @@ test('a work that is shared at last does not close the dialog that is open by th
   await press(page, 'New macro')
   await share.click()
   await press(page, 'OK')
-  await page.keyboard.press('Escape')
+  await expect(page.getByRole('button', { name: 'Please wait' })).toBeDisabled()
+  await press(page, 'Cancel')
+  await expect(page.getByText('It is still being shared')).toBeVisible()
   await share.click()
   await description.fill('Another')
   await expect(page.getByText('Shared', { exact: true })).toBeVisible()
+  await expect(page.getByText('It is still being shared')).toBeHidden()
   await expect(description).toHaveValue('Another')
 })
 

@@ -196,6 +196,7 @@ export const test = base.extend<Options & Harness, Worker>({
 export { expect } from '@playwright/test'
 
 /** What a browser calls itself there. */
+export const mac = 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) Chrome/140.0.0.0 Safari/537.36'
 export const chromebook = 'Mozilla/5.0 (X11; CrOS x86_64 14541.0.0) Chrome/140.0.0.0 Safari/537.36'
 
 export function plugIn<Name extends SimulatedDeviceName = 'keyboard'>(ports: UsbPorts, name = 'keyboard' as Name) {

@@ -1,4 +1,4 @@
-import { chooseDevice, expect, plugIn, test } from './fixtures'
+import { chooseDevice, expect, mac, plugIn, test } from './fixtures'
 import { key } from './keys'
 
 test.describe('a first visit', () => {
@@ -304,4 +304,14 @@ test('a small window warns until the user goes on, and again when it shrinks', a
   await expect(warning).toContainText('1275 × 712 px')
   await page.setViewportSize({ width: 1280, height: 720 })
   await expect(warning).toBeHidden()
+})
+
+test.describe('on a Mac', () => {
+  test.use({ userAgent: mac, edition: 'web-Full', locale: 'de' })
+
+  test('a small window names the key that makes room there', async ({ page }) => {
+    await page.setViewportSize({ width: 1000, height: 700 })
+    await page.goto('/')
+    await expect(page.getByRole('alertdialog')).toContainText('Drücken Sie ⌘ und -,')
+  })
 })

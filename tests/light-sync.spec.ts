@@ -51,8 +51,12 @@ test('a keyboard follows the music under its region, then its own light again', 
   await expect(page.getByText('only as long as this page is open')).toBeVisible()
 
   await press(page, 'Own colour')
-  await page.getByRole('textbox', { name: 'Hex' }).fill('00F')
-  await page.getByRole('textbox', { name: 'Hex' }).press('Enter')
+  const digits = page.getByRole('textbox', { name: 'Hex' })
+  await digits.fill(' #12AB5F')
+  await digits.press('Enter')
+  await expect(digits).toHaveValue('12AB5F')
+  await digits.fill('00F')
+  await digits.press('Enter')
   await page.keyboard.press('Escape')
   // What was typed is filled up on the right.
   await expect.poll(() => coloursOf(keyboard).every(([r, g, b]) => r === 0 && g > 0 && b === 0)).toBe(true)

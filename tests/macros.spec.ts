@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, plugIn, test } from './fixtures'
+import { expect, mac, plugIn, test } from './fixtures'
 import { actionOf, playOn, press } from './keys'
 
 const cells = (page: Page) => page.locator('#grid-view-for-macro > *')
@@ -137,7 +137,7 @@ test('a double click counts as one', async ({ page, keyboard: _plugged }) => {
 })
 
 test.describe('on a Mac', () => {
-  test.use({ userAgent: 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) Chrome/140.0.0.0 Safari/537.36' })
+  test.use({ userAgent: mac })
 
   test('keys pressed with Command are released with it, as nobody tells when they are', async ({
     page,

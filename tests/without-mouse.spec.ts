@@ -107,6 +107,31 @@ test('the focus waits where a press of a macro is changed', async ({ page, keybo
   await expect(button('Record')).toBeFocused()
 })
 
+test('the focus stays in a list of which something is deleted, and Tab finds what is left', async ({
+  page,
+  keyboard: _,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  await page.goto('/')
+  await expect(page.getByRole('listbox', { name: 'Keyboard' })).toHaveAttribute('aria-busy', 'false')
+  await page.getByRole('tab', { name: 'Disable key' }).press('Enter')
+  for (const code of ['KeyQ', 'KeyW']) {
+    await key(page, code).click()
+    await button('Disable key').press('Enter')
+  }
+  await button('W').press('Enter')
+  await button('Restore keys').press('Enter')
+  await expect(button('W')).toBeHidden()
+  await tabTo(page, button('Q'))
+
+  await button('Macros').press('Enter')
+  await button('Record').press('Enter')
+  await press(page, 'a', 'Enter')
+  await button('50 ms').press('Enter')
+  await press(page, 'ArrowUp', 'Enter')
+  await expect(page.getByRole('button', { name: / ms$/ })).toBeFocused()
+})
+
 test('the strokes of a dynamic key are one stop, and the arrow keys set them', async ({ page, keyboard: _ }) => {
   await page.goto('/')
   await page.getByRole('tab', { name: 'Advanced keys' }).press('Enter')

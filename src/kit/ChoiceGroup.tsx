@@ -1,4 +1,5 @@
-import { type HTMLAttributes, type KeyboardEvent, type RefObject, useLayoutEffect, useRef } from 'react'
+import { type FocusEvent, type HTMLAttributes, type KeyboardEvent, type RefObject } from 'react'
+import { useEffect, useLayoutEffect, useRef } from 'react'
 import { stepFocus, whereKeysPoint } from './step-focus'
 import { isTypedForPage } from './typed-keys'
 
@@ -17,9 +18,10 @@ const isChosen = (choice: Element) =>
 const isFocused = (choice: Element) => choice === document.activeElement
 const isStop = ({ tabIndex }: HTMLElement) => tabIndex === 0
 
-/** Where the Tab key shall come to: the choice that has the focus, is in force, or had the focus last. */
+/** Where the Tab key shall come to: the choice that has the focus, is in force, or had the focus last; else the first. */
 function placeStop(choices: HTMLElement[]): HTMLElement | undefined {
-  const stop = choices.find(isFocused) ?? choices.find(isChosen) ?? choices.find(isStop)
+  const stop: HTMLElement | undefined =
+    choices.find(isFocused) ?? choices.find(isChosen) ?? choices.find(isStop) ?? choices[0]
   for (const choice of choices) if (isStop(choice) !== (choice === stop)) choice.tabIndex = choice === stop ? 0 : -1
   return stop
 }
@@ -50,16 +52,30 @@ export function ChoiceGroup({ ref, label, choices = 'button:not([role=menuitem])
   const box = ref ?? own
   const usable = () =>
     Array.from(box.current!.querySelectorAll<HTMLButtonElement>(choices)).filter(({ disabled }) => !disabled)
+  const inFocus = useRef<{ choice: HTMLElement; at: number }>(undefined)
   const follow = () => {
-    const stop = placeStop(usable())
-    if (rows) placeStopsInRows(Array.from(box.current!.querySelectorAll<HTMLElement>(rows)), usable(), stop)
+    const elements = usable()
+    const stop = placeStop(elements)
+    const at = elements.findIndex(isFocused)
+    if (at >= 0) inFocus.current = { choice: elements[at], at }
+    if (rows) placeStopsInRows(Array.from(box.current!.querySelectorAll<HTMLElement>(rows)), elements, stop)
+  }
+  const onBlur = ({ relatedTarget }: FocusEvent) => {
+    if (relatedTarget) inFocus.current = undefined
+    follow()
   }
   useLayoutEffect(follow)
+  // Where a choice that had the focus is gone, the one in its place has it, unless the page around has another use for it.
+  useEffect(() => {
+    const { current: last } = inFocus
+    if (last && !last.choice.isConnected && document.activeElement === document.body)
+      (usable()[last.at] ?? usable().at(-1))?.focus()
+  })
   const onKeyDown = (event: KeyboardEvent) => {
     const elements = usable()
     if (elements.some(isFocused) && !isTypedForPage(event.target)) stepFocus(event, elements, whereKeysPoint)
   }
   return (
-    <div role="group" aria-label={label} {...props} ref={box} onFocus={follow} onBlur={follow} onKeyDown={onKeyDown} />
+    <div role="group" aria-label={label} {...props} ref={box} onFocus={follow} onBlur={onBlur} onKeyDown={onKeyDown} />
   )
 }

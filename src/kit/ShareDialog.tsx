@@ -30,10 +30,11 @@ interface ShareDialogProps {
   onType?: (draft: SharedTexts) => void
   onCancel: () => void
   onConfirm: (texts: SharedTexts) => void
-  disableButtons?: boolean
+  /** The server is being asked. What it does by then can't be stopped, but nobody has to wait for it here. */
+  isWaiting?: boolean
 }
 
-function OpenDialog({ type, disableButtons, onCancel, onConfirm, ...props }: Omit<ShareDialogProps, 'show'>) {
+function OpenDialog({ type, isWaiting, onCancel, onConfirm, ...props }: Omit<ShareDialogProps, 'show'>) {
   const { title, label, text, isNamed } = kinds[type]
   const [typed, setTyped] = useState<SharedTexts>(props.draft ?? {})
   const { name = props.name, description = '' } = typed
@@ -51,7 +52,7 @@ function OpenDialog({ type, disableButtons, onCancel, onConfirm, ...props }: Omi
   const confirm = () =>
     onConfirm({ name: isNamed && name.trim() ? name : undefined, description: description || undefined })
   return (
-    <ModalShell title={getString(title)} onClose={onCancel} onConfirm={disableButtons ? undefined : confirm}>
+    <ModalShell title={getString(title)} onClose={onCancel} onConfirm={isWaiting ? undefined : confirm}>
       {isNamed ? (
         <LimitedField label={getString(label)} value={name} fit={keepName} onChange={name => change({ name })} />
       ) : (
@@ -66,11 +67,9 @@ function OpenDialog({ type, disableButtons, onCancel, onConfirm, ...props }: Omi
       />
       {isCut && <p role="alert">{getString('描述长度已达上限')}</p>}
       <DialogButtonRow>
-        <DialogCancelButton disabled={disableButtons} onClick={onCancel}>
-          {getString('取消')}
-        </DialogCancelButton>
-        <DialogConfirmButton disabled={disableButtons} onClick={confirm}>
-          {getString('确定')}
+        <DialogCancelButton onClick={onCancel}>{getString('取消')}</DialogCancelButton>
+        <DialogConfirmButton disabled={isWaiting} onClick={confirm}>
+          {getString(isWaiting ? '请稍候' : '确定')}
         </DialogConfirmButton>
       </DialogButtonRow>
     </ModalShell>

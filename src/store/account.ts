@@ -60,7 +60,8 @@ export async function resetPassword(
   store: AppStore,
   { email, code, password }: Record<'email' | 'code' | 'password', string>,
 ): Promise<boolean> {
-  const request = () => findPassword(cloudCompanyId, email, code, password)
+  // Copied from a mail, it may have brought blanks along.
+  const request = () => findPassword(cloudCompanyId, email, code.trim(), password)
   return tellOutcome(await asking(store, request), '密码重置成功', '验证码不正确', maybeNewPassword)
 }
 

@@ -19,6 +19,10 @@ const texts: Texts<'sharing'> = {
   本地DB错误: 'Penyemak imbas ini tidak dapat mengekalkan log masuk anda: storannya penuh',
   分享成功: 'Dikongsi',
   分享失败: 'Tidak dapat dikongsi',
+  '仍在分享中。之后可在“我的分享”中删除':
+    'Perkongsian masih berjalan. Anda boleh memadamnya kemudian di “Saya kongsi”.',
+  '没有收到服务器的答复，作品可能已经分享。请查看“我的分享”':
+    'Pelayan tidak menjawab. Mungkin sudah dikongsi: semak di “Saya kongsi”.',
   宏已被分享过: 'Makro ini sudah pernah dikongsi',
   配置已存在: 'Konfigurasi ini sudah pernah dikongsi',
   内容已存在: 'Karya ini sudah ada',

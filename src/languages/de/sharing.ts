@@ -19,6 +19,9 @@ export default {
   本地DB错误: 'Dieser Browser kann Sie nicht angemeldet halten: Sein Speicher ist voll',
   分享成功: 'Geteilt',
   分享失败: 'Das Teilen ist fehlgeschlagen',
+  '仍在分享中。之后可在“我的分享”中删除': 'Es wird noch geteilt. Sie können es später unter „Von mir geteilt“ löschen.',
+  '没有收到服务器的答复，作品可能已经分享。请查看“我的分享”':
+    'Der Server hat nicht geantwortet. Vielleicht wurde es trotzdem geteilt: Sehen Sie unter „Von mir geteilt“ nach.',
   宏已被分享过: 'Dieses Makro wurde schon geteilt',
   配置已存在: 'Diese Konfiguration wurde schon geteilt',
   内容已存在: 'Diese Kreation gibt es schon',

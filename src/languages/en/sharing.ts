@@ -17,6 +17,9 @@ export default {
   本地DB错误: 'This browser cannot keep you signed in: its storage is full',
   分享成功: 'Shared',
   分享失败: 'It could not be shared',
+  '仍在分享中。之后可在“我的分享”中删除': 'It is still being shared. You can delete it later under "Shared by me".',
+  '没有收到服务器的答复，作品可能已经分享。请查看“我的分享”':
+    'The server did not answer. It may be shared all the same: look under "Shared by me".',
   宏已被分享过: 'This macro has been shared before',
   配置已存在: 'This configuration has been shared before',
   内容已存在: 'This work is there already',

@@ -19,6 +19,9 @@ const texts: Texts<'sharing'> = {
   本地DB错误: 'Este navegador no puede mantener tu sesión: su almacenamiento está lleno',
   分享成功: 'Compartido',
   分享失败: 'No se pudo compartir',
+  '仍在分享中。之后可在“我的分享”中删除': 'Todavía se está compartiendo. Podrás eliminarlo después en «Mi contenido».',
+  '没有收到服务器的答复，作品可能已经分享。请查看“我的分享”':
+    'El servidor no ha respondido. Es posible que se haya compartido: compruébalo en «Mi contenido».',
   宏已被分享过: 'Esta macro ya se ha compartido',
   配置已存在: 'Esta configuración ya se ha compartido',
   内容已存在: 'Esta creación ya existe',

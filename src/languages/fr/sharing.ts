@@ -19,6 +19,10 @@ const texts: Texts<'sharing'> = {
   本地DB错误: 'Ce navigateur ne peut pas garder votre session ouverte : son stockage est plein',
   分享成功: 'Partagé',
   分享失败: 'Impossible de partager',
+  '仍在分享中。之后可在“我的分享”中删除':
+    'Le partage est encore en cours. Vous pourrez le supprimer ensuite dans « Mes partages ».',
+  '没有收到服务器的答复，作品可能已经分享。请查看“我的分享”':
+    'Le serveur n’a pas répondu. Le partage a peut-être eu lieu : vérifiez dans « Mes partages ».',
   宏已被分享过: 'Cette macro a déjà été partagée',
   配置已存在: 'Cette configuration a déjà été partagée',
   内容已存在: 'Cette création existe déjà',

@@ -19,6 +19,10 @@ const texts: Texts<'sharing'> = {
   本地DB错误: 'Questo browser non può mantenere l’accesso: il suo spazio di archiviazione è pieno',
   分享成功: 'Condivisione completata',
   分享失败: 'Condivisione non riuscita',
+  '仍在分享中。之后可在“我的分享”中删除':
+    'La condivisione è ancora in corso. Potrai eliminarla in seguito in “Condivisi da me”.',
+  '没有收到服务器的答复，作品可能已经分享。请查看“我的分享”':
+    'Il server non ha risposto. La condivisione potrebbe essere riuscita: controlla in “Condivisi da me”.',
   宏已被分享过: 'Questa macro è già stata condivisa',
   配置已存在: 'Questa configurazione è già stata condivisa',
   内容已存在: 'Questa creazione c’è già',

@@ -19,6 +19,10 @@ const texts: Texts<'sharing'> = {
   本地DB错误: 'Deze browser kan je niet ingelogd houden: de opslag is vol',
   分享成功: 'Gedeeld',
   分享失败: 'Delen is niet gelukt',
+  '仍在分享中。之后可在“我的分享”中删除':
+    'Het delen is nog bezig. Je kunt het later verwijderen onder “Door mij gedeeld”.',
+  '没有收到服务器的答复，作品可能已经分享。请查看“我的分享”':
+    'De server heeft niet geantwoord. Misschien is het toch gedeeld: kijk onder “Door mij gedeeld”.',
   宏已被分享过: 'Deze macro is al eens gedeeld',
   配置已存在: 'Deze configuratie is al eens gedeeld',
   内容已存在: 'Deze creatie is er al',

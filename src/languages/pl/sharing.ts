@@ -19,6 +19,10 @@ export default {
   本地DB错误: 'Ta przeglądarka nie może zapamiętać logowania: jej pamięć jest pełna',
   分享成功: 'Udostępniono',
   分享失败: 'Nie udało się udostępnić',
+  '仍在分享中。之后可在“我的分享”中删除':
+    'Udostępnianie jeszcze trwa. Później możesz usunąć tę pracę na liście „Moje”.',
+  '没有收到服务器的答复，作品可能已经分享。请查看“我的分享”':
+    'Serwer nie odpowiedział. Możliwe, że praca została udostępniona: sprawdź na liście „Moje”.',
   宏已被分享过: 'To makro zostało już udostępnione',
   配置已存在: 'Ta konfiguracja została już udostępniona',
   内容已存在: 'Ta praca jest już na liście',

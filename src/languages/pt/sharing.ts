@@ -19,6 +19,10 @@ const texts: Texts<'sharing'> = {
   本地DB错误: 'Este navegador não consegue manter sua sessão: o armazenamento está cheio',
   分享成功: 'Compartilhado',
   分享失败: 'Não foi possível compartilhar',
+  '仍在分享中。之后可在“我的分享”中删除':
+    'Ainda está sendo compartilhado. Depois, você poderá excluir em “Meus compartilhamentos”.',
+  '没有收到服务器的答复，作品可能已经分享。请查看“我的分享”':
+    'O servidor não respondeu. Talvez já esteja compartilhado: veja em “Meus compartilhamentos”.',
   宏已被分享过: 'Esta macro já foi compartilhada',
   配置已存在: 'Este preset já foi compartilhado',
   内容已存在: 'Esta criação já existe',

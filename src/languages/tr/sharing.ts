@@ -19,6 +19,9 @@ export default {
   本地DB错误: 'Bu tarayıcı oturumunuzu açık tutamıyor: Depolama alanı dolu',
   分享成功: 'Paylaşıldı',
   分享失败: 'Paylaşılamadı',
+  '仍在分享中。之后可在“我的分享”中删除': 'Hâlâ paylaşılıyor. Daha sonra “Paylaştıklarım” bölümünden silebilirsiniz.',
+  '没有收到服务器的答复，作品可能已经分享。请查看“我的分享”':
+    'Sunucu yanıt vermedi. Yine de paylaşılmış olabilir: “Paylaştıklarım” bölümüne bakın.',
   宏已被分享过: 'Bu makro daha önce paylaşılmış',
   配置已存在: 'Bu yapılandırma daha önce paylaşılmış',
   内容已存在: 'Bu çalışma zaten var',

@@ -19,6 +19,9 @@ const texts: Texts<'sharing'> = {
   本地DB错误: 'Trình duyệt này không duy trì đăng nhập được vì bộ nhớ đã đầy',
   分享成功: 'Đã chia sẻ',
   分享失败: 'Không chia sẻ được',
+  '仍在分享中。之后可在“我的分享”中删除': 'Vẫn đang chia sẻ. Sau đó bạn có thể xóa trong “Đã chia sẻ”.',
+  '没有收到服务器的答复，作品可能已经分享。请查看“我的分享”':
+    'Máy chủ không trả lời. Có thể nội dung đã được chia sẻ: hãy xem trong “Đã chia sẻ”.',
   宏已被分享过: 'Macro này đã được chia sẻ trước đó',
   配置已存在: 'Cấu hình này đã được chia sẻ trước đó',
   内容已存在: 'Tác phẩm này đã có rồi',

@@ -80,6 +80,13 @@ it('a macro comes back from the community as it was, and is shared once', async 
   ])
 })
 
+it('a work whose sharing nobody confirmed is not said to be kept back', async () => {
+  cloud.settings.fault = 'drop'
+  await handleShareMacro(store, { ...macro, name: 'Lost' }, '')
+  cloud.settings.fault = undefined
+  expect(messages).toEqual(['没有收到服务器的答复，作品可能已经分享。请查看“我的分享”'])
+})
+
 it('nothing is shared without an account', async () => {
   clearLocalSession()
   await handleShareMacro(store, macro, '')

@@ -1,7 +1,7 @@
 import type { DJ } from '@/device/core/device-state-model'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
-import type { CloudResult } from '../cloud/cloud-request'
+import { type CloudResult, outOfOrder, unreachable } from '../cloud/cloud-request'
 import { idToWidthAndHeight, screenTypeForShare } from '../cloud/servers'
 import { deleteBitImage, reportBitImage, shareBitImage } from '../cloud/share-client'
 import { removeRows, sharedRowOf } from '../cloud/shared-payloads'
@@ -18,7 +18,12 @@ import type { SharedMacro } from '../macros/macro-payload'
 import { pack, safeInflateRaw } from '../packing'
 import { getItem, saveItemToDb } from '../works-store'
 
+/** The server may have shared the work all the same: only its answer is missing. */
+const isUnanswered = (code: number | undefined, errMsg: string) =>
+  code === undefined && [unreachable, outOfOrder].includes(errMsg)
+
 function refusalOf({ code, errMsg }: { code?: number; errMsg: string }, alreadyShared: string): string {
+  if (isUnanswered(code, errMsg)) return '没有收到服务器的答复，作品可能已经分享。请查看“我的分享”'
   if (code === 1) return '登录状态已过期，请重新登录'
   return code === 2 ? alreadyShared : errMsg || '分享失败'
 }

@@ -26,8 +26,9 @@ interface TextFieldProps {
   onCommit: (text: string) => void
 }
 
-function TextField({ label, shown, clean, onCommit, ...props }: TextFieldProps) {
-  const text = useTypedText({ shown, accept: clean, onCommit })
+function TextField({ label, shown, clean, maxLength, onCommit, ...props }: TextFieldProps) {
+  // The browser would count what a copied colour has before its digits, and cut off the last of them.
+  const text = useTypedText({ shown, accept: text => clean(text).slice(0, maxLength), onCommit })
   return (
     <label>
       {label}
