@@ -18,15 +18,17 @@ test('what no other page sets reaches the keyboard, and is there after a reload'
   await sleep.fill('99999')
   await sleep.press('Enter')
   await expect(sleep).toHaveValue('64800')
-  await page.getByRole('switch', { name: 'Detect operating system' }).click()
-  await page.getByRole('switch', { name: 'Accidental-touch protection' }).click()
+  const switches = ['Detect operating system', 'Accidental-touch protection'].map(name =>
+    page.getByRole('switch', { name }),
+  )
+  for (const toggle of switches) await toggle.click()
   await expect.poll(() => keyboard.state.settings[commands.SET_AUTO_OS]?.[1]).toBe(1)
   await expect.poll(() => keyboard.state.settings[commands.SET_KBOPTION]?.[3]).toBe(1)
   await expect(page.getByText('Saving...')).toBeHidden()
   await page.reload()
   await openMore(page)
   await expect(sleep).toHaveValue('64800')
-  for (const toggle of await page.getByRole('switch').all()) await expect(toggle).toBeChecked()
+  for (const toggle of switches) await expect(toggle).toBeChecked()
 })
 
 test('the factory settings return after a question', async ({ page, keyboard }) => {

@@ -5,6 +5,7 @@ import config from '../../company/company_Full/CONFIG.json' with { type: 'json' 
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { deviceFunctionTable, mouseFunctionTable } from '@/device/codec/key-action-tables'
 import { MAX_NAME_LENGTH } from '@/kit/work-names'
+import { isChinese } from '@/packager/texts.js'
 import { languageNameToCode } from './language-codes'
 import type { LanguageStrings } from './strings'
 import * as englishStart from './en/start'
@@ -143,8 +144,7 @@ function faultOf(text: string, source: string, code: string): string | undefined
 describe.each(codes.filter(code => code !== 'en'))('the texts in the language %s', async code => {
   const own = await tablesOf(await import(`./${code}/start.ts`))
   const texts = textsIn(own)
-  // A Chinese text is its own key, unless its table says otherwise. Some keys only name a text, or are one in all languages.
-  const isChinese = (key: string) => /[\p{Script=Han}，：]/u.test(key) && !/.说明$|文本/.test(key)
+  // A Chinese text is its own key, unless its table says otherwise. Some keys are the text in all languages.
   const isText = (key: string) => code === 'cn' && (isChinese(key) || english[key] === key)
   const textOf = (key: string) => texts[key] ?? (isText(key) ? key : '')
 

@@ -6,6 +6,7 @@ import { parseArgs } from 'node:util'
 import { driverAppName, expectedMacBundleId, type MainCompanyConfig } from '@/main/company-config'
 import { buildEdition, companyOf } from './editions'
 import { makeProgramFolder } from './program-folder'
+import { untranslated } from './texts.js'
 import { updatePackage } from './update-package'
 
 const BUILDER = 'electron-builder@26.18.1'
@@ -107,6 +108,8 @@ function makePackages(): void {
   const config: MainCompanyConfig = readJson(join(company, 'CONFIG.json'))
   runBuilder(system, config)
   makeUpdate(config)
+  const texts = untranslated()
+  if (texts.length) console.log(['Texts that are still in English:', ...texts].join('\n  '))
   console.log(`The packages are in ${output}`)
 }
 

@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, it } from 'vitest'
+import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { readOf } from '@/device/families/reports'
@@ -8,10 +8,11 @@ import { input, newReceiver, pass, plugIn, ports, startSessions, store, unplug }
 
 const KEYBOARD = 20127
 
+let receiver: ReturnType<typeof newReceiver>
+
 const behindReceiver = () => {
-  const receiver = newReceiver()
   const { keyboard } = receiver.paired
-  return { plugged: receiver, keyboard: keyboard.device, sleep: (on: boolean) => void (keyboard.isAwake = !on) }
+  return { keyboard: keyboard.device, sleep: (on: boolean) => void (keyboard.isAwake = !on) }
 }
 
 function setTravel({ id, devAddr }: DeviceDescriptor, millimetres: number): void {
@@ -22,28 +23,36 @@ function setTravel({ id, devAddr }: DeviceDescriptor, millimetres: number): void
 }
 
 beforeAll(startSessions)
-beforeEach(() => removeKeyConfigCache(KEYBOARD))
+beforeEach(() => {
+  removeKeyConfigCache(KEYBOARD)
+  receiver = newReceiver()
+})
+
+/** Here, since a test that fails may have left the keyboard's cable plugged in, too. */
+afterEach(async () => {
+  await unplug(receiver.paired.keyboard.device)
+  await unplug(receiver)
+})
 
 it('a keyboard that falls asleep while it is read shows what it holds once it wakes', async () => {
-  const { plugged, keyboard, sleep } = behindReceiver()
+  const { keyboard, sleep } = behindReceiver()
   let reports = 0
   keyboard.fault = () => {
     if (++reports === 10) sleep(true)
   }
-  await plugIn(plugged)
+  await plugIn(receiver)
   sleep(false)
   await pass(60)
   const { light, 其他设置 } = store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === KEYBOARD)!
   expect([light.lightType, 其他设置.reportRate]).toEqual(['LightWave', 1000])
-  await unplug(plugged)
 })
 
 it.each([
   ['the first', commands.SET_LEDPARAM],
   ['another', commands.SET_REPORT_RATE],
 ])('a keyboard that is out of reach from %s question for its settings on is asked again', async (_, question) => {
-  const { plugged, keyboard } = behindReceiver()
-  ports.plugIn(plugged)
+  const { keyboard } = behindReceiver()
+  ports.plugIn(receiver)
   const find = () => store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === KEYBOARD)
   while (!find()?.磁轴.所有按键.length) await pass(0.1)
   const { deviceType, light, 其他设置: general, isTold } = find()!
@@ -58,11 +67,9 @@ it.each([
   keyboard.fault = () => undefined
   await pass(20)
   expect([light.lightType, general.reportRate, isTold()]).toEqual(['LightWave', 1000, true])
-  await unplug(plugged)
 })
 
 it('a keyboard in view is read before the mouse behind the same receiver', async () => {
-  const receiver = newReceiver()
   ports.plugIn(receiver)
   const find = (type: string) => store.getCurrentDeviceList().find(({ deviceType }) => deviceType.type === type)
   while (!find('keyboard')) await pass(0.1)
@@ -72,24 +79,22 @@ it('a keyboard in view is read before the mouse behind the same receiver', async
   expect(find('mouse')!.isTold()).toBe(false)
   await pass(20)
   expect(find('mouse')!.isTold()).toBe(true)
-  await unplug(receiver)
 })
 
 it('the first edit waits for no layer that only advanced keys use', async () => {
-  const { plugged, keyboard } = behindReceiver()
+  const { keyboard } = behindReceiver()
   const travels = keyboard.state.magnetism[0][MagnetismOp.触发行程]
-  ports.plugIn(plugged)
+  ports.plugIn(receiver)
   const find = () => store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === KEYBOARD)
   while (!find()?.磁轴.所有按键.length) await pass(0.1)
   const { deviceType } = find()!
   setTravel(deviceType, 1.2)
   while (!travels.includes(120)) await pass(0.1)
   expect(keyConfigCacheOf(deviceType).configs.map(({ sonProfile }) => sonProfile)).toEqual([0])
-  await unplug(plugged)
 })
 
 it('whatever is set or chosen waits for one answer at most while settings or layers are read, or the edit before is read back', async () => {
-  const { plugged, keyboard } = behindReceiver()
+  const { keyboard } = behindReceiver()
   const travels = keyboard.state.magnetism[0][MagnetismOp.触发行程]
   const find = () => store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === KEYBOARD)!
   const { SET_DEBOUNCE, SET_KEYMATRIX, SET_MULTI_MAGNETISM, SET_PROFILE, SET_REPORT_RATE } = commands
@@ -113,7 +118,7 @@ it('whatever is set or chosen waits for one answer at most while settings or lay
   const saved = async () => {
     while (find().isUnsaved()) await pass(0.1)
   }
-  ports.plugIn(plugged)
+  ports.plugIn(receiver)
   expect(await reportsUntilSet(1, SET_DEBOUNCE)).toHaveLength(1)
   while (!find().isTold()) await pass(0.1)
   expect(await reportsUntilSet(1.2, SET_KEYMATRIX)).toHaveLength(1)
@@ -137,11 +142,9 @@ it('whatever is set or chosen waits for one answer at most while settings or lay
   while (keyConfigCacheOf(find().deviceType).磁轴.length < 2) await pass(0.1)
   const isFollowed = () => find().KB改键设置.当前按键层 === 0
   expect(await reportsUntil(isFollowed, () => keyboard.switchProfile(0))).toEqual([readOf(SET_PROFILE)])
-  await unplug(plugged)
 })
 
 it('a keyboard that was set by cable shows it when it goes on by radio, and gets nothing by that', async () => {
-  const receiver = newReceiver()
   await plugIn(receiver)
   const { keyboard } = receiver.paired
   const recordOf = (connect: string) =>
@@ -161,11 +164,9 @@ it('a keyboard that was set by cable shows it when it goes on by radio, and gets
   await useCable(() => setTravel(recordOf('usb').deviceType, 1.2))
   const { 行程设置 } = recordOf('24g').磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyW')!
   expect(行程设置).toMatchObject({ 行程按下: 1.2 })
-  await unplug(receiver)
 })
 
 it('what was set by cable on a profile out of view is shown by radio too', async () => {
-  const receiver = newReceiver()
   await plugIn(receiver)
   const { keyboard } = receiver.paired
   const wireless = store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === KEYBOARD)!
@@ -188,5 +189,4 @@ it('what was set by cable on a profile out of view is shown by radio too', async
   await turnTo(wireless, 1)
   const { 行程设置 } = wireless.磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyW')!
   expect(行程设置).toMatchObject({ 行程按下: 1.2 })
-  await unplug(receiver)
 })

@@ -51,7 +51,8 @@ const onError = () => errors++
 const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds)
 
 beforeEach(async () => {
-  vi.useRealTimers()
+  // Before the link, which notes when it was used last.
+  vi.useFakeTimers()
   ;[added, online, errors] = [[], [], 0]
   identifiedDevices.clear()
   receiver = makeReceiver()
@@ -64,7 +65,6 @@ beforeEach(async () => {
   deviceChangeSubject.subscribe(onAdd)
   deviceOnlineSubject.subscribe(onOnline)
   deviceErrorSubject.subscribe(onError)
-  vi.useFakeTimers()
 })
 
 afterEach(() => {

@@ -1,4 +1,4 @@
-import { franc } from 'franc-all'
+import { franc } from 'franc-min'
 import { browserLanguageCode } from '@/languages/language-codes'
 
 /** Codes of language tables by the detector's names. */
@@ -11,17 +11,16 @@ const codes: Record<string, string> = {
   ukr: 'ua',
   pes: 'fa',
   zlm: 'bm',
-  uig: 'ar',
   arb: 'ar',
   fra: 'fr',
-  crs: 'fr',
   deu: 'de',
-  gsw: 'de',
-  nds: 'de',
   spa: 'es',
   nld: 'nl',
   tur: 'tr',
   jpn: 'jp',
+  pol: 'pl',
+  ita: 'it',
+  por: 'pt',
 }
 
 /** The language that a text seems to be in; for one that is too short to tell, that of the browser. */

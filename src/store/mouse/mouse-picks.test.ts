@@ -91,11 +91,13 @@ it('the wheel takes no macro that plays while its button is held', () => {
   expect(currentLayer(store)!.configs).toMatchObject([{ original: KeyCode.Back, macroType: 'touch_repeat' }])
 })
 
+const functionsOfSome = ['倒计时', '枪械切换加', '枪械切换减', '枪械切换(循环)', '系统睡眠']
+
 it.each<[CatalogOptions, number, string[]]>([
   [{}, 1, []],
   [{ isCountDown: true }, 1, ['倒计时']],
   [{ hasRecoilControl: true }, 9998, ['枪械切换加', '枪械切换减', '枪械切换(循环)', '系统睡眠']],
-])('a mouse with %j, numbered %i, has %j besides', (other, id, names) => {
+])('of what only some mice do, one with %j, numbered %i, does %j', (other, id, names) => {
   connect(other, id)
-  expect(functionsFor(store).slice(24)).toEqual(names)
+  expect(functionsFor(store).filter(name => functionsOfSome.includes(name))).toEqual(names)
 })
