@@ -4,7 +4,7 @@ import { KeyCode } from '@/device/core/special-key-code'
 import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
 import { plainReceiver } from '@/simulator/devices/simulated-receivers'
 import { handleSwitchDevice } from '@/store/connection'
-import { 设置改键_鼠标 } from '@/store/mouse/mouse-remap'
+import { selectButton, 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse/mouse-remap'
 import { 设置改键 } from '@/store/keys/remap'
 import { newDevice, newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
 
@@ -93,3 +93,26 @@ it.each(['keyboard', 'mouse'] as const)(
     expect(held()[0]).toBe(4)
   },
 )
+
+it('a button that was restored for a sleeping mouse keeps what it gets by cable', async () => {
+  const { device, held, setKey } = devices.mouse()
+  const radio = paired(device)
+  const receiver = new SimulatedReceiver(plainReceiver, { mouse: radio })
+  await plugIn(receiver)
+  setKey('first', 'KeyA')
+  await pass(15)
+  radio.isAwake = false
+  await pass(15)
+  selectButton(store, { original: KeyCode.Back, index: 0 })
+  恢复改键_鼠标(store)
+  await pass()
+  await plugIn(device)
+  await choose('usb')
+  setKey('first', 'KeyB')
+  await pass()
+  await unplug(device)
+  radio.isAwake = true
+  await pass(60)
+  await unplug(receiver)
+  expect(held()[0]).toBe(5)
+})

@@ -107,5 +107,5 @@ export function 恢复改键_鼠标(store: AppStore): void {
   const layer = currentLayer(store)
   if (!layer) return
   layer.configs = layer.configs.filter(config => !isSameKey(config, button))
-  device.按键修改动作 = { type: '恢复按键', keys: [button.original] }
+  device.按键修改动作 = { type: '改键', keys: [button.original] }
 }
