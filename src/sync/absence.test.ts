@@ -13,6 +13,7 @@ import { 同步到设备_高级键_SnapKey } from '@/store/keys/key-pairs'
 import type { MacroRecord } from '@/store/macros/macro-events'
 import { saveMacro } from '@/store/macros/macros'
 import { selectButton, 设置改键_鼠标 } from '@/store/mouse/mouse-remap'
+import { saveTable } from '@/store/mouse/recoil-editor'
 import { 读取设备配置 } from '@/store/read-settings'
 import { 恢复按键_键盘设置页, 设置改键 } from '@/store/keys/remap'
 import { selectAll } from '@/store/keys/selection'
@@ -830,6 +831,23 @@ it('a PAN1080 mouse keeps what was set at another computer when its light is cho
   await pass(10)
   const held = device.state.settings[OPTIONS]
   expect([held[DEBOUNCE], held[LIGHT]]).toEqual([8, 4])
+})
+
+it('a mouse shows the recoil table that it got by cable while the radio was reading them for the first time', async () => {
+  const { device, plugged, sleep, pullCable } = await connect('mouse-ch585', 'receiver')
+  await unplug(plugged)
+  stubStorage()
+  ports.plugIn(plugged)
+  await pass(8)
+  sleep(true)
+  ports.plugIn(device)
+  await pass(5)
+  await show('cable')
+  Object.assign(store.state_鼠标改键.压枪键, { 压枪键索引: 0, 当前Ui子弹列表: [5, 6, 7] })
+  saveTable(store)
+  await pass(1)
+  await pullCable()
+  expect(record().鼠标设置.枪械信息[0].values.slice(0, 3)).toEqual([5, 6, 7])
 })
 
 describe.each(all)('a macro on a %s by %s', (kind, link) => {

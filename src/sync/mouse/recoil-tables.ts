@@ -35,7 +35,11 @@ export class RecoilTables {
     return this.group.isUnsaved
   }
 
-  yieldTo = (later: RecoilTables) => this.group.yieldTo(later.group)
+  yieldTo(later: RecoilTables): void {
+    this.group.yieldTo(later.group)
+    // What was told before may be out of date.
+    if (this.told) this.readAll()
+  }
 
   expectReset = (isExpected: boolean) => this.group.expectReset(isExpected)
 
