@@ -67,7 +67,13 @@ export function moreMouseEdits(
     change()
     return Object.entries(shown())
       .filter(([name, value]) => value !== before[name])
-      .map(([name, value]) => ({ name: `${name} of ${on}`, value, held: () => held()[name] }))
+      .map(([name, value]) => ({
+        name: `${name} of ${on}`,
+        value,
+        // Nothing else of them is changed by hand as well.
+        before: name === 'stage' ? before.stage : undefined,
+        held: () => held()[name],
+      }))
   }
   const level = () => below(levelsOf(record()).length)
 
