@@ -269,12 +269,17 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
     if (!sleep) return
     edit()
     await pass(pick([0.1, 0.5, 1, 3]))
+    const { 显示按键层: shownBefore } = record().KB改键设置
     sleep(true)
     ports.plugIn(device)
     await pass(pick([2, 5]))
     const wired = store.getCurrentDeviceList().find(({ deviceType }) => deviceType.connect === 'usb')
     if (wired) handleSwitchDevice(store, sessionKeyOf(wired.deviceType))
     trace('by cable')
+    // Whoever sees there that it is on a third profile, and goes on, leaves it on that.
+    const choice = wishes.get('板载')
+    const isOnThird = ![shownBefore, choice?.value].includes(record().KB改键设置.显示按键层)
+    if (isOnThird) wishes.delete('板载')
     seen.clear()
     for (let count = below(4); count >= 0; count--) {
       edit()
