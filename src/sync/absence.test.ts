@@ -850,6 +850,29 @@ it('a mouse shows the recoil table that it got by cable while the radio was read
   expect(record().鼠标设置.枪械信息[0].values.slice(0, 3)).toEqual([5, 6, 7])
 })
 
+it.each(mice)(
+  'a %s by %s keeps the DPI levels of a profile when those of another are set by cable',
+  async (...mouse) => {
+    const { device, sleep, plugInCable, pullCable } = await connect(...mouse)
+    const levels = () => [0, 1].map(profile => dpiTableFromReport(device.state.stages[profile]).dpis[2].x)
+    const [before] = levels()
+    sleep(true)
+    await pass(15)
+    device.fault = () => 'refuse'
+    sleep(false)
+    await pass(4)
+    record().鼠标设置.dpiList[0].x = 1050
+    device.fault = () => undefined
+    await plugInCable()
+    store.板载 = 1
+    await pass(10)
+    record().鼠标设置.dpiList[2].x = 2100
+    await pass(5)
+    await pullCable()
+    expect(levels()).toEqual([before, 2100])
+  },
+)
+
 describe.each(all)('a macro on a %s by %s', (kind, link) => {
   it.each(doubtful)(
     'is still known after %s: it can be saved, and its editor says that it is still played',
