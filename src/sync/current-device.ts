@@ -14,6 +14,7 @@ import { deviceNameOf } from '@/store/device-names'
 import { noteUse } from '@/store/device-page-state'
 import { likenessToLast } from '@/store/last-in-view'
 import { wasPicked } from '@/store/picked-device'
+import { holdsUnsavedWork } from '@/store/unsaved'
 
 const LOOK_AGAIN = 1000
 /** Milliseconds in which what hangs on one plug has left: a receiver and its devices. */
@@ -149,6 +150,7 @@ export class CurrentDeviceFollower {
   private leaveSleeper(isNews = false): void {
     const sleeper = this.store.getCurrentDevice()
     if (sleeper !== this.sleeper) return clearInterval(this.search)
+    if (isNews && this.isInTheMiddle(sleeper)) return this.stay()
     const devices = this.store.getCurrentDeviceList()
     const others = devices.filter(device => !device.isSleep && !isReceiver(device))
     // One that was plugged in is no longer heard by radio.
@@ -161,6 +163,19 @@ export class CurrentDeviceFollower {
     if (isNews) this.store.deviceLeftAsleep = sessionKeyOf(sleeper.deviceType)
     if (isNews && !this.store.deviceToUpgrade) this.tellNext('{name}已休眠，现在是{next}', sleeper.deviceType, devices)
     stateChanged()
+  }
+
+  /** Whether its user would miss something if the pages began anew. */
+  private isInTheMiddle(device: DJ): boolean {
+    const { 当前选中按键_单键: key, 当前选中按键_多键: keys, state_鼠标改键: mouse } = this.store
+    const isSelected = key !== null || keys.length > 0 || mouse.当前选择的鼠标按键 !== null
+    return isSelected || device.isUnsaved() || holdsUnsavedWork(this.store)
+  }
+
+  /** Also once that is done or dropped: no page is to go while somebody uses it. */
+  private stay(): void {
+    clearInterval(this.search)
+    this.sleeper = undefined
   }
 
   /** Whoever is asked about new firmware must not lose sight of the device that it is for. */
