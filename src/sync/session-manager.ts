@@ -137,6 +137,7 @@ export class SessionManager {
       since: performance.now(),
     }
     record.expectReset = isExpected => session.tasks.forEach(task => task.expectReset?.(isExpected))
+    record.sharesEvents = () => this.hasNeighbour(dev)
     record.saveWithin = milliseconds => this.loop.saveWithin(session, milliseconds)
     record.isUnsaved = () => session.progress.noteSaving(session.tasks.some(task => task.isUnsaved?.()))
     record.isTold = () => session.isRead === true && session.tasks.every(task => task.isTold?.() ?? true)
@@ -154,6 +155,12 @@ export class SessionManager {
     stateChanged('at once')
     return (session.isRead = await readPatiently(session, this.store))
   }
+
+  /** Whatever is behind a receiver reports by it, and so do devices that only differ in their plug. A receiver has no keys. */
+  private hasNeighbour = (dev: DeviceProtocol) =>
+    [...this.sessions.values()].some(
+      ({ dev: other }) => other !== dev && other.type !== 'dongle' && other.UNIQUE_KEY === dev.UNIQUE_KEY,
+    )
 
   private close(key: string): void {
     const session = this.sessions.get(key)
