@@ -32,7 +32,8 @@ export function SaveToMyWorksDialog({ type, visible, name: known, hint, onClose,
   const { title, label, text } = kinds[type]
   const proposal = known || getString(text)
   const [typed, setTyped] = useState({ proposal, name: proposal })
-  const name = typed.proposal === proposal ? typed.name : proposal
+  if (typed.proposal !== proposal) setTyped({ proposal, name: proposal })
+  const { name } = typed
   const save = () => (name.trim() ? onSave(name) : tell('error', '名称不能为空'))
   if (!visible) return null
   return (

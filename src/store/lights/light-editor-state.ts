@@ -1,11 +1,11 @@
 import type { LightFrame } from '@/device/core/device-state-model'
+import type { OpenWork } from '../open-work'
 
 /** The frames and the one in view, as "undo" brings them back. Frames are never changed in place: steps share them. */
 export interface LightStep {
   currentIndex: number
   totalFrames: readonly LightFrame[]
-  /** What the work is called that was opened here. */
-  title?: string
+  work: OpenWork
 }
 
 /** The light effect that a user draws, frame by frame. Its actions stand in `light-editor`. */
@@ -30,6 +30,7 @@ export interface State_lightCustomizationPage extends LightStep {
 export const createState_lightCustomizationPage = (): State_lightCustomizationPage => ({
   currentIndex: 0,
   totalFrames: [],
+  work: {},
   keptFrames: [],
   undoList: [],
   redoList: [],

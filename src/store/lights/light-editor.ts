@@ -2,6 +2,7 @@ import { clamp } from '@/common/clamp'
 import type { LightFrame } from '@/device/core/device-state-model'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
+import type { OpenWork } from '../open-work'
 import { areKept, keptAmong } from './kept-frames'
 import type { LightStep } from './light-editor-state'
 import { unsavedWork } from '../unsaved'
@@ -20,9 +21,12 @@ const keysOf = (store: AppStore) => Object.entries(store.keyboardState.keys)
 export const currentFrame = ({ state_lightCustomizationPage: editor }: AppStore): LightFrame | undefined =>
   editor.totalFrames[editor.currentIndex]
 
-const stepOf = ({ currentIndex, totalFrames, title }: LightStep): LightStep => ({ currentIndex, totalFrames, title })
+const stepOf = ({ currentIndex, totalFrames, work }: LightStep): LightStep => ({ currentIndex, totalFrames, work })
 
-function show({ state_lightCustomizationPage: editor }: AppStore, { totalFrames, currentIndex }: LightStep): void {
+function show(
+  { state_lightCustomizationPage: editor }: AppStore,
+  { totalFrames, currentIndex }: Omit<LightStep, 'work'>,
+): void {
   editor.totalFrames = totalFrames
   editor.currentIndex = clamp(currentIndex, 0, Math.max(totalFrames.length - 1, 0))
 }
@@ -61,7 +65,7 @@ function step(store: AppStore, from: 'undoList' | 'redoList', to: 'undoList' | '
   editor.isPlayingPreview = false
   editor[from] = editor[from].slice(0, -1)
   editor[to] = [...editor[to].slice(1 - MOST_STEPS), stepOf(editor)]
-  editor.title = taken.title
+  editor.work = taken.work
   show(store, taken)
 }
 
@@ -106,7 +110,7 @@ export function copyPreviousFrame(store: AppStore): void {
 }
 
 export function clearAllFrames(store: AppStore): void {
-  store.state_lightCustomizationPage.title = undefined
+  store.state_lightCustomizationPage.work = {}
   show(store, { totalFrames: [], currentIndex: 0 })
 }
 
@@ -114,14 +118,14 @@ export function clearAllFrames(store: AppStore): void {
  * Puts other frames in the place of the drawing, which "undo" brings back. False when there are too many, as somebody else
  * may have made them: the page can't even show these.
  */
-export function openFrames(store: AppStore, totalFrames: readonly LightFrame[], title?: string): boolean {
+export function openFrames(store: AppStore, totalFrames: readonly LightFrame[], work: OpenWork = {}): boolean {
   if (totalFrames.length > MAX_FRAMES) {
     tellFrameLimit()
     return false
   }
   addUndoList(store)
   store.awaitsReadLayer = false
-  store.state_lightCustomizationPage.title = title
+  store.state_lightCustomizationPage.work = work
   show(store, { totalFrames, currentIndex: 0 })
   syncCurrentFrameToKeyboardColors(store)
   return true

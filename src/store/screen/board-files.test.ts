@@ -63,10 +63,10 @@ it('a screen of a single colour gets pictures in black and white', async () => {
 it('undoing an opened picture also forgets whose the drawing was', async () => {
   const board = boardOf('16')
   board.addFrame()
-  await file2Canvas(board, new File(['photo'], 'photo.png', { type: 'image/png' }), { workId: 'opened' })
-  expect([board.totalFrames, board.currentIndex, board.workId]).toEqual([['0 0', 'ff00 ff0000'], 1, 'opened'])
+  await file2Canvas(board, new File(['photo'], 'photo.png', { type: 'image/png' }), { id: 'opened' })
+  expect([board.totalFrames, board.currentIndex, board.work.id]).toEqual([['0 0', 'ff00 ff0000'], 1, 'opened'])
   board.undo()
-  expect([board.totalFrames, board.currentIndex, board.workId]).toEqual([['0 0', '0 0'], 1, undefined])
+  expect([board.totalFrames, board.currentIndex, board.work.id]).toEqual([['0 0', '0 0'], 1, undefined])
 })
 
 it('a saved animation meets the limits of the screen, and takes the time of its first frame', async () => {

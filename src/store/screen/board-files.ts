@@ -5,7 +5,8 @@ import { fitFile, fitPicture, loadImage } from '@/device/codec/picture-canvas'
 import type { PixelGrid } from '@/device/codec/screen-pictures'
 import { tell } from '@/device/core/subjects'
 import { dataUrlOf } from '../packing'
-import { type DrawingBoard, frameOf, type Drawing } from './drawing-board'
+import type { OpenWork } from '../open-work'
+import { type DrawingBoard, frameOf } from './drawing-board'
 
 const LARGEST_FILE = 16 * 2 ** 20
 /** The place for a frame's time has one byte. */
@@ -22,11 +23,7 @@ function inItsColours({ drawBoardSize }: DrawingBoard, grid: PixelGrid): PixelGr
   return { ...grid, colours: Uint32Array.from(grid.colours, colour => (isBright(colour) ? WHITE : BLACK)) }
 }
 
-async function gif2Canvas(
-  board: DrawingBoard,
-  file: Uint8Array<ArrayBuffer>,
-  opened?: Pick<Drawing, 'workId' | 'title'>,
-): Promise<void> {
+async function gif2Canvas(board: DrawingBoard, file: Uint8Array<ArrayBuffer>, work?: OpenWork): Promise<void> {
   const { kbW, kbH } = board.drawBoardSize
   const frames = []
   let time = 0
@@ -39,8 +36,8 @@ async function gif2Canvas(
   }
   if (!frames.length) throw new Error('The GIF has no pictures')
   const frameDelay = Math.round(time / frames.length)
-  board.replace(frames, { frameDelay, ...opened })
-  if (opened) board.keep(frames, frameDelay)
+  board.replace(frames, { frameDelay, ...(work && { work }) })
+  if (work) board.keep(frames, frameDelay)
   if (count > frames.length) tell('info', ['动画帧数过多，只保留前面的帧', ` (${frames.length})`])
 }
 
@@ -60,21 +57,17 @@ async function fitAnyFile(file: File, w: number, h: number): Promise<PixelGrid> 
  * Takes in a file: a GIF in the place of all frames, any other picture in that of the current one. Fails for what is no
  * picture, and leaves the board as it was. With a work that is opened, "undo" also brings back whose the drawing was.
  */
-export async function file2Canvas(
-  board: DrawingBoard,
-  file: File,
-  opened?: Pick<Drawing, 'workId' | 'title'>,
-): Promise<void> {
+export async function file2Canvas(board: DrawingBoard, file: File, work?: OpenWork): Promise<void> {
   if (file.size > LARGEST_FILE) return tell('error', '文件过大，最大支持16MB')
   if (file.type === 'image/gif') {
-    return gif2Canvas(board, fromSignature(new Uint8Array(await file.arrayBuffer())), opened)
+    return gif2Canvas(board, fromSignature(new Uint8Array(await file.arrayBuffer())), work)
   }
   const { kbW, kbH } = board.drawBoardSize
   const picture = inItsColours(board, await fitAnyFile(file, kbW, kbH))
-  if (!opened) return board.change(picture)
+  if (!work) return board.change(picture)
   const { frames, currentIndex, frameDelay } = board
   const frame = frameOf(picture)
-  board.replace(frames.with(currentIndex, frame), { currentIndex, ...opened })
+  board.replace(frames.with(currentIndex, frame), { currentIndex, work })
   board.keep([frame], frameDelay)
 }
 

@@ -51,15 +51,14 @@ it('what a file, an opened work or the removal of frames replaces comes back, st
   paint(2, 2)
   board.reduceFrame()
   board.cleanAll()
-  board.replace(board.frames, { frameDelay: 7 })
-  board.workId = 'opened'
+  board.replace(board.frames, { frameDelay: 7, work: { id: 'opened' } })
   paint(3, 3)
-  expect([undone(2), board.frameDelay, board.workId]).toEqual([['00'], 50, undefined])
+  expect([undone(2), board.frameDelay, board.work.id]).toEqual([['00'], 50, undefined])
   expect(undone(1)).toEqual(['11'])
   expect(undone(1)).toEqual(['11', '22'])
   expect(undone(1)).toEqual(['11', '00'])
   for (let i = 0; i < 5; i++) board.redo()
-  expect([board.totalFrames, board.frameDelay, board.workId]).toEqual([['33'], 7, 'opened'])
+  expect([board.totalFrames, board.frameDelay, board.work.id]).toEqual([['33'], 7, 'opened'])
 })
 
 it('an earlier drawing comes back once nothing is left that was painted since, on any frame', () => {
@@ -74,15 +73,15 @@ it('an earlier drawing comes back once nothing is left that was painted since, o
   expect(undone(2)).toEqual(['11'])
 })
 
-it('only what is left of an opened work is saved in its place', () => {
-  board.replace(board.frames, { workId: 'opened' })
+it('only what is left of an opened work belongs to it', () => {
+  board.replace(board.frames, { work: { id: 'opened' } })
   board.addFrame()
   board.reduceFrame()
-  expect(board.workId).toBe('opened')
+  expect(board.work.id).toBe('opened')
   board.cleanAll()
-  expect(board.workId).toBeUndefined()
+  expect(board.work.id).toBeUndefined()
   board.undo()
-  expect(board.workId).toBe('opened')
+  expect(board.work.id).toBe('opened')
 })
 
 it('there is always a frame to paint on, and never one too many', () => {

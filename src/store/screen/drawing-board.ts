@@ -4,6 +4,7 @@ import type { ScreenOption } from '@/device/core/catalog-types'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { AppStore } from '../app-store'
 import { areKept, keptAmong } from '../lights/kept-frames'
+import type { OpenWork } from '../open-work'
 import { unsavedWork } from '../unsaved'
 import { maxFramesOn, screenOf } from './screen-memory'
 
@@ -51,10 +52,7 @@ export interface Drawing {
   frameDelay: number
   undoList: readonly Step[]
   redoList: readonly Step[]
-  /** The saved work that was opened here, in whose place the animation is saved. */
-  workId?: string
-  /** What the work is called that was opened here. */
-  title?: string
+  work: OpenWork
 }
 
 export const frameOf = (grid: PixelGrid): Frame => {
@@ -86,7 +84,7 @@ export class DrawingBoard {
     /** The most frames that an animation may have. */
     readonly maxFrameCount: number,
   ) {
-    this.drawing = { frames: [this.black()], currentIndex: 0, frameDelay: 50, undoList: [], redoList: [] }
+    this.drawing = { frames: [this.black()], currentIndex: 0, frameDelay: 50, undoList: [], redoList: [], work: {} }
     this.pictures = { of: [], list: [] }
   }
 
@@ -128,20 +126,13 @@ export class DrawingBoard {
     this.kept = { frames: keptAmong(this.frames, this.kept.frames, frames), frameDelay }
   }
 
-  get workId(): string | undefined {
-    return this.drawing.workId
+  get work(): OpenWork {
+    return this.drawing.work
   }
 
-  set workId(id: string | undefined) {
-    this.drawing.workId = id
-  }
-
-  get title(): string | undefined {
-    return this.drawing.title
-  }
-
-  set title(title: string | undefined) {
-    this.drawing.title = title
+  /** What is open here, and what "undo" and "redo" open again. */
+  get drawings(): readonly Drawing[] {
+    return [this.drawing, ...this.earlier, ...this.later]
   }
 
   selectFrame(index: number): void {
@@ -214,7 +205,7 @@ export class DrawingBoard {
   reduceFrame(): void {
     const frames = this.frames.toSpliced(this.currentIndex, 1)
     const currentIndex = Math.max(Math.min(this.currentIndex, frames.length - 1), 0)
-    this.replace(frames, { currentIndex, workId: this.workId, title: this.title })
+    this.replace(frames, { currentIndex, work: this.work })
   }
 
   /** The current frame takes the picture of the one before it. */
@@ -238,7 +229,7 @@ export class DrawingBoard {
 
   /**
    * Puts other frames in the place of all, which "undo" brings back. There is always one to paint on. Unless told
-   * otherwise they are something new, which takes no saved work's place.
+   * otherwise they are something new, which belongs to no saved work.
    */
   replace(frames: readonly Frame[], rest: Partial<Drawing> = {}): void {
     this.earlier = [...this.earlier.slice(1 - MOST_STEPS), { ...this.drawing, redoList: [] }]
@@ -248,8 +239,7 @@ export class DrawingBoard {
       currentIndex: 0,
       undoList: [],
       redoList: [],
-      workId: undefined,
-      title: undefined,
+      work: {},
     }
     this.drawing = { ...this.drawing, ...fresh, ...rest }
   }

@@ -65,6 +65,7 @@ async function save(
   const { id } = store.getCurrentDevice().deviceType
   const deviceKey = store.getCurrentDeviceIdAddr()
   if (!id) return '获取设备ID失败'
+  const { work: open, totalFrames } = store.state_lightCustomizationPage
   const frames = framesToSave(store, kind, options.frames)
   if (!frames.length) return '没有帧数据可以保存'
   const data = await packedEffect(store, kind, frames, options.aiGenerated).catch(console.error)
@@ -84,6 +85,8 @@ async function save(
   const isSaved = await (options.keep?.(work).catch(logged(false)) ?? saveItemToDb(work, 'light'))
   if (!isSaved) return options.keep && isStorageBlocked() ? keepsNothing : kinds[kind].failure
   keepFrames(store, frames)
+  // A single frame of an animation becomes a work beside it.
+  if (!options.frames && frames.length === totalFrames.length) Object.assign(open, { id: work.id, title })
   return undefined
 }
 

@@ -6,6 +6,7 @@ import { isRowReady, type ReadyRow, sharedRowOf } from '../cloud/shared-payloads
 import { keepFrames, openFrames } from '../lights/light-editor'
 import { isMovingPictures } from '../lights/light-support'
 import { obstacleTo, writeDynamicLightEffects, writeSelectedCustomizationLayer } from '../lights/light-writes'
+import type { OpenWork } from '../open-work'
 import { HomePage, 灯 } from '../page-states'
 import { lightFramesIn } from './light-payload'
 import { getItem, listItems, type WorksItem } from '../works-store'
@@ -72,7 +73,7 @@ export async function writeLightWork(store: AppStore, { id, screen_type }: Works
   handleWriteLightEffect(store, kindOf(screen_type), data)
 }
 
-type Found = Partial<Pick<WorksItem, 'title' | 'data'>> | 'pending' | undefined
+type Found = Partial<Pick<WorksItem, 'id' | 'title' | 'data'>> | 'pending' | undefined
 
 /** The payload of a saved effect by its id, or of one in the community's list by its md5. */
 async function findEffect(store: AppStore, id: string): Promise<Found> {
@@ -83,9 +84,9 @@ async function findEffect(store: AppStore, id: string): Promise<Found> {
 }
 
 /** Opens a light effect in the editor of the light page, unless it is too long. */
-export function handleEditDynamicLightEffect(store: AppStore, data: Uint8Array, title?: string): boolean {
+export function handleEditDynamicLightEffect(store: AppStore, data: Uint8Array, work?: OpenWork): boolean {
   const frames = lightFramesIn(data)
-  if (!openFrames(store, frames, title)) return false
+  if (!openFrames(store, frames, work)) return false
   keepFrames(store, frames)
   store.current灯光设置页SubpageIndex = 灯.灯光编辑
   store.currentHomePageIndex = HomePage.灯光设置页
@@ -103,7 +104,8 @@ export async function handleEditLightWork(store: AppStore, id: string): Promise<
   if (found === 'pending') return tell('info', '请稍候')
   try {
     if (!found?.data) throw new Error('There is no such effect')
-    if (!handleEditDynamicLightEffect(store, found.data, found.title)) return
+    const { id, title, data } = found
+    if (!handleEditDynamicLightEffect(store, data, { id, title })) return
   } catch (error) {
     console.error(error)
     return tell('error', '加载失败')

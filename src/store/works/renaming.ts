@@ -1,16 +1,17 @@
 import type { AppStore } from '../app-store'
 import { inTurn, renameItem, type WorksItem, type WorksTable } from '../works-store'
 
-/** Gives a work another name. What was opened from it is saved under that one, too. */
+/** Gives a work another name. Where it is open it is saved under that one, too. */
 export async function renameWork(
   store: AppStore,
-  work: Pick<WorksItem, 'id' | 'title'>,
+  work: Pick<WorksItem, 'id'>,
   title: string,
   table: WorksTable,
 ): Promise<boolean> {
   if (!(await inTurn(() => renameItem(work, title, table)))) return false
-  const opened = { screen: Object.values(store.drawingBoards), light: [store.state_lightCustomizationPage] }
-  for (const editor of table === 'screen' || table === 'light' ? opened[table] : [])
-    if (editor.title === work.title) editor.title = title
+  const { state_lightCustomizationPage: lights, drawingBoards } = store
+  const drawn = Object.values(drawingBoards).flatMap(board => board.drawings)
+  for (const { work: open } of [lights, ...lights.undoList, ...lights.redoList, ...drawn])
+    if (open.id === work.id) open.title = title
   return true
 }

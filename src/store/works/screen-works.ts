@@ -27,30 +27,24 @@ export function screenPictureIn(data: Uint8Array, screenType: string): string | 
 }
 
 interface Opened extends Pick<WorksItem, 'title' | 'screen_type' | 'data' | 'width' | 'height'> {
-  /** Of a work that can be saved in its own place. */
-  workId?: string
+  /** Of one among the user's works. */
+  id?: string
 }
 
 /** A saved picture by its id, or one in the community's list by its md5. */
 async function findPicture(store: AppStore, id: string): Promise<Opened | undefined> {
-  if (store.currentHomePageIndex !== HomePage.社区分享页) {
-    const work = await getItem(id, 'screen')
-    return work && { ...work, workId: id }
-  }
+  if (store.currentHomePageIndex !== HomePage.社区分享页) return getItem(id, 'screen')
   const row = sharedRowOf(store, id)
-  return row && isRowReady(row) ? { ...row.image.bit_image, data: row.data } : undefined
+  return row && isRowReady(row) ? { ...row.image.bit_image, id: undefined, data: row.data } : undefined
 }
 
-async function open(board: DrawingBoard, { title, screen_type, data, workId, width, height }: Opened): Promise<void> {
+async function open(board: DrawingBoard, { id, title, screen_type, data, width, height }: Opened): Promise<void> {
   const file = data && safeInflateRaw(data)
   if (!file || !isDrawable(file)) throw new Error('The work is damaged, or too large')
   const { kbW, kbH } = board.drawBoardSize
   // For another screen it becomes a work of its own: the first one would be lost.
-  const isItsSize = width === kbW && height === kbH
-  await file2Canvas(board, new File([file], title, { type: typeOf(screen_type) }), {
-    workId: isItsSize ? workId : undefined,
-    title,
-  })
+  const isReplaced = width === kbW && height === kbH
+  await file2Canvas(board, new File([file], title, { type: typeOf(screen_type) }), { id, title, isReplaced })
 }
 
 /** Opens a saved or shared picture or animation on the drawing board of the device in view. */
@@ -82,12 +76,10 @@ const kinds = {
 
 const pngOf = ({ currentFrame: { picture } }: DrawingBoard) => fromBase64(picture.slice(pngMark.length))
 
-async function save(board: DrawingBoard, title: string, kind: keyof typeof kinds): Promise<boolean> {
+async function save(board: DrawingBoard, id: string, title: string, kind: keyof typeof kinds): Promise<boolean> {
   const { kbW: width, kbH: height } = board.drawBoardSize
-  const { workId } = board
   const work: WorksItem = {
-    // A picture of an opened work becomes a work of its own.
-    id: (kind === 'gif' && workId) || crypto.randomUUID(),
+    id,
     title,
     describe: '',
     screen_type: kinds[kind].screen_type,
@@ -102,10 +94,13 @@ async function save(board: DrawingBoard, title: string, kind: keyof typeof kinds
 
 /** Keeps the current frame, or all as an animation, among the works, and tells its user how that went. */
 export async function saveScreenWork(board: DrawingBoard, title: string, kind: keyof typeof kinds): Promise<void> {
-  const { frames, currentFrame, frameDelay } = board
-  const isSaved = await save(board, title, kind).catch(logged(false))
+  const { frames, currentFrame, frameDelay, work } = board
+  // A picture of an opened work becomes a work of its own.
+  const id = (kind === 'gif' && work.isReplaced && work.id) || crypto.randomUUID()
+  const isSaved = await save(board, id, title, kind).catch(logged(false))
   if (isSaved) {
-    board.workId = undefined
+    work.isReplaced = false
+    if (kind === 'gif' || frames.length === 1) Object.assign(work, { id, title })
     board.keep(kind === 'gif' ? frames : [currentFrame], frameDelay)
   }
   tell(isSaved ? 'success' : 'error', isSaved ? kinds[kind].success : kinds[kind].failure)

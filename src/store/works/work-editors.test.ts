@@ -3,18 +3,21 @@ import { type LightFrame, 灯光设置 } from '@/device/core/device-state-model'
 import { messageSubject } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import type { SharedImageRecord } from '../cloud/share-client'
-import { undo } from '../lights/light-editor'
+import { openFrames, undo } from '../lights/light-editor'
 import { HomePage, type SharedRow } from '../page-states'
-import { file2Canvas } from '../screen/board-files'
+import { file2Canvas, getGif } from '../screen/board-files'
 import { drawingBoardOf } from '../screen/drawing-board'
 import { storeWithKeyboard } from '../store.test-support'
+import { handleSaveLightEffect } from './light-saving'
 import { handleEditLightWork, handleWriteLightEffect } from './light-works'
 import { pack } from '../packing'
-import { handleEditScreenWork } from './screen-works'
-import { saveItemToDb } from '../works-store'
+import { renameWork } from './renaming'
+import { handleEditScreenWork, saveScreenWork } from './screen-works'
+import { listItems, saveItemToDb } from '../works-store'
 import { startWorksStore } from './works.test-support'
 
 vi.mock('../screen/board-files')
+vi.mock('./light-pictures', () => ({ framesToImageBuffer: async () => new Uint8Array(1) }))
 vi.mock('@/device/codec/picture-canvas', () => ({ pictureOf: () => '' }))
 
 let manager: Awaited<ReturnType<typeof startWorksStore>>
@@ -136,16 +139,16 @@ it('a light effect opens in the editor, from the works and from the community', 
 
 it('a picture opens on the drawing board, and remembers whose it is', async () => {
   const files: File[] = []
-  vi.mocked(file2Canvas).mockImplementation(async (board, file, opened) => {
+  vi.mocked(file2Canvas).mockImplementation(async (board, file, work) => {
     files.push(file)
-    board.replace(board.frames, opened)
+    board.replace(board.frames, { work })
   })
   store.currentHomePageIndex = HomePage.屏幕设置页
   await handleEditScreenWork(store, 's')
-  expect([drawingBoardOf(store).workId, store.isLoading]).toEqual(['s', false])
+  expect([drawingBoardOf(store).work, store.isLoading]).toEqual([{ id: 's', title: 'Saved', isReplaced: true }, false])
   // Saved for this screen, one for another would be gone.
   await handleEditScreenWork(store, 'larger')
-  expect(drawingBoardOf(store).workId).toBeUndefined()
+  expect(drawingBoardOf(store).work.isReplaced).toBe(false)
 
   store.currentHomePageIndex = HomePage.社区分享页
   store.state_communitySharingPage.sharedDataList = [
@@ -153,7 +156,7 @@ it('a picture opens on the drawing board, and remembers whose it is', async () =
     sharedRow('x', 'PNG'),
   ]
   await handleEditScreenWork(store, 'shared')
-  expect([drawingBoardOf(store).workId, store.currentHomePageIndex]).toEqual([undefined, HomePage.屏幕设置页])
+  expect([drawingBoardOf(store).work.id, store.currentHomePageIndex]).toEqual([undefined, HomePage.屏幕设置页])
   expect(files.map(({ name, type }) => [name, type])).toEqual([
     ['Saved', 'image/gif'],
     ['Saved', 'image/gif'],
@@ -167,4 +170,46 @@ it('a picture opens on the drawing board, and remembers whose it is', async () =
   await handleEditScreenWork(store, 'shared')
   expect(messages).toEqual([...Array(3).fill('请在画布编辑后保存'), '加载失败', '加载失败'])
   expect(store.currentHomePageIndex).toBe(HomePage.社区分享页)
+})
+
+it('an editor offers the name that its own work has by now, whatever others are called', async () => {
+  vi.mocked(file2Canvas).mockImplementation(async (board, _, work) => board.replace(board.frames, { work }))
+  vi.mocked(getGif).mockResolvedValue(new Uint8Array(1))
+  const board = drawingBoardOf(store)
+  const editors = {
+    light: {
+      open: () => handleEditLightWork(store, 'l'),
+      save: () => handleSaveLightEffect(store, 'Saved', 'dynamic'),
+      begin: () => openFrames(store, frames),
+      goBack: () => undo(store),
+      name: () => store.state_lightCustomizationPage.work.title,
+    },
+    screen: {
+      open: () => handleEditScreenWork(store, 'larger'),
+      save: () => saveScreenWork(board, 'Saved', 'gif'),
+      begin: () => board.cleanAll(),
+      goBack: () => board.undo(),
+      name: () => board.work.title,
+    },
+  }
+  for (const [table, id] of [
+    ['light', 'l'],
+    ['screen', 'larger'],
+  ] as const) {
+    const { open, save, begin, goBack, name } = editors[table]
+    const before = (await listItems(table))!.map(work => work.id)
+    store.currentHomePageIndex = table === 'light' ? HomePage.灯光设置页 : HomePage.屏幕设置页
+    await open()
+    await renameWork(store, { id }, 'First', table)
+    expect(name()).toBe('First')
+    await save()
+    const saved = (await listItems(table))!.find(work => !before.includes(work.id))!
+    await renameWork(store, { id }, 'Other', table)
+    expect(name()).toBe('Saved')
+    begin()
+    expect(name()).toBeUndefined()
+    await renameWork(store, saved, 'Second', table)
+    goBack()
+    expect(name()).toBe('Second')
+  }
 })

@@ -38,7 +38,7 @@ type Kind = 'static' | 'dynamic'
 function SaveButtons({ isAnimated, hasFrames }: { isAnimated: boolean; hasFrames: boolean }) {
   const [asked, setAsked] = useState<Kind>()
   const [isSaving, setSaving] = useState(false)
-  const title = useStoreValue(store => store.state_lightCustomizationPage.title)
+  const title = useStoreValue(store => store.state_lightCustomizationPage.work.title)
   const save = async (kind: Kind, name: string) => {
     setAsked(undefined)
     setSaving(true)

@@ -103,7 +103,7 @@ type Kind = 'image' | 'gif'
 /** Works lie with the local services. */
 function SaveButtons({ onSaving }: { onSaving: (isSaving: boolean) => void }) {
   const [asked, setAsked] = useState<Kind>()
-  const title = useStoreValue(store => drawingBoardOf(store).title)
+  const title = useStoreValue(store => drawingBoardOf(store).work.title)
   const save = async (kind: Kind, name: string) => {
     setAsked(undefined)
     onSaving(true)
