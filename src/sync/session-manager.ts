@@ -16,6 +16,7 @@ import { firmwareOf } from '@/device/models/device-factory'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { recallKeyConfigs, removeKeyConfigCache } from '@/store/keys/key-config-cache'
+import { awaitsPictures } from '@/store/taking-pictures'
 import { CurrentDeviceFollower } from './current-device'
 import { readPatiently } from './first-read'
 import { SaveProgress } from './save-progress'
@@ -173,11 +174,12 @@ export class SessionManager {
 
   /** Edits that still wait are lost, and their user is told. */
   private abandon(key: string): void {
-    const tasks = this.sessions.get(key)?.tasks ?? []
+    const { tasks = [], record } = this.sessions.get(key) ?? {}
     this.close(key)
     const isLost = tasks.some(task => task.isUnsaved?.())
+    const isCutOff = record !== undefined && awaitsPictures(record)
     for (const task of tasks) task.giveUp?.()
-    if (isLost) tell('warning', '设备已断开，最后的修改未写入设备')
+    if (isLost) tell('warning', isCutOff ? '设备已断开，内容未写完，请重新写入' : '设备已断开，最后的修改未写入设备')
   }
 
   private fail(key: string, deviceType: DeviceDescriptor): void {

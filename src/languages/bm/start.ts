@@ -149,6 +149,7 @@ const texts: Texts<'start'> = {
   '{name}已断开，现在是{next}': '{name} terputus, kini {next}',
   '{name}已休眠，现在是{next}': '{name} tidur, kini {next}',
   '设备已断开，最后的修改未写入设备': 'Peranti terputus sebelum menerima perubahan terakhir',
+  '设备已断开，内容未写完，请重新写入': 'Peranti terputus sebelum penghantaran selesai. Hantar sekali lagi.',
   '行程校准启动失败，请重试': 'Penentukuran tidak dapat dimulakan. Cuba lagi.',
   '设备已断开，行程校准已结束': 'Peranti terputus, jadi penentukuran telah tamat',
   '设备未接受此修改，已恢复原设置': 'Peranti menolak perubahan, jadi tetapan sebelumnya dikekalkan',

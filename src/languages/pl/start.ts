@@ -150,6 +150,7 @@ export default {
   '{name}已断开，现在是{next}': 'Odłączono: {name}. Teraz: {next}',
   '{name}已休眠，现在是{next}': 'Uśpiono: {name}. Teraz: {next}',
   '设备已断开，最后的修改未写入设备': 'Urządzenie zostało odłączone, zanim przyjęło ostatnią zmianę',
+  '设备已断开，内容未写完，请重新写入': 'Urządzenie odłączono przed końcem wgrywania. Wgraj jeszcze raz.',
   '行程校准启动失败，请重试': 'Nie udało się rozpocząć kalibracji. Spróbuj ponownie.',
   '设备已断开，行程校准已结束': 'Kalibrację przerwano, bo urządzenie zostało odłączone',
   '设备未接受此修改，已恢复原设置': 'Urządzenie odrzuciło zmianę, więc ją cofnięto',
