@@ -1,12 +1,20 @@
+import { DPI_STAGES } from '@/device/codec/dpi-table'
 import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import { magneticKeyboardCommands as commands, MagnetismOp, SLOTS } from '@/device/families/magnetic-keyboard-commands'
 import { modeOfByte } from '@/device/families/magnetism-tables'
+import { SimulatedMouse } from '@/simulator/devices/mouse'
+import { SimulatedPan1080Mouse } from '@/simulator/devices/pan1080-mouse'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { widthOf } from '@/simulator/devices/magnetic-keyboard-state'
 import { codeOf } from '@/store/keys/key-layers'
 
+export type Device = SimulatedMagneticKeyboard | SimulatedMouse
+
+/** The command of the block with most settings of a mouse. */
+export const MOUSE_OPTIONS = 16
+
 /** What a device keeps, by a name for each place, such as "触发行程 KeyW" or "SET_DEBOUNCE 1". */
-export type Memory = Map<string, string>
+type Memory = Map<string, string>
 
 /** Places where nothing was ever written hold zeros. */
 const isEmpty = (value = '') => !/[1-9]/.test(value)
@@ -30,13 +38,21 @@ const checksumAt = (command: number) =>
 
 const commandNames = new Map(Object.entries(commands).map(([name, number]) => [number as number, name]))
 
-const rapidDistances = [MagnetismOp.RT触发行程, MagnetismOp.RT抬起行程]
+/** Most tables matter only for keys that are used in some way: what the others have there means nothing. */
+const usedBy: Partial<Record<MagnetismOp, (mode: ReturnType<typeof modeOfByte>) => boolean | undefined>> = {
+  [MagnetismOp.RT触发行程]: mode => mode?.fire,
+  [MagnetismOp.RT抬起行程]: mode => mode?.fire,
+  [MagnetismOp.动态键程的起始行程]: mode => mode?.option === 'dks',
+  [MagnetismOp.所有按键动态键程可选标志]: mode => mode?.option === 'dks',
+  [MagnetismOp.MT的长按时间]: mode => mode?.option === 'mt',
+  [MagnetismOp.Snap对号]: mode => mode?.option === 'snap',
+}
 
 /** Its four parts each have a byte for every key. */
 const byKey = (triggers: number[]) => triggers.map((_, at) => triggers[(at % 4) * SLOTS + Math.floor(at / 4)])
 
-/** Everything that a keyboard keeps, key by key. What is said of places without a switch means nothing. */
-export function memoryOfKeyboard({ state, model }: SimulatedMagneticKeyboard): Memory {
+/** Key by key. What is said of places without a switch means nothing. */
+function memoryOfKeyboard({ state, model }: SimulatedMagneticKeyboard): Memory {
   const memory: Memory = new Map()
   const keys = keysOfMatrix(model.defaultMatrix).map(key => ({ slot: key.slot, code: codeOf(key) }))
   const withSwitch = keys.filter(({ code }) => code)
@@ -51,71 +67,68 @@ export function memoryOfKeyboard({ state, model }: SimulatedMagneticKeyboard): M
   for (const [profile, tables] of state.magnetism.entries())
     for (const [name, table] of Object.entries(tables)) {
       const op: MagnetismOp = Number(name)
-      // The distances of a rapid trigger that is off mean nothing either.
-      const isUsed = (slot: number) =>
-        !rapidDistances.includes(op) || modeOfByte(tables[MagnetismOp.按键模式][slot])?.fire
       const bytes = op === MagnetismOp.所有按键动态键程可选标志 ? byKey(table) : table
-      const used = withSwitch.filter(({ slot }) => isUsed(slot))
+      const isUsed = usedBy[op] ?? (() => true)
+      const used = withSwitch.filter(({ slot }) => isUsed(modeOfByte(tables[MagnetismOp.按键模式][slot])))
       keep(MagnetismOp[op], bytes, widthOf(op, model), onProfile(profile), used)
     }
   for (const [number, picture] of state.pictures.entries()) keep(`picture${number}`, picture, 3)
   for (const [command, bytes] of Object.entries(state.settings))
     for (const [at, byte] of bytes.entries())
       if (at && at !== checksumAt(Number(command))) memory.set(`${commandNames.get(Number(command))} ${at}`, `${byte}`)
-  const { profile, macros, animation, animationLength, animationTimes } = state
-  for (const [name, rest] of Object.entries({ profile, macros, animation, animationLength, animationTimes }))
+  for (const [place, macro] of Object.entries(state.macros)) memory.set(`macro ${place}`, macro.join())
+  const { profile, animation, animationLength, animationTimes } = state
+  for (const [name, rest] of Object.entries({ profile, animation, animationLength, animationTimes }))
     memory.set(name, JSON.stringify(rest))
   return memory
 }
 
-/** Bytes of an action that presses a key. */
-const press = (usage: number) => [0, 0, usage, 0]
+const placesFrom = (start: number, names: string) =>
+  Object.fromEntries(names.split(' ').map((name, i) => [start + i, name]))
 
-/** Functions that need more than an action: bytes of the mode, further tables, and what the key does on further layers. */
-const advanced: Record<string, { mode: number; tables?: [MagnetismOp, number][]; layers?: number[] }> = {
-  KeyZ: { mode: 3, tables: [[MagnetismOp.MT的长按时间, 27]], layers: [5, 6] },
-  KeyX: { mode: 2, tables: [[MagnetismOp.动态键程的起始行程, 12]], layers: [5, 6, 7, 8] },
-  KeyC: { mode: 4, layers: [5] },
-  KeyV: { mode: 5, layers: [5] },
-  KeyB: { mode: 0x83, tables: [[MagnetismOp.MT的长按时间, 31]], layers: [9, 10] },
-  KeyG: { mode: 7 },
-  KeyH: { mode: 7 },
-  KeyN: { mode: 0x80 },
+/** What stands in the block with most settings of a mouse. */
+const ofCh585 = {
+  ...placesFrom(8, 'profile debounce scroll sleep24 sleep24+ sleepBT sleepBT+ rate lift line ripple motionSync'),
+  ...placesFrom(20, 'rate0 rate1 rate2 rate3 rate4 rate5 rate6 rate7 killMode'),
+  39: 'angle',
+  58: 'leftPress',
+}
+const ofPan1080 = {
+  ...placesFrom(8, 'profile rate debounce 11 flags flags+ buttonChange scroll'),
+  ...placesFrom(24, 'light0 light1 light2 light3 light4 light5 light6'),
+  ...placesFrom(40, 'sleepBT sleepBT+ sleep24 sleep24+'),
+  ...placesFrom(50, 'xSensitivity ySensitivity lift line killMode'),
 }
 
-/**
- * Another computer has used every key: each has travels of its own, one of each kind has an advanced function, and there is a
- * macro, a disabled key, and a key with a function on the Fn layer.
- */
-export function setElsewhere({ state, model }: SimulatedMagneticKeyboard): void {
-  const slots = new Map(keysOfMatrix(model.defaultMatrix).map(key => [codeOf(key), key.slot]))
-  for (const tables of state.magnetism) {
-    const put = (op: MagnetismOp, slot: number, value: number) => {
-      const width = widthOf(op, model)
-      tables[op] ??= Array(SLOTS * width).fill(0)
-      tables[op][slot * width] = value
+function memoryOfMouse(mouse: SimulatedMouse): Memory {
+  const { buttons, stages, macros, guns, settings } = mouse.state
+  const names: Record<number, string> = mouse instanceof SimulatedPan1080Mouse ? ofPan1080 : ofCh585
+  const memory: Memory = new Map()
+  for (const [profile, matrix] of buttons.entries())
+    for (let slot = 0; slot < matrix.length / 4; slot++)
+      memory.set(`button ${slot}${onProfile(profile)}`, matrix.slice(slot * 4, slot * 4 + 4).join())
+  for (const [profile, report] of Object.entries(stages)) {
+    const keep = (name: string, at: number, width = 1) =>
+      memory.set(name + onProfile(Number(profile)), report.slice(at, at + width).join())
+    keep('level', 2)
+    keep('levels', 3)
+    for (let level = 0; level < DPI_STAGES; level++) {
+      keep(`x ${level}`, 8 + 2 * level, 2)
+      keep(`y ${level}`, 24 + 2 * level, 2)
+      keep(`colour ${level}`, 40 + 3 * level, 3)
     }
-    const own = [MagnetismOp.触发行程, MagnetismOp.抬起行程, MagnetismOp.死区, MagnetismOp.顶部死区].filter(
-      op => tables[op],
-    )
-    for (const [i, op] of own.entries()) for (const slot of slots.values()) put(op, slot, 20 + (slot % 7) + i)
-    for (const [code, { mode, tables: more = [] }] of Object.entries(advanced)) {
-      const slot = slots.get(code)!
-      put(MagnetismOp.按键模式, slot, mode)
-      for (const op of rapidDistances) put(op, slot, 9)
-      for (const [op, value] of more) put(op, slot, value)
+  }
+  for (const [name, tables] of Object.entries({ macro: macros, recoil: guns }))
+    for (const [place, table] of Object.entries(tables)) memory.set(`${name} ${place}`, table.join())
+  for (const [command, bytes] of Object.entries(settings))
+    for (const [at, byte] of bytes.entries()) {
+      const name = (Number(command) === MOUSE_OPTIONS && names[at]) || `${command} ${at}`
+      if (name === 'flags') for (let bit = 0; bit < 8; bit++) memory.set(`flag${bit}`, `${(byte >> bit) & 1}`)
+      else if (at && at !== 7) memory.set(name, `${byte}`)
     }
-    put(MagnetismOp.Snap对号, slots.get('KeyG')!, slots.get('KeyH')!)
-    put(MagnetismOp.Snap对号, slots.get('KeyH')!, slots.get('KeyG')!)
-    const triggers = (tables[MagnetismOp.所有按键动态键程可选标志] ??= Array(SLOTS * 4).fill(0))
-    for (let point = 0; point < 4; point++) triggers[point * SLOTS + slots.get('KeyX')!] = 1 << (2 * point)
-  }
-  for (const layers of state.layers) {
-    for (const [code, { layers: usages = [] }] of Object.entries(advanced))
-      for (const [sub, usage] of usages.entries()) layers[sub].splice(slots.get(code)! * 4, 4, ...press(usage))
-    layers[0].splice(slots.get('KeyJ')! * 4, 4, 0, 0, 0, 0)
-    layers[0].splice(slots.get('KeyK')! * 4, 4, ...press(11))
-  }
-  state.fnLayers[0][0].splice(slots.get('KeyJ')! * 4, 4, ...press(12))
-  state.isReset = false
+  return memory
 }
+
+/** Everything that a device keeps without power. */
+export const memoryOf = (device: Device) =>
+  device instanceof SimulatedMouse ? memoryOfMouse(device) : memoryOfKeyboard(device)

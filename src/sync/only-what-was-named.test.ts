@@ -1,58 +1,75 @@
-import { beforeAll, expect, it, onTestFinished } from 'vitest'
+import { afterAll, beforeAll, expect, it, onTestFinished } from 'vitest'
 import { simulateModel } from '@/simulator/devices/any-model'
 import { noFlash } from '@/simulator/devices/firmware'
-import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
+import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { 恢复出厂设置 } from '@/store/factory-reset'
-import { selectAll, 取消选择 } from '@/store/keys/selection'
-import { supportedSwitchTypes } from '@/store/keys/switch-types'
-import { 保存轴体设置 } from '@/store/keys/switch-choice'
-import { 设置RT, 设置rt按下, 设置抬起, 设置按下, 设置死区, 设置顶部死区 } from '@/store/keys/travel'
-import { select } from '@/store/store.test-support'
-import { changesBetween, memoryOfKeyboard, setElsewhere } from './device-memory.test-support'
+import { isProfileReady } from '@/store/keys/key-layers'
+import { startWorksStore } from '@/store/works/works.test-support'
+import { changesBetween, type Device, memoryOf } from './device-memory.test-support'
 import { connectAnew, failuresUntilSaved } from './models.test-support'
-import { linkNames, type LinkName, linksTo } from './random-settings.test-support'
+import { editsHere } from './named-edits.test-support'
+import { linkNames, linksTo } from './random-settings.test-support'
+import { setElsewhere } from './set-elsewhere.test-support'
 import { pass, plugIn, startSessions, store, unplug } from './sessions.test-support'
 
-const MOST_SHOWN = 6
-
-/** What a user does, and the places in the device's memory that it names. */
-interface Edit {
-  act(): unknown
-  named: RegExp
+const models = {
+  keyboard: [
+    'yc500_qv192_soc',
+    'kv5088_qj021_qv122_8k_0001',
+    'yzw_qv196_qv197_soc',
+    'kv5088_qj001_qv645_1m_8k',
+    'yc3121_qj004_qv548_1m_1k_v300',
+    'kv5088_qj004_qv371_1m_16k',
+  ],
+  mouse: ['commonMsCh585', 'nrf54l15_qj046_qv517_3395_8k_8k_3m_mag', 'mouse_qv248_1k_8k'],
 }
 
-beforeAll(startSessions)
+type Kind = keyof typeof models
+const kinds = ['keyboard', 'mouse'] as const
 
-/** An edit of some keys, or of all, in some tables of the keyboard. */
-function of(codes: string, tables: string, act: () => unknown): Edit {
-  const keys = codes === 'all' ? '.*' : codes.replaceAll(' ', '|')
-  return {
-    named: new RegExp(`^(${tables}) (${keys})$`),
-    act() {
-      if (codes === 'all') selectAll(store)
-      else select(store, ...codes.split(' '))
-      act()
-      取消选择(store)
-    },
-  }
+const connect = ({ identity }: Device, plugged: SimulatedDevice, kind: Kind) => connectAnew(identity.id, plugged, kind)
+const leave = (_: Device, plugged: SimulatedDevice) => unplug(plugged)
+const comeBack = (_: Device, plugged: SimulatedDevice) => plugIn(plugged)
+/** By cable what else goes by radio, and the other way round. */
+const goAnotherWay = async (device: Device, plugged: SimulatedDevice, kind: Kind) => {
+  const other = linksTo[plugged === device ? 'receiver' : 'cable'](device, kind).plugged
+  await connect(device, other, kind)
+  await unplug(other)
+}
+const resetByHand = (device: Device) => device.factoryReset()
+const reset = () => {
+  恢复出厂设置(store)
+  return pass(60)
 }
 
-const edits: Record<string, Edit> = {
-  'a travel of three keys': of('KeyW KeyA KeyS', '触发行程', () => 设置按下(store, 1.2)),
-  'a travel of two keys': of('KeyO KeyP', '触发行程', () => 设置按下(store, 1.2)),
-  'a travel of one key': of('KeyI', '触发行程', () => 设置按下(store, 1.3)),
-  'a travel of five keys': of('KeyW KeyA KeyS KeyD KeyR', '触发行程', () => 设置按下(store, 1.4)),
-  'a release of two keys': of('KeyO KeyP', '抬起行程', () => 设置抬起(store, 1.6)),
-  'a dead zone of two keys': of('KeyO KeyP', '死区', () => 设置死区(store, 0.5)),
-  'a top dead zone of two keys': of('KeyO KeyP', '顶部死区', () => 设置顶部死区(store, 0.5)),
-  'rapid trigger of two keys': of('KeyO KeyP', '按键模式|RT..行程', () => 设置RT(store, true)),
-  'a distance of rapid trigger': of('KeyO KeyP', 'RT..行程', () => 设置rt按下(store, 0.4)),
-  'rapid trigger of a key turned off': of('KeyO', '按键模式|RT..行程', () => 设置RT(store, false)),
-  'the switch of two keys': of('KeyO KeyP', '轴体类型', () => {
-    store.轴体设置_当前选中轴体 = supportedSwitchTypes(store).at(-1)
-    保存轴体设置(store)
+/** What has happened to a device before its user edits it. */
+const pasts = {
+  'is new': [connect],
+  'is new, and comes back': [connect, leave, comeBack],
+  'was reset here': [connect, reset],
+  'was used elsewhere': [setElsewhere, connect],
+  'was used elsewhere meanwhile': [connect, leave, setElsewhere, comeBack],
+  'was reset by hand meanwhile': [setElsewhere, connect, leave, resetByHand, comeBack],
+  'was reached in another way before': [setElsewhere, goAnotherWay, comeBack],
+}
+
+/**
+ * Everyday tests have the devices of a kind take turns. `MODELS=.` takes each by every link with every past, and `EDITS=travel`
+ * makes only the edits with that in their names.
+ */
+const { MODELS, EDITS = '' } = process.env
+const pastNames = Object.keys(pasts) as (keyof typeof pasts)[]
+const links = MODELS ? linkNames : (['cable', 'receiver'] as const)
+const ways = links.flatMap(link => pastNames.map(past => ({ link, past })))
+const runs = kinds.flatMap(kind =>
+  ways.flatMap((way, i) => {
+    const names = models[kind]
+    const chosen = MODELS ? names.filter(name => new RegExp(MODELS).test(name)) : [names[i % names.length]]
+    return chosen.map(name => ({ kind, name, ...way }))
   }),
-}
+)
+
+const MOST_SHOWN = 6
 
 /** Some of many changes say enough. */
 const summaryOf = (changes: string[][]) => [
@@ -60,67 +77,30 @@ const summaryOf = (changes: string[][]) => [
   ...(changes.length > MOST_SHOWN ? [`and ${changes.length - MOST_SHOWN} more`] : []),
 ]
 
-type Plugged = Parameters<typeof unplug>[0]
+let works: Awaited<ReturnType<typeof startWorksStore>>
 
-async function comeBack(plugged: Plugged): Promise<void> {
-  await unplug(plugged)
-  await plugIn(plugged)
-}
+beforeAll(async () => {
+  works = await startWorksStore()
+  startSessions()
+})
+afterAll(() => works.end())
 
-/** What has happened to a keyboard before its user edits it. */
-const pasts: Record<
-  string,
-  (keyboard: SimulatedMagneticKeyboard, connect: () => Promise<unknown>, plugged: Plugged) => Promise<unknown>
-> = {
-  'is new': (_, connect) => connect(),
-  'is new, and comes back': async (_, connect, plugged) => {
-    await connect()
-    await comeBack(plugged)
-  },
-  'was reset here': async (_, connect) => {
-    await connect()
-    恢复出厂设置(store)
-    await pass(60)
-  },
-  'was used elsewhere': (keyboard, connect) => {
-    setElsewhere(keyboard)
-    return connect()
-  },
-  'was used elsewhere, and comes back': async (keyboard, connect, plugged) => {
-    await connect()
-    await unplug(plugged)
-    setElsewhere(keyboard)
-    await plugIn(plugged)
-  },
-}
-
-const keyboards = [
-  'kv5088_qj001_qv645_1m_8k',
-  'yc500_qv192_soc',
-  'kv5088_qj021_qv122_8k_0001',
-  'kv5088_qj004_qv371_1m_16k',
-]
-
-/** Everyday tests have the keyboards take turns. `MODELS=.` takes each of them by every link with every past. */
-const { MODELS } = process.env
-const ways = Object.keys(pasts).flatMap(past => linkNames.map((link): [LinkName, string] => [link, past]))
-const runs = ways.flatMap(([link, past], i) =>
-  keyboards
-    .filter((name, at) => (MODELS ? new RegExp(MODELS).test(name) : at === i % keyboards.length))
-    .map((name): [string, LinkName, string] => [name, link, past]),
-)
-
-it.each(runs)('an edit changes nothing else on %s by %s that %s', async (name, link, past) => {
-  const keyboard = (await simulateModel(name, noFlash)) as SimulatedMagneticKeyboard
-  const { plugged } = linksTo[link](keyboard, 'keyboard')
+it.each(runs)('an edit changes nothing else on $name by $link that $past', async ({ name, link, past, kind }) => {
+  const device = (await simulateModel(name, noFlash)) as Device
+  const { plugged } = linksTo[link](device, kind)
   onTestFinished(() => unplug(plugged))
-  await pasts[past](keyboard, () => connectAnew(keyboard.identity.id, plugged, 'keyboard'), plugged)
-  for (const [edit, { act, named }] of Object.entries(edits)) {
-    const before = memoryOfKeyboard(keyboard)
+  for (const step of pasts[past]) await step(device, plugged, kind)
+  for (const [edit, { act, named }] of Object.entries(editsHere())) {
+    if (!new RegExp(EDITS).test(edit)) continue
+    const before = memoryOf(device)
     act()
     expect.soft(await failuresUntilSaved(), edit).toEqual([])
-    const changes = changesBetween(before, memoryOfKeyboard(keyboard))
+    // A chosen profile is read before it can be edited.
+    for (let seconds = 0; seconds < 60 && !isProfileReady(store); seconds++) await pass(1)
+    const changes = changesBetween(before, memoryOf(device))
     const unnamed = changes.filter(([place]) => !named.test(place))
+    // Some edits need those before them.
+    expect.soft(changes.length > 0 || EDITS !== '', `${edit} arrives`).toBe(true)
     expect.soft(summaryOf(unnamed), edit).toEqual([])
   }
 })
