@@ -247,7 +247,7 @@ const mouseEdits = (): Edits => ({
   'a configuration': edit('button 1', () => applyWith({ original: KeyCode.Right, index: 0 })),
   'a DPI level': edit('[xy] 1', () => setLevelValue(record(), 1, 950)),
   'the colour of a DPI level': edit('colour 2', () => setLevelColour(record(), 2, 0x123456)),
-  'the DPI level in use': edit('level', () => selectLevel(record(), 3 - mouse().currentDpiIndex)),
+  'the DPI level in use': edit('level', () => selectLevel(record(), mouse().currentDpiIndex === 2 ? 1 : 2)),
   'a DPI level turned off': edit('[xy] 0', () => switchLevel(record(), 0, false)),
   'all DPI levels as they came': edit('level|[xy] \\d', () => resetLevels(record())),
   ...(mouse().枪械信息.length &&
