@@ -818,6 +818,21 @@ it.each(mice)('a %s by %s that was reset and then charged stays on the profile c
   expect([store.板载, device.state.settings[16][8]]).toEqual([2, 2])
 })
 
+it.each(keyboards)(
+  'a %s by %s stays on the profile chosen by cable, though the radio had just sent it to another one',
+  async (_, link) => {
+    const { device, plugInCable, pullCable } = await connect('keyboard', link)
+    store.板载 = 1
+    while (device.state.profile !== 1) await pass(0.01)
+    await pass(0.3)
+    await plugInCable()
+    store.板载 = 0
+    await pass(5)
+    await pullCable()
+    expect([store.板载, device.state.profile]).toEqual([0, 0])
+  },
+)
+
 it('a PAN1080 mouse keeps what was set at another computer when its light is chosen, though it first tells nothing', async () => {
   const { device, whileAway } = await connect('mouse-pan1080', 'receiver')
   const [OPTIONS, DEBOUNCE, LIGHT] = [16, 10, 24]
