@@ -185,12 +185,14 @@ describe('a saved configuration', () => {
       record().其他设置.reportRate = 4000
       await pass(5)
       const [id, held] = [await saveCurrentLayer(), heldRate()]
-      for (const seconds of [0, 1, 3]) {
+      for (const [profile, seconds] of [0, 1, 3].entries()) {
+        store.板载 = profile
+        await pass(10)
         恢复出厂设置(store)
         await pass(seconds)
         const written = writeConfig(store, id)
         await pass(20)
-        expect([(await written).errCode, record().其他设置.reportRate, heldRate()]).toEqual([0, 4000, held])
+        expect([await written, record().其他设置.reportRate, heldRate()]).toMatchObject([{ errCode: 0 }, 4000, held])
       }
       await unplug(device)
     },

@@ -102,17 +102,23 @@ export function configTarget(store: AppStore) {
   const device = store.getCurrentDevice()
   // Until the device has told its rate, that changes without anybody's choice.
   const reportRate = device.isTold() ? device.其他设置.reportRate : undefined
-  return { device, places: placeOf(device), reportRate, edits: editsSoFar() }
+  // A factory reset that is under way brings another layer into use, which is meant then.
+  const places = device.恢复默认状态事件 === 'none_调用结束' ? placeOf(device) : undefined
+  return { device, places, reportRate, edits: editsSoFar() }
 }
 
 type ConfigTarget = ReturnType<typeof configTarget>
 
 /** Why the device can no longer get the configuration, if it can't. */
-function obstacleFor(store: AppStore, { device, places, edits }: ConfigTarget, kind?: keyof ConfigTarget['places']) {
+function obstacleFor(
+  store: AppStore,
+  { device, places, edits }: ConfigTarget,
+  kind?: keyof ReturnType<typeof placeOf>,
+) {
   if (!device.isOnline) return refusals.noDevice
   if (store.getCurrentDevice() !== device) return refusals.otherDevice
   if (device.edits.isResetSince(edits)) return refusals.unread
-  return kind && placeOf(device)[kind].at !== places[kind].at ? refusals.otherLayer : undefined
+  return kind && places && placeOf(device)[kind].at !== places[kind].at ? refusals.otherLayer : undefined
 }
 
 /** Keys that were set since the click keep that. */
