@@ -818,6 +818,39 @@ it.each(mice)('a %s by %s that was reset and then charged stays on the profile c
   expect([store.板载, device.state.settings[16][8]]).toEqual([2, 2])
 })
 
+it.each(keyboards)(
+  'a %s by %s stays on the profile chosen by cable, though the radio had just sent it to another one',
+  async (_, link) => {
+    const { device, plugInCable, pullCable } = await connect('keyboard', link)
+    store.板载 = 1
+    while (device.state.profile !== 1) await pass(0.01)
+    await pass(0.3)
+    await plugInCable()
+    store.板载 = 0
+    await pass(5)
+    await pullCable()
+    expect([store.板载, device.state.profile]).toEqual([0, 0])
+  },
+)
+
+it('a profile of a mouse keeps the report rate that it got by cable, though its button had chosen another by radio', async () => {
+  const { device, plugInCable, pullCable } = await connect('mouse-ch585', 'receiver')
+  const RATE_AT = 15
+  device.state.settings[16][RATE_AT] = 4
+  device.report(0x02, 0, 0)
+  await pass(5)
+  const chosen = record().其他设置.reportRate
+  await plugInCable()
+  record().其他设置.reportRate = 1000
+  await pass(5)
+  store.板载 = 2
+  await pass(5)
+  await pullCable()
+  store.板载 = 0
+  await pass(10)
+  expect([chosen, record().其他设置.reportRate, device.state.settings[16][RATE_AT]]).toEqual([500, 1000, 3])
+})
+
 it('a PAN1080 mouse keeps what was set at another computer when its light is chosen, though it first tells nothing', async () => {
   const { device, whileAway } = await connect('mouse-pan1080', 'receiver')
   const [OPTIONS, DEBOUNCE, LIGHT] = [16, 10, 24]

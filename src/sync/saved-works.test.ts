@@ -2,7 +2,10 @@ import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import { realKeysOf } from '@/device/codec/key-action-codec'
 import { macroFromBytes } from '@/device/codec/macro-codec'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
+import { ch585MouseCommands as mouseCommands } from '@/device/families/ch585-mouse-commands'
+import { readOf } from '@/device/families/reports'
 import type { MacroEvent, MacroRecord } from '@/store/macros/macro-events'
+import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
 import { 设置改键 } from '@/store/keys/remap'
 import { 设置按下 } from '@/store/keys/travel'
@@ -164,6 +167,75 @@ describe('a saved configuration', () => {
     expect(await written).toMatchObject({ errCode: 0 })
     const [, , code] = keyboard.state.settings[commands.SET_REPORT_RATE]
     expect([code, record().其他设置.reportRate]).toEqual([1, 4000])
+  })
+
+  const rateOf = {
+    keyboard: [commands.SET_REPORT_RATE, 2],
+    'mouse-ch585': [mouseCommands.Set_设置所有参数0, 3],
+  } as const
+
+  it.each(['keyboard', 'mouse-ch585'] as const)(
+    'gives a %s that is just being reset its report rate, though that had the same before',
+    async name => {
+      await unplug(keyboard)
+      const device = newDevice(name)
+      await plugIn(device)
+      const [command, place] = rateOf[name]
+      const heldRate = () => device.state.settings[command][place]
+      record().其他设置.reportRate = 4000
+      await pass(5)
+      const [id, held] = [await saveCurrentLayer(), heldRate()]
+      for (const [profile, seconds] of [0, 1, 3].entries()) {
+        store.板载 = profile
+        await pass(10)
+        恢复出厂设置(store)
+        await pass(seconds)
+        const written = writeConfig(store, id)
+        await pass(20)
+        expect([await written, record().其他设置.reportRate, heldRate()]).toMatchObject([{ errCode: 0 }, 4000, held])
+      }
+      await unplug(device)
+    },
+  )
+
+  it('leaves a key alone that is set after the click, while a keyboard is being reset', async () => {
+    playMacro('CapsLock')
+    playMacro('KeyA')
+    const id = await saveCurrentLayer()
+    恢复出厂设置(store)
+    await pass(1)
+    const written = writeConfig(store, id)
+    await pass(1)
+    store.改键_组合键列表_全局 = ['KeyC']
+    store.当前选中按键_单键 = 'KeyA'
+    设置改键(store, '组合键')
+    await pass(20)
+    expect((await written).errCode).toBe(0)
+    expect([CAPS, A].map(slot => actionOf(slot).slice(0, 3))).toEqual([
+      [9, 0, 0],
+      [0, 6, 0],
+    ])
+  })
+
+  it.each([
+    ['is pulled out', () => ports.unplug(keyboard), '请先连接设备'],
+    ['is reset', () => 恢复出厂设置(store), '设备尚未读取完成'],
+  ])('that waits for the settings of a keyboard is given up with a word if that %s', async (_, happen, word) => {
+    playMacro('CapsLock')
+    const id = await saveCurrentLayer()
+    await connectNewKeyboard()
+    await unplug(keyboard)
+    keyboard.fault = ([command]) => (command === readOf(commands.SET_REPORT_RATE) ? 'refuse' : undefined)
+    ports.plugIn(keyboard)
+    await pass(3)
+    expect(record().isTold()).toBe(false)
+    const isApplied = handleWriteConfig(store, id)
+    await pass(0.5)
+    happen()
+    await pass(20)
+    await isApplied
+    expect(messages.map(({ message }) => message)).toContain(word)
+    expect(actionOf(CAPS)[0]).toBe(0)
   })
 
   it('has what another program has given to keys, though this one does not know it', async () => {

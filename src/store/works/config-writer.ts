@@ -1,11 +1,18 @@
 import { logged } from '@/common/logged'
 import { until } from '@/common/waiting'
 import type { DJ } from '@/device/core/device-state-model'
-import { isUntoldMacro, type KeyConfig, type KeyLayerEntry } from '@/device/core/key-config'
+import { editsSoFar } from '@/device/core/edit-list'
+import {
+  isUntoldMacro,
+  type KeyChangeType,
+  type KeyConfig,
+  type KeyIdentity,
+  type KeyLayerEntry,
+} from '@/device/core/key-config'
 import type { KeyPair, MagneticKeySetting } from '@/device/core/magnetic-types'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
-import { defaultSetting, identityOf, magneticSettingOf } from '../keys/key-layers'
+import { codeOf, defaultSetting, identityOf, magneticSettingOf } from '../keys/key-layers'
 import { hasLeftClick } from '../mouse/mouse-remap'
 import { reportRateOptionList } from '../report-rates'
 import { fitTravels } from '../keys/travel'
@@ -62,10 +69,11 @@ function applyLayer(
 ): Refusal | undefined {
   const entry = device.KB改键设置.所有改键信息.find(({ profile }) => profile === device.KB改键设置.显示按键层)
   if (!entry) return refusals.unread
-  if (device.deviceType.type === 'mouse' && !hasLeftClick(device, here.value)) return refusals.noLeftClick
+  const configs = configsWith(entry.configs, here)
+  if (device.deviceType.type === 'mouse' && !hasLeftClick(device, configs)) return refusals.noLeftClick
   if (boundKeysOf(here).some(code => !magneticSettingOf(device, code))) return refusals.unread
   Object.assign(device.磁轴, magnetismWith(store, device, here))
-  entry.configs = configsWith(entry.configs, here)
+  entry.configs = configs
   const isRateChosen = rateBefore !== undefined && rateBefore !== device.其他设置.reportRate
   // Another model's fastest rate may be slow here.
   if (here.isWhole && reportRate && !isRateChosen && reportRateOptionList(store).includes(reportRate))
@@ -73,8 +81,8 @@ function applyLayer(
   return undefined
 }
 
-/** Milliseconds that a profile may take to be read. */
-const PATIENCE = 10_000
+/** Milliseconds that a device may take to tell what it holds: by radio a new keyboard needs half of that. */
+const PATIENCE = 30_000
 
 /** Where a configuration of each kind goes. Until that layer is read, another one is shown in its place, or none. */
 function placeOf({ KB改键设置: keys }: DJ) {
@@ -94,16 +102,39 @@ export function configTarget(store: AppStore) {
   const device = store.getCurrentDevice()
   // Until the device has told its rate, that changes without anybody's choice.
   const reportRate = device.isTold() ? device.其他设置.reportRate : undefined
-  return { device, places: placeOf(device), reportRate }
+  // A factory reset that is under way brings another layer into use, which is meant then.
+  const places = device.恢复默认状态事件 === 'none_调用结束' ? placeOf(device) : undefined
+  return { device, places, reportRate, edits: editsSoFar() }
 }
 
 type ConfigTarget = ReturnType<typeof configTarget>
 
 /** Why the device can no longer get the configuration, if it can't. */
-function obstacleFor(store: AppStore, { device, places }: ConfigTarget, kind?: keyof ConfigTarget['places']) {
+function obstacleFor(
+  store: AppStore,
+  { device, places, edits }: ConfigTarget,
+  kind?: keyof ReturnType<typeof placeOf>,
+) {
   if (!device.isOnline) return refusals.noDevice
   if (store.getCurrentDevice() !== device) return refusals.otherDevice
-  return kind && placeOf(device)[kind].at !== places[kind].at ? refusals.otherLayer : undefined
+  if (device.edits.isResetSince(edits)) return refusals.unread
+  return kind && places && placeOf(device)[kind].at !== places[kind].at ? refusals.otherLayer : undefined
+}
+
+/** Keys that were set since the click keep that. */
+function besideLaterEdits(here: ConfigHere, { device, edits }: ConfigTarget, type: KeyChangeType): ConfigHere {
+  const { 当前按键层: profile, 当前Fn按键层: fnLayer, 当前Fn系统: fnSystem } = device.KB改键设置
+  const later = device.edits.keysSince(edits, { type, profile, fnLayer, fnSystem })
+  const isLater = (code?: string) => later.includes(`${code}`)
+  // Buttons of mice are edited by their number.
+  const isSet = (key: KeyIdentity) => isLater(codeOf(key)) || isLater(`${key.original}`)
+  return {
+    ...here,
+    value: here.value.filter(action => !isSet(action)),
+    strokes: here.strokes.filter(({ 按键 }) => !isLater(按键)),
+    pairs: here.pairs.filter(({ key1, key2 }) => !isLater(key1) && !isLater(key2)),
+    stays: key => isSet(key) || here.stays(key),
+  }
 }
 
 const written = { errCode: 0, errMsg: '配置写入成功' }
@@ -129,14 +160,18 @@ export async function writeConfig(
   if (config.fn && !device.deviceType.fnSysLayer?.[device.KB改键设置.当前Fn系统]) return refusals.noFnLayer
   const made = await factoryLayerOf(store, config).catch(logged())
   if (!made) return unfetched()
-  await until(() => obstacleFor(store, target, kind) !== undefined || placeOf(device)[kind].isShown, PATIENCE)
-  const late = obstacleFor(store, target, kind) ?? (placeOf(device)[kind].isShown ? undefined : refusals.unread)
+  // Before that the record may still have what a factory reset has undone.
+  const isRead = () => placeOf(device)[kind].isShown && device.isTold()
+  await until(() => obstacleFor(store, target, kind) !== undefined || isRead(), PATIENCE)
+  const late = obstacleFor(store, target, kind) ?? (isRead() ? undefined : refusals.unread)
   if (late) return late
-  const here = configHere(store, config, made)
-  if ('errCode' in here) return here
+  const type = config.fn ? 'fn配置修改' : '配置修改'
+  const meant = configHere(store, config, made)
+  if ('errCode' in meant) return meant
+  const here = besideLaterEdits(meant, target, type)
   const misfit = config.fn ? applyFnLayer(device, here) : applyLayer(store, target, here, config.reportRate)
   if (misfit) return misfit
-  device.按键修改动作 = { type: config.fn ? 'fn配置修改' : '配置修改', keys: [] }
+  device.按键修改动作 = { type, keys: [] }
   return written
 }
 

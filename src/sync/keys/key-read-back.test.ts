@@ -5,8 +5,11 @@ import { readOf } from '@/device/families/reports'
 import type { MacroRecord } from '@/store/macros/macro-events'
 import { 设置改键 } from '@/store/keys/remap'
 import { 设置RT, 设置按下 } from '@/store/keys/travel'
+import { handleSaveConfig } from '@/store/works/configurations'
+import { writeConfig } from '@/store/works/config-writer'
+import { startWorksStore } from '@/store/works/works.test-support'
 import { type KeyboardLink, plugInBy } from '../keyboard-links.test-support'
-import { messages, pass, plugIn, record, startSessions, store, unplug } from '../sessions.test-support'
+import { messages, pass, plugIn, ports, record, startSessions, store, unplug } from '../sessions.test-support'
 
 let link: KeyboardLink
 
@@ -92,6 +95,27 @@ describe.each(['receiver', 'bluetooth'] as const)('by %s', kind => {
     await pass(60)
     expect([held().action, messages]).toEqual([[0, 5, 0, 0], []])
   })
+
+  it.each([false, true])(
+    'a key is plain again where a saved configuration has it so, though another computer has remapped it and a report gets lost (Fn: %s)',
+    async isFn => {
+      const works = await startWorksStore()
+      await Promise.all([handleSaveConfig(store, 'Mine', isFn), pass(5)])
+      const before = held()
+      await unplug(link.plugged)
+      const { layers, fnLayers } = link.keyboard.state
+      const matrix = isFn ? fnLayers[0][0] : layers[0][0]
+      matrix.splice(A * 4, 4, 0, 6, 0, 0)
+      ports.plugIn(link.plugged)
+      while (!record().isOnline || !record().isTold()) await pass(0.1)
+      const write = isFn ? commands.SET_FN : commands.SET_KEYMATRIX
+      let losses = 1
+      link.keyboard.fault = ([command]) => (command === write && losses-- > 0 ? 'drop' : undefined)
+      await Promise.all([writeConfig(store, store.localConfigId!), pass(60)])
+      works.end()
+      expect([losses < 1, held()]).toEqual([true, before])
+    },
+  )
 
   it('what always gets lost is given up with a text, and the pages show what the keyboard holds', async () => {
     const before = structuredClone(shown())

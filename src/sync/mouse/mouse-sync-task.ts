@@ -134,6 +134,7 @@ export class MouseSyncTask implements SyncTask {
     this.group.yieldTo(group)
     // One that was set there is meant for the profile of now, also if it is the one from before the switch.
     if (settings.block.setHere.names.includes('currentReportRate')) this.settledRate = undefined
+    for (const [profile, rate] of settings.usedRates ?? []) this.settings.keepRate?.(profile, rate)
     if (recoil) this.recoil?.yieldTo(recoil)
   }
 
