@@ -27,8 +27,6 @@ export const isResetWanted = ({ 恢复默认状态事件 }: DJ) => 恢复默认�
 export const isResetByHand = (dj: DJ, { announced }: VendorEvent) =>
   announced === '重置' && dj.恢复默认状态事件 !== 'ing_调用中'
 
-export const isOwnReset = (dj: DJ, event: VendorEvent) => isResetByHand(dj, event) && !dj.sharesEvents()
-
 /** Its user has asked to see what it holds, and waits for that. */
 export const isBeingReread = ({ 读取设备状态事件 }: DJ) => 读取设备状态事件 === 'ing_调用中'
 

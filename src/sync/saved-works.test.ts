@@ -3,7 +3,6 @@ import { realKeysOf } from '@/device/codec/key-action-codec'
 import { macroFromBytes } from '@/device/codec/macro-codec'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
 import { ch585MouseCommands as mouseCommands } from '@/device/families/ch585-mouse-commands'
-import { readOf } from '@/device/families/reports'
 import type { MacroEvent, MacroRecord } from '@/store/macros/macro-events'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
@@ -198,39 +197,17 @@ describe('a saved configuration', () => {
     },
   )
 
-  it('leaves a key alone that is set after the click, while a keyboard is being reset', async () => {
+  it.each([
+    ['is pulled out', () => ports.unplug(keyboard), '请先连接设备'],
+    ['gets an edit', () => playMacro('KeyA'), '设备尚未读取完成'],
+    ['goes to another profile', () => (store.板载 = 2), '设备尚未读取完成'],
+  ])('that waits for a keyboard that is being reset is given up with a word if that %s', async (_, happen, word) => {
     playMacro('CapsLock')
-    playMacro('KeyA')
     const id = await saveCurrentLayer()
     恢复出厂设置(store)
     await pass(1)
-    const written = writeConfig(store, id)
-    await pass(1)
-    store.改键_组合键列表_全局 = ['KeyC']
-    store.当前选中按键_单键 = 'KeyA'
-    设置改键(store, '组合键')
-    await pass(20)
-    expect((await written).errCode).toBe(0)
-    expect([CAPS, A].map(slot => actionOf(slot).slice(0, 3))).toEqual([
-      [9, 0, 0],
-      [0, 6, 0],
-    ])
-  })
-
-  it.each([
-    ['is pulled out', () => ports.unplug(keyboard), '请先连接设备'],
-    ['is reset', () => 恢复出厂设置(store), '设备尚未读取完成'],
-  ])('that waits for the settings of a keyboard is given up with a word if that %s', async (_, happen, word) => {
-    playMacro('CapsLock')
-    const id = await saveCurrentLayer()
-    await connectNewKeyboard()
-    await unplug(keyboard)
-    keyboard.fault = ([command]) => (command === readOf(commands.SET_REPORT_RATE) ? 'refuse' : undefined)
-    ports.plugIn(keyboard)
-    await pass(3)
-    expect(record().isTold()).toBe(false)
     const isApplied = handleWriteConfig(store, id)
-    await pass(0.5)
+    await pass(1)
     happen()
     await pass(20)
     await isApplied

@@ -43,7 +43,7 @@ interface Scope {
 /** Counts the edits of all devices, which tells which of two came later. */
 let editCount = 0
 
-/** For whoever asks later what was edited since. */
+/** For whoever asks later whether something was edited since. */
 export const editsSoFar = () => editCount
 
 /**
@@ -58,7 +58,6 @@ export class EditList {
   /** All that was ever edited, with the number of the last edit, as a factory reset has one that edits everything. */
   private readonly edited = new Map<string, number>()
   private resetAt = 0
-  private resetWantedAt = 0
 
   /** Told of every edit that waits; the session manager writes it soon. */
   onAdd: () => void = () => {}
@@ -156,6 +155,8 @@ export class EditList {
 
   wasEdited = (layer: KeyLayer, key?: string) => partsOf(layer).some(part => this.edited.has(nameOf(part, key)))
 
+  isEditedSince = (count: number) => [...this.edited.values()].some(number => number > count)
+
   /** Whether a key was edited here after it was in another list: that of the same device, reached in another way. */
   isLater(other: EditList, layer: KeyLayer, key?: string): boolean {
     const isLaterIn = (part: string) => this.lastEdit(part, key) > other.lastEdit(part, key)
@@ -165,15 +166,10 @@ export class EditList {
   }
 
   /** The keys of a layer that were edited here after another list had an edit of the whole layer. */
-  keysLaterThan = (other: EditList, layer: KeyLayer) => this.keysAfter(part => other.lastEdit(part), layer)
-
-  /** The same after there had been so many edits. */
-  keysSince = (count: number, layer: KeyLayer) => this.keysAfter(() => count, layer)
-
-  private keysAfter(countFor: (part: string) => number, layer: KeyLayer): string[] {
+  keysLaterThan(other: EditList, layer: KeyLayer): string[] {
     const later = partsOf(layer).flatMap(part =>
       [...this.edited].flatMap(([name, number]) =>
-        name.startsWith(nameOf(part)) && number > countFor(part) ? name.slice(nameOf(part).length) : [],
+        name.startsWith(nameOf(part)) && number > other.lastEdit(part) ? name.slice(nameOf(part).length) : [],
       ),
     )
     return [...new Set(later)].filter(Boolean)
@@ -212,11 +208,7 @@ export class EditList {
   /** A factory reset is asked for: what waits now is undone by it, unless the device refuses. */
   expectReset(): void {
     this.beforeReset = new Set(this.waiting)
-    this.resetWantedAt = ++editCount
   }
-
-  /** Whether one was asked for after there had been so many edits. */
-  isResetSince = (count: number) => this.resetWantedAt > count
 
   /** The device was reset. Whatever was edited since that was asked for still waits. */
   acceptReset(): void {

@@ -2,17 +2,11 @@ import { logged } from '@/common/logged'
 import { until } from '@/common/waiting'
 import type { DJ } from '@/device/core/device-state-model'
 import { editsSoFar } from '@/device/core/edit-list'
-import {
-  isUntoldMacro,
-  type KeyChangeType,
-  type KeyConfig,
-  type KeyIdentity,
-  type KeyLayerEntry,
-} from '@/device/core/key-config'
+import { isUntoldMacro, type KeyConfig, type KeyLayerEntry } from '@/device/core/key-config'
 import type { KeyPair, MagneticKeySetting } from '@/device/core/magnetic-types'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
-import { codeOf, defaultSetting, identityOf, magneticSettingOf } from '../keys/key-layers'
+import { defaultSetting, identityOf, magneticSettingOf } from '../keys/key-layers'
 import { hasLeftClick } from '../mouse/mouse-remap'
 import { reportRateOptionList } from '../report-rates'
 import { fitTravels } from '../keys/travel'
@@ -69,11 +63,10 @@ function applyLayer(
 ): Refusal | undefined {
   const entry = device.KB改键设置.所有改键信息.find(({ profile }) => profile === device.KB改键设置.显示按键层)
   if (!entry) return refusals.unread
-  const configs = configsWith(entry.configs, here)
-  if (device.deviceType.type === 'mouse' && !hasLeftClick(device, configs)) return refusals.noLeftClick
+  if (device.deviceType.type === 'mouse' && !hasLeftClick(device, here.value)) return refusals.noLeftClick
   if (boundKeysOf(here).some(code => !magneticSettingOf(device, code))) return refusals.unread
   Object.assign(device.磁轴, magnetismWith(store, device, here))
-  entry.configs = configs
+  entry.configs = configsWith(entry.configs, here)
   const isRateChosen = rateBefore !== undefined && rateBefore !== device.其他设置.reportRate
   // Another model's fastest rate may be slow here.
   if (here.isWhole && reportRate && !isRateChosen && reportRateOptionList(store).includes(reportRate))
@@ -81,7 +74,7 @@ function applyLayer(
   return undefined
 }
 
-/** Milliseconds that a device may take to tell what it holds: by radio a new keyboard needs half of that. */
+/** Milliseconds that a profile may take to be read: by radio a keyboard that was reset needs half of that. */
 const PATIENCE = 30_000
 
 /** Where a configuration of each kind goes. Until that layer is read, another one is shown in its place, or none. */
@@ -117,24 +110,10 @@ function obstacleFor(
 ) {
   if (!device.isOnline) return refusals.noDevice
   if (store.getCurrentDevice() !== device) return refusals.otherDevice
-  if (device.edits.isResetSince(edits)) return refusals.unread
-  return kind && places && placeOf(device)[kind].at !== places[kind].at ? refusals.otherLayer : undefined
-}
-
-/** Keys that were set since the click keep that. */
-function besideLaterEdits(here: ConfigHere, { device, edits }: ConfigTarget, type: KeyChangeType): ConfigHere {
-  const { 当前按键层: profile, 当前Fn按键层: fnLayer, 当前Fn系统: fnSystem } = device.KB改键设置
-  const later = device.edits.keysSince(edits, { type, profile, fnLayer, fnSystem })
-  const isLater = (code?: string) => later.includes(`${code}`)
-  // Buttons of mice are edited by their number.
-  const isSet = (key: KeyIdentity) => isLater(codeOf(key)) || isLater(`${key.original}`)
-  return {
-    ...here,
-    value: here.value.filter(action => !isSet(action)),
-    strokes: here.strokes.filter(({ 按键 }) => !isLater(按键)),
-    pairs: here.pairs.filter(({ key1, key2 }) => !isLater(key1) && !isLater(key2)),
-    stays: key => isSet(key) || here.stays(key),
-  }
+  // What was set or chosen since would be gone.
+  if (!places)
+    return device.chosenProfile !== undefined || device.edits.isEditedSince(edits) ? refusals.unread : undefined
+  return kind && placeOf(device)[kind].at !== places[kind].at ? refusals.otherLayer : undefined
 }
 
 const written = { errCode: 0, errMsg: '配置写入成功' }
@@ -160,18 +139,16 @@ export async function writeConfig(
   if (config.fn && !device.deviceType.fnSysLayer?.[device.KB改键设置.当前Fn系统]) return refusals.noFnLayer
   const made = await factoryLayerOf(store, config).catch(logged())
   if (!made) return unfetched()
-  // Before that the record may still have what a factory reset has undone.
-  const isRead = () => placeOf(device)[kind].isShown && device.isTold()
+  // Until a reset device has told its settings, the record has those from before, and would not send them again.
+  const isRead = () => placeOf(device)[kind].isShown && (target.places !== undefined || device.isTold())
   await until(() => obstacleFor(store, target, kind) !== undefined || isRead(), PATIENCE)
   const late = obstacleFor(store, target, kind) ?? (isRead() ? undefined : refusals.unread)
   if (late) return late
-  const type = config.fn ? 'fn配置修改' : '配置修改'
-  const meant = configHere(store, config, made)
-  if ('errCode' in meant) return meant
-  const here = besideLaterEdits(meant, target, type)
+  const here = configHere(store, config, made)
+  if ('errCode' in here) return here
   const misfit = config.fn ? applyFnLayer(device, here) : applyLayer(store, target, here, config.reportRate)
   if (misfit) return misfit
-  device.按键修改动作 = { type, keys: [] }
+  device.按键修改动作 = { type: config.fn ? 'fn配置修改' : '配置修改', keys: [] }
   return written
 }
 

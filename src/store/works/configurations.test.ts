@@ -327,13 +327,10 @@ describe('applying a configuration', () => {
     expect(await written).toMatchObject({ errCode: 0 })
     expect(takeEdits(device)).toEqual(['配置修改'])
 
-    for (const isToldAtLast of [true, false]) {
-      keys.所有改键信息 = isToldAtLast ? [] : layers
-      device.isTold = () => isToldAtLast
-      vi.mocked(until).mockResolvedValueOnce(false)
-      await handleWriteConfig(store, 'stored')
-      expect([messages.splice(0), takeEdits(device)]).toEqual([['设备尚未读取完成'], []])
-    }
+    keys.所有改键信息 = []
+    vi.mocked(until).mockResolvedValueOnce(false)
+    await handleWriteConfig(store, 'stored')
+    expect([messages, takeEdits(device)]).toEqual([['设备尚未读取完成'], []])
   })
 
   it('leaves a profile alone that is chosen after the click', async () => {

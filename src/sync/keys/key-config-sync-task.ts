@@ -11,7 +11,6 @@ import {
   type EditOutcome,
   EditService,
   isBeingReread,
-  isOwnReset,
   isResetByHand,
   tellFailedReset,
   tellRefusal,
@@ -146,10 +145,10 @@ export class KeyConfigSyncTask implements SyncTask {
   readonly ___vendorSubscribe = (event: VendorEvent): void => {
     const { announced, uniqueKey } = event
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
-    const isReset = isOwnReset(this.dj, event)
+    const isReset = isResetByHand(this.dj, event)
     if (isReset || announced === '切换磁轴模式') this.readBack.accept()
-    this.isRestarting ||= isReset
-    if (isResetByHand(this.dj, event) || announced === '切配置') this.profile.switchByHand()
+    this.isRestarting ||= isReset && !this.dj.sharesEvents()
+    if (isReset || announced === '切配置') this.profile.switchByHand()
   }
 
   doubt(): void {

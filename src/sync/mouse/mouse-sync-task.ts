@@ -12,7 +12,14 @@ import { inheritRecoilDraft } from '@/store/mouse/recoil-drafts'
 import { ButtonCalibration, showButtonTravel } from './button-calibration'
 import { ch585Settings } from './ch585-mouse-settings'
 import { RESTART_TIME } from '../device-state-task'
-import { type EditOutcome, EditService, isBeingReread, isOwnReset, tellFailedReset, tellRefusal } from '../edit-service'
+import {
+  type EditOutcome,
+  EditService,
+  isBeingReread,
+  isResetByHand,
+  tellFailedReset,
+  tellRefusal,
+} from '../edit-service'
 import { forgetPairings, isMagnetic } from './magnetic-buttons'
 import { MouseLayers } from './mouse-layers'
 import { dpiFields, MouseProfiles, type MouseSettings } from './mouse-settings'
@@ -122,7 +129,7 @@ export class MouseSyncTask implements SyncTask {
     const fields = announced === '切换回报率' ? ['currentReportRate'] : undefined
     if (changed) this.group.follow(changed, isSlow ? SWITCH_TIME : undefined, fields)
     // What is written before the mouse was read would bring back what it had.
-    if (isOwnReset(this.dj, event)) this.group.follow(undefined, RESTART_TIME)
+    if (isResetByHand(this.dj, event)) this.group.follow(undefined, RESTART_TIME)
   }
 
   UpLight = async () => this.group.lookAfterAbsence()

@@ -5,7 +5,7 @@ import { stateChanged, type VendorEvent, type VendorEventType } from '@/device/c
 import type { AppStore } from '@/store/app-store'
 import { 恢复灯效设置 } from '@/store/factory-reset'
 import { RESTART_TIME } from '../device-state-task'
-import { isOwnReset } from '../edit-service'
+import { isResetByHand } from '../edit-service'
 import { HostLightOfKeyboard } from './host-light'
 import { Calibration, endChecks, showTestedTravel, travelTestOf } from './switch-checks'
 import { hasLightJobs, serveLightJobs } from './light-jobs'
@@ -113,7 +113,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     if (announced === '清屏完成') this.screen.endClearing()
     if (announced === '重置灯效') void this.followLightReset()
     // What is written before the keyboard was read would bring back what it had.
-    if (isOwnReset(this.dj, event)) this.settings.follow(undefined, RESTART_TIME)
+    if (isResetByHand(this.dj, event)) this.settings.follow(undefined, RESTART_TIME)
     const changed = this.changedBy[announced]
     if (changed) this.settings.follow([changed])
   }
