@@ -167,6 +167,25 @@ test('a gun gets a table, and a button the gun', async ({ page, ports }) => {
   await expect(page.getByRole('textbox', { name: 'Right 2' })).toHaveValue('-4')
 })
 
+test('a button takes a gun while the tables are still being read; only these have to wait', async ({ page, ports }) => {
+  const { mouse, actionOf } = plugInMouse(ports)
+  await page.goto('/')
+  await open(page, 'Recoil')
+  await expect(button(page, 'Read again')).toBeEnabled()
+  // As by radio: the tables alone take half a minute.
+  const isOfTable = ([command]: Uint8Array) => command === readOf(ch585MouseCommands.Set_设置压枪宏)
+  mouse.fault = report => void (mouse.delay = isOfTable(report) ? 300 : 0)
+  await page.reload()
+  await select(page, 'Back')
+  await open(page, 'Recoil')
+  await button(page, 'Gun 3').click()
+  await apply(page)
+  await expect.poll(() => actionOf(BACK)).toEqual([22, 4, 2, 0])
+  await expect(button(page, 'More: Gun 3')).toBeDisabled()
+  Object.assign(mouse, { fault: () => undefined, delay: 0 })
+  await expect(button(page, 'More: Gun 3')).toBeEnabled()
+})
+
 test('each profile has its own buttons, and a saved one can be put on another', async ({ page, ports }) => {
   const { mouse, actionOf } = plugInMouse(ports)
   await page.goto('/')

@@ -66,7 +66,10 @@ function Methods() {
   )
 }
 
-/** Lets the selected button pull the pointer back while a gun is fired; each gun has a table of its own. */
+/**
+ * Lets the selected button pull the pointer back while a gun is fired; each gun has a table of its own. A button only names
+ * its gun, so it need not wait for the tables, which take most of a minute by radio.
+ */
 export function RecoilPanel() {
   const isReading = !useStoreValue(canEditTables)
   const reason = useStoreValue(reasonToWait)
@@ -104,7 +107,7 @@ export function RecoilPanel() {
       hint={getString('请选择枪械')}
       tools={<ReadTablesButton />}
     >
-      <div className={css.panel} {...useClosedUntil(canEditTables)}>
+      <div className={css.panel} {...useClosedUntil()}>
         {!guns && <p className={css.hint}>{getString(isReading ? reason : '尚未读取枪械数据')}</p>}
         <ChoiceGroup ref={gunList} label={getString('枪械')} className={css.guns} data-scrolls hidden={!guns}>
           <ul>
@@ -113,6 +116,7 @@ export function RecoilPanel() {
                 key={gun}
                 gunName={nameOf(gun)}
                 isSelected={gun === index}
+                canEdit={!isReading}
                 onClick={() => choose(gun)}
                 onEdit={() => choose(gun) && open({})}
               />
