@@ -198,6 +198,12 @@ function makeToggle(): void {
   同步到设备_高级键_长按连点_TGL(store)
 }
 
+function restore(key: string): void {
+  store.当前选中按键_单键 = key
+  store.当前选中按键_多键 = []
+  恢复按键_键盘设置页(store)
+}
+
 function pairAW(): void {
   store.state_高级键_SnapKey = { 按键1: 'KeyA', 按键2: 'KeyW', 选中类型: '按键1' }
   同步到设备_高级键_SnapKey(store)
@@ -418,27 +424,30 @@ it('an advanced function that waits for the radio gives way to a remap by cable,
   ])
 })
 
-it('a pair that waits for the radio is none once a key of it was set by cable, though the other was set by radio', async () => {
-  const { device, sleep, plugInCable, pullCable } = await connect('keyboard', 'receiver')
-  sleep(true)
-  await pass(15)
-  pairAW()
-  setTravel(1.2)
-  await plugInCable()
-  setTravel(1.5, 'KeyA')
-  await pass(10)
-  await pullCable()
-  expect([record().磁轴.snapKeys, pairModes(device as Keyboard)]).toEqual([[], [0, 0]])
-})
+it.each([
+  ['then given a travel', [pairAW, () => setTravel(1.2)]],
+  ['restored before', [() => restore('KeyW'), pairAW]],
+])(
+  'a pair that waits for the radio is none once a key of it was set by cable, though the other was %s by radio',
+  async (_, steps) => {
+    const { device, sleep, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+    sleep(true)
+    await pass(15)
+    for (const setByRadio of steps) setByRadio()
+    await plugInCable()
+    setTravel(1.5, 'KeyA')
+    await pass(10)
+    await pullCable()
+    expect([record().磁轴.snapKeys, pairModes(device as Keyboard)]).toEqual([[], [0, 0]])
+  },
+)
 
 it('a pair that was parted by cable stays so, though the radio had just made it', async () => {
   const { device, plugInCable, pullCable } = await connect('keyboard', 'receiver')
   pairAW()
   while (!pairModes(device as Keyboard).every(Boolean)) await pass(0.1)
   await plugInCable()
-  store.当前选中按键_单键 = 'KeyA'
-  store.当前选中按键_多键 = []
-  恢复按键_键盘设置页(store)
+  restore('KeyA')
   await pass(10)
   await pullCable()
   expect([record().磁轴.snapKeys, pairModes(device as Keyboard)]).toEqual([[], [0, 0]])
@@ -586,9 +595,7 @@ it('a key that was restored before anybody knew of the half pair that a cut writ
   tables[MagnetismOp.Snap对号] = Array(128).fill(0).with(A, W)
   ports.plugIn(plugged)
   while (!record().isOnline || !record().磁轴.所有按键.length) await pass(0.1)
-  store.当前选中按键_单键 = 'KeyW'
-  store.当前选中按键_多键 = []
-  恢复按键_键盘设置页(store)
+  restore('KeyW')
   await pass(60)
   expect([record().磁轴.snapKeys, tables[MagnetismOp.按键模式][A]]).toEqual([[], 0])
 })

@@ -82,6 +82,8 @@ export class DeviceStateTask implements SyncTask {
       await this.readAll('reported reset')
     } else if (await this.sendReset()) {
       if (await this.readAll('reset')) this.dj.whenReset?.()
+      // One by hand just before needs no reading of its own, which would take what was set since for undone.
+      this.wasResetByHand = false
     } else {
       this.dj.expectReset(false)
       tellFailedReset(this.dj)

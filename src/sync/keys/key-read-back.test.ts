@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import { MagnetismOp, magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { yc500KeyboardCommands } from '@/device/families/yc500-keyboard-commands'
 import { readOf } from '@/device/families/reports'
+import { 恢复出厂设置 } from '@/store/factory-reset'
 import type { MacroRecord } from '@/store/macros/macro-events'
 import { 设置改键 } from '@/store/keys/remap'
 import { 设置RT, 设置按下 } from '@/store/keys/travel'
@@ -163,6 +164,18 @@ describe.each(['receiver', 'bluetooth'] as const)('by %s', kind => {
     await pass(90)
     expect(shown()).toEqual(before)
     expect(messages).toHaveLength(1)
+  })
+
+  it('a lost function is written again that was set after a factory reset by hand and another one here', async () => {
+    let losses = 1
+    link.keyboard.fault = ([command]) => (command === commands.SET_KEYMATRIX && losses-- > 0 ? 'drop' : undefined)
+    link.keyboard.factoryReset()
+    await pass(1)
+    恢复出厂设置(store)
+    await pass(3)
+    remap('KeyB')
+    await pass(60)
+    expect([losses < 1, held().action, messages]).toEqual([true, [0, 5, 0, 0], []])
   })
 })
 
