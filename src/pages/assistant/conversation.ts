@@ -12,7 +12,6 @@ import {
   NO_DEVICE,
   NO_SERVICES,
   NO_SUCH_SETTING,
-  NOT_READ,
   argumentForCommand,
   type CommandResult,
   runLightCommandReply,
@@ -106,7 +105,14 @@ const reasons = {
 }
 
 /** These are sent to the AI service as the user reads them. */
-const toldReasons = [REPLACED, NOT_READ, '省电模式下无法设置灯效', NO_SUCH_SETTING, NO_SERVICES] as const
+const toldReasons = [
+  REPLACED,
+  '正在读取设备',
+  '唤醒设备后即可更改设置',
+  '省电模式下无法设置灯效',
+  NO_SUCH_SETTING,
+  NO_SERVICES,
+] as const
 
 /** For the user, in place of the words that the AI service gets. */
 function failureOf({ name }: ToolCall, { message, errorType }: CommandResult): string {
