@@ -152,7 +152,7 @@ export default {
   '{name}已断开': '{name} getrennt',
   '{name}已断开，现在是{next}': '{name} getrennt, jetzt {next}',
   '{name}已休眠，现在是{next}': '{name} im Ruhezustand, jetzt {next}',
-  '设备已断开，最后的修改未写入设备': 'Das Gerät wurde getrennt, bevor es die letzte Änderung übernommen hat',
+  '设备已断开，最后的修改未写入设备': 'Das Gerät wurde getrennt, bevor es die letzten Änderungen übernommen hat',
   '设备已断开，内容未写完，请重新写入': 'Das Gerät wurde getrennt, bevor alles gesendet war. Bitte noch einmal senden.',
   '行程校准启动失败，请重试': 'Die Kalibrierung ist nicht gestartet. Versuchen Sie es erneut.',
   '设备已断开，行程校准已结束': 'Die Kalibrierung wurde beendet, weil das Gerät getrennt wurde',

@@ -147,7 +147,7 @@ export default {
   '{name}已断开': '{name} disconnected',
   '{name}已断开，现在是{next}': '{name} disconnected, now {next}',
   '{name}已休眠，现在是{next}': '{name} fell asleep, now showing {next}',
-  '设备已断开，最后的修改未写入设备': 'The device was disconnected before it took the last change',
+  '设备已断开，最后的修改未写入设备': 'The device was disconnected before it took the last changes',
   '设备已断开，内容未写完，请重新写入': 'The device was disconnected before everything was sent. Send it again.',
   '行程校准启动失败，请重试': 'The calibration did not start. Try again.',
   '设备已断开，行程校准已结束': 'The device was disconnected, which ended its calibration',

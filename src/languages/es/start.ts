@@ -148,7 +148,7 @@ const texts: Texts<'start'> = {
   '{name}已断开': 'Se desconectó: {name}',
   '{name}已断开，现在是{next}': 'Se desconectó: {name}. Ahora: {next}',
   '{name}已休眠，现在是{next}': 'En reposo: {name}. Ahora: {next}',
-  '设备已断开，最后的修改未写入设备': 'El dispositivo se desconectó antes de recibir el último cambio',
+  '设备已断开，最后的修改未写入设备': 'El dispositivo se desconectó antes de recibir los últimos cambios',
   '设备已断开，内容未写完，请重新写入': 'El dispositivo se desconectó antes de recibirlo todo. Repite el envío.',
   '行程校准启动失败，请重试': 'La calibración no ha empezado. Inténtalo de nuevo.',
   '设备已断开，行程校准已结束': 'La calibración terminó porque se desconectó el dispositivo',

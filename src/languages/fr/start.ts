@@ -151,7 +151,7 @@ const texts: Texts<'start'> = {
   '{name}已断开': 'Déconnecté : {name}',
   '{name}已断开，现在是{next}': 'Déconnecté : {name}. Maintenant : {next}',
   '{name}已休眠，现在是{next}': 'En veille : {name}. Maintenant : {next}',
-  '设备已断开，最后的修改未写入设备': 'L’appareil a été déconnecté avant de recevoir la dernière modification',
+  '设备已断开，最后的修改未写入设备': 'L’appareil a été déconnecté avant de recevoir les dernières modifications',
   '设备已断开，内容未写完，请重新写入': 'L’appareil a été déconnecté avant la fin de l’envoi. Recommencez l’envoi.',
   '行程校准启动失败，请重试': 'Le calibrage n’a pas démarré. Réessayez.',
   '设备已断开，行程校准已结束': 'L’appareil a été déconnecté, le calibrage est interrompu',

@@ -149,7 +149,7 @@ const texts: Texts<'start'> = {
   '{name}已断开': 'Scollegato: {name}',
   '{name}已断开，现在是{next}': 'Scollegato: {name}. Ora: {next}',
   '{name}已休眠，现在是{next}': 'In standby: {name}. Ora: {next}',
-  '设备已断开，最后的修改未写入设备': 'Il dispositivo è stato scollegato prima di ricevere l’ultima modifica',
+  '设备已断开，最后的修改未写入设备': 'Il dispositivo è stato scollegato prima di ricevere le ultime modifiche',
   '设备已断开，内容未写完，请重新写入':
     'Il dispositivo è stato scollegato prima della fine dell’invio. Ripeti l’invio.',
   '行程校准启动失败，请重试': 'La calibrazione non è partita. Riprova.',

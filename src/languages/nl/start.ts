@@ -149,7 +149,7 @@ const texts: Texts<'start'> = {
   '{name}已断开，现在是{next}': '{name} losgekoppeld, nu {next}',
   '{name}已休眠，现在是{next}': '{name} in slaapstand, nu {next}',
   '设备已断开，最后的修改未写入设备':
-    'De verbinding met het apparaat is verbroken voordat de laatste wijziging was opgeslagen',
+    'De verbinding met het apparaat is verbroken voordat de laatste wijzigingen waren opgeslagen',
   '设备已断开，内容未写完，请重新写入':
     'De verbinding met het apparaat is verbroken tijdens het schrijven. Schrijf het opnieuw.',
   '行程校准启动失败，请重试': 'De kalibratie is niet gestart. Probeer het opnieuw.',

@@ -149,7 +149,7 @@ export default {
   '{name}已断开': 'Odłączono: {name}',
   '{name}已断开，现在是{next}': 'Odłączono: {name}. Teraz: {next}',
   '{name}已休眠，现在是{next}': 'Uśpiono: {name}. Teraz: {next}',
-  '设备已断开，最后的修改未写入设备': 'Urządzenie zostało odłączone, zanim przyjęło ostatnią zmianę',
+  '设备已断开，最后的修改未写入设备': 'Urządzenie zostało odłączone, zanim przyjęło ostatnie zmiany',
   '设备已断开，内容未写完，请重新写入': 'Urządzenie odłączono przed końcem wgrywania. Wgraj jeszcze raz.',
   '行程校准启动失败，请重试': 'Nie udało się rozpocząć kalibracji. Spróbuj ponownie.',
   '设备已断开，行程校准已结束': 'Kalibrację przerwano, bo urządzenie zostało odłączone',

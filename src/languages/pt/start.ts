@@ -148,7 +148,7 @@ const texts: Texts<'start'> = {
   '{name}已断开': 'Desconectado: {name}',
   '{name}已断开，现在是{next}': 'Desconectado: {name}. Agora: {next}',
   '{name}已休眠，现在是{next}': 'Em repouso: {name}. Agora: {next}',
-  '设备已断开，最后的修改未写入设备': 'O dispositivo foi desconectado antes de receber a última alteração',
+  '设备已断开，最后的修改未写入设备': 'O dispositivo foi desconectado antes de receber as últimas alterações',
   '设备已断开，内容未写完，请重新写入': 'O dispositivo foi desconectado antes do fim do envio. Envie novamente.',
   '行程校准启动失败，请重试': 'A calibração não começou. Tente novamente.',
   '设备已断开，行程校准已结束': 'O dispositivo foi desconectado e a calibração terminou',

@@ -147,7 +147,7 @@ export default {
   '{name}已断开': '{name} bağlantısı kesildi',
   '{name}已断开，现在是{next}': '{name} bağlantısı kesildi, şimdi {next}',
   '{name}已休眠，现在是{next}': '{name} uykuya geçti, şimdi {next}',
-  '设备已断开，最后的修改未写入设备': 'Cihazın bağlantısı, son değişiklik yazılmadan kesildi',
+  '设备已断开，最后的修改未写入设备': 'Cihazın bağlantısı, son değişiklikler yazılmadan kesildi',
   '设备已断开，内容未写完，请重新写入': 'Yazma bitmeden cihazın bağlantısı kesildi. Yeniden yazın.',
   '行程校准启动失败，请重试': 'Kalibrasyon başlamadı. Yeniden deneyin.',
   '设备已断开，行程校准已结束': 'Cihazın bağlantısı kesildi, kalibrasyon sona erdi',

@@ -147,7 +147,7 @@ const texts: Texts<'start'> = {
   '{name}已断开': '{name} đã ngắt kết nối',
   '{name}已断开，现在是{next}': '{name} đã ngắt kết nối, hiện là {next}',
   '{name}已休眠，现在是{next}': '{name} đã ngủ, hiện là {next}',
-  '设备已断开，最后的修改未写入设备': 'Thiết bị đã ngắt kết nối trước khi nhận thay đổi cuối cùng',
+  '设备已断开，最后的修改未写入设备': 'Thiết bị đã ngắt kết nối trước khi nhận những thay đổi cuối cùng',
   '设备已断开，内容未写完，请重新写入': 'Thiết bị đã ngắt kết nối trước khi nạp xong. Hãy nạp lại.',
   '行程校准启动失败，请重试': 'Chưa bắt đầu hiệu chuẩn được. Hãy thử lại.',
   '设备已断开，行程校准已结束': 'Thiết bị đã ngắt kết nối nên quá trình hiệu chuẩn kết thúc',
