@@ -295,7 +295,7 @@ describe('who unplugs the device in view hears', () => {
     expect(told()).toEqual([])
     await plugIn(twin)
     await unplug(keyboard)
-    expect(told()).toEqual([['{name}已断开，现在是{next}', { name: 'QV645', next: 'QV645' }]])
+    expect(told()).toEqual([['{name}已断开，现在是{next}', { name: 'QV645 1', next: 'QV645' }]])
     await unplug(twin)
   })
 
