@@ -138,16 +138,23 @@ it('a device takes the place of its receiver, unless that was chosen', async () 
   ])
 })
 
-it('who sees another device because the one in view fell asleep hears of both', async () => {
+it.each([
+  ['hears of both', true, '{name}已休眠，现在是{next}'],
+  [
+    'hears in a browser how to reach it on its cable, too',
+    false,
+    ['{name}已休眠，现在是{next}', '\n', '已插上数据线？选择设备'],
+  ],
+])('who sees another device because the one in view fell asleep %s', async (_, isUseIotSDK, message) => {
+  store.isUseIotSDK = isUseIotSDK
+  onTestFinished(() => void (store.isUseIotSDK = false))
   const receiver = await connect(newReceiver())
   choose('mouse')
   messages.length = 0
   receiver.paired.mouse.isAwake = false
   await pass(10)
   expect(inView()).toBe('keyboard')
-  expect(messages.map(({ message, values }) => [message, values])).toEqual([
-    ['{name}已休眠，现在是{next}', { name: '鼠标', next: 'QV049' }],
-  ])
+  expect(messages.map(({ message, values }) => [message, values])).toEqual([[message, { name: '鼠标', next: 'QV049' }]])
 })
 
 describe('a device that falls asleep in view stays there while its user', () => {

@@ -77,6 +77,7 @@ export default {
   唤醒设备后即可更改设置: 'Wecken Sie das Gerät, um es einzustellen',
   设备唤醒后保存: 'Wird nach dem Aufwachen gespeichert',
   先前的更改将在拔出数据线后写入: 'Frühere Änderungen folgen ohne Kabel',
+  '已插上数据线？选择设备': 'Kabel angeschlossen? Gerät auswählen',
   自动识别: 'Auto',
   隐藏: 'Ausblenden',
   最大化: 'Maximieren',

@@ -75,6 +75,7 @@ export default {
   唤醒设备后即可更改设置: 'Wake the device to change its settings',
   设备唤醒后保存: 'Will be saved when the device wakes',
   先前的更改将在拔出数据线后写入: 'Earlier changes follow once the cable is out',
+  '已插上数据线？选择设备': 'Cable plugged in? Choose device',
   自动识别: 'Automatic',
   隐藏: 'Hide',
   最大化: 'Maximise',

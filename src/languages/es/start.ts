@@ -76,6 +76,7 @@ const texts: Texts<'start'> = {
   唤醒设备后即可更改设置: 'Activa el dispositivo para ajustarlo',
   设备唤醒后保存: 'Se guardará al activar el dispositivo',
   先前的更改将在拔出数据线后写入: 'Lo anterior se aplicará al quitar el cable',
+  '已插上数据线？选择设备': '¿Cable conectado? Elegir dispositivo',
   自动识别: 'Automático',
   隐藏: 'Ocultar',
   最大化: 'Maximizar',

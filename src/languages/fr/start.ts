@@ -78,6 +78,7 @@ const texts: Texts<'start'> = {
   唤醒设备后即可更改设置: 'Réveillez l’appareil pour le régler',
   设备唤醒后保存: 'Enregistré au réveil de l’appareil',
   先前的更改将在拔出数据线后写入: 'Le reste suivra une fois le câble retiré',
+  '已插上数据线？选择设备': 'Câble branché ? Choisir un appareil',
   自动识别: 'Auto',
   隐藏: 'Masquer',
   最大化: 'Agrandir',

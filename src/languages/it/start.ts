@@ -76,6 +76,7 @@ const texts: Texts<'start'> = {
   唤醒设备后即可更改设置: 'Riattiva il dispositivo per configurarlo',
   设备唤醒后保存: 'Salvataggio al risveglio del dispositivo',
   先前的更改将在拔出数据线后写入: 'Il resto seguirà una volta tolto il cavo',
+  '已插上数据线？选择设备': 'Cavo collegato? Scegli dispositivo',
   自动识别: 'Automatico',
   隐藏: 'Nascondi',
   最大化: 'Ingrandisci',

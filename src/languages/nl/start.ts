@@ -76,6 +76,7 @@ const texts: Texts<'start'> = {
   唤醒设备后即可更改设置: 'Wek het apparaat om het in te stellen',
   设备唤醒后保存: 'Opgeslagen zodra het apparaat wakker is',
   先前的更改将在拔出数据线后写入: 'Eerdere wijzigingen volgen zonder kabel',
+  '已插上数据线？选择设备': 'Kabel aangesloten? Apparaat kiezen',
   自动识别: 'Auto',
   隐藏: 'Verbergen',
   最大化: 'Maximaliseren',

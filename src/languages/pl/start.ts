@@ -77,6 +77,7 @@ export default {
   唤醒设备后即可更改设置: 'Wybudź urządzenie, aby je skonfigurować',
   设备唤醒后保存: 'Zapisze się po wybudzeniu urządzenia',
   先前的更改将在拔出数据线后写入: 'Wcześniejsze zmiany po odłączeniu kabla',
+  '已插上数据线？选择设备': 'Kabel podłączony? Wybierz urządzenie',
   自动识别: 'Auto',
   隐藏: 'Ukryj',
   最大化: 'Maksymalizuj',

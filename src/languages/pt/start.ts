@@ -76,6 +76,7 @@ const texts: Texts<'start'> = {
   唤醒设备后即可更改设置: 'Ative o dispositivo para configurá-lo',
   设备唤醒后保存: 'Será salvo ao ativar o dispositivo',
   先前的更改将在拔出数据线后写入: 'O restante será salvo ao retirar o cabo',
+  '已插上数据线？选择设备': 'Cabo conectado? Escolher dispositivo',
   自动识别: 'Automático',
   隐藏: 'Ocultar',
   最大化: 'Maximizar',

@@ -77,6 +77,7 @@ export default {
   唤醒设备后即可更改设置: 'Ayarlarını değiştirmek için cihazı uyandırın',
   设备唤醒后保存: 'Cihaz uyanınca kaydedilecek',
   先前的更改将在拔出数据线后写入: 'Önceki değişiklikler kablo çıkınca yazılacak',
+  '已插上数据线？选择设备': 'Kablo takılı mı? Cihaz seç',
   自动识别: 'Otomatik',
   隐藏: 'Gizle',
   最大化: 'Ekranı kapla',

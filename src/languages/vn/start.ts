@@ -76,6 +76,7 @@ const texts: Texts<'start'> = {
   唤醒设备后即可更改设置: 'Đánh thức thiết bị để thay đổi cài đặt',
   设备唤醒后保存: 'Sẽ lưu khi thiết bị thức',
   先前的更改将在拔出数据线后写入: 'Thay đổi trước đó sẽ ghi khi rút cáp',
+  '已插上数据线？选择设备': 'Đã cắm cáp? Chọn thiết bị',
   自动识别: 'Tự động',
   隐藏: 'Ẩn',
   最大化: 'Phóng to',
