@@ -4,7 +4,6 @@ import { keyboardLightLayout } from '@/device/catalog/light-layouts'
 import { type DJ, 灯光设置 } from '@/device/core/device-state-model'
 import { AiMessageService } from '@/services/messages/aimsg_pb'
 import type { AppStore } from '@/store/app-store'
-import { LONGEST_READ } from '@/store/lights/light-writes'
 import { storeWithKeyboard } from '@/store/store.test-support'
 import { ask, conversation } from './conversation'
 
@@ -95,12 +94,8 @@ it('does not call it done when the device leaves first', async () => {
 })
 
 it('asks to wake a device that fell asleep before it was read', async () => {
-  vi.useFakeTimers()
   device.isTold = () => false
   device.isSleep = true
-  const end = ask(store, 'green')
-  await vi.advanceTimersByTimeAsync(LONGEST_READ)
-  await end
-  vi.useRealTimers()
+  await ask(store, 'green')
   expect(answer()).toBe('✕ 颜色：唤醒设备后即可更改设置')
 })

@@ -167,7 +167,9 @@ export async function ask(store: AppStore, question: string): Promise<void> {
   try {
     const answer = await readAnswer(store, question)
     show({ isExecuting: answer.calls.length > 0 })
-    if (answer.calls.length) await until(() => store.getCurrentDevice().isTold(), LONGEST_READ)
+    // One that sleeps is not read until its user wakes it.
+    const isReady = () => store.getCurrentDevice().isTold() || store.getCurrentDevice().isSleep
+    if (answer.calls.length) await until(isReady, LONGEST_READ)
     const told = await carryOut(store, answer, device)
     const turn: ChatMessage[] = [
       { role: 'user', content: question },
