@@ -258,6 +258,21 @@ for (const [device, ...way] of waysToDialogs) {
   })
 }
 
+test.describe('in a browser', () => {
+  test.use({ link: 'browser' })
+
+  test('a keyboard that sleeps leaves room beside it for what to do', async ({ page, ports, community }) => {
+    const keyboard = plugIn(ports, 'bluetooth-keyboard')
+    await page.addInitScript(session => localStorage.setItem('cloudSession', session), community.session)
+    await page.addInitScript(checks)
+    await page.goto('/')
+    await expect(page.getByRole('banner')).toContainText('80%')
+    keyboard.sleep(true)
+    await expect(page.getByRole('button', { name: '已插上数据线？' })).toBeVisible()
+    await expectWhole(page)
+  })
+})
+
 test('what a key does now leaves room for what to do next', async ({ page, keyboard: _plugged }) => {
   const event = [{ type: 'keyboard', keyCode: 'KeyB', isDown: true }]
   await page.addInitScript(macros => localStorage.setItem('ALL_MACROS', macros), JSON.stringify([{ ...macro, event }]))

@@ -138,16 +138,23 @@ it('a device takes the place of its receiver, unless that was chosen', async () 
   ])
 })
 
-it('who sees another device because the one in view fell asleep hears of both', async () => {
+it.each([
+  ['hears of both', true, '{name}已休眠，现在是{next}'],
+  [
+    'hears in a browser how to reach it on its cable, too',
+    false,
+    ['{name}已休眠，现在是{next}', '\n', '已插上数据线？选择设备'],
+  ],
+])('who sees another device because the one in view fell asleep %s', async (_, isUseIotSDK, message) => {
+  store.isUseIotSDK = isUseIotSDK
+  onTestFinished(() => void (store.isUseIotSDK = false))
   const receiver = await connect(newReceiver())
   choose('mouse')
   messages.length = 0
   receiver.paired.mouse.isAwake = false
   await pass(10)
   expect(inView()).toBe('keyboard')
-  expect(messages.map(({ message, values }) => [message, values])).toEqual([
-    ['{name}已休眠，现在是{next}', { name: '鼠标', next: 'QV049' }],
-  ])
+  expect(messages.map(({ message, values }) => [message, values])).toEqual([[message, { name: '鼠标', next: 'QV049' }]])
 })
 
 describe('a device that falls asleep in view stays there while its user', () => {
@@ -295,7 +302,7 @@ describe('who unplugs the device in view hears', () => {
     expect(told()).toEqual([])
     await plugIn(twin)
     await unplug(keyboard)
-    expect(told()).toEqual([['{name}已断开，现在是{next}', { name: 'QV645', next: 'QV645' }]])
+    expect(told()).toEqual([['{name}已断开，现在是{next}', { name: 'QV645 1', next: 'QV645' }]])
     await unplug(twin)
   })
 

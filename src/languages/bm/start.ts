@@ -76,6 +76,7 @@ const texts: Texts<'start'> = {
   唤醒设备后即可更改设置: 'Bangunkan peranti untuk mengubah tetapannya',
   设备唤醒后保存: 'Disimpan apabila peranti bangun',
   先前的更改将在拔出数据线后写入: 'Perubahan terdahulu ditulis selepas kabel dicabut',
+  '已插上数据线？选择设备': 'Kabel dipasang? Pilih peranti',
   自动识别: 'Automatik',
   隐藏: 'Sembunyi',
   最大化: 'Maksimumkan',
