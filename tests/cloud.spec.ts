@@ -123,6 +123,57 @@ test('shared lights show their pictures, and are not fetched again', async ({ pa
   expect(payloads).toHaveLength(5)
 })
 
+/** Payloads of 20 MB each, as a former version of the page has left them. */
+const leavePayloads = (page: Page, names: string[]) =>
+  page.evaluate(async names => {
+    const opening = indexedDB.open('shared-payloads', 1)
+    opening.onupgradeneeded = () => opening.result.createObjectStore('payloads')
+    await new Promise(done => (opening.onsuccess = done))
+    const change = opening.result.transaction('payloads', 'readwrite')
+    for (const name of names) change.objectStore('payloads').put(new Uint8Array(20 * 2 ** 20), name)
+    await new Promise(done => (change.oncomplete = done))
+    opening.result.close()
+  }, names)
+
+const keptPayloads = (page: Page) =>
+  page.evaluate(async () => {
+    const opening = indexedDB.open('shared-payloads')
+    await new Promise(done => (opening.onsuccess = done))
+    const asking = opening.result.transaction('payloads').objectStore('payloads').getAllKeys()
+    await new Promise(done => (asking.onsuccess = done))
+    opening.result.close()
+    return asking.result.map(String)
+  })
+
+test('of the shared works that were looked at, those go that were used longest ago; all in a full browser', async ({
+  page,
+}) => {
+  const listed = await page.evaluate(async picture => {
+    const item = await window.cloud.shareAs('ida', 'Listed')
+    await window.cloud.shareLight('Red', picture)
+    return item!.md5
+  }, onePixel)
+  const show = async () => {
+    await page.evaluate(() => window.cloud.showSharedLights())
+    await expect(page.getByRole('button', { name: 'Red', exact: true })).toBeEnabled()
+  }
+  await leavePayloads(page, [' 1', ' 2', ' 3', ' 4', ' 5', listed])
+  await show()
+  // Beside the picture there is room for four.
+  await expect.poll(() => keptPayloads(page)).toHaveLength(5)
+  expect(await keptPayloads(page)).toEqual(expect.arrayContaining([' 1', ' 2', ' 3', listed]))
+
+  await page.evaluate(() => window.cloud.shareMacro('New'))
+  await page.reload()
+  await page.evaluate(() => {
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('Full', 'QuotaExceededError')
+    }
+  })
+  await show()
+  await expect.poll(() => keptPayloads(page)).toEqual([])
+})
+
 test('a shared work is downloaded, and reported in words that outlast a failure', async ({ page }) => {
   await page.evaluate(async () => {
     await window.cloud.startWorks()

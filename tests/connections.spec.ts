@@ -98,6 +98,26 @@ test.describe('in a browser that hands over one device at a time', () => {
     await expect(inView).toBeVisible()
   })
 
+  test('a keyboard that fell silent by radio because its cable is in is chosen right there', async ({
+    page,
+    ports,
+  }) => {
+    const { keyboard, mouse } = plugIn(ports, 'receiver').paired
+    mouse.isAwake = false
+    await page.goto('/')
+    await chooseDevice(page)
+    const header = page.getByRole('banner')
+    await expect(header).toContainText('QV049')
+    const missed = header.getByRole('button', { name: 'Cable plugged in?' })
+    await expect(missed).toHaveCount(0)
+    keyboard.isAwake = false
+    ports.plugIn(keyboard.device)
+    await missed.click()
+    await page.getByRole('dialog', { name: 'Browser' }).getByRole('button', { name: 'QV049' }).click()
+    await expect(header).not.toContainText('Asleep')
+    await expect(missed).toHaveCount(0)
+  })
+
   test('a receiver brings all of its devices, and one that is held says so, until it is free', async ({
     page,
     ports,

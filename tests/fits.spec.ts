@@ -16,10 +16,11 @@ function cutTexts(): string[] {
     const { left, top, right, bottom, width } = element.getBoundingClientRect()
     const hides = getComputedStyle(element).overflow !== 'visible'
     const isTooWide = element.scrollWidth > element.clientWidth + 1
-    // What sticks out of a button is seen, but doesn't belong there; beside buttons it lies under them.
+    // What sticks out of a button is seen, but doesn't belong there; beside buttons it lies under them, or over what follows.
+    const isTooHigh = element.matches('header > p') && element.offsetHeight > element.parentElement!.offsetHeight + 1
     const overflows = hides
       ? isTooWide || element.scrollHeight > element.clientHeight + 1
-      : isTooWide && element.matches('button, header > p')
+      : isTooHigh || (isTooWide && element.matches('button, header > p'))
     const card = element.closest('dialog, section')?.getBoundingClientRect() ?? {
       right: innerWidth,
       bottom: innerHeight,
@@ -257,12 +258,35 @@ for (const [device, ...way] of waysToDialogs) {
   })
 }
 
+test.describe('in a browser', () => {
+  test.use({ link: 'browser' })
+
+  test('a keyboard that sleeps leaves room beside it for what to do', async ({ page, ports, community }) => {
+    const keyboard = plugIn(ports, 'bluetooth-keyboard')
+    await page.addInitScript(session => localStorage.setItem('cloudSession', session), community.session)
+    await page.addInitScript(checks)
+    await page.goto('/')
+    await expect(page.getByRole('banner')).toContainText('80%')
+    keyboard.sleep(true)
+    await expect(page.getByRole('button', { name: '已插上数据线？' })).toBeVisible()
+    await expectWhole(page)
+  })
+})
+
 test('what a key does now leaves room for what to do next', async ({ page, keyboard: _plugged }) => {
+  const event = [{ type: 'keyboard', keyCode: 'KeyB', isDown: true }]
+  await page.addInitScript(macros => localStorage.setItem('ALL_MACROS', macros), JSON.stringify([{ ...macro, event }]))
   await page.goto('/')
   await key(page, 'CapsLock').click()
   for (const name of ['L-Shift', 'R-Shift', 'PrtSc', '确认']) await press(page, name)
   await key(page, 'CapsLock').click()
   await expect(page.getByRole('main')).toContainText('L-Shift + R-Shift + PrtSc')
+  await expectWhole(page)
+  await page.getByRole('tab', { name: '宏设置' }).click()
+  for (const name of [macro.name, '确认']) await press(page, name)
+  await page.getByRole('tab', { name: '组合键' }).click()
+  await key(page, 'CapsLock').click()
+  await expect(page.getByRole('main')).toContainText(macro.name)
   await expectWhole(page)
 })
 

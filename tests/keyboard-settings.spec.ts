@@ -14,6 +14,8 @@ async function openTravels(page: Page): Promise<void> {
 test('a key takes a combination, is restored, and the next key is one click away', async ({ page, keyboard }) => {
   await page.goto('/')
   await key(page, 'KeyW').click()
+  // It is not applied, so it is not for the next key either.
+  await press(page, 'Home')
   await remap(page, 'CapsLock', 'L-Ctrl', 'C')
   await expect.poll(() => actionOf(keyboard, 'CapsLock')).toEqual([0, 224, 6, 0])
   expect(actionOf(keyboard, 'KeyW')).toEqual([0, 0, 26, 0])

@@ -68,7 +68,7 @@ for (const link of ['browser', 'services'] as const) {
       }
       await page.goto('/')
       await remap(page, 'CapsLock', 'A')
-      await expect(page.getByText('disconnected before it took the last change')).toBeVisible()
+      await expect(page.getByText('disconnected before it took the last changes')).toBeVisible()
       keyboard.fault = () => undefined
       ports.plugIn(keyboard)
       await key(page, 'CapsLock').hover()

@@ -45,6 +45,13 @@ test('the factory settings return after a question', async ({ page, keyboard }) 
   await expect(page.getByRole('button', { name: 'Restore', exact: true })).toBeEnabled()
 })
 
+test('an audio device, whose version nobody knows, is not called up to date', async ({ page, ports }) => {
+  plugIn(ports, 'audio')
+  await page.goto('/')
+  await expect(page.getByRole('heading', { name: 'Driver support' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Check for updates' })).toHaveCount(0)
+})
+
 test('who clicks beside the question for the local services stays without them', async ({
   page,
   keyboard: _plugged,

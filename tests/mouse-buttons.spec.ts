@@ -1,8 +1,11 @@
 import type { Page } from '@playwright/test'
 import manyButtons from '@/device/models/mice/mouse_pan1080_qv556_s203'
 import { deviceOf } from '@/simulator/devices/device-of-model'
+import { ch585MouseCommands } from '@/device/families/ch585-mouse-commands'
+import { readOf } from '@/device/families/reports'
 import { memoryFlash } from '@/simulator/devices/firmware'
 import { SimulatedPan1080Mouse } from '@/simulator/devices/pan1080-mouse'
+import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
 import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { expect, plugIn, test } from './fixtures'
 
@@ -61,6 +64,20 @@ test('a button gets keys, keeps them, and gets its own function back', async ({ 
   await button(page, 'Restore button').click()
   await expect.poll(() => again.state.buttons[0].slice(FORWARD * 4, FORWARD * 4 + 4)).toEqual(itself)
   await expect(button(page, '4, Forward')).toHaveAttribute('data-look', 'chose')
+})
+
+test('a mouse that fell asleep before its buttons were read asks to be woken', async ({ page, ports }) => {
+  const mouse = simulatedDevices['mouse-ch585'](memoryFlash())
+  const pair = paired(mouse)
+  mouse.fault = ([command]) => (command === readOf(ch585MouseCommands.Set_设置所有按键) ? 'refuse' : undefined)
+  ports.plugIn(new SimulatedReceiver({ id: 0, vid: 0x3151, pid: 0x402d, displayName: 'Receiver' }, { mouse: pair }))
+  await page.goto('/')
+  const panel = page.getByRole('main')
+  await expect(panel).toContainText('Reading...')
+  pair.isAwake = false
+  await expect(panel).toContainText('Wake the device to change its settings')
+  await open(page, 'Recoil')
+  await expect(page.getByText('Reading...')).toBeHidden()
 })
 
 test('buttons below the picture stay under the pointer, and have numbers beside their names', async ({
@@ -148,6 +165,25 @@ test('a gun gets a table, and a button the gun', async ({ page, ports }) => {
   ports.plugIn(mouse)
   await open(page, 'Recoil')
   await expect(page.getByRole('textbox', { name: 'Right 2' })).toHaveValue('-4')
+})
+
+test('a button takes a gun while the tables are still being read; only these have to wait', async ({ page, ports }) => {
+  const { mouse, actionOf } = plugInMouse(ports)
+  await page.goto('/')
+  await open(page, 'Recoil')
+  await expect(button(page, 'Read again')).toBeEnabled()
+  // As by radio: the tables alone take half a minute.
+  const isOfTable = ([command]: Uint8Array) => command === readOf(ch585MouseCommands.Set_设置压枪宏)
+  mouse.fault = report => void (mouse.delay = isOfTable(report) ? 300 : 0)
+  await page.reload()
+  await select(page, 'Back')
+  await open(page, 'Recoil')
+  await button(page, 'Gun 3').click()
+  await apply(page)
+  await expect.poll(() => actionOf(BACK)).toEqual([22, 4, 2, 0])
+  await expect(button(page, 'More: Gun 3')).toBeDisabled()
+  Object.assign(mouse, { fault: () => undefined, delay: 0 })
+  await expect(button(page, 'More: Gun 3')).toBeEnabled()
 })
 
 test('each profile has its own buttons, and a saved one can be put on another', async ({ page, ports }) => {

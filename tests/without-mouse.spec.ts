@@ -289,7 +289,7 @@ test('the focus follows the table of a gun, and is back at the gun afterwards', 
   const openTable = () => press(page, 'ArrowRight', 'Enter', 'Enter')
   await page.goto('/')
   await page.getByRole('tab', { name: 'Recoil' }).press('Enter')
-  await button('Read again').press('Enter')
+  await expect(button('Read again')).toBeEnabled()
   await button('Gun 1').press('Home')
   await openTable()
   await expect(button('Add')).toBeFocused()

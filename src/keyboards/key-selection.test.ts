@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { reset_键盘状态_UI层 } from '@/store/keys/selection'
 import { storeWithKeyboard } from '@/store/store.test-support'
 import { canRemap, canSetTravel, toggleKey } from './key-selection'
 
@@ -11,6 +12,20 @@ test('one key at a time: the next one takes its place, a second click ends it', 
   expect(store.改键_显示高亮).toBe(true)
   toggleKey(store, 'KeyW')
   expect([selected(), store.当前选中按键_单键, store.改键_显示高亮]).toEqual([[], null, false])
+})
+
+test('what is picked for a key and not applied goes with its selection', () => {
+  const { store } = storeWithKeyboard()
+  const picksAfter = (leave: () => void) => {
+    toggleKey(store, 'KeyA')
+    store.改键_组合键列表_全局 = ['Home']
+    store.改键_选中的特殊按键 = '静音'
+    leave()
+    return [store.改键_组合键列表_全局, store.改键_选中的特殊按键]
+  }
+  expect(picksAfter(() => toggleKey(store, 'KeyW'))).toEqual([[], null])
+  expect(picksAfter(() => toggleKey(store, 'KeyA'))).toEqual([[], null])
+  expect(picksAfter(() => reset_键盘状态_UI层(store))).toEqual([[], null])
 })
 
 test('no key can be selected before it is known what the keyboard holds', () => {

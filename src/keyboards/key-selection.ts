@@ -2,7 +2,7 @@ import type { AppStore } from '@/store/app-store'
 import { isLayerRead } from '@/store/keys/key-layers'
 import { isForceSystemKey } from '@/store/keys/key-status'
 import { hasPresetTravels } from '@/store/keys/preset-travels'
-import { isKnobKey, reset_键盘_选中状态 } from '@/store/keys/selection'
+import { dropPicks, isKnobKey, reset_键盘_选中状态 } from '@/store/keys/selection'
 
 /** Whether the key can get another function on the layer in view. Before that is read, an edit would have none to go to. */
 export function canRemap(store: AppStore, code: string): boolean {
@@ -21,6 +21,7 @@ export const canSetTravel = (store: AppStore, code: string) => hasSwitch(store, 
 export function toggleKey(store: AppStore, code: string): void {
   // The keys stay as they are while a slider sets them.
   if (store.state_行程设置.is滚动行程滚轮) return
+  dropPicks(store)
   if (store.按键选择方式 === '全选') store.按键选择方式 = '拖选'
   const key = store.keyboardState.keys[code]
   const others = store.按键选择方式 === '单选' ? [] : store.当前选中按键_多键.filter(other => other !== code)

@@ -11,7 +11,7 @@ export interface RowAction {
 }
 
 /** Offers beside the named row of a list what else can be done with it than choosing it. */
-export function RowMenu({ name, text, onClick }: RowAction & { name: string }) {
+export function RowMenu({ name, text, disabled, onClick }: RowAction & { name: string; disabled?: boolean }) {
   const box = useRef<HTMLDivElement>(null)
   const [place, setPlace] = useState<{ left: number; top: number }>()
   const close = () => setPlace(undefined)
@@ -44,6 +44,7 @@ export function RowMenu({ name, text, onClick }: RowAction & { name: string }) {
         aria-label={`${getString('更多')}${getString('：')}${name}`}
         title={text}
         aria-expanded={place !== undefined}
+        disabled={disabled}
         onClick={place ? close : open}
       >
         <IconMore />

@@ -12,6 +12,7 @@ import { getString } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
 import { handleSwitchDevice } from '@/store/connection'
 import { deviceNameOf, devicesInOrder } from '@/store/device-names'
+import { mayBeOnCable } from '@/store/picked-device'
 import { BatteryIcon, DeviceIcon } from '@/templates/device-icons'
 import { chooseDevice } from './choose-device'
 import styles from './frame.module.css'
@@ -115,6 +116,7 @@ export function DeviceChooser() {
   const devices = useStoreValue(store => devicesInOrder(store).map(describe))
   const currentId = useStoreValue(store => store.getCurrentDeviceIdAddr())
   const work = useStoreValue(workInProgress)
+  const isMissed = useStoreValue(store => mayBeOnCable(store, store.getCurrentDevice()))
   const current = devices.find(({ id }) => id === currentId)
   const picksInBrowser = useStoreValue(store => !store.isUseIotSDK)
   const canChoose = current !== undefined && (picksInBrowser || devices.length > 1)
@@ -129,7 +131,14 @@ export function DeviceChooser() {
   if (picksInBrowser) options.push({ id: OTHER, label: <OtherDevice />, isCurrent: false })
   return (
     <>
-      {work && <output className={troubles.includes(work) ? styles.refusal : styles.work}>{getString(work)}</output>}
+      <div className={styles.news}>
+        {work && <output className={troubles.includes(work) ? styles.refusal : styles.work}>{getString(work)}</output>}
+        {isMissed && (
+          <button type="button" className={styles.missed} onClick={() => void chooseDevice()}>
+            {getString('已插上数据线？选择设备')}
+          </button>
+        )}
+      </div>
       <DropDown
         isOpen={isOpen}
         onClose={() => setOpen(false)}

@@ -12,6 +12,7 @@ const look = {
   padding: '12px 20px',
   font: 'inherit',
   fontSize: 14,
+  whiteSpace: 'pre-line',
   color: 'var(--color-off-white)',
   background: '#4a4a4a',
   borderColor: '#666666',

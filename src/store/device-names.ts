@@ -27,20 +27,36 @@ function kindOf({ isBoot, displayName, type }: DeviceDescriptor): TextKey | unde
   return plainNames.includes(displayName) ? kinds[type] : undefined
 }
 
+/** What its user calls a device while there is no other like it. */
+const plainNameOf = (device: DeviceDescriptor): string => {
+  const kind = kindOf(device)
+  return kind ? getString(kind) : device.displayName
+}
+
+/** One that has a name and is reached by cable and by radio is the same device, which its icons tell apart. */
+const areAlike = (one: DeviceDescriptor, other: DeviceDescriptor) =>
+  plainNameOf(one) === plainNameOf(other) && (kindOf(one) !== undefined || one.connect === other.connect)
+
 const placeOf = ({ deviceType }: DJ) => Object.keys(kinds).indexOf(deviceType.type)
 
 /**
- * The connected devices by kind and model. Which one is found first differs from start to start, and whoever has two mice
- * would find their numbers exchanged.
+ * The connected devices by kind, model and address. Which one is found first differs from start to start, and whoever has
+ * two mice would find their numbers exchanged.
  */
 export const devicesInOrder = (store: AppStore): DJ[] =>
-  store.getCurrentDeviceList().toSorted((a, b) => placeOf(a) - placeOf(b) || a.deviceType.id - b.deviceType.id)
+  store
+    .getCurrentDeviceList()
+    .toSorted(
+      (a, b) =>
+        placeOf(a) - placeOf(b) ||
+        a.deviceType.id - b.deviceType.id ||
+        sessionKeyOf(a.deviceType).localeCompare(sessionKeyOf(b.deviceType)),
+    )
 
 /** What a device's user calls it: its product's name or else its kind, numbered where there are several. */
 export function deviceNameOf(store: AppStore, device: DeviceDescriptor): string {
-  const kind = kindOf(device)
-  if (!kind) return device.displayName
-  const alike = devicesInOrder(store).filter(({ deviceType }) => kindOf(deviceType) === kind)
+  const name = plainNameOf(device)
+  const alike = devicesInOrder(store).filter(({ deviceType }) => areAlike(deviceType, device))
   const place = alike.findIndex(({ deviceType }) => sessionKeyOf(deviceType) === sessionKeyOf(device))
-  return alike.length > 1 && place >= 0 ? joined(getString(kind), ' ', place + 1) : getString(kind)
+  return alike.length > 1 && place >= 0 ? joined(name, ' ', place + 1) : name
 }

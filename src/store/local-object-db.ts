@@ -32,13 +32,15 @@ export class LocalObjectDb {
 
   getValues = (store: string): Promise<unknown[]> => resultOf(this.storeIn(store).getAll())
 
+  getKeys = (store: string): Promise<unknown[]> => resultOf(this.storeIn(store).getAllKeys())
+
   /** Takes the place of what lies under the same key. */
   insert(store: string, key: string, value: unknown): Promise<void> {
     return this.change(store, objects => objects.put(value, key))
   }
 
-  delete(store: string, key: string): Promise<void> {
-    return this.change(store, objects => objects.delete(key))
+  delete(store: string, ...keys: string[]): Promise<void> {
+    return this.change(store, objects => keys.forEach(key => objects.delete(key)))
   }
 
   private storeIn = (name: string) => this.db.transaction(name).objectStore(name)

@@ -1,3 +1,5 @@
+import { tell } from '@/device/core/subjects'
+
 /**
  * The work that a drawing was opened from or last saved as; empty for one that is new. All steps of "undo" within the
  * drawing share this object, so that each of them knows what is saved or renamed later.
@@ -7,4 +9,9 @@ export interface OpenWork {
   title?: string
   /** The next animation that is saved takes its place. */
   isReplaced?: boolean
+  /** It comes from what its user has shared. There it stays as it was, whatever is saved here. */
+  isShared?: boolean
 }
+
+export const tellSaved = ({ isShared }: OpenWork, text: string) =>
+  tell('success', isShared ? '保存成功。社区中仍是旧版本，重新分享后才会更新' : text)

@@ -27,3 +27,13 @@ export function wasPicked(store: AppStore, device: DJ): boolean {
   if (was) store.pickedDevice = undefined
   return was
 }
+
+/**
+ * Whether a device that seems to sleep may be on its cable, and in use. A browser hands the cable over only once it was
+ * chosen.
+ */
+export const mayBeOnCable = (store: AppStore, { deviceType: { id, connect }, isSleep }: DJ) =>
+  !store.isUseIotSDK &&
+  isSleep &&
+  connect !== 'usb' &&
+  !store.getCurrentDeviceList().some(({ deviceType }) => deviceType.id === id && deviceType.connect === 'usb')

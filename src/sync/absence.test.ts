@@ -199,6 +199,12 @@ function makeToggle(): void {
   同步到设备_高级键_长按连点_TGL(store)
 }
 
+function restore(key: string): void {
+  store.当前选中按键_单键 = key
+  store.当前选中按键_多键 = []
+  恢复按键_键盘设置页(store)
+}
+
 function pairAW(): void {
   store.state_高级键_SnapKey = { 按键1: 'KeyA', 按键2: 'KeyW', 选中类型: '按键1' }
   同步到设备_高级键_SnapKey(store)
@@ -419,27 +425,30 @@ it('an advanced function that waits for the radio gives way to a remap by cable,
   ])
 })
 
-it('a pair that waits for the radio is none once a key of it was set by cable, though the other was set by radio', async () => {
-  const { device, sleep, plugInCable, pullCable } = await connect('keyboard', 'receiver')
-  sleep(true)
-  await pass(15)
-  pairAW()
-  setTravel(1.2)
-  await plugInCable()
-  setTravel(1.5, 'KeyA')
-  await pass(10)
-  await pullCable()
-  expect([record().磁轴.snapKeys, pairModes(device as Keyboard)]).toEqual([[], [0, 0]])
-})
+it.each([
+  ['then given a travel', [pairAW, () => setTravel(1.2)]],
+  ['restored before', [() => restore('KeyW'), pairAW]],
+])(
+  'a pair that waits for the radio is none once a key of it was set by cable, though the other was %s by radio',
+  async (_, steps) => {
+    const { device, sleep, plugInCable, pullCable } = await connect('keyboard', 'receiver')
+    sleep(true)
+    await pass(15)
+    for (const setByRadio of steps) setByRadio()
+    await plugInCable()
+    setTravel(1.5, 'KeyA')
+    await pass(10)
+    await pullCable()
+    expect([record().磁轴.snapKeys, pairModes(device as Keyboard)]).toEqual([[], [0, 0]])
+  },
+)
 
 it('a pair that was parted by cable stays so, though the radio had just made it', async () => {
   const { device, plugInCable, pullCable } = await connect('keyboard', 'receiver')
   pairAW()
   while (!pairModes(device as Keyboard).every(Boolean)) await pass(0.1)
   await plugInCable()
-  store.当前选中按键_单键 = 'KeyA'
-  store.当前选中按键_多键 = []
-  恢复按键_键盘设置页(store)
+  restore('KeyA')
   await pass(10)
   await pullCable()
   expect([record().磁轴.snapKeys, pairModes(device as Keyboard)]).toEqual([[], [0, 0]])
@@ -587,9 +596,7 @@ it('a key that was restored before anybody knew of the half pair that a cut writ
   tables[MagnetismOp.Snap对号] = Array(128).fill(0).with(A, W)
   ports.plugIn(plugged)
   while (!record().isOnline || !record().磁轴.所有按键.length) await pass(0.1)
-  store.当前选中按键_单键 = 'KeyW'
-  store.当前选中按键_多键 = []
-  恢复按键_键盘设置页(store)
+  restore('KeyW')
   await pass(60)
   expect([record().磁轴.snapKeys, tables[MagnetismOp.按键模式][A]]).toEqual([[], 0])
 })
@@ -817,6 +824,39 @@ it.each(mice)('a %s by %s that was reset and then charged stays on the profile c
   sleep(false)
   await pass(60)
   expect([store.板载, device.state.settings[16][8]]).toEqual([2, 2])
+})
+
+it.each(keyboards)(
+  'a %s by %s stays on the profile chosen by cable, though the radio had just sent it to another one',
+  async (_, link) => {
+    const { device, plugInCable, pullCable } = await connect('keyboard', link)
+    store.板载 = 1
+    while (device.state.profile !== 1) await pass(0.01)
+    await pass(0.3)
+    await plugInCable()
+    store.板载 = 0
+    await pass(5)
+    await pullCable()
+    expect([store.板载, device.state.profile]).toEqual([0, 0])
+  },
+)
+
+it('a profile of a mouse keeps the report rate that it got by cable, though its button had chosen another by radio', async () => {
+  const { device, plugInCable, pullCable } = await connect('mouse-ch585', 'receiver')
+  const RATE_AT = 15
+  device.state.settings[16][RATE_AT] = 4
+  device.report(0x02, 0, 0)
+  await pass(5)
+  const chosen = record().其他设置.reportRate
+  await plugInCable()
+  record().其他设置.reportRate = 1000
+  await pass(5)
+  store.板载 = 2
+  await pass(5)
+  await pullCable()
+  store.板载 = 0
+  await pass(10)
+  expect([chosen, record().其他设置.reportRate, device.state.settings[16][RATE_AT]]).toEqual([500, 1000, 3])
 })
 
 it('a PAN1080 mouse keeps what was set at another computer when its light is chosen, though it first tells nothing', async () => {

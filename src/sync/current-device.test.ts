@@ -4,9 +4,13 @@ import { visibilitySubject } from '@/device/core/subjects'
 import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { type SimulatedDeviceName } from '@/simulator/devices/simulated-devices'
 import { handleSwitchDevice } from '@/store/connection'
-import { startFollowingDevices } from '@/store/device-page-state'
+import { resetAllPageState, startFollowingDevices } from '@/store/device-page-state'
+import { selectOnly } from '@/store/keys/selection'
+import { selectButton } from '@/store/mouse/mouse-remap'
 import { HomePage } from '@/store/page-states'
 import { turnToPicked } from '@/store/picked-device'
+import { unsavedWork } from '@/store/unsaved'
+import { KeyCode } from '@/device/core/special-key-code'
 import {
   departures,
   messages,
@@ -134,16 +138,53 @@ it('a device takes the place of its receiver, unless that was chosen', async () 
   ])
 })
 
-it('who sees another device because the one in view fell asleep hears of both', async () => {
+it.each([
+  ['hears of both', true, '{name}已休眠，现在是{next}'],
+  [
+    'hears in a browser how to reach it on its cable, too',
+    false,
+    ['{name}已休眠，现在是{next}', '\n', '已插上数据线？选择设备'],
+  ],
+])('who sees another device because the one in view fell asleep %s', async (_, isUseIotSDK, message) => {
+  store.isUseIotSDK = isUseIotSDK
+  onTestFinished(() => void (store.isUseIotSDK = false))
   const receiver = await connect(newReceiver())
   choose('mouse')
   messages.length = 0
   receiver.paired.mouse.isAwake = false
   await pass(10)
   expect(inView()).toBe('keyboard')
-  expect(messages.map(({ message, values }) => [message, values])).toEqual([
-    ['{name}已休眠，现在是{next}', { name: '鼠标', next: 'QV049' }],
-  ])
+  expect(messages.map(({ message, values }) => [message, values])).toEqual([[message, { name: '鼠标', next: 'QV049' }]])
+})
+
+describe('a device that falls asleep in view stays there while its user', () => {
+  const work = { isBegun: false }
+  unsavedWork.add(() => work.isBegun)
+
+  const begun: Record<string, ['keyboard' | 'mouse', () => void]> = {
+    'picks what a key is to do': ['keyboard', () => selectOnly(store, 'KeyW')],
+    'has selected several keys': ['keyboard', () => void (store.当前选中按键_多键 = ['KeyW', 'KeyA'])],
+    'picks what a button is to do': ['mouse', () => selectButton(store, { original: KeyCode.Back, index: 0 })],
+    'has not saved something': ['keyboard', () => void (work.isBegun = true)],
+    'waits for an edit': ['mouse', () => void (record().其他设置.debounce = 7)],
+  }
+
+  it.each(Object.keys(begun))('%s, and afterwards', async what => {
+    const [kind, begin] = begun[what]
+    const { paired } = await connect(newReceiver())
+    choose(kind)
+    store.currentHomePageIndex = HomePage.更多页
+    paired[kind].isAwake = false
+    begin()
+    await pass(10)
+    const isAsleep = record().isSleep
+    Object.assign(work, { isBegun: false })
+    resetAllPageState(store)
+    await pass(10)
+    paired[kind].isAwake = true
+    await pass(10)
+    expect([isAsleep, inView(), store.currentHomePageIndex]).toEqual([true, kind, HomePage.更多页])
+  })
 })
 
 it.each([
@@ -261,7 +302,7 @@ describe('who unplugs the device in view hears', () => {
     expect(told()).toEqual([])
     await plugIn(twin)
     await unplug(keyboard)
-    expect(told()).toEqual([['{name}已断开，现在是{next}', { name: 'QV645', next: 'QV645' }]])
+    expect(told()).toEqual([['{name}已断开，现在是{next}', { name: 'QV645 1', next: 'QV645' }]])
     await unplug(twin)
   })
 

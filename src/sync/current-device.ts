@@ -5,7 +5,6 @@ import {
   deviceOnlineSubject,
   messageSubject,
   stateChanged,
-  tell,
   visibilitySubject,
 } from '@/device/core/subjects'
 import { after } from '@/common/waiting'
@@ -13,7 +12,8 @@ import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { noteUse } from '@/store/device-page-state'
 import { likenessToLast } from '@/store/last-in-view'
-import { wasPicked } from '@/store/picked-device'
+import { mayBeOnCable, wasPicked } from '@/store/picked-device'
+import { holdsUnsavedWork } from '@/store/unsaved'
 
 const LOOK_AGAIN = 1000
 /** Milliseconds in which what hangs on one plug has left: a receiver and its devices. */
@@ -100,7 +100,7 @@ export class CurrentDeviceFollower {
   }
 
   private tellNext(
-    text: string,
+    message: string | string[],
     former: DeviceDescriptor,
     others: DJ[],
     name = deviceNameOf(this.store, former),
@@ -109,7 +109,11 @@ export class CurrentDeviceFollower {
     const { id, connect } = next.deviceType
     // By radio it is still the same one, and so is one that is back already.
     const isSame = id === former.id && (connect !== former.connect || !others.includes(next))
-    if (!isSame) tell('info', text, { name, next: deviceNameOf(this.store, next.deviceType) })
+    if (isSame) return
+    const values = { name, next: deviceNameOf(this.store, next.deviceType) }
+    // Advice takes longer to read.
+    const options = Array.isArray(message) ? { autoClose: 6000 } : undefined
+    messageSubject.next({ type: 'info', message, values, options })
   }
 
   /** What took the place of the device that left may sleep. The same one by radio wakes as soon as its cable is out. */
@@ -149,6 +153,7 @@ export class CurrentDeviceFollower {
   private leaveSleeper(isNews = false): void {
     const sleeper = this.store.getCurrentDevice()
     if (sleeper !== this.sleeper) return clearInterval(this.search)
+    if (isNews && this.isInTheMiddle(sleeper)) return this.stay()
     const devices = this.store.getCurrentDeviceList()
     const others = devices.filter(device => !device.isSleep && !isReceiver(device))
     // One that was plugged in is no longer heard by radio.
@@ -159,8 +164,23 @@ export class CurrentDeviceFollower {
     this.sleeper = undefined
     this.select(awake)
     if (isNews) this.store.deviceLeftAsleep = sessionKeyOf(sleeper.deviceType)
-    if (isNews && !this.store.deviceToUpgrade) this.tellNext('{name}已休眠，现在是{next}', sleeper.deviceType, devices)
+    const text = '{name}已休眠，现在是{next}'
+    const message = mayBeOnCable(this.store, sleeper) ? [text, '\n', '已插上数据线？选择设备'] : text
+    if (isNews && !this.store.deviceToUpgrade) this.tellNext(message, sleeper.deviceType, devices)
     stateChanged()
+  }
+
+  /** Whether its user would miss something if the pages began anew. */
+  private isInTheMiddle(device: DJ): boolean {
+    const { 当前选中按键_单键: key, 当前选中按键_多键: keys, state_鼠标改键: mouse } = this.store
+    const isSelected = key !== null || keys.length > 0 || mouse.当前选择的鼠标按键 !== null
+    return isSelected || device.isUnsaved() || holdsUnsavedWork(this.store)
+  }
+
+  /** Also once that is done or dropped: no page is to go while somebody uses it. */
+  private stay(): void {
+    clearInterval(this.search)
+    this.sleeper = undefined
   }
 
   /** Whoever is asked about new firmware must not lose sight of the device that it is for. */

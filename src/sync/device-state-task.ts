@@ -2,7 +2,7 @@ import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { withoutHostLighting } from '@/device/core/host-lighting'
 import { logged } from '@/common/logged'
-import { tell, type VendorEvent } from '@/device/core/subjects'
+import { stateChanged, tell, type VendorEvent } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { tellFailedReset } from './edit-service'
@@ -39,6 +39,7 @@ export class DeviceStateTask implements SyncTask {
     if (announced !== '重置' || uniqueKey !== this.dev.UNIQUE_KEY) return
     // A reset that the application asked for is reported too.
     if (this.dj.恢复默认状态事件 === 'ing_调用中') return void (this.isResetReported = true)
+    if (this.dj.sharesEvents()) return void this.doubtAll()
     this.expectReset(true)
     void this.followReset()
   }
@@ -55,6 +56,12 @@ export class DeviceStateTask implements SyncTask {
 
   expectReset(isExpected: boolean): void {
     if (isExpected) this.dj.chosenProfile = undefined
+  }
+
+  private async doubtAll(): Promise<void> {
+    await this.dev.vendorSleep(RESTART_TIME)
+    for (const task of this.otherTasks) task.doubt?.()
+    stateChanged()
   }
 
   private async followReset(): Promise<void> {
@@ -75,6 +82,8 @@ export class DeviceStateTask implements SyncTask {
       await this.readAll('reported reset')
     } else if (await this.sendReset()) {
       if (await this.readAll('reset')) this.dj.whenReset?.()
+      // One by hand just before needs no reading of its own, which would take what was set since for undone.
+      this.wasResetByHand = false
     } else {
       this.dj.expectReset(false)
       tellFailedReset(this.dj)

@@ -1,7 +1,7 @@
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { logged } from '@/common/logged'
-import { tell } from '@/device/core/subjects'
+import { tell, type VendorEvent } from '@/device/core/subjects'
 
 /** "impossible": no device of this model could ever take the edit. */
 export type EditOutcome = 'done' | 'refused' | 'impossible'
@@ -22,6 +22,10 @@ function tellWritten({ type, profile, fnLayer }: PendingEdit): void {
 
 /** A factory reset is asked for: nothing is to be written before it. */
 export const isResetWanted = ({ 恢复默认状态事件 }: DJ) => 恢复默认状态事件 === 'start_开始调用'
+
+/** Whether its user has just reset a device on itself: this one, or a neighbour whose events look the same. */
+export const isResetByHand = (dj: DJ, { announced }: VendorEvent) =>
+  announced === '重置' && dj.恢复默认状态事件 !== 'ing_调用中'
 
 /** Its user has asked to see what it holds, and waits for that. */
 export const isBeingReread = ({ 读取设备状态事件 }: DJ) => 读取设备状态事件 === 'ing_调用中'

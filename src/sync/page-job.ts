@@ -1,10 +1,14 @@
 import type { DeviceEventState, DJ, JobState } from '@/device/core/device-state-model'
 import type { ProgressListener } from '@/device/core/firmware'
 import { logged } from '@/common/logged'
+import { until } from '@/common/waiting'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { isResetWanted } from './edit-service'
+
+/** Milliseconds within which it is known that a device was pulled out. */
+const LEAVING_TIME = 500
 
 /** Shows in an event field of the record that work runs. The field returns to idle whatever happens. */
 export async function asEvent<Event extends string>(
@@ -62,6 +66,8 @@ export class PageJobs {
     show(0)
     await asEvent(fields, event, async () => {
       const isDone = await work(show).catch(logged(false))
+      // What goes to a device that was just pulled out fails before anybody hears that it left.
+      if (!isDone) await until(() => !this.dj.isOnline, LEAVING_TIME)
       if (isDone) onWritten?.()
       else show(0, reason)
       this.announce(event, isDone)
@@ -71,8 +77,8 @@ export class PageJobs {
   announce(event: Job, isDone: boolean): void {
     const { success, failure }: { success?: string; failure: string } = texts[event]
     const text = isDone ? success : failure
-    // Of a device that was pulled out its user has heard already, but not that minutes of writing came to nothing.
-    if (!text || !(this.dj.isOnline || event === '写入事件')) return
+    // Of a device that was pulled out its user has heard already.
+    if (!text || !this.dj.isOnline) return
     const isInView = this.store.getCurrentDevice() === this.dj
     tell(isDone ? 'success' : 'error', isInView ? text : [deviceNameOf(this.store, this.dj.deviceType), ': ', text])
   }

@@ -186,9 +186,9 @@ class Wishes {
       const isEdited = edited.includes(key.split(' ')[1])
       const hasChanged = state !== before[key]
       // A key that another one sets free was not edited itself, and a function in place of an advanced one brings back travels
-      // that nobody has chosen. What was set of them by radio may still wait.
+      // that nobody has chosen. What was set of them by radio may still wait, or be gone, rapid trigger with the rest.
       const isAside = isEdited !== hasChanged || (type === '改键' && !key.endsWith('action'))
-      if (isByCable && isAside) delete this.wanted[key]
+      if (isByCable && isAside) for (const gone of [key, key.replace('travel', 'rapid')]) delete this.wanted[gone]
       else if ((key in this.wanted || isEdited) && hasChanged) this.wanted[key] = state
     }
     // Whoever edits one key of a pair may not see yet that it is one, and sets the other free. By cable it may be one still that

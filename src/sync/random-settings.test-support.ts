@@ -207,8 +207,6 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
   const setElsewhere = (hasLeft: boolean) => {
     const changes = elsewhere(random, hasLeft)
     const open = new Set(unsaved)
-    // A reset that waits for the device would undo it.
-    const isResetOpen = record()?.isOnline && record().恢复默认状态事件 !== 'none_调用结束'
     for (let count = below(4); count >= 0; count--) {
       const change = pick(changes)()
       const { name, held, ends } = change
@@ -221,8 +219,9 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
       forget(name)
       // What is still on its way from here leaves no trace either, if its user goes back on it.
       if (first !== undefined) seen.set(name, first)
-      // Nobody can tell which of the two came later.
-      if (!open.has(name) && !isResetOpen) foreign.set(name, { ...change, value: structuredClone(held()) })
+      // Nobody can tell which of the two came later, and a factory reset that was asked for here undoes it.
+      const isReset = record()?.isOnline && record().恢复默认状态事件 !== 'none_调用结束'
+      if (!open.has(name) && !isReset) foreign.set(name, { ...change, value: structuredClone(held()) })
     }
   }
   /** Nobody uses another computer for less than some seconds. */

@@ -2,7 +2,9 @@ import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import { realKeysOf } from '@/device/codec/key-action-codec'
 import { macroFromBytes } from '@/device/codec/macro-codec'
 import { magneticKeyboardCommands as commands, MagnetismOp } from '@/device/families/magnetic-keyboard-commands'
+import { ch585MouseCommands as mouseCommands } from '@/device/families/ch585-mouse-commands'
 import type { MacroEvent, MacroRecord } from '@/store/macros/macro-events'
+import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
 import { 设置改键 } from '@/store/keys/remap'
 import { 设置按下 } from '@/store/keys/travel'
@@ -164,6 +166,53 @@ describe('a saved configuration', () => {
     expect(await written).toMatchObject({ errCode: 0 })
     const [, , code] = keyboard.state.settings[commands.SET_REPORT_RATE]
     expect([code, record().其他设置.reportRate]).toEqual([1, 4000])
+  })
+
+  const rateOf = {
+    keyboard: [commands.SET_REPORT_RATE, 2],
+    'mouse-ch585': [mouseCommands.Set_设置所有参数0, 3],
+  } as const
+
+  it.each(['keyboard', 'mouse-ch585'] as const)(
+    'gives a %s that is just being reset its report rate, though that had the same before',
+    async name => {
+      await unplug(keyboard)
+      const device = newDevice(name)
+      await plugIn(device)
+      const [command, place] = rateOf[name]
+      const heldRate = () => device.state.settings[command][place]
+      record().其他设置.reportRate = 4000
+      await pass(5)
+      const [id, held] = [await saveCurrentLayer(), heldRate()]
+      for (const [profile, seconds] of [0, 1, 3].entries()) {
+        store.板载 = profile
+        await pass(10)
+        恢复出厂设置(store)
+        await pass(seconds)
+        const written = writeConfig(store, id)
+        await pass(20)
+        expect([await written, record().其他设置.reportRate, heldRate()]).toMatchObject([{ errCode: 0 }, 4000, held])
+      }
+      await unplug(device)
+    },
+  )
+
+  it.each([
+    ['is pulled out', () => ports.unplug(keyboard), '请先连接设备'],
+    ['gets an edit', () => playMacro('KeyA'), '设备尚未读取完成'],
+    ['goes to another profile', () => (store.板载 = 2), '设备尚未读取完成'],
+  ])('that waits for a keyboard that is being reset is given up with a word if that %s', async (_, happen, word) => {
+    playMacro('CapsLock')
+    const id = await saveCurrentLayer()
+    恢复出厂设置(store)
+    await pass(1)
+    const isApplied = handleWriteConfig(store, id)
+    await pass(1)
+    happen()
+    await pass(20)
+    await isApplied
+    expect(messages.map(({ message }) => message)).toContain(word)
+    expect(actionOf(CAPS)[0]).toBe(0)
   })
 
   it('has what another program has given to keys, though this one does not know it', async () => {

@@ -16,6 +16,7 @@ import { firmwareOf } from '@/device/models/device-factory'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { recallKeyConfigs, removeKeyConfigCache } from '@/store/keys/key-config-cache'
+import { awaitsPictures } from '@/store/taking-pictures'
 import { CurrentDeviceFollower } from './current-device'
 import { readPatiently } from './first-read'
 import { SaveProgress } from './save-progress'
@@ -137,6 +138,7 @@ export class SessionManager {
       since: performance.now(),
     }
     record.expectReset = isExpected => session.tasks.forEach(task => task.expectReset?.(isExpected))
+    record.sharesEvents = () => this.hasNeighbour(dev)
     record.saveWithin = milliseconds => this.loop.saveWithin(session, milliseconds)
     record.isUnsaved = () => session.progress.noteSaving(session.tasks.some(task => task.isUnsaved?.()))
     record.isTold = () => session.isRead === true && session.tasks.every(task => task.isTold?.() ?? true)
@@ -155,6 +157,12 @@ export class SessionManager {
     return (session.isRead = await readPatiently(session, this.store))
   }
 
+  /** Whatever is behind a receiver reports by it, and so do devices that only differ in their plug. A receiver has no keys. */
+  private hasNeighbour = (dev: DeviceProtocol) =>
+    [...this.sessions.values()].some(
+      ({ dev: other }) => other !== dev && other.type !== 'dongle' && other.UNIQUE_KEY === dev.UNIQUE_KEY,
+    )
+
   private close(key: string): void {
     const session = this.sessions.get(key)
     this.sessions.delete(key)
@@ -166,11 +174,12 @@ export class SessionManager {
 
   /** Edits that still wait are lost, and their user is told. */
   private abandon(key: string): void {
-    const tasks = this.sessions.get(key)?.tasks ?? []
+    const { tasks = [], record } = this.sessions.get(key) ?? {}
     this.close(key)
     const isLost = tasks.some(task => task.isUnsaved?.())
+    const isCutOff = record !== undefined && awaitsPictures(record)
     for (const task of tasks) task.giveUp?.()
-    if (isLost) tell('warning', '设备已断开，最后的修改未写入设备')
+    if (isLost) tell('warning', isCutOff ? '设备已断开，内容未写完，请重新写入' : '设备已断开，最后的修改未写入设备')
   }
 
   private fail(key: string, deviceType: DeviceDescriptor): void {

@@ -3,10 +3,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import type { VendorEvent } from '@/device/core/subjects'
 import type { SaveProgress } from './save-progress'
 
-/**
- * Who has reset a device to its factory settings: the application, or its user on the device. The event for that may also
- * stem from its twin or from another device behind its receiver.
- */
+/** Who has reset a device to its factory settings: the application, or its user on the device. */
 export type ResetReason = 'reset' | 'reported reset'
 
 /** Carries one concern of a device between its record and the device. */
@@ -32,6 +29,8 @@ export interface SyncTask {
   UpLight?(): Promise<void>
   /** A factory reset is asked for, or the device has refused it: only what is edited after it is to stay. */
   expectReset?(isExpected: boolean): void
+  /** All that is known may be out of date: its user has reset this device, or a neighbour. It is compared at leisure. */
+  doubt?(): void
   /** The device was reset: what was known of it no longer counts, and it is about to be read anew. */
   forget?(reason: ResetReason): void
   /** Hears what happens on the device, from before it is read until it is gone. */

@@ -281,6 +281,8 @@ export class DJ {
   saveWithin: (milliseconds: number) => Promise<void> = async () => {}
   /** Tells the session that a factory reset is asked for, or was refused: only what is edited after it is to stay. */
   expectReset: (isExpected: boolean) => void = () => {}
+  /** Whether other devices are there whose events look like those of this one; the session knows. */
+  sharesEvents: () => boolean = () => false
   /** Called once the device has taken a factory reset that was asked for here, and was read anew. */
   whenReset?: () => void
   /** Absent where the computer can't drive the colours of the keys. */

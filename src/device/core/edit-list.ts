@@ -43,6 +43,9 @@ interface Scope {
 /** Counts the edits of all devices, which tells which of two came later. */
 let editCount = 0
 
+/** For whoever asks later whether something was edited since. */
+export const editsSoFar = () => editCount
+
 /**
  * The key edits that the device has not taken yet, oldest first, one entry for each user action.
  * The key task serves them in order and removes only what it served, so an edit made during a write stays.
@@ -151,6 +154,8 @@ export class EditList {
   }
 
   wasEdited = (layer: KeyLayer, key?: string) => partsOf(layer).some(part => this.edited.has(nameOf(part, key)))
+
+  isEditedSince = (count: number) => [...this.edited.values()].some(number => number > count)
 
   /** Whether a key was edited here after it was in another list: that of the same device, reached in another way. */
   isLater(other: EditList, layer: KeyLayer, key?: string): boolean {

@@ -195,17 +195,16 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   async setMultiMagnetismInfo(modes: MagnetismMode[]): Promise<boolean> {
     const slots = this.bySlot(modes)
     const known = this.上一笔的磁轴数据
-    const travels = await this.completed(this.bulkWrites(slots), known)
     const switchCodes = slots.map(mode => (mode?.轴体 ? switchCodeOf(mode.轴体) : undefined))
-    const switchTables = this.支持更换轴体 ? [{ op: MagnetismOp.轴体类型, bytes: switchCodes }] : []
-    const switches = await this.completed(switchTables, known)
-    if (!travels || !switches) return false
-    const isNew = (write: MagnetismWrite) => !known.some(last => deepEqual(last, write))
-    const [newTravels, newSwitches] = [travels.filter(isNew), switches.filter(isNew)]
-    if (!(await this.sendPass(newTravels))) return false
+    const switches = this.支持更换轴体 ? [{ op: MagnetismOp.轴体类型, bytes: switchCodes }] : []
+    const writes = await this.completed([...this.bulkWrites(slots), ...switches], known)
+    if (!writes) return false
+    const due = writes.filter(write => !known.some(last => deepEqual(last, write)))
+    const areSwitches = ({ op }: MagnetismWrite) => op === MagnetismOp.轴体类型
+    if (!(await this.sendPass(due.filter(write => !areSwitches(write))))) return false
     await this.vendorSleep(TABLES_TIME)
-    if (!(await this.sendPass(newSwitches))) return false
-    this.上一笔的磁轴数据 = [...travels, ...switches]
+    if (!(await this.sendPass(due.filter(areSwitches)))) return false
+    this.上一笔的磁轴数据 = writes
     await this.vendorSleep()
     return true
   }

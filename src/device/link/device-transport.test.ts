@@ -1,3 +1,5 @@
+import { setFlagsFromString } from 'node:v8'
+import { runInNewContext } from 'node:vm'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { type VendorEvent, vendorEventSubject } from '@/device/core/subjects'
 import { noFlash } from '@/simulator/devices/firmware'
@@ -58,6 +60,23 @@ describe('commands', () => {
     expect(await Promise.all(waiting)).toEqual([undefined, false])
     expect(await transport.sendMsg([25, 1], ChecksumMode.Bit7)).toBe(false)
     expect(vi.getTimerCount()).toBeLessThanOrEqual(1)
+  })
+
+  it('leave nothing behind once they are answered: lights that follow the music send 20,000 an hour', async () => {
+    setFlagsFromString('--expose-gc')
+    const heapAfter = async (count: number) => {
+      for (let asked = 0; asked < count; asked++) {
+        const reply = transport.commonMsg([PROFILE], ChecksumMode.Bit7)
+        await vi.advanceTimersByTimeAsync(40)
+        expect((await reply)?.[0]).toBe(PROFILE)
+        keyboard.log.length = 0
+      }
+      runInNewContext('gc')()
+      return process.memoryUsage().heapUsed
+    }
+    const before = await heapAfter(1000)
+    // Each that is kept would take over 500 bytes.
+    expect((await heapAfter(20_000)) - before).toBeLessThan(4_000_000)
   })
 })
 

@@ -3,6 +3,7 @@ import type { ConnectionKind, DeviceDescriptor } from '@/device/core/device-desc
 import { ID_QUERY } from '@/device/core/link-codes'
 import { platformInfo } from '@/common/platform-info'
 import { deviceOnlineSubject, type VendorEvent, vendorEventSubject, visibilitySubject } from '@/device/core/subjects'
+import { Ending } from '@/common/ending'
 import { sleep } from '@/common/waiting'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { askPatiently } from './ask-patiently'
@@ -38,9 +39,8 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
   private readonly link: DeviceLink
   private readonly gate = new VendorGate()
   private isDestroyed = false
-  private end!: () => void
-  /** Settles when the transport is destroyed, and with it whatever still waits on the device. */
-  private readonly ended = new Promise<undefined>(done => (this.end = () => done(undefined)))
+  /** Comes when the transport is destroyed, for whatever still waits on the device. */
+  private readonly end = new Ending(() => undefined)
 
   constructor(readonly deviceType: DeviceDescriptor) {
     super(deviceType.filter, deviceType.thid)
@@ -112,7 +112,7 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
 
   /** A wait that the end of the transport cuts short. */
   protected pause(milliseconds: number): Promise<void> {
-    return Promise.race([sleep(milliseconds), this.ended])
+    return this.end.cutShort(sleep(milliseconds))
   }
 
   /** Colours that the local services send would mix with whatever the device is told, and with its replies. */
@@ -121,7 +121,7 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
   }
 
   async checkStatus(): Promise<void> {
-    if (!this.isDestroyed) await Promise.race([this.link.checkStatus(), this.ended])
+    if (!this.isDestroyed) await this.end.cutShort(this.link.checkStatus())
   }
 
   async instantlyCheckStatus(): Promise<boolean> {
@@ -187,7 +187,7 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
   /** Ends the transport for good; whatever waits on it ends at once with nothing. */
   destory(): void {
     this.isDestroyed = true
-    this.end()
+    this.end.come()
     this.link.end()
     this.gate.open()
     vendorEventSubject.unsubscribe(this.onVendorEvent)
@@ -205,7 +205,7 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
       await this.gate.passed(() => this.isDestroyed)
       return this.isDestroyed ? undefined : work()
     }
-    return Promise.race([this.queue.run(turn), this.ended]).finally(() => this.startPolls())
+    return this.end.cutShort(this.queue.run(turn)).finally(() => this.startPolls())
   }
 
   /** Devices behind one receiver share its address, and with it the queue. */

@@ -11,7 +11,8 @@ const texts: Texts<'mouse-settings'> = {
   角度调节: 'Sudut',
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'DPI: bilangan titik penuding bergerak bagi setiap inci gerakan tetikus. Semakin tinggi DPI, semakin jauh penuding bergerak.',
-  可通过输入框编辑或拖动滑块改变DPI值: 'Taip nilai atau seret peluncur. Suis menghidupkan tahap; titik memilihnya.',
+  可通过输入框编辑或拖动滑块改变DPI值:
+    'Taip nilai atau seret peluncur. Titik memilih tahap. Menghidupkan tahap juga memilihnya dan mengembalikan nilai asalnya.',
   至少需要一个DPI: 'Sekurang-kurangnya satu tahap DPI mesti dihidupkan',
   请开启DPI后设置: 'Hidupkan tahap DPI ini dahulu',
   所有DPI档位都将恢复为出厂值: 'Semua tahap DPI akan kembali kepada nilai asal tetikus.',

@@ -28,6 +28,8 @@ const texts: Texts<'works'> = {
   保存静态灯效失败: 'Kesan tidak dapat disimpan',
   保存动态灯效失败: 'Kesan animasi tidak dapat disimpan',
   保存成功: 'Disimpan',
+  '保存成功。社区中仍是旧版本，重新分享后才会更新':
+    'Disimpan. Komuniti masih ada versi lama sehingga anda berkongsi semula.',
   保存失败: 'Tidak dapat disimpan',
   '请先切换到此板载配置，再保存': 'Beralih kepada profil ini dahulu, kemudian simpan',
   '设备上有一个宏的内容未知，请重新设置该宏后再保存':

@@ -12,7 +12,7 @@ export default {
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'DPI gibt an, wie viele Punkte der Zeiger pro Zoll Mausbewegung zurücklegt. Je höher, desto weiter.',
   可通过输入框编辑或拖动滑块改变DPI值:
-    'Geben Sie einen Wert ein, oder ziehen Sie den Regler. Der Schalter schaltet eine Stufe ein, der Punkt wählt sie aus.',
+    'Geben Sie einen Wert ein, oder ziehen Sie den Regler. Der Punkt wählt eine Stufe aus, das Einschalten ebenso, und zwar mit ihrem Werkswert.',
   至少需要一个DPI: 'Eine DPI-Stufe muss eingeschaltet bleiben',
   请开启DPI后设置: 'Schalten Sie diese DPI-Stufe zuerst ein',
   所有DPI档位都将恢复为出厂值: 'Alle DPI-Stufen werden auf die Werkseinstellungen zurückgesetzt.',

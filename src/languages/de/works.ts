@@ -29,6 +29,8 @@ export default {
   保存静态灯效失败: 'Der Effekt konnte nicht gespeichert werden',
   保存动态灯效失败: 'Der animierte Effekt konnte nicht gespeichert werden',
   保存成功: 'Gespeichert',
+  '保存成功。社区中仍是旧版本，重新分享后才会更新':
+    'Gespeichert. Die Community hat die alte Version, bis Sie es erneut teilen.',
   保存失败: 'Das Speichern ist fehlgeschlagen',
   '请先切换到此板载配置，再保存': 'Wechseln Sie an der Tastatur zuerst zu diesem Profil, und speichern Sie es dann',
   '设备上有一个宏的内容未知，请重新设置该宏后再保存':

@@ -10,7 +10,7 @@ export default {
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'The higher the DPI, the farther the pointer moves.',
   可通过输入框编辑或拖动滑块改变DPI值:
-    'Type a value or drag its slider. The switch turns a level on, the dot chooses it.',
+    'Type a value or drag its slider. The dot chooses a level. Switching one on does too, and restores its factory value.',
   至少需要一个DPI: 'One DPI level has to stay on',
   请开启DPI后设置: 'Switch this DPI level on first',
   所有DPI档位都将恢复为出厂值: 'All DPI levels return to the values that the mouse came with.',

@@ -26,6 +26,8 @@ export default {
   保存静态灯效失败: 'The effect could not be saved',
   保存动态灯效失败: 'The animated effect could not be saved',
   保存成功: 'Saved',
+  '保存成功。社区中仍是旧版本，重新分享后才会更新':
+    'Saved. The community has the old version until you share it again.',
   保存失败: 'It could not be saved',
   '请先切换到此板载配置，再保存': 'Switch the keyboard to this profile first, then save it',
   '设备上有一个宏的内容未知，请重新设置该宏后再保存':

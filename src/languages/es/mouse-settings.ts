@@ -12,7 +12,7 @@ const texts: Texts<'mouse-settings'> = {
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'DPI: cuántos puntos avanza el puntero por cada pulgada que mueves el mouse. Cuanto más alto, más rápido va.',
   可通过输入框编辑或拖动滑块改变DPI值:
-    'Escribe un valor o arrastra su control deslizante. El interruptor activa un nivel; el punto lo elige.',
+    'Escribe un valor o arrastra su control deslizante. El punto elige un nivel. Activarlo también lo elige y restablece su valor de fábrica.',
   至少需要一个DPI: 'Al menos un nivel de DPI tiene que quedar activado',
   请开启DPI后设置: 'Primero activa este nivel de DPI',
   所有DPI档位都将恢复为出厂值: 'Todos los niveles de DPI volverán a sus valores de fábrica.',

@@ -28,6 +28,8 @@ const texts: Texts<'works'> = {
   保存静态灯效失败: 'No se pudo guardar el efecto',
   保存动态灯效失败: 'No se pudo guardar el efecto animado',
   保存成功: 'Guardado',
+  '保存成功。社区中仍是旧版本，重新分享后才会更新':
+    'Guardado. La comunidad tiene la versión anterior hasta que vuelvas a compartirlo.',
   保存失败: 'No se pudo guardar',
   '请先切换到此板载配置，再保存': 'Primero cambia el teclado a este perfil y después guárdalo',
   '设备上有一个宏的内容未知，请重新设置该宏后再保存':

@@ -12,7 +12,7 @@ const texts: Texts<'mouse-settings'> = {
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'DPI : le nombre de points que parcourt le pointeur quand la souris avance d’un pouce. Plus il est élevé, plus le pointeur va loin.',
   可通过输入框编辑或拖动滑块改变DPI值:
-    'Saisissez une valeur ou déplacez le curseur. L’interrupteur active un niveau, le rond à côté le choisit.',
+    'Saisissez une valeur ou déplacez le curseur. Le rond choisit un niveau. L’activer le choisit aussi et rétablit sa valeur d’origine.',
   至少需要一个DPI: 'Un niveau de DPI au moins doit rester activé',
   请开启DPI后设置: 'Activez d’abord ce niveau de DPI',
   所有DPI档位都将恢复为出厂值: 'Tous les niveaux de DPI reprendront leur valeur d’origine.',

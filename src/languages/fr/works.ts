@@ -29,6 +29,8 @@ const texts: Texts<'works'> = {
   保存静态灯效失败: 'Impossible d’enregistrer l’effet',
   保存动态灯效失败: 'Impossible d’enregistrer l’effet animé',
   保存成功: 'Enregistré',
+  '保存成功。社区中仍是旧版本，重新分享后才会更新':
+    'Enregistré. La communauté garde l’ancienne version jusqu’à un nouveau partage.',
   保存失败: 'Impossible d’enregistrer',
   '请先切换到此板载配置，再保存': 'Passez d’abord le clavier sur ce profil, puis enregistrez-le',
   '设备上有一个宏的内容未知，请重新设置该宏后再保存':

@@ -12,7 +12,7 @@ const texts: Texts<'mouse-settings'> = {
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'DPI: di quanti punti si sposta il puntatore per ogni pollice percorso dal mouse. Più sono alti, più va lontano.',
   可通过输入框编辑或拖动滑块改变DPI值:
-    'Scrivi il valore o usa il cursore. L’interruttore attiva il livello, il pallino lo sceglie.',
+    'Scrivi il valore o usa il cursore. Il pallino sceglie il livello. Anche attivarlo lo sceglie, e ripristina il valore di fabbrica.',
   至少需要一个DPI: 'Almeno un livello DPI deve restare attivo',
   请开启DPI后设置: 'Prima attiva questo livello DPI',
   所有DPI档位都将恢复为出厂值: 'Tutti i livelli DPI torneranno ai valori di fabbrica.',

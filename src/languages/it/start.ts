@@ -76,6 +76,7 @@ const texts: Texts<'start'> = {
   唤醒设备后即可更改设置: 'Riattiva il dispositivo per configurarlo',
   设备唤醒后保存: 'Salvataggio al risveglio del dispositivo',
   先前的更改将在拔出数据线后写入: 'Il resto seguirà una volta tolto il cavo',
+  '已插上数据线？选择设备': 'Cavo collegato? Scegli dispositivo',
   自动识别: 'Automatico',
   隐藏: 'Nascondi',
   最大化: 'Ingrandisci',
@@ -149,7 +150,9 @@ const texts: Texts<'start'> = {
   '{name}已断开': 'Scollegato: {name}',
   '{name}已断开，现在是{next}': 'Scollegato: {name}. Ora: {next}',
   '{name}已休眠，现在是{next}': 'In standby: {name}. Ora: {next}',
-  '设备已断开，最后的修改未写入设备': 'Il dispositivo è stato scollegato prima di ricevere l’ultima modifica',
+  '设备已断开，最后的修改未写入设备': 'Il dispositivo è stato scollegato prima di ricevere le ultime modifiche',
+  '设备已断开，内容未写完，请重新写入':
+    'Il dispositivo è stato scollegato prima della fine dell’invio. Ripeti l’invio.',
   '行程校准启动失败，请重试': 'La calibrazione non è partita. Riprova.',
   '设备已断开，行程校准已结束': 'Il dispositivo è stato scollegato e la calibrazione è finita',
   '设备未接受此修改，已恢复原设置': 'Il dispositivo ha rifiutato la modifica, che è stata annullata',

@@ -28,6 +28,8 @@ const texts: Texts<'works'> = {
   保存静态灯效失败: 'Impossibile salvare l’effetto',
   保存动态灯效失败: 'Impossibile salvare l’effetto animato',
   保存成功: 'Salvato',
+  '保存成功。社区中仍是旧版本，重新分享后才会更新':
+    'Salvato. La community ha la versione precedente finché non condividi di nuovo.',
   保存失败: 'Salvataggio non riuscito',
   '请先切换到此板载配置，再保存': 'Prima passa a questo profilo sulla tastiera, poi salvalo',
   '设备上有一个宏的内容未知，请重新设置该宏后再保存':

@@ -12,7 +12,7 @@ const texts: Texts<'mouse-settings'> = {
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'DPI: punten die de aanwijzer per inch muisbeweging aflegt. Hoger is sneller.',
   可通过输入框编辑或拖动滑块改变DPI值:
-    'Typ een waarde of sleep de schuifregelaar. De schakelaar zet een niveau aan, de stip kiest het.',
+    'Typ een waarde of sleep de schuifregelaar. De stip kiest een niveau. Aanzetten kiest het ook, en herstelt de fabriekswaarde.',
   至少需要一个DPI: 'Er moet één DPI-niveau aan blijven',
   请开启DPI后设置: 'Zet dit DPI-niveau eerst aan',
   所有DPI档位都将恢复为出厂值: 'Alle DPI-niveaus krijgen weer hun fabriekswaarde.',

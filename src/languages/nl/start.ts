@@ -76,6 +76,7 @@ const texts: Texts<'start'> = {
   唤醒设备后即可更改设置: 'Wek het apparaat om het in te stellen',
   设备唤醒后保存: 'Opgeslagen zodra het apparaat wakker is',
   先前的更改将在拔出数据线后写入: 'Eerdere wijzigingen volgen zonder kabel',
+  '已插上数据线？选择设备': 'Kabel aangesloten? Apparaat kiezen',
   自动识别: 'Auto',
   隐藏: 'Verbergen',
   最大化: 'Maximaliseren',
@@ -149,7 +150,9 @@ const texts: Texts<'start'> = {
   '{name}已断开，现在是{next}': '{name} losgekoppeld, nu {next}',
   '{name}已休眠，现在是{next}': '{name} in slaapstand, nu {next}',
   '设备已断开，最后的修改未写入设备':
-    'De verbinding met het apparaat is verbroken voordat de laatste wijziging was opgeslagen',
+    'De verbinding met het apparaat is verbroken voordat de laatste wijzigingen waren opgeslagen',
+  '设备已断开，内容未写完，请重新写入':
+    'De verbinding met het apparaat is verbroken tijdens het schrijven. Schrijf het opnieuw.',
   '行程校准启动失败，请重试': 'De kalibratie is niet gestart. Probeer het opnieuw.',
   '设备已断开，行程校准已结束': 'De verbinding met het apparaat is verbroken. De kalibratie is gestopt',
   '设备未接受此修改，已恢复原设置': 'Het apparaat heeft de wijziging geweigerd. Die is ongedaan gemaakt',

@@ -28,6 +28,8 @@ const texts: Texts<'works'> = {
   保存静态灯效失败: 'Het effect kon niet worden opgeslagen',
   保存动态灯效失败: 'Het bewegende effect kon niet worden opgeslagen',
   保存成功: 'Opgeslagen',
+  '保存成功。社区中仍是旧版本，重新分享后才会更新':
+    'Opgeslagen. De community heeft de oude versie tot je opnieuw deelt.',
   保存失败: 'Opslaan is niet gelukt',
   '请先切换到此板载配置，再保存': 'Schakel het toetsenbord eerst over naar dit profiel en sla het dan op',
   '设备上有一个宏的内容未知，请重新设置该宏后再保存':

@@ -11,7 +11,8 @@ export default {
   角度调节: 'Kąt',
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'DPI: punkty na cal ruchu myszy. Im więcej, tym dalej przesuwa się wskaźnik.',
-  可通过输入框编辑或拖动滑块改变DPI值: 'Wpisz wartość lub przesuń suwak. Kropką wybierz jeden z włączonych poziomów.',
+  可通过输入框编辑或拖动滑块改变DPI值:
+    'Wpisz wartość lub przesuń suwak. Kropka wybiera poziom. Włączenie poziomu też go wybiera i przywraca wartość fabryczną.',
   至少需要一个DPI: 'Jeden poziom DPI musi pozostać włączony',
   请开启DPI后设置: 'Najpierw włącz ten poziom DPI',
   所有DPI档位都将恢复为出厂值: 'Wszystkie poziomy DPI wrócą do wartości fabrycznych.',

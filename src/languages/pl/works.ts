@@ -28,6 +28,8 @@ export default {
   保存静态灯效失败: 'Nie udało się zapisać efektu',
   保存动态灯效失败: 'Nie udało się zapisać animowanego efektu',
   保存成功: 'Zapisano',
+  '保存成功。社区中仍是旧版本，重新分享后才会更新':
+    'Zapisano. Społeczność widzi starą wersję, dopóki nie udostępnisz jej ponownie.',
   保存失败: 'Nie udało się zapisać',
   '请先切换到此板载配置，再保存': 'Najpierw przełącz klawiaturę na ten profil, a potem go zapisz',
   '设备上有一个宏的内容未知，请重新设置该宏后再保存':

@@ -12,7 +12,7 @@ const texts: Texts<'mouse-settings'> = {
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'DPI: quantos pontos o ponteiro percorre a cada polegada de movimento do mouse. Quanto maior, mais longe ele vai.',
   可通过输入框编辑或拖动滑块改变DPI值:
-    'Digite um valor ou arraste o controle deslizante. O interruptor ativa um nível, e o ponto o seleciona.',
+    'Digite um valor ou arraste o controle deslizante. O ponto seleciona um nível. Ativá-lo também o seleciona e restaura o valor de fábrica.',
   至少需要一个DPI: 'Pelo menos um nível de DPI precisa ficar ativado',
   请开启DPI后设置: 'Ative primeiro este nível de DPI',
   所有DPI档位都将恢复为出厂值: 'Todos os níveis de DPI voltarão aos valores de fábrica.',

@@ -28,6 +28,8 @@ const texts: Texts<'works'> = {
   保存静态灯效失败: 'Não foi possível salvar o efeito',
   保存动态灯效失败: 'Não foi possível salvar o efeito animado',
   保存成功: 'Salvo',
+  '保存成功。社区中仍是旧版本，重新分享后才会更新':
+    'Salvo. A comunidade tem a versão antiga até você compartilhar de novo.',
   保存失败: 'Não foi possível salvar',
   '请先切换到此板载配置，再保存': 'Mude primeiro o teclado para este perfil e depois salve-o',
   '设备上有一个宏的内容未知，请重新设置该宏后再保存':

@@ -11,7 +11,7 @@ export default {
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'DPI: Fare bir inç ilerlediğinde işaretçinin kaç nokta ilerlediği. Ne kadar yüksekse işaretçi o kadar uzağa gider.',
   可通过输入框编辑或拖动滑块改变DPI值:
-    'Değeri yazın veya kaydırıcıyı sürükleyin. Düzeyi anahtarla açın, noktayla seçin.',
+    'Değeri yazın veya kaydırıcıyı sürükleyin. Nokta bir düzeyi seçer. Düzeyi açmak da onu seçer ve fabrika değerine döndürür.',
   至少需要一个DPI: 'En az bir DPI düzeyi açık kalmalıdır',
   请开启DPI后设置: 'Önce bu DPI düzeyini açın',
   所有DPI档位都将恢复为出厂值: 'Tüm DPI düzeyleri fabrika değerlerine döner.',

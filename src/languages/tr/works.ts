@@ -28,6 +28,7 @@ export default {
   保存静态灯效失败: 'Efekt kaydedilemedi',
   保存动态灯效失败: 'Hareketli efekt kaydedilemedi',
   保存成功: 'Kaydedildi',
+  '保存成功。社区中仍是旧版本，重新分享后才会更新': 'Kaydedildi. Yeniden paylaşana kadar toplulukta eski sürüm kalır.',
   保存失败: 'Kaydedilemedi',
   '请先切换到此板载配置，再保存': 'Önce klavyede bu profile geçin, sonra kaydedin',
   '设备上有一个宏的内容未知，请重新设置该宏后再保存':

@@ -11,7 +11,8 @@ const texts: Texts<'mouse-settings'> = {
   角度调节: 'Góc',
   指鼠标移动每英寸点数DPI值鼠标滑动距离相同时DPI越高指针在屏幕移动距离越远:
     'DPI: số điểm con trỏ đi khi chuột đi một inch. DPI càng cao, con trỏ đi càng xa.',
-  可通过输入框编辑或拖动滑块改变DPI值: 'Nhập số hoặc kéo thanh trượt. Công tắc để bật, dấu chấm để chọn mức DPI.',
+  可通过输入框编辑或拖动滑块改变DPI值:
+    'Nhập số hoặc kéo thanh trượt. Dấu chấm để chọn mức DPI. Mức vừa bật cũng được chọn ngay và trở lại giá trị ban đầu.',
   至少需要一个DPI: 'Phải bật ít nhất một mức DPI',
   请开启DPI后设置: 'Hãy bật mức DPI này trước',
   所有DPI档位都将恢复为出厂值: 'Mọi mức DPI sẽ trở lại giá trị ban đầu.',

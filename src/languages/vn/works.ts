@@ -28,6 +28,7 @@ const texts: Texts<'works'> = {
   保存静态灯效失败: 'Không lưu được hiệu ứng',
   保存动态灯效失败: 'Không lưu được hiệu ứng động',
   保存成功: 'Đã lưu',
+  '保存成功。社区中仍是旧版本，重新分享后才会更新': 'Đã lưu. Cộng đồng vẫn có bản cũ cho đến khi bạn chia sẻ lại.',
   保存失败: 'Không lưu được',
   '请先切换到此板载配置，再保存': 'Hãy chuyển bàn phím sang profile này trước rồi lưu',
   '设备上有一个宏的内容未知，请重新设置该宏后再保存':

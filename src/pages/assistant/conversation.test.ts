@@ -92,3 +92,10 @@ it('does not call it done when the device leaves first', async () => {
   await ask(store, 'green')
   expect(answer()).toContain('设备已断开')
 })
+
+it('asks to wake a device that fell asleep before it was read', async () => {
+  device.isTold = () => false
+  device.isSleep = true
+  await ask(store, 'green')
+  expect(answer()).toBe('✕ 颜色：唤醒设备后即可更改设置')
+})

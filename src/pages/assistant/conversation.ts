@@ -12,7 +12,6 @@ import {
   NO_DEVICE,
   NO_SERVICES,
   NO_SUCH_SETTING,
-  NOT_READ,
   argumentForCommand,
   type CommandResult,
   runLightCommandReply,
@@ -106,7 +105,14 @@ const reasons = {
 }
 
 /** These are sent to the AI service as the user reads them. */
-const toldReasons = [REPLACED, NOT_READ, '省电模式下无法设置灯效', NO_SUCH_SETTING, NO_SERVICES] as const
+const toldReasons = [
+  REPLACED,
+  '正在读取设备',
+  '唤醒设备后即可更改设置',
+  '省电模式下无法设置灯效',
+  NO_SUCH_SETTING,
+  NO_SERVICES,
+] as const
 
 /** For the user, in place of the words that the AI service gets. */
 function failureOf({ name }: ToolCall, { message, errorType }: CommandResult): string {
@@ -161,7 +167,9 @@ export async function ask(store: AppStore, question: string): Promise<void> {
   try {
     const answer = await readAnswer(store, question)
     show({ isExecuting: answer.calls.length > 0 })
-    if (answer.calls.length) await until(() => store.getCurrentDevice().isTold(), LONGEST_READ)
+    // One that sleeps is not read until its user wakes it.
+    const isReady = () => store.getCurrentDevice().isTold() || store.getCurrentDevice().isSleep
+    if (answer.calls.length) await until(isReady, LONGEST_READ)
     const told = await carryOut(store, answer, device)
     const turn: ChatMessage[] = [
       { role: 'user', content: question },

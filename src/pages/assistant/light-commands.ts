@@ -2,6 +2,7 @@ import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { clamp } from '@/common/clamp'
 import type { DJ, LightModeSettings } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
+import { reasonToWait } from '@/pages/keyboard/key-request'
 import type { AppStore } from '@/store/app-store'
 import { modesOf } from '@/store/lights/light-modes'
 import { DARK, hostLights, isPowerSaving } from '@/store/lights/light-support'
@@ -239,9 +240,6 @@ function commandsIn(text: string): RequestedCommand[] {
 
 /** For the AI service; users read a text of their own. */
 export const NO_DEVICE = 'currentDevice is undefined'
-/** The same as for users. */
-export const NOT_READ = '正在读取设备'
-
 /**
  * Carries out a request such as {"funcs": [{"func": "setLightColor", "param": "#ff0000"}]} on the device in view. What
  * can't be done is told, and doesn't keep the rest from being done.
@@ -252,7 +250,7 @@ export function runLightCommandReply(store: AppStore, text: string): CommandResu
     const device = store.getCurrentDevice()
     if (!device.isOnline) throw new Error(NO_DEVICE)
     // One step on from what nobody knows could be anything.
-    if (!device.isTold()) throw new Error(NOT_READ)
+    if (!device.isTold()) throw new Error(reasonToWait(store))
     if (isPowerSaving(store)) throw new Error('省电模式下无法设置灯效')
     return requested.map(entry => carryOut(store, entry))
   } catch (error) {

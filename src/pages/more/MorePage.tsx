@@ -90,7 +90,8 @@ export default function Page_更多页() {
   return (
     <div className={css.page}>
       <div>
-        {type && <FirmwareCard />}
+        {/* An audio device neither tells its version nor takes another one. */}
+        {type && type !== 'audio' && <FirmwareCard />}
         {desktopBridge ? <ProgramCard bridge={desktopBridge} /> : <LocalServices />}
       </div>
       {type === 'keyboard' && <KeyboardSettings />}

@@ -8,9 +8,10 @@ import { isReadingSettings, 读取设备配置 } from '@/store/read-settings'
 export function ReadButton({ text }: { text: string }) {
   const isOnline = useStoreValue(store => store.getCurrentDevice().isOnline)
   const isReading = useStoreValue(isReadingSettings, true)
+  const isAsleep = useStoreValue(store => store.getCurrentDevice().isSleep)
   return (
     <StandardButton
-      text={isReading ? getString('正在读取设备') : text}
+      text={isReading && !isAsleep ? getString('正在读取设备') : text}
       w={160}
       h={35}
       disabled={!isOnline || isReading}

@@ -1,3 +1,4 @@
+import { Ending } from '@/common/ending'
 import { EventSubject } from '@/common/event-subject'
 import type { ReportSpec } from '@/device/core/hid-types'
 import type { SimulatedDevice, SimulatedInputReport, SimulatedInterface } from '../devices/simulated-device'
@@ -14,9 +15,8 @@ interface Socket {
   device: SimulatedDevice
   interfaces: AttachedInterface[]
   forward: (report: SimulatedInputReport) => void
-  /** Rejects what is under way when the device is pulled out. */
-  pulledOut: Promise<never>
-  pullOut: () => void
+  /** Comes when the device is pulled out, for what is under way. */
+  pull: Ending<never>
   restart: () => void
 }
 
@@ -54,12 +54,10 @@ export class UsbPorts {
     const forward = ({ on, reportId, data }: SimulatedInputReport) =>
       this.inputReports.next({ path: interfaces[on].path, reportId, data })
     device.inputReports.subscribe(forward)
-    let pullOut = () => {}
-    const pulledOut = new Promise<never>((_, reject) => (pullOut = () => reject(new Error('The device was unplugged'))))
-    pulledOut.catch(() => {})
     const restart = () => this.restart(device)
     device.restarts?.subscribe(restart)
-    this.sockets.set(device, { device, interfaces, forward, pulledOut, pullOut, restart })
+    const pull = new Ending<never>(() => Promise.reject(new Error('The device was unplugged')))
+    this.sockets.set(device, { device, interfaces, forward, pull, restart })
     this.changes.next({ type: 'connect', interfaces })
   }
 
@@ -70,7 +68,7 @@ export class UsbPorts {
     this.sockets.delete(device)
     device.inputReports.unsubscribe(socket.forward)
     device.restarts?.unsubscribe(socket.restart)
-    socket.pullOut()
+    socket.pull.come()
     // A keyboard goes on by radio, whose next write would complete what the cable has left half done.
     device.dropParts?.()
     this.changes.next({ type: 'disconnect', interfaces: socket.interfaces })
@@ -117,9 +115,9 @@ export class UsbPorts {
   }
 
   private exchange<T>(path: string, run: (device: SimulatedDevice, on: number) => Promise<T>): Promise<T> {
-    for (const { device, interfaces, pulledOut } of this.sockets.values()) {
+    for (const { device, interfaces, pull } of this.sockets.values()) {
       const on = interfaces.findIndex(face => face.path === path)
-      if (on >= 0) return Promise.race([run(device, on), pulledOut])
+      if (on >= 0) return pull.cutShort(run(device, on))
     }
     return Promise.reject(new Error('The device is not connected'))
   }

@@ -77,9 +77,9 @@ describe('a remap', () => {
 
   test('to a function or a mouse button', () => {
     store.改键_选中的特殊按键 = '静音'
-    store.改键_选中的鼠标按键 = -1000
     select(store, 'KeyA')
     设置改键(store, '功能键')
+    store.改键_选中的鼠标按键 = -1000
     select(store, 'KeyW')
     设置改键(store, '鼠标按键')
     expect(configs()).toEqual([

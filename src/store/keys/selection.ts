@@ -21,9 +21,18 @@ export function 取消选择(store: AppStore): void {
   reset_当前选中按键_多键(store)
 }
 
-/** Clears the keyboard view's selection and highlight; the picks of the remap panel stay for the next key. */
+/** Drops what was picked for a key and not applied: the next one would get it, too. */
+export function dropPicks(store: AppStore): void {
+  store.改键_组合键列表_全局 = []
+  store.改键_选中的特殊按键 = null
+  store.改键_选中的鼠标按键 = null
+  store.currentSelectedMacro_键盘设置_宏设置 = undefined
+}
+
+/** Clears the keyboard view's selection and highlight, and what was picked for the selected key. */
 export function reset_键盘状态_UI层(store: AppStore): void {
   取消选择(store)
+  dropPicks(store)
   store.改键_显示高亮 = false
 }
 

@@ -1,6 +1,7 @@
 import { logged } from '@/common/logged'
 import { until } from '@/common/waiting'
 import type { DJ } from '@/device/core/device-state-model'
+import { editsSoFar } from '@/device/core/edit-list'
 import { isUntoldMacro, type KeyConfig, type KeyLayerEntry } from '@/device/core/key-config'
 import type { KeyPair, MagneticKeySetting } from '@/device/core/magnetic-types'
 import { stateChanged, tell } from '@/device/core/subjects'
@@ -73,8 +74,8 @@ function applyLayer(
   return undefined
 }
 
-/** Milliseconds that a profile may take to be read. */
-const PATIENCE = 10_000
+/** Milliseconds that a profile may take to be read: by radio a keyboard that was reset needs half of that. */
+const PATIENCE = 30_000
 
 /** Where a configuration of each kind goes. Until that layer is read, another one is shown in its place, or none. */
 function placeOf({ KB改键设置: keys }: DJ) {
@@ -94,15 +95,24 @@ export function configTarget(store: AppStore) {
   const device = store.getCurrentDevice()
   // Until the device has told its rate, that changes without anybody's choice.
   const reportRate = device.isTold() ? device.其他设置.reportRate : undefined
-  return { device, places: placeOf(device), reportRate }
+  // A factory reset that is under way brings another layer into use, which is meant then.
+  const places = device.恢复默认状态事件 === 'none_调用结束' ? placeOf(device) : undefined
+  return { device, places, reportRate, edits: editsSoFar() }
 }
 
 type ConfigTarget = ReturnType<typeof configTarget>
 
 /** Why the device can no longer get the configuration, if it can't. */
-function obstacleFor(store: AppStore, { device, places }: ConfigTarget, kind?: keyof ConfigTarget['places']) {
+function obstacleFor(
+  store: AppStore,
+  { device, places, edits }: ConfigTarget,
+  kind?: keyof ReturnType<typeof placeOf>,
+) {
   if (!device.isOnline) return refusals.noDevice
   if (store.getCurrentDevice() !== device) return refusals.otherDevice
+  // What was set or chosen since would be gone.
+  if (!places)
+    return device.chosenProfile !== undefined || device.edits.isEditedSince(edits) ? refusals.unread : undefined
   return kind && placeOf(device)[kind].at !== places[kind].at ? refusals.otherLayer : undefined
 }
 
@@ -129,8 +139,10 @@ export async function writeConfig(
   if (config.fn && !device.deviceType.fnSysLayer?.[device.KB改键设置.当前Fn系统]) return refusals.noFnLayer
   const made = await factoryLayerOf(store, config).catch(logged())
   if (!made) return unfetched()
-  await until(() => obstacleFor(store, target, kind) !== undefined || placeOf(device)[kind].isShown, PATIENCE)
-  const late = obstacleFor(store, target, kind) ?? (placeOf(device)[kind].isShown ? undefined : refusals.unread)
+  // Until a reset device has told its settings, the record has those from before, and would not send them again.
+  const isRead = () => placeOf(device)[kind].isShown && (target.places !== undefined || device.isTold())
+  await until(() => obstacleFor(store, target, kind) !== undefined || isRead(), PATIENCE)
+  const late = obstacleFor(store, target, kind) ?? (isRead() ? undefined : refusals.unread)
   if (late) return late
   const here = configHere(store, config, made)
   if ('errCode' in here) return here

@@ -4,6 +4,7 @@ import { isStorageBlocked } from '@/common/storage'
 import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
+import { tellSaved } from '../open-work'
 import { layoutOfDevice } from '../keys/device-layout'
 import { keepFrames } from '../lights/light-editor'
 import { keepsNothing } from '../unkept'
@@ -97,11 +98,13 @@ export async function handleSaveLightEffect(
   kind: LightKind,
   options: SaveOptions = {},
 ): Promise<boolean> {
+  const { work } = store.state_lightCustomizationPage
   const failure = await save(store, title, kind, options).catch(error => {
     console.error(error)
     return kinds[kind].failure
   })
-  tell(failure ? 'error' : 'success', failure ?? kinds[kind].success)
+  if (failure) tell('error', failure)
+  else tellSaved(options.frames ? {} : work, kinds[kind].success)
   stateChanged()
   return !failure
 }

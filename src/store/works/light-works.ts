@@ -73,14 +73,14 @@ export async function writeLightWork(store: AppStore, { id, screen_type }: Works
   handleWriteLightEffect(store, kindOf(screen_type), data)
 }
 
-type Found = Partial<Pick<WorksItem, 'id' | 'title' | 'data'>> | 'pending' | undefined
+type Found = (OpenWork & Pick<WorksItem, 'data'>) | 'pending' | undefined
 
 /** The payload of a saved effect by its id, or of one in the community's list by its md5. */
 async function findEffect(store: AppStore, id: string): Promise<Found> {
   if (store.currentHomePageIndex === HomePage.灯光设置页) return getItem(id, 'light')
   if (store.currentHomePageIndex !== HomePage.社区分享页) return undefined
   const row = sharedRowOf(store, id)
-  return row && (isRowReady(row) ? { title: row.image.bit_image.title, data: row.data } : 'pending')
+  return row && (isRowReady(row) ? { title: row.image.bit_image.title, data: row.data, isShared: true } : 'pending')
 }
 
 /** Opens a light effect in the editor of the light page, unless it is too long. */
@@ -104,8 +104,8 @@ export async function handleEditLightWork(store: AppStore, id: string): Promise<
   if (found === 'pending') return tell('info', '请稍候')
   try {
     if (!found?.data) throw new Error('There is no such effect')
-    const { id, title, data } = found
-    if (!handleEditDynamicLightEffect(store, data, { id, title })) return
+    const { id, title, data, isShared } = found
+    if (!handleEditDynamicLightEffect(store, data, { id, title, isShared })) return
   } catch (error) {
     console.error(error)
     return tell('error', '加载失败')

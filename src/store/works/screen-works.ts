@@ -6,6 +6,7 @@ import { stateChanged, tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { cloudCompanyId, kindIn } from '../cloud/servers'
 import { isRowReady, sharedRowOf } from '../cloud/shared-payloads'
+import { tellSaved } from '../open-work'
 import { HomePage } from '../page-states'
 import { file2Canvas, getGif } from '../screen/board-files'
 import { type DrawingBoard, drawingBoardOf } from '../screen/drawing-board'
@@ -29,22 +30,24 @@ export function screenPictureIn(data: Uint8Array, screenType: string): string | 
 interface Opened extends Pick<WorksItem, 'title' | 'screen_type' | 'data' | 'width' | 'height'> {
   /** Of one among the user's works. */
   id?: string
+  isShared?: boolean
 }
 
 /** A saved picture by its id, or one in the community's list by its md5. */
 async function findPicture(store: AppStore, id: string): Promise<Opened | undefined> {
   if (store.currentHomePageIndex !== HomePage.社区分享页) return getItem(id, 'screen')
   const row = sharedRowOf(store, id)
-  return row && isRowReady(row) ? { ...row.image.bit_image, id: undefined, data: row.data } : undefined
+  return row && isRowReady(row) ? { ...row.image.bit_image, id: undefined, data: row.data, isShared: true } : undefined
 }
 
-async function open(board: DrawingBoard, { id, title, screen_type, data, width, height }: Opened): Promise<void> {
+async function open(board: DrawingBoard, opened: Opened): Promise<void> {
+  const { id, title, screen_type, data, width, height, isShared } = opened
   const file = data && safeInflateRaw(data)
   if (!file || !isDrawable(file)) throw new Error('The work is damaged, or too large')
   const { kbW, kbH } = board.drawBoardSize
   // For another screen it becomes a work of its own: the first one would be lost.
   const isReplaced = width === kbW && height === kbH
-  await file2Canvas(board, new File([file], title, { type: typeOf(screen_type) }), { id, title, isReplaced })
+  await file2Canvas(board, new File([file], title, { type: typeOf(screen_type) }), { id, title, isReplaced, isShared })
 }
 
 /** Opens a saved or shared picture or animation on the drawing board of the device in view. */
@@ -103,6 +106,7 @@ export async function saveScreenWork(board: DrawingBoard, title: string, kind: k
     if (kind === 'gif' || frames.length === 1) Object.assign(work, { id, title })
     board.keep(kind === 'gif' ? frames : [currentFrame], frameDelay)
   }
-  tell(isSaved ? 'success' : 'error', isSaved ? kinds[kind].success : kinds[kind].failure)
+  if (isSaved) tellSaved(work, kinds[kind].success)
+  else tell('error', kinds[kind].failure)
   stateChanged()
 }

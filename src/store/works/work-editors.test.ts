@@ -213,3 +213,24 @@ it('an editor offers the name that its own work has by now, whatever others are 
     expect(name()).toBe('Second')
   }
 })
+
+it('a shared work that was edited is said to be shared again, and none of the others', async () => {
+  vi.mocked(file2Canvas).mockImplementation(async (board, _, work) => board.replace(board.frames, { work }))
+  vi.mocked(getGif).mockResolvedValue(new Uint8Array(1))
+  const board = drawingBoardOf(store)
+  const save = async () => {
+    await handleSaveLightEffect(store, 'Mine', 'dynamic')
+    await saveScreenWork(board, 'Mine', 'gif')
+    return messages.splice(0)
+  }
+  openFrames(store, frames)
+  expect(await save()).toEqual(['保存动态灯效成功', '保存动画成功'])
+  const { state_communitySharingPage: page } = store
+  page.sharedDataList = [sharedRow('light', 'keyboard_light_gif', effect()), sharedRow('gif', 'GIF', pack(smallGif))]
+  store.currentHomePageIndex = HomePage.社区分享页
+  await handleEditLightWork(store, 'light')
+  store.currentHomePageIndex = HomePage.社区分享页
+  await handleEditScreenWork(store, 'gif')
+  messages = []
+  expect(await save()).toEqual(Array(2).fill('保存成功。社区中仍是旧版本，重新分享后才会更新'))
+})

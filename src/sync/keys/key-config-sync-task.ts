@@ -7,7 +7,14 @@ import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import { logged } from '@/common/logged'
 import { forgetKeyConfigsOf, type KeyConfigCache, storeKeyConfigs } from '@/store/keys/key-config-cache'
 import { isHostDriven } from '@/store/lights/light-support'
-import { type EditOutcome, EditService, isBeingReread, tellFailedReset, tellRefusal } from '../edit-service'
+import {
+  type EditOutcome,
+  EditService,
+  isBeingReread,
+  isResetByHand,
+  tellFailedReset,
+  tellRefusal,
+} from '../edit-service'
 import { rememberFactoryDefaults } from './factory-defaults'
 import type { Doubt } from './key-comparison'
 import { KeyConfigReader } from './key-config-reader'
@@ -135,12 +142,18 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   /** What was done on the keyboard counts from its announcement on: no travel may go to the wrong profile meanwhile. */
-  readonly ___vendorSubscribe = ({ announced, uniqueKey }: VendorEvent): void => {
+  readonly ___vendorSubscribe = (event: VendorEvent): void => {
+    const { announced, uniqueKey } = event
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
-    const isReset = announced === '重置' && this.dj.恢复默认状态事件 !== 'ing_调用中'
+    const isReset = isResetByHand(this.dj, event)
     if (isReset || announced === '切换磁轴模式') this.readBack.accept()
-    this.isRestarting ||= isReset
+    this.isRestarting ||= isReset && !this.dj.sharesEvents()
     if (isReset || announced === '切配置') this.profile.switchByHand()
+  }
+
+  doubt(): void {
+    this.readBack.doubtMemory()
+    this.view.doubt()
   }
 
   forget(reason: ResetReason): void {
@@ -157,6 +170,7 @@ export class KeyConfigSyncTask implements SyncTask {
 
   yieldTo(later: SyncTask): void {
     const { dj, reader } = later as KeyConfigSyncTask
+    this.profile.yieldTo(dj.KB改键设置.当前按键层)
     this.readBack.yieldTo(dj.edits, reader.cache)
     this.dj.edits.yieldTo(dj.edits)
     this.readBack.doubtMemory()

@@ -2,11 +2,15 @@ import { beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import { MagnetismOp, magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { yc500KeyboardCommands } from '@/device/families/yc500-keyboard-commands'
 import { readOf } from '@/device/families/reports'
+import { 恢复出厂设置 } from '@/store/factory-reset'
 import type { MacroRecord } from '@/store/macros/macro-events'
 import { 设置改键 } from '@/store/keys/remap'
 import { 设置RT, 设置按下 } from '@/store/keys/travel'
+import { handleSaveConfig } from '@/store/works/configurations'
+import { writeConfig } from '@/store/works/config-writer'
+import { startWorksStore } from '@/store/works/works.test-support'
 import { type KeyboardLink, plugInBy } from '../keyboard-links.test-support'
-import { messages, pass, plugIn, record, startSessions, store, unplug } from '../sessions.test-support'
+import { messages, pass, plugIn, ports, record, startSessions, store, unplug } from '../sessions.test-support'
 
 let link: KeyboardLink
 
@@ -93,6 +97,27 @@ describe.each(['receiver', 'bluetooth'] as const)('by %s', kind => {
     expect([held().action, messages]).toEqual([[0, 5, 0, 0], []])
   })
 
+  it.each([false, true])(
+    'a key is plain again where a saved configuration has it so, though another computer has remapped it and a report gets lost (Fn: %s)',
+    async isFn => {
+      const works = await startWorksStore()
+      await Promise.all([handleSaveConfig(store, 'Mine', isFn), pass(5)])
+      const before = held()
+      await unplug(link.plugged)
+      const { layers, fnLayers } = link.keyboard.state
+      const matrix = isFn ? fnLayers[0][0] : layers[0][0]
+      matrix.splice(A * 4, 4, 0, 6, 0, 0)
+      ports.plugIn(link.plugged)
+      while (!record().isOnline || !record().isTold()) await pass(0.1)
+      const write = isFn ? commands.SET_FN : commands.SET_KEYMATRIX
+      let losses = 1
+      link.keyboard.fault = ([command]) => (command === write && losses-- > 0 ? 'drop' : undefined)
+      await Promise.all([writeConfig(store, store.localConfigId!), pass(60)])
+      works.end()
+      expect([losses < 1, held()]).toEqual([true, before])
+    },
+  )
+
   it('what always gets lost is given up with a text, and the pages show what the keyboard holds', async () => {
     const before = structuredClone(shown())
     lose(Infinity)
@@ -139,6 +164,18 @@ describe.each(['receiver', 'bluetooth'] as const)('by %s', kind => {
     await pass(90)
     expect(shown()).toEqual(before)
     expect(messages).toHaveLength(1)
+  })
+
+  it('a lost function is written again that was set after a factory reset by hand and another one here', async () => {
+    let losses = 1
+    link.keyboard.fault = ([command]) => (command === commands.SET_KEYMATRIX && losses-- > 0 ? 'drop' : undefined)
+    link.keyboard.factoryReset()
+    await pass(1)
+    恢复出厂设置(store)
+    await pass(3)
+    remap('KeyB')
+    await pass(60)
+    expect([losses < 1, held().action, messages]).toEqual([true, [0, 5, 0, 0], []])
   })
 })
 

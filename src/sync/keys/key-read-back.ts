@@ -103,7 +103,9 @@ export class KeyReadBack {
   noteBegun(edit: PendingEdit): void {
     const { type, profile, fnLayer, fnSystem } = edit
     if (fnEdits.includes(type)) {
-      return this.leftovers.expectAt([{ kind: 'fn', profile: fnLayer, sonProfile: 0, fnSys: fnSystem }])
+      const place: Place = { kind: 'fn', profile: fnLayer, sonProfile: 0, fnSys: fnSystem }
+      this.leftovers.expectAt([place])
+      return type === 'fn配置修改' ? this.doubtUnsent(place, this.keys) : undefined
     }
     const layers = subLayersOf(this.reader.isMagnetic)
     const actions = layers.map((sub): Place => ({ kind: 'action', profile, sonProfile: sub }))
@@ -111,7 +113,7 @@ export class KeyReadBack {
     const keys = this.keysOf(edit)
     if (type === '改键') return this.doubtUnsent(travelsOf(profile), keys, 'remapped')
     if (this.reader.isMagnetic) this.doubtUnsent(travelsOf(profile), keys)
-    if (type === '恢复按键') this.doubtUnsent(actions[0], keys)
+    if (type === '恢复按键' || type === '配置修改') this.doubtUnsent(actions[0], keys)
     // What these do belongs to how they are pressed.
     const advanced = keys.filter(key => this.dj.磁轴.isAdvanced(codeOf(key)))
     for (const place of actions) this.doubtUnsent(place, advanced)

@@ -37,6 +37,13 @@ export class ProfileInUse {
     this.dev.leaveProfile()
   }
 
+  /** It was reached in another way since. Where it had gone already by a choice here, and has left again, that is undone. */
+  yieldTo(later: number): void {
+    if (this.used === this.shown || this.used === later) return
+    this.dj.chosenProfile = undefined
+    this.dj.KB改键设置.当前按键层 = this.shown
+  }
+
   /** The keyboard was out of sight, and may have been used at another computer. */
   async checkAfterAbsence(): Promise<void> {
     this.isInDoubt = false

@@ -54,9 +54,9 @@ function keepEdit(dj: DJ, edit: PendingEdit, before: Keys, isSetElsewhere = fals
   dj.磁轴.所有按键 = now.settings.map(
     setting => (isTravelKept(setting.按键) && before.settings.find(({ 按键 }) => 按键 === setting.按键)) || setting,
   )
-  // A key that gets another function stays in the pair that it has, and travels bring back none that is gone.
+  // A key that gets another function stays in the pair that it has, and only who makes a pair brings back one that is gone.
   if (isSetElsewhere && edit.type === '改键') return
-  const hasMadePairs = !isSetElsewhere || edit.type !== '磁轴修改'
+  const hasMadePairs = !isSetElsewhere || isWhole || edit.type === 'snap'
   const isPair = ({ key1, key2 }: KeyPair) =>
     now.pairs.some(other => [other.key1, other.key2].every(code => code === key1 || code === key2))
   const pairs = before.pairs.filter(pair => hasMadePairs || isPair(pair))

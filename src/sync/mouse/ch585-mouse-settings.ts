@@ -84,11 +84,15 @@ function paramBlock(dev: MouseProtocol, places: Places<Params>, onTold: (params?
   let rates: number[] = []
   /** The same as the mouse told it: some don't list what their user chooses on them. */
   let listed: number[] = []
+  /** Those of the profiles that were in use since the mouse came. */
+  const used = new Map<number, number>()
   const block = blockSetting<Params>(places, {
     async read() {
       const params = await dev.getAllParams0()
       // At first, and after a reset, only the mouse knows.
-      const isNews = (rate: number, profile: number) => places.profile.get() < 0 || rate !== listed[profile]
+      const isNew = places.profile.get() < 0
+      const isNews = (rate: number, profile: number) => isNew || rate !== listed[profile]
+      if (isNew) used.clear()
       if (params) {
         rates = params.listReportRate.map((rate, profile) => (isNews(rate, profile) ? rate : rates[profile]))
         listed = params.listReportRate
@@ -119,8 +123,11 @@ function paramBlock(dev: MouseProtocol, places: Places<Params>, onTold: (params?
   return {
     block,
     rateOf: (profile: number) => rates.at(profile),
-    keepRate: (profile: number, chosen: number) =>
-      void (rates = rates.map((rate, other) => (other === profile ? chosen : rate))),
+    usedRates: used,
+    keepRate(profile: number, chosen: number) {
+      used.set(profile, chosen)
+      rates = rates.map((rate, other) => (other === profile ? chosen : rate))
+    },
   }
 }
 
@@ -152,7 +159,7 @@ function besideBlock(dev: MouseProtocol, dj: DJ, told: () => MouseAllParams | un
 export function ch585Settings(dev: MouseProtocol, dj: DJ, profiles: MouseProfiles): MouseSettings {
   let told: MouseAllParams | undefined
   dj.鼠标设置.lacks = ['真8K']
-  const { block, rateOf, keepRate } = paramBlock(dev, placesOf(dj, profiles), params => {
+  const { block, ...rates } = paramBlock(dev, placesOf(dj, profiles), params => {
     told = params
     const canBeFast = params?.真8K_24G !== undefined && dj.deviceType.reportRate === 8000
     if (params) dj.鼠标设置.lacks = canBeFast ? [] : ['真8K']
@@ -172,7 +179,6 @@ export function ch585Settings(dev: MouseProtocol, dj: DJ, profiles: MouseProfile
     options: [...light, ...toldTogether, countdownOf(dev, dj)],
     toldTogether,
     changedBy: { 切灯效: light, 切换DPI: [dpi], 切换回报率: [block], 切配置: [block] },
-    rateOf,
-    keepRate,
+    ...rates,
   }
 }

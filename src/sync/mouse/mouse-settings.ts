@@ -23,6 +23,8 @@ export interface MouseSettings {
   rateOf(profile: number): number | undefined
   /** Takes note of a rate that its user may have chosen on the mouse. */
   keepRate?(profile: number, reportRate: number): void
+  /** The rates that were kept so, by profile. */
+  usedRates?: ReadonlyMap<number, number>
 }
 
 interface Place<Value> {

@@ -12,7 +12,14 @@ import { inheritRecoilDraft } from '@/store/mouse/recoil-drafts'
 import { ButtonCalibration, showButtonTravel } from './button-calibration'
 import { ch585Settings } from './ch585-mouse-settings'
 import { RESTART_TIME } from '../device-state-task'
-import { type EditOutcome, EditService, isBeingReread, tellFailedReset, tellRefusal } from '../edit-service'
+import {
+  type EditOutcome,
+  EditService,
+  isBeingReread,
+  isResetByHand,
+  tellFailedReset,
+  tellRefusal,
+} from '../edit-service'
 import { forgetPairings, isMagnetic } from './magnetic-buttons'
 import { MouseLayers } from './mouse-layers'
 import { dpiFields, MouseProfiles, type MouseSettings } from './mouse-settings'
@@ -101,7 +108,8 @@ export class MouseSyncTask implements SyncTask {
     })
   }
 
-  readonly ___vendorSubscribe = ({ type, announced, uniqueKey, value }: VendorEvent): void => {
+  readonly ___vendorSubscribe = (event: VendorEvent): void => {
+    const { type, announced, uniqueKey, value } = event
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
     if (type === '鼠标行程') {
       showButtonTravel(this.dj, value)
@@ -121,7 +129,7 @@ export class MouseSyncTask implements SyncTask {
     const fields = announced === '切换回报率' ? ['currentReportRate'] : undefined
     if (changed) this.group.follow(changed, isSlow ? SWITCH_TIME : undefined, fields)
     // What is written before the mouse was read would bring back what it had.
-    if (announced === '重置' && this.dj.恢复默认状态事件 !== 'ing_调用中') this.group.follow(undefined, RESTART_TIME)
+    if (isResetByHand(this.dj, event)) this.group.follow(undefined, RESTART_TIME)
   }
 
   UpLight = async () => this.group.lookAfterAbsence()
@@ -135,6 +143,7 @@ export class MouseSyncTask implements SyncTask {
     this.group.yieldTo(group)
     // One that was set there is meant for the profile of now, also if it is the one from before the switch.
     if (settings.block.setHere.names.includes('currentReportRate')) this.settledRate = undefined
+    for (const [profile, rate] of settings.usedRates ?? []) this.settings.keepRate?.(profile, rate)
     if (recoil) this.recoil?.yieldTo(recoil)
   }
 
@@ -151,6 +160,12 @@ export class MouseSyncTask implements SyncTask {
       恢复灯效设置(this.dj)
       this.profiles.forget()
     })
+  }
+
+  doubt(): void {
+    this.layers.doubtMemory()
+    this.recoil?.readAll()
+    this.group.lookAfterAbsence()
   }
 
   expectReset = (isExpected: boolean) => {

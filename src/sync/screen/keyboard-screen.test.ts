@@ -60,14 +60,20 @@ it('shows an animation in one box around all its frames, and tells how far it is
   expect(new Set(progress).size).toBeGreaterThan(5)
 })
 
-it('holds nothing of what it did not get before it was pulled out', async () => {
+it.each([
+  ['while it takes a picture', undefined],
+  ['just after that has failed', 'refuse'],
+] as const)('that is pulled out %s holds nothing of it, and its user hears once what to do', async (_, fault) => {
   const left = record()
   Object.assign(screen(), { needUploadPic: [picture(), picture(at(3, 2), at(200, 100))], 写入事件: 'start_开始调用' })
-  await pass(2)
+  await pass(1)
+  keyboard.fault = () => fault
+  await pass(0.1)
   await unplug(keyboard)
   expect(keyboard.screen.shown).toBeUndefined()
   expect(left.屏幕设置.写入事件).toBe('none_调用结束')
-  expect(messages.map(({ message }) => message).flat()).toContain('写入失败')
+  expect(messages.map(({ message }) => message)).toEqual(['设备已断开，内容未写完，请重新写入'])
+  keyboard.fault = () => undefined
   await plugIn(keyboard)
 })
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, expect, it, vi } from 'vitest'
 import type { 屏幕设置 } from '@/device/core/device-state-model'
 import { receiverCommands as commands } from '@/device/families/receiver-commands'
-import { newDevice, pass, plugIn, startSessions, store, unplug } from '../sessions.test-support'
+import { messages, newDevice, pass, plugIn, startSessions, store, unplug } from '../sessions.test-support'
 
 vi.mock('@/device/codec/picture-canvas', () => import('./picture-canvas.test-support'))
 
@@ -56,4 +56,13 @@ it('a receiver takes its clock and its menu, clears its screen, and is asked abo
   const before = polls()
   await pass(10)
   expect(polls()).toBeGreaterThan(before)
+})
+
+it('a receiver that is pulled out while it takes a picture has its user send that again, and says no more', async () => {
+  await connect('receiver-screen')
+  Object.assign(screen, { needUploadPic: ['[]', '[5]'], 写入事件: 'start_开始调用' })
+  await pass(0.5)
+  expect(screen.写入事件).toBe('ing_调用中')
+  await unplug(receiver)
+  expect(messages.map(({ message }) => message)).toEqual(['设备已断开，内容未写完，请重新写入'])
 })

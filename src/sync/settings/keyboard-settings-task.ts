@@ -5,6 +5,7 @@ import { stateChanged, type VendorEvent, type VendorEventType } from '@/device/c
 import type { AppStore } from '@/store/app-store'
 import { 恢复灯效设置 } from '@/store/factory-reset'
 import { RESTART_TIME } from '../device-state-task'
+import { isResetByHand } from '../edit-service'
 import { HostLightOfKeyboard } from './host-light'
 import { Calibration, endChecks, showTestedTravel, travelTestOf } from './switch-checks'
 import { hasLightJobs, serveLightJobs } from './light-jobs'
@@ -73,6 +74,8 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     await this.systemInfo.follow()
   }
 
+  doubt = () => this.settings.lookAfterAbsence()
+
   expectReset = (isExpected: boolean) => this.settings.expectReset(isExpected)
 
   yieldTo(later: SyncTask): void {
@@ -102,14 +105,15 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     this.systemInfo.stop()
   }
 
-  readonly ___vendorSubscribe = ({ type, announced, uniqueKey, value }: VendorEvent): void => {
+  readonly ___vendorSubscribe = (event: VendorEvent): void => {
+    const { type, announced, uniqueKey, value } = event
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
     if (type === '磁轴行程') return showTestedTravel(this.dev, this.dj, value)
     if (!announced) return
     if (announced === '清屏完成') this.screen.endClearing()
     if (announced === '重置灯效') void this.followLightReset()
     // What is written before the keyboard was read would bring back what it had.
-    if (announced === '重置' && this.dj.恢复默认状态事件 !== 'ing_调用中') this.settings.follow(undefined, RESTART_TIME)
+    if (isResetByHand(this.dj, event)) this.settings.follow(undefined, RESTART_TIME)
     const changed = this.changedBy[announced]
     if (changed) this.settings.follow([changed])
   }
@@ -135,6 +139,8 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     const lights = [this.light, this.sideLight]
     this.settings.follow(lights, LIGHT_RESET)
     await this.dev.vendorSleep(LIGHT_RESET)
+    // A neighbour's lights may have been reset: what is remembered of other modes here stays.
+    if (this.dj.sharesEvents()) return
     this.settings.forget(() => 恢复灯效设置(this.dj), lights)
     this.settings.markChanged(...lights)
   }

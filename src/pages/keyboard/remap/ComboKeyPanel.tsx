@@ -8,11 +8,6 @@ import { canPick, onOneLine, pickKey } from './picks'
 import { PickList, RemapForm } from './RemapForm'
 import { SwapButton } from './SwapButton'
 
-function confirm(): void {
-  设置改键(appStore, '组合键')
-  appStore.改键_组合键列表_全局 = []
-}
-
 interface KeyCellsProps {
   labels: [code: string, label: string][]
   picked: string[]
@@ -39,7 +34,7 @@ export function ComboKeyPanel() {
       picked={picked.map(code => onOneLine(all[code])).join(' + ')}
       hint={getString('组合键最多可选择3个字符')}
       tools={<SwapButton />}
-      onConfirm={confirm}
+      onConfirm={() => 设置改键(appStore, '组合键')}
     >
       <PickList title={getString('基本字符')} columns={10} shrinks>
         <KeyCells labels={basicLabels} picked={picked} />

@@ -7,7 +7,7 @@ import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { 禁用按键, 禁用按键列表 } from '@/store/keys/remap'
-import { reset_键盘状态_UI层, 更新键盘_选中状态 } from '@/store/keys/selection'
+import { dropPicks, reset_键盘状态_UI层, 更新键盘_选中状态 } from '@/store/keys/selection'
 import { onceRead } from '../key-request'
 import { HalvedPanel } from './HalvedPanel'
 import css from './remap.module.css'
@@ -20,6 +20,7 @@ function disableSelected(): void {
 function select(code: string): void {
   appStore.当前选中按键_单键 = code
   更新键盘_选中状态(appStore, code)
+  dropPicks(appStore)
   appStore.改键_显示高亮 = false
 }
 

@@ -21,10 +21,7 @@ function pick(functionName: string | null, mouseValue: number | null): void {
   appStore.改键_选中的鼠标按键 = mouseValue
 }
 
-function confirm(): void {
-  设置改键(appStore, appStore.改键_选中的特殊按键 ? '功能键' : '鼠标按键')
-  pick(null, null)
-}
+const confirm = () => 设置改键(appStore, appStore.改键_选中的特殊按键 ? '功能键' : '鼠标按键')
 
 /** Gives the selected key a function of the keyboard or of a mouse. */
 export function FunctionKeyPanel() {

@@ -14,15 +14,31 @@ interface AssignmentProps {
   hint?: string
 }
 
-/** Says what gets which function. Until one is picked, it says what the key or button does now. */
-export const AssignmentText = ({ name, current, picked, hint }: AssignmentProps) => (
-  <p className={css.assignment}>
-    <kbd>{name}</kbd>
-    {!picked && current && <span className={css.current}>{joined(getString('当前功能:'), ' ', current)}</span>}
-    <span>→</span>
-    {picked ? <kbd>{picked}</kbd> : <span className={css.hint}>{hint}</span>}
-  </p>
-)
+/**
+ * Says what gets which function. Until one is picked, it says what the key or button does now. What has no room ends in
+ * dots, and is whole in a tooltip.
+ */
+export function AssignmentText({ name, current, picked, hint }: AssignmentProps) {
+  const now = current && joined(getString('当前功能:'), ' ', current)
+  return (
+    <p className={css.assignment}>
+      <kbd>{name}</kbd>
+      {!picked && now && (
+        <span className={css.current} title={now}>
+          {now}
+        </span>
+      )}
+      <span>→</span>
+      {picked ? (
+        <kbd title={picked}>{picked}</kbd>
+      ) : (
+        <span className={css.hint} title={hint}>
+          {hint}
+        </span>
+      )}
+    </p>
+  )
+}
 
 interface RemapFrameProps {
   header: ReactNode

@@ -7,6 +7,7 @@ import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { SvgStateButton } from '@/kit/StateButton'
 import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString, joined } from '@/languages/strings'
+import { reasonToWait } from '@/pages/keyboard/key-request'
 import { appStore } from '@/store/app-store'
 import {
   canEditTables,
@@ -37,11 +38,12 @@ export function UnsavedAlert({ onClose }: { onClose: () => void }) {
 
 function ReadTablesButton() {
   const isReading = !useStoreValue(canEditTables)
+  const isAsleep = useStoreValue(store => store.getCurrentDevice().isSleep)
   const read = () => (appStore.getCurrentDevice().鼠标设置.读取所有枪械信息事件 = 'start_开始调用')
   return (
     <SvgStateButton
       type="选项"
-      text={getString(isReading ? '正在读取设备' : '重新读取')}
+      text={getString(isReading && !isAsleep ? '正在读取设备' : '重新读取')}
       disabled={isReading}
       onClick={read}
     />
@@ -64,9 +66,13 @@ function Methods() {
   )
 }
 
-/** Lets the selected button pull the pointer back while a gun is fired; each gun has a table of its own. */
+/**
+ * Lets the selected button pull the pointer back while a gun is fired; each gun has a table of its own. A button only names
+ * its gun, so it need not wait for the tables, which take most of a minute by radio.
+ */
 export function RecoilPanel() {
   const isReading = !useStoreValue(canEditTables)
+  const reason = useStoreValue(reasonToWait)
   const guns = useStoreValue(store => store.getCurrentDevice().鼠标设置.枪械信息.length)
   const index = useStoreValue(store => store.state_鼠标改键.压枪键.压枪键索引)
   const stored = useStoreValue(storedTable)
@@ -101,8 +107,8 @@ export function RecoilPanel() {
       hint={getString('请选择枪械')}
       tools={<ReadTablesButton />}
     >
-      <div className={css.panel} {...useClosedUntil(canEditTables)}>
-        {!guns && <p className={css.hint}>{getString(isReading ? '正在读取设备' : '尚未读取枪械数据')}</p>}
+      <div className={css.panel} {...useClosedUntil()}>
+        {!guns && <p className={css.hint}>{getString(isReading ? reason : '尚未读取枪械数据')}</p>}
         <ChoiceGroup ref={gunList} label={getString('枪械')} className={css.guns} data-scrolls hidden={!guns}>
           <ul>
             {Array.from({ length: guns }, (_, gun) => (
@@ -110,6 +116,7 @@ export function RecoilPanel() {
                 key={gun}
                 gunName={nameOf(gun)}
                 isSelected={gun === index}
+                canEdit={!isReading}
                 onClick={() => choose(gun)}
                 onEdit={() => choose(gun) && open({})}
               />

@@ -2,11 +2,20 @@ import { useLayoutEffect, useRef } from 'react'
 import IconDelete from '~icons/mingcute/delete-2-line'
 import { IconButton } from '@/kit/IconButton'
 import { useStoreValue } from '@/kit/render-hooks'
+import { useClosedUntil } from '@/kit/use-closed-until'
 import { useKeptFocus } from '@/kit/use-kept-focus'
 import { StandardButton, SvgStateButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
-import { type Bullet, bulletsOf, discardTable, editTable, MOST_BULLETS, saveTable } from '@/store/mouse/recoil-editor'
+import {
+  type Bullet,
+  bulletsOf,
+  canEditTables,
+  discardTable,
+  editTable,
+  MOST_BULLETS,
+  saveTable,
+} from '@/store/mouse/recoil-editor'
 import { CompactStepper } from './CompactStepper'
 import css from './recoil.module.css'
 
@@ -70,7 +79,7 @@ export function TableEditor({ gunName, opening, onClose }: TableEditorProps) {
     onClose()
   }
   return (
-    <section ref={editor} className={css.editor} aria-label={gunName} {...keptFocus}>
+    <section ref={editor} className={css.editor} aria-label={gunName} {...keptFocus} {...useClosedUntil(canEditTables)}>
       <header>
         <h3>{gunName}</h3>
         <SvgStateButton

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
+import { reasonToWait } from '@/pages/keyboard/key-request'
 import { AssignmentText, RemapFrame } from '@/pages/keyboard/remap/RemapFrame'
 import type { AppStore } from '@/store/app-store'
 import { currentLayer, selectedButton } from '@/store/mouse/mouse-remap'
@@ -23,8 +24,9 @@ const isLocked = (store: AppStore) => !selectedButton(store)
 function Assignment({ picked, hint }: Pick<MouseFormProps, 'picked' | 'hint'>) {
   const button = useSelectedButton()
   const isRead = useStoreValue(store => currentLayer(store) !== undefined)
+  const reason = useStoreValue(reasonToWait)
   // By radio it takes seconds. Until then each button seems to have its own function, and nothing can be applied.
-  if (!isRead) return <p className={css.hint}>{getString('正在读取设备')}</p>
+  if (!isRead) return <p className={css.hint}>{getString(reason)}</p>
   if (!button) return <p className={css.hint}>{getString('请先选择鼠标按键后设置')}</p>
   return <AssignmentText name={button.name} current={button.change} picked={picked} hint={hint} />
 }
