@@ -859,6 +859,25 @@ it('a profile of a mouse keeps the report rate that it got by cable, though its 
   expect([chosen, record().其他设置.reportRate, device.state.settings[16][RATE_AT]]).toEqual([500, 1000, 3])
 })
 
+it.each(mice)(
+  'a %s by %s that was reset and then charged shows a profile before it is read again',
+  async (...mouse) => {
+    const { device, remap, sleep } = await connect(...mouse)
+    remap('KeyA')
+    恢复出厂设置(store)
+    await pass(0.8)
+    sleep(true)
+    ports.plugIn(device)
+    await pass(5)
+    await show('cable')
+    record().其他设置.debounce = 5
+    await pass(2)
+    await unplug(device)
+    await show('radio')
+    expect(store.板载).toBe(0)
+  },
+)
+
 it('a PAN1080 mouse keeps what was set at another computer when its light is chosen, though it first tells nothing', async () => {
   const { device, whileAway } = await connect('mouse-pan1080', 'receiver')
   const [OPTIONS, DEBOUNCE, LIGHT] = [16, 10, 24]

@@ -105,7 +105,8 @@ export class MouseProfiles {
   readonly place: Place<number> = {
     get: () => this.used,
     set: told => {
-      if (this.dj.chosenProfile === undefined) this.dj.KB改键设置.当前按键层 = told
+      // After a reset, what was set by cable is shown before the mouse has told its profile.
+      if (this.dj.chosenProfile === undefined && told >= 0) this.dj.KB改键设置.当前按键层 = told
       this.isUntold = false
       this.used = told
     },
