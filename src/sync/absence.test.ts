@@ -878,6 +878,24 @@ it.each(mice)(
   },
 )
 
+it.each(mice)(
+  'a %s by %s that did not tell a profile at first is asked for it once it is read again',
+  async (...mouse) => {
+    const { device, heldOn } = await connect(...mouse)
+    device.state.buttons[1].splice(4 * 4, 4, 0, KEY_C, 0, 0)
+    device.fault = ([command, profile]) => (command >= 128 && profile === 1 ? 'refuse' : undefined)
+    读取设备配置(store)
+    await pass(30)
+    device.fault = () => undefined
+    读取设备配置(store)
+    await pass(30)
+    store.板载 = 1
+    await pass(10)
+    const { 所有改键信息: layers } = record().KB改键设置
+    expect([heldOn(1)[1], layers[0].configs.map(({ original }) => original)]).toEqual([KEY_C, [KeyCode.Back]])
+  },
+)
+
 it('a PAN1080 mouse keeps what was set at another computer when its light is chosen, though it first tells nothing', async () => {
   const { device, whileAway } = await connect('mouse-pan1080', 'receiver')
   const [OPTIONS, DEBOUNCE, LIGHT] = [16, 10, 24]

@@ -61,6 +61,7 @@ export class MouseLayers {
 
   /** What is remembered of the mouse is shown first, and compared with it later. */
   doubtMemory(): void {
+    this.misses.clear()
     for (const { profile } of this.cache.configs) this.doubt(profile, [])
   }
 
