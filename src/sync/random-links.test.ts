@@ -321,6 +321,8 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
   let share = 0
   /** How many writes still get through. */
   let passing = Infinity
+  /** What is otherwise reached by radio hangs on its cable, where no write gets lost without a word. */
+  let isCharging = false
   // What gets lost depends on what is sent, and what people do must not depend on that.
   const luck = isHasty ? randomFrom(-seed) : random
   keyboard.fault = data => {
@@ -332,7 +334,7 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
     figures.faults++
     trace(`lost: ${data.slice(0, 12).join()}`)
     // A read that is lost has no reply.
-    return command < 128 ? fault : 'refuse'
+    return command < 128 && !isCharging ? fault : 'refuse'
   }
   const lose = (newShare: number) => void (share = newShare)
   const reread = () => void (record().读取设备状态事件 = 'start_开始调用')
@@ -419,6 +421,7 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
       await pass(pick([0, 1]))
     }
     sleep(true)
+    isCharging = true
     ports.plugIn(keyboard)
     await pass(pick([2, 5, 20]))
     await show(true)
@@ -428,6 +431,7 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
     }
     if (isQuiet || below(2)) await pass(10)
     await unplug(keyboard)
+    isCharging = false
     wishes.heed()
     if (below(2)) await show(false)
     sleep(false)
