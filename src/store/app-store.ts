@@ -207,6 +207,7 @@ export class AppStore extends DevicePageState {
   set 板载(profile: number) {
     const device = this.getCurrentDevice()
     device.KB改键设置.当前按键层 = device.chosenProfile = profile
+    device.profileChosenAt = performance.now()
   }
 
   get 板载_fn层(): number {

@@ -896,6 +896,30 @@ it.each(mice)(
   },
 )
 
+it.each(all)('a %s by %s uses the profile that was chosen last, while it slept or by cable', async (...kind) => {
+  const { device, sleep, plugInCable, pullCable } = await connect(...kind)
+  const used = () => ('profile' in device.state ? device.state.profile : device.state.settings[16][8])
+  const goAndReturnByCable = async () => {
+    await plugInCable()
+    for (const profile of [1, 0]) {
+      store.板载 = profile
+      await pass(5)
+    }
+  }
+  sleep(true)
+  await pass(15)
+  store.板载 = 2
+  await goAndReturnByCable()
+  await pullCable()
+  expect([store.板载, used()]).toEqual([0, 0])
+
+  await goAndReturnByCable()
+  await show('radio')
+  store.板载 = 2
+  await pullCable()
+  expect([store.板载, used()]).toEqual([2, 2])
+})
+
 it('a PAN1080 mouse keeps what was set at another computer when its light is chosen, though it first tells nothing', async () => {
   const { device, whileAway } = await connect('mouse-pan1080', 'receiver')
   const [OPTIONS, DEBOUNCE, LIGHT] = [16, 10, 24]

@@ -239,7 +239,8 @@ export class SessionManager {
       // One that was awake meanwhile is another one of its model.
       if (!isOtherWay || awakeAt > ended.since + OFF_THE_AIR) continue
       const { KB改键设置: keys } = record
-      if (ended.record.KB改键设置.当前按键层 !== keys.显示按键层) {
+      const isChosenLater = ended.record.profileChosenAt > record.profileChosenAt
+      if (isChosenLater || ended.record.KB改键设置.当前按键层 !== keys.显示按键层) {
         keys.当前按键层 = keys.显示按键层
         record.chosenProfile = undefined
       }

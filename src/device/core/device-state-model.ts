@@ -261,6 +261,8 @@ export class DJ {
   )
   /** What its user has chosen last on the pages, until the device follows. A factory reset undoes it. */
   chosenProfile?: number
+  /** When that was. The same device may be reached in another way, too. */
+  profileChosenAt = 0
   磁轴 = new 键盘磁轴设置()
   灯效编辑 = new 灯效编辑()
   KB改键设置 = new KB改键设置()
