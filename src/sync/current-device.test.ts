@@ -208,6 +208,8 @@ it('who plugs in the cable of the mouse in view, or pulls it, stays with it on t
   const { paired } = await connect(newReceiver())
   choose('mouse')
   store.currentHomePageIndex = HomePage.更多页
+  // Only another device has to wait for whoever is in the middle of something.
+  selectButton(store, { original: KeyCode.Back, index: 0 })
   departures.length = 0
   const seen = () => [inView(), record().deviceType.connect, store.currentHomePageIndex]
   paired.mouse.isAwake = false

@@ -153,11 +153,12 @@ export class CurrentDeviceFollower {
   private leaveSleeper(isNews = false): void {
     const sleeper = this.store.getCurrentDevice()
     if (sleeper !== this.sleeper) return clearInterval(this.search)
-    if (isNews && this.isInTheMiddle(sleeper)) return this.stay()
     const devices = this.store.getCurrentDeviceList()
     const others = devices.filter(device => !device.isSleep && !isReceiver(device))
     // One that was plugged in is no longer heard by radio.
-    const awake = others.find(device => isOfModel(device, sleeper)) ?? others[0]
+    const onItsCable = others.find(device => isOfModel(device, sleeper))
+    if (!onItsCable && isNews && this.isInTheMiddle(sleeper)) return this.stay()
+    const awake = onItsCable ?? others[0]
     if (!awake || devices.some(device => isReceiver(device) && isScreenBusy(device))) return
     clearInterval(this.search)
     // Whoever comes back to it while it sleeps may stay.
