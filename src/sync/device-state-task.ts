@@ -15,6 +15,8 @@ export const RESTART_TIME = 2300
 /** Reads a whole device anew, restores its factory settings, and follows when its user has done so on the device. */
 export class DeviceStateTask implements SyncTask {
   private wasResetByHand = false
+  /** That, or one whose events look the same. */
+  private mayBeReset = false
   /** Its user has just reset it, and it restarts. */
   private isRestarting = false
   /** It has told of the reset that the application asked for. */
@@ -28,6 +30,7 @@ export class DeviceStateTask implements SyncTask {
   ) {}
 
   async writeToDevice(): Promise<void> {
+    if (this.mayBeReset) await this.findOut()
     // The end of another reset may have taken the request off the record.
     const isReset = this.dj.恢复默认状态事件 === 'start_开始调用' || this.wasResetByHand
     const isReread = this.dj.读取设备状态事件 === 'start_开始调用'
@@ -39,7 +42,7 @@ export class DeviceStateTask implements SyncTask {
     if (announced !== '重置' || uniqueKey !== this.dev.UNIQUE_KEY) return
     // A reset that the application asked for is reported too.
     if (this.dj.恢复默认状态事件 === 'ing_调用中') return void (this.isResetReported = true)
-    if (this.dj.sharesEvents()) return void this.doubtAll()
+    if (this.dj.sharesEvents()) return void this.followPossibleReset()
     this.expectReset(true)
     void this.followReset()
   }
@@ -58,16 +61,27 @@ export class DeviceStateTask implements SyncTask {
     if (isExpected) this.dj.chosenProfile = undefined
   }
 
-  private async doubtAll(): Promise<void> {
+  private async followPossibleReset(): Promise<void> {
     await this.dev.vendorSleep(RESTART_TIME)
-    for (const task of this.otherTasks) task.doubt?.()
+    this.mayBeReset = true
     stateChanged()
+  }
+
+  /** Compared at leisure, a keyboard would show for half a minute what it has lost, and get that back with the next edit. */
+  private async findOut(): Promise<void> {
+    this.mayBeReset = false
+    for (const task of this.otherTasks) if (await task.wasReset?.().catch(logged())) return this.readAfterReset()
+    for (const task of this.otherTasks) task.doubt?.()
   }
 
   private async followReset(): Promise<void> {
     this.isRestarting = true
     await this.dev.vendorSleep(RESTART_TIME)
     this.isRestarting = false
+    this.readAfterReset()
+  }
+
+  private readAfterReset(): void {
     this.wasResetByHand = true
     this.dj.恢复默认状态事件 = 'start_开始调用'
     if (this.store.getCurrentDevice() === this.dj) 恢复出厂设置(this.store)

@@ -11,8 +11,9 @@ import { handleSwitchDevice } from '@/store/connection'
 import { startFollowingDevices } from '@/store/device-page-state'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
+import { magneticSettingOf } from '@/store/keys/key-layers'
 import { 设置改键 } from '@/store/keys/remap'
-import { 设置按下 } from '@/store/keys/travel'
+import { 设置RT, 设置按下 } from '@/store/keys/travel'
 import { changeMode, chooseMode, modesOf } from '@/store/lights/light-modes'
 import { selectButton, 设置改键_鼠标 } from '@/store/mouse/mouse-remap'
 import { stubStorage } from '@/store/storage.test-support'
@@ -260,3 +261,24 @@ describe.each(kinds)('a %s', kind => {
     expect([inUseOf(own), own.device.state, settled(own)]).toEqual([fresh, factory, true])
   })
 })
+
+it.each(kinds.filter(kind => kind.startsWith('keyboard')))(
+  'a %s gets nothing back with an edit that is made 15 s after it was reset by hand',
+  async kind => {
+    const [own] = await pairs[kind]()
+    show(own)
+    const setTravels = (travel: number) => {
+      store.当前选中按键_多键 = ['KeyW', 'KeyA', 'KeyS', 'KeyD']
+      设置按下(store, travel)
+    }
+    setTravels(0.8)
+    设置RT(store, true)
+    await pass(60)
+    own.device.factoryReset()
+    await pass(15)
+    setTravels(1.5)
+    await pass(60)
+    const withRapidTrigger = own.dj.磁轴.所有按键.filter(({ RT }) => RT).map(key => key.按键)
+    expect([withRapidTrigger, magneticSettingOf(own.dj, 'KeyW')?.行程设置]).toMatchObject([[], { 行程按下: 1.5 }])
+  },
+)

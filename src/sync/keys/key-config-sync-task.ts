@@ -151,6 +151,8 @@ export class KeyConfigSyncTask implements SyncTask {
     if (isReset || announced === '切配置') this.profile.switchByHand()
   }
 
+  wasReset = () => this.readBack.hasLostAll(this.profile.used)
+
   doubt(): void {
     this.readBack.doubtMemory()
     this.view.doubt()
