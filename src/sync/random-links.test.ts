@@ -532,9 +532,8 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
     () => void (keyboard.delay = pick([0, 0, 20, 100])),
     () => void untilSaved(store),
     async () => {
-      const { 当前按键层: profile } = record().KB改键设置
-      // It may wait until that profile is shown, for longer than anybody waits here.
-      void writeConfig(store, saved).then(({ errCode }) => !errCode && wishes.replace(profile))
+      // It may wait until its profile is shown, for longer than anybody waits here. A factory reset brings another one into use.
+      void writeConfig(store, saved).then(({ errCode }) => !errCode && wishes.replace(record().KB改键设置.显示按键层))
       // Nothing else may happen meanwhile, or a seed would not give the same run each time.
       await pass(5)
     },
