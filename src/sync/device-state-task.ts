@@ -70,7 +70,13 @@ export class DeviceStateTask implements SyncTask {
   /** Compared at leisure, a keyboard would show for half a minute what it has lost, and get that back with the next edit. */
   private async findOut(): Promise<void> {
     this.mayBeReset = false
-    for (const task of this.otherTasks) if (await task.wasReset?.().catch(logged())) return this.readAfterReset()
+    for (const task of this.otherTasks) {
+      if (!(await task.wasReset?.().catch(logged()))) continue
+      // What was set meanwhile, on a page that showed the former settings, goes with them.
+      this.dj.edits.expectReset()
+      this.dj.edits.acceptReset()
+      return this.readAfterReset()
+    }
     for (const task of this.otherTasks) task.doubt?.()
   }
 

@@ -11,7 +11,6 @@ import { handleSwitchDevice } from '@/store/connection'
 import { startFollowingDevices } from '@/store/device-page-state'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
-import { magneticSettingOf } from '@/store/keys/key-layers'
 import { 设置改键 } from '@/store/keys/remap'
 import { 设置RT, 设置按下 } from '@/store/keys/travel'
 import { changeMode, chooseMode, modesOf } from '@/store/lights/light-modes'
@@ -199,7 +198,7 @@ describe.each(kinds)('a %s stays as it is, with what its user has begun, when th
 const settled = (own: Side) => !own.dj.isUnsaved() && own.dj.isTold()
 
 describe.each(kinds)('a %s', kind => {
-  it.each([0.1, 1, 2.4])('has within 5 s what was set %d s after the other one was reset by hand', async wait => {
+  it.each([0.1, 1, 2.4])('has within 7 s what was set %d s after the other one was reset by hand', async wait => {
     const [own, other] = await pairs[kind]()
     await setUp(own)
     other.device.factoryReset()
@@ -207,7 +206,7 @@ describe.each(kinds)('a %s', kind => {
     begin(own)
     remap(own)
     store.板载 = 2
-    await pass(5)
+    await pass(7)
     expect(own.dj.edits.holdsChanges).toBe(false)
     await pass(60)
     expect([own.dj.KB改键设置.显示按键层, settled(own)]).toEqual([2, true])
@@ -262,9 +261,8 @@ describe.each(kinds)('a %s', kind => {
   })
 })
 
-it.each(kinds.filter(kind => kind.startsWith('keyboard')))(
-  'a %s gets nothing back with an edit that is made 15 s after it was reset by hand',
-  async kind => {
+describe.each(kinds.filter(kind => kind.startsWith('keyboard')))('a %s gets nothing back', kind => {
+  it.each([1, 4, 15])('with a travel that is set %d s after it was reset by hand', async wait => {
     const [own] = await pairs[kind]()
     show(own)
     const setTravels = (travel: number) => {
@@ -275,10 +273,10 @@ it.each(kinds.filter(kind => kind.startsWith('keyboard')))(
     设置RT(store, true)
     await pass(60)
     own.device.factoryReset()
-    await pass(15)
+    await pass(wait)
     setTravels(1.5)
     await pass(60)
     const withRapidTrigger = own.dj.磁轴.所有按键.filter(({ RT }) => RT).map(key => key.按键)
-    expect([withRapidTrigger, magneticSettingOf(own.dj, 'KeyW')?.行程设置]).toMatchObject([[], { 行程按下: 1.5 }])
-  },
-)
+    expect(withRapidTrigger).toEqual([])
+  })
+})

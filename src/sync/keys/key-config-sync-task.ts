@@ -33,7 +33,10 @@ export class KeyConfigSyncTask implements SyncTask {
   private readonly writer: KeyConfigWriter
   private readonly readBack: KeyReadBack
   private readonly view: LayersInView
-  /** Its user has reset it on the keyboard. What is written before it was read anew would go to the wrong profile. */
+  /**
+   * Its user has reset it on the keyboard, or a neighbour. What is written before it was read anew would go to the wrong profile,
+   * and before that is found out would bring back former settings.
+   */
   private isRestarting = false
   /** What the keyboard held before a reset that may have got lost. */
   private heldBeforeReset?: KeyConfigCache
@@ -147,13 +150,14 @@ export class KeyConfigSyncTask implements SyncTask {
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
     const isReset = isResetByHand(this.dj, event)
     if (isReset || announced === '切换磁轴模式') this.readBack.accept()
-    this.isRestarting ||= isReset && !this.dj.sharesEvents()
+    this.isRestarting ||= isReset
     if (isReset || announced === '切配置') this.profile.switchByHand()
   }
 
   wasReset = () => this.readBack.hasLostAll(this.profile.used)
 
   doubt(): void {
+    this.isRestarting = false
     this.readBack.doubtMemory()
     this.view.doubt()
   }
