@@ -7,7 +7,7 @@ import { removeLightEffectsLocal, removeSideLightEffectsLocal } from './lights/l
 export function 恢复出厂设置(store: AppStore, whenDone?: () => void): void {
   const device = store.getCurrentDevice()
   if (!device.isOnline) return
-  if (device.恢复默认状态事件 === 'none_调用结束') {
+  if (!device.isBeingReset) {
     device.恢复默认状态事件 = 'start_开始调用'
     device.whenReset = whenDone
     device.edits.expectReset()

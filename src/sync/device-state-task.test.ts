@@ -4,6 +4,8 @@ import { simulateModel } from '@/simulator/devices/any-model'
 import { noFlash } from '@/simulator/devices/firmware'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { handleSwitchDevice } from '@/store/connection'
+import { isFnLayerReady } from '@/store/keys/fn-systems'
+import { isProfileReady } from '@/store/keys/key-layers'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { keyConfigCacheOf } from '@/store/keys/key-config-cache'
 import { 设置改键 } from '@/store/keys/remap'
@@ -52,12 +54,13 @@ describe('a factory reset', () => {
 
   const shown = () => [remappedKeys(), record().light.lightType, record().磁轴.WASDSwap]
 
-  it('makes the record show what the keyboard then holds', async () => {
+  it('makes the record show what the keyboard then holds, and closes the keys until then', async () => {
     恢复出厂设置(store)
     await pass(2)
-    expect(record().恢复默认状态事件).toBe('ing_调用中')
+    const state = () => [record().恢复默认状态事件, isProfileReady(store), isFnLayerReady(store)]
+    expect(state()).toEqual(['ing_调用中', false, false])
     await pass(20)
-    expect(record().恢复默认状态事件).toBe('none_调用结束')
+    expect(state()).toEqual(['none_调用结束', true, true])
     expect(shown()).toEqual([0, 'LightWave', false])
     expect(sentResets()).toBe(1)
     remapCaps()

@@ -48,7 +48,7 @@ export class DeviceStateTask implements SyncTask {
   }
 
   /** Cut off, a reset leaves a device that nobody knows. */
-  isUnsaved = () => this.dj.恢复默认状态事件 !== 'none_调用结束'
+  isUnsaved = () => this.dj.isBeingReset
 
   isTold = () => !this.isRestarting && !this.isUnsaved()
 

@@ -56,7 +56,7 @@ export class SaveProgress {
   /** One that sleeps or restarts has a reason of its own. */
   private followSilence(now: number): void {
     const { record } = this
-    const isAsked = !record.isTold() && !record.isSleep && record.恢复默认状态事件 === 'none_调用结束'
+    const isAsked = !record.isTold() && !record.isSleep && !record.isBeingReset
     this.silentSince = isAsked ? (this.silentSince ?? now) : undefined
     const isEdited = record.deviceType.connect !== 'usb' && record.edits.size > 0
     const isSilent = now - (this.silentSince ?? now) >= (isEdited ? LONGEST_EDITING : LONGEST_SILENCE)

@@ -312,6 +312,11 @@ export class DJ {
     this.屏幕设置 = new 屏幕设置(other?.screen)
   }
 
+  /** Until a factory reset is over the record has what the device had before, and an edit would bring some of that back. */
+  get isBeingReset(): boolean {
+    return this.恢复默认状态事件 !== IDLE
+  }
+
   /** The latest key edit that is not on the device yet. Assigning one adds it to the edits that wait. */
   get 按键修改动作(): KeyChangeAction | undefined {
     return this.edits.last

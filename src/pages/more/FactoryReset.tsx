@@ -17,7 +17,7 @@ interface FactoryResetProps {
 
 export function FactoryReset({ hint, question }: FactoryResetProps) {
   const [isAsking, setAsking] = useState(false)
-  const isRunning = useStoreValue(store => store.getCurrentDevice().恢复默认状态事件 !== 'none_调用结束')
+  const isRunning = useStoreValue(store => store.getCurrentDevice().isBeingReset)
   return (
     <SettingRow name={getString('恢复出厂设置')} hint={getString(hint)}>
       <StandardButton

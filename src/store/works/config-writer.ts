@@ -96,7 +96,7 @@ export function configTarget(store: AppStore) {
   // Until the device has told its rate, that changes without anybody's choice.
   const reportRate = device.isTold() ? device.其他设置.reportRate : undefined
   // A factory reset that is under way brings another layer into use, which is meant then.
-  const places = device.恢复默认状态事件 === 'none_调用结束' ? placeOf(device) : undefined
+  const places = device.isBeingReset ? undefined : placeOf(device)
   return { device, places, reportRate, edits: editsSoFar() }
 }
 

@@ -115,7 +115,7 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   private get isBeingReset(): boolean {
-    return this.isRestarting || this.dj.恢复默认状态事件 !== 'none_调用结束'
+    return this.isRestarting || this.dj.isBeingReset
   }
 
   /** Compares a piece of what is in doubt with the keyboard. False when it does not tell, or is no longer asked. */
