@@ -261,6 +261,18 @@ describe.each(kinds)('a %s', kind => {
   })
 })
 
+it.each(kinds)('a %s shows nothing that was set any more, seconds after it was reset by hand', async kind => {
+  const [own] = await pairs[kind]()
+  await setUp(own)
+  const given = () => own.dj.KB改键设置.所有改键信息.flatMap(({ configs }) => configs)
+  store.板载 = 0
+  await pass(30)
+  const before = given().length
+  own.device.factoryReset()
+  await pass(own.dj.deviceType.type === 'mouse' ? 7 : 15)
+  expect([before, given()]).toEqual([1, []])
+})
+
 describe.each(kinds.filter(kind => kind.startsWith('keyboard')))('a %s gets nothing back', kind => {
   it.each([1, 4, 15])('with a travel that is set %d s after it was reset by hand', async wait => {
     const [own] = await pairs[kind]()

@@ -155,6 +155,14 @@ export class MouseLayers {
     this.lost = []
   }
 
+  /** Whether the mouse has lost all functions of a profile. */
+  async hasLostAll(): Promise<boolean> {
+    const known = this.cache.configs.find(({ configs }) => configs.length > 0)
+    const told = known && (await this.dev.getKeyConfig(known.profile))
+    const isHeld = (config: KeyConfig) => told?.some(other => this.isSameAction(config, other))
+    return told !== undefined && !known?.configs.some(isHeld)
+  }
+
   /** Whether one of these buttons still does what it did. */
   stillHolds(configs: KeyConfig[]): boolean {
     const held = this.cached(this.profiles.shown)?.configs ?? []

@@ -162,6 +162,8 @@ export class MouseSyncTask implements SyncTask {
     })
   }
 
+  wasReset = () => this.layers.hasLostAll()
+
   doubt(): void {
     this.layers.doubtMemory()
     this.recoil?.readAll()
