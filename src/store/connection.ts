@@ -62,7 +62,8 @@ export function handleSwitchDevice(store: AppStore, key: string): void {
   store.deviceLeftAsleep = undefined
   if (store.getCurrentDeviceIdAddr() === key) return
   store.setCurrentDeviceIdAddr(device.deviceType.id, device.deviceType.devAddr)
-  if (device.deviceType.type !== 'dongle') device.按键修改动作 = { type: '切换设备', keys: [] }
+  // One that has not told its settings is read anyway, and gets back none that are only assumed.
+  if (device.deviceType.type !== 'dongle' && device.isTold()) device.按键修改动作 = { type: '切换设备', keys: [] }
   followDeviceInView(store, true)
   deviceChosen.next(device)
 }

@@ -1,7 +1,11 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest'
+import { sessionKeyOf } from '@/device/core/device-descriptor'
 import { ch585MouseCommands as mouseCommands } from '@/device/families/ch585-mouse-commands'
 import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import { readOf } from '@/device/families/reports'
+import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
+import { plainReceiver } from '@/simulator/devices/simulated-receivers'
+import { handleSwitchDevice } from '@/store/connection'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
 import { stubStorage } from '@/store/storage.test-support'
@@ -167,4 +171,30 @@ it('a keyboard that takes edits by radio while it is read is called silent only 
   await pass(60)
   expect(record().isSilent).toBe(true)
   await unplug(receiver)
+})
+
+it('a mouse that falls asleep before it was read, and is chosen then, keeps its settings when it wakes', async () => {
+  const keyboard = newKeyboard()
+  await plugIn(keyboard)
+  const radio = paired(newDevice('mouse-ch585'))
+  const { state, identity } = radio.device
+  removeKeyConfigCache(identity.id)
+  // 4000 Hz, where mice begin with 1000.
+  state.settings[16][15] = 1
+  const before = structuredClone(state)
+  const receiver = new SimulatedReceiver(plainReceiver, { mouse: radio })
+  ports.plugIn(receiver)
+  const mouse = () => store.getCurrentDeviceList().find(({ deviceType }) => deviceType.type === 'mouse')
+  for (let tenths = 0; !mouse() && tenths < 100; tenths++) await pass(0.1)
+  await pass(0.1)
+  radio.isAwake = false
+  await pass(1)
+  handleSwitchDevice(store, sessionKeyOf(mouse()!.deviceType))
+  await pass(10)
+  const isUnsaved = record().isUnsaved()
+  radio.isAwake = true
+  await pass(20)
+  expect([isUnsaved, state]).toEqual([false, before])
+  await unplug(receiver)
+  await unplug(keyboard)
 })
