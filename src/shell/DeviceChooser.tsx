@@ -8,7 +8,7 @@ import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import { DropDown } from '@/kit/DropDown'
 import { useStoreValue } from '@/kit/render-hooks'
-import { getString } from '@/languages/strings'
+import { getString, type TextKey } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
 import { handleSwitchDevice } from '@/store/connection'
 import { deviceNameOf, devicesInOrder } from '@/store/device-names'
@@ -58,7 +58,7 @@ function DeviceLabel(device: Device) {
 }
 
 /** What its user may have to do something about. */
-const troubles = ['设备暂未接受修改，正在继续尝试', '设备没有响应']
+const troubles: TextKey[] = ['设备暂未接受修改，正在继续尝试', '设备没有响应']
 
 /** Whatever is behind a receiver waits while that one takes pictures. */
 const isReceiverBusy = (store: AppStore, { deviceType: { devAddr, type } }: DJ) =>
@@ -80,7 +80,7 @@ const waitsForRadio = (store: AppStore, device: DJ) =>
     )
 
 /** What goes on between the program and the device in view, as far as its user may wait for it. */
-function workInProgress(store: AppStore): string | undefined {
+function workInProgress(store: AppStore): TextKey | undefined {
   const device = store.getCurrentDevice()
   if (!device.isOnline) return undefined
   if (device.isTold()) {

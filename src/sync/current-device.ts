@@ -5,6 +5,7 @@ import {
   deviceOnlineSubject,
   messageSubject,
   stateChanged,
+  type UserMessage,
   visibilitySubject,
 } from '@/device/core/subjects'
 import { after } from '@/common/waiting'
@@ -100,7 +101,7 @@ export class CurrentDeviceFollower {
   }
 
   private tellNext(
-    message: string | string[],
+    message: UserMessage['message'],
     former: DeviceDescriptor,
     others: DJ[],
     name = deviceNameOf(this.store, former),
@@ -166,7 +167,9 @@ export class CurrentDeviceFollower {
     this.select(awake)
     if (isNews) this.store.deviceLeftAsleep = sessionKeyOf(sleeper.deviceType)
     const text = '{name}已休眠，现在是{next}'
-    const message = mayBeOnCable(this.store, sleeper) ? [text, '\n', '已插上数据线？选择设备'] : text
+    const message: UserMessage['message'] = mayBeOnCable(this.store, sleeper)
+      ? [text, '\n', '已插上数据线？选择设备']
+      : text
     if (isNews && !this.store.deviceToUpgrade) this.tellNext(message, sleeper.deviceType, devices)
     stateChanged()
   }

@@ -193,12 +193,12 @@ export class SessionManager {
     // Should something remembered be the reason, the next connection does without it. By another link it may be in use.
     const isInUse = [...this.sessions.values()].some(({ record }) => record.deviceType.id === id)
     if (!isInUse) removeKeyConfigCache(id)
-    const advice = this.store.isUseIotSDK ? '插拔设备重试' : '插拔设备重新选择设备配对重试'
-    const failure = '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后' + advice
-    const message = [failure, ' ', '(设备ID:{id}, 名称:{name})']
+    const failure = this.store.isUseIotSDK
+      ? '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后插拔设备重试'
+      : '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后插拔设备重新选择设备配对重试'
     messageSubject.next({
       type: 'error',
-      message,
+      message: [failure, ' ', '(设备ID:{id}, 名称:{name})'],
       values: { id, name },
       options: { autoClose: 5000, untilDevice: true },
     })

@@ -1,3 +1,4 @@
+import type { TextKey } from '@/languages/strings'
 import type { FnSystem, LightLayout, LightLayoutType, CatalogOptions, ScreenOption } from './catalog-types'
 import { clamp } from '@/common/clamp'
 import type { DeviceDescriptor } from './device-descriptor'
@@ -17,7 +18,7 @@ const IDLE: DeviceEventState = 'none_调用结束'
 export interface JobState {
   /** 0 to 1. */
   progress: number
-  errMsg: string
+  errMsg: TextKey | ''
 }
 
 interface LightDefaults {

@@ -5,6 +5,7 @@ import type { FirmwareSupport, FirmwareUpgradeItem, UpgradeMethod } from '@/devi
 import { messageSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
 import { isVersionNewer, versions } from '@/common/versions'
 import { until } from '@/common/waiting'
+import type { ShownText } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { askForFirmware } from '../cloud/firmware-offer'
 import type { FirmwareImages } from '../cloud/firmware-package'
@@ -20,7 +21,7 @@ const markers: Partial<Record<UpgradeMethod, string>> = {
 /** Receivers that count their versions in plain decimals have passed this one. */
 const LAST_HEXADECIMAL = 200
 
-const error = (message: string): UserMessage => ({ type: 'error', message })
+const error = (message: ShownText): UserMessage => ({ type: 'error', message })
 const upToDate: UserMessage = { type: 'info', message: '当前设备固件为最新无需升级' }
 const outOfReach: UserMessage = { type: 'info', message: '此设备有新固件，但本程序无法写入' }
 
