@@ -25,7 +25,7 @@ export class KeyConfigReader {
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly dj: DJ,
-    private readonly profile: ProfileInUse,
+    private readonly profile: Readonly<ProfileInUse>,
   ) {
     this.isMagnetic = dev.deviceType.magnetism !== undefined
   }
