@@ -77,9 +77,10 @@ export class KeyConfigSyncTask implements SyncTask {
   /** First what may differ from the record, then the other layers and profiles: by radio that takes half a minute. */
   async readOn(): Promise<boolean> {
     const isReady = !this.isRestarting && this.view.isKnown && !this.dj.isSleep
-    const wasUnsaved = this.dj.isUnsaved()
+    const wasUnsaved = this.dj.session.isUnsaved()
     // Whatever its user sets or chooses meanwhile, here or on the keyboard, doesn't wait for the end of this.
-    const isAtLeisure = () => !this.dj.edits.size && !this.profile.isInDoubt && (wasUnsaved || !this.dj.isUnsaved())
+    const isAtLeisure = () =>
+      !this.dj.edits.size && !this.profile.isInDoubt && (wasUnsaved || !this.dj.session.isUnsaved())
     if (!isReady || !isAtLeisure()) return false
     if ((await this.compareNext(undefined, isAtLeisure)) || !isAtLeisure()) return true
     // What fails here is read when it is needed, and so is what would interrupt colours that the computer sends.

@@ -39,7 +39,7 @@ function useOwnLight(): void {
       !store.isUseIotSDK &&
       !isPowerSaving(store) &&
       hostLights.includes(store.getCurrentDevice().light.lightType) &&
-      store.getCurrentDevice().isTold(),
+      store.getCurrentDevice().session.isTold(),
   )
   useLayoutEffect(() => {
     if (!isStuck) return
