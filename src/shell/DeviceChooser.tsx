@@ -72,7 +72,7 @@ const isReceiverBusy = (store: AppStore, { deviceType: { devAddr, type } }: DJ) 
 
 /** What was set by radio while the device slept stays with that link, and comes to light when its cable is out. */
 const waitsForRadio = (store: AppStore, device: DJ) =>
-  !device.edits.wasReset &&
+  !device.edits.history.wasReset &&
   store
     .getCurrentDeviceList()
     .some(

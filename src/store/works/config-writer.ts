@@ -1,7 +1,7 @@
 import { logged } from '@/common/logged'
 import { until } from '@/common/waiting'
 import type { DJ } from '@/device/core/device-state-model'
-import { editsSoFar } from '@/device/core/edit-list'
+import { editsSoFar } from '@/device/core/edit-history'
 import { isUntoldMacro, type KeyConfig, type KeyLayerEntry } from '@/device/core/key-config'
 import type { KeyPair, MagneticKeySetting } from '@/device/core/magnetic-types'
 import { stateChanged, tell } from '@/device/core/subjects'
@@ -112,7 +112,7 @@ function obstacleFor(
   if (store.getCurrentDevice() !== device) return refusals.otherDevice
   // What was set or chosen since would be gone.
   if (!places)
-    return device.chosenProfile !== undefined || device.edits.isEditedSince(edits) ? refusals.unread : undefined
+    return device.chosenProfile !== undefined || device.edits.history.isEditedSince(edits) ? refusals.unread : undefined
   return kind && placeOf(device)[kind].at !== places[kind].at ? refusals.otherLayer : undefined
 }
 

@@ -177,7 +177,7 @@ export class KeyConfigSyncTask implements SyncTask {
   yieldTo(later: SyncTask): void {
     const { dj, reader } = later as KeyConfigSyncTask
     this.profile.wasUsedByAnotherLink(dj.KB改键设置.当前按键层)
-    this.readBack.yieldTo(dj.edits, reader.cache)
+    this.readBack.yieldTo(dj.edits.history, reader.cache)
     this.dj.edits.yieldTo(dj.edits)
     this.readBack.doubtMemory()
     // Whoever goes on at once edits what was set there.

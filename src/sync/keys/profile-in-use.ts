@@ -1,7 +1,7 @@
 import { sleep } from '@/common/waiting'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import { fnEdits } from '@/device/core/edit-list'
+import { fnEdits } from '@/device/core/key-config'
 import { VENDOR_DEBOUNCE } from '@/device/link/vendor-reports'
 import { profilesOf } from './factory-defaults'
 
