@@ -19,11 +19,13 @@ import { untilSaved } from '@/store/unsaved'
 import { handleSaveConfig } from '@/store/works/configurations'
 import { writeConfig } from '@/store/works/config-writer'
 import { startWorksStore } from '@/store/works/works.test-support'
+import { changesBetween, memoryOf } from './device-memory.test-support'
 import { differencesFrom } from './held-keys.test-support'
 import { type KeyboardLink, type KeyboardLinkKind, plugInBy } from './keyboard-links.test-support'
 import { editedKeys, LAST_WITHOUT_HASTE, randomEdits, randomFrom, stepsOf } from './random-edits.test-support'
 import { messages, pass, ports, record, startSessions, store, unplug } from './sessions.test-support'
 import { showWindow } from './window.test-support'
+import { LAST_WITH_TRUE_ANSWERS, wrongAnswers } from './wrong-answers.test-support'
 
 type Texts = Record<string, string | undefined>
 
@@ -293,6 +295,11 @@ function setElsewhere({ below, pick }: ReturnType<typeof randomFrom>, wishes: Wi
   }
 }
 
+/** What the edits and incidents below change. */
+const namedPlaces = new RegExp(
+  `${editedKeys.join('|')}|^(profile|macro .*|SET_(REPORT_RATE|SLEEPTIME|KBOPTION|LEDPARAM|PROFILE) .*)$`,
+)
+
 const STEPS = 30
 /** The first seeds have found faults, too, and must stay the runs that they are. */
 const LAST_WITHOUT_RELOAD = 4
@@ -325,12 +332,13 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
   let isCharging = false
   // What gets lost depends on what is sent, and what people do must not depend on that.
   const luck = isHasty ? randomFrom(-seed) : random
+  const wrongAnswer = wrongAnswers(seed, link.delayAnswer)
   keyboard.fault = data => {
     const [command] = data
     const left = silent.get(command) ?? 0
     silent.set(command, left - 1)
     const isCut = command < 128 && passing-- <= 0
-    if (!isCut && left <= 0 && luck.next() >= share) return undefined
+    if (!isCut && left <= 0 && luck.next() >= share) return wrongAnswer(data, isCharging || !sleep)
     figures.faults++
     trace(`lost: ${data.slice(0, 12).join()}`)
     // A read that is lost has no reply.
@@ -420,7 +428,9 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
       if (device) handleSwitchDevice(store, sessionKeyOf(device.deviceType))
       await pass(pick([0, 1]))
     }
-    sleep(true)
+    // For a moment it still answers by radio.
+    if (seed > LAST_WITH_TRUE_ANSWERS) setTimeout(() => sleep(true), 1000)
+    else sleep(true)
     isCharging = true
     ports.plugIn(keyboard)
     await pass(pick([2, 5, 20]))
@@ -588,6 +598,10 @@ async function settle(wishes: Wishes): Promise<void> {
   wishes.heed()
 }
 
+/** Keys that nobody has touched, and settings that no edit names. A reset leaves them as they came. */
+const changesOfOthers = (before: ReturnType<typeof memoryOf>) =>
+  changesBetween(before, memoryOf(link.keyboard)).filter(([place]) => !namedPlaces.test(place))
+
 // More of them with, for instance, SEEDS=1-300 LINKS=receiver.
 const [first, last] = (process.env.SEEDS ?? '1-4').split('-').map(Number)
 const all: KeyboardLinkKind[] = [
@@ -618,6 +632,7 @@ it.each(runs)(
     onTestFailed(() => console.info(steps.join('\n')))
     await begin(kind)
     begun = performance.now()
+    const asItCame = memoryOf(link.keyboard)
     const wishes = new Wishes()
     await editAtRandom(seed, wishes)
     await settle(wishes)
@@ -634,6 +649,7 @@ it.each(runs)(
     }
     figures.foreign += wishes.foreignKeys
     expect(wishes.overwritten).toEqual([])
+    expect(changesOfOthers(asItCame)).toEqual([])
   },
   60_000,
 )
