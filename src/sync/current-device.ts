@@ -178,7 +178,7 @@ export class CurrentDeviceFollower {
   private isInTheMiddle(device: DJ): boolean {
     const { 当前选中按键_单键: key, 当前选中按键_多键: keys, state_鼠标改键: mouse } = this.store
     const isSelected = key !== null || keys.length > 0 || mouse.当前选择的鼠标按键 !== null
-    return isSelected || device.isUnsaved() || holdsUnsavedWork(this.store)
+    return isSelected || device.session.isUnsaved() || holdsUnsavedWork(this.store)
   }
 
   /** Also once that is done or dropped: no page is to go while somebody uses it. */

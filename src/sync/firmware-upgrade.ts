@@ -78,7 +78,7 @@ export class FirmwareUpgrade {
 
   /** Refused before anything is sent, the device stays as it is, and in use. */
   async run(items: FirmwareUpgradeItem[]): Promise<UserMessage> {
-    this.support = await this.dj.firmwareOf(this.dj.设备升级.modelId)
+    this.support = await this.dj.session.firmwareOf(this.dj.设备升级.modelId)
     if (!canBegin(items, this.support)) return failure(reasons.FILE_ERROR)
     return withoutHostLighting(this.dev.deviceType.devAddr, () => this.upgrade(items))
   }

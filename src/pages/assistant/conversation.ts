@@ -127,7 +127,7 @@ function failureOf({ name }: ToolCall, { message, errorType }: CommandResult): s
 
 /** Waits until the device has taken a change; answers why it has not. */
 async function obstacleOf(device: DJ): Promise<string[]> {
-  const isTaken = await until(() => !device.isOnline || !device.isUnsaved(), LONGEST_WRITE)
+  const isTaken = await until(() => !device.isOnline || !device.session.isUnsaved(), LONGEST_WRITE)
   if (!device.isOnline) return [getString('设备已断开，最后的修改未写入设备')]
   return isTaken ? [] : [getString(device.isSleep ? '休眠中' : '设备暂未接受修改，正在继续尝试')]
 }
@@ -169,7 +169,7 @@ export async function ask(store: AppStore, question: string): Promise<void> {
     const answer = await readAnswer(store, question)
     show({ isExecuting: answer.calls.length > 0 })
     // One that sleeps is not read until its user wakes it.
-    const isReady = () => store.getCurrentDevice().isTold() || store.getCurrentDevice().isSleep
+    const isReady = () => store.getCurrentDevice().session.isTold() || store.getCurrentDevice().isSleep
     if (answer.calls.length) await until(isReady, LONGEST_READ)
     const told = await carryOut(store, answer, device)
     const turn: ChatMessage[] = [

@@ -51,7 +51,7 @@ export async function checkFirmwareUpdate(store: AppStore): Promise<void> {
   else messageSubject.next(found)
 }
 
-async function findUpgrades({ deviceType, firmwareOf }: DJ): Promise<FirmwareUpgradeItem[] | UserMessage> {
+async function findUpgrades({ deviceType, session }: DJ): Promise<FirmwareUpgradeItem[] | UserMessage> {
   if (deviceType.connect !== 'usb') return error('升级模式只能在有线模式下进行')
   if (!deviceType.id) return error('获取不到版本')
   const offer = await askForFirmware(deviceType.id)
@@ -60,7 +60,7 @@ async function findUpgrades({ deviceType, firmwareOf }: DJ): Promise<FirmwareUpg
   if (isDesktopEdition && isVersionNewer(offer.lowestAppVersion, versions.APPVersion)) return error('当前固件版本过低')
   const images = await offer.download()
   if (!images?.usb) return error('固件下载失败或文件已损坏')
-  const writable = writableImages(images, await firmwareOf(deviceType.id))
+  const writable = writableImages(images, await session.firmwareOf(deviceType.id))
   const upgrades = newerImages(offer.versions, writable, deviceType, mayLackFirmware(deviceType))
   if (!upgrades) {
     silentDevices.set(deviceType.id, deviceType)

@@ -48,7 +48,7 @@ async function findImage(store: AppStore, device: DJ, id: string): Promise<Firmw
   if (typeof offer === 'string') return offer
   const images = await offer.download()
   if (!images) return '固件下载失败或文件已损坏'
-  const support = await device.firmwareOf(Number(id)).catch(logged())
+  const support = await device.session.firmwareOf(Number(id)).catch(logged())
   if (!support) return loadingFailure()
   return imageFor(device.deviceType, images, support) ?? '未找到当前可升级的固件'
 }

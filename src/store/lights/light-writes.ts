@@ -31,7 +31,7 @@ export const LONGEST_READ = 60_000
 
 /** A keyboard gets its light as a whole. Before it has told that, nobody knows how bright it is. */
 async function changeLight(device: DJ, change: () => void): Promise<void> {
-  if (device.isTold() || (await until(device.isTold, LONGEST_READ))) change()
+  if (device.session.isTold() || (await until(device.session.isTold, LONGEST_READ))) change()
 }
 
 /** Lets the keyboard show what is about to be read or written; nothing for one that can't, of which its user hears. */

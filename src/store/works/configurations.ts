@@ -38,9 +38,9 @@ function uniqueName(name: string, titles: string[]): string {
 const PATIENCE = 10_000
 
 /** The device has taken every edit, its layer in use is known, and its report rate. One that has left tells no more. */
-const isSettled = ({ isOnline, isTold, edits, KB改键设置: keys }: DJ) =>
+const isSettled = ({ isOnline, session, edits, KB改键设置: keys }: DJ) =>
   !edits.holdsChanges &&
-  (!isOnline || (isTold() && keys.所有改键信息.some(({ profile }) => profile === keys.当前按键层)))
+  (!isOnline || (session.isTold() && keys.所有改键信息.some(({ profile }) => profile === keys.当前按键层)))
 
 const messages = {
   unusedProfile: '请先切换到此板载配置，再保存',
@@ -79,7 +79,7 @@ export async function configOfLayer(
   layer: number,
 ): Promise<StoredConfig | TextKey | undefined> {
   // Of one that left before it told all, only an earlier visit is remembered, which may be out of date.
-  if (!(await until(() => isSettled(device), PATIENCE)) || !device.isTold()) return undefined
+  if (!(await until(() => isSettled(device), PATIENCE)) || !device.session.isTold()) return undefined
   const { id, company, displayName, name, magnetism } = device.deviceType
   const cache = keyConfigCacheOf(device.deviceType)
   const layers = (fn ? cache.fnConfigs : cache.configs)

@@ -40,7 +40,7 @@ function useOwnLight(): void {
       !store.isUseIotSDK &&
       !isPowerSaving(store) &&
       hostLights.includes(store.getCurrentDevice().light.lightType) &&
-      store.getCurrentDevice().isTold(),
+      store.getCurrentDevice().session.isTold(),
   )
   useLayoutEffect(() => {
     if (!isStuck) return
