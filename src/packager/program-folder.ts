@@ -1,7 +1,7 @@
 import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
 import { STARTER } from '@/main/update-swap'
-import { driverAppName, type MainCompanyConfig } from '@/main/company-config'
+import { companyFolder, driverAppName, expectedMacBundleId, type MainCompanyConfig } from '@/main/company-config'
 import { companyOf, PREFIX } from './editions'
 
 interface Build {
@@ -33,7 +33,6 @@ export function makeProgramFolder(folder: string, { edition, services, native }:
     ['dist/preload/preload.cjs', 'main/preload.cjs'],
     [built('web', edition), 'dist'],
     [company, company],
-    ['APPVersion.json', 'APPVersion.json'],
     [services, 'iot_manager'],
     [native, 'main/native'],
   ]
@@ -44,14 +43,16 @@ export function makeProgramFolder(folder: string, { edition, services, native }:
     cpSync(from, join(folder, to), { recursive: true })
   }
   writeJson(join(folder, 'CurrentCompany.json'), { currentCompany: basename(company).replace(PREFIX, '') })
-  const { name, version, description } = readJson('package.json')
+  const project = readJson('package.json')
   const config: MainCompanyConfig = readJson(join(company, 'CONFIG.json'))
-  const productName = driverAppName({ name: String(name) }, config)
+  const version = config.appVersion || project.version
+  writeJson(join(folder, 'APPVersion.json'), { APPVersion: version, ...readJson('APPVersion.json') })
   writeJson(join(folder, 'package.json'), {
-    name,
-    productName,
+    // Windows installs the program into a folder of this name. That of this build's own edition is older than the others.
+    name: company === companyFolder ? project.name : expectedMacBundleId(config),
+    productName: driverAppName({ name: String(project.name) }, config),
     version,
-    description,
+    description: project.description,
     author: config.company,
     main: STARTER,
   })

@@ -28,14 +28,14 @@ test.each([
   { offered: { code: 3, err_message: 'not found' }, type: 'info', message: '当前驱动版本为最新无需升级' },
   { offered: entry('3.2.22'), type: 'info', message: '当前驱动版本为最新无需升级' },
   { offered: entry('101.0.0'), type: 'info', message: '当前驱动版本为最新无需升级' },
-  { offered: entry('4.0.0', '3.9.0'), type: 'warning', message: '当前驱动过低无法进行更新' },
+  { offered: entry('10.0.0', '9.0.0'), type: 'warning', message: '当前驱动过低无法进行更新' },
 ])('$offered.data.version_str is no update: $message', async ({ offered, ...message }) => {
   serve(offered)
   expect(await findProgramUpdate(new AppStore(), bridge)).toEqual(message)
 })
 
 test('a newer version brings newer driver support along, and versions above 100 need an edition that takes them', async () => {
-  serve(entry('3.10.0'))
+  serve(entry('10.0.0'))
   expect(await findProgramUpdate(new AppStore(), bridge)).toMatchObject({ iot: undefined })
   serve(entry('101.0.0'), 'v223')
   const store = new AppStore()
