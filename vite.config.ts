@@ -143,8 +143,8 @@ function namedPage(edition: string, settings: Record<string, string>): Plugin {
   return {
     name: 'edition',
     config: () => void (config = checkedConfig(edition)),
-    transformIndexHtml() {
-      tellOfSharedServers(config, settings)
+    transformIndexHtml(_, { server }) {
+      if (!server) tellOfSharedServers(config, settings)
       return [{ tag: 'title', children: [ownEdition, 'Full'].includes(edition) ? 'Trevant' : programName(config) }]
     },
   }

@@ -104,9 +104,12 @@ function makeUpdate({ updatePublicKey }: MainCompanyConfig): void {
   if (!keyFile) return
   const key = createPrivateKey(readFileSync(keyFile))
   const publicKey = createPublicKey(key).export({ type: 'spki', format: 'pem' }).toString()
-  if (publicKey.trim() !== updatePublicKey?.trim()) {
+  if (!updatePublicKey) {
     const line = `"updatePublicKey": ${JSON.stringify(publicKey)}`
-    throw new Error(`${company}/CONFIG.json lacks what belongs to the key of UPDATE_SIGNING_KEY: ${line}`)
+    throw new Error(`${company}/CONFIG.json needs the public half of the key that UPDATE_SIGNING_KEY names: ${line}`)
+  }
+  if (publicKey.trim() !== updatePublicKey.trim()) {
+    throw new Error(`The key of UPDATE_SIGNING_KEY is not the one that ${company}/CONFIG.json has as updatePublicKey`)
   }
   writeFileSync(`${file}.sig`, sign(null, data, key))
 }
