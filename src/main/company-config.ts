@@ -9,7 +9,6 @@ import type { Toolkit } from './toolkit'
 export interface MainCompanyConfig extends ProgramNames {
   company?: string
   macBundleId?: string
-  appVersion?: string
   /** Whose signature updates carry, as PEM text. */
   updatePublicKey?: string
 }

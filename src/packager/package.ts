@@ -142,7 +142,7 @@ function makePackages(): void {
   tellOfGaps(config)
   const texts = untranslated()
   if (texts.length) console.log(['Texts that are still in English:', ...texts].join('\n  '))
-  console.log(`The packages of version ${readJson(join(program, 'package.json')).version} are in ${output}`)
+  console.log(`The packages of version ${config.appVersion || readJson('package.json').version} are in ${output}`)
 }
 
 try {

@@ -43,16 +43,15 @@ export function makeProgramFolder(folder: string, { edition, services, native }:
     cpSync(from, join(folder, to), { recursive: true })
   }
   writeJson(join(folder, 'CurrentCompany.json'), { currentCompany: basename(company).replace(PREFIX, '') })
-  const project = readJson('package.json')
+  const { name, version, description } = readJson('package.json')
   const config: MainCompanyConfig = readJson(join(company, 'CONFIG.json'))
-  const version = config.appVersion || project.version
   writeJson(join(folder, 'APPVersion.json'), { APPVersion: version, ...readJson('APPVersion.json') })
   writeJson(join(folder, 'package.json'), {
-    // Windows installs the program into a folder of this name. That of this build's own edition is older than the others.
-    name: company === companyFolder ? project.name : expectedMacBundleId(config),
-    productName: driverAppName({ name: String(project.name) }, config),
+    // Windows installs the program into a folder of this name. This build's own edition keeps the one that it always had.
+    name: company === companyFolder ? name : expectedMacBundleId(config),
+    productName: driverAppName({ name: String(name) }, config),
     version,
-    description: project.description,
+    description,
     author: config.company,
     main: STARTER,
   })

@@ -10,9 +10,9 @@ const bridge = { invoke: async () => '/opt/driver' } as unknown as DesktopBridge
 
 /** The version server has these entries; one that is missing means that it can't be reached. */
 function serve(application?: object, driver = 'v222') {
-  vi.stubGlobal('standIns', { VITE_VERSION_SERVER: 'https://versions.example' })
+  vi.stubGlobal('standIns', { VITE_VERSION_SERVER: 'https://versions.example/' })
   vi.stubGlobal('fetch', async (address: string) => {
-    if (!application) throw new Error('Unreachable')
+    if (!application || !address.startsWith('https://versions.example/api/')) throw new Error('Unreachable')
     const iot = { iot_driver_version_str: driver, file_path: 'driver' }
     return Response.json(address.endsWith('get_iot_version') ? { code: 0, data: iot } : application)
   })
