@@ -93,7 +93,9 @@ export class KeyInput {
   constructor(private readonly isForeign: boolean) {}
 
   follow(host: HTMLElement, layout: Record<string, LayoutEntry>, actions: KeyActions): void {
-    Object.assign(this, { host, layout, actions })
+    this.host = host
+    this.layout = layout
+    this.actions = actions
     if (this.hovered) return
     // The pointer, or the focus, may have come to it before the keyboard was read.
     if (this.hearsKeys) this.moveTo(this.start())

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { rgbToNum } from './colours'
 import { calculateAutoSize, type PixelGrid } from './screen-pictures'
 
@@ -5,7 +6,7 @@ type Context = CanvasRenderingContext2D
 
 export function surface(width: number, height: number): Context {
   const canvas = document.createElement('canvas')
-  Object.assign(canvas, { width, height })
+  setFields(canvas, { width, height })
   return canvas.getContext('2d', { willReadFrequently: true })!
 }
 

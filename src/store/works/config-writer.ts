@@ -1,4 +1,5 @@
 import { logged } from '@/common/logged'
+import { setFields } from '@/common/set-fields'
 import { until } from '@/common/waiting'
 import type { DJ } from '@/device/core/device-state-model'
 import { editsSoFar } from '@/device/core/edit-history'
@@ -65,7 +66,7 @@ function applyLayer(
   if (!entry) return refusals.unread
   if (device.deviceType.type === 'mouse' && !hasLeftClick(device, here.value)) return refusals.noLeftClick
   if (boundKeysOf(here).some(code => !magneticSettingOf(device, code))) return refusals.unread
-  Object.assign(device.磁轴, magnetismWith(store, device, here))
+  setFields(device.磁轴, magnetismWith(store, device, here))
   entry.configs = configsWith(entry.configs, here)
   const isRateChosen = rateBefore !== undefined && rateBefore !== device.其他设置.reportRate
   // Another model's fastest rate may be slow here.

@@ -73,14 +73,19 @@ export class SyncedSetting<T> {
 
   /** As `forget`, around something that gives the record other values: an edit that the device has not taken stays. */
   forgetAround(restore: () => void): void {
-    if (this.beforeReset !== undefined) Object.assign(this, { held: this.beforeReset, unanswered: [] })
+    if (this.beforeReset !== undefined) {
+      this.held = this.beforeReset
+      this.unanswered = []
+    }
     const { held, seen, unanswered } = this
     const edited = this.editedFields.length ? this.copy() : undefined
     restore()
     this.forget()
     this.wasReset = true
     if (edited === undefined) return
-    Object.assign(this, { held, seen, unanswered })
+    this.held = held
+    this.seen = seen
+    this.unanswered = unanswered
     this.setting.show(edited)
   }
 
