@@ -52,7 +52,7 @@ export function localeToLanguageCode(locale = ''): string {
   return codes.find(code => primarySubtag(languages[code].localeTag) === primarySubtag(tag)) ?? 'en'
 }
 
-/** The same for the browser's language, where Hong Kong counts as traditional Chinese. */
+/** The language for a browser's locale, where Hong Kong counts as traditional Chinese. */
 export function browserLanguageCode(language: string = navigator.language): string {
   const code = localeToLanguageCode(language)
   return code === 'cn' && /-(tw|hk)\b/i.test(language) ? 'tw' : code

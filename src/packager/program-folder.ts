@@ -9,7 +9,7 @@ interface Build {
   edition?: string
   /** Where the local services lie, if they are to come along. */
   services?: string
-  /** The same for the native modules of macOS. */
+  /** Where the native modules of macOS lie, if they are to come along. */
   native?: string
 }
 
