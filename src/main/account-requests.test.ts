@@ -12,7 +12,7 @@ test('a user stays signed in: first by the cookie of the server, after a restart
     0,
     cloudServer(() => {}, settings),
   )
-  // A maker may write the address with its last stroke.
+  // Its address may end so.
   vi.stubGlobal('standIns', { VITE_ACCOUNT_SERVER: `http://127.0.0.1:${server.port}/` })
   const account = { company: 'Own', userName: 'Ada', email: 'ada@mail.example', password: 'first-one' }
   const change = { company: 'Own', oldPassword: 'first-one', newPassword: 'second-one' }
