@@ -1,4 +1,5 @@
 import { deepCopy, deepEqual } from '@/common/deep-equal'
+import { setFields } from '@/common/set-fields'
 import type { KeyboardLanguage } from '@/device/core/catalog-types'
 import type { DJ } from '@/device/core/device-state-model'
 import { stateChangedSubject } from '@/device/core/subjects'
@@ -64,7 +65,7 @@ export class DevicePageState {
 
 export function resetAllPageState(store: AppStore): void {
   取消选择(store)
-  Object.assign(store, new DevicePageState(store.getCurrentDevice()))
+  setFields(store, new DevicePageState(store.getCurrentDevice()))
 }
 
 /** The page that is open, and its tabs. */
@@ -110,7 +111,7 @@ function keepPages(store: AppStore): void {
 
 /** Opens the page and the tabs that a device was left on. */
 export function resumePages(store: AppStore): void {
-  if (store.resumed) Object.assign(store, deepCopy(store.resumed.places))
+  if (store.resumed) setFields(store, deepCopy(store.resumed.places))
 }
 
 /**
@@ -122,7 +123,7 @@ export function resumeWork(store: AppStore): void {
   if (!resumed || !isLayerRead(store)) return
   store.resumed = undefined
   if (resumed.key !== store.pagesOfDevice || !deepEqual(resumed.places, placesIn(store))) return
-  Object.assign(store, deepCopy(resumed.work))
+  setFields(store, deepCopy(resumed.work))
   for (const code of resumed.markedKeys) store.keyboardState.keys[code].isSelected = true
 }
 
