@@ -13,7 +13,7 @@ import { ChecksumMode, encodeCommand } from './command-frame'
 import { announceDevice, createDeviceDescriptor, reportUnknownDevice } from './descriptors'
 import type { DeviceLink, LinkOwner } from './device-link'
 import { dongleLinks } from './dongle-link'
-import { type ExchangeQueue, exchangeQueueOf } from './exchange-queue'
+import { type ExchangeQueue, exchangeQueueOf, modelQueueOf } from './exchange-queue'
 import { HidDeviceHandle } from './hid-device-handle'
 import { ReceiverCableLink, ReceiverLink } from './receiver-link'
 import { VendorGate } from './vendor-gate'
@@ -101,6 +101,10 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
     readDelay = this.READ_TIME,
   ): Promise<Uint8Array | undefined> {
     return this.exchange(() => this.link.ask(encodeCommand(command, mode), sendDelay, readDelay))
+  }
+
+  protected get mixesAnswers(): boolean {
+    return this.link.mixesAnswers
   }
 
   /** Gives the device time after a write. On Windows the pause holds back the next command instead of the caller. */
@@ -205,7 +209,10 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
       await this.gate.passed(() => this.isDestroyed)
       return this.isDestroyed ? undefined : work()
     }
-    return this.end.cutShort(this.queue.run(turn)).finally(() => this.startPolls())
+    // One that hangs after it was pulled out holds up nobody.
+    const inTurn = () => this.end.cutShort(this.queue.run(turn))
+    const { id } = this.deviceType
+    return this.end.cutShort(id ? modelQueueOf(id).run(inTurn) : inTurn()).finally(() => this.startPolls())
   }
 
   /** Devices behind one receiver share its address, and with it the queue. */
