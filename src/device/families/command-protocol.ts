@@ -48,12 +48,6 @@ export abstract class CommandProtocol extends DeviceTransport {
     return undefined
   }
 
-  /** One command and its reply, which counts only when it echoes the command. */
-  protected async ask(command: number, ...rest: number[]): Promise<Uint8Array | undefined> {
-    const reply = await this.commonMsg([command, ...rest], ChecksumMode.Bit7)
-    return reply?.[0] === command ? reply : undefined
-  }
-
   /**
    * Asks for a report of nothing but data, which does not say what question it answers. Where it may be another one, it has to
    * come twice, or to be what was told before.

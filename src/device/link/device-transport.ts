@@ -103,6 +103,17 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
     return this.exchange(() => this.link.ask(encodeCommand(command, mode), sendDelay, readDelay))
   }
 
+  /**
+   * One command and its reply, which counts only when it echoes the command. Once an answer came late, some keyboards go on
+   * answering each question with the reply to the one before.
+   */
+  protected async ask(...command: number[]): Promise<Uint8Array | undefined> {
+    const isOwn = (reply?: Uint8Array) => reply?.[0] === command[0]
+    const first = await this.commonMsg(command, ChecksumMode.Bit7)
+    const reply = first && !isOwn(first) && this.mixesAnswers ? await this.commonMsg(command, ChecksumMode.Bit7) : first
+    return isOwn(reply) ? reply : undefined
+  }
+
   protected get mixesAnswers(): boolean {
     return this.link.mixesAnswers
   }
@@ -153,8 +164,8 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
 
   /** The reply to the id query, which also tells boot mode, versions and abilities. */
   protected async queryId(): Promise<Uint8Array | undefined> {
-    const reply = await this.commonMsg([ID_QUERY], ChecksumMode.Bit7)
-    return reply?.[0] === ID_QUERY && reply.length >= 5 ? reply : undefined
+    const reply = await this.ask(ID_QUERY)
+    return reply && reply.length >= 5 ? reply : undefined
   }
 
   /** Identifies the device and announces it. */
