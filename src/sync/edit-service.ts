@@ -1,7 +1,9 @@
+import { foreign } from '@/common/foreign-text'
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { logged } from '@/common/logged'
 import { tell, type VendorEvent } from '@/device/core/subjects'
+import type { TextKey } from '@/languages/strings'
 
 /** "impossible": no device of this model could ever take the edit. */
 export type EditOutcome = 'done' | 'refused' | 'impossible'
@@ -15,7 +17,8 @@ const RETRY = 900
 
 /** Says which layer has got a saved configuration: its user waits for that, and may look at another one. */
 function tellWritten({ type, profile, fnLayer }: PendingEdit): void {
-  const tellOf = (name: string, index: number) => tell('success', ['写入成功', '：', name, ' ', `${index + 1}`])
+  const tellOf = (name: TextKey, index: number) =>
+    tell('success', ['写入成功', '：', name, ' ', foreign(`${index + 1}`)])
   if (type === '配置修改') tellOf('板载', profile)
   if (type === 'fn配置修改') tellOf('fn板载', fnLayer)
 }

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { BEGUN_UPGRADES, type FirmwareUpgradeItem } from '@/device/core/firmware'
@@ -34,12 +35,12 @@ export class FirmwareUpgradeTask implements SyncTask {
     const job = this.dj.设备升级
     if (job.升级事件 !== 'start_开始调用') return
     // With the restart a setting that was refused would be lost. A later pass writes it, and asks again.
-    if (this.dj.isUnsaved() && this.passes++ < MOST_PASSES) return
+    if (this.dj.session.isUnsaved() && this.passes++ < MOST_PASSES) return
     this.passes = 0
     job.state = { progress: 0, errMsg: '' }
     const items = job.需要升级的列表
     const message = items.length ? await this.upgrade(items) : undefined
-    Object.assign(job, { 升级事件: 'none_调用结束', 需要升级的列表: [] })
+    setFields(job, { 升级事件: 'none_调用结束', 需要升级的列表: [] })
     if (message) messageSubject.next(message)
     stateChanged()
   }

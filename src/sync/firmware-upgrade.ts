@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { isBootInterface } from '@/device/catalog/hid-filters'
 import { type DeviceDescriptor, type FirmwareVersions, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol, KeyboardProtocol } from '@/device/core/device-protocol'
@@ -21,6 +22,7 @@ import { modelOf } from '@/device/models/model-files'
 import { isLoaderOf } from '@/device/upgrade/boot-families'
 import { staysInBootLoader } from '@/device/upgrade/boot-loader'
 import { canBegin, upgradePart } from '@/device/upgrade/upgrade-part'
+import type { ShownText, TextKey } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import { forgetUpgrade, noteUpgrade } from '@/store/firmware/interrupted-upgrade'
 import { forgetAllButMacros, removeKeyConfigCache } from '@/store/keys/key-config-cache'
@@ -28,7 +30,7 @@ import { forgetAllButMacros, removeKeyConfigCache } from '@/store/keys/key-confi
 /** Milliseconds that a device rests between two images, and for which the end of an upgrade stays in view. */
 const REST = 3000
 
-const reasons: Record<UpgradeResult, string> = {
+const reasons: Record<UpgradeResult, TextKey | ''> = {
   [UpgradeResult.SUCCESS]: '',
   [UpgradeResult.FAILED]: '设备没有接受新固件',
   [UpgradeResult.FILE_ERROR]: '固件文件不适用于此设备，设备未作任何更改',
@@ -42,7 +44,7 @@ const reasons: Record<UpgradeResult, string> = {
 /** How often a device is asked for its new versions, a second apart. */
 const TRIES = 5
 
-const failure = (...message: string[]): UserMessage => ({ type: 'error', message, options: { autoClose: 10_000 } })
+const failure = (...message: ShownText[]): UserMessage => ({ type: 'error', message, options: { autoClose: 10_000 } })
 
 /** Asks a device that has no session, or is at another address than its own. */
 async function ask<T>(device: DeviceDescriptor, question: (dev: DeviceProtocol) => Promise<T>): Promise<T | undefined> {
@@ -77,7 +79,7 @@ export class FirmwareUpgrade {
 
   /** Refused before anything is sent, the device stays as it is, and in use. */
   async run(items: FirmwareUpgradeItem[]): Promise<UserMessage> {
-    this.support = await this.dj.firmwareOf(this.dj.设备升级.modelId)
+    this.support = await this.dj.session.firmwareOf(this.dj.设备升级.modelId)
     if (!canBegin(items, this.support)) return failure(reasons.FILE_ERROR)
     return withoutHostLighting(this.dev.deviceType.devAddr, () => this.upgrade(items))
   }
@@ -121,7 +123,7 @@ export class FirmwareUpgrade {
 
   /** The device comes and goes now; nobody else may speak to it, or take it for another one. */
   private holdDevice(): void {
-    Object.assign(this.dj.设备升级, { 升级事件: 'ing_调用中', 升级查找设备中: true })
+    setFields(this.dj.设备升级, { 升级事件: 'ing_调用中', 升级查找设备中: true })
     setDongleStatusPollSuspended(true)
     this.dev.forceStopLoopCheckStatus()
     // Some keyboards tell what their macros do.
@@ -175,7 +177,7 @@ export class FirmwareUpgrade {
     return { type: 'success', message: '固件升级完成' }
   }
 
-  private async doubtAbout(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<string> {
+  private async doubtAbout(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<TextKey | ''> {
     const device = await trace.findRunning()
     if (!device && !trace.hasRestarted) return '固件已写入，但设备没有重新连接，请插拔设备'
     const doubtful = device ? await ask(device, dev => this.partsInDoubt(dev, items)).catch(logged()) : ['usb']

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { DeviceProtocol, MagneticMouseProtocol } from '@/device/core/device-protocol'
 import { vendorEventSubject } from '@/device/core/subjects'
 import { sleep } from '@/common/waiting'
@@ -78,10 +79,8 @@ async function readVersions(dev: DeviceProtocol, store: AppStore): Promise<void>
     deviceType.supportsLightSync = deviceType.other?.supportsLightSync !== false && (await dev.supportsLightSync())
   }
   deviceType.version.usb = isTest ? TEST_VERSION : await askTwice(() => dev.getUSBVersion())
-  Object.assign(
-    deviceType,
-    await askTwice(async () => (dev as Partial<MagneticMouseProtocol>).getMouseFeatureSupport?.()),
-  )
+  const abilities = await askTwice(async () => (dev as Partial<MagneticMouseProtocol>).getMouseFeatureSupport?.())
+  setFields(deviceType, abilities ?? {})
   deviceType.version.rf = isTest ? TEST_VERSION : await askTwice(() => dev.getRFVersion())
   deviceType.version.mled = await dev.getMledVersion()
   const screen = await dev.getOledVersion()

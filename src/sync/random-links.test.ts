@@ -377,7 +377,7 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
     if (below(3)) edit()
     await pass(pick([0, 0.01, 0.03, 0.1, 0.3, 1, 5]))
     // A browser asks before that.
-    if (record().isUnsaved()) wishes.clear()
+    if (record().session.isUnsaved()) wishes.clear()
     const stored = new Map(storage.texts)
     const { dropParts } = keyboard
     keyboard.dropParts = () => {}
@@ -460,7 +460,7 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
   const lookAtAnother = async () => {
     if (below(2)) {
       // This computer has never seen it. Whoever takes it there waits for the last one.
-      for (let waited = 0; waited < 60 && record().isUnsaved(); waited++) await pass(1)
+      for (let waited = 0; waited < 60 && record().session.isUnsaved(); waited++) await pass(1)
       await replug(() => removeKeyConfigCache(keyboard.identity.id))
       await pass(pick([1, 3, 10]))
     }
@@ -585,11 +585,15 @@ async function settle(wishes: Wishes): Promise<void> {
   const isBusy = () => {
     const { 按键层切换事件, 读取设备状态事件 } = record()
     const isNew = store.初始化设备列表.size > 0
-    return isNew || record().isUnsaved() || [按键层切换事件, 读取设备状态事件].some(event => event !== 'none_调用结束')
+    return (
+      isNew ||
+      record().session.isUnsaved() ||
+      [按键层切换事件, 读取设备状态事件].some(event => event !== 'none_调用结束')
+    )
   }
   await pass(5)
   for (let waited = 0; waited < 40 && isBusy(); waited++) await pass(5)
-  expect([record().isUnsaved(), record().KB改键设置.当前按键层]).toEqual([false, link.keyboard.state.profile])
+  expect([record().session.isUnsaved(), record().KB改键设置.当前按键层]).toEqual([false, link.keyboard.state.profile])
   await pass(30)
   wishes.heed()
 }

@@ -42,7 +42,7 @@ export function setting<Part, Name extends keyof Part>(
   value: Part[Name],
   held: () => unknown,
 ): Wish | undefined {
-  if (part[name] === value || ((part as unknown) !== store && !record().isTold())) return undefined
+  if (part[name] === value || ((part as unknown) !== store && !record().session.isTold())) return undefined
   const before = part[name]
   part[name] = value
   return { name: String(name), value, before, held, undo: () => setting(part, name, before, held) }
@@ -362,7 +362,7 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
     else if (kind < 9) await pick(others)()
     else happen()
     await pass(pick([0, 0.05, 0.2, 0.5, 1, 3]))
-    if (!record()?.isOnline || !record().isUnsaved()) unsaved.clear()
+    if (!record()?.isOnline || !record().session.isUnsaved()) unsaved.clear()
   }
   fail(0)
   answersToLose = 0

@@ -8,7 +8,7 @@ const PATIENCE = 3000
 const LONGEST_RETRY = 2500
 /** Milliseconds after which the user of a device hears that it does not tell its settings, which stay closed. */
 const LONGEST_SILENCE = 10_000
-/** The same by radio while keys wait to be set: these go first, and the device is asked for little else. */
+/** How long a device may tell no settings by radio while keys wait to be set: these go first, and little else is asked. */
 const LONGEST_EDITING = 30_000
 
 /**
@@ -41,7 +41,7 @@ export class SaveProgress {
     this.followSilence(now)
     if (this.dev.refusals > this.refusals) this.refusedAt = now
     this.refusals = this.dev.refusals
-    const isSaving = this.record.isUnsaved()
+    const isSaving = this.record.session.isUnsaved()
     const isRefused = isSaving && !this.record.isSleep && now - this.refusedAt < LONGEST_RETRY
     this.refusedSince = isRefused ? (this.refusedSince ?? now) : undefined
     const isRefusing = now - (this.refusedSince ?? now) >= PATIENCE
@@ -56,7 +56,7 @@ export class SaveProgress {
   /** One that sleeps or restarts has a reason of its own. */
   private followSilence(now: number): void {
     const { record } = this
-    const isAsked = !record.isTold() && !record.isSleep && !record.isBeingReset
+    const isAsked = !record.session.isTold() && !record.isSleep && !record.isBeingReset
     this.silentSince = isAsked ? (this.silentSince ?? now) : undefined
     const isEdited = record.deviceType.connect !== 'usb' && record.edits.size > 0
     const isSilent = now - (this.silentSince ?? now) >= (isEdited ? LONGEST_EDITING : LONGEST_SILENCE)

@@ -1,4 +1,5 @@
 import { useEffect, useId, useLayoutEffect, useRef, useState } from 'react'
+import { setFields } from '@/common/set-fields'
 import IconDone from '~icons/mingcute/check-circle-line'
 import IconFailed from '~icons/mingcute/warning-line'
 import type { DJ } from '@/device/core/device-state-model'
@@ -10,7 +11,7 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { SpokenProgress } from '@/kit/SpokenStatus'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { MouseButtonPicture } from '@/pages/mouse/picture/MouseButtonPicture'
-import { getString, joined } from '@/languages/strings'
+import { getString, joined, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { modelNameOf } from '@/store/device-names'
 import { isTakingPictures } from '@/store/taking-pictures'
@@ -40,7 +41,7 @@ function start({ 设备升级: job }: DJ): void {
   if (appStore.programUpdate !== undefined) return
   // How the last upgrade ended would show until this one begins.
   if (job.升级事件 === 'none_调用结束')
-    Object.assign(job, { 升级事件: 'start_开始调用', state: { progress: 0, errMsg: '' } })
+    setFields(job, { 升级事件: 'start_开始调用', state: { progress: 0, errMsg: '' } })
 }
 
 function Question({ device, textId, onClose }: UpgradeProps & { textId: string }) {
@@ -72,7 +73,7 @@ const Progress = ({ percent, isLate }: { percent: number; isLate: boolean }) => 
 )
 
 /** How it ended, for the few seconds until the layer closes. */
-const Ending = ({ reason }: { reason: string }) => (
+const Ending = ({ reason }: { reason: TextKey | '' }) => (
   <>
     {reason ? <IconFailed className={css.failed} /> : <IconDone className={css.done} />}
     <h1>{getString(reason ? '固件升级未完成' : '固件升级完成')}</h1>

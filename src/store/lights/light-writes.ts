@@ -1,6 +1,8 @@
+import { setFields } from '@/common/set-fields'
 import type { DJ, LightFrame } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { until } from '@/common/waiting'
+import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { currentFrame, keepFrames, MAX_FRAMES, openFrames, tellFrameLimit } from './light-editor'
 import { isPowerSaving } from './light-support'
@@ -19,7 +21,7 @@ const layerIndex = (store: AppStore, device: DJ) =>
 const modes = { static: PICTURE, dynamic: ANIMATION }
 
 /** Why the keyboard in view can't show a picture or an animation, if it can't. */
-export function obstacleTo(store: AppStore, kind: keyof typeof modes): string | undefined {
+export function obstacleTo(store: AppStore, kind: keyof typeof modes): TextKey | undefined {
   if (isPowerSaving(store)) return '省电模式下无法设置灯效'
   const device = store.getCurrentDevice()
   return device.isOnline && device.light.data[modes[kind]] ? undefined : '写入失败'
@@ -30,7 +32,7 @@ export const LONGEST_READ = 60_000
 
 /** A keyboard gets its light as a whole. Before it has told that, nobody knows how bright it is. */
 async function changeLight(device: DJ, change: () => void): Promise<void> {
-  if (device.isTold() || (await until(device.isTold, LONGEST_READ))) change()
+  if (device.session.isTold() || (await until(device.session.isTold, LONGEST_READ))) change()
 }
 
 /** Lets the keyboard show what is about to be read or written; nothing for one that can't, of which its user hears. */
@@ -57,7 +59,7 @@ function deviceShowingLayer(store: AppStore): DJ | undefined {
 export function readSeletedCustomizationLayer(store: AppStore): void {
   const device = deviceShowingLayer(store)
   if (!device) return
-  Object.assign(device.灯效编辑, { 读取自定义层_index: layerIndex(store, device), 读取自定义层: 'start_开始调用' })
+  setFields(device.灯效编辑, { 读取自定义层_index: layerIndex(store, device), 读取自定义层: 'start_开始调用' })
   store.awaitsReadLayer = true
   stateChanged()
 }
@@ -77,7 +79,7 @@ export function writeSelectedCustomizationLayer(store: AppStore): void {
   if (!device) return
   const painted = [currentFrame(store)!]
   const allKey = Object.entries(store.keyboardState.keys).map(([key, { keyColor: rgb }]) => ({ key, rgb }))
-  Object.assign(device.灯效编辑, {
+  setFields(device.灯效编辑, {
     写入自定义层_index: layerIndex(store, device),
     灯效rgb_frames: [{ allKey, delay: 0 }],
     写入自定义层: 'start_开始调用',
@@ -92,7 +94,7 @@ export function writeDynamicLightEffects(store: AppStore): void {
   if (totalFrames.length > MAX_FRAMES) return tellFrameLimit()
   const device = deviceShowing(store, 'dynamic')
   if (!device) return
-  Object.assign(device.灯效编辑, {
+  setFields(device.灯效编辑, {
     灯效rgb_frames: [...totalFrames],
     写入动态灯效: 'start_开始调用',
     onWritten: () => keepFrames(store, totalFrames),

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { DJ } from '@/device/core/device-state-model'
 import type { DpiStage } from '@/device/core/mouse-records'
 import { tell } from '@/device/core/subjects'
@@ -8,8 +9,8 @@ const MOST_LEVELS = 8
 
 /** Whether the levels in view are those of the chosen profile. They come with its buttons. */
 export function canSetLevels(store: AppStore): boolean {
-  const { isTold, KB改键设置: keys } = store.getCurrentDevice()
-  return isTold() && keys.所有改键信息.some(({ profile }) => profile === keys.当前按键层)
+  const { session, KB改键设置: keys } = store.getCurrentDevice()
+  return session.isTold() && keys.所有改键信息.some(({ profile }) => profile === keys.当前按键层)
 }
 
 export const isOn = (level?: DpiStage): boolean => Boolean(level?.x)
@@ -70,5 +71,5 @@ export function resetLevels(device: DJ): void {
   const { defaultDPI, defaultCurrentDPI = 0 } = device.deviceType.other ?? {}
   if (!defaultDPI) return
   const dpiList = levelsOf(device).map((level, i) => ({ ...level, ...both(defaultDPI[i] ?? 0) }))
-  Object.assign(device.鼠标设置, { dpiList, currentDpiIndex: defaultCurrentDPI })
+  setFields(device.鼠标设置, { dpiList, currentDpiIndex: defaultCurrentDPI })
 }

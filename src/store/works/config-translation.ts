@@ -27,7 +27,7 @@ interface FactoryLayer {
 
 /** What a configuration means for the device in view. */
 export interface ConfigHere extends ConfigContents {
-  /** Those of the actions that somebody has set. The others are what the device came with. */
+  /** The actions that somebody has set. All others are what the device came with. */
   changed: KeyConfig[]
   /** Whether a key keeps what it has. Any other one without an action is itself again. */
   stays: (key: KeyIdentity) => boolean
@@ -106,11 +106,11 @@ const kindsWithoutMagnets = [22, 23, 24]
 
 /** Whether the keyboard can do that at all. Its own functions are those that it came with somewhere. */
 function knows(device: DJ, config: KeyConfig): boolean {
-  const { deviceType, defaultMatrix = [], fnMatrixOf: fnMatrix, macroForm } = device
+  const { deviceType, defaultMatrix = [], session, macroForm } = device
   if (config.type === 'ConfigMacro') return macroToBytes(config.macro, config.repeatCount, macroForm) !== undefined
   const action = configToMatrix(config)
   const kinds = deviceType.other?.noMagneticSwitch ? [...usualKinds, ...kindsWithoutMagnets] : usualKinds
-  const matrices = [defaultMatrix, ...fnSystems.map(system => fnMatrix?.(system) ?? [])]
+  const matrices = [defaultMatrix, ...fnSystems.map(system => session.fnMatrixOf(system) ?? [])]
   const holds = (matrix: readonly number[]) =>
     matrix.some((_, at) => at % 4 === 0 && sameBytes(matrix.slice(at, at + 4), action))
   return kinds.includes(action[0]) || matrices.some(holds)
@@ -155,7 +155,7 @@ function translated(device: DJ, config: StoredFields, made: FactoryLayer, own: F
   return { ...contents, strokes, value: [...changed, ...ownOnes], changed, stays, isWhole: false }
 }
 
-/** That of a device of the same model: whatever was set here since is gone. */
+/** A configuration of a device of the same model means all that it holds: whatever was set here since is gone. */
 function asSaved(config: StoredFields, own: FactoryLayer): ConfigHere {
   const contents = contentsOf(config)
   const changed = contents.value.filter(action => !isSameAction(action, actionFor(own.configs, action)))
@@ -204,9 +204,9 @@ function inabilityOf(device: DJ, fn: boolean, here: ConfigHere, fixed: KeyIdenti
 /** What a configuration changes on the device in view, or why it can't be had there. `made` is what its own keyboard came with. */
 export function configHere(store: AppStore, config: StoredFields, made: FactoryLayer): ConfigHere | Refusal {
   const device = store.getCurrentDevice()
-  const { defaultMatrix = [], fnMatrixOf: fnMatrix, KB改键设置: keys } = device
+  const { defaultMatrix = [], session, KB改键设置: keys } = device
   const { fn = false } = config
-  const own = layerOf(defaultMatrix, fn ? fnMatrix?.(keys.当前Fn系统) : undefined)
+  const own = layerOf(defaultMatrix, fn ? session.fnMatrixOf(keys.当前Fn系统) : undefined)
   const fixed = fixedKeysOf(store, fn, own)
   const here = isWhole(device, config)
     ? asSaved(config, own)

@@ -1,7 +1,9 @@
+import { setFields } from '@/common/set-fields'
 import type { LightFrame } from '@/device/core/device-state-model'
 import { logged } from '@/common/logged'
 import { isStorageBlocked } from '@/common/storage'
 import { stateChanged, tell } from '@/device/core/subjects'
+import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
 import { tellSaved } from '../open-work'
@@ -62,7 +64,7 @@ async function save(
   title: string,
   kind: LightKind,
   options: SaveOptions,
-): Promise<string | undefined> {
+): Promise<TextKey | undefined> {
   const { id } = store.getCurrentDevice().deviceType
   const deviceKey = store.getCurrentDeviceIdAddr()
   if (!id) return '获取设备ID失败'
@@ -87,7 +89,7 @@ async function save(
   if (!isSaved) return options.keep && isStorageBlocked() ? keepsNothing : kinds[kind].failure
   keepFrames(store, frames)
   // A single frame of an animation becomes a work beside it.
-  if (!options.frames && frames.length === totalFrames.length) Object.assign(open, { id: work.id, title })
+  if (!options.frames && frames.length === totalFrames.length) setFields(open, { id: work.id, title })
   return undefined
 }
 

@@ -1,8 +1,9 @@
 import { type MatrixKey, realKeysOf } from '@/device/codec/key-action-codec'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import { type EditList, fnEdits, type PendingEdit } from '@/device/core/edit-list'
-import { isSameKey, type KeyIdentity } from '@/device/core/key-config'
+import type { EditHistory } from '@/device/core/edit-history'
+import type { PendingEdit } from '@/device/core/edit-list'
+import { fnEdits, isSameKey, type KeyIdentity } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import type { KeyConfigCache } from '@/store/keys/key-config-cache'
 import { codeOf } from '@/store/keys/key-layers'
@@ -72,8 +73,9 @@ export class KeyReadBack {
   }
 
   /**
-   * The same with what was set there, but not sent. After most absences it is right, and nobody is to wait for that. Whether a
-   * remapped key has got an advanced function is seen when its profile is shown again.
+   * Whether something that was set on the layers in view is still to be seen on the keyboard, sent or not. After most absences
+   * it is right, and nobody is to wait for that. Whether a remapped key has got an advanced function is seen when its profile
+   * is shown again.
    */
   get hasOpenEdits(): boolean {
     return this.written.some(doubt => doubt.reason !== 'remapped' && this.isShown(doubt))
@@ -167,7 +169,7 @@ export class KeyReadBack {
     for (const doubt of doubts) if (this.doubts.has(nameOf(doubt))) this.doubt(doubt)
   }
 
-  /** The same for what the keyboard has refused. */
+  /** To be told what the keyboard has refused. */
   noteRefused(entries: Partial<KeyConfigCache>): void {
     const changes = this.comparison.changesIn(entries)
     this.leftovers.add(changes)
@@ -205,8 +207,9 @@ export class KeyReadBack {
   }
 
   /** The keyboard was reached in another way since: what was set there later counts, and so does what it told there. */
-  yieldTo(edits: EditList, known: KeyConfigCache): void {
-    const isLater = (doubt: Doubt) => (key: KeyIdentity) => edits.isLater(this.dj.edits, layerOf(doubt), codeOf(key))
+  yieldTo(edited: EditHistory, known: KeyConfigCache): void {
+    const isLater = (doubt: Doubt) => (key: KeyIdentity) =>
+      edited.isLater(this.dj.edits.history, layerOf(doubt), codeOf(key))
     // A key that got another function there has no advanced one any more, whatever the radio was to make of that.
     const isRemapped = (doubt: Doubt) =>
       doubt.kind === 'travel' &&
@@ -269,7 +272,7 @@ export class KeyReadBack {
     if (isWritten(doubt) && (doubt.reason !== 'remapped' || isAdvanced(mode))) return true
     // Nobody has set this key, but half a pair would undo what was set on the other one.
     const partner = mode && modes.find(other => isBoundTo(mode, other) && !isBoundTo(other, mode))
-    return partner !== undefined && this.dj.edits.wasEdited(layerOf(doubt), codeOf(partner))
+    return partner !== undefined && this.dj.edits.history.wasEdited(layerOf(doubt), codeOf(partner))
   }
 
   /** A value that has not changed may be undone, or still on its way: the next write that arrives brings it to light. */

@@ -118,7 +118,7 @@ export class MouseSyncTask implements SyncTask {
     const { block, dpi, changedBy } = this.settings
     const changed = announced && changedBy[announced]
     if (announced === '切配置') this.profiles.switchByHand()
-    // That is the stage of the profile which the mouse uses by now. It need not be the one in view.
+    // The mouse tells the stage of the profile that it uses by now, which need not be the one in view.
     const isElsewhere = this.profiles.isSwitchedByHand || block.isUnsaved
     if (announced === '切换DPI' && isElsewhere) {
       dpi.noteChange()
@@ -136,10 +136,10 @@ export class MouseSyncTask implements SyncTask {
 
   yieldTo = (later: SyncTask) => {
     const { dj, dev, group, profiles, recoil, settings } = later as MouseSyncTask
-    this.layers.yieldTo(dj.edits, keyConfigCacheOf(dev.deviceType))
+    this.layers.yieldTo(dj.edits.history, keyConfigCacheOf(dev.deviceType))
     this.dj.edits.yieldTo(dj.edits)
     // The levels that were set there are those of another profile. A reset concerns all.
-    if (profiles.shown !== this.profiles.shown && !dj.edits.wasReset) settings.dpi.forget()
+    if (profiles.shown !== this.profiles.shown && !dj.edits.history.wasReset) settings.dpi.forget()
     this.group.yieldTo(group)
     // One that was set there is meant for the profile of now, also if it is the one from before the switch.
     if (settings.block.setHere.names.includes('currentReportRate')) this.settledRate = undefined

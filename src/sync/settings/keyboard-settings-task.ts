@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { withoutHostLighting } from '@/device/core/host-lighting'
@@ -51,7 +52,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     this.jobs = new PageJobs(dj, store)
     this.screen = new ScreenJobs(dev, dj.屏幕设置, this.jobs)
     this.systemInfo = new SystemInfoPush(dev, dj, store)
-    Object.assign(dj.sku, { skuCount: dev.skuCount, skuToText: dev.skuToText })
+    setFields(dj.sku, { skuCount: dev.skuCount, skuToText: dev.skuToText })
   }
 
   writeToAppState = () => this.settings.read()
@@ -140,7 +141,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     this.settings.follow(lights, LIGHT_RESET)
     await this.dev.vendorSleep(LIGHT_RESET)
     // A neighbour's lights may have been reset: what is remembered of other modes here stays.
-    if (this.dj.sharesEvents()) return
+    if (this.dj.session.sharesEvents()) return
     this.settings.forget(() => 恢复灯效设置(this.dj), lights)
     this.settings.markChanged(...lights)
   }

@@ -1,3 +1,5 @@
+import { foreign } from '@/common/foreign-text'
+import { setFields } from '@/common/set-fields'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { getString } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
@@ -36,7 +38,7 @@ const readable = (found: string) => found.replace(/^\/|\/i?$|\\[bs]\*?|\\/g, '')
 /** Tells it where the user is: in the panel, or elsewhere. */
 function tellFailure(store: AppStore, text: string): void {
   const [, beginning, found = ''] = beginnings.exec(text) ?? []
-  const parts = beginning ? [beginning, readable(found)] : [text]
+  const parts = (beginning ? [beginning, readable(found)] : [text]).map(foreign)
   store.state_aiLightEffect.failure = parts
   if (!store.isAiEffectPanelOpen) tell('error', parts)
 }
@@ -59,7 +61,7 @@ export async function makeEffect(store: AppStore): Promise<void> {
   const { result: last, isPasting, program, description } = effect
   const { signal, stop } = untilOtherKeyboard(model)
   const isStreaming = !isPasting
-  Object.assign(effect, {
+  setFields(effect, {
     status: 'loading',
     isStreaming,
     isPlaying: isStreaming,
@@ -72,13 +74,13 @@ export async function makeEffect(store: AppStore): Promise<void> {
       : generateAiLightEffect(store, description, signal))
     signal.throwIfAborted()
     effect.result = { frames, model }
-    if (!store.isAiEffectPanelOpen) Object.assign(effect, { isAnnounced: true, isPlaying: false })
+    if (!store.isAiEffectPanelOpen) setFields(effect, { isAnnounced: true, isPlaying: false })
   } catch (error) {
-    Object.assign(effect, { result: last, isPlaying: false })
+    setFields(effect, { result: last, isPlaying: false })
     if (!signal.aborted) tellFailure(store, (error as Error).message)
   }
   stop()
-  Object.assign(effect, { status: 'idle', isStreaming: false })
+  setFields(effect, { status: 'idle', isStreaming: false })
   stateChanged('at once')
 }
 
