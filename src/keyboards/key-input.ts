@@ -53,7 +53,7 @@ export class KeyInput {
 
   /** The key under the pointer, or the one that the arrow keys have come to. */
   private hovered?: string
-  /** The same, also while the page does not take it. */
+  /** What the pointer or the arrow keys have come to, also a key that the page does not take. */
   private reached?: HTMLElement | null
   /** Where the arrow keys were last. Who remaps one key after the other goes on from there. */
   private left?: string

@@ -35,7 +35,7 @@ export function fitPicture(picture: HTMLImageElement | ImageBitmap | VideoFrame,
   return { width: w, colours }
 }
 
-/** The same for a file. It is decoded beside the page, which a large photo would hold up. */
+/** Fits the picture in a file. It is decoded beside the page, which a large photo would hold up. */
 export async function fitFile(file: Blob, w: number, h: number): Promise<PixelGrid> {
   const picture = await createImageBitmap(file)
   try {
@@ -68,5 +68,5 @@ export function canvasOf(grid: PixelGrid): HTMLCanvasElement {
   return context.canvas
 }
 
-/** The same as a PNG data URL. */
+/** A picture as a PNG data URL. */
 export const pictureOf = (grid: PixelGrid): string => canvasOf(grid).toDataURL()

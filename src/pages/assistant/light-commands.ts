@@ -112,7 +112,7 @@ const firstValues = { color_type: '单色', option_value: 0, 亮度_value: 4, �
 
 function setType(device: DJ, type: string, { isUseIotSDK }: AppStore): string {
   const { light } = device
-  // The same that the page of lights offers.
+  // What the page of lights offers, too.
   const supported = modesOf(device, 'light')
   if (!supported.includes(type)) {
     const message = `Light type ${type} is not supported, supported light types: ${supported.join(', ')}`

@@ -164,7 +164,7 @@ export async function asConfigInWork<T>(store: AppStore, id: string, work: () =>
   })
 }
 
-/** The same for the page, which knows what keys are called. That the device took the configuration is told once it did. */
+/** Writes a configuration for the page, which knows what keys are called. Success is told once the device has taken it. */
 export async function handleWriteConfig(
   store: AppStore,
   id: string,

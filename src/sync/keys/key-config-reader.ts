@@ -163,7 +163,7 @@ export class KeyConfigReader {
     })
   }
 
-  /** Those of one host system, or of all. */
+  /** Reads the Fn layers of one host system, or of all. */
   async readFnLayers(system?: FnSystem): Promise<boolean> {
     for (const layer of this.missingFnLayers(system)) if (!(await this.readFnLayer(layer))) return false
     return true

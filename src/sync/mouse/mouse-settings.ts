@@ -16,7 +16,7 @@ export interface MouseSettings {
   dpisOf(profile: number): Promise<DpiTable | undefined>
   /** All settings but the DPI stages, which depend on the profile. */
   options: AnySetting[]
-  /** Those that one answer tells; the block asks for it. */
+  /** The settings that one answer tells; the block asks for it. */
   toldTogether: AnySetting[]
   /** The settings that the mouse's user may have changed when the mouse reports such an event. */
   changedBy: Partial<Record<VendorEventType, AnySetting[]>>

@@ -17,7 +17,7 @@ export class Surface {
   /** Something else is drawn by now. */
   readonly drawn = new EventSubject<void>()
   protected readonly context: CanvasRenderingContext2D
-  /** The same drawing, small. */
+  /** A small copy of the drawing. */
   private readonly sample: CanvasRenderingContext2D
   private seen?: ImageData
 
