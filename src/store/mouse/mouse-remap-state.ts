@@ -4,7 +4,7 @@ export type 鼠标功能页 = '组合键' | '宏设置' | '压枪' | '功能' | 
 
 /** -1 while no table is chosen; the lists are that table as its editor has it, and as it was before it was edited. */
 export interface 压枪键 {
-  类型: '压枪' | '持续' | '切换'
+  类型: string
   压枪键索引: number
   当前Ui子弹列表: number[]
   编辑前子弹列表: number[]
