@@ -34,7 +34,7 @@ export function isOlderVersion(version: string, than: string): boolean {
 }
 
 /** How the maker's servers compare application versions: three numbers, and nothing that is told in fewer or more. */
-export function isVersionNewer(version: string, than: string): boolean {
+export function isNewerForServers(version: string, than: string): boolean {
   const [mine, other] = [version, than].map(text => text.split('.').map(Number))
   const valueOf = ([major, minor, patch]: number[]) => major * 100_000 + minor * 1000 + patch
   return mine.length === other.length && valueOf(mine) > valueOf(other)

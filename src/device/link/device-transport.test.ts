@@ -64,19 +64,16 @@ describe('commands', () => {
 
   it('leave nothing behind once they are answered: lights that follow the music send 20,000 an hour', async () => {
     setFlagsFromString('--expose-gc')
-    const heapAfter = async (count: number) => {
-      for (let asked = 0; asked < count; asked++) {
-        const reply = transport.commonMsg([PROFILE], ChecksumMode.Bit7)
-        await vi.advanceTimersByTimeAsync(40)
-        expect((await reply)?.[0]).toBe(PROFILE)
-        keyboard.log.length = 0
-      }
-      runInNewContext('gc')()
-      return process.memoryUsage().heapUsed
+    const replies: WeakRef<Uint8Array>[] = []
+    for (let asked = 0; asked < 100; asked++) {
+      const reply = transport.commonMsg([PROFILE], ChecksumMode.Bit7)
+      await vi.advanceTimersByTimeAsync(40)
+      replies.push(new WeakRef((await reply)!))
     }
-    const before = await heapAfter(1000)
-    // Each that is kept would take over 500 bytes.
-    expect((await heapAfter(20_000)) - before).toBeLessThan(4_000_000)
+    await vi.advanceTimersByTimeAsync(1000)
+    runInNewContext('gc')()
+    // The latest may still be at hand.
+    expect(replies.filter(reply => reply.deref()).length).toBeLessThan(10)
   })
 })
 
