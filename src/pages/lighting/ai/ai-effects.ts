@@ -1,7 +1,7 @@
 import { foreign } from '@/common/foreign-text'
 import { setFields } from '@/common/set-fields'
 import { stateChanged, tell } from '@/device/core/subjects'
-import { getString } from '@/languages/strings'
+import { getString, type TextKey } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import { deviceChosen } from '@/store/connection'
 import { supportDynamicLightEffects } from '@/store/lights/light-support'
@@ -43,7 +43,7 @@ function tellFailure(store: AppStore, text: string): void {
   if (!store.isAiEffectPanelOpen) tell('error', parts)
 }
 
-const NOT_DESCRIBED = '请先描述想要的灯效'
+const NOT_DESCRIBED: TextKey = '请先描述想要的灯效'
 
 const isDescribed = ({ isPasting, description }: Pick<AiEffectState, 'isPasting' | 'description'>) =>
   isPasting || description.trim() !== ''

@@ -1,3 +1,5 @@
+import { foreign } from '@/common/foreign-text'
+import type { ShownText } from '@/languages/strings'
 const LONGEST_PROGRAM = 16_000
 
 /**
@@ -30,9 +32,9 @@ const forbidden = [
 ]
 
 /** What is wrong with the text of a program, if anything is. */
-export function faultIn(program: string): string | undefined {
+export function faultIn(program: string): ShownText | undefined {
   if (!program.trim()) return 'LLM 没有返回可执行代码'
   if (program.length > LONGEST_PROGRAM) return 'LLM 返回的代码过长，已拒绝执行'
   const pattern = forbidden.find(pattern => pattern.test(program))
-  return pattern && `检测到不允许的语法或全局能力: ${pattern}`
+  return pattern && foreign(`检测到不允许的语法或全局能力: ${pattern}`)
 }

@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import variant from '@jitl/quickjs-singlefile-browser-release-sync'
 import {
   newQuickJSWASMModuleFromVariant,
@@ -115,7 +116,7 @@ function draw(engine: QuickJSWASMModule, request: SandboxRunRequest, surface: Su
     return vm.unwrapResult(vm.callFunction(operation, vm.undefined, ...values.map(value => vm.newNumber(value))))
   }
   const outcome = vm.callFunction(vm.getProp(drawing, 'run'), vm.undefined, vm.newString(javascript))
-  const error = outcome.error ? TOO_LATE : shortText(vm.getString(outcome.value))
+  const error = outcome.error ? TOO_LATE : foreign(shortText(vm.getString(outcome.value)))
   end = Math.max(end, performance.now()) + TIME_TO_TELL
   return { error, ...readDrawing(vm, surface, error ? 0 : maxFrames, call) }
 }
@@ -131,7 +132,7 @@ function judge(
   const { maxFrames, requestedMode } = request
   if (error) return failed(isOutOfMemory(error) ? TOO_LATE : error, logs)
   if (!frames.length) return failed('代码执行完成，但没有生成任何 Canvas 帧', logs)
-  if (frameCount > maxFrames) return failed(`帧数超过限制: ${frameCount}/${maxFrames}`, logs)
+  if (frameCount > maxFrames) return failed(foreign(`帧数超过限制: ${frameCount}/${maxFrames}`), logs)
   const mode = requestedMode === 'dynamic' && frames.length > 1 ? 'dynamic' : 'static'
   const canvasFrames = mode === 'dynamic' ? frames : frames.slice(0, 1)
   const mapping = { ...request, ...surface }

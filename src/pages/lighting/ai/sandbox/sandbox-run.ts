@@ -1,4 +1,5 @@
 import type { LightFrame } from '@/device/core/device-state-model'
+import type { ShownText, TextKey } from '@/languages/strings'
 
 /** Where a key stands on the drawing of its keyboard. The middle is also given within that of all keys, from 0 to 1. */
 export interface KeyPosition {
@@ -49,7 +50,7 @@ export interface DrawnEffect {
   logs: string[]
 }
 
-export type SandboxRunResult = ({ success: true } & DrawnEffect) | { success: false; error: string; logs: string[] }
+export type SandboxRunResult = ({ success: true } & DrawnEffect) | { success: false; error: ShownText; logs: string[] }
 
 export interface SandboxMessage {
   id: number
@@ -60,6 +61,6 @@ export interface SandboxMessage {
 /** The worker also tells once that it can begin. */
 export type SandboxReply = { id: number; result: SandboxRunResult } | 'ready'
 
-export const TOO_LATE = 'AI Canvas 灯效代码执行超时'
+export const TOO_LATE: TextKey = 'AI Canvas 灯效代码执行超时'
 
-export const failed = (error: string, logs: string[] = []): SandboxRunResult => ({ success: false, error, logs })
+export const failed = (error: ShownText, logs: string[] = []): SandboxRunResult => ({ success: false, error, logs })
