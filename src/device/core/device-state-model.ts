@@ -230,6 +230,8 @@ export interface HostLight {
   sendSyncColor(colours: ArrayLike<number>): Promise<boolean>
   /** The keyboard returns to its own light, and takes no more colours when the program is about to end. */
   end(isForGood?: boolean): void
+  /** The keyboard is gone before it had its own light again. Its user has changed nothing by that. */
+  giveUp(): void
 }
 
 /**
