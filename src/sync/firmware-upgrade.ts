@@ -68,12 +68,16 @@ export class FirmwareUpgrade {
   /** The part that is being written. */
   private part?: UpgradeMethod
   private support: FirmwareSupport = {}
+  /** The device as it was seen last, unless it has left since. */
+  private seen?: DeviceDescriptor
 
   constructor(
     private readonly dev: DeviceProtocol,
     private readonly dj: DJ,
     private readonly store: AppStore,
-  ) {}
+  ) {
+    this.seen = dev.deviceType
+  }
 
   /** Refused before anything is sent, the device stays as it is, and in use. */
   async run(items: FirmwareUpgradeItem[]): Promise<UserMessage> {
@@ -116,7 +120,9 @@ export class FirmwareUpgrade {
       modelId,
       items.map(({ method }) => method),
       found,
+      this.seen,
     )
+    this.seen = found
   }
 
   /** The device comes and goes now; nobody else may speak to it, or take it for another one. */
@@ -171,7 +177,7 @@ export class FirmwareUpgrade {
     state.errMsg = await this.doubtAbout(items, trace)
     if (state.errMsg) return { ...failure(state.errMsg), type: 'warning' }
     state.progress = 1
-    forgetUpgrade(modelId)
+    forgetUpgrade(modelId, this.seen)
     return { type: 'success', message: '固件升级完成' }
   }
 
