@@ -79,6 +79,12 @@ function storeRule(folder, index) {
 function importRule(room) {
   const allowed = [room, 'common', ...(knowNoDevice.includes(room) ? [] : ['device/core']), ...mayImport[room]]
   const forbidden = rooms.filter(other => !allowed.some(name => covers(name, other) || covers(other, name)))
+  const restriction = others => ({
+    group: others.flatMap(other => [`@/${other}/**`, `**/../${other}/**`]),
+    message:
+      `src/${room} stands below that room. It may import: ${allowed.join(', ')}. ` +
+      'For anything else take a small interface that start-up hands in.',
+  })
   return {
     files: [`src/${room}/**`],
     rules: {
@@ -87,12 +93,9 @@ function importRule(room) {
         {
           paths: [notLazy],
           patterns: [
-            {
-              group: forbidden.flatMap(other => [`@/${other}/**`, `**/../${other}/**`]),
-              message:
-                `src/${room} stands below that room. It may import: ${allowed.join(', ')}. ` +
-                'For anything else take a small interface that start-up hands in.',
-            },
+            restriction(forbidden.filter(other => other !== 'languages')),
+            // Whoever tells users something names a text that there is.
+            { ...restriction(forbidden.filter(other => other === 'languages')), allowTypeImports: true },
           ],
         },
       ],

@@ -94,7 +94,7 @@ async function measureTravels(ports: UsbPorts, store: AppStore, page: EventTarge
   await until(() => find() !== undefined)
   const record = find()!
   handleSwitchDevice(store, sessionKeyOf(record.deviceType))
-  await until(() => record.isTold())
+  await until(() => record.session.isTold())
   const set = async (millimetres: number) => {
     store.当前选中按键_多键 = ['KeyW', 'KeyA', 'KeyS', 'KeyD']
     设置按下(store, millimetres)
@@ -106,7 +106,7 @@ async function measureTravels(ports: UsbPorts, store: AppStore, page: EventTarge
     return performance.now() - start
   }
   await set(1.5)
-  await until(() => !record.isUnsaved())
+  await until(() => !record.session.isUnsaved())
   keyboard.isAwake = false
   await until(() => record.isSleep)
   keyboard.isAwake = true

@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import { longKeyCodeToAction } from '@/device/codec/key-action-codec'
 import { mouseFunctionOf, offeredFunctionOf } from '@/device/codec/key-action-tables'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
@@ -16,7 +17,8 @@ function nameOf(code: Press, index = 0): string {
   if (key) return keyNameOf(appStore, key).replaceAll('\n', ' ')
   // Some keys that no keyboard has any more are known by their number alone. Those of mouse buttons are negative.
   if (code >= 0 && code <= LAST_KEY) return `HID ${code}`
-  return getString(mouseFunctionOf(code) ?? offeredFunctionOf(longKeyCodeToAction(code)) ?? '设备功能')
+  const name = mouseFunctionOf(code) ?? offeredFunctionOf(longKeyCodeToAction(code))
+  return getString(name ? foreign(name) : '设备功能')
 }
 
 const texts = {

@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import { deviceFunctionTable, mouseFunctionOf } from '@/device/codec/key-action-tables'
 import type { KeyConfig } from '@/device/core/key-config'
 import { keyLegendTableForLanguage } from '@/keys/key-label-tables'
@@ -22,7 +23,7 @@ const namesOf = (store: AppStore, codes: string[]) => codes.map(code => keyNameO
 const groupText = (store: AppStore, name: string, config: KeyConfig) =>
   `${name}: ${namesOf(store, pairedByAction(store, codeOf(config) ?? '')).join(' ')}`
 
-const functionText = (name: string) => getString(Object.hasOwn(deviceFunctionTable, name) ? name : '设备功能')
+const functionText = (name: string) => getString(Object.hasOwn(deviceFunctionTable, name) ? foreign(name) : '设备功能')
 
 const comboText = (store: AppStore, config: Extract<KeyConfig, { type: 'combo' }>) =>
   namesOf(store, codesInCombo(config)).join(' + ')

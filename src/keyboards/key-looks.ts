@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import { numToUiColor } from '@/device/codec/colours'
 import { DEFAULT_SWITCH } from '@/device/core/switch-type'
 import { getString } from '@/languages/strings'
@@ -52,7 +53,7 @@ export function switchLook(store: AppStore, code: string): KeyLook {
   const color = switchColorOf(store, type)
   if (color === undefined || !shouldSwitchBeDisplayed(store)) return look
   const number = supportedSwitchTypes(store).indexOf(type) + 1
-  const name = getString(switchDisplayText(store)[type] ?? type)
+  const name = getString(foreign(switchDisplayText(store)[type] ?? type))
   return { ...look, badge: { number, color: numToUiColor(color), name } }
 }
 

@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { changeMode, currentMode, type LightName } from '@/store/lights/light-modes'
@@ -42,7 +43,7 @@ function PlayMode({ type, disabled }: { type: LightName; disabled: boolean }) {
   const mode = useStoreValue(store => currentMode(store, type))
   const names = mode?.option_arr ?? []
   // A name may be empty; the others keep their numbers.
-  const options = names.flatMap((name, id) => (name ? { id, text: getString(name) } : []))
+  const options = names.flatMap((name, id) => (name ? { id, text: getString(foreign(name)) } : []))
   return (
     <section>
       <h3>{getString('灯光播放模式')}</h3>

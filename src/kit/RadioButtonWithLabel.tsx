@@ -1,5 +1,5 @@
 import { useRef, type CSSProperties } from 'react'
-import { getString } from '@/languages/strings'
+import { getString, type ShownText } from '@/languages/strings'
 import { radioButton } from '@/templates/choices'
 import { sizeSvg } from '@/templates/svg-size'
 import { loadFigmaTemplate } from '@/templates/template-clone'
@@ -7,8 +7,7 @@ import styles from './choices.module.css'
 import { useFigmaWidget } from './use-figma-widget'
 
 interface RadioButtonProps {
-  /** Chinese source text. */
-  text: string
+  text: ShownText
   isSelected: boolean
   disabled?: boolean
   Scale?: number

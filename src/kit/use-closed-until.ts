@@ -3,7 +3,7 @@ import type { AppStore } from '@/store/app-store'
 import { useFocusBack } from './use-focus-back'
 
 /** The device in view has told its settings: until then the pages show what devices of its kind begin with. */
-const isTold = (store: AppStore) => store.getCurrentDevice().isTold()
+const isTold = (store: AppStore) => store.getCurrentDevice().session.isTold()
 
 /**
  * Closes an element around controls, by what it spreads on it, for as long as they would change what nobody knows. Its

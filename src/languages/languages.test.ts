@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { foreign } from '@/common/foreign-text'
 import { browserLanguageCode, languageNameToCode, localeToLanguageCode } from './language-codes'
 
 test.each([
@@ -35,7 +36,7 @@ test('a language without a table shows Chinese once that was loaded, source text
 test('a text comes from the current table, then the fallback, then the source', async () => {
   const { getString, showLanguage } = await import('./strings')
   await showLanguage('en')
-  const unknown: string = '没有的文字'
+  const unknown = foreign('没有的文字')
   expect([getString('确定'), getString(unknown, 'fallback'), getString(unknown)]).toEqual([
     'OK',
     'fallback',

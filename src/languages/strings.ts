@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { EventSubject } from '@/common/event-subject'
+import type { ForeignText } from '@/common/foreign-text'
 import type { EnglishTables, TableName } from './tables'
 import { isolated, joinParts, turnSentences } from './writing-direction'
 
@@ -108,15 +109,11 @@ export async function withTexts<Page>(page: Promise<Page>, ...tables: LaterTable
   return loaded
 }
 
-/** A key that the compiler knows must have an English text; one that comes as data may be any. */
-type Key<K extends string> = K & (string extends K ? unknown : [K] extends [TextKey | ''] ? unknown : NoText<K>)
-interface NoText<K> {
-  hasNoEnglishText: Exclude<K, TextKey>
-}
+/** What users read: a text, or else something from outside. The signs join parts of one message. */
+export type ShownText = TextKey | ForeignText | '' | ' ' | '\n' | ': '
 
 /** The text in the current language; a text that its table lacks shows the fallback, else the Chinese source. */
-export const getString = <K extends string>(key: Key<K>, fallback?: string): string =>
-  inUse.strings[key] || fallback || key
+export const getString = (key: ShownText, fallback?: string): string => inUse.strings[key] || fallback || key
 
 /** What stands in the places of a text, "{name}", by their names. */
 export type TextValues = Readonly<Record<string, string | number>>
@@ -134,7 +131,7 @@ export const joined = (...parts: (string | number)[]): string => joinParts(inUse
 export const shownLanguage = (): string => inUse.code
 
 /** Whether a text that a server sent is one that the current language has its own words for. */
-export const hasText = (key: string): boolean => Object.hasOwn(inUse.strings, key)
+export const hasText = (key: string): key is TextKey => Object.hasOwn(inUse.strings, key)
 
 function subscribe(listener: () => void): () => void {
   languageChanged.subscribe(listener)

@@ -1,5 +1,6 @@
 import { type CallOptions, ConnectError, createClient, type Client } from '@connectrpc/connect'
 import { createGrpcWebTransport } from '@connectrpc/connect-web'
+import { foreign, type ForeignText } from '@/common/foreign-text'
 import { isProtected } from '@/common/secure-fetch'
 import { noServer, serverNamedBy } from '@/common/server-settings'
 import { SilenceLimit } from '@/common/silence-limit'
@@ -37,5 +38,7 @@ export async function* heard<Piece>(ask: (options: CallOptions) => AsyncIterable
 }
 
 /** What the service itself says of its failure; the words of the network would tell its user nothing. */
-export const reasonIn = (error: unknown): string | undefined =>
-  error instanceof ConnectError && error.metadata.has('grpc-status') ? error.rawMessage || undefined : undefined
+export const reasonIn = (error: unknown): ForeignText | undefined =>
+  error instanceof ConnectError && error.metadata.has('grpc-status') && error.rawMessage
+    ? foreign(error.rawMessage)
+    : undefined

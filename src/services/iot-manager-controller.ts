@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import type { Client } from '@connectrpc/connect'
 import { type DesktopBridge, desktopBridge } from '@/common/desktop-bridge'
 import type { HidDeviceFilter } from '@/device/core/hid-types'
@@ -260,7 +261,10 @@ export class IotManagerController {
 }
 
 const tellObstacle = ({ port, program }: { port: number; program: string }) =>
-  messageSubject.next({ type: 'error', message: ['驱动支持无法启动，端口被其他程序占用', `: ${program} (${port})`] })
+  messageSubject.next({
+    type: 'error',
+    message: ['驱动支持无法启动，端口被其他程序占用', foreign(`: ${program} (${port})`)],
+  })
 
 /**
  * The operating system starts the program that is registered for the link. Followed while the page still loads, the

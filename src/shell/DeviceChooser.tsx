@@ -8,7 +8,7 @@ import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import { DropDown } from '@/kit/DropDown'
 import { useStoreValue } from '@/kit/render-hooks'
-import { getString } from '@/languages/strings'
+import { getString, type TextKey } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
 import { handleSwitchDevice } from '@/store/connection'
 import { deviceNameOf, devicesInOrder } from '@/store/device-names'
@@ -58,7 +58,7 @@ function DeviceLabel(device: Device) {
 }
 
 /** What its user may have to do something about. */
-const troubles = ['设备暂未接受修改，正在继续尝试', '设备没有响应']
+const troubles: TextKey[] = ['设备暂未接受修改，正在继续尝试', '设备没有响应']
 
 /** Whatever is behind a receiver waits while that one takes pictures. */
 const isReceiverBusy = (store: AppStore, { deviceType: { devAddr, type } }: DJ) =>
@@ -72,20 +72,21 @@ const isReceiverBusy = (store: AppStore, { deviceType: { devAddr, type } }: DJ) 
 
 /** What was set by radio while the device slept stays with that link, and comes to light when its cable is out. */
 const waitsForRadio = (store: AppStore, device: DJ) =>
-  !device.edits.wasReset &&
+  !device.edits.history.wasReset &&
   store
     .getCurrentDeviceList()
     .some(
-      other => other !== device && other.deviceType.id === device.deviceType.id && other.isSleep && other.isUnsaved(),
+      other =>
+        other !== device && other.deviceType.id === device.deviceType.id && other.isSleep && other.session.isUnsaved(),
     )
 
 /** What goes on between the program and the device in view, as far as its user may wait for it. */
-function workInProgress(store: AppStore): string | undefined {
+function workInProgress(store: AppStore): TextKey | undefined {
   const device = store.getCurrentDevice()
   if (!device.isOnline) return undefined
-  if (device.isTold()) {
+  if (device.session.isTold()) {
     if (device.isRefusing) return troubles[0]
-    if (!device.isUnsaved()) {
+    if (!device.session.isUnsaved()) {
       // The keys in view are still those of the profile before. By radio the first look at another one takes seconds.
       const { 显示按键层, 当前按键层 } = device.KB改键设置
       const isAwaited = 显示按键层 !== 当前按键层 || device.按键层切换事件 === 'ing_调用中'
@@ -94,7 +95,7 @@ function workInProgress(store: AppStore): string | undefined {
   } else if (device.isSilent) return troubles[1]
   if (isReceiverBusy(store, device)) return '先向接收器写入图片'
   // By radio keys can be set for seconds before all was read.
-  if (device.isUnsaved()) return device.isSleep ? '设备唤醒后保存' : '正在保存'
+  if (device.session.isUnsaved()) return device.isSleep ? '设备唤醒后保存' : '正在保存'
   return device.isSleep ? '唤醒设备后即可更改设置' : '正在读取设备'
 }
 

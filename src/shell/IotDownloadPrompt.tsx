@@ -4,7 +4,7 @@ import { platformInfo } from '@/common/platform-info'
 import { messageSubject } from '@/device/core/subjects'
 import { DialogButtonRow, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
-import { getString } from '@/languages/strings'
+import { getString, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { switchToBrowser } from '@/store/connection'
 import { snoozeIotPrompt } from '@/store/iot-prompt'
@@ -22,7 +22,7 @@ function startDownload(address: string): void {
   messageSubject.next({ type: 'info', message: '下载开始' })
 }
 
-function DownloadRow({ text, address, isEnabled }: { text: string; address: string; isEnabled: boolean }) {
+function DownloadRow({ text, address, isEnabled }: { text: TextKey; address: string; isEnabled: boolean }) {
   return (
     <div className={styles.row}>
       <span>{getString(text)}</span>

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { DialogCancelButton, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
-import { getString } from '@/languages/strings'
+import { getString, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { GuidePicture } from './GuidePicture'
 import styles from './dialogs.module.css'
 
-const instructions = [
+const instructions: TextKey[] = [
   '在下载驱动支持弹窗中点击下载对应操作系统的文件',
   '下载完成后可以看到应用程序iot_vXXXexe点击打开文件进行安装',
   '点击Next进行下一步',

@@ -6,7 +6,7 @@ import { stateChanged } from '@/device/core/subjects'
 import { isDeviceSilent } from '@/device/link/ask-patiently'
 import { fetchedPart } from '@/kit/fetched'
 import { useStoreValue } from '@/kit/render-hooks'
-import { getString, withTexts } from '@/languages/strings'
+import { getString, type TextKey, withTexts } from '@/languages/strings'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { type AppStore, appStore } from '@/store/app-store'
 import { HomePage } from '@/store/page-states'
@@ -22,7 +22,7 @@ import styles from './WelcomePage.module.css'
 
 interface Welcome extends Invitation {
   /** What to check. */
-  hints: string[]
+  hints: TextKey[]
 }
 
 const chooseInBrowser: Welcome = {
@@ -42,7 +42,7 @@ const browserCannot: Welcome = {
   hints: [],
 }
 
-const servicesHints = [
+const servicesHints: TextKey[] = [
   '驱动支持（IOT，让本页面连接设备的小程序）已安装并正在运行',
   '如果浏览器询问，请允许本页面访问本机或本地网络',
 ]

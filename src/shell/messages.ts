@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import { deviceErrorSubject, messageSubject, type UserMessage } from '@/device/core/subjects'
 import { appStore } from '@/store/app-store'
 import { promptForUnknownDevice } from '@/store/unknown-devices'
@@ -15,6 +16,6 @@ export function startMessages(store = appStore): void {
   }
   messageSubject.subscribe(show)
   deviceErrorSubject.subscribe(({ errorCode, errorMessage }) => {
-    if (!promptForUnknownDevice(store, errorCode)) void show({ type: 'error', message: errorMessage })
+    if (!promptForUnknownDevice(store, errorCode)) void show({ type: 'error', message: foreign(errorMessage) })
   })
 }

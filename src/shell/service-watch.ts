@@ -1,6 +1,7 @@
 import { logged } from '@/common/logged'
 import { stateChangedSubject } from '@/device/core/subjects'
 import { sleep } from '@/common/waiting'
+import type { TextKey } from '@/languages/strings'
 
 /** The manager of the local services, as the shell watches it. */
 interface WatchedServices {
@@ -41,14 +42,14 @@ export function watchServices(services: WatchedServices, reconnected: () => void
   turn.addEventListener('abort', () => stateChangedSubject.unsubscribe(look))
 }
 
-const notices: Record<string, string> = {
+const notices: Record<string, TextKey> = {
   disconnected: 'IOT 连接意外断开, 尝试自动重连中...',
   reconnecting: '正在尝试重启IOT',
   reconnect_failed: '插件异常, 请尝试重启驱动',
 }
 
 /** What the user is told of the link to the local services. */
-export function serviceNotice({ connectionStatus, isUpdating }: WatchedServices): string | undefined {
+export function serviceNotice({ connectionStatus, isUpdating }: WatchedServices): TextKey | undefined {
   if (connectionStatus === 'disconnected' && isUpdating) return undefined
   return notices[connectionStatus ?? '']
 }

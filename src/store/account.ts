@@ -1,5 +1,5 @@
 import { tell } from '@/device/core/subjects'
-import { hasText, type TextKey } from '@/languages/strings'
+import { hasText, type ShownText, type TextKey } from '@/languages/strings'
 import type { AppStore } from './app-store'
 import {
   findPassword,
@@ -24,10 +24,10 @@ interface Reply {
 }
 
 /** Some refusals are a record of what is wrong with single fields. */
-function refusalIn(errMsg: unknown, otherwise: TextKey): string {
+function refusalIn(errMsg: unknown, otherwise: TextKey): ShownText {
   if (typeof errMsg === 'string') return isMessage(errMsg) ? errMsg : otherwise
   const [[field, text] = []] = Object.entries(isObject(errMsg) ? errMsg : {})
-  return [text, field].find((key): key is string => typeof key === 'string' && hasText(key)) ?? otherwise
+  return [text, field].find(key => typeof key === 'string' && hasText(key)) ?? otherwise
 }
 
 /** `unanswered` is for what the server may have done though its answer is missing: the next try would be refused. */

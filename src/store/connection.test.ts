@@ -140,7 +140,7 @@ describe('leaving the local services', () => {
   test('waits until a keyboard is out of the light that needs them', async () => {
     device.light.lightType = 'LightMusicFollow2'
     let held = device.light.lightType
-    device.isUnsaved = () => held !== device.light.lightType
+    device.session.isUnsaved = () => held !== device.light.lightType
     const leaving = switchToBrowser(store)
     await vi.advanceTimersByTimeAsync(3000)
     expect(reload).not.toHaveBeenCalled()
@@ -186,7 +186,7 @@ describe('leaving the local services', () => {
   })
 
   test('does not wait for ever, nor happen while a device is in its boot loader', async () => {
-    device.isUnsaved = () => true
+    device.session.isUnsaved = () => true
     const leaving = switchToBrowser(store)
     await vi.advanceTimersByTimeAsync(5200)
     await leaving

@@ -63,7 +63,8 @@ export function handleSwitchDevice(store: AppStore, key: string): void {
   if (store.getCurrentDeviceIdAddr() === key) return
   store.setCurrentDeviceIdAddr(device.deviceType.id, device.deviceType.devAddr)
   // One that has not told its settings is read anyway, and gets back none that are only assumed.
-  if (device.deviceType.type !== 'dongle' && device.isTold()) device.按键修改动作 = { type: '切换设备', keys: [] }
+  if (device.deviceType.type !== 'dongle' && device.session.isTold())
+    device.按键修改动作 = { type: '切换设备', keys: [] }
   followDeviceInView(store, true)
   deviceChosen.next(device)
 }

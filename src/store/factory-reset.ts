@@ -11,7 +11,7 @@ export function 恢复出厂设置(store: AppStore, whenDone?: () => void): void
     device.恢复默认状态事件 = 'start_开始调用'
     device.whenReset = whenDone
     device.edits.expectReset()
-    device.expectReset(true)
+    device.session.expectReset(true)
   }
   store.recoilDrafts.delete(store.getCurrentDeviceIdAddr())
   resetAllPageState(store)

@@ -29,7 +29,7 @@ function storeWithKeyboard() {
 test('the program ends once the keyboard has taken its edits, or after five seconds', async () => {
   const { store, keyboard } = storeWithKeyboard()
   let isUnsaved = true
-  keyboard.isUnsaved = () => isUnsaved
+  keyboard.session.isUnsaved = () => isUnsaved
   void leave(bridge, store)
   await vi.advanceTimersByTimeAsync(2000)
   expect(asked).toEqual([])

@@ -1,4 +1,5 @@
 import { tell } from '@/device/core/subjects'
+import type { TextKey } from '@/languages/strings'
 
 /**
  * The work that a drawing was opened from or last saved as; empty for one that is new. All steps of "undo" within the
@@ -13,5 +14,5 @@ export interface OpenWork {
   isShared?: boolean
 }
 
-export const tellSaved = ({ isShared }: OpenWork, text: string) =>
+export const tellSaved = ({ isShared }: OpenWork, text: TextKey) =>
   tell('success', isShared ? '保存成功。社区中仍是旧版本，重新分享后才会更新' : text)

@@ -5,6 +5,7 @@ import { platformInfo } from '@/common/platform-info'
 import { messageSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
 import { isVersionNewer, versions } from '@/common/versions'
 import { sleep } from '@/common/waiting'
+import type { ShownText, TextKey } from '@/languages/strings'
 import type { AppStore } from './app-store'
 import type { CloudResult } from './cloud/cloud-request'
 import { type ApplicationEntry, getAppVersion, getIotVersion, type IotEntry, upgradeSoftware } from './cloud/versions'
@@ -22,7 +23,7 @@ const LAST_COMMON_MAJOR = 100
 
 const RESTART_DELAY = 3000
 
-const error = (message: string): UserMessage => ({ type: 'error', message })
+const error = (message: ShownText): UserMessage => ({ type: 'error', message })
 const writesFirmware = error('正在写入固件，请等待完成后再更新')
 const upToDate: UserMessage = { type: 'info', message: '当前驱动版本为最新无需升级' }
 
@@ -60,7 +61,7 @@ async function findIotUpdate(): Promise<IotEntry | undefined> {
   return digitsIn(reply.data.iot_driver_version_str) > Number(installedIotVersion()) ? reply.data : undefined
 }
 
-const problems: Record<Exclude<UpdateOutcome, 'installed'>, string> = {
+const problems: Record<Exclude<UpdateOutcome, 'installed'>, TextKey> = {
   'no-key': '此版本不支持自动更新',
   unreachable: '升级失败无法获取升级数据',
   forged: '更新失败：更新包的签名无效，可能已被篡改',
@@ -76,7 +77,7 @@ const problems: Record<Exclude<UpdateOutcome, 'installed'>, string> = {
 async function upgradeApplication(
   { application, iot }: ProgramUpdate,
   onProgress: (share: number) => void,
-): Promise<string | undefined> {
+): Promise<TextKey | undefined> {
   sessionStorage.setItem('appUpPath', application.file_path)
   const outcome = await upgradeSoftware(application, iot, onProgress).catch(logged<UpdateOutcome>('unreachable'))
   return outcome === 'installed' ? undefined : problems[outcome]

@@ -5,7 +5,7 @@ import type { AppStore } from './app-store'
 /** No device may hold up whoever waits for its edits any longer. */
 const LONGEST_WAIT = 5000
 
-const isSaving = (device: DJ) => device.isOnline && device.isUnsaved()
+const isSaving = (device: DJ) => device.isOnline && device.session.isUnsaved()
 
 /** A field takes what was typed once it loses the focus. Whoever closes the page by a key, or by its tab, leaves it there. */
 export function finishTyping(): void {
@@ -44,6 +44,7 @@ export const isWriting = (store: AppStore) => Object.values(store.deviceDic).som
 
 /** For whatever ends or hands over the page: waits until the devices have taken everything. False after 5 s. */
 export function untilSaved(store: AppStore, milliseconds = LONGEST_WAIT): Promise<boolean> {
-  for (const device of Object.values(store.deviceDic)) if (isSaving(device)) void device.saveWithin(milliseconds)
+  for (const device of Object.values(store.deviceDic))
+    if (isSaving(device)) void device.session.saveWithin(milliseconds)
   return until(() => !isUnsaved(store), milliseconds)
 }

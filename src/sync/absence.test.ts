@@ -307,7 +307,7 @@ describe.each(keyboards)('a %s by %s that was used at another computer', (_, lin
     device.state.profile = 0
     sleep(false)
     await pass(60)
-    const isSaving = record().isUnsaved()
+    const isSaving = record().session.isUnsaved()
     store.板载 = 1
     await pass(60)
     expect([isSaving, device.state.profile]).toEqual([false, 1])
@@ -540,7 +540,7 @@ it('a key that becomes an advanced one again has all that it had as one, though 
   await pass(5)
   setStroke()
   await pass(0.1)
-  while (record().isUnsaved()) await pass(0.05)
+  while (record().session.isUnsaved()) await pass(0.05)
   const rows = [0, 1].map(row => device.state.layers[0][row][14 * 4 + 1])
   expect(rows).toEqual([KEY_B, KEY_C])
 })
@@ -700,7 +700,10 @@ it('a saved configuration writes one layer if no key is advanced, and leaves not
   await Promise.all([writeConfig(store, id), pass(60)])
   const layers = device.log.filter(([command]) => command === commands.SET_KEYMATRIX).map(report => report[6])
   expect([...new Set(layers)]).toEqual([0])
-  expect([record().isUnsaved(), localStorage.getItem(`unfinishedKeys_${device.identity.id}`)]).toEqual([false, null])
+  expect([record().session.isUnsaved(), localStorage.getItem(`unfinishedKeys_${device.identity.id}`)]).toEqual([
+    false,
+    null,
+  ])
 })
 
 it.each(keyboards)('a %s by %s gets only the travels that are set, at first and in a later visit', async (_, link) => {

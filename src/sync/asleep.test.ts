@@ -143,7 +143,7 @@ it.each(sleepers)('a hidden window is no reason for an edit to wait: %s, %s', as
   expect(device.isSleep).toBe(true)
   device.其他设置.debounce = 7
   await pass(10)
-  expect([device.其他设置.debounce, device.isUnsaved()]).toEqual([7, false])
+  expect([device.其他设置.debounce, device.session.isUnsaved()]).toEqual([7, false])
   visibilitySubject.next(true)
   await unplug(link)
 })
@@ -177,6 +177,6 @@ it.each(sleepers)('edits that wait for a sleeper hold up no other device: %s, %s
   expect(messages).toMatchObject([{ type: 'error', message: expect.stringContaining('设备未恢复出厂设置') }])
   sleep(false)
   await pass(20)
-  expect([sleeper.其他设置.debounce, sleeper.isUnsaved()]).toEqual([7, false])
+  expect([sleeper.其他设置.debounce, sleeper.session.isUnsaved()]).toEqual([7, false])
   for (const device of [wired, link]) await unplug(device)
 })

@@ -233,7 +233,7 @@ it('the cable of a sleeping mouse brings it into view awake, also where its user
   await pass(10)
   choose('mouse')
   await pass(5)
-  expect([inView(), record().isSleep, record().isTold()]).toEqual(['mouse', true, true])
+  expect([inView(), record().isSleep, record().session.isTold()]).toEqual(['mouse', true, true])
   await plugIn(paired.mouse.device)
   expect([inView(), record().deviceType.connect]).toEqual(['mouse', 'usb'])
   await unplug(paired.mouse.device)

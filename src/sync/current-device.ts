@@ -5,6 +5,7 @@ import {
   deviceOnlineSubject,
   messageSubject,
   stateChanged,
+  type UserMessage,
   visibilitySubject,
 } from '@/device/core/subjects'
 import { after } from '@/common/waiting'
@@ -100,7 +101,7 @@ export class CurrentDeviceFollower {
   }
 
   private tellNext(
-    message: string | string[],
+    message: UserMessage['message'],
     former: DeviceDescriptor,
     others: DJ[],
     name = deviceNameOf(this.store, former),
@@ -166,7 +167,9 @@ export class CurrentDeviceFollower {
     this.select(awake)
     if (isNews) this.store.deviceLeftAsleep = sessionKeyOf(sleeper.deviceType)
     const text = '{name}已休眠，现在是{next}'
-    const message = mayBeOnCable(this.store, sleeper) ? [text, '\n', '已插上数据线？选择设备'] : text
+    const message: UserMessage['message'] = mayBeOnCable(this.store, sleeper)
+      ? [text, '\n', '已插上数据线？选择设备']
+      : text
     if (isNews && !this.store.deviceToUpgrade) this.tellNext(message, sleeper.deviceType, devices)
     stateChanged()
   }
@@ -175,7 +178,7 @@ export class CurrentDeviceFollower {
   private isInTheMiddle(device: DJ): boolean {
     const { 当前选中按键_单键: key, 当前选中按键_多键: keys, state_鼠标改键: mouse } = this.store
     const isSelected = key !== null || keys.length > 0 || mouse.当前选择的鼠标按键 !== null
-    return isSelected || device.isUnsaved() || holdsUnsavedWork(this.store)
+    return isSelected || device.session.isUnsaved() || holdsUnsavedWork(this.store)
   }
 
   /** Also once that is done or dropped: no page is to go while somebody uses it. */

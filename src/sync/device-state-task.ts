@@ -42,7 +42,7 @@ export class DeviceStateTask implements SyncTask {
     if (announced !== '重置' || uniqueKey !== this.dev.UNIQUE_KEY) return
     // A reset that the application asked for is reported too.
     if (this.dj.恢复默认状态事件 === 'ing_调用中') return void (this.isResetReported = true)
-    if (this.dj.sharesEvents()) return void this.followPossibleReset()
+    if (this.dj.session.sharesEvents()) return void this.followPossibleReset()
     this.expectReset(true)
     void this.followReset()
   }
@@ -105,7 +105,7 @@ export class DeviceStateTask implements SyncTask {
       // One by hand just before needs no reading of its own, which would take what was set since for undone.
       this.wasResetByHand = false
     } else {
-      this.dj.expectReset(false)
+      this.dj.session.expectReset(false)
       tellFailedReset(this.dj)
     }
   }

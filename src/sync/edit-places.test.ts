@@ -87,7 +87,7 @@ describe('a keyboard of which the question for its profile is lost', () => {
     keyboard.fault = lose(Infinity)
     ports.plugIn(keyboard)
     await pass(20)
-    expect([store.板载, record().isUnsaved()]).toEqual([-1, false])
+    expect([store.板载, record().session.isUnsaved()]).toEqual([-1, false])
     store.板载 = 0
     await pass(5)
     expect([keyboard.state.profile, record().KB改键设置.所有改键信息]).toMatchObject([0, [{ profile: 0 }]])

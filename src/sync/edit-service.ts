@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { deepEqual } from '@/common/deep-equal'
@@ -18,8 +19,8 @@ const isConfiguration = ({ type }: PendingEdit) => type === '配置修改' || ty
 
 /** Says which layer has got a saved configuration: its user waits for that, and may look at another one. */
 function tellHeld({ type, profile, fnLayer }: PendingEdit): void {
-  const [name, index] = type === '配置修改' ? ['板载', profile] : ['fn板载', fnLayer]
-  tell('success', ['写入成功', '：', name, ' ', `${index + 1}`])
+  const [name, index] = type === '配置修改' ? (['板载', profile] as const) : (['fn板载', fnLayer] as const)
+  tell('success', ['写入成功', '：', name, ' ', foreign(`${index + 1}`)])
 }
 
 /** A factory reset is asked for: nothing is to be written before it. */

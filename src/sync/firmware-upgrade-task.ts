@@ -34,7 +34,7 @@ export class FirmwareUpgradeTask implements SyncTask {
     const job = this.dj.设备升级
     if (job.升级事件 !== 'start_开始调用') return
     // With the restart a setting that was refused would be lost. A later pass writes it, and asks again.
-    if (this.dj.isUnsaved() && this.passes++ < MOST_PASSES) return
+    if (this.dj.session.isUnsaved() && this.passes++ < MOST_PASSES) return
     this.passes = 0
     job.state = { progress: 0, errMsg: '' }
     const items = job.需要升级的列表

@@ -21,6 +21,7 @@ import { modelOf } from '@/device/models/model-files'
 import { isLoaderOf } from '@/device/upgrade/boot-families'
 import { staysInBootLoader } from '@/device/upgrade/boot-loader'
 import { canBegin, upgradePart } from '@/device/upgrade/upgrade-part'
+import type { ShownText, TextKey } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import { forgetUpgrade, noteUpgrade } from '@/store/firmware/interrupted-upgrade'
 import { forgetAllButMacros, removeKeyConfigCache } from '@/store/keys/key-config-cache'
@@ -28,7 +29,7 @@ import { forgetAllButMacros, removeKeyConfigCache } from '@/store/keys/key-confi
 /** Milliseconds that a device rests between two images, and for which the end of an upgrade stays in view. */
 const REST = 3000
 
-const reasons: Record<UpgradeResult, string> = {
+const reasons: Record<UpgradeResult, TextKey | ''> = {
   [UpgradeResult.SUCCESS]: '',
   [UpgradeResult.FAILED]: '设备没有接受新固件',
   [UpgradeResult.FILE_ERROR]: '固件文件不适用于此设备，设备未作任何更改',
@@ -42,7 +43,7 @@ const reasons: Record<UpgradeResult, string> = {
 /** How often a device is asked for its new versions, a second apart. */
 const TRIES = 5
 
-const failure = (...message: string[]): UserMessage => ({ type: 'error', message, options: { autoClose: 10_000 } })
+const failure = (...message: ShownText[]): UserMessage => ({ type: 'error', message, options: { autoClose: 10_000 } })
 
 /** Asks a device that has no session, or is at another address than its own. */
 async function ask<T>(device: DeviceDescriptor, question: (dev: DeviceProtocol) => Promise<T>): Promise<T | undefined> {
@@ -81,7 +82,7 @@ export class FirmwareUpgrade {
 
   /** Refused before anything is sent, the device stays as it is, and in use. */
   async run(items: FirmwareUpgradeItem[]): Promise<UserMessage> {
-    this.support = await this.dj.firmwareOf(this.dj.设备升级.modelId)
+    this.support = await this.dj.session.firmwareOf(this.dj.设备升级.modelId)
     if (!canBegin(items, this.support)) return failure(reasons.FILE_ERROR)
     return withoutHostLighting(this.dev.deviceType.devAddr, () => this.upgrade(items))
   }
@@ -181,7 +182,7 @@ export class FirmwareUpgrade {
     return { type: 'success', message: '固件升级完成' }
   }
 
-  private async doubtAbout(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<string> {
+  private async doubtAbout(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<TextKey | ''> {
     const device = await trace.findRunning()
     if (!device && !trace.hasRestarted) return '固件已写入，但设备没有重新连接，请插拔设备'
     const doubtful = device ? await ask(device, dev => this.partsInDoubt(dev, items)).catch(logged()) : ['usb']

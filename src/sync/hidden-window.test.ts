@@ -56,5 +56,5 @@ it.each(
   const shown = store.板载
   setTravel(1.2)
   await pass(20)
-  expect([shown, travelOn(0), travelOn(1), record().isUnsaved()]).toEqual([1, before, 120, false])
+  expect([shown, travelOn(0), travelOn(1), record().session.isUnsaved()]).toEqual([1, before, 120, false])
 })

@@ -8,7 +8,7 @@ import type { DeviceSession } from './sync-task'
 const isBusy = ({ record, isReading, isServed }: DeviceSession) =>
   isReading === true ||
   isServed === true ||
-  record.isUnsaved() ||
+  record.session.isUnsaved() ||
   record.hostLight?.isDriven === true ||
   isHostLightingHeld(record.deviceType.devAddr)
 

@@ -11,6 +11,7 @@ import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { handleSwitchDevice } from '@/store/connection'
 import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
 import { 同步磁轴设置页面数据 } from '@/store/keys/travel'
+import type { DelayAnswer } from './wrong-answers.test-support'
 import {
   newDevice,
   newKeyboard,
@@ -28,6 +29,7 @@ export interface KeyboardLink {
   /** By cable a write is refused, by radio it is lost. */
   fault: 'refuse' | 'drop'
   sleep?: (isAsleep: boolean) => void
+  delayAnswer?: DelayAnswer
   /** The local service through which it is reached. */
   service?: typeof service
 }
@@ -43,10 +45,23 @@ export type KeyboardLinkKind =
   | 'bluetooth'
   | 'plain bluetooth'
 
+const radioOf = (pair: { isAwake: boolean; replyTime: number }) => ({
+  sleep: (isAsleep: boolean) => void (pair.isAwake = !isAsleep),
+  delayAnswer: (milliseconds: number) => void (pair.replyTime = milliseconds),
+})
+
+const bluetoothOf = (link: SimulatedBluetoothDevice<SimulatedMagneticKeyboard>) => {
+  const { replyTime = 0 } = link
+  return {
+    sleep: (isAsleep: boolean) => link.sleep(isAsleep),
+    delayAnswer: (milliseconds: number) => void (link.replyTime = replyTime + milliseconds),
+  }
+}
+
 function behindReceiver(keyboard: SimulatedMagneticKeyboard): KeyboardLink {
   const pair = paired(keyboard)
   const plugged = new SimulatedReceiver(plainReceiver, { keyboard: pair })
-  return { plugged, keyboard, fault: 'drop', sleep: on => void (pair.isAwake = !on) }
+  return { plugged, keyboard, fault: 'drop', ...radioOf(pair) }
 }
 
 /** It has no magnetic switches, but a knob, and keeps pairs and keys with two functions as actions of its keys. */
@@ -70,7 +85,7 @@ const links: Record<KeyboardLinkKind, () => KeyboardLink> = {
     const receiver = newReceiver()
     const { keyboard } = receiver.paired
     Reflect.deleteProperty(receiver.paired, 'mouse')
-    return { plugged: receiver, keyboard: keyboard.device, fault: 'drop', sleep: on => void (keyboard.isAwake = !on) }
+    return { plugged: receiver, keyboard: keyboard.device, fault: 'drop', ...radioOf(keyboard) }
   },
   /** It keeps travels in tenths, and tells what its macros are. */
   'another receiver'() {
@@ -84,11 +99,11 @@ const links: Record<KeyboardLinkKind, () => KeyboardLink> = {
   'plain bluetooth'() {
     const keyboard = plainKeyboard()
     const link = new SimulatedBluetoothDevice(keyboard, 0x5027)
-    return { plugged: link, keyboard, fault: 'drop', sleep: on => link.sleep(on) }
+    return { plugged: link, keyboard, fault: 'drop', ...bluetoothOf(link) }
   },
   bluetooth() {
     const link = newDevice('bluetooth-keyboard')
-    return { plugged: link, keyboard: link.device, fault: 'drop', sleep: on => link.sleep(on) }
+    return { plugged: link, keyboard: link.device, fault: 'drop', ...bluetoothOf(link) }
   },
 }
 

@@ -44,7 +44,7 @@ it('a device that takes pictures holds up its like, and nobody else', async () =
   await pass(2)
   for (const record of [writing, twin, mouse]) set(record, 9)
   await pass(2)
-  const unsaved = () => [writing, twin, mouse].map(record => record.isUnsaved())
+  const unsaved = () => [writing, twin, mouse].map(record => record.session.isUnsaved())
   expect([writing.屏幕设置.写入事件, ...unsaved()]).toEqual(['ing_调用中', true, true, false])
 
   keyboard.delay = 0
@@ -63,13 +63,13 @@ it('what is behind a receiver waits for the pictures of its screen, and no longe
   await pass(2)
   for (const record of [mouse, keyboard]) set(record, 9)
   await pass(2)
-  expect([mouse, keyboard].map(record => record.isUnsaved())).toEqual([true, false])
+  expect([mouse, keyboard].map(record => record.session.isUnsaved())).toEqual([true, false])
 
   await unplug(receiver as SimulatedDevice)
   expect(screen.屏幕设置.写入事件).toBe('none_调用结束')
   set(keyboard, 5)
   await pass()
-  expect(keyboard.isUnsaved()).toBe(false)
+  expect(keyboard.session.isUnsaved()).toBe(false)
 })
 
 it('a device that is reset while it takes pictures has both in the end', async () => {

@@ -42,7 +42,7 @@ export async function connectAnew(id: number, plugged: SimulatedDevice, kind: Ki
 
 /** Lets the device take all edits. Answers what its user was told but that it went well. */
 export async function failuresUntilSaved(): Promise<unknown[]> {
-  for (let seconds = 0; seconds < 300 && (!seconds || record().isUnsaved()); seconds += 2) await pass(2)
+  for (let seconds = 0; seconds < 300 && (!seconds || record().session.isUnsaved()); seconds += 2) await pass(2)
   const failures = messages.filter(({ type }) => type !== 'success')
   messages.length = 0
   return failures.map(({ message }) => message)

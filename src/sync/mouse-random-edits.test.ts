@@ -4,6 +4,7 @@ import { KeyCode } from '@/device/core/special-key-code'
 import { canSetLevels } from '@/store/mouse/dpi-levels'
 import { 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse/mouse-remap'
 import { canEditTables, saveTable } from '@/store/mouse/recoil-editor'
+import { changesBetween, memoryOf } from './device-memory.test-support'
 import { moreMouseEdits } from './mouse/more-mouse-edits.test-support'
 import type { randomFrom } from './random-edits.test-support'
 import {
@@ -32,6 +33,10 @@ const places = {
   'mouse-nrf54l': { debounce: 9, rate: 15, sleep: 11 },
   'mouse-pan1080': { debounce: 10, rate: 9, sleep: 42 },
 }
+/** What the edits and incidents below change. Everything else stays as it came, such as the main buttons. */
+const namedPlaces = new RegExp(
+  '^(button [2-4]|[xy] |colour|levels?|macro|recoil|profile|rate|debounce|lift|scroll|sleep24|line|killMode|light\\d|flag0|leftPress|16 (5[3-9]|6\\d))',
+)
 const rates = [8000, 4000, 2000, 1000, 500, 125, 250]
 const slots = { [KeyCode.Back]: 4, [KeyCode.Forward]: 3 }
 
@@ -201,6 +206,7 @@ if (!process.env.SEEDS)
 
 it.each(runs)('a %s by %s takes every edit, or its user hears that it did not (%i)', async (kind, link, seed) => {
   const mouse = newDevice(kind)
+  const asItCame = memoryOf(mouse)
   const edits = editsOf(kind, mouse)
   const { lost, overwritten, settled, found } = await editAtRandom({
     device: mouse,
@@ -212,7 +218,8 @@ it.each(runs)('a %s by %s takes every edit, or its user hears that it did not (%
     elsewhere: elsewhereOn(kind, mouse),
     shown,
   })
-  expect([lost, overwritten]).toEqual([[], []])
+  const changesOfOthers = changesBetween(asItCame, memoryOf(mouse)).filter(([place]) => !namedPlaces.test(place))
+  expect([lost, overwritten, changesOfOthers]).toEqual([[], [], []])
   // Tables that a mouse did not tell at first are read again when their page asks for them.
   expect(settled).toEqual(settled.recoil.length ? found : { ...found, recoil: [] })
 })

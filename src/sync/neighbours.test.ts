@@ -195,7 +195,7 @@ describe.each(kinds)('a %s stays as it is, with what its user has begun, when th
   })
 })
 
-const settled = (own: Side) => !own.dj.isUnsaved() && own.dj.isTold()
+const settled = (own: Side) => !own.dj.session.isUnsaved() && own.dj.session.isTold()
 
 describe.each(kinds)('a %s', kind => {
   it.each([0.1, 1, 2.4])('has within 7 s what was set %d s after the other one was reset by hand', async wait => {

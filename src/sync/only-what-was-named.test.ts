@@ -8,9 +8,10 @@ import { startWorksStore } from '@/store/works/works.test-support'
 import { changesBetween, type Device, memoryOf } from './device-memory.test-support'
 import { connectAnew, failuresUntilSaved } from './models.test-support'
 import { editsHere } from './named-edits.test-support'
-import { linkNames, linksTo } from './random-settings.test-support'
+import { linkNames, linksTo, seeds } from './random-settings.test-support'
 import { setElsewhere } from './set-elsewhere.test-support'
 import { pass, plugIn, startSessions, store, unplug } from './sessions.test-support'
+import { wrongAnswers } from './wrong-answers.test-support'
 
 const models = {
   keyboard: [
@@ -33,8 +34,12 @@ const comeBack = (_: Device, plugged: SimulatedDevice) => plugIn(plugged)
 /** By cable what else goes by radio, and the other way round. */
 const goAnotherWay = async (device: Device, plugged: SimulatedDevice, kind: Kind) => {
   const other = linksTo[plugged === device ? 'receiver' : 'cable'](device, kind).plugged
+  const { fault } = device
+  // Answers go wrong in the way of one link only.
+  device.fault = () => undefined
   await connect(device, other, kind)
   await unplug(other)
+  device.fault = fault
 }
 const resetByHand = (device: Device) => device.factoryReset()
 const reset = () => {
@@ -55,7 +60,7 @@ const pasts = {
 
 /**
  * Everyday tests have the devices of a kind take turns. `MODELS=.` takes each by every link with every past, and `EDITS=travel`
- * makes only the edits with that in their names.
+ * makes only the edits with that in their names. `SEEDS=700001-700009` has some answers come late, or belong to another question.
  */
 const { MODELS, EDITS = '' } = process.env
 const pastNames = Object.keys(pasts) as (keyof typeof pasts)[]
@@ -65,7 +70,7 @@ const runs = kinds.flatMap(kind =>
   ways.flatMap((way, i) => {
     const names = models[kind]
     const chosen = MODELS ? names.filter(name => new RegExp(MODELS).test(name)) : [names[i % names.length]]
-    return chosen.map(name => ({ kind, name, ...way }))
+    return chosen.flatMap(name => seeds('1-1').map(seed => ({ kind, name, ...way, seed })))
   }),
 )
 
@@ -85,9 +90,11 @@ beforeAll(async () => {
 })
 afterAll(() => works.end())
 
-it.each(runs)('an edit changes nothing else on $name by $link that $past', async ({ name, link, past, kind }) => {
+it.each(runs)('an edit changes nothing else on $name by $link that $past ($seed)', async run => {
+  const { name, link, past, kind, seed } = run
   const device = (await simulateModel(name, noFlash)) as Device
-  const { plugged } = linksTo[link](device, kind)
+  const { plugged, delayAnswer } = linksTo[link](device, kind)
+  device.fault = wrongAnswers(seed, delayAnswer)
   onTestFinished(() => unplug(plugged))
   for (const step of pasts[past]) await step(device, plugged, kind)
   for (const [edit, { act, named }] of Object.entries(editsHere())) {

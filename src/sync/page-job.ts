@@ -1,8 +1,10 @@
+import { foreign } from '@/common/foreign-text'
 import type { DeviceEventState, DJ, JobState } from '@/device/core/device-state-model'
 import type { ProgressListener } from '@/device/core/firmware'
 import { logged } from '@/common/logged'
 import { until } from '@/common/waiting'
 import { stateChanged, tell } from '@/device/core/subjects'
+import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { isResetWanted } from './edit-service'
@@ -24,6 +26,11 @@ export async function asEvent<Event extends string>(
   await work().finally(() => show('none_调用结束'))
 }
 
+interface JobTexts {
+  success?: TextKey
+  failure: TextKey
+}
+
 /** What users hear when a job has ended. What shows by itself needs no word. */
 const texts = {
   读取自定义层: { failure: '读取失败' },
@@ -35,7 +42,7 @@ const texts = {
   同步时间事件: { success: '同步时间成功', failure: '同步时间失败' },
   同步天气事件: { success: '同步天气成功', failure: '同步天气失败' },
   中英切换开关事件: { success: '切换语言成功', failure: '切换语言失败' },
-} satisfies Record<string, { success?: string; failure: string }>
+} satisfies Record<string, JobTexts>
 
 type Job = keyof typeof texts
 
@@ -53,10 +60,10 @@ export class PageJobs {
     fields: JobFields<Event>,
     event: Event,
     work: (onProgress: ProgressListener) => Promise<boolean>,
-    reason: string = texts[event].failure,
+    reason: TextKey = texts[event].failure,
   ): Promise<void> {
     if (fields[event] !== 'start_开始调用' || isResetWanted(this.dj)) return
-    const show = (progress: number, errMsg = '') => {
+    const show = (progress: number, errMsg: JobState['errMsg'] = '') => {
       const isVisible = Math.floor(progress * 100) !== Math.floor(fields.state.progress * 100)
       fields.state = { progress, errMsg }
       if (isVisible) stateChanged()
@@ -75,12 +82,15 @@ export class PageJobs {
   }
 
   announce(event: Job, isDone: boolean): void {
-    const { success, failure }: { success?: string; failure: string } = texts[event]
+    const { success, failure }: JobTexts = texts[event]
     const text = isDone ? success : failure
     // Of a device that was pulled out its user has heard already.
     if (!text || !this.dj.isOnline) return
     const isInView = this.store.getCurrentDevice() === this.dj
-    tell(isDone ? 'success' : 'error', isInView ? text : [deviceNameOf(this.store, this.dj.deviceType), ': ', text])
+    tell(
+      isDone ? 'success' : 'error',
+      isInView ? text : [foreign(deviceNameOf(this.store, this.dj.deviceType)), ': ', text],
+    )
   }
 }
 

@@ -16,6 +16,7 @@ import {
   store,
   unplug,
 } from './sessions.test-support'
+import { wrongAnswers } from './wrong-answers.test-support'
 
 let keyboard: SimulatedMagneticKeyboard
 
@@ -81,8 +82,9 @@ const incidents: ((random: ReturnType<typeof randomFrom>) => Promise<void> | voi
   },
 ]
 
-async function begin(): Promise<void> {
+async function begin(seed: number): Promise<void> {
   keyboard = await plugInNewKeyboard()
+  keyboard.fault = wrongAnswers(seed)
 }
 
 async function readAgain(): Promise<void> {
@@ -94,8 +96,8 @@ const STEPS = 25
 const waits = [0, 0, 0.05, 0.2, 1, 3]
 
 /** Edits a new keyboard; at times something else happens. Answers what its user last saw of each profile. */
-async function editAtRandom(random: ReturnType<typeof randomFrom>, most: number, other: () => unknown) {
-  await begin()
+async function editAtRandom(seed: number, random: ReturnType<typeof randomFrom>, most: number, other: () => unknown) {
+  await begin(seed)
   const edits = randomEdits(random)
   const seen = new Map<number, unknown>()
   for (let step = 0; step < STEPS; step++) {
@@ -116,7 +118,7 @@ it.each(runs(2, 14, 18, 27, 43, 46, 50))(
   'the keyboard holds what its user last saw, whatever was edited (%i)',
   async seed => {
     const random = randomFrom(seed)
-    const seen = await editAtRandom(random, 6, () => (store.板载 = random.below(3)))
+    const seen = await editAtRandom(seed, random, 6, () => (store.板载 = random.below(3)))
     await pass(40)
     const settled = shown()
     await readAgain()
@@ -129,7 +131,7 @@ it.each(runs(2, 14, 18, 27, 43, 46, 50))(
 
 it.each(runs(26, 45, 86, 106))('every edit stays on its profile, wherever another is chosen (%i)', async seed => {
   const random = randomFrom(seed)
-  const seen = await editAtRandom(random, 4, () => {
+  const seen = await editAtRandom(seed, random, 4, () => {
     if (random.below(2)) store.板载 = random.below(3)
     else keyboard.switchProfile(random.below(3))
   })
@@ -146,7 +148,7 @@ it.each(runs(26, 45, 86, 106))('every edit stays on its profile, wherever anothe
 
 it.each(runs(6, 27, 44, 54))('the pages show what the keyboard holds, whatever came between (%i)', async seed => {
   const random = randomFrom(seed)
-  await editAtRandom(random, 4, () =>
+  await editAtRandom(seed, random, 4, () =>
     random.below(2) ? (store.板载 = random.below(3)) : random.pick(incidents)(random),
   )
   keyboard.fault = () => undefined

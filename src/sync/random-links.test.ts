@@ -19,11 +19,13 @@ import { untilSaved } from '@/store/unsaved'
 import { handleSaveConfig } from '@/store/works/configurations'
 import { writeConfig } from '@/store/works/config-writer'
 import { startWorksStore } from '@/store/works/works.test-support'
+import { changesBetween, memoryOf } from './device-memory.test-support'
 import { differencesFrom } from './held-keys.test-support'
 import { type KeyboardLink, type KeyboardLinkKind, plugInBy } from './keyboard-links.test-support'
 import { editedKeys, LAST_WITHOUT_HASTE, randomEdits, randomFrom, stepsOf } from './random-edits.test-support'
 import { messages, pass, ports, record, startSessions, store, unplug } from './sessions.test-support'
 import { showWindow } from './window.test-support'
+import { LAST_WITH_TRUE_ANSWERS, wrongAnswers } from './wrong-answers.test-support'
 
 type Texts = Record<string, string | undefined>
 
@@ -293,6 +295,11 @@ function setElsewhere({ below, pick }: ReturnType<typeof randomFrom>, wishes: Wi
   }
 }
 
+/** What the edits and incidents below change. */
+const namedPlaces = new RegExp(
+  `${editedKeys.join('|')}|^(profile|macro .*|SET_(REPORT_RATE|SLEEPTIME|KBOPTION|LEDPARAM|PROFILE) .*)$`,
+)
+
 const STEPS = 30
 /** The first seeds have found faults, too, and must stay the runs that they are. */
 const LAST_WITHOUT_RELOAD = 4
@@ -325,12 +332,13 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
   let isCharging = false
   // What gets lost depends on what is sent, and what people do must not depend on that.
   const luck = isHasty ? randomFrom(-seed) : random
+  const wrongAnswer = wrongAnswers(seed, link.delayAnswer)
   keyboard.fault = data => {
     const [command] = data
     const left = silent.get(command) ?? 0
     silent.set(command, left - 1)
     const isCut = command < 128 && passing-- <= 0
-    if (!isCut && left <= 0 && luck.next() >= share) return undefined
+    if (!isCut && left <= 0 && luck.next() >= share) return wrongAnswer(data, isCharging || !sleep)
     figures.faults++
     trace(`lost: ${data.slice(0, 12).join()}`)
     // A read that is lost has no reply.
@@ -369,7 +377,7 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
     if (below(3)) edit()
     await pass(pick([0, 0.01, 0.03, 0.1, 0.3, 1, 5]))
     // A browser asks before that.
-    if (record().isUnsaved()) wishes.clear()
+    if (record().session.isUnsaved()) wishes.clear()
     const stored = new Map(storage.texts)
     const { dropParts } = keyboard
     keyboard.dropParts = () => {}
@@ -420,7 +428,9 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
       if (device) handleSwitchDevice(store, sessionKeyOf(device.deviceType))
       await pass(pick([0, 1]))
     }
-    sleep(true)
+    // For a moment it still answers by radio.
+    if (seed > LAST_WITH_TRUE_ANSWERS) setTimeout(() => sleep(true), 1000)
+    else sleep(true)
     isCharging = true
     ports.plugIn(keyboard)
     await pass(pick([2, 5, 20]))
@@ -450,7 +460,7 @@ async function editAtRandom(seed: number, wishes: Wishes): Promise<void> {
   const lookAtAnother = async () => {
     if (below(2)) {
       // This computer has never seen it. Whoever takes it there waits for the last one.
-      for (let waited = 0; waited < 60 && record().isUnsaved(); waited++) await pass(1)
+      for (let waited = 0; waited < 60 && record().session.isUnsaved(); waited++) await pass(1)
       await replug(() => removeKeyConfigCache(keyboard.identity.id))
       await pass(pick([1, 3, 10]))
     }
@@ -575,14 +585,22 @@ async function settle(wishes: Wishes): Promise<void> {
   const isBusy = () => {
     const { 按键层切换事件, 读取设备状态事件 } = record()
     const isNew = store.初始化设备列表.size > 0
-    return isNew || record().isUnsaved() || [按键层切换事件, 读取设备状态事件].some(event => event !== 'none_调用结束')
+    return (
+      isNew ||
+      record().session.isUnsaved() ||
+      [按键层切换事件, 读取设备状态事件].some(event => event !== 'none_调用结束')
+    )
   }
   await pass(5)
   for (let waited = 0; waited < 40 && isBusy(); waited++) await pass(5)
-  expect([record().isUnsaved(), record().KB改键设置.当前按键层]).toEqual([false, link.keyboard.state.profile])
+  expect([record().session.isUnsaved(), record().KB改键设置.当前按键层]).toEqual([false, link.keyboard.state.profile])
   await pass(30)
   wishes.heed()
 }
+
+/** Keys that nobody has touched, and settings that no edit names. A reset leaves them as they came. */
+const changesOfOthers = (before: ReturnType<typeof memoryOf>) =>
+  changesBetween(before, memoryOf(link.keyboard)).filter(([place]) => !namedPlaces.test(place))
 
 // More of them with, for instance, SEEDS=1-300 LINKS=receiver.
 const [first, last] = (process.env.SEEDS ?? '1-4').split('-').map(Number)
@@ -614,6 +632,7 @@ it.each(runs)(
     onTestFailed(() => console.info(steps.join('\n')))
     await begin(kind)
     begun = performance.now()
+    const asItCame = memoryOf(link.keyboard)
     const wishes = new Wishes()
     await editAtRandom(seed, wishes)
     await settle(wishes)
@@ -630,6 +649,7 @@ it.each(runs)(
     }
     figures.foreign += wishes.foreignKeys
     expect(wishes.overwritten).toEqual([])
+    expect(changesOfOthers(asItCame)).toEqual([])
   },
   60_000,
 )

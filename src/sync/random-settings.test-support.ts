@@ -13,6 +13,7 @@ import { untilSaved } from '@/store/unsaved'
 import { LAST_WITHOUT_HASTE, randomFrom, stepsOf } from './random-edits.test-support'
 import { messages, pass, plugIn, ports, record, store, unplug } from './sessions.test-support'
 import { showWindow } from './window.test-support'
+import { type DelayAnswer, LAST_WITH_TRUE_ANSWERS, wrongAnswers } from './wrong-answers.test-support'
 
 type Firmware = SimulatedFirmware<any>
 
@@ -41,7 +42,7 @@ export function setting<Part, Name extends keyof Part>(
   value: Part[Name],
   held: () => unknown,
 ): Wish | undefined {
-  if (part[name] === value || ((part as unknown) !== store && !record().isTold())) return undefined
+  if (part[name] === value || ((part as unknown) !== store && !record().session.isTold())) return undefined
   const before = part[name]
   part[name] = value
   return { name: String(name), value, before, held, undo: () => setting(part, name, before, held) }
@@ -66,6 +67,7 @@ export function resetsOf(device: { factoryReset(): void }): (() => RegExp)[] {
 interface Link {
   plugged: SimulatedDevice
   sleep?(isAsleep: boolean): void
+  delayAnswer?: DelayAnswer
   receiver?: SimulatedReceiver
 }
 
@@ -74,11 +76,14 @@ export const linksTo = {
   receiver(device: Firmware, type: 'mouse' | 'keyboard'): Link {
     const pair = paired(device)
     const plugged = new SimulatedReceiver(plainReceiver, { [type]: pair })
-    return { plugged, receiver: plugged, sleep: on => void (pair.isAwake = !on) }
+    const delayAnswer = (milliseconds: number) => void (pair.replyTime = milliseconds)
+    return { plugged, receiver: plugged, sleep: on => void (pair.isAwake = !on), delayAnswer }
   },
   bluetooth(device: Firmware): Link {
     const plugged = new SimulatedBluetoothDevice(device, 0x5027)
-    return { plugged, sleep: on => plugged.sleep(on) }
+    const { replyTime = 0 } = plugged
+    const delayAnswer = (milliseconds: number) => void (plugged.replyTime = replyTime + milliseconds)
+    return { plugged, sleep: on => plugged.sleep(on), delayAnswer }
   },
 }
 
@@ -147,9 +152,11 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
   let rate = 0
   let answersToLose = 0
   let takesNothing = false
-  device.fault = ([command]) => {
-    const isMeant = command < 128 ? takesNothing : answersToLose-- > 0
-    if (!isMeant && next() >= rate) return undefined
+  let isCharging = false
+  const wrongAnswer = wrongAnswers(seed, radio.delayAnswer)
+  device.fault = report => {
+    const isMeant = report[0] < 128 ? takesNothing : answersToLose-- > 0
+    if (!isMeant && next() >= rate) return wrongAnswer(report, isCharging || link === 'cable')
     figures.faults++
     return 'refuse'
   }
@@ -269,7 +276,10 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
     edit()
     await pass(pick([0.1, 0.5, 1, 3]))
     const { 显示按键层: shownBefore } = record().KB改键设置
-    sleep(true)
+    // For a moment it still answers by radio.
+    if (seed > LAST_WITH_TRUE_ANSWERS) setTimeout(() => sleep(true), 1000)
+    else sleep(true)
+    isCharging = true
     ports.plugIn(device)
     await pass(pick([2, 5]))
     const wired = store.getCurrentDeviceList().find(({ deviceType }) => deviceType.connect === 'usb')
@@ -285,6 +295,7 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
       await pass(pick([0, 0.2, 1, 3]))
     }
     await unplug(device)
+    isCharging = false
     sleep(false)
     seen.clear()
     await pass(pick([0, 1, 5]))
@@ -351,7 +362,7 @@ export async function editAtRandom<Shown>(run: RandomRun<Shown>) {
     else if (kind < 9) await pick(others)()
     else happen()
     await pass(pick([0, 0.05, 0.2, 0.5, 1, 3]))
-    if (!record()?.isOnline || !record().isUnsaved()) unsaved.clear()
+    if (!record()?.isOnline || !record().session.isUnsaved()) unsaved.clear()
   }
   fail(0)
   answersToLose = 0

@@ -41,7 +41,7 @@ export class SaveProgress {
     this.followSilence(now)
     if (this.dev.refusals > this.refusals) this.refusedAt = now
     this.refusals = this.dev.refusals
-    const isSaving = this.record.isUnsaved()
+    const isSaving = this.record.session.isUnsaved()
     const isRefused = isSaving && !this.record.isSleep && now - this.refusedAt < LONGEST_RETRY
     this.refusedSince = isRefused ? (this.refusedSince ?? now) : undefined
     const isRefusing = now - (this.refusedSince ?? now) >= PATIENCE
@@ -56,7 +56,7 @@ export class SaveProgress {
   /** One that sleeps or restarts has a reason of its own. */
   private followSilence(now: number): void {
     const { record } = this
-    const isAsked = !record.isTold() && !record.isSleep && !record.isBeingReset
+    const isAsked = !record.session.isTold() && !record.isSleep && !record.isBeingReset
     this.silentSince = isAsked ? (this.silentSince ?? now) : undefined
     const isEdited = record.deviceType.connect !== 'usb' && record.edits.size > 0
     const isSilent = now - (this.silentSince ?? now) >= (isEdited ? LONGEST_EDITING : LONGEST_SILENCE)

@@ -38,7 +38,7 @@ async function comeWith(change: () => unknown): Promise<void> {
   await unplug(link.plugged)
   change()
   ports.plugIn(link.plugged)
-  while (!record().isOnline || !record().isTold()) await pass(0.1)
+  while (!record().isOnline || !record().session.isTold()) await pass(0.1)
 }
 
 async function sleepThrough(seconds: number, change = () => {}): Promise<void> {

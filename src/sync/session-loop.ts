@@ -30,7 +30,7 @@ const travelEvents: VendorEventType[] = ['磁轴行程', '鼠标行程']
 /** Awake devices of a hidden window count as sleeping too, so one for which something waits is asked. */
 async function isAwake({ dev, record }: DeviceSession): Promise<boolean> {
   if (!record.isSleep) return true
-  return (record.isUnsaved() || isJobWanted(record)) && (!dev.isAwake || dev.isAwake())
+  return (record.session.isUnsaved() || isJobWanted(record)) && (!dev.isAwake || dev.isAwake())
 }
 
 /** Gives the devices their turns: each one's tasks write what has changed, and read on when nobody wants anything. */
@@ -80,7 +80,7 @@ export class SessionLoop {
   /** Beside the loop, which serves one device after another: whoever leaves can't wait for a slow one before this. */
   async saveWithin(session: DeviceSession, milliseconds: number): Promise<void> {
     const end = performance.now() + milliseconds
-    while (performance.now() < end && session.record.isUnsaved()) {
+    while (performance.now() < end && session.record.session.isUnsaved()) {
       if (this.readySessions.includes(session)) {
         await this.inTurn(session, () => this.write(session))
         // By radio only that shows what has arrived.
@@ -132,7 +132,7 @@ export class SessionLoop {
   private mustGiveWay({ record }: DeviceSession): boolean {
     const isNew = ([key, { record: other }]: [string, DeviceSession]) =>
       !this.isSetUp(key) && !other.isSleep && other.deviceType.devAddr === record.deviceType.devAddr
-    return !record.isUnsaved() && [...this.sessions].some(isNew)
+    return !record.session.isUnsaved() && [...this.sessions].some(isNew)
   }
 
   private inTurn<T>(session: DeviceSession, work: () => Promise<T>): Promise<T | undefined> {
@@ -158,7 +158,7 @@ export class SessionLoop {
     if (isThere) await this.welcomeBack(session).catch(logged())
     // Edits of a device that sleeps wait until it wakes: trying would hold up the others. What a page asks for is tried all
     // the same, for its user waits for an end.
-    const isTried = isThere || !session.record.isUnsaved() || isJobWanted(session.record)
+    const isTried = isThere || !session.record.session.isUnsaved() || isJobWanted(session.record)
     for (const task of isTried ? session.tasks : []) {
       // It left within its turn, and may have been used elsewhere: the next turn asks before it writes.
       if (isThere && session.hasBeenAway) break

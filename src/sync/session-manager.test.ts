@@ -225,7 +225,7 @@ describe('a connected keyboard', () => {
   })
 
   it('says that it refuses an edit once that lasts, and takes it when it can', async () => {
-    const progress = () => [record().isUnsaved(), record().isRefusing]
+    const progress = () => [record().session.isUnsaved(), record().isRefusing]
     keyboard.fault = () => 'refuse'
     record().其他设置.debounce = 7
     input('click')

@@ -120,9 +120,7 @@ export class SessionManager {
     const record = new DJ({ isOnline: true, name: deviceType.name, deviceType })
     record.battery = battery
     record.defaultMatrix = (dev as Partial<KeyboardProtocol>).defaultMatrix
-    record.fnMatrixOf = system => (dev as Partial<KeyboardProtocol>).fnMatrixOf?.(system)
     record.macroForm = (dev as Partial<KeyboardProtocol>).macroForm
-    record.firmwareOf = modelId => firmwareOf(dev, modelId)
     record.edits.onAdd = this.loop.hurry
     recallKeyConfigs(deviceType, record.defaultMatrix)
     const tasks = await fetched(tasksFor(dev, record, this.store))
@@ -137,11 +135,15 @@ export class SessionManager {
       progress: new SaveProgress(dev, record),
       since: performance.now(),
     }
-    record.expectReset = isExpected => session.tasks.forEach(task => task.expectReset?.(isExpected))
-    record.sharesEvents = () => this.hasNeighbour(dev)
-    record.saveWithin = milliseconds => this.loop.saveWithin(session, milliseconds)
-    record.isUnsaved = () => session.progress.noteSaving(session.tasks.some(task => task.isUnsaved?.()))
-    record.isTold = () => session.isRead === true && session.tasks.every(task => task.isTold?.() ?? true)
+    record.session = {
+      isUnsaved: () => session.progress.noteSaving(session.tasks.some(task => task.isUnsaved?.())),
+      isTold: () => session.isRead === true && session.tasks.every(task => task.isTold?.() ?? true),
+      saveWithin: milliseconds => this.loop.saveWithin(session, milliseconds),
+      expectReset: isExpected => session.tasks.forEach(task => task.expectReset?.(isExpected)),
+      sharesEvents: () => this.hasNeighbour(dev),
+      fnMatrixOf: system => (dev as Partial<KeyboardProtocol>).fnMatrixOf?.(system),
+      firmwareOf: modelId => firmwareOf(dev, modelId),
+    }
     this.sessions.set(key, session)
     // The pages show the device from here on, before it was read.
     this.store.deviceDic[key] = record
@@ -194,12 +196,12 @@ export class SessionManager {
     // Should something remembered be the reason, the next connection does without it. By another link it may be in use.
     const isInUse = [...this.sessions.values()].some(({ record }) => record.deviceType.id === id)
     if (!isInUse) removeKeyConfigCache(id)
-    const advice = this.store.isUseIotSDK ? '插拔设备重试' : '插拔设备重新选择设备配对重试'
-    const failure = '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后' + advice
-    const message = [failure, ' ', '(设备ID:{id}, 名称:{name})']
+    const failure = this.store.isUseIotSDK
+      ? '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后插拔设备重试'
+      : '设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后插拔设备重新选择设备配对重试'
     messageSubject.next({
       type: 'error',
-      message,
+      message: [failure, ' ', '(设备ID:{id}, 名称:{name})'],
       values: { id, name },
       options: { autoClose: 5000, untilDevice: true },
     })

@@ -140,7 +140,7 @@ it.each(runs)('each %s of several takes its own edits, or its user hears that it
     const mouse = mice.find(({ mark }) => mark === markOf(record()))
     // Nobody looks for a mouse that hangs on a cable among those that sleep.
     const isElsewhere = mouse?.plugged.has(mouse.device) && deviceType.connect !== 'usb'
-    if (!isOnline || !record().isTold() || !mouse || isElsewhere) return
+    if (!isOnline || !record().session.isTold() || !mouse || isElsewhere) return
     const wish = pick(editsOf(mouse, random))()
     if (!wish) return
     figures.edits++

@@ -36,7 +36,7 @@ async function toldDuring(seconds: number): Promise<string> {
   let told = ''
   for (let second = 0; second < seconds; second++) {
     await pass(1)
-    told += record()?.isOnline && record().isTold() ? '+' : '-'
+    told += record()?.isOnline && record().session.isTold() ? '+' : '-'
   }
   return told
 }
@@ -56,7 +56,7 @@ it('a keyboard that refuses everything for a moment after its first answer is as
   for (let click = 0; click < 50; click++) {
     input('click')
     await pass(0.1)
-    expect(record()?.isOnline && record().isTold()).toBeFalsy()
+    expect(record()?.isOnline && record().session.isTold()).toBeFalsy()
   }
   expect(await toldDuring(5)).toMatch(/\+$/)
   expect(record().其他设置.reportRate).toBe(1000)
@@ -88,16 +88,16 @@ it('a setting that a keyboard never tells is given up, and holds up the others f
 it('a factory reset makes the settings unknown until they were read, or the keyboard has refused it', async () => {
   const keyboard = newKeyboard()
   await plugIn(keyboard)
-  expect(record().isTold()).toBe(true)
+  expect(record().session.isTold()).toBe(true)
   恢复出厂设置(store)
-  expect(record().isTold()).toBe(false)
+  expect(record().session.isTold()).toBe(false)
   expect(await toldDuring(12)).toMatch(/\+$/)
   keyboard.factoryReset()
-  expect(record().isTold()).toBe(false)
+  expect(record().session.isTold()).toBe(false)
   expect(await toldDuring(12)).toMatch(/^-+\++$/)
   keyboard.fault = ([command]) => (command === commands.SET_RESET ? 'refuse' : undefined)
   恢复出厂设置(store)
-  expect(record().isTold()).toBe(false)
+  expect(record().session.isTold()).toBe(false)
   expect(await toldDuring(3)).toMatch(/\+$/)
   await unplug(keyboard)
 })
@@ -160,7 +160,7 @@ it('a keyboard that takes edits by radio while it is read is called silent only 
     await pass(2)
   }
   await pass(20)
-  expect([record().isTold(), messages]).toEqual([true, []])
+  expect([record().session.isTold(), messages]).toEqual([true, []])
   await unplug(receiver)
 
   removeKeyConfigCache(device.identity.id)
@@ -191,7 +191,7 @@ it('a mouse that falls asleep before it was read, and is chosen then, keeps its 
   await pass(1)
   handleSwitchDevice(store, sessionKeyOf(mouse()!.deviceType))
   await pass(10)
-  const isUnsaved = record().isUnsaved()
+  const isUnsaved = record().session.isUnsaved()
   radio.isAwake = true
   await pass(20)
   expect([isUnsaved, state]).toEqual([false, before])

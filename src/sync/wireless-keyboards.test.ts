@@ -55,7 +55,7 @@ it.each([
   ports.plugIn(receiver)
   const find = () => store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === KEYBOARD)
   while (!find()?.磁轴.所有按键.length) await pass(0.1)
-  const { deviceType, light, 其他设置: general, isTold } = find()!
+  const { deviceType, light, 其他设置: general, session } = find()!
   setTravel(deviceType, 1.2)
   let isAway = false
   keyboard.fault = ([command]) => {
@@ -66,19 +66,19 @@ it.each([
   await pass(30)
   keyboard.fault = () => undefined
   await pass(20)
-  expect([light.lightType, general.reportRate, isTold()]).toEqual(['LightWave', 1000, true])
+  expect([light.lightType, general.reportRate, session.isTold()]).toEqual(['LightWave', 1000, true])
 })
 
 it('a keyboard in view is read before the mouse behind the same receiver', async () => {
   ports.plugIn(receiver)
   const find = (type: string) => store.getCurrentDeviceList().find(({ deviceType }) => deviceType.type === type)
   while (!find('keyboard')) await pass(0.1)
-  const { deviceType, isTold } = find('keyboard')!
+  const { deviceType, session } = find('keyboard')!
   store.setCurrentDeviceIdAddr(deviceType.id, deviceType.devAddr)
-  while (!isTold()) await pass(0.1)
-  expect(find('mouse')!.isTold()).toBe(false)
+  while (!session.isTold()) await pass(0.1)
+  expect(find('mouse')!.session.isTold()).toBe(false)
   await pass(20)
-  expect(find('mouse')!.isTold()).toBe(true)
+  expect(find('mouse')!.session.isTold()).toBe(true)
 })
 
 it('the first edit waits for no layer that only advanced keys use', async () => {
@@ -116,11 +116,11 @@ it('whatever is set or chosen waits for one answer at most while settings or lay
     return reportsUntil(() => travels.includes(millimetres * 100), set, question)
   }
   const saved = async () => {
-    while (find().isUnsaved()) await pass(0.1)
+    while (find().session.isUnsaved()) await pass(0.1)
   }
   ports.plugIn(receiver)
   expect(await reportsUntilSet(1, SET_DEBOUNCE)).toHaveLength(1)
-  while (!find().isTold()) await pass(0.1)
+  while (!find().session.isTold()) await pass(0.1)
   expect(await reportsUntilSet(1.2, SET_KEYMATRIX)).toHaveLength(1)
   expect(await reportsUntilSet(1.5, SET_MULTI_MAGNETISM)).toHaveLength(1)
 

@@ -1,4 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react'
+import { foreign } from '@/common/foreign-text'
 import { BasicKeyCell } from '@/keyboards/BasicKeyCell'
 import { ChoiceButton } from '@/kit/ChoiceButton'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
@@ -129,14 +130,14 @@ function Choices() {
       {[true, false].map(disabled => [
         <RadioButtonWithLabel
           key={`one ${disabled}`}
-          text="One"
+          text={foreign('One')}
           isSelected={isOn}
           disabled={disabled}
           onClick={() => setOn(true)}
         />,
         <RadioButtonWithLabel
           key={`other ${disabled}`}
-          text="Other"
+          text={foreign('Other')}
           isSelected={!isOn}
           disabled={disabled}
           onClick={() => setOn(false)}

@@ -1,13 +1,15 @@
+import type { TextKey } from '@/languages/strings'
 import type { FnSystem, LightLayout, LightLayoutType, CatalogOptions, ScreenOption } from './catalog-types'
 import { clamp } from '@/common/clamp'
 import type { DeviceDescriptor } from './device-descriptor'
-import { EditList, fnEdits } from './edit-list'
-import type { FirmwareSupport, FirmwareUpgradeItem } from './firmware'
-import type { KeyChangeAction, KeyConfig, KeyLayerEntry } from './key-config'
+import { EditList } from './edit-list'
+import type { FirmwareUpgradeItem } from './firmware'
+import { fnEdits, type KeyChangeAction, type KeyConfig, type KeyLayerEntry } from './key-config'
 import type { TemperatureUnit, WeatherEntry } from './keyboard-settings'
 import type { MacroForm } from './macro'
 import type { KeyPair, MagneticKeySetting } from './magnetic-types'
 import { 鼠标设置 } from './mouse-settings'
+import { RecordSession } from './record-session'
 
 /** State of a one-shot job: idle, asked for by the pages, being done by a task. */
 export type DeviceEventState = 'none_调用结束' | 'start_开始调用' | 'ing_调用中'
@@ -17,7 +19,7 @@ const IDLE: DeviceEventState = 'none_调用结束'
 export interface JobState {
   /** 0 to 1. */
   progress: number
-  errMsg: string
+  errMsg: TextKey | ''
 }
 
 interface LightDefaults {
@@ -273,20 +275,7 @@ export class DJ {
   其他设置 = new 其他设置()
   鼠标设置 = new 鼠标设置()
   音频设置 = new 音频设置()
-  /** Whether the device is still to take something that the record holds; its session knows. */
-  isUnsaved: () => boolean = () => false
-  /**
-   * Whether the device has told its settings, and none of them has become unknown since, as by a reset. Until then the
-   * record holds what devices of its kind begin with, which nobody may edit. Keys, layers and DPI levels tell by
-   * themselves whether they are there. The session knows this too.
-   */
-  isTold: () => boolean = () => true
-  /** Has the session write all that at once, in milliseconds, while other devices take their time. */
-  saveWithin: (milliseconds: number) => Promise<void> = async () => {}
-  /** Tells the session that a factory reset is asked for, or was refused: only what is edited after it is to stay. */
-  expectReset: (isExpected: boolean) => void = () => {}
-  /** Whether other devices are there whose events look like those of this one; the session knows. */
-  sharesEvents: () => boolean = () => false
+  session = new RecordSession()
   /** Called once the device has taken a factory reset that was asked for here, and was read anew. */
   whenReset?: () => void
   /** Absent where the computer can't drive the colours of the keys. */
@@ -297,12 +286,8 @@ export class DJ {
   isSilent = false
   /** The model's default key matrix, from the device object: which keys the keyboard has and where. */
   defaultMatrix?: readonly number[]
-  /** The same for the model's Fn layers. */
-  fnMatrixOf?: (system: FnSystem) => readonly number[] | undefined
   /** How a keyboard stores macros. */
   macroForm?: MacroForm
-  /** Which images the device takes when it is of the given model: in its boot loader it can't tell. */
-  firmwareOf: (modelId: number) => Promise<FirmwareSupport> = async () => ({})
 
   constructor(device: { isOnline: boolean; name: string; deviceType?: DeviceDescriptor }) {
     this.isOnline = device.isOnline

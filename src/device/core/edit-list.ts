@@ -1,19 +1,6 @@
 import { deepEqual } from '@/common/deep-equal'
-import type { FnSystem } from './catalog-types'
+import { EditHistory, type EditPlace, type KeyLayer } from './edit-history'
 import type { KeyChangeAction, KeyChangeType } from './key-config'
-
-/** Where an edit belongs: an edit made before a switch of the profile still goes to the profile it was made on. */
-interface EditPlace {
-  profile: number
-  fnLayer: number
-  fnSystem: FnSystem
-}
-
-/** Edits of an Fn layer, which all profiles share. */
-export const fnEdits: KeyChangeType[] = ['fn键', '恢复fn键', 'fn配置修改']
-
-/** Edits of how keys are pressed, alone or with another one. */
-export const strokeEdits: KeyChangeType[] = ['磁轴修改', 'snap']
 
 export type PendingEdit = KeyChangeAction &
   EditPlace & {
@@ -21,30 +8,11 @@ export type PendingEdit = KeyChangeAction &
     advanced: KeyChangeAction['keys']
   }
 
-type KeyLayer = Pick<PendingEdit, 'type' | keyof EditPlace>
-
-/** What an edit changes of its keys. How a key is pressed says nothing of what it does, unless it is an advanced one. */
-const partsOf = ({ type, profile, fnLayer, fnSystem }: KeyLayer, isAdvanced = false): string[] => {
-  if (fnEdits.includes(type)) return [`${fnSystem} ${fnLayer}`]
-  const [action, travel] = [`${profile} action`, `${profile} travel`]
-  if (isAdvanced) return [action, travel]
-  return type === '改键' ? [action] : strokeEdits.includes(type) ? [travel] : [action, travel]
-}
-
-/** Of a key; without one, of all of them. */
-const nameOf = (part: string, key: string | number = '') => `${part} ${key}`
-
 /** A user action under way: what it has asked for last, and which keys were advanced when it began. */
 interface Scope {
   last?: KeyChangeAction
   advanced: string[]
 }
-
-/** Counts the edits of all devices, which tells which of two came later. */
-let editCount = 0
-
-/** For whoever asks later whether something was edited since. */
-export const editsSoFar = () => editCount
 
 /**
  * The key edits that the device has not taken yet, oldest first, one entry for each user action.
@@ -55,9 +23,10 @@ export class EditList {
   private inService = new Set<PendingEdit>()
   private beforeReset = new Set<PendingEdit>()
   private scope?: Scope
-  /** All that was ever edited, with the number of the last edit, as a factory reset has one that edits everything. */
-  private readonly edited = new Map<string, number>()
-  private resetAt = 0
+  /** Also of what the device has taken. */
+  readonly history = new EditHistory(({ type, profile }) =>
+    this.placeOf(type)?.profile === profile ? this.advancedKeys() : [],
+  )
 
   /** Told of every edit that waits; the session manager writes it soon. */
   onAdd: () => void = () => {}
@@ -104,9 +73,7 @@ export class EditList {
     const advanced = [...(action.type === '改键' ? [] : formerlyAdvanced), ...this.advancedKeys()]
     const edit: PendingEdit = { ...action, ...place, advanced: action.keys.filter(key => advanced.includes(`${key}`)) }
     // Whoever turns to a device has edited nothing on it yet.
-    if (edit.type !== '切换设备')
-      for (const key of edit.keys.length ? edit.keys : [''])
-        for (const part of partsOf(edit, edit.advanced.includes(key))) this.edited.set(nameOf(part, key), ++editCount)
+    if (edit.type !== '切换设备') this.history.note(edit, edit.keys, edit.advanced)
     this.resume(edit)
   }
 
@@ -148,47 +115,12 @@ export class EditList {
     this.inService.delete(edit)
   }
 
-  /** Whatever was edited before, here or by another link to the device, is gone with that. */
-  get wasReset(): boolean {
-    return this.resetAt > 0
-  }
-
-  wasEdited = (layer: KeyLayer, key?: string) => partsOf(layer).some(part => this.edited.has(nameOf(part, key)))
-
-  isEditedSince = (count: number) => [...this.edited.values()].some(number => number > count)
-
-  /** Whether a key was edited here after it was in another list: that of the same device, reached in another way. */
-  isLater(other: EditList, layer: KeyLayer, key?: string): boolean {
-    const isLaterIn = (part: string) => this.lastEdit(part, key) > other.lastEdit(part, key)
-    const parts = other.partsOfKey(layer, key)
-    // Half an advanced function is none.
-    return key === undefined ? parts.every(isLaterIn) : parts.some(isLaterIn)
-  }
-
-  /** The keys of a layer that were edited here after another list had an edit of the whole layer. */
-  keysLaterThan(other: EditList, layer: KeyLayer): string[] {
-    const later = partsOf(layer).flatMap(part =>
-      [...this.edited].flatMap(([name, number]) =>
-        name.startsWith(nameOf(part)) && number > other.lastEdit(part) ? name.slice(nameOf(part).length) : [],
-      ),
-    )
-    return [...new Set(later)].filter(Boolean)
-  }
-
-  private partsOfKey(layer: KeyLayer, key = ''): string[] {
-    const isInView = this.placeOf(layer.type)?.profile === layer.profile
-    return partsOf(layer, isInView && this.advancedKeys().includes(key))
-  }
-
-  private lastEdit = (part: string, key?: string) =>
-    Math.max(this.resetAt, this.edited.get(nameOf(part)) ?? 0, this.edited.get(nameOf(part, key)) ?? 0)
-
   /** The device was edited in another way, too: keys that were edited there later no longer wait here. */
   yieldTo(later: EditList): void {
+    const isLater = (layer: KeyLayer, key?: string) => later.history.isLater(this.history, layer, key)
     this.waiting = this.waiting.flatMap(edit => {
-      if (!edit.keys.length) return later.isLater(this, edit) ? [] : [edit]
-      const isLeft = (type: KeyChangeType) => (key: string | number) =>
-        !later.isLater(this, { ...edit, type }, String(key))
+      if (!edit.keys.length) return isLater(edit) ? [] : [edit]
+      const isLeft = (type: KeyChangeType) => (key: string | number) => !isLater({ ...edit, type }, String(key))
       const advanced = edit.advanced.filter(isLeft('改键'))
       // Half a pair is none.
       if (edit.type === 'snap') return edit.keys.every(isLeft('snap')) ? [{ ...edit, advanced }] : []
@@ -212,7 +144,7 @@ export class EditList {
 
   /** The device was reset. Whatever was edited since that was asked for still waits. */
   acceptReset(): void {
-    this.resetAt = ++editCount
+    this.history.noteReset()
     for (const edit of this.beforeReset) this.remove(edit)
     this.beforeReset.clear()
   }

@@ -63,6 +63,12 @@ export type KeyChangeType =
   | 'fn配置修改'
   | '切换设备'
 
+/** Edits of an Fn layer, which all profiles share. */
+export const fnEdits: KeyChangeType[] = ['fn键', '恢复fn键', 'fn配置修改']
+
+/** Edits of how keys are pressed, alone or with another one. */
+export const strokeEdits: KeyChangeType[] = ['磁轴修改', 'snap']
+
 /** What the key task is asked to write; `keys` are key codes, or mouse-button codes on mice. */
 export interface KeyChangeAction {
   type: KeyChangeType

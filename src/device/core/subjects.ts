@@ -1,5 +1,6 @@
 import type { DeviceDescriptor } from './device-descriptor'
 import { EventSubject } from '@/common/event-subject'
+import type { ShownText } from '@/languages/strings'
 
 export type VendorEventType =
   | '鼠标行程'
@@ -56,7 +57,7 @@ export interface DeviceOnlineEvent {
 export interface UserMessage {
   type: 'error' | 'info' | 'success' | 'warning'
   /** A text, or parts that the toast host translates one by one and joins. */
-  message: string | string[]
+  message: ShownText | ShownText[]
   /** What stands in the places of the text, "{name}". */
   values?: Readonly<Record<string, string | number>>
   options?: {

@@ -9,6 +9,7 @@ import { dongleStatusPollSuspended, identifiedDevices, ignoredDevicePaths } from
 import { getLocalStorage, setLocalStorage } from '@/common/storage'
 import { deviceChangeSubject, messageSubject, stateChanged, visibilitySubject } from '@/device/core/subjects'
 import { sleep } from '@/common/waiting'
+import type { TextKey } from '@/languages/strings'
 import { CommonHidClient, type HidEvent } from '@/services/common-hid-client'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import type { HidDevice } from '@/services/messages/common_hid_pb'
@@ -31,7 +32,8 @@ interface MatchedInterface {
 const FIRST_TRIES = 5
 const ARRIVAL_TIME = 1000
 
-const tellAbsence = (message: string) => messageSubject.next({ type: 'error', message, options: { untilDevice: true } })
+const tellAbsence = (message: TextKey) =>
+  messageSubject.next({ type: 'error', message, options: { untilDevice: true } })
 
 export const vendorListeners = new Map<string, VendorReportListener>()
 

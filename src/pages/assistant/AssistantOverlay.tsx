@@ -60,7 +60,7 @@ const AnimatedPicture = () => (
 export default function AssistantOverlay({ onClose }: { onClose: () => void }) {
   const dialog = useRef<HTMLDialogElement>(null)
   const { shown, choose, stateOf } = useSlide()
-  const [group, selectGroup] = useState(aiTools[0].title)
+  const [group, selectGroup] = useState<string>(aiTools[0].title)
   useKeyListener({ isLayer: true, preventDefault: false, onKeyDown: ({ key }) => key === 'Escape' && onClose() })
   useModal(dialog, element => element.querySelector('textarea')!.focus())
   return (

@@ -1,3 +1,5 @@
+import type { TextKey } from '@/languages/strings'
+
 export interface AiTool {
   name: string
   /** Its address. */
@@ -8,7 +10,7 @@ export interface AiTool {
 }
 
 export interface AiToolGroup {
-  title: string
+  title: TextKey
   children: readonly AiTool[]
 }
 

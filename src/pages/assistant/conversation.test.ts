@@ -85,7 +85,7 @@ it('says that colours of the computer hide the change for now', async () => {
 })
 
 it('does not call it done when the device leaves first', async () => {
-  device.isUnsaved = () => {
+  device.session.isUnsaved = () => {
     device.isOnline = false
     return true
   }
@@ -94,7 +94,7 @@ it('does not call it done when the device leaves first', async () => {
 })
 
 it('asks to wake a device that fell asleep before it was read', async () => {
-  device.isTold = () => false
+  device.session.isTold = () => false
   device.isSleep = true
   await ask(store, 'green')
   expect(answer()).toBe('✕ 颜色：唤醒设备后即可更改设置')

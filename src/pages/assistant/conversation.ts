@@ -1,9 +1,10 @@
+import { foreign } from '@/common/foreign-text'
 import type { DJ } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
 import { noServer } from '@/common/server-settings'
 import { until } from '@/common/waiting'
 import { languageCodeToLocaleTag } from '@/languages/language-codes'
-import { getString, joined } from '@/languages/strings'
+import { getString, joined, type TextKey } from '@/languages/strings'
 import { getAiMessageClient, heard, reasonIn } from '@/services/ai-message-client'
 import type { AppStore } from '@/store/app-store'
 import { LONGEST_READ } from '@/store/lights/light-writes'
@@ -87,7 +88,7 @@ function run(store: AppStore, { name, argumentsJson }: ToolCall): CommandResult 
   }
 }
 
-const actions = new Map([
+const actions = new Map<string, TextKey>([
   ['setLightColor', '颜色'],
   ['setLightType', '灯光模式'],
   ['setLightBrightness', '灯光亮度'],
@@ -98,7 +99,7 @@ const actions = new Map([
 
 const REPLACED = '提问后设备已更换'
 
-const reasons = {
+const reasons: Partial<Record<string, TextKey>> = {
   INVALID_PARAMS: 'AI给出的数值无效',
   LIGHT_TYPE_NOT_SUPPORTED: '此设备没有该灯效',
   INVALID_FUNCTION: 'AI要求了未知的操作',
@@ -118,15 +119,15 @@ const toldReasons = [
 function failureOf({ name }: ToolCall, { message, errorType }: CommandResult): string {
   // Of a value that is wrong there is no message: here the device has no light to set.
   const isWithoutLight = errorType === 'INVALID_PARAMS' && message !== undefined
-  const known = isWithoutLight ? undefined : reasons[errorType as keyof typeof reasons]
+  const known = isWithoutLight ? undefined : reasons[errorType ?? '']
   const told = toldReasons.find(text => text === message)
   const reason = known ?? told ?? '请先选择或连接支持灯光设置的设备'
-  return joined('✕ ', getString(actions.get(name) ?? name), getString('：'), getString(reason))
+  return joined('✕ ', getString(actions.get(name) ?? foreign(name)), getString('：'), getString(reason))
 }
 
 /** Waits until the device has taken a change; answers why it has not. */
 async function obstacleOf(device: DJ): Promise<string[]> {
-  const isTaken = await until(() => !device.isOnline || !device.isUnsaved(), LONGEST_WRITE)
+  const isTaken = await until(() => !device.isOnline || !device.session.isUnsaved(), LONGEST_WRITE)
   if (!device.isOnline) return [getString('设备已断开，最后的修改未写入设备')]
   return isTaken ? [] : [getString(device.isSleep ? '休眠中' : '设备暂未接受修改，正在继续尝试')]
 }
@@ -155,7 +156,7 @@ async function carryOut(store: AppStore, { content, calls }: Answer, asked: stri
 
 const textOf = (error: unknown) => {
   const { message } = error as Error
-  return getString(message === noServer ? message : (reasonIn(error) ?? NO_ANSWER))
+  return getString(message === noServer ? noServer : (reasonIn(error) ?? NO_ANSWER))
 }
 
 /** Asks the AI service, shows its answer and does on the device in view what it asks for. */
@@ -168,7 +169,7 @@ export async function ask(store: AppStore, question: string): Promise<void> {
     const answer = await readAnswer(store, question)
     show({ isExecuting: answer.calls.length > 0 })
     // One that sleeps is not read until its user wakes it.
-    const isReady = () => store.getCurrentDevice().isTold() || store.getCurrentDevice().isSleep
+    const isReady = () => store.getCurrentDevice().session.isTold() || store.getCurrentDevice().isSleep
     if (answer.calls.length) await until(isReady, LONGEST_READ)
     const told = await carryOut(store, answer, device)
     const turn: ChatMessage[] = [

@@ -119,7 +119,7 @@ it.each(['{"funcs":', '{}', '{"funcs":[]}', 'null'])('tells of %j, which names n
 })
 
 it('changes nothing that the device has not told', () => {
-  device.isTold = () => false
+  device.session.isTold = () => false
   const before = JSON.stringify(device.light)
   expect(run('setLightSpeed', 0)).toMatchObject([{ success: false, errorType: 'UNKNOWN_ERROR' }])
   expect(JSON.stringify(device.light)).toBe(before)

@@ -250,7 +250,7 @@ export function runLightCommandReply(store: AppStore, text: string): CommandResu
     const device = store.getCurrentDevice()
     if (!device.isOnline) throw new Error(NO_DEVICE)
     // One step on from what nobody knows could be anything.
-    if (!device.isTold()) throw new Error(reasonToWait(store))
+    if (!device.session.isTold()) throw new Error(reasonToWait(store))
     if (isPowerSaving(store)) throw new Error('省电模式下无法设置灯效')
     return requested.map(entry => carryOut(store, entry))
   } catch (error) {

@@ -10,7 +10,7 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { SpokenProgress } from '@/kit/SpokenStatus'
 import { useKeyListener } from '@/kit/use-key-listener'
 import { MouseButtonPicture } from '@/pages/mouse/picture/MouseButtonPicture'
-import { getString, joined } from '@/languages/strings'
+import { getString, joined, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { modelNameOf } from '@/store/device-names'
 import { isTakingPictures } from '@/store/taking-pictures'
@@ -72,7 +72,7 @@ const Progress = ({ percent, isLate }: { percent: number; isLate: boolean }) => 
 )
 
 /** How it ended, for the few seconds until the layer closes. */
-const Ending = ({ reason }: { reason: string }) => (
+const Ending = ({ reason }: { reason: TextKey | '' }) => (
   <>
     {reason ? <IconFailed className={css.failed} /> : <IconDone className={css.done} />}
     <h1>{getString(reason ? '固件升级未完成' : '固件升级完成')}</h1>

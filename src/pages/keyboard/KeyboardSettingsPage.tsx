@@ -24,7 +24,7 @@ import { MagneticSettingsFrame, showsSwitches } from './travel/MagneticSettingsF
 
 const AdvancedKeysFrame = fetchedPart(() => withTexts(import('./advanced/AdvancedKeysFrame'), 'advanced-keys'))
 
-const disabledKeys = { text: '禁用按键', Panel: fetchedPart(() => import('./remap/DisableKeyPanel')) }
+const disabledKeys = { text: '禁用按键' as const, Panel: fetchedPart(() => import('./remap/DisableKeyPanel')) }
 
 function keyboardUseFor(store: AppStore, subpage: 键): KeyboardUse {
   if (subpage === 键.磁轴设置) return showsSwitches(store) ? switchKeys : travelKeys

@@ -1,10 +1,10 @@
 import { type ComponentType, type ReactNode, useState } from 'react'
 import { SecondaryTab } from '@/kit/Tabs'
-import { getString } from '@/languages/strings'
+import { getString, type TextKey } from '@/languages/strings'
 import css from './SideTabFrame.module.css'
 
 export interface SideTab {
-  text: string
+  text: TextKey
   abbreviation?: string
   Panel: ComponentType
 }

@@ -1,3 +1,4 @@
+import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import { 键 } from '@/store/page-states'
 import { reset_键盘状态_UI层 } from '@/store/keys/selection'
@@ -11,8 +12,10 @@ export function subpagesOf(store: AppStore): 键[] {
 
 export const isAdvancedKeys = (subpage: 键) => subpage === 键.高级设置 || subpage === 键.高级设置_Nomag
 
-/** Source of its text. */
-export const titleOf = (subpage: 键) => (isAdvancedKeys(subpage) ? '高级设置' : 键[subpage])
+export function titleOf(subpage: 键): TextKey {
+  if (isAdvancedKeys(subpage)) return '高级设置'
+  return subpage === 键.磁轴设置 ? '磁轴设置' : '自定义按键'
+}
 
 /** Each sub-page starts with nothing selected; travels are set for several keys at once, remaps for one. */
 export function openSubpage(store: AppStore, subpage: 键): void {

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { foreign } from '@/common/foreign-text'
 import { IntegerInput } from '@/kit/IntegerInput'
 import { useStoreValue } from '@/kit/render-hooks'
 import { SelectBox } from '@/kit/SelectBox'
@@ -90,7 +91,7 @@ function Colourway() {
         label={getString('键盘配色')}
         // A keyboard that was never told counts as the first.
         value={names[value - 1] ? value : 1}
-        options={names.map((name, i) => ({ id: i + 1, text: getString(name) }))}
+        options={names.map((name, i) => ({ id: i + 1, text: getString(foreign(name)) }))}
         onChange={chosen => void (deviceOf(appStore).sku.skuValue = chosen)}
       />
     </SettingRow>

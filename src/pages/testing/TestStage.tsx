@@ -3,12 +3,12 @@ import IconKeyboard from '~icons/mingcute/keyboard-line'
 import IconMouse from '~icons/mingcute/mouse-line'
 import IconReset from '~icons/mingcute/refresh-2-line'
 import { UnderlineTab } from '@/kit/Tabs'
-import { getString } from '@/languages/strings'
+import { getString, type TextKey } from '@/languages/strings'
 import { switchTestRoute, type TestPage, testPages } from './routes'
 import css from './testing.module.css'
 import { useStageScale } from './use-stage-scale'
 
-const tabs: Record<TestPage, { text: string; icon: ReactNode }> = {
+const tabs: Record<TestPage, { text: TextKey; icon: ReactNode }> = {
   keyboard: { text: '键盘测试', icon: <IconKeyboard /> },
   mouse: { text: '鼠标测试', icon: <IconMouse /> },
 }

@@ -6,8 +6,11 @@ import { upgradeCommands } from '@/device/upgrade/upgrade-commands'
 import { type LoaderSetup, SimulatedLoaders } from './loaders'
 import type { SimulatedDevice, SimulatedFlash, SimulatedInputReport, SimulatedInterface } from './simulated-device'
 
-/** What a test or a curious developer can make a device do with a report. */
-type Fault = 'refuse' | 'drop'
+/**
+ * What a test or a curious developer can make a device do with a report. To a question it may also answer zeros, or what another
+ * program has asked. One that it drops leaves the answer to the question before.
+ */
+export type Fault = 'refuse' | 'drop' | 'answer zeros' | { answerTo: Uint8Array }
 
 const RESTART_DELAY = 300
 
@@ -101,7 +104,11 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
       this.staged.clear()
       throw new Error('The device refused the report')
     }
-    if (fault) return
+    if (fault === 'answer zeros') this.reply = new Uint8Array(REPORT)
+    else if (fault !== 'drop') this.take(fault?.answerTo ?? data)
+  }
+
+  private take(data: Uint8Array): void {
     const taken = this.loaders?.take(data)
     if (!taken && !this.isIntact(data)) return
     this.reply = Uint8Array.from({ length: REPORT }, (_, i) => (i === 0 ? data[0] : 0))

@@ -11,12 +11,15 @@ interface PairedDevice<Device extends SimulatedDevice = SimulatedDevice> {
   isAwake: boolean
   /** What the device answered and the host has not read yet. */
   reply?: Uint8Array
+  /** Milliseconds until a reply arrives. The device hears the next command all the same. */
+  replyTime: number
 }
 
 export const paired = <Device extends SimulatedDevice>(device: Device): PairedDevice<Device> => ({
   device,
   battery: 90,
   isAwake: true,
+  replyTime: 0,
 })
 
 export type PairedDevices = Partial<Record<ReceiverTarget, PairedDevice>>
@@ -121,7 +124,9 @@ export class SimulatedReceiver<Paired extends PairedDevices = PairedDevices> ext
     this.isOnAir = true
     try {
       await target.device.sendFeature(0, 0, data)
-      target.reply = await target.device.getFeature(0, 0)
+      const reply = await target.device.getFeature(0, 0)
+      if (target.replyTime) setTimeout(() => (target.reply = reply), target.replyTime)
+      else target.reply = reply
     } catch {
       target.reply = undefined
     }

@@ -1,6 +1,8 @@
+import type { ForeignText } from '@/common/foreign-text'
 import { readBody, secureFetch } from '@/common/secure-fetch'
 import { noServer } from '@/common/server-settings'
 import { networkStatusSubject } from '@/device/core/subjects'
+import type { ShownText } from '@/languages/strings'
 import { isText } from '../record-checks'
 import { versionApi } from './servers'
 import { currentSession, forgetSession, type Session } from './session'
@@ -8,7 +10,7 @@ import { currentSession, forgetSession, type Session } from './session'
 export type CloudResult<T> =
   | { errCode: 0; data: T }
   /** `code` is the server's own; without one it was never reached, or did not answer as it should. */
-  | { errCode: -1; errMsg: string; code?: number }
+  | { errCode: -1; errMsg: ShownText; code?: number }
 
 interface Reply<T> {
   code: number
@@ -23,7 +25,7 @@ export const unreachable = '网络连接失败'
 export const outOfOrder = '服务器内部错误，请稍后重试'
 const sessionEnded = '登录状态已过期请重新登录'
 
-const failure = (errMsg: string, code?: number) => ({ errCode: -1 as const, errMsg, code })
+const failure = (errMsg: ShownText, code?: number) => ({ errCode: -1 as const, errMsg, code })
 
 const textOf = async (response: Response) => new TextDecoder().decode(await readBody(response, LARGEST_REPLY))
 
@@ -44,7 +46,7 @@ function parse<T extends object>(text: string): T | undefined {
 const tellsEndedSession = (text: string) => /session|登录状态已过期/.test(text)
 
 /** The pages of gateways and proxies are no message for the user, and neither is what a server says to its makers. */
-export const isMessage = (text: unknown): text is string =>
+export const isMessage = (text: unknown): text is ForeignText =>
   isText(text) && text !== '' && text.length <= LONGEST_MESSAGE && !/^\s*[<{[]/.test(text)
 
 async function resultOf<T>(response: Response, session: Session): Promise<CloudResult<T>> {

@@ -1,4 +1,5 @@
 import { download } from '@/common/download'
+import type { ShownText } from '@/languages/strings'
 import { versionRequest } from './cloud-request'
 import { type FirmwareImages, unpackFirmware } from './firmware-package'
 import { packageAddress } from './servers'
@@ -20,7 +21,7 @@ interface FirmwareOffer {
 }
 
 /** A text says what went wrong on the way; nothing at all, that the server has no firmware for this model. */
-export async function askForFirmware(deviceId: number): Promise<FirmwareOffer | string | undefined> {
+export async function askForFirmware(deviceId: number): Promise<FirmwareOffer | ShownText | undefined> {
   const reply = await versionRequest<FirmwareEntry | undefined>('/get_fw_version', { dev_id: deviceId })
   if (reply.errCode) return reply.code === undefined ? reply.errMsg : undefined
   const { version_str, file_path, lowest_app_version_str } = reply.data ?? {}

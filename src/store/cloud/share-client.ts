@@ -45,7 +45,7 @@ interface ShareList {
 /** The largest payload of a work, packed. */
 const LARGEST_PAYLOAD = 16 * 2 ** 20
 
-const notSignedIn = { errCode: -1 as const, errMsg: 'session错误' }
+const notSignedIn = { errCode: -1 as const, errMsg: 'session错误' as const }
 
 export const shareRequest = <T>(path: string, body: object | FormData) => cloudRequest<T>(shareApi(path), body)
 

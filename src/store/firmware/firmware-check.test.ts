@@ -46,7 +46,7 @@ describe('with the version server', () => {
   function connect(description: Partial<DeviceDescriptor>): DJ {
     const deviceType = { id: 3096, type: 'keyboard', connect: 'usb', devAddr: 'a', version: {}, ...description }
     const device = new DJ({ isOnline: true, name: '', deviceType: deviceType as DeviceDescriptor })
-    device.firmwareOf = async () => everyPart
+    device.session.firmwareOf = async () => everyPart
     store.deviceDic = { device }
     return device
   }
@@ -68,11 +68,11 @@ describe('with the version server', () => {
 
   it('a device is offered only what it can take, and its user is told when that leaves nothing', async () => {
     const device = connect({ id: withRadio, version: { usb: 0x400, rf: 0x100, oled: 0x10, flash: 1 } })
-    device.firmwareOf = async () => ({ usb: 0, oled: 0 })
+    device.session.firmwareOf = async () => ({ usb: 0, oled: 0 })
     await checkFirmwareUpdate(store)
     expect(device.设备升级.需要升级的列表).toMatchObject([{ method: 'usb' }, { method: 'oled' }])
     device.设备升级.decline()
-    device.firmwareOf = async () => ({})
+    device.session.firmwareOf = async () => ({})
     await checkFirmwareUpdate(store)
     expect(device.设备升级.需要升级的列表).toEqual([])
     expect(messages).toEqual([{ type: 'info', message: '此设备有新固件，但本程序无法写入' }])

@@ -5,6 +5,7 @@ import type { FirmwareSupport, FirmwareUpgradeItem, UpgradeMethod } from '@/devi
 import { messageSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
 import { isVersionNewer, versions } from '@/common/versions'
 import { until } from '@/common/waiting'
+import type { ShownText } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { askForFirmware } from '../cloud/firmware-offer'
 import type { FirmwareImages } from '../cloud/firmware-package'
@@ -20,7 +21,7 @@ const markers: Partial<Record<UpgradeMethod, string>> = {
 /** Receivers that count their versions in plain decimals have passed this one. */
 const LAST_HEXADECIMAL = 200
 
-const error = (message: string): UserMessage => ({ type: 'error', message })
+const error = (message: ShownText): UserMessage => ({ type: 'error', message })
 const upToDate: UserMessage = { type: 'info', message: '当前设备固件为最新无需升级' }
 const outOfReach: UserMessage = { type: 'info', message: '此设备有新固件，但本程序无法写入' }
 
@@ -50,7 +51,7 @@ export async function checkFirmwareUpdate(store: AppStore): Promise<void> {
   else messageSubject.next(found)
 }
 
-async function findUpgrades({ deviceType, firmwareOf }: DJ): Promise<FirmwareUpgradeItem[] | UserMessage> {
+async function findUpgrades({ deviceType, session }: DJ): Promise<FirmwareUpgradeItem[] | UserMessage> {
   if (deviceType.connect !== 'usb') return error('升级模式只能在有线模式下进行')
   if (!deviceType.id) return error('获取不到版本')
   const offer = await askForFirmware(deviceType.id)
@@ -59,7 +60,7 @@ async function findUpgrades({ deviceType, firmwareOf }: DJ): Promise<FirmwareUpg
   if (isDesktopEdition && isVersionNewer(offer.lowestAppVersion, versions.APPVersion)) return error('当前固件版本过低')
   const images = await offer.download()
   if (!images?.usb) return error('固件下载失败或文件已损坏')
-  const writable = writableImages(images, await firmwareOf(deviceType.id))
+  const writable = writableImages(images, await session.firmwareOf(deviceType.id))
   const upgrades = newerImages(offer.versions, writable, deviceType, mayLackFirmware(deviceType))
   if (!upgrades) {
     silentDevices.set(deviceType.id, deviceType)

@@ -6,6 +6,7 @@ import type { FirmwareSupport, FirmwareUpgradeItem } from '@/device/core/firmwar
 import { loadingFailure } from '@/device/core/loading-failure'
 import { tell } from '@/device/core/subjects'
 import { logged } from '@/common/logged'
+import type { ShownText } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { askForFirmware } from '../cloud/firmware-offer'
 import type { FirmwareImages } from '../cloud/firmware-package'
@@ -39,7 +40,7 @@ export async function startRecovery(store: AppStore, id: string): Promise<void> 
 }
 
 /** A text says why there is none. */
-async function findImage(store: AppStore, device: DJ, id: string): Promise<FirmwareUpgradeItem | string> {
+async function findImage(store: AppStore, device: DJ, id: string): Promise<FirmwareUpgradeItem | ShownText> {
   if (isBesideAnother(store, device)) return '另一台设备处于升级模式，因此没有写入任何内容。请先拔下那台设备'
   const isPossible = isDeviceId(id) && canBe(Number(id), device.deviceType)
   const offer = isPossible ? await askForFirmware(Number(id)) : undefined
@@ -47,7 +48,7 @@ async function findImage(store: AppStore, device: DJ, id: string): Promise<Firmw
   if (typeof offer === 'string') return offer
   const images = await offer.download()
   if (!images) return '固件下载失败或文件已损坏'
-  const support = await device.firmwareOf(Number(id)).catch(logged())
+  const support = await device.session.firmwareOf(Number(id)).catch(logged())
   if (!support) return loadingFailure()
   return imageFor(device.deviceType, images, support) ?? '未找到当前可升级的固件'
 }

@@ -12,8 +12,8 @@ function findKeys(matrix: readonly number[], fnMatrix: readonly number[]): Set<s
 
 /** Whether the model gives the key a function on the Fn layer in view. Most keys do nothing there. */
 export function hasFnFunction(store: AppStore, code: string): boolean {
-  const { defaultMatrix, fnMatrixOf } = store.getCurrentDevice()
-  const fnMatrix = fnMatrixOf?.(currentLayerEntry(store)?.fnSys ?? 'win')
+  const { defaultMatrix, session } = store.getCurrentDevice()
+  const fnMatrix = session.fnMatrixOf(currentLayerEntry(store)?.fnSys ?? 'win')
   if (!defaultMatrix || !fnMatrix) return false
   const codes = keysWithFunction.get(fnMatrix) ?? findKeys(defaultMatrix, fnMatrix)
   keysWithFunction.set(fnMatrix, codes)

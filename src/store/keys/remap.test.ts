@@ -228,7 +228,7 @@ describe('the Fn layer', () => {
 
   test('has something to restore only where a key does not do what its model gives it there', () => {
     const F1 = 58
-    device.fnMatrixOf = () => Array(device.defaultMatrix!.length).fill(0).with(6, F1)
+    device.session.fnMatrixOf = () => Array(device.defaultMatrix!.length).fill(0).with(6, F1)
     fnConfigs().push({ type: 'forbidden', original: A, index: 0 }, combo(W, 0, 0, F1), combo(CAPS))
     const canRestore = (code: string) => (select(store, code), canRestoreFnKey(store))
     expect(['KeyA', 'KeyW', 'CapsLock'].map(canRestore)).toEqual([false, false, true])

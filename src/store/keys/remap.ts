@@ -187,7 +187,7 @@ export function canRestoreFnKey(store: AppStore): boolean {
   const entry = currentLayerEntry(store)
   if (!selected || !entry) return false
   const { device, key } = selected
-  const configs = matrixToConfigs(device.defaultMatrix ?? [], device.fnMatrixOf?.(entry.fnSys ?? 'win'))
+  const configs = matrixToConfigs(device.defaultMatrix ?? [], device.session.fnMatrixOf(entry.fnSys ?? 'win'))
   const configIn = (layer: KeyConfig[]) => layer.find(config => isSameKey(config, key))
   // One that does there what it does without Fn has no entry.
   return !deepEqual(configIn(entry.configs), configIn(configs))

@@ -1,4 +1,5 @@
 import type { LightFrame } from '@/device/core/device-state-model'
+import type { ShownText } from '@/languages/strings'
 
 /** The light effect that the user describes, or brings along as a drawing program, and what has become of it. */
 export interface AiEffectState {
@@ -13,7 +14,7 @@ export interface AiEffectState {
   /** Whoever plays is not torn away from the game when the effect is ready. */
   isPlaying: boolean
   /** Why there is no new effect, in the parts of its text. */
-  failure?: string[]
+  failure?: ShownText[]
   /** The latest effect, and the id of the keyboard's model that it was made for. */
   result?: { frames: readonly LightFrame[]; model: number }
   /** The effect became ready while the panel was closed, and its user hasn't come back yet. */

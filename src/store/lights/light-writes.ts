@@ -1,6 +1,7 @@
 import type { DJ, LightFrame } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { until } from '@/common/waiting'
+import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { currentFrame, keepFrames, MAX_FRAMES, openFrames, tellFrameLimit } from './light-editor'
 import { isPowerSaving } from './light-support'
@@ -19,7 +20,7 @@ const layerIndex = (store: AppStore, device: DJ) =>
 const modes = { static: PICTURE, dynamic: ANIMATION }
 
 /** Why the keyboard in view can't show a picture or an animation, if it can't. */
-export function obstacleTo(store: AppStore, kind: keyof typeof modes): string | undefined {
+export function obstacleTo(store: AppStore, kind: keyof typeof modes): TextKey | undefined {
   if (isPowerSaving(store)) return '省电模式下无法设置灯效'
   const device = store.getCurrentDevice()
   return device.isOnline && device.light.data[modes[kind]] ? undefined : '写入失败'
@@ -30,7 +31,7 @@ export const LONGEST_READ = 60_000
 
 /** A keyboard gets its light as a whole. Before it has told that, nobody knows how bright it is. */
 async function changeLight(device: DJ, change: () => void): Promise<void> {
-  if (device.isTold() || (await until(device.isTold, LONGEST_READ))) change()
+  if (device.session.isTold() || (await until(device.session.isTold, LONGEST_READ))) change()
 }
 
 /** Lets the keyboard show what is about to be read or written; nothing for one that can't, of which its user hears. */

@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import { isStorageBlocked } from '@/common/storage'
 import { messageSubject, tell, type UserMessage } from '@/device/core/subjects'
 import { keyLegendTableForLanguage } from '@/keys/key-label-tables'
@@ -76,7 +77,7 @@ function outcomeOf(store: AppStore, macro: MacroRecord): UserMessage {
   const type = 'warning'
   if (players.every(device => device === store.getCurrentDevice())) return { type, message: texts.playsFormer }
   const names = players.map(({ deviceType }) => deviceNameOf(store, deviceType)).join(', ')
-  return { type, message: [texts.playsFormer, ' ({names})'], values: { names } }
+  return { type, message: [texts.playsFormer, foreign(' ({names})')], values: { names } }
 }
 
 /** Changes the list, and the macro among the works as it then is. They may take it later: what counts is the list. */

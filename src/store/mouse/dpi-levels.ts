@@ -8,8 +8,8 @@ const MOST_LEVELS = 8
 
 /** Whether the levels in view are those of the chosen profile. They come with its buttons. */
 export function canSetLevels(store: AppStore): boolean {
-  const { isTold, KB改键设置: keys } = store.getCurrentDevice()
-  return isTold() && keys.所有改键信息.some(({ profile }) => profile === keys.当前按键层)
+  const { session, KB改键设置: keys } = store.getCurrentDevice()
+  return session.isTold() && keys.所有改键信息.some(({ profile }) => profile === keys.当前按键层)
 }
 
 export const isOn = (level?: DpiStage): boolean => Boolean(level?.x)

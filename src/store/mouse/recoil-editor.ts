@@ -31,8 +31,8 @@ const isNumber = (value: unknown): value is number => Number.isInteger(value)
 
 /** Whether the tables in view are the mouse's own: while it is read, they may be those of an earlier visit. */
 export function canEditTables(store: AppStore): boolean {
-  const { isTold, 鼠标设置: mouse } = store.getCurrentDevice()
-  return isTold() && mouse.读取所有枪械信息事件 === 'none_调用结束'
+  const { session, 鼠标设置: mouse } = store.getCurrentDevice()
+  return session.isTold() && mouse.读取所有枪械信息事件 === 'none_调用结束'
 }
 
 /** The chosen gun's table, as the mouse is to have it. */

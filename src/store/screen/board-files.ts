@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import { breathe } from '@/common/waiting'
 import { gifPictures } from '@/device/codec/gif-reader'
 import { encodeGif } from '@/device/codec/gif-writer'
@@ -38,7 +39,7 @@ async function gif2Canvas(board: DrawingBoard, file: Uint8Array<ArrayBuffer>, wo
   const frameDelay = Math.round(time / frames.length)
   board.replace(frames, { frameDelay, ...(work && { work }) })
   if (work) board.keep(frames, frameDelay)
-  if (count > frames.length) tell('info', ['动画帧数过多，只保留前面的帧', ` (${frames.length})`])
+  if (count > frames.length) tell('info', ['动画帧数过多，只保留前面的帧', foreign(` (${frames.length})`)])
 }
 
 /** Some programs put other bytes before a GIF. */

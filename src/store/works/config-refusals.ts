@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import { realKeysOf } from '@/device/codec/key-action-codec'
 import type { DJ } from '@/device/core/device-state-model'
 import type { KeyIdentity } from '@/device/core/key-config'
@@ -44,8 +45,8 @@ export const nameless = ({ original }: KeyIdentity): Refusal => ({
 })
 
 export function systemKey(key: KeyIdentity): Refusal {
-  const [code, text] = [codeOf(key), '系统按键无法修改']
-  return { errCode: 11, errMsg: text, message: code ? ['{name}', '：', text] : text, code }
+  const [code, text] = [codeOf(key), '系统按键无法修改'] as const
+  return { errCode: 11, errMsg: text, message: code ? [foreign('{name}'), '：', text] : text, code }
 }
 
 function lackOf(code?: string): Refusal['message'] {

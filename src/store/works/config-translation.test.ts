@@ -54,7 +54,7 @@ async function connect(name: string, firmware = 0x400) {
   const deviceType = { ...entry, version: { usb: firmware }, reportRate: 8000 } as DJ['deviceType']
   const device = new DJ({ isOnline: true, name, deviceType })
   device.defaultMatrix = model.defaultMatrix
-  device.fnMatrixOf = system => fnMatrixOf(model, system)
+  device.session.fnMatrixOf = system => fnMatrixOf(model, system)
   device.其他设置.reportRate = 8000
   device.KB改键设置.所有改键信息 = [{ profile: 0, sonProfile: 0, configs: [] }]
   const fnLayer = (fnSys: 'win') => matrixToConfigs(model.defaultMatrix, fnMatrixOf(model, fnSys))
@@ -79,7 +79,7 @@ async function savedOn(
 ): Promise<StoredFields> {
   const { device } = await connect(name)
   const { KB改键设置: keys, defaultMatrix = [], deviceType } = device
-  const own = rest.fn ? matrixToConfigs(defaultMatrix, device.fnMatrixOf!(system)) : keys.所有改键信息[0].configs
+  const own = rest.fn ? matrixToConfigs(defaultMatrix, device.session.fnMatrixOf(system)) : keys.所有改键信息[0].configs
   const all = [...own.filter(config => !value.some(other => isSameKey(other, config))), ...value]
   const plain = keysOfMatrix(defaultMatrix).map(({ original, index }) => mode({ original, index }, travels))
   return {

@@ -106,11 +106,11 @@ const kindsWithoutMagnets = [22, 23, 24]
 
 /** Whether the keyboard can do that at all. Its own functions are those that it came with somewhere. */
 function knows(device: DJ, config: KeyConfig): boolean {
-  const { deviceType, defaultMatrix = [], fnMatrixOf: fnMatrix, macroForm } = device
+  const { deviceType, defaultMatrix = [], session, macroForm } = device
   if (config.type === 'ConfigMacro') return macroToBytes(config.macro, config.repeatCount, macroForm) !== undefined
   const action = configToMatrix(config)
   const kinds = deviceType.other?.noMagneticSwitch ? [...usualKinds, ...kindsWithoutMagnets] : usualKinds
-  const matrices = [defaultMatrix, ...fnSystems.map(system => fnMatrix?.(system) ?? [])]
+  const matrices = [defaultMatrix, ...fnSystems.map(system => session.fnMatrixOf(system) ?? [])]
   const holds = (matrix: readonly number[]) =>
     matrix.some((_, at) => at % 4 === 0 && sameBytes(matrix.slice(at, at + 4), action))
   return kinds.includes(action[0]) || matrices.some(holds)
@@ -204,9 +204,9 @@ function inabilityOf(device: DJ, fn: boolean, here: ConfigHere, fixed: KeyIdenti
 /** What a configuration changes on the device in view, or why it can't be had there. `made` is what its own keyboard came with. */
 export function configHere(store: AppStore, config: StoredFields, made: FactoryLayer): ConfigHere | Refusal {
   const device = store.getCurrentDevice()
-  const { defaultMatrix = [], fnMatrixOf: fnMatrix, KB改键设置: keys } = device
+  const { defaultMatrix = [], session, KB改键设置: keys } = device
   const { fn = false } = config
-  const own = layerOf(defaultMatrix, fn ? fnMatrix?.(keys.当前Fn系统) : undefined)
+  const own = layerOf(defaultMatrix, fn ? session.fnMatrixOf(keys.当前Fn系统) : undefined)
   const fixed = fixedKeysOf(store, fn, own)
   const here = isWhole(device, config)
     ? asSaved(config, own)

@@ -1,7 +1,7 @@
 import { logged } from '@/common/logged'
 import { until } from '@/common/waiting'
 import type { DJ } from '@/device/core/device-state-model'
-import { editsSoFar } from '@/device/core/edit-list'
+import { editsSoFar } from '@/device/core/edit-history'
 import { isUntoldMacro, type KeyConfig, type KeyLayerEntry } from '@/device/core/key-config'
 import type { KeyPair, MagneticKeySetting } from '@/device/core/magnetic-types'
 import { stateChanged, tell } from '@/device/core/subjects'
@@ -94,7 +94,7 @@ function placeOf({ KB改键设置: keys }: DJ) {
 export function configTarget(store: AppStore) {
   const device = store.getCurrentDevice()
   // Until the device has told its rate, that changes without anybody's choice.
-  const reportRate = device.isTold() ? device.其他设置.reportRate : undefined
+  const reportRate = device.session.isTold() ? device.其他设置.reportRate : undefined
   // A factory reset that is under way brings another layer into use, which is meant then.
   const places = device.isBeingReset ? undefined : placeOf(device)
   return { device, places, reportRate, edits: editsSoFar() }
@@ -112,7 +112,7 @@ function obstacleFor(
   if (store.getCurrentDevice() !== device) return refusals.otherDevice
   // What was set or chosen since would be gone.
   if (!places)
-    return device.chosenProfile !== undefined || device.edits.isEditedSince(edits) ? refusals.unread : undefined
+    return device.chosenProfile !== undefined || device.edits.history.isEditedSince(edits) ? refusals.unread : undefined
   return kind && placeOf(device)[kind].at !== places[kind].at ? refusals.otherLayer : undefined
 }
 
@@ -140,7 +140,7 @@ export async function writeConfig(
   const made = await factoryLayerOf(store, config).catch(logged())
   if (!made) return unfetched()
   // Until a reset device has told its settings, the record has those from before, and would not send them again.
-  const isRead = () => placeOf(device)[kind].isShown && (target.places !== undefined || device.isTold())
+  const isRead = () => placeOf(device)[kind].isShown && (target.places !== undefined || device.session.isTold())
   await until(() => obstacleFor(store, target, kind) !== undefined || isRead(), PATIENCE)
   const late = obstacleFor(store, target, kind) ?? (isRead() ? undefined : refusals.unread)
   if (late) return late

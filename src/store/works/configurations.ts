@@ -4,6 +4,7 @@ import { isSameKey, isUntoldMacro, type KeyConfig, type KeyLayerEntry } from '@/
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { messageSubject, tell } from '@/device/core/subjects'
 import { until } from '@/common/waiting'
+import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight, kindIn } from '../cloud/servers'
 import { keyConfigCacheOf } from '../keys/key-config-cache'
@@ -37,15 +38,15 @@ function uniqueName(name: string, titles: string[]): string {
 const PATIENCE = 10_000
 
 /** The device has taken every edit, its layer in use is known, and its report rate. One that has left tells no more. */
-const isSettled = ({ isOnline, isTold, edits, KB改键设置: keys }: DJ) =>
+const isSettled = ({ isOnline, session, edits, KB改键设置: keys }: DJ) =>
   !edits.holdsChanges &&
-  (!isOnline || (isTold() && keys.所有改键信息.some(({ profile }) => profile === keys.当前按键层)))
+  (!isOnline || (session.isTold() && keys.所有改键信息.some(({ profile }) => profile === keys.当前按键层)))
 
 const messages = {
   unusedProfile: '请先切换到此板载配置，再保存',
   unreadLayer: '设备尚未读取完成',
   untoldMacro: '设备上有一个宏的内容未知，请重新设置该宏后再保存',
-}
+} as const
 
 /** The travels of a profile, which keyboards tell only while it is in use. */
 const travelsOf = ({ deviceType }: DJ, layer: number) =>
@@ -58,7 +59,7 @@ const withOwnActions = (configs: KeyConfig[], modes: MagnetismMode[] = []): KeyC
 }
 
 /** What keeps a layer from being saved, as far as that is known before anyone thinks of a name for it. */
-export function obstacleToSaving(store: AppStore, fn: boolean, layer: number): string | undefined {
+export function obstacleToSaving(store: AppStore, fn: boolean, layer: number): TextKey | undefined {
   const device = store.getCurrentDevice()
   if (fn || !device.deviceType.magnetism || layer === store.板载) return undefined
   return travelsOf(device, layer) ? undefined : messages.unusedProfile
@@ -76,9 +77,9 @@ export async function configOfLayer(
   device: DJ,
   fn: boolean,
   layer: number,
-): Promise<StoredConfig | string | undefined> {
+): Promise<StoredConfig | TextKey | undefined> {
   // Of one that left before it told all, only an earlier visit is remembered, which may be out of date.
-  if (!(await until(() => isSettled(device), PATIENCE)) || !device.isTold()) return undefined
+  if (!(await until(() => isSettled(device), PATIENCE)) || !device.session.isTold()) return undefined
   const { id, company, displayName, name, magnetism } = device.deviceType
   const cache = keyConfigCacheOf(device.deviceType)
   const layers = (fn ? cache.fnConfigs : cache.configs)

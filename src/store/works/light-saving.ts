@@ -2,6 +2,7 @@ import type { LightFrame } from '@/device/core/device-state-model'
 import { logged } from '@/common/logged'
 import { isStorageBlocked } from '@/common/storage'
 import { stateChanged, tell } from '@/device/core/subjects'
+import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { cloudCompanyId, idToWidthAndHeight } from '../cloud/servers'
 import { tellSaved } from '../open-work'
@@ -62,7 +63,7 @@ async function save(
   title: string,
   kind: LightKind,
   options: SaveOptions,
-): Promise<string | undefined> {
+): Promise<TextKey | undefined> {
   const { id } = store.getCurrentDevice().deviceType
   const deviceKey = store.getCurrentDeviceIdAddr()
   if (!id) return '获取设备ID失败'

@@ -1,5 +1,6 @@
 import type { DJ } from '@/device/core/device-state-model'
 import { tell } from '@/device/core/subjects'
+import type { ShownText, TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { type CloudResult, outOfOrder, unreachable } from '../cloud/cloud-request'
 import { idToWidthAndHeight, screenTypeForShare } from '../cloud/servers'
@@ -19,10 +20,10 @@ import { pack, safeInflateRaw } from '../packing'
 import { getItem, saveItemToDb } from '../works-store'
 
 /** The server may have shared the work all the same: only its answer is missing. */
-const isUnanswered = (code: number | undefined, errMsg: string) =>
+const isUnanswered = (code: number | undefined, errMsg: ShownText) =>
   code === undefined && [unreachable, outOfOrder].includes(errMsg)
 
-function refusalOf({ code, errMsg }: { code?: number; errMsg: string }, alreadyShared: string): string {
+function refusalOf({ code, errMsg }: { code?: number; errMsg: ShownText }, alreadyShared: TextKey): ShownText {
   if (isUnanswered(code, errMsg)) return '没有收到服务器的答复，作品可能已经分享。请查看“我的分享”'
   if (code === 1) return '登录状态已过期，请重新登录'
   return code === 2 ? alreadyShared : errMsg || '分享失败'
@@ -31,7 +32,7 @@ function refusalOf({ code, errMsg }: { code?: number; errMsg: string }, alreadyS
 /** Shares a work of the signed-in user. Tells how that went, and answers whether it went well. */
 async function share(
   store: AppStore,
-  alreadyShared: string,
+  alreadyShared: TextKey,
   request: () => Promise<CloudResult<unknown> | undefined>,
 ): Promise<boolean> {
   if (!store.currentUser) {
@@ -93,14 +94,14 @@ export async function handleShareConfig(
   description: string,
   savedConfigId: string,
 ): Promise<boolean> {
-  const request = async () => {
+  const request = async (): Promise<CloudResult<unknown> | undefined> => {
     const device = store.getCurrentDevice()
     if (!device.deviceType.id) return undefined
     const source = savedConfigId
       ? await getIotDbConfigById(savedConfigId)
       : await configOfLayer(store, device, false, store.板载)
-    if (typeof source === 'string') return { errCode: -1 as const, errMsg: source }
-    if (!source?.value) return { errCode: -1 as const, errMsg: '分享失败' }
+    if (typeof source === 'string') return { errCode: -1, errMsg: source }
+    if (!source?.value) return { errCode: -1, errMsg: '分享失败' }
     const config: StoredConfig = {
       localId: crypto.randomUUID(),
       value: source.value,
@@ -129,12 +130,12 @@ export async function handleShareLocalImageLikeItem(
   id: string,
   { name, description }: SharedAs = {},
 ): Promise<boolean> {
-  const request = async () => {
+  const request = async (): Promise<CloudResult<unknown> | undefined> => {
     const picture = await getItem(id, 'screen')
     const work = picture ?? (await getItem(id, 'light'))
-    if (!work) return { errCode: -1 as const, errMsg: '找不到对应的屏幕图片' }
+    if (!work) return { errCode: -1, errMsg: '找不到对应的屏幕图片' }
     const data = work.data && safeInflateRaw(work.data)
-    if (!data) return { errCode: -1 as const, errMsg: '作品已损坏' }
+    if (!data) return { errCode: -1, errMsg: '作品已损坏' }
     const { title, describe, screen_type, width, height } = work
     if (description !== undefined) await saveItemToDb({ ...work, describe: description }, picture ? 'screen' : 'light')
     return shareBitImage({

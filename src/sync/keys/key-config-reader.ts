@@ -2,8 +2,8 @@ import type { FnSystem } from '@/device/core/catalog-types'
 import { deepEqual } from '@/common/deep-equal'
 import type { DJ } from '@/device/core/device-state-model'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
-import { fnEdits, type PendingEdit } from '@/device/core/edit-list'
-import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
+import type { PendingEdit } from '@/device/core/edit-list'
+import { fnEdits, isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { stateChanged } from '@/device/core/subjects'
 import { type KeyConfigCache, keyConfigCacheOf, storeKeyConfigs } from '@/store/keys/key-config-cache'
@@ -25,7 +25,7 @@ export class KeyConfigReader {
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly dj: DJ,
-    private readonly profile: ProfileInUse,
+    private readonly profile: Readonly<ProfileInUse>,
   ) {
     this.isMagnetic = dev.deviceType.magnetism !== undefined
   }

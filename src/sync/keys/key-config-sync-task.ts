@@ -21,7 +21,7 @@ import { showAroundEdits, takeLaterKeys } from './unwritten-keys'
 /** Keeps a keyboard's layers, Fn layers and magnetic settings in step with its record. */
 export class KeyConfigSyncTask implements SyncTask {
   readonly readsOnce = true
-  private readonly profile: ProfileInUse
+  private readonly profile: Readonly<ProfileInUse>
   private readonly reader: KeyConfigReader
   private readonly writer: KeyConfigWriter
   private readonly readBack: KeyReadBack
@@ -49,7 +49,7 @@ export class KeyConfigSyncTask implements SyncTask {
       dj,
       edit => this.writeEdit(edit),
       // Its polling rate is a setting. Whoever turns to another profile hears of this one before that is read.
-      edit => this.readBack.holds(edit) && (this.view.isLeaving || !this.dj.isUnsaved()),
+      edit => this.readBack.holds(edit) && (this.view.isLeaving || !this.dj.session.isUnsaved()),
     )
     this.readBack = new KeyReadBack(dev, dj, this.reader, this.service.tellRefusal)
     this.view = new LayersInView(dev, dj, this.reader, this.profile)
@@ -75,9 +75,10 @@ export class KeyConfigSyncTask implements SyncTask {
   /** First what may differ from the record, then the other layers and profiles: by radio that takes half a minute. */
   async readOn(): Promise<boolean> {
     const isReady = !this.isRestarting && this.view.isKnown && !this.dj.isSleep
-    const wasUnsaved = this.dj.isUnsaved()
+    const wasUnsaved = this.dj.session.isUnsaved()
     // Whatever its user sets or chooses meanwhile, here or on the keyboard, doesn't wait for the end of this.
-    const isAtLeisure = () => !this.dj.edits.size && !this.profile.isInDoubt && (wasUnsaved || !this.dj.isUnsaved())
+    const isAtLeisure = () =>
+      !this.dj.edits.size && !this.profile.isInDoubt && (wasUnsaved || !this.dj.session.isUnsaved())
     if (!isReady || !isAtLeisure()) return false
     if ((await this.compareNext(undefined, isAtLeisure)) || !isAtLeisure()) return true
     // What fails here is read when it is needed, and so is what would interrupt colours that the computer sends.
@@ -89,7 +90,7 @@ export class KeyConfigSyncTask implements SyncTask {
 
   async UpLight(): Promise<void> {
     this.readBack.hasBeenAway = true
-    if (!this.isBeingReset) await this.profile.checkAfterAbsence()
+    if (!this.isBeingReset) await this.profile.wasAway()
   }
 
   writeToDevice = () => withoutHostLighting(this.dev.deviceType.devAddr, () => this.writeAll())
@@ -101,13 +102,12 @@ export class KeyConfigSyncTask implements SyncTask {
       await this.writeEdits()
       while (!this.dj.edits.size && this.view.isLeaving && this.readBack.hasOpenEdits) {
         // Travels are told of the one in use.
-        if (this.profile.isInDoubt && !(await this.profile.use(this.profile.shown))) return
-        if (!(await this.compareNext())) return
+        if (!(await this.profile.useShown()) || !(await this.compareNext())) return
       }
       if (this.dj.edits.size || this.isBeingReset) return
       this.service.tellHeld()
     }
-    this.view.letGoOfChoice()
+    this.profile.tookEdits()
     // One that sleeps is asked when it wakes. In a hidden window all count as sleeping, and take what waits for them.
     if (this.dj.isSleep && !this.isUnsaved()) return
     await this.view.follow()
@@ -129,7 +129,7 @@ export class KeyConfigSyncTask implements SyncTask {
   /** For what relies on them all. */
   private async compareAll(doubts: () => Doubt[]): Promise<boolean> {
     for (let left = doubts(); left.length; left = doubts()) if (!(await this.compareNext(left))) return false
-    return this.view.isProfileKnown
+    return this.profile.isRead
   }
 
   /** A reset that the radio lost has left everything as it was. */
@@ -153,7 +153,7 @@ export class KeyConfigSyncTask implements SyncTask {
       this.service.forgetApplied()
     }
     this.isRestarting ||= isReset
-    if (isReset || announced === '切配置') this.profile.switchByHand()
+    if (isReset || announced === '切配置') this.profile.wasSwitchedByHand()
   }
 
   wasReset = () => this.readBack.hasLostAll(this.profile.used)
@@ -179,8 +179,8 @@ export class KeyConfigSyncTask implements SyncTask {
 
   yieldTo(later: SyncTask): void {
     const { dj, reader } = later as KeyConfigSyncTask
-    this.profile.yieldTo(dj.KB改键设置.当前按键层)
-    this.readBack.yieldTo(dj.edits, reader.cache)
+    this.profile.wasUsedByAnotherLink(dj.KB改键设置.当前按键层)
+    this.readBack.yieldTo(dj.edits.history, reader.cache)
     this.service.forgetApplied()
     this.dj.edits.yieldTo(dj.edits)
     this.readBack.doubtMemory()
@@ -194,9 +194,8 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** By radio also what the keyboard has not shown to hold yet. */
   isUnsaved = () => {
-    const isSwitching = this.dj.KB改键设置.当前按键层 !== this.profile.used
     const isAwaited = this.service.isConfirming ? this.readBack.hasOpenEdits : this.readBack.isAwaited
-    return this.dj.edits.holdsChanges || isSwitching || isAwaited
+    return this.dj.edits.holdsChanges || this.profile.isSwitching || isAwaited
   }
 
   giveUp(): void {
@@ -212,15 +211,8 @@ export class KeyConfigSyncTask implements SyncTask {
 
   private async writeEdits(): Promise<void> {
     if (!this.dj.edits.size) return
-    // Travels go to the profile in use, so it must be the one that was edited. What its user has chosen on the keyboard is
-    // used again afterwards, as is a choice on the pages.
-    const isByHand = this.profile.isInDoubt && !this.profile.isChosen
-    const ownProfile = isByHand ? await this.profile.ask() : undefined
-    if (isByHand && ownProfile === undefined) return
-    if (this.profile.isInDoubt && !(await this.profile.use(this.profile.shown))) return
-    const loss = await this.service.serve()
-    if (ownProfile !== undefined && !this.profile.isInDoubt) await this.profile.use(ownProfile)
-    this.profile.isInDoubt ||= isByHand
+    const loss = await this.profile.whileShown(() => this.service.serve())
+    if (!loss) return
     if (loss === 'refused') {
       // A write was cut off half way: what the keyboard holds now, only the keyboard knows.
       this.readBack.accept(({ reason }) => reason === 'refused')

@@ -75,10 +75,10 @@ describe.each(['receiver', 'bluetooth'] as const)('by %s', kind => {
     lose(1)
     edit()
     await pass(0.5)
-    expect(record().isUnsaved()).toBe(true)
+    expect(record().session.isUnsaved()).toBe(true)
     await pass(10)
     expect(held()).toMatchObject(wanted)
-    expect([record().isUnsaved(), messages]).toEqual([false, []])
+    expect([record().session.isUnsaved(), messages]).toEqual([false, []])
   })
 
   it('so is one from before its user chose another profile on the keyboard itself', async () => {
@@ -108,7 +108,7 @@ describe.each(['receiver', 'bluetooth'] as const)('by %s', kind => {
       const matrix = isFn ? fnLayers[0][0] : layers[0][0]
       matrix.splice(A * 4, 4, 0, 6, 0, 0)
       ports.plugIn(link.plugged)
-      while (!record().isOnline || !record().isTold()) await pass(0.1)
+      while (!record().isOnline || !record().session.isTold()) await pass(0.1)
       const write = isFn ? commands.SET_FN : commands.SET_KEYMATRIX
       let losses = 1
       link.keyboard.fault = ([command]) => (command === write && losses-- > 0 ? 'drop' : undefined)
@@ -126,7 +126,7 @@ describe.each(['receiver', 'bluetooth'] as const)('by %s', kind => {
     await pass(30)
     expect(shown()).toEqual(before)
     expect(messages.length).toBeGreaterThan(0)
-    expect(record().isUnsaved()).toBe(false)
+    expect(record().session.isUnsaved()).toBe(false)
   })
 
   it('what another computer has set since is shown, and stays', async () => {

@@ -1,8 +1,9 @@
 import { type MatrixKey, realKeysOf } from '@/device/codec/key-action-codec'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import { type EditList, fnEdits, type PendingEdit } from '@/device/core/edit-list'
-import { isSameKey, type KeyIdentity } from '@/device/core/key-config'
+import type { EditHistory } from '@/device/core/edit-history'
+import type { PendingEdit } from '@/device/core/edit-list'
+import { fnEdits, isSameKey, type KeyIdentity } from '@/device/core/key-config'
 import type { MagnetismMode } from '@/device/core/magnetic-types'
 import type { KeyConfigCache } from '@/store/keys/key-config-cache'
 import { codeOf } from '@/store/keys/key-layers'
@@ -218,8 +219,9 @@ export class KeyReadBack {
   }
 
   /** The keyboard was reached in another way since: what was set there later counts, and so does what it told there. */
-  yieldTo(edits: EditList, known: KeyConfigCache): void {
-    const isLater = (doubt: Doubt) => (key: KeyIdentity) => edits.isLater(this.dj.edits, layerOf(doubt), codeOf(key))
+  yieldTo(edited: EditHistory, known: KeyConfigCache): void {
+    const isLater = (doubt: Doubt) => (key: KeyIdentity) =>
+      edited.isLater(this.dj.edits.history, layerOf(doubt), codeOf(key))
     // A key that got another function there has no advanced one any more, whatever the radio was to make of that.
     const isRemapped = (doubt: Doubt) =>
       doubt.kind === 'travel' &&
@@ -282,7 +284,7 @@ export class KeyReadBack {
     if (isWritten(doubt) && (doubt.reason !== 'remapped' || isAdvanced(mode))) return true
     // Nobody has set this key, but half a pair would undo what was set on the other one.
     const partner = mode && modes.find(other => isBoundTo(mode, other) && !isBoundTo(other, mode))
-    return partner !== undefined && this.dj.edits.wasEdited(layerOf(doubt), codeOf(partner))
+    return partner !== undefined && this.dj.edits.history.wasEdited(layerOf(doubt), codeOf(partner))
   }
 
   /** A value that has not changed may be undone, or still on its way: the next write that arrives brings it to light. */

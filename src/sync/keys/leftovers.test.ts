@@ -62,7 +62,7 @@ it.each<[KeyboardLinkKind, number]>([
   await pass(20)
   remapAnother()
   await pass(20)
-  expect([actionOfA(), record().isUnsaved(), messages]).toEqual([[0, 0, 4, 0], false, []])
+  expect([actionOfA(), record().session.isUnsaved(), messages]).toEqual([[0, 0, 4, 0], false, []])
 })
 
 it('a function whose write the end of the local services has cut off does not come with a later one', async () => {
@@ -83,7 +83,7 @@ it('a function whose write the end of the local services has cut off does not co
   messages.length = 0
   remapAnother()
   await pass(20)
-  expect([actionOfA(), record().isUnsaved(), messages]).toEqual([[0, 0, 4, 0], false, []])
+  expect([actionOfA(), record().session.isUnsaved(), messages]).toEqual([[0, 0, 4, 0], false, []])
 })
 
 it('rapid trigger acts at the distance that the page shows, whatever the key had when it last used it', async () => {

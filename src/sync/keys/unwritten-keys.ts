@@ -1,6 +1,6 @@
 import type { DJ } from '@/device/core/device-state-model'
-import { fnEdits, type PendingEdit, strokeEdits } from '@/device/core/edit-list'
-import type { KeyConfig, KeyLayerEntry } from '@/device/core/key-config'
+import type { PendingEdit } from '@/device/core/edit-list'
+import { fnEdits, type KeyConfig, type KeyLayerEntry, strokeEdits } from '@/device/core/key-config'
 import type { KeyPair } from '@/device/core/magnetic-types'
 import { codeOf } from '@/store/keys/key-layers'
 
@@ -29,7 +29,7 @@ export function takeLaterKeys(dj: DJ, later: DJ): void {
   for (const edit of dj.edits.all) {
     if (edit.type !== '配置修改' && edit.type !== 'fn配置修改') continue
     const type = edit.type === '配置修改' ? '恢复按键' : '恢复fn键'
-    const keys = later.edits.keysLaterThan(dj.edits, edit)
+    const keys = later.edits.history.keysLaterThan(dj.edits.history, edit)
     if (keys.length) keepEdit(dj, { ...edit, type, keys }, keysOf(later))
   }
 }

@@ -102,7 +102,7 @@ export function moreMouseEdits(
   }
 
   const light = () => {
-    if (!record().isTold()) return
+    if (!record().session.isTold()) return
     const { light: shown } = record()
     const [mode, isOn] = [shown.lightType, shown.openLight]
     if (below(2)) chooseMode(store, 'light', pick(lightModes))

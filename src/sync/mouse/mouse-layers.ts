@@ -2,7 +2,8 @@ import { configToMatrix, type MatrixKey, realKeysOf } from '@/device/codec/key-a
 import { sameBytes } from '@/device/core/bytes'
 import { type MouseButtons, writeMacros } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
-import type { EditList, PendingEdit } from '@/device/core/edit-list'
+import type { EditHistory } from '@/device/core/edit-history'
+import type { PendingEdit } from '@/device/core/edit-list'
 import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import { type KeyConfigCache, keyConfigCacheOf, storeKeyConfigs } from '@/store/keys/key-config-cache'
 import { type EditOutcome, MOST_LOSSES } from '../edit-service'
@@ -72,10 +73,10 @@ export class MouseLayers {
   }
 
   /** The same mouse was used in another way since, and its buttons set there. What waits here and is older is dropped. */
-  yieldTo(edits: EditList, known: KeyConfigCache): void {
+  yieldTo(edited: EditHistory, known: KeyConfigCache): void {
     const isOlder = (profile: number) => (config: KeyConfig) => {
       const layer = { type: '改键' as const, profile, fnLayer: 0, fnSystem: 'win' as const }
-      return edits.isLater(this.dj.edits, layer, String(config.original))
+      return edited.isLater(this.dj.edits.history, layer, String(config.original))
     }
     for (const [profile, written] of this.doubted) {
       this.doubted.set(

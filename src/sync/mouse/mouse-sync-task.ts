@@ -55,7 +55,7 @@ export class MouseSyncTask implements SyncTask {
     this.edits = new EditService(
       dj,
       edit => this.writeEdit(edit),
-      () => !dj.isUnsaved(),
+      () => !dj.session.isUnsaved(),
     )
     this.layers = new MouseLayers(dev, dj, this.profiles, this.settings, this.edits.tellRefusal)
     if (dev.deviceType.other?.hasRecoilControl) this.recoil = new RecoilTables(dev, dj)
@@ -133,11 +133,11 @@ export class MouseSyncTask implements SyncTask {
 
   yieldTo = (later: SyncTask) => {
     const { dj, dev, group, profiles, recoil, settings } = later as MouseSyncTask
-    this.layers.yieldTo(dj.edits, keyConfigCacheOf(dev.deviceType))
+    this.layers.yieldTo(dj.edits.history, keyConfigCacheOf(dev.deviceType))
     this.dj.edits.yieldTo(dj.edits)
     this.edits.forgetApplied()
     // The levels that were set there are those of another profile. A reset concerns all.
-    if (profiles.shown !== this.profiles.shown && !dj.edits.wasReset) settings.dpi.forget()
+    if (profiles.shown !== this.profiles.shown && !dj.edits.history.wasReset) settings.dpi.forget()
     this.group.yieldTo(group)
     // One that was set there is meant for the profile of now, also if it is the one from before the switch.
     if (settings.block.setHere.names.includes('currentReportRate')) this.settledRate = undefined

@@ -1,6 +1,7 @@
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
+import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import { isHostDriven } from '@/store/lights/light-support'
 import { FigureReader } from './figure-reader'
@@ -35,7 +36,7 @@ export class SystemInfoPush {
     this.reader.follow(false)
   }
 
-  private end(type: 'info' | 'error', message: string): void {
+  private end(type: 'info' | 'error', message: TextKey): void {
     this.dj.屏幕设置.是否开启系统信息同步 = false
     tell(type, message)
     stateChanged()

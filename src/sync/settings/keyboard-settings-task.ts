@@ -140,7 +140,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     this.settings.follow(lights, LIGHT_RESET)
     await this.dev.vendorSleep(LIGHT_RESET)
     // A neighbour's lights may have been reset: what is remembered of other modes here stays.
-    if (this.dj.sharesEvents()) return
+    if (this.dj.session.sharesEvents()) return
     this.settings.forget(() => 恢复灯效设置(this.dj), lights)
     this.settings.markChanged(...lights)
   }

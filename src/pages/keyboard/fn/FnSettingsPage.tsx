@@ -29,7 +29,7 @@ import fnCss from './fn.module.css'
 
 const systemNames: Record<HostSystem, string> = { win: 'Windows', mac: 'macOS', ios: 'iOS', android: 'Android' }
 
-const clearedKeys = { text: '清空功能', Panel: ClearFunctionPanel }
+const clearedKeys = { text: '清空功能' as const, Panel: ClearFunctionPanel }
 
 /** From here on selecting and remapping keys goes to the Fn layer, until the page is left. */
 function openFnLayer(): () => void {

@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import { functionIcons } from '@/templates/icons'
 import { useEffect } from 'react'
 import {
@@ -30,7 +31,7 @@ export function FunctionKeyPanel() {
   const picked = pickedFunction ?? mouseFunctionOf(mouseValue)
   useEffect(() => () => pick(null, null), [])
   return (
-    <RemapForm picked={picked && getString(picked)} hint={getString('请选择功能')} onConfirm={confirm}>
+    <RemapForm picked={picked && getString(foreign(picked))} hint={getString('请选择功能')} onConfirm={confirm}>
       <PickList title={getString('功能')} columns={9}>
         {functions.map(name => (
           <SpecialKeyCell

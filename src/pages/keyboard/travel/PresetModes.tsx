@@ -3,13 +3,13 @@ import { ChoiceButton } from '@/kit/ChoiceButton'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useStoreValue } from '@/kit/render-hooks'
 import { useClosedUntil } from '@/kit/use-closed-until'
-import { getString } from '@/languages/strings'
+import { getString, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { 取消选择 } from '@/store/keys/selection'
 import { modeIcons } from '@/templates/mode-icons'
 import css from './travel.module.css'
 
-const modes: { mode: MagnetismPreset; text: string }[] = [
+const modes: { mode: MagnetismPreset; text: TextKey }[] = [
   { mode: 'comfort', text: '舒适模式' },
   { mode: 'sensitive', text: '灵敏模式' },
   { mode: 'gaming', text: '游戏模式' },

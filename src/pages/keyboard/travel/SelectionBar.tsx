@@ -2,7 +2,7 @@ import { ChoiceButton } from '@/kit/ChoiceButton'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { fetchedPart } from '@/kit/fetched'
 import { useStoreValue } from '@/kit/render-hooks'
-import { getString, joined, withTexts } from '@/languages/strings'
+import { getString, joined, type TextKey, withTexts } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import type { 按键选择方式 } from '@/store/page-states'
 import { hasPresetModes, hasPresetTravels } from '@/store/keys/preset-travels'
@@ -12,7 +12,7 @@ import css from './travel.module.css'
 
 const PresetModes = fetchedPart(() => withTexts(import('./PresetModes'), 'switch-checks'), null)
 
-const ways: { text: string; way: 按键选择方式; change?: typeof selectAll }[] = [
+const ways: { text: TextKey; way: 按键选择方式; change?: typeof selectAll }[] = [
   { text: '拖选', way: '拖选' },
   { text: '全选', way: '全选', change: selectAll },
 ]
@@ -38,7 +38,7 @@ export function SelectionBar() {
   )
 }
 
-function WaysToSelect({ hint }: { hint: string }) {
+function WaysToSelect({ hint }: { hint: TextKey | '' }) {
   const count = useStoreValue(store => selectedKeys(store).length)
   const current = useStoreValue(store => store.按键选择方式)
   const request = useStoreValue(store => onceRead(store, hint))

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { foreign } from '@/common/foreign-text'
 import { SwitchTypeCell } from '@/keyboards/SwitchTypeCell'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useStoreValue } from '@/kit/render-hooks'
@@ -37,7 +38,7 @@ export default function SwitchTypePanel() {
             key={type}
             color={colors[type]}
             number={i + 1}
-            displayText={getString(names[type] ?? type)}
+            displayText={getString(foreign(names[type] ?? type))}
             isSelected={type === chosen}
             onClick={() => setPicked(type)}
           />

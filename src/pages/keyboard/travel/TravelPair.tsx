@@ -1,10 +1,10 @@
 import { ToggleSwitch } from '@/kit/ToggleSwitch'
-import { getString } from '@/languages/strings'
+import { getString, type TextKey } from '@/languages/strings'
 import css from './travel.module.css'
 import { TravelValue } from './TravelValue'
 
 interface ChoiceProps {
-  text: string
+  text: TextKey
   value: boolean
   disabled?: boolean
   onChange: (isOn: boolean) => void
@@ -18,7 +18,7 @@ export const Choice = ({ text, ...toggle }: ChoiceProps) => (
 )
 
 interface Travel {
-  text: string
+  text: TextKey
   value: number
   onChange: (value: number) => void
 }

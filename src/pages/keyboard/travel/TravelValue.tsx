@@ -1,13 +1,12 @@
 import { useStoreValue } from '@/kit/render-hooks'
 import { ReleaseSlider, SvgSlider } from '@/kit/ValueSlider'
-import { getString } from '@/languages/strings'
+import { getString, type TextKey } from '@/languages/strings'
 import { travelPrecision } from '@/store/keys/travel'
 import css from './travel.module.css'
 import { TravelStepper } from './TravelStepper'
 
 interface TravelValueProps {
-  /** Source of the label. */
-  text: string
+  text: TextKey
   direction: 'press' | 'release'
   value: number
   min: number

@@ -1,6 +1,7 @@
 import { logged } from '@/common/logged'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { sleep } from '@/common/waiting'
+import type { TextKey } from '@/languages/strings'
 
 export type PlayStatus = 'stopped' | 'starting' | 'started'
 
@@ -19,7 +20,7 @@ export abstract class SyncController {
 
   constructor(
     readonly startPlugin: () => Promise<boolean>,
-    private readonly failure: string,
+    private readonly failure: TextKey,
   ) {}
 
   /** Begins to listen to the program. Answers whether it is there. */

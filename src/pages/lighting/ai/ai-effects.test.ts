@@ -63,8 +63,8 @@ it('asks for a description until there is one, and goes on telling of other fail
   expect(failureOf(effect)).toEqual(['请先描述想要的灯效'])
   effect.description = 'like a sunset'
   expect(failureOf(effect)).toBeUndefined()
-  effect.failure = ['AI']
-  expect(failureOf(effect)).toEqual(['AI'])
+  effect.failure = ['写入失败']
+  expect(failureOf(effect)).toEqual(['写入失败'])
 })
 
 it('ends when the user turns to another keyboard, but not when this one is away for a while', async () => {

@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { getString } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
@@ -36,7 +37,7 @@ const readable = (found: string) => found.replace(/^\/|\/i?$|\\[bs]\*?|\\/g, '')
 /** Tells it where the user is: in the panel, or elsewhere. */
 function tellFailure(store: AppStore, text: string): void {
   const [, beginning, found = ''] = beginnings.exec(text) ?? []
-  const parts = beginning ? [beginning, readable(found)] : [text]
+  const parts = (beginning ? [beginning, readable(found)] : [text]).map(foreign)
   store.state_aiLightEffect.failure = parts
   if (!store.isAiEffectPanelOpen) tell('error', parts)
 }

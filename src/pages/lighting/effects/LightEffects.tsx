@@ -1,4 +1,5 @@
 import { useLayoutEffect, useState } from 'react'
+import { foreign } from '@/common/foreign-text'
 import { stateChanged } from '@/device/core/subjects'
 import { DialogButtonRow, DialogConfirmButton } from '@/kit/DialogButtons'
 import { ModalShell } from '@/kit/ModalShell'
@@ -39,7 +40,7 @@ function useOwnLight(): void {
       !store.isUseIotSDK &&
       !isPowerSaving(store) &&
       hostLights.includes(store.getCurrentDevice().light.lightType) &&
-      store.getCurrentDevice().isTold(),
+      store.getCurrentDevice().session.isTold(),
   )
   useLayoutEffect(() => {
     if (!isStuck) return
@@ -58,7 +59,7 @@ export function LightEffects() {
   }
   return (
     <>
-      <LightPanel light="light" titleOf={mode => getString(mode)} onChoose={choose} />
+      <LightPanel light="light" titleOf={mode => getString(foreign(mode))} onChoose={choose} />
       {asksForServices && <ServicesPrompt onClose={() => setAsksForServices(false)} />}
     </>
   )

@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
@@ -11,7 +12,7 @@ export function SideLight() {
   return (
     <LightPanel
       light="sideLight"
-      titleOf={mode => names?.[mode] ?? getString(`side${mode}`, getString(mode))}
+      titleOf={mode => names?.[mode] ?? getString(foreign(`side${mode}`), getString(foreign(mode)))}
       isUsable={mode => hasServices || mode !== 'LightMusicFollow2'}
       onChoose={mode => chooseMode(appStore, 'sideLight', mode)}
     >

@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import { ModeField } from '@/pages/lighting/effects/ModeField'
 import { LightColorPicker } from '@/kit/LightColorPicker'
 import { LightParamPanel } from '@/kit/LightParamPanel'
@@ -23,7 +24,7 @@ function Modes() {
       <h3>{getString('灯效')}</h3>
       <ModeField
         light="light"
-        titleOf={mode => getString(mode)}
+        titleOf={mode => getString(foreign(mode))}
         isUsable={mode => !isSaving && (hasServices || !hostLights.includes(mode))}
         onChoose={mode => chooseMode(appStore, 'light', mode)}
       />

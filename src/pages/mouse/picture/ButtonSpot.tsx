@@ -1,8 +1,9 @@
 import { type CSSProperties, type PointerEvent, useState } from 'react'
+import { foreign } from '@/common/foreign-text'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { macroText } from '@/keyboards/binding-text'
 import { resolveKeyLabel } from '@/keyboards/key-label'
-import { getString, joined } from '@/languages/strings'
+import { getString, joined, type ShownText } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { ButtonTip, type TipPlace } from './ButtonTip'
 import type { HotSpot, MouseLayoutRecord } from './mouse-layouts'
@@ -15,7 +16,7 @@ const keyOf = ({ value, index }: Spot): KeyIdentity => ({ original: value, index
 /** A button by its name, or by its number if it has no name. One that types a digit must not look like a number. */
 export function buttonName({ code, order }: Spot): string {
   if (!code) return joined(getString('按钮'), ' ', order)
-  return /^\d$/.test(code) ? joined(getString('数字键'), ' ', code) : getString(code)
+  return /^\d$/.test(code) ? joined(getString('数字键'), ' ', code) : getString(foreign(code))
 }
 
 const GUN = '_枪械'
@@ -24,7 +25,7 @@ const DISABLED = '禁用按键'
 const configOf = (spot: Spot, configs: KeyConfig[]) => configs.find(other => isSameKey(other, keyOf(spot)))
 
 /** The label of what a button does instead of its own function. It may be empty. */
-function changeOf(spot: Spot, configs: KeyConfig[]): string | undefined {
+function changeOf(spot: Spot, configs: KeyConfig[]): ShownText | undefined {
   const { mode, text } = resolveKeyLabel(spot.value, configOf(spot, configs))
   return mode === '常规' ? undefined : text
 }
@@ -37,7 +38,7 @@ export function changeText(spot: Spot, configs: KeyConfig[]): string | undefined
   if (!change) return undefined
   if (change === DISABLED) return getString('鼠标按键已禁用')
   const [method, gun] = change.split(GUN)
-  return gun ? joined(getString(method), ' (', getString('枪械'), ' ', gun, ')') : getString(change)
+  return gun ? joined(getString(foreign(method)), ' (', getString('枪械'), ' ', gun, ')') : getString(change)
 }
 
 const colourSets = ['active', 'hover', 'chose', 'modifyBk', 'disableBk'] as const

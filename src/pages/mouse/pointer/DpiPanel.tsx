@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { foreign } from '@/common/foreign-text'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { ColorSwatchButton } from '@/kit/ColorSwatchButton'
 import { ResetButton } from '@/kit/PillButton'
@@ -80,7 +81,7 @@ function Level({ index }: { index: number }) {
     <li>
       <ToggleSwitch label={name} value={isUsed} onChange={on => switchLevel(device(), index, on) || tellLastLevel()} />
       <RadioButtonWithLabel
-        text={name}
+        text={foreign(name)}
         isSelected={isCurrent}
         textColor={isUsed ? undefined : 'var(--color-text-grey)'}
         onClick={() => selectLevel(device(), index)}

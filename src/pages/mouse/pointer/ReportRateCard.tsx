@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { RadioButtonWithLabel } from '@/kit/RadioButtonWithLabel'
 import { useStoreValue } from '@/kit/render-hooks'
@@ -21,14 +22,14 @@ export function ReportRateCard() {
         {rates.map(choice => (
           <RadioButtonWithLabel
             key={choice}
-            text={`${choice} Hz`}
+            text={foreign(`${choice} Hz`)}
             isSelected={choice === rate}
             onClick={() => choose(choice)}
           />
         ))}
         {!rates.includes(rate) && (
           <RadioButtonWithLabel
-            text={`${rate} Hz${isOnCable ? ' (2.4 GHz)' : ''}`}
+            text={foreign(`${rate} Hz${isOnCable ? ' (2.4 GHz)' : ''}`)}
             isSelected
             style={{ gridColumn: 'span 2' }}
           />

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react'
+import { foreign } from '@/common/foreign-text'
 import { mouseFunctionOf, mouseFunctions, mouseFunctionTable } from '@/device/codec/key-action-tables'
 import { SpecialKeyCell } from '@/keyboards/SpecialKeyCell'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
@@ -50,7 +51,7 @@ export function FunctionPanel() {
   const picked = usePicks()
   const functions = useStoreValue(functionsFor)
   return (
-    <MouseForm picked={picked && getString(picked)} hint={getString('请选择功能')}>
+    <MouseForm picked={picked && getString(foreign(picked))} hint={getString('请选择功能')}>
       <Choices title={getString('功能')} columns={10}>
         {functions.map(name =>
           name === '系统睡眠' && getString(name) === name ? (

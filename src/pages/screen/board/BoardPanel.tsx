@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { foreign } from '@/common/foreign-text'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { SaveToMyWorksDialog } from '@/kit/SaveToMyWorksDialog'
 import { ImagePreviewOverlay } from '@/kit/ImagePreviewOverlay'
@@ -50,7 +51,7 @@ function Slots() {
         {names.map((name, slot) => (
           <RadioButtonWithLabel
             key={slot}
-            text={name}
+            text={foreign(name)}
             isSelected={slot === chosen}
             onClick={() => void (appStore.getCurrentDevice().屏幕设置.layer = slot)}
           />
