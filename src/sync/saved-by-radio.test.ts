@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it, onTestFailed } from 'vitest'
 import { stubStorage } from '@/store/storage.test-support'
+import { 设置按下 } from '@/store/keys/travel'
 import { handleSaveConfig } from '@/store/works/configurations'
 import { writeConfig } from '@/store/works/config-writer'
 import { startWorksStore } from '@/store/works/works.test-support'
@@ -91,7 +92,10 @@ it.each(runs)(
     const meanwhile = pick([
       () => {},
       () => {},
-      () => pick(randomEdits(random))(),
+      () => {
+        store.当前选中按键_多键 = ['KeyA']
+        设置按下(store, 1.7)
+      },
       () => sleepThrough(5),
       () => writeConfig(store, ids[1]),
       () => void (store.板载 = 1),
