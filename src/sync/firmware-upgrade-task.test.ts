@@ -473,6 +473,7 @@ it('a device that took its firmware but never comes back is not called upgraded'
   pullOutAtRestart()
   await pass(40)
   expect(messages).toMatchObject([{ type: 'warning', message: ['固件已写入，但设备没有重新连接，请插拔设备'] }])
+  expect(Object.values(store.deviceDic).some(({ 设备升级 }) => 设备升级.isMissed)).toBe(true)
 })
 
 it('other devices that come and go during an upgrade are taken up afterwards', async () => {

@@ -128,7 +128,7 @@ export class FirmwareUpgrade {
 
   /** The device comes and goes now; nobody else may speak to it, or take it for another one. */
   private holdDevice(): void {
-    Object.assign(this.dj.设备升级, { 升级事件: 'ing_调用中', 升级查找设备中: true })
+    Object.assign(this.dj.设备升级, { 升级事件: 'ing_调用中', 升级查找设备中: true, isMissed: false })
     setDongleStatusPollSuspended(true)
     this.dev.forceStopLoopCheckStatus()
     // Some keyboards tell what their macros do.
@@ -184,7 +184,8 @@ export class FirmwareUpgrade {
 
   private async doubtAbout(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<TextKey | ''> {
     const device = await trace.findRunning()
-    if (!device && !trace.hasRestarted) return '固件已写入，但设备没有重新连接，请插拔设备'
+    this.dj.设备升级.isMissed = !device && !trace.hasRestarted
+    if (this.dj.设备升级.isMissed) return '固件已写入，但设备没有重新连接，请插拔设备'
     const doubtful = device ? await ask(device, dev => this.partsInDoubt(dev, items)).catch(logged()) : ['usb']
     if (doubtful?.length === 0) return ''
     return doubtful?.every(part => part === 'flash')
