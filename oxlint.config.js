@@ -50,6 +50,9 @@ const mayImport = {
 
 const knowNoDevice = ['languages', 'main', 'packager', 'common']
 
+/** These change records of devices and pages. */
+const writeRecords = ['device', 'keyboards', 'kit', 'pages', 'shell', 'spare', 'store', 'sync']
+
 const rooms = Object.keys(mayImport)
 const covers = (allowed, room) => room === allowed || room.startsWith(allowed + '/')
 
@@ -57,6 +60,12 @@ const notLazy = {
   name: 'react',
   importNames: ['lazy'],
   message: 'It never fetches again what has failed once. Take fetchedPart or fetchedDialog from src/kit/fetched.',
+}
+
+const notAssign = {
+  object: 'Object',
+  property: 'assign',
+  message: 'It takes any field, misspelt ones too. Take setFields from src/common/set-fields.',
 }
 
 /** Of a folder of the store, those above it. */
@@ -134,11 +143,18 @@ export default {
     'react/rules-of-hooks': 'error',
     'react/exhaustive-deps': 'off',
   },
-  // Tests stand beside the code of every room and run it against the simulated devices.
   overrides: [
     ...rooms.map(importRule),
     ...storeFolders.slice(0, -1).map(storeRule),
-    { files: ['src/**/*.test.{ts,tsx}', 'src/**/*.test-support.ts'], rules: { 'no-restricted-imports': 'off' } },
+    {
+      files: writeRecords.map(room => `src/${room}/**/*.{ts,tsx}`),
+      rules: { 'no-restricted-properties': ['error', notAssign] },
+    },
+    // Tests stand beside the code of every room and run it against the simulated devices.
+    {
+      files: ['src/**/*.test.{ts,tsx}', 'src/**/*.test-support.ts'],
+      rules: { 'no-restricted-imports': 'off', 'no-restricted-properties': 'off' },
+    },
     // A fixture that needs no other one must still destructure its first parameter.
     { files: ['tests/**'], rules: { 'no-empty-pattern': 'off' } },
   ],

@@ -176,7 +176,7 @@ test('pictures are shown large, and written if the screen has room for them', as
   await heart.getByRole('button', { name: 'Apply' }).click()
   const progress = page.getByText(/[1-9]%/)
   await expect(progress).toBeVisible()
-  // That takes minutes.
+  // Writing it takes minutes.
   await chooseTab(page, 'Macros')
   await row(page, /^Good luck/)
     .getByRole('button', { name: 'Download' })

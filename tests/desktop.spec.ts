@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test'
 import { encodeGif } from '@/device/codec/gif-writer'
 import type { DesktopBridge } from '@/common/desktop-bridge'
 import { MagnetismOp, magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
+import project from '../package.json' with { type: 'json' }
 import { expect, test } from './desktop-program'
 import { actionOf, key, remap, travelOf } from './keys'
 
@@ -117,7 +118,7 @@ test('a newer version takes the place of the old one, starts, and has what its u
 
   const next = await program.start()
   await next.getByRole('navigation').getByRole('button', { name: 'More' }).click()
-  await expect(next.getByText('V3.3.0')).toBeVisible()
+  await expect(next.getByText('V99.0.0')).toBeVisible()
   expect(await next.evaluate(() => localStorage.kept)).toBe('yes')
   await next.getByRole('button', { name: 'Check for updates' }).last().click()
   await expect(next.getByText('This is the newest version')).toBeVisible()
@@ -141,7 +142,7 @@ test.describe('a forged version', () => {
     const page = await program.start()
     await update(page)
     await expect(page.getByText('does not come from the maker')).toBeVisible()
-    await expect(page.getByText('V3.2.22')).toBeVisible()
+    await expect(page.getByText(`V${project.version}`)).toBeVisible()
   })
 })
 

@@ -45,7 +45,7 @@ test('a recorded macro is there after a reload, and is changed step by step', as
   await expect.poll(() => namesOf(page)).toEqual(taps)
 
   await choose(page, 'A press', 'Change')
-  // That is the awaited press, and opens no menu.
+  // The click is the awaited press, and opens no menu.
   await cells(page).first().click()
   await expect.poll(() => namesOf(page)).toContain('Left button release')
   await expect(page.getByRole('menu')).toBeHidden()

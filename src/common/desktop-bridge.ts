@@ -69,7 +69,7 @@ export interface DesktopRequests {
   'window-unmaximize': () => void
   /** Ends at once: the page has seen to its edits. */
   'exit-application': () => void
-  /** The same, and starts again. */
+  /** Ends at once and starts again. */
   'relaunch-application': () => void
   /** Answers "exit" while there is work that must not be cut off: the window is shown instead. */
   'stay-open': () => void

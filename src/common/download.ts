@@ -27,6 +27,6 @@ export async function fetchFile(
   }
 }
 
-/** The same where it doesn't matter why there is none. */
+/** A file of a server, where it doesn't matter why there is none. */
 export const download = async (address: string | undefined, limit: number) =>
   address ? fetchFile(address, limit).catch(() => undefined) : undefined

@@ -14,3 +14,6 @@ export const noServer = '此版本未设置服务器，无法使用此功能'
 /** The server that a setting of the build names, or else its stand-in; nothing when there is neither. */
 export const serverNamedBy = (setting: ServerSetting): string | undefined =>
   import.meta.env?.[setting] || globalThis.standIns?.[setting]
+
+/** The same for a server whose paths follow its address, which may end with a "/". */
+export const pathsOf = (setting: ServerSetting): string | undefined => serverNamedBy(setting)?.replace(/\/+$/, '')

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import project from '../../package.json' with { type: 'json' }
 import type { DesktopBridge } from './desktop-bridge'
 import { isOlderVersion, isVersionNewer, readVersionInfo } from './versions'
 
@@ -34,5 +35,5 @@ test('on the desktop the edition replaces what it names, and an unreadable file 
   expect((await readVersionInfo({ appVersion: '' }, installed)).APPVersion).toBe('3.2.30')
   expect((await readVersionInfo({ appVersion: '3.3.0' }, installed)).APPVersion).toBe('3.3.0')
   const broken = bridge(() => Promise.reject(new Error('no file')))
-  expect((await readVersionInfo({}, broken)).APPVersion).toBe('3.2.22')
+  expect((await readVersionInfo({}, broken)).APPVersion).toBe(project.version)
 })

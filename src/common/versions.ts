@@ -1,6 +1,8 @@
-import builtInVersions from '../../APPVersion.json' with { type: 'json' }
+import serviceVersions from '../../APPVersion.json' with { type: 'json' }
+import project from '../../package.json' with { type: 'json' }
 import type { DesktopBridge } from './desktop-bridge'
 
+const builtInVersions = { APPVersion: project.version, ...serviceVersions }
 type VersionRecord = typeof builtInVersions
 
 export interface EditionVersions {

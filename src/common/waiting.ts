@@ -37,7 +37,7 @@ export function after(pause: number, callback: () => void): () => void {
   return cancel
 }
 
-/** The same again and again, each time after so long a pause. */
+/** Calls back again and again, each time after so long a pause. Answers how to cancel it. */
 export function every(milliseconds: number, callback: () => void): () => void {
   const tick = () => {
     cancel = after(milliseconds, tick)

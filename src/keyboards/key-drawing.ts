@@ -171,7 +171,7 @@ function luminanceOf(color: number, opacity: number): number {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue
 }
 
-/** The same for a key whose face a colour fills. */
+/** Draws a key whose face a colour fills, and answers the operation that keeps it up to date. */
 function drawColouredKey(host: Element, entry: LayoutEntry): (key: DrawnKey) => void {
   const { id, show } = createPlainKey(host)
   resize(id.g_baseRect.querySelectorAll('rect'), entry.width, entry.height)

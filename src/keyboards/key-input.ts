@@ -53,7 +53,7 @@ export class KeyInput {
 
   /** The key under the pointer, or the one that the arrow keys have come to. */
   private hovered?: string
-  /** The same, also while the page does not take it. */
+  /** What the pointer or the arrow keys have come to, also a key that the page does not take. */
   private reached?: HTMLElement | null
   /** Where the arrow keys were last. Who remaps one key after the other goes on from there. */
   private left?: string
@@ -93,7 +93,9 @@ export class KeyInput {
   constructor(private readonly isForeign: boolean) {}
 
   follow(host: HTMLElement, layout: Record<string, LayoutEntry>, actions: KeyActions): void {
-    Object.assign(this, { host, layout, actions })
+    this.host = host
+    this.layout = layout
+    this.actions = actions
     if (this.hovered) return
     // The pointer, or the focus, may have come to it before the keyboard was read.
     if (this.hearsKeys) this.moveTo(this.start())

@@ -17,7 +17,7 @@ export const remappedKeys: KeyboardUse = {
 /** Keys that get functions which only a key with a switch has. */
 export const advancedKeys: KeyboardUse = { look: assignmentLook, takes: hasSwitch, onPress: toggle, hasTips: true }
 
-/** The same for keys that are bound to each other, which are all marked. */
+/** Keys with a switch that are bound to each other, which are all marked. */
 export const pairedKeys: KeyboardUse = { ...advancedKeys, look: pairLook }
 
 /** The tips say why some keys show no travels. */

@@ -49,7 +49,7 @@ export const keyDisplayNamesOneLine: KeyLabels = {
 
 const { MediaPlayPause_1: _play, ledMode1: _led1, ledMode2: _led2, SelectAll: _all, ...onKeys } = keyDisplayNamesOneLine
 
-/** The same as they stand on key caps, where a line break splits the labels that are too long for a key. */
+/** Labels as they stand on key caps, where a line break splits those that are too long for a key. */
 export const keyDisplayNames: KeyLabels = {
   ...onKeys,
   ...numpadLabels('\n'),

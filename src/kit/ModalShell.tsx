@@ -48,7 +48,7 @@ export function ModalShell({
   const onKeyDown = (event: KeyboardEvent) => {
     const act = actions[event.key]
     if (!act) return
-    // The same key would press what has the focus once the dialog is gone.
+    // Else the key would press what has the focus once the dialog is gone.
     event.preventDefault()
     act()
   }

@@ -68,7 +68,8 @@ export function fetchedPart<Props extends object>(
         : { text: getString('重试'), run: fetchAgain }
     return <FailureNotice text={getString(failure)} action={way} />
   }
-  return Object.assign(FetchedPart, { fetch: part.fetch })
+  FetchedPart.fetch = part.fetch
+  return FetchedPart
 }
 
 /** What opens over the page. If it can't be, its user is told, and `close` takes the wish for it back. */
@@ -87,5 +88,6 @@ export function fetchedDialog<Props extends { onClose?: () => void }>(
     }, [failure])
     return part.Component && <part.Component {...props} />
   }
-  return Object.assign(FetchedDialog, { fetch: part.fetch })
+  FetchedDialog.fetch = part.fetch
+  return FetchedDialog
 }

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef, useState, type CSSProperties } from 'react'
+import { setFields } from '@/common/set-fields'
 
 interface FitOptions {
   maxSizePx: number
@@ -34,7 +35,7 @@ export function useFitTextFontSize<Element extends HTMLElement>(text: string, op
   useLayoutEffect(() => {
     const element = ref.current!
     const fits = (size: number) => {
-      Object.assign(element.style, styleOf(size, lineHeightRatio))
+      setFields(element.style, styleOf(size, lineHeightRatio))
       return mode === 'single-line'
         ? element.scrollWidth <= element.clientWidth
         : element.scrollHeight <= element.clientHeight
@@ -47,7 +48,7 @@ export function useFitTextFontSize<Element extends HTMLElement>(text: string, op
     }
     const fit = () => {
       const best = !text || fits(maxSizePx) ? maxSizePx : smallerSize()
-      Object.assign(element.style, styleOf(best, lineHeightRatio))
+      setFields(element.style, styleOf(best, lineHeightRatio))
       setSize(best)
     }
     // Also called once at the start, before anything is painted.

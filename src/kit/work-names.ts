@@ -14,6 +14,6 @@ function isTooLong(name: string): boolean {
 export const cutName = (text: string, before = '') =>
   text.length < before.length || !isTooLong(text) ? text : cutToLength(text, MAX_NAME_LENGTH)
 
-/** The same for a name that there is already: it stays as it was, unless it becomes shorter. */
+/** For a new name of what has one: too long a name changes nothing, unless it is shorter than the one before. */
 export const keepName = (text: string, before: string) =>
   text.length < before.length || !isTooLong(text) ? text : before

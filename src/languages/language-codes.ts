@@ -5,7 +5,7 @@ interface Language {
   localeTag: string
 }
 
-const languages: Record<string, Language> = {
+const table = {
   cn: { names: ['中文简体'], displayName: '中文简体', localeTag: 'zh-cn' },
   tw: { names: ['中文繁体'], displayName: '中文繁體', localeTag: 'zh-tw' },
   jp: { names: ['日文', '日语'], displayName: '日本語', localeTag: 'ja' },
@@ -25,10 +25,17 @@ const languages: Record<string, Language> = {
   it: { names: ['意大利语'], displayName: 'Italiano', localeTag: 'it' },
   pt: { names: ['葡萄牙语'], displayName: 'Português', localeTag: 'pt' },
   bm: { names: ['马来西亚语'], displayName: 'Malay', localeTag: 'bm' },
-}
+} satisfies Record<string, Language>
+
+export type LanguageCode = keyof typeof table
+
+const languages: Record<string, Language> = table
+
+/** What edition configurations call a language; none for a code that there is not. */
+export const namesOfLanguage = (code: string): string[] => languages[code]?.names ?? []
 
 export const languageNameToCode = (name: string): string =>
-  Object.keys(languages).find(code => languages[code].names.includes(name)) ?? 'cn'
+  Object.keys(languages).find(code => namesOfLanguage(code).includes(name)) ?? 'cn'
 
 export const languageDisplayName = (code: string): string => (languages[code] ?? languages.cn).displayName
 
@@ -45,7 +52,7 @@ export function localeToLanguageCode(locale = ''): string {
   return codes.find(code => primarySubtag(languages[code].localeTag) === primarySubtag(tag)) ?? 'en'
 }
 
-/** The same for the browser's language, where Hong Kong counts as traditional Chinese. */
+/** The language for a browser's locale, where Hong Kong counts as traditional Chinese. */
 export function browserLanguageCode(language: string = navigator.language): string {
   const code = localeToLanguageCode(language)
   return code === 'cn' && /-(tw|hk)\b/i.test(language) ? 'tw' : code

@@ -18,7 +18,7 @@ test.each([
   ['zh-Hant-TW', 'tw'],
   ['es-AR', 'es'],
   ['de', 'de'],
-  ['sv-SE', 'en'],
+  ['la', 'en'],
 ])('the browser language %s gives %s', (language, code) => expect(browserLanguageCode(language)).toBe(code))
 
 test('edition names of a language give its code, unknown ones Chinese', () => {

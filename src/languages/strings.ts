@@ -127,7 +127,7 @@ export const fillIn = (text: string, values: TextValues): string =>
 /** One line from texts, names and figures. Where languages put them in another order, use a text with places. */
 export const joined = (...parts: (string | number)[]): string => joinParts(inUse.code, parts.map(String))
 
-/** That of the texts which are shown; the store hears of another one only later. */
+/** The language of the texts that are shown; the store hears of another one only later. */
 export const shownLanguage = (): string => inUse.code
 
 /** Whether a text that a server sent is one that the current language has its own words for. */

@@ -1,5 +1,7 @@
+import type { LanguageCode } from './language-codes'
+
 /** Labels of the tray's menu: show, hide, exit. */
-export const trayLabels: Record<string, [string, string, string]> = {
+export const trayLabels: Record<LanguageCode, [string, string, string]> = {
   cn: ['显示', '隐藏', '退出'],
   tw: ['顯示', '隱藏', '退出'],
   jp: ['表示', '非表示', '終了'],

@@ -2,7 +2,6 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { cloudServer } from '@/simulator/cloud/cloud-server'
 import { noFlash } from '@/simulator/devices/firmware'
 import { serve } from '@/simulator/services/local-server'
-import { cloudAt } from '@/simulator/stand-ins'
 import { accountRequests } from './account-requests'
 
 afterEach(() => vi.unstubAllGlobals())
@@ -13,7 +12,8 @@ test('a user stays signed in: first by the cookie of the server, after a restart
     0,
     cloudServer(() => {}, settings),
   )
-  vi.stubGlobal('standIns', cloudAt(server.port))
+  // Its address may end so.
+  vi.stubGlobal('standIns', { VITE_ACCOUNT_SERVER: `http://127.0.0.1:${server.port}/` })
   const account = { company: 'Own', userName: 'Ada', email: 'ada@mail.example', password: 'first-one' }
   const change = { company: 'Own', oldPassword: 'first-one', newPassword: 'second-one' }
   const start = () => {

@@ -1,6 +1,6 @@
 import type { AccountAnswer, AccountQuestion } from '@/common/desktop-bridge'
 import { isProtected, readBody } from '@/common/secure-fetch'
-import { serverNamedBy } from '@/common/server-settings'
+import { pathsOf } from '@/common/server-settings'
 
 const paths = [
   '/register',
@@ -40,7 +40,7 @@ export function accountRequests(): (question: AccountQuestion) => Promise<Accoun
   }
 
   return async ({ path, body, session }) => {
-    const server = serverNamedBy('VITE_ACCOUNT_SERVER')
+    const server = pathsOf('VITE_ACCOUNT_SERVER')
     if (!server || !isProtected(server) || !paths.includes(path)) throw new Error('There is no such account request')
     const response = await fetch(`${server}/v1${path}`, {
       method: 'POST',

@@ -2,15 +2,13 @@ import builtInConfig from '@edition/CONFIG.json' with { type: 'json' }
 import { existsSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
+import { programName, type ProgramNames } from '@/common/program-name'
 import type { Toolkit } from './toolkit'
 
 /** What the main process reads of the edition's CONFIG.json. */
-export interface MainCompanyConfig {
+export interface MainCompanyConfig extends ProgramNames {
   company?: string
-  displayName?: string
-  productName?: string
   macBundleId?: string
-  appendV4ToDriverName?: boolean
   /** Whose signature updates carry, as PEM text. */
   updatePublicKey?: string
 }
@@ -53,11 +51,8 @@ export const companyConfigOf = async (appFolder: string): Promise<MainCompanyCon
 const trimmed = (text = '') => text.trim()
 
 /** Under which name the program is installed. */
-export function driverAppName({ name }: Pick<Toolkit, 'name'>, config?: MainCompanyConfig): string {
-  if (!config) return name
-  const ending = config.appendV4ToDriverName ? ' Driver v4' : ' Driver'
-  return trimmed(config.productName) || (trimmed(config.displayName) || name) + ending
-}
+export const driverAppName = ({ name }: Pick<Toolkit, 'name'>, config?: MainCompanyConfig): string =>
+  config ? programName(config, name) : name
 
 const slug = (text: string) =>
   text

@@ -10,7 +10,7 @@ async function placesOf(system: Platform['system']): Promise<string[]> {
   return ['/', ...others.map(name => `/Volumes/${name}`)]
 }
 
-/** The same file system can be reached by several names. */
+/** A file system can be reached by several names, and counts once. */
 async function sizeOf(place: string, seen: Set<number>): Promise<{ total: number; available: number }> {
   const { dev } = await stat(place)
   if (seen.has(dev)) return { total: 0, available: 0 }

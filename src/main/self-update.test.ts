@@ -126,10 +126,10 @@ describe('an update', () => {
 
     expect(await upgrade(...packages)).toBe('installed')
     const { 'APPVersion.json': versions, ...files } = contents()
-    expect(JSON.parse(versions)).toEqual({ APPVersion: '3.3.0', IOTMacVersion: '223' })
+    expect(JSON.parse(versions)).toEqual({ APPVersion: '99.0.0', IOTMacVersion: '223' })
     expect(files).toEqual({
-      'package.json': '{ "version": "3.3.0" }',
-      'dist/index.html': '<title>3.3.0</title>',
+      'package.json': '{ "version": "99.0.0" }',
+      'dist/index.html': '<title>99.0.0</title>',
       'company/CONFIG.json': '{}',
       iot_driver: 'The next driver support',
     })

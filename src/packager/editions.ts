@@ -1,5 +1,4 @@
-import { execFileSync } from 'node:child_process'
-import { readdirSync } from 'node:fs'
+import { spawnSync } from 'node:child_process'
 import { companyFolder } from '@/main/company-config'
 
 export const PREFIX = 'company_'
@@ -10,10 +9,9 @@ export const companyOf = (edition?: string) => (edition ? `company/${PREFIX}${ed
 /** Builds the edition with this name and answers its page's folder; this build's own stands there already. */
 export function buildEdition(name?: string): string {
   if (!name) return 'dist/web'
-  const known = readdirSync('company').flatMap(folder => folder.split(PREFIX)[1] ?? [])
-  if (!known.includes(name)) throw new Error(`There is no edition "${name}". There are: ${known.join(', ')}`)
-  execFileSync(process.execPath, ['node_modules/vite/bin/vite.js', 'build', '--mode', name, '--logLevel=warn'], {
-    stdio: 'inherit',
-  })
+  const build = ['node_modules/vite/bin/vite.js', 'build', '--mode', name, '--logLevel=warn']
+  const { status } = spawnSync(process.execPath, build, { stdio: 'inherit' })
+  // It has said what is wrong.
+  if (status !== 0) process.exit(1)
   return `dist/web-${name}`
 }

@@ -1,10 +1,11 @@
 import { execFileSync } from 'node:child_process'
 import { createPrivateKey, createPublicKey, sign } from 'node:crypto'
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
-import { join, resolve } from 'node:path'
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { basename, join, resolve } from 'node:path'
 import { parseArgs } from 'node:util'
-import { driverAppName, expectedMacBundleId, type MainCompanyConfig } from '@/main/company-config'
-import { buildEdition, companyOf } from './editions'
+import { loadEnv } from 'vite'
+import { companyFolder, driverAppName, expectedMacBundleId, type MainCompanyConfig } from '@/main/company-config'
+import { buildEdition, companyOf, PREFIX } from './editions'
 import { makeProgramFolder } from './program-folder'
 import { untranslated } from './texts.js'
 import { updatePackage } from './update-package'
@@ -33,6 +34,19 @@ function chosenSystem(): 'win' | 'mac' {
   const system = settings.system ?? own
   if ((system === 'win' || system === 'mac') && (system === own || settings.unpacked)) return system
   throw new Error('An installer is made on its own system. "--system win --unpacked", or mac, makes a folder anywhere.')
+}
+
+/** Of two programs with one id, the second replaces the first. */
+function checkId(config: MainCompanyConfig): void {
+  const file = `${company}/CONFIG.json`
+  const id = expectedMacBundleId(config)
+  if (!config.macBundleId && company !== companyFolder) {
+    const example = `such as "com.example.driver", or "${id}" if users have the program already`
+    throw new Error(`${file} needs a "macBundleId" of its own, ${example}`)
+  }
+  const others = readdirSync('company').filter(name => name.startsWith(PREFIX) && name !== basename(company))
+  const twin = others.find(name => expectedMacBundleId(readJson(`company/${name}/CONFIG.json`)) === id)
+  if (twin) throw new Error(`${file} needs a "macBundleId" of its own: "${id}" is that of ${twin}`)
 }
 
 /** Certificates are settings of the machine, which the builder reads by itself. */
@@ -79,8 +93,6 @@ function runBuilder(system: 'win' | 'mac', config: MainCompanyConfig): void {
   const builder = ['electron-builder', `--${system}`, '--projectDir', program, '--config', path]
   const npm = [process.env.npm_execpath!, 'exec', '--yes', `--package=${BUILDER}`, '--', ...builder]
   execFileSync(process.execPath, npm, { stdio: 'inherit' })
-  if (!hasCertificate)
-    console.log('The program is not signed: the settings CSC_LINK and CSC_KEY_PASSWORD name no certificate.')
 }
 
 /** What the version server offers to installed programs, with the signature beside it. */
@@ -89,28 +101,48 @@ function makeUpdate({ updatePublicKey }: MainCompanyConfig): void {
   const data = updatePackage(program)
   writeFileSync(file, data)
   const keyFile = process.env.UPDATE_SIGNING_KEY
-  if (!keyFile)
-    return console.log('The update is not signed, and no program takes it: UPDATE_SIGNING_KEY names no key.')
+  if (!keyFile) return
   const key = createPrivateKey(readFileSync(keyFile))
   const publicKey = createPublicKey(key).export({ type: 'spki', format: 'pem' }).toString()
-  if (publicKey.trim() !== updatePublicKey?.trim()) {
+  if (!updatePublicKey) {
+    const line = `"updatePublicKey": ${JSON.stringify(publicKey)}`
+    throw new Error(`${company}/CONFIG.json needs the public half of the key that UPDATE_SIGNING_KEY names: ${line}`)
+  }
+  if (publicKey.trim() !== updatePublicKey.trim()) {
     throw new Error(`The key of UPDATE_SIGNING_KEY is not the one that ${company}/CONFIG.json has as updatePublicKey`)
   }
   writeFileSync(`${file}.sig`, sign(null, data, key))
 }
 
+/** What the packages lack, and users would miss. */
+function tellOfGaps({ newSingleDriver }: { newSingleDriver?: boolean }): void {
+  const build = loadEnv(settings.edition ?? 'production', '.')
+  const servers = ['VERSION', 'AI', 'WEATHER', ...(newSingleDriver ? [] : ['SHARE', 'ACCOUNT'])]
+  const missing = servers.map(name => `VITE_${name}_SERVER`).filter(name => !build[name])
+  if (missing.length)
+    console.log(`Where users need these servers, they read that there are none: ${missing.join(', ')}`)
+  if (!settings.services) console.log('The program reaches no device: "--services" names no local services.')
+  if (!settings.native) console.log('The program does not run on macOS: "--native" names no folder.')
+  if (!hasCertificate)
+    console.log('The program is not signed: the settings CSC_LINK and CSC_KEY_PASSWORD name no certificate.')
+  if (!process.env.UPDATE_SIGNING_KEY)
+    console.log('The update is not signed, and no program takes it: UPDATE_SIGNING_KEY names no key.')
+}
+
 function makePackages(): void {
   const system = chosenSystem()
   buildEdition(settings.edition)
+  const config = readJson(join(company, 'CONFIG.json'))
+  checkId(config)
   rmSync(output, { recursive: true, force: true })
   mkdirSync(output, { recursive: true })
   makeProgramFolder(program, settings)
-  const config: MainCompanyConfig = readJson(join(company, 'CONFIG.json'))
-  runBuilder(system, config)
   makeUpdate(config)
+  runBuilder(system, config)
+  tellOfGaps(config)
   const texts = untranslated()
   if (texts.length) console.log(['Texts that are still in English:', ...texts].join('\n  '))
-  console.log(`The packages are in ${output}`)
+  console.log(`The packages of version ${config.appVersion || readJson('package.json').version} are in ${output}`)
 }
 
 try {

@@ -1,7 +1,7 @@
 import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
 import { STARTER } from '@/main/update-swap'
-import { driverAppName, type MainCompanyConfig } from '@/main/company-config'
+import { companyFolder, driverAppName, expectedMacBundleId, type MainCompanyConfig } from '@/main/company-config'
 import { companyOf, PREFIX } from './editions'
 
 interface Build {
@@ -9,7 +9,7 @@ interface Build {
   edition?: string
   /** Where the local services lie, if they are to come along. */
   services?: string
-  /** The same for the native modules of macOS. */
+  /** Where the native modules of macOS lie, if they are to come along. */
   native?: string
 }
 
@@ -33,7 +33,6 @@ export function makeProgramFolder(folder: string, { edition, services, native }:
     ['dist/preload/preload.cjs', 'main/preload.cjs'],
     [built('web', edition), 'dist'],
     [company, company],
-    ['APPVersion.json', 'APPVersion.json'],
     [services, 'iot_manager'],
     [native, 'main/native'],
   ]
@@ -46,10 +45,11 @@ export function makeProgramFolder(folder: string, { edition, services, native }:
   writeJson(join(folder, 'CurrentCompany.json'), { currentCompany: basename(company).replace(PREFIX, '') })
   const { name, version, description } = readJson('package.json')
   const config: MainCompanyConfig = readJson(join(company, 'CONFIG.json'))
-  const productName = driverAppName({ name: String(name) }, config)
+  writeJson(join(folder, 'APPVersion.json'), { APPVersion: version, ...readJson('APPVersion.json') })
   writeJson(join(folder, 'package.json'), {
-    name,
-    productName,
+    // Windows installs the program into a folder of this name. This build's own edition keeps the one that it always had.
+    name: company === companyFolder ? name : expectedMacBundleId(config),
+    productName: driverAppName({ name: String(name) }, config),
     version,
     description,
     author: config.company,

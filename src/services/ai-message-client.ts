@@ -24,7 +24,7 @@ export const answerLimit = (signal: AbortSignal): CallOptions => ({
   signal: AbortSignal.any([signal, AbortSignal.timeout(LONGEST_ANSWER)]),
 })
 
-/** The same for an answer in pieces: each one shows that more may come. */
+/** Limits the silence in an answer that comes in pieces: each one shows that more may come. */
 export async function* heard<Piece>(ask: (options: CallOptions) => AsyncIterable<Piece>): AsyncGenerator<Piece> {
   const silence = new SilenceLimit(LONGEST_SILENCE)
   try {

@@ -14,7 +14,7 @@ const DRAG_DISTANCE = 15
 const HINT_PERIOD = 600_000
 const HINT_TIME = 60_000
 
-/** That of the frame, which a small window doesn't show as a whole. */
+/** The size of the frame, which a small window doesn't show as a whole. */
 const frameSize = () => ({ width: Math.max(window.innerWidth, 1280), height: Math.max(window.innerHeight, 600) })
 
 /** What the web edition has below its menu. */

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import logo from '@edition/topnav_logo.svg'
 import { hasCommunity } from '@/device/catalog/edition'
 import { desktopBridge } from '@/common/desktop-bridge'
+import { programName } from '@/common/program-name'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { fetchedDialog, fetchedPart, LoadingPlace } from '@/kit/fetched'
 import { LockScreenOverlay } from '@/kit/LockScreenOverlay'
@@ -61,7 +62,7 @@ function TopBar() {
     <header className={styles.topBar}>
       <div className={styles.brand}>
         <img src={logo} alt="" />
-        {appStore.companyConfig.displayName} Driver
+        {programName(appStore.companyConfig)}
       </div>
       {useIsOurTurn() && <DeviceChooser />}
       {hasCommunity && <AccountCorner />}

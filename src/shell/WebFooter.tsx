@@ -10,11 +10,17 @@ import styles from './frame.module.css'
 const newTab = { target: '_blank', rel: 'noopener' }
 
 /** Which registration holds depends on where the page lies. */
-const Registration = ({ registrations, registrationUrl, copyright }: EditionFooter) => (
-  <a href={registrationUrl} translate="no" {...newTab}>
-    {registrations[location.hostname] ?? registrations['*']}丨{copyright}
-  </a>
-)
+function Registration({ registrations = {}, registrationUrl, copyright }: EditionFooter) {
+  const registration = registrations[location.hostname] ?? registrations['*']
+  const text = [registration, copyright].filter(Boolean).join('丨')
+  return (
+    text && (
+      <a href={registrationUrl} translate="no" {...newTab}>
+        {text}
+      </a>
+    )
+  )
+}
 
 /** What the web edition offers beside its pages. Below the menu there is room for the test tool alone. */
 export function WebFooter({ isNarrow = false }) {
@@ -25,14 +31,18 @@ export function WebFooter({ isNarrow = false }) {
       {footer && (
         <>
           <Registration {...footer} />
-          <a href={footer.lab.url}>
-            <IconBulb />
-            {footer.lab.name}
-          </a>
-          <a href={footer.lightProgram.url}>
-            <IconGlow />
-            {footer.lightProgram.name}
-          </a>
+          {footer.lab && (
+            <a href={footer.lab.url}>
+              <IconBulb />
+              {footer.lab.name}
+            </a>
+          )}
+          {footer.lightProgram && (
+            <a href={footer.lightProgram.url}>
+              <IconGlow />
+              {footer.lightProgram.name}
+            </a>
+          )}
         </>
       )}
       <a href={testAddress(testPage)} {...newTab}>

@@ -1,4 +1,5 @@
 import type { DesktopBridge } from '@/common/desktop-bridge'
+import { programName } from '@/common/program-name'
 import { getLocalStorage } from '@/common/storage'
 import { visibilitySubject } from '@/device/core/subjects'
 import type { AppStore } from '@/store/app-store'
@@ -6,7 +7,7 @@ import { wantToLeave } from '@/store/leaving'
 
 /** Names the tray icon and follows what the main process reports. */
 export function startDesktop(bridge: DesktopBridge, store: AppStore): void {
-  bridge.send('setToolTip', `${store.companyConfig.displayName ?? 'Keyboard'} Driver`)
+  bridge.send('setToolTip', programName(store.companyConfig))
   bridge.on('exit', () => void wantToLeave(bridge, store))
   // A window that is out of sight looks for its devices when it is shown.
   bridge.on('system-resume', () => document.hidden || visibilitySubject.next(true))

@@ -75,7 +75,7 @@ class DeviceTurn {
     void this.hold({ steal: true })
   }
 
-  /** That holds until the other tab has written, and stands long enough to be read. */
+  /** A refusal holds until the other tab has written, and stands long enough to be read. */
   private async refuse(): Promise<void> {
     this.show('refused')
     const end = navigator.locks.request(WRITING, { mode: 'shared' }, () => {}).catch(() => {})

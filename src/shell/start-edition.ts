@@ -2,7 +2,12 @@ import config from '@edition/CONFIG.json' with { type: 'json' }
 import { desktopBridge } from '@/common/desktop-bridge'
 import { readVersionInfo } from '@/common/versions'
 import { tellLoadingFailure } from '@/device/core/loading-failure'
-import { languageCodeToLocaleTag, languageDisplayName, languageNameToCode } from '@/languages/language-codes'
+import {
+  type LanguageCode,
+  languageCodeToLocaleTag,
+  languageDisplayName,
+  languageNameToCode,
+} from '@/languages/language-codes'
 import { languageChanged, languageMissed, showLanguage } from '@/languages/strings'
 import { trayLabels } from '@/languages/tray-labels'
 import type { AppStore, CompanyConfig, LanguageOption } from '@/store/app-store'
@@ -39,7 +44,7 @@ export async function startLanguages(store: AppStore): Promise<void> {
   languageChanged.subscribe(nameLanguage)
   languageMissed.subscribe(() => void tellLoadingFailure())
   store.onLanguageCode = code => {
-    if (trayLabels[code]) desktopBridge?.send('international', trayLabels[code])
+    desktopBridge?.send('international', trayLabels[code as LanguageCode])
     shown = showLanguage(code)
   }
   await startLanguage(store, desktopBridge)

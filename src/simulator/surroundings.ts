@@ -37,7 +37,7 @@ export const switches = {
   edition: { type: 'string' },
 } as const
 
-/** Those that serve its page add where. */
+/** The switches of programs that serve its page, which also say where. */
 export const pageSwitches = { port: { type: 'string', default: '5180' }, ...switches } as const
 
 interface Settings {

@@ -26,7 +26,7 @@ export function withSurroundings(page: string, { localServices, standIns = {}, h
   return page.replace('<meta', `<script>${told.join(';')}</script>${hid}<meta`).replace('connect-src', policy)
 }
 
-/** The same for a page whose files something else serves. */
+/** Tells a page whose files something else serves what runs beside it. */
 export function tellSurroundings(folder: string, surroundings: Surroundings): void {
   const page = join(folder, 'index.html')
   writeFileSync(page, withSurroundings(readFileSync(page, 'utf8'), surroundings))

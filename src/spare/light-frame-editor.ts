@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { DJ, LightFrame } from '@/device/core/device-state-model'
 
 type KeyColours = LightFrame['allKey']
@@ -45,14 +46,14 @@ function selectLayer({ light }: DJ, layer: number): boolean {
 export function readSeletedCustomizationLayer(editor: State_灯效编辑, device: DJ): void {
   const layer = editor.selectedCustomizationLayerToRead
   if (!selectLayer(device, layer)) return
-  Object.assign(device.灯效编辑, { 读取自定义层_index: layer, 读取自定义层: 'start_开始调用' })
+  setFields(device.灯效编辑, { 读取自定义层_index: layer, 读取自定义层: 'start_开始调用' })
 }
 
 export function writeSelectedCustomizationLayer(editor: State_灯效编辑, device: DJ): void {
   const layer = editor.selectedCustomizationLayerToWrite
   if (!selectLayer(device, layer)) return
   const 灯效rgb_frames = editor.totalFrame.map(allKey => ({ allKey: structuredClone(allKey), delay: 0 }))
-  Object.assign(device.灯效编辑, { 写入自定义层_index: layer, 灯效rgb_frames, 写入自定义层: 'start_开始调用' })
+  setFields(device.灯效编辑, { 写入自定义层_index: layer, 灯效rgb_frames, 写入自定义层: 'start_开始调用' })
 }
 
 /** Remembers a frame before it is changed. */

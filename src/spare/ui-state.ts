@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { getSupportDevById } from '@/device/catalog/device-catalog'
 import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/storage'
 import { fullSizeKeyLayout, getDeviceLayout, type KeyPosition } from './key-positions'
@@ -46,13 +47,13 @@ interface Background {
 
 /** False when the choice will not outlast this visit: large pictures may not fit into the browser's storage. */
 export function selectCustomBackground(ui: UiState, background: Partial<Background>): boolean {
-  Object.assign(ui, background)
+  setFields(ui, background)
   return Object.entries(background).every(([key, value]) => setLocalStorage(key, `${value}`))
 }
 
 export function ResetCustomBackground(ui: UiState): void {
   const none = { CustomBackgroundImage: undefined, CustomBackgroundColor: undefined, CustomBackgroundBlur: 0 }
-  Object.assign(ui, none)
+  setFields(ui, none)
   for (const key of Object.keys(none)) removeLocalStorage(key)
 }
 

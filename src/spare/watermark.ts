@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { surface } from '@/device/codec/picture-canvas'
 
 const LINE_WIDTH = 160
@@ -24,7 +25,7 @@ export function makeWatermarkImage(text: string, colour = 'rgba(255,255,255,0.15
   const context = surface(Math.ceil(width) + 80, lines.length * LINE_HEIGHT + 60)
   context.translate(context.canvas.width / 2, context.canvas.height / 2)
   context.rotate((-20 * Math.PI) / 180)
-  Object.assign(context, { font: FONT, fillStyle: colour, textAlign: 'center', textBaseline: 'middle' })
+  setFields(context, { font: FONT, fillStyle: colour, textAlign: 'center', textBaseline: 'middle' })
   for (const [i, line] of lines.entries()) context.fillText(line, 0, (i - (lines.length - 1) / 2) * LINE_HEIGHT)
   return context.canvas.toDataURL()
 }

@@ -3,6 +3,7 @@ import type { DeviceModel } from '@/device/core/device-model'
 import { DJ } from '@/device/core/device-state-model'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import type { KeyboardLanguage } from '@/device/core/catalog-types'
+import type { ProgramNames } from '@/common/program-name'
 import type { EditionVersions } from '@/common/versions'
 import type { 高级键页面 } from './keys/advanced-key-states'
 import { createAiEffectState } from './lights/ai-effect-state'
@@ -29,21 +30,25 @@ export interface LanguageOption {
   displayText: string
 }
 
-/** What the web edition says of its maker below its pages. */
+interface EditionLink {
+  name: string
+  url: string
+}
+
+/** What the web edition says of its maker while there is no device. */
 export interface EditionFooter {
   /** The number under which the website is registered, by its host name; "*" stands for all others. */
-  registrations: Record<string, string>
-  registrationUrl: string
-  copyright: string
+  registrations?: Record<string, string>
+  registrationUrl?: string
+  copyright?: string
   /** Other pages of the maker. */
-  lab: { name: string; url: string }
-  lightProgram: { name: string; url: string }
+  lab?: EditionLink
+  lightProgram?: EditionLink
 }
 
 /** The edition's CONFIG.json. */
-export interface CompanyConfig extends EditionVersions {
+export interface CompanyConfig extends EditionVersions, ProgramNames {
   company: string
-  displayName?: string
   /** Languages that the edition offers, by their Chinese names. */
   language: string[]
   /** The language to begin with. */

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { DJ } from '@/device/core/device-state-model'
 import { EventSubject } from '@/common/event-subject'
 import { USES_SERVICES } from '@/common/local-ports'
@@ -39,7 +40,7 @@ async function startServices(store: AppStore, services: Connections['services'])
   const result = await services.initialization()
   store.isOpenedIot = result === 0 ? 'success' : 'failed'
   if (result === 0)
-    Object.assign(store, { iotPromptType: undefined, showDownloadIotPrompt: false, showInstallIotGuide: false })
+    setFields(store, { iotPromptType: undefined, showDownloadIotPrompt: false, showInstallIotGuide: false })
   // Later attempts are no news; a guide that is open meanwhile leads to the download itself.
   else if (!store.hasMissedServices) {
     store.iotPromptType = '无iot'

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { KeyboardLanguage } from '@/device/core/catalog-types'
 import type { DJ } from '@/device/core/device-state-model'
 import { stateChangedSubject } from '@/device/core/subjects'
@@ -55,7 +56,7 @@ export class DevicePageState {
 
 export function resetAllPageState(store: AppStore): void {
   取消选择(store)
-  Object.assign(store, new DevicePageState(store.getCurrentDevice()))
+  setFields(store, new DevicePageState(store.getCurrentDevice()))
 }
 
 /**

@@ -33,11 +33,11 @@ const missingKeys: KeysOfModels = {
   kv5088_qv626_uk_kv1049es: ['Backslash', 'Insert'],
 }
 
-/** What was saved of them, without the keys that they never had. */
+/** What was saved of a keyboard, without the keys that it never had. */
 export const withoutMissingKeys = <Entry extends KeyIdentity>(model: string | undefined, entries: Entry[]): Entry[] =>
   entries.filter(({ original }) => !isAmong(missingKeys, model, original))
 
-/** The same of how keys are pressed. Who made a pair with a missing key has a plain one. */
+/** How saved keys are pressed, without the missing ones. Who made a pair with one of these has a plain key. */
 export const withoutMissingPartners = (model: string | undefined, modes: MagnetismMode[]): MagnetismMode[] =>
   withoutMissingKeys(model, modes).map(mode =>
     mode.option === 'snap' && isAmong(missingKeys, model, mode.bindKeyOriginal) ? { ...mode, option: 'normal' } : mode,

@@ -10,9 +10,9 @@ const bridge = { invoke: async () => '/opt/driver' } as unknown as DesktopBridge
 
 /** The version server has these entries; one that is missing means that it can't be reached. */
 function serve(application?: object, driver = 'v222') {
-  vi.stubGlobal('standIns', { VITE_VERSION_SERVER: 'https://versions.example' })
+  vi.stubGlobal('standIns', { VITE_VERSION_SERVER: 'https://versions.example/' })
   vi.stubGlobal('fetch', async (address: string) => {
-    if (!application) throw new Error('Unreachable')
+    if (!application || !address.startsWith('https://versions.example/api/')) throw new Error('Unreachable')
     const iot = { iot_driver_version_str: driver, file_path: 'driver' }
     return Response.json(address.endsWith('get_iot_version') ? { code: 0, data: iot } : application)
   })
@@ -28,14 +28,14 @@ test.each([
   { offered: { code: 3, err_message: 'not found' }, type: 'info', message: '当前驱动版本为最新无需升级' },
   { offered: entry('3.2.22'), type: 'info', message: '当前驱动版本为最新无需升级' },
   { offered: entry('101.0.0'), type: 'info', message: '当前驱动版本为最新无需升级' },
-  { offered: entry('4.0.0', '3.9.0'), type: 'warning', message: '当前驱动过低无法进行更新' },
+  { offered: entry('10.0.0', '9.0.0'), type: 'warning', message: '当前驱动过低无法进行更新' },
 ])('$offered.data.version_str is no update: $message', async ({ offered, ...message }) => {
   serve(offered)
   expect(await findProgramUpdate(new AppStore(), bridge)).toEqual(message)
 })
 
 test('a newer version brings newer driver support along, and versions above 100 need an edition that takes them', async () => {
-  serve(entry('3.10.0'))
+  serve(entry('10.0.0'))
   expect(await findProgramUpdate(new AppStore(), bridge)).toMatchObject({ iot: undefined })
   serve(entry('101.0.0'), 'v223')
   const store = new AppStore()

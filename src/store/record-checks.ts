@@ -10,6 +10,6 @@ export const isAmount = (value: unknown): value is number => Number.isFinite(val
 export const isListOf = <T>(list: unknown, isValid: (value: unknown) => value is T): list is T[] =>
   Array.isArray(list) && list.every(isValid)
 
-/** The same for a field that may be missing. */
+/** For a field that may be missing: if it is there, it must be valid. */
 export const isMissingOr = (value: unknown, isValid: (value: unknown) => boolean) =>
   value === undefined || value === null || isValid(value)

@@ -68,7 +68,7 @@ export async function saveItemToDb({ data, ...work }: WorksItem, table: WorksTab
 export const listItems = async (table: WorksTable): Promise<WorksItem[] | undefined> =>
   (await getAllValuesFromDb(tables[table][0]))?.filter(isWork)
 
-/** The same with their payloads. */
+/** Every work of a table with its payload. */
 export async function getAllItems(table: WorksTable): Promise<WorksItem[] | undefined> {
   const items = await listItems(table)
   const withPayload = async (item: WorksItem) => ({ ...item, data: await getBufferFromDb(tables[table][1], item.id) })

@@ -61,7 +61,7 @@ function forEachButton(change: (at: number) => void): void {
 
 const held = () => [...mouse.state.buttons[0]]
 
-/** The same as the page shows it. */
+/** What the page shows, as the bytes that the mouse has for it. */
 function shown(): number[] {
   const { configs } = currentLayer(store)!
   return keysOfMatrix(record().defaultMatrix!).flatMap(key => {

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { DeviceProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { BEGUN_UPGRADES, type FirmwareUpgradeItem } from '@/device/core/firmware'
@@ -39,7 +40,7 @@ export class FirmwareUpgradeTask implements SyncTask {
     job.state = { progress: 0, errMsg: '' }
     const items = job.需要升级的列表
     const message = items.length ? await this.upgrade(items) : undefined
-    Object.assign(job, { 升级事件: 'none_调用结束', 需要升级的列表: [] })
+    setFields(job, { 升级事件: 'none_调用结束', 需要升级的列表: [] })
     if (message) messageSubject.next(message)
     stateChanged()
   }

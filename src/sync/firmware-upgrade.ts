@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { isBootInterface } from '@/device/catalog/hid-filters'
 import { type DeviceDescriptor, type FirmwareVersions, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol, KeyboardProtocol } from '@/device/core/device-protocol'
@@ -128,7 +129,7 @@ export class FirmwareUpgrade {
 
   /** The device comes and goes now; nobody else may speak to it, or take it for another one. */
   private holdDevice(): void {
-    Object.assign(this.dj.设备升级, { 升级事件: 'ing_调用中', 升级查找设备中: true, isMissed: false })
+    setFields(this.dj.设备升级, { 升级事件: 'ing_调用中', 升级查找设备中: true, isMissed: false })
     setDongleStatusPollSuspended(true)
     this.dev.forceStopLoopCheckStatus()
     // Some keyboards tell what their macros do.

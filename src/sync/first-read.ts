@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { DeviceProtocol, MagneticMouseProtocol } from '@/device/core/device-protocol'
 import { vendorEventSubject } from '@/device/core/subjects'
 import { sleep } from '@/common/waiting'
@@ -75,7 +76,7 @@ async function readVersions(dev: DeviceProtocol, store: AppStore): Promise<void>
     deviceType.supportsLightSync = deviceType.other?.supportsLightSync !== false && (await dev.supportsLightSync())
   }
   deviceType.version.usb = isTest ? TEST_VERSION : await dev.getUSBVersion()
-  Object.assign(deviceType, await (dev as Partial<MagneticMouseProtocol>).getMouseFeatureSupport?.())
+  setFields(deviceType, (await (dev as Partial<MagneticMouseProtocol>).getMouseFeatureSupport?.()) ?? {})
   deviceType.version.rf = isTest ? TEST_VERSION : await dev.getRFVersion()
   deviceType.version.mled = await dev.getMledVersion()
   const screen = await dev.getOledVersion()

@@ -19,7 +19,7 @@ export async function asEvent<Event extends string>(
   work: () => Promise<void>,
 ): Promise<void> {
   const show = (state: DeviceEventState) => {
-    Object.assign(fields, { [event]: state })
+    fields[event] = state
     stateChanged()
   }
   show('ing_调用中')

@@ -8,7 +8,7 @@ const PATIENCE = 3000
 const LONGEST_RETRY = 2500
 /** Milliseconds after which the user of a device hears that it does not tell its settings, which stay closed. */
 const LONGEST_SILENCE = 10_000
-/** The same by radio while keys wait to be set: these go first, and the device is asked for little else. */
+/** How long a device may tell no settings by radio while keys wait to be set: these go first, and little else is asked. */
 const LONGEST_EDITING = 30_000
 
 /**

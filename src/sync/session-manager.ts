@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DeviceProtocol, KeyboardProtocol } from '@/device/core/device-protocol'
 import { DJ } from '@/device/core/device-state-model'
@@ -213,7 +214,7 @@ export class SessionManager {
     const session = this.sessions.get(key)
     const tellLeft = isReleased ? undefined : this.deviceInView.leave(record)
     if (record) {
-      Object.assign(record, { isOnline: false, isSleep: false })
+      setFields(record, { isOnline: false, isSleep: false })
       this.forgetEarlierVisits(record)
     }
     const isSaid = saysSomething(() => this.abandon(key))
@@ -249,7 +250,7 @@ export class SessionManager {
       }
       session.hasBeenAway = true
       // Its firmware may have been upgraded.
-      Object.assign(record.deviceType.version, ended.record.deviceType.version)
+      setFields(record.deviceType.version, ended.record.deviceType.version)
       for (const [index, task] of tasks.entries()) task.yieldTo?.(ended.tasks[index])
     }
   }

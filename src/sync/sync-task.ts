@@ -42,7 +42,7 @@ export interface SyncTask {
   /** Whether the record holds the device's own settings, once it was read for the first time. */
   isTold?(): boolean
   /**
-   * The same device was used in another way since, whose task this is. What was set there later counts more than what waits
+   * The device was used in another way since, where `later` served it. What was set there later counts more than what waits
    * here, and all that is known here is in doubt.
    */
   yieldTo?(later: SyncTask): void

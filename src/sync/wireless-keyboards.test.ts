@@ -137,7 +137,7 @@ it('whatever is set or chosen waits for one answer at most while settings or lay
       clicked(() => (store.板载 = profile)),
     )
   expect(await reportsUntilUsed(1)).toEqual([SET_PROFILE])
-  // That one is still being read.
+  // Profile 1 is still being read.
   expect(await reportsUntilUsed(2)).toEqual([SET_PROFILE])
   while (keyConfigCacheOf(find().deviceType).磁轴.length < 2) await pass(0.1)
   const isFollowed = () => find().KB改键设置.当前按键层 === 0

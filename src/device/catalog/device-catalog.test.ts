@@ -1,7 +1,9 @@
 import { beforeAll, expect, it } from 'vitest'
+import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import { findBootEntry, findCatalogEntry, getSupportDevById, loadCatalog, tellsFactoryReset } from './device-catalog'
 import { editionConfig } from './edition'
 import { fullDeviceCatalog } from './full-catalog'
+import { mainFilterList } from './hid-filters'
 
 beforeAll(loadCatalog)
 
@@ -14,6 +16,13 @@ it('takes the first of several entries with one id', () => {
 it('gives each model an id of its own, but for those that stand for any device of a kind', () => {
   const ids = fullDeviceCatalog.filter(({ isBoot }) => !isBoot).map(({ id }) => id)
   expect([...new Set(ids.filter((id, i) => ids.indexOf(id) < i))]).toEqual([9999, 9998, 9997])
+})
+
+it('looks for each model by its USB ids', () => {
+  const isFound = ({ vid, pid, type }: DeviceCatalogEntry) =>
+    mainFilterList.some(row => row.vendorId === vid && row.productId === pid && row.type === type)
+  const missed = fullDeviceCatalog.filter(entry => !entry.isBoot && !isFound(entry))
+  expect(missed.map(({ name }) => `${name} needs a row in hid-filters.ts`)).toEqual([])
 })
 
 it('hides the devices of companies that have editions of their own', () => {

@@ -1,4 +1,5 @@
 import edition from '@edition/CONFIG.json' with { type: 'json' }
+import { companiesApart } from './companies-apart'
 
 /** Programs for other purposes than a product's own build may offer every device: VITE_DEVICES=all-devices. */
 const offersAllDevices = import.meta.env?.VITE_DEVICES === 'all-devices'
@@ -8,22 +9,7 @@ export const editionConfig = { currentCompany: edition.company }
 /** Whether the edition's users have accounts, and share their works with each other. */
 export const hasCommunity = !('newSingleDriver' in edition && edition.newSingleDriver)
 
-/** Companies whose devices only their own editions offer. */
-export const gatedCompanies = offersAllDevices
-  ? []
-  : [
-      'ulverton',
-      'Sorrelby',
-      'Prindle',
-      'CASHMOOR',
-      'RENNOWIT',
-      'CROLVENT',
-      'Olgarest',
-      'bellquist',
-      'Hollomir',
-      'WENDROCK',
-      'Tobrenna',
-    ]
+export const gatedCompanies = offersAllDevices ? [] : companiesApart
 
 export const isGatedEdition = gatedCompanies.includes(editionConfig.currentCompany)
 

@@ -14,7 +14,10 @@ import {
  * Rows of devices that have what their family usually has. Their ids, USB ids, names and sensors are set here and
  * are the maker's to correct. An id must stay: saved works carry it.
  */
-const own = { vid: 0x3151, company: 'kelvoran' }
+const own: Maker = { vid: 0x3151, company: 'kelvoran' }
+
+/** Whoever adds devices of another maker names it behind their rows, with the vendor of their USB ids. */
+type Maker = Pick<DeviceCatalogEntry, 'vid' | 'company'>
 
 /** What knobs send when they are turned left, pressed and turned right; pressing some does nothing that a key could. */
 const knobs = {
@@ -70,9 +73,9 @@ function optionsOf(features: Feature[]): CatalogOptions {
   return options
 }
 
-export const keyboards = (pid: number, rows: KeyboardRow[]): DeviceCatalogEntry[] =>
+export const keyboards = (pid: number, rows: KeyboardRow[], maker = own): DeviceCatalogEntry[] =>
   rows.map(([id, name, displayName, keyLayout, ...features]) => ({
-    ...own,
+    ...maker,
     id,
     pid,
     type: 'keyboard',
@@ -92,27 +95,29 @@ export const keyboards = (pid: number, rows: KeyboardRow[]): DeviceCatalogEntry[
   }))
 
 /** These keep a pair of keys as actions of the two, so that it ends when one of them is remapped. */
-export const keyboardsWithPairActions: typeof keyboards = (pid, rows) =>
-  keyboards(pid, rows).map(entry => ({ ...entry, other: { ...entry.other, isYC3123: true } }))
+export const keyboardsWithPairActions: typeof keyboards = (...group) =>
+  keyboards(...group).map(entry => ({ ...entry, other: { ...entry.other, isYC3123: true } }))
 
 /** These keep a single picture that users paint on the keys, and no animation. */
-export const keyboardsWithOnePicture: typeof keyboards = (pid, rows) =>
-  keyboards(pid, rows).map(entry => ({ ...entry, lightLayout: withOnePicture(entry.lightLayout!) }))
+export const keyboardsWithOnePicture: typeof keyboards = (...group) =>
+  keyboards(...group).map(entry => ({ ...entry, lightLayout: withOnePicture(entry.lightLayout!) }))
 
 type MouseRow = [id: number, name: string, displayName: string, sensor?: string]
 
-const mice = (usual: Partial<DeviceCatalogEntry>) => (pid: number, rows: MouseRow[]) =>
-  rows.map(([id, name, displayName, sensor = 'PAW3395']): DeviceCatalogEntry => ({
-    ...own,
-    ...usual,
-    id,
-    pid,
-    type: 'mouse',
-    name,
-    displayName,
-    sensor,
-    mouseLayout: 'KelvoranMouselayout8',
-  }))
+const mice =
+  (usual: Partial<DeviceCatalogEntry>) =>
+  (pid: number, rows: MouseRow[], maker = own) =>
+    rows.map(([id, name, displayName, sensor = 'PAW3395']): DeviceCatalogEntry => ({
+      ...maker,
+      ...usual,
+      id,
+      pid,
+      type: 'mouse',
+      name,
+      displayName,
+      sensor,
+      mouseLayout: 'KelvoranMouselayout8',
+    }))
 
 export const ch585Mice = mice({
   layer: 4,
@@ -120,8 +125,8 @@ export const ch585Mice = mice({
   other: { defaultDPI: [1200, 2400, 3200, 5600, 8000, 40000], defaultCurrentDPI: 1 },
 })
 
-export const litCh585Mice: typeof ch585Mice = (pid, rows) =>
-  ch585Mice(pid, rows).map(entry => ({ ...entry, lightLayout: ch585LightLayout }))
+export const litCh585Mice: typeof ch585Mice = (...group) =>
+  ch585Mice(...group).map(entry => ({ ...entry, lightLayout: ch585LightLayout }))
 
 export const pan1080Mice = mice({
   layer: 8,

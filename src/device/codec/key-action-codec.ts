@@ -120,7 +120,7 @@ export function keysOfMatrix(defaultMatrix: readonly number[]): MatrixKey[] {
   })
 }
 
-/** Those of the slots that a key stands in. */
+/** The slots of a matrix that a key stands in. */
 export const realKeysOf = (defaultMatrix: readonly number[]): MatrixKey[] =>
   keysOfMatrix(defaultMatrix).filter(({ original }) => original !== 0)
 

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { rgbToNum } from './colours'
 import { calculateAutoSize, type PixelGrid } from './screen-pictures'
 
@@ -5,7 +6,7 @@ type Context = CanvasRenderingContext2D
 
 export function surface(width: number, height: number): Context {
   const canvas = document.createElement('canvas')
-  Object.assign(canvas, { width, height })
+  setFields(canvas, { width, height })
   return canvas.getContext('2d', { willReadFrequently: true })!
 }
 
@@ -34,7 +35,7 @@ export function fitPicture(picture: HTMLImageElement | ImageBitmap | VideoFrame,
   return { width: w, colours }
 }
 
-/** The same for a file. It is decoded beside the page, which a large photo would hold up. */
+/** Fits the picture in a file. It is decoded beside the page, which a large photo would hold up. */
 export async function fitFile(file: Blob, w: number, h: number): Promise<PixelGrid> {
   const picture = await createImageBitmap(file)
   try {
@@ -67,5 +68,5 @@ export function canvasOf(grid: PixelGrid): HTMLCanvasElement {
   return context.canvas
 }
 
-/** The same as a PNG data URL. */
+/** A picture as a PNG data URL. */
 export const pictureOf = (grid: PixelGrid): string => canvasOf(grid).toDataURL()

@@ -74,7 +74,7 @@ export interface CatalogOptions {
   nonModifiableKnobKeyCodes?: string[]
   /** Keys whose cells belong to a knob or to nothing on other models. */
   furtherKeyCodes?: string[]
-  /** The same for keys that have a column of their own, right of all others. */
+  /** Further keys that have a column of their own, right of all others. */
   outerKeyCodes?: string[]
   /** It has the keys beside Enter and the left Shift, which its matrix shares with an American version. */
   isIso?: boolean

@@ -119,7 +119,7 @@ export class KB改键设置 {
     return isThere ? this.当前按键层 : (this.所有改键信息[0]?.profile ?? this.当前按键层)
   }
 
-  /** The same for the host system whose Fn layers are shown. */
+  /** The host system whose Fn layers the record shows: the last one until those of another have been read. */
   get 显示Fn系统(): FnSystem {
     return this.所有Fn改键信息[0]?.fnSys ?? this.当前Fn系统
   }

@@ -4,7 +4,7 @@ import type { KeyChangeAction, KeyChangeType } from './key-config'
 
 export type PendingEdit = KeyChangeAction &
   EditPlace & {
-    /** Those of its keys that had an advanced function, or got one: who edits how they are pressed edits what they do. */
+    /** Which keys had an advanced function, or got one: who edits how they are pressed edits what they do. */
     advanced: KeyChangeAction['keys']
   }
 

@@ -29,7 +29,7 @@ export type MagnetismWrite = { op: MagnetismOp; bytes: number[]; slot?: number }
 
 type SlotWrite = MagnetismWrite & { slot: number }
 
-/** The same as far as records tell it. What they don't say is unknown, and no zero: the keyboard keeps what it has there. */
+/** A step as far as records tell it. What they don't say is unknown, and no zero: the keyboard keeps what it has there. */
 export type MagnetismDraft = Omit<MagnetismWrite, 'bytes'> & { bytes: (number | undefined)[] }
 
 function withSlot<Table extends MagnetismDraft>(table: Table, { slot, bytes }: SlotWrite): Table {
@@ -214,7 +214,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     return this.setSomeMagnetism([mode], previous && [previous])
   }
 
-  /** The same for some keys at once. The others keep what they have, whoever has set it, or get what `all` says. */
+  /** Writes the settings of some keys at once. The others keep what they have, whoever has set it, or get what `all` says. */
   async setSomeMagnetism(modes: MagnetismMode[], previous?: MagnetismMode[], all?: MagnetismMode[]): Promise<boolean> {
     const keys = modes.map(mode => {
       const before = previous?.find(other => isSameKey(other, mode))

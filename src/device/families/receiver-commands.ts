@@ -5,7 +5,7 @@ export const receiverCommands = {
   ...screenCommands,
   SET_MENU: 47,
   GET_USB_VERSION: 240,
-  /** The same number as the link's status query, which also tells whether the receiver runs its boot loader. */
+  /** Has the number of the link's status query, which also tells whether the receiver runs its boot loader. */
   GET_BOOT_STATE: 247,
   GET_RF_VERSION: 251,
 } as const

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { matrixToConfigs } from '@/device/codec/key-action-codec'
 import { macroFromBytes, yc500Macros } from '@/device/codec/macro-codec'
 import { u16ToBytes } from '@/device/core/bytes'
@@ -42,7 +43,7 @@ export class CommonKbYcBase extends MagneticKeyboardProtocol {
       if (config.type !== 'ConfigMacro' || config.macroIndex === undefined) continue
       const told = await this.getMacro(config.macroIndex)
       if (!told) return undefined
-      Object.assign(config, { macro: told.steps, repeatCount: told.repeatCount })
+      setFields(config, { macro: told.steps, repeatCount: told.repeatCount })
     }
     return configs
   }

@@ -32,7 +32,7 @@ interface LayoutOptions {
   european?: boolean
   /** Keys whose cells belong to a knob or to nothing on other keyboards. */
   further?: readonly string[]
-  /** The same for keys that stand in a column of their own, right of all others. */
+  /** Further keys that stand in a column of their own, right of all others. */
   outer?: readonly string[]
 }
 

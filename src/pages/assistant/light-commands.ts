@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { clamp } from '@/common/clamp'
 import type { DJ, LightModeSettings } from '@/device/core/device-state-model'
@@ -102,15 +103,15 @@ function lightUp({ light }: DJ, isShown: boolean): void {
 /** Lights that are off, have no colour of their own or take it from the music would never show it. */
 function setColour(device: DJ, colour: number): string {
   lightUp(device, currentMode(device).has_color && device.light.lightType !== MUSIC)
-  Object.assign(currentMode(device), { color_type: '单色', color_value: colour })
+  setFields(currentMode(device), { color_type: '单色', color_value: colour })
   return `LED color set to ${hexOf(colour)}`
 }
 
-const firstValues = { color_type: '单色', option_value: 0, 亮度_value: 4, 速度_value: 0 }
+const firstValues = { color_type: '单色', option_value: 0, 亮度_value: 4, 速度_value: 0 } as const
 
 function setType(device: DJ, type: string, { isUseIotSDK }: AppStore): string {
   const { light } = device
-  // The same that the page of lights offers.
+  // What the page of lights offers, too.
   const supported = modesOf(device, 'light')
   if (!supported.includes(type)) {
     const message = `Light type ${type} is not supported, supported light types: ${supported.join(', ')}`
@@ -120,7 +121,7 @@ function setType(device: DJ, type: string, { isUseIotSDK }: AppStore): string {
   light.lightType = type
   light.openLight = type !== DARK
   const mode = light.data[type]
-  if (mode && [MUSIC, PICTURE].includes(type)) Object.assign(mode, firstValues)
+  if (mode && [MUSIC, PICTURE].includes(type)) setFields(mode, firstValues)
   if (mode && type === PICTURE) mode.color_value = UNREADABLE
   return `Light type set to ${type}`
 }

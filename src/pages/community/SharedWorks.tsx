@@ -1,4 +1,5 @@
 import { useReducer, useState } from 'react'
+import { setFields } from '@/common/set-fields'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { ForeignPresses } from '@/keyboards/ForeignPresses'
 import { LightPreview } from '@/keyboards/LightPreview'
@@ -40,7 +41,7 @@ const filters: Record<SharedFilter, TextKey> = {
 
 /** Asks for another list, from its first page on. */
 function ask(changes: Partial<CommunityPageState>): void {
-  Object.assign(appStore.state_communitySharingPage, changes, { currentPage: 1 })
+  setFields(appStore.state_communitySharingPage, changes, { currentPage: 1 })
   stateChanged()
 }
 

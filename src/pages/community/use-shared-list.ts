@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useReducer, useState } from 'react'
+import { setFields } from '@/common/set-fields'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { appStore } from '@/store/app-store'
@@ -46,7 +47,7 @@ export function useSharedList(tab: 社区) {
     // Any answer of the server can have signed the user out.
     if (isOwnFilter(asked.filter) && asked.user === undefined) {
       tell('error', '登录状态已过期请重新登录')
-      Object.assign(appStore.state_communitySharingPage, { filter: 'hot', currentPage: 1 })
+      setFields(appStore.state_communitySharingPage, { filter: 'hot', currentPage: 1 })
       return stateChanged()
     }
     const load = new AbortController()

@@ -1,4 +1,5 @@
 import { useEffect, useId, useLayoutEffect, useRef, useState } from 'react'
+import { setFields } from '@/common/set-fields'
 import IconDone from '~icons/mingcute/check-circle-line'
 import IconFailed from '~icons/mingcute/warning-line'
 import type { DJ } from '@/device/core/device-state-model'
@@ -40,7 +41,7 @@ function start({ 设备升级: job }: DJ): void {
   if (appStore.programUpdate !== undefined) return
   // How the last upgrade ended would show until this one begins.
   if (job.升级事件 === 'none_调用结束')
-    Object.assign(job, { 升级事件: 'start_开始调用', state: { progress: 0, errMsg: '' } })
+    setFields(job, { 升级事件: 'start_开始调用', state: { progress: 0, errMsg: '' } })
 }
 
 function Question({ device, textId, onClose }: UpgradeProps & { textId: string }) {

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { sameBytes } from '@/device/core/bytes'
 import type { DJ } from '@/device/core/device-state-model'
 import { logged } from '@/common/logged'
@@ -47,7 +48,7 @@ export class DevicePainter implements Region {
     region = firstRegion(place),
   ) {
     this.keys = keyPlacesOf(device)
-    Object.assign(this, region)
+    setFields<Region>(this, region)
   }
 
   get region(): Region {
@@ -68,7 +69,7 @@ export class DevicePainter implements Region {
   }
 
   move(region: Region): void {
-    Object.assign(this, region)
+    setFields<Region>(this, region)
     void this.send()
   }
 

@@ -102,7 +102,7 @@ export class LightSync {
     return this.selectedDevice?.mode === 'screen' ? 'screen' : 'rhythm'
   }
 
-  /** Those whose regions the preview of a mode shows. */
+  /** The devices whose regions the preview of a mode shows. */
   devicesIn = (mode: SyncMode) =>
     this.devices.filter(entry => entry.visible && [mode, 'not-selected'].includes(entry.mode))
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import IconComputer from '~icons/mingcute/computer-line'
 import type { DesktopBridge } from '@/common/desktop-bridge'
+import { programName } from '@/common/program-name'
 import { messageSubject } from '@/device/core/subjects'
 import { versions } from '@/common/versions'
 import { quietButton } from '@/kit/quiet-button'
@@ -70,7 +71,7 @@ function Updates({ bridge }: CardProps) {
       <div className={css.firmware}>
         <IconComputer />
         <div>
-          <strong>{appStore.companyConfig.displayName} Driver</strong>
+          <strong>{programName(appStore.companyConfig)}</strong>
           <output>V{versions.APPVersion}</output>
         </div>
         {takesUpdates && <StandardButton {...versionButton} {...check} />}

@@ -38,7 +38,7 @@ export interface CloudData {
   /** Whose session a text is. */
   sessions: Record<string, number>
   items: CloudItem[]
-  /** Those that have been given works to begin with. */
+  /** Communities that have been given works to begin with. */
   communities?: string[]
 }
 

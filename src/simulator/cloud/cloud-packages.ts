@@ -4,9 +4,9 @@ import { type KeyObject, sign } from 'node:crypto'
 /** Made once: an archive tells when it was made, and a later one would not fit its signature. */
 const packages: Record<string, Uint8Array> = {
   'application.zip': zipSync({
-    'APPVersion.json': strToU8('{ "APPVersion": "3.3.0" }'),
-    'package.json': strToU8('{ "version": "3.3.0" }'),
-    dist: { 'index.html': strToU8('<title>3.3.0</title>') },
+    'APPVersion.json': strToU8('{ "APPVersion": "99.0.0" }'),
+    'package.json': strToU8('{ "version": "99.0.0" }'),
+    dist: { 'index.html': strToU8('<title>99.0.0</title>') },
   }),
   'iot-driver': deflateSync(strToU8('The next driver support')),
 }
@@ -27,7 +27,7 @@ export function packageOf(name: string, { signingKey, application }: Release): U
   return signingKey && sign(null, data, signingKey)
 }
 
-export const nextVersion = '3.3.0'
+export const nextVersion = '99.0.0'
 
 /** What the version server has besides firmware. */
 export const versionEntries: Record<string, object> = {

@@ -167,7 +167,7 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
   }
 
   protected save(): void {
-    // That is a lot of text for each write of a device that keeps nothing.
+    // The state is a lot of text for each write of a device that keeps nothing.
     if (this.flash !== noFlash) this.flash.save(JSON.stringify({ ...this.state, loaders: this.loaders?.state }))
   }
 

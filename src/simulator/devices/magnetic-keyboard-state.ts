@@ -64,7 +64,7 @@ const factoryTravels = (steps: number, lift = 2.8) => ({
   [MagnetismOp.轴体类型]: 0,
 })
 
-/** The same travels in tenths, from the first step on; the dead zone from the other end of the way. */
+/** Factory travels in tenths, from the first step on; the dead zone from the other end of the way. */
 const narrowTravels = {
   [MagnetismOp.触发行程]: 19,
   [MagnetismOp.抬起行程]: 27,

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { checksumOf, u16ToBytes, u32ToBytes } from '@/device/core/bytes'
 import type { DeviceCatalogEntry } from '@/device/core/catalog-types'
 import type { DeviceModel } from '@/device/core/device-model'
@@ -194,7 +195,7 @@ export class SimulatedMagneticKeyboard extends SimulatedFirmware<KeyboardState> 
         delete this.state.hostColours
         return this.acceptSetting(data)
       case commands.SET_USERGIF_START:
-        return this.apply([() => Object.assign(this.state, { animation: [], animationLength: 0, animationTimes: [] })])
+        return this.apply([() => setFields(this.state, { animation: [], animationLength: 0, animationTimes: [] })])
       case commands.SET_USERGIF:
         return this.apply([
           () => put(this.animationFrame(data[1], data[4], data[5] | (data[6] << 8)), data[2] * CHUNK, data.subarray(8)),

@@ -41,7 +41,7 @@ export class BrowserChoices {
   }
 }
 
-/** Those of a user who chose all devices on earlier visits, each with a serial number. */
+/** The choices of a user who chose all devices on earlier visits, each with a serial number. */
 export class EarlierChoices extends BrowserChoices {
   override has(): boolean {
     return true

@@ -18,7 +18,7 @@ const isSource = (id: string): id is Source => Object.hasOwn(sources, id)
 
 const usual = { audioDeviceId: 'drums' as Source, gain: 1, tiltFactor: 1, contrastFactor: 1, releaseFactor: 1 }
 
-/** The same number always gives the same spectrum. */
+/** A number always gives the same spectrum. */
 function spectrumOf(count: number, settings: typeof usual): number[] {
   const { beat, isHigh } = sources[settings.audioDeviceId]
   const loudness = (1 - (count % beat) / beat) ** (2 / Math.max(settings.releaseFactor, 0.1))

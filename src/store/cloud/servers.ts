@@ -1,12 +1,12 @@
 import { editionConfig, isGatedEdition } from '@/device/catalog/edition'
 import { isDesktopEdition } from '@/common/edition'
-import { type ServerSetting, serverNamedBy } from '@/common/server-settings'
+import { pathsOf, type ServerSetting } from '@/common/server-settings'
 
 const isMakersOwn = isDesktopEdition || isGatedEdition
 
 /** The address of a path on a server; nothing in a build that has no such server. */
 const addressOn = (setting: ServerSetting, folder: string) => (path: string) => {
-  const server = serverNamedBy(setting)
+  const server = pathsOf(setting)
   return server && server + folder + path
 }
 

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import { isDesktopEdition } from '@/common/edition'
@@ -115,7 +116,7 @@ export function offerUpgrade(
   modelId = device.deviceType.id,
 ): void {
   if (!isInView(store, device) || store.deviceToUpgrade) return
-  Object.assign(device.设备升级, { 需要升级的列表: items, modelId })
+  setFields(device.设备升级, { 需要升级的列表: items, modelId })
   stateChanged()
 }
 

@@ -165,7 +165,7 @@ export function forgetKeyConfigsOf(device: KeyConfigHolder): void {
   removeLocalStorage(storageKey(device.id))
 }
 
-/** The same for all devices of a model. */
+/** Forgets the keys of all devices of a model, which are read again when they are needed. */
 export function removeKeyConfigCache(id: number): void {
   for (const key of keysOfModel(id)) caches.delete(key)
   removeLocalStorage(storageKey(id))

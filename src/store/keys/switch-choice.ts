@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { AppStore } from '../app-store'
 import { supportedSwitchTypes, switchColorOf } from './switch-types'
 import { editSelected } from './travel'
@@ -19,5 +20,5 @@ export function mostUsedSwitchType(store: AppStore): string | undefined {
 export function 保存轴体设置(store: AppStore): void {
   const type = store.轴体设置_当前选中轴体
   if (!type || !supportedSwitchTypes(store).includes(type)) return
-  editSelected(store, setting => Object.assign(setting, { 轴体: type }))
+  editSelected(store, setting => setFields(setting, { 轴体: type }))
 }

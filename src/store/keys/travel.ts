@@ -1,4 +1,5 @@
 import { clamp } from '@/common/clamp'
+import { setFields } from '@/common/set-fields'
 import { supportsTopDeadZone } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import type { MagneticKeySetting, TravelRecord } from '@/device/core/magnetic-types'
@@ -45,7 +46,7 @@ export function editSelected(store: AppStore, edit: (setting: MagneticKeySetting
 function setTravel(store: AppStore, change: Partial<TravelRecord>, replacement: Partial<TravelRecord> = {}): void {
   const makesPlain = getIsTravelAndDeadZoneDisabled(store)
   editSelected(store, (setting, device) => {
-    if (setting.行程设置.type === '行程设置') Object.assign(setting.行程设置, change)
+    if (setting.行程设置.type === '行程设置') setFields(setting.行程设置, change)
     else if (makesPlain)
       add磁轴(store, { ...defaultSetting(device, setting.按键, { ...replacement, ...change }), 轴体: setting.轴体 })
   })
@@ -101,7 +102,7 @@ export function 设置RT(store: AppStore, on: boolean): void {
   const { RT按下_当前值, RT抬起_当前值 } = store.state_行程设置
   editSelected(store, setting => {
     setting.RT = on
-    if (on) Object.assign(setting, { rt按下: RT按下_当前值, rt抬起: RT抬起_当前值 })
+    if (on) setFields(setting, { rt按下: RT按下_当前值, rt抬起: RT抬起_当前值 })
   })
 }
 
@@ -111,7 +112,7 @@ function setSensitivity(store: AppStore, change: { rt按下: number } | { rt抬�
   editSelected(store, setting => {
     const rt按下 = setting.rt按下 || RT按下_当前值
     const rt抬起 = setting.rt抬起 || RT抬起_当前值
-    Object.assign(setting, { RT: true, rt按下, rt抬起, ...change })
+    setFields(setting, { RT: true, rt按下, rt抬起 }, change)
   })
 }
 
@@ -161,7 +162,7 @@ export function 同步选中按键行程设置(store: AppStore, code: string): v
   // Finer than any keyboard, since this one may still have to tell its unit.
   const differ = (a: number, b: number) => a.toFixed(4) !== b.toFixed(4)
   const page = store.state_行程设置
-  Object.assign(page, {
+  setFields(page, {
     RT开启: setting.RT,
     RT按下_当前值: setting.rt按下 || DEFAULT_SENSITIVITY,
     RT抬起_当前值: setting.rt抬起 || DEFAULT_SENSITIVITY,
@@ -170,7 +171,7 @@ export function 同步选中按键行程设置(store: AppStore, code: string): v
   // Rapid trigger is all that an advanced key has of these.
   if (setting.行程设置.type !== '行程设置') return
   const { 行程按下, 行程抬起, 死区, 顶部死区 } = setting.行程设置
-  Object.assign(page, {
+  setFields(page, {
     按下行程: 行程按下,
     抬起键程: 行程抬起,
     死区,

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { DJ, LightModeSettings } from '@/device/core/device-state-model'
 import { platformInfo } from '@/common/platform-info'
 import { tell } from '@/device/core/subjects'
@@ -29,7 +30,7 @@ export function refusesLights(store: AppStore): boolean {
 /** The device takes over what is changed; later starts of the program find it too. */
 export function changeMode(store: AppStore, name: LightName, values: Partial<LightModeSettings>): void {
   const { light, sideLight, deviceType } = store.getCurrentDevice()
-  Object.assign(currentMode(store, name)!, values)
+  setFields(currentMode(store, name)!, values)
   if (name === 'light') saveLightEffectsLocalDebounced(light, deviceType.id)
   else saveSideLightEffectsLocalDebounced(sideLight, deviceType.id)
 }

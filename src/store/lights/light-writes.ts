@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { DJ, LightFrame } from '@/device/core/device-state-model'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { until } from '@/common/waiting'
@@ -58,7 +59,7 @@ function deviceShowingLayer(store: AppStore): DJ | undefined {
 export function readSeletedCustomizationLayer(store: AppStore): void {
   const device = deviceShowingLayer(store)
   if (!device) return
-  Object.assign(device.灯效编辑, { 读取自定义层_index: layerIndex(store, device), 读取自定义层: 'start_开始调用' })
+  setFields(device.灯效编辑, { 读取自定义层_index: layerIndex(store, device), 读取自定义层: 'start_开始调用' })
   store.awaitsReadLayer = true
   stateChanged()
 }
@@ -78,7 +79,7 @@ export function writeSelectedCustomizationLayer(store: AppStore): void {
   if (!device) return
   const painted = [currentFrame(store)!]
   const allKey = Object.entries(store.keyboardState.keys).map(([key, { keyColor: rgb }]) => ({ key, rgb }))
-  Object.assign(device.灯效编辑, {
+  setFields(device.灯效编辑, {
     写入自定义层_index: layerIndex(store, device),
     灯效rgb_frames: [{ allKey, delay: 0 }],
     写入自定义层: 'start_开始调用',
@@ -93,7 +94,7 @@ export function writeDynamicLightEffects(store: AppStore): void {
   if (totalFrames.length > MAX_FRAMES) return tellFrameLimit()
   const device = deviceShowing(store, 'dynamic')
   if (!device) return
-  Object.assign(device.灯效编辑, {
+  setFields(device.灯效编辑, {
     灯效rgb_frames: [...totalFrames],
     写入动态灯效: 'start_开始调用',
     onWritten: () => keepFrames(store, totalFrames),

@@ -15,7 +15,7 @@ export function unreleasedPresses(events: readonly MacroEvent[]): MacroPress[] {
   return held
 }
 
-/** The same macro with a release for each key that it would leave pressed. */
+/** A macro with a release for each key that it would leave pressed. */
 export function stepsWithReleases(steps: MacroStep[]): MacroStep[] {
   const presses = steps.filter(step => 'action' in step)
   const last = new Map(presses.map(step => [`${step.type} ${step.value}`, step]))

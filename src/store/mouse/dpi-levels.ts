@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { DJ } from '@/device/core/device-state-model'
 import type { DpiStage } from '@/device/core/mouse-records'
 import { tell } from '@/device/core/subjects'
@@ -70,5 +71,5 @@ export function resetLevels(device: DJ): void {
   const { defaultDPI, defaultCurrentDPI = 0 } = device.deviceType.other ?? {}
   if (!defaultDPI) return
   const dpiList = levelsOf(device).map((level, i) => ({ ...level, ...both(defaultDPI[i] ?? 0) }))
-  Object.assign(device.鼠标设置, { dpiList, currentDpiIndex: defaultCurrentDPI })
+  setFields(device.鼠标设置, { dpiList, currentDpiIndex: defaultCurrentDPI })
 }

@@ -33,7 +33,7 @@ export function boardSizeOf({ size: { w: kbW, h: kbH, size }, mode: rgb }: Scree
 /** A picture of the screen's size. It is never changed, but replaced by another. */
 interface Frame extends PixelGrid {
   colours: Uint32Array
-  /** The same as a PNG data URL. */
+  /** The frame as a PNG data URL. */
   picture: string
 }
 

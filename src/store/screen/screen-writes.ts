@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { gifPictures } from '@/device/codec/gif-reader'
 import { fitFile, fitPicture, pictureOf } from '@/device/codec/picture-canvas'
 import { isDrawable } from '@/device/codec/picture-size'
@@ -25,7 +26,8 @@ export const isScreenBusy = (device?: DJ): boolean =>
 /** Asks the screen for something. False while it is at something else. */
 export function askScreen(device: DJ, job: (typeof jobs)[number], data: Partial<屏幕设置> = {}): boolean {
   if (isScreenBusy(device)) return false
-  Object.assign(device.屏幕设置, data, { [job]: 'start_开始调用' })
+  setFields(device.屏幕设置, data)
+  device.屏幕设置[job] = 'start_开始调用'
   stateChanged()
   return true
 }

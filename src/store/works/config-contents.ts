@@ -98,8 +98,8 @@ const pairActionsOf = ({ key1, key2 }: KeyPair): PairAction[] =>
   })
 
 /**
- * The same for another kind of keyboard. With magnetic switches, pairs and keys that are held or tapped are a matter of the
- * stroke; without them, of the action. What can't be told in the other way stays as it is.
+ * The contents as another kind of keyboard takes them. With magnetic switches, pairs and keys that are held or tapped are a
+ * matter of the stroke; without them, of the action. What can't be told in the other way stays as it is.
  */
 export function contentsFor({ deviceType }: DJ, { value, strokes, pairs }: ConfigContents): ConfigContents {
   if (!deviceType.other?.noMagneticSwitch)

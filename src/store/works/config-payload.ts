@@ -18,7 +18,7 @@ export interface StoredConfig {
   name: string
   /** What the layer's keys do. */
   value: KeyConfig[]
-  /** The same of each sub-layer, where advanced keys have their further actions; of an Fn layer, for each system. */
+  /** What keys do on each sub-layer, where advanced ones have their further actions; of an Fn layer, for each system. */
   configValuesForAllSonProfiles: KeyConfig[][]
   reportRate: number
   magnetismModes?: MagnetismMode[]
@@ -103,7 +103,7 @@ const isFnSystem = (value: unknown): value is FnSystem => fnSystems.some(system 
 const withBytes = (config: KeyConfig): KeyConfig =>
   config.type === 'ConfigFunction' ? { ...config, value: config.value ?? functionActionOf(config.key) } : config
 
-/** The same as devices tell it, so that nothing looks changed. */
+/** An action as devices tell it, so that nothing looks changed. */
 function withOwnName(config: KeyConfig): KeyConfig {
   if (config.type !== 'ConfigFunction' || !config.value) return config
   const { value, ...rest } = config

@@ -27,7 +27,7 @@ interface FactoryLayer {
 
 /** What a configuration means for the device in view. */
 export interface ConfigHere extends ConfigContents {
-  /** Those of the actions that somebody has set. The others are what the device came with. */
+  /** The actions that somebody has set. All others are what the device came with. */
   changed: KeyConfig[]
   /** Whether a key keeps what it has. Any other one without an action is itself again. */
   stays: (key: KeyIdentity) => boolean
@@ -155,7 +155,7 @@ function translated(device: DJ, config: StoredFields, made: FactoryLayer, own: F
   return { ...contents, strokes, value: [...changed, ...ownOnes], changed, stays, isWhole: false }
 }
 
-/** That of a device of the same model: whatever was set here since is gone. */
+/** A configuration of a device of the same model means all that it holds: whatever was set here since is gone. */
 function asSaved(config: StoredFields, own: FactoryLayer): ConfigHere {
   const contents = contentsOf(config)
   const changed = contents.value.filter(action => !isSameAction(action, actionFor(own.configs, action)))

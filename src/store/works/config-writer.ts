@@ -1,4 +1,5 @@
 import { logged } from '@/common/logged'
+import { setFields } from '@/common/set-fields'
 import { until } from '@/common/waiting'
 import type { DJ } from '@/device/core/device-state-model'
 import { editsSoFar } from '@/device/core/edit-history'
@@ -65,7 +66,7 @@ function applyLayer(
   if (!entry) return refusals.unread
   if (device.deviceType.type === 'mouse' && !hasLeftClick(device, here.value)) return refusals.noLeftClick
   if (boundKeysOf(here).some(code => !magneticSettingOf(device, code))) return refusals.unread
-  Object.assign(device.磁轴, magnetismWith(store, device, here))
+  setFields(device.磁轴, magnetismWith(store, device, here))
   entry.configs = configsWith(entry.configs, here)
   const isRateChosen = rateBefore !== undefined && rateBefore !== device.其他设置.reportRate
   // Another model's fastest rate may be slow here.
@@ -163,7 +164,7 @@ export async function asConfigInWork<T>(store: AppStore, id: string, work: () =>
   })
 }
 
-/** The same for the page, which knows what keys are called. That the device took the configuration is told once it did. */
+/** Writes a configuration for the page, which knows what keys are called. Success is told once the device has taken it. */
 export async function handleWriteConfig(
   store: AppStore,
   id: string,

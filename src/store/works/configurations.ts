@@ -132,7 +132,7 @@ export async function handleSaveConfig(store: AppStore, name: string, isFn: bool
   const layer = store.layerToShare ?? (isFn ? store.板载_fn层 : store.板载)
   store.layerToShare = undefined
   const reading = configOfLayer(store, device, isFn, layer)
-  // That may take seconds, in which its user finds no new configuration.
+  // Reading may take seconds, in which its user finds no new configuration.
   if (!isSettled(device)) messageSubject.next({ type: 'info', message: '正在保存', options: { until: reading } })
   const config = await reading
   if (typeof config !== 'object') return tell('error', config ?? '保存失败')

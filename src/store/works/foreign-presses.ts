@@ -102,7 +102,7 @@ const LARGEST_MACRO = 4 * LONGEST_MACRO
 export const macroOfOthers = (data: Uint8Array): MacroRecord | undefined =>
   (safeInflateRaw(data) ?? data).length <= LARGEST_MACRO ? decodeBuffer(data) : undefined
 
-/** The same of a shared macro. Nothing for one that can't be kept. */
+/** What a shared macro presses. Nothing for one that can't be kept. */
 export function pressesOfMacro(data: Uint8Array): Press[] {
   const macro = macroOfOthers(data)
   return macro ? pressesIn(uiMacroEventListToMacroList(macro.event)).codes : []

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { breathe } from '@/common/waiting'
 import { numToUiColor } from '@/device/codec/colours'
 import { encodeGif } from '@/device/codec/gif-writer'
@@ -47,7 +48,7 @@ export async function framesToImageBuffer(
   kind: 'png' | 'gif',
   info: KeyMappingUiInfo,
 ): Promise<Uint8Array<ArrayBuffer>> {
-  const canvas = Object.assign(document.createElement('canvas'), { width: WIDTH, height: HEIGHT })
+  const canvas = setFields(document.createElement('canvas'), { width: WIDTH, height: HEIGHT })
   const context = canvas.getContext('2d', { willReadFrequently: true })!
   if (kind === 'png') {
     drawFrame(context, frames[0], info)

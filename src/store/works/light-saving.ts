@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { LightFrame } from '@/device/core/device-state-model'
 import { logged } from '@/common/logged'
 import { isStorageBlocked } from '@/common/storage'
@@ -88,7 +89,7 @@ async function save(
   if (!isSaved) return options.keep && isStorageBlocked() ? keepsNothing : kinds[kind].failure
   keepFrames(store, frames)
   // A single frame of an animation becomes a work beside it.
-  if (!options.frames && frames.length === totalFrames.length) Object.assign(open, { id: work.id, title })
+  if (!options.frames && frames.length === totalFrames.length) setFields(open, { id: work.id, title })
   return undefined
 }
 

@@ -34,7 +34,7 @@ export function lightWorkIn(screenType: string, data?: Uint8Array): LightWork | 
   }
 }
 
-/** The same for a saved one. */
+/** Unpacks a saved light effect to be looked at. */
 export const openLightWork = async ({ id, screen_type }: WorksItem): Promise<LightWork | undefined> =>
   lightWorkIn(screen_type, (await getItem(id, 'light'))?.data)
 
@@ -65,7 +65,7 @@ const kindOf = (screenType: string) => (kindIn(screenType).includes('gif') ? 'dy
 export const writeSharedLightEffect = (store: AppStore, { image, data }: ReadyRow) =>
   handleWriteLightEffect(store, kindOf(image.bit_image.screen_type), data)
 
-/** The same for one in the list of saved effects. */
+/** Puts a light effect from the list of saved ones on the current device, and into the editor. */
 export async function writeLightWork(store: AppStore, { id, screen_type }: WorksItem): Promise<void> {
   const device = store.getCurrentDeviceIdAddr()
   const data = (await getItem(id, 'light'))?.data
@@ -94,7 +94,7 @@ export function handleEditDynamicLightEffect(store: AppStore, data: Uint8Array, 
   return true
 }
 
-/** The same for one that is listed on the page in view. */
+/** Opens in the editor a light effect that the page in view lists. */
 export async function handleEditLightWork(store: AppStore, id: string): Promise<void> {
   const { currentHomePageIndex: page } = store
   const device = store.getCurrentDevice()

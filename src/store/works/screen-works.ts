@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { isDrawable, isShowable } from '@/device/codec/picture-size'
 import { pngMark } from '@/device/codec/screen-pictures'
 import { isDesktopEdition } from '@/common/edition'
@@ -103,7 +104,7 @@ export async function saveScreenWork(board: DrawingBoard, title: string, kind: k
   const isSaved = await save(board, id, title, kind).catch(logged(false))
   if (isSaved) {
     work.isReplaced = false
-    if (kind === 'gif' || frames.length === 1) Object.assign(work, { id, title })
+    if (kind === 'gif' || frames.length === 1) setFields(work, { id, title })
     board.keep(kind === 'gif' ? frames : [currentFrame], frameDelay)
   }
   if (isSaved) tellSaved(work, kinds[kind].success)

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { FnSystem } from '@/device/core/catalog-types'
 import { deepEqual } from '@/common/deep-equal'
 import type { DJ } from '@/device/core/device-state-model'
@@ -95,8 +96,8 @@ export class KeyConfigReader {
 
   /** For a profile that could not be read: the record then has none, and nothing to edit. */
   showNoProfile(): void {
-    Object.assign(this.dj.KB改键设置, { 所有改键信息: [], firstLook: undefined })
-    Object.assign(this.dj.磁轴, { 所有按键: [], snapKeys: [], mdsKeys: [] })
+    setFields(this.dj.KB改键设置, { 所有改键信息: [], firstLook: undefined })
+    setFields(this.dj.磁轴, { 所有按键: [], snapKeys: [], mdsKeys: [] })
   }
 
   showProfile(profile: number): void {
@@ -105,7 +106,7 @@ export class KeyConfigReader {
     const converted = 固件读取磁轴ListToDJ磁轴List(structuredClone(modes), key =>
       structuredClone(this.cachedSubLayers(profile, key)),
     )
-    Object.assign(this.dj.KB改键设置, {
+    setFields(this.dj.KB改键设置, {
       所有改键信息: [{ profile, sonProfile: 0, configs: plain }],
       firstLook: undefined,
     })
@@ -162,7 +163,7 @@ export class KeyConfigReader {
     })
   }
 
-  /** Those of one host system, or of all. */
+  /** Reads the Fn layers of one host system, or of all. */
   async readFnLayers(system?: FnSystem): Promise<boolean> {
     for (const layer of this.missingFnLayers(system)) if (!(await this.readFnLayer(layer))) return false
     return true

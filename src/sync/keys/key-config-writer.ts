@@ -140,7 +140,7 @@ export class KeyConfigWriter {
     return this.writeStrokes(keys, profile, { all: this.areAll(keys) ? this.allModes(profile) : held })
   }
 
-  /** Those that nobody sees don't count. */
+  /** Whether these are all keys that anybody sees. */
   private areAll(keys: KeyIdentity[]): boolean {
     const codes = keys.map(codeOf)
     return keysWithSwitch(this.dj).every(code => codes.includes(code))
@@ -272,7 +272,7 @@ export class KeyConfigWriter {
       this.keepModes(profile, [{ mode: 'normal', ...known, original, index, ...bound }], isAccepted)
     }
     if (!isAccepted) return 'refused'
-    // That bound the keys, no more: their travels may have changed too.
+    // The pair binds its keys, no more: their travels may have changed too.
     return outcomeOf(await this.sendModes(pair, profile))
   }
 

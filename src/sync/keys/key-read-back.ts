@@ -77,8 +77,9 @@ export class KeyReadBack {
   }
 
   /**
-   * The same with what was set there, but not sent. After most absences it is right, and nobody is to wait for that. Whether a
-   * remapped key has got an advanced function is seen when its profile is shown again.
+   * Whether something that was set on the layers in view is still to be seen on the keyboard, sent or not. After most absences
+   * it is right, and nobody is to wait for that. Whether a remapped key has got an advanced function is seen when its profile
+   * is shown again.
    */
   get hasOpenEdits(): boolean {
     return this.written.some(doubt => isOpen(doubt) && this.isShown(doubt))
@@ -181,7 +182,7 @@ export class KeyReadBack {
     for (const doubt of doubts) if (this.doubts.has(nameOf(doubt))) this.doubt(doubt)
   }
 
-  /** The same for what the keyboard has refused. */
+  /** To be told what the keyboard has refused. */
   noteRefused(entries: Partial<KeyConfigCache>): void {
     const changes = this.comparison.changesIn(entries)
     this.leftovers.add(changes)

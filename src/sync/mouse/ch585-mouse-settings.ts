@@ -80,11 +80,11 @@ const placesOf = (dj: DJ, profiles: MouseProfiles): Places<Params> => {
 
 /** The parameter block. It tells more than it takes: `onTold` gets the whole of it. */
 function paramBlock(dev: MouseProtocol, places: Places<Params>, onTold: (params?: MouseAllParams) => void) {
-  /** One for each profile, as it was chosen last. */
+  /** The report rate of each profile, as it was chosen last. */
   let rates: number[] = []
-  /** The same as the mouse told it: some don't list what their user chooses on them. */
+  /** The rates as the mouse told them: some don't list what their user chooses on them. */
   let listed: number[] = []
-  /** Those of the profiles that were in use since the mouse came. */
+  /** The rates of the profiles that were in use since the mouse came. */
   const used = new Map<number, number>()
   const block = blockSetting<Params>(places, {
     async read() {

@@ -72,7 +72,7 @@ export class MouseLayers {
     return this.cached(profile) !== undefined || this.read(profile)
   }
 
-  /** The same mouse was used in another way since, and its buttons set there. What waits here and is older is dropped. */
+  /** The mouse was used in another way since, and its buttons set there. What waits here and is older is dropped. */
   yieldTo(edited: EditHistory, known: KeyConfigCache): void {
     const isOlder = (profile: number) => (config: KeyConfig) => {
       const layer = { type: '改键' as const, profile, fnLayer: 0, fnSystem: 'win' as const }

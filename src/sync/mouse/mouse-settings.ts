@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { DJ } from '@/device/core/device-state-model'
 import type { DpiStage, DpiTable } from '@/device/core/mouse-records'
 import type { VendorEventType } from '@/device/core/subjects'
@@ -15,7 +16,7 @@ export interface MouseSettings {
   dpisOf(profile: number): Promise<DpiTable | undefined>
   /** All settings but the DPI stages, which depend on the profile. */
   options: AnySetting[]
-  /** Those that one answer tells; the block asks for it. */
+  /** The settings that one answer tells; the block asks for it. */
   toldTogether: AnySetting[]
   /** The settings that the mouse's user may have changed when the mouse reports such an event. */
   changedBy: Partial<Record<VendorEventType, AnySetting[]>>
@@ -128,8 +129,10 @@ type DpiFields = Pick<DpiTable, 'current'> & Record<number, Dpi> & Record<`colou
 
 export function dpiFields({ current, dpis }: DpiTable): DpiFields {
   const fields: DpiFields = { current }
-  for (const [index, { rgb, ...dpi }] of dpis.entries())
-    Object.assign(fields, { [index]: dpi, [`colour ${index}`]: rgb })
+  for (const [index, { rgb, ...dpi }] of dpis.entries()) {
+    fields[index] = dpi
+    fields[`colour ${index}`] = rgb
+  }
   return fields
 }
 
@@ -145,7 +148,7 @@ export function dpiSetting({ deviceType, 鼠标设置: mouse }: DJ, { read, writ
     isBlock: true,
     changedByHand: ['current'],
     wanted: () => dpiFields({ current: mouse.currentDpiIndex, dpis: fitting() }),
-    show: fields => void Object.assign(mouse, { currentDpiIndex: fields.current, dpiList: stagesOf(fields) }),
+    show: fields => void setFields(mouse, { currentDpiIndex: fields.current, dpiList: stagesOf(fields) }),
     async read() {
       const told = await read()
       return told && dpiFields(told)

@@ -115,7 +115,7 @@ export class MouseSyncTask implements SyncTask {
     const { block, dpi, changedBy } = this.settings
     const changed = announced && changedBy[announced]
     if (announced === '切配置') this.profiles.switchByHand()
-    // That is the stage of the profile which the mouse uses by now. It need not be the one in view.
+    // The mouse tells the stage of the profile that it uses by now, which need not be the one in view.
     const isElsewhere = this.profiles.isSwitchedByHand || block.isUnsaved
     if (announced === '切换DPI' && isElsewhere) {
       dpi.noteChange()

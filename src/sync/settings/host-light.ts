@@ -70,7 +70,7 @@ export class HostLightOfKeyboard implements HostLight {
     this.release = undefined
   }
 
-  /** The same keyboard was driven by another link, and may have kept the last picture. */
+  /** The keyboard was driven by another link before, and may have kept the last picture. */
   takeOver(): void {
     this.isLeft ||= models.has(this.dev.deviceType.id)
   }

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
 import { withoutHostLighting } from '@/device/core/host-lighting'
@@ -51,7 +52,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     this.jobs = new PageJobs(dj, store)
     this.screen = new ScreenJobs(dev, dj.屏幕设置, this.jobs)
     this.systemInfo = new SystemInfoPush(dev, dj, store)
-    Object.assign(dj.sku, { skuCount: dev.skuCount, skuToText: dev.skuToText })
+    setFields(dj.sku, { skuCount: dev.skuCount, skuToText: dev.skuToText })
   }
 
   writeToAppState = () => this.settings.read()

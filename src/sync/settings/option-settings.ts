@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { FnSystem } from '@/device/core/catalog-types'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
@@ -19,9 +20,9 @@ const optionBlock = (dev: KeyboardProtocol, dj: DJ) =>
       fnIndex: dj.KB改键设置.当前Fn按键层,
     }),
     show({ 防误触开关: 防误触模式, RTStab: RTStab_value, WASDSwap, system, fnIndex }) {
-      Object.assign(dj.磁轴, { 防误触模式, RTStab_value, WASDSwap })
+      setFields(dj.磁轴, { 防误触模式, RTStab_value, WASDSwap })
       // A keyboard that is set to Android has no Fn layer to show; the block must still go back as it came.
-      Object.assign(dj.KB改键设置, { 当前Fn系统: system as FnSystem, 当前Fn按键层: fnIndex })
+      setFields(dj.KB改键设置, { 当前Fn系统: system as FnSystem, 当前Fn按键层: fnIndex })
     },
     read: () => dev.getKBOption(),
     // Some keyboards put an Fn key into the layer of the system that they are set to: those that wait go first.
@@ -46,7 +47,7 @@ const lowPowerMode = (dev: KeyboardProtocol, dj: DJ) => {
   const savesPower = async () => dev.getKbPowerSaveMode?.()
   return new SyncedSetting<boolean>({
     wanted: () => dj.其他设置.低功耗模式是否开启,
-    show: on => void Object.assign(dj.其他设置, { 低功耗模式是否开启: on, 省电模式是否开启: on }),
+    show: on => void setFields(dj.其他设置, { 低功耗模式是否开启: on, 省电模式是否开启: on }),
     async read() {
       const { company, other } = dev.deviceType
       if (other?.isSupportLowPowerMode) return savesPower()

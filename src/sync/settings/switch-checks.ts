@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { readU16 } from '@/device/core/bytes'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
@@ -140,6 +141,6 @@ export class Calibration {
 /** The keyboard has left: the pages that test or calibrate it close. A calibration has to be done again, so its user hears of it. */
 export function endChecks({ 磁轴 }: DJ): void {
   if (磁轴.磁轴按键校准事件 !== 'none_调用结束') tell('warning', '设备已断开，行程校准已结束')
-  Object.assign(磁轴, { 模拟测试_是否开始: false, 模拟测试数值: 0, 磁轴按键校准页面是否开启: false })
+  setFields(磁轴, { 模拟测试_是否开始: false, 模拟测试数值: 0, 磁轴按键校准页面是否开启: false })
   磁轴.磁轴按键校准事件 = 'none_调用结束'
 }

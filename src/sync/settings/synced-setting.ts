@@ -32,7 +32,7 @@ export class SyncedSetting<T> {
   mayHaveChanged = false
   /** Fields that were set here and taken by the device. */
   private readonly written = new Set<string>()
-  /** That has set everything. */
+  /** A factory reset has set all fields. */
   private wasReset = false
   private held: T | undefined
   /** What the device may still hold instead: nobody has seen yet whether the last writes reached it. */
@@ -73,14 +73,19 @@ export class SyncedSetting<T> {
 
   /** As `forget`, around something that gives the record other values: an edit that the device has not taken stays. */
   forgetAround(restore: () => void): void {
-    if (this.beforeReset !== undefined) Object.assign(this, { held: this.beforeReset, unanswered: [] })
+    if (this.beforeReset !== undefined) {
+      this.held = this.beforeReset
+      this.unanswered = []
+    }
     const { held, seen, unanswered } = this
     const edited = this.editedFields.length ? this.copy() : undefined
     restore()
     this.forget()
     this.wasReset = true
     if (edited === undefined) return
-    Object.assign(this, { held, seen, unanswered })
+    this.held = held
+    this.seen = seen
+    this.unanswered = unanswered
     this.setting.show(edited)
   }
 
@@ -127,7 +132,7 @@ export class SyncedSetting<T> {
     return { names: this.fieldsThat(name => this.wasReset || this.written.has(name), this.held), held: this.held }
   }
 
-  /** The same device was set in another way since: that counts more, field by field. */
+  /** The device was set in another way since: what was set there counts more, field by field. */
   yieldTo({ setHere: { names, held } }: Pick<SyncedSetting<unknown>, 'setHere'>): void {
     const shown = this.copy()
     // After a reset the record may have nothing to tell of it before the device does.

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { setFields } from '@/common/set-fields'
 import { typedKeyOf } from '@/keyboards/typed-key'
 import { useStoreValue } from '@/kit/render-hooks'
 import { useKeyListener } from '@/kit/use-key-listener'
@@ -15,7 +16,7 @@ function TravelTest() {
   // The keyboard that is tested: another one may be in view when the page closes.
   const [{ 磁轴 }] = useState(() => appStore.getCurrentDevice())
   const isOn = useStoreValue(() => 磁轴.模拟测试_是否开始)
-  const change = (isOn: boolean) => void Object.assign(磁轴, { 模拟测试_是否开始: isOn, 模拟测试数值: 0 })
+  const change = (isOn: boolean) => void setFields(磁轴, { 模拟测试_是否开始: isOn, 模拟测试数值: 0 })
   useEffect(() => () => change(false), [])
   useKeyListener({
     enabled: isOn,

@@ -2,7 +2,7 @@
 export interface KeyStrokes {
   /** In the order in which they were pressed. */
   held: string[]
-  /** Those of them that are still shown. */
+  /** Held keys that are still shown. */
   shown: string[]
   history: string[]
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { setFields } from '@/common/set-fields'
 import { numToHex, numToRgb, numToUiColor, rgbToNum } from '@/device/codec/colours'
 import { clamp } from '@/common/clamp'
 import { useDrag } from '@/kit/use-drag'
@@ -65,7 +66,7 @@ export function LightSyncColorPicker({ value, onChange, disabled = false }: Ligh
       maxLength={3}
       clean={onlyDigits}
       onCommit={text => {
-        const { r, g, b } = Object.assign(channels, { [name]: Math.min(Number(text), 255) })
+        const { r, g, b } = setFields(channels, { [name]: Math.min(Number(text), 255) })
         onChange(rgbToNum(r, g, b))
       }}
     />

@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { gifPictures } from '@/device/codec/gif-reader'
 import { frameTimeOf } from './gif-times'
 
@@ -38,7 +39,7 @@ export async function openAnimation(file: Blob): Promise<Media> {
 
 export async function openVideo(file: Blob): Promise<Media> {
   const address = URL.createObjectURL(file)
-  const video = Object.assign(document.createElement('video'), { muted: true, loop: true, src: address })
+  const video = setFields(document.createElement('video'), { muted: true, loop: true, src: address })
   const close = () => {
     video.pause()
     video.removeAttribute('src')

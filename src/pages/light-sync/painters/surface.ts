@@ -1,10 +1,11 @@
 import { EventSubject } from '@/common/event-subject'
+import { setFields } from '@/common/set-fields'
 
 /** Pixels across what the keys take their colours from: reading back the whole drawing would cost far more than the rest. */
 const MOST_SEEN = 220
 
 function contextOf(canvas: HTMLCanvasElement, width: number, height: number): CanvasRenderingContext2D {
-  Object.assign(canvas, { width, height })
+  setFields(canvas, { width, height })
   return canvas.getContext('2d', { willReadFrequently: true })!
 }
 
@@ -16,7 +17,7 @@ export class Surface {
   /** Something else is drawn by now. */
   readonly drawn = new EventSubject<void>()
   protected readonly context: CanvasRenderingContext2D
-  /** The same drawing, small. */
+  /** A small copy of the drawing. */
   private readonly sample: CanvasRenderingContext2D
   private seen?: ImageData
 

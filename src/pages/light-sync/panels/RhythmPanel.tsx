@@ -26,7 +26,7 @@ function FileButton({ isCurrent }: { isCurrent: boolean }) {
   const name = useStoreValue(() => lightSync.file?.name)
   const show = ({ target }: ChangeEvent<HTMLInputElement>) => {
     const [file] = target.files ?? []
-    // The same file can be chosen again.
+    // Else nothing happens when a file is chosen once more.
     target.value = ''
     if (file) void lightSync.showFile(file)
   }

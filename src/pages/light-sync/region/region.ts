@@ -61,7 +61,7 @@ export function boundingBox({ sw, sh, rotation }: Pick<Region, 'sw' | 'sh' | 'ro
   return { width: sw * c + sh * s, height: sw * s + sh * c }
 }
 
-/** The same with the name and the buttons. */
+/** The upright box around a region with its name and its buttons. */
 export function regionFullBounds(region: Region): Bounds {
   const [x, y] = [region.sw / 2, region.sh / 2]
   const corners = [-y - margins.top, y + margins.bottom].flatMap(cornerY =>
@@ -77,7 +77,7 @@ const CRUMB = 1e-6
 const fits = ({ left, top, right, bottom }: Bounds, area: Size) =>
   right - left <= area.width + CRUMB && bottom - top <= area.height + CRUMB
 
-/** The same region moved back as far as it lies outside. */
+/** Moves a region back as far as it lies outside. */
 export function keptInside(region: Region, area = previewArea): Region {
   const { left, top, right, bottom } = regionFullBounds(region)
   // What is too large begins at the edge.

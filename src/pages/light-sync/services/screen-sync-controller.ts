@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import { every } from '@/common/waiting'
 import { startHelper } from '@/services/helper-programs'
 import type { Screen } from '@/services/messages/screen_pb'
@@ -83,10 +84,12 @@ export class ScreenSyncController extends SyncController {
     this.client.stopStreamScreenThumbnails()
   }
 
-  private async choose(choice: Partial<Pick<this, 'selectedScreenId' | 'selectedScreenRatioKey'>>): Promise<void> {
+  private async choose(
+    choice: Partial<Pick<ScreenSyncController, 'selectedScreenId' | 'selectedScreenRatioKey'>>,
+  ): Promise<void> {
     const isSame = Object.entries(choice).every(([name, value]) => this[name as keyof typeof choice] === value)
     if (isSame) return
-    Object.assign(this, choice)
+    setFields<ScreenSyncController>(this, choice)
     if (this.playStatus !== 'stopped') await this.restart()
   }
 }

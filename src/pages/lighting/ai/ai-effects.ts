@@ -1,4 +1,5 @@
 import { foreign } from '@/common/foreign-text'
+import { setFields } from '@/common/set-fields'
 import { stateChanged, tell } from '@/device/core/subjects'
 import { getString, type ShownText } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
@@ -52,7 +53,7 @@ export async function makeEffect(store: AppStore): Promise<void> {
   const { result: last, isPasting, program, description } = effect
   const { signal, stop } = untilOtherKeyboard(model)
   const isStreaming = !isPasting
-  Object.assign(effect, {
+  setFields(effect, {
     status: 'loading',
     isStreaming,
     isPlaying: isStreaming,
@@ -65,14 +66,14 @@ export async function makeEffect(store: AppStore): Promise<void> {
       : generateAiLightEffect(store, description, signal))
     signal.throwIfAborted()
     effect.result = { frames, model }
-    if (!store.isAiEffectPanelOpen) Object.assign(effect, { isAnnounced: true, isPlaying: false })
+    if (!store.isAiEffectPanelOpen) setFields(effect, { isAnnounced: true, isPlaying: false })
   } catch (error) {
-    Object.assign(effect, { result: last, isPlaying: false })
+    setFields(effect, { result: last, isPlaying: false })
     const { message } = error as Error
     if (!signal.aborted) tellFailure(store, error instanceof EffectFailure ? error.told : [foreign(message)])
   }
   stop()
-  Object.assign(effect, { status: 'idle', isStreaming: false })
+  setFields(effect, { status: 'idle', isStreaming: false })
   stateChanged('at once')
 }
 

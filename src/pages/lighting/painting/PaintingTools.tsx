@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import IconPicker from '~icons/mingcute/color-picker-line'
 import IconRandom from '~icons/mingcute/random-line'
 import { SpecialKeyCell } from '@/keyboards/SpecialKeyCell'
@@ -25,7 +26,7 @@ type Brush = Pick<State_lightCustomizationPage, 'penColor' | 'penColorPickerOn' 
 
 /** A pen has one way to its colour at a time. */
 const setBrush = (brush: Partial<Brush>) =>
-  Object.assign(appStore.state_lightCustomizationPage, { penColorPickerOn: false, isRandomColor: false }, brush)
+  setFields(appStore.state_lightCustomizationPage, { penColorPickerOn: false, isRandomColor: false }, brush)
 
 const hasFrames = ({ state_lightCustomizationPage: editor }: AppStore) => editor.totalFrames.length > 0
 

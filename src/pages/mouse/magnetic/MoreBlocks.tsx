@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import type { MouseMagAxisLevels } from '@/device/core/mouse-settings'
 import { QuantizedSlider } from '@/kit/QuantizedSlider'
 import { useStoreValue } from '@/kit/render-hooks'
@@ -13,7 +14,7 @@ interface BlockProps {
 }
 
 const edit = (choice: ButtonChoice, levels: Partial<MouseMagAxisLevels>) =>
-  change(axisOf(appStore), choice, button => void Object.assign(button, levels))
+  change(axisOf(appStore), choice, button => void setFields(button, levels))
 
 const defaults = () => mouseMagAxisDefaults(appStore.getCurrentDevice().deviceType)
 

@@ -1,4 +1,5 @@
 import { clamp } from '@/common/clamp'
+import { setFields } from '@/common/set-fields'
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import {
   defaultMouseLevels,
@@ -62,7 +63,7 @@ export function change(axis: MouseMagAxisSettings, choice: ButtonChoice, edit: (
 function mirror(axis: MouseMagAxisSettings): void {
   const side = axis.当前编辑按键
   const buttons = { 行程按键: side, 快速触发使能按键: side, 快速触发行程间隔按键: side, 马达震动按键: side }
-  Object.assign(axis, buttons, levelsOf(axis, side))
+  setFields(axis, buttons, levelsOf(axis, side))
 }
 
 export function setPress(axis: MouseMagAxisSettings, choice: ButtonChoice, press: number): void {

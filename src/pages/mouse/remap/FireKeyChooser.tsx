@@ -1,3 +1,4 @@
+import { setFields } from '@/common/set-fields'
 import IconBack from '~icons/mingcute/left-line'
 import { mouseFunctionTable } from '@/device/codec/key-action-tables'
 import type { KeyCode } from '@/device/core/special-key-code'
@@ -15,7 +16,7 @@ const buttons = ['鼠标左键', '鼠标右键', '鼠标前进', '鼠标后退',
 export function FireKeyChooser({ onClose }: { onClose: () => void }) {
   const { 选中的按键: key, 选中的鼠标按键: button } = useStoreValue(store => store.state_鼠标改键.火力键)
   const choose = (选中的按键: string | null, 选中的鼠标按键: KeyCode | null) => {
-    Object.assign(appStore.state_鼠标改键.火力键, { 选中的按键, 选中的鼠标按键 })
+    setFields(appStore.state_鼠标改键.火力键, { 选中的按键, 选中的鼠标按键 })
     onClose()
   }
   return (

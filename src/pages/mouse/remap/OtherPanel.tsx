@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { setFields } from '@/common/set-fields'
 import { mouseFunctionOf } from '@/device/codec/key-action-tables'
 import { useMultilingualKeyCells } from '@/kit/key-texts'
 import { NumberStepperInput } from '@/kit/NumberStepperInput'
@@ -27,7 +28,7 @@ function useFireKeyName(): string {
 function FireKey({ isBack, onChoose }: { isBack: boolean; onChoose: () => void }) {
   const fire = useStoreValue(store => store.state_鼠标改键.火力键)
   const isSelected = useStoreValue(store => Boolean(selectedButton(store)))
-  const set = (change: Partial<typeof fire>) => Object.assign(appStore.state_鼠标改键.火力键, change)
+  const set = (change: Partial<typeof fire>) => setFields(appStore.state_鼠标改键.火力键, change)
   return (
     <section>
       <h3>{getString('火力键')}</h3>

@@ -71,7 +71,7 @@ function PhotoTool() {
   const chooser = useRef<HTMLInputElement>(null)
   const take = ({ target }: ChangeEvent<HTMLInputElement>) => {
     const file = target.files?.[0]
-    // The same file can be chosen again.
+    // Else nothing happens when a file is chosen once more.
     target.value = ''
     if (file) void takeFile(file)
   }

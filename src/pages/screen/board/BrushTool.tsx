@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'react'
+import { setFields } from '@/common/set-fields'
 import { SpecialKeyCell } from '@/keyboards/SpecialKeyCell'
 import { usePressOutside } from '@/kit/pointer-hooks'
 import { useStoreValue } from '@/kit/render-hooks'
@@ -23,7 +24,7 @@ function BrushSizes() {
     const trigger = element.parentElement!.getBoundingClientRect()
     const size = { width: element.offsetWidth, height: element.offsetHeight }
     const { left, top } = placeTooltip('top', trigger, size, { width: innerWidth, height: innerHeight })
-    Object.assign(element.style, { left: `${left}px`, top: `${top}px` })
+    setFields(element.style, { left: `${left}px`, top: `${top}px` })
   }, [])
   return (
     <div ref={box} popover="manual" className={css.sizes} role="group" aria-label={getString('画笔大小')}>

@@ -18,7 +18,7 @@ const users = [
   'The keyboard collector from the north',
 ]
 
-/** Those that `npm start` has of these kinds. */
+/** Works are made for the kinds of keyboards and screens that `npm start` has. */
 const keyboards = ['kv5088_qj001_qv645_1m_8k', 'kv5088_qj026_qv305_3m_8k']
 const screens: [number, number][] = [
   [220, 128],

@@ -43,7 +43,7 @@ type Surface = ReturnType<typeof surfaceOf>
 
 /** What the engine hands over. A program may have spoilt any of it. */
 interface Drawing {
-  /** Those over the limit are counted, not kept. */
+  /** Frames over the limit are counted, not kept. */
   frameCount: number
   frames: SurfaceFrame[]
   logs: string[]
