@@ -8,7 +8,7 @@ import type { EditionVersions } from '@/common/versions'
 import type { 高级键页面 } from './keys/advanced-key-states'
 import { createAiEffectState } from './lights/ai-effect-state'
 import { type CloudUser, currentSession } from './cloud/session'
-import { DevicePageState } from './device-page-state'
+import { DevicePageState, type LeftPages } from './device-page-state'
 import type { MacroRecord } from './macros/macro-events'
 import { createState_lightCustomizationPage } from './lights/light-editor-state'
 import type { 压枪键 } from './mouse/mouse-remap-state'
@@ -118,6 +118,10 @@ export class AppStore extends DevicePageState {
   keyboardState: KeyboardState = { keys: {} }
   /** The device that the page states were made for. */
   pagesOfDevice?: string
+  /** How the pages stood for those that were in use, by their models. */
+  leftPages = new Map<number, LeftPages>()
+  /** Of these, what the device in view goes on with. */
+  resumed?: LeftPages
   isFnLayer = false
   currentHomePageIndex = HomePage.键盘设置页
   current键盘设置页SubpageIndex = 键.自定义按键
@@ -132,8 +136,6 @@ export class AppStore extends DevicePageState {
   宏列表?: MacroRecord[]
   /** The macro in the editor. */
   currentSelectMacro?: MacroRecord
-  /** The macro that the remap panel puts on a key. */
-  currentSelectedMacro_键盘设置_宏设置?: MacroRecord
   /** With `isFixed`, pauses are not recorded but all last `fixedTime` milliseconds. */
   宏编辑 = { isRecord: 'stop' as 'start' | 'single' | 'stop', isFixed: false, fixedTime: 50 }
 

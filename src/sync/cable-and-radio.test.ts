@@ -5,8 +5,22 @@ import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
 import { plainReceiver } from '@/simulator/devices/simulated-receivers'
 import { handleSwitchDevice } from '@/store/connection'
 import { selectButton, 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse/mouse-remap'
+import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
 import { 设置改键 } from '@/store/keys/remap'
-import { newDevice, newKeyboard, pass, plugIn, record, startSessions, store, unplug } from './sessions.test-support'
+import { 设置按下 } from '@/store/keys/travel'
+import { select } from '@/store/store.test-support'
+import { changesBetween, memoryOf } from './device-memory.test-support'
+import {
+  newDevice,
+  newKeyboard,
+  pass,
+  plugIn,
+  ports,
+  record,
+  startSessions,
+  store,
+  unplug,
+} from './sessions.test-support'
 
 beforeAll(startSessions)
 
@@ -91,6 +105,29 @@ it.each(['keyboard', 'mouse'] as const)(
     await pass(60)
     await unplug(receiver)
     expect(held()[0]).toBe(4)
+  },
+)
+
+it.each([0.3, 4, 9, 14])(
+  'a keyboard that is plugged in %f s after it was first seen by radio, and still answers there, takes a travel for W A S D alone',
+  async moment => {
+    removeKeyConfigCache(3096)
+    const device = newKeyboard()
+    const radio = paired(device)
+    const receiver = new SimulatedReceiver(plainReceiver, { keyboard: radio })
+    ports.plugIn(receiver)
+    await pass(1 + moment)
+    setTimeout(() => (radio.isAwake = false), 1000)
+    await plugIn(device)
+    await choose('usb')
+    const before = memoryOf(device)
+    select(store, 'KeyW', 'KeyA', 'KeyS', 'KeyD')
+    设置按下(store, 1.2)
+    await pass(10)
+    const changes = changesBetween(before, memoryOf(device)).map(([place]) => place)
+    await unplug(device)
+    await unplug(receiver)
+    expect(changes.toSorted()).toEqual(['A', 'D', 'S', 'W'].map(letter => `触发行程 Key${letter}`))
   },
 )
 

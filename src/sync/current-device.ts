@@ -14,7 +14,7 @@ import { deviceNameOf } from '@/store/device-names'
 import { noteUse } from '@/store/device-page-state'
 import { likenessToLast } from '@/store/last-in-view'
 import { mayBeOnCable, wasPicked } from '@/store/picked-device'
-import { holdsUnsavedWork } from '@/store/unsaved'
+import { holdsUnsavedWork, openPicks } from '@/store/unsaved'
 
 const LOOK_AGAIN = 1000
 /** Milliseconds in which what hangs on one plug has left: a receiver and its devices. */
@@ -174,11 +174,11 @@ export class CurrentDeviceFollower {
     stateChanged()
   }
 
-  /** Whether its user would miss something if the pages began anew. */
+  /** A click on a button of a mouse only shows what it does, and nothing takes the click back. */
   private isInTheMiddle(device: DJ): boolean {
-    const { 当前选中按键_单键: key, 当前选中按键_多键: keys, state_鼠标改键: mouse } = this.store
-    const isSelected = key !== null || keys.length > 0 || mouse.当前选择的鼠标按键 !== null
-    return isSelected || device.session.isUnsaved() || holdsUnsavedWork(this.store)
+    const { 当前选中按键_单键: key, 当前选中按键_多键: keys } = this.store
+    const isPicking = key !== null || keys.length > 0 || [...openPicks].some(isOpen => isOpen(this.store))
+    return isPicking || device.session.isUnsaved() || holdsUnsavedWork(this.store)
   }
 
   /** Also once that is done or dropped: no page is to go while somebody uses it. */

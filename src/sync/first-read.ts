@@ -67,6 +67,9 @@ async function readTasks(session: DeviceSession, store: AppStore): Promise<boole
   return isRead
 }
 
+/** By radio an answer gets lost, and what hangs on it would be missing until the device is connected anew. */
+const askTwice = async <T>(ask: () => Promise<T>) => (await ask()) ?? ask()
+
 async function readVersions(dev: DeviceProtocol, store: AppStore): Promise<void> {
   const { isUsingFirmwareUpgradeTestDeviceId, firmwareUpgradeTestDeviceId } = store
   const { deviceType } = dev
@@ -75,9 +78,10 @@ async function readVersions(dev: DeviceProtocol, store: AppStore): Promise<void>
   if (isKeyboard) {
     deviceType.supportsLightSync = deviceType.other?.supportsLightSync !== false && (await dev.supportsLightSync())
   }
-  deviceType.version.usb = isTest ? TEST_VERSION : await dev.getUSBVersion()
-  setFields(deviceType, (await (dev as Partial<MagneticMouseProtocol>).getMouseFeatureSupport?.()) ?? {})
-  deviceType.version.rf = isTest ? TEST_VERSION : await dev.getRFVersion()
+  deviceType.version.usb = isTest ? TEST_VERSION : await askTwice(() => dev.getUSBVersion())
+  const abilities = await askTwice(async () => (dev as Partial<MagneticMouseProtocol>).getMouseFeatureSupport?.())
+  setFields(deviceType, abilities ?? {})
+  deviceType.version.rf = isTest ? TEST_VERSION : await askTwice(() => dev.getRFVersion())
   deviceType.version.mled = await dev.getMledVersion()
   const screen = await dev.getOledVersion()
   if (screen) {

@@ -96,6 +96,21 @@ it('a keyboard that measures finer than others shows its travels right when it t
   expect(stroke).toMatchObject({ 行程按下: 2 })
 })
 
+it('a keyboard keeps its fine travels when an answer gets lost that tells its version', async () => {
+  const keyboard = newDevice('keyboard')
+  let questions = 0
+  // The first one is who it is.
+  keyboard.fault = ([command]) => (command === keyboardCommands.GET_ID && ++questions === 2 ? 'refuse' : undefined)
+  const { plugged } = linksTo.receiver(keyboard, 'keyboard')
+  await plugIn(plugged)
+  store.当前选中按键_单键 = 'KeyW'
+  设置按下(store, 1.25)
+  await pass(10)
+  const [low] = keyboard.state.magnetism[0][MagnetismOp.触发行程].slice(2 * 14)
+  await unplug(plugged)
+  expect(low).toBe(125)
+})
+
 describe.each(['bluetooth', 'receiver'] as const)('a reset that a keyboard by %s has not heard', kind => {
   const reset = async (losses: number) => {
     const { keyboard, plugged } = await plugInBy(kind)

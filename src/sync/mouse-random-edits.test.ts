@@ -202,6 +202,10 @@ if (!process.env.SEEDS)
     ['mouse-ch585', 'receiver', 60_001],
     ['mouse-pan1080', 'bluetooth', 60_002],
     ['mouse-nrf54l', 'receiver', 130_167],
+    // With answers that are late, or belong to another question.
+    ['mouse-ch585', 'cable', 720_006],
+    ['mouse-nrf54l', 'receiver', 720_004],
+    ['mouse-pan1080', 'bluetooth', 720_001],
   )
 
 it.each(runs)('a %s by %s takes every edit, or its user hears that it did not (%i)', async (kind, link, seed) => {

@@ -60,7 +60,7 @@ const pasts = {
 
 /**
  * Everyday tests have the devices of a kind take turns. `MODELS=.` takes each by every link with every past, and `EDITS=travel`
- * makes only the edits with that in their names. `SEEDS=700001-700009` has some answers come late, or belong to another question.
+ * makes only the edits with that in their names. Some answers come late, or belong to another question: others with each of `SEEDS=700001-700009`.
  */
 const { MODELS, EDITS = '' } = process.env
 const pastNames = Object.keys(pasts) as (keyof typeof pasts)[]
@@ -70,7 +70,7 @@ const runs = kinds.flatMap(kind =>
   ways.flatMap((way, i) => {
     const names = models[kind]
     const chosen = MODELS ? names.filter(name => new RegExp(MODELS).test(name)) : [names[i % names.length]]
-    return chosen.flatMap(name => seeds('1-1').map(seed => ({ kind, name, ...way, seed })))
+    return chosen.flatMap(name => seeds('700001-700001').map(seed => ({ kind, name, ...way, seed })))
   }),
 )
 

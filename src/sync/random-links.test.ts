@@ -624,6 +624,12 @@ afterAll(() => void (process.env.SEEDS && console.info(kinds.join(), JSON.string
 // In a hurry.
 if (!process.env.SEEDS) runs.push(['cable', 60_001], ['receiver', 60_002], ['receiver', 60_003], ['bluetooth', 60_007])
 
+// With answers that are late, or belong to another question.
+if (!process.env.SEEDS) {
+  runs.push(['cable', 720_006], ['receiver', 720_004], ['bluetooth', 720_002])
+  runs.push(['another receiver', 720_005], ['plain receiver', 720_003])
+}
+
 it.each(runs)(
   'by %s no edit is lost without a word, and the pages show what the keyboard holds (%i)',
   async (kind, seed) => {

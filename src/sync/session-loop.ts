@@ -27,6 +27,9 @@ const SUSPENSION = 10_000
 /** They stream in while their user tests the switches, and change nothing. */
 const travelEvents: VendorEventType[] = ['磁轴行程', '鼠标行程']
 
+/** Behind the same receiver, or of the same model: that may be the same device, reached in another way. */
+const isNear = (a: DeviceDescriptor, b: DeviceDescriptor) => a.id === b.id || a.devAddr === b.devAddr
+
 /** Awake devices of a hidden window count as sleeping too, so one for which something waits is asked. */
 async function isAwake({ dev, record }: DeviceSession): Promise<boolean> {
   if (!record.isSleep) return true
@@ -120,18 +123,19 @@ export class SessionLoop {
    * written while nobody else is spoken to.
    */
   private mustWait({ record: { deviceType } }: DeviceSession): boolean {
-    const isNear = ({ id, devAddr }: DeviceDescriptor) => id === deviceType.id || devAddr === deviceType.devAddr
     const sessions = [...this.sessions.values()]
-    return this.isHeldByUpgrade || sessions.some(({ isServed, record }) => isServed && isNear(record.deviceType))
+    return (
+      this.isHeldByUpgrade || sessions.some(({ isServed, record }) => isServed && isNear(record.deviceType, deviceType))
+    )
   }
 
   /**
-   * Whether a device behind the same receiver is read for the first time. Its user waits for that, and nobody for the rest
-   * of this one, unless it has something to confirm.
+   * Whether a device behind the same receiver is read for the first time, or this one by its cable. Its user waits for that, and
+   * nobody for the rest of this one, unless it has something to confirm.
    */
   private mustGiveWay({ record }: DeviceSession): boolean {
     const isNew = ([key, { record: other }]: [string, DeviceSession]) =>
-      !this.isSetUp(key) && !other.isSleep && other.deviceType.devAddr === record.deviceType.devAddr
+      !this.isSetUp(key) && !other.isSleep && isNear(other.deviceType, record.deviceType)
     return !record.session.isUnsaved() && [...this.sessions].some(isNew)
   }
 

@@ -152,6 +152,8 @@ export class SessionManager {
       this.store.returningDevice = undefined
       this.store.currentDeviceIdAddr = key
       this.store.chosenDevice = key
+      // What was begun before an upgrade is over.
+      this.store.leftPages.delete(deviceType.id)
     }
     this.deviceInView.welcome(record, isOld)
     this.store.isDeviceConnected = true

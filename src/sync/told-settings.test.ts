@@ -8,7 +8,10 @@ import { plainReceiver } from '@/simulator/devices/simulated-receivers'
 import { handleSwitchDevice } from '@/store/connection'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
+import { 设置按下 } from '@/store/keys/travel'
+import { select } from '@/store/store.test-support'
 import { stubStorage } from '@/store/storage.test-support'
+import { changesBetween, memoryOf } from './device-memory.test-support'
 import { randomEdits, randomFrom } from './random-edits.test-support'
 import {
   input,
@@ -197,4 +200,19 @@ it('a mouse that falls asleep before it was read, and is chosen then, keeps its 
   expect([isUnsaved, state]).toEqual([false, before])
   await unplug(receiver)
   await unplug(keyboard)
+})
+
+it('a keyboard that answers each question with its reply to the one before is read, and edited, all the same', async () => {
+  removeKeyConfigCache(3096)
+  const keyboard = newKeyboard()
+  keyboard.isBehind = true
+  const asItCame = memoryOf(keyboard)
+  await plugIn(keyboard)
+  expect(record().session.isTold()).toBe(true)
+  select(store, 'KeyW', 'KeyA', 'KeyS', 'KeyD')
+  设置按下(store, 1.2)
+  await pass(5)
+  const changes = changesBetween(asItCame, memoryOf(keyboard)).map(([place]) => place)
+  await unplug(keyboard)
+  expect(changes.toSorted()).toEqual(['A', 'D', 'S', 'W'].map(letter => `触发行程 Key${letter}`))
 })

@@ -1,8 +1,14 @@
-import { readU16 } from '@/device/core/bytes'
+import { readU16, sameBytes } from '@/device/core/bytes'
 import type { ScreenVersions } from '@/device/core/device-protocol'
 import { ChecksumMode } from '@/device/link/command-frame'
 import { DeviceTransport } from '@/device/link/device-transport'
 import { CHUNK, lastUsed, REPORT, withData } from './reports'
+
+/** The last answer to each question for data, by model and question: most are the same at the next visit. */
+const told = new Map<string, Uint8Array>()
+
+/** Answers to one question of which no two that follow each other are the same. */
+const MOST_ASKS = 6
 
 /** The few forms that the commands of all families take, and what most devices answer about themselves. */
 export abstract class CommandProtocol extends DeviceTransport {
@@ -42,10 +48,22 @@ export abstract class CommandProtocol extends DeviceTransport {
     return undefined
   }
 
-  /** One command and its reply, which counts only when it echoes the command. */
-  protected async ask(command: number, ...rest: number[]): Promise<Uint8Array | undefined> {
-    const reply = await this.commonMsg([command, ...rest], ChecksumMode.Bit7)
-    return reply?.[0] === command ? reply : undefined
+  /**
+   * Asks for a report of nothing but data, which does not say what question it answers. Where it may be another one, it has to
+   * come twice, or to be what was told before.
+   */
+  protected async askForData(question: number[]): Promise<Uint8Array | undefined> {
+    const name = [this.deviceType.id, ...question].join()
+    let last = told.get(name)
+    for (let tries = 0; tries < MOST_ASKS; tries++) {
+      const reply = await this.commonMsg(question, ChecksumMode.Bit7)
+      if (reply?.length !== REPORT) return undefined
+      if (!this.mixesAnswers || (last && sameBytes(last, reply))) {
+        told.set(name, reply)
+        return reply
+      }
+      last = reply
+    }
   }
 
   /** A write of one report, with its pause. */
@@ -76,18 +94,21 @@ export abstract class CommandProtocol extends DeviceTransport {
 
   /**
    * Reads a table page by page; the replies are nothing but data. A missing or short page fails the whole read, one that
-   * nobody wants counts as zeros.
+   * nobody wants counts as zeros. What changes all the time, such as how deep keys are pressed, never comes twice.
    */
   protected async readPages(
     pages: number,
     request: (page: number) => number[],
     isWanted: (page: number) => boolean = () => true,
+    isChanging = false,
   ): Promise<number[] | undefined> {
+    const ask = (question: number[]) =>
+      isChanging ? this.commonMsg(question, ChecksumMode.Bit7) : this.askForData(question)
     const bytes: number[] = []
     await this.stopHostColours()
     for (let page = 0; page < pages; page++) {
       if (!this.isReadWanted()) return undefined
-      const reply = isWanted(page) ? await this.commonMsg(request(page), ChecksumMode.Bit7) : new Uint8Array(REPORT)
+      const reply = isWanted(page) ? await ask(request(page)) : new Uint8Array(REPORT)
       if (reply?.length !== REPORT) return undefined
       bytes.push(...reply)
     }

@@ -81,7 +81,7 @@ const READING_PAUSE = 50
  * advanced mode and switch type; the keyboard keeps each as a table over its 128 slots.
  */
 export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implements KeyboardProtocol {
-  /** What the keyboard is known to hold since the last bulk write. Empty: the next one sends everything. */
+  /** What the keyboard is known to hold, since it has told or taken it. A bulk write sends the rest. */
   private 上一笔的磁轴数据: MagnetismWrite[] = []
   /** The profile that this was written to. */
   private profile?: number
@@ -452,7 +452,8 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     pages: number,
     isWanted?: (page: number) => boolean,
   ): Promise<number[] | undefined> {
-    return this.readPages(pages, page => [readOf(commands.SET_MULTI_MAGNETISM), op, page], isWanted)
+    const request = (page: number) => [readOf(commands.SET_MULTI_MAGNETISM), op, page]
+    return this.readPages(pages, request, isWanted, op === MagnetismOp.按键按压行程数值)
   }
 
   /** A table as it stands. Where there are no keys there is nothing. */

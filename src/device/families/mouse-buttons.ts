@@ -132,9 +132,8 @@ export abstract class MouseButtonsProtocol extends CommandProtocol {
   }
 
   /** A whole report that need not begin with the command. */
-  protected async readBlock(request: number[]): Promise<Uint8Array | undefined> {
-    const reply = await this.commonMsg(request, ChecksumMode.Bit7)
-    return reply?.length === REPORT ? reply : undefined
+  protected readBlock(request: number[]): Promise<Uint8Array | undefined> {
+    return this.askForData(request)
   }
 
   /** For what no mouse has empty. One that has missed the question may show the bare reply to a write instead. */

@@ -1,8 +1,10 @@
 import { sleep } from '@/common/waiting'
+import { sameBytes } from '@/device/core/bytes'
 import { bluetoothCodes } from '@/device/core/link-codes'
 import { vendorEventSubject } from '@/device/core/subjects'
 import type { DeviceLink, LinkOwner } from './device-link'
 import { outputReportOf } from './hid-transports'
+import { LateAnswers } from './late-answers'
 import { VendorEventAnnouncer } from './vendor-reports'
 
 const TRIES = 4
@@ -19,6 +21,7 @@ export class BluetoothLink implements DeviceLink {
   readonly readTime = 200
   readonly refusals = 0
   private btReadDatas: Uint8Array[] = []
+  private readonly lateAnswers = new LateAnswers()
   /** Told by the device itself; to the pages one also sleeps while their window is hidden. */
   private isAsleep = false
   private isHidden = false
@@ -34,18 +37,24 @@ export class BluetoothLink implements DeviceLink {
     owner.listenToReports()
   }
 
+  get mixesAnswers(): boolean {
+    return this.lateAnswers.mayCome
+  }
+
   async send(frame: Uint8Array, delay: number): Promise<boolean> {
     await this.owner.queue.rest(delay)
     if (this.isAsleep && !(await this.isAwakeAgain())) return false
     this.btReadDatas = []
+    this.lateAnswers.noteSent()
     return this.write([bluetoothCodes.COMMAND, ...frame])
   }
 
+  /** Of several that differ nobody knows which is right. */
   async read(delay: number): Promise<Uint8Array | undefined> {
     if (delay > 0) await sleep(delay)
-    const reply = this.btReadDatas.at(-1)
+    const [reply, ...others] = this.btReadDatas
     this.btReadDatas = []
-    return reply
+    return others.every(other => sameBytes(other, reply)) ? reply : undefined
   }
 
   /**
@@ -136,8 +145,10 @@ export class BluetoothLink implements DeviceLink {
     this.owner.queue.noteTraffic()
     const frame = report.subarray(1)
     const [kind, battery] = frame
-    if (kind === bluetoothCodes.COMMAND) this.btReadDatas.push(frame.slice(1))
-    else if (kind === bluetoothCodes.EVENT) this.events.announce(frame.subarray(1), frame)
+    if (kind === bluetoothCodes.COMMAND) {
+      this.lateAnswers.noteAnswered()
+      this.btReadDatas.push(frame.slice(1))
+    } else if (kind === bluetoothCodes.EVENT) this.events.announce(frame.subarray(1), frame)
     else if (kind === bluetoothCodes.ONLINE || kind === bluetoothCodes.OFFLINE) {
       this.isAsleep = kind === bluetoothCodes.OFFLINE
       if (!this.isHidden) this.owner.setStatus(!this.isAsleep, this.isAsleep ? undefined : battery)

@@ -9,6 +9,11 @@ export interface DeviceLink {
   readonly readTime: number
   /** How many reports a receiver has not taken so far; the owner counts those of its own interface. */
   readonly refusals: number
+  /**
+   * Whether an answer may belong to another question. By cable other programs may ask as well; by radio an earlier answer may
+   * be late.
+   */
+  readonly mixesAnswers: boolean
   send(frame: Uint8Array, delay: number): Promise<boolean>
   read(delay: number): Promise<Uint8Array | undefined>
   /** Sends a command and reads its reply. */

@@ -13,7 +13,7 @@ import { ChecksumMode, encodeCommand } from './command-frame'
 import { announceDevice, createDeviceDescriptor, reportUnknownDevice } from './descriptors'
 import type { DeviceLink, LinkOwner } from './device-link'
 import { dongleLinks } from './dongle-link'
-import { type ExchangeQueue, exchangeQueueOf } from './exchange-queue'
+import { type ExchangeQueue, exchangeQueueOf, modelQueueOf } from './exchange-queue'
 import { HidDeviceHandle } from './hid-device-handle'
 import { ReceiverCableLink, ReceiverLink } from './receiver-link'
 import { VendorGate } from './vendor-gate'
@@ -103,6 +103,21 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
     return this.exchange(() => this.link.ask(encodeCommand(command, mode), sendDelay, readDelay))
   }
 
+  /**
+   * One command and its reply, which counts only when it echoes the command. Once an answer came late, some keyboards go on
+   * answering each question with the reply to the one before.
+   */
+  protected async ask(...command: number[]): Promise<Uint8Array | undefined> {
+    const isOwn = (reply?: Uint8Array) => reply?.[0] === command[0]
+    const first = await this.commonMsg(command, ChecksumMode.Bit7)
+    const reply = first && !isOwn(first) && this.mixesAnswers ? await this.commonMsg(command, ChecksumMode.Bit7) : first
+    return isOwn(reply) ? reply : undefined
+  }
+
+  protected get mixesAnswers(): boolean {
+    return this.link.mixesAnswers
+  }
+
   /** Gives the device time after a write. On Windows the pause holds back the next command instead of the caller. */
   async vendorSleep(milliseconds = this.defaultVendorSleepTime): Promise<void> {
     if (!platformInfo.isWindows) return this.pause(milliseconds)
@@ -149,8 +164,8 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
 
   /** The reply to the id query, which also tells boot mode, versions and abilities. */
   protected async queryId(): Promise<Uint8Array | undefined> {
-    const reply = await this.commonMsg([ID_QUERY], ChecksumMode.Bit7)
-    return reply?.[0] === ID_QUERY && reply.length >= 5 ? reply : undefined
+    const reply = await this.ask(ID_QUERY)
+    return reply && reply.length >= 5 ? reply : undefined
   }
 
   /** Identifies the device and announces it. */
@@ -205,7 +220,10 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
       await this.gate.passed(() => this.isDestroyed)
       return this.isDestroyed ? undefined : work()
     }
-    return this.end.cutShort(this.queue.run(turn)).finally(() => this.startPolls())
+    // One that hangs after it was pulled out holds up nobody.
+    const inTurn = () => this.end.cutShort(this.queue.run(turn))
+    const { id } = this.deviceType
+    return this.end.cutShort(id ? modelQueueOf(id).run(inTurn) : inTurn()).finally(() => this.startPolls())
   }
 
   /** Devices behind one receiver share its address, and with it the queue. */

@@ -10,6 +10,7 @@ import { announceDevice, createDeviceDescriptor, reportUnknownDevice } from './d
 import { ChecksumMode, encodeCommand } from './command-frame'
 import { type ExchangeQueue, exchangeQueueOf } from './exchange-queue'
 import { HidDeviceHandle } from './hid-device-handle'
+import { LateAnswers } from './late-answers'
 
 interface PairedStatus {
   isCanRead: boolean
@@ -54,6 +55,7 @@ export class DongleLink extends HidDeviceHandle {
     keyboard: { isOnline: false, battery: 0, isOld: false },
     mouse: { isOnline: false, battery: 0, isOld: false },
   }
+  readonly lateAnswers = { keyboard: new LateAnswers(), mouse: new LateAnswers() }
   /** Who was sent a command whose reply nobody has fetched. */
   private readonly unread = new Set<ReceiverTarget>()
   /** Whose status nobody has heard since the window was shown. */
@@ -238,6 +240,7 @@ export class DongleLink extends HidDeviceHandle {
       }
     }
     const status = { keyboard: read('keyboard', 0), mouse: read('mouse', 1) }
+    if (this.selected && status[this.selected].isCanRead) this.lateAnswers[this.selected].noteAnswered()
     if (isStatus) for (const target of targets) this.publishChange(target, status[target])
     if (isStatus) this.greet(status)
     return status
@@ -298,6 +301,7 @@ export class DongleLink extends HidDeviceHandle {
   private async pass(target: ReceiverTarget, frame: Uint8Array, delay: number): Promise<boolean> {
     await sleep(this.INTERVAL_24G_TIME + delay)
     this.unread.add(target)
+    this.lateAnswers[target].noteSent()
     return this.sendRaw(frame)
   }
 

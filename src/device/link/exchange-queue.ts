@@ -35,11 +35,22 @@ export class ExchangeQueue {
 }
 
 const queues = new Map<string, ExchangeQueue>()
+const modelQueues = new Map<number, ExchangeQueue>()
 
 /** Several objects may stand on one interface: the identification probe, the device, its receiver. */
 export function exchangeQueueOf(devicePath: string): ExchangeQueue {
   const queue = queues.get(devicePath) ?? new ExchangeQueue()
   queues.set(devicePath, queue)
+  return queue
+}
+
+/**
+ * One keyboard may be reached by its cable and by radio at once, for a moment after it was plugged in, and has a single reply
+ * for both. Nobody can tell it from another one of its model.
+ */
+export function modelQueueOf(id: number): ExchangeQueue {
+  const queue = modelQueues.get(id) ?? new ExchangeQueue()
+  modelQueues.set(id, queue)
   return queue
 }
 

@@ -21,6 +21,10 @@ export class ReceiverLink implements DeviceLink {
     return this.dongle.refusals
   }
 
+  get mixesAnswers(): boolean {
+    return this.dongle.lateAnswers[this.target].mayCome
+  }
+
   send(frame: Uint8Array, delay: number): Promise<boolean> {
     return this.dongle.sendTo(this.target, frame, delay)
   }
@@ -75,6 +79,10 @@ export class ReceiverLink implements DeviceLink {
 /** A receiver that is a device itself takes its own commands by cable, between the polls for what is behind it. */
 export class ReceiverCableLink extends ReceiverLink {
   private readonly cable = new CableLink(this.owner)
+
+  override get mixesAnswers(): boolean {
+    return this.cable.mixesAnswers
+  }
 
   override send(frame: Uint8Array, delay: number): Promise<boolean> {
     return this.cable.send(frame, delay)

@@ -53,8 +53,11 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
   fault: (report: Uint8Array) => Fault | undefined = () => undefined
   /** Milliseconds that every report takes. */
   delay = 0
+  /** It answers each command with its reply to the one before. */
+  isBehind = false
 
   private reply = new Uint8Array(REPORT)
+  private formerReply = this.reply
   private readonly staged = new Map<number, (() => void)[]>()
 
   constructor(
@@ -111,6 +114,7 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
   private take(data: Uint8Array): void {
     const taken = this.loaders?.take(data)
     if (!taken && !this.isIntact(data)) return
+    this.formerReply = this.reply
     this.reply = Uint8Array.from({ length: REPORT }, (_, i) => (i === 0 ? data[0] : 0))
     const answer = taken ?? this.handle(data)
     if (answer) this.reply.set(answer.slice(0, REPORT))
@@ -119,7 +123,7 @@ export abstract class SimulatedFirmware<State> implements SimulatedDevice {
   async getFeature(on: number): Promise<Uint8Array> {
     await this.takeTime()
     if (on !== 0) throw new Error('The interface has no feature reports')
-    return this.reply.slice()
+    return (this.isBehind ? this.formerReply : this.reply).slice()
   }
 
   async write(): Promise<void> {
