@@ -1,7 +1,7 @@
 import { foreign } from '@/common/foreign-text'
 import { setFields } from '@/common/set-fields'
 import { stateChanged, tell } from '@/device/core/subjects'
-import { getString, type ShownText } from '@/languages/strings'
+import { getString, type ShownText, type TextKey } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import { deviceChosen } from '@/store/connection'
 import { supportDynamicLightEffects } from '@/store/lights/light-support'
@@ -35,7 +35,7 @@ function tellFailure(store: AppStore, parts: ShownText[]): void {
   if (!store.isAiEffectPanelOpen) tell('error', parts)
 }
 
-const NOT_DESCRIBED = '请先描述想要的灯效'
+const NOT_DESCRIBED: TextKey = '请先描述想要的灯效'
 
 const isDescribed = ({ isPasting, description }: Pick<AiEffectState, 'isPasting' | 'description'>) =>
   isPasting || description.trim() !== ''
