@@ -3,7 +3,7 @@ import type { DesktopBridge, UpdateOutcome } from '@/common/desktop-bridge'
 import { logged } from '@/common/logged'
 import { platformInfo } from '@/common/platform-info'
 import { messageSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
-import { isNewerForServers, versions } from '@/common/versions'
+import { isVersionNewer, versions } from '@/common/versions'
 import { sleep } from '@/common/waiting'
 import type { ShownText, TextKey } from '@/languages/strings'
 import type { AppStore } from './app-store'
@@ -47,10 +47,10 @@ export async function findProgramUpdate(store: AppStore, bridge: DesktopBridge):
   const { version_str = '', lowest_version_str = '', file_path } = reply.data ?? {}
   const major = Number(/\d+/.exec(version_str.trim().split('.')[0])?.[0] ?? 0)
   if (major > LAST_COMMON_MAJOR && !store.companyConfig.takesVersionsAbove100) return upToDate
-  if (isNewerForServers(lowest_version_str, versions.APPVersion)) {
+  if (isVersionNewer(lowest_version_str, versions.APPVersion)) {
     return { type: 'warning', message: '当前驱动过低无法进行更新' }
   }
-  if (!isNewerForServers(version_str, versions.APPVersion)) return upToDate
+  if (!isVersionNewer(version_str, versions.APPVersion)) return upToDate
   if (!file_path) return error('获取不到版本')
   return { application: reply.data, iot: await findIotUpdate() }
 }

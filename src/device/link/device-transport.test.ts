@@ -24,6 +24,10 @@ afterEach(() => {
   vi.useRealTimers()
 })
 
+/** Tests replace it by that of a fake clock. */
+const { setImmediate: soon } = globalThis
+const nextTask = () => new Promise(done => soon(done))
+
 const PROFILE = 153
 const OPTIONS = 154
 
@@ -64,16 +68,16 @@ describe('commands', () => {
 
   it('leave nothing behind once they are answered: lights that follow the music send 20,000 an hour', async () => {
     setFlagsFromString('--expose-gc')
-    const replies: WeakRef<Uint8Array>[] = []
-    for (let asked = 0; asked < 100; asked++) {
+    const answers: WeakRef<Uint8Array>[] = []
+    for (let asked = 0; asked < 20; asked++) {
       const reply = transport.commonMsg([PROFILE], ChecksumMode.Bit7)
       await vi.advanceTimersByTimeAsync(40)
-      replies.push(new WeakRef((await reply)!))
+      answers.push(new WeakRef((await reply)!))
     }
-    await vi.advanceTimersByTimeAsync(1000)
+    // The last one may still be at hand.
+    await nextTask()
     runInNewContext('gc')()
-    // The latest may still be at hand.
-    expect(replies.filter(reply => reply.deref()).length).toBeLessThan(10)
+    expect(answers.filter(answer => answer.deref()).length).toBeLessThanOrEqual(1)
   })
 })
 

@@ -4,7 +4,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import { isDesktopEdition } from '@/common/edition'
 import type { FirmwareSupport, FirmwareUpgradeItem, UpgradeMethod } from '@/device/core/firmware'
 import { messageSubject, stateChanged, type UserMessage } from '@/device/core/subjects'
-import { isNewerForServers, versions } from '@/common/versions'
+import { isVersionNewer, versions } from '@/common/versions'
 import { until } from '@/common/waiting'
 import type { ShownText } from '@/languages/strings'
 import type { AppStore } from '../app-store'
@@ -58,8 +58,7 @@ async function findUpgrades({ deviceType, session }: DJ): Promise<FirmwareUpgrad
   const offer = await askForFirmware(deviceType.id)
   if (!offer) return upToDate
   if (typeof offer === 'string') return error(offer)
-  if (isDesktopEdition && isNewerForServers(offer.lowestAppVersion, versions.APPVersion))
-    return error('当前固件版本过低')
+  if (isDesktopEdition && isVersionNewer(offer.lowestAppVersion, versions.APPVersion)) return error('当前固件版本过低')
   const images = await offer.download()
   if (!images?.usb) return error('固件下载失败或文件已损坏')
   const writable = writableImages(images, await session.firmwareOf(deviceType.id))

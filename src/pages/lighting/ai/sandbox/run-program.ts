@@ -1,4 +1,3 @@
-import { foreign } from '@/common/foreign-text'
 import variant from '@jitl/quickjs-singlefile-browser-release-sync'
 import {
   newQuickJSWASMModuleFromVariant,
@@ -7,6 +6,7 @@ import {
   type QuickJSWASMModule,
 } from 'quickjs-emscripten-core'
 import { clamp } from '@/common/clamp'
+import { foreign } from '@/common/foreign-text'
 import drawingInterface from './drawing-interface.js?raw'
 import { lightFrameOf } from './key-colours'
 import { faultIn } from './program-checks'
@@ -116,7 +116,7 @@ function draw(engine: QuickJSWASMModule, request: SandboxRunRequest, surface: Su
     return vm.unwrapResult(vm.callFunction(operation, vm.undefined, ...values.map(value => vm.newNumber(value))))
   }
   const outcome = vm.callFunction(vm.getProp(drawing, 'run'), vm.undefined, vm.newString(javascript))
-  const error = outcome.error ? TOO_LATE : foreign(shortText(vm.getString(outcome.value)))
+  const error = outcome.error ? TOO_LATE : shortText(vm.getString(outcome.value))
   end = Math.max(end, performance.now()) + TIME_TO_TELL
   return { error, ...readDrawing(vm, surface, error ? 0 : maxFrames, call) }
 }
@@ -130,9 +130,9 @@ function judge(
   { error, frameCount, frames, logs }: ReturnType<typeof draw>,
 ) {
   const { maxFrames, requestedMode } = request
-  if (error) return failed(isOutOfMemory(error) ? TOO_LATE : error, logs)
+  if (error) return failed(isOutOfMemory(error) ? TOO_LATE : foreign(error), logs)
   if (!frames.length) return failed('代码执行完成，但没有生成任何 Canvas 帧', logs)
-  if (frameCount > maxFrames) return failed(foreign(`帧数超过限制: ${frameCount}/${maxFrames}`), logs)
+  if (frameCount > maxFrames) return failed('帧数超过限制: ', logs, `${frameCount}/${maxFrames}`)
   const mode = requestedMode === 'dynamic' && frames.length > 1 ? 'dynamic' : 'static'
   const canvasFrames = mode === 'dynamic' ? frames : frames.slice(0, 1)
   const mapping = { ...request, ...surface }
@@ -150,7 +150,7 @@ export const loadEngine = () => newQuickJSWASMModuleFromVariant(variant)
 
 export async function runProgram(request: SandboxRunRequest, timeoutMs = USUAL_TIME): Promise<SandboxRunResult> {
   const fault = faultIn(request.javascript)
-  if (fault) return failed(fault)
+  if (fault) return fault
   const surface = surfaceOf(request)
   try {
     return judge(request, surface, draw(await loadEngine(), request, surface, timeoutMs))

@@ -46,10 +46,10 @@ function finish(result: SandboxRunResult): void {
 }
 
 /** Whoever waits behind the program that it was running goes to a new worker. */
-function endWorker(error: ShownText): void {
+function endWorker(reason: ShownText): void {
   worker?.terminate()
   worker = undefined
-  finish(failed(error))
+  finish(failed(reason))
 }
 
 function onReply({ data }: MessageEvent<SandboxReply>): void {
