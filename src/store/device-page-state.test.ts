@@ -1,7 +1,7 @@
 import { describe, expect, it, test } from 'vitest'
 import { stateChanged } from '@/device/core/subjects'
 import { handleSwitchDevice } from './connection'
-import { resumeWork, startFollowingDevices } from './device-page-state'
+import { resumeWork } from './device-page-state'
 import { HomePage } from './page-states'
 import { storeWithKeyboard, select } from './store.test-support'
 import { beginPicks, selectedKeys } from './keys/selection'
@@ -10,7 +10,7 @@ import { travelPrecision, travelRanges } from './keys/travel'
 test('whoever takes the place of a device finds the pages fresh, and what was painted as it was', () => {
   const { store, device } = storeWithKeyboard()
   const next = storeWithKeyboard({ keyboardLanguageType: 'german' }).device
-  startFollowingDevices(store, new EventTarget())
+  store.inView.followUser(new EventTarget())
   stateChanged()
   select(store, 'KeyA')
   store.改键_组合键列表_全局 = ['KeyB']
@@ -36,7 +36,7 @@ test('whoever takes the place of a device finds the pages fresh, and what was pa
 test('travels are set in the unit of the keyboard, although it tells that after its pages show', () => {
   const { store, device } = storeWithKeyboard()
   device.磁轴.precision = undefined
-  startFollowingDevices(store, new EventTarget())
+  store.inView.followUser(new EventTarget())
   stateChanged()
   const unit = () => [travelPrecision(store), travelRanges(store).travel.step]
   const early = unit()
@@ -49,7 +49,7 @@ test('travels are set in the unit of the keyboard, although it tells that after 
 
 test('keyboards go on following the music until their user chooses another device', () => {
   const { store, device } = storeWithKeyboard()
-  startFollowingDevices(store, new EventTarget())
+  store.inView.followUser(new EventTarget())
   store.deviceDic['3097_test'] = storeWithKeyboard().device
   stateChanged()
   store.currentHomePageIndex = HomePage.灯光协同页
@@ -77,7 +77,7 @@ describe('a device that comes back', () => {
       resumeWork(store)
     }
     const page = new EventTarget()
-    startFollowingDevices(store, page)
+    store.inView.followUser(page)
     const press = () => page.dispatchEvent(new Event('pointerdown'))
     const seen = () => [store.currentHomePageIndex, store.openTabs, selectedKeys(store), store.改键_组合键列表_全局]
     return { store, see, press, seen }

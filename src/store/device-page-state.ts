@@ -2,7 +2,6 @@ import { deepCopy, deepEqual } from '@/common/deep-equal'
 import { setFields } from '@/common/set-fields'
 import type { KeyboardLanguage } from '@/device/core/catalog-types'
 import type { DJ } from '@/device/core/device-state-model'
-import { stateChangedSubject } from '@/device/core/subjects'
 import { isBackslash } from '@/keys/layout/grid-key'
 import {
   createState_高级键_SnapKey,
@@ -13,7 +12,6 @@ import {
 import type { AppStore } from './app-store'
 import { layoutOfDevice } from './keys/device-layout'
 import { isLayerRead } from './keys/key-layers'
-import { rememberInView } from './last-in-view'
 import type { MacroRecord } from './macros/macro-events'
 import { createState_鼠标改键 } from './mouse/mouse-remap-state'
 import { createState_CommunitySharingPage, HomePage, 键 } from './page-states'
@@ -99,11 +97,10 @@ export interface LeftPages {
   markedKeys: string[]
 }
 
-/** One that is in view by chance has nothing to keep. */
-function keepPages(store: AppStore): void {
-  const key = store.pagesOfDevice ?? ''
+/** Keeps the pages of a device that goes out of view. */
+export function keepPages(store: AppStore, key: string): void {
   const device = store.deviceDic[key]
-  if (!device || key !== store.deviceInUse) return
+  if (!device) return
   const marks = Object.entries(store.keyboardState.keys)
   const markedKeys = marks.flatMap(([code, { isSelected }]) => (isSelected ? code : []))
   store.leftPages.set(device.deviceType.id, deepCopy({ key, places: placesIn(store), work: workIn(store), markedKeys }))
@@ -122,20 +119,9 @@ export function resumeWork(store: AppStore): void {
   const { resumed } = store
   if (!resumed || !isLayerRead(store)) return
   store.resumed = undefined
-  if (resumed.key !== store.pagesOfDevice || !deepEqual(resumed.places, placesIn(store))) return
+  if (resumed.key !== store.getCurrentDeviceIdAddr() || !deepEqual(resumed.places, placesIn(store))) return
   setFields(store, deepCopy(resumed.work))
   for (const code of resumed.markedKeys) store.keyboardState.keys[code].isSelected = true
-}
-
-/**
- * Its user has turned to the device in view, or does something on its pages. Until then it may be there by chance, because
- * another one has left, and gives way to that once it is back.
- */
-export function noteUse(store: AppStore): void {
-  const key = store.getCurrentDeviceIdAddr()
-  if (!store.deviceDic[key].isOnline) return
-  store.deviceInUse = key
-  rememberInView(store.deviceDic[key])
 }
 
 /** A keyboard without a language of its own reads as an English one, which has other signs with a key beside Enter. */
@@ -147,19 +133,13 @@ function languageOf(device: DJ): KeyboardLanguage {
 }
 
 /**
- * Lets the pages begin anew if another device is in view than before: in its own language, on the first page. One that has
- * come back by itself finds them as it left them; where only its model is known, the page and its tabs. Keyboards that
- * follow the music go on with it, unless their user has chosen the device.
+ * Lets the pages begin anew for another device in view: in its own language, on the first page. One that has come back by
+ * itself finds them as it left them; where only its model is known, the page and its tabs. Keyboards that follow the music
+ * go on with it, unless their user has chosen the device.
  */
-export function followDeviceInView(store: AppStore, isChosen = false): void {
-  const key = store.getCurrentDeviceIdAddr()
-  const device = store.deviceDic[key]
-  const isSame = store.pagesOfDevice === key
-  if (!isSame) keepPages(store)
-  if (isChosen) noteUse(store)
-  if (isSame) return
+export function beginPages(store: AppStore, isChosen: boolean): void {
+  const device = store.getCurrentDevice()
   const followsMusic = !isChosen && store.currentHomePageIndex === HomePage.灯光协同页
-  store.pagesOfDevice = key
   store.keyboardLanguage = languageOf(device)
   store.currentHomePageIndex = followsMusic ? HomePage.灯光协同页 : HomePage.键盘设置页
   store.current键盘设置页SubpageIndex = 键.自定义按键
@@ -168,23 +148,4 @@ export function followDeviceInView(store: AppStore, isChosen = false): void {
   prepareKeyMarks(store)
   store.resumed = isChosen || followsMusic ? undefined : store.leftPages.get(device.deviceType.id)
   resumePages(store)
-}
-
-/** Milliseconds in which a device that was picked in the browser's chooser has told what it is. */
-const ARRIVAL_TIME = 3000
-
-/** Whoever goes on with the device in view is not taken away from it by one that was picked long ago. */
-function notePress(store: AppStore, type: string): void {
-  noteUse(store)
-  // Keys may be typed just to wake the keyboard.
-  if (type === 'pointerdown') store.deviceLeftAsleep = undefined
-  if (store.pickedDevice && performance.now() - store.pickedDevice.since > ARRIVAL_TIME) store.pickedDevice = undefined
-}
-
-/** Devices come and go, fall asleep and hand over to each other: whoever chose the next one, the pages follow. */
-export function startFollowingDevices(store: AppStore, page: EventTarget): void {
-  stateChangedSubject.subscribe(() => followDeviceInView(store))
-  for (const type of ['pointerdown', 'keydown']) {
-    page.addEventListener(type, () => notePress(store, type), { capture: true, passive: true })
-  }
 }

@@ -225,7 +225,7 @@ export class FirmwareUpgrade {
   /** Ends the session, whose device may be at another address by now. One that never left begins a new one. */
   private releaseDevice({ latest }: DeviceTrace): void {
     const { deviceType } = this.dev
-    this.store.returningDevice = sessionKeyOf(latest)
+    this.store.inView.awaitReturn(sessionKeyOf(latest))
     this.dj.设备升级.升级查找设备中 = false
     setDongleStatusPollSuspended(false)
     for (const link of dongleLinks.values()) link.___startLoopGet24GStatus()

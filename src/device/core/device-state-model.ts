@@ -38,7 +38,7 @@ export class LightModeSettings {
   亮度_max: number
   option_arr: string[]
   option_value = 0
-  /** Set once the mode was read from or written to the device. */
+  /** Set once the mode was read from or written to the device. Nothing reads it. */
   isInitialized = false
 
   constructor(mode: LightLayoutType, defaults: LightDefaults) {

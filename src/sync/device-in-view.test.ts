@@ -3,13 +3,12 @@ import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descri
 import { visibilitySubject } from '@/device/core/subjects'
 import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { type SimulatedDeviceName } from '@/simulator/devices/simulated-devices'
-import { handleSwitchDevice } from '@/store/connection'
-import { resetAllPageState, resumeWork, startFollowingDevices } from '@/store/device-page-state'
+import { handleSwitchDevice, turnToPicked } from '@/store/connection'
+import { resetAllPageState, resumeWork } from '@/store/device-page-state'
 import { beginPicks, selectOnly } from '@/store/keys/selection'
 import { showCombination } from '@/store/mouse/mouse-picks'
 import { selectButton, selectedButton, 恢复改键_鼠标 } from '@/store/mouse/mouse-remap'
 import { HomePage } from '@/store/page-states'
-import { turnToPicked } from '@/store/picked-device'
 import { unsavedWork } from '@/store/unsaved'
 import { KeyCode } from '@/device/core/special-key-code'
 import {
@@ -33,7 +32,7 @@ const page = new EventTarget()
 
 beforeAll(() => {
   startSessions()
-  startFollowingDevices(store, page)
+  store.inView.followUser(page)
 })
 
 async function connect<Device extends SimulatedDevice>(device: Device): Promise<Device> {
@@ -102,7 +101,7 @@ describe('a window that is hidden and shown again has the same device in view', 
     if (isKnown) choose('dongle')
     receiver.paired.mouse.isAwake = false
     await pass(5)
-    store.chosenDevice = undefined
+    store.inView['chosen'] = undefined
     await leave(() => (receiver.paired.mouse.isAwake = true))
     expect(inView()).toBe('dongle')
     receiver.paired.mouse.isAwake = false
