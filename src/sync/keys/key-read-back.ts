@@ -4,7 +4,6 @@ import type { DJ } from '@/device/core/device-state-model'
 import type { EditHistory } from '@/device/core/edit-history'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { fnEdits, isSameKey, type KeyIdentity } from '@/device/core/key-config'
-import type { MagnetismMode } from '@/device/core/magnetic-types'
 import type { KeyConfigCache } from '@/store/keys/key-config-cache'
 import { codeOf } from '@/store/keys/key-layers'
 import { isAdvanced, isBoundTo, modeOfKey } from '@/store/keys/magnetic-records'
@@ -123,21 +122,9 @@ export class KeyReadBack {
     return [...this.doubts.values()].filter(doubt => !isWritten(doubt) && doubt.kind !== 'travel' && !isIdle(doubt))
   }
 
-  /**
-   * Whether the keyboard has lost what was set on it: all functions of a layer or, where each key has its own, the rarest travel
-   * of the profile in use. That takes few questions.
-   */
-  async hasLostAll(usedProfile: number): Promise<boolean> {
-    const layer = this.reader.cache.configs.find(({ sonProfile, configs }) => !sonProfile && configs.length > 0)
-    const modes = this.reader.cachedModes(usedProfile) ?? []
-    const likesOf = ({ option, fire, travel }: MagnetismMode) =>
-      modes.filter(other => other.option === option && other.fire === fire && other.travel === travel).length
-    const set = layer?.configs ?? modes.toSorted((one, other) => likesOf(one) - likesOf(other)).slice(0, 1)
-    const place = layer ? this.comparison.placeOf(layer) : travelsOf(usedProfile)
-    const keys = this.keys.filter(key => set.some(other => isSameKey(other, key)))
-    const doubts = keys.map((key): Doubt => ({ ...place, key, reason: 'sent' }))
-    return doubts.length > 0 && (await this.comparison.compare(place, doubts))?.differing.length === doubts.length
-  }
+  /** Whether a value was written that the radio may have lost. */
+  isUnseen = (place: Place, key: KeyIdentity) =>
+    this.written.some(doubt => isSamePlace(doubt, place) && isSameKey(doubt.key, key))
 
   /** To be told before an edit is written. */
   noteBegun(edit: PendingEdit): void {
