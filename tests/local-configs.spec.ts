@@ -19,6 +19,7 @@ async function askToSave(page: Page, profile: string): Promise<void> {
 async function saveProfile(page: Page, name: string): Promise<void> {
   await askToSave(page, 'Profile 1')
   await expect(page.getByRole('textbox')).toBeFocused()
+  await expect(page.getByRole('dialog')).toContainText('but not lights, Fn layers or other settings')
   // It takes the place of the name that is proposed.
   await page.keyboard.type(name)
   await page.keyboard.press('Enter')

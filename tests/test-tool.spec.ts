@@ -42,6 +42,14 @@ test('the test tool shows which keys work, and leaves the devices to the tab tha
   await tool.getByRole('button', { name: 'Start again' }).click()
   await expect(tool.getByText('Press any key')).toBeVisible()
 
+  // While the computer sleeps, some systems stop the clock by which events are told, but not the user's.
+  await tool.evaluate(() => {
+    const woken = new Date(2027, 0, 3, 10, 30, 30).getTime()
+    Date.now = () => woken
+  })
+  await tool.keyboard.press('a')
+  await expect(tool.getByRole('time').first()).toHaveText(/^10:30:/)
+
   // Without a mouse a held Escape leads out of the test, and any press back into it.
   const begin = tool.getByRole('button', { name: 'Start again' })
   await tool.keyboard.down('Escape')

@@ -6,13 +6,15 @@ import { programName } from '@/common/program-name'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { fetchedDialog, fetchedPart, LoadingPlace } from '@/kit/fetched'
 import { LockScreenOverlay } from '@/kit/LockScreenOverlay'
-import { useStoreReference, useStoreValue } from '@/kit/render-hooks'
+import { requestRedraw, useStoreReference, useStoreValue } from '@/kit/render-hooks'
 import { Menu_左侧导航按钮 } from '@/kit/SideNavigationButton'
 import { useFocusBack, watchFocus } from '@/kit/use-focus-back'
 import { useWidthStep } from '@/kit/use-width-step'
 import { getString, useLanguage, withTexts } from '@/languages/strings'
 import { IotManagerController } from '@/services/iot-manager-controller'
 import { appStore } from '@/store/app-store'
+import { resumePages, resumeWork } from '@/store/device-page-state'
+import { isLayerRead } from '@/store/keys/key-layers'
 import { leave } from '@/store/leaving'
 import { AccountCorner } from './AccountCorner'
 import { AiFloat } from './AiFloat'
@@ -143,7 +145,15 @@ export function App() {
   const isLeaving = useStoreValue(store => store.isAskedToLeave)
   const deviceToUpgrade = useStoreReference(store => (isOurTurn ? store.deviceToUpgrade : undefined))
   const isInert = deviceToUpgrade !== undefined || isLoading
+  const resumed = useStoreReference(store => store.resumed)
+  const isRead = useStoreValue(isLayerRead)
   useEffect(watchFocus, [])
+  // Pages begin with their first tab and with nothing selected whenever they are drawn.
+  useEffect(() => resumePages(appStore), [deviceKey])
+  useEffect(() => {
+    resumeWork(appStore)
+    requestRedraw()
+  }, [deviceKey, resumed, isRead])
   const current = isOurTurn ? page : undefined
   const place = `${current?.icon} ${deviceKey}`
   useFocusBack(isInert || isSigningIn, place)

@@ -1,7 +1,7 @@
 import { messageSubject } from '@/device/core/subjects'
 import { HidDeviceManager } from '@/device/link/device-manager'
 import { appStore } from '@/store/app-store'
-import { turnToPicked } from '@/store/picked-device'
+import { turnToPicked } from '@/store/connection'
 
 /** Lets the user pick a device in the browser's own chooser, and has it come into view. */
 export async function chooseDevice(): Promise<void> {

@@ -8,7 +8,6 @@ import { withTexts } from '@/languages/strings'
 import { testPageInAddress } from '@/pages/testing/routes'
 import { appStore } from '@/store/app-store'
 import { followOtherTabs } from '@/store/cloud/session'
-import { startFollowingDevices } from '@/store/device-page-state'
 import { SessionManager } from '@/sync/session-manager'
 import { App } from './App'
 import { startConnections } from './connections'
@@ -28,7 +27,7 @@ async function startApplication() {
   startMessages()
   guardPage(appStore)
   followOtherTabs()
-  startFollowingDevices(appStore, window)
+  appStore.inView.followUser(window)
   await startEdition(appStore)
   sessions.start()
   deviceTurn.start(startConnections)

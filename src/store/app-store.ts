@@ -1,14 +1,16 @@
 import { keysOfMatrix } from '@/device/codec/key-action-codec'
 import type { DeviceModel } from '@/device/core/device-model'
-import { DJ } from '@/device/core/device-state-model'
+import type { DJ } from '@/device/core/device-state-model'
 import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import type { KeyboardLanguage } from '@/device/core/catalog-types'
 import type { ProgramNames } from '@/common/program-name'
 import type { EditionVersions } from '@/common/versions'
+import type { ShownText } from '@/languages/strings'
 import type { 高级键页面 } from './keys/advanced-key-states'
 import { createAiEffectState } from './lights/ai-effect-state'
 import { type CloudUser, currentSession } from './cloud/session'
-import { DevicePageState } from './device-page-state'
+import { DeviceInView } from './device-in-view'
+import { DevicePageState, type LeftPages } from './device-page-state'
 import type { MacroRecord } from './macros/macro-events'
 import { createState_lightCustomizationPage } from './lights/light-editor-state'
 import type { 压枪键 } from './mouse/mouse-remap-state'
@@ -23,11 +25,9 @@ import {
   键,
 } from './page-states'
 
-const OFFLINE = 'offline'
-
 export interface LanguageOption {
   languageCode: string
-  displayText: string
+  displayText: ShownText
 }
 
 interface EditionLink {
@@ -79,18 +79,12 @@ export interface CompanyConfig extends EditionVersions, ProgramNames {
  */
 export class AppStore extends DevicePageState {
   deviceDic: Record<string, DJ> = {}
+  readonly inView = new DeviceInView(this)
+  /** The session key of the device in view, on which `inView` decides. */
   currentDeviceIdAddr?: string
-  /** The last one that its user has turned to, or has upgraded: none behind it takes its place. */
-  chosenDevice?: string
-  /** The last one with which its user did something. Another one in view is there by chance. */
-  deviceInUse?: string
-  /** It fell asleep in view, and gave way to another one. Its user has not clicked on anything since. */
-  deviceLeftAsleep?: string
-  /** What its user has picked in the browser's chooser, until it comes into view or another one is used. */
-  pickedDevice?: { interfaces: readonly unknown[]; since: number }
-  /** Becomes the current device once it is back: others may have taken its place during its upgrade. */
-  returningDevice?: string
+  /** Written as devices come and go. Nothing reads it. */
   isDeviceConnected = false
+  /** Set until the user turns to another device. Nothing reads it. */
   isAutoConnecting = false
   /** Sessions whose device is still being read, by session key. */
   初始化设备列表 = new Set<string>()
@@ -116,8 +110,10 @@ export class AppStore extends DevicePageState {
 
   按键选择方式: 按键选择方式 = '单选'
   keyboardState: KeyboardState = { keys: {} }
-  /** The device that the page states were made for. */
-  pagesOfDevice?: string
+  /** How the pages stood for those that were in use, by their models. */
+  leftPages = new Map<number, LeftPages>()
+  /** Of these, what the device in view goes on with. */
+  resumed?: LeftPages
   isFnLayer = false
   currentHomePageIndex = HomePage.键盘设置页
   current键盘设置页SubpageIndex = 键.自定义按键
@@ -126,14 +122,13 @@ export class AppStore extends DevicePageState {
   current社区分享SubpageIndex = 社区.灯效分享
   /** Tab of the screen page. */
   currentScreenSettingPageIndex = 0
+  /** Whether a key tells what it does. Nothing reads it. */
   isKeyTipVisible = false
 
   /** Read when they are first needed: see `macrosOf`. */
   宏列表?: MacroRecord[]
   /** The macro in the editor. */
   currentSelectMacro?: MacroRecord
-  /** The macro that the remap panel puts on a key. */
-  currentSelectedMacro_键盘设置_宏设置?: MacroRecord
   /** With `isFixed`, pauses are not recorded but all last `fixedTime` milliseconds. */
   宏编辑 = { isRecord: 'stop' as 'start' | 'single' | 'stop', isFixed: false, fixedTime: 50 }
 
@@ -232,17 +227,8 @@ export class AppStore extends DevicePageState {
     return this.getCurrentDeviceList().find(({ 设备升级 }) => 设备升级.需要升级的列表.length > 0)
   }
 
-  /** Keeps the device that the user picked while it is online; then the first online one takes its place. */
   getCurrentDeviceIdAddr(): string {
-    if (this.currentDeviceIdAddr && this.deviceDic[this.currentDeviceIdAddr]?.isOnline) return this.currentDeviceIdAddr
-    const online = Object.keys(this.deviceDic).find(key => this.deviceDic[key].isOnline)
-    if (online) {
-      this.isDeviceConnected = true
-      return (this.currentDeviceIdAddr = online)
-    }
-    if (Object.keys(this.deviceDic).length === 0) this.isDeviceConnected = false
-    this.deviceDic[OFFLINE] ??= new DJ({ isOnline: false, name: '离线设备' })
-    return OFFLINE
+    return this.inView.key
   }
 
   /** Music and display are watched by local services. Once there was a keyboard to follow them, it may come back. */

@@ -6,7 +6,6 @@ import { onceStayed } from '@/common/page-end'
 import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/common/storage'
 import { stateChanged } from '@/device/core/subjects'
 import type { AppStore } from './app-store'
-import { followDeviceInView } from './device-page-state'
 import { isIotPromptSnoozed } from './iot-prompt'
 import { hostLights } from './lights/light-support'
 import { tellUnlessKept } from './unkept'
@@ -56,18 +55,18 @@ export const deviceChosen = new EventSubject<DJ>()
 /** Makes another connected device the current one; its key task then reloads what it knows of it. */
 export function handleSwitchDevice(store: AppStore, key: string): void {
   store.isAutoConnecting = false
-  const device = store.deviceDic[key]
-  if (!device?.isOnline) return
-  store.chosenDevice = key
-  store.pickedDevice = undefined
-  store.deviceLeftAsleep = undefined
-  if (store.getCurrentDeviceIdAddr() === key) return
-  store.setCurrentDeviceIdAddr(device.deviceType.id, device.deviceType.devAddr)
+  const device = store.inView.choose(key)
+  if (!device) return
   // One that has not told its settings is read anyway, and gets back none that are only assumed.
   if (device.deviceType.type !== 'dongle' && device.session.isTold())
     device.按键修改动作 = { type: '切换设备', keys: [] }
-  followDeviceInView(store, true)
   deviceChosen.next(device)
+}
+
+/** Turns to what the user has picked in the browser's chooser: at once, or as soon as it has told what it is. */
+export function turnToPicked(store: AppStore, interfaces: readonly unknown[]): void {
+  const known = store.inView.pick(interfaces)
+  if (known) handleSwitchDevice(store, known)
 }
 
 /** Without the services a keyboard would stand still in a light that needs them. Answers how to go back to that light. */

@@ -1,7 +1,7 @@
+import { deepCopy, deepEqual } from '@/common/deep-equal'
 import { setFields } from '@/common/set-fields'
 import type { KeyboardLanguage } from '@/device/core/catalog-types'
 import type { DJ } from '@/device/core/device-state-model'
-import { stateChangedSubject } from '@/device/core/subjects'
 import { isBackslash } from '@/keys/layout/grid-key'
 import {
   createState_高级键_SnapKey,
@@ -11,16 +11,17 @@ import {
 } from './keys/advanced-key-states'
 import type { AppStore } from './app-store'
 import { layoutOfDevice } from './keys/device-layout'
-import { rememberInView } from './last-in-view'
+import { isLayerRead } from './keys/key-layers'
+import type { MacroRecord } from './macros/macro-events'
 import { createState_鼠标改键 } from './mouse/mouse-remap-state'
-import { HomePage, 键 } from './page-states'
+import { createState_CommunitySharingPage, HomePage, 键 } from './page-states'
 import { prepareKeyMarks, 取消选择 } from './keys/selection'
 import { createState_行程设置 } from './keys/travel-state'
 
 /**
  * What the pages keep of the device in view: its selected keys, what was picked for them, the values shown. Whatever
- * stands here starts afresh with another device, and after a factory reset, without any more lines of code. A feature
- * adds one object, made in a small file of its own such as `travel-state`.
+ * stands here starts afresh with another device, and after a factory reset, and is there again for one that comes back, without
+ * any more lines of code. A feature adds one object, made in a small file of its own such as `travel-state`.
  */
 export class DevicePageState {
   当前选中按键_单键: string | null = null
@@ -31,6 +32,12 @@ export class DevicePageState {
   改键_组合键列表_全局: string[] = []
   改键_选中的特殊按键: string | null = null
   改键_选中的鼠标按键: number | null = null
+  /** The macro that the remap panel puts on a key. */
+  currentSelectedMacro_键盘设置_宏设置?: MacroRecord = undefined
+  /** What the selected key or button does, and the picks that say so: see `beginPicks`. */
+  shownPicks?: { of: unknown; picks: unknown } = undefined
+  /** The tabs that are open in places without a field of their own: see `useOpenTab`. */
+  openTabs: Record<string, number | string> = {}
   轴体设置_当前选中轴体?: string = undefined
   /**
    * The light editor has asked for a picture. One that comes after something else was opened there, or after another
@@ -59,15 +66,62 @@ export function resetAllPageState(store: AppStore): void {
   setFields(store, new DevicePageState(store.getCurrentDevice()))
 }
 
+/** The page that is open, and its tabs. */
+const placesIn = (store: AppStore): Partial<AppStore> => ({
+  currentHomePageIndex: store.currentHomePageIndex,
+  current键盘设置页SubpageIndex: store.current键盘设置页SubpageIndex,
+  current灯光设置页SubpageIndex: store.current灯光设置页SubpageIndex,
+  isFnLayer: store.isFnLayer,
+  openTabs: store.openTabs,
+  state_communitySharingPage: {
+    ...createState_CommunitySharingPage(),
+    filter: store.state_communitySharingPage.filter,
+    isAnimated: store.state_communitySharingPage.isAnimated,
+  },
+  state_鼠标改键: { ...createState_鼠标改键(), 当前选择鼠标功能: store.state_鼠标改键.当前选择鼠标功能 },
+})
+
+/** What its user has begun there: all that another device starts afresh, but for jobs that end with the connection. */
+function workIn(store: AppStore): Partial<AppStore> {
+  const { awaitsReadLayer, calibratedKeyCodeSet, configInWork, ...begun } = new DevicePageState()
+  const kept = Object.keys(begun).map(name => [name, store[name as keyof typeof begun]])
+  return { ...Object.fromEntries(kept), 按键选择方式: store.按键选择方式 }
+}
+
+/** How the pages of a device stood when it went out of view. */
+export interface LeftPages {
+  /** The session key of the device. */
+  key: string
+  places: Partial<AppStore>
+  work: Partial<AppStore>
+  markedKeys: string[]
+}
+
+/** Keeps the pages of a device that goes out of view. */
+export function keepPages(store: AppStore, key: string): void {
+  const device = store.deviceDic[key]
+  if (!device) return
+  const marks = Object.entries(store.keyboardState.keys)
+  const markedKeys = marks.flatMap(([code, { isSelected }]) => (isSelected ? code : []))
+  store.leftPages.set(device.deviceType.id, deepCopy({ key, places: placesIn(store), work: workIn(store), markedKeys }))
+}
+
+/** Opens the page and the tabs that a device was left on. */
+export function resumePages(store: AppStore): void {
+  if (store.resumed) setFields(store, deepCopy(store.resumed.places))
+}
+
 /**
- * Its user has turned to the device in view, or does something on its pages. Until then it may be there by chance, because
- * another one has left, and gives way to that once it is back.
+ * Puts back what was begun with the device, once it can be changed again: until then nobody begins anything else, but may
+ * have gone to another page. It is left out where only the model is known to be the same.
  */
-export function noteUse(store: AppStore): void {
-  const key = store.getCurrentDeviceIdAddr()
-  if (!store.deviceDic[key].isOnline) return
-  store.deviceInUse = key
-  rememberInView(store.deviceDic[key])
+export function resumeWork(store: AppStore): void {
+  const { resumed } = store
+  if (!resumed || !isLayerRead(store)) return
+  store.resumed = undefined
+  if (resumed.key !== store.getCurrentDeviceIdAddr() || !deepEqual(resumed.places, placesIn(store))) return
+  setFields(store, deepCopy(resumed.work))
+  for (const code of resumed.markedKeys) store.keyboardState.keys[code].isSelected = true
 }
 
 /** A keyboard without a language of its own reads as an English one, which has other signs with a key beside Enter. */
@@ -79,42 +133,19 @@ function languageOf(device: DJ): KeyboardLanguage {
 }
 
 /**
- * Lets the pages begin anew if another device is in view than before: in its own language, on the first page. Keyboards
- * that follow the music go on with it, unless their user has chosen the device. So does whoever plugs in its cable.
+ * Lets the pages begin anew for another device in view: in its own language, on the first page. One that has come back by
+ * itself finds them as it left them; where only its model is known, the page and its tabs. Keyboards that follow the music
+ * go on with it, unless their user has chosen the device.
  */
-export function followDeviceInView(store: AppStore, isChosen = false): void {
-  const key = store.getCurrentDeviceIdAddr()
-  const device = store.deviceDic[key]
-  if (isChosen) noteUse(store)
-  if (store.pagesOfDevice === key) return
-  const former = store.deviceDic[store.pagesOfDevice ?? '']
-  const isSame = !isChosen && former?.deviceType.id === device.deviceType.id
-  store.pagesOfDevice = key
+export function beginPages(store: AppStore, isChosen: boolean): void {
+  const device = store.getCurrentDevice()
+  const followsMusic = !isChosen && store.currentHomePageIndex === HomePage.灯光协同页
   store.keyboardLanguage = languageOf(device)
+  store.currentHomePageIndex = followsMusic ? HomePage.灯光协同页 : HomePage.键盘设置页
+  store.current键盘设置页SubpageIndex = 键.自定义按键
   store.isFnLayer = false
-  if (isChosen || !(isSame || store.currentHomePageIndex === HomePage.灯光协同页)) {
-    store.currentHomePageIndex = HomePage.键盘设置页
-  }
-  if (!isSame) store.current键盘设置页SubpageIndex = 键.自定义按键
   resetAllPageState(store)
   prepareKeyMarks(store)
-}
-
-/** Milliseconds in which a device that was picked in the browser's chooser has told what it is. */
-const ARRIVAL_TIME = 3000
-
-/** Whoever goes on with the device in view is not taken away from it by one that was picked long ago. */
-function notePress(store: AppStore, type: string): void {
-  noteUse(store)
-  // Keys may be typed just to wake the keyboard.
-  if (type === 'pointerdown') store.deviceLeftAsleep = undefined
-  if (store.pickedDevice && performance.now() - store.pickedDevice.since > ARRIVAL_TIME) store.pickedDevice = undefined
-}
-
-/** Devices come and go, fall asleep and hand over to each other: whoever chose the next one, the pages follow. */
-export function startFollowingDevices(store: AppStore, page: EventTarget): void {
-  stateChangedSubject.subscribe(() => followDeviceInView(store))
-  for (const type of ['pointerdown', 'keydown']) {
-    page.addEventListener(type, () => notePress(store, type), { capture: true, passive: true })
-  }
+  store.resumed = isChosen || followsMusic ? undefined : store.leftPages.get(device.deviceType.id)
+  resumePages(store)
 }

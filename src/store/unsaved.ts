@@ -23,6 +23,9 @@ const isAtEffect = ({ state_aiLightEffect: { status, isSaving } }: AppStore) => 
 
 export const holdsUnsavedWork = (store: AppStore) => isAtEffect(store) || [...unsavedWork].some(isHeld => isHeld(store))
 
+/** Pages on which a function is picked for something tell here whether one is that was not applied. */
+export const openPicks = new Set<(store: AppStore) => boolean>()
+
 /** For a moment a page still says that an upgrade went well: by then the device runs the new firmware. */
 const takesFirmware = ({ 设备升级: { 升级事件, 升级查找设备中, state } }: DJ) =>
   升级事件 === 'start_开始调用' || ((升级事件 === 'ing_调用中' || 升级查找设备中) && state.progress < 1)

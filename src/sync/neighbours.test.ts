@@ -8,7 +8,6 @@ import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
 import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { plainReceiver } from '@/simulator/devices/simulated-receivers'
 import { handleSwitchDevice } from '@/store/connection'
-import { startFollowingDevices } from '@/store/device-page-state'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
 import { 设置改键 } from '@/store/keys/remap'
@@ -39,7 +38,7 @@ interface Side {
 
 beforeAll(() => {
   startSessions()
-  startFollowingDevices(store, new EventTarget())
+  store.inView.followUser(new EventTarget())
 })
 
 const ofType = (type: string) => store.getCurrentDeviceList().find(({ deviceType }) => deviceType.type === type)!

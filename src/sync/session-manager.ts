@@ -18,7 +18,6 @@ import type { AppStore } from '@/store/app-store'
 import { deviceNameOf } from '@/store/device-names'
 import { recallKeyConfigs, removeKeyConfigCache } from '@/store/keys/key-config-cache'
 import { awaitsPictures } from '@/store/taking-pictures'
-import { CurrentDeviceFollower } from './current-device'
 import { readPatiently } from './first-read'
 import { SaveProgress } from './save-progress'
 import { SessionLoop } from './session-loop'
@@ -60,7 +59,6 @@ export class SessionManager {
   /** What came and went while a device was upgraded. */
   private held: DeviceChangeEvent[] = []
   private readonly loop: SessionLoop
-  private readonly deviceInView: CurrentDeviceFollower
 
   constructor(
     private readonly store: AppStore,
@@ -69,12 +67,11 @@ export class SessionManager {
     store.modelNamed = async name => (await import('@/device/models/model-files')).loadModel(name)
     const isSetUp = (key: string) => !this.postponed.has(key)
     this.loop = new SessionLoop(store, this.sessions, isSetUp, () => this.catchUp())
-    this.deviceInView = new CurrentDeviceFollower(store)
   }
 
   start(): void {
     deviceChangeSubject.subscribe(event => void this.onDeviceChange(event))
-    this.deviceInView.start()
+    this.store.inView.start()
     this.loop.start()
   }
 
@@ -148,12 +145,7 @@ export class SessionManager {
     this.sessions.set(key, session)
     // The pages show the device from here on, before it was read.
     this.store.deviceDic[key] = record
-    if (this.store.returningDevice === key) {
-      this.store.returningDevice = undefined
-      this.store.currentDeviceIdAddr = key
-      this.store.chosenDevice = key
-    }
-    this.deviceInView.welcome(record, isOld)
+    this.store.inView.welcome(record, isOld)
     this.store.isDeviceConnected = true
     this.store.初始化设备列表.add(key)
     stateChanged('at once')
@@ -179,6 +171,7 @@ export class SessionManager {
   private abandon(key: string): void {
     const { tasks = [], record } = this.sessions.get(key) ?? {}
     this.close(key)
+    record?.hostLight?.giveUp()
     const isLost = tasks.some(task => task.isUnsaved?.())
     const isCutOff = record !== undefined && awaitsPictures(record)
     for (const task of tasks) task.giveUp?.()
@@ -211,7 +204,7 @@ export class SessionManager {
   private end(key: string, isReleased = false): void {
     const record = this.store.deviceDic[key]
     const session = this.sessions.get(key)
-    const tellLeft = isReleased ? undefined : this.deviceInView.leave(record)
+    const tellLeft = isReleased ? undefined : this.store.inView.leave(record)
     if (record) {
       setFields(record, { isOnline: false, isSleep: false })
       this.forgetEarlierVisits(record)

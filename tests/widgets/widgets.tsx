@@ -21,7 +21,6 @@ import { TravelDistanceSettings } from '@/spare/travel-distance-settings'
 import { makeWatermarkImage } from '@/spare/watermark'
 import { appStore } from '@/store/app-store'
 import { layoutOfKeyboard } from '@/store/keys/device-layout'
-import { followDeviceInView } from '@/store/device-page-state'
 import { storeWithKeyboard } from '@/store/store.test-support'
 import { quantized_slider, slider } from '@/templates/sliders'
 import { SvgDomUtils } from '@/templates/svg-dom'
@@ -91,7 +90,7 @@ device.light = new 灯光设置({
 device.light.lightType = 'LightWave'
 device.defaultMatrix = expandModel(model).defaultMatrix
 appStore.deviceDic = store.deviceDic
-followDeviceInView(appStore)
+appStore.inView.followWithPages()
 
 const kit = {
   shown,

@@ -38,7 +38,7 @@ export class LightModeSettings {
   亮度_max: number
   option_arr: string[]
   option_value = 0
-  /** Set once the mode was read from or written to the device. */
+  /** Set once the mode was read from or written to the device. Nothing reads it. */
   isInitialized = false
 
   constructor(mode: LightLayoutType, defaults: LightDefaults) {
@@ -181,6 +181,8 @@ export class 设备升级 {
   /** While it is set, devices that come and go may be this one under way: what they do counts afterwards. */
   升级查找设备中 = false
   state: JobState = { progress: 0, errMsg: '' }
+  /** All was written, but the device has not come back. Nothing has failed, as far as anybody knows. */
+  isMissed = false
   需要升级的列表: FirmwareUpgradeItem[] = []
   /** For which model that firmware is: a boot loader can't tell what device it belongs to. */
   modelId = 0
@@ -232,6 +234,8 @@ export interface HostLight {
   sendSyncColor(colours: ArrayLike<number>): Promise<boolean>
   /** The keyboard returns to its own light, and takes no more colours when the program is about to end. */
   end(isForGood?: boolean): void
+  /** The keyboard is gone before it had its own light again. Its user has changed nothing by that. */
+  giveUp(): void
 }
 
 /**

@@ -20,7 +20,6 @@ import { typedKeyIn } from '@/keyboards/typed-key'
 import { isBackslash } from '@/keys/layout/grid-key'
 import { AppStore } from '@/store/app-store'
 import { layoutOfKeyboard } from '@/store/keys/device-layout'
-import { followDeviceInView } from '@/store/device-page-state'
 import { loadLayoutTable } from '@/spare/layout-tables'
 import { drawnLayout, layoutNameOf } from '@/keys/layout/drawn-layouts'
 import { layoutNames } from '@/spare/layout-names'
@@ -166,7 +165,7 @@ it('calls the backslash key in texts as its drawing does', () => {
     const store = new AppStore()
     const device = new DJ({ isOnline: true, name: entry.name, deviceType: entry as DJ['deviceType'] })
     store.deviceDic = { device: Object.assign(device, { defaultMatrix }) }
-    followDeviceInView(store)
+    store.inView.followWithPages()
     return Object.entries(layoutOfKeyboard(defaultMatrix, entry).layout).every(
       ([code, key]) =>
         !isBackslash(code) || legendOf(code, key, store.keyboardLanguage, false) === keyNameOf(store, code),

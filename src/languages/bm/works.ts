@@ -17,6 +17,9 @@ const texts: Texts<'works'> = {
   新的动画: 'Animasi baharu',
   配置名称: 'Nama konfigurasi',
   '包括按键功能和回报率，不包括DPI。': 'Fungsi butang dan polling rate disimpan, tetapi DPI tidak disimpan.',
+  '包括按键设置和回报率，不包括灯光、Fn层和其他设置。':
+    'Tetapan kekunci dan polling rate disimpan, tetapi lampu, lapisan Fn dan tetapan lain tidak disimpan.',
+  '只包括这个Fn层的按键功能。': 'Hanya fungsi kekunci dalam lapisan Fn ini disimpan.',
   名称不能为空: 'Masukkan nama',
   名称不能超过20个字符: 'Nama tidak boleh melebihi 20 aksara',
   获取设备ID失败: 'Tiada papan kekunci untuk menyimpan karya ini',

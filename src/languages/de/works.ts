@@ -18,6 +18,9 @@ export default {
   配置名称: 'Name der Konfiguration',
   '包括按键功能和回报率，不包括DPI。':
     'Gespeichert werden die Tastenbelegung und die Abfragerate, nicht aber die DPI-Stufen.',
+  '包括按键设置和回报率，不包括灯光、Fn层和其他设置。':
+    'Gespeichert werden die Einstellungen der Tasten und die Abfragerate, nicht aber Beleuchtung, Fn-Ebenen und andere Einstellungen.',
+  '只包括这个Fn层的按键功能。': 'Gespeichert wird nur die Tastenbelegung dieser Fn-Ebene.',
   名称不能为空: 'Geben Sie einen Namen ein',
   名称不能超过20个字符: 'Ein Name hat höchstens 20 Zeichen',
   获取设备ID失败: 'Es gibt keine Tastatur, für die es gespeichert werden kann',

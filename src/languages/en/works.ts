@@ -15,6 +15,9 @@ export default {
   新的动画: 'New animation',
   配置名称: 'Name of the configuration',
   '包括按键功能和回报率，不包括DPI。': 'It keeps what the buttons do and the polling rate, but not the DPI.',
+  '包括按键设置和回报率，不包括灯光、Fn层和其他设置。':
+    'It keeps the settings of the keys and the polling rate, but not lights, Fn layers or other settings.',
+  '只包括这个Fn层的按键功能。': 'It keeps only what the keys of this Fn layer do.',
   名称不能为空: 'Enter a name',
   名称不能超过20个字符: 'A name has at most 20 characters',
   获取设备ID失败: 'There is no keyboard to save it for',

@@ -17,6 +17,9 @@ const texts: Texts<'works'> = {
   新的动画: 'Nueva animación',
   配置名称: 'Nombre de la configuración',
   '包括按键功能和回报率，不包括DPI。': 'Se guardan las funciones de los botones y la tasa de sondeo, pero no los DPI.',
+  '包括按键设置和回报率，不包括灯光、Fn层和其他设置。':
+    'Se guardan los ajustes de las teclas y la tasa de sondeo, pero no la iluminación, las capas Fn ni otros ajustes.',
+  '只包括这个Fn层的按键功能。': 'Solo se guardan las funciones de las teclas de esta capa Fn.',
   名称不能为空: 'Escribe un nombre',
   名称不能超过20个字符: 'El nombre tiene como máximo 20 caracteres',
   获取设备ID失败: 'No hay ningún teclado para el que guardarlo',

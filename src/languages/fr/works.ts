@@ -18,6 +18,9 @@ const texts: Texts<'works'> = {
   配置名称: 'Nom de la configuration',
   '包括按键功能和回报率，不包括DPI。':
     'Les fonctions des boutons et le taux de rapport sont enregistrés, mais pas les DPI.',
+  '包括按键设置和回报率，不包括灯光、Fn层和其他设置。':
+    'Les réglages des touches et le taux de rapport sont enregistrés, mais pas l’éclairage, les couches Fn ni les autres réglages.',
+  '只包括这个Fn层的按键功能。': 'Seules les fonctions des touches de cette couche Fn sont enregistrées.',
   名称不能为空: 'Saisissez un nom',
   名称不能超过20个字符: 'Un nom compte au plus 20 caractères',
   获取设备ID失败: 'Connectez d’abord un clavier',

@@ -17,6 +17,9 @@ const texts: Texts<'works'> = {
   新的动画: 'Nuova animazione',
   配置名称: 'Nome della configurazione',
   '包括按键功能和回报率，不包括DPI。': 'Vengono salvati le funzioni dei pulsanti e il polling rate, ma non i DPI.',
+  '包括按键设置和回报率，不包括灯光、Fn层和其他设置。':
+    'Vengono salvati le impostazioni dei tasti e il polling rate, ma non le luci, i layer Fn e le altre impostazioni.',
+  '只包括这个Fn层的按键功能。': 'Vengono salvate solo le funzioni dei tasti di questo layer Fn.',
   名称不能为空: 'Inserisci un nome',
   名称不能超过20个字符: 'Il nome può avere al massimo 20 caratteri',
   获取设备ID失败: 'Non c’è nessuna tastiera per cui salvarlo',

@@ -17,6 +17,9 @@ const texts: Texts<'works'> = {
   新的动画: 'Nieuwe animatie',
   配置名称: 'Naam van de configuratie',
   '包括按键功能和回报率，不包括DPI。': 'Dit bewaart wat de knoppen doen en de pollingrate, maar niet de DPI.',
+  '包括按键设置和回报率，不包括灯光、Fn层和其他设置。':
+    'Dit bewaart de instellingen van de toetsen en de pollingrate, maar niet de verlichting, Fn-lagen en andere instellingen.',
+  '只包括这个Fn层的按键功能。': 'Dit bewaart alleen wat de toetsen van deze Fn-laag doen.',
   名称不能为空: 'Voer een naam in',
   名称不能超过20个字符: 'Een naam heeft maximaal 20 tekens',
   获取设备ID失败: 'Er is geen toetsenbord om dit voor op te slaan',

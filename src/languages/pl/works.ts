@@ -17,6 +17,9 @@ export default {
   新的动画: 'Nowa animacja',
   配置名称: 'Nazwa konfiguracji',
   '包括按键功能和回报率，不包括DPI。': 'Zapisane zostaną funkcje przycisków i częstotliwość raportowania, ale nie DPI.',
+  '包括按键设置和回报率，不包括灯光、Fn层和其他设置。':
+    'Zapisane zostaną ustawienia klawiszy i częstotliwość raportowania, ale nie podświetlenie, warstwy Fn i inne ustawienia.',
+  '只包括这个Fn层的按键功能。': 'Zapisane zostaną tylko funkcje klawiszy tej warstwy Fn.',
   名称不能为空: 'Wpisz nazwę',
   名称不能超过20个字符: 'Nazwa może mieć najwyżej 20 znaków',
   获取设备ID失败: 'Nie ma klawiatury, dla której można to zapisać',

@@ -17,6 +17,9 @@ const texts: Texts<'works'> = {
   新的动画: 'Nova animação',
   配置名称: 'Nome do preset',
   '包括按键功能和回报率，不包括DPI。': 'Salva as funções dos botões e a taxa de polling, mas não o DPI.',
+  '包括按键设置和回报率，不包括灯光、Fn层和其他设置。':
+    'Salva as configurações das teclas e a taxa de polling, mas não a iluminação, as camadas Fn nem outras configurações.',
+  '只包括这个Fn层的按键功能。': 'Salva apenas as funções das teclas desta camada Fn.',
   名称不能为空: 'Digite um nome',
   名称不能超过20个字符: 'O nome pode ter no máximo 20 caracteres',
   获取设备ID失败: 'Nenhum teclado conectado para o qual salvar',

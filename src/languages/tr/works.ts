@@ -17,6 +17,9 @@ export default {
   新的动画: 'Yeni animasyon',
   配置名称: 'Yapılandırmanın adı',
   '包括按键功能和回报率，不包括DPI。': 'Düğmelerin işlevleri ve yoklama hızı kaydedilir, DPI kaydedilmez.',
+  '包括按键设置和回报率，不包括灯光、Fn层和其他设置。':
+    'Tuşların ayarları ve yoklama hızı kaydedilir; ışıklar, Fn katmanları ve diğer ayarlar kaydedilmez.',
+  '只包括这个Fn层的按键功能。': 'Yalnızca bu Fn katmanındaki tuşların işlevleri kaydedilir.',
   名称不能为空: 'Bir ad girin',
   名称不能超过20个字符: 'Ad en fazla 20 karakter olabilir',
   获取设备ID失败: 'Bağlı klavye yok, bu yüzden kaydedilemez',

@@ -17,6 +17,9 @@ const texts: Texts<'works'> = {
   新的动画: 'Ảnh động mới',
   配置名称: 'Tên cấu hình',
   '包括按键功能和回报率，不包括DPI。': 'Lưu chức năng của các nút và polling rate, không lưu DPI.',
+  '包括按键设置和回报率，不包括灯光、Fn层和其他设置。':
+    'Lưu cài đặt của các phím và polling rate, không lưu đèn, lớp Fn và các cài đặt khác.',
+  '只包括这个Fn层的按键功能。': 'Chỉ lưu chức năng của các phím trên lớp Fn này.',
   名称不能为空: 'Hãy nhập tên',
   名称不能超过20个字符: 'Tên có tối đa 20 ký tự',
   获取设备ID失败: 'Cần kết nối bàn phím trước khi lưu',

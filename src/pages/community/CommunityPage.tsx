@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { PageLayout } from '@/kit/PageLayout'
 import { useStoreValue } from '@/kit/render-hooks'
+import { useOpenTab } from '@/kit/use-open-tab'
 import { getString, type TextKey } from '@/languages/strings'
 import { type AppStore, appStore } from '@/store/app-store'
 import { communityTabsOf, firstCommunityTab } from '@/store/community-tabs'
@@ -26,9 +26,8 @@ const titles: Record<社区, TextKey> = {
 /** Works of other users for the device in view. */
 export default function Page_社区分享() {
   const tabs = useStoreValue(store => communityTabsOf(store.getCurrentDevice()))
-  const [chosen, choose] = useState(() =>
-    firstCommunityTab(appStore.getCurrentDevice(), appStore.current社区分享SubpageIndex),
-  )
+  const first = useStoreValue(store => firstCommunityTab(store.getCurrentDevice(), store.current社区分享SubpageIndex))
+  const [chosen, choose] = useOpenTab<社区>('community', first)
   const progress = useStoreValue(store => progressOn(chosen, store))
   const pick = (key: string) => {
     choose(Number(key))

@@ -15,6 +15,7 @@ interface SaveLayerDialogProps {
 /** Asks for a name and keeps what the keys do on one layer among the user's configurations. */
 export default function SaveLayerDialog({ isFn, layer, onClose }: SaveLayerDialogProps) {
   const isMouse = appStore.getCurrentDevice().deviceType.type === 'mouse'
+  const ofProfile = isMouse ? '包括按键功能和回报率，不包括DPI。' : '包括按键设置和回报率，不包括灯光、Fn层和其他设置。'
   const obstacle = layer === undefined ? undefined : obstacleToSaving(appStore, isFn, layer)
   useEffect(() => {
     if (!obstacle) return
@@ -30,7 +31,7 @@ export default function SaveLayerDialog({ isFn, layer, onClose }: SaveLayerDialo
     <SaveToMyWorksDialog
       type={isFn ? 'fnConfig' : 'config'}
       visible={layer !== undefined && !obstacle}
-      hint={isMouse ? getString('包括按键功能和回报率，不包括DPI。') : undefined}
+      hint={getString(isFn ? '只包括这个Fn层的按键功能。' : ofProfile)}
       onClose={onClose}
       onSave={save}
     />

@@ -10,19 +10,19 @@ import css from './testing.module.css'
 const twoDigits = (part: number) => `${part}`.padStart(2, '0')
 
 /** Hours to milliseconds, on the user's clock. */
-function clockTime(time: number): string {
-  const date = new Date(performance.timeOrigin + time)
+function clockTime(at: number): string {
+  const date = new Date(at)
   const hours = [date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':')
   return `${hours}.${`${date.getMilliseconds()}`.padStart(3, '0')}`
 }
 
 const EventRow = memo(function EventRow({ event }: { event: KeyEventRow }) {
   useLanguage()
-  const { type, time, key, code, interval } = event
+  const { type, at, key, code, interval } = event
   const isPress = type === 'keydown'
   return (
     <li data-type={type}>
-      <time>{clockTime(time)}</time>
+      <time>{clockTime(at)}</time>
       <kbd>{key.trim() || code}</kbd>
       <span>
         {isPress ? <IconDown /> : <IconUp />}

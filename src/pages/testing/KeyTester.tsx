@@ -24,7 +24,8 @@ function useKeyTest() {
     // It may be held since before the page had the focus.
     if (event.repeat) return
     const { code, key, timeStamp: time } = event
-    setTest(test => withKeyEvent(test, { type: event.type as 'keydown' | 'keyup', code, key, time }))
+    const at = Date.now() - (performance.now() - time)
+    setTest(test => withKeyEvent(test, { type: event.type as 'keydown' | 'keyup', code, key, time, at }))
   }
   // Held back from the browser, too: F5 would reload the page, and F3 open a field that takes the next keys.
   useKeyListener({ takesTab: true, onKeyDown: follow, onKeyUp: follow })

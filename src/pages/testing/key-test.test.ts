@@ -2,7 +2,13 @@ import { expect, it } from 'vitest'
 import { type KeyInput, newKeyTest, strokesPerMinute, withKeyEvent } from './key-test'
 import { drawingSize, keyTesterKeyPositions } from './tester-keys'
 
-const event = (type: KeyInput['type'], code: string, time = 0, key = code): KeyInput => ({ type, code, key, time })
+const event = (type: KeyInput['type'], code: string, time = 0, key = code): KeyInput => ({
+  type,
+  code,
+  key,
+  time,
+  at: time,
+})
 const after = (...events: KeyInput[]) => events.reduce(withKeyEvent, newKeyTest)
 
 it('a held key that repeats is one press', () => {
@@ -15,8 +21,8 @@ it('a held key that repeats is one press', () => {
 })
 
 it('a Mac that keeps the release of other keys to itself leaves none held', () => {
-  const meta = { code: 'MetaLeft', key: 'Meta', time: 0 }
-  const test = after({ ...meta, type: 'keydown' }, event('keydown', 'KeyC'), { ...meta, type: 'keyup' })
+  const meta = (type: KeyInput['type']) => event(type, 'MetaLeft', 0, 'Meta')
+  const test = after(meta('keydown'), event('keydown', 'KeyC'), meta('keyup'))
   expect(test.held).toEqual([])
 })
 

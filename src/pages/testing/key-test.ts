@@ -4,8 +4,10 @@ export interface KeyInput {
   code: string
   /** What the system makes of it. */
   key: string
-  /** Milliseconds since the page was opened. */
+  /** Milliseconds since the page was opened, on some systems without those in which the computer slept. */
   time: number
+  /** The same on the user's clock. */
+  at: number
 }
 
 export interface KeyEventRow extends KeyInput {

@@ -66,6 +66,7 @@ export const handleClick_高级键_切换开关_组合键 = (store: AppStore, co
 /** Opens one of the pages, which starts afresh. */
 export function set高级键_当前页面(store: AppStore, page: 高级键页面): void {
   store.高级键_当前页面 = page
+  store.shownPicks = undefined
   if (page === '动态键程') store.state_高级键_动态键程 = createState_高级键_动态键程()
   else if (page === '按住单击') store.state_高级键_按住单击 = createState_高级键_按住单击()
   else if (page === '切换开关') store.state_高级键_切换开关 = createState_高级键_切换开关()

@@ -1,3 +1,4 @@
+import { deepCopy, deepEqual } from '@/common/deep-equal'
 import type { DJ } from '@/device/core/device-state-model'
 import type { AppStore } from '../app-store'
 import { layoutOfDevice } from './device-layout'
@@ -28,6 +29,27 @@ export function dropPicks(store: AppStore): void {
   store.改键_选中的鼠标按键 = null
   store.currentSelectedMacro_键盘设置_宏设置 = undefined
 }
+
+const picksIn = (store: AppStore) => ({
+  keys: store.改键_组合键列表_全局,
+  function: store.改键_选中的特殊按键 ?? store.改键_选中的鼠标按键,
+  macro: store.currentSelectedMacro_键盘设置_宏设置?.id,
+  fire: store.state_鼠标改键.火力键,
+  gun: store.state_鼠标改键.压枪键.压枪键索引,
+})
+
+/**
+ * Shows as picked what the selected key or button does, once that is another one or does something else. A device that tells
+ * the same again, also after an absence, leaves alone what its user is about to change.
+ */
+export function beginPicks(store: AppStore, of: unknown, show: (store: AppStore) => void): void {
+  if (store.shownPicks && deepEqual(store.shownPicks.of, of)) return
+  show(store)
+  store.shownPicks = deepCopy({ of, picks: picksIn(store) })
+}
+
+/** Whether the picks are others than those that were shown. */
+export const hasOwnPicks = (store: AppStore) => !deepEqual(store.shownPicks?.picks, picksIn(store))
 
 /** Clears the keyboard view's selection and highlight, and what was picked for the selected key. */
 export function reset_键盘状态_UI层(store: AppStore): void {

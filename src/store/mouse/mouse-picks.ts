@@ -5,11 +5,13 @@ import { KeyCode } from '@/device/core/special-key-code'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { codesInCombo } from '../keys/key-layers'
+import { hasOwnPicks } from '../keys/selection'
 import { currentLayer, FIRE, selectedButton, 设置改键_鼠标 } from './mouse-remap'
 import { createState_鼠标改键, type 鼠标功能页 } from './mouse-remap-state'
 import { followSavedMacro, pickedMacro, pickMacro } from '../macros/picked-macro'
 import { holdsUnsavedTable } from './recoil-editor'
 import { universalMice } from '../report-rates'
+import { openPicks } from '../unsaved'
 
 const deviceFunctions = Object.keys(deviceFunctionTable) as DeviceFunctionName[]
 const usualFunctions = [
@@ -94,6 +96,9 @@ export function hasPick(store: AppStore): boolean {
   }
   return picks[tab]
 }
+
+/** Whoever has only looked at what a button does has picked nothing. */
+openPicks.add(store => selectedButton(store) !== undefined && hasPick(store) && hasOwnPicks(store))
 
 /** Gives the selected button what is picked on the tab in view. False when its recoil table is to be saved before. */
 export function applyPicks(store: AppStore): boolean {

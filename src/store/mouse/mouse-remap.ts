@@ -4,6 +4,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { KeyCode } from '@/device/core/special-key-code'
 import { tell } from '@/device/core/subjects'
+import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { isItself } from '../keys/key-layers'
 import { usageOf } from '../macros/macro-events'
@@ -67,7 +68,7 @@ function fireConfig({ state_鼠标改键: { 火力键: fire } }: AppStore, key: 
   const usage =
     fire.选中的鼠标按键 === null ? usageOf(fire.选中的按键 ?? '') : specialKeyActionTable.get(fire.选中的鼠标按键)?.[2]
   if (usage === undefined) return undefined
-  return { type: 'ConfigFunction', ...key, key: '火力', value: [FIRE, usage, fire.间隔, fire.次数] }
+  return { type: 'ConfigFunction', ...key, key: '火力' satisfies TextKey, value: [FIRE, usage, fire.间隔, fire.次数] }
 }
 
 const recoilMethods: Record<string, 'normal' | 'switch_keep'> = { 压枪: 'normal', 持续: 'switch_keep' }

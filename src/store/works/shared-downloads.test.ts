@@ -4,7 +4,7 @@ import type { AppStore } from '../app-store'
 import { userLogin, userRegister } from '../cloud/account-client'
 import { startCloud } from '../cloud/cloud.test-support'
 import { cloudCompanyId } from '../cloud/servers'
-import { clearLocalSession } from '../cloud/session'
+import { clearLocalSession, currentSession } from '../cloud/session'
 import { getUserBitImageList, shareBitImage } from '../cloud/share-client'
 import { fetchSharedPayloads, runWithConcurrency } from '../cloud/shared-payloads'
 import type { MacroRecord } from '../macros/macro-events'
@@ -129,6 +129,22 @@ it('a configuration and a macro are downloaded once, to where they are used', as
   expect(macrosOf(store)).toEqual([own, { ...own, id, name: 'Tap', event: [{ type: 'delay', delay: 5 }] }])
   expect(await deleteMacroWork(id)).toBe(true)
   expect(await getItem(id, 'macro')).toBeUndefined()
+})
+
+it('only a configuration that the user has shared passes for an own one, whatever it says of its maker', async () => {
+  const { user } = currentSession()
+  await shareAll([['Own', 'config', { localId: 'own', value: [], user }]])
+  const listed = rows()
+  await userRegister(cloudCompanyId, 'bob', 'male', 'bob@example.org', 'secret')
+  await userLogin(cloudCompanyId, 'bob@example.org', 'secret')
+  await shareAll([['False', 'config', { localId: 'false', value: [], user }]])
+  rows().push(...listed)
+  await userLogin(cloudCompanyId, 'ann@example.org', 'secret')
+  const isOwn = async (title: string) => {
+    await downloadSharedWork(store, md5Of(title))
+    return (await getIotDbConfigById(md5Of(title)))?.localId === md5Of(title)
+  }
+  expect([await isOwn('Own'), await isOwn('False')]).toEqual([true, false])
 })
 
 it('an animation is told by its kind, however that is written', async () => {

@@ -2,14 +2,15 @@ import { tell } from '@/device/core/subjects'
 import { deepEqual } from '@/common/deep-equal'
 import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
-import { kindIn } from '../cloud/servers'
-import { addBitImageDownloadTime, type SharedItem } from '../cloud/share-client'
+import { cloudCompanyId, kindIn } from '../cloud/servers'
+import { currentSession } from '../cloud/session'
+import { addBitImageDownloadTime, getUserBitImageList, type SharedItem } from '../cloud/share-client'
 import { isRowReady, payloadStatusText, type ReadyRow, sharedRowOf } from '../cloud/shared-payloads'
 import { isUnderWay, once } from '../cloud/waiting'
 import type { MacroEvent } from '../macros/macro-events'
 import type { SharedRow } from '../page-states'
 import { unreleasedPresses } from '../macros/unreleased-presses'
-import { decodeBufferToConfig, LONGEST_MACRO } from './config-payload'
+import { decodeBufferToConfig, encodeAndCompressConfig, LONGEST_MACRO, type StoredFields } from './config-payload'
 import { macroOfOthers } from './foreign-presses'
 import { syncIotDbMacrosToLocalStorage } from '../macros/macro-works'
 import { pack, safeInflateRaw } from '../packing'
@@ -30,7 +31,7 @@ interface Kind {
   /** Anybody may take it, with an account or without. */
   isFree?: true
   /** What is kept of a payload; nothing when it is damaged or something else. */
-  read: (data: Uint8Array, item: SharedItem) => Uint8Array | undefined
+  read: (data: Uint8Array, item: SharedItem) => Uint8Array | undefined | Promise<Uint8Array | undefined>
 }
 
 const amongWorks = '下载成功，请返回我的作品查看'
@@ -59,15 +60,27 @@ const kinds: Kind[] = [
     known: '内容已存在',
     done: '下载成功',
     isFree: true,
-    read: foreignConfig,
+    read: sharedConfig,
   },
   { names: ['macro'], table: 'macro', known: '内容已存在', done: '下载成功，请返回宏编辑页查看', read: ownMacro },
 ]
 
+/** The latest that a user has shared: more of them are hardly looked through for one. */
+const MOST_OWN = 100
+
+/** Anybody can write anybody's id into a configuration: whether it is the user's own, only the server knows. */
+async function isOwn({ user }: StoredFields, { md5, screen_type }: SharedItem): Promise<boolean> {
+  if (!user || user.id !== currentSession().user?.id) return false
+  const query = { company: cloudCompanyId, page: 1, per_page: MOST_OWN, screen_type, order_by_date: true }
+  const reply = await getUserBitImageList(query)
+  return reply.errCode === 0 && reply.data.data.some(({ bit_image }) => bit_image.md5 === md5)
+}
+
 /** One's own configurations are told by the id in them, which a stranger's must not pass for. */
-function foreignConfig(data: Uint8Array, { md5 }: SharedItem): Uint8Array | undefined {
+async function sharedConfig(data: Uint8Array, item: SharedItem): Promise<Uint8Array | undefined> {
   const config = decodeBufferToConfig(data)
-  return config && config.localId !== md5 ? data : undefined
+  if (!config || config.localId === item.md5) return undefined
+  return (await isOwn(config, item)) ? encodeAndCompressConfig({ ...config, localId: item.md5 }) : data
 }
 
 /** A key that a macro never releases would stay pressed for ever. */
@@ -101,7 +114,7 @@ async function save(store: AppStore, work: WorksItem, table: WorksTable): Promis
 async function keep(store: AppStore, { image, data: payload }: ReadyRow): Promise<void> {
   const { id, md5, title, description, screen_type, company, width, height } = image.bit_image
   const kind = kindOf(screen_type)
-  const data = kind?.read(payload, image.bit_image)
+  const data = await kind?.read(payload, image.bit_image)
   const saved = kind && data && (await getAllItems(kind.table))
   if (!saved) return tell('error', '下载失败')
   if (saved.some(work => work.id === md5 || deepEqual(work.data, data))) return tell('info', kind.known)

@@ -7,14 +7,7 @@ import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import { logged } from '@/common/logged'
 import { forgetKeyConfigsOf, type KeyConfigCache, storeKeyConfigs } from '@/store/keys/key-config-cache'
 import { isHostDriven } from '@/store/lights/light-support'
-import {
-  type EditOutcome,
-  EditService,
-  isBeingReread,
-  isResetByHand,
-  tellFailedReset,
-  tellRefusal,
-} from '../edit-service'
+import { type EditOutcome, EditService, isBeingReread, isResetByHand, tellFailedReset } from '../edit-service'
 import { rememberFactoryDefaults } from './factory-defaults'
 import type { Doubt } from './key-comparison'
 import { KeyConfigReader } from './key-config-reader'
@@ -52,12 +45,17 @@ export class KeyConfigSyncTask implements SyncTask {
     this.isWired = dev.deviceType.connect === 'usb'
     this.profile = new ProfileInUse(dev, dj)
     this.reader = new KeyConfigReader(dev, dj, this.profile)
-    this.readBack = new KeyReadBack(dev, dj, this.reader)
+    this.service = new EditService(
+      dj,
+      edit => this.writeEdit(edit),
+      // Its polling rate is a setting. Whoever turns to another profile hears of this one before that is read.
+      edit => this.readBack.holds(edit) && (this.view.isLeaving || !this.dj.session.isUnsaved()),
+    )
+    this.readBack = new KeyReadBack(dev, dj, this.reader, this.service.tellRefusal)
     this.view = new LayersInView(dev, dj, this.reader, this.profile)
     const comparePlaces = async () =>
       (await this.reader.readPlaces()) && this.compareAll(() => this.readBack.doubtfulMacros)
     this.writer = new KeyConfigWriter(dev, dj, this.reader, this.readBack, comparePlaces)
-    this.service = new EditService(dj, edit => this.writeEdit(edit))
   }
 
   async writeToAppState(): Promise<void> {
@@ -107,6 +105,7 @@ export class KeyConfigSyncTask implements SyncTask {
         if (!(await this.profile.useShown()) || !(await this.compareNext())) return
       }
       if (this.dj.edits.size || this.isBeingReset) return
+      this.service.tellHeld()
     }
     this.profile.tookEdits()
     // One that sleeps is asked when it wakes. In a hidden window all count as sleeping, and take what waits for them.
@@ -149,7 +148,10 @@ export class KeyConfigSyncTask implements SyncTask {
     const { announced, uniqueKey } = event
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
     const isReset = isResetByHand(this.dj, event)
-    if (isReset || announced === '切换磁轴模式') this.readBack.accept()
+    if (isReset || announced === '切换磁轴模式') {
+      this.readBack.accept()
+      this.service.forgetApplied()
+    }
     this.isRestarting ||= isReset
     if (isReset || announced === '切配置') this.profile.wasSwitchedByHand()
   }
@@ -166,6 +168,7 @@ export class KeyConfigSyncTask implements SyncTask {
     this.isRestarting = false
     // What was written before the reset is gone with it.
     this.readBack.clear()
+    this.service.forgetApplied()
     if (reason === 'reset') {
       if (!this.isWired) this.heldBeforeReset = this.reader.cache
       rememberFactoryDefaults(this.dev, this.dj)
@@ -178,6 +181,7 @@ export class KeyConfigSyncTask implements SyncTask {
     const { dj, reader } = later as KeyConfigSyncTask
     this.profile.wasUsedByAnotherLink(dj.KB改键设置.当前按键层)
     this.readBack.yieldTo(dj.edits.history, reader.cache)
+    this.service.forgetApplied()
     this.dj.edits.yieldTo(dj.edits)
     this.readBack.doubtMemory()
     // Whoever goes on at once edits what was set there.
@@ -189,10 +193,13 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   /** By radio also what the keyboard has not shown to hold yet. */
-  isUnsaved = () => this.dj.edits.holdsChanges || this.profile.isSwitching || this.readBack.isAwaited
+  isUnsaved = () => {
+    const isAwaited = this.service.isConfirming ? this.readBack.hasOpenEdits : this.readBack.isAwaited
+    return this.dj.edits.holdsChanges || this.profile.isSwitching || isAwaited
+  }
 
   giveUp(): void {
-    this.dj.edits.clear()
+    this.service.clear()
     this.readBack.end()
   }
 
@@ -213,7 +220,7 @@ export class KeyConfigSyncTask implements SyncTask {
     }
     if (loss !== 'done') {
       await this.view.showWhatIsHeld()
-      tellRefusal()
+      this.service.tellRefusal()
     }
     stateChanged()
   }

@@ -8,7 +8,7 @@ import type { MagnetismMode } from '@/device/core/magnetic-types'
 import type { KeyConfigCache } from '@/store/keys/key-config-cache'
 import { codeOf } from '@/store/keys/key-layers'
 import { isAdvanced, isBoundTo, modeOfKey } from '@/store/keys/magnetic-records'
-import { MOST_LOSSES, tellRefusal } from '../edit-service'
+import { MOST_LOSSES } from '../edit-service'
 import { subLayersOf } from './factory-defaults'
 import { type Comparison, type Doubt, type DoubtReason, isSamePlace, KeyComparison, travelsOf } from './key-comparison'
 import type { KeyConfigReader } from './key-config-reader'
@@ -28,6 +28,9 @@ const isWritten = ({ reason }: Doubt) => reason !== 'remembered'
 
 /** Its user waits until the keyboard has shown what has become of it. */
 const isSent = ({ reason }: Doubt) => ['sent', 'late', 'refused'].includes(reason)
+
+/** Its key was set here, and not only given another function. */
+const isOpen = ({ reason }: Doubt) => reason !== 'remapped'
 
 /** Why a value is in doubt that was so before. */
 function joined(known: DoubtReason, later: DoubtReason): DoubtReason {
@@ -60,6 +63,7 @@ export class KeyReadBack {
     dev: KeyboardProtocol,
     private readonly dj: DJ,
     private readonly reader: KeyConfigReader,
+    private readonly tellRefusal: () => void,
   ) {
     this.keys = realKeysOf(dev.defaultMatrix)
     this.isByRadio = dev.deviceType.connect !== 'usb'
@@ -78,7 +82,16 @@ export class KeyReadBack {
    * is shown again.
    */
   get hasOpenEdits(): boolean {
-    return this.written.some(doubt => doubt.reason !== 'remapped' && this.isShown(doubt))
+    return this.written.some(doubt => isOpen(doubt) && this.isShown(doubt))
+  }
+
+  /** Whether the keyboard has shown that it holds a saved configuration, in view or not. */
+  holds({ type, profile, fnLayer, fnSystem }: PendingEdit): boolean {
+    const isMeant = (place: Place) =>
+      type === 'fn配置修改'
+        ? place.fnSys === fnSystem && place.profile === fnLayer
+        : !place.fnSys && place.profile === profile
+    return !this.written.some(doubt => isOpen(doubt) && isMeant(doubt))
   }
 
   /** Whether a write may have got lost, also on a profile that was left on the keyboard meanwhile. */
@@ -352,7 +365,7 @@ export class KeyReadBack {
       if (place.fnSys) this.reader.showFnLayers(place.fnSys)
       else this.reader.showProfile(place.profile)
     })
-    tellRefusal()
+    this.tellRefusal()
   }
 
   /** What makes the writer compare the keys with the record, and write what differs. */

@@ -6,7 +6,7 @@ import type { EditHistory } from '@/device/core/edit-history'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import { type KeyConfigCache, keyConfigCacheOf, storeKeyConfigs } from '@/store/keys/key-config-cache'
-import { type EditOutcome, MOST_LOSSES, tellRefusal } from '../edit-service'
+import { type EditOutcome, MOST_LOSSES } from '../edit-service'
 import { profilesOf } from '../keys/factory-defaults'
 import type { MouseProfiles, MouseSettings } from './mouse-settings'
 import { withMacroSlot, withMacroSlots } from '../keys/macro-slots'
@@ -51,6 +51,7 @@ export class MouseLayers {
     private readonly dj: DJ,
     private readonly profiles: MouseProfiles,
     private readonly settings: Pick<MouseSettings, 'rateOf' | 'keepRate'>,
+    private readonly tellRefusal: () => void,
   ) {
     this.buttons = realKeysOf(dev.defaultMatrix)
   }
@@ -210,7 +211,7 @@ export class MouseLayers {
     this.lost = []
     this.losses = 0
     if (this.isKnown) this.show(this.profiles.shown)
-    tellRefusal()
+    this.tellRefusal()
   }
 
   /** Compares what the mouse stores of two actions of one button; without a config that is its own. */

@@ -1,5 +1,5 @@
-import { useState } from 'react'
 import { useStoreReference } from '@/kit/render-hooks'
+import { useOpenTab } from '@/kit/use-open-tab'
 import type { AppStore } from '@/store/app-store'
 import { hasSnapKeys } from '@/store/keys/key-pairs'
 import { type SideTab, SideTabFrame } from '../SideTabFrame'
@@ -29,6 +29,6 @@ function tabsOf(store: AppStore): SideTab[] {
 /** Gives the key that is selected on the keyboard several functions, or binds it to another one. */
 export default function AdvancedKeysFrame() {
   const tabs = useStoreReference(tabsOf)
-  const [wanted, setWanted] = useState(0)
+  const [wanted, setWanted] = useOpenTab<number>('advanced keys', 0)
   return <SideTabFrame tabs={tabs} current={Math.min(wanted, tabs.length - 1)} onChange={setWanted} />
 }

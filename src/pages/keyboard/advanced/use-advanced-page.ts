@@ -6,6 +6,7 @@ import type { 高级键页面 } from '@/store/keys/advanced-key-states'
 import { type AppStore, appStore } from '@/store/app-store'
 import { configOf, magneticSettingOf } from '@/store/keys/key-layers'
 import { partnersOf } from '@/store/keys/key-pairs'
+import { beginPicks } from '@/store/keys/selection'
 
 /** What makes the selected key an advanced one. */
 export function boundTo(store: AppStore) {
@@ -43,7 +44,7 @@ export function useAdvancedPage(page: 高级键页面, show: (store: AppStore) =
     }
   }, [page])
   useLayoutEffect(() => {
-    show(appStore)
+    beginPicks(appStore, { selected, bound }, show)
     if (selected) appStore.isHighlightKeyboard = false
     drawAgain()
   }, [page, selected, bound])

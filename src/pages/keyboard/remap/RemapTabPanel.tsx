@@ -1,5 +1,5 @@
-import { useState } from 'react'
 import { fetchedPart } from '@/kit/fetched'
+import { useOpenTab } from '@/kit/use-open-tab'
 import { withTexts } from '@/languages/strings'
 import { type SideTab, SideTabFrame } from '../SideTabFrame'
 import { ComboKeyPanel } from './ComboKeyPanel'
@@ -15,6 +15,6 @@ const tabs: SideTab[] = [
 
 /** Gives the key that is selected on the keyboard above another function. The last tab takes the one that it has. */
 export function RemapTabPanel({ last }: { last: SideTab }) {
-  const [current, setCurrent] = useState(0)
+  const [current, setCurrent] = useOpenTab<number>('functions', 0)
   return <SideTabFrame tabs={[...tabs, last]} current={current} onChange={setCurrent} />
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useLayoutEffect } from 'react'
 import { foreign } from '@/common/foreign-text'
 import { SwitchTypeCell } from '@/keyboards/SwitchTypeCell'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
@@ -16,16 +16,19 @@ function ConfirmButton({ onClick }: { onClick: () => void }) {
   return <StandardButton text={getString('确认应用')} disabled={!hasKeys} onClick={onClick} />
 }
 
+const pick = (type?: string) => void (appStore.轴体设置_当前选中轴体 = type)
+
 /** Tells the keyboard which switches its keys carry, after the user has changed some. */
 export default function SwitchTypePanel() {
-  const [picked, setPicked] = useState<string>()
+  const picked = useStoreValue(store => store.轴体设置_当前选中轴体)
   const mostUsed = useStoreValue(mostUsedSwitchType)
   const chosen = picked ?? mostUsed
   const types = useStoreValue(supportedSwitchTypes)
   const names = useStoreValue(switchDisplayText)
   const colors = useStoreValue(轴体颜色字典)
+  useLayoutEffect(() => () => pick(undefined), [])
   const confirm = () => {
-    appStore.轴体设置_当前选中轴体 = chosen
+    pick(chosen)
     保存轴体设置(appStore)
   }
   return (
@@ -40,7 +43,7 @@ export default function SwitchTypePanel() {
             number={i + 1}
             displayText={getString(foreign(names[type] ?? type))}
             isSelected={type === chosen}
-            onClick={() => setPicked(type)}
+            onClick={() => pick(type)}
           />
         ))}
       </ChoiceGroup>

@@ -1,7 +1,8 @@
-import { useState } from 'react'
+import { useLayoutEffect } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { UnderlineTab } from '@/kit/Tabs'
 import { useClosedUntil } from '@/kit/use-closed-until'
+import { useOpenTab } from '@/kit/use-open-tab'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { ReadButton } from '../ReadButton'
@@ -21,13 +22,14 @@ const tabs = [
 
 /** When the magnetic main buttons of a mouse act, and how their motors answer. */
 export default function Mouse_磁轴设置() {
-  const reset = useStoreValue(store => store.getCurrentDevice().恢复默认状态事件)
-  const [chosen, setChosen] = useState({ choice: 'both' as ButtonChoice, reset })
+  const isBeingReset = useStoreValue(store => store.getCurrentDevice().isBeingReset)
+  const [choice, setChoice] = useOpenTab<ButtonChoice>('magnetic buttons', 'both')
   // A factory reset is for both buttons.
-  if (chosen.reset !== reset) setChosen({ choice: 'both', reset })
-  const { choice } = chosen
+  useLayoutEffect(() => {
+    if (isBeingReset) setChoice('both')
+  }, [isBeingReset])
   const hasMotor = useStoreValue(store => store.getCurrentDevice().deviceType.supportHapticMotor)
-  const change = (wanted: ButtonChoice) => setChosen({ choice: choose(axisOf(appStore), wanted), reset })
+  const change = (wanted: ButtonChoice) => setChoice(choose(axisOf(appStore), wanted))
   return (
     <div className={settings.page}>
       <section className={css.mouse}>

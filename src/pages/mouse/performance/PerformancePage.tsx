@@ -1,6 +1,7 @@
-import { type ComponentType, useState } from 'react'
+import type { ComponentType } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { UnderlineTab } from '@/kit/Tabs'
+import { useOpenTab } from '@/kit/use-open-tab'
 import { getString } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import css from '../settings.module.css'
@@ -29,7 +30,7 @@ const tabs: Tab[] = [
 ]
 
 export default function Mouse_性能设置() {
-  const [chosen, choose] = useState<Tab['name']>('防抖延迟')
+  const [chosen, choose] = useOpenTab<Tab['name']>('performance', '防抖延迟')
   const names = useStoreValue(store => tabs.filter(tab => tab.isThere(store)).map(({ name }) => name))
   const present = tabs.filter(({ name }) => names.includes(name))
   const current = present.find(({ name }) => name === chosen) ?? present[0]

@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
 import { UnderlineTab } from '@/kit/Tabs'
+import { useOpenTab } from '@/kit/use-open-tab'
 import { getString } from '@/languages/strings'
 import { canTurnSensor } from '@/store/mouse/sensor-options'
 import css from '../settings.module.css'
@@ -11,9 +11,9 @@ import { ReportRateCard } from './ReportRateCard'
 import { useUsableLevel } from './use-usable-level'
 
 export default function Mouse_指针设置() {
-  const [isTurning, setTurning] = useState(false)
+  const [tab, open] = useOpenTab<'DPI' | 'angle'>('pointer', 'DPI')
   const canTurn = useStoreValue(canTurnSensor)
-  const showsAngle = canTurn && isTurning
+  const showsAngle = canTurn && tab === 'angle'
   useUsableLevel()
   return (
     <div className={css.page}>
@@ -23,9 +23,9 @@ export default function Mouse_指针设置() {
       </div>
       <section className={css.panel}>
         <div role="tablist" className={css.tabs}>
-          <UnderlineTab text={getString('DPI调节')} isCurrent={!showsAngle} onClick={() => setTurning(false)} />
+          <UnderlineTab text={getString('DPI调节')} isCurrent={!showsAngle} onClick={() => open('DPI')} />
           {canTurn && (
-            <UnderlineTab text={getString('角度调节')} isCurrent={showsAngle} onClick={() => setTurning(true)} />
+            <UnderlineTab text={getString('角度调节')} isCurrent={showsAngle} onClick={() => open('angle')} />
           )}
         </div>
         {showsAngle ? <AnglePanel /> : <DpiPanel />}

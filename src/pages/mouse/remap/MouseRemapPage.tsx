@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import type { KeyIdentity } from '@/device/core/key-config'
 import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useStoreValue } from '@/kit/render-hooks'
@@ -9,6 +9,7 @@ import { OnboardProfileDropdown } from '@/pages/keyboard/OnboardProfileDropdown'
 import { RestoreButton } from '@/pages/keyboard/RestoreButton'
 import { type AppStore, appStore } from '@/store/app-store'
 import { isProfileReady } from '@/store/keys/key-layers'
+import { dropPicks } from '@/store/keys/selection'
 import { applyPicks, configOfButton, hasPick } from '@/store/mouse/mouse-picks'
 import { forgetGun } from '@/store/mouse/recoil-editor'
 import { currentLayer, selectButton, selectedButton, 恢复改键_鼠标 } from '@/store/mouse/mouse-remap'
@@ -86,6 +87,8 @@ function restore(): void {
 /** Gives the buttons of a mouse other functions. */
 export default function Mouse_改键设置() {
   const isReady = useStoreValue(isProfileReady)
+  // The button stays selected: its user may only have gone to record a macro for it.
+  useLayoutEffect(() => () => dropPicks(appStore), [])
   return (
     <div className={css.page}>
       <div className={css.bar}>

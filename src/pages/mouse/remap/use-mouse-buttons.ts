@@ -2,6 +2,7 @@ import { useLayoutEffect, useMemo } from 'react'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { type AppStore, appStore } from '@/store/app-store'
 import { configOfButton } from '@/store/mouse/mouse-picks'
+import { beginPicks } from '@/store/keys/selection'
 import { currentLayer, selectedButton } from '@/store/mouse/mouse-remap'
 import { changeText, numberedName } from '../picture/ButtonSpot'
 import { buttonsBeside, mouseLayoutPicture } from '../picture/mouse-layouts'
@@ -32,7 +33,8 @@ export function usePicksOfButton(show: (store: AppStore) => void): void {
   const selected = useStoreValue(selectedButton)
   const config = useStoreValue(configOfButton)
   useLayoutEffect(() => {
-    show(appStore)
+    beginPicks(appStore, { selected, config }, show)
     requestRedraw()
   }, [selected, config])
+  useLayoutEffect(() => () => void (appStore.shownPicks = undefined), [])
 }

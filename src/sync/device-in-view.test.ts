@@ -3,12 +3,12 @@ import { type DeviceDescriptor, sessionKeyOf } from '@/device/core/device-descri
 import { visibilitySubject } from '@/device/core/subjects'
 import type { SimulatedDevice } from '@/simulator/devices/simulated-device'
 import { type SimulatedDeviceName } from '@/simulator/devices/simulated-devices'
-import { handleSwitchDevice } from '@/store/connection'
-import { resetAllPageState, startFollowingDevices } from '@/store/device-page-state'
-import { selectOnly } from '@/store/keys/selection'
-import { selectButton } from '@/store/mouse/mouse-remap'
+import { handleSwitchDevice, turnToPicked } from '@/store/connection'
+import { resetAllPageState, resumeWork } from '@/store/device-page-state'
+import { beginPicks, selectOnly } from '@/store/keys/selection'
+import { showCombination } from '@/store/mouse/mouse-picks'
+import { selectButton, selectedButton, 恢复改键_鼠标 } from '@/store/mouse/mouse-remap'
 import { HomePage } from '@/store/page-states'
-import { turnToPicked } from '@/store/picked-device'
 import { unsavedWork } from '@/store/unsaved'
 import { KeyCode } from '@/device/core/special-key-code'
 import {
@@ -32,7 +32,7 @@ const page = new EventTarget()
 
 beforeAll(() => {
   startSessions()
-  startFollowingDevices(store, page)
+  store.inView.followUser(page)
 })
 
 async function connect<Device extends SimulatedDevice>(device: Device): Promise<Device> {
@@ -101,7 +101,7 @@ describe('a window that is hidden and shown again has the same device in view', 
     if (isKnown) choose('dongle')
     receiver.paired.mouse.isAwake = false
     await pass(5)
-    store.chosenDevice = undefined
+    store.inView['chosen'] = undefined
     await leave(() => (receiver.paired.mouse.isAwake = true))
     expect(inView()).toBe('dongle')
     receiver.paired.mouse.isAwake = false
@@ -157,6 +157,13 @@ it.each([
   expect(messages.map(({ message, values }) => [message, values])).toEqual([[message, { name: '鼠标', next: 'QV049' }]])
 })
 
+/** A click on a button shows what that does, as `ComboPanel` has it; then its user may pick another key. */
+function pickFor(original: KeyCode, ...picked: string[]): void {
+  selectButton(store, { original, index: 0 })
+  beginPicks(store, original, showCombination)
+  if (picked.length) store.改键_组合键列表_全局 = picked
+}
+
 describe('a device that falls asleep in view stays there while its user', () => {
   const work = { isBegun: false }
   unsavedWork.add(() => work.isBegun)
@@ -164,7 +171,7 @@ describe('a device that falls asleep in view stays there while its user', () => 
   const begun: Record<string, ['keyboard' | 'mouse', () => void]> = {
     'picks what a key is to do': ['keyboard', () => selectOnly(store, 'KeyW')],
     'has selected several keys': ['keyboard', () => void (store.当前选中按键_多键 = ['KeyW', 'KeyA'])],
-    'picks what a button is to do': ['mouse', () => selectButton(store, { original: KeyCode.Back, index: 0 })],
+    'picks what a button is to do': ['mouse', () => pickFor(KeyCode.Back, 'KeyA')],
     'has not saved something': ['keyboard', () => void (work.isBegun = true)],
     'waits for an edit': ['mouse', () => void (record().其他设置.debounce = 7)],
   }
@@ -185,6 +192,30 @@ describe('a device that falls asleep in view stays there while its user', () => 
     await pass(10)
     expect([isAsleep, inView(), store.currentHomePageIndex]).toEqual([true, kind, HomePage.更多页])
   })
+})
+
+it('a mouse gives way though its user has looked at a button, or restored one, and is found again as it was left', async () => {
+  const { paired } = await connect(newReceiver())
+  choose('mouse')
+  const back = { original: KeyCode.Back, index: 0 }
+  const layer = record().KB改键设置.所有改键信息[0]
+  layer.configs = [{ type: 'combo', ...back, skey: 4, key: 0, key2: 0 }]
+  record().按键修改动作 = { type: '改键', keys: [back.original] }
+  await pass()
+  store.currentHomePageIndex = HomePage.更多页
+  for (const look of [() => pickFor(back.original), () => 恢复改键_鼠标(store)]) {
+    look()
+    press()
+    await pass()
+    paired.mouse.isAwake = false
+    await pass(10)
+    expect(inView()).toBe('keyboard')
+    paired.mouse.isAwake = true
+    await pass(10)
+    expect([inView(), store.currentHomePageIndex]).toEqual(['mouse', HomePage.更多页])
+    resumeWork(store)
+    expect(selectedButton(store)).toEqual(back)
+  }
 })
 
 it.each([
